@@ -1,0 +1,13 @@
+declare module 'virtual:pictures/sizes' {
+  /** Width and height in design pixels, by path without extension. */
+  const sizes: Readonly<Record<string, readonly [width: number, height: number]>>;
+  export default sizes;
+}
+
+declare module 'virtual:pictures/packs' {
+  /** One loader per pack; a pack holds finished SVG texts by path. */
+  const packs: Readonly<
+    Record<string, () => Promise<{ default: Readonly<Record<string, string>> }>>
+  >;
+  export default packs;
+}
