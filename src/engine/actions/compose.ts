@@ -1,0 +1,119 @@
+import type { Node } from '../scene/Node';
+import { Action } from './Action';
+import { actionManager } from './actionManager';
+
+export class Call extends Action {
+  constructor(private readonly _callback: (node: Node) => void) {
+    super();
+  }
+
+  advance(dt: number): number {
+    this._callback(this.node);
+    return dt;
+  }
+
+  clone(): Call {
+    return new Call(this._callback);
+  }
+}
+
+export class Sequence extends Action {
+  private _index = 0;
+
+  constructor(private readonly _steps: Action[]) {
+    super();
+  }
+
+  override begin(node: Node): void {
+    super.begin(node);
+    this._index = 0;
+    this._steps[0]?.begin(node);
+  }
+
+  advance(dt: number): number {
+    let left = dt;
+    while (this._index < this._steps.length) {
+      left = this._steps[this._index].advance(left);
+      if (left < 0) return -1;
+      this._index++;
+      // A step may have destroyed the node or stopped its actions; then the next must not begin.
+      if (actionManager.currentStopped) return left;
+      this._steps[this._index]?.begin(this.node);
+    }
+    return left;
+  }
+
+  clone(): Sequence {
+    return new Sequence(this._steps.map((step) => step.clone()));
+  }
+}
+
+export class Parallel extends Action {
+  private _running: Action[] = [];
+
+  constructor(private readonly _parts: Action[]) {
+    super();
+  }
+
+  override begin(node: Node): void {
+    super.begin(node);
+    this._running = [...this._parts];
+    for (const part of this._parts) part.begin(node);
+  }
+
+  advance(dt: number): number {
+    let least = dt;
+    this._running = this._running.filter((part) => {
+      const left = part.advance(dt);
+      if (left >= 0) least = Math.min(least, left);
+      return left < 0;
+    });
+    return this._running.length ? -1 : least;
+  }
+
+  clone(): Parallel {
+    return new Parallel(this._parts.map((part) => part.clone()));
+  }
+}
+
+export class Repeat extends Action {
+  private _round = 0;
+
+  constructor(
+    private readonly _action: Action,
+    private readonly _times: number,
+  ) {
+    super();
+  }
+
+  override begin(node: Node): void {
+    super.begin(node);
+    this._round = 0;
+    this._action.begin(node);
+  }
+
+  advance(dt: number): number {
+    let left = dt;
+    while (this._round < this._times) {
+      const before = left;
+      left = this._action.advance(left);
+      if (left < 0) return -1;
+      this._round++;
+      if (this._round === this._times || actionManager.currentStopped) break;
+      this._action.begin(this.node);
+      // A round that takes no time would never end within one frame.
+      if (left >= before) return -1;
+    }
+    return left;
+  }
+
+  clone(): Repeat {
+    return new Repeat(this._action.clone(), this._times);
+  }
+}
+
+export class Forever extends Repeat {
+  constructor(action: Action) {
+    super(action, Number.POSITIVE_INFINITY);
+  }
+}

@@ -1,0 +1,82 @@
+import { actionManager } from './actions/actionManager';
+import { getHost } from './host';
+import { Emitter } from './scene/Emitter';
+import { Node } from './scene/Node';
+import { scheduler } from './scene/scheduler';
+
+/** Longest stretch of time that one frame may stand for, in seconds: no level may explode because a tab slept. */
+const LONGEST_FRAME = 4 / 60;
+
+/** Names on the program-wide event target that come from the machine, not from the game. */
+export const AppEvent = {
+  shown: 'app-shown',
+  hidden: 'app-hidden',
+  resized: 'app-resized',
+} as const;
+
+/** Something that takes part in every frame: input, physics, drawing. */
+export interface FrameSystem {
+  step(dt: number): void;
+  reset?(): void;
+}
+
+/** The running program: one scene, one clock, one event target. */
+class App {
+  /** All messages of the program travel here. */
+  readonly events = new Emitter();
+  /** Seconds of frame time since the start. */
+  time = 0;
+  frame = 0;
+  scene: Node = new Node('scene');
+
+  input: FrameSystem | null = null;
+  physics: FrameSystem | null = null;
+  renderer: FrameSystem | null = null;
+
+  /** Replaces the running scene; the old one is destroyed. */
+  runScene(scene: Node): void {
+    if (scene === this.scene) return;
+    this.scene.destroy();
+    this.scene = scene;
+    scene.runAsScene();
+  }
+
+  /** One frame. */
+  tick(seconds: number): void {
+    const dt = Math.min(seconds, LONGEST_FRAME);
+    this.frame++;
+    this.time += dt;
+    this._run('input', dt);
+    scheduler.startNew();
+    scheduler.update(dt);
+    actionManager.update(dt);
+    scheduler.lateUpdate(dt);
+    this._run('physics', dt);
+    this._run('renderer', dt);
+  }
+
+  /** Back to an empty program, for the next test. */
+  reset(): void {
+    this.scene.destroy();
+    this.events.removeAllListeners();
+    actionManager.reset();
+    scheduler.reset();
+    this.input?.reset?.();
+    this.physics?.reset?.();
+    this.time = 0;
+    this.frame = 0;
+    this.scene = new Node('scene');
+    this.scene.runAsScene();
+  }
+
+  private _run(system: 'input' | 'physics' | 'renderer', dt: number): void {
+    try {
+      this[system]?.step(dt);
+    } catch (error) {
+      getHost().log('error', `${system} failed`, error);
+    }
+  }
+}
+
+export const app = new App();
+app.scene.runAsScene();

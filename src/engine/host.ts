@@ -1,0 +1,75 @@
+/**
+ * Everything the game takes from the machine it runs on. The browser fills it in `browserHost.ts`,
+ * tests and playthroughs in `testHost.ts`, where the clock moves only when the test says so.
+ */
+export interface Host {
+  readonly clock: Clock;
+  readonly storage: KeyValueStore;
+  readonly http: Http;
+  /** A number from 0 up to, but not including, 1. */
+  random(): number;
+  /** Width of one line of text in pixels. */
+  measureText(text: string, font: FontSpec): number;
+  /** Size of the window in CSS pixels, and how many device pixels make one of them. */
+  readonly view: { readonly width: number; readonly height: number; readonly pixelRatio: number };
+  readonly userAgent: string;
+  log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void;
+}
+
+export interface Clock {
+  /** Seconds since the epoch, with a fraction. */
+  now(): number;
+  /** Calls back every `seconds` of real time, also while no frames are drawn; the first time one span from now. */
+  every(seconds: number, callback: () => void): StopFunction;
+  /** Calls back once after `seconds`. */
+  after(seconds: number, callback: () => void): StopFunction;
+}
+
+export type StopFunction = () => void;
+
+/** Texts that outlive the program. Reads give null and writes do nothing where there is no storage. */
+export interface KeyValueStore {
+  get(key: string): string | null;
+  /** False when the text could not be kept (storage full or switched off). */
+  set(key: string, value: string): boolean;
+  remove(key: string): void;
+}
+
+export interface HttpRequest {
+  url: string;
+  method?: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  body?: string;
+  /** Milliseconds. */
+  timeout?: number;
+}
+
+export interface HttpAnswer {
+  /** 0 when nothing came back: no network, time-out or abort. */
+  status: number;
+  text: string;
+  reason?: 'network' | 'timeout' | 'abort';
+}
+
+export interface Http {
+  /** Calls back exactly once, never within the call; after the returned function was called, not at all. */
+  send(request: HttpRequest, done: (answer: HttpAnswer) => void): StopFunction;
+}
+
+export interface FontSpec {
+  family: string;
+  size: number;
+  bold?: boolean;
+}
+
+let current: Host | null = null;
+
+export function setHost(host: Host): void {
+  current = host;
+}
+
+/** The host of this run. Set once before anything else starts. */
+export function getHost(): Host {
+  if (!current) throw new Error('No host: call setHost first.');
+  return current;
+}

@@ -1,0 +1,137 @@
+import { beforeEach, expect, test } from 'vitest';
+import {
+  app,
+  Component,
+  call,
+  clone,
+  delay,
+  forever,
+  instantiate,
+  jumpTo,
+  moveBy,
+  Node,
+  ref,
+  seq,
+  setHost,
+  TestHost,
+} from '..';
+
+let heard: string[];
+
+class Watcher extends Component {
+  label = 'watcher';
+  door: Node | null = null;
+  friends: Watcher[] = [];
+  _state = 0;
+
+  override onLoad() {
+    heard.push(`load ${this.node.name}`);
+  }
+  override start() {
+    heard.push(`start ${this.node.name}`);
+  }
+  override update() {
+    this._state++;
+  }
+  override onDisable() {
+    heard.push(`off ${this.node.name}`);
+  }
+}
+
+const room = (
+  <node name="room" x={10} angle={90}>
+    <Watcher door={ref('door')} friends={[ref('door', Watcher)]} />
+    <node name="door" x={100} y={20} width={40} height={20}>
+      <Watcher label="oak" />
+    </node>
+  </node>
+);
+
+beforeEach(() => {
+  heard = [];
+  setHost(new TestHost());
+  app.reset();
+});
+
+test('a prefab lives from the moment it has a living parent, parents first, references set', () => {
+  const tree = instantiate(room);
+  expect(heard).toEqual([]);
+  app.scene.addChild(tree);
+  expect(heard).toEqual(['load room', 'load door']);
+  app.tick(1 / 60);
+  expect(heard.slice(2)).toEqual(['start room', 'start door']);
+  const watcher = tree.getComponent(Watcher)!;
+  expect(watcher.door).toBe(tree.find('door'));
+  expect(watcher.friends[0].label).toBe('oak');
+  expect(watcher._state).toBe(1);
+});
+
+test('a copy takes properties over, starts its state anew and points into itself', () => {
+  const tree = app.scene.addChild(instantiate(room));
+  app.tick(1 / 60);
+  tree.getComponent(Watcher)!.label = 'changed';
+  const copy = clone(tree);
+  const watcher = copy.getComponent(Watcher)!;
+  expect(watcher).toMatchObject({ label: 'changed', _state: 0 });
+  expect(watcher.door).toBe(copy.find('door'));
+  expect(watcher.friends[0].node).toBe(copy.find('door'));
+  expect(copy.parent).toBeNull();
+});
+
+test('places go through parents both ways, also when something is squeezed to nothing', () => {
+  const tree = app.scene.addChild(instantiate(room));
+  const door = tree.find('door')!;
+  expect(door.worldPosition.x).toBeCloseTo(-10);
+  expect(door.worldPosition.y).toBeCloseTo(100);
+  expect(door.getOwnBoxToWorld()).toMatchObject({
+    width: expect.closeTo(20),
+    height: expect.closeTo(40),
+  });
+  door.worldPosition = { x: 3, y: 4 };
+  expect(door.worldPosition.x).toBeCloseTo(3);
+  tree.scale = 0;
+  expect(door.convertToNodeSpaceAR({ x: 5, y: 5 })).toEqual({ x: 0, y: 0 });
+});
+
+test('nodes may vanish while their frame runs', () => {
+  class Reaper extends Component {
+    override update() {
+      this.node.parent?.destroyAllChildren();
+    }
+  }
+  const group = app.scene.addChild(new Node('group'));
+  for (let i = 0; i < 3; i++) group.addChild(new Node(`n${i}`)).addComponent(Reaper);
+  const other = app.scene.addChild(new Node('other'));
+  const watcher = other.addComponent(Watcher);
+  app.tick(1 / 60);
+  app.tick(1 / 60);
+  expect(group.children).toHaveLength(0);
+  expect(watcher._state).toBe(2);
+});
+
+test('an action that stops its node runs no further step', () => {
+  const node = app.scene.addChild(new Node());
+  const steps: string[] = [];
+  node.runAction(
+    seq(
+      delay(0.1),
+      call(() => node.stopAllActions()),
+      call(() => steps.push('late')),
+    ),
+  );
+  for (let i = 0; i < 20; i++) app.tick(1 / 60);
+  expect(steps).toEqual([]);
+});
+
+test('moves add up, jumps end above their goal when a hop is left unfinished', () => {
+  const node = app.scene.addChild(new Node());
+  node.runAction(forever(moveBy(0.5, 30, 0)));
+  node.runAction(moveBy(1, 0, 50));
+  for (let i = 0; i < 60; i++) app.tick(1 / 60);
+  expect(node.x).toBeCloseTo(60, 5);
+  expect(node.y).toBeCloseTo(50, 5);
+  node.stopAllActions();
+  node.runAction(jumpTo(0.1, 0, 0, 100, 0.6));
+  for (let i = 0; i < 10; i++) app.tick(1 / 60);
+  expect(node.y).toBeCloseTo(96);
+});

@@ -1,0 +1,136 @@
+import type {
+  Clock,
+  FontSpec,
+  Host,
+  Http,
+  HttpAnswer,
+  HttpRequest,
+  KeyValueStore,
+  StopFunction,
+} from './host';
+
+interface Alarm {
+  at: number;
+  span: number;
+  callback: () => void;
+  stopped: boolean;
+}
+
+/** A clock that moves only when it is told to. */
+export class TestClock implements Clock {
+  private _now: number;
+  private _alarms: Alarm[] = [];
+
+  constructor(start = 1_700_000_000) {
+    this._now = start;
+  }
+
+  now(): number {
+    return this._now;
+  }
+
+  every(seconds: number, callback: () => void): StopFunction {
+    return this._set(Math.max(seconds, 0.001), Math.max(seconds, 0.001), callback);
+  }
+
+  after(seconds: number, callback: () => void): StopFunction {
+    return this._set(Math.max(seconds, 0), 0, callback);
+  }
+
+  /** Lets time pass; what was due on the way happens at its own moment and in order. */
+  advance(seconds: number): void {
+    const end = this._now + seconds;
+    for (;;) {
+      const next = this._earliest(end);
+      if (!next) break;
+      this._now = Math.max(this._now, next.at);
+      if (next.span) next.at += next.span;
+      else next.stopped = true;
+      next.callback();
+    }
+    this._now = end;
+    this._alarms = this._alarms.filter((alarm) => !alarm.stopped);
+  }
+
+  private _earliest(end: number): Alarm | null {
+    let first: Alarm | null = null;
+    for (const alarm of this._alarms) {
+      if (!alarm.stopped && alarm.at <= end && (!first || alarm.at < first.at)) first = alarm;
+    }
+    return first;
+  }
+
+  private _set(delay: number, span: number, callback: () => void): StopFunction {
+    const alarm: Alarm = { at: this._now + delay, span, callback, stopped: false };
+    this._alarms.push(alarm);
+    return () => {
+      alarm.stopped = true;
+    };
+  }
+}
+
+class MemoryStore implements KeyValueStore {
+  readonly texts = new Map<string, string>();
+
+  get(key: string): string | null {
+    return this.texts.get(key) ?? null;
+  }
+  set(key: string, value: string): boolean {
+    this.texts.set(key, value);
+    return true;
+  }
+  remove(key: string): void {
+    this.texts.delete(key);
+  }
+}
+
+/** Answers requests from a function of the test; without one there is no network. */
+class TestHttp implements Http {
+  readonly requests: HttpRequest[] = [];
+  answer: (request: HttpRequest) => HttpAnswer | null = () => null;
+
+  constructor(private readonly _clock: Clock) {}
+
+  send(request: HttpRequest, done: (answer: HttpAnswer) => void): StopFunction {
+    this.requests.push(request);
+    const answer = this.answer(request) ?? { status: 0, text: '', reason: 'network' as const };
+    return this._clock.after(0.01, () => done(answer));
+  }
+}
+
+/** The machine of tests and playthroughs: no screen, its own clock, repeatable chance. */
+export class TestHost implements Host {
+  readonly clock = new TestClock();
+  readonly storage = new MemoryStore();
+  readonly http = new TestHttp(this.clock);
+  view = { width: 1024, height: 576, pixelRatio: 1 };
+  userAgent = 'test';
+  /** Warnings and errors so far; a test that expects none checks that this is empty. */
+  readonly complaints: string[] = [];
+  verbose = false;
+  private _seed = 1;
+
+  /** A small generator whose run depends on nothing but its seed. */
+  random(): number {
+    this._seed = (this._seed + 0x6d2b79f5) | 0;
+    let t = Math.imul(this._seed ^ (this._seed >>> 15), 1 | this._seed);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  }
+
+  reseed(seed: number): void {
+    this._seed = seed;
+  }
+
+  /** Near enough for layouts: Chinese characters are square, others about half as wide. */
+  measureText(text: string, font: FontSpec): number {
+    let ems = 0;
+    for (const char of text) ems += char.charCodeAt(0) > 0x2e7f ? 1 : 0.55;
+    return ems * font.size;
+  }
+
+  log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void {
+    if (level !== 'log') this.complaints.push(parts.map(String).join(' '));
+    if (this.verbose) console[level](...parts);
+  }
+}
