@@ -1,8 +1,10 @@
 import { defineConfig } from 'vitest/config';
+import { tables } from './build/tables';
 
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
+  plugins: [tables()],
   resolve: { tsconfigPaths: true },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],

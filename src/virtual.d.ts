@@ -11,3 +11,11 @@ declare module 'virtual:pictures/packs' {
   >;
   export default packs;
 }
+
+declare module 'virtual:tables' {
+  /** Loads all configuration tables by name; every cell is still a text. */
+  const loadTables: () => Promise<
+    Record<string, { types: string[]; fields: string[]; values: string[][] }>
+  >;
+  export default loadTables;
+}

@@ -1,0 +1,52 @@
+/**
+ * Every configuration table in loading order, with the way its rows are keyed:
+ * one letter a level, the last one deciding whether a key path leads to one row
+ * ("m") or to a list of rows ("a"), then the key fields in the same order.
+ */
+export const TABLE_KEYS = {
+  alu_db: ['m', 'id'],
+  cop_db: ['m', 'key'],
+  cop_process_db: ['m', 'id'],
+  achievement_db: ['m', 'id'],
+  achievement_target_db: ['m', 'id'],
+  spine_db: ['m', 'id'],
+  anim_node_db: ['m', 'id'],
+  particle_db: ['m', 'id'],
+  stage_db: ['m', 'id'],
+  follow_rewards_db: ['ma', 'id'],
+  ad_event_db: ['m', 'id'],
+  ad_banner_int_ui_db: ['m', 'viewName'],
+  shop_db: ['m', 'id'],
+  shop_template_db: ['m', 'id'],
+  alert_router_db: ['ma', 'routerId'],
+  item_change_point_event_db: ['m', 'pointEventId'],
+  ui_button_click_point_event_db: ['mma', 'viewName', 'buttonName'],
+  ui_open_close_point_event_db: ['m', 'viewName'],
+  random_name_part1_db: ['a'],
+  random_name_part2_db: ['a'],
+  item_template_db: ['m', 'id'],
+  item_recover_db: ['m', 'id'],
+  guide_db: ['mm', 'id', 'step'],
+  sound_db: ['m', 'id'],
+  stage_girl_db: ['m', 'id'],
+  stage_monster_db: ['m', 'id'],
+  stage_difficulty_db: ['m', 'id'],
+  stage_mirror_db: ['m', 'id'],
+  fileName: ['m', 'id'],
+  stage_iwanner_db: ['m', 'id'],
+  stage_dfinder_db: ['m', 'id'],
+  puzzle_stage_db: ['m', 'id'],
+  puzzle_item_db: ['m', 'id'],
+  puzzle_merge_db: ['m', 'id'],
+  stage_line_db: ['m', 'id'],
+  part_db: ['m', 'id'],
+  part_type_db: ['m', 'id'],
+  stage_pfinder_db: ['m', 'id'],
+  puzzle_group_merge_db: ['m', 'id'],
+  puzzle_no_contact_db: ['m', 'id'],
+  stage_word_game_db: ['m', 'id'],
+  puzzle_rotate_trigger_db: ['m', 'itemId'],
+  stage_pointline_db: ['m', 'id'],
+} as const satisfies Record<string, readonly [mode: string, ...keys: string[]]>;
+
+export type TableName = keyof typeof TABLE_KEYS;
