@@ -1,0 +1,48 @@
+// A headless Chromium that draws WebGL, and a server for the game's sources or its build.
+import { chromium } from 'playwright-core';
+import { build, createServer, preview } from 'vite';
+import { ensureBrowser, root } from './install.mjs';
+
+const CHROMIUM_FLAGS = [
+  '--use-gl=angle',
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--no-first-run',
+  '--autoplay-policy=no-user-gesture-required',
+];
+
+export function launchBrowser() {
+  return chromium.launch({ executablePath: ensureBrowser(), args: CHROMIUM_FLAGS });
+}
+
+/** Serves the sources; gives the address and a function that ends the server. */
+export async function serveSources() {
+  const server = await createServer({
+    root,
+    logLevel: 'error',
+    server: { port: 0, strictPort: false, hmr: false, watch: null },
+  });
+  await server.listen();
+  return { url: server.resolvedUrls.local[0], close: () => server.close() };
+}
+
+/** Serves the built game, which is built first when `fresh` is set. */
+export async function serveBuild({ fresh = false } = {}) {
+  if (fresh) await build({ root, logLevel: 'error' });
+  const server = await preview({ root, logLevel: 'error', preview: { port: 0 } });
+  return { url: server.resolvedUrls.local[0], close: () => server.close() };
+}
+
+/** A page whose errors are kept in `page.faults`. */
+export async function openPage(browser, url, { width = 1024, height = 576 } = {}) {
+  const page = await browser.newPage({ viewport: { width, height } });
+  page.faults = [];
+  page.on('pageerror', (error) => page.faults.push(String(error)));
+  page.on('console', (message) => {
+    if (message.type() === 'error') page.faults.push(message.text());
+  });
+  await page.goto(url);
+  return page;
+}

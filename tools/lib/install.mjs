@@ -1,0 +1,80 @@
+// Brings in what a fresh clone lacks. Runs before any package is there, so it uses nothing but Node itself.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+export const root = new URL('../..', import.meta.url).pathname;
+
+/** Runs a command with its output shown; ends the program when it fails. */
+export function run(command, args, options = {}) {
+  const result = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
+  if (result.error) fail(`${command} could not be started: ${result.error.message}`);
+  if (result.status !== 0) fail(`${command} ${args.join(' ')} failed.`);
+}
+
+export function fail(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}
+
+/** Installs the packages when there are none, or when the lock file is newer than they are. */
+export function ensurePackages() {
+  const installed = join(root, 'node_modules/.package-lock.json');
+  const lock = join(root, 'package-lock.json');
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
+  console.log('Installing packages …');
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+/** Path of a Chrome or Chromium; on Debian as root it is installed when missing. */
+export function ensureBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  if (!isDebianRoot()) {
+    fail('The browser tests need Chrome or Chromium: install one, or name it in CHROME_PATH.');
+  }
+  console.log('Installing Chromium …');
+  apt('chromium');
+  return findBrowser() ?? fail('Chromium was installed but cannot be found.');
+}
+
+/** Chinese texts in pictures need a font while the game's own one loads. */
+export function ensureFont() {
+  const fonts = spawnSync('fc-list', [':lang=zh', 'family'], { encoding: 'utf8' });
+  if (fonts.stdout?.trim() || !isDebianRoot()) return;
+  console.log('Installing a Chinese font …');
+  apt('fonts-noto-cjk');
+}
+
+function findBrowser() {
+  const candidates = [
+    process.env.CHROME_PATH,
+    ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'].map(onPath),
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    `${process.env.ProgramFiles ?? ''}/Google/Chrome/Application/chrome.exe`,
+  ];
+  return candidates.find((path) => path && existsSync(path)) ?? null;
+}
+
+function onPath(name) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.map((folder) => join(folder, name)).find((path) => existsSync(path));
+}
+
+function isDebianRoot() {
+  const system = existsSync('/etc/os-release') ? readFileSync('/etc/os-release', 'utf8') : '';
+  return /debian/i.test(system) && process.getuid?.() === 0;
+}
+
+let listsFresh = false;
+
+function apt(name) {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  if (!listsFresh) run('apt-get', ['update', '-qq'], { env });
+  listsFresh = true;
+  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', name], {
+    env,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+}
