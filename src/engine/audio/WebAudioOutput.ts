@@ -1,0 +1,132 @@
+import type { AudioClip, AudioOutput, AudioPlayer } from './AudioOutput';
+import { ClipPlayer } from './ClipPlayer';
+import { isMusic, type Recipe } from './recipe';
+import { loadRecipe } from './recipes';
+import { renderInSteps, turnSeconds } from './renderSound';
+
+/** Music is soft and long: half the usual rate saves half the memory, and nobody hears it. */
+const MUSIC_RATE = 24000;
+const EFFECT_RATE = 44100;
+/** Milliseconds of rendering between two frames. */
+const SLICE = 4;
+/** Seconds over which a stopped sound fades, so that it doesn't click. */
+const FADE = 0.02;
+/** What a browser takes for the player's leave to make a sound. */
+const UNLOCKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'];
+
+interface WebAudioClip extends AudioClip {
+  readonly buffer: AudioBuffer;
+}
+
+/** The browser's sound. It keeps silent until the player first touches the page; music asked for earlier starts then. */
+export class WebAudioOutput implements AudioOutput {
+  private readonly context: AudioContext;
+  private readonly clips = new Map<string, Promise<AudioClip>>();
+  private waking = false;
+
+  constructor(page: EventTarget = window) {
+    this.context = new AudioContext({ latencyHint: 'interactive' });
+    // The listeners stay: a phone call or another page may silence the context at any time.
+    for (const type of UNLOCKING_EVENTS)
+      page.addEventListener(type, () => this.wake(), { capture: true, passive: true });
+  }
+
+  load(path: string): Promise<AudioClip> {
+    let clip = this.clips.get(path);
+    if (!clip) {
+      clip = this.render(path);
+      this.clips.set(path, clip);
+      clip.catch(() => this.clips.delete(path));
+    }
+    return clip;
+  }
+
+  createPlayer(): AudioPlayer {
+    return new WebAudioPlayer(this.context, () => this.waking || this.context.state === 'running');
+  }
+
+  private wake(): void {
+    if (this.context.state === 'running') return;
+    this.waking = true;
+    const done = () => {
+      this.waking = false;
+    };
+    this.context.resume().then(done, done);
+  }
+
+  private async render(path: string): Promise<AudioClip> {
+    const recipe = await loadRecipe(path);
+    const rate = isMusic(recipe) ? MUSIC_RATE : EFFECT_RATE;
+    const channels = await renderBetweenFrames(recipe, rate);
+    const buffer = this.context.createBuffer(channels.length, channels[0].length, rate);
+    channels.forEach((channel, i) => {
+      buffer.getChannelData(i).set(channel);
+    });
+    const clip: WebAudioClip = {
+      path,
+      duration: buffer.duration,
+      turn: turnSeconds(recipe),
+      buffer,
+    };
+    return clip;
+  }
+}
+
+async function renderBetweenFrames(recipe: Recipe, rate: number): Promise<Float32Array[]> {
+  const steps = renderInSteps(recipe, rate);
+  let pauseAt = performance.now() + SLICE;
+  for (;;) {
+    const step = steps.next();
+    if (step.done) return step.value;
+    if (performance.now() < pauseAt) continue;
+    await idle();
+    pauseAt = performance.now() + SLICE;
+  }
+}
+
+function idle(): Promise<void> {
+  return new Promise((resolve) => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve(), { timeout: 50 });
+    else setTimeout(resolve, 12);
+  });
+}
+
+class WebAudioPlayer extends ClipPlayer {
+  private readonly context: AudioContext;
+  private readonly mayStart: () => boolean;
+  private source: AudioBufferSourceNode | null = null;
+  private gain: GainNode | null = null;
+
+  constructor(context: AudioContext, mayStart: () => boolean) {
+    super(() => context.currentTime);
+    this.context = context;
+    this.mayStart = mayStart;
+  }
+
+  protected override begin(clip: AudioClip): boolean {
+    // A short sound asked for while the page is silenced would come long after its moment.
+    if (!this.loop && !this.mayStart()) return false;
+    const source = this.context.createBufferSource();
+    const gain = this.context.createGain();
+    source.buffer = (clip as WebAudioClip).buffer;
+    source.loop = this.loop;
+    source.loopEnd = clip.turn ?? clip.duration;
+    source.onended = () => gain.disconnect();
+    gain.gain.value = this.volume;
+    source.connect(gain).connect(this.context.destination);
+    source.start();
+    this.source = source;
+    this.gain = gain;
+    return true;
+  }
+
+  protected override end(): void {
+    const now = this.context.currentTime;
+    this.gain?.gain.setTargetAtTime(0, now, FADE / 4);
+    this.source?.stop(now + FADE);
+  }
+
+  protected override volumeChanged(): void {
+    this.gain?.gain.setTargetAtTime(this.volume, this.context.currentTime, FADE / 4);
+  }
+}
