@@ -1,0 +1,11 @@
+export { AnimationState } from './AnimationState';
+export { type Part, readParts } from './Part';
+export {
+  type BoneData,
+  loadSkeletonData,
+  type Picture,
+  SkeletonData,
+  type SlotData,
+} from './SkeletonData';
+export type { SkeletonFile } from './SkeletonFile';
+export { type BoneMatrix, type BoneTransform, SkeletonPose, type SlotPose } from './SkeletonPose';

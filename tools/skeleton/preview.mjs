@@ -1,0 +1,109 @@
+// Draws a contact sheet of a figure's movements, one row each, time running to the right:
+//   node tools/skeleton/preview.mjs quibbet [idle,walk,…] [--skin normal1] [--frames 10] [--zoom 1] [--back night] [--out sheet.png]
+import { execFileSync } from 'node:child_process';
+import { readFile } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
+import { runnerImport } from 'vite';
+
+const { module: skeletons } = await runnerImport('/src/engine/skeleton/index.ts', {
+  logLevel: 'error',
+});
+const { AnimationState, SkeletonPose, loadSkeletonData, readParts } = skeletons;
+
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    skin: { type: 'string', default: 'normal' },
+    frames: { type: 'string', default: '10' },
+    zoom: { type: 'string', default: '1' },
+    back: { type: 'string', default: 'day' },
+    cell: { type: 'string', default: '130x130' },
+    feet: { type: 'string', default: '0.82' },
+    out: { type: 'string', default: '/tmp/sheet.png' },
+  },
+});
+const [name = 'quibbet', wanted] = positionals;
+const backs = {
+  day: '#bfe6f7',
+  night: '#2c3560',
+  desert: '#f3d489',
+  grass: '#a5dca0',
+  white: '#fff',
+};
+const [cellWidth, cellHeight] = options.cell.split('x').map(Number);
+const frames = Number(options.frames);
+const captionWidth = 110;
+
+const folder = new URL('../../resources/skeleton/', import.meta.url);
+const data = await loadSkeletonData(name, async (file) =>
+  JSON.parse(await readFile(new URL(`${file}.json`, folder), 'utf8')),
+);
+const drawings = await Promise.all(data.sources.map(readDrawing));
+const animations = wanted ? wanted.split(',') : [...data.animations.keys()];
+
+const missing = new Set();
+const rows = animations.map(drawRow).join('');
+const width = captionWidth + frames * cellWidth;
+const height = animations.length * cellHeight;
+const zoom = Number(options.zoom);
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="0 0 ${width} ${height}">
+<rect width="100%" height="100%" fill="${backs[options.back] ?? options.back}"/>${rows}</svg>`;
+execFileSync('rsvg-convert', ['--unlimited', '-o', options.out], { input: svg });
+console.log(`${options.out}: ${animations.length} movements`);
+if (missing.size > 0) console.log(`parts that no drawing has: ${[...missing].join(', ')}`);
+
+async function readDrawing(source) {
+  const file = new URL(`${source}.svg`, folder);
+  const text = await readFile(file, 'utf8').catch(() => '');
+  return readParts(`${source}.svg`, await placeEmojis(text));
+}
+
+async function placeEmojis(text) {
+  if (!text.includes('emoji:')) return text;
+  const set = new URL(
+    '../../node_modules/@iconify-json/fluent-emoji-flat/icons.json',
+    import.meta.url,
+  );
+  const { icons } = JSON.parse(await readFile(set, 'utf8'));
+  return text.replace(/<use href="emoji:([^"]+)"([^>]*)\/>/g, (_, icon, place) => {
+    if (!icons[icon]) throw new Error(`there is no emoji "${icon}"`);
+    return `<svg viewBox="0 0 32 32"${place}>${icons[icon].body}</svg>`;
+  });
+}
+
+function drawRow(animation, row) {
+  const pose = new SkeletonPose(data);
+  pose.skin = options.skin;
+  const state = new AnimationState(data);
+  state.set(animation, false);
+  const length = state.duration;
+  const ground = (row + options.feet * 1) * cellHeight;
+  const cells = Array.from({ length: frames }, (_, i) => {
+    state.time = (length * i) / Math.max(1, frames - 1);
+    state.apply(pose);
+    return `<g transform="translate(${captionWidth + (i + 0.5) * cellWidth} ${ground})">${pose.slots.map(drawSlot).join('')}</g>`;
+  });
+  return `<rect y="${ground}" width="100%" height="1" fill="#0003"/><rect y="${row * cellHeight}" width="100%" height="1" fill="#fff6"/>
+<text x="6" y="${ground - 30}" font-size="13" font-family="sans-serif">${animation}</text>
+<text x="6" y="${ground - 14}" font-size="11" font-family="sans-serif">${length.toFixed(2)} s</text>${cells.join('')}`;
+}
+
+function drawSlot(slot) {
+  if (!slot.picture || slot.alpha <= 0) return '';
+  const { part: partName, x, y, rotation, scaleX, scaleY } = slot.picture;
+  const part = drawings.find((parts) => parts.has(partName))?.get(partName);
+  if (!part) {
+    missing.add(partName);
+    return '';
+  }
+  const { a, b, c, d, tx, ty } = slot.bone;
+  const place = `matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty}) translate(${x} ${-y}) rotate(${-rotation}) scale(${scaleX} ${scaleY})`;
+  const picture = part.svg.replace('<svg ', `<svg x="${part.left}" y="${part.top}" `);
+  return `<g transform="${place}" opacity="${slot.alpha}">${tint(slot, picture)}</g>`;
+}
+
+function tint({ r, g, b }, picture) {
+  if (r === 1 && g === 1 && b === 1) return picture;
+  const id = `t${Math.random().toString(36).slice(2)}`;
+  return `<filter id="${id}" color-interpolation-filters="sRGB" x="-50%" y="-50%" width="200%" height="200%"><feColorMatrix values="${r} 0 0 0 0  0 ${g} 0 0 0  0 0 ${b} 0 0  0 0 0 1 0"/></filter><g filter="url(#${id})">${picture}</g>`;
+}
