@@ -1,164 +1,59 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, normalize, resolve } from 'node:path';
 import type { Plugin } from 'vite';
-import { TABLE_KEYS } from '../src/shell/tableKeys';
-
-export interface Table {
-  types: string[];
-  fields: string[];
-  values: string[][];
-}
-
-interface Row {
-  /** The line on which the row begins. */
-  line: number;
-  cells: string[];
-}
+import { readTable, type Table } from './readTable';
 
 const ENTRY = 'virtual:tables';
 const DATA = 'virtual:tables/data';
-const NUMBER = /^-?\d+(\.\d+)?$/;
 
-/** What a cell of each type must look like; an empty cell is always allowed. */
-const CELL_RULES: Record<string, { wants: string; holds: (cell: string) => boolean }> = {
-  I: { wants: 'a number', holds: (cell) => NUMBER.test(cell) },
-  F: { wants: 'a number', holds: (cell) => NUMBER.test(cell) },
-  S: { wants: 'a text', holds: () => true },
-  B: { wants: 'TRUE or nothing', holds: (cell) => cell === 'TRUE' },
-  O: { wants: 'a JSON object or list', holds: (cell) => typeof parseJson(cell) === 'object' },
-  A: { wants: 'a JSON list', holds: (cell) => Array.isArray(parseJson(cell)) },
-};
+/** All tables by name, in the form in which the game loads them. */
+export function mergeTables(resources: string): Record<string, Table> {
+  const merged: Record<string, Table> = {};
+  for (const file of filesIn(join(resources, 'cfg'), '.csv')) {
+    merged[basename(file, '.csv')] = readTable(readFileSync(file, 'utf8'), file);
+  }
+  if (merged.spine_db) addSkeletons(merged.spine_db, join(resources, 'skeleton'));
+  return merged;
+}
 
-/** Tables that have rows but no reader, so the game does not load them by key. */
-const EXTRA_KEYS: Record<string, readonly string[]> = { text_db: ['m', 'key'] };
-
-function parseJson(text: string): unknown {
-  try {
-    return JSON.parse(text) ?? undefined;
-  } catch {
-    return undefined;
+/** Gives every drawn character a row, so that a new one needs no entry of its own. */
+function addSkeletons(table: Table, folder: string) {
+  const known = new Set(table.values.map((row) => row[table.fields.indexOf('id')]));
+  for (const file of filesIn(folder, '.json')) {
+    const name = basename(file, '.json');
+    if (known.has(name)) continue;
+    const cells: Record<string, string> = { id: name, name, jsonFileName: `skeleton/${name}` };
+    table.values.push(table.fields.map((field) => cells[field] ?? ''));
   }
 }
 
-function parseCsv(text: string, file: string): Row[] {
-  const rows: Row[] = [];
-  let row: Row = { line: 1, cells: [] };
-  let line = 1;
-  // A cell (quoted or bare) and what ends it.
-  const cell = /("(?:[^"]|"")*"|[^",\r\n]*)(,|\r?\n|$)/y;
-  while (cell.lastIndex < text.length) {
-    const match = cell.exec(text);
-    if (!match) throw new Error(`${file}, line ${line}: a quote stands alone`);
-    const [, raw = '', end] = match;
-    row.cells.push(raw.startsWith('"') ? raw.slice(1, -1).replaceAll('""', '"') : raw);
-    line += match[0].split('\n').length - 1;
-    if (end === ',' && cell.lastIndex < text.length) continue;
-    if (end === ',') row.cells.push('');
-    if (row.cells.length > 1 || row.cells[0]) rows.push(row);
-    row = { line, cells: [] };
-  }
-  return rows;
-}
-
-export function parseTable(text: string, file: string): Table {
-  const [head, codes, ...rows] = parseCsv(text.replace(/^\uFEFF/, ''), file);
-  if (!head || !codes) throw new Error(`${file}: the lines with field names and types are missing`);
-  const fields = head.cells;
-  const types = codes.cells;
-
-  const fail = (row: Row, column: number, why: string): never => {
-    throw new Error(
-      `${file}, line ${row.line}, column ${column + 1} (${fields[column] ?? 'no name'}): ${why}`,
-    );
-  };
-  const checkLength = (row: Row) => {
-    if (row.cells.length === fields.length) return;
-    fail(
-      row,
-      Math.min(row.cells.length, fields.length),
-      `${row.cells.length} cells for ${fields.length} fields`,
-    );
-  };
-
-  checkLength(codes);
-  for (const [column, type] of types.entries()) {
-    if (!CELL_RULES[type]) fail(codes, column, `unknown type "${type}"`);
-  }
-  for (const row of rows) {
-    checkLength(row);
-    for (const [column, cell] of row.cells.entries()) {
-      const rule = CELL_RULES[types[column]!]!;
-      if (cell !== '' && !rule.holds(cell)) fail(row, column, `"${cell}" is not ${rule.wants}`);
-    }
-  }
-  checkKeys(basename(file, '.csv'), fields, rows, fail);
-  return { types, fields, values: rows.map((row) => row.cells) };
-}
-
-function checkKeys(
-  name: string,
-  fields: string[],
-  rows: Row[],
-  fail: (row: Row, column: number, why: string) => never,
-) {
-  const keying: readonly string[] | undefined =
-    TABLE_KEYS[name as keyof typeof TABLE_KEYS] ?? EXTRA_KEYS[name];
-  if (!keying) throw new Error(`${name}.csv: no such table in src/shell/tableKeys.ts`);
-  const [mode, ...keys] = keying;
-  const columns = keys.map((key) => fields.indexOf(key));
-  const missing = columns.indexOf(-1);
-  if (missing >= 0) throw new Error(`${name}.csv: the key field ${keys[missing]} is missing`);
-
-  const seen = new Map<string, number>();
-  for (const row of rows) {
-    for (const column of columns)
-      if (row.cells[column] === '') fail(row, column, 'the key is empty');
-    if (!mode!.endsWith('m')) continue;
-    const key = columns.map((column) => row.cells[column]).join(', ');
-    if (seen.has(key))
-      fail(row, columns.at(-1)!, `"${key}" already stands in line ${seen.get(key)}`);
-    seen.set(key, row.line);
-  }
-}
-
-/** All tables of a folder by name, in the form in which the game loads them. */
-export function mergeTables(folder: string): Record<string, Table> {
-  const files = readdirSync(folder)
-    .filter((file) => file.endsWith('.csv'))
-    .sort();
-  return Object.fromEntries(
-    files.map((file) => [
-      basename(file, '.csv'),
-      parseTable(readFileSync(join(folder, file), 'utf8'), join(folder, file)),
-    ]),
-  );
+function filesIn(folder: string, ending: string): string[] {
+  const names = readdirSync(folder).filter((name) => name.endsWith(ending));
+  return names.sort().map((name) => join(folder, name));
 }
 
 /**
  * Serves the tables as `virtual:tables`, whose default export loads them: from
  * one JSON asset in a build, from a module of its own in development and Node.
  */
-export function tables(folder = 'resources/cfg'): Plugin {
-  let dir = resolve(folder);
+export function tables(folder = 'resources'): Plugin {
+  let resources = folder;
   let building = false;
   return {
     name: 'tables',
     configResolved(config) {
-      dir = resolve(config.root, folder);
+      resources = resolve(config.root, folder);
       building = config.command === 'build';
     },
     resolveId: (id) => (id === ENTRY || id === DATA ? `\0${id}` : undefined),
     load(id) {
-      if (id === `\0${DATA}`)
-        return `export default JSON.parse(${JSON.stringify(JSON.stringify(mergeTables(dir)))})`;
-      if (id !== `\0${ENTRY}`) return undefined;
-      if (!building)
+      if (id !== `\0${ENTRY}` && id !== `\0${DATA}`) return undefined;
+      if (id === `\0${ENTRY}` && !building) {
         return `export default () => import('${DATA}').then((module) => module.default)`;
-      const asset = this.emitFile({
-        type: 'asset',
-        name: 'mergeForm.json',
-        source: JSON.stringify(mergeTables(dir)),
-      });
+      }
+      const source = JSON.stringify(mergeTables(resources));
+      if (id === `\0${DATA}`) return `export default JSON.parse(${JSON.stringify(source)})`;
+      const asset = this.emitFile({ type: 'asset', name: 'mergeForm.json', source });
       return `export default async () => {
         const answer = await fetch(import.meta.ROLLUP_FILE_URL_${asset})
         if (!answer.ok) throw new Error('cfg/mergeForm: ' + answer.status)
@@ -166,7 +61,8 @@ export function tables(folder = 'resources/cfg'): Plugin {
       }`;
     },
     hotUpdate({ file }) {
-      if (!file.endsWith('.csv') || normalize(dirname(file)) !== dir) return undefined;
+      if (!file.endsWith('.csv') || normalize(dirname(file)) !== join(resources, 'cfg'))
+        return undefined;
       const module = this.environment.moduleGraph.getModuleById(`\0${DATA}`);
       return module ? [module] : [];
     },
