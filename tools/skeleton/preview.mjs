@@ -5,10 +5,11 @@ import { readFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { runnerImport } from 'vite';
 
-const { module: skeletons } = await runnerImport('/src/engine/skeleton/index.ts', {
-  logLevel: 'error',
-});
-const { AnimationState, SkeletonPose, loadSkeletonData, readParts } = skeletons;
+const load = async (file) => (await runnerImport(file, { logLevel: 'error' })).module;
+const { AnimationState, SkeletonPose, loadSkeletonData, readParts } = await load(
+  '/src/engine/skeleton/index.ts',
+);
+const { finishSvg } = await load('/build/finishSvg.ts');
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -55,20 +56,7 @@ if (missing.size > 0) console.log(`parts that no drawing has: ${[...missing].joi
 async function readDrawing(source) {
   const file = new URL(`${source}.svg`, folder);
   const text = await readFile(file, 'utf8').catch(() => '');
-  return readParts(`${source}.svg`, await placeEmojis(text));
-}
-
-async function placeEmojis(text) {
-  if (!text.includes('emoji:')) return text;
-  const set = new URL(
-    '../../node_modules/@iconify-json/fluent-emoji-flat/icons.json',
-    import.meta.url,
-  );
-  const { icons } = JSON.parse(await readFile(set, 'utf8'));
-  return text.replace(/<use href="emoji:([^"]+)"([^>]*)\/>/g, (_, icon, place) => {
-    if (!icons[icon]) throw new Error(`there is no emoji "${icon}"`);
-    return `<svg viewBox="0 0 32 32"${place}>${icons[icon].body}</svg>`;
-  });
+  return readParts(`${source}.svg`, text && finishSvg(text));
 }
 
 function drawRow(animation, row) {

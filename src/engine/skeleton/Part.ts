@@ -10,6 +10,7 @@ export interface Part {
   readonly svg: string;
 }
 
+const REFERENCE = /url\(#|href="#/;
 const SYMBOL = /<symbol\b([^>]*)>([\s\S]*?)<\/symbol>/g;
 const attribute = (text: string, name: string) =>
   text.match(new RegExp(`\\b${name}="([^"]*)"`))?.[1];
@@ -30,7 +31,7 @@ export function readParts(file: string, svg: string): Map<string, Part> {
       top: top!,
       width: width!,
       height: height!,
-      svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box.join(' ')}">${content.includes('#') ? defs : ''}${content}</svg>`,
+      svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box.join(' ')}">${REFERENCE.test(content) ? defs : ''}${content}</svg>`,
     });
   }
   return parts;
