@@ -1,10 +1,11 @@
 import { defineConfig } from 'vitest/config';
+import { pictures } from './build/pictures';
 import { tables } from './build/tables';
 
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
-  plugins: [tables()],
+  plugins: [tables(), pictures()],
   resolve: { tsconfigPaths: true },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],

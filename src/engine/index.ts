@@ -4,6 +4,7 @@ export { actionManager } from './actions/actionManager';
 export * from './actions/actions';
 export * from './actions/easing';
 export * from './app';
+export * from './draw';
 export * from './host';
 export * from './physics/Collider';
 export type { Contact } from './physics/Contact';

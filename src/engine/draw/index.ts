@@ -1,0 +1,13 @@
+export * from './BlendMode';
+export { Camera } from './Camera';
+export { cameraOf, screenToWorld, worldToScreen } from './cameraSpace';
+export * from './Graphics';
+export * from './Label';
+export * from './Mask';
+export { ParticleSystem } from './ParticleSystem';
+export { RenderTexture } from './RenderTexture';
+export { RichText } from './RichText';
+export { ScreenFixed } from './ScreenFixed';
+export { Skeleton } from './Skeleton';
+export * from './Sprite';
+export * from './SpriteFrame';

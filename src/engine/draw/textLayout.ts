@@ -1,0 +1,113 @@
+import type { FontSpec } from '../host';
+import { getHost } from '../host';
+
+export interface TextLayout {
+  readonly lines: readonly string[];
+  /** Of each line, in design pixels. */
+  readonly widths: readonly number[];
+  readonly fontSize: number;
+  readonly lineHeight: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+export interface TextForm extends FontSpec {
+  /** Distance of two lines; 0 takes it from the font size. */
+  lineHeight: number;
+}
+
+type Measure = (part: string) => number;
+
+const AUTOMATIC_LINE = 1.25;
+const SMALLEST_FONT = 4;
+
+const OPENING = '“‘（《【「『〈([{';
+const CLOSING = '，。！？、；：”’）》】」』〉…—～％,.!?;:)\\]}%';
+/** A word or a single Chinese character, with the punctuation that may not be torn off it. */
+const PIECES = new RegExp(
+  `\\s|[${OPENING.replace('[', '\\[')}]*(?:[\\x21-\\u1fff]+|\\S)[${CLOSING}]*`,
+  'gu',
+);
+
+/** Breaks a text where its own line breaks are and, given a width, where it would stick out. */
+export function layOutText(text: string, form: TextForm, maxWidth = Infinity): TextLayout {
+  const measure = measureWith(form);
+  const lines = text
+    .split('\n')
+    .flatMap((line) =>
+      measure(line) <= maxWidth ? [line] : wrap(line, maxWidth, maxWidth, measure),
+    );
+  const widths = lines.map(measure);
+  const lineHeight = form.lineHeight || form.size * AUTOMATIC_LINE;
+  return {
+    lines,
+    widths,
+    fontSize: form.size,
+    lineHeight,
+    width: Math.max(0, ...widths),
+    height: lines.length * lineHeight,
+  };
+}
+
+/** The largest font, up to the given one, with which the wrapped text stays in the box. */
+export function shrinkText(
+  text: string,
+  form: TextForm,
+  width: number,
+  height: number,
+): TextLayout {
+  const attempt = (size: number) => {
+    const lineHeight = (form.lineHeight * size) / form.size;
+    return layOutText(text, { ...form, size, lineHeight }, width);
+  };
+  const fits = (layout: TextLayout) => layout.height <= height && layout.width <= width;
+  let best = attempt(form.size);
+  let low = SMALLEST_FONT;
+  let high = form.size;
+  if (fits(best) || !width || !height) return best;
+  best = attempt(low);
+  while (high - low > 0.5) {
+    const middle = (low + high) / 2;
+    const layout = attempt(middle);
+    if (fits(layout)) {
+      best = layout;
+      low = middle;
+    } else high = middle;
+  }
+  return best;
+}
+
+/** Cuts a text for lines that already hold something: the first piece, maybe empty, has only `first` pixels. */
+export function splitText(text: string, form: FontSpec, first: number, maxWidth: number): string[] {
+  return wrap(text, first, maxWidth, measureWith(form));
+}
+
+const measureWith =
+  (form: FontSpec): Measure =>
+  (part) =>
+    getHost().measureText(part, form);
+
+/** `first` is the room left on the line where the text begins. */
+function wrap(line: string, first: number, maxWidth: number, measure: Measure): string[] {
+  const lines: string[] = [];
+  let current = '';
+  let room = first;
+  for (const piece of pieces(line, maxWidth, measure)) {
+    if (piece !== ' ' && measure(current + piece) > room && (current || room < maxWidth)) {
+      lines.push(current.trimEnd());
+      current = '';
+      room = maxWidth;
+    }
+    if (current || piece !== ' ') current += piece;
+  }
+  lines.push(current.trimEnd());
+  return lines;
+}
+
+/** A word that is wider than a whole line falls apart into its characters. */
+function* pieces(line: string, maxWidth: number, measure: Measure) {
+  for (const [piece] of line.matchAll(PIECES)) {
+    if (measure(piece) <= maxWidth) yield piece;
+    else yield* piece;
+  }
+}
