@@ -8,7 +8,7 @@ import { basename, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 
-const RATE = 44100;
+const RATE = 32000;
 const { values: options, positionals: names } = parseArgs({
   allowPositionals: true,
   options: { pictures: { type: 'boolean' }, out: { type: 'string' } },

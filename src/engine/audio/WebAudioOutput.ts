@@ -6,7 +6,7 @@ import { renderInSteps, turnSeconds } from './renderSound';
 
 /** Music is soft and long: half the usual rate saves half the memory, and nobody hears it. */
 const MUSIC_RATE = 24000;
-const EFFECT_RATE = 44100;
+const EFFECT_RATE = 32000;
 /** Milliseconds of rendering between two frames. */
 const SLICE = 4;
 /** Seconds over which a stopped sound fades, so that it doesn't click. */

@@ -1,13 +1,10 @@
 import { answerOfRoom } from './filters';
-import { level } from './loudness';
 import { noteHertz } from './notes';
 import { seededRandom } from './random';
 import type { Instrument, InstrumentVoice, MusicRecipe, Voice } from './recipe';
 import { type Note, songBars, songNotes } from './score';
 import { renderVoice } from './voice';
 
-/** Decibels of music with level 0: well below the effects. */
-const MUSIC_LOUDNESS = -25;
 /** Seconds after the last bar in which a piece that isn't repeated fades out. */
 export const LEAD_OUT = 3;
 
@@ -18,97 +15,92 @@ export function musicSeconds(recipe: MusicRecipe): number {
 
 /** Renders a piece, note by note. What rings beyond the last bar sounds on in the first, so that it closes to a ring. */
 export function* renderMusic(recipe: MusicRecipe, rate: number): Generator<void, Float32Array[]> {
-  const length = Math.round(musicSeconds(recipe) * rate);
-  const dry = [new Float32Array(length), new Float32Array(length)];
-  const wet = new Float32Array(length);
+  const round = Math.round(musicSeconds(recipe) * rate);
+  const leadOut = Math.round(LEAD_OUT * rate);
+  const channels = [new Float32Array(round + leadOut), new Float32Array(round + leadOut)];
+  const toRoom = new Float32Array(round);
   const rendered = new Map<string, Float32Array>();
+  const loudness = 10 ** ((recipe.level ?? 0) / 20);
   for (const note of songNotes(recipe)) {
     const instrument = recipe.instruments[note.instrument];
     const key = `${note.instrument} ${note.note} ${instrument.held ? note.seconds.toFixed(3) : ''}`;
     let samples = rendered.get(key);
-    if (!samples) rendered.set(key, (samples = renderNote(instrument, note, rate)));
-    mix(samples, dry, wet, instrument, note, rate);
+    if (!samples) rendered.set(key, (samples = yield* renderNote(instrument, note, rate)));
+    const start = (Math.round(note.at * rate) + round) % round;
+    mix(samples, channels, toRoom, start, instrument, note.loudness * loudness);
     yield;
   }
-  yield* addRoom(dry, wet, rate);
-  level(dry, MUSIC_LOUDNESS + (recipe.level ?? 0), rate);
-  yield;
-  return dry.map((channel) => withLeadOut(channel, rate));
+  yield* addRoom(channels, toRoom, rate);
+  for (const channel of channels) {
+    for (let i = 0; i < leadOut; i++)
+      channel[round + i] = channel[i % round] * (1 - i / leadOut) ** 2;
+  }
+  return channels;
 }
 
-function renderNote(instrument: Instrument, note: Note, rate: number): Float32Array {
-  const layers = instrument.voices.map((voice, i) => {
+function* renderNote(
+  instrument: Instrument,
+  note: Note,
+  rate: number,
+): Generator<void, Float32Array> {
+  let out: Float32Array = new Float32Array(0);
+  for (const [i, voice] of instrument.voices.entries()) {
     const [rise, stay, decay] = voice.env ?? [0.005, 0, 1];
     const lasting = instrument.held ? Math.max(0, note.seconds - rise) : stay;
     const scale = voice.hertz ? 1 : noteHertz(note.note);
-    return renderVoice(
-      pitched(voice),
-      [rise, lasting, decay],
-      scale,
-      rate,
-      seededRandom(note.note * 8 + i),
-    );
-  });
-  const out = new Float32Array(
-    Math.max(...layers.map((layer, i) => layer.length + startOf(instrument.voices[i], rate))),
-  );
-  layers.forEach((layer, i) => {
-    const start = startOf(instrument.voices[i], rate);
-    for (let j = 0; j < layer.length; j++) out[start + j] += layer[j];
-  });
+    const random = seededRandom(note.note * 8 + i);
+    const layer = renderVoice(pitched(voice), [rise, lasting, decay], scale, rate, random);
+    out = out.length < layer.length ? sum(layer, out) : sum(out, layer);
+    yield;
+  }
   return out;
+}
+
+/** Adds the shorter one to the longer. */
+function sum(longer: Float32Array, shorter: Float32Array): Float32Array {
+  for (let i = 0; i < shorter.length; i++) longer[i] += shorter[i];
+  return longer;
 }
 
 function pitched(voice: InstrumentVoice): Voice {
   return { ...voice, pitch: voice.hertz ?? voice.pitch ?? 1 };
 }
 
-function startOf(voice: InstrumentVoice, rate: number): number {
-  return Math.round((voice.at ?? 0) * rate);
-}
-
+/** Adds a note to the round, which is as long as `toRoom`; what passes its end goes on at its beginning. */
 function mix(
   samples: Float32Array,
   [left, right]: Float32Array[],
-  wet: Float32Array,
-  instrument: Instrument,
-  note: Note,
-  rate: number,
+  toRoom: Float32Array,
+  start: number,
+  { gain = 1, pan = 0, room = 0.2 }: Instrument,
+  loudness: number,
 ): void {
-  const { gain = 1, pan = 0, room = 0.2 } = instrument;
-  const loud = gain * note.loudness;
+  const loud = gain * loudness;
   const toLeft = loud * Math.cos((Math.PI / 4) * (1 + pan));
   const toRight = loud * Math.sin((Math.PI / 4) * (1 + pan));
-  const toRoom = loud * room;
-  const length = left.length;
-  let at = (Math.round(note.at * rate) + length) % length;
+  let at = start;
   for (let i = 0; i < samples.length; i++) {
     const sample = samples[i];
     left[at] += sample * toLeft;
     right[at] += sample * toRight;
-    wet[at] += sample * toRoom;
-    if (++at === length) at = 0;
+    toRoom[at] += sample * loud * room;
+    if (++at === toRoom.length) at = 0;
   }
 }
 
-function* addRoom(dry: Float32Array[], wet: Float32Array, rate: number): Generator<void, void> {
+function* addRoom(
+  channels: Float32Array[],
+  toRoom: Float32Array,
+  rate: number,
+): Generator<void, void> {
   // The room first hears the end of the piece, so that the beginning continues it.
-  const before = Math.min(wet.length, 2 * rate);
-  const input = new Float32Array(before + wet.length);
-  input.set(wet.subarray(wet.length - before));
-  input.set(wet, before);
-  for (const [side, channel] of dry.entries()) {
+  const before = Math.min(toRoom.length, 2 * rate);
+  const input = new Float32Array(before + toRoom.length);
+  input.set(toRoom.subarray(toRoom.length - before));
+  input.set(toRoom, before);
+  for (const [side, channel] of channels.entries()) {
     const answer = yield* answerOfRoom(input, rate, side);
-    for (let i = 0; i < channel.length; i++) channel[i] += answer[before + i];
+    for (let i = 0; i < toRoom.length; i++) channel[i] += answer[before + i];
     yield;
   }
-}
-
-function withLeadOut(round: Float32Array, rate: number): Float32Array {
-  const extra = Math.round(LEAD_OUT * rate);
-  const out = new Float32Array(round.length + extra);
-  out.set(round);
-  for (let i = 0; i < extra; i++)
-    out[round.length + i] = round[i % round.length] * (1 - i / extra) ** 2;
-  return out;
 }

@@ -85,7 +85,7 @@ export interface Instrument {
 }
 
 /** `pitch` is a multiple of the note's pitch here; a drum names `hertz` instead. */
-export type InstrumentVoice = Omit<Voice, 'notes' | 'step' | 'repeat'> & { hertz?: Curve };
+export type InstrumentVoice = Omit<Voice, 'at' | 'notes' | 'step' | 'repeat'> & { hertz?: Curve };
 
 /** One stretch of a piece: its chords, and what each instrument plays. */
 export interface Section {
@@ -101,6 +101,7 @@ export interface MusicRecipe {
   beatsPerBar?: number;
   /** Where the second half of a beat falls: 0.5 is straight, 0.66 swings. */
   swing?: number;
+  /** Decibels, to bring the piece to the loudness of the others. */
   level?: number;
   instruments: Readonly<Record<string, Instrument>>;
   patterns?: Readonly<Record<string, string>>;

@@ -48,8 +48,8 @@ function shape(samples: Float32Array, voice: Voice, env: Envelope, rate: number)
 /** Rises like a quarter of a sine, stays, then falls by 60 decibels and ends at nothing. */
 function envelopeAt([rise, stay, decay]: Envelope, time: number): number {
   if (time < rise) return Math.sin((Math.PI / 2) * (time / rise));
+  if (time <= rise + stay) return 1;
   const fallen = (time - rise - stay) / decay;
-  if (fallen <= 0) return 1;
   return fallen >= 1 ? 0 : Math.exp(-5 * fallen) * (1 - fallen);
 }
 
