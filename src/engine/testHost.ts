@@ -1,3 +1,4 @@
+import { textWidth } from './draw/textWidth';
 import type {
   Clock,
   FontSpec,
@@ -122,11 +123,8 @@ export class TestHost implements Host {
     this._seed = seed;
   }
 
-  /** Near enough for layouts: Chinese characters are square, others about half as wide. */
   measureText(text: string, font: FontSpec): number {
-    let ems = 0;
-    for (const char of text) ems += char.charCodeAt(0) > 0x2e7f ? 1 : 0.55;
-    return ems * font.size;
+    return textWidth(text, font);
   }
 
   log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void {

@@ -1,4 +1,4 @@
-import { assets } from '../assets/Assets';
+import { assets } from '../assets/assets';
 import { getHost } from '../host';
 import { Drawable } from './Drawable';
 import { type ParticleFile, Particles } from './Particles';

@@ -1,4 +1,4 @@
-import { assets } from '../assets/Assets';
+import { assets } from '../assets/assets';
 import { getHost } from '../host';
 import { Node } from '../scene/Node';
 import { AnimationState, type BoneTransform, type SkeletonData, SkeletonPose } from '../skeleton';

@@ -1,10 +1,12 @@
 export * from './BlendMode';
 export { Camera } from './Camera';
 export { cameraOf, screenToWorld, worldToScreen } from './cameraSpace';
+export { type DesignFit, designView, setDesignView } from './designView';
 export * from './Graphics';
 export * from './Label';
 export * from './Mask';
 export { ParticleSystem } from './ParticleSystem';
+export type { ParticleFile } from './Particles';
 export { RenderTexture } from './RenderTexture';
 export { RichText } from './RichText';
 export { ScreenFixed } from './ScreenFixed';
