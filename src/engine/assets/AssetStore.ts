@@ -1,0 +1,141 @@
+import { getHost } from '../host';
+import { AssetError, isNetworkFault } from './AssetError';
+import type { AssetFinder, AssetKind, AssetKinds } from './kinds';
+
+/** Seconds to wait before each new try after the network failed. */
+const PAUSES = [0.5, 1.5, 4];
+
+export type AssetDone<T> = (error: AssetError | null, asset: T | null) => void;
+
+export interface AssetRequest {
+  readonly path: string;
+  readonly kind: AssetKind;
+}
+
+/** A load that has failed for good. */
+export interface AssetFailure extends AssetRequest {
+  readonly error: AssetError;
+  /** Begins anew, and answers those who still wait. */
+  retry(): void;
+}
+
+/** Everything that is loaded by path: each thing once, whoever asks. */
+export class AssetStore {
+  /**
+   * Asked before a failure is told to those who wait. Whoever answers true has shown the player a way to try
+   * again and calls `retry` then; until that works, the callers wait on.
+   */
+  onFailure: ((failure: AssetFailure) => boolean) | null = null;
+
+  private _finders = new Map<AssetKind, AssetFinder[]>();
+  private _loaded = new Map<string, unknown>();
+  private _waiting = new Map<string, AssetDone<unknown>[]>();
+  private _idle: (() => void)[] = [];
+
+  /** Adds a place to look in; the last one added is asked first. */
+  register<K extends AssetKind>(kind: K, finder: AssetFinder<AssetKinds[K]>): void {
+    const finders = this._finders.get(kind);
+    if (finders) finders.unshift(finder);
+    else this._finders.set(kind, [finder]);
+  }
+
+  /** Calls back exactly once: within the call when the asset is there already, else in a later turn. */
+  load<K extends AssetKind>(path: string, kind: K, done: AssetDone<AssetKinds[K]>): void {
+    const key = keyOf(path, kind);
+    if (this._loaded.has(key)) {
+      done(null, this._loaded.get(key) as AssetKinds[K]);
+      return;
+    }
+    const waiting = this._waiting.get(key);
+    if (waiting) {
+      waiting.push(done as AssetDone<unknown>);
+      return;
+    }
+    this._waiting.set(key, [done as AssetDone<unknown>]);
+    this._fetch(path, kind, 0);
+  }
+
+  /**
+   * Loads all of a list side by side. `done` gets the first error, if there was one, when all have answered.
+   * @param onProgress how many have answered, of how many
+   */
+  loadAll(
+    list: readonly AssetRequest[],
+    onProgress: ((done: number, total: number) => void) | null,
+    done: (error: AssetError | null) => void,
+  ): void {
+    let answered = 0;
+    let first: AssetError | null = null;
+    if (!list.length) done(null);
+    for (const { path, kind } of list) {
+      this.load(path, kind, (error) => {
+        first ??= error;
+        answered++;
+        onProgress?.(answered, list.length);
+        if (answered === list.length) done(first);
+      });
+    }
+  }
+
+  /** The asset if it is there already, else null. Never loads. */
+  peek<K extends AssetKind>(path: string, kind: K): AssetKinds[K] | null {
+    return (this._loaded.get(keyOf(path, kind)) as AssetKinds[K] | undefined) ?? null;
+  }
+
+  /** Forgets an asset; who holds it may go on using it. */
+  release(path: string, kind: AssetKind): void {
+    this._loaded.delete(keyOf(path, kind));
+  }
+
+  /** Resolves when nothing is being loaded any more. A test awaits it between frames. */
+  async whenIdle(): Promise<void> {
+    while (this._waiting.size) await new Promise<void>((resolve) => this._idle.push(resolve));
+  }
+
+  private async _fetch(path: string, kind: AssetKind, tries: number): Promise<void> {
+    try {
+      this._arrive(path, kind, await this._find(path, kind)());
+    } catch (cause) {
+      if (!isNetworkFault(cause) || tries >= PAUSES.length) this._fail(path, kind, cause);
+      else getHost().clock.after(PAUSES[tries], () => this._fetch(path, kind, tries + 1));
+    }
+  }
+
+  private _find(path: string, kind: AssetKind): () => Promise<unknown> {
+    for (const finder of this._finders.get(kind) ?? []) {
+      const load = finder(path);
+      if (load) return load;
+    }
+    throw new Error('no such file');
+  }
+
+  private _arrive(path: string, kind: AssetKind, asset: unknown): void {
+    this._loaded.set(keyOf(path, kind), asset);
+    this._answer(path, kind, null, asset);
+  }
+
+  private _fail(path: string, kind: AssetKind, cause: unknown): void {
+    const error = new AssetError(path, kind, cause);
+    getHost().log('error', error.message);
+    const retry = () => void this._fetch(path, kind, 0);
+    if (this.onFailure?.({ path, kind, error, retry })) return;
+    this._answer(path, kind, error, null);
+  }
+
+  private _answer(path: string, kind: AssetKind, error: AssetError | null, asset: unknown): void {
+    const key = keyOf(path, kind);
+    const waiting = this._waiting.get(key) ?? [];
+    this._waiting.delete(key);
+    for (const done of waiting) {
+      try {
+        done(error, asset);
+      } catch (fault) {
+        getHost().log('error', `What waited for ${kind} "${path}" failed`, fault);
+      }
+    }
+    if (this._waiting.size) return;
+    for (const resolve of this._idle.splice(0)) resolve();
+  }
+}
+
+const keyOf = (path: string, kind: AssetKind) => `${kind}:${path}`;

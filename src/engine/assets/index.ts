@@ -1,0 +1,8 @@
+export { AssetError, NetworkError } from './AssetError';
+export type { AssetDone, AssetFailure, AssetRequest } from './AssetStore';
+export { assets } from './assets';
+export { browserImages } from './browserImages';
+export { loadFile, registerFiles } from './files';
+export { findModule } from './findModule';
+export type { AssetFinder, AssetKind, AssetKinds } from './kinds';
+export { hasPicture, type PictureSize, pictureSize } from './pictures';

@@ -1,0 +1,100 @@
+import type { Vec2 } from '../scene/geometry';
+import { input } from './Input';
+import { keyName } from './keyNames';
+import type { PageMap } from './PageMap';
+
+/** Pixels, lines and pages that the browser counts as one step of the wheel. */
+const WHEEL_STEPS = [100, 3, 1];
+
+/** Keys by which the browser would scroll the page or leave it. */
+const OWN_KEYS = new Set(['left', 'right', 'up', 'down', 'space', 'backspace']);
+
+/** Feeds `input` from a canvas and its window. Gives a function that lets go of them. */
+export function bindBrowserInput(canvas: HTMLCanvasElement, map: PageMap): () => void {
+  const gone = new AbortController();
+  const { signal } = gone;
+  keepPageStill(canvas, signal);
+  bindPointers(canvas, map, signal);
+  bindKeys(signal);
+  window.addEventListener('blur', () => input.releaseAll(), { signal });
+  document.addEventListener(
+    'visibilitychange',
+    () => {
+      if (document.hidden) input.releaseAll();
+    },
+    { signal },
+  );
+  return () => gone.abort();
+}
+
+/** A swipe in the game must not scroll, zoom or select anything on the page. */
+function keepPageStill(canvas: HTMLCanvasElement, signal: AbortSignal): void {
+  Object.assign(canvas.style, { touchAction: 'none', userSelect: 'none', outline: 'none' });
+  canvas.style.setProperty('-webkit-user-select', 'none');
+  canvas.style.setProperty('-webkit-touch-callout', 'none');
+  canvas.style.setProperty('-webkit-tap-highlight-color', 'transparent');
+  const stop = (event: Event) => event.preventDefault();
+  for (const type of ['contextmenu', 'selectstart', 'dragstart', 'touchstart', 'gesturestart']) {
+    canvas.addEventListener(type, stop, { signal, passive: false });
+  }
+}
+
+function bindPointers(canvas: HTMLCanvasElement, map: PageMap, signal: AbortSignal): void {
+  const down = new Set<number>();
+  const at = (event: MouseEvent): [number, number] => {
+    const point: Vec2 = map.toScreen(event.clientX, event.clientY);
+    return [point.x, point.y];
+  };
+  const on = (type: string, listener: (event: PointerEvent) => void) =>
+    canvas.addEventListener(type, listener as EventListener, { signal });
+
+  // A mouse that presses a second button sends no second "pointerdown", so its buttons are heard apart.
+  canvas.addEventListener('mousedown', (event) => input.mouseDown(event.button, ...at(event)), {
+    signal,
+  });
+  window.addEventListener('mouseup', (event) => input.mouseUp(event.button, ...at(event)), {
+    signal,
+  });
+  on('pointerdown', (event) => {
+    if (event.button !== 0) return;
+    // The finger stays ours when it slides off the canvas.
+    canvas.setPointerCapture(event.pointerId);
+    down.add(event.pointerId);
+    input.touchBegan(event.pointerId, ...at(event));
+  });
+  on('pointermove', (event) => {
+    if (event.pointerType === 'mouse') input.mouseMoved(...at(event));
+    if (down.has(event.pointerId)) input.touchMoved(event.pointerId, ...at(event));
+  });
+  on('pointerup', (event) => {
+    if (down.delete(event.pointerId)) input.touchEnded(event.pointerId, ...at(event));
+  });
+  for (const type of ['pointercancel', 'lostpointercapture']) {
+    on(type, (event) => {
+      if (down.delete(event.pointerId)) input.touchCancelled(event.pointerId);
+    });
+  }
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      event.preventDefault();
+      input.mouseWheel(-event.deltaY / WHEEL_STEPS[event.deltaMode], ...at(event));
+    },
+    { signal, passive: false },
+  );
+}
+
+function bindKeys(signal: AbortSignal): void {
+  const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;
+  window.addEventListener(
+    'keydown',
+    (event) => {
+      if (isTyping()) return;
+      const key = keyName(event.code);
+      if (OWN_KEYS.has(key)) event.preventDefault();
+      input.keyDown(key);
+    },
+    { signal },
+  );
+  window.addEventListener('keyup', (event) => input.keyUp(keyName(event.code)), { signal });
+}

@@ -1,0 +1,221 @@
+import { MouseEvent, type MouseInput } from '../input/MouseInput';
+import { NodeTouchCapture, type TouchEvent } from '../input/TouchEvent';
+import { Component } from '../scene/Component';
+import type { Vec2 } from '../scene/geometry';
+import type { Node } from '../scene/Node';
+import { ScrollAxis } from './ScrollAxis';
+
+/** On the scroll view's node, with the `ScrollView`. */
+export const ScrollEvent = {
+  /** Each time the content has moved. */
+  scrolling: 'scrolling',
+  /** A finger begins to drag the content. */
+  began: 'scroll-began',
+  /** The content has come to rest. */
+  ended: 'scroll-ended',
+} as const;
+
+/** Way of a finger, in pixels, from which a touch is a drag. */
+const DRAG_START = 8;
+/** Pixels for one step of the wheel. */
+const WHEEL_STEP = 90;
+
+/**
+ * Lets the player move a content that is larger than this node. A mask hides what sticks out; between this node
+ * and the content there may be others that are neither turned nor scaled.
+ */
+export class ScrollView extends Component {
+  content: Node | null = null;
+  horizontal = true;
+  vertical = true;
+  /** The content may be pulled past its ends and springs back. */
+  elastic = true;
+  /** The content goes on by itself after a quick drag. */
+  inertia = true;
+  /** Off: only code scrolls, fingers and the wheel don't. */
+  touchEnabled = true;
+  /** A drag takes the touch away from what lies in the content. Off: that keeps its touch while the list moves. */
+  cancelInnerEvents = true;
+
+  private _x = new ScrollAxis();
+  private _y = new ScrollAxis();
+  /** The finger that holds the content. */
+  private _finger: number | null = null;
+  private _dragging = false;
+  private _moving = false;
+
+  override onLoad(): void {
+    this._measure();
+  }
+
+  override onEnable(): void {
+    const { node } = this;
+    node.on(NodeTouchCapture.start, this._touchStarted, this);
+    node.on(NodeTouchCapture.move, this._touchMoved, this);
+    node.on(NodeTouchCapture.end, this._touchEnded, this);
+    node.on(NodeTouchCapture.cancel, this._touchEnded, this);
+    node.on(MouseEvent.wheel, this._wheelTurned, this);
+  }
+
+  override onDisable(): void {
+    for (const event of [...Object.values(NodeTouchCapture), MouseEvent.wheel]) {
+      this.node.off(event, undefined, this);
+    }
+    this._finger = null;
+    this._dragging = false;
+    this.stopAutoScroll();
+  }
+
+  override update(dt: number): void {
+    if (!this.content?.isValid) return;
+    this._measure();
+    for (const axis of [this._x, this._y]) {
+      if (this._dragging) axis.measure(dt);
+      else axis.advance(dt, this.elastic);
+    }
+    this._place();
+    const moving = this._dragging || this._x.moving || this._y.moving;
+    if (this._moving && !moving) this.node.emit(ScrollEvent.ended, this);
+    this._moving = moving;
+  }
+
+  get isScrolling(): boolean {
+    return this._moving;
+  }
+
+  /** From the view's upper left corner to the content's: x is 0 or less, y 0 or more. */
+  getScrollOffset(): Vec2 {
+    this._measure();
+    return { x: this._x.at, y: this._y.at };
+  }
+
+  /** How far the content can be moved in each direction. */
+  getMaxScrollOffset(): Vec2 {
+    this._measure();
+    return {
+      x: this.horizontal ? Math.abs(this._x.low) : 0,
+      y: this.vertical ? this._y.high : 0,
+    };
+  }
+
+  /**
+   * Shows a part of the content: (0, 1) is its upper left corner, (1, 0) the lower right.
+   * @param time seconds
+   * @param slowing fast at first, then slower; else even
+   */
+  scrollTo(relative: Vec2, time = 0, slowing = true): void {
+    this._measure();
+    const share = (value: number) => Math.min(1, Math.max(0, value));
+    this._glide(
+      this._x.low * share(relative.x),
+      this._y.high * share(1 - relative.y),
+      time,
+      slowing,
+    );
+  }
+
+  /** Moves to a place as `getScrollOffset` gives it. */
+  scrollToOffset(offset: Vec2, time = 0, slowing = true): void {
+    this._measure();
+    this._glide(this._x.clamp(offset.x), this._y.clamp(offset.y), time, slowing);
+  }
+
+  stopAutoScroll(): void {
+    this._x.hold();
+    this._y.hold();
+  }
+
+  private _glide(x: number, y: number, time: number, slowing: boolean): void {
+    if (this.horizontal) this._x.glideTo(x, time, slowing);
+    if (this.vertical) this._y.glideTo(y, time, slowing);
+    this._place();
+  }
+
+  private _touchStarted(event: TouchEvent): void {
+    if (!this.touchEnabled || this._finger !== null) return;
+    this._finger = event.id;
+    this._measure();
+    this.stopAutoScroll();
+  }
+
+  private _touchMoved(event: TouchEvent): void {
+    if (event.id !== this._finger || !this.content?.isValid) return;
+    if (!this._dragging && !this._isDrag(event)) return;
+    if (!this._dragging) this._beginDrag(event);
+    const { a, d } = this.node.worldTransform;
+    if (this.horizontal) this._x.drag(event.getDeltaX() / (a || 1), this.elastic);
+    if (this.vertical) this._y.drag(event.getDeltaY() / (d || 1), this.elastic);
+    this._place();
+  }
+
+  private _touchEnded(event: TouchEvent): void {
+    if (event.id !== this._finger) return;
+    this._finger = null;
+    this._dragging = false;
+    if (!this.inertia) this.stopAutoScroll();
+  }
+
+  private _isDrag(event: TouchEvent): boolean {
+    const start = event.getStartLocation();
+    const x = Math.abs(event.getLocationX() - start.x);
+    const y = Math.abs(event.getLocationY() - start.y);
+    return (this.horizontal && x > DRAG_START) || (this.vertical && y > DRAG_START);
+  }
+
+  private _beginDrag(event: TouchEvent): void {
+    this._dragging = true;
+    if (this.cancelInnerEvents) event.takeOver();
+    this.node.emit(ScrollEvent.began, this);
+  }
+
+  private _wheelTurned(mouse: MouseInput): void {
+    if (!this.touchEnabled) return;
+    const step = mouse.wheel * WHEEL_STEP;
+    const { x, y } = { x: this._x.goal, y: this._y.goal };
+    this.scrollToOffset(this.vertical ? { x, y: y - step } : { x: x + step, y }, 0.15);
+  }
+
+  /** Reads the content's place and its ends. A content that has changed its size is put back between them. */
+  private _measure(): void {
+    const { content, node } = this;
+    if (!content?.isValid) return;
+    const width = Math.max(0, content.width * content.scaleX);
+    const height = Math.max(0, content.height * content.scaleY);
+    const free = Number.POSITIVE_INFINITY;
+    const low = this.horizontal ? Math.min(0, node.width - width) : -free;
+    const high = this.vertical ? Math.max(0, height - node.height) : free;
+    const resized = low !== this._x.low || high !== this._y.high;
+    const corner = this._corner();
+    this._x.set(corner.x, low, this.horizontal ? 0 : free);
+    this._y.set(corner.y, this.vertical ? 0 : -free, high);
+    if (!resized || this._dragging) return;
+    this._x.at = this._x.clamp(corner.x);
+    this._y.at = this._y.clamp(corner.y);
+    this._place();
+  }
+
+  /** The content's upper left corner, seen from this node's. */
+  private _corner(): Vec2 {
+    const { node } = this;
+    const content = this.content!;
+    const width = Math.max(0, content.width * content.scaleX);
+    const height = Math.max(0, content.height * content.scaleY);
+    let x = content.x - content.anchorX * width + node.anchorX * node.width;
+    let y = content.y + (1 - content.anchorY) * height - (1 - node.anchorY) * node.height;
+    for (let inner = content.parent; inner && inner !== node; inner = inner.parent) {
+      x += inner.x;
+      y += inner.y;
+    }
+    return { x, y };
+  }
+
+  private _place(): void {
+    const content = this.content!;
+    const corner = this._corner();
+    const dx = this._x.at - corner.x;
+    const dy = this._y.at - corner.y;
+    if (Math.abs(dx) < 1e-6 && Math.abs(dy) < 1e-6) return;
+    content.setPosition(content.x + dx, content.y + dy);
+    this.node.emit(ScrollEvent.scrolling, this);
+  }
+}

@@ -1,0 +1,97 @@
+import { app } from '../app';
+import { worldToScreen } from '../draw/cameraSpace';
+import { FONT_FAMILY } from '../draw/Label';
+import { hitTest, takesTouches } from '../input/hitTest';
+import type { PageMap } from '../input/PageMap';
+import { EditBox } from './EditBox';
+import { type TextEntry, textEntry } from './textEntry';
+
+/** Lets players type with whatever keyboard or input method their machine has. Gives a function that ends it. */
+export function bindBrowserTextEntry(canvas: HTMLCanvasElement, map: PageMap): () => void {
+  const gone = new AbortController();
+  const { signal } = gone;
+  textEntry.current = new BrowserTextEntry(map);
+  canvas.addEventListener('pointerdown', () => EditBox.focused?.blur(), { signal });
+  // Phones open their keyboard only from within the event itself, which the next frame would miss.
+  canvas.addEventListener(
+    'pointerup',
+    (event) => {
+      const at = map.toScreen(event.clientX, event.clientY);
+      hitTest(app.scene, at, takesTouches)?.getComponent(EditBox)?.focus();
+    },
+    { signal },
+  );
+  return () => {
+    gone.abort();
+    EditBox.focused?.blur();
+    textEntry.current = null;
+  };
+}
+
+class BrowserTextEntry implements TextEntry {
+  constructor(private readonly _map: PageMap) {}
+
+  open(box: EditBox): () => void {
+    const field = document.createElement('input');
+    field.type = box.password ? 'password' : 'text';
+    field.value = box.text;
+    field.placeholder = box.placeholder;
+    field.autocomplete = 'off';
+    field.spellcheck = false;
+    this._place(field, box);
+    listen(field, box);
+    document.body.append(field);
+    field.focus({ preventScroll: true });
+    const follow = () => this._place(field, box);
+    window.addEventListener('resize', follow);
+    return () => {
+      window.removeEventListener('resize', follow);
+      field.remove();
+    };
+  }
+
+  private _place(field: HTMLInputElement, box: EditBox): void {
+    const { node } = box;
+    const rect = node.getOwnBoxToWorld();
+    const from = this._map.toPage(worldToScreen(node, { x: rect.xMin, y: rect.yMax }));
+    const to = this._map.toPage(worldToScreen(node, { x: rect.xMax, y: rect.yMin }));
+    const scale = (to.y - from.y) / (node.height || 1);
+    const { r, g, b } = box.fontColor;
+    Object.assign(field.style, {
+      position: 'fixed',
+      boxSizing: 'border-box',
+      left: `${from.x}px`,
+      top: `${from.y}px`,
+      width: `${to.x - from.x}px`,
+      height: `${to.y - from.y}px`,
+      padding: `0 ${8 * scale}px`,
+      border: 'none',
+      outline: 'none',
+      background: 'transparent',
+      color: `rgb(${r} ${g} ${b})`,
+      font: `${box.fontSize * scale}px "${FONT_FAMILY}", sans-serif`,
+      textAlign: box.horizontalAlign,
+    });
+  }
+}
+
+function listen(field: HTMLInputElement, box: EditBox): void {
+  const take = () => {
+    box.type(field.value);
+    if (field.value !== box.text) field.value = box.text;
+  };
+  field.addEventListener('input', (event) => {
+    // An input method is still putting characters together; cutting them short would confuse it.
+    if (!(event as InputEvent).isComposing) take();
+  });
+  field.addEventListener('compositionend', take);
+  field.addEventListener('keydown', (event) => {
+    if (event.isComposing) return;
+    if (event.key === 'Enter') box.confirm();
+    if (event.key === 'Escape') box.blur();
+  });
+  field.addEventListener('blur', () => {
+    take();
+    box.blur();
+  });
+}
