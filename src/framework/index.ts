@@ -1,0 +1,21 @@
+/** The framework's one door. */
+export * from './Const';
+export * from './managers/Manager';
+export * from './messages/ComponentBase';
+export * from './messages/Messages';
+export * from './messages/MsgHandler';
+export * from './services';
+export * from './timers/TaskManager';
+export * from './timers/Timer';
+export * from './touch/EventTouchEx';
+export * from './touch/ScleableButton';
+export * from './touch/touchHandlers';
+export { bind, bindOptional, bindSeries } from './views/bind';
+export * from './views/checkBindings';
+export * from './views/LifeCycleMonitor';
+export * from './views/SceneBase';
+export * from './views/SyncMonitor';
+export * from './views/UITools';
+export * from './views/ViewBase';
+export * from './views/ViewContext';
+export * from './views/viewRegistry';

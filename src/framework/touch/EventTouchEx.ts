@@ -1,0 +1,57 @@
+import { TouchEvent, type TouchPhase } from '@/engine';
+
+/** What the game calls the four phases of a touch. */
+export const ENVENT_TOUCH_NAME = {
+  began: 'began',
+  moved: 'moved',
+  ended: 'ended',
+  cancelled: 'cancelled',
+} as const;
+
+export type TouchName = keyof typeof ENVENT_TOUCH_NAME;
+
+const NAMES: Record<TouchPhase, TouchName> = {
+  start: 'began',
+  move: 'moved',
+  end: 'ended',
+  cancel: 'cancelled',
+};
+
+/** A touch event as views and levels receive it: it knows its name and whether it was a tap. */
+export class EventTouchEx extends TouchEvent {
+  /** A touch that ends within 20 px of its start is a tap. */
+  readonly CLICK_RANGE_SQ = 400;
+  readonly name: TouchName;
+
+  constructor(private readonly _original: TouchEvent) {
+    super(_original.phase, stateOf(_original), _original.touched);
+    this.target = _original.target;
+    this.name = NAMES[_original.phase];
+  }
+
+  isInClickRange(): boolean {
+    const from = this.getStartLocation();
+    const to = this.getLocation();
+    return (to.x - from.x) ** 2 + (to.y - from.y) ** 2 <= this.CLICK_RANGE_SQ;
+  }
+
+  /** True once for every tap: when it ends. */
+  isClick(): boolean {
+    return this.name === 'ended' && this.isInClickRange();
+  }
+
+  override stopPropagation(): void {
+    this._original.stopPropagation();
+  }
+
+  override takeOver(): void {
+    this._original.takeOver();
+  }
+}
+
+const stateOf = (event: TouchEvent) => ({
+  id: event.id,
+  start: event.getStartLocation(),
+  at: event.getLocation(),
+  delta: event.getDelta(),
+});

@@ -1,0 +1,27 @@
+import { type Node, NodeTouch, type TouchEvent } from '@/engine';
+import { EventTouchEx } from './EventTouchEx';
+
+export type TouchHandler = (event: EventTouchEx) => void;
+
+const EVENTS = Object.values(NodeTouch);
+
+/**
+ * Hears all touches that begin on the node and keeps them from the nodes beneath and around it. A handler
+ * that does nothing therefore blocks them.
+ */
+export function registerTouchHandler(
+  node: Node | null | undefined,
+  callback: TouchHandler | null | undefined,
+): void {
+  if (!node || !callback) return;
+  const hear = (event: TouchEvent) => {
+    callback(new EventTouchEx(event));
+    if (event.phase === 'start') event.stopPropagation();
+  };
+  for (const event of EVENTS) node.on(event, hear);
+}
+
+/** Lets touches pass again: every touch listener of the node goes, whoever registered it. */
+export function unregisterTouchHandler(node: Node | null | undefined): void {
+  for (const event of EVENTS) node?.off(event);
+}
