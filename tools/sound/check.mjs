@@ -64,6 +64,8 @@ function report(name, recipe) {
       '-n',
       'remix',
       '1',
+      'rate',
+      '16000',
       'spectrogram',
       '-x',
       '400',

@@ -8,7 +8,7 @@ import { renderInSteps, turnSeconds } from './renderSound';
 const MUSIC_RATE = 24000;
 const EFFECT_RATE = 32000;
 /** Milliseconds of rendering between two frames. */
-const SLICE = 4;
+const SLICE = 8;
 /** Seconds over which a stopped sound fades, so that it doesn't click. */
 const FADE = 0.02;
 /** What a browser takes for the player's leave to make a sound. */

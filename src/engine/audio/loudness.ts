@@ -4,8 +4,8 @@ const CEILING = 0.89;
 const WINDOW = 0.2;
 
 /**
- * Decibels of the loudest fifth of a second, weighed as the ear does: low rumble counts less,
- * what lies above 1.5 kHz more.
+ * Decibels of the loudest fifth of a second, weighed as it is heard: what a small speaker can't
+ * give counts less, what lies above 1.5 kHz more.
  */
 export function loudness(channels: readonly Float32Array[], rate: number): number {
   const length = channels[0].length;
@@ -24,7 +24,7 @@ export function loudness(channels: readonly Float32Array[], rate: number): numbe
 }
 
 function addEnergy(energy: Float64Array, samples: Float32Array, hop: number, rate: number): void {
-  const rumble = 1 - Math.exp((-2 * Math.PI * 90) / rate);
+  const rumble = 1 - Math.exp((-2 * Math.PI * 180) / rate);
   const body = 1 - Math.exp((-2 * Math.PI * 1500) / rate);
   let slow = 0;
   let middle = 0;

@@ -65,8 +65,6 @@ export interface EffectRecipe {
   loop?: number;
   /** How much of the room answers: 0 to 1. */
   room?: number;
-  /** Seconds between echoes, and loudness of each as a multiple of the one before. */
-  echo?: readonly [every: number, fade: number];
 }
 
 /** An instrument: what one note is made of. Its voices take their pitch from the note. */

@@ -26,5 +26,5 @@ export function* renderInSteps(
   sampleRate: number,
 ): Generator<void, Float32Array[]> {
   if (isMusic(recipe)) return yield* renderMusic(recipe, sampleRate);
-  return [renderEffect(recipe, sampleRate)];
+  return [yield* renderEffect(recipe, sampleRate)];
 }

@@ -85,10 +85,14 @@ export function sound(
   return out;
 }
 
+/** Noise as of breath and leaves; plain noise would hiss like a radio. */
 function hiss(out: Float32Array, random: Random): void {
-  for (let i = 0; i < out.length; i++) out[i] = random() * 2 - 1;
+  let soft = 0;
+  for (let i = 0; i < out.length; i++) {
+    soft += (random() * 2 - 1 - soft) * 0.4;
+    out[i] = soft * 2;
+  }
 }
-
 /** Single grains at random moments: fire, rain, crumbs. */
 function crackle(out: Float32Array, voice: Voice, rate: number, random: Random): void {
   for (let start = 0; start < out.length; start += BLOCK) {

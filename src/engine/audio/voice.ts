@@ -4,7 +4,7 @@ import type { Random } from './random';
 import type { Voice } from './recipe';
 import { rings, sound } from './sources';
 
-type Envelope = readonly [rise: number, stay: number, decay: number];
+export type Envelope = readonly [rise: number, stay: number, decay: number];
 
 /** Seconds for which the voice sounds once. */
 export function voiceSeconds([rise, stay, decay]: Envelope): number {
