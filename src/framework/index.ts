@@ -1,10 +1,13 @@
 /** The framework's one door. */
 export * from './Const';
+export * from './dialogs/DialogBase';
 export * from './managers/Manager';
 export * from './messages/ComponentBase';
 export * from './messages/Messages';
 export * from './messages/MsgHandler';
+export * from './nodes/LayerColor';
 export * from './services';
+export * from './state/FSMObject';
 export * from './timers/TaskManager';
 export * from './timers/Timer';
 export * from './touch/EventTouchEx';

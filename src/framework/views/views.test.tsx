@@ -1,0 +1,198 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { app, assets, Component, input, Label, Node, setHost, TestHost } from '@/engine';
+import {
+  bind,
+  bindOptional,
+  bindSeries,
+  checkBindings,
+  type EventTouchEx,
+  getViewClass,
+  loadView,
+  provideServices,
+  registerLazyViews,
+  ScleableButton,
+  services,
+  ViewBase,
+} from '..';
+
+let host: TestHost;
+const reported: string[] = [];
+const defaults = { ...services };
+
+class Probe extends Component {
+  _loadedAt = 0;
+  override onLoad() {
+    this._loadedAt = this.node.x;
+  }
+}
+
+const prefabs = {
+  'view/node/vRoom': (
+    <node name="vRoom" x={7}>
+      <node name="CC_nodeTwin" />
+      <node name="inner">
+        <node name="CC_nodeTwin" x={5} />
+      </node>
+      <node name="CC_LL_nodeLeft" x={10} y={20}>
+        <Probe />
+      </node>
+      <node name="CC_LRT_buttonGo" x={300} y={100} width={80} height={40}>
+        <ScleableButton />
+      </node>
+      <node name="CC_labelTitle" />
+      <node name="CC_nodeKey1" />
+      <node name="CC_nodeKey2" />
+    </node>
+  ),
+};
+
+assets.register('prefab', (path) => {
+  const prefab = prefabs[path as keyof typeof prefabs];
+  return prefab ? async () => prefab : null;
+});
+
+class vRoom extends ViewBase<{ stageId?: number }> {
+  nodeTwin = bind();
+  nodeLeft = bind(Probe);
+  labelTitle = bind(Label);
+  nodeKey = bindSeries();
+  nodeTips = bindOptional();
+  buttonGo = bind(ScleableButton, this.onTouchButtonGo);
+  heard: string[] = [];
+
+  override _getResourceName() {
+    return 'node/vRoom';
+  }
+
+  onTouchButtonGo(event: EventTouchEx) {
+    this.heard.push(event.isClick() ? 'tap' : event.name);
+  }
+
+  @ViewBase.requireResourceLoaded
+  fillData(text: string) {
+    this.labelTitle.text += text;
+  }
+}
+
+beforeEach(() => {
+  host = new TestHost();
+  setHost(host);
+  app.reset();
+  assets.release('view/node/vRoom', 'prefab');
+  reported.length = 0;
+  provideServices({
+    ...defaults,
+    screen: { width: 1152, height: 576, fullWidth: 1152, fullHeight: 576 },
+  });
+});
+
+test('members are null, then bound; edges are kept before the components load', async () => {
+  const room = new vRoom();
+  room.fillData('a');
+  room.fillData('b');
+  expect(room.isResourceLoaded()).toBe(false);
+  app.scene.addChild(room);
+  expect(room.nodeTwin).toBeNull();
+
+  await assets.whenIdle();
+  expect(room.nodeResource.position).toEqual({ x: 0, y: 0 });
+  expect(room.nodeTwin.x).toBe(5);
+  expect(room.nodeLeft._loadedAt).toBe(10 - 64);
+  expect(room.buttonGo.node.position).toEqual({ x: 364, y: 100 });
+  expect(room.nodeKey).toHaveLength(2);
+  expect(room.nodeTips).toBeNull();
+  expect(room.labelTitle.text).toBe('ab');
+  const done = vi.fn();
+  room.waitResourceLoaded(done);
+  expect(done).toHaveBeenCalledOnce();
+  expect(host.complaints).toEqual([]);
+});
+
+test('a member without a node is named, at run time and by the check', async () => {
+  class vLost extends vRoom {
+    nodeLost = bind();
+    nodeGate = bindSeries();
+  }
+  const lost = app.scene.addChild(new vLost());
+  await assets.whenIdle();
+  expect(lost.nodeTwin.isValid).toBe(true);
+  expect(lost.nodeLost).toBeNull();
+  expect(host.complaints).toHaveLength(2);
+  expect(checkBindings(vLost, prefabs['view/node/vRoom'])).toEqual(['CC_nodeLost', 'CC_nodeGate1']);
+});
+
+test('a tap reports its event before the handler hears it; a drag reports nothing', async () => {
+  const rows = [
+    { parentViewName: 'other', selfPointEventId: '1' },
+    { parentViewName: 'hall', selfPointEventId: '2' },
+  ];
+  const hall = app.scene.addChild(new Node('hall'));
+  const room = hall.addChild(new vRoom({ stageId: 12 }));
+  provideServices({
+    getTableRow: (table) =>
+      table === 'ui_button_click_point_event_db'
+        ? rows
+        : { pointEventId: 'room', followContextFiled1: 'stageId', followContextFiled2: 'nothing' },
+    statistics: {
+      bShowStatisticsInfo: false,
+      statisOnStageStart: (...event) => reported.push(`start ${event}`),
+      statisOnStageEnd: (...event) => reported.push(`end ${event}`),
+      statisCommonEvent: (id) => reported.push(`tap ${id} after ${room.heard}`),
+    },
+  });
+  await assets.whenIdle();
+  const drag = (dx: number) => {
+    const { x, y } = room.buttonGo.node.worldPosition;
+    for (const step of [
+      () => input.touchBegan(1, x, y),
+      () => input.touchMoved(1, x + dx, y),
+      () => input.touchEnded(1, x + dx, y),
+    ]) {
+      step();
+      app.tick(1 / 60);
+    }
+  };
+  drag(25);
+  drag(15);
+  expect(room.heard).toEqual(['began', 'moved', 'ended', 'began', 'moved', 'tap']);
+  hall.destroy();
+  expect(reported).toEqual([
+    'start room,1_12_0',
+    'tap 2 after began,moved,ended,began,moved',
+    'end room,1,1_12_0',
+  ]);
+});
+
+test('whoever waits for a view is told, also when its prefab is missing', async () => {
+  class vMissing extends vRoom {
+    override _getResourceName() {
+      return 'node/vMissing';
+    }
+  }
+  const curtain = vi.fn();
+  const all = vi.fn();
+  const hall = app.scene.addChild(new ViewBase());
+  hall.addChild(new vMissing({ fOnLoadFinished: curtain }));
+  hall.addChild(new vRoom()).active = false;
+  hall.waitAllChildrenLoadingFinished(all);
+  await assets.whenIdle();
+  host.clock.advance(0.1);
+  expect(curtain).toHaveBeenCalledOnce();
+  expect(all).toHaveBeenCalledOnce();
+});
+
+test('a prefab that arrives after its view is gone is let go', async () => {
+  const room = app.scene.addChild(new vRoom());
+  room.destroy();
+  await assets.whenIdle();
+  expect(room.isResourceLoaded()).toBe(false);
+  expect(room.children).toHaveLength(0);
+});
+
+test('view classes are found by file name once they are loaded', async () => {
+  registerLazyViews({ './levels/vRoom.ts': async () => ({ vRoom }) });
+  expect(getViewClass('vRoom')).toBeNull();
+  expect(await loadView('vRoom')).toBe(vRoom);
+  expect(getViewClass('vRoom')).toBe(vRoom);
+  expect(await loadView('vNowhere')).toBeNull();
+});
