@@ -13,7 +13,8 @@ interface Touch {
   readonly start: Vec2;
   at: Vec2;
   delta: Vec2;
-  /** The point of the touched node that the finger came down on, in that node's space. */
+  /** The topmost node under the finger when it came down, and the point of that node, in its own space. */
+  readonly touched: Node;
   readonly grip: Vec2;
   /** From the touched node up, as they stood then. Whoever is here hears the touch until its end. */
   path: Node[];
@@ -111,7 +112,8 @@ export class Input implements FrameSystem {
     const path: Node[] = [];
     for (let node: Node | null = touched; node; node = node.parent) path.push(node);
     const grip = touched.convertToNodeSpaceAR(screenToWorld(touched, at));
-    const touch = { id, start: at, at, delta: { x: 0, y: 0 }, grip, path, reach: path.length };
+    const delta = { x: 0, y: 0 };
+    const touch = { id, start: at, at, delta, touched, grip, path, reach: path.length };
     this._touches.set(id, touch);
     this._tell(touch, 'start');
   }
@@ -143,7 +145,7 @@ export class Input implements FrameSystem {
     this._dropLostNodes(touch);
     const path = [...touch.path];
     if (!path.length) return;
-    const event = new TouchEvent(phase, touch, path[0]);
+    const event = new TouchEvent(phase, touch, touch.touched);
     for (let i = path.length - 1; i >= 0; i--) send(path[i], NodeTouchCapture[phase], event);
     if (event._takenBy) this._handOver(touch, event._takenBy);
     for (let i = 0; i < touch.reach; i++) {
@@ -170,7 +172,7 @@ export class Input implements FrameSystem {
     const heard = index < touch.reach;
     touch.path.splice(index, 1);
     if (heard) touch.reach--;
-    const event = new TouchEvent('cancel', touch, node);
+    const event = new TouchEvent('cancel', touch, touch.touched);
     send(node, NodeTouchCapture.cancel, event);
     if (heard) send(node, NodeTouch.cancel, event);
   }
@@ -200,6 +202,7 @@ function isOver(touch: Touch): boolean {
   const node = touch.path[0];
   if (!node) return false;
   if (isUnder(node, touch.at)) return true;
+  if (node !== touch.touched) return false;
   const grip = node.convertToWorldSpaceAR(touch.grip);
   const from = screenToWorld(node, touch.start);
   const to = screenToWorld(node, touch.at);

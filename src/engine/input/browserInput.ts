@@ -1,7 +1,6 @@
-import type { Vec2 } from '../scene/geometry';
 import { input } from './Input';
 import { keyName } from './keyNames';
-import type { PageMap } from './PageMap';
+import { fromPage } from './pagePlace';
 
 /** Pixels, lines and pages that the browser counts as one step of the wheel. */
 const WHEEL_STEPS = [100, 3, 1];
@@ -10,11 +9,11 @@ const WHEEL_STEPS = [100, 3, 1];
 const OWN_KEYS = new Set(['left', 'right', 'up', 'down', 'space', 'backspace']);
 
 /** Feeds `input` from a canvas and its window. Gives a function that lets go of them. */
-export function bindBrowserInput(canvas: HTMLCanvasElement, map: PageMap): () => void {
+export function bindBrowserInput(canvas: HTMLCanvasElement): () => void {
   const gone = new AbortController();
   const { signal } = gone;
   keepPageStill(canvas, signal);
-  bindPointers(canvas, map, signal);
+  bindPointers(canvas, signal);
   bindKeys(signal);
   window.addEventListener('blur', () => input.releaseAll(), { signal });
   document.addEventListener(
@@ -39,10 +38,10 @@ function keepPageStill(canvas: HTMLCanvasElement, signal: AbortSignal): void {
   }
 }
 
-function bindPointers(canvas: HTMLCanvasElement, map: PageMap, signal: AbortSignal): void {
+function bindPointers(canvas: HTMLCanvasElement, signal: AbortSignal): void {
   const down = new Set<number>();
   const at = (event: MouseEvent): [number, number] => {
-    const point: Vec2 = map.toScreen(event.clientX, event.clientY);
+    const point = fromPage(canvas, event);
     return [point.x, point.y];
   };
   const on = (type: string, listener: (event: PointerEvent) => void) =>

@@ -4,5 +4,4 @@ export { hitTest } from './hitTest';
 export { type Input, input } from './Input';
 export { KeyEvent, type KeyInput } from './KeyInput';
 export { MouseEvent, type MouseInput } from './MouseInput';
-export type { PageMap } from './PageMap';
 export { NodeTouch, NodeTouchCapture, TouchEvent, type TouchPhase } from './TouchEvent';

@@ -2,22 +2,21 @@ import { app } from '../app';
 import { worldToScreen } from '../draw/cameraSpace';
 import { FONT_FAMILY } from '../draw/Label';
 import { hitTest, takesTouches } from '../input/hitTest';
-import type { PageMap } from '../input/PageMap';
+import { fromPage, toPage } from '../input/pagePlace';
 import { EditBox } from './EditBox';
 import { type TextEntry, textEntry } from './textEntry';
 
 /** Lets players type with whatever keyboard or input method their machine has. Gives a function that ends it. */
-export function bindBrowserTextEntry(canvas: HTMLCanvasElement, map: PageMap): () => void {
+export function bindBrowserTextEntry(canvas: HTMLCanvasElement): () => void {
   const gone = new AbortController();
   const { signal } = gone;
-  textEntry.current = new BrowserTextEntry(map);
+  textEntry.current = new BrowserTextEntry(canvas);
   canvas.addEventListener('pointerdown', () => EditBox.focused?.blur(), { signal });
   // Phones open their keyboard only from within the event itself, which the next frame would miss.
   canvas.addEventListener(
     'pointerup',
     (event) => {
-      const at = map.toScreen(event.clientX, event.clientY);
-      hitTest(app.scene, at, takesTouches)?.getComponent(EditBox)?.focus();
+      hitTest(app.scene, fromPage(canvas, event), takesTouches)?.getComponent(EditBox)?.focus();
     },
     { signal },
   );
@@ -29,7 +28,7 @@ export function bindBrowserTextEntry(canvas: HTMLCanvasElement, map: PageMap): (
 }
 
 class BrowserTextEntry implements TextEntry {
-  constructor(private readonly _map: PageMap) {}
+  constructor(private readonly _canvas: HTMLCanvasElement) {}
 
   open(box: EditBox): () => void {
     const field = document.createElement('input');
@@ -53,8 +52,8 @@ class BrowserTextEntry implements TextEntry {
   private _place(field: HTMLInputElement, box: EditBox): void {
     const { node } = box;
     const rect = node.getOwnBoxToWorld();
-    const from = this._map.toPage(worldToScreen(node, { x: rect.xMin, y: rect.yMax }));
-    const to = this._map.toPage(worldToScreen(node, { x: rect.xMax, y: rect.yMin }));
+    const from = toPage(this._canvas, worldToScreen(node, { x: rect.xMin, y: rect.yMax }));
+    const to = toPage(this._canvas, worldToScreen(node, { x: rect.xMax, y: rect.yMin }));
     const scale = (to.y - from.y) / (node.height || 1);
     const { r, g, b } = box.fontColor;
     Object.assign(field.style, {

@@ -1,0 +1,100 @@
+import { beforeEach, expect, test } from 'vitest';
+import { findModule, NetworkError, setHost, TestHost } from '..';
+import { AssetStore } from './AssetStore';
+
+let host: TestHost;
+let assets: AssetStore;
+let heard: unknown[];
+
+beforeEach(() => {
+  setHost((host = new TestHost()));
+  assets = new AssetStore();
+  heard = [];
+});
+
+const hear = (error: Error | null, asset: unknown) => heard.push(error ? error.message : asset);
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
+test('each thing is loaded once and told to all who asked, at once when it is there', async () => {
+  let loads = 0;
+  assets.register('json', (path) => (path === 'rules' ? async () => ++loads : null));
+  assets.load('rules', 'json', hear);
+  assets.load('rules', 'json', hear);
+  expect([heard, assets.peek('rules', 'json')]).toEqual([[], null]);
+  await assets.whenIdle();
+  assets.load('rules', 'json', hear);
+  expect(heard).toEqual([1, 1, 1]);
+  assets.release('rules', 'json');
+  assets.load('rules', 'json', hear);
+  await assets.whenIdle();
+  expect(heard).toEqual([1, 1, 1, 2]);
+});
+
+test('a missing or broken file is reported once and not asked for again', async () => {
+  let tries = 0;
+  assets.register('json', (path) => {
+    if (path !== 'broken') return null;
+    return async () => {
+      tries++;
+      throw new SyntaxError('unexpected end');
+    };
+  });
+  const progress: number[] = [];
+  const list = ['broken', 'missing'].map((path) => ({ path, kind: 'json' as const }));
+  assets.loadAll(
+    list,
+    (done) => progress.push(done),
+    (error) => hear(error, 'all there'),
+  );
+  await turn();
+  host.clock.advance(60);
+  await turn();
+  expect(heard).toEqual(['Could not load json "missing": no such file']);
+  expect([progress, tries]).toEqual([[1, 2], 1]);
+  assets.loadAll([], null, (error) => hear(error, 'nothing to do'));
+  expect(heard[1]).toBe('nothing to do');
+});
+
+test('a weak network gets a few tries with growing pauses, then the player decides', async () => {
+  let online = false;
+  const tries: number[] = [];
+  const start = host.clock.now();
+  assets.register('json', () => async () => {
+    tries.push(Math.floor(host.clock.now() - start));
+    if (!online) throw new NetworkError('no way through');
+    return 'here';
+  });
+  const asked: (() => void)[] = [];
+  assets.onFailure = ({ retry }) => asked.push(retry) > 0;
+  assets.load('far', 'json', hear);
+  for (let i = 0; i < 200; i++) {
+    await turn();
+    host.clock.advance(0.1);
+  }
+  expect(tries).toEqual([0, 0, 2, 6]);
+  expect([heard, asked.length]).toEqual([[], 1]);
+  online = true;
+  asked[0]();
+  await assets.whenIdle();
+  expect(heard).toEqual(['here']);
+});
+
+test('modules are found by the last part of a path, and give what bears their name', async () => {
+  assets.register(
+    'code',
+    findModule({
+      './levels/map008.ts': async () => ({ map008: 'the class', other: 1 }),
+      './levels/hub.prefab.tsx': async () => ({ default: 'the tree' }),
+      './levels/empty.ts': async () => ({}),
+    }),
+  );
+  for (const path of ['map008', 'view/scene/hub', 'empty', 'map009'])
+    assets.load(path, 'code', hear);
+  await assets.whenIdle();
+  expect(heard).toContain('the class');
+  expect(heard).toContain('the tree');
+  expect(heard).toContain('Could not load code "map009": no such file');
+  expect(heard).toHaveLength(4);
+  const twins = { './a/map1.ts': async () => 1, './b/map1.ts': async () => 2 };
+  expect(() => findModule(twins)).toThrow('map1');
+});
