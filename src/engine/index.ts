@@ -6,6 +6,7 @@ export * from './actions/easing';
 export * from './animation';
 export * from './app';
 export * from './assets';
+export * from './audio';
 export * from './draw';
 export * from './host';
 export * from './input';

@@ -1,10 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import table from '../../../resources/cfg/sound_db.csv?raw';
 import { measure } from './measure';
-import { isMusic } from './recipe';
+import { seededRandom } from './random';
+import { isMusic, type Wave } from './recipe';
 import { loadRecipe } from './recipes';
 import { renderSound, soundSeconds, turnSeconds } from './renderSound';
 import { SilentAudioOutput } from './SilentAudioOutput';
+import { sound } from './sources';
 
 const RATE = 24000;
 
@@ -46,6 +48,28 @@ describe('every sound of the table', () => {
     if (music || loops) expect(seam).toBeLessThan(largest);
     else expect(Math.abs(channels[0][0]) + Math.abs(channels[0].at(-1)!)).toBeLessThan(0.01);
   });
+});
+
+/** How much of a frequency is in the samples. */
+function share(samples: Float32Array, hertz: number): number {
+  let even = 0;
+  let odd = 0;
+  samples.forEach((sample, i) => {
+    const turn = (2 * Math.PI * hertz * i) / RATE;
+    const window = Math.sin((Math.PI * i) / samples.length);
+    even += window * sample * Math.cos(turn);
+    odd += window * sample * Math.sin(turn);
+  });
+  return Math.hypot(even, odd);
+}
+
+it.each<Wave>(['pluck', 'marimba', 'saw'])('a %s is in tune, high and low', (wave) => {
+  for (const pitch of [110, 262, 1047]) {
+    const samples = sound({ wave, pitch }, 1, RATE, 2, RATE, seededRandom(1));
+    const tenCents = 2 ** (1 / 120);
+    expect(share(samples, pitch)).toBeGreaterThan(share(samples, pitch * tenCents));
+    expect(share(samples, pitch)).toBeGreaterThan(share(samples, pitch / tenCents));
+  }
 });
 
 describe('a player', () => {

@@ -114,7 +114,7 @@ function pluck(
   random: Random,
 ): void {
   const period = rate / hertz - 0.5;
-  const line = new Float32Array(Math.ceil(period) + 1);
+  const line = new Float32Array(Math.ceil(period));
   let soft = 0;
   for (let i = 0; i < line.length; i++) line[i] = soft += (random() * 2 - 1 - soft) * 0.45;
   const mean = line.reduce((sum, value) => sum + value, 0) / line.length;
