@@ -127,8 +127,8 @@ export class Timer {
 }
 
 function warnEndless(): void {
-  const { log } = getHost();
-  log('warn', '警告] Timer.start, this timer will never stop!');
-  log('warn', '警告]     please use startAndBindToNode');
-  log('warn', '警告]     or your can stop timer in callback. use e:stop()');
+  const host = getHost();
+  host.log('warn', '警告] Timer.start, this timer will never stop!');
+  host.log('warn', '警告]     please use startAndBindToNode');
+  host.log('warn', '警告]     or your can stop timer in callback. use e:stop()');
 }
