@@ -17,6 +17,9 @@ export const AppEvent = {
 /** Something that takes part in every frame: input, physics, drawing. */
 export interface FrameSystem {
   step(dt: number): void;
+  /** Around the components' `update`. */
+  beforeUpdate?(): void;
+  afterUpdate?(): void;
   reset?(): void;
 }
 
@@ -48,7 +51,9 @@ class App {
     this.time += dt;
     this._run('input', dt);
     scheduler.startNew();
+    this.physics?.beforeUpdate?.();
     scheduler.update(dt);
+    this.physics?.afterUpdate?.();
     actionManager.update(dt);
     scheduler.lateUpdate(dt);
     this._run('physics', dt);

@@ -1,6 +1,6 @@
 import type { Vec2 } from '../scene/geometry';
 
-/** A touch of two colliders, as seen by the component whose hook is called. */
+/** A touch of two colliders, as seen by the component whose hook is called. Good during the call only. */
 export interface Contact {
   /** World direction from the own collider towards the other one: y < 0 means the other is below. */
   readonly normal: Vec2;

@@ -1,0 +1,316 @@
+import {
+  type Body,
+  type Fixture,
+  Manifold,
+  type Contact as PlanckContact,
+  WorldManifold,
+} from 'planck';
+import { getHost } from '../host';
+import { Component } from '../scene/Component';
+import type { Vec2 } from '../scene/geometry';
+import type { Collider } from './Collider';
+import type { Contact } from './Contact';
+import type { Mover } from './Mover';
+import { PIXELS_PER_METER } from './units';
+
+type Hook = 'onBeginContact' | 'onPreSolve' | 'onEndContact';
+
+/** Two colliders that have been told that they touch. */
+export interface Touch {
+  a: Collider;
+  b: Collider;
+  /** Pairs of their shapes that touch now. */
+  pairs: number;
+}
+
+/** Metres. Two corners that overlap by less than the first sideways, or the second in height, slip past each other. */
+const CORNER_WIDTH = 1.2 / PIXELS_PER_METER;
+const CORNER_HEIGHT = 3.6 / PIXELS_PER_METER;
+/** Metres. Who sits deeper than this in a thing that moves on towards him is let through instead of crushed. */
+const SQUEEZED = 8 / PIXELS_PER_METER;
+
+class View implements Contact {
+  normal: Vec2 = { x: 0, y: 0 };
+  points: Vec2[] = [];
+  disabled = false;
+}
+
+/**
+ * Hears what planck says about contacts and tells it to the game's components: one begin and one end for each pair
+ * of colliders, whatever their number of shapes. Ends are told after the step, so that who changes from one sensor
+ * into another enters the new one before leaving the old one.
+ */
+export class Contacts {
+  /** Number of the running step. */
+  step = 0;
+  private _ending: Touch[] = [];
+  private _ended: Touch[] = [];
+  /** Contacts that are a mere brush of two corners so far, and told to nobody. */
+  private _brushing = new Set<PlanckContact>();
+
+  // --- from planck
+
+  readonly begin = (contact: PlanckContact): void => {
+    if (isStale(contact)) contact.setEnabled(false);
+    else if (isBrush(contact)) this._brushing.add(contact);
+    else this._begin(contact);
+  };
+
+  readonly preSolve = (contact: PlanckContact): void => {
+    if (isStale(contact) || isBrush(contact)) contact.setEnabled(false);
+    if (!contact.isEnabled()) return;
+    if (this._brushing.size > 0 && this._brushing.delete(contact)) this._begin(contact);
+    if (!contact.isEnabled()) return;
+    this._tellPreSolve(contact);
+    if (contact.isEnabled()) this._settleMotion(contact);
+  };
+
+  readonly end = (contact: PlanckContact): void => {
+    if (this._brushing.delete(contact)) return;
+    const touch = findTouch(colliderOf(contact.getFixtureA()), colliderOf(contact.getFixtureB()));
+    if (touch && --touch.pairs === 0) this._ending.push(touch);
+  };
+
+  // --- to the components
+
+  private _begin(contact: PlanckContact): void {
+    const a = colliderOf(contact.getFixtureA());
+    const b = colliderOf(contact.getFixtureB());
+    const known = findTouch(a, b);
+    if (known) {
+      known.pairs++;
+      return;
+    }
+    const touch = { a, b, pairs: 1 };
+    a._touches.push(touch);
+    b._touches.push(touch);
+    const [seenByA, seenByB] = [new View(), new View()];
+    describe(contact, seenByA, seenByB);
+    tell('onBeginContact', seenByA, a, b);
+    tell('onBeginContact', seenByB, b, a);
+    if (seenByA.disabled || seenByB.disabled || isStale(contact)) contact.setEnabled(false);
+  }
+
+  private _tellPreSolve(contact: PlanckContact): void {
+    const a = colliderOf(contact.getFixtureA());
+    const b = colliderOf(contact.getFixtureB());
+    const heardByA = hearsPreSolve(a);
+    const heardByB = hearsPreSolve(b);
+    if (!heardByA && !heardByB) return;
+    describe(contact, viewA, viewB);
+    viewA.disabled = false;
+    viewB.disabled = false;
+    if (heardByA) tell('onPreSolve', viewA, a, b);
+    if (heardByB) tell('onPreSolve', viewB, b, a);
+    if (viewA.disabled || viewB.disabled || isStale(contact)) contact.setEnabled(false);
+  }
+
+  /** After a step: touches that ended and did not begin anew with another shape. */
+  tellEnded(): void {
+    if (this._ending.length === 0) return;
+    for (const touch of this._ending) if (touch.pairs === 0) this._close(touch);
+    this._ending.length = 0;
+    this.tellClosed();
+  }
+
+  /** The collider leaves the world or turns into another kind: its touches are over, whatever comes next. */
+  closeAll(collider: Collider): void {
+    for (const touch of [...collider._touches]) this._close(touch);
+  }
+
+  tellClosed(): void {
+    while (this._ended.length > 0) {
+      const { a, b } = this._ended.shift()!;
+      tell('onEndContact', new View(), a, b);
+      tell('onEndContact', new View(), b, a);
+    }
+  }
+
+  reset(): void {
+    this._ending.length = 0;
+    this._ended.length = 0;
+    this._brushing.clear();
+  }
+
+  private _close(touch: Touch): void {
+    const index = touch.a._touches.indexOf(touch);
+    if (index < 0) return;
+    touch.a._touches.splice(index, 1);
+    touch.b._touches.splice(touch.b._touches.indexOf(touch), 1);
+    this._ended.push(touch);
+  }
+
+  // --- who carries, shoves and walks on whom
+
+  private _settleMotion(contact: PlanckContact): void {
+    const a = moverOf(contact.getFixtureA());
+    const b = moverOf(contact.getFixtureB());
+    // Nothing to solve between things that go where they are put.
+    if (!a.body.isDynamic() && !b.body.isDynamic()) {
+      contact.setEnabled(false);
+      return;
+    }
+    if (contact.getTangentSpeed() !== 0) contact.setTangentSpeed(0);
+    if (contact.getFriction() === 0) contact.resetFriction();
+    const walking = a.walks || b.walks;
+    const center = b.body.isDynamic() ? b.body.getWorldCenter() : a.body.getWorldCenter();
+    const carriedByA = a.carries(speedA, center.x, center.y, this.step);
+    const carriedByB = b.carries(speedB, center.x, center.y, this.step);
+    if (!walking && !carriedByA && !carriedByB) return;
+    contact.getWorldManifold(manifold);
+    const { x, y } = manifold.normal;
+    if (carriedByA) this._take(contact, a, b, speedA, x, y);
+    if (carriedByB) this._take(contact, b, a, speedB, -x, -y);
+    if (walking) this._walkOn(contact, a, b, x, y);
+  }
+
+  /** The normal points from the carrier to the carried one. */
+  private _take(
+    contact: PlanckContact,
+    carrier: Mover,
+    carried: Mover,
+    speed: Vec2,
+    x: number,
+    y: number,
+  ): void {
+    if (!carried.body.isDynamic()) return;
+    if (y > 0.5) {
+      carried.carry(speed.x, speed.y, this.step);
+      return;
+    }
+    const shove = speed.x * x + speed.y * y;
+    if (carrier.body.isDynamic() || shove <= 0) return;
+    if (manifold.separations[0] < -SQUEEZED) contact.setEnabled(false);
+    else carried.carry(x * shove, y * shove, this.step);
+  }
+
+  /** Feet grip the ground while they step, and slide along walls. */
+  private _walkOn(contact: PlanckContact, a: Mover, b: Mover, x: number, y: number): void {
+    if (Math.abs(y) <= 0.5) {
+      contact.setFriction(0);
+      return;
+    }
+    if (a.walks && y < 0) a.standOn(-x, -y, this.step);
+    if (b.walks && y > 0) b.standOn(x, y, this.step);
+    contact.setTangentSpeed((b.strideX - a.strideX) / y);
+  }
+}
+
+const manifold = new WorldManifold();
+const local = new Manifold();
+const viewA = new View();
+const viewB = new View();
+const speedA: Vec2 = { x: 0, y: 0 };
+const speedB: Vec2 = { x: 0, y: 0 };
+
+function colliderOf(fixture: Fixture): Collider {
+  return fixture.getUserData() as Collider;
+}
+
+function moverOf(fixture: Fixture): Mover {
+  return fixture.getBody().getUserData() as Mover;
+}
+
+/** True for shapes that a hook has taken out of the world during this step. */
+function isStale(contact: PlanckContact): boolean {
+  const a = contact.getFixtureA();
+  const b = contact.getFixtureB();
+  return colliderOf(a)._owner !== a.getBody() || colliderOf(b)._owner !== b.getBody();
+}
+
+function findTouch(a: Collider, b: Collider): Touch | undefined {
+  const fewer = a._touches.length <= b._touches.length ? a : b;
+  const other = fewer === a ? b : a;
+  for (const touch of fewer._touches) if (touch.a === other || touch.b === other) return touch;
+  return undefined;
+}
+
+/**
+ * Neighbouring ground pieces have corners in the middle of the way. Who walks over them sits a trace too deep and
+ * would hit the next piece's side, or hang on a wall by a hair. Such corners let him pass: the next step lifts him.
+ */
+function isBrush(contact: PlanckContact): boolean {
+  const { pointCount, points } = contact.getManifold();
+  if (pointCount < 2) return false;
+  const length = Math.hypot(
+    points[0].localPoint.x - points[1].localPoint.x,
+    points[0].localPoint.y - points[1].localPoint.y,
+  );
+  if (length > CORNER_HEIGHT) return false;
+  contact.getWorldManifold(manifold);
+  const sideways = Math.abs(manifold.normal.x) > Math.abs(manifold.normal.y);
+  if (!sideways && length > CORNER_WIDTH) return false;
+  // A thin thing touches with its whole side, which is no corner.
+  return thickness(contact, sideways) > 3 * length;
+}
+
+function thickness(contact: PlanckContact, upright: boolean): number {
+  const a = contact.getFixtureA().getAABB(contact.getChildIndexA());
+  const b = contact.getFixtureB().getAABB(contact.getChildIndexB());
+  const axis = upright ? 'y' : 'x';
+  return Math.min(a.upperBound[axis] - a.lowerBound[axis], b.upperBound[axis] - b.lowerBound[axis]);
+}
+
+/** Normal and points as both sides see them. planck works none out for sensors, so that is done here. */
+function describe(contact: PlanckContact, seenByA: View, seenByB: View): void {
+  const [a, b] = [contact.getFixtureA(), contact.getFixtureB()];
+  const [bodyA, bodyB] = [a.getBody(), b.getBody()];
+  let { pointCount } = contact.getManifold();
+  if (pointCount > 0) contact.getWorldManifold(manifold);
+  else {
+    contact.evaluate(local, bodyA.getTransform(), bodyB.getTransform());
+    pointCount = local.pointCount;
+    local.getWorldManifold(
+      manifold,
+      bodyA.getTransform(),
+      a.getShape().getRadius(),
+      bodyB.getTransform(),
+      b.getShape().getRadius(),
+    );
+  }
+  if (pointCount === 0) lookFromCenter(bodyA, bodyB);
+  const { x, y } = manifold.normal;
+  fill(seenByA, x, y, pointCount);
+  fill(seenByB, -x, -y, pointCount);
+}
+
+function lookFromCenter(a: Body, b: Body): void {
+  const x = b.getWorldCenter().x - a.getWorldCenter().x;
+  const y = b.getWorldCenter().y - a.getWorldCenter().y;
+  const length = Math.hypot(x, y) || 1;
+  manifold.normal = { x: x / length, y: y / length };
+}
+
+function fill(view: View, x: number, y: number, pointCount: number): void {
+  view.normal.x = x;
+  view.normal.y = y;
+  view.points.length = pointCount;
+  for (let i = 0; i < pointCount; i++) {
+    view.points[i] = {
+      x: manifold.points[i].x * PIXELS_PER_METER,
+      y: manifold.points[i].y * PIXELS_PER_METER,
+    };
+  }
+}
+
+function hearsPreSolve(collider: Collider): boolean {
+  if (!collider.body?.enabledContactListener) return false;
+  for (const component of collider.node.components) {
+    if (component.onPreSolve !== Component.prototype.onPreSolve) return true;
+  }
+  return false;
+}
+
+/** A hook that fails is logged; the world must not be left in the middle of its step. */
+function tell(hook: Hook, contact: Contact, own: Collider, other: Collider): void {
+  if (own.body?.enabledContactListener === false) return;
+  for (const component of [...own.node.components]) {
+    if (component[hook] === Component.prototype[hook] || !component.isValid) continue;
+    if (!component.enabled && hook !== 'onEndContact') continue;
+    try {
+      component[hook](contact, own, other);
+    } catch (error) {
+      getHost().log('error', `${component.constructor.name}.${hook} failed`, error);
+    }
+  }
+}

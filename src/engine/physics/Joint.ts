@@ -1,0 +1,86 @@
+import type { Body, JointOpt, Joint as PlanckJoint } from 'planck';
+import { Component } from '../scene/Component';
+import type { Vec2 } from '../scene/geometry';
+import type { Mover } from './Mover';
+import { physics } from './physics';
+import { RigidBody } from './RigidBody';
+import { PIXELS_PER_METER } from './units';
+
+/** What all joints are made from: metres, in the spaces of the two bodies. */
+export interface JointSettings extends JointOpt {
+  localAnchorA: Vec2;
+  localAnchorB: Vec2;
+}
+
+/**
+ * Ties the body of its node to another one. All fields may change at any time, also inside contact hooks.
+ * Both bodies are free while the joint is not `enabled`, has no `connectedBody`, or one of the nodes is hidden or gone.
+ */
+export abstract class Joint extends Component {
+  connectedBody: RigidBody | null = null;
+  /** Where it holds this node and the other one: pixels from the node's anchor point, turning with the node. */
+  anchor: Vec2 = { x: 0, y: 0 };
+  connectedAnchor: Vec2 = { x: 0, y: 0 };
+  /** Whether the two bodies may touch each other. */
+  collideConnected = false;
+
+  /** @internal */
+  _joint: PlanckJoint | null = null;
+  private _built: unknown[] = [];
+  private _wanted: unknown[] = [];
+
+  override onEnable(): void {
+    physics.addJoint(this);
+  }
+
+  /** Ties two bodies; the numbers of a definition are metres and radians. */
+  protected abstract make(def: JointSettings, a: Body, b: Body): PlanckJoint;
+
+  /** Adds whatever a subclass builds from, so that a change is noticed. */
+  protected describe(_list: unknown[]): void {}
+
+  /** @internal Makes the joint anew when anything it is made from has changed. */
+  _refresh(): void {
+    const a = this._running ? this.node.getComponent(RigidBody)?._mover : null;
+    const b = this._running ? this.connectedBody?._mover : null;
+    const { anchor, connectedAnchor, _wanted: wanted } = this;
+    wanted.length = 0;
+    wanted.push(a, b, anchor.x, anchor.y, connectedAnchor.x, connectedAnchor.y);
+    wanted.push(this.collideConnected);
+    this.describe(wanted);
+    if (sameItems(wanted, this._built)) return;
+    this._wanted = this._built;
+    this._built = wanted;
+    this._release();
+    if (a && b && a !== b) this._tie(a, b);
+  }
+
+  /** @internal */
+  _release(): void {
+    if (this._joint) physics.world.destroyJoint(this._joint);
+    this._joint = null;
+  }
+
+  private _tie(a: Mover, b: Mover): void {
+    const def = {
+      collideConnected: this.collideConnected,
+      userData: this,
+      localAnchorA: inBody(this.anchor, a),
+      localAnchorB: inBody(this.connectedAnchor, b),
+    };
+    this._joint = physics.world.createJoint(this.make(def, a.body, b.body));
+    a.body.setAwake(true);
+    b.body.setAwake(true);
+  }
+}
+
+function inBody(anchor: Vec2, mover: Mover): Vec2 {
+  return {
+    x: (anchor.x * mover.scaleX) / PIXELS_PER_METER,
+    y: (anchor.y * mover.scaleY) / PIXELS_PER_METER,
+  };
+}
+
+function sameItems(a: readonly unknown[], b: readonly unknown[]): boolean {
+  return a.length === b.length && a.every((item, i) => item === b[i]);
+}

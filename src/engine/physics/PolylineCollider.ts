@@ -1,0 +1,66 @@
+import { Polygon, type Shape } from 'planck';
+import type { Vec2 } from '../scene/geometry';
+import { Collider } from './Collider';
+import { PIXELS_PER_METER } from './units';
+
+/** Points that lie closer than this to the straight way between their neighbours change nothing, in metres. */
+const FLAT = 0.5 / PIXELS_PER_METER;
+/** Directions of the corners of a round end, seen along the line. */
+const ROUND_END = [90, 150, 210, 270].map((degrees) => (degrees * Math.PI) / 180);
+
+/** A solid band along a line of points in the node's space, with round ends and joints. One point makes a dot. */
+export class PolylineCollider extends Collider {
+  points: Vec2[] = [];
+  lineWidth = 10;
+
+  override _shapes(scaleX: number, scaleY: number): Shape[] {
+    const line = this.points.map((point) => ({
+      x: ((point.x + this.offsetX) * scaleX) / PIXELS_PER_METER,
+      y: ((point.y + this.offsetY) * scaleY) / PIXELS_PER_METER,
+    }));
+    const scale = Math.sqrt(Math.abs(scaleX * scaleY));
+    const radius = ((this.lineWidth / 2) * scale) / PIXELS_PER_METER;
+    if (line.length === 0 || radius < 0.001) return [];
+    const bends = withoutFlatPoints(line);
+    if (bends.length === 1) return [band(bends[0], bends[0], radius)];
+    return bends.slice(1).map((point, i) => band(bends[i], point, radius));
+  }
+}
+
+/** One straight piece with both its ends rounded, so that neighbours join without a notch. */
+function band(from: Vec2, to: Vec2, radius: number): Shape {
+  const along = Math.atan2(to.y - from.y, to.x - from.x);
+  const around = (center: Vec2, turn: number) =>
+    ROUND_END.map((angle) => ({
+      x: center.x + radius * Math.cos(along + angle + turn),
+      y: center.y + radius * Math.sin(along + angle + turn),
+    }));
+  return new Polygon([...around(from, 0), ...around(to, Math.PI)]);
+}
+
+/** Leaves out what a straight line shows as well: a long stroke then costs few shapes. */
+function withoutFlatPoints(line: Vec2[]): Vec2[] {
+  if (line.length < 2) return line;
+  const last = line.length - 1;
+  let farthest = 0;
+  let distance = FLAT;
+  for (let i = 1; i < last; i++) {
+    const off = distanceToSegment(line[i], line[0], line[last]);
+    if (off > distance) [farthest, distance] = [i, off];
+  }
+  if (farthest === 0) return isSamePlace(line[0], line[last]) ? [line[0]] : [line[0], line[last]];
+  const head = withoutFlatPoints(line.slice(0, farthest + 1));
+  return [...head.slice(0, -1), ...withoutFlatPoints(line.slice(farthest))];
+}
+
+function isSamePlace(a: Vec2, b: Vec2): boolean {
+  return Math.hypot(a.x - b.x, a.y - b.y) < FLAT;
+}
+
+function distanceToSegment(point: Vec2, from: Vec2, to: Vec2): number {
+  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const length = dx * dx + dy * dy;
+  const share = length ? ((point.x - from.x) * dx + (point.y - from.y) * dy) / length : 0;
+  const t = Math.min(1, Math.max(0, share));
+  return Math.hypot(point.x - from.x - dx * t, point.y - from.y - dy * t);
+}

@@ -1,0 +1,13 @@
+export { BoxCollider } from './BoxCollider';
+export { CircleCollider } from './CircleCollider';
+export { Collider } from './Collider';
+export type { Contact } from './Contact';
+export type { DebugFlags, DebugOutline } from './debugDraw';
+export { Joint } from './Joint';
+export { DistanceJoint, RevoluteJoint, RopeJoint } from './joints';
+export { PolygonCollider } from './PolygonCollider';
+export { PolylineCollider } from './PolylineCollider';
+export { physics } from './physics';
+export type { RayHit } from './queries';
+export { type BodyType, RigidBody } from './RigidBody';
+export { PIXELS_PER_METER } from './units';

@@ -1,0 +1,85 @@
+import {
+  type Body,
+  DistanceJoint as PlanckDistanceJoint,
+  type Joint as PlanckJoint,
+  RevoluteJoint as PlanckRevoluteJoint,
+  RopeJoint as PlanckRopeJoint,
+} from 'planck';
+import { Joint, type JointSettings } from './Joint';
+import { DEGREES, PIXELS_PER_METER } from './units';
+
+/** Keeps two anchors from going farther apart than the rope is long. */
+export class RopeJoint extends Joint {
+  /** Pixels; 0 takes the distance at the moment of tying. */
+  maxLength = 0;
+
+  protected override describe(list: unknown[]): void {
+    list.push(this.maxLength);
+  }
+
+  protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
+    const maxLength = this.maxLength / PIXELS_PER_METER || distance(a, b, def);
+    return new PlanckRopeJoint({ ...def, maxLength }, a, b);
+  }
+}
+
+/** Keeps two anchors at one distance, stiff or like a spring. */
+export class DistanceJoint extends Joint {
+  /** Pixels; 0 takes the distance at the moment of tying. */
+  distance = 0;
+  /** Swings a second of the spring; 0 is stiff. */
+  frequency = 0;
+  /** 0 swings for long, 1 not at all. */
+  dampingRatio = 0;
+
+  protected override describe(list: unknown[]): void {
+    list.push(this.distance, this.frequency, this.dampingRatio);
+  }
+
+  protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
+    const length = this.distance / PIXELS_PER_METER || distance(a, b, def);
+    const spring = { frequencyHz: this.frequency, dampingRatio: this.dampingRatio };
+    return new PlanckDistanceJoint({ ...def, ...spring, length }, a, b);
+  }
+}
+
+/** Pins two anchors together; the bodies turn about the pin. */
+export class RevoluteJoint extends Joint {
+  /** Degrees that this node may be turned against the other one, counted from the moment of tying. */
+  enableLimit = false;
+  lowerAngle = 0;
+  upperAngle = 0;
+  enableMotor = false;
+  /** Degrees a second. */
+  motorSpeed = 0;
+  /** Newton metres. */
+  maxMotorTorque = 0;
+
+  protected override describe(list: unknown[]): void {
+    list.push(this.enableLimit, this.lowerAngle, this.upperAngle);
+    list.push(this.enableMotor, this.motorSpeed, this.maxMotorTorque);
+  }
+
+  protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
+    // The angle of such a joint is that of its second body against its first one.
+    const joint = {
+      ...def,
+      localAnchorA: def.localAnchorB,
+      localAnchorB: def.localAnchorA,
+      referenceAngle: a.getAngle() - b.getAngle(),
+      enableLimit: this.enableLimit,
+      lowerAngle: this.lowerAngle / DEGREES,
+      upperAngle: this.upperAngle / DEGREES,
+      enableMotor: this.enableMotor,
+      motorSpeed: this.motorSpeed / DEGREES,
+      maxMotorTorque: this.maxMotorTorque,
+    };
+    return new PlanckRevoluteJoint(joint, b, a);
+  }
+}
+
+function distance(a: Body, b: Body, ends: JointSettings): number {
+  const from = a.getWorldPoint(ends.localAnchorA);
+  const to = b.getWorldPoint(ends.localAnchorB);
+  return Math.max(0.01, Math.hypot(to.x - from.x, to.y - from.y));
+}

@@ -1,0 +1,260 @@
+import { type Body, type Fixture, World } from 'planck';
+import { app, type FrameSystem } from '../app';
+import type { Rect, Vec2 } from '../scene/geometry';
+import type { Collider } from './Collider';
+import { Contacts } from './Contacts';
+import { type DebugFlags, type DebugOutline, debugOutlines } from './debugDraw';
+import { Groups } from './groups';
+import type { Joint } from './Joint';
+import { Mover } from './Mover';
+import { collidersAt, collidersIn, type RayHit, rayHits } from './queries';
+import type { RigidBody } from './RigidBody';
+import { GRAVITY, STEP } from './units';
+
+/** planck looks for new neighbours at the end of a step; after a jump the game wants them in the same one. */
+type WorldInside = World & { findNewContacts(): void };
+
+/**
+ * The physics world of the running scene. Bodies, colliders and joints enter and leave it by themselves:
+ * what happens to them is noted at once and carried out by `settle`, since planck bears no change during a step.
+ */
+class Physics implements FrameSystem {
+  /** Off until the game begins. */
+  enabled = false;
+  /** What `debugOutlines` shows. */
+  readonly debug: DebugFlags = {
+    shapes: false,
+    joints: false,
+    contacts: false,
+    centers: false,
+    boxes: false,
+  };
+  /** @internal */
+  readonly groups = new Groups();
+  /** @internal */
+  world!: World;
+
+  private _contacts = new Contacts();
+  private _movers: Mover[] = [];
+  private _joints = new Set<Joint>();
+  /** Seconds that have passed and are not yet stepped. */
+  private _time = 0;
+  private _busy = false;
+
+  private _arriving = new Set<RigidBody>();
+  private _leaving: Mover[] = [];
+  private _reshaped = new Set<Collider>();
+
+  constructor() {
+    this._makeWorld();
+  }
+
+  /** For each node group the groups it meets; one side of a pair is enough. Groups without a list meet all. */
+  setGroups(lists: Record<string, readonly string[]>): void {
+    this.groups.set(lists);
+    for (const mover of this._movers) mover.rescaled = true;
+  }
+
+  /** Every collider on the straight way between two world points, sensors too, the nearest first. */
+  rayCast(from: Readonly<Vec2>, to: Readonly<Vec2>): RayHit[] {
+    this.settle();
+    return rayHits(this.world, from, to);
+  }
+
+  /** The colliders at a world point. */
+  testPoint(point: Readonly<Vec2>): Collider[] {
+    this.settle();
+    return collidersAt(this.world, point);
+  }
+
+  /** The colliders whose upright boxes meet a world rectangle. */
+  queryBox(rect: Rect): Collider[] {
+    this.settle();
+    return collidersIn(this.world, rect);
+  }
+
+  /** What `debug` switches on, as lines in world space. */
+  debugOutlines(): DebugOutline[] {
+    return debugOutlines(this.world, this.debug);
+  }
+
+  // --- the frame
+
+  beforeUpdate(): void {
+    if (this.enabled) for (const mover of this._movers) mover.look();
+  }
+
+  afterUpdate(): void {
+    if (this.enabled) for (const mover of this._movers) mover.watch();
+  }
+
+  step(dt: number): void {
+    this.settle();
+    if (!this.enabled) return;
+    // Rounded to the nearest step: a screen that ticks unevenly still gets one for each frame.
+    const steps = Math.round((this._time + dt) / STEP);
+    this._time += dt - steps * STEP;
+    if (steps === 0) this._undisturbed(() => this._movers.forEach(wait));
+    else this._advance(steps);
+  }
+
+  private _advance(steps: number): void {
+    for (const mover of this._movers) mover.begin(steps);
+    for (const mover of this._movers) if (mover.rescaled) this._reshapeAll(mover);
+    this.settle();
+    for (let i = 0; i < steps; i++) this._step();
+  }
+
+  reset(): void {
+    this.enabled = false;
+    this.groups.set({});
+    this._time = 0;
+    this._movers = [];
+    this._joints.clear();
+    this._arriving.clear();
+    this._leaving.length = 0;
+    this._reshaped.clear();
+    this._contacts.reset();
+    this._makeWorld();
+  }
+
+  private _makeWorld(): void {
+    this.world = new World({ gravity: { x: 0, y: GRAVITY } });
+    this.world.on('begin-contact', this._contacts.begin);
+    this.world.on('pre-solve', this._contacts.preSolve);
+    this.world.on('end-contact', this._contacts.end);
+  }
+
+  private _step(): void {
+    const step = ++this._contacts.step;
+    for (const mover of this._movers) mover.stride(step);
+    (this.world as WorldInside).findNewContacts();
+    this.world.step(STEP, 8, 3);
+    this._undisturbed(() => this._movers.forEach(finish));
+    this._contacts.tellEnded();
+    this.settle();
+  }
+
+  /** Nodes that move tell their listeners, who may do anything: no body comes or goes before all have moved. */
+  private _undisturbed(act: () => void): void {
+    this._busy = true;
+    try {
+      act();
+    } finally {
+      this._busy = false;
+    }
+  }
+
+  // --- who comes and goes
+
+  /** @internal */
+  add(body: RigidBody): void {
+    this._arriving.add(body);
+  }
+
+  /** @internal */
+  remove(body: RigidBody): void {
+    this._arriving.delete(body);
+    const mover = body._mover;
+    if (!mover) return;
+    for (const collider of collidersOf(body)) this.dropShape(collider);
+    this._leaving.push(mover);
+    body._leave();
+  }
+
+  /** @internal */
+  addJoint(joint: Joint): void {
+    this._joints.add(joint);
+  }
+
+  /** @internal The collider's shape is to be built anew. */
+  reshape(collider: Collider): void {
+    this._reshaped.add(collider);
+  }
+
+  /** @internal From this moment on the collider's present shape touches nothing. */
+  dropShape(collider: Collider): void {
+    const owner = collider._owner;
+    if (!owner) return;
+    collider._owner = null;
+    this._contacts.closeAll(collider);
+    for (let edge = owner.getContactList(); edge; edge = edge.next) {
+      const { contact } = edge;
+      const isOwn = (fixture: Fixture) => fixture.getUserData() === collider;
+      if (isOwn(contact.getFixtureA()) || isOwn(contact.getFixtureB())) contact.setEnabled(false);
+    }
+    this._reshaped.add(collider);
+  }
+
+  /** @internal Carries out what has come, gone or changed; during a step that has to wait. */
+  settle(): void {
+    if (this._busy || this.world.isLocked()) return;
+    if (this._leaving.length > 0) this._letGo();
+    if (this._arriving.size > 0) this._letIn();
+    if (this._reshaped.size > 0) this._reshape();
+    if (this._joints.size > 0) this._tie();
+    this._contacts.tellClosed();
+  }
+
+  private _letGo(): void {
+    for (const { body } of this._leaving) {
+      for (let edge = body.getJointList(); edge; edge = body.getJointList()) {
+        (edge.joint!.getUserData() as Joint)._release();
+      }
+      this.world.destroyBody(body);
+    }
+    this._movers = this._movers.filter((mover) => !this._leaving.includes(mover));
+    this._leaving.length = 0;
+  }
+
+  private _letIn(): void {
+    for (const body of this._arriving) {
+      const mover = new Mover(body, this.world);
+      this._movers.push(mover);
+      this._reshapeAll(mover);
+      body._enter(mover);
+    }
+    this._arriving.clear();
+  }
+
+  private _reshapeAll(mover: Mover): void {
+    mover.rescaled = false;
+    for (const collider of collidersOf(mover.rigid)) this._reshaped.add(collider);
+  }
+
+  private _reshape(): void {
+    for (const collider of this._reshaped) {
+      const mover = collider.body?._mover;
+      if (!mover) continue;
+      dropFixtures(mover.body, collider);
+      if (collider._running) collider._build(mover.body, mover.scaleX, mover.scaleY);
+    }
+    this._reshaped.clear();
+  }
+
+  private _tie(): void {
+    for (const joint of this._joints) {
+      joint._refresh();
+      if (!joint._running) this._joints.delete(joint);
+    }
+  }
+}
+
+const wait = (mover: Mover) => mover.wait();
+const finish = (mover: Mover) => mover.finish();
+
+function collidersOf(body: RigidBody): Collider[] {
+  return body.node.components.filter((component): component is Collider => '_touches' in component);
+}
+
+function dropFixtures(body: Body, collider: Collider): void {
+  let next = body.getFixtureList();
+  while (next) {
+    const fixture = next;
+    next = fixture.getNext();
+    if (fixture.getUserData() === collider) body.destroyFixture(fixture);
+  }
+}
+
+export const physics = new Physics();
+app.physics = physics;

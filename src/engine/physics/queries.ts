@@ -1,0 +1,67 @@
+import { AABB, type Fixture, type World } from 'planck';
+import type { Rect, Vec2 } from '../scene/geometry';
+import type { Node } from '../scene/Node';
+import type { Collider } from './Collider';
+import { PIXELS_PER_METER } from './units';
+
+export interface RayHit {
+  collider: Collider;
+  node: Node;
+  point: Vec2;
+  /** Out of the surface that was hit. */
+  normal: Vec2;
+  /** Share of the way, 0 to 1. */
+  fraction: number;
+}
+
+const toMeters = (point: Readonly<Vec2>): Vec2 => ({
+  x: point.x / PIXELS_PER_METER,
+  y: point.y / PIXELS_PER_METER,
+});
+
+const colliderOf = (fixture: Fixture) => fixture.getUserData() as Collider;
+
+/** Where a straight way enters colliders, one hit for each, the nearest first. */
+export function rayHits(world: World, from: Readonly<Vec2>, to: Readonly<Vec2>): RayHit[] {
+  if (from.x === to.x && from.y === to.y) return [];
+  const hits = new Map<Collider, RayHit>();
+  world.rayCast(toMeters(from), toMeters(to), (fixture, point, normal, fraction) => {
+    const collider = colliderOf(fixture);
+    const known = hits.get(collider);
+    if (known && known.fraction <= fraction) return 1;
+    hits.set(collider, {
+      collider,
+      node: collider.node,
+      point: { x: point.x * PIXELS_PER_METER, y: point.y * PIXELS_PER_METER },
+      normal: { x: normal.x, y: normal.y },
+      fraction,
+    });
+    return 1;
+  });
+  return [...hits.values()].sort((a, b) => a.fraction - b.fraction);
+}
+
+export function collidersAt(world: World, point: Readonly<Vec2>): Collider[] {
+  const place = toMeters(point);
+  const found = new Set<Collider>();
+  world.queryAABB(new AABB(place, place), (fixture) => {
+    if (fixture.testPoint(place)) found.add(colliderOf(fixture));
+    return true;
+  });
+  return [...found];
+}
+
+/** Colliders whose upright boxes meet a rectangle. */
+export function collidersIn(world: World, rect: Rect): Collider[] {
+  const lower = toMeters({ x: rect.xMin, y: rect.yMin });
+  const upper = toMeters({ x: rect.xMax, y: rect.yMax });
+  const area = new AABB(lower, upper);
+  const found = new Set<Collider>();
+  world.queryAABB(area, (fixture) => {
+    const box = new AABB();
+    fixture.getShape().computeAABB(box, fixture.getBody().getTransform(), 0);
+    if (AABB.testOverlap(area, box)) found.add(colliderOf(fixture));
+    return true;
+  });
+  return [...found];
+}
