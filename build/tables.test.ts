@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import loadTables from 'virtual:tables';
 import { expect, it } from 'vitest';
+import boards from '../resources/cfg/data/map_grid.json';
+import shapes from '../resources/cfg/data/texture_grid.json';
 import { TABLE_KEYS } from '../src/shell/tableKeys';
 import { readTable } from './readTable';
 
@@ -102,6 +104,33 @@ it('replays main levels under their own tips', () => {
   }
 });
 
+type Cell = [column: number, row: number];
+
+const grid = (grids: Record<string, number[][]>, id?: string | number) => grids[id!]!;
+
+/** The cells of the board that a piece covers, its turned box standing on the anchor. */
+function covered(shape: number[][], [x, y]: Cell, angle: number): string[] {
+  let cells = shape.flatMap((row, r) => row.flatMap((on, c): Cell[] => (on ? [[c, r]] : [])));
+  let [width, height] = [shape[0]!.length, shape.length];
+  for (let turns = -angle / 90; turns > 0; turns--) {
+    cells = cells.map(([c, r]) => [r, width - 1 - c]);
+    [width, height] = [height, width];
+  }
+  return cells.map(([c, r]) => `${x + c},${y + r}`);
+}
+
+it.each(rows('puzzle_stage_db'))('packs suitcase $id by its own solution', (stage) => {
+  const board = grid(boards, stage.mapId);
+  const free = new Set(covered(board, [0, 0], 0));
+  const anchors = list<Cell>(stage.tipItemPosArr);
+  const angles = list<number>(stage.tipItemAngle);
+  for (const [i, item] of list<number>(stage.tipItemIds).entries()) {
+    for (const cell of covered(grid(shapes, item), anchors[i]!, angles[i] ?? 0)) {
+      expect(free.delete(cell), `piece ${item} on ${cell}`).toBe(true);
+    }
+  }
+});
+
 it('names only ads, remote values, parts and pictures that exist', () => {
   const ads = column('ad_event_db', 'id');
   const namedAds = [
@@ -137,6 +166,12 @@ it('names only ads, remote values, parts and pictures that exist', () => {
     row.lockIcon,
     ...(row.icon?.startsWith('[') ? list(row.icon) : [row.icon]),
   ]);
+  for (const { type, resource } of rows('puzzle_item_db'))
+    if (type === '1') pictures.push(resource);
+  const skeletons = column('spine_db', 'id');
+  const animated = rows('puzzle_item_db').filter((row) => row.type === '2');
+  expect(skeletons).toEqual(expect.arrayContaining(animated.map((row) => row.resource)));
+
   const missing = pictures.filter((path) => path && !existsSync(`resources/${path}.svg`));
   expect(missing).toEqual([]);
 });
