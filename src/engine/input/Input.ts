@@ -189,7 +189,7 @@ export class Input implements FrameSystem {
   }
 
   private _releaseKey(key: string): void {
-    this._keys.delete(key);
+    if (!this._keys.delete(key)) return;
     app.events.emitGuarded(KeyEvent.up, { key, repeated: false });
   }
 }

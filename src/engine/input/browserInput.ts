@@ -84,11 +84,11 @@ function bindPointers(canvas: HTMLCanvasElement, signal: AbortSignal): void {
 }
 
 function bindKeys(signal: AbortSignal): void {
-  const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;
+  const isTyping = (event: KeyboardEvent) => (event.target as Element).matches?.('input, textarea');
   window.addEventListener(
     'keydown',
     (event) => {
-      if (isTyping()) return;
+      if (isTyping(event)) return;
       const key = keyName(event.code);
       if (OWN_KEYS.has(key)) event.preventDefault();
       input.keyDown(key);
