@@ -26,8 +26,8 @@ export interface Touch {
 /** Metres. Two corners that overlap by less than the first sideways, or the second in height, slip past each other. */
 const CORNER_WIDTH = 1.2 / PIXELS_PER_METER;
 const CORNER_HEIGHT = 3.6 / PIXELS_PER_METER;
-/** Metres. Who sits deeper than this in a thing that moves on towards him is let through instead of crushed. */
-const SQUEEZED = 8 / PIXELS_PER_METER;
+/** Metres. Who sits deeper than this in a moved thing, with the ground behind him, is let through and not crushed. */
+const SQUEEZED = 3 / PIXELS_PER_METER;
 
 class View implements Contact {
   normal: Vec2 = { x: 0, y: 0 };
@@ -156,38 +156,36 @@ export class Contacts {
     const center = b.body.isDynamic() ? b.body.getWorldCenter() : a.body.getWorldCenter();
     const carriedByA = a.carries(speedA, center.x, center.y, this.step);
     const carriedByB = b.carries(speedB, center.x, center.y, this.step);
-    if (!walking && !carriedByA && !carriedByB) return;
+    const moved = a.body.isKinematic() || b.body.isKinematic();
+    if (!walking && !moved && !carriedByA && !carriedByB) return;
     contact.getWorldManifold(manifold);
     const { x, y } = manifold.normal;
-    if (carriedByA) this._take(contact, a, b, speedA, x, y);
-    if (carriedByB) this._take(contact, b, a, speedB, -x, -y);
+    if (moved && manifold.separations[0] < -SQUEEZED && isPinned(a, b, x, y)) {
+      contact.setEnabled(false);
+      return;
+    }
+    if (carriedByA) this._take(a, b, speedA, x, y);
+    if (carriedByB) this._take(b, a, speedB, -x, -y);
     if (walking) this._walkOn(contact, a, b, x, y);
   }
 
   /** The normal points from the carrier to the carried one. */
-  private _take(
-    contact: PlanckContact,
-    carrier: Mover,
-    carried: Mover,
-    speed: Vec2,
-    x: number,
-    y: number,
-  ): void {
+  private _take(carrier: Mover, carried: Mover, speed: Vec2, x: number, y: number): void {
     if (!carried.body.isDynamic()) return;
     if (y > 0.5) {
       carried.carry(speed.x, speed.y, this.step);
       return;
     }
     const shove = speed.x * x + speed.y * y;
-    if (carrier.body.isDynamic() || shove <= 0) return;
-    if (manifold.separations[0] < -SQUEEZED) contact.setEnabled(false);
-    else carried.carry(x * shove, y * shove, this.step);
+    if (!carrier.body.isDynamic() && shove > 0) carried.carry(x * shove, y * shove, this.step);
   }
 
   /** Feet grip the ground while they step, and slide along walls. */
   private _walkOn(contact: PlanckContact, a: Mover, b: Mover, x: number, y: number): void {
     if (Math.abs(y) <= 0.5) {
       contact.setFriction(0);
+      if (a.strideX * x > 0) b.shove(a.strideX, this.step);
+      if (b.strideX * x < 0) a.shove(b.strideX, this.step);
       return;
     }
     if (a.walks && y < 0) a.standOn(-x, -y, this.step);
@@ -197,6 +195,7 @@ export class Contacts {
 }
 
 const manifold = new WorldManifold();
+const behind = new WorldManifold();
 const local = new Manifold();
 const viewA = new View();
 const viewB = new View();
@@ -223,6 +222,22 @@ function findTouch(a: Collider, b: Collider): Touch | undefined {
   const other = fewer === a ? b : a;
   for (const touch of fewer._touches) if (touch.a === other || touch.b === other) return touch;
   return undefined;
+}
+
+/** Whether the dynamic one of two bodies has something firm behind it, seen along the normal from a to b. */
+function isPinned(a: Mover, b: Mover, x: number, y: number): boolean {
+  const way = b.body.isDynamic() ? 1 : -1;
+  const pressed = way > 0 ? b.body : a.body;
+  const presser = way > 0 ? a.body : b.body;
+  for (let edge = pressed.getContactList(); edge; edge = edge.next) {
+    const { contact, other } = edge;
+    if (other === presser || !other || other.isDynamic() || !contact.isTouching()) continue;
+    if (contact.getManifold().pointCount === 0) continue;
+    contact.getWorldManifold(behind);
+    const out = contact.getFixtureA().getBody() === pressed ? 1 : -1;
+    if ((behind.normal.x * x + behind.normal.y * y) * out * way > 0.5) return true;
+  }
+  return false;
 }
 
 /**

@@ -10,6 +10,10 @@ const WALK = 1000 * STEP;
 const GLIDE = 60;
 /** Steps without a new place after which a dynamic body that scripts were moving is let go. */
 const HOLD = 3;
+/** m/s below which planck lets nothing bounce. */
+const BOUNCE = 1;
+/** Radians a second from which a body rolls rather than slides. */
+const ROLLING = 0.5;
 /** Pixels and radians below which nothing has moved. */
 const NOTHING = 1e-5;
 
@@ -63,6 +67,10 @@ export class Mover {
   private _carriedX = 0;
   private _carriedY = 0;
   private _carriedStep = -9;
+
+  /** Speed of the walker who shoves this body, m/s. */
+  private _shove = 0;
+  private _shoveStep = -9;
 
   private _sincePut = HOLD;
   private _held = false;
@@ -235,6 +243,7 @@ export class Mover {
   /** Before each step. */
   stride(step: number): void {
     if (this._jumped) this._compensateJump();
+    if (this._shove !== 0 && step - this._shoveStep > 1) this._stopSliding();
     if (this._strideX === 0 && this._strideY === 0) return;
     const climbs = step - this._riseStep <= 1 && this._strideY === 0;
     this.lend(this._strideX, this._strideY + (climbs ? this._rise : 0));
@@ -245,6 +254,19 @@ export class Mover {
     this._jumped = false;
     if (!this.body.isDynamic()) return;
     this.body.getLinearVelocity().y -= (GRAVITY * this.rigid.gravityScale * STEP) / 2;
+  }
+
+  /** A walker pushes from the side. */
+  shove(speed: number, step: number): void {
+    this._shove = speed;
+    this._shoveStep = step;
+  }
+
+  /** A crate stops with whoever pushed it; a ball rolls on. */
+  private _stopSliding(): void {
+    const now = this.body.getLinearVelocity();
+    if (Math.abs(this.body.getAngularVelocity()) < ROLLING) now.x += taken(now.x, -this._shove);
+    this._shove = 0;
   }
 
   /** Adds speed that belongs to this step only. */
@@ -326,6 +348,9 @@ export class Mover {
     this._stopped = this._strideX !== 0 && now.x / this._strideX < 0.5;
     now.x = withoutLent(this._ownX, this._lentX, now.x);
     now.y = withoutLent(this._ownY + fall, this._lentY, now.y);
+    // Where the ground begins to rise it kicks the feet up; a walker doesn't take off for that.
+    const kick = now.y - Math.max(this._ownY, 0);
+    if (kick > 0 && kick < Math.abs(this._strideX) && this._ownY > -BOUNCE) now.y -= kick;
     this._lent = false;
     this._lentX = 0;
     this._lentY = 0;
