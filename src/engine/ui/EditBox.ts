@@ -1,4 +1,5 @@
 import { type HorizontalAlign, Label } from '../draw/Label';
+import { Mask } from '../draw/Mask';
 import { NodeTouch } from '../input/TouchEvent';
 import { Component } from '../scene/Component';
 import { type Color, color } from '../scene/geometry';
@@ -17,6 +18,7 @@ export const EditBoxEvent = {
 
 /** Pixels between the node's edges and the text. */
 const MARGIN = 8;
+const ANCHORS = { left: 0, center: 0.5, right: 1 } as const;
 
 /** One line of text that the player types. */
 export class EditBox extends Component {
@@ -34,6 +36,8 @@ export class EditBox extends Component {
   private _fontColor: Color = color('#2b2340');
   private _placeholderColor: Color = color('#9aa3b5');
   private _align: HorizontalAlign = 'left';
+  /** Through it one sees as much of the text as there is room for. */
+  private _window: Node | null = null;
   private _textLabel: Label | null = null;
   private _placeholderLabel: Label | null = null;
   private _close: (() => void) | null = null;
@@ -96,15 +100,17 @@ export class EditBox extends Component {
   }
 
   override onLoad(): void {
-    this._textLabel = this._makeLabel('text');
-    this._placeholderLabel = this._makeLabel('placeholder');
-    this._fitLabels();
-    this._show();
+    this._window = this.node.addChild(new Node('window'));
+    this._window.transient = true;
+    this._window.addComponent(Mask);
+    this._textLabel = this._makeLabel(this._window, 'text');
+    this._placeholderLabel = this._makeLabel(this._window, 'placeholder');
+    this._fitWindow();
   }
 
   override onEnable(): void {
     this.node.on(NodeTouch.end, this.focus, this);
-    this.node.on(NodeEvent.sizeChanged, this._fitLabels, this);
+    this.node.on(NodeEvent.sizeChanged, this._fitWindow, this);
   }
 
   override onDisable(): void {
@@ -155,20 +161,15 @@ export class EditBox extends Component {
     return this.maxLength > 0 ? [...line].slice(0, this.maxLength).join('') : line;
   }
 
-  private _makeLabel(name: string): Label {
-    const node = new Node(name);
-    node.transient = true;
-    const label = node.addComponent(Label, { overflow: 'clamp' });
-    this.node.addChild(node);
-    return label;
+  private _makeLabel(window: Node, name: string): Label {
+    return window.addChild(new Node(name)).addComponent(Label);
   }
 
-  private _fitLabels(): void {
+  private _fitWindow(): void {
     const { width, height, anchorX, anchorY } = this.node;
-    for (const label of [this._textLabel, this._placeholderLabel]) {
-      label?.node.setContentSize(Math.max(0, width - 2 * MARGIN), height);
-      label?.node.setPosition((0.5 - anchorX) * width, (0.5 - anchorY) * height);
-    }
+    this._window?.setContentSize(Math.max(0, width - 2 * MARGIN), height);
+    this._window?.setPosition((0.5 - anchorX) * width, (0.5 - anchorY) * height);
+    this._show();
   }
 
   private _show(): void {
@@ -184,7 +185,8 @@ export class EditBox extends Component {
     for (const label of [text, placeholder]) {
       label.fontSize = this._fontSize;
       label.lineHeight = this._lineHeight;
-      label.horizontalAlign = this._align;
+      label.node.anchorX = ANCHORS[this._align];
+      label.node.x = (ANCHORS[this._align] - 0.5) * this._window!.width;
     }
   }
 }

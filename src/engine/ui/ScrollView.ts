@@ -19,6 +19,7 @@ export const ScrollEvent = {
 const DRAG_START = 8;
 /** Pixels for one step of the wheel. */
 const WHEEL_STEP = 90;
+const FREE = Number.POSITIVE_INFINITY;
 
 /**
  * Lets the player move a content that is larger than this node. A mask hides what sticks out; between this node
@@ -42,6 +43,7 @@ export class ScrollView extends Component {
   /** The finger that holds the content. */
   private _finger: number | null = null;
   private _dragging = false;
+  private _measured: Node | null = null;
   private _moving = false;
 
   override onLoad(): void {
@@ -68,15 +70,22 @@ export class ScrollView extends Component {
 
   override update(dt: number): void {
     if (!this.content?.isValid) return;
+    const moves = this._dragging || this._x.moving || this._y.moving;
+    if (moves || this._resized) this._moveOn(dt);
+    if (this._moving && !moves) this.node.emit(ScrollEvent.ended, this);
+    this._moving = moves;
+  }
+
+  private _moveOn(dt: number): void {
     this._measure();
-    for (const axis of [this._x, this._y]) {
-      if (this._dragging) axis.measure(dt);
-      else axis.advance(dt, this.elastic);
+    if (this._dragging) {
+      this._x.measure(dt);
+      this._y.measure(dt);
+    } else {
+      this._x.advance(dt, this.elastic);
+      this._y.advance(dt, this.elastic);
     }
     this._place();
-    const moving = this._dragging || this._x.moving || this._y.moving;
-    if (this._moving && !moving) this.node.emit(ScrollEvent.ended, this);
-    this._moving = moving;
   }
 
   get isScrolling(): boolean {
@@ -170,24 +179,35 @@ export class ScrollView extends Component {
 
   private _wheelTurned(mouse: MouseInput): void {
     if (!this.touchEnabled) return;
+    this._measure();
     const step = mouse.wheel * WHEEL_STEP;
     const { x, y } = { x: this._x.goal, y: this._y.goal };
     this.scrollToOffset(this.vertical ? { x, y: y - step } : { x: x + step, y }, 0.15);
   }
 
+  /** Farthest place of the content to the left, and upwards. Where nothing scrolls there is no end. */
+  private get _low(): number {
+    const { width, scaleX } = this.content!;
+    return this.horizontal ? Math.min(0, this.node.width - width * scaleX) : -FREE;
+  }
+  private get _high(): number {
+    const { height, scaleY } = this.content!;
+    return this.vertical ? Math.max(0, height * scaleY - this.node.height) : FREE;
+  }
+
+  private get _resized(): boolean {
+    if (this.content !== this._measured) return true;
+    return this._low !== this._x.low || this._high !== this._y.high;
+  }
+
   /** Reads the content's place and its ends. A content that has changed its size is put back between them. */
   private _measure(): void {
-    const { content, node } = this;
-    if (!content?.isValid) return;
-    const width = Math.max(0, content.width * content.scaleX);
-    const height = Math.max(0, content.height * content.scaleY);
-    const free = Number.POSITIVE_INFINITY;
-    const low = this.horizontal ? Math.min(0, node.width - width) : -free;
-    const high = this.vertical ? Math.max(0, height - node.height) : free;
-    const resized = low !== this._x.low || high !== this._y.high;
+    if (!this.content?.isValid) return;
+    const resized = this._resized;
     const corner = this._corner();
-    this._x.set(corner.x, low, this.horizontal ? 0 : free);
-    this._y.set(corner.y, this.vertical ? 0 : -free, high);
+    this._measured = this.content;
+    this._x.set(corner.x, this._low, this.horizontal ? 0 : FREE);
+    this._y.set(corner.y, this.vertical ? 0 : -FREE, this._high);
     if (!resized || this._dragging) return;
     this._x.at = this._x.clamp(corner.x);
     this._y.at = this._y.clamp(corner.y);
@@ -210,7 +230,8 @@ export class ScrollView extends Component {
   }
 
   private _place(): void {
-    const content = this.content!;
+    const { content } = this;
+    if (!content?.isValid) return;
     const corner = this._corner();
     const dx = this._x.at - corner.x;
     const dy = this._y.at - corner.y;

@@ -155,6 +155,12 @@ test('code and wheel scroll to a place, and a content that fits or shrinks lies 
   frames(1);
   expect(view.getScrollOffset().y).toBe(0);
   expect(view.getMaxScrollOffset()).toEqual({ x: 0, y: 0 });
+  const page = view.node.addChild(new Node('page'));
+  page.setContentSize(200, 300);
+  page.y = -150;
+  view.content = page;
+  frames(1);
+  expect(page.y).toBe(0);
 });
 
 test('a scroll bar shows place and share', () => {
