@@ -1,4 +1,4 @@
-export { AssetError, NetworkError } from './AssetError';
+export { AssetError, isNetworkFault, NetworkError } from './AssetError';
 export type { AssetDone, AssetFailure, AssetRequest } from './AssetStore';
 export { assets } from './assets';
 export { browserImages } from './browserImages';
