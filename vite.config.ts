@@ -1,11 +1,12 @@
 import { defineConfig } from 'vitest/config';
+import { figures } from './build/figures';
 import { pictures } from './build/pictures';
 import { tables } from './build/tables';
 
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
-  plugins: [tables(), pictures()],
+  plugins: [tables(), pictures(), figures()],
   resolve: { tsconfigPaths: true },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],

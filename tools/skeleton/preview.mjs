@@ -1,5 +1,6 @@
 // Draws a contact sheet of a figure's movements, one row each, time running to the right:
 //   node tools/skeleton/preview.mjs quibbet [idle,walk,…] [--skin normal1] [--frames 10] [--zoom 1] [--back night] [--out sheet.png]
+//     [--wear maozi=2d/part/10001,hang01=2d/part/20001@-2:50]   hangs pictures on bones
 import { execFileSync } from 'node:child_process';
 import { readFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
@@ -21,6 +22,7 @@ const { values: options, positionals } = parseArgs({
     cell: { type: 'string', default: '130x130' },
     feet: { type: 'string', default: '0.82' },
     out: { type: 'string', default: '/tmp/sheet.png' },
+    wear: { type: 'string', default: '' },
   },
 });
 const [name = 'quibbet', wanted] = positionals;
@@ -42,6 +44,7 @@ const data = await loadSkeletonData(name, async (file) =>
 const drawings = await Promise.all(data.sources.map(readDrawing));
 const animations = wanted ? wanted.split(',') : [...data.animations.keys()];
 
+const worn = await Promise.all(options.wear.split(',').filter(Boolean).map(readWorn));
 const missing = new Set();
 const rows = animations.map(drawRow).join('');
 const width = captionWidth + frames * cellWidth;
@@ -59,6 +62,16 @@ async function readDrawing(source) {
   return readParts(`${source}.svg`, text && finishSvg(text));
 }
 
+async function readWorn(text) {
+  const [bone, path, x = 0, y = 0] = text.split(/[=@:]/);
+  const svg = finishSvg(await readFile(new URL(`../${path}.svg`, folder), 'utf8'));
+  const [width, height] = ['width', 'height'].map((side) =>
+    Number(svg.match(new RegExp(` ${side}="([\\d.]+)"`))[1]),
+  );
+  const slot = data.slots.findLastIndex((slot) => slot.bone === data.findBone(bone));
+  return { slot, x: Number(x) - width / 2, y: -Number(y) - height / 2, svg };
+}
+
 function drawRow(animation, row) {
   const pose = new SkeletonPose(data);
   pose.skin = options.skin;
@@ -69,7 +82,7 @@ function drawRow(animation, row) {
   const cells = Array.from({ length: frames }, (_, i) => {
     state.time = (length * i) / Math.max(1, frames - 1);
     state.apply(pose);
-    return `<g transform="translate(${captionWidth + (i + 0.5) * cellWidth} ${ground})">${pose.slots.map(drawSlot).join('')}</g>`;
+    return `<g transform="translate(${captionWidth + (i + 0.5) * cellWidth} ${ground})">${pose.slots.map((slot, i) => drawSlot(slot) + drawWorn(slot, i)).join('')}</g>`;
   });
   return `<rect y="${ground}" width="100%" height="1" fill="#0003"/><rect y="${row * cellHeight}" width="100%" height="1" fill="#fff6"/>
 <text x="6" y="${ground - 30}" font-size="13" font-family="sans-serif">${animation}</text>
@@ -88,6 +101,16 @@ function drawSlot(slot) {
   const place = `matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty}) translate(${x} ${-y}) rotate(${-rotation}) scale(${scaleX} ${scaleY})`;
   const picture = part.svg.replace('<svg ', `<svg x="${part.left}" y="${part.top}" `);
   return `<g transform="${place}" opacity="${slot.alpha}">${tint(slot, picture)}</g>`;
+}
+
+function drawWorn({ bone: { a, b, c, d, tx, ty } }, index) {
+  return worn
+    .filter(({ slot }) => slot === index)
+    .map(({ x, y, svg }) => {
+      const place = `matrix(${a} ${-b} ${-c} ${d} ${tx} ${-ty})`;
+      return `<g transform="${place}">${svg.replace('<svg ', `<svg x="${x}" y="${y}" `)}</g>`;
+    })
+    .join('');
 }
 
 function tint({ r, g, b }, picture) {

@@ -7,6 +7,8 @@ export function registerFiles(found: Record<string, Fetch>, folder = '/resources
   for (const [file, fetch] of Object.entries(found)) files.set(file.slice(folder.length), fetch);
 }
 
+export const hasFile = (path: string): boolean => files.has(path);
+
 /** The content of a file by its path with extension, such as `skeleton/quibbet.json`. */
 export async function loadFile(path: string): Promise<unknown> {
   const fetch = files.get(path);

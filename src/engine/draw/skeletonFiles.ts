@@ -1,4 +1,4 @@
-import { loadFile } from '../assets/files';
+import { hasFile, loadFile } from '../assets/files';
 import { loadSkeletonData, type SkeletonData } from '../skeleton';
 
 const FOLDER = 'skeleton/';
@@ -9,7 +9,8 @@ export function loadSkeleton(path: string): Promise<SkeletonData> {
   return loadSkeletonData(name, (file) => loadFile(`${FOLDER}${file}.json`));
 }
 
-/** The drawing with the parts of one of a figure's sources. */
+/** The drawing with the parts of one of a figure's sources; empty when it draws nothing of its own. */
 export async function loadFigureDrawing(source: string): Promise<string> {
-  return (await loadFile(`${FOLDER}${source}.svg`)) as string;
+  const path = `${FOLDER}${source}.svg`;
+  return hasFile(path) ? ((await loadFile(path)) as string) : '';
 }
