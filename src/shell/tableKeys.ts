@@ -47,6 +47,7 @@ export const TABLE_KEYS = {
   stage_word_game_db: ['m', 'id'],
   puzzle_rotate_trigger_db: ['m', 'itemId'],
   stage_pointline_db: ['m', 'id'],
+  text_db: ['m', 'key'],
 } as const satisfies Record<string, readonly [mode: string, ...keys: string[]]>;
 
 export type TableName = keyof typeof TABLE_KEYS;

@@ -4,16 +4,20 @@ import { services } from '../services';
 
 const { minWidth, maxWidth, minHeight } = Const.RESOLUTION_RANGE;
 
-/** Where a node stood before it was first placed, so that placing it again starts from there. */
-const firstPositions = new WeakMap<Node, Vec2>();
+/** How far a node has been moved for the present screen. */
+const shifts = new WeakMap<Node, Vec2>();
 
-/** Moves a node by the width that the screen has more than the smallest one, half of it to each side. */
+/**
+ * Moves a node by the width that the screen has more than the smallest one, half of it to each side. Placing it
+ * again, on a screen that has changed, keeps whatever else has moved it since.
+ */
 function place(node: Node, horizontal: -1 | 0 | 1, vertical: -1 | 0 | 1): void {
-  const from = firstPositions.get(node) ?? node.position;
-  firstPositions.set(node, from);
   const { width, height } = services.screen;
-  if (horizontal) node.x = from.x + (horizontal * (width - minWidth)) / 2;
-  if (vertical) node.y = from.y + (vertical * (Math.min(height, maxWidth) - minHeight)) / 2;
+  const x = (horizontal * (width - minWidth)) / 2;
+  const y = (vertical * (Math.min(height, maxWidth) - minHeight)) / 2;
+  const before = shifts.get(node) ?? { x: 0, y: 0 };
+  node.setPosition(node.x + x - before.x, node.y + y - before.y);
+  shifts.set(node, { x, y });
 }
 
 /** Keeps nodes at the edges of a screen whose size follows the device. */

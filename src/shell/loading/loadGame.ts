@@ -1,0 +1,14 @@
+import { assets } from '@/engine';
+import { Manager } from '@/framework';
+import { mgrCfg } from '../mgrCfg';
+
+/** Reads the tables and the record, and wakes all managers. From then on any view can be shown. */
+export function loadGame(done: () => void): void {
+  const tables = mgrCfg.getLoadUrls().map((path) => ({ path, kind: 'json' as const }));
+  const views = { path: 'views', kind: 'code' as const };
+  assets.loadAll([...tables, views], null, () => {
+    mgrCfg.processDb();
+    Manager.loadAllManagers();
+    done();
+  });
+}

@@ -1,0 +1,244 @@
+import {
+  backOut,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  forever,
+  getHost,
+  Label,
+  moveTo,
+  type Node,
+  physics,
+  rotateTo,
+  scaleTo,
+  seq,
+} from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  type PreloadEntry,
+  registerTouchHandler,
+  SceneBase,
+  ScleableButton,
+  services,
+  Timer,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
+import { above } from '../above';
+import { mgrChannel } from '../mgrChannel';
+import { mgrDirector } from '../mgrDirector';
+import { mgrNative } from '../mgrNative';
+import { mgrSdk } from '../mgrSdk';
+import { mgrSound } from '../mgrSound';
+import type { BaseChannelInfo } from '../sdk/ChannelInfo';
+import { loadGame } from './loadGame';
+
+/** Seconds in which the hero crosses the screen. */
+const CROSSING = 2.4;
+const SOUND_MUSIC = 1;
+const SOUND_CLICK = 101;
+const CAPTION = '进入中...';
+
+/** Shows the title while the game loads, then leads into the hub, or into the first level on the first launch. */
+export class vLoadingScene extends SceneBase {
+  nodeLogo = bind();
+  nodeLogo1 = bind();
+  nodeLogo2 = bind();
+  buttonAgeTip = bind(ScleableButton, this.onTouchButtonAgeTip);
+  nodeMask = bind();
+  nodeInformation = bind(Label);
+  labelProgress = bind(Label);
+  nodeProgress = bind();
+  nodeMoon = bind();
+  nodeStar1 = bind();
+  nodeStar2 = bind();
+  nodeYanhua1 = bind();
+  nodeYanhua2 = bind();
+  nodeWordTip = bind();
+
+  /** The crossing and the loading: when both have ended the game begins. */
+  private _bFinishCount = 0;
+  private _bCrossed = false;
+  private _beginTime = 0;
+
+  override _getResourceName(): string {
+    return 'scene/vLoadingScene';
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ MSG_SDK_BASE_CHANNEL_INFO_CHANGED: this.onMsgBaseChannelInfo });
+    this.nodeMask.active = false;
+    this._playIntro();
+    this._showChannel(mgrSdk.getBaseChannelInfo());
+  }
+
+  // --- intro
+
+  private _playIntro(): void {
+    const sky = [this.nodeMoon, this.nodeStar1, this.nodeStar2, this.nodeYanhua1, this.nodeYanhua2];
+    for (const node of sky) node.scale = 0;
+    this.nodeProgress.x = -this._outside;
+    const { x, y } = this.nodeLogo;
+    this.nodeLogo.y = y + services.screen.fullHeight;
+    const land = moveTo(0.3, x, y).ease(backOut);
+    this.nodeLogo.runAction(
+      seq(
+        land,
+        call(() => this._onLogoLanded()),
+      ),
+    );
+  }
+
+  private _onLogoLanded(): void {
+    this._playSky();
+    this.labelProgress.node.active = false;
+    this._awaitPermission();
+    const cross = moveTo(CROSSING, this._outside, this.nodeProgress.y);
+    this.nodeProgress.runAction(
+      seq(
+        cross,
+        call(() => this._onCrossed()),
+      ),
+    );
+  }
+
+  private _onCrossed(): void {
+    this._bCrossed = true;
+    this._countFinish();
+  }
+
+  /** Where the hero is just out of sight. */
+  private get _outside(): number {
+    return (services.screen.fullWidth + this.nodeProgress.width) / 2;
+  }
+
+  private _playSky(): void {
+    const swing = forever(seq(rotateTo(1, 10), rotateTo(1, -10)));
+    this.nodeMoon.runAction(
+      seq(
+        popUp(),
+        call((moon) => void moon.runAction(swing)),
+      ),
+    );
+    this.nodeStar1.runAction(seq(delay(0.1), popUp(), call(twinkle)));
+    this.nodeStar2.runAction(seq(delay(0.2), popUp(), delay(0.4), call(twinkle)));
+  }
+
+  // --- loading
+
+  private _awaitPermission(): void {
+    const ask = (timer: Timer) => {
+      if (!mgrNative.isAllowStartGame()) return;
+      timer.stop();
+      this._load();
+    };
+    Timer.callLoop(0.05, ask, this);
+  }
+
+  private _load(): void {
+    this._beginTime = Tools.time();
+    loadGame(() => {
+      mgrDirector.preloadRess(
+        preloads(),
+        () => this._onLoaded(),
+        (done, total) => this._showProgress(done / total),
+      );
+    });
+  }
+
+  /** The hero keeps the player company as long as he can; after that only the truth helps. */
+  private _showProgress(share: number): void {
+    if (!this.isValid) return;
+    this.labelProgress.text = `${CAPTION} ${Math.floor(100 * share)}%`;
+    this.labelProgress.node.active = this._bCrossed;
+  }
+
+  private _onLoaded(): void {
+    if (!this.isValid) return;
+    ScleableButton.setSoundPlayHandler(() => mgrSound.play(SOUND_CLICK));
+    const milliseconds = Math.round(1000 * (Tools.time() - this._beginTime));
+    getHost().log('log', `loading finish, 用时 ${milliseconds} ms`);
+    mgrSdk.onLoadingComplete();
+    this._countFinish();
+  }
+
+  // --- into the game
+
+  private _countFinish(): void {
+    this._bFinishCount++;
+    if (this._bFinishCount !== 2) return;
+    this.labelProgress.node.active = false;
+    if (mgrChannel.isChannelHuawei()) this._awaitTap();
+    else this._enterGame();
+  }
+
+  private _awaitTap(): void {
+    this.nodeMask.active = true;
+    const blink = seq(delay(1), fadeOut(0.5), fadeIn(0.5), delay(2));
+    this.nodeWordTip.runAction(forever(blink));
+    registerTouchHandler(this.nodeMask, (event) => {
+      if (event.name !== 'ended') return;
+      unregisterTouchHandler(this.nodeMask);
+      this.nodeMask.active = false;
+      this._enterGame();
+    });
+  }
+
+  private _enterGame(): void {
+    mgrSdk.getShortcutState();
+    physics.enabled = true;
+    if (above.game.isEnterHub()) {
+      mgrDirector.warpSceneWithEffect('vHubScene', { bFromLoadingScene: true });
+    } else {
+      mgrDirector.warpSceneWithEffect('vGameScene', { stageId: above.stage.getCurStageId() });
+      above.game.setEnterHub();
+    }
+    mgrSound.play(SOUND_MUSIC);
+  }
+
+  // --- channel
+
+  onTouchButtonAgeTip(event: EventTouchEx): void {
+    if (event.isClick()) mgrDirector.openDialog('vAgeTipDialog');
+  }
+
+  onMsgBaseChannelInfo({ baseChannelInfo }: { baseChannelInfo: BaseChannelInfo }): void {
+    this._showChannel(baseChannelInfo);
+  }
+
+  private _showChannel(info: BaseChannelInfo | null): void {
+    const bOtherName = info?.gameName === 'Brindlecove';
+    this.nodeLogo1.active = !bOtherName;
+    this.nodeLogo2.active = bOtherName;
+    this.buttonAgeTip.node.active = !!info?.isShowAgeLevelInfo;
+    this.nodeInformation.node.active = !!info?.isShowLicenceInfo;
+    this.nodeInformation.text = info?.licenceInfo ?? '';
+  }
+}
+
+const popUp = () => scaleTo(0.2, 1).ease(backOut);
+
+function twinkle(star: Node): void {
+  star.runAction(forever(seq(scaleTo(0.5, 1.1), scaleTo(0.5, 1))));
+}
+
+/** What the first screens need. */
+function preloads(): PreloadEntry[] {
+  const level = above.stage.getCurMapName();
+  const list = [
+    ['clip', '2d/animation/defaultDialogOpen'],
+    ['clip', '2d/animation/defaultDialogClose'],
+    ['spine', 'quibbet'],
+    ['spine', 'men'],
+    ['spine', 'ui_qiaomen'],
+    ['prefab', 'view/scene/vHubScene'],
+    ['prefab', 'view/scene/vGameScene'],
+    ['picture', '2d/ui/ad/a02'],
+    ['picture', '2d/ui/ad/a03'],
+  ];
+  if (level) list.push(['code', level], ['prefab', `view/map/${level}`]);
+  return list.map(([assetType, path]) => ({ assetType, path }));
+}

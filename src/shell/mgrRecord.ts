@@ -1,0 +1,195 @@
+import { AppEvent, app, getHost } from '@/engine';
+import { Manager, qv, Timer } from '@/framework';
+import {
+  copyRecord,
+  type GameRecord,
+  keepAside,
+  parseRecord,
+  RECORD_VERSION,
+  readRecord,
+  writeRecord,
+} from './recordStore';
+
+declare module '@/framework' {
+  interface Messages {
+    /** The record was replaced by the one that the server kept. */
+    MSG_RECORD_UI_REFRESH: undefined;
+    /** What the server keeps for the player: a record as text, empty when there is none. */
+    MSG_SDK_RECORD_GET: { userData: string };
+  }
+}
+
+/** Where a logged-in player's record is kept besides this machine. */
+export interface RecordServer {
+  /** Answered by `MSG_SDK_RECORD_GET`. */
+  getServerRecord(): void;
+  saveServerRecord(text: string): void;
+}
+
+/** Seconds between two writes to the storage, and to the server. */
+const FLUSH_SPAN = 1;
+const SERVER_SPAN = 60;
+
+const freshRecord = (): GameRecord => ({ __age__: 0, __version__: RECORD_VERSION });
+
+/** Keeps what the game remembers between runs. Each manager that remembers something owns one member. */
+export class mgrRecord extends Manager {
+  static record: GameRecord = freshRecord();
+  /** A change has yet to be written. */
+  static bNeedFlush = false;
+  static bNeedUpdateServer = false;
+  /** Asks the player which record to go on with; answers true for the server's. Without it the server's wins. */
+  static askWhichRecord: ((answer: (bServer: boolean) => void) => void) | null = null;
+
+  private static _server: RecordServer | null = null;
+  private static _bDebugBanWrite = false;
+  private static _loginId = '';
+  private static _timerRef: Timer | null = null;
+  private static _bWriteFailed = false;
+
+  static setServer(server: RecordServer): void {
+    mgrRecord._server = server;
+  }
+
+  static override onLoad(): void {
+    super.onLoad();
+    mgrRecord._readRecord();
+    Timer.callLoop(FLUSH_SPAN, () => mgrRecord._tryFlush(), true);
+    app.events.on(AppEvent.hidden, mgrRecord._onHidden, mgrRecord);
+    this.registerListeners({ MSG_SDK_RECORD_GET: this.onMsgRecordGet });
+  }
+
+  /** The live object, not a copy; nothing when the owner has stored nothing yet. */
+  static getData<T = unknown>(key: string): T | undefined {
+    return mgrRecord.record[key] as T | undefined;
+  }
+
+  /** Written within a second. */
+  static setData(key: string, value: unknown): void {
+    mgrRecord.record[key] = value;
+    mgrRecord.record.__age__ = (mgrRecord.record.__age__ || 0) + 1;
+    mgrRecord._requestFlush();
+  }
+
+  static resetRecord(): void {
+    mgrRecord.record = freshRecord();
+    mgrRecord._requestFlush();
+    this.sendMsg('MSG_RECORD_RESET');
+  }
+
+  /** Writes at once, here and to the server. */
+  static forceRecord(): void {
+    if (!mgrRecord._loginId) {
+      getHost().log('log', 'mgrRecord.forceRecord, no login id');
+      mgrRecord._flush();
+      return;
+    }
+    mgrRecord.record.loginId = mgrRecord._loginId;
+    mgrRecord._flush();
+    mgrRecord.saveServerRecord();
+  }
+
+  /** Developers stop all further writing with it. */
+  static _setDebugBanWrite(bBan: boolean): void {
+    mgrRecord._bDebugBanWrite = bBan;
+  }
+
+  // --- storage
+
+  private static _readRecord(): void {
+    const record = readRecord();
+    if (!record) {
+      mgrRecord.resetRecord();
+      return;
+    }
+    mgrRecord.record = record;
+    copyRecord();
+  }
+
+  private static _requestFlush(): void {
+    if (!mgrRecord._bDebugBanWrite) mgrRecord.bNeedFlush = true;
+  }
+
+  private static _tryFlush(): void {
+    if (mgrRecord.bNeedFlush) mgrRecord._flush();
+  }
+
+  /** What could not be written is tried again with the next tick. */
+  private static _flush(): void {
+    const bWritten = writeRecord(mgrRecord.record);
+    if (!bWritten && !mgrRecord._bWriteFailed)
+      getHost().log('warn', '警告] mgrRecord 存档写入失败！');
+    mgrRecord._bWriteFailed = !bWritten;
+    mgrRecord.bNeedFlush = !bWritten;
+    if (bWritten) mgrRecord.bNeedUpdateServer = true;
+  }
+
+  /** The page may not come back. */
+  private static _onHidden(): void {
+    mgrRecord._tryFlush();
+    if (!mgrRecord._bWriteFailed) copyRecord();
+  }
+
+  // --- server
+
+  static getLoginId(): string {
+    return mgrRecord._loginId;
+  }
+
+  static setLoginId(loginId: string): void {
+    mgrRecord._loginId = loginId;
+    if (!loginId) return;
+    mgrRecord._server?.getServerRecord();
+    mgrRecord._timerRef?.stop();
+    mgrRecord._timerRef = Timer.callLoop(SERVER_SPAN, () => mgrRecord._tryUpdateServer(), true);
+  }
+
+  static saveServerRecord(): void {
+    const copy = qv.clone(mgrRecord.record);
+    copy.offline_arena = null;
+    copy.offline_part_rank = null;
+    mgrRecord._server?.saveServerRecord(JSON.stringify(copy));
+  }
+
+  private static _tryUpdateServer(): void {
+    if (!mgrRecord.bNeedUpdateServer || !mgrRecord._loginId) return;
+    mgrRecord.bNeedUpdateServer = false;
+    mgrRecord.saveServerRecord();
+  }
+
+  static onMsgRecordGet({ userData }: { userData: string }): void {
+    const copy = parseRecord(userData);
+    const local = mgrRecord.record;
+    if (!copy) {
+      mgrRecord._claimLocalRecord();
+    } else if (copy.loginId && copy.loginId !== local.loginId) {
+      // A guest's progress on this machine is not given up unasked.
+      const bGuestPlayed = !local.loginId && local.__age__ > 0;
+      if (bGuestPlayed && mgrRecord.askWhichRecord) {
+        mgrRecord.askWhichRecord((bServer) =>
+          bServer ? mgrRecord._replace(copy) : mgrRecord._claimLocalRecord(),
+        );
+      } else mgrRecord._replace(copy);
+    } else if ((copy.__age__ || 0) > (local.__age__ || 0)) {
+      mgrRecord._takeOver({ ...copy, loginId: mgrRecord._loginId });
+    }
+  }
+
+  private static _claimLocalRecord(): void {
+    mgrRecord.record.loginId = mgrRecord._loginId;
+    mgrRecord._flush();
+  }
+
+  /** Another player's record comes in; the one that was here is kept beside it. */
+  private static _replace(record: GameRecord): void {
+    keepAside(JSON.stringify(mgrRecord.record));
+    mgrRecord._takeOver(record);
+  }
+
+  private static _takeOver(record: GameRecord): void {
+    mgrRecord.record = record;
+    mgrRecord._flush();
+    this.sendMsg('MSG_RECORD_RESET');
+    this.sendMsg('MSG_RECORD_UI_REFRESH');
+  }
+}

@@ -1,0 +1,157 @@
+import { assets, call, fadeTo, getHost, seq } from '@/engine';
+import {
+  DialogBase,
+  getViewClass,
+  loadView,
+  MsgHandler,
+  type ViewBase,
+  type ViewContext,
+} from '@/framework';
+import { createView } from './createView';
+import { addCurtain } from './curtain';
+import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from './loadingTip';
+import { preloadRess } from './resources';
+import { askToRetry } from './retryPanel';
+import { getSceneRoot, getUIRoot } from './sceneTree';
+import { setSceneRange } from './screen';
+
+declare module '@/framework' {
+  interface Messages {
+    /** The old scene has just gone. */
+    MSG_WARP_SCENE_START: undefined;
+    /** The new scene stands; the payload is its context. */
+    MSG_WARP_SCENE_COMPLETED: ViewContext;
+  }
+}
+
+/** The scene in which the game begins. Nobody can go back to it. */
+export const FIRST_SCENE = 'vLoadingScene';
+
+/** Seconds in which the screen turns black, and clears up again. */
+const FADE = 0.2;
+
+const bus = new MsgHandler();
+
+/** Name of the scene that is on its way. */
+let coming: string | null = null;
+
+export const isSceneChanging = () => coming !== null;
+
+/** Destroys the scene and all dialogs. Layers of a scene change stay. */
+export function removeCurScene(): void {
+  getSceneRoot().destroyAllChildren();
+  getUIRoot().destroyAllChildren();
+  DialogBase.clearViews();
+}
+
+/** Shows a scene at once, without any transition. */
+export function enterScene(name: string, given: object = {}): void {
+  const context: ViewContext = given;
+  Object.assign(context, { warpDelayTime: 0, viewName: name });
+  whenClassKnown(name, () => {
+    const view = createView(name, context);
+    if (!view) {
+      askToRetry(() => enterScene(name, context));
+      return;
+    }
+    replaceScene(view);
+    bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
+  });
+}
+
+/**
+ * The standard scene change: the screen turns black, and clears up when the new scene stands. The old one goes
+ * only when everything for the new one is there; if that can't be had, the old one stands and the player may
+ * try again. While one change is on its way, further ones are refused.
+ */
+export function warpSceneWithEffect(
+  name: string,
+  given: object = {},
+  done?: () => void,
+): void {
+  const context: ViewContext = given;
+  if (coming) {
+    getHost().log('log', `scene change to ${name} refused: ${coming} is on its way`);
+    return;
+  }
+  coming = name;
+  const curtain = addCurtain(1, 0);
+  const clearUp = (then?: () => void) => {
+    coming = null;
+    hideLoadingTip('warp_scene');
+    const end = () => {
+      then?.();
+      curtain.destroy();
+    };
+    curtain.runAction(seq(fadeTo(FADE, 0), call(end)));
+  };
+  const fail = () => {
+    clearUp();
+    const bStays = getSceneRoot().children.some((scene) => scene.name !== FIRST_SCENE);
+    askToRetry(() => warpSceneWithEffect(name, context, done), bStays ? () => {} : undefined);
+  };
+  showLoadingTip('warp_scene');
+  Object.assign(context, {
+    warpDelayTime: 0.5,
+    fOnLoadingProgressUpate: showPercent,
+    fOnLoadFailed: fail,
+    fOnLoadFinished: () => {
+      clearUp(done);
+      context.viewName = name;
+      bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
+    },
+  } satisfies ViewContext);
+
+  let view: ViewBase | null = null;
+  let steps = 2;
+  const step = () => {
+    if (--steps > 0) return;
+    if (view) replaceScene(view);
+    else fail();
+  };
+  curtain.runAction(seq(fadeTo(FADE, 255), call(step)));
+  prepareScene(name, context, (prepared) => {
+    view = prepared;
+    step();
+  });
+}
+
+export const showPercent = (done: number, total: number) =>
+  updateLoadingProgress(`${Math.round((100 * done) / total)}%`);
+
+/** Gives the scene once it can show itself at once, or null when it can't be had. */
+function prepareScene(
+  name: string,
+  context: ViewContext,
+  done: (view: ViewBase | null) => void,
+): void {
+  whenClassKnown(name, () => {
+    const view = createView(name, context);
+    if (!view) {
+      done(null);
+      return;
+    }
+    preloadRess(
+      view._getPreloadRess(),
+      () => {
+        const prefab = view._getResourceName();
+        if (prefab) assets.load(`view/${prefab}`, 'prefab', (error) => done(error ? null : view));
+        else done(view);
+      },
+      context.fOnLoadingProgressUpate,
+    );
+  });
+}
+
+function replaceScene(view: ViewBase): void {
+  removeCurScene();
+  setSceneRange(view.context.resolutionRange ?? null);
+  bus.sendMsg('MSG_WARP_SCENE_START');
+  getSceneRoot().addChild(view);
+}
+
+/** Calls back within the call when the view's code is there. */
+function whenClassKnown(name: string, callback: () => void): void {
+  if (getViewClass(name)) callback();
+  else loadView(name).then(callback);
+}
