@@ -25,6 +25,8 @@ export class Skeleton extends Drawable {
   private _eventListener: ((event: string, animation: string) => void) | null = null;
   /** @internal */
   _pose: SkeletonPose | null = null;
+  /** @internal Counts how often the pose has changed. */
+  _poses = 0;
   private _state: AnimationState | null = null;
   private _waiting: (() => void)[] = [];
   private _followers = new Map<string, Follower>();
@@ -89,6 +91,19 @@ export class Skeleton extends Drawable {
     for (const callback of waiting) callback();
     this._touch();
     this._changed();
+  }
+
+  /** Back to how it was when its data arrived: nothing plays, nobody listens, every slot shows what it first did. */
+  reset(): void {
+    this._waiting = [];
+    this._completeListener = null;
+    this._eventListener = null;
+    this._animation = '';
+    this._skin = 'normal';
+    this._timeScale = 1;
+    this._directed = false;
+    this.paused = false;
+    if (this._pose) this.setData(this._pose.data);
   }
 
   // --- movements
@@ -206,13 +221,13 @@ export class Skeleton extends Drawable {
     if (this._followers.size > 0 && this._stale) this._applyPose();
   }
 
-  /** @internal Brings the pose up to the present moment; true when it has changed since the last call. */
-  _applyPose(): boolean {
-    if (!this._stale || !this._state) return false;
+  /** @internal Brings the pose up to the present moment. */
+  _applyPose(): void {
+    if (!this._stale || !this._state) return;
     this._stale = false;
+    this._poses++;
     this._state.apply(this._pose!);
     for (const follower of this._followers.values()) this._follow(follower);
-    return true;
   }
 
   private _follow({ node, bone }: Follower): void {

@@ -1,0 +1,31 @@
+import { Animation, AnimationClip, Sprite } from '@/engine';
+import { sparks } from './sparks';
+
+const shower = sparks({ count: 6, radius: 34, seconds: 0.3, size: 12, colors: ['#ffe08a'] });
+
+const clip = new AnimationClip('kez_shubiao_dianji', {
+  tracks: {
+    ring: {
+      scale: [
+        [0, 0.15, 'cubicOut'],
+        [0.28, 0.55],
+      ],
+      opacity: [
+        [0, 230, 'sineIn'],
+        [0.28, 0],
+      ],
+    },
+    ...shower.tracks,
+  },
+});
+
+/** Where a finger has touched the screen. */
+export const kez_shubiao_dianji = (
+  <node name="kez_shubiao_dianji">
+    <Animation defaultClip={clip} />
+    <node name="ring">
+      <Sprite path="2d/game/effect/ring" />
+    </node>
+    {shower.nodes}
+  </node>
+);
