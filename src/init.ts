@@ -1,14 +1,24 @@
 import { type Manager, provideServices } from '@/framework';
 import { provideAbove } from '@/shell/above';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrAdNative } from '@/shell/mgrAdNative';
+import { mgrAlertRouter } from '@/shell/mgrAlertRouter';
 import { mgrAlu } from '@/shell/mgrAlu';
+import { mgrBannerInt } from '@/shell/mgrBannerInt';
 import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrChannel } from '@/shell/mgrChannel';
 import { mgrCop } from '@/shell/mgrCop';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrNative } from '@/shell/mgrNative';
+import { mgrNativeAdSdk } from '@/shell/mgrNativeAdSdk';
+import { mgrNetwork } from '@/shell/mgrNetwork';
 import { mgrPool } from '@/shell/mgrPool';
 import { mgrRecord } from '@/shell/mgrRecord';
+import { mgrReview } from '@/shell/mgrReview';
+import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrSound } from '@/shell/mgrSound';
 import { mgrTip } from '@/shell/mgrTip';
+import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
 import { mgrWordFilter } from '@/shell/mgrWordFilter';
 import { screen } from '@/shell/screen';
 
@@ -26,8 +36,19 @@ const MANAGERS: (typeof Manager)[] = [
   mgrCop,
   mgrAlu,
   mgrNative,
-  // mgrDebug, mgrPlayer, mgrNetwork, mgrShop
+  // mgrDebug, mgrPlayer
+  mgrNetwork,
+  // mgrShop
   mgrSound,
+  mgrSdk,
+  mgrAd,
+  mgrNativeAdSdk,
+  mgrAdNative,
+  mgrBannerInt,
+  mgrVideoRecorder,
+  mgrAlertRouter,
+  mgrChannel,
+  mgrReview,
 ];
 
 /** Starts every manager and fills in what lower rooms need from higher ones. Once, before anything else. */
@@ -38,6 +59,7 @@ export function init(): void {
     getUIRoot: mgrDirector.getUIRoot,
     preloadRess: mgrDirector.preloadRess,
     getTableRow: mgrCfg.quietGet,
+    statistics: mgrSdk,
   });
   provideAbove({ tip: mgrTip });
 }

@@ -1,4 +1,4 @@
-import type { Node } from '@/engine';
+import type { Node, Vec2 } from '@/engine';
 import type { DialogBase } from '@/framework';
 
 /** An item that the player receives, as the queue of got-item dialogs takes it. */
@@ -41,6 +41,7 @@ export interface Above {
   tip: {
     showMsgTip(text: string): void;
     addGotItemTipGroup(items: GotItem[]): void;
+    showNativeBanner(adEventId: string, parent: Node, offset?: Vec2): void;
     alertPrompt2(
       title: string,
       content: string,
@@ -78,6 +79,7 @@ export const above: Above = {
   tip: {
     showMsgTip: ignore,
     addGotItemTipGroup: ignore,
+    showNativeBanner: ignore,
     alertPrompt2: noDialog,
     alertCloseablePrompt: noDialog,
   },

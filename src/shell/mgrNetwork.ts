@@ -1,0 +1,114 @@
+import { getHost } from '@/engine';
+import { Manager, Timer } from '@/framework';
+import { mgrChannel } from './mgrChannel';
+import { mgrNative } from './mgrNative';
+
+/** One request to the game's own server. */
+export interface ServerTask {
+  retryCount: number;
+  getRequestData(): object;
+  getResponseData(): unknown;
+  isBackgroundEnabled(): boolean;
+}
+
+type TaskCallback = (task: ServerTask) => void;
+
+/** Carries the tasks. */
+export interface TaskQueue {
+  addTask(
+    requestData: object,
+    onReceive: TaskCallback,
+    onFaild: TaskCallback,
+    onRequest: TaskCallback,
+    bBackground?: boolean,
+  ): void;
+  getTasks(): ServerTask[];
+  stopAllTasks(): void;
+  retryTask(task: ServerTask): void;
+}
+
+declare module '@/framework' {
+  interface Messages {
+    MSG_NETWORK_RESPONSE: { requestData: object; responseData: unknown };
+    MSG_NETWORK_STOP_TASK: { requestData: object };
+  }
+}
+
+/** An address that answers whenever there is a network. Without one, native builds count as offline. */
+const PROBE_URL: string = import.meta.env.VITE_PROBE_URL ?? '';
+/** Milliseconds. */
+const PROBE_TIME_OUT = 5000;
+
+/** Seconds before the first repetition; each further one waits twice as long. */
+const RETRY_AFTER = 0.1;
+const RETRY_LIMIT = 8;
+
+/** Requests to the game's own server. Where the game has none, as on the 4399 portal, nothing is sent. */
+export class mgrNetwork extends Manager {
+  static networkManager: TaskQueue | null = null;
+
+  static send(cmd: string, params: object = {}, bBackground?: boolean): void {
+    if (mgrChannel.isChannel4399()) return;
+    mgrNetwork.networkManager?.addTask(
+      { cmd, ...params },
+      mgrNetwork.onResponse,
+      mgrNetwork.onFaild,
+      mgrNetwork.onRequest,
+      bBackground,
+    );
+  }
+
+  static onRequest(task: ServerTask): void {
+    if (!task.isBackgroundEnabled()) mgrNetwork.showWaiting();
+  }
+
+  static onResponse(task: ServerTask): void {
+    if ((mgrNetwork.networkManager?.getTasks().length ?? 0) <= 1) mgrNetwork.hideWaiting();
+    mgrNetwork.sendMsg('MSG_NETWORK_RESPONSE', {
+      requestData: task.getRequestData(),
+      responseData: task.getResponseData(),
+    });
+  }
+
+  static onFaild(task: ServerTask): void {
+    mgrNetwork.showFaild();
+    if (task.retryCount >= RETRY_LIMIT) return;
+    Timer.callLater(RETRY_AFTER * 2 ** task.retryCount, () => mgrNetwork.retryTask(task));
+  }
+
+  /** One that was stopped meanwhile stays so. */
+  static retryTask(task: ServerTask): void {
+    const queue = mgrNetwork.networkManager;
+    if (queue?.getTasks().includes(task)) queue.retryTask(task);
+  }
+
+  static stopAllTasks(): void {
+    const requests = (mgrNetwork.networkManager?.getTasks() ?? []).map((t) => t.getRequestData());
+    mgrNetwork.networkManager?.stopAllTasks();
+    mgrNetwork.hideWaiting();
+    mgrNetwork.hideFaild();
+    for (const requestData of requests) this.sendMsg('MSG_NETWORK_STOP_TASK', { requestData });
+  }
+
+  // Nothing is shown in this edition.
+  static showWaiting(): void {}
+  static hideWaiting(): void {}
+  static showFaild(): void {}
+  static hideFaild(): void {}
+
+  /** A page in a browser has come over the network, and is taken at its word. */
+  static tryCheckNetwork(onOk: () => void, onFail?: () => void): void {
+    if (!mgrNative.nativeHost) {
+      onOk();
+      return;
+    }
+    if (!PROBE_URL) {
+      onFail?.();
+      return;
+    }
+    getHost().http.send({ url: PROBE_URL, timeout: PROBE_TIME_OUT }, ({ status }) => {
+      if (status === 200) onOk();
+      else onFail?.();
+    });
+  }
+}
