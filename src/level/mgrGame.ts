@@ -1,0 +1,268 @@
+import {
+  all,
+  type Collider,
+  call,
+  delay,
+  fadeTo,
+  getHost,
+  moveBy,
+  type Node,
+  seq,
+  type Vec2,
+} from '@/engine';
+import { Const, Manager, Timer, Tools } from '@/framework';
+import { above } from '@/shell/above';
+import { createView } from '@/shell/createView';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrCop } from '@/shell/mgrCop';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrRecord } from '@/shell/mgrRecord';
+import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrTip } from '@/shell/mgrTip';
+import { GameBoxFall } from './GameBoxFall';
+import { GameDrag } from './GameDrag';
+import { GameHero } from './GameHero';
+
+export * from './GameMsgIds';
+
+declare module '@/framework' {
+  interface Messages {
+    /** One more video was watched towards energy without limit. */
+    MSG_ENERGY_LIMITLESS_COUNT: undefined;
+    MSG_ENERGY_LIMITLESS_BEGIN: undefined;
+    MSG_ENERGY_LIMITLESS_FINISH: undefined;
+  }
+}
+
+interface GameRecord {
+  _EnergyLimitlessBeginTime: number;
+  _EnergyLimitlessLookAdCount: number;
+  _bEnterHub: boolean;
+}
+
+/** Videos that buy energy without limit, and how long it lasts, in seconds. */
+const LIMITLESS_VIDEOS = 2;
+const LIMITLESS_TIME = 86400;
+const ENERGY_VIDEO = 'video_vEnergyAddDialog';
+const LIMITLESS_VIDEO = 'video_vEnergyLimitlessDialog';
+
+/** Restart footprints of one level: how many there are, and where one waits that has yet to be set. */
+const FOOTPRINTS = 3;
+const OUT_OF_SIGHT: Vec2 = { x: 0, y: 1000 };
+
+/** Pixels by which the lower one may reach up past the upper one's lower edge. */
+const BOTTOM_OVERLAP = 10;
+
+const CRATE_CONTENTS = ['b06', 'b08', 'b10', 'b15', 'b16', 'b17', 'b18', 'b21'];
+
+/** What all levels share: who is the hero, who is a crate, what an attempt costs. */
+export class mgrGame extends Manager {
+  static _EnergyLimitlessBeginTime = 0;
+  static _EnergyLimitlessLookAdCount = 0;
+  static _bEnterHub = false;
+
+  static _beginTime = 0;
+  static _lastTrigGameSucToBottomTime = 0;
+  static map025Arr: Vec2[] = [];
+
+  static override onLoad(): void {
+    super.onLoad();
+    mgrGame._beginTime = Tools.time();
+    mgrSdk.getFollowOfficialAccountState();
+    this.loadRecord();
+    this.registerListeners({ MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd });
+    mgrGame.timerLoop();
+    Timer.callLoop(1, () => mgrGame.timerLoop(), true);
+  }
+
+  static override loadRecord(): void {
+    const record = mgrRecord.getData<Partial<GameRecord>>('mgrGame') ?? {};
+    mgrGame._EnergyLimitlessBeginTime = record._EnergyLimitlessBeginTime ?? 0;
+    mgrGame._EnergyLimitlessLookAdCount = record._EnergyLimitlessLookAdCount ?? 0;
+    mgrGame._bEnterHub = record._bEnterHub ?? false;
+  }
+
+  static override saveRecord(): void {
+    const { _EnergyLimitlessBeginTime, _EnergyLimitlessLookAdCount, _bEnterHub } = mgrGame;
+    mgrRecord.setData('mgrGame', {
+      _EnergyLimitlessBeginTime,
+      _EnergyLimitlessLookAdCount,
+      _bEnterHub,
+    } satisfies GameRecord);
+  }
+
+  /** False until the player has been in the game once: then it begins with a level, not with the hub. */
+  static isEnterHub(): boolean {
+    return mgrGame._bEnterHub;
+  }
+
+  static setEnterHub(): void {
+    mgrGame._bEnterHub = true;
+    mgrGame.saveRecord();
+  }
+
+  static getBeginGamePassTime(): number {
+    return Tools.time() - mgrGame._beginTime;
+  }
+
+  // --- who is who in a level
+
+  static isTargetHero(collider: Collider): boolean {
+    return collider.node.getComponent(GameHero) !== null;
+  }
+
+  static isTargetBox(collider: Collider): boolean {
+    return collider.node.getComponent(GameBoxFall) !== null;
+  }
+
+  /** Whether one node lies under another: he stands on it, or hits it from below. */
+  static isAtBottom(upper: Node, lower: Node): boolean {
+    const above = edgesOf(upper);
+    const below = edgesOf(lower);
+    if (below.top - BOTTOM_OVERLAP >= above.bottom) return false;
+    return below.right > above.left && below.left < above.right;
+  }
+
+  /** Something that was in a crate, for the player to drag out of the way. */
+  static creatBoxFall(): Node {
+    const node = mgrDirector.createSpriteNode(`2d/ui/map/${Tools.randomArr(CRATE_CONTENTS)}`);
+    node.anchorY = 0;
+    node.addComponent(GameDrag);
+    return node;
+  }
+
+  // --- footprints that a restart leaves in one level
+
+  static getMap025Arr(): Vec2[] {
+    return Array.from({ length: FOOTPRINTS }, (_, i) => mgrGame.map025Arr[i] ?? OUT_OF_SIGHT);
+  }
+
+  static addMap025Arr(position: Vec2): void {
+    mgrGame.map025Arr = [...mgrGame.map025Arr, position].slice(-FOOTPRINTS);
+  }
+
+  static resetMap025Arr(): void {
+    mgrGame.map025Arr = [];
+  }
+
+  static deleteMap025Arr(index: number): void {
+    mgrGame.map025Arr.splice(index, 1);
+  }
+
+  // --- energy
+
+  static isOpenEnergy(): boolean {
+    return mgrCop.getNumberValue('b_open_energy') === 1;
+  }
+
+  static isOpenEnergyLimitless(): boolean {
+    return mgrCop.getNumberValue('b_open_energy_limitless') === 1;
+  }
+
+  static isEnergyLimitless(): boolean {
+    return mgrGame.isOpenEnergyLimitless() && hasLimitlessVideos();
+  }
+
+  static getEnergyLimitlessLookAdCount(): number {
+    return mgrGame._EnergyLimitlessLookAdCount;
+  }
+
+  /** Pays for an attempt. False when the player can't; he has been told, or offered more, by then. */
+  static tryTakeOffEnergy(): boolean {
+    if (mgrGame.isEnergyLimitless()) return true;
+    if (above.player.getItemAmount(Const.ITEM_ID_ENERGY) >= 1) {
+      above.player.addItemAmount(Const.ITEM_ID_ENERGY, -1, '');
+      return true;
+    }
+    if (mgrAd.preCheckAdNoCd(ENERGY_VIDEO)) mgrDirector.openDialog('vEnergyAddDialog');
+    else mgrTip.showMsgTip('体力不足');
+    return false;
+  }
+
+  /** Shows at a world position that energy was spent, then calls back. */
+  static playTakeOffEnergy(position: Vec2, callback?: () => void): void {
+    const cost = createView('vEnergyCost');
+    if (!cost) {
+      callback?.();
+      return;
+    }
+    const root = mgrTip.getTipRootNode();
+    cost.position = root.convertToNodeSpaceAR(position);
+    root.addChild(cost);
+    const fade = seq(delay(0.4), fadeTo(0.2, 0));
+    cost.runAction(
+      seq(
+        all(moveBy(0.6, 0, 30), fade),
+        call(() => callback?.()),
+      ),
+    );
+  }
+
+  static onMsgAdEventSuccessd({ adEventId }: { adEventId: string }): void {
+    if (adEventId !== LIMITLESS_VIDEO) return;
+    mgrGame._EnergyLimitlessLookAdCount++;
+    this.sendMsg('MSG_ENERGY_LIMITLESS_COUNT');
+    if (hasLimitlessVideos()) {
+      mgrGame._EnergyLimitlessBeginTime = Tools.time();
+      this.sendMsg('MSG_ENERGY_LIMITLESS_BEGIN');
+    }
+    mgrGame.saveRecord();
+  }
+
+  static timerLoop(): void {
+    if (!hasLimitlessVideos()) return;
+    if (Tools.time() - mgrGame._EnergyLimitlessBeginTime < LIMITLESS_TIME) return;
+    mgrGame._EnergyLimitlessLookAdCount = 0;
+    mgrGame.saveRecord();
+    this.sendMsg('MSG_ENERGY_LIMITLESS_FINISH');
+  }
+
+  // --- whether result dialogs make room at the top
+
+  static markTrigGameSucToBottom(): void {
+    mgrGame._lastTrigGameSucToBottomTime = Tools.time();
+  }
+
+  static isTrigGameSucToBottomCd(): boolean {
+    const passed = Tools.time() - mgrGame._lastTrigGameSucToBottomTime;
+    log('cd pass time ', passed);
+    return passed >= mgrCop.getNumberValue('game_suc_recover_cd');
+  }
+
+  /** Whether a result dialog sits low, and whether it rises again after a while. */
+  static getGameSucToBottomInfo(): [bToBottom: boolean, bRecover: boolean] {
+    if (mgrCop.getNumberValue('b_game_suc_to_bottom') !== 1) {
+      log('canGameSucToBottom no, 没有开启');
+      return [false, false];
+    }
+    const passed = mgrGame.getBeginGamePassTime();
+    log('game pass time ', passed);
+    if (mgrCop.getNumberValue('game_suc_no_recover_dur') > passed) {
+      log('canGameSucToBottom yes, 游戏开始后时间不足');
+      return [true, false];
+    }
+    if (!mgrGame.isTrigGameSucToBottomCd()) {
+      log('canGameSucToBottom yes, 恢复的cd未到');
+      return [true, false];
+    }
+    if (Tools.random(100) > mgrCop.getNumberValue('game_suc_recover_ratio')) {
+      log('canGameSucToBottom yes, 恢复的概率未通过');
+      return [true, false];
+    }
+    mgrGame.markTrigGameSucToBottom();
+    log('canGameSucToBottom no, 触发恢复了');
+    return [true, true];
+  }
+}
+
+const hasLimitlessVideos = () => mgrGame._EnergyLimitlessLookAdCount >= LIMITLESS_VIDEOS;
+
+const log = (...parts: unknown[]) => getHost().log('log', ...parts);
+
+/** Of a node's own rectangle in the world, whatever its scale. */
+function edgesOf(node: Node) {
+  const { x, y } = node.worldPosition;
+  const left = x - node.anchorX * node.width;
+  const bottom = y - node.anchorY * node.height;
+  return { left, right: left + node.width, bottom, top: bottom + node.height };
+}
