@@ -94,8 +94,8 @@ export class Contacts {
   private _tellPreSolve(contact: PlanckContact): void {
     const a = colliderOf(contact.getFixtureA());
     const b = colliderOf(contact.getFixtureB());
-    const heardByA = hearsPreSolve(a);
-    const heardByB = hearsPreSolve(b);
+    const heardByA = hearsPreSolve(moverOf(contact.getFixtureA()));
+    const heardByB = hearsPreSolve(moverOf(contact.getFixtureB()));
     if (!heardByA && !heardByB) return;
     describe(contact, viewA, viewB);
     viewA.disabled = false;
@@ -153,9 +153,8 @@ export class Contacts {
     if (contact.getTangentSpeed() !== 0) contact.setTangentSpeed(0);
     if (contact.getFriction() === 0) contact.resetFriction();
     const walking = a.walks || b.walks;
-    const center = b.body.isDynamic() ? b.body.getWorldCenter() : a.body.getWorldCenter();
-    const carriedByA = a.carries(speedA, center.x, center.y, this.step);
-    const carriedByB = b.carries(speedB, center.x, center.y, this.step);
+    const carriedByA = a.carries(b, speedA, this.step);
+    const carriedByB = b.carries(a, speedB, this.step);
     const moved = a.body.isKinematic() || b.body.isKinematic();
     if (!walking && !moved && !carriedByA && !carriedByB) return;
     contact.getWorldManifold(manifold);
@@ -171,7 +170,6 @@ export class Contacts {
 
   /** The normal points from the carrier to the carried one. */
   private _take(carrier: Mover, carried: Mover, speed: Vec2, x: number, y: number): void {
-    if (!carried.body.isDynamic()) return;
     if (y > 0.5) {
       carried.carry(speed.x, speed.y, this.step);
       return;
@@ -194,6 +192,7 @@ export class Contacts {
   }
 }
 
+const ignored = Component.prototype.onPreSolve;
 const manifold = new WorldManifold();
 const behind = new WorldManifold();
 const local = new Manifold();
@@ -247,10 +246,8 @@ function isPinned(a: Mover, b: Mover, x: number, y: number): boolean {
 function isBrush(contact: PlanckContact): boolean {
   const { pointCount, points } = contact.getManifold();
   if (pointCount < 2) return false;
-  const length = Math.hypot(
-    points[0].localPoint.x - points[1].localPoint.x,
-    points[0].localPoint.y - points[1].localPoint.y,
-  );
+  const { x, y } = points[0].localPoint;
+  const length = Math.abs(x - points[1].localPoint.x) + Math.abs(y - points[1].localPoint.y);
   if (length > CORNER_HEIGHT) return false;
   contact.getWorldManifold(manifold);
   const sideways = Math.abs(manifold.normal.x) > Math.abs(manifold.normal.y);
@@ -308,10 +305,11 @@ function fill(view: View, x: number, y: number, pointCount: number): void {
   }
 }
 
-function hearsPreSolve(collider: Collider): boolean {
-  if (!collider.body?.enabledContactListener) return false;
-  for (const component of collider.node.components) {
-    if (component.onPreSolve !== Component.prototype.onPreSolve) return true;
+function hearsPreSolve({ rigid, node }: Mover): boolean {
+  if (!rigid.enabledContactListener) return false;
+  const { components } = node;
+  for (let i = 0; i < components.length; i++) {
+    if (components[i].onPreSolve !== ignored) return true;
   }
   return false;
 }

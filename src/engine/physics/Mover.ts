@@ -10,6 +10,8 @@ const WALK = 1000 * STEP;
 const GLIDE = 60;
 /** Steps without a new place after which a dynamic body that scripts were moving is let go. */
 const HOLD = 3;
+/** m/s at which planck puts bodies to sleep. */
+const STILL = 0.01;
 /** m/s below which planck lets nothing bounce. */
 const BOUNCE = 1;
 /** Radians a second from which a body rolls rather than slides. */
@@ -25,6 +27,7 @@ const NOTHING = 1e-5;
  * - A component's `update` makes a dynamic body WALK. The way becomes a speed for the coming steps, on top of the
  *   body's own, and the solver resolves it: walls stop it, crates are pushed, slopes are climbed. Afterwards the
  *   lent speed is taken back, so the body keeps the speed it had.
+ *   The same holds for whatever moves it sideways only, such as a tween of x: it goes on falling and jumping.
  * - Actions, fingers, timers, messages and moving parents PUT a dynamic body. It stands exactly there. While that
  *   goes on it is held: nothing stops it, it falls no further, and it is let go with the speed it had.
  * - Static and kinematic bodies always go where they are put.
@@ -84,6 +87,9 @@ export class Mover {
   private _nodeX = 0;
   private _nodeY = 0;
   private _nodeAngle = 0;
+  /** The same at the beginning of the last steps. */
+  private _beganX = Number.NaN;
+  private _beganY = Number.NaN;
   private _bodyAngle = 0;
 
   constructor(
@@ -111,7 +117,7 @@ export class Mover {
     const now = this.body.getLinearVelocity();
     const x = this._ownsSpeed ? now.x - this._lentX : this._ownX;
     const y = this._ownsSpeed ? now.y - this._lentY : this._ownY;
-    return { x: x * PIXELS_PER_METER, y: y * PIXELS_PER_METER };
+    return { x: readable(x), y: readable(y) };
   }
 
   setVelocity(pixelsX: number, pixelsY: number): void {
@@ -183,37 +189,49 @@ export class Mover {
     const x = whole(place.tx - at.x * PIXELS_PER_METER);
     const y = whole(place.ty - at.y * PIXELS_PER_METER);
     const turn = whole(nearTurn(angleOf(place) - this.body.getAngle()));
-    const walks = this._hasWalked(x, y, steps);
-    this._walkedX = 0;
-    this._walkedY = 0;
-    this._strideX = 0;
-    this._strideY = 0;
-    this._stopped = false;
     this._readScale(place);
-    const put = !walks && (x !== 0 || y !== 0);
-    const far = Math.max(Math.abs(x), Math.abs(y)) > GLIDE * steps || Math.abs(turn) > steps;
-    this._hold(put && !far, steps);
+    const way = Math.max(Math.abs(x), Math.abs(y)) / steps;
+    const far = way > GLIDE || Math.abs(turn) > steps;
+    const pinned = way > 0 && this._isPinned();
+    const walks = !pinned && way > 0 && way <= WALK && this._isWalk(x, y);
+    const put = way > 0 && !walks && !pinned;
+    this._hold(put && !far, walks, steps);
     if (this.rigid.type === 'static' && (put || turn !== 0)) this._moved = true;
     this._define();
-    if (!this.body.isDynamic()) this._glide(far ? 0 : x, far ? 0 : y, far ? 0 : turn, steps);
-    if (walks) {
-      this._strideX = x / PIXELS_PER_METER / STEP / steps;
-      this._strideY = y / PIXELS_PER_METER / STEP / steps;
-      if (turn !== 0) this.body.setTransform(at, this.body.getAngle() + turn);
-    } else if (far || (this.body.isDynamic() && (put || turn !== 0))) this.jump();
+    if (pinned) this.setVelocity(0, 0);
+    if (!this.body.isDynamic() && !far) this._glide(x, y, turn, steps);
+    else if (!this.body.isDynamic()) this._glide(0, 0, 0, steps);
+    if (far || (this.body.isDynamic() && !walks && (way > 0 || turn !== 0))) this.jump();
+    else if (walks && turn !== 0) this.body.setTransform(at, this.body.getAngle() + turn);
+    const speed = walks ? 1 / (PIXELS_PER_METER * STEP * steps) : 0;
+    this._strideX = x * speed;
+    this._strideY = y * speed;
+    this._walkedX = 0;
+    this._walkedY = 0;
+    this._stopped = false;
     this._remember();
+    this._beganX = this._nodeX;
+    this._beganY = this._nodeY;
   }
 
-  private _hasWalked(x: number, y: number, steps: number): boolean {
-    if (this.rigid.type !== 'dynamic' || (x === 0 && y === 0)) return false;
-    const onlyWalked = Math.abs(x - this._walkedX) + Math.abs(y - this._walkedY) < 0.001;
-    return onlyWalked && Math.max(Math.abs(x), Math.abs(y)) <= WALK * steps;
+  /** A script sets the same place in every frame: the body has no way of gathering speed there. */
+  private _isPinned(): boolean {
+    const { node, rigid } = this;
+    if (rigid.type !== 'dynamic' || this._stopped) return false;
+    return node.x === this._beganX && node.y === this._beganY;
+  }
+
+  private _isWalk(x: number, y: number): boolean {
+    if (this.rigid.type !== 'dynamic') return false;
+    if (y === 0 && !this._held) return true;
+    return Math.abs(x - this._walkedX) + Math.abs(y - this._walkedY) < 0.001;
   }
 
   /** One new place is a jump; from the second in a row on a hand is moving the body. */
-  private _hold(put: boolean, steps: number): void {
+  private _hold(put: boolean, walks: boolean, steps: number): void {
     const handled = this._sincePut < HOLD;
-    this._sincePut = put ? 0 : this._sincePut + steps;
+    if (walks) this._sincePut = HOLD;
+    else this._sincePut = put ? 0 : this._sincePut + steps;
     this._held = handled && this._sincePut < HOLD && this.rigid.type === 'dynamic';
   }
 
@@ -316,18 +334,26 @@ export class Mover {
     this.lend(moreX, moreY);
   }
 
-  /** The speed with which this body takes others along, m/s; false when it stands still or is only driven by physics. */
-  carries(out: Vec2, atX: number, atY: number, step: number): boolean {
-    if (this.body.isDynamic()) {
-      out.x = this._carriedX;
-      out.y = this._carriedY;
-      return step - this._carriedStep <= 1 && (out.x !== 0 || out.y !== 0);
-    }
+  /**
+   * The speed, in m/s, at which this body takes along who stands on it; false when there is none.
+   * Things that tip over are left to friction, but who always stays upright stands firm on a sailing boat.
+   */
+  carries(rider: Mover, out: Vec2, step: number): boolean {
+    if (this.body.isStatic() || !rider.body.isDynamic()) return false;
     const speed = this.body.getLinearVelocity();
-    const spin = this.body.getAngularVelocity();
-    const center = this.body.getPosition();
-    out.x = speed.x - spin * (atY - center.y);
-    out.y = speed.y + spin * (atX - center.x);
+    if (this.body.isDynamic()) {
+      const carried = step - this._carriedStep <= 1;
+      out.x = carried ? this._carriedX : 0;
+      out.y = carried ? this._carriedY : 0;
+      const firm = rider.rigid.fixedRotation && Math.abs(speed.x) > Math.abs(out.x) + STILL;
+      if (firm) out.x = speed.x;
+    } else {
+      const spin = this.body.getAngularVelocity();
+      const center = this.body.getPosition();
+      const at = rider.body.getWorldCenter();
+      out.x = speed.x - spin * (at.y - center.y);
+      out.y = speed.y + spin * (at.x - center.x);
+    }
     return out.x !== 0 || out.y !== 0;
   }
 
@@ -471,6 +497,11 @@ function meets(this: Body, other: Body): boolean {
 /** Mirrored nodes count as mirrored left to right; their angle is that of their upward side. */
 function angleOf(place: Affine): number {
   return place.c === 0 && place.d === 0 ? 0 : Math.atan2(-place.c, place.d);
+}
+
+/** Pixels a second; what is as good as still reads as still, however a pile may tremble. */
+function readable(speed: number): number {
+  return Math.abs(speed) < STILL ? 0 : speed * PIXELS_PER_METER;
 }
 
 function nearTurn(radians: number): number {

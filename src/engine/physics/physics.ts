@@ -94,7 +94,7 @@ class Physics implements FrameSystem {
     // Rounded to the nearest step: a screen that ticks unevenly still gets one for each frame.
     const steps = Math.round((this._time + dt) / STEP);
     this._time += dt - steps * STEP;
-    if (steps === 0) this._undisturbed(() => this._movers.forEach(wait));
+    if (steps === 0) this._forEachMover(wait);
     else this._advance(steps);
   }
 
@@ -130,16 +130,16 @@ class Physics implements FrameSystem {
     for (const mover of this._movers) mover.stride(step);
     (this.world as WorldInside).findNewContacts();
     this.world.step(STEP, 8, 3);
-    this._undisturbed(() => this._movers.forEach(finish));
+    this._forEachMover(finish);
     this._contacts.tellEnded();
     this.settle();
   }
 
   /** Nodes that move tell their listeners, who may do anything: no body comes or goes before all have moved. */
-  private _undisturbed(act: () => void): void {
+  private _forEachMover(act: (mover: Mover) => void): void {
     this._busy = true;
     try {
-      act();
+      for (const mover of this._movers) act(mover);
     } finally {
       this._busy = false;
     }
