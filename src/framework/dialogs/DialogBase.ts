@@ -7,6 +7,7 @@ import {
   delay,
   fadeTo,
   getHost,
+  Node,
   scaleTo,
   seq,
 } from '@/engine';
@@ -155,6 +156,7 @@ export class DialogBase<Context extends object = object> extends ViewBase<Contex
       this._finishClosing();
       return;
     }
+    this._blockTouches();
     this._fadeShadow(0, CLOSE_TIME, DialogBase.ACTION_TAG_CLOSE);
     if (!this._playClip(CLOSE_CLIP, CLOSE_TIME)) this._shrink();
     this._later(CLOSE_TIME, DialogBase.ACTION_TAG_CLOSE, () => this._finishClosing());
@@ -218,6 +220,13 @@ export class DialogBase<Context extends object = object> extends ViewBase<Contex
     registerTouchHandler(this.layerShadow, (event) => {
       if (event.isClick() && this.isClickShadowClose()) this.closeDialog();
     });
+  }
+
+  /** A quick second tap must not press the buttons of a dialog that is closing. */
+  private _blockTouches(): void {
+    const cover = this.addChild(new Node('cover'), 1);
+    cover.setContentSize(services.screen.fullWidth, services.screen.fullHeight);
+    registerTouchHandler(cover, () => {});
   }
 
   private _fitShadow(): void {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app, assets, setHost, TestHost } from '@/engine';
-import { DialogBase } from '..';
+import { app, assets, input, setHost, TestHost } from '@/engine';
+import { DialogBase, Tools } from '..';
 
 assets.register('prefab', (path) =>
   path === 'view/vBox' ? async () => <node name="vBox" /> : null,
@@ -45,8 +45,12 @@ test('opens behind a growing shadow, closes once, and may be opened again from i
   expect(dialog.layerShadow!.opacity).toBe(123);
   expect(dialog.nodeResource.scale).toBeCloseTo(1);
 
+  dialog.nodeResource.setContentSize(100, 100);
+  Tools.registerTouchHandler(dialog.nodeResource, () => heard.push('touched too late'));
   dialog.closeDialog();
   dialog.closeDialog(true);
+  input.touchBegan(1, 0, 0);
+  frames(0.1);
   expect(dialog.isValid).toBe(true);
   frames(0.3);
   expect(dialog.isValid).toBe(false);

@@ -1,4 +1,4 @@
-import { Label, Sprite } from '@/engine';
+import { color, Label, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
 
 /** Found by its file name; the path that the view gives only says where it belongs. */
@@ -7,7 +7,7 @@ export const vGreetingDialog = (
     <node name="bg" width={520} height={300}>
       <Sprite path="2d/ui/common/panel" type="sliced" />
     </node>
-    <node name="CC_labelText" y={40}>
+    <node name="CC_labelText" y={40} color={color('#2b2340')}>
       <Label fontSize={36} />
     </node>
     {[1, 2, 3].map((i) => (

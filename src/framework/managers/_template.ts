@@ -1,10 +1,9 @@
 import { Manager } from './Manager';
 
-/** The pattern of a manager: copy it, name it, keep what it needs. */
+/** The pattern of a manager. One that keeps a part of the record reads it at the end of its `onLoad`. */
 export class _template extends Manager {
   static override onLoad(): void {
     super.onLoad();
-    this.loadRecord();
   }
 
   static override loadRecord(): void {

@@ -1,6 +1,7 @@
 import { getHost, Node, type StopFunction } from '@/engine';
 import { TimerBinding } from './TimerBinding';
 
+/** Runs with the node that the timer is bound to as `this`. */
 export type TimerCallback = (timer: Timer) => void;
 
 /**
@@ -119,7 +120,7 @@ export class Timer {
     if (this._repeatCount >= 0 && this._count >= this._repeatCount) this.stop();
     else this._tickIn(Math.max(0, this._due + this._span - getHost().clock.now()));
     try {
-      this._callback!(this);
+      this._callback!.call(this._bindingNode, this);
     } catch (error) {
       getHost().log('warn', '警告] Timer._onSpan callback has error', error);
     }

@@ -8,14 +8,16 @@ const EVENTS = Object.values(NodeTouch);
 /**
  * Hears all touches that begin on the node and keeps them from the nodes beneath and around it. A handler
  * that does nothing therefore blocks them.
+ * @param owner is `this` in the callback
  */
 export function registerTouchHandler(
   node: Node | null | undefined,
   callback: TouchHandler | null | undefined,
+  owner?: unknown,
 ): void {
   if (!node || !callback) return;
   const hear = (event: TouchEvent) => {
-    callback(new EventTouchEx(event));
+    callback.call(owner, new EventTouchEx(event));
     if (event.phase === 'start') event.stopPropagation();
   };
   for (const event of EVENTS) node.on(event, hear);

@@ -13,11 +13,12 @@ const shifts = new WeakMap<Node, Vec2>();
  */
 function place(node: Node, horizontal: -1 | 0 | 1, vertical: -1 | 0 | 1): void {
   const { width, height } = services.screen;
-  const x = (horizontal * (width - minWidth)) / 2;
-  const y = (vertical * (Math.min(height, maxWidth) - minHeight)) / 2;
   const before = shifts.get(node) ?? { x: 0, y: 0 };
-  node.setPosition(node.x + x - before.x, node.y + y - before.y);
-  shifts.set(node, { x, y });
+  const shift = { ...before };
+  if (horizontal) shift.x = (horizontal * (width - minWidth)) / 2;
+  if (vertical) shift.y = (vertical * (Math.min(height, maxWidth) - minHeight)) / 2;
+  node.setPosition(node.x + shift.x - before.x, node.y + shift.y - before.y);
+  shifts.set(node, shift);
 }
 
 /** Keeps nodes at the edges of a screen whose size follows the device. */

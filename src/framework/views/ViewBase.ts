@@ -66,7 +66,12 @@ export class ViewBase<Context extends object = object> extends Node {
   }
 
   protected override _onPreDestroy(): void {
-    this.onDestroy();
+    try {
+      this.onDestroy();
+    } catch (error) {
+      // A scene must go as a whole, whatever one of its views has to say.
+      getHost().log('error', `${this.name}.onDestroy failed`, error);
+    }
     super._onPreDestroy();
   }
 

@@ -6,51 +6,45 @@ export interface Touchable {
   registerOnTouchCallback(callback: TouchHandler): void;
 }
 
+type PartClass = ComponentClass | typeof Node;
+type Kind = 'one' | 'optional' | 'series';
+
 /** Holds the place of a member until its view's prefab is there. */
 export class Binding {
   constructor(
-    /** Which component of the node is meant; none means the node itself. */
-    readonly type?: ComponentClass,
+    readonly kind: Kind,
+    /** The component that is meant; none or `Node` means the node itself. */
+    readonly type?: PartClass,
     readonly onTouch?: TouchHandler,
-    readonly kind: 'one' | 'optional' | 'series' = 'one',
   ) {}
 }
 
+type Member<T, K extends Kind> = { one: T; optional: T | null; series: T[] }[K];
+
+/** What can be bound: a node or one of its components, and whoever takes touches with a handler for them. */
+interface Bind<K extends Kind> {
+  (type?: typeof Node, onTouch?: TouchHandler): Member<Node, K>;
+  <T extends Component>(type: ComponentClass<T>): Member<T, K>;
+  <T extends Component & Touchable>(type: ComponentClass<T>, onTouch: TouchHandler): Member<T, K>;
+}
+
+/** The types promise what the view later puts in the binding's place. */
+const bindAs = <K extends Kind>(kind: K) =>
+  ((type?: PartClass, onTouch?: TouchHandler): unknown =>
+    new Binding(kind, type, onTouch)) as Bind<K>;
+
 /**
  * Declares a member of a view that is the prefab's node `CC_<member>`, or the component of the given type on
- * that node, added there if need be. A button's touches go to the handler. Null until `onResourceLoaded`.
+ * that node, added there if need be. Null until `onResourceLoaded`.
  *
  *     nodeDoor = bind();
+ *     nodeRope = bind(Node, this.onTouchRope);
  *     buttonClose = bind(ScleableButton, this.onTouchButtonClose);
  */
-export function bind(): Node;
-export function bind<T extends Component>(type: ComponentClass<T>): T;
-export function bind<T extends Component & Touchable>(
-  type: ComponentClass<T>,
-  onTouch: TouchHandler,
-): T;
-export function bind(type?: ComponentClass, onTouch?: TouchHandler): unknown {
-  return new Binding(type, onTouch);
-}
+export const bind = bindAs('one');
 
 /** Like `bind`, for a node that not every prefab of the view has. */
-export function bindOptional(): Node | null;
-export function bindOptional<T extends Component>(type: ComponentClass<T>): T | null;
-export function bindOptional<T extends Component & Touchable>(
-  type: ComponentClass<T>,
-  onTouch: TouchHandler,
-): T | null;
-export function bindOptional(type?: ComponentClass, onTouch?: TouchHandler): unknown {
-  return new Binding(type, onTouch, 'optional');
-}
+export const bindOptional = bindAs('optional');
 
 /** Like `bind`, for numbered nodes: `nodeKey = bindSeries()` lists `CC_nodeKey1`, `CC_nodeKey2` and so on. */
-export function bindSeries(): Node[];
-export function bindSeries<T extends Component>(type: ComponentClass<T>): T[];
-export function bindSeries<T extends Component & Touchable>(
-  type: ComponentClass<T>,
-  onTouch: TouchHandler,
-): T[];
-export function bindSeries(type?: ComponentClass, onTouch?: TouchHandler): unknown {
-  return new Binding(type, onTouch, 'series');
-}
+export const bindSeries = bindAs('series');

@@ -1,5 +1,5 @@
-import { type ComponentClass, getHost, type Node } from '@/engine';
-import type { TouchHandler } from '../touch/touchHandlers';
+import { type ComponentClass, getHost, Node } from '@/engine';
+import { registerTouchHandler, type TouchHandler } from '../touch/touchHandlers';
 import { Binding, type Touchable } from './bind';
 import { findBoundNodes, nodesOf } from './boundNodes';
 
@@ -34,11 +34,17 @@ export function bindMembers(view: BoundView, bindings: BindingConfig, root: Node
   }
 }
 
-const partOf = (node: Node, type?: ComponentClass) =>
-  type ? (node.getComponent(type) ?? node.addComponent(type)) : node;
+const partOf = (node: Node, type: Binding['type']) =>
+  type && isComponentClass(type) ? (node.getComponent(type) ?? node.addComponent(type)) : node;
 
-function listen(view: BoundView, member: string, button: unknown, handler: TouchHandler): void {
-  (button as Touchable).registerOnTouchCallback((event) => {
+const isComponentClass = (type: object): type is ComponentClass => type !== Node;
+
+function listen(view: BoundView, member: string, part: object, handler: TouchHandler): void {
+  if (part instanceof Node) {
+    registerTouchHandler(part, handler, view);
+    return;
+  }
+  (part as Touchable).registerOnTouchCallback((event) => {
     if (event.isClick()) view.staticsButtonClick(member);
     handler.call(view, event);
   });

@@ -12,6 +12,7 @@ import {
   registerLazyViews,
   ScleableButton,
   services,
+  UITools,
   ViewBase,
 } from '..';
 
@@ -41,7 +42,7 @@ const prefabs = {
       </node>
       <node name="CC_labelTitle" />
       <node name="CC_nodeKey1" />
-      <node name="CC_nodeKey2" />
+      <node name="CC_nodeKey2" x={-200} width={40} height={40} />
     </node>
   ),
 };
@@ -55,7 +56,7 @@ class vRoom extends ViewBase<{ stageId?: number }> {
   nodeTwin = bind();
   nodeLeft = bind(Probe);
   labelTitle = bind(Label);
-  nodeKey = bindSeries();
+  nodeKey = bindSeries(Node, this.onTouchNodeKey);
   nodeTips = bindOptional();
   buttonGo = bind(ScleableButton, this.onTouchButtonGo);
   heard: string[] = [];
@@ -66,6 +67,10 @@ class vRoom extends ViewBase<{ stageId?: number }> {
 
   onTouchButtonGo(event: EventTouchEx) {
     this.heard.push(event.isClick() ? 'tap' : event.name);
+  }
+
+  onTouchNodeKey(event: EventTouchEx) {
+    if (event.isClick()) this.heard.push(`key ${this.nodeKey.indexOf(event.target) + 1}`);
   }
 
   @ViewBase.requireResourceLoaded
@@ -108,6 +113,18 @@ test('members are null, then bound; edges are kept before the components load', 
   expect(host.complaints).toEqual([]);
 });
 
+test('placed again, on another screen or at another edge, a node does not wander', () => {
+  const node = new Node();
+  node.setPosition(10, 20);
+  UITools.widgetLeftMC(node);
+  UITools.widgetLeftMC(node);
+  UITools.widgetTopMC(node);
+  expect(node.position).toEqual({ x: -54, y: 20 });
+  provideServices({ screen: { width: 1024, height: 768, fullWidth: 1024, fullHeight: 768 } });
+  UITools.widgetLeftTopMC(node);
+  expect(node.position).toEqual({ x: 10, y: 116 });
+});
+
 test('a member without a node is named, at run time and by the check', async () => {
   class vLost extends vRoom {
     nodeLost = bind();
@@ -141,8 +158,8 @@ test('a tap reports its event before the handler hears it; a drag reports nothin
     },
   });
   await assets.whenIdle();
-  const drag = (dx: number) => {
-    const { x, y } = room.buttonGo.node.worldPosition;
+  const drag = (node: Node, dx: number) => {
+    const { x, y } = node.worldPosition;
     for (const step of [
       () => input.touchBegan(1, x, y),
       () => input.touchMoved(1, x + dx, y),
@@ -152,9 +169,10 @@ test('a tap reports its event before the handler hears it; a drag reports nothin
       app.tick(1 / 60);
     }
   };
-  drag(25);
-  drag(15);
-  expect(room.heard).toEqual(['began', 'moved', 'ended', 'began', 'moved', 'tap']);
+  drag(room.buttonGo.node, 25);
+  drag(room.buttonGo.node, 15);
+  drag(room.nodeKey[1], 5);
+  expect(room.heard).toEqual(['began', 'moved', 'ended', 'began', 'moved', 'tap', 'key 2']);
   hall.destroy();
   expect(reported).toEqual([
     'start room,1_12_0',
