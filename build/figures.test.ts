@@ -26,7 +26,9 @@ test.each(figures)(
     );
     const shown = [
       ...data.slots.map((slot) => slot.attachment),
-      ...[...data.animations.values()].flatMap(({ shown }) => shown.flatMap(({ names }) => names)),
+      ...data.animationNames.flatMap((animation) =>
+        data.findAnimation(animation)!.shown.flatMap(({ names }) => names),
+      ),
     ].filter((picture) => picture !== null);
     const parts = data.skinNames.flatMap((skin) =>
       shown.map((picture) => data.picture(skin, picture).part),

@@ -42,7 +42,7 @@ const data = await loadSkeletonData(name, async (file) =>
   JSON.parse(await readFile(new URL(`${file}.json`, folder), 'utf8')),
 );
 const drawings = await Promise.all(data.sources.map(readDrawing));
-const animations = wanted ? wanted.split(',') : [...data.animations.keys()];
+const animations = wanted ? wanted.split(',') : data.animationNames;
 
 const worn = await Promise.all(options.wear.split(',').filter(Boolean).map(readWorn));
 const missing = new Set();
@@ -78,7 +78,7 @@ function drawRow(animation, row) {
   const state = new AnimationState(data);
   state.set(animation, false);
   const length = state.duration;
-  const ground = (row + options.feet * 1) * cellHeight;
+  const ground = (row + Number(options.feet)) * cellHeight;
   const cells = Array.from({ length: frames }, (_, i) => {
     state.time = (length * i) / Math.max(1, frames - 1);
     state.apply(pose);

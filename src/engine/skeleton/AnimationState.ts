@@ -160,7 +160,7 @@ export class AnimationState {
   }
 
   private find(name: string): AnimationData | undefined {
-    const animation = this.data.animations.get(name);
+    const animation = this.data.findAnimation(name);
     if (animation || this.warned.has(name)) return animation;
     this.warned.add(name);
     this.warn(`skeleton/${this.data.name}.json has no animation "${name}"`);

@@ -1,6 +1,6 @@
 import { AnimationData } from './AnimationData';
 import { parseColor } from './parseColor';
-import type { BoneFile, PictureFile, SkeletonFile, SlotFile } from './SkeletonFile';
+import type { AnimationFile, BoneFile, PictureFile, SkeletonFile, SlotFile } from './SkeletonFile';
 
 export interface BoneData {
   readonly name: string;
@@ -40,7 +40,8 @@ export class SkeletonData {
   readonly mix: number;
   readonly bones: readonly BoneData[];
   readonly slots: readonly SlotData[];
-  readonly animations: ReadonlyMap<string, AnimationData>;
+  private readonly animationFiles: Readonly<Record<string, AnimationFile>>;
+  private readonly animations = new Map<string, AnimationData>();
   private readonly skins: ReadonlyMap<string, ReadonlyMap<string, Picture>>;
   private readonly plain = new Map<string, Picture>();
 
@@ -57,7 +58,7 @@ export class SkeletonData {
     this.bones = this.buildBones(merge(oldestFirst.map((file) => file.bones ?? [])));
     this.slots = this.buildSlots(merge(oldestFirst.map((file) => file.slots ?? [])));
     this.skins = buildSkins(oldestFirst);
-    this.animations = this.buildAnimations(oldestFirst);
+    this.animationFiles = Object.assign({}, ...oldestFirst.map((file) => file.animations));
   }
 
   get name(): string {
@@ -66,6 +67,21 @@ export class SkeletonData {
 
   get skinNames(): readonly string[] {
     return [...this.skins.keys()];
+  }
+
+  get animationNames(): readonly string[] {
+    return Object.keys(this.animationFiles);
+  }
+
+  /** A movement is read when it is first wanted, since a figure knows over a hundred. */
+  findAnimation(name: string): AnimationData | undefined {
+    if (!Object.hasOwn(this.animationFiles, name)) return undefined;
+    let animation = this.animations.get(name);
+    if (!animation) {
+      animation = new AnimationData(this, name, this.animationFiles);
+      this.animations.set(name, animation);
+    }
+    return animation;
   }
 
   /** Index of the bone, -1 when there is none. A path such as "body/hand" means its last name. */
@@ -116,13 +132,6 @@ export class SkeletonData {
       if (!color) this.fail(`slot "${file.name}"`, `"${file.color}" is no colour`);
       return { name: file.name, index, bone, attachment: file.attachment ?? null, color };
     });
-  }
-
-  private buildAnimations(oldestFirst: readonly SkeletonFile[]): Map<string, AnimationData> {
-    const files = Object.assign({}, ...oldestFirst.map((file) => file.animations)) as NonNullable<
-      SkeletonFile['animations']
-    >;
-    return new Map(Object.keys(files).map((name) => [name, new AnimationData(this, name, files)]));
   }
 }
 

@@ -168,7 +168,7 @@ test('a file takes over what it extends and changes single fields', async () => 
   expect(data.sources).toEqual(['hook', 'arm']);
   expect(data.slots.map((slot) => slot.name)).toEqual(['arm', 'hook', 'hand']);
   expect(data.bones[2]).toMatchObject({ parent: 1, x: 5 });
-  expect(data.animations.has('wave')).toBe(true);
+  expect(data.animationNames).toContain('wave');
 });
 
 test.each<[SkeletonFile, RegExp]>([
@@ -195,6 +195,7 @@ test.each<[SkeletonFile, RegExp]>([
   ],
   [{ animations: { run: { base: 'walk' } } }, /"run".*"walk"/],
 ])('broken data names the file and the place: %j', (file, problem) => {
-  expect(() => new SkeletonData(['sick'], [file])).toThrow(/^skeleton\/sick\.json/);
-  expect(() => new SkeletonData(['sick'], [file])).toThrow(problem);
+  const read = () => new SkeletonData(['sick'], [file]).findAnimation('run');
+  expect(read).toThrow(/^skeleton\/sick\.json/);
+  expect(read).toThrow(problem);
 });
