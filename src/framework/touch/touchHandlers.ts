@@ -6,8 +6,8 @@ export type TouchHandler = (event: EventTouchEx) => void;
 const EVENTS = Object.values(NodeTouch);
 
 /**
- * Hears all touches that begin on the node and keeps them from the nodes beneath and around it. A handler
- * that does nothing therefore blocks them.
+ * Hears all touches that begin on the node and keeps them from the nodes beneath it: a handler that does
+ * nothing therefore blocks them. The node's ancestors hear them too; `BlockTouches` keeps them out.
  * @param owner is `this` in the callback
  */
 export function registerTouchHandler(
@@ -18,7 +18,6 @@ export function registerTouchHandler(
   if (!node || !callback) return;
   const hear = (event: TouchEvent) => {
     callback.call(owner, new EventTouchEx(event));
-    if (event.phase === 'start') event.stopPropagation();
   };
   for (const event of EVENTS) node.on(event, hear);
 }
