@@ -1,3 +1,5 @@
+import './ownFinders';
+
 export { AssetError, isNetworkFault, NetworkError } from './AssetError';
 export type { AssetDone, AssetFailure, AssetRequest } from './AssetStore';
 export { assets } from './assets';

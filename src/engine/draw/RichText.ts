@@ -22,6 +22,9 @@ export class RichText extends Drawable {
   private _lineHeight = 36;
   private _maxWidth = 0;
   private _horizontalAlign: 'left' | 'center' | 'right' = 'left';
+  private _textLimit = Number.POSITIVE_INFINITY;
+  /** The runs as they stand, with their full texts; a picture counts as one character. */
+  private _runs: { readonly node: Node; readonly text: string }[] = [];
 
   get text(): string {
     return this._text;
@@ -91,6 +94,24 @@ export class RichText extends Drawable {
       else for (const text of this._fit(run, x)) put(this._makeLabel(run, text));
     }
     this._align(placed, line + 1);
+    this._runs = placed.map(({ node }) => ({ node, text: node.getComponent(Label)?.text ?? ' ' }));
+    this._limit();
+  }
+
+  /** Shows only so many characters from the start, as if somebody wrote them; null shows all. */
+  setTextLengthLimit(limit: number | null): void {
+    this._textLimit = limit ?? Number.POSITIVE_INFINITY;
+    this._limit();
+  }
+
+  private _limit(): void {
+    let left = this._textLimit;
+    for (const { node, text } of this._runs) {
+      const label = node.getComponent(Label);
+      if (label) label.text = text.slice(0, Math.max(0, left));
+      else node.active = left > 0;
+      left -= text.length;
+    }
   }
 
   private _rebuild(): void {

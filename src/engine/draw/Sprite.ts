@@ -1,9 +1,10 @@
+import { assets } from '../assets/assets';
 import { hasPicture } from '../assets/pictures';
 import { getHost } from '../host';
 import type { Vec2 } from '../scene/geometry';
 import { type BlendMode, blendModeOf } from './BlendMode';
 import { Drawable } from './Drawable';
-import { SpriteFrame } from './SpriteFrame';
+import { type Size, SpriteFrame } from './SpriteFrame';
 
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 export type FillType = 'horizontal' | 'vertical' | 'radial';
@@ -32,6 +33,10 @@ export class Sprite extends Drawable {
   private _fillCenter: Vec2 = { x: 0.5, y: 0.5 };
   private _gray = false;
   private _blend: BlendMode = 'normal';
+  /** What `loadSpriteFrame` was last asked for, while it is on its way. */
+  private _coming = '';
+  /** In which `…AndKeepSize` fits every picture. */
+  private _box: Size | null = null;
 
   /** Path of the picture, without extension; '' shows nothing. A missing picture is marked, not fatal. */
   get path(): string {
@@ -41,13 +46,19 @@ export class Sprite extends Drawable {
     if (path === this._path) return;
     this.frame = path && hasPicture(path) ? SpriteFrame.fromPath(path) : null;
     this._path = path;
-    if (path && !this._frame) getHost().log('warn', `There is no picture ${path}`);
+    if (path && !this._frame) warnOnce(path);
+  }
+
+  /** Whether a picture is asked for that doesn't exist. */
+  get isMissing(): boolean {
+    return this._path !== '' && this._frame === null;
   }
 
   get frame(): SpriteFrame | null {
     return this._frame;
   }
   set frame(frame: SpriteFrame | null) {
+    this._coming = '';
     if (frame === this._frame) return;
     const follows = this.sizeMode === 'picture';
     this._frame = frame;
@@ -147,6 +158,41 @@ export class Sprite extends Drawable {
     this.blend = blendModeOf(source, destination);
   }
 
+  /**
+   * Shows a picture, by path or by web address, once it is there; until then the old one stays. Calls back in any
+   * case. Of several requests only the last one shows.
+   */
+  loadSpriteFrame(path: string, callback?: () => void): void {
+    this._fetch(path, (frame) => {
+      if (frame) this.frame = frame;
+      callback?.();
+    });
+  }
+
+  /** The same, but every picture is fitted into the box that the node filled the first time. */
+  loadSpriteFrameAndKeepSize(path: string): void {
+    this._fetch(path, (frame) => this.setSpriteFrameAndKeepSize(frame));
+  }
+
+  setSpriteFrameAndKeepSize(frame: SpriteFrame | null): void {
+    if (!frame) return;
+    const { node } = this;
+    this._box ??= { width: node.width * node.scaleX, height: node.height * node.scaleY };
+    const { width, height } = frame.originalSize;
+    this.frame = frame;
+    node.setContentSize(width, height);
+    node.scale = Math.min(this._box.width / width, this._box.height / height);
+  }
+
+  /** Gives nothing when the picture can't be had, or isn't wanted any more. */
+  private _fetch(path: string, done: (frame: SpriteFrame | null) => void): void {
+    this._coming = path;
+    assets.load(path, path.includes('http') ? 'image' : 'picture', (error, frame) => {
+      if (error) getHost().log('warn', error.message);
+      done(this.isValid && this._coming === path ? frame : null);
+    });
+  }
+
   private _fits(): boolean {
     const size = this._frame?.originalSize;
     return !size || (size.width === this.node?.width && size.height === this.node?.height);
@@ -156,4 +202,12 @@ export class Sprite extends Drawable {
     const size = this._frame?.originalSize;
     if (size && this.node) this.node.setContentSize(size.width, size.height);
   }
+}
+
+const warned = new Set<string>();
+
+function warnOnce(path: string): void {
+  if (warned.has(path)) return;
+  warned.add(path);
+  getHost().log('warn', `There is no picture ${path}`);
 }
