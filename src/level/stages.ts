@@ -74,6 +74,10 @@ const TABLES = {
 export const getStageRow = (type: StageType, stageId: number) =>
   mgrCfg.get(TABLES[type], stageId) as StageRow | null;
 
+/** What statistics call an attempt at a stage; painting stages have a name for each mode. */
+export const statisNameOf = (row: StageRow, gameModel?: GameModel) =>
+  gameModel === undefined ? String(row.statisId) : `${row.statisId}_${gameModel}`;
+
 /** Knows a kind's stages from its table and forgets what was passed: enough to play without the hub. */
 class PlainStages implements ClimbingManager, PaintingManager {
   tempStageInfo = newRun();

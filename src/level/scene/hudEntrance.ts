@@ -1,0 +1,25 @@
+import { backIn, backOut, delay, moveBy, type Node, scaleTo, seq } from '@/engine';
+
+const POP = 0.2;
+
+/** Drops from above the screen into its place. */
+export function dropIn(node: Node): void {
+  node.y += 200;
+  node.runAction(moveBy(POP, 0, -200));
+}
+
+/** One after another they spring up, the first after `wait` seconds. */
+export function popIn(nodes: readonly Node[], wait: number): void {
+  for (const [i, node] of nodes.entries()) {
+    node.scale = 0;
+    node.runAction(seq(delay(wait + 0.1 * i), scaleTo(POP, 1).ease(backOut)));
+  }
+}
+
+/** Springs up after a second and goes again. */
+export function popUpForAWhile(node: Node): void {
+  node.scale = 0;
+  const grow = scaleTo(POP, 1).ease(backOut);
+  const shrink = scaleTo(POP, 0).ease(backIn);
+  node.runAction(seq(delay(1), grow, delay(3), shrink));
+}

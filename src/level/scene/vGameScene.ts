@@ -1,0 +1,466 @@
+import { Label, type Node, NodeTouch, scaleTo, type Vec2 } from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  type GameModel,
+  type PreloadEntry,
+  registerTouchHandler,
+  SceneBase,
+  ScleableButton,
+  StageType,
+} from '@/framework';
+import { createView } from '@/shell/createView';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrBannerInt } from '@/shell/mgrBannerInt';
+import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrChannel } from '@/shell/mgrChannel';
+import { mgrCop } from '@/shell/mgrCop';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrSound } from '@/shell/mgrSound';
+import { mgrTip } from '@/shell/mgrTip';
+import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import type { LevelContext } from '../LevelContext';
+import type { mapBase } from '../mapBase';
+import { getStageRow, type StageRow, stages, statisNameOf } from '../stages';
+import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { STAGE_KINDS } from './stageKinds';
+
+export interface GameSceneContext {
+  stageId: number;
+  /** The main line when left out. */
+  stageType?: StageType;
+  gameModel?: GameModel;
+  /** The last attempt was lost. */
+  bFail?: boolean;
+  /** Where a climber goes on. */
+  lastRolePos?: Vec2;
+}
+
+/** The room behind the last level of a run. */
+const END_ROOM = 'map998';
+
+const SOUND = { music: 1, win: 104, loss: 105 } as const;
+const ENERGY_VIDEO = 'video_vStageIWannerEnergyAddDialog';
+const TRANSFER_VIDEO = 'video_vStageIWannerTransferAddDialog';
+
+/** Stages that begin with a hint at the tip button. */
+const HINTED_STAGES = [1, 4];
+/** Climbing stages that begin with the guide to teleporters. */
+const TRANSFER_GUIDE_STAGES = [2, 4, 5];
+
+type PadKey = 'left' | 'right' | 'jump';
+const PAD_KEYS: Record<string, PadKey> = {
+  left: 'left',
+  right: 'right',
+  up: 'jump',
+  space: 'jump',
+};
+
+/** Hosts one attempt at a level: its pads and buttons, its win and its loss. */
+export class vGameScene extends SceneBase<GameSceneContext> {
+  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
+  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
+  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
+  nodeBtnRestart = bind();
+  nodeBtnStop = bind();
+  nodeBtnTip = bind();
+  node1 = bind();
+  node2 = bind();
+  node3 = bind();
+  nodeLv = bind();
+  labelLv = bind(Label);
+  nodeTipAlert = bind();
+  nodeEnergy = bind();
+  labelEnergy = bind(Label);
+  nodeTouchLeft = bind();
+  nodeTouchRight = bind();
+  nodeTouchJump = bind();
+  nodeGame = bind();
+  nodeCamera = bind();
+  nodeBg = bind();
+  nodeBgMirror = bind();
+  nodeBgDFinder = bind();
+  nodeBgWordGame = bind();
+  node4399 = bind();
+
+  _map: mapBase = null!;
+  /** Won or lost; what comes after that doesn't count. */
+  _bEnd = false;
+  hashKeyDown: Partial<Record<PadKey, boolean>> = {};
+
+  override _getResourceName(): string {
+    return 'scene/vGameScene';
+  }
+
+  override _getPreloadRess(): PreloadEntry[] {
+    const mapName = this._mapName;
+    if (!mapName) return [];
+    const list = [
+      { assetType: 'code', path: mapName },
+      { assetType: 'prefab', path: `view/map/${mapName}` },
+    ];
+    if (mapName === 'map006') list.push({ assetType: 'picture', path: '2d/ui/map/b06' });
+    return list;
+  }
+
+  override onResourceLoaded(): void {
+    this.tryCloseBanner();
+    super.onResourceLoaded();
+    mgrSound.play(SOUND.music);
+    this.init();
+    this.registerListeners({
+      MSG_ON_KEY_DOWN: this.onMsgKeyDown,
+      MSG_ON_KEY_UP: this.onMsgKeyUp,
+      [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd,
+      [GameMsgStrs[GameMsgIds.dead]]: this.onMsgGameDead,
+      MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
+    });
+    this.node4399.active = mgrChannel._is4399Watermark;
+    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    closeGrids();
+  }
+
+  // --- the stage
+
+  get stageType(): StageType {
+    return this.context.stageType ?? StageType.normal;
+  }
+
+  getStageId(): number {
+    return this.context.stageId;
+  }
+
+  private get _mapName(): string {
+    return stages[this.stageType].getStageMapName(this.context.stageId);
+  }
+
+  private get _row(): StageRow {
+    return getStageRow(this.stageType, this.context.stageId)!;
+  }
+
+  private get _statisName(): string {
+    return statisNameOf(this._row, this.context.gameModel);
+  }
+
+  init(): void {
+    const { stageId } = this.context;
+    const kind = STAGE_KINDS[this.stageType];
+    this._showBackgrounds(kind.backgrounds);
+    this.nodeEnergy.active = this._usesEnergy();
+    if (this.nodeEnergy.active) this._showEnergy();
+    for (const pad of this._pads) pad.active = kind.bPads ?? false;
+    if (kind.sound) mgrSound.play(kind.sound);
+    if (this.stageType === StageType.point_line) this.nodeBtnTip.active = false;
+    this.labelLv.text = `第 ${stageId} 关`;
+    if (!this._createMap()) return;
+    this.registerHandle();
+    mgrSdk.statisOnStageStart(this._statisName, '开始关卡');
+    this._openGrids();
+    this.uiFadeIn();
+  }
+
+  /** False for a stage that does not exist; the player is led back then. */
+  private _createMap(): boolean {
+    const map = getStageRow(this.stageType, this.context.stageId)
+      ? createView(this._mapName, this._levelContext())
+      : null;
+    if (!map) {
+      mgrTip.showMsgTip('关卡不存在');
+      mgrDirector.warpSceneWithEffect('vHubScene');
+      return false;
+    }
+    this._map = map as mapBase;
+    this.nodeGame.addChild(map);
+    return true;
+  }
+
+  private _levelContext(): LevelContext {
+    const { stageId, lastRolePos, gameModel } = this.context;
+    return {
+      stageId,
+      stageType: this.stageType,
+      gameSceneRef: this,
+      camera: this.nodeCamera,
+      lastRolePos,
+      gameModel,
+    };
+  }
+
+  private _showBackgrounds(shown: readonly string[]): void {
+    const { nodeBg, nodeBgMirror, nodeBgDFinder, nodeBgWordGame } = this;
+    const backgrounds = { nodeBg, nodeBgMirror, nodeBgDFinder, nodeBgWordGame };
+    for (const [name, node] of Object.entries(backgrounds)) node.active = shown.includes(name);
+  }
+
+  hideBg(): void {
+    this.nodeBg.active = false;
+  }
+
+  /** Whether this stage goes without a banner. */
+  tryCloseBanner(): void {
+    const row = mgrCfg.get_from_ad_banner_int_ui_db('vGameScene');
+    if (!row || !mgrAd.preCheckAdNoCd(row.bannerEventId)) return;
+    if (this._isWithoutBanner()) mgrBannerInt.addCustomDisableBannerViewName('vGameScene');
+    else mgrBannerInt.removeCustomDisableBannerViewName('vGameScene');
+  }
+
+  private _isWithoutBanner(): boolean {
+    const { noBannerKey } = STAGE_KINDS[this.stageType];
+    if (!noBannerKey) return true;
+    const stageId = this._row?.normalStageId ?? this.context.stageId;
+    return String(mgrCop.get(noBannerKey) ?? '')
+      .split(';')
+      .includes(String(stageId));
+  }
+
+  /** Other games, which are shown in the end room only. */
+  private _openGrids(): void {
+    if (this._mapName !== END_ROOM) return;
+    if (mgrChannel.canGameInterPush1(4)) {
+      mgrSdk.openGrid(0.62, 0.9, 'game_right_table', 'table', 0.38, 0.38);
+    }
+    if (mgrChannel.canGameInterPush1(5)) mgrSdk.openGrid(0.01, 0.8, 'game_left_list', 'list');
+  }
+
+  // --- buttons and pads come in
+
+  uiFadeIn(): void {
+    dropIn(this.nodeLv);
+    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
+    popIn(this._pads, 0.6);
+    this.nodeTipAlert.active = this._isTipHinted();
+    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
+    this._openGuide();
+  }
+
+  private _isTipHinted(): boolean {
+    const { bFail, stageId } = this.context;
+    return this.stageType !== StageType.iwanner && (!!bFail || HINTED_STAGES.includes(stageId));
+  }
+
+  private _openGuide(): void {
+    const { stageId, bFail, lastRolePos } = this.context;
+    if (this.stageType === StageType.normal && stageId === 1) {
+      if (!stages[StageType.normal].getStageInfo(1).bPass) mgrDirector.openDialog('vGuideDialog');
+      return;
+    }
+    const bFresh = this.stageType === StageType.iwanner && !bFail && !lastRolePos;
+    if (bFresh && TRANSFER_GUIDE_STAGES.includes(stageId)) {
+      mgrDirector.openDialog('vStageIWannerTransferGuideDialog');
+    }
+  }
+
+  // --- pads. Levels may take their handlers away, give them back, or use them for pads of their own.
+
+  private get _pads(): Node[] {
+    return [this.nodeTouchLeft, this.nodeTouchRight, this.nodeTouchJump];
+  }
+
+  registerHandle(): void {
+    this.registerHandleLeft();
+    this.registerHandleRight();
+    this.registerHandleJump();
+  }
+
+  registerHandleLeft(): void {
+    registerTouchHandler(this.nodeTouchLeft, this.onTouchLeft, this);
+  }
+
+  registerHandleRight(): void {
+    registerTouchHandler(this.nodeTouchRight, this.onTouchRight, this);
+  }
+
+  registerHandleJump(): void {
+    registerTouchHandler(this.nodeTouchJump, this.onTouchJump, this);
+  }
+
+  onTouchLeft(event: EventTouchEx): void {
+    squeeze(this.nodeTouchLeft, event);
+    if (isDown(event)) this._map.leftBegin();
+    else if (isUp(event)) this._map.leftEnd();
+  }
+
+  onTouchRight(event: EventTouchEx): void {
+    squeeze(this.nodeTouchRight, event);
+    if (isDown(event)) this._map.rightBegin();
+    else if (isUp(event)) this._map.rightEnd();
+  }
+
+  onTouchJump(event: EventTouchEx): void {
+    squeeze(this.nodeTouchJump, event);
+    if (isDown(event)) this._map.jump();
+  }
+
+  onTouchUp(event: EventTouchEx): void {
+    squeeze(this.nodeTouchJump, event);
+    if (isDown(event)) this._map.upBegin();
+    else if (isUp(event)) this._map.upEnd();
+  }
+
+  onTouchDown(event: EventTouchEx): void {
+    if (isDown(event)) this._map.downBegin();
+    else if (isUp(event)) this._map.downEnd();
+  }
+
+  onTouchWatorLeft(event: EventTouchEx): void {
+    if (isDown(event)) this._map.leftWatorBegin();
+    else if (isUp(event)) this._map.leftWatorEnd();
+  }
+
+  onTouchWatorRight(event: EventTouchEx): void {
+    if (isDown(event)) this._map.rightWatorBegin();
+    else if (isUp(event)) this._map.rightWatorEnd();
+  }
+
+  // --- keys do what the pads do, and only while those do it
+
+  onMsgKeyDown(description: string): void {
+    const key = PAD_KEYS[description];
+    if (!key || this.hashKeyDown[key]) return;
+    this.hashKeyDown[key] = true;
+    if (key === 'left' && isHeard(this.nodeTouchLeft)) this._map.leftBegin();
+    if (key === 'right' && isHeard(this.nodeTouchRight)) this._map.rightBegin();
+    if (key === 'jump' && isHeard(this.nodeTouchJump)) this._map.jump();
+  }
+
+  /** Whatever else is held by now: nobody walks on after his key was let go. */
+  onMsgKeyUp(description: string): void {
+    const key = PAD_KEYS[description.split('_').at(-1)!];
+    if (!key) return;
+    this.hashKeyDown[key] = false;
+    if (key === 'left') this._map.leftEnd();
+    if (key === 'right') this._map.rightEnd();
+  }
+
+  // --- buttons
+
+  onTouchButtonRestart(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
+    if (this.stageType === StageType.iwanner) stages[StageType.iwanner].resetTempStageInfo();
+    mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
+    this._reload({ gameModel: this.context.gameModel });
+  }
+
+  onTouchButtonStop(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
+    closeGrids();
+    mgrDirector.openDialog('vGamePauseDialog', {
+      stageId: this.context.stageId,
+      stageType: this.stageType,
+      fOnDialogClose: () => {
+        if (!this.isValid) return;
+        this.sendMsg(GameMsgStrs[GameMsgIds.pauseEnd]);
+        this._openGrids();
+      },
+    });
+  }
+
+  onTouchButtonTip(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
+    if (this.stageType === StageType.iwanner || this._mapName === END_ROOM) {
+      mgrTip.showMsgTip('此关没有提示！');
+      return;
+    }
+    const { stageId, gameModel } = this.context;
+    mgrDirector.openDialog('vGameTipDialog', { stageId, stageType: this.stageType, gameModel });
+  }
+
+  // --- the end
+
+  onMsgGameEnd(): void {
+    if (this._bEnd) return;
+    this._bEnd = true;
+    const { stageId, gameModel } = this.context;
+    stages[this.stageType].passStage(stageId);
+    if (this.stageType === StageType.iwanner) stages[StageType.iwanner].resetTempStageInfo();
+    mgrDirector.openDialog('vGameSucDialog', { stageId, stageType: this.stageType, gameModel });
+    mgrSound.play(SOUND.win);
+  }
+
+  onMsgGameDead(): void {
+    if (this._bEnd) return;
+    this._bEnd = true;
+    if (this.stageType === StageType.iwanner && !this._fallOff()) return;
+    mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
+    this._reload({ bFail: true });
+    mgrSound.play(SOUND.loss);
+  }
+
+  private _reload(more: Partial<GameSceneContext>): void {
+    const { stageId } = this.context;
+    const context = { stageId, stageType: this.stageType, ...more };
+    mgrDirector.warpSceneWithEffect('vGameScene', context);
+  }
+
+  // --- climbing
+
+  private _usesEnergy(): boolean {
+    return this.stageType === StageType.iwanner && !!this._row?.bUseEnergy;
+  }
+
+  private _showEnergy(): void {
+    this.labelEnergy.text = `x${stages[StageType.iwanner].tempStageInfo.energy}`;
+  }
+
+  /** Takes one energy of the run. False when it was the last one and the player is offered more. */
+  private _fallOff(): boolean {
+    const climb = stages[StageType.iwanner];
+    climb.saveLastPoint(this._map.nodeRole.position);
+    if (!this._usesEnergy()) return true;
+    climb.tempStageInfo.energy = Math.max(0, climb.tempStageInfo.energy - 1);
+    this._showEnergy();
+    if (climb.tempStageInfo.energy > 0) return true;
+    if (mgrAd.preCheckCanTriggerAdEvent(ENERGY_VIDEO)) {
+      this._offerEnergy();
+      return false;
+    }
+    climb.resetTempStageInfo();
+    return true;
+  }
+
+  private _offerEnergy(): void {
+    mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
+    mgrSound.play(SOUND.loss);
+    mgrDirector.openDialog('vStageIWannerEnergyAddDialog', {
+      fOnEnergyAddSuc: () => {
+        this._showEnergy();
+        this._reload({ bFail: true });
+      },
+      fOnCancel: () => {
+        stages[StageType.iwanner].resetTempStageInfo();
+        this._reload({ bFail: true });
+      },
+    });
+  }
+
+  /** A video has paid for teleports: the climb goes on where the hero stands. */
+  onMsgAdEventSuccessd({ adEventId }: { adEventId: string }): void {
+    if (adEventId !== TRANSFER_VIDEO) return;
+    this._reload({ lastRolePos: this._map.nodeRole.position });
+  }
+}
+
+const isDown = (event: EventTouchEx) => event.name === 'began';
+const isUp = (event: EventTouchEx) => event.name === 'ended' || event.name === 'cancelled';
+
+/** Whether a touch on the pad would do something. */
+const isHeard = (pad: Node) => pad.hasListener(NodeTouch.start);
+
+function squeeze(pad: Node, event: EventTouchEx): void {
+  if (isDown(event)) pad.runAction(scaleTo(0.1, 0.9));
+  else if (isUp(event)) pad.runAction(scaleTo(0.1, 1));
+}
+
+function closeGrids(): void {
+  mgrSdk.closeGridAd('table');
+  mgrSdk.closeGridAd('list');
+}
