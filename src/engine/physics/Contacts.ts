@@ -1,16 +1,13 @@
-import {
-  type Body,
-  type Fixture,
-  Manifold,
-  type Contact as PlanckContact,
-  WorldManifold,
-} from 'planck';
+import { type Fixture, type Contact as PlanckContact, WorldManifold } from 'planck';
 import { getHost } from '../host';
 import { Component } from '../scene/Component';
 import type { Vec2 } from '../scene/geometry';
 import type { Collider } from './Collider';
 import type { Contact } from './Contact';
+import { ContactView, describe } from './ContactView';
+import { isBrush } from './corners';
 import type { Mover } from './Mover';
+import type { Ride } from './Ride';
 import { PIXELS_PER_METER } from './units';
 
 type Hook = 'onBeginContact' | 'onPreSolve' | 'onEndContact';
@@ -23,17 +20,8 @@ export interface Touch {
   pairs: number;
 }
 
-/** Metres. Two corners that overlap by less than the first sideways, or the second in height, slip past each other. */
-const CORNER_WIDTH = 1.2 / PIXELS_PER_METER;
-const CORNER_HEIGHT = 3.6 / PIXELS_PER_METER;
 /** Metres. Who sits deeper than this in a moved thing, with the ground behind him, is let through and not crushed. */
 const SQUEEZED = 3 / PIXELS_PER_METER;
-
-class View implements Contact {
-  normal: Vec2 = { x: 0, y: 0 };
-  points: Vec2[] = [];
-  disabled = false;
-}
 
 /**
  * Hears what planck says about contacts and tells it to the game's components: one begin and one end for each pair
@@ -84,7 +72,7 @@ export class Contacts {
     const touch = { a, b, pairs: 1 };
     a._touches.push(touch);
     b._touches.push(touch);
-    const [seenByA, seenByB] = [new View(), new View()];
+    const [seenByA, seenByB] = [new ContactView(), new ContactView()];
     describe(contact, seenByA, seenByB);
     tell('onBeginContact', seenByA, a, b);
     tell('onBeginContact', seenByB, b, a);
@@ -121,8 +109,8 @@ export class Contacts {
   tellClosed(): void {
     while (this._ended.length > 0) {
       const { a, b } = this._ended.shift()!;
-      tell('onEndContact', new View(), a, b);
-      tell('onEndContact', new View(), b, a);
+      tell('onEndContact', new ContactView(), a, b);
+      tell('onEndContact', new ContactView(), b, a);
     }
   }
 
@@ -152,9 +140,9 @@ export class Contacts {
     }
     if (contact.getTangentSpeed() !== 0) contact.setTangentSpeed(0);
     if (contact.getFriction() === 0) contact.resetFriction();
-    const walking = a.walks || b.walks;
-    const carriedByA = a.carries(b, speedA, this.step);
-    const carriedByB = b.carries(a, speedB, this.step);
+    const walking = a.ride.strideX !== 0 || b.ride.strideX !== 0;
+    const carriedByA = a.ride.carries(b.ride, speedA, this.step);
+    const carriedByB = b.ride.carries(a.ride, speedB, this.step);
     const moved = a.body.isKinematic() || b.body.isKinematic();
     if (!walking && !moved && !carriedByA && !carriedByB) return;
     contact.getWorldManifold(manifold);
@@ -165,29 +153,29 @@ export class Contacts {
     }
     if (carriedByA) this._take(a, b, speedA, x, y);
     if (carriedByB) this._take(b, a, speedB, -x, -y);
-    if (walking) this._walkOn(contact, a, b, x, y);
+    if (walking) this._walkOn(contact, a.ride, b.ride, x, y);
   }
 
   /** The normal points from the carrier to the carried one. */
   private _take(carrier: Mover, carried: Mover, speed: Vec2, x: number, y: number): void {
     if (y > 0.5) {
-      carried.carry(speed.x, speed.y, this.step);
+      carried.ride.carry(speed.x, speed.y, this.step);
       return;
     }
     const shove = speed.x * x + speed.y * y;
-    if (!carrier.body.isDynamic() && shove > 0) carried.carry(x * shove, y * shove, this.step);
+    if (!carrier.body.isDynamic() && shove > 0) carried.ride.carry(x * shove, y * shove, this.step);
   }
 
   /** Feet grip the ground while they step, and slide along walls. */
-  private _walkOn(contact: PlanckContact, a: Mover, b: Mover, x: number, y: number): void {
+  private _walkOn(contact: PlanckContact, a: Ride, b: Ride, x: number, y: number): void {
     if (Math.abs(y) <= 0.5) {
       contact.setFriction(0);
       if (a.strideX * x > 0) b.shove(a.strideX, this.step);
       if (b.strideX * x < 0) a.shove(b.strideX, this.step);
       return;
     }
-    if (a.walks && y < 0) a.standOn(-x, -y, this.step);
-    if (b.walks && y > 0) b.standOn(x, y, this.step);
+    if (a.strideX !== 0 && y < 0) a.standOn(-x, -y, this.step);
+    if (b.strideX !== 0 && y > 0) b.standOn(x, y, this.step);
     contact.setTangentSpeed((b.strideX - a.strideX) / y);
   }
 }
@@ -195,9 +183,8 @@ export class Contacts {
 const ignored = Component.prototype.onPreSolve;
 const manifold = new WorldManifold();
 const behind = new WorldManifold();
-const local = new Manifold();
-const viewA = new View();
-const viewB = new View();
+const viewA = new ContactView();
+const viewB = new ContactView();
 const speedA: Vec2 = { x: 0, y: 0 };
 const speedB: Vec2 = { x: 0, y: 0 };
 
@@ -237,72 +224,6 @@ function isPinned(a: Mover, b: Mover, x: number, y: number): boolean {
     if ((behind.normal.x * x + behind.normal.y * y) * out * way > 0.5) return true;
   }
   return false;
-}
-
-/**
- * Neighbouring ground pieces have corners in the middle of the way. Who walks over them sits a trace too deep and
- * would hit the next piece's side, or hang on a wall by a hair. Such corners let him pass: the next step lifts him.
- */
-function isBrush(contact: PlanckContact): boolean {
-  const { pointCount, points } = contact.getManifold();
-  if (pointCount < 2) return false;
-  const { x, y } = points[0].localPoint;
-  const length = Math.abs(x - points[1].localPoint.x) + Math.abs(y - points[1].localPoint.y);
-  if (length > CORNER_HEIGHT) return false;
-  contact.getWorldManifold(manifold);
-  const sideways = Math.abs(manifold.normal.x) > Math.abs(manifold.normal.y);
-  if (!sideways && length > CORNER_WIDTH) return false;
-  // A thin thing touches with its whole side, which is no corner.
-  return thickness(contact, sideways) > 3 * length;
-}
-
-function thickness(contact: PlanckContact, upright: boolean): number {
-  const a = contact.getFixtureA().getAABB(contact.getChildIndexA());
-  const b = contact.getFixtureB().getAABB(contact.getChildIndexB());
-  const axis = upright ? 'y' : 'x';
-  return Math.min(a.upperBound[axis] - a.lowerBound[axis], b.upperBound[axis] - b.lowerBound[axis]);
-}
-
-/** Normal and points as both sides see them. planck works none out for sensors, so that is done here. */
-function describe(contact: PlanckContact, seenByA: View, seenByB: View): void {
-  const [a, b] = [contact.getFixtureA(), contact.getFixtureB()];
-  const [bodyA, bodyB] = [a.getBody(), b.getBody()];
-  let { pointCount } = contact.getManifold();
-  if (pointCount > 0) contact.getWorldManifold(manifold);
-  else {
-    contact.evaluate(local, bodyA.getTransform(), bodyB.getTransform());
-    pointCount = local.pointCount;
-    local.getWorldManifold(
-      manifold,
-      bodyA.getTransform(),
-      a.getShape().getRadius(),
-      bodyB.getTransform(),
-      b.getShape().getRadius(),
-    );
-  }
-  if (pointCount === 0) lookFromCenter(bodyA, bodyB);
-  const { x, y } = manifold.normal;
-  fill(seenByA, x, y, pointCount);
-  fill(seenByB, -x, -y, pointCount);
-}
-
-function lookFromCenter(a: Body, b: Body): void {
-  const x = b.getWorldCenter().x - a.getWorldCenter().x;
-  const y = b.getWorldCenter().y - a.getWorldCenter().y;
-  const length = Math.hypot(x, y) || 1;
-  manifold.normal = { x: x / length, y: y / length };
-}
-
-function fill(view: View, x: number, y: number, pointCount: number): void {
-  view.normal.x = x;
-  view.normal.y = y;
-  view.points.length = pointCount;
-  for (let i = 0; i < pointCount; i++) {
-    view.points[i] = {
-      x: manifold.points[i].x * PIXELS_PER_METER,
-      y: manifold.points[i].y * PIXELS_PER_METER,
-    };
-  }
 }
 
 function hearsPreSolve({ rigid, node }: Mover): boolean {

@@ -1,6 +1,7 @@
 import type { Body, World } from 'planck';
 import type { Affine, Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
+import { Ride, STILL } from './Ride';
 import type { BodyType, RigidBody } from './RigidBody';
 import { DEGREES, GRAVITY, PIXELS_PER_METER, STEP } from './units';
 
@@ -10,14 +11,10 @@ const WALK = 1000 * STEP;
 const GLIDE = 60;
 /** Steps without a new place after which a dynamic body that scripts were moving is let go. */
 const HOLD = 3;
-/** m/s at which planck puts bodies to sleep. */
-const STILL = 0.01;
-/** m/s below which planck lets nothing bounce. */
-const BOUNCE = 1;
-/** Radians a second from which a body rolls rather than slides. */
-const ROLLING = 0.5;
 /** Pixels and radians below which nothing has moved. */
 const NOTHING = 1e-5;
+
+type Move = 'none' | 'walk' | 'put' | 'pin' | 'jump';
 
 /**
  * The living side of one RigidBody: brings its node and its planck body together, every step.
@@ -38,42 +35,23 @@ const NOTHING = 1e-5;
 export class Mover {
   readonly body: Body;
   readonly node: Node;
+  readonly ride: Ride;
   scaleX = 1;
   scaleY = 1;
   /** The node is shown at another scale than its shapes were built for. */
   rescaled = false;
   private _basis = { a: 0, b: 0, c: 0, d: 0 };
 
-  /** Own speed in m/s and radians/s, while the body itself holds another one. */
-  private _ownX = 0;
-  private _ownY = 0;
-  private _ownSpin = 0;
-
-  /** What scripts or moving ground add in this step, m/s. */
-  private _lent = false;
-  private _lentX = 0;
-  private _lentY = 0;
+  /** Own speed in m/s and radians/s, while the planck body has the speed of the hand that moves it. */
+  private _keptX = 0;
+  private _keptY = 0;
+  private _keptSpin = 0;
 
   /** Way of the components' `update` since the last step, pixels in the world. */
   private _walkedX = 0;
   private _walkedY = 0;
   private _seenX = 0;
   private _seenY = 0;
-  /** The same as a speed for each coming step, m/s. */
-  private _strideX = 0;
-  private _strideY = 0;
-  /** How fast the ground rises under the feet of a walker, m/s, and in which step that was seen. */
-  private _rise = 0;
-  private _riseStep = -9;
-  private _stopped = false;
-
-  private _carriedX = 0;
-  private _carriedY = 0;
-  private _carriedStep = -9;
-
-  /** Speed of the walker who shoves this body, m/s. */
-  private _shove = 0;
-  private _shoveStep = -9;
 
   private _sincePut = HOLD;
   private _held = false;
@@ -106,6 +84,7 @@ export class Mover {
       userData: this,
     });
     this.body.shouldCollide = meets;
+    this.ride = new Ride(rigid, this.body);
     this._define();
     this._remember();
     this.look();
@@ -113,55 +92,56 @@ export class Mover {
 
   // --- speed
 
+  /** Pixels a second. */
   get velocity(): Vec2 {
-    const now = this.body.getLinearVelocity();
-    const x = this._ownsSpeed ? now.x - this._lentX : this._ownX;
-    const y = this._ownsSpeed ? now.y - this._lentY : this._ownY;
-    return { x: readable(x), y: readable(y) };
+    return { x: readable(this._speedX), y: readable(this._speedY) };
   }
 
   setVelocity(pixelsX: number, pixelsY: number): void {
     if (this.rigid.type === 'static') return;
     const x = pixelsX / PIXELS_PER_METER;
     const y = pixelsY / PIXELS_PER_METER;
-    if (Math.abs(this.velocity.y - pixelsY) > NOTHING) this._jumped = true;
-    if (this._ownsSpeed) {
-      const now = this.body.getLinearVelocity();
-      now.x = x + this._lentX;
-      now.y = y + this._lentY;
-      this.body.setAwake(true);
-    }
     if (x !== 0 || y !== 0) this._sincePut = HOLD;
-    this._ownX = x;
-    this._ownY = y;
+    if (Math.abs(this._speedY - y) > STILL) this._jumped = true;
+    this._keptX = x;
+    this._keptY = y;
+    if (!this.body.isDynamic()) return;
+    const now = this.body.getLinearVelocity();
+    now.x = x + this.ride.lentX;
+    now.y = y + this.ride.lentY;
+    this.body.setAwake(true);
+    this.kicked();
   }
 
   /** Degrees a second. */
   get spin(): number {
-    return (this._ownsSpeed ? this.body.getAngularVelocity() : this._ownSpin) * DEGREES;
+    return (this.body.isDynamic() ? this.body.getAngularVelocity() : this._keptSpin) * DEGREES;
   }
   set spin(value: number) {
     if (this.rigid.type === 'static') return;
-    this._ownSpin = value / DEGREES;
-    if (this._ownsSpeed) this.body.setAngularVelocity(this._ownSpin);
+    this._keptSpin = value / DEGREES;
+    if (this.body.isDynamic()) this.body.setAngularVelocity(this._keptSpin);
   }
 
-  /** The body's speed was changed from outside. */
+  /** The body's speed was changed by a script, maybe in the middle of a step. */
   kicked(): void {
-    const now = this.body.getLinearVelocity();
-    this._ownX = now.x - this._lentX;
-    this._ownY = now.y - this._lentY;
+    this.ride.ownX = this._speedX;
+    this.ride.ownY = this._speedY;
   }
 
-  /** False while the planck body has the speed of the hand that moves it. */
-  private get _ownsSpeed(): boolean {
-    return this.body.isDynamic();
+  private get _speedX(): number {
+    return this.body.isDynamic() ? this.body.getLinearVelocity().x - this.ride.lentX : this._keptX;
+  }
+
+  private get _speedY(): number {
+    return this.body.isDynamic() ? this.body.getLinearVelocity().y - this.ride.lentY : this._keptY;
   }
 
   // --- what scripts did
 
   /** Before the components' `update`. */
   look(): void {
+    if (this.rigid.type !== 'dynamic') return;
     const place = this.node.worldTransform;
     this._seenX = place.tx;
     this._seenY = place.ty;
@@ -169,6 +149,7 @@ export class Mover {
 
   /** After it: what has moved since then has walked. */
   watch(): void {
+    if (this.rigid.type !== 'dynamic') return;
     const place = this.node.worldTransform;
     this._walkedX += place.tx - this._seenX;
     this._walkedY += place.ty - this._seenY;
@@ -176,7 +157,7 @@ export class Mover {
 
   /** A frame between two steps: who was stopped by a wall doesn't creep into it meanwhile. */
   wait(): void {
-    if (!this._stopped || (this._walkedX === 0 && this._walkedY === 0)) return;
+    if (!this.ride.stopped || (this._walkedX === 0 && this._walkedY === 0)) return;
     this._walkedX = 0;
     this._walkedY = 0;
     this.node.setPosition(this._nodeX, this._nodeY);
@@ -185,65 +166,80 @@ export class Mover {
   /** Turns all that scripts did since the last steps into the motion of the coming ones. */
   begin(steps: number): void {
     const place = this.node.worldTransform;
-    const at = this.body.getPosition();
-    const x = whole(place.tx - at.x * PIXELS_PER_METER);
-    const y = whole(place.ty - at.y * PIXELS_PER_METER);
-    const turn = whole(nearTurn(angleOf(place) - this.body.getAngle()));
     this._readScale(place);
-    const way = Math.max(Math.abs(x), Math.abs(y)) / steps;
-    const far = way > GLIDE || Math.abs(turn) > steps;
-    const pinned = way > 0 && this._isPinned();
-    const walks = !pinned && way > 0 && way <= WALK && this._isWalk(x, y);
-    const put = way > 0 && !walks && !pinned;
-    this._hold(put && !far, walks, steps);
-    if (this.rigid.type === 'static' && (put || turn !== 0)) this._moved = true;
+    const at = this.body.getPosition();
+    way.x = whole(place.tx - at.x * PIXELS_PER_METER) / steps;
+    way.y = whole(place.ty - at.y * PIXELS_PER_METER) / steps;
+    way.turn = whole(nearTurn(angleOf(place) - this.body.getAngle())) / steps;
+    const move = this._judge(steps);
+    this._hold(move, steps);
+    if (this.rigid.type === 'static' && (move !== 'none' || way.turn !== 0)) this._moved = true;
     this._define();
-    if (pinned) this.setVelocity(0, 0);
-    if (!this.body.isDynamic() && !far) this._glide(x, y, turn, steps);
-    else if (!this.body.isDynamic()) this._glide(0, 0, 0, steps);
-    if (far || (this.body.isDynamic() && !walks && (way > 0 || turn !== 0))) this.jump();
-    else if (walks && turn !== 0) this.body.setTransform(at, this.body.getAngle() + turn);
-    const speed = walks ? 1 / (PIXELS_PER_METER * STEP * steps) : 0;
-    this._strideX = x * speed;
-    this._strideY = y * speed;
+    if (this.body.isDynamic()) this._start(move, steps);
+    else this._glide(move);
     this._walkedX = 0;
     this._walkedY = 0;
-    this._stopped = false;
     this._remember();
     this._beganX = this._nodeX;
     this._beganY = this._nodeY;
   }
 
-  /** A script sets the same place in every frame: the body has no way of gathering speed there. */
-  private _isPinned(): boolean {
-    const { node, rigid } = this;
-    if (rigid.type !== 'dynamic' || this._stopped) return false;
-    return node.x === this._beganX && node.y === this._beganY;
+  private _judge(steps: number): Move {
+    const length = Math.max(Math.abs(way.x), Math.abs(way.y));
+    if (length > GLIDE || Math.abs(way.turn) > 1) return 'jump';
+    if (length === 0) return 'none';
+    if (this.rigid.type !== 'dynamic') return 'put';
+    if (this._isPinned()) return 'pin';
+    return length <= WALK && this._isWalk(steps) ? 'walk' : 'put';
   }
 
-  private _isWalk(x: number, y: number): boolean {
-    if (this.rigid.type !== 'dynamic') return false;
-    if (y === 0 && !this._held) return true;
-    return Math.abs(x - this._walkedX) + Math.abs(y - this._walkedY) < 0.001;
+  /** A script sets the same place in every frame: the body has no way of gathering speed there. */
+  private _isPinned(): boolean {
+    const { node, ride } = this;
+    return !ride.stopped && node.x === this._beganX && node.y === this._beganY;
+  }
+
+  private _isWalk(steps: number): boolean {
+    if (way.y === 0 && !this._held) return true;
+    const restX = way.x * steps - this._walkedX;
+    const restY = way.y * steps - this._walkedY;
+    return Math.abs(restX) + Math.abs(restY) < 0.001;
   }
 
   /** One new place is a jump; from the second in a row on a hand is moving the body. */
-  private _hold(put: boolean, walks: boolean, steps: number): void {
+  private _hold(move: Move, steps: number): void {
     const handled = this._sincePut < HOLD;
-    if (walks) this._sincePut = HOLD;
-    else this._sincePut = put ? 0 : this._sincePut + steps;
+    if (move === 'put') this._sincePut = 0;
+    else this._sincePut = move === 'none' ? this._sincePut + steps : HOLD;
     this._held = handled && this._sincePut < HOLD && this.rigid.type === 'dynamic';
   }
 
+  private _start(move: Move, steps: number): void {
+    const { body, ride } = this;
+    const speed = move === 'walk' ? 1 / (PIXELS_PER_METER * STEP) : 0;
+    ride.strideX = way.x * speed;
+    ride.strideY = way.y * speed;
+    ride.stopped = false;
+    if (move === 'pin') this.setVelocity(0, 0);
+    if (move !== 'none' && move !== 'walk') this.jump();
+    else if (way.turn !== 0) {
+      body.setTransform(body.getPosition(), body.getAngle() + way.turn * steps);
+    }
+  }
+
   /** Gives a body that goes where it is put the speed that brings it there. */
-  private _glide(x: number, y: number, turn: number, steps: number): void {
+  private _glide(move: Move): void {
+    const { body, ride } = this;
+    ride.strideX = 0;
+    ride.strideY = 0;
     const own = this.rigid.type === 'kinematic' ? 1 : 0;
-    const now = this.body.getLinearVelocity();
-    const meters = 1 / (PIXELS_PER_METER * STEP * steps);
-    now.x = x * meters + own * this._ownX;
-    now.y = y * meters + own * this._ownY;
-    this.body.setAngularVelocity(turn / (STEP * steps) + own * this._ownSpin);
-    if (now.x !== 0 || now.y !== 0) this.body.setAwake(true);
+    const put = move === 'jump' ? 0 : 1 / STEP;
+    const now = body.getLinearVelocity();
+    now.x = (way.x / PIXELS_PER_METER) * put + this._keptX * own;
+    now.y = (way.y / PIXELS_PER_METER) * put + this._keptY * own;
+    body.setAngularVelocity(way.turn * put + this._keptSpin * own);
+    if (now.x !== 0 || now.y !== 0) body.setAwake(true);
+    if (move === 'jump') this.jump();
   }
 
   /** Puts the body where its node is. */
@@ -261,10 +257,7 @@ export class Mover {
   /** Before each step. */
   stride(step: number): void {
     if (this._jumped) this._compensateJump();
-    if (this._shove !== 0 && step - this._shoveStep > 1) this._stopSliding();
-    if (this._strideX === 0 && this._strideY === 0) return;
-    const climbs = step - this._riseStep <= 1 && this._strideY === 0;
-    this.lend(this._strideX, this._strideY + (climbs ? this._rise : 0));
+    this.ride.begin(step);
   }
 
   /** planck lets gravity act before the first move; with half of it back a jump is as high as v²/2g says. */
@@ -274,92 +267,9 @@ export class Mover {
     this.body.getLinearVelocity().y -= (GRAVITY * this.rigid.gravityScale * STEP) / 2;
   }
 
-  /** A walker pushes from the side. */
-  shove(speed: number, step: number): void {
-    this._shove = speed;
-    this._shoveStep = step;
-  }
-
-  /** A crate stops with whoever pushed it; a ball rolls on. */
-  private _stopSliding(): void {
-    const now = this.body.getLinearVelocity();
-    if (Math.abs(this.body.getAngularVelocity()) < ROLLING) now.x += taken(now.x, -this._shove);
-    this._shove = 0;
-  }
-
-  /** Adds speed that belongs to this step only. */
-  lend(x: number, y: number): void {
-    const now = this.body.getLinearVelocity();
-    if (!this._lent) {
-      this._ownX = now.x;
-      this._ownY = now.y;
-      this._lent = true;
-      this.body.setAwake(true);
-    }
-    this._lentX += x;
-    this._lentY += y;
-    now.x += x;
-    now.y += y;
-  }
-
-  get walks(): boolean {
-    return this._strideX !== 0;
-  }
-
-  /** Sideways speed of the feet against the ground, m/s. */
-  get strideX(): number {
-    return this._strideX;
-  }
-
-  /** A walker stands on ground with this normal (upwards). */
-  standOn(normalX: number, normalY: number, step: number): void {
-    const rise = (-this._strideX * normalX) / normalY;
-    if (this._riseStep === step) this._rise = Math.max(this._rise, rise);
-    else this._rise = rise;
-    this._riseStep = step;
-  }
-
-  /** Moving ground takes the body along; twice the same ground counts once. */
-  carry(x: number, y: number, step: number): void {
-    if (this._carriedStep !== step) {
-      this._carriedX = 0;
-      this._carriedY = 0;
-      this._carriedStep = step;
-    }
-    const moreX = Math.abs(x) > Math.abs(this._carriedX) ? x - this._carriedX : 0;
-    const moreY = Math.abs(y) > Math.abs(this._carriedY) ? y - this._carriedY : 0;
-    if (moreX === 0 && moreY === 0) return;
-    this._carriedX += moreX;
-    this._carriedY += moreY;
-    this.lend(moreX, moreY);
-  }
-
-  /**
-   * The speed, in m/s, at which this body takes along who stands on it; false when there is none.
-   * Things that tip over are left to friction, but who always stays upright stands firm on a sailing boat.
-   */
-  carries(rider: Mover, out: Vec2, step: number): boolean {
-    if (this.body.isStatic() || !rider.body.isDynamic()) return false;
-    const speed = this.body.getLinearVelocity();
-    if (this.body.isDynamic()) {
-      const carried = step - this._carriedStep <= 1;
-      out.x = carried ? this._carriedX : 0;
-      out.y = carried ? this._carriedY : 0;
-      const firm = rider.rigid.fixedRotation && Math.abs(speed.x) > Math.abs(out.x) + STILL;
-      if (firm) out.x = speed.x;
-    } else {
-      const spin = this.body.getAngularVelocity();
-      const center = this.body.getPosition();
-      const at = rider.body.getWorldCenter();
-      out.x = speed.x - spin * (at.y - center.y);
-      out.y = speed.y + spin * (at.x - center.x);
-    }
-    return out.x !== 0 || out.y !== 0;
-  }
-
   /** After each step: takes lent speed back and lets the node follow. */
   finish(): void {
-    if (this._lent) this._takeBack();
+    this.ride.end();
     if (this.body.isStatic()) return;
     if (!this.body.isDynamic() && !this._drifts) return;
     const asleep = !this.body.isAwake();
@@ -368,22 +278,8 @@ export class Mover {
     this._follow();
   }
 
-  private _takeBack(): void {
-    const now = this.body.getLinearVelocity();
-    const fall = GRAVITY * this.rigid.gravityScale * STEP;
-    this._stopped = this._strideX !== 0 && now.x / this._strideX < 0.5;
-    now.x = withoutLent(this._ownX, this._lentX, now.x);
-    now.y = withoutLent(this._ownY + fall, this._lentY, now.y);
-    // Where the ground begins to rise it kicks the feet up; a walker doesn't take off for that.
-    const kick = now.y - Math.max(this._ownY, 0);
-    if (kick > 0 && kick < Math.abs(this._strideX) && this._ownY > -BOUNCE) now.y -= kick;
-    this._lent = false;
-    this._lentX = 0;
-    this._lentY = 0;
-  }
-
   private get _drifts(): boolean {
-    const moves = this._ownX !== 0 || this._ownY !== 0 || this._ownSpin !== 0;
+    const moves = this._keptX !== 0 || this._keptY !== 0 || this._keptSpin !== 0;
     return this.rigid.type === 'kinematic' && moves;
   }
 
@@ -453,20 +349,15 @@ export class Mover {
 
   /** The body's own speed outlives the change, but for a static one, which has none. */
   private _retype(type: BodyType): void {
-    const { body, rigid } = this;
-    if (this._ownsSpeed) {
-      this.kicked();
-      this._ownSpin = body.getAngularVelocity();
-    }
-    if (rigid.type === 'static') {
-      this._ownX = 0;
-      this._ownY = 0;
-      this._ownSpin = 0;
-    }
+    const { body } = this;
+    const keeps = this.rigid.type === 'static' ? 0 : 1;
+    this._keptX = this._speedX * keeps;
+    this._keptY = this._speedY * keeps;
+    this._keptSpin = (this.spin / DEGREES) * keeps;
     body.setType(type);
     if (type !== 'dynamic') return;
-    body.setLinearVelocity({ x: this._ownX, y: this._ownY });
-    body.setAngularVelocity(this._ownSpin);
+    body.setLinearVelocity({ x: this._keptX, y: this._keptY });
+    body.setAngularVelocity(this._keptSpin);
   }
 
   private _readScale(place: Affine): void {
@@ -484,6 +375,8 @@ export class Mover {
 }
 
 const scratch = { x: 0, y: 0 };
+/** What scripts did to the body at hand, for each coming step: pixels and radians. */
+const way = { x: 0, y: 0, turn: 0 };
 
 /** planck leaves out pairs without a dynamic body, but a thing that scripts move must be heard when it touches. */
 function meets(this: Body, other: Body): boolean {
@@ -510,21 +403,4 @@ function nearTurn(radians: number): number {
 
 function whole(value: number): number {
   return Math.abs(value) < NOTHING ? 0 : value;
-}
-
-/**
- * A body's own speed after a step that it went through with some speed lent. What the solver took away,
- * it took from the own speed first, then from the lent one; what it gave on top is the body's to keep.
- */
-function withoutLent(own: number, lent: number, now: number): number {
-  const change = now - own - lent;
-  const fromOwn = taken(own, change);
-  const fromLent = taken(lent, change - fromOwn);
-  return own + change - fromLent;
-}
-
-/** The part of a change that works against a speed, at most until it stands still. */
-function taken(speed: number, change: number): number {
-  if (speed * change >= 0) return 0;
-  return Math.abs(change) < Math.abs(speed) ? change : -speed;
 }

@@ -6,8 +6,8 @@ import { physics } from './physics';
 import { PIXELS_PER_METER } from './units';
 
 /**
- * `static` things stand still or go where scripts put them, `kinematic` ones also keep a speed of their own,
- * `dynamic` ones fall, push and are pushed.
+ * `static` things stand still or go where scripts or their parents put them, `kinematic` ones also keep a speed of
+ * their own, `dynamic` ones fall, push and are pushed.
  */
 export type BodyType = 'static' | 'kinematic' | 'dynamic';
 

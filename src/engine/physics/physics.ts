@@ -107,7 +107,6 @@ class Physics implements FrameSystem {
 
   reset(): void {
     this.enabled = false;
-    this.groups.set({});
     this._time = 0;
     this._movers = [];
     this._joints.clear();
