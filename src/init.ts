@@ -1,5 +1,8 @@
-import { type Manager, provideServices } from '@/framework';
+import { type Manager, provideServices, StageType } from '@/framework';
+import { mgrGame } from '@/level/mgrGame';
+import { stages } from '@/level/stages';
 import { provideAbove } from '@/shell/above';
+import { announceKeys } from '@/shell/keyMessages';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrAdNative } from '@/shell/mgrAdNative';
 import { mgrAlertRouter } from '@/shell/mgrAlertRouter';
@@ -49,6 +52,9 @@ const MANAGERS: (typeof Manager)[] = [
   mgrAlertRouter,
   mgrChannel,
   mgrReview,
+  // mgrRole, the stage managers
+  mgrGame,
+  // mgrAchievement, mgrGuide
 ];
 
 /** Starts every manager and fills in what lower rooms need from higher ones. Once, before anything else. */
@@ -61,5 +67,11 @@ export function init(): void {
     getTableRow: mgrCfg.quietGet,
     statistics: mgrSdk,
   });
-  provideAbove({ tip: mgrTip });
+  provideAbove({ tip: mgrTip, game: mgrGame, stage: mainLine });
+  announceKeys();
 }
+
+const mainLine = {
+  getCurStageId: () => stages[StageType.normal].getCurStageId(),
+  getCurMapName: () => stages[StageType.normal].getStageMapName(mainLine.getCurStageId()),
+};

@@ -13,6 +13,7 @@ export * from './input';
 export * from './physics';
 export * from './prefab/element';
 export { clone, instantiate } from './prefab/instantiate';
+export type { PropertiesOf } from './prefab/jsx-runtime';
 export * from './scene/Component';
 export { Emitter, type Listener } from './scene/Emitter';
 export * from './scene/geometry';
