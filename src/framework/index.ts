@@ -1,6 +1,10 @@
 /** The framework's one door. */
 export * from './Const';
 export * from './dialogs/DialogBase';
+export * from './lists/ReuseLayouter';
+export * from './lists/ReuseList';
+export * from './lists/ReusePageView';
+export * from './lists/singlePageReuseList';
 export * from './managers/Manager';
 export * from './messages/ComponentBase';
 export * from './messages/Messages';
