@@ -1,27 +1,41 @@
-import { app } from '@/engine';
+import { app, physics } from '@/engine';
 import { DialogBase, getViewClass, loadView } from '@/framework';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrDirector } from '@/shell/mgrDirector';
+import { findStage } from './play/findStage';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. */
 const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
 
 /**
- * Lets tools and developers look at any view: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
- * `?view=vHubScene&context={"bFromLoadingScene":true}` in its address. True when the address names a view, which
- * then opens in place of the loading scene.
+ * Lets tools and developers look at any view or level: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
+ * `?view=map008` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
+ * `zanbury.play('map008')` plays the level's playthrough on the screen.
  */
 export function openDeveloperDoors(): boolean {
   if (!IS_OPEN) return false;
-  Object.assign(window, { zanbury: { app, open } });
+  const doors = { app, open, play, ready: false };
+  Object.assign(window, { zanbury: doors });
   const wishes = new URLSearchParams(location.search);
   const view = wishes.get('view');
   if (!view) return false;
-  loadGame(() => open(view, JSON.parse(wishes.get('context') ?? '{}')));
+  loadGame(async () => {
+    physics.enabled = true;
+    if (view !== 'none') await open(view, JSON.parse(wishes.get('context') ?? '{}'));
+    doors.ready = true;
+  });
   return true;
 }
 
+async function play(level: string): Promise<unknown> {
+  return (await import('./play/inBrowser')).play(level);
+}
+
 async function open(name: string, context: object = {}): Promise<void> {
+  if (name.startsWith('map')) {
+    mgrDirector.enterScene('vGameScene', { ...findStage(name), ...context });
+    return;
+  }
   await loadView(name);
   if (getViewClass(name)?.prototype instanceof DialogBase) mgrDirector.openDialog(name, context);
   else mgrDirector.enterScene(name, context);
