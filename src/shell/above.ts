@@ -32,6 +32,11 @@ export interface Above {
     isEnterHub(): boolean;
     setEnterHub(): void;
   };
+  role: {
+    /** Whether the tick box that offers a video may show again. */
+    isLastGouModeCd(): boolean;
+    setLastGouModeShowTime(seconds: number): void;
+  };
   /** The main line. */
   stage: {
     getCurStageId(): number;
@@ -75,6 +80,7 @@ export const above: Above = {
   },
   guide: { isGuiding: () => false, getGuideNode: () => null },
   game: { getBeginGamePassTime: () => 0, isEnterHub: () => true, setEnterHub: ignore },
+  role: { isLastGouModeCd: () => false, setLastGouModeShowTime: ignore },
   stage: { getCurStageId: () => 1, getCurMapName: () => '' },
   tip: {
     showMsgTip: ignore,

@@ -12,9 +12,10 @@ let tip: vLoadingTip | null = null;
  * @param delay seconds before it is seen; it keeps touches away from the start
  */
 export function showLoadingTip(router: string, opacity = 150, delay = 0.2): void {
-  const shown = routers.size > 0 && isShowingLoadingTip();
+  const bShown = isShowingLoadingTip();
+  if (!bShown) routers.clear();
   routers.add(router);
-  if (shown) return;
+  if (bShown) return;
   tip = new vLoadingTip({ delay, opacity });
   getRoot().addChild(tip, Const.GLOBAL_ORDER_WARP + 4);
 }

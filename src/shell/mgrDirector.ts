@@ -28,7 +28,13 @@ import { hideLoadingTip, showLoadingTip } from './loadingTip';
 import { playAnimNodeOnce } from './oneShots';
 import { loadRes, preloadRes, preloadRess, tryGetRes } from './resources';
 import { askToRetry, retryFailedAssets } from './retryPanel';
-import { enterScene, removeCurScene, showPercent, warpSceneWithEffect } from './sceneChange';
+import {
+  enterScene,
+  forgetSceneChange,
+  removeCurScene,
+  showPercent,
+  warpSceneWithEffect,
+} from './sceneChange';
 import { getCanvas, getRoot, getSceneRoot, getUIRoot } from './sceneTree';
 import { frameAspect, refreshSceneSize, screen, setSceneRange, surplusBelow } from './screen';
 
@@ -43,6 +49,7 @@ declare module '@/framework' {
 export class mgrDirector extends Manager {
   static override init(): void {
     super.init();
+    forgetSceneChange();
     retryFailedAssets();
     app.events.on(AppEvent.resized, mgrDirector.onViewResize, mgrDirector);
   }
@@ -58,11 +65,7 @@ export class mgrDirector extends Manager {
    * Opens a dialog by name and gives it. Of each but the got-item dialog there is one at a time. One whose code
    * has yet to arrive opens then, and can't be given.
    */
-  static openDialog(
-    name: string,
-    context: object = {},
-    openArgument?: boolean,
-  ): DialogBase | null {
+  static openDialog(name: string, context: object = {}, openArgument?: boolean): DialogBase | null {
     if (DialogBase.CUR_VIEWS[name] && name !== 'vGotItemDialog') {
       getHost().log('warn', `dialog ${name} have already create`);
       return null;

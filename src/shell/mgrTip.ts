@@ -138,7 +138,7 @@ export class mgrTip extends Manager {
     content: string,
     cancelText: string,
     confirmText: string,
-    callback?: () => boolean | void,
+    callback?: () => unknown,
     bAd = false,
   ): DialogBase {
     if (mgrCop.getNumberValue('b_native_banner_button_show11') !== 1) {

@@ -35,7 +35,10 @@ const bus = new MsgHandler();
 /** Name of the scene that is on its way. */
 let coming: string | null = null;
 
-export const isSceneChanging = () => coming !== null;
+/** A program that starts anew has no scene on its way. */
+export function forgetSceneChange(): void {
+  coming = null;
+}
 
 /** Destroys the scene and all dialogs. Layers of a scene change stay. */
 export function removeCurScene(): void {
@@ -64,11 +67,7 @@ export function enterScene(name: string, given: object = {}): void {
  * only when everything for the new one is there; if that can't be had, the old one stands and the player may
  * try again. While one change is on its way, further ones are refused.
  */
-export function warpSceneWithEffect(
-  name: string,
-  given: object = {},
-  done?: () => void,
-): void {
+export function warpSceneWithEffect(name: string, given: object = {}, done?: () => void): void {
   const context: ViewContext = given;
   if (coming) {
     getHost().log('log', `scene change to ${name} refused: ${coming} is on its way`);

@@ -10,7 +10,7 @@ interface PromptContext {
   /** Without it there is nothing to confirm. */
   btnText?: string;
   /** The dialog stays open when it answers true. */
-  callback?: () => boolean | undefined;
+  callback?: () => unknown;
   bAd?: boolean;
 }
 
@@ -44,7 +44,7 @@ export class vPromptDialogWithNativeBannerButton extends DialogBase<PromptContex
   }
 
   onTouchButton2GrayPack(event: EventTouchEx): void {
-    if (event.isClick() && !this.context.callback?.()) this.closeDialog();
+    if (event.isClick() && this.context.callback?.() !== true) this.closeDialog();
   }
 
   onTouchButtonClose(event: EventTouchEx): void {

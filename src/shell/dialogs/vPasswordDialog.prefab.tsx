@@ -1,0 +1,24 @@
+import { Layout } from '@/engine';
+import { Key, Slots } from '../kit/keys';
+import { Card, RoundButton } from '../kit/pieces';
+
+const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '0'];
+
+export const vPasswordDialog = (
+  <node name="vPasswordDialog">
+    <Card title="输入密码" width={640} height={420}>
+      <Slots y={100} />
+      <node y={-72} width={560} height={190}>
+        <Layout type="grid" columns={6} gapX={10} gapY={14} align="center" />
+        {DIGITS.slice(0, 5).map((digit) => (
+          <Key name={`CC_node${digit}`} text={digit} />
+        ))}
+        <Key name="CC_nodeDelete" text="←" look="Yellow" />
+        {DIGITS.slice(5).map((digit) => (
+          <Key name={`CC_node${digit}`} text={digit} />
+        ))}
+      </node>
+      <RoundButton name="CC_buttonClose" picture="btnClose" x={310} y={198} />
+    </Card>
+  </node>
+);

@@ -1,0 +1,33 @@
+import { EditBox } from '@/engine';
+import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { mgrTip } from '../mgrTip';
+
+interface InputContext {
+  fOnConfirm?: (text: string) => void;
+}
+
+/** Asks for a password. */
+export class vPromptInputConfirmDialog extends DialogBase<InputContext> {
+  buttonClose = bind(ScleableButton, this.onTouchButtonClose);
+  buttonSure = bind(ScleableButton, this.onTouchButtonSure);
+  editboxInput = bind(EditBox);
+
+  override _getResourceName(): string {
+    return 'dialog/vPromptInputConfirmDialog';
+  }
+
+  onTouchButtonClose(event: EventTouchEx): void {
+    if (event.isClick()) this.closeDialog();
+  }
+
+  onTouchButtonSure(event: EventTouchEx): void {
+    if (!event.isClick() || this.bClosing) return;
+    const { text } = this.editboxInput;
+    if (!text) {
+      mgrTip.showMsgTip('请输入');
+      return;
+    }
+    this.context.fOnConfirm?.(text);
+    this.closeDialog();
+  }
+}

@@ -1,0 +1,94 @@
+import { color, Label, type PrefabChild, Sprite } from '@/engine';
+import { ScleableButton } from '@/framework';
+
+/*
+ * What dialogs are made of. `name` is the node's name in the prefab, so `CC_buttonOk` binds it.
+ */
+
+export const WHITE = color('#ffffff');
+export const INK = color('#2b2340');
+export const DEEP_BLUE = color('#3d5a80');
+
+/** Corner of a picture that stretches, the same on all sides. */
+export const edges = (size: number) => ({ left: size, right: size, top: size, bottom: size });
+
+interface PieceProps {
+  name?: string;
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  active?: boolean;
+  children?: PrefabChild;
+}
+
+/** The card of a dialog, with its title on a ribbon across the upper edge. */
+export function Card({
+  title,
+  width = 600,
+  height = 360,
+  children,
+  ...place
+}: PieceProps & { title?: string }) {
+  return (
+    <node {...place} width={width} height={height}>
+      <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+      {title !== undefined && (
+        <node y={height / 2 - 4} width={Math.max(260, 44 * title.length + 160)} height={76}>
+          <Sprite
+            path="2d/ui/common/ribbon"
+            type="sliced"
+            insets={{ left: 62, right: 62, top: 0, bottom: 0 }}
+          />
+          <node y={8}>
+            <Label text={title} fontSize={36} outlineWidth={4} outlineColor={DEEP_BLUE} />
+          </node>
+        </node>
+      )}
+      {children}
+    </node>
+  );
+}
+
+type ButtonColor = 'Blue' | 'Green' | 'Yellow' | 'Red' | 'Grey' | 'White' | 'Purple';
+
+interface TextButtonProps extends PieceProps {
+  text?: string;
+  /** Binds the caption, for a view that changes it. */
+  labelName?: string;
+  look?: ButtonColor;
+  fontSize?: number;
+}
+
+export function TextButton({
+  text = '',
+  labelName = 'caption',
+  look = 'Green',
+  fontSize = 30,
+  width = 210,
+  height = 72,
+  children,
+  ...place
+}: TextButtonProps) {
+  const isPale = look === 'Yellow' || look === 'White';
+  return (
+    <node {...place} width={width} height={height}>
+      <Sprite path={`2d/ui/common/button${look}`} type="sliced" insets={edges(28)} />
+      <ScleableButton />
+      <node name={labelName} y={3} color={isPale ? INK : WHITE}>
+        <Label text={text} fontSize={fontSize} />
+      </node>
+      {children}
+    </node>
+  );
+}
+
+/** A round button with a picture of `2d/ui/common`, such as "btnClose". */
+export function RoundButton({ picture, ...place }: PieceProps & { picture: string }) {
+  return (
+    <node {...place}>
+      <Sprite path={`2d/ui/common/${picture}`} />
+      <ScleableButton />
+    </node>
+  );
+}
