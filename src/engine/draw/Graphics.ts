@@ -42,6 +42,8 @@ interface Fill {
 /** What has been painted: a path and how. */
 export interface Painting {
   readonly path: readonly PathStep[];
+  /** How many steps the path had by then. */
+  readonly length: number;
   readonly style: Stroke | Fill;
 }
 
@@ -143,11 +145,15 @@ export class Graphics extends Drawable {
     const last = this._paintings.at(-1);
     const grown = last?.path === this._path && sameStyle(last.style, style);
     if (grown) this._paintings.pop();
-    this._paintings.push({ path: this._path, style });
+    this._paintings.push({ path: this._path, length: this._path.length, style });
     this._changed();
   }
 }
 
 function sameStyle(a: Stroke | Fill, b: Stroke | Fill): boolean {
-  return JSON.stringify(a) === JSON.stringify(b);
+  if (a.kind !== b.kind || !samePaint(a.paint, b.paint)) return false;
+  if (a.kind === 'fill' || b.kind === 'fill') return true;
+  return a.width === b.width && a.join === b.join && a.cap === b.cap;
 }
+
+const samePaint = (a: Paint, b: Paint) => a.r === b.r && a.g === b.g && a.b === b.b && a.a === b.a;

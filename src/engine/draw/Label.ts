@@ -1,6 +1,7 @@
 import type { Color } from '../scene/geometry';
 import { NodeEvent } from '../scene/Node';
 import { Drawable } from './Drawable';
+import type { Size } from './SpriteFrame';
 import { layOutText, shrinkText, type TextForm, type TextLayout } from './textLayout';
 
 export type HorizontalAlign = 'left' | 'center' | 'right';
@@ -29,6 +30,9 @@ export class Label extends Drawable {
   private _shadowColor: Color = { r: 43, g: 35, b: 64 };
   private _shadowOffset = 0;
   private _followsBox = false;
+  private _resizing = false;
+  /** The node's size before a text without a box changed it. */
+  private _box: Size | null = null;
 
   /** @internal Lines and their places, for the renderer. */
   _layout: TextLayout = layOutNothing;
@@ -75,6 +79,8 @@ export class Label extends Drawable {
   }
   set overflow(overflow: Overflow) {
     if (overflow === this._overflow) return;
+    // The node had a box before the text took its place: the order of properties must not matter.
+    if (this._overflow === 'none' && this._box) this._resize(this._box.width, this._box.height);
     this._overflow = overflow;
     this._refresh();
   }
@@ -141,9 +147,19 @@ export class Label extends Drawable {
     };
     this._layout = this._layOut(form);
     const { width, height } = this._layout;
-    if (this._overflow === 'none') this.node.setContentSize(width, height);
-    if (this._overflow === 'wrap') this.node.setContentSize(this.node.width, height);
+    if (this._overflow === 'none') {
+      this._box ??= { width: this.node.width, height: this.node.height };
+      this._resize(width, height);
+    }
+    if (this._overflow === 'wrap') this._resize(this.node.width, height);
     this._changed();
+  }
+
+  /** The label's own doing: it isn't to answer that with a new layout. */
+  private _resize(width: number, height: number): void {
+    this._resizing = true;
+    this.node.setContentSize(width, height);
+    this._resizing = false;
   }
 
   private _layOut(form: TextForm): TextLayout {
@@ -160,7 +176,7 @@ export class Label extends Drawable {
   }
 
   private _boxChanged(): void {
-    if (this._overflow !== 'none' && this.isValid) this._refresh();
+    if (!this._resizing && this._overflow !== 'none' && this.isValid) this._refresh();
   }
 }
 

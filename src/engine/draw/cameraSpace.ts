@@ -45,7 +45,7 @@ export function worldToScreen(node: Node, point: Vec2): Vec2 {
 export function cameraOf(node: Node): Camera | null {
   if (cameras.size === 0) return null;
   for (let at: Node | null = node; at; at = at.parent) {
-    if (at.getComponent(ScreenFixed)?.enabled) return null;
+    if (ScreenFixed.nodes.has(at)) return null;
     for (const camera of cameras) if (camera.layer === at) return camera;
   }
   return null;

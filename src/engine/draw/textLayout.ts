@@ -98,9 +98,10 @@ function wrap(line: string, first: number, maxWidth: number, measure: Measure): 
       current = '';
       room = maxWidth;
     }
-    if (current || piece !== ' ') current += piece;
+    // A blank where a line was broken belongs to neither side.
+    if (current || piece !== ' ' || lines.length === 0) current += piece;
   }
-  lines.push(current.trimEnd());
+  lines.push(current);
   return lines;
 }
 

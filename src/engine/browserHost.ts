@@ -1,0 +1,123 @@
+import { AppEvent, app } from './app';
+import { textWidth } from './draw/textWidth';
+import type {
+  Clock,
+  FontSpec,
+  Host,
+  Http,
+  HttpAnswer,
+  HttpRequest,
+  KeyValueStore,
+  StopFunction,
+} from './host';
+
+const clock: Clock = {
+  now: () => Date.now() / 1000,
+  every(seconds, callback) {
+    const id = setInterval(callback, seconds * 1000);
+    return () => clearInterval(id);
+  },
+  after(seconds, callback) {
+    const id = setTimeout(callback, seconds * 1000);
+    return () => clearTimeout(id);
+  },
+};
+
+/** A browser may forbid storage, or have no room left: then the game runs on without. */
+const storage: KeyValueStore = {
+  get: (key) => attempt(() => localStorage.getItem(key), null),
+  set: (key, value) =>
+    attempt(() => {
+      localStorage.setItem(key, value);
+      return true;
+    }, false),
+  remove: (key) => attempt(() => localStorage.removeItem(key), undefined),
+};
+
+function attempt<T>(access: () => T, otherwise: T): T {
+  try {
+    return access();
+  } catch {
+    return otherwise;
+  }
+}
+
+const http: Http = {
+  send(request, done): StopFunction {
+    const abort = new AbortController();
+    let stopped = false;
+    let late = false;
+    const limit = setTimeout(() => {
+      late = true;
+      abort.abort();
+    }, request.timeout ?? 15_000);
+    fetchText(request, abort.signal)
+      .catch((): HttpAnswer => ({ status: 0, text: '', reason: late ? 'timeout' : 'network' }))
+      .then((answer) => {
+        clearTimeout(limit);
+        if (!stopped) done(answer);
+      });
+    return () => {
+      stopped = true;
+      abort.abort();
+    };
+  },
+};
+
+async function fetchText(request: HttpRequest, signal: AbortSignal): Promise<HttpAnswer> {
+  const { url, method = 'GET', headers, body } = request;
+  const answer = await fetch(url, { method, headers, body, signal });
+  return { status: answer.status, text: await answer.text() };
+}
+
+/** The machine behind a browser's page. `frame` is the element that the game fills. */
+export class BrowserHost implements Host {
+  readonly clock = clock;
+  readonly storage = storage;
+  readonly http = http;
+  readonly userAgent = navigator.userAgent;
+  readonly view = { width: 1, height: 1, pixelRatio: 1 };
+  private _hidden = document.hidden;
+
+  constructor(private readonly _frame: HTMLElement) {
+    this._measure();
+    new ResizeObserver(() => this._resized()).observe(_frame);
+    document.addEventListener('visibilitychange', () => this._setHidden(document.hidden));
+    window.addEventListener('pagehide', () => this._setHidden(true));
+    window.addEventListener('pageshow', () => this._setHidden(document.hidden));
+  }
+
+  random(): number {
+    return Math.random();
+  }
+
+  measureText(text: string, font: FontSpec): number {
+    return textWidth(text, font);
+  }
+
+  log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void {
+    console[level](...parts);
+  }
+
+  private _resized(): void {
+    if (this._measure()) app.events.emitGuarded(AppEvent.resized);
+  }
+
+  /** True when the size has changed. A frame without a size is hidden: the last size stands. */
+  private _measure(): boolean {
+    const { clientWidth, clientHeight } = this._frame;
+    const { width, height, pixelRatio } = this.view;
+    if (!clientWidth || !clientHeight) return false;
+    this.view.width = clientWidth;
+    this.view.height = clientHeight;
+    this.view.pixelRatio = window.devicePixelRatio || 1;
+    return clientWidth !== width || clientHeight !== height || this.view.pixelRatio !== pixelRatio;
+  }
+
+  /** Says each change once: browsers report the same one in several ways. */
+  private _setHidden(hidden: boolean): void {
+    if (hidden === this._hidden) return;
+    this._hidden = hidden;
+    app.events.emitGuarded(hidden ? AppEvent.hidden : AppEvent.shown);
+  }
+}

@@ -1,0 +1,243 @@
+import 'pixi.js/filters';
+import {
+  Container,
+  type Matrix,
+  RenderTexture as PixiTexture,
+  type Texture,
+  Ticker,
+  WebGLRenderer,
+} from 'pixi.js';
+import { app, type FrameSystem } from '../app';
+import { cameraOf, writeView } from '../draw/cameraSpace';
+import { designView } from '../draw/designView';
+import { type Painter, painter } from '../draw/painter';
+import type { RenderTexture } from '../draw/RenderTexture';
+import { getHost } from '../host';
+import { Change, changeList } from '../scene/changes';
+import { Affine } from '../scene/geometry';
+import type { Node } from '../scene/Node';
+import { FigureSheet } from './FigureSheet';
+import { registerFont } from './fonts';
+import { LayerSteering } from './LayerSteering';
+import { NodeView, viewOf } from './NodeView';
+import { PictureStore } from './PictureStore';
+import type { Stage } from './Stage';
+
+/** Sharper than this nobody sees, and phones with few pixels to spare pay for it. */
+const HIGHEST_RATIO = 2;
+const BACKGROUND = '#2b2340';
+
+const view = new Affine();
+
+/** Draws the running scene. A frame in which nothing has changed is not drawn at all. */
+export class Renderer implements FrameSystem, Stage, Painter {
+  readonly store = new PictureStore();
+  resolution = 1;
+
+  private readonly _pixi = new WebGLRenderer();
+  private readonly _root = new Container();
+  private readonly _layers = new LayerSteering();
+  private readonly _animations = new Set<() => void>();
+  private readonly _figures = new Map<string, FigureSheet>();
+  private _scene: Node | null = null;
+  private _stale = true;
+  private _window = '';
+  private _rescaled = false;
+  private _lookedAt = 0;
+
+  /** Draws on a canvas from now on; its size follows the window. */
+  static async start(canvas: HTMLCanvasElement): Promise<Renderer> {
+    const renderer = new Renderer();
+    // The game has one clock of its own.
+    Ticker.system.autoStart = false;
+    Ticker.system.stop();
+    registerFont();
+    await renderer._pixi.init({
+      canvas,
+      antialias: true,
+      background: BACKGROUND,
+      skipExtensionImports: true,
+      gcActive: false,
+    });
+    changeList.watched = true;
+    painter.current = renderer;
+    return renderer;
+  }
+
+  step(): void {
+    this._refresh();
+    this._lookCloser(getHost().clock.now());
+    if (!this._stale) return;
+    this._stale = false;
+    this._pixi.render({ container: this._root });
+  }
+
+  // --- what pictures ask for
+
+  touch(): void {
+    this._stale = true;
+  }
+
+  rescaled(): void {
+    this._rescaled = true;
+  }
+
+  animate(step: () => void): () => void {
+    this._animations.add(step);
+    return () => this._animations.delete(step);
+  }
+
+  figureOf(source: string): FigureSheet {
+    let sheet = this._figures.get(source);
+    if (!sheet) this._figures.set(source, (sheet = new FigureSheet(this, source)));
+    return sheet;
+  }
+
+  surfaceOf(texture: RenderTexture): Texture {
+    texture._surface ??= PixiTexture.create({
+      width: texture.width,
+      height: texture.height,
+      resolution: this.resolution,
+      antialias: true,
+    });
+    return texture._surface as PixiTexture;
+  }
+
+  sees(node: Node, radius: number): boolean {
+    if (!node.activeInScene) return false;
+    const { a, b, c, d, tx, ty } = node.worldTransform;
+    let reach = radius * Math.max(Math.hypot(a, b), Math.hypot(c, d));
+    let x = tx;
+    let y = ty;
+    const camera = cameraOf(node);
+    if (camera) {
+      writeView(camera, view);
+      x = view.a * tx + view.tx;
+      y = view.d * ty + view.ty;
+      reach *= camera.zoom;
+    }
+    const { width, height, left, top, scale } = designView;
+    return (
+      x > -left / scale - reach &&
+      x < width + left / scale + reach &&
+      y > -top / scale - reach &&
+      y < height + top / scale + reach
+    );
+  }
+
+  // --- render textures
+
+  clear(texture: RenderTexture): void {
+    this._pixi.clear({ target: this.surfaceOf(texture), clearColor: [0, 0, 0, 0] });
+  }
+
+  draw(texture: RenderTexture, node: Node): void {
+    this._refresh();
+    const known = viewOf(node);
+    const shown = known ?? new NodeView(node, this);
+    for (const step of this._animations) step();
+    shown.object.updateLocalTransform();
+    const transform = shown.object.localTransform.clone().translate(0, texture.height);
+    this._renderInto(texture, shown.object, transform, false);
+    if (!known) shown.destroy();
+  }
+
+  snapshot(texture: RenderTexture): void {
+    this._refresh();
+    this._root.updateLocalTransform();
+    const { width, height } = getHost().view;
+    const transform = this._root.localTransform.clone();
+    transform.scale(texture.width / width, texture.height / height);
+    this._renderInto(texture, this._root, transform, true);
+    this._stale = true;
+  }
+
+  free(texture: RenderTexture): void {
+    (texture._surface as PixiTexture | null)?.destroy(true);
+    texture._surface = null;
+  }
+
+  private _renderInto(
+    texture: RenderTexture,
+    container: Container,
+    transform: Matrix,
+    clear: boolean,
+  ): void {
+    const target = this.surfaceOf(texture);
+    this._pixi.render({ container, target, transform, clear });
+    this._stale = true;
+  }
+
+  // --- frames
+
+  /** Brings the picture in line with the scene. */
+  private _refresh(): void {
+    this._fitWindow();
+    if (app.scene !== this._scene) this._showScene(app.scene);
+    this._applyChanges();
+    for (const step of this._animations) step();
+    // Figures have moved the nodes that follow their bones.
+    this._applyChanges();
+    if (this._layers.step()) this._stale = true;
+  }
+
+  private _fitWindow(): void {
+    const { width, height, pixelRatio } = getHost().view;
+    const { left, top, scale, version } = designView;
+    const now = `${width} ${height} ${pixelRatio} ${version}`;
+    if (now === this._window) return;
+    this._window = now;
+    const ratio = Math.min(pixelRatio, HIGHEST_RATIO);
+    this._pixi.resize(width, height, ratio);
+    this._root.position.set(left, top + designView.height * scale);
+    this._root.scale.set(scale);
+    this.resolution = scale * ratio;
+    if (this._scene) viewOf(this._scene)?.sharpen();
+    this._stale = true;
+  }
+
+  /** Twice a second: draws sharper what has grown, and frees what nobody shows. */
+  private _lookCloser(now: number): void {
+    if (now - this._lookedAt < 0.5) return;
+    this._lookedAt = now;
+    this.store.sweep(now);
+    if (this._rescaled && this._scene) viewOf(this._scene)?.sharpen();
+    this._rescaled = false;
+  }
+
+  private _showScene(scene: Node): void {
+    this._scene = scene;
+    const shown = viewOf(scene) ?? new NodeView(scene, this);
+    this._root.removeChildren();
+    this._root.addChild(shown.object);
+    this._stale = true;
+  }
+
+  private _applyChanges(): void {
+    const nodes = changeList.take();
+    if (nodes.length === 0) return;
+    this._stale = true;
+    for (const node of nodes) {
+      const changes = node._changes;
+      node._changes = 0;
+      this._apply(node, changes);
+    }
+  }
+
+  private _apply(node: Node, changes: number): void {
+    const shown = viewOf(node);
+    if (!node.isValid || (!node.parent && node !== this._scene)) {
+      shown?.destroy();
+      return;
+    }
+    if (!shown) {
+      // A hidden node gets its view when it is first shown.
+      if (node.active && changes & Change.look) viewOf(node.parent)?.arrange();
+      return;
+    }
+    if (changes & Change.content) shown.refresh();
+    if (changes & Change.children) shown.arrange();
+    if (changes & Change.transform) shown.place();
+    if (changes & Change.look) shown.relook();
+  }
+}

@@ -1,0 +1,38 @@
+import { app } from './app';
+import { assets, browserImages } from './assets';
+import { setHost } from './host';
+import { bindBrowserInput } from './input';
+import { bindBrowserTextEntry } from './ui';
+
+/**
+ * Makes a browser's page run the program: it fills `frame`, an element with a size of its own.
+ * Gives the canvas, on which touches arrive.
+ */
+export async function startBrowser(frame: HTMLElement): Promise<HTMLCanvasElement> {
+  // What only a browser can do is fetched here, so that the engine also loads without one.
+  const [{ BrowserHost }, { Renderer }] = await Promise.all([
+    import('./browserHost'),
+    import('./render/Renderer'),
+  ]);
+  setHost(new BrowserHost(frame));
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none';
+  frame.append(canvas);
+  app.renderer = await Renderer.start(canvas);
+  bindBrowserInput(canvas);
+  bindBrowserTextEntry(canvas);
+  assets.register('image', browserImages);
+  runFrames();
+  return canvas;
+}
+
+function runFrames(): void {
+  let last = performance.now();
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    const seconds = (now - last) / 1000;
+    last = now;
+    app.tick(Math.max(0, seconds));
+  };
+  requestAnimationFrame(frame);
+}
