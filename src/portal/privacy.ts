@@ -1,0 +1,43 @@
+import { getHost, type Host, type Http } from '@/engine';
+
+/** Counts up whenever the terms change: then the player is asked anew. */
+const TERMS_VERSION = '1';
+const STORAGE_KEY = 'privacy_agreed';
+
+const waiting = new Set<() => void>();
+
+/** Whether the player has agreed that anything leaves this device. */
+export const privacy = {
+  isAgreed: () => getHost().storage.get(STORAGE_KEY) === TERMS_VERSION,
+
+  agree(): void {
+    getHost().storage.set(STORAGE_KEY, TERMS_VERSION);
+    const callbacks = [...waiting];
+    waiting.clear();
+    for (const callback of callbacks) callback();
+  },
+
+  /** Calls back as soon as the player has agreed, at once when that has happened; not after the returned function was called. */
+  whenAgreed(callback: () => void): () => void {
+    if (privacy.isAgreed()) callback();
+    else waiting.add(callback);
+    return () => waiting.delete(callback);
+  },
+};
+
+/** The same machine, whose requests wait until the player has agreed. */
+export function withConsent(host: Host): Host {
+  const http: Http = {
+    send(request, done) {
+      let stop = () => {};
+      const forget = privacy.whenAgreed(() => {
+        stop = host.http.send(request, done);
+      });
+      return () => {
+        forget();
+        stop();
+      };
+    },
+  };
+  return Object.create(host, { http: { value: http } });
+}

@@ -1,0 +1,23 @@
+import { privacy } from './privacy';
+import { playCountdown } from './video/playCountdown';
+
+export type VideoResult = 'videoPlayFinish' | 'videoPlayBreak';
+
+/** What the game uses of the publishing kit. */
+export interface Velmora {
+  /** Tells how far the start has come. */
+  initSDK(phase: 'agreePrivacy'): void;
+  /** Whether a video is ready. */
+  getVideoFlag(): boolean;
+  showVideo(done: (result: VideoResult) => void): void;
+}
+
+/** On a plain page a short countdown takes the place of the advertisement. */
+const plainPage: Velmora = {
+  initSDK: () => privacy.agree(),
+  getVideoFlag: () => true,
+  showVideo: playCountdown,
+};
+
+/** The kit, where the page brings it along. */
+export const velmora = (): Velmora => (globalThis as { velmora?: Velmora }).velmora ?? plainPage;
