@@ -1,5 +1,5 @@
 import type { Vec2 } from '@/engine';
-import { type GameModel, StageType } from '@/framework';
+import { GameModel, StageType } from '@/framework';
 import { mgrCfg } from '@/shell/mgrCfg';
 import type { TableName } from '@/shell/tableKeys';
 
@@ -77,6 +77,16 @@ export const getStageRow = (type: StageType, stageId: number) =>
 /** What statistics call an attempt at a stage; painting stages have a name for each mode. */
 export const statisNameOf = (row: StageRow, gameModel?: GameModel) =>
   gameModel === undefined ? String(row.statisId) : `${row.statisId}_${gameModel}`;
+
+/** Kinds of which another stage always follows: their last one leads into the end room. */
+const ENDLESS: readonly StageType[] = [StageType.normal, StageType.mirror];
+
+/** Whether there is a next stage. A painting comes back until `nextModel`, its next mode, is past the hardest one. */
+export function hasNextStage(type: StageType, stageId: number, nextModel: number): boolean {
+  if (type === StageType.iwanner) return false;
+  if (ENDLESS.includes(type) || stageId !== stages[type].getCurMaxStageId()) return true;
+  return type === StageType.pfinder && nextModel <= GameModel.DIFFICULTY;
+}
 
 /** Knows a kind's stages from its table and forgets what was passed: enough to play without the hub. */
 class PlainStages implements ClimbingManager, PaintingManager {

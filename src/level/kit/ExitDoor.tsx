@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, Skeleton } from '@/engine';
-import { GameBodyMsg } from '../GameBodyMsg';
-import { GameDoorEnd } from '../GameDoorEnd';
+import { GameBodyMsg } from '../components/GameBodyMsg';
+import { GameDoorEnd } from '../components/GameDoorEnd';
 import { GROUND_Y } from './Ground';
 
 /** The goal: who walks into it has won. */

@@ -1,0 +1,150 @@
+import { Label } from '@/engine';
+import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType, Tools } from '@/framework';
+import { mgrChannel } from '@/shell/mgrChannel';
+import { mgrCop } from '@/shell/mgrCop';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrSound } from '@/shell/mgrSound';
+import { mgrVideoRecorder, RecordStatus } from '@/shell/mgrVideoRecorder';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { stages } from '../stages';
+import { SwingCounter } from './SwingCounter';
+
+interface PauseContext {
+  stageId: number;
+  stageType?: StageType;
+}
+
+/** Levels that go on behind this dialog: to touch them then is their trick. */
+const PLAYED_IN_PAUSE = ['map009', 'map013'];
+
+/** Opens the developers' dialog after a hidden gesture; empty where there is none to open. */
+const DEBUG_CODE: string = import.meta.env.VITE_DEBUG_CODE ?? '';
+const DEBUG_SWINGS = 20;
+
+const FILM_TEXTS: Record<RecordStatus, string> = {
+  [RecordStatus.PRE_RECORD]: '可录制',
+  [RecordStatus.RECORDING]: '录制中',
+  [RecordStatus.RECORD_FINISH]: '可分享',
+};
+
+/** The level rests: sound, the way home, and what else the channel offers. */
+export class vGamePauseDialog extends DialogBase<PauseContext> {
+  buttonClose = bind(ScleableButton, this.onTouchButtonClose);
+  buttonHome = bind(ScleableButton, this.onTouchButtonHome);
+  buttonSound = bind(ScleableButton, this.onTouchButtonSound);
+  nodeSoundOpen = bind();
+  nodeSoundClose = bind();
+  buttonVideoRecord = bind(ScleableButton, this.onTouchButtonVideoRecord);
+  labelVideoRecord = bind(Label);
+  buttonAddToDesk = bind(ScleableButton, this.onTouchButtonAddToDesk);
+  buttonZQ = bind(ScleableButton, this.onTouchButtonZQ);
+  buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
+  labelKefu = bind(Label);
+
+  private _swings = new SwingCounter();
+  private _bAsked = false;
+
+  constructor(context?: DialogBase<PauseContext>['context']) {
+    super(context);
+    this.context.bImmediately = true;
+  }
+
+  override _getResourceName(): string {
+    return 'dialog/vGamePauseDialog';
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.refreshSound();
+    this.refreshVideoRecordState();
+    this.refreshBtns();
+    if (this._isLevelPlayedOn()) Tools.unregisterTouchHandler(this.layerShadow);
+    this.labelKefu.text = String(mgrSdk.getCopByKey('s_kefu_text') ?? '');
+    Tools.registerTouchHandler(this.nodeResource, this.onTouchNodeBg, this);
+    this.registerListeners({
+      MSG_VIDEO_RECORDER_STATE_CHANGE: this.refreshVideoRecordState,
+      MSG_SDK_INSTALL_SHORT_CUT_SUC: this.refreshBtns,
+    });
+  }
+
+  private _isLevelPlayedOn(): boolean {
+    const { stageId, stageType = StageType.normal } = this.context;
+    return PLAYED_IN_PAUSE.includes(stages[stageType].getStageMapName(stageId));
+  }
+
+  refreshSound(): void {
+    const bOn = mgrSound.getMusicVolmue() > 0;
+    this.nodeSoundOpen.active = bOn;
+    this.nodeSoundClose.active = !bOn;
+  }
+
+  refreshVideoRecordState(): void {
+    this.labelVideoRecord.text = FILM_TEXTS[mgrVideoRecorder.recordStatus];
+  }
+
+  refreshBtns(): void {
+    this.buttonVideoRecord.node.active = mgrChannel.canUseVideoRecord();
+    this.buttonAddToDesk.node.active =
+      mgrChannel._isSupportInstallShortcut && !mgrChannel.isTakedInstallShortCutReward();
+    this.buttonZQ.node.active = mgrCop.getNumberValue('b_advanced_setting') === 1;
+    this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
+  }
+
+  onTouchButtonClose(event: EventTouchEx): void {
+    if (event.isClick()) this.closeDialog();
+  }
+
+  onTouchButtonHome(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    stages[StageType.iwanner].resetTempStageInfo();
+    mgrDirector.warpSceneWithEffect('vHubScene');
+  }
+
+  onTouchButtonSound(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    const volume = mgrSound.getMusicVolmue() > 0 ? 0 : 1;
+    mgrSound.setMusicVomue(volume);
+    mgrSound.setEffectVolume(volume);
+    this.refreshSound();
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnVoice]);
+  }
+
+  onTouchButtonVideoRecord(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    const { recordStatus, PRE_RECORD, RECORDING } = mgrVideoRecorder;
+    if (recordStatus === PRE_RECORD) mgrVideoRecorder.tryStartRecordGameVideo();
+    else if (recordStatus === RECORDING) mgrVideoRecorder.stopRecordGameVideo();
+    else {
+      mgrSdk.shareGameVideo();
+      mgrVideoRecorder.setRecordStatus(PRE_RECORD);
+    }
+  }
+
+  onTouchButtonAddToDesk(event: EventTouchEx): void {
+    if (event.isClick()) mgrSdk.installShortcut();
+  }
+
+  onTouchButtonZQ(event: EventTouchEx): void {
+    if (event.isClick()) mgrSdk.openAdvancedSetting();
+  }
+
+  onTouchButtonAdvActivity(event: EventTouchEx): void {
+    if (event.isClick()) mgrDirector.openDialog('vAdvActivityDialog');
+  }
+
+  // --- the developers' door
+
+  onTouchNodeBg(event: EventTouchEx): void {
+    if (event.name === 'began') this._bAsked = false;
+    this._swings.onTouch(event);
+    if (!DEBUG_CODE || this._bAsked || this._swings.count < DEBUG_SWINGS) return;
+    this._bAsked = true;
+    mgrDirector.openDialog('vPromptInputConfirmDialog', {
+      fOnConfirm: (text: string) => {
+        if (text === DEBUG_CODE) mgrDirector.openDialog('vDebugInfoDialog');
+        else this._bAsked = false;
+      },
+    });
+  }
+}

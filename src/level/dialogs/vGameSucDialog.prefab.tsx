@@ -1,0 +1,66 @@
+import { BlockTouches, color, Label, Layout, Skeleton, Sprite } from '@/engine';
+import { Confetti } from '@/level/kit/Confetti';
+import { PopIn } from '@/level/kit/PopIn';
+import { Spin } from '@/level/kit/Spin';
+import { Card, RoundButton, TextButton } from '@/shell/kit/pieces';
+
+const DEEP_GREEN = color('#2e7d4f');
+
+/** Everything stays in the upper part: the lower one may belong to a banner. */
+export const vGameSucDialog = (
+  <node name="vGameSucDialog">
+    <node name="CC_nodeBg">
+      <Confetti />
+    </node>
+    <node name="CC_nodeWhole">
+      <node name="rays" y={60} scale={1.7} opacity={150}>
+        <Sprite path="2d/ui/common/rays" />
+        <Spin seconds={24} />
+      </node>
+      <Card y={34} width={560} height={290}>
+        <node name="CC_nodeSimple" y={-86}>
+          <node width={300} height={20} opacity={120}>
+            <Sprite path="2d/ui/common/shadow" />
+          </node>
+          <node x={-150} scale={0.85}>
+            <Skeleton path="skeleton/men" animation="open" loop={false} />
+          </node>
+          <node x={10} scale={1.35}>
+            <Skeleton path="skeleton/quibbet" animation="dance" />
+          </node>
+        </node>
+        <RoundButton name="CC_buttonClose" picture="btnClose" x={262} y={126} />
+      </Card>
+      <node name="banner" y={190}>
+        <PopIn delay={0.1} />
+        <Sprite path="2d/ui/dialog/win" />
+        <node name="CC_labelContent" y={-6} width={300} height={84}>
+          <Label
+            text="胜利！"
+            fontSize={58}
+            overflow="shrink"
+            outlineWidth={5}
+            outlineColor={DEEP_GREEN}
+          />
+        </node>
+      </node>
+      <node name="buttons" y={-108} width={760} height={76}>
+        <Layout gapX={20} align="center" />
+        <TextButton name="CC_buttonHome" width={170} look="White" text="返回" />
+        <TextButton name="CC_buttonGoOn" width={240} text="继续游戏" fontSize={34} />
+        <TextButton name="CC_buttonGoOnSpecial" width={240} text="继续" fontSize={34} />
+        <TextButton name="CC_buttonShare" width={190} look="Yellow" text="炫耀一下" />
+      </node>
+      <node name="CC_nodeFollow" x={-350} y={60}>
+        <RoundButton name="CC_buttonFollow" picture="btnPlus" />
+      </node>
+      <node name="CC_nodeBtnNative" x={390} y={60}>
+        <TextButton name="CC_buttonNative" width={160} height={64} look="Blue" text="查看广告" />
+      </node>
+    </node>
+    <node name="CC_LLT_nodeTitleBar" x={-400} y={248} />
+    <node name="CC_nodeTouchMask" width={1600} height={1000} active={false}>
+      <BlockTouches />
+    </node>
+  </node>
+);
