@@ -65,6 +65,7 @@ export function init(): void {
     getUIRoot: mgrDirector.getUIRoot,
     preloadRess: mgrDirector.preloadRess,
     getTableRow: mgrCfg.quietGet,
+    nodePool: mgrPool,
     statistics: mgrSdk,
   });
   provideAbove({ tip: mgrTip, game: mgrGame, stage: mainLine });

@@ -31,6 +31,7 @@ export type RolePartType = (typeof RolePartType)[keyof typeof RolePartType];
 export const FOLLOW_STATE = { FOLLOWED: 1, UNFOLLOW: 2 } as const;
 
 export const ResourceType = { sprite: 1, spine: 2, animNode: 3, particle: 4 } as const;
+export type ResourceType = (typeof ResourceType)[keyof typeof ResourceType];
 
 /** Collision groups. Bodies in `platform` are ground; the hero's skeleton is in `actor`. */
 export const NodeGroup = {

@@ -1,5 +1,9 @@
 /** The framework's one door. */
 export * from './Const';
+export * from './dev/DebugGrid';
+export * from './dev/DebugMenu';
+export * from './dev/DebugMouseControlNode';
+export * from './dev/UnitTestCase';
 export * from './dialogs/DialogBase';
 export * from './lists/ReuseLayouter';
 export * from './lists/ReuseList';
@@ -18,6 +22,7 @@ export * from './nodes/AnimNode';
 export * from './nodes/CascadeColor';
 export * from './nodes/LayerColor';
 export * from './nodes/Particle';
+export * from './nodes/ResNode';
 export * from './nodes/Spine';
 export * from './nodes/SpriteBasedClippingNode';
 export * from './pools/PoolManager';

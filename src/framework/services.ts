@@ -25,6 +25,12 @@ export interface Services {
   /** A row or a branch of a configuration table, or nothing. */
   getTableRow(table: string, key1: string | number, key2?: string | number): unknown;
 
+  /** Lends figures, animated nodes and sparks by the ids of their tables. Nothing for an unknown id. */
+  nodePool: {
+    get(kind: 'spine' | 'animNode' | 'particle', id: string): Node | null;
+    put(node: Node): void;
+  };
+
   statistics: {
     /** Whether buttons show the id of the event that they report. */
     readonly bShowStatisticsInfo: boolean;
@@ -43,6 +49,7 @@ export const services: Services = {
     assets.loadAll(list, null, () => done());
   },
   getTableRow: () => null,
+  nodePool: { get: () => null, put: (node) => node.destroy() },
   statistics: {
     bShowStatisticsInfo: false,
     statisOnStageStart() {},

@@ -9,7 +9,7 @@ import {
   setHost,
   TestHost,
 } from '@/engine';
-import { AnimNode, Particle, provideServices, Spine } from '..';
+import { AnimNode, Particle, provideServices, ResNode, ResourceType, Spine } from '..';
 
 const clip = new AnimationClip('pop', {
   tracks: {
@@ -135,4 +135,33 @@ test('sparks that shall go with their last one do so, though it was said before 
   run(1);
   expect(star.isValid).toBe(false);
   expect((getHost() as TestHost).complaints).toEqual([]);
+});
+
+test('of several choices only the last is shown, and one that can not be had keeps nobody waiting', async () => {
+  const taken: Spine[] = [];
+  const put = vi.fn((node: Spine) => node.removeFromParent());
+  const get = (_: string, id: string) => {
+    taken.push(new Spine(id));
+    return taken.at(-1)!;
+  };
+  provideServices({ nodePool: { get, put: (node) => put(node as Spine) } });
+  const node = new ResNode({ resType: ResourceType.spine, resId1: 'egg', resId2: 'idle' });
+  app.scene.addChild(node);
+  node.setRes(ResourceType.spine, 'egg', 'hop');
+  node.tryPlaySpineMov('land');
+  const done = vi.fn();
+  node.waitLoadingFinished(done);
+  await assets.whenIdle();
+  expect(done).toHaveBeenCalledOnce();
+  expect(node.children).toEqual([taken[1]]);
+  expect(taken[1]!.getCurAnimation()).toBe('land');
+  expect(put).toHaveBeenCalledExactlyOnceWith(taken[0]);
+
+  node.setRes(ResourceType.spine, 'nowhere');
+  node.waitLoadingFinished(done);
+  await assets.whenIdle();
+  expect(done).toHaveBeenCalledTimes(2);
+  expect(node.bLoadFaild).toBe(true);
+  node.destroy();
+  expect(taken[1]!.isValid).toBe(true);
 });
