@@ -1,6 +1,6 @@
 import type { Collider, Contact, Node } from '@/engine';
 import type { GameModel } from '@/framework';
-import type { GameBoxFall } from './GameBoxFall';
+import type { GameBoxFall } from './components/GameBoxFall';
 
 /** What levels, their parts and the game scene say to each other. Prefabs name a message by its id. */
 export const GameMsgIds = {

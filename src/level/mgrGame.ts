@@ -19,8 +19,8 @@ import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrRecord } from '@/shell/mgrRecord';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrTip } from '@/shell/mgrTip';
-import { GameBoxFall } from './GameBoxFall';
-import { GameDrag } from './GameDrag';
+import { GameBoxFall } from './components/GameBoxFall';
+import { GameDrag } from './components/GameDrag';
 import { GameHero } from './GameHero';
 
 export * from './GameMsgIds';

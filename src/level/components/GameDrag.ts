@@ -1,3 +1,4 @@
+import type { Vec2 } from '@/engine';
 import { ComponentBase, registerTouchHandler } from '@/framework';
 
 /** Lets the player drag its node. */
@@ -5,9 +6,11 @@ export class GameDrag extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
     registerTouchHandler(this.node, (event) => {
-      if (event.name !== 'moved') return;
-      const { x, y } = event.getDelta();
-      this.node.setPosition(this.node.x + x, this.node.y + y);
+      if (event.name === 'moved') this._follow(event.getDelta());
     });
+  }
+
+  _follow({ x, y }: Vec2): void {
+    this.node.setPosition(this.node.x + x, this.node.y + y);
   }
 }

@@ -1,0 +1,12 @@
+import { mgrSdk } from '@/shell/mgrSdk';
+import { CountedTrigger } from './CountedTrigger';
+
+/** Counts in the statistics how many climbers get here. */
+export class GameBodyStatistics extends CountedTrigger {
+  statisticsId = 0;
+  override count = 1;
+
+  override _answer(): void {
+    mgrSdk.statisCommonEvent(String(this.statisticsId), '到达');
+  }
+}

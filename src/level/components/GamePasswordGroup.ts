@@ -1,0 +1,40 @@
+import { ComponentBase } from '@/framework';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrSound } from '@/shell/mgrSound';
+import { mgrTip } from '@/shell/mgrTip';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import type { GamePassword1 } from './GamePassword1';
+
+const WRONG_SOUND = 109;
+
+/** A lock that opens to the digits of its blocks. */
+export class GamePasswordGroup extends ComponentBase {
+  /** In the order of the code. */
+  passwords: GamePassword1[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.passwordBack]]: this.onMsgGamePasswordBack,
+      [GameMsgStrs[GameMsgIds.passwordDialog]]: this.onMsgGamePasswordDialog,
+    });
+  }
+
+  getNums(): number[] {
+    return this.passwords.map((password) => password.getTargetNum());
+  }
+
+  onMsgGamePasswordDialog(): void {
+    mgrDirector.openDialog('vPasswordDialog', { targetCount: this.passwords.length });
+  }
+
+  onMsgGamePasswordBack({ words }: { words: number[] }): void {
+    if (this.getNums().every((digit, i) => digit === words[i])) {
+      mgrTip.showMsgTip('密码正确');
+      this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+    } else {
+      mgrTip.showMsgTip('密码错误');
+      mgrSound.play(WRONG_SOUND);
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
+import { ComponentBase, registerTouchHandler } from '@/framework';
+import { mgrSound } from '@/shell/mgrSound';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+
+const WRONG_SOUND = 222;
+const BLINK = 0.3;
+
+/** Lies behind the differences of two pictures: who taps it has found none. */
+export class GameTouchEff extends ComponentBase {
+  /** Template of the cross. */
+  nodeEff: Node | null = null;
+  /** A cross is being shown. */
+  _bTouch = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    registerTouchHandler(this.node, (event) => {
+      if (event.isClick() && !this._bTouch) this._refuse(event.getStartLocation());
+    });
+  }
+
+  private _refuse(place: Vec2): void {
+    this.sendMsg(GameMsgStrs[GameMsgIds.wrongClick]);
+    mgrSound.play(WRONG_SOUND);
+    if (!this.nodeEff || !this.node.parent) return;
+    this._bTouch = true;
+    const cross = clone(this.nodeEff);
+    cross.position = this.node.parent.convertToNodeSpaceAR(place);
+    cross.opacity = 0;
+    cross.active = true;
+    this.node.parent.addChild(cross);
+    const blinks = [100, 255, 100, 255].map((opacity) => fadeTo(BLINK, opacity));
+    const done = call(() => {
+      this._bTouch = false;
+    });
+    cross.runAction(seq(...blinks, done, destroySelf()));
+  }
+}

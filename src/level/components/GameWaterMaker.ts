@@ -1,0 +1,52 @@
+import { instantiate, RigidBody, type Vec2 } from '@/engine';
+import { ComponentBase, registerTouchHandler } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { WaterDrop } from './waterDrop';
+
+/** Seconds between two drops. */
+const SPACING = 0.15;
+
+/** A spring of real water: a tap turns it on and off, and its drops fall, roll and flow to where the ground leads. */
+export class GameWaterMaker extends ComponentBase {
+  /** Name of the node that the water is meant for. */
+  targetNodeName = '';
+  /** Place of the drops among the children of this node's parent: the lower, the farther behind. */
+  childIndex = 0;
+  /** px/s to the right with which drops come out; negative to the left. */
+  speed = 0;
+  /** Where they come out, in this node's space. */
+  initPos: Vec2 = { x: 0, y: 0 };
+  bOpend = false;
+  _pastTime = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    registerTouchHandler(this.node, (event) => {
+      if (event.isClick()) this.toggle();
+    });
+  }
+
+  /** Turns the water on or off. */
+  toggle(): void {
+    this.bOpend = !this.bOpend;
+    this.sendMsg(GameMsgStrs[GameMsgIds.waterSwitch], { bOpend: this.bOpend });
+  }
+
+  override update(dt: number): void {
+    if (!this.bOpend) return;
+    this._pastTime += dt;
+    if (this._pastTime < SPACING) return;
+    this._pastTime -= SPACING;
+    this.generate();
+  }
+
+  generate(): void {
+    const { node } = this;
+    if (!node.parent) return;
+    const drop = instantiate(WaterDrop({ target: this.targetNodeName }));
+    drop.position = node.parent.convertToNodeSpaceAR(node.convertToWorldSpaceAR(this.initPos));
+    drop.getComponent(RigidBody)!.linearVelocity = { x: this.speed, y: 0 };
+    node.parent.addChild(drop);
+    drop.setSiblingIndex(this.childIndex);
+  }
+}

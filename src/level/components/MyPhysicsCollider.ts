@@ -1,0 +1,4 @@
+import { PolylineCollider } from '@/engine';
+
+/** The body of a drawn stroke. */
+export class MyPhysicsCollider extends PolylineCollider {}
