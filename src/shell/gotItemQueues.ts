@@ -9,7 +9,11 @@ interface Queue {
 }
 
 /** The first one is for single items; groups take others, so that they show side by side. */
-const queues: Queue[] = [{ items: [], dialog: null }];
+let queues: Queue[] = [];
+
+export function forgetGotItems(): void {
+  queues = [{ items: [], dialog: null }];
+}
 
 export function queueGotItem(item: GotItem, bFront = false): void {
   if (bFront) queues[0].items.unshift(item);

@@ -48,7 +48,8 @@ type Db = Record<string, unknown> | unknown[];
 /** The configuration tables: read once while the game loads, looked up by everybody. */
 class CfgManager extends Manager {
   static readonly MERGE_FORM = 'cfg/mergeForm';
-  static allDbs: Partial<Record<TableName, Db>> = {};
+  /** Without a prototype, whose names would pass for tables. */
+  static allDbs: Partial<Record<TableName, Db>> = Object.create(null);
 
   static override init(): void {
     super.init();

@@ -17,7 +17,13 @@ import type { GotItem } from './above';
 import { createView } from './createView';
 import { blockTouches } from './curtain';
 import { vPromptDialog } from './dialogs/vPromptDialog';
-import { areAllGotItemsShown, queueGotItem, queueGotItems, showGotItems } from './gotItemQueues';
+import {
+  areAllGotItemsShown,
+  forgetGotItems,
+  queueGotItem,
+  queueGotItems,
+  showGotItems,
+} from './gotItemQueues';
 import {
   hideLoadingTip,
   isShowingLoadingTip,
@@ -53,6 +59,13 @@ export class mgrTip extends Manager {
   private static _waitingDialog: DialogBase | null = null;
   private static _nativeAdBanner: Node | null = null;
   private static _jumpOtherGameBanner: Node | null = null;
+
+  static override init(): void {
+    super.init();
+    mgrTip._msgTipQueue = [];
+    mgrTip._msgTipTimer = null;
+    forgetGotItems();
+  }
 
   static override onLoad(): void {
     super.onLoad();
