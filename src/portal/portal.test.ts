@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { app, getHost, input, type Node, setHost, type TestHost } from '@/engine';
+import { play, startHeadless } from '@/headless';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrNative } from '@/shell/mgrNative';
+import { mgrSdk } from '@/shell/mgrSdk';
+import { vFirstScene } from './firstScene/vFirstScene';
+import { PlainPageSdk } from './PlainPageSdk';
+import { withConsent } from './privacy';
+
+const TIP = 'video_vGameTipDialog_tip';
+
+let host: TestHost;
+
+beforeEach(async () => {
+  mgrNative.controller = new PlainPageSdk();
+  mgrNative.bRegisterNativeCallback = false;
+  host = await startHeadless();
+});
+
+function find(name: string, node: Node = app.scene): Node | null {
+  if (node.name === name) return node;
+  for (const child of node.children) {
+    const found = find(name, child);
+    if (found) return found;
+  }
+  return null;
+}
+
+async function tap(name: string): Promise<void> {
+  const { x, y } = find(name)!.worldPosition;
+  input.touchBegan(1, x, y);
+  await play(host, 1 / 60);
+  input.touchEnded(1, x, y);
+  await play(host, 1 / 60);
+}
+
+test('nothing leaves the device before the player has agreed, and he is asked once', async () => {
+  setHost(withConsent(host));
+  const answer = vi.fn();
+  getHost().http.send({ url: '/statistics' }, answer);
+  const stop = getHost().http.send({ url: '/stopped' }, answer);
+  stop();
+
+  const fOnAgreed = vi.fn();
+  const open = () => {
+    mgrDirector.removeCurScene();
+    mgrDirector.getSceneRoot().addChild(new vFirstScene({ fOnAgreed }));
+  };
+  open();
+  await play(host, 1.5);
+  await tap('CC_buttonDecline');
+  await play(host, 3);
+  expect(host.http.requests).toEqual([]);
+  expect(fOnAgreed).not.toHaveBeenCalled();
+
+  await tap('CC_buttonAgree');
+  await play(host, 0.1);
+  expect(host.http.requests.map(({ url }) => url)).toEqual(['/statistics']);
+  expect(answer).toHaveBeenCalledOnce();
+  expect(fOnAgreed).toHaveBeenCalledOnce();
+
+  open();
+  await play(host, 1.1);
+  expect(fOnAgreed).toHaveBeenCalledTimes(2);
+});
+
+test('on a plain page a tip is had for a short show, watched to its end', async () => {
+  const rewarded = vi.fn();
+  app.events.on('MSG_AD_EVENT_SUCCESSD', rewarded);
+  expect(mgrAd.preCheckAdNoCd(TIP)).toBe(false);
+  mgrSdk.onLoadingComplete();
+  await play(host, 0.05);
+  expect(mgrAd.preCheckAdNoCd(TIP)).toBe(true);
+  expect(mgrAd.preCheckAdNoCd('int_vHubScene')).toBe(false);
+
+  mgrAd.triggerAdEvent(TIP, null, true);
+  await play(host, 1);
+  await tap('CC_LB_buttonGiveUp');
+  await play(host, 8);
+  expect(find('CC_LB_buttonGiveUp')).toBeNull();
+  expect(rewarded).not.toHaveBeenCalled();
+
+  mgrAd.triggerAdEvent(TIP, null, true);
+  // A nervous finger gets no second one.
+  mgrAd.triggerAdEvent(TIP, null, true);
+  await play(host, 4);
+  expect(rewarded).not.toHaveBeenCalled();
+  await play(host, 2);
+  expect(rewarded).toHaveBeenCalledOnce();
+});
