@@ -1,6 +1,9 @@
-import { type Manager, provideServices, StageType } from '@/framework';
+import { type Manager, provideServices } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
 import { stages } from '@/level/stages';
+import { mgrPlayer } from '@/meta/mgrPlayer';
+import { mgrStage } from '@/meta/progress/mgrStage';
+import { stageManagers } from '@/meta/progress/stageManagers';
 import { provideAbove } from '@/shell/above';
 import { announceKeys } from '@/shell/keyMessages';
 import { mgrAd } from '@/shell/mgrAd';
@@ -39,7 +42,8 @@ const MANAGERS: (typeof Manager)[] = [
   mgrCop,
   mgrAlu,
   mgrNative,
-  // mgrDebug, mgrPlayer
+  // mgrDebug
+  mgrPlayer,
   mgrNetwork,
   // mgrShop
   mgrSound,
@@ -52,7 +56,8 @@ const MANAGERS: (typeof Manager)[] = [
   mgrAlertRouter,
   mgrChannel,
   mgrReview,
-  // mgrRole, the stage managers
+  // mgrRole
+  ...Object.values(stageManagers),
   mgrGame,
   // mgrAchievement, mgrGuide
 ];
@@ -68,11 +73,7 @@ export function init(): void {
     nodePool: mgrPool,
     statistics: mgrSdk,
   });
-  provideAbove({ tip: mgrTip, game: mgrGame, stage: mainLine });
+  provideAbove({ tip: mgrTip, game: mgrGame, player: mgrPlayer, stage: mgrStage });
+  Object.assign(stages, stageManagers satisfies typeof stages);
   announceKeys();
 }
-
-const mainLine = {
-  getCurStageId: () => stages[StageType.normal].getCurStageId(),
-  getCurMapName: () => stages[StageType.normal].getStageMapName(mainLine.getCurStageId()),
-};

@@ -55,7 +55,7 @@ export interface StageRow {
   bUseEnergy?: boolean;
 }
 
-const TABLES = {
+const STAGE_TABLES = {
   [StageType.normal]: 'stage_db',
   [StageType.girl]: 'stage_girl_db',
   [StageType.monster]: 'stage_monster_db',
@@ -70,9 +70,13 @@ const TABLES = {
   [StageType.point_line]: 'stage_pointline_db',
 } as const satisfies Record<StageType, TableName>;
 
+/** Visits all rows of a kind, by rising id. */
+export const forStages = (type: StageType, visit: (stageId: number, row: StageRow) => void) =>
+  mgrCfg.forDb(STAGE_TABLES[type], (id, row) => visit(Number(id), row as StageRow));
+
 /** Row of a stage; null for one that does not exist. */
 export const getStageRow = (type: StageType, stageId: number) =>
-  mgrCfg.get(TABLES[type], stageId) as StageRow | null;
+  mgrCfg.get(STAGE_TABLES[type], stageId) as StageRow | null;
 
 /** What statistics call an attempt at a stage; painting stages have a name for each mode. */
 export const statisNameOf = (row: StageRow, gameModel?: GameModel) =>
@@ -88,77 +92,8 @@ export function hasNextStage(type: StageType, stageId: number, nextModel: number
   return type === StageType.pfinder && nextModel <= GameModel.DIFFICULTY;
 }
 
-/** Knows a kind's stages from its table and forgets what was passed: enough to play without the hub. */
-class PlainStages implements ClimbingManager, PaintingManager {
-  tempStageInfo = newRun();
-  private _current = 1;
-  private _passed = new Set<number>();
-
-  constructor(private readonly _type: StageType) {}
-
-  getCurStageId(): number {
-    return this._current;
-  }
-
-  getCurMaxStageId(): number {
-    let count = 0;
-    mgrCfg.forDb(TABLES[this._type], () => void count++);
-    return count;
-  }
-
-  getStageMapName(stageId: number): string {
-    return getStageRow(this._type, stageId)?.mapName ?? '';
-  }
-
-  getStageInfo(stageId: number): { bPass: boolean; bUnlock: boolean } {
-    return { bPass: this._passed.has(stageId), bUnlock: true };
-  }
-
-  passStage(stageId: number): void {
-    this._passed.add(stageId);
-    this._current = getStageRow(this._type, stageId + 1) ? stageId + 1 : stageId;
-  }
-
-  resetTempStageInfo(): ClimbingRun {
-    this.tempStageInfo = newRun();
-    return this.tempStageInfo;
-  }
-
-  savePoint(position: Vec2, serialId: number): void {
-    this.tempStageInfo.restartPoints.push(position);
-    this.tempStageInfo.serialIds[serialId] = true;
-  }
-
-  saveLastPoint(position: Vec2): void {
-    this.tempStageInfo.lastPoint = position;
-  }
-
-  getCurGameModel(): GameModel {
-    return 0;
-  }
-}
-
-const newRun = (): ClimbingRun => ({
-  restartPoints: [],
-  serialIds: {},
-  energy: 5,
-  lastPoint: { x: 0, y: 0 },
-  teleporter: null,
-  transferCount: 2,
-});
-
-/** The managers of all kinds. At start-up the hub puts its own in their places. */
-export const stages = {
-  [StageType.normal]: new PlainStages(StageType.normal) as StageManager,
-  [StageType.girl]: new PlainStages(StageType.girl) as StageManager,
-  [StageType.monster]: new PlainStages(StageType.monster) as StageManager,
-  [StageType.difficulty]: new PlainStages(StageType.difficulty) as StageManager,
-  [StageType.mirror]: new PlainStages(StageType.mirror) as StageManager,
-  [StageType.iwanner]: new PlainStages(StageType.iwanner) as ClimbingManager,
-  [StageType.dfinder]: new PlainStages(StageType.dfinder) as StageManager,
-  [StageType.line]: new PlainStages(StageType.line) as StageManager,
-  [StageType.pfinder]: new PlainStages(StageType.pfinder) as PaintingManager,
-  [StageType.puzzle]: new PlainStages(StageType.puzzle) as StageManager,
-  [StageType.word_game]: new PlainStages(StageType.word_game) as StageManager,
-  [StageType.point_line]: new PlainStages(StageType.point_line) as StageManager,
+/** The managers of all kinds. The hub puts them here at start-up. */
+export const stages = {} as Record<StageType, StageManager> & {
+  [StageType.iwanner]: ClimbingManager;
+  [StageType.pfinder]: PaintingManager;
 };

@@ -1,0 +1,49 @@
+import { StageType, Tools } from '@/framework';
+import type { StageRow } from '@/level/stages';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCop } from '@/shell/mgrCop';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrPlayer } from '../mgrPlayer';
+import { StageKindManager } from './StageKindManager';
+
+const PART_VIDEO = 'video_vShopPartDialog';
+/** Parts with this source can be had for a video. */
+const FOR_A_VIDEO = 1;
+
+/** Line drawing. */
+export class mgrStageLine extends StageKindManager {
+  protected static override readonly kind = StageType.line;
+  protected static override readonly recordKey = 'mgrStageLine';
+  protected static override readonly endRoom = 'map3998';
+
+  /** When a part was last offered, in epoch seconds. */
+  private static _lastAlertTime = 0;
+
+  protected static override isCounted(row: StageRow): boolean {
+    return row.type === 1;
+  }
+
+  /** Lets the player try on a part at the start of a stage, now and then. */
+  static tryAlertPart(stageId: number): void {
+    if (Tools.random(100) > mgrCop.getNumberValue('alert_part_ratio')) return;
+    if (Tools.time() - mgrStageLine._lastAlertTime < mgrCop.getNumberValue('alert_part_cd')) return;
+    if (!mgrAd.preCheckAdNoCd(PART_VIDEO)) return;
+    const offers = (mgrCfg.get_from_stage_line_db(stageId)?.alertPartInfo ?? [])
+      .map(([partType, weight]) => ({ partIds: missingParts(partType), weight }))
+      .filter(({ partIds }) => partIds.length);
+    const partId = Tools.randomArr(Tools.calcWheelTarget(offers, 'weight')?.partIds);
+    if (!partId) return;
+    mgrDirector.openDialog('vPartTrialDialog', { partId });
+    mgrStageLine._lastAlertTime = Tools.time();
+  }
+}
+
+function missingParts(partType: number): number[] {
+  const ids: number[] = [];
+  mgrCfg.forDb_from_part_db((_id, { id, type, source }) => {
+    const bOffered = type === partType && source === FOR_A_VIDEO;
+    if (bOffered && mgrPlayer.getItemAmount(id) <= 0) ids.push(id);
+  });
+  return ids;
+}

@@ -1,0 +1,7 @@
+import { Tools } from '@/framework';
+
+/** From here on the shown shares of winners change day by day: midnight, 28 April 2022, local time. */
+const EPOCH = new Date(2022, 3, 28).getTime() / 1000;
+
+/** Hours since the shares began. */
+export const hoursSinceEpoch = () => (Tools.time() - EPOCH) / 3600;

@@ -1,0 +1,29 @@
+import { StageType } from '@/framework';
+import { mgrStage } from './mgrStage';
+import { mgrStageDFinder } from './mgrStageDFinder';
+import { mgrStageDifficulty } from './mgrStageDifficulty';
+import { mgrStageGirl } from './mgrStageGirl';
+import { mgrStageIWanner } from './mgrStageIWanner';
+import { mgrStageLine } from './mgrStageLine';
+import { mgrStageMirror } from './mgrStageMirror';
+import { mgrStageMonster } from './mgrStageMonster';
+import { mgrStagePFinder } from './mgrStagePFinder';
+import { mgrStagePointLine } from './mgrStagePointLine';
+import { mgrStagePuzzle } from './mgrStagePuzzle';
+import { mgrStageWordGame } from './mgrStageWordGame';
+
+/** Who keeps the progress of which kind. */
+export const stageManagers = {
+  [StageType.normal]: mgrStage,
+  [StageType.girl]: mgrStageGirl,
+  [StageType.monster]: mgrStageMonster,
+  [StageType.difficulty]: mgrStageDifficulty,
+  [StageType.mirror]: mgrStageMirror,
+  [StageType.iwanner]: mgrStageIWanner,
+  [StageType.dfinder]: mgrStageDFinder,
+  [StageType.line]: mgrStageLine,
+  [StageType.pfinder]: mgrStagePFinder,
+  [StageType.puzzle]: mgrStagePuzzle,
+  [StageType.word_game]: mgrStageWordGame,
+  [StageType.point_line]: mgrStagePointLine,
+} as const;
