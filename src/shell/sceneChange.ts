@@ -4,6 +4,7 @@ import {
   getViewClass,
   loadView,
   MsgHandler,
+  type PreloadEntry,
   type ViewBase,
   type ViewContext,
 } from '@/framework';
@@ -130,9 +131,14 @@ function prepareScene(
       done(null);
       return;
     }
+    const needs = view._getPreloadRess();
     preloadRess(
-      view._getPreloadRess(),
+      needs,
       () => {
+        if (!needs.every(isThere)) {
+          done(null);
+          return;
+        }
         const prefab = view._getResourceName();
         if (prefab) assets.load(`view/${prefab}`, 'prefab', (error) => done(error ? null : view));
         else done(view);
@@ -140,6 +146,12 @@ function prepareScene(
       context.fOnLoadingProgressUpate,
     );
   });
+}
+
+/** A scene can do without a picture or a sound, but not without a level. */
+function isThere({ assetType, path }: PreloadEntry): boolean {
+  if (assetType === 'code') return getViewClass(path) !== null;
+  return assetType !== 'prefab' || assets.peek(path, 'prefab') !== null;
 }
 
 function replaceScene(view: ViewBase): void {

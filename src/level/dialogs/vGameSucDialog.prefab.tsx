@@ -1,6 +1,7 @@
 import { BlockTouches, color, Label, Layout, Skeleton, Sprite } from '@/engine';
 import { Confetti } from '@/level/kit/Confetti';
 import { PopIn } from '@/level/kit/PopIn';
+import { RoundWindow } from '@/level/kit/RoundWindow';
 import { Spin } from '@/level/kit/Spin';
 import { Card, RoundButton, TextButton } from '@/shell/kit/pieces';
 
@@ -18,14 +19,18 @@ export const vGameSucDialog = (
         <Spin seconds={24} />
       </node>
       <Card y={34} width={560} height={290}>
-        <node name="CC_nodeSimple" y={-86}>
-          <node width={300} height={20} opacity={120}>
-            <Sprite path="2d/ui/common/shadow" />
+        <node name="CC_nodeSimple" width={524} height={254}>
+          <RoundWindow />
+          <node y={-4} scale={0.58}>
+            <Sprite path="2d/game/bg/meadow" />
           </node>
-          <node x={-150} scale={0.85}>
+          <node y={-72} width={540} height={280} anchorY={1}>
+            <Sprite path="2d/game/ground/ground640" />
+          </node>
+          <node x={-150} y={-72}>
             <Skeleton path="skeleton/men" animation="open" loop={false} />
           </node>
-          <node x={10} scale={1.35}>
+          <node x={20} y={-74} scale={1.3}>
             <Skeleton path="skeleton/quibbet" animation="dance" />
           </node>
         </node>
@@ -46,7 +51,7 @@ export const vGameSucDialog = (
       </node>
       <node name="buttons" y={-108} width={760} height={76}>
         <Layout gapX={20} align="center" />
-        <TextButton name="CC_buttonHome" width={170} look="White" text="返回" />
+        <TextButton name="CC_buttonHome" width={170} look="Blue" text="返回" />
         <TextButton name="CC_buttonGoOn" width={240} text="继续游戏" fontSize={34} />
         <TextButton name="CC_buttonGoOnSpecial" width={240} text="继续" fontSize={34} />
         <TextButton name="CC_buttonShare" width={190} look="Yellow" text="炫耀一下" />

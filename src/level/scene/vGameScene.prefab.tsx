@@ -72,10 +72,10 @@ export const vGameScene = (
         </Pill>
       </node>
     </node>
-    <HudButton name="Tip" picture="btnTip" x={352} />
-    <HudButton name="Restart" picture="btnRestart" x={416} />
-    <HudButton name="Stop" picture="btnPause" x={480} />
-    <node name="CC_LRT_nodeTipAlert" x={352} y={200} width={190} height={104} anchorY={1}>
+    <HudButton name="Tip" picture="btnTip" x={340} />
+    <HudButton name="Restart" picture="btnRestart" x={406} />
+    <HudButton name="Stop" picture="btnPause" x={472} />
+    <node name="CC_LRT_nodeTipAlert" x={340} y={200} width={190} height={104} anchorY={1}>
       <node y={-8} scaleY={-1}>
         <Sprite path="2d/ui/common/bubbleTail" />
       </node>
