@@ -5,7 +5,7 @@ export { type DesignFit, designView, setDesignView } from './designView';
 export * from './Graphics';
 export * from './Label';
 export * from './Mask';
-export { ParticleSystem } from './ParticleSystem';
+export { ParticlePosition, ParticleSystem } from './ParticleSystem';
 export type { ParticleFile } from './Particles';
 export { RenderTexture } from './RenderTexture';
 export { RichText } from './RichText';

@@ -1,19 +1,18 @@
 import 'pixi.js/filters';
 import {
-  Container,
+  type Container,
   type Matrix,
   RenderTexture as PixiTexture,
   type Texture,
   Ticker,
   WebGLRenderer,
 } from 'pixi.js';
-import { app, type FrameSystem } from '../app';
+import type { FrameSystem } from '../app';
 import { cameraOf, writeView } from '../draw/cameraSpace';
 import { designView } from '../draw/designView';
 import { type Painter, painter } from '../draw/painter';
 import type { RenderTexture } from '../draw/RenderTexture';
 import { getHost } from '../host';
-import { Change, changeList } from '../scene/changes';
 import { Affine } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { FigureSheet } from './FigureSheet';
@@ -21,6 +20,7 @@ import { registerFont } from './fonts';
 import { LayerSteering } from './LayerSteering';
 import { NodeView, viewOf } from './NodeView';
 import { PictureStore } from './PictureStore';
+import { SceneMirror } from './SceneMirror';
 import type { Stage } from './Stage';
 
 /** Sharper than this nobody sees, and phones with few pixels to spare pay for it. */
@@ -35,13 +35,12 @@ export class Renderer implements FrameSystem, Stage, Painter {
   resolution = 1;
 
   private readonly _pixi = new WebGLRenderer();
-  private readonly _root = new Container();
+  private readonly _mirror = new SceneMirror(this);
   private readonly _layers = new LayerSteering();
   private readonly _animations = new Set<() => void>();
   private readonly _figures = new Map<string, FigureSheet>();
-  private _scene: Node | null = null;
   private _stale = true;
-  private _window = '';
+  private _fitted = { width: 0, height: 0, pixelRatio: 0, version: -1 };
   private _rescaled = false;
   private _lookedAt = 0;
 
@@ -59,7 +58,6 @@ export class Renderer implements FrameSystem, Stage, Painter {
       skipExtensionImports: true,
       gcActive: false,
     });
-    changeList.watched = true;
     painter.current = renderer;
     return renderer;
   }
@@ -69,7 +67,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
     this._lookCloser(getHost().clock.now());
     if (!this._stale) return;
     this._stale = false;
-    this._pixi.render({ container: this._root });
+    this._pixi.render({ container: this._mirror.root });
   }
 
   // --- what pictures ask for
@@ -144,11 +142,11 @@ export class Renderer implements FrameSystem, Stage, Painter {
 
   snapshot(texture: RenderTexture): void {
     this._refresh();
-    this._root.updateLocalTransform();
+    this._mirror.root.updateLocalTransform();
     const { width, height } = getHost().view;
-    const transform = this._root.localTransform.clone();
+    const transform = this._mirror.root.localTransform.clone();
     transform.scale(texture.width / width, texture.height / height);
-    this._renderInto(texture, this._root, transform, true);
+    this._renderInto(texture, this._mirror.root, transform, true);
     this._stale = true;
   }
 
@@ -173,26 +171,27 @@ export class Renderer implements FrameSystem, Stage, Painter {
   /** Brings the picture in line with the scene. */
   private _refresh(): void {
     this._fitWindow();
-    if (app.scene !== this._scene) this._showScene(app.scene);
-    this._applyChanges();
+    if (this._mirror.update()) this._stale = true;
     for (const step of this._animations) step();
     // Figures have moved the nodes that follow their bones.
-    this._applyChanges();
+    if (this._mirror.update()) this._stale = true;
     if (this._layers.step()) this._stale = true;
   }
 
   private _fitWindow(): void {
     const { width, height, pixelRatio } = getHost().view;
-    const { left, top, scale, version } = designView;
-    const now = `${width} ${height} ${pixelRatio} ${version}`;
-    if (now === this._window) return;
-    this._window = now;
+    const known = this._fitted;
+    const same =
+      width === known.width && height === known.height && pixelRatio === known.pixelRatio;
+    if (same && designView.version === known.version) return;
+    this._fitted = { width, height, pixelRatio, version: designView.version };
+    const { left, top, scale } = designView;
     const ratio = Math.min(pixelRatio, HIGHEST_RATIO);
     this._pixi.resize(width, height, ratio);
-    this._root.position.set(left, top + designView.height * scale);
-    this._root.scale.set(scale);
+    this._mirror.root.position.set(left, top + designView.height * scale);
+    this._mirror.root.scale.set(scale);
     this.resolution = scale * ratio;
-    if (this._scene) viewOf(this._scene)?.sharpen();
+    this._mirror.sharpen();
     this._stale = true;
   }
 
@@ -201,43 +200,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
     if (now - this._lookedAt < 0.5) return;
     this._lookedAt = now;
     this.store.sweep(now);
-    if (this._rescaled && this._scene) viewOf(this._scene)?.sharpen();
+    if (this._rescaled) this._mirror.sharpen();
     this._rescaled = false;
-  }
-
-  private _showScene(scene: Node): void {
-    this._scene = scene;
-    const shown = viewOf(scene) ?? new NodeView(scene, this);
-    this._root.removeChildren();
-    this._root.addChild(shown.object);
-    this._stale = true;
-  }
-
-  private _applyChanges(): void {
-    const nodes = changeList.take();
-    if (nodes.length === 0) return;
-    this._stale = true;
-    for (const node of nodes) {
-      const changes = node._changes;
-      node._changes = 0;
-      this._apply(node, changes);
-    }
-  }
-
-  private _apply(node: Node, changes: number): void {
-    const shown = viewOf(node);
-    if (!node.isValid || (!node.parent && node !== this._scene)) {
-      shown?.destroy();
-      return;
-    }
-    if (!shown) {
-      // A hidden node gets its view when it is first shown.
-      if (node.active && changes & Change.look) viewOf(node.parent)?.arrange();
-      return;
-    }
-    if (changes & Change.content) shown.refresh();
-    if (changes & Change.children) shown.arrange();
-    if (changes & Change.transform) shown.place();
-    if (changes & Change.look) shown.relook();
   }
 }
