@@ -80,11 +80,11 @@ export class Contacts {
   }
 
   private _tellPreSolve(contact: PlanckContact): void {
+    const heardByA = moverOf(contact.getFixtureA()).hearsPreSolve;
+    const heardByB = moverOf(contact.getFixtureB()).hearsPreSolve;
+    if (!heardByA && !heardByB) return;
     const a = colliderOf(contact.getFixtureA());
     const b = colliderOf(contact.getFixtureB());
-    const heardByA = hearsPreSolve(moverOf(contact.getFixtureA()));
-    const heardByB = hearsPreSolve(moverOf(contact.getFixtureB()));
-    if (!heardByA && !heardByB) return;
     describe(contact, viewA, viewB);
     viewA.disabled = false;
     viewB.disabled = false;
@@ -180,7 +180,6 @@ export class Contacts {
   }
 }
 
-const ignored = Component.prototype.onPreSolve;
 const manifold = new WorldManifold();
 const behind = new WorldManifold();
 const viewA = new ContactView();
@@ -222,15 +221,6 @@ function isPinned(a: Mover, b: Mover, x: number, y: number): boolean {
     contact.getWorldManifold(behind);
     const out = contact.getFixtureA().getBody() === pressed ? 1 : -1;
     if ((behind.normal.x * x + behind.normal.y * y) * out * way > 0.5) return true;
-  }
-  return false;
-}
-
-function hearsPreSolve({ rigid, node }: Mover): boolean {
-  if (!rigid.enabledContactListener) return false;
-  const { components } = node;
-  for (let i = 0; i < components.length; i++) {
-    if (components[i].onPreSolve !== ignored) return true;
   }
   return false;
 }

@@ -1,4 +1,5 @@
 import type { Body, World } from 'planck';
+import { Component } from '../scene/Component';
 import type { Affine, Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { Ride, STILL } from './Ride';
@@ -40,6 +41,8 @@ export class Mover {
   scaleY = 1;
   /** The node is shown at another scale than its shapes were built for. */
   rescaled = false;
+  /** Some component of the node listens to every step of a contact. */
+  hearsPreSolve = false;
   private _basis = { a: 0, b: 0, c: 0, d: 0 };
 
   /** Own speed in m/s and radians/s, while the planck body has the speed of the hand that moves it. */
@@ -170,7 +173,7 @@ export class Mover {
     const at = this.body.getPosition();
     way.x = whole(place.tx - at.x * PIXELS_PER_METER) / steps;
     way.y = whole(place.ty - at.y * PIXELS_PER_METER) / steps;
-    way.turn = whole(nearTurn(angleOf(place) - this.body.getAngle())) / steps;
+    way.turn = turnBetween(this.body, place) / steps;
     const move = this._judge(steps);
     this._hold(move, steps);
     if (this.rigid.type === 'static' && (move !== 'none' || way.turn !== 0)) this._moved = true;
@@ -247,8 +250,7 @@ export class Mover {
     const place = this.node.worldTransform;
     scratch.x = place.tx / PIXELS_PER_METER;
     scratch.y = place.ty / PIXELS_PER_METER;
-    const turn = whole(nearTurn(angleOf(place) - this.body.getAngle()));
-    this.body.setTransform(scratch, this.body.getAngle() + turn);
+    this.body.setTransform(scratch, this.body.getAngle() + turnBetween(this.body, place));
     this._remember();
   }
 
@@ -337,6 +339,7 @@ export class Mover {
     body.setBullet(rigid.bullet);
     if (body.isSleepingAllowed() !== rigid.allowSleep) body.setSleepingAllowed(rigid.allowSleep);
     if (body.isFixedRotation() !== rigid.fixedRotation) body.setFixedRotation(rigid.fixedRotation);
+    this.hearsPreSolve = rigid.enabledContactListener && listensToPreSolve(this.node);
     const type = this._solverType();
     if (body.getType() !== type) this._retype(type);
   }
@@ -364,8 +367,11 @@ export class Mover {
     const { _basis: basis } = this;
     if (basis.a === place.a && basis.b === place.b && basis.c === place.c && basis.d === place.d)
       return;
-    Object.assign(basis, { a: place.a, b: place.b, c: place.c, d: place.d });
-    const scaleY = Math.hypot(place.c, place.d);
+    basis.a = place.a;
+    basis.b = place.b;
+    basis.c = place.c;
+    basis.d = place.d;
+    const scaleY = Math.sqrt(place.c * place.c + place.d * place.d);
     const scaleX = scaleY ? (place.a * place.d - place.b * place.c) / scaleY : 0;
     if (Math.abs(scaleX - this.scaleX) + Math.abs(scaleY - this.scaleY) < 0.001) return;
     this.scaleX = scaleX;
@@ -387,6 +393,13 @@ function meets(this: Body, other: Body): boolean {
   return true;
 }
 
+function listensToPreSolve({ components }: Node): boolean {
+  for (let i = 0; i < components.length; i++) {
+    if (components[i].onPreSolve !== Component.prototype.onPreSolve) return true;
+  }
+  return false;
+}
+
 /** Mirrored nodes count as mirrored left to right; their angle is that of their upward side. */
 function angleOf(place: Affine): number {
   return place.c === 0 && place.d === 0 ? 0 : Math.atan2(-place.c, place.d);
@@ -397,8 +410,13 @@ function readable(speed: number): number {
   return Math.abs(speed) < STILL ? 0 : speed * PIXELS_PER_METER;
 }
 
-function nearTurn(radians: number): number {
-  return radians - Math.round(radians / (2 * Math.PI)) * 2 * Math.PI;
+/** Radians by which the node is turned away from its body. */
+function turnBetween(body: Body, place: Affine): number {
+  const { s, c } = body.getTransform().q;
+  const off = place.c * c + place.d * s;
+  const along = place.d * c - place.c * s;
+  const same = along >= 0 && Math.abs(off) <= along * NOTHING;
+  return same ? 0 : Math.atan2(-off, along);
 }
 
 function whole(value: number): number {

@@ -49,7 +49,10 @@ class Physics implements FrameSystem {
     this._makeWorld();
   }
 
-  /** For each node group the groups it meets; one side of a pair is enough. Groups without a list meet all. */
+  /**
+   * For each node group the groups it meets; one side of a pair is enough. Groups without a list meet all.
+   * Set once by the game; it outlives scenes and resets.
+   */
   setGroups(lists: Record<string, readonly string[]>): void {
     this.groups.set(lists);
     for (const mover of this._movers) mover.rescaled = true;
