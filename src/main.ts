@@ -1,22 +1,13 @@
-import { getHost, setHost, startBrowser, WebAudioOutput } from '@/engine';
-import { PlainPageSdk } from '@/portal/PlainPageSdk';
-import { withConsent } from '@/portal/privacy';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrNative } from '@/shell/mgrNative';
-import { mgrSound } from '@/shell/mgrSound';
-import { openDeveloperDoors } from './developer';
-import { init } from './init';
-import './modules';
+import { startBrowser } from '@/engine';
 
-/** The scene in which the player enters, after the notices. */
-const FIRST_VIEW = 'vLoadingScene';
-
-await startBrowser(document.getElementById('game')!);
-setHost(withConsent(getHost()));
-if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
-mgrNative.controller = new PlainPageSdk();
-init();
-mgrDirector.refreshSceneSize();
-if (!openDeveloperDoors()) {
-  mgrDirector.enterScene('vFirstScene', { fOnAgreed: () => mgrDirector.enterScene(FIRST_VIEW) });
+/** The game's code arrives while the browser makes itself ready to draw. */
+async function loadGame() {
+  const game = await import('./game');
+  game.fetchFirstScenes();
+  return game;
 }
+
+const screen = startBrowser(document.getElementById('game')!);
+const game = await loadGame();
+await screen;
+game.startGame();

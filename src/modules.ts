@@ -6,16 +6,15 @@ import { registerLazyViews } from '@/framework';
  * fetches just its file: adding one touches no list.
  */
 
-/** A view's or a level's class lies in a file without a second ending: `vShop.ts`, `map008.ts`. */
+/** Levels and their views come one by one, each in a file of its own name; all other views come together. */
 registerLazyViews(
-  import.meta.glob([
-    './{shell,portal,level,meta,levels,stages}/**/{v[A-Z],map,Test}*.ts',
-    './views.ts',
-    '!./**/*.*.ts',
-  ]),
+  import.meta.glob(['./{levels,stages}/**/{v[A-Z],map,Test}*.ts', './views.ts', '!./**/*.*.ts']),
 );
 
-assets.register('prefab', findModule(import.meta.glob('./**/*.prefab.tsx')));
+assets.register(
+  'prefab',
+  findModule(import.meta.glob(['./**/*.prefab.tsx', '!./{workshop,framework}/**'])),
+);
 
 registerFiles(import.meta.glob('/resources/{skeleton,particle,2d/animation}/**/*.json'));
 registerFiles(import.meta.glob('/resources/skeleton/*.svg', { query: '?raw' }));

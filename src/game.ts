@@ -1,0 +1,33 @@
+import { assets, getHost, setHost, WebAudioOutput } from '@/engine';
+import { registerViews } from '@/framework';
+import { vFirstScene } from '@/portal/firstScene/vFirstScene';
+import { PlainPageSdk } from '@/portal/PlainPageSdk';
+import { withConsent } from '@/portal/privacy';
+import { vLoadingScene } from '@/shell/loading/vLoadingScene';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrNative } from '@/shell/mgrNative';
+import { mgrSound } from '@/shell/mgrSound';
+import { openDeveloperDoors } from './developer';
+import { init } from './init';
+import './modules';
+
+registerViews({ firstViews: { vFirstScene, vLoadingScene } });
+
+/** Asks for what the first scenes show while the browser still makes itself ready to draw. */
+export function fetchFirstScenes(): void {
+  for (const scene of ['vFirstScene', 'vLoadingScene']) {
+    assets.load(`view/scene/${scene}`, 'prefab', () => {});
+  }
+}
+
+export function startGame(): void {
+  setHost(withConsent(getHost()));
+  if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
+  mgrNative.controller = new PlainPageSdk();
+  init();
+  mgrDirector.refreshSceneSize();
+  if (openDeveloperDoors()) return;
+  mgrDirector.enterScene('vFirstScene', {
+    fOnAgreed: () => mgrDirector.enterScene('vLoadingScene'),
+  });
+}
