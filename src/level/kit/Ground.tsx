@@ -1,24 +1,72 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, PolygonCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { Soil } from './parts/Soil';
+import type { PlaceName } from './places';
 
 /** Height on which everybody stands, counted from the middle of the screen. */
 export const GROUND_Y = -120;
 
-const DEPTH = 280;
+/** Beyond the edges of the widest screen. */
+const FAR = 704;
 
-/** A stretch of meadow to stand on, as wide as the widest screen unless said otherwise. */
-export const Ground = ({ x = 0, y = GROUND_Y, width = 1408 }) => (
-  <node
-    name="groud"
-    x={x}
-    y={y}
-    width={width}
-    height={DEPTH}
-    anchorY={1}
-    group={NodeGroup.platform}
-  >
-    <RigidBody type="static" />
-    <BoxCollider />
-    <Sprite path="2d/game/ground/ground128" type="tiled" />
-  </node>
-);
+interface GroundProps {
+  name?: string;
+  /** Where this stretch begins and ends: leave a gap between two of them. */
+  from?: number;
+  to?: number;
+  /** Height of its surface. */
+  y?: number;
+  depth?: number;
+  /** A surface that isn't flat: x and height above `y` of each bend, from left to right. */
+  bends?: readonly (readonly [x: number, height: number])[];
+  /** Another ground than the level's. */
+  place?: PlaceName;
+  /** Ends without a round edge, to join a neighbour. */
+  flush?: boolean;
+}
+
+/** A stretch of ground, in one piece. */
+export const Ground = ({
+  name = 'groud',
+  from = -FAR,
+  to = FAR,
+  y = GROUND_Y,
+  depth = 280,
+  bends = [],
+  place,
+  flush,
+}: GroundProps) => {
+  const middle = (from + to) / 2;
+  const half = (to - from) / 2;
+  const inner = bends.map(([x, height]) => ({ x: x - middle, y: height }));
+  const surface = bends.length
+    ? [
+        { x: -half, y: inner[0].y },
+        ...inner.filter(({ x }) => Math.abs(x) < half),
+        { x: half, y: inner[inner.length - 1].y },
+      ]
+    : [];
+  const below = [
+    { x: half, y: -depth },
+    { x: -half, y: -depth },
+  ];
+  return (
+    <node
+      name={name}
+      x={middle}
+      y={y}
+      width={2 * half}
+      height={depth}
+      anchorY={1}
+      group={NodeGroup.platform}
+    >
+      <RigidBody type="static" />
+      {bends.length ? (
+        <PolygonCollider points={[...surface, ...below]} friction={0.6} />
+      ) : (
+        <BoxCollider friction={0.6} />
+      )}
+      <Soil points={surface} isFlush={flush} place={place ?? null} />
+    </node>
+  );
+};

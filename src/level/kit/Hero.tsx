@@ -13,7 +13,7 @@ interface HeroProps extends PropertiesOf<GameHero> {
   y?: number;
 }
 
-/** The player's hero. */
+/** The player's hero. Put him last, so that he walks in front of everything. */
 export const Hero = ({ name = 'CC_nodeRole', x, y = GROUND_Y, ...hero }: HeroProps) => (
   <node name={name} x={x} y={y} width={66} height={88} anchorY={0} group={NodeGroup.actor}>
     <RigidBody gravityScale={3} fixedRotation bullet allowSleep={false} />

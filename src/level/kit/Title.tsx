@@ -1,8 +1,34 @@
-import { color, Label } from '@/engine';
+import { color, Label, type PrefabChild } from '@/engine';
+import { PopIn } from './parts/PopIn';
 
-/** The level's title, large in the sky. It is often a part of the trick. */
-export const Title = ({ text = '', x = 0, y = 155, fontSize = 48 }) => (
-  <node name="labelDesc" x={x} y={y}>
-    <Label text={text} fontSize={fontSize} outlineWidth={5} outlineColor={color('#2f5f8f')} />
+interface TitleProps {
+  name?: string;
+  text: string;
+  x?: number;
+  y?: number;
+  fontSize?: number;
+  children?: PrefabChild;
+}
+
+/** A level's title, or one word of it, large in the sky. It is often a part of the trick. */
+export const Title = ({
+  name = 'labelDesc',
+  text,
+  x = 0,
+  y = 155,
+  fontSize = 50,
+  children,
+}: TitleProps) => (
+  <node name={name} x={x} y={y}>
+    <Label
+      text={text}
+      fontSize={fontSize}
+      outlineWidth={5}
+      outlineColor={color('#2f5f8f')}
+      shadowOffset={4}
+      shadowColor={color('#2f5f8f')}
+    />
+    <PopIn />
+    {children}
   </node>
 );

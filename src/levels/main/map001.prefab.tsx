@@ -1,20 +1,11 @@
-import { Sprite } from '@/engine';
-import { ExitDoor } from '@/level/kit/ExitDoor';
-import { Ground } from '@/level/kit/Ground';
-import { Hero } from '@/level/kit/Hero';
-import { Title } from '@/level/kit/Title';
+import { ExitDoor, Ground, Hero, Level, Plant } from '@/level/kit';
 
 export const map001 = (
-  <node name="map001">
+  <Level name="map001" title="进门就过关了！">
     <Ground />
-    <Title text="进门就过关了！" />
-    <node name="tree" x={100} y={-120} anchorY={0}>
-      <Sprite path="2d/game/common/tree" />
-    </node>
-    <node name="flower" x={-420} y={-122} anchorY={0}>
-      <Sprite path="2d/game/common/sunflower" />
-    </node>
+    <Plant kind="tree" x={100} />
+    <Plant kind="sunflower" x={-420} />
     <ExitDoor x={320} />
     <Hero x={-280} />
-  </node>
+  </Level>
 );

@@ -1,0 +1,19 @@
+import { type Collider, type Contact, worldToScreen } from '@/engine';
+import { mgrSound } from '@/shell/mgrSound';
+import { playSpineOnce } from '@/shell/oneShots';
+import { CountedTrigger } from '../../components/CountedTrigger';
+import { GameMsgIds, GameMsgStrs } from '../../GameMsgIds';
+
+const SPLASH_SOUND = 127;
+
+/** Who falls in makes a splash, and the level is lost. */
+export class Drowning extends CountedTrigger {
+  override count = 1;
+
+  override _answer(_contact: Contact, _self: Collider, { node }: Collider): void {
+    const { x, y } = worldToScreen(node, node.worldPosition);
+    playSpineOnce('splash', x, y);
+    mgrSound.play(SPLASH_SOUND);
+    this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+  }
+}

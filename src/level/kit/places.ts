@@ -1,0 +1,54 @@
+import { color } from '@/engine';
+
+/** Colours of a ground, from below upwards. */
+const soil = (earth: string, pebbles: string, shade: string, grass: string, rim: string) => ({
+  earth: color(earth),
+  pebbles: color(pebbles),
+  shade: color(shade),
+  grass: color(grass),
+  rim: color(rim),
+});
+
+const MEADOW = soil('#b9794f', '#a5683f', '#a26641', '#5fb365', '#83cc86');
+const SAND = soil('#e3b06c', '#d19c59', '#d19c59', '#f5d494', '#ffe5b4');
+
+interface Place {
+  /** Picture behind everything; none where the scene's own meadow shows. */
+  backdrop?: string;
+  /** What the ground is made of: painted earth, or a picture that tiles. */
+  soil?: ReturnType<typeof soil>;
+  floor?: string;
+  /** Under an open sky clouds drift by. */
+  clouds?: string;
+}
+
+const CLOUD = '2d/game/bg/cloud';
+
+/** Where a level can play. */
+export const PLACES = {
+  meadow: { soil: MEADOW, clouds: CLOUD },
+  sunset: { backdrop: 'sunset', soil: MEADOW },
+  rain: {
+    backdrop: 'rain',
+    soil: soil('#8f6a54', '#7c5a47', '#7c5a47', '#5e9f72', '#7bb58b'),
+    clouds: '2d/game/bg/cloudDark',
+  },
+  night: { backdrop: 'night', soil: soil('#5d4a5c', '#4d3c4f', '#4d3c4f', '#3f7a6b', '#548f7c') },
+  snow: {
+    backdrop: 'snow',
+    soil: soil('#9db9cc', '#8aa8bd', '#8aa8bd', '#f4fafd', '#ffffff'),
+    clouds: CLOUD,
+  },
+  desert: { backdrop: 'desert', soil: SAND },
+  sea: { backdrop: 'sea', soil: SAND, clouds: CLOUD },
+  underwater: { backdrop: 'underwater', soil: SAND },
+  high: { backdrop: 'high', soil: MEADOW, clouds: CLOUD },
+  space: { backdrop: 'space', soil: soil('#9d92c4', '#8a7fb4', '#8a7fb4', '#cfc7ea', '#e2dcf6') },
+  cave: { backdrop: 'cave', soil: soil('#554a6d', '#483e5e', '#483e5e', '#7d6f9c', '#9285b0') },
+  city: { backdrop: 'city', floor: '2d/game/ground/pavement128', clouds: CLOUD },
+  indoor: { backdrop: 'indoor', floor: '2d/game/ground/floor128' },
+} as const satisfies Record<string, Place>;
+
+export type PlaceName = keyof typeof PLACES;
+
+export const placeOf = (name: PlaceName): Place => PLACES[name];
