@@ -1,31 +1,14 @@
 import { getHost } from '@/engine';
-import { Manager, Timer } from '@/framework';
+import {
+  Const,
+  Manager,
+  NetworkAdapterHttpQvServer,
+  NetworkManager,
+  type NetworkTask,
+  Timer,
+} from '@/framework';
 import { mgrChannel } from './mgrChannel';
 import { mgrNative } from './mgrNative';
-
-/** One request to the game's own server. */
-export interface ServerTask {
-  retryCount: number;
-  getRequestData(): object;
-  getResponseData(): unknown;
-  isBackgroundEnabled(): boolean;
-}
-
-type TaskCallback = (task: ServerTask) => void;
-
-/** Carries the tasks. */
-export interface TaskQueue {
-  addTask(
-    requestData: object,
-    onReceive: TaskCallback,
-    onFaild: TaskCallback,
-    onRequest: TaskCallback,
-    bBackground?: boolean,
-  ): void;
-  getTasks(): ServerTask[];
-  stopAllTasks(): void;
-  retryTask(task: ServerTask): void;
-}
 
 declare module '@/framework' {
   interface Messages {
@@ -45,11 +28,15 @@ const RETRY_LIMIT = 8;
 
 /** Requests to the game's own server. Where the game has none, as on the 4399 portal, nothing is sent. */
 export class mgrNetwork extends Manager {
-  static networkManager: TaskQueue | null = null;
+  static readonly networkManager = new NetworkManager(
+    new NetworkAdapterHttpQvServer()
+      .setHost(Const.SERVER_HOST)
+      .setUrlFormat(Const.SERVER_URL_FORMAT),
+  );
 
   static send(cmd: string, params: object = {}, bBackground?: boolean): void {
-    if (mgrChannel.isChannel4399()) return;
-    mgrNetwork.networkManager?.addTask(
+    if (mgrChannel.isChannel4399() || !Const.SERVER_HOST) return;
+    mgrNetwork.networkManager.addTask(
       { cmd, ...params },
       mgrNetwork.onResponse,
       mgrNetwork.onFaild,
@@ -58,33 +45,31 @@ export class mgrNetwork extends Manager {
     );
   }
 
-  static onRequest(task: ServerTask): void {
+  static onRequest(task: NetworkTask): void {
     if (!task.isBackgroundEnabled()) mgrNetwork.showWaiting();
   }
 
-  static onResponse(task: ServerTask): void {
-    if ((mgrNetwork.networkManager?.getTasks().length ?? 0) <= 1) mgrNetwork.hideWaiting();
+  static onResponse(task: NetworkTask): void {
+    if (mgrNetwork.networkManager.getTasks().length <= 1) mgrNetwork.hideWaiting();
     mgrNetwork.sendMsg('MSG_NETWORK_RESPONSE', {
       requestData: task.getRequestData(),
       responseData: task.getResponseData(),
     });
   }
 
-  static onFaild(task: ServerTask): void {
+  static onFaild(task: NetworkTask): void {
     mgrNetwork.showFaild();
     if (task.retryCount >= RETRY_LIMIT) return;
     Timer.callLater(RETRY_AFTER * 2 ** task.retryCount, () => mgrNetwork.retryTask(task));
   }
 
-  /** One that was stopped meanwhile stays so. */
-  static retryTask(task: ServerTask): void {
-    const queue = mgrNetwork.networkManager;
-    if (queue?.getTasks().includes(task)) queue.retryTask(task);
+  static retryTask(task: NetworkTask): void {
+    mgrNetwork.networkManager.retryTask(task);
   }
 
   static stopAllTasks(): void {
-    const requests = (mgrNetwork.networkManager?.getTasks() ?? []).map((t) => t.getRequestData());
-    mgrNetwork.networkManager?.stopAllTasks();
+    const requests = mgrNetwork.networkManager.getTasks().map((task) => task.getRequestData());
+    mgrNetwork.networkManager.stopAllTasks();
     mgrNetwork.hideWaiting();
     mgrNetwork.hideFaild();
     for (const requestData of requests) this.sendMsg('MSG_NETWORK_STOP_TASK', { requestData });
