@@ -1,0 +1,15 @@
+import type { Browser, Page } from 'playwright-core';
+
+interface Served {
+  url: string;
+  close(): Promise<void>;
+}
+
+export function launchBrowser(): Promise<Browser>;
+export function serveSources(): Promise<Served>;
+export function serveBuild(options?: { fresh?: boolean }): Promise<Served>;
+export function openPage(
+  browser: Browser,
+  url: string,
+  size?: { width?: number; height?: number },
+): Promise<Page & { faults: string[] }>;
