@@ -1,4 +1,4 @@
-// npm run look <view or level> [--play] [--size 1024x576] [--context '{"stageId":3}']
+// npm run look <view or level> [--play] [--size 1024x576] [--context '{"stageId":3}'] [--wait 2.5]
 // Saves pictures of a view, or of a level at its opening, while it is played and at its end.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -16,6 +16,7 @@ const { values, positionals } = parseArgs({
     play: { type: 'boolean', default: false },
     size: { type: 'string', default: '1024x576' },
     context: { type: 'string', default: '{}' },
+    wait: { type: 'string', default: '2.5' },
   },
 });
 const [name] = positionals;
@@ -42,7 +43,7 @@ else {
     ([view, context]) => globalThis.zanbury.open(view, context),
     [name, JSON.parse(values.context)],
   );
-  await page.waitForTimeout(2500);
+  await page.waitForTimeout(1000 * Number(values.wait));
   await shoot('opening');
 }
 

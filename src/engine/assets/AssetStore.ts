@@ -82,6 +82,11 @@ export class AssetStore {
     return (this._loaded.get(keyOf(path, kind)) as AssetKinds[K] | undefined) ?? null;
   }
 
+  /** Whether there is such an asset. It need not be loaded. */
+  exists(path: string, kind: AssetKind): boolean {
+    return (this._finders.get(kind) ?? []).some((find) => find(path));
+  }
+
   /** Forgets an asset; who holds it may go on using it. */
   release(path: string, kind: AssetKind): void {
     this._loaded.delete(keyOf(path, kind));
