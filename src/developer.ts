@@ -2,6 +2,7 @@ import { app, physics } from '@/engine';
 import { DialogBase, getViewClass, loadView } from '@/framework';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrRecord } from '@/shell/mgrRecord';
 import { findStage } from './play/findStage';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. */
@@ -14,13 +15,15 @@ const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
  */
 export function openDeveloperDoors(): boolean {
   if (!IS_OPEN) return false;
-  const doors = { app, open, play, ready: false };
+  const doors = { app, mgrDirector, mgrRecord, open, play, ready: false };
   Object.assign(window, { zanbury: doors });
+  const workshop = import('./workshop');
   const wishes = new URLSearchParams(location.search);
   const view = wishes.get('view');
   if (!view) return false;
   loadGame(async () => {
     physics.enabled = true;
+    await workshop;
     if (view !== 'none') await open(view, JSON.parse(wishes.get('context') ?? '{}'));
     doors.ready = true;
   });

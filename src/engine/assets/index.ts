@@ -7,4 +7,4 @@ export { browserImages } from './browserImages';
 export { loadFile, registerFiles } from './files';
 export { findModule } from './findModule';
 export type { AssetFinder, AssetKind, AssetKinds } from './kinds';
-export { hasPicture, type PictureSize, pictureSize } from './pictures';
+export { hasPicture, type PictureSize, picturePaths, pictureSize } from './pictures';

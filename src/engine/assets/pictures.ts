@@ -14,6 +14,9 @@ export function hasPicture(path: string): boolean {
   return Object.hasOwn(sizes, nameOf(path));
 }
 
+/** Every picture that there is. */
+export const picturePaths = (): string[] => Object.keys(sizes);
+
 /** Size in design pixels; known at once, also without a screen. */
 export function pictureSize(path: string): PictureSize {
   const name = nameOf(path);

@@ -1,7 +1,7 @@
 import { Animation, AnimationClip, Sprite } from '@/engine';
 import { sparks } from './sparks';
 
-const shower = sparks({ count: 6, radius: 34, seconds: 0.3, size: 12, colors: ['#ffe08a'] });
+const shower = sparks({ count: 6, radius: 42, seconds: 0.3, size: 18, colors: ['#fff3b0'] });
 
 const clip = new AnimationClip('kez_shubiao_dianji', {
   tracks: {
@@ -11,7 +11,7 @@ const clip = new AnimationClip('kez_shubiao_dianji', {
         [0.28, 0.55],
       ],
       opacity: [
-        [0, 230, 'sineIn'],
+        [0, 255, 'quadIn'],
         [0.28, 0],
       ],
     },
