@@ -1,0 +1,143 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { app, input, type Node } from '@/engine';
+import { checkBindings, DialogBase, StageType } from '@/framework';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { play, startHeadless } from '../../headless';
+import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
+import { vGamePauseDialog as pausePrefab } from '../dialogs/vGamePauseDialog.prefab';
+import { vGameSucDialog } from '../dialogs/vGameSucDialog';
+import { vGameSucDialog as sucPrefab } from '../dialogs/vGameSucDialog.prefab';
+import { vGameTipDialog } from '../dialogs/vGameTipDialog';
+import { vGameTipDialog as tipPrefab } from '../dialogs/vGameTipDialog.prefab';
+import { stages } from '../stages';
+import { vGameScene } from './vGameScene';
+import { vGameScene as scenePrefab } from './vGameScene.prefab';
+
+let host: Awaited<ReturnType<typeof startHeadless>>;
+
+const wait = (seconds: number) => play(host, seconds);
+const currentScene = () => mgrDirector.getSceneRoot().children[0] as vGameScene;
+
+/** The first level, its buttons in place and its guide read. */
+async function enter(context: object = {}): Promise<vGameScene> {
+  mgrDirector.enterScene('vGameScene', { stageId: 1, ...context });
+  await wait(1.2);
+  for (const dialog of mgrDirector.getUIRoot().children) {
+    if (dialog instanceof DialogBase) dialog.closeDialog(true);
+  }
+  return currentScene();
+}
+
+async function tap(node: Node): Promise<void> {
+  const { x, y } = node.worldPosition;
+  input.touchBegan(1, x, y);
+  await wait(0.05);
+  input.touchEnded(1, x, y);
+  await wait(0.05);
+}
+
+beforeEach(async () => {
+  host = await startHeadless();
+});
+
+test('the prefabs have all that scene and dialogs bind', () => {
+  expect(checkBindings(vGameScene, scenePrefab)).toEqual([]);
+  expect(checkBindings(vGameSucDialog, sucPrefab)).toEqual([]);
+  expect(checkBindings(vGameTipDialog, tipPrefab)).toEqual([]);
+  expect(checkBindings(vGamePauseDialog, pausePrefab)).toEqual([]);
+});
+
+test('pads and keys move the hero in the frame in which they are pressed, and are locked together', async () => {
+  const scene = await enter();
+  const hero = scene._map.nodeRole;
+  const pad = scene.nodeTouchRight.worldPosition;
+  const walked = async (press: () => void, release: () => void) => {
+    const { x } = hero;
+    press();
+    await wait(1 / 60);
+    const atOnce = hero.x > x;
+    await wait(0.5);
+    release();
+    await wait(1 / 60);
+    const end = hero.x;
+    await wait(0.2);
+    expect(hero.x).toBeCloseTo(end, 1);
+    return { atOnce, far: Math.round((end - x) / 10) };
+  };
+  const byKey = () =>
+    walked(
+      () => input.keyDown('right'),
+      () => input.keyUp('right'),
+    );
+  const byPad = () =>
+    walked(
+      () => input.touchBegan(7, pad.x, pad.y),
+      () => input.touchEnded(7, pad.x, pad.y),
+    );
+  expect(await byKey()).toEqual({ atOnce: true, far: 10 });
+  expect(await byPad()).toEqual({ atOnce: true, far: 10 });
+
+  input.keyDown('right');
+  await wait(0.1);
+  scene._map.cancelUserControl();
+  const { x } = hero;
+  await wait(0.2);
+  expect(hero.x).toBeCloseTo(x, 1);
+  input.keyUp('right');
+  expect(await byKey()).toEqual({ atOnce: false, far: 0 });
+  expect(await byPad()).toEqual({ atOnce: false, far: 0 });
+
+  scene.registerHandle();
+  expect(await byKey()).toEqual({ atOnce: true, far: 10 });
+});
+
+test('a key that is let go stops the hero, whatever other key is held by then', async () => {
+  const scene = await enter();
+  input.keyDown('right');
+  await wait(0.1);
+  input.keyDown('shift');
+  input.keyUp('right');
+  await wait(0.1);
+  const { x } = scene._map.nodeRole;
+  await wait(0.2);
+  expect(scene._map.nodeRole.x).toBe(x);
+});
+
+test('a win passes the stage once, and a loss after it changes nothing', async () => {
+  const scene = await enter();
+  const passStage = vi.spyOn(stages[StageType.normal], 'passStage');
+  input.keyDown('right');
+  await wait(4);
+  expect(passStage.mock.calls).toEqual([[1]]);
+  scene.sendMsg('GAME_END');
+  scene.sendMsg('GAME_DEAD');
+  await wait(1);
+  expect(passStage).toHaveBeenCalledOnce();
+  expect(currentScene()).toBe(scene);
+  expect(DialogBase.CUR_VIEWS).toHaveProperty('vGameSucDialog');
+});
+
+test('a loss begins the level anew, with a hint at the tips', async () => {
+  const scene = await enter({ gameModel: 1 });
+  scene._map.nodeRole.y = -500;
+  await wait(1);
+  const next = currentScene();
+  expect(next).not.toBe(scene);
+  expect(next.context).toMatchObject({ stageId: 1, bFail: true });
+  expect(next.nodeTipAlert.active).toBe(true);
+  expect(next._map.nodeRole.y).toBeGreaterThan(-200);
+});
+
+test('pause and tip tell the level when the player is back', async () => {
+  const heard: string[] = [];
+  for (const name of ['GAME_BTN_PAUSE', 'GAME_PAUSE_END'])
+    app.events.on(name, () => heard.push(name));
+  const scene = await enter();
+  for (const button of [scene.buttonStop, scene.buttonTip]) {
+    await tap(button.node);
+    await wait(0.1);
+    const dialog = mgrDirector.getUIRoot().children.find((node) => node instanceof DialogBase);
+    await tap((dialog as vGamePauseDialog | vGameTipDialog).buttonClose.node);
+  }
+  expect(heard).toEqual(['GAME_BTN_PAUSE', 'GAME_PAUSE_END', 'GAME_BTN_PAUSE', 'GAME_PAUSE_END']);
+});
