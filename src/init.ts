@@ -1,9 +1,14 @@
 import { type Manager, provideServices } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
+import { wardrobe } from '@/level/outfit';
 import { stages } from '@/level/stages';
+import { mgrAchievement } from '@/meta/achievement/mgrAchievement';
+import { mgrGuide } from '@/meta/guide/mgrGuide';
 import { mgrPlayer } from '@/meta/mgrPlayer';
+import { mgrRole } from '@/meta/outfit/mgrRole';
 import { mgrStage } from '@/meta/progress/mgrStage';
 import { stageManagers } from '@/meta/progress/stageManagers';
+import { mgrShop } from '@/meta/shop/mgrShop';
 import { provideAbove } from '@/shell/above';
 import { announceKeys } from '@/shell/keyMessages';
 import { mgrAd } from '@/shell/mgrAd';
@@ -45,7 +50,7 @@ const MANAGERS: (typeof Manager)[] = [
   // mgrDebug
   mgrPlayer,
   mgrNetwork,
-  // mgrShop
+  mgrShop,
   mgrSound,
   mgrSdk,
   mgrAd,
@@ -56,10 +61,11 @@ const MANAGERS: (typeof Manager)[] = [
   mgrAlertRouter,
   mgrChannel,
   mgrReview,
-  // mgrRole
+  mgrRole,
   ...Object.values(stageManagers),
   mgrGame,
-  // mgrAchievement, mgrGuide
+  mgrAchievement,
+  mgrGuide,
 ];
 
 /** Starts every manager and fills in what lower rooms need from higher ones. Once, before anything else. */
@@ -73,7 +79,15 @@ export function init(): void {
     nodePool: mgrPool,
     statistics: mgrSdk,
   });
-  provideAbove({ tip: mgrTip, game: mgrGame, player: mgrPlayer, stage: mgrStage });
+  provideAbove({
+    tip: mgrTip,
+    game: mgrGame,
+    player: mgrPlayer,
+    stage: mgrStage,
+    role: mgrRole,
+    guide: mgrGuide,
+  });
+  wardrobe.getRolePart = mgrRole.getRolePart;
   Object.assign(stages, stageManagers satisfies typeof stages);
   announceKeys();
 }

@@ -1,5 +1,5 @@
-import type { Node, Sprite } from '@/engine';
-import { RolePartType, type Spine } from '@/framework';
+import type { Node, Skeleton, Sprite } from '@/engine';
+import { RolePartType } from '@/framework';
 import { mgrCfg } from '@/shell/mgrCfg';
 import { mgrDirector } from '@/shell/mgrDirector';
 
@@ -13,11 +13,11 @@ export const wardrobe = {
 const WORN = 1;
 
 /** Hangs the worn parts on the figure's bones and shows the worn ball on the given sprites. */
-export function dress(spine: Spine, balls: (Sprite | null)[]): void {
+export function dress(figure: { skeleton: Skeleton }, balls: (Sprite | null)[]): void {
   mgrCfg.forDb_from_part_type_db((id, slot) => {
     if (slot.type !== WORN) return;
     const part = mgrCfg.get_from_part_db(wardrobe.getRolePart(Number(id)) ?? slot.defaultPartId);
-    const bone = slot.guadian ? spine.skeleton.getAttachedNode(slot.guadian) : null;
+    const bone = slot.guadian ? figure.skeleton.getAttachedNode(slot.guadian) : null;
     bone?.destroyAllChildren();
     if (!part) return;
     if (Number(id) === RolePartType.circle) {

@@ -23,11 +23,19 @@ export interface ChannelInfo {
   findMinigamesImageUrl?: string;
   /** Other games to jump to. */
   jumpInfo?: JumpEntry[];
+  /** What the channel sells, by pay code. */
+  payInfo?: Record<string, PayInfo>;
   sdcardPath?: string;
   packageVersion?: string;
   copChannelId?: string;
   qvsdkVersion?: string;
   cdkChannelId?: string;
+}
+
+export interface PayInfo {
+  payCode: string;
+  price: number;
+  proName: string;
 }
 
 export interface JumpEntry {

@@ -1,11 +1,18 @@
 import { getHost } from '@/engine';
-import { Const, FOLLOW_STATE, type Messages } from '@/framework';
+import { Const, FOLLOW_STATE, type Messages, Timer } from '@/framework';
 import { above } from '../above';
+import { mgrCfg } from '../mgrCfg';
 import { mgrCop } from '../mgrCop';
 import { type BaseChannelInfo, type ChannelInfo, NO_BASE_CHANNEL_INFO } from './ChannelInfo';
 import { redeemedItems } from './redeemedItems';
 import { SdkCommands } from './SdkCommands';
-import type { RecorderResult, SdkResult } from './sdkMessages';
+import type {
+  FollowStateResult,
+  PayResult,
+  RecorderResult,
+  RedeemedItem,
+  SdkResult,
+} from './sdkMessages';
 
 interface UserInfoResult extends SdkResult {
   userInfo?: { avatarUrl?: string; nickName?: string };
@@ -21,6 +28,9 @@ const SETTINGS = [
   'qvsdkVersion',
   'cdkChannelId',
 ] as const;
+
+/** Seconds; the SDK's own requests end after 5. */
+const CDK_PATIENCE = 8;
 
 const HANDLER_PREFIX = 'sdkback_';
 
@@ -40,6 +50,7 @@ export class SdkAnswers extends SdkCommands {
   static followState: number = FOLLOW_STATE.UNFOLLOW;
   static avatarUrl = '';
   static nickName = '';
+  private static _cdkAlarm: Timer | null = null;
 
   static registerAllCmds(): void {
     for (const name of Object.getOwnPropertyNames(SdkAnswers)) {
@@ -136,7 +147,18 @@ export class SdkAnswers extends SdkCommands {
     this.statisCommonEvent(27002, '关注奖励', bFollowed ? '1' : '0');
   }
 
+  static sdkback_getFollowOfficialAccountStateResult(data: FollowStateResult): void {
+    if (!isSuccess(data)) return;
+    this.followState = data.followState ?? this.followState;
+    this.sendMsg('GET_FOLLOW_OFFICIAL_ACCOUNT_STATE_SUC', data);
+  }
+
   // --- the player
+
+  static sdkback_payResult(data: PayResult): void {
+    if (data.msg) above.tip.showMsgTip(data.msg);
+    this.sendMsg('MSG_SDK_PAY_RESULT', { ...data, bSuccessful: isSuccess(data) });
+  }
 
   static sdkback_userIsLoginResult(data: SdkResult): void {
     const bLogin = isSuccess(data);
@@ -162,12 +184,26 @@ export class SdkAnswers extends SdkCommands {
     if (code === 1) this.sendMsg('MSG_SDK_RECORD_GET', { userData: String(userData ?? '') });
   }
 
-  static sdkback_useCdkey(answer: SdkResult & { data?: unknown; message?: string }): void {
+  /** Whoever waits for gifts is told when nobody answers. */
+  static override useCdk(code: string): void {
+    super.useCdk(code);
+    this._cdkAlarm?.stop();
+    const giveUp = () => above.tip.showMsgTip('网络不给力，请稍后再试');
+    this._cdkAlarm = Timer.callLater(CDK_PATIENCE, giveUp);
+  }
+
+  static sdkback_useCdkey(answer: SdkResult & { data?: unknown; message?: unknown }): void {
+    this._cdkAlarm?.stop();
+    const { data, message } = answer;
     if (!isSuccess(answer)) {
-      above.tip.showMsgTip(answer.message || '兑换失败');
+      above.tip.showMsgTip(typeof message === 'string' && message ? message : '兑换失败');
       return;
     }
-    const items = redeemedItems(answer.data);
+    const items = redeemedItems(data).filter(isKnown);
+    if (!items.length) {
+      above.tip.showMsgTip('奖励数据异常，请稍后再试');
+      return;
+    }
     for (const { itemId, amount } of items) above.player.addItemAmount(itemId, amount, 'cdk');
     this.sendMsg('MSG_SDK_USE_CDK_SUCCESSFUL', { items });
   }
@@ -204,6 +240,7 @@ export class SdkAnswers extends SdkCommands {
   }
 }
 
+const isKnown = ({ itemId }: RedeemedItem) => !!mgrCfg.get_from_item_template_db(itemId);
 const isSuccess = ({ code }: SdkResult) => code === 1;
 const log = (...parts: unknown[]) => getHost().log('log', ...parts);
 

@@ -27,6 +27,15 @@ interface Outcome {
   bSuccessful: boolean;
 }
 
+export interface PayResult extends SdkResult, Outcome {
+  payId: string;
+}
+
+/** Whether the player follows the official account, as `FOLLOW_STATE` has it. */
+export interface FollowStateResult extends SdkResult {
+  followState?: number;
+}
+
 export interface RedeemedItem {
   itemId: number;
   amount: number;
@@ -60,6 +69,8 @@ declare module '@/framework' {
     MSG_SDK_JUMP_OTHER_GAME_RESULT: Outcome & SdkResult;
     MSG_SDK_GET_USER_INFO_MSG_RESULT: Outcome & SdkResult;
     FOLLOW_OFFICIAL_ACCOUNT_SUC: SdkResult;
+    GET_FOLLOW_OFFICIAL_ACCOUNT_STATE_SUC: FollowStateResult;
+    MSG_SDK_PAY_RESULT: PayResult;
     SDK_GET_RANK_USER_NUM: object | undefined;
     SDK_GET_RANK_USER_INFO_RESULT: object | undefined;
     SDK_GET_RANK_USER_INFO_LIST_RESULT: object | undefined;
