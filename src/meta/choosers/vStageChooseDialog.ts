@@ -1,0 +1,88 @@
+import { assets, bezierTo, call, delay, fadeTo, scaleTo, seq } from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  registerTouchHandler,
+  StageType,
+  unregisterTouchHandler,
+} from '@/framework';
+import { GameDoor } from '@/level/components/GameDoor';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrTip } from '@/shell/mgrTip';
+import { isPlayable, KINDS, openChooser, playStage } from '../kinds';
+import { mgrStage } from '../progress/mgrStage';
+import { WorldChooser } from './WorldChooser';
+
+/** Behind the locked door at the edge of the picture. */
+const SECRET_STAGE = 999;
+
+/** Stages of the main line. */
+export class vStageChooseDialog extends WorldChooser {
+  nodeDoorLock = bind();
+  nodeDoorSpine = bind(GameDoor);
+  nodeKey = bind();
+
+  protected override readonly kind = StageType.normal;
+
+  override _getResourceName(): string {
+    return 'dialog/vStageChooseDialog';
+  }
+
+  override buildUi(): void {
+    super.buildUi();
+    this._buildSecret();
+    mgrStage.tryAlertStageMirrorUnlockDialog(() => this.closeDialog());
+  }
+
+  private _buildSecret(): void {
+    const secret = [this.nodeKey, this.nodeDoorLock, this.nodeDoorSpine.node];
+    const bThere = assets.exists(mgrStage.getStageMapName(SECRET_STAGE), 'code');
+    for (const node of secret) node.active = bThere;
+    if (bThere) registerTouchHandler(this.nodeKey, this.onTouchKey, this);
+  }
+
+  override onTouchButtonStage(event: EventTouchEx): void {
+    if (event.isClick()) mgrTip.showMsgTip('当前即是普通关卡哦~');
+  }
+
+  override onTouchButtonStageMirror(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    if (!isPlayable(StageType.mirror)) mgrTip.showMsgTip('敬请期待~');
+    else if (mgrStage.isStageTypeUnlocked(StageType.mirror)) {
+      openChooser(StageType.mirror);
+      this.closeDialog();
+    } else if (mgrAd.preCheckAdNoCd(KINDS[StageType.mirror].unlockVideo)) {
+      mgrDirector.openDialog('vStageSpecialUnlockDialog', {
+        stageType: StageType.mirror,
+        unlockCallback: () => this.closeDialog(),
+      });
+    } else mgrTip.showMsgTip('镜像关卡暂时无法解锁，稍后再来吧~');
+  }
+
+  /** The key flies into the lock, and the door behind it opens. */
+  onTouchKey(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    unregisterTouchHandler(this.nodeKey);
+    this.nodeTouchMask!.active = true;
+    const from = this.nodeKey.position;
+    const to = this.nodeDoorLock.position;
+    const top = from.y + 200;
+    const along = (share: number) => from.x + share * (to.x - from.x);
+    const fly = bezierTo(0.6, along(0.3), top, along(0.6), top, to.x, to.y);
+    this.nodeKey.runAction(
+      seq(
+        fly,
+        scaleTo(0.2, 0),
+        call(() => this._openDoor()),
+      ),
+    );
+  }
+
+  private _openDoor(): void {
+    this.nodeDoorLock.runAction(fadeTo(0.2, 0));
+    const open = call(() => this.nodeDoorSpine.doOpen());
+    const enter = call(() => playStage(StageType.normal, SECRET_STAGE));
+    this.runAction(seq(delay(0.2), open, delay(0.3), enter));
+  }
+}

@@ -1,0 +1,62 @@
+import { Label, type Node, Sprite } from '@/engine';
+import { bind, type EventTouchEx, ScleableButton, StageType, ViewBase } from '@/framework';
+import { mgrAd } from '@/shell/mgrAd';
+import { mgrCfg } from '@/shell/mgrCfg';
+import { stageManagers } from '../progress/stageManagers';
+
+interface ItemContext {
+  stageType: StageType;
+  fOnClick: (stageId: number, item: Node) => void;
+}
+
+/** The door of one stage. */
+export class vStageChooseItem extends ViewBase<ItemContext> {
+  buttonItem = bind(ScleableButton, this.onTouchButtonItem);
+  labelId = bind(Label);
+  nodeLock = bind();
+  spriteAdIcon = bind(Sprite);
+  /** What the stage is about, in kinds that have a picture of it. */
+  spriteTitle = bind(Sprite);
+
+  private _stageId = 0;
+
+  override _getResourceName(): string {
+    return 'node/vStageChooseItem';
+  }
+
+  /** @param bCanAd the stage can be opened for a video */
+  @ViewBase.requireResourceLoaded
+  fillData(stageId: number, bCanAd: boolean): void {
+    this._stageId = stageId;
+    const { stageType } = this.context;
+    const { bUnlock } = stageManagers[stageType].getStageInfo(stageId);
+    this.buttonItem.node.getComponent(Sprite)!.path = doorOf(stageType, stageId);
+    this.labelId.text = String(stageId);
+    this.labelId.node.active = bUnlock;
+    this.nodeLock.active = !bUnlock;
+    this.nodeLock.getComponent(Label)!.text = String(stageId);
+    this.spriteAdIcon.node.active = !bUnlock && bCanAd;
+    if (this.spriteAdIcon.node.active) this.spriteAdIcon.path = mgrAd.getAdIconSpr();
+    this._showTitle();
+  }
+
+  private _showTitle(): void {
+    const bTitled = this.context.stageType === StageType.dfinder;
+    const picture = bTitled ? mgrCfg.get_from_stage_dfinder_db(this._stageId)?.iconTitle : null;
+    this.spriteTitle.node.active = !!picture;
+    if (picture) this.spriteTitle.path = picture;
+  }
+
+  onTouchButtonItem(event: EventTouchEx): void {
+    if (event.isClick()) this.context.fOnClick(this._stageId, this);
+  }
+}
+
+function doorOf(stageType: StageType, stageId: number): string {
+  const manager = stageManagers[stageType];
+  const { bPass, bUnlock } = manager.getStageInfo(stageId);
+  const world = stageType === StageType.mirror ? 'mirrorStage' : 'stage';
+  if (!bUnlock) return `2d/ui/choose/${world}Locked`;
+  if (stageId === manager.getCurStageId()) return '2d/ui/choose/stageNow';
+  return `2d/ui/choose/${world}${bPass ? 'Done' : ''}`;
+}

@@ -1,0 +1,15 @@
+import { BlockTouches } from '@/engine';
+import { ChooserCard, CloseButton, Heading, Pages } from '../kit/chooserPieces';
+
+export const vStageGirlChooseDialog = (
+  <node name="vStageGirlChooseDialog">
+    <ChooserCard path="2d/game/bg/sunset">
+      <Pages x={428} />
+    </ChooserCard>
+    <Heading />
+    <CloseButton x={-440} y={226} />
+    <node name="CC_nodeTouchMask" width={1600} height={1000}>
+      <BlockTouches />
+    </node>
+  </node>
+);

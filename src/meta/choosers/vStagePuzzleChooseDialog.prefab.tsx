@@ -1,0 +1,13 @@
+import { Backdrop } from '../kit/Backdrop';
+import { ActivityButton, CloseButton, Clouds, Heading, Pages } from '../kit/chooserPieces';
+
+export const vStagePuzzleChooseDialog = (
+  <node name="vStagePuzzleChooseDialog">
+    <Backdrop path="2d/game/bg/sea" />
+    <Clouds />
+    <Pages />
+    <Heading text="收纳" />
+    <CloseButton />
+    <ActivityButton />
+  </node>
+);

@@ -1,0 +1,107 @@
+import { Label, type PrefabChild, Sprite } from '@/engine';
+import { ScleableButton } from '@/framework';
+import { RoundWindow } from '@/level/kit/RoundWindow';
+import { DEEP_BLUE, edges, INK, RoundButton, WHITE } from '@/shell/kit/pieces';
+
+/*
+ * What choosers are made of.
+ */
+
+/** Four clouds that drift behind the doors. */
+export const Clouds = () => (
+  <node name="CC_nodeCloudParent">
+    {[
+      { x: -400, y: 200, picture: 'cloud1' },
+      { x: 120, y: 236, picture: 'cloud2' },
+      { x: 420, y: 130, picture: 'cloud1' },
+      { x: -140, y: 60, picture: 'cloud2' },
+    ].map(({ x, y, picture }) => (
+      <node x={x} y={y}>
+        <Sprite path={`2d/game/bg/${picture}`} />
+      </node>
+    ))}
+  </node>
+);
+
+const PageButton = ({ side, x }: { side: 'Left' | 'Right'; x: number }) => (
+  <node name={`CC_${x < 0 ? 'LL' : 'LR'}_nodeBtn${side}`} x={x}>
+    <node name={`CC_button${side}`}>
+      <node name={`CC_sprite${side}`} scaleX={x < 0 ? -1 : 1}>
+        <Sprite path="2d/ui/choose/page" />
+      </node>
+      <ScleableButton />
+    </node>
+  </node>
+);
+
+/** Turns the pages; the doors stand between. `x` is how far the buttons are from the middle. */
+export const Pages = ({ x = 448 }: { x?: number }) => (
+  <node name="pages">
+    <node name="CC_nodePage" />
+    <PageButton side="Left" x={-x} />
+    <PageButton side="Right" x={x} />
+  </node>
+);
+
+export const CloseButton = ({ x, y }: { x?: number; y?: number }) =>
+  x === undefined ? (
+    <RoundButton name="CC_LLT_buttonClose" picture="btnBack" x={-468} y={242} />
+  ) : (
+    <RoundButton name="CC_buttonClose" picture="btnClose" x={x} y={y} />
+  );
+
+export const ActivityButton = () => (
+  <node name="CC_LLB_buttonAdvActivity" x={-458} y={-226} width={84} height={90}>
+    <node y={6} scale={0.88}>
+      <Sprite path="2d/ui/hub/activity" />
+    </node>
+    <ScleableButton />
+    <node y={-34}>
+      <Label text="活动" fontSize={18} outlineWidth={3} outlineColor={INK} />
+    </node>
+  </node>
+);
+
+interface WorldProps {
+  name: string;
+  text: string;
+  x: number;
+  /** Its stages are shown now. */
+  on: boolean;
+}
+
+/** Changes to another world. */
+export const WorldButton = ({ name, text, x, on }: WorldProps) => (
+  <node name={name} x={x} width={200} height={66}>
+    <Sprite
+      path={`2d/ui/choose/world${on ? 'On' : ''}`}
+      type="sliced"
+      insets={{ left: 33, right: 33, top: 0, bottom: 0 }}
+    />
+    <ScleableButton />
+    <node y={4} color={on ? INK : WHITE}>
+      <Label text={text} fontSize={28} />
+    </node>
+  </node>
+);
+
+/** A window onto the doors, for choosers that leave the screen's rim to the hub. */
+export const ChooserCard = ({ path, children }: { path: string; children?: PrefabChild }) => (
+  <node name="card" width={980} height={556}>
+    <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+    <node name="window" width={952} height={526} y={3}>
+      <RoundWindow />
+      <node>
+        <Sprite path={path} />
+      </node>
+      {children}
+    </node>
+  </node>
+);
+
+/** The name of the kind, at the top of the screen. */
+export const Heading = ({ text = '' }) => (
+  <node name="CC_labelTitle" y={234}>
+    <Label text={text} fontSize={46} outlineWidth={6} outlineColor={DEEP_BLUE} />
+  </node>
+);
