@@ -34,7 +34,9 @@ import {
   removeCurScene,
   showPercent,
   warpSceneWithEffect,
+  warpSceneWithEffect1,
 } from './sceneChange';
+import { playWarpEffect, playWarpEffect1, turningEgg } from './sceneCovers';
 import { getCanvas, getRoot, getSceneRoot, getUIRoot } from './sceneTree';
 import { frameAspect, refreshSceneSize, screen, setSceneRange, surplusBelow } from './screen';
 
@@ -59,6 +61,9 @@ export class mgrDirector extends Manager {
   static readonly createView = createView;
   static readonly enterScene = enterScene;
   static readonly warpSceneWithEffect = warpSceneWithEffect;
+  static readonly warpSceneWithEffect1 = warpSceneWithEffect1;
+  static readonly playWarpEffect = playWarpEffect;
+  static readonly playWarpEffect1 = playWarpEffect1;
   static readonly removeCurScene = removeCurScene;
 
   /**
@@ -102,6 +107,17 @@ export class mgrDirector extends Manager {
     view.addComponent(LifeCycleMonitor, { fOnDestroy: hideTip });
     view.openDialog(openArgument);
     return view;
+  }
+
+  /** Opens a dialog behind a turning egg. */
+  static openDialogWithEffect(name: string, context: object = {}, onCovered?: () => void): void {
+    const cover = turningEgg(100);
+    const open = () => {
+      onCovered?.();
+      mgrDirector.openDialog(name, context, true);
+      cover.open(() => {});
+    };
+    cover.close(open);
   }
 
   /** Of all views that fill the screen only the topmost stays active. */

@@ -26,7 +26,7 @@ test('one piece of music at a time; effects on top of it, loops until they are s
   mgrSound.play(WATER);
   await soon();
   expect(heard(MUSIC, OTHER_MUSIC, JUMP, WATER)).toEqual([OTHER_MUSIC, JUMP, WATER]);
-  await play(host, 20);
+  await play(host, 3);
   expect(heard(OTHER_MUSIC, JUMP, WATER)).toEqual([OTHER_MUSIC, WATER]);
   mgrSound.stop(WATER);
   expect(heard(WATER)).toEqual([]);

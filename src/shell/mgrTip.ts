@@ -1,5 +1,6 @@
 import {
   all,
+  Camera,
   type Color,
   call,
   clone,
@@ -8,12 +9,14 @@ import {
   fadeIn,
   fadeOut,
   type Node,
+  RenderTexture,
   scaleTo,
   seq,
   type Vec2,
 } from '@/engine';
 import { type DialogBase, LayerColor, Manager, Timer } from '@/framework';
 import type { GotItem } from './above';
+import { showCoinGetEffect, showCoinGetEffect1 } from './coinEffects';
 import { createView } from './createView';
 import { blockTouches } from './curtain';
 import { vPromptDialog } from './dialogs/vPromptDialog';
@@ -34,6 +37,7 @@ import { mgrChannel } from './mgrChannel';
 import { mgrCop } from './mgrCop';
 import { mgrDirector } from './mgrDirector';
 import { playAnimNodeOnce, playParticleOnce, playSpineOnce } from './oneShots';
+import { getCanvas } from './sceneTree';
 import { screen } from './screen';
 import { getTipIconRootNode, getTipRootNode } from './tipRoots';
 import { vMark } from './widgets/vMark';
@@ -254,6 +258,32 @@ export class mgrTip extends Manager {
       destroySelf(),
     ];
     light.runAction(seq(...steps));
+  }
+
+  static readonly showCoinGetEffect = showCoinGetEffect;
+  static readonly showCoinGetEffect1 = showCoinGetEffect1;
+
+  // --- pictures of the screen
+
+  /** The screen as it is. */
+  static screenShot(): RenderTexture {
+    const texture = new RenderTexture(screen.fullWidth, screen.fullHeight);
+    const camera = getCanvas().getComponentInChildren(Camera)!;
+    const target = camera.targetTexture;
+    camera.targetTexture = texture;
+    camera.render();
+    camera.targetTexture = target;
+    return texture;
+  }
+
+  /** A node alone, its origin in the middle. */
+  static screenShotNode(node: Node, width: number, height: number): RenderTexture {
+    const texture = new RenderTexture(width, height);
+    const { position } = node;
+    node.setPosition(0, 0);
+    texture.draw(node);
+    node.position = position;
+    return texture;
   }
 
   // --- marks

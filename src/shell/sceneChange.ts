@@ -1,4 +1,4 @@
-import { assets, call, fadeTo, getHost, seq } from '@/engine';
+import { assets, getHost } from '@/engine';
 import {
   DialogBase,
   getViewClass,
@@ -9,10 +9,10 @@ import {
   type ViewContext,
 } from '@/framework';
 import { createView } from './createView';
-import { addCurtain } from './curtain';
 import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from './loadingTip';
 import { preloadRess } from './resources';
 import { askToRetry } from './retryPanel';
+import { blackFade, type Cover, turningEgg } from './sceneCovers';
 import { getSceneRoot, getUIRoot } from './sceneTree';
 import { setSceneRange } from './screen';
 
@@ -27,9 +27,6 @@ declare module '@/framework' {
 
 /** The scene in which the game begins. Nobody can go back to it. */
 export const FIRST_SCENE = 'vLoadingScene';
-
-/** Seconds in which the screen turns black, and clears up again. */
-const FADE = 0.2;
 
 const bus = new MsgHandler();
 
@@ -63,32 +60,41 @@ export function enterScene(name: string, given: object = {}): void {
   });
 }
 
+/** The standard scene change: the screen turns black, and clears up when the new scene stands. */
+export function warpSceneWithEffect(name: string, context: object = {}, done?: () => void): void {
+  changeScene(name, context, blackFade, done);
+}
+
+/** The same behind a turning egg. */
+export function warpSceneWithEffect1(name: string, context: object = {}, done?: () => void): void {
+  changeScene(name, context, turningEgg, done);
+}
+
 /**
- * The standard scene change: the screen turns black, and clears up when the new scene stands. The old one goes
- * only when everything for the new one is there; if that can't be had, the old one stands and the player may
- * try again. While one change is on its way, further ones are refused.
+ * The old scene goes only when everything for the new one is there; if that can't be had, the old one stands and
+ * the player may try again. While one change is on its way, further ones are refused.
  */
-export function warpSceneWithEffect(name: string, given: object = {}, done?: () => void): void {
-  const context: ViewContext = given;
+function changeScene(
+  name: string,
+  context: ViewContext,
+  coverUp: () => Cover,
+  done?: () => void,
+): void {
   if (coming) {
     getHost().log('log', `scene change to ${name} refused: ${coming} is on its way`);
     return;
   }
   coming = name;
-  const curtain = addCurtain(1, 0);
-  const clearUp = (then?: () => void) => {
+  const cover = coverUp();
+  const uncover = (then?: () => void) => {
     coming = null;
     hideLoadingTip('warp_scene');
-    const end = () => {
-      then?.();
-      curtain.destroy();
-    };
-    curtain.runAction(seq(fadeTo(FADE, 0), call(end)));
+    cover.open(() => then?.());
   };
   const fail = () => {
-    clearUp();
+    uncover();
     const bStays = getSceneRoot().children.some((scene) => scene.name !== FIRST_SCENE);
-    askToRetry(() => warpSceneWithEffect(name, context, done), bStays ? () => {} : undefined);
+    askToRetry(() => changeScene(name, context, coverUp, done), bStays ? () => {} : undefined);
   };
   showLoadingTip('warp_scene');
   Object.assign(context, {
@@ -96,7 +102,7 @@ export function warpSceneWithEffect(name: string, given: object = {}, done?: () 
     fOnLoadingProgressUpate: showPercent,
     fOnLoadFailed: fail,
     fOnLoadFinished: () => {
-      clearUp(done);
+      uncover(done);
       context.viewName = name;
       bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
     },
@@ -109,7 +115,7 @@ export function warpSceneWithEffect(name: string, given: object = {}, done?: () 
     if (view) replaceScene(view);
     else fail();
   };
-  curtain.runAction(seq(fadeTo(FADE, 255), call(step)));
+  cover.close(step);
   prepareScene(name, context, (prepared) => {
     view = prepared;
     step();
