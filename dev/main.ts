@@ -2,7 +2,7 @@
 import { app, Node, registerFiles, setDesignView, startBrowser } from '../src/engine';
 import { scenes } from './scenes';
 
-registerFiles(import.meta.glob('/resources/skeleton/*.json'));
+registerFiles(import.meta.glob('/resources/{skeleton,particle}/*.json'));
 registerFiles(import.meta.glob('/resources/skeleton/*.svg', { query: '?raw' }));
 
 const names = Object.keys(scenes);

@@ -2,12 +2,14 @@ import {
   Camera,
   call,
   color,
+  delay,
   forever,
   Graphics,
   Label,
   Mask,
   moveBy,
   Node,
+  ParticleSystem,
   Rect,
   RenderTexture,
   RichText,
@@ -249,6 +251,23 @@ export const scenes: Record<string, (center: Node) => void> = {
         call(() => shatter(center, photographer)),
       ),
     );
+  },
+
+  particles(center) {
+    backdrop(center);
+    const burst = add(center, -250, 0);
+    burst.addComponent(ParticleSystem, { path: 'particle/kez_star_once_01' });
+    burst.runAction(
+      forever(
+        seq(
+          delay(1),
+          call(() => burst.getComponent(ParticleSystem)!.restart()),
+        ),
+      ),
+    );
+    const trail = add(center, 100, 0);
+    trail.addComponent(ParticleSystem, { path: 'particle/xingguanglizi' });
+    trail.runAction(forever(seq(moveBy(1, 250, 100), moveBy(1, -250, -100))));
   },
 
   spin(center) {

@@ -35,6 +35,7 @@ export class LabelPicture implements Picture {
 
   refresh(): boolean {
     this._resolution = this._stage.resolution * enlargement(this.component.node);
+    this._alignToPixels();
     const { text } = this.component;
     const font = this._awaited === text ? null : awaitFont(text);
     if (font) this._wait(font, text);
@@ -48,8 +49,9 @@ export class LabelPicture implements Picture {
   }
 
   sharpen(): void {
+    this._alignToPixels();
     const wanted = this._stage.resolution * enlargement(this.component.node);
-    if (wanted > this._resolution) this.refresh();
+    if (wanted !== this._resolution) this.refresh();
   }
 
   destroy(): void {
@@ -57,6 +59,12 @@ export class LabelPicture implements Picture {
     this._awaited = '\0';
     this.object.destroy();
     this._texture?.destroy(true);
+  }
+
+  /** Letters that stand upright at their own size lie on the screen's pixels; others would tremble there. */
+  private _alignToPixels(): void {
+    const { a, b, d } = this.component.node.worldTransform;
+    this.object.roundPixels = b === 0 && Math.abs(a) === 1 && d === 1;
   }
 
   private _wait(font: Promise<unknown>, text: string): void {
@@ -85,15 +93,17 @@ export class LabelPicture implements Picture {
     const height = node.height + 2 * top;
     const resolution = Math.min(this._resolution, LONGEST_SIDE / Math.max(width, height));
     this._resize(width * resolution, height * resolution);
-    this._context.setTransform(resolution, 0, 0, resolution, left * resolution, top * resolution);
+    const x = Math.round(left * resolution);
+    const y = Math.round(top * resolution);
+    this._context.setTransform(resolution, 0, 0, resolution, x, y);
     this._context.save();
     if (clamped) this._clip(node.width, node.height, margin);
     drawLabel(this._context, this.component);
     this._context.restore();
     this._texture!.source.update();
     this.object.anchor.set(
-      ((left + node.anchorX * node.width) * resolution) / this._canvas.width,
-      ((top + (1 - node.anchorY) * node.height) * resolution) / this._canvas.height,
+      (x + node.anchorX * node.width * resolution) / this._canvas.width,
+      (y + (1 - node.anchorY) * node.height * resolution) / this._canvas.height,
     );
     this.stretchX = this.stretchY = 1 / resolution;
     this._resized();

@@ -4,7 +4,7 @@ import type { Particle, Particles } from '../draw/Particles';
 import { SpriteFrame } from '../draw/SpriteFrame';
 import { FrameTexture } from './FrameTexture';
 import type { Picture } from './Picture';
-import { type Stage, tintOf } from './Stage';
+import { enlargement, type Stage, tintOf } from './Stage';
 
 const RADIANS = Math.PI / 180;
 
@@ -27,8 +27,12 @@ export class ParticlePicture implements Picture {
 
   refresh(): boolean {
     const file = this.component._particles?.file;
-    this._frame.show(file ? SpriteFrame.fromPath(file.picture) : null);
-    this._frame.want(1);
+    const frame = file ? SpriteFrame.fromPath(file.picture) : null;
+    this._frame.show(frame);
+    if (file && frame) {
+      const largest = Math.max(...[file.size, file.endSize ?? 0].flat());
+      this._frame.want(enlargement(this.component.node, largest / frame.originalSize.width));
+    }
     this._retexture();
     return true;
   }

@@ -14,11 +14,14 @@ export const marginOf = (label: Label) =>
 export function drawLabel(context: CanvasRenderingContext2D, label: Label): void {
   const { fontSize, lineHeight, lines, widths } = label._layout;
   const { width, height, color } = label.node;
+  const resolution = context.getTransform().a;
   const top = (height - lines.length * lineHeight) * SHARE[label.verticalAlign];
   const each = (paint: (line: string, x: number, y: number) => void) => {
     for (const [i, line] of lines.entries()) {
       const x = (width - widths[i]!) * SHARE[label.horizontalAlign];
-      paint(line, x, top + (i + 0.5) * lineHeight + BASELINE * fontSize);
+      const y = top + (i + 0.5) * lineHeight + BASELINE * fontSize;
+      // Strokes that run across are sharp only on whole pixels.
+      paint(line, x, Math.round(y * resolution) / resolution);
     }
   };
 
