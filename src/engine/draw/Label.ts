@@ -79,8 +79,7 @@ export class Label extends Drawable {
   }
   set overflow(overflow: Overflow) {
     if (overflow === this._overflow) return;
-    // The node had a box before the text took its place: the order of properties must not matter.
-    if (this._overflow === 'none' && this._box) this._resize(this._box.width, this._box.height);
+    if (this._overflow === 'none') this._restoreBox();
     this._overflow = overflow;
     this._refresh();
   }
@@ -153,6 +152,16 @@ export class Label extends Drawable {
     }
     if (this._overflow === 'wrap') this._resize(this.node.width, height);
     this._changed();
+  }
+
+  /**
+   * The node had a box before the text took its place, unless it was given one since: the order of properties
+   * must not matter.
+   */
+  private _restoreBox(): void {
+    const { width, height } = this._layout;
+    const isOwnSize = width === this.node.width && height === this.node.height;
+    if (this._box && isOwnSize) this._resize(this._box.width, this._box.height);
   }
 
   /** The label's own doing: it isn't to answer that with a new layout. */

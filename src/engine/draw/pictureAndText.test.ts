@@ -50,3 +50,11 @@ test('a text that is being written shows as many characters as it may, also afte
   rich.setTextLengthLimit(null);
   expect(shown()).toBe('六七八九十');
 });
+
+test('a label keeps the box that it was given after its text', () => {
+  const node = new Node();
+  const label = node.addComponent(Label, { text: '一二三四五六', fontSize: 40 });
+  node.setContentSize(100, 30);
+  label.overflow = 'shrink';
+  expect([node.width, node.height]).toEqual([100, 30]);
+});
