@@ -6,11 +6,15 @@ const STORAGE_KEY = 'privacy_agreed';
 
 const waiting = new Set<() => void>();
 
+/** Where nothing can be stored, the answer holds for this visit. */
+let bAgreedNow = false;
+
 /** Whether the player has agreed that anything leaves this device. */
 export const privacy = {
-  isAgreed: () => getHost().storage.get(STORAGE_KEY) === TERMS_VERSION,
+  isAgreed: () => bAgreedNow || getHost().storage.get(STORAGE_KEY) === TERMS_VERSION,
 
   agree(): void {
+    bAgreedNow = true;
     getHost().storage.set(STORAGE_KEY, TERMS_VERSION);
     const callbacks = [...waiting];
     waiting.clear();

@@ -1,11 +1,10 @@
-import { privacy } from './privacy';
 import { playCountdown } from './video/playCountdown';
 
 export type VideoResult = 'videoPlayFinish' | 'videoPlayBreak';
 
 /** What the game uses of the publishing kit. */
 export interface Velmora {
-  /** Tells how far the start has come. */
+  /** Starts the kit's own services, once the player has agreed to them. */
   initSDK(phase: 'agreePrivacy'): void;
   /** Whether a video is ready. */
   getVideoFlag(): boolean;
@@ -14,7 +13,7 @@ export interface Velmora {
 
 /** On a plain page a short countdown takes the place of the advertisement. */
 const plainPage: Velmora = {
-  initSDK: () => privacy.agree(),
+  initSDK() {},
   getVideoFlag: () => true,
   showVideo: playCountdown,
 };

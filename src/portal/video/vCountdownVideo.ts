@@ -1,4 +1,4 @@
-import { forever, Label, ProgressBar, rotateBy, scaleTo, seq } from '@/engine';
+import { forever, getHost, Label, ProgressBar, rotateBy, scaleTo, seq } from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -14,6 +14,8 @@ interface VideoContext {
 
 /** Seconds to watch. */
 const DURATION = 5;
+/** Seconds that one frame may count for. */
+const LONGEST_LOOK = 1;
 
 /** A little show with a clock, in place of an advertisement. Whoever leaves early gets nothing. */
 export class vCountdownVideo extends ViewBase<VideoContext> {
@@ -24,6 +26,7 @@ export class vCountdownVideo extends ViewBase<VideoContext> {
   buttonGiveUp = bind(ScleableButton, this.onTouchButtonGiveUp);
 
   private _watched = 0;
+  private _seenAt: number | null = null;
   private _bEnded = false;
 
   override _getResourceName(): string {
@@ -37,10 +40,12 @@ export class vCountdownVideo extends ViewBase<VideoContext> {
     this._showSeconds();
   }
 
-  /** Frames stand still while the page is hidden, and so does the clock. */
-  override update(dt: number): void {
+  /** Time passes on slow machines, too, but not while the page is hidden and frames stand still. */
+  override update(): void {
     if (!this.isResourceLoaded()) return;
-    this._watched += dt;
+    const now = getHost().clock.now();
+    this._watched += Math.min(now - (this._seenAt ?? now), LONGEST_LOOK);
+    this._seenAt = now;
     this.progressClock.progress = 1 - this._watched / DURATION;
     this._showSeconds();
     if (this._watched >= DURATION) this._end(true);
