@@ -1,5 +1,5 @@
 import { getHost } from '@/engine';
-import { Manager, Timer } from '@/framework';
+import { Base64, Manager, Timer } from '@/framework';
 
 /** What the SDK sends: mostly a command and its data, or the raw text when that could not be read. */
 export interface SdkAnswer {
@@ -106,7 +106,7 @@ export class mgrNative extends Manager {
     getHost().log('log', `on ${callback}`, text);
     let decoded = text;
     try {
-      decoded = decodeBase64(text);
+      decoded = Base64.decode(text);
     } catch {
       getHost().log('warn', `${callback} decode base64 faild! direct use base64JsonStr`);
     }
@@ -132,9 +132,4 @@ function exchange(name: string, data: object | null, call: (text: string) => str
     getHost().log('warn', `mgrNative.${name} jsonStr error!`, error);
     return { error };
   }
-}
-
-function decodeBase64(text: string): string {
-  const bytes = Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
-  return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 }

@@ -27,8 +27,8 @@ const clip = new AnimationClip('vyl_yanhua_01', {
     flash: {
       scale: [
         [0, 0.2, 'cubicOut'],
-        [0.12, 2.2],
-        [0.4, 2.6],
+        [0.12, 1.5],
+        [0.4, 1.8],
       ],
       opacity: [
         [0, 255],
