@@ -3,6 +3,7 @@ import {
   type Collider,
   call,
   delay,
+  destroySelf,
   fadeTo,
   getHost,
   moveBy,
@@ -194,6 +195,7 @@ export class mgrGame extends Manager {
       seq(
         all(moveBy(0.6, 0, 30), fade),
         call(() => callback?.()),
+        destroySelf(),
       ),
     );
   }

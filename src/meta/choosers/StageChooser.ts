@@ -32,7 +32,7 @@ export interface ChooserContext {
 export const CHOOSE_VIDEO = 'video_vStageChooseDialog_choose';
 
 /** Seconds after a tap in which no second one counts. */
-const TAP_GUARD = 0.5;
+export const TAP_GUARD = 0.5;
 
 const pageOf = (stageId: number) => Math.floor((stageId - 1) / STAGES_PER_PAGE);
 

@@ -100,8 +100,8 @@ export const ChooserCard = ({ path, children }: { path: string; children?: Prefa
 );
 
 /** The name of the kind, at the top of the screen. */
-export const Heading = ({ text = '' }) => (
-  <node name="CC_labelTitle" y={234}>
+export const Heading = ({ text = '', x = 0 }) => (
+  <node name="CC_labelTitle" x={x} y={234}>
     <Label text={text} fontSize={46} outlineWidth={6} outlineColor={DEEP_BLUE} />
   </node>
 );

@@ -1,0 +1,28 @@
+import { Skeleton, Sprite } from '@/engine';
+import { edges, TextButton } from '@/shell/kit/pieces';
+import { Backdrop } from '../kit/Backdrop';
+import { CloseButton, Heading } from '../kit/chooserPieces';
+import { Dressed } from '../outfit/Dressed';
+
+export const vStageLineChooseDialog = (
+  <node name="vStageLineChooseDialog">
+    <Backdrop path="2d/ui/shop/background" />
+    <node name="hero" x={-300} y={-60}>
+      <node>
+        <Sprite path="2d/ui/shop/stand" />
+      </node>
+      <node name="CC_nodeRoleSpine" y={10} scale={2.1}>
+        <Skeleton path="skeleton/quibbet" animation="idle" />
+        <Dressed />
+      </node>
+    </node>
+    <TextButton name="CC_buttonShopPart" x={-392} y={-196} width={170} text="去装扮" />
+    <TextButton name="CC_buttonShopPen" x={-208} y={-196} width={170} look="Blue" text="选画笔" />
+    <node name="shelf" x={206} y={-46} width={560} height={452}>
+      <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+      <node name="CC_nodeList" width={520} height={412} y={2} />
+    </node>
+    <Heading text="选择关卡" x={206} />
+    <CloseButton />
+  </node>
+);

@@ -1,0 +1,84 @@
+import {
+  bind,
+  DialogBase,
+  type EventTouchEx,
+  type GameModel,
+  type PreloadEntry,
+  ReuseLayouterVBox,
+  ReuseList,
+  ScleableButton,
+  StageType,
+  Tools,
+} from '@/framework';
+import { forStages } from '@/level/stages';
+import { mgrCfg } from '@/shell/mgrCfg';
+import { playStage } from '../kinds';
+import { mgrStagePFinder } from '../progress/mgrStagePFinder';
+import { TAP_GUARD } from './StageChooser';
+import { vStagePFinderChooseItem } from './vStagePFinderChooseItem';
+
+/** Paintings to search, and how hard each shall be. Those that are done come last. */
+export class vStagePFinderChooseDialog extends DialogBase {
+  buttonClose = bind(ScleableButton, this.onTouchButtonClose);
+  nodeContent = bind();
+
+  readonly _list = new ReuseList<number>();
+  lastTouchTime = 0;
+
+  override _getResourceName(): string {
+    return 'dialog/vStagePFinderChooseDialog';
+  }
+
+  override _getPreloadRess(): PreloadEntry[] {
+    const list = [{ assetType: 'prefab', path: 'view/node/vStagePFinderChooseItem' }];
+    mgrCfg.forDb_from_stage_pfinder_db((_id, { type, icon }) => {
+      if (type === 1) list.push({ assetType: 'picture', path: icon });
+    });
+    return list;
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.bindUI();
+  }
+
+  bindUI(): void {
+    const fOnClick = (stageId: number, gameModel: GameModel) =>
+      this.onClickItem(stageId, gameModel);
+    const { width, height } = this.nodeContent;
+    this._list
+      .setLayouter(new ReuseLayouterVBox().setCellSize(778, 160))
+      .setCreator((cell) => void cell.addChild(new vStagePFinderChooseItem({ fOnClick })))
+      .setSetter((cell, stageId) =>
+        (cell.children[0] as vStagePFinderChooseItem).fillData(stageId),
+      );
+    this.nodeContent.addChild(this._list);
+    this._list.setContentSize(width, height);
+    this.fillData();
+  }
+
+  fillData(): void {
+    const entries: { stageId: number; order: number }[] = [];
+    forStages(StageType.pfinder, (stageId, { type }) => {
+      const order = Number(mgrStagePFinder.getStagePassAll(stageId));
+      if (type === 1) entries.push({ stageId, order });
+    });
+    this._list.setDatas(Tools.sortArrayByField(entries, 'order').map(({ stageId }) => stageId));
+  }
+
+  onClickItem(stageId: number, gameModel: GameModel): void {
+    const now = Tools.time();
+    if (now - this.lastTouchTime <= TAP_GUARD) return;
+    this.lastTouchTime = now;
+    this.doEnterGame(stageId, gameModel);
+  }
+
+  doEnterGame(stageId: number, gameModel: GameModel): void {
+    mgrStagePFinder.setCurStageId(stageId, gameModel);
+    playStage(StageType.pfinder, stageId, gameModel);
+  }
+
+  onTouchButtonClose(event: EventTouchEx): void {
+    if (event.isClick()) this.closeDialog();
+  }
+}

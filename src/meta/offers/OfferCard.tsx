@@ -1,0 +1,57 @@
+import { Label, type PrefabChild, Sprite } from '@/engine';
+import { Sway } from '@/level/kit/Sway';
+import { Card, edges, INK, TextButton, WHITE } from '@/shell/kit/pieces';
+
+interface OfferProps {
+  title: string;
+  text: string;
+  /** What can be had. */
+  picture: string;
+  pictureScale?: number;
+  adText?: string;
+  closeText?: string;
+  children?: PrefabChild;
+}
+
+/** The card of every offer for a video: what there is to have, no and yes. */
+export const OfferCard = ({
+  title,
+  text,
+  picture,
+  pictureScale = 1,
+  adText = '解锁',
+  closeText = '放弃',
+  children,
+}: OfferProps) => (
+  <Card width={580} height={380}>
+    <node y={174} width={400} height={84}>
+      <Sprite
+        path="2d/ui/common/ribbon"
+        type="sliced"
+        insets={{ left: 62, right: 62, top: 0, bottom: 0 }}
+      />
+      <node name="CC_labelTitle" y={8} width={290} height={60} color={WHITE}>
+        <Label text={title} fontSize={36} overflow="shrink" outlineWidth={4} outlineColor={INK} />
+      </node>
+    </node>
+    <node y={22} width={520} height={190}>
+      <Sprite path="2d/ui/common/panelInset" type="sliced" insets={edges(24)} />
+      <node x={-158} y={2} scale={pictureScale}>
+        <node name="CC_spriteOffer">
+          <Sprite path={picture} />
+        </node>
+        <Sway />
+      </node>
+      <node name="CC_labelText" x={78} width={300} height={150} color={INK}>
+        <Label text={text} fontSize={30} lineHeight={42} overflow="shrink" />
+      </node>
+    </node>
+    <TextButton name="CC_buttonClose" x={-126} y={-126} look="White" text={closeText} />
+    <TextButton name="CC_buttonAd" labelName="CC_labelAd" x={126} y={-126} text={adText}>
+      <node name="CC_spriteAdIcon" x={90} y={32}>
+        <Sprite path="2d/ui/ad/a01" />
+      </node>
+    </TextButton>
+    {children}
+  </Card>
+);

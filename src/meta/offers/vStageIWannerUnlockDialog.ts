@@ -1,0 +1,34 @@
+import { Sprite } from '@/engine';
+import { bind } from '@/framework';
+import { climbTitleOf } from '../choosers/climbTitles';
+import { mgrStageIWanner } from '../progress/mgrStageIWanner';
+import { VideoOffer } from './VideoOffer';
+
+interface UnlockContext {
+  stageId?: number;
+  fOnStageUnlockSuc?: () => void;
+}
+
+/** Opens a climbing level for a video. */
+export class vStageIWannerUnlockDialog extends VideoOffer<UnlockContext> {
+  spriteOffer = bind(Sprite);
+
+  protected override readonly advId = 'video_vStageIWannerUnlockDialog';
+
+  override _getResourceName(): string {
+    return 'dialog/vStageIWannerUnlockDialog';
+  }
+
+  override fillData(): void {
+    super.fillData();
+    const { stageId } = this.context;
+    const title = stageId ? climbTitleOf(stageId) : null;
+    this.labelTitle.text = title ? `解锁《${title}》` : '解锁关卡';
+    this.spriteOffer.path = `2d/ui/choose/climb${stageId ?? 1}`;
+  }
+
+  protected override grant(): void {
+    mgrStageIWanner.unlockStage(this.context.stageId ?? 1);
+    this.context.fOnStageUnlockSuc?.();
+  }
+}
