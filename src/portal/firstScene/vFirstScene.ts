@@ -50,7 +50,7 @@ export class vFirstScene extends SceneBase<FirstContext> {
 
   private _afterNotice(): void {
     if (privacy.isAgreed()) {
-      this.context.fOnAgreed();
+      this._begin();
       return;
     }
     this.nodeNotice.active = false;
@@ -62,6 +62,10 @@ export class vFirstScene extends SceneBase<FirstContext> {
   onTouchButtonAgree(event: EventTouchEx): void {
     if (!event.isClick()) return;
     privacy.agree();
+    this._begin();
+  }
+
+  private _begin(): void {
     velmora().initSDK('agreePrivacy');
     this.context.fOnAgreed();
   }
