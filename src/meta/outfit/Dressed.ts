@@ -1,8 +1,13 @@
-import { Skeleton } from '@/engine';
+import { type Node, Skeleton, type Sprite } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { dress } from '@/level/outfit';
 
-/** Dresses the figure of its node as the hero is dressed, and again whenever he changes. */
+/** Dresses a node's figure as the hero is dressed; the ball that he rolls as goes to the given sprites. */
+export function dressFigure(node: Node, balls: Sprite[] = []): void {
+  dress({ skeleton: node.getComponent(Skeleton)! }, balls);
+}
+
+/** Keeps the figure of its node dressed as the hero is. */
 export class Dressed extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
@@ -11,6 +16,6 @@ export class Dressed extends ComponentBase {
   }
 
   refresh(): void {
-    dress({ skeleton: this.node.getComponent(Skeleton)! }, []);
+    dressFigure(this.node);
   }
 }

@@ -1,0 +1,3 @@
+import { PartCell } from './PartCell';
+
+export const vShopPenItem = <PartCell name="vShopPenItem" width={135} height={175} icon={110} />;

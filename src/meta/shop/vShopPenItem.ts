@@ -1,0 +1,7 @@
+import { PartItem } from './PartItem';
+
+export class vShopPenItem extends PartItem {
+  override _getResourceName(): string {
+    return 'node/vShopPenItem';
+  }
+}
