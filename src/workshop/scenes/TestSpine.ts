@@ -47,6 +47,7 @@ export class TestSpine extends SceneBase<{ id?: string }> {
     );
     this.sliderPlay.progress = 0;
     this.sliderTimeScale.progress = 0.5;
+    this.onSliderTimeScale();
     this.sliderPlay.node.on(SliderEvent.slide, this.onSliderPlay, this);
     this.sliderTimeScale.node.on(SliderEvent.slide, this.onSliderTimeScale, this);
     this.registerListeners({ MSG_ON_KEY_DOWN: this.onSystemKeyDown });
