@@ -15,21 +15,31 @@ afterAll(async () => {
   await server?.close();
 });
 
+/** Drawn by the processor, large pictures take long. */
+const SMALL = { width: 320, height: 180 };
+
 /** What the game offers to tools; see `developer.ts`. */
 const game = () => Reflect.get(window, 'zanbury');
 
 async function openGame(page: Page): Promise<Page> {
   await page.addInitScript(`globalThis.game = ${game}`);
   await page.goto(`${server.url}?view=vFirstScene`);
-  await page.waitForFunction(() => game()?.ready);
+  await page.waitForFunction(() => game()?.ready, null, { timeout: 60_000 });
   return page;
 }
 
-/** Changes scenes with the game's own black fade, back and forth. */
+/** Changes scenes with the game's own black fade, back and forth, as fast as the machine can. */
 const changeScenes = (page: Page, times: number) =>
   page.evaluate(async (times) => {
-    const goTo = (name: string, context: object) =>
-      new Promise<void>((done) => game().mgrDirector.warpSceneWithEffect(name, context, done));
+    const { app, mgrDirector } = game();
+    const goTo = async (name: string, context: object) => {
+      let there = false;
+      mgrDirector.warpSceneWithEffect(name, context, () => (there = true));
+      while (!there) {
+        app.tick(4 / 60);
+        await new Promise((next) => setTimeout(next));
+      }
+    };
     for (let i = 0; i < times; i++) {
       await goTo('vGameScene', { stageId: 1 });
       await goTo('vFirstScene', { fOnAgreed() {} });
@@ -45,18 +55,17 @@ async function heapMegabytes(page: Page): Promise<number> {
 }
 
 test('fifty scene changes leave nothing behind', async () => {
-  const page = await openGame(await browser.newPage());
+  const page = await openGame(await browser.newPage({ viewport: SMALL }));
   await changeScenes(page, 5);
   const before = await heapMegabytes(page);
   await changeScenes(page, 25);
   const grown = (await heapMegabytes(page)) - before;
-  console.log(`${grown.toFixed(2)} MB more than ${before.toFixed(1)} MB`);
   expect(grown).toBeLessThan(2);
   await page.close();
 });
 
 test('a tab that is killed while it saves leaves a whole record', async () => {
-  const context = await browser.newContext();
+  const context = await browser.newContext({ viewport: SMALL });
   const page = await openGame(await context.newPage());
   await page.evaluate(() => {
     const { mgrRecord } = game();

@@ -44,8 +44,9 @@ export class GraphicsPicture implements Picture {
 
   sharpen(): void {}
 
+  /** Told about children only, they would keep what they have drawn for ever. */
   destroy(): void {
-    this.object.destroy({ children: true });
+    this.object.destroy({ children: true, context: true });
   }
 
   private _clear(): void {
