@@ -3,6 +3,7 @@ import { ScleableButton } from '@/framework';
 import { DEEP_BLUE, INK, RoundButton } from '@/shell/kit/pieces';
 import { Antics } from '../kit/Antics';
 import { Backdrop } from '../kit/Backdrop';
+import { Dressed } from '../outfit/Dressed';
 
 /** Where the figures stand. */
 const GROUND = -152;
@@ -69,6 +70,7 @@ export const vHubScene = (
     <Figure x={-262}>
       <node width={80} height={100} anchorY={0} scale={1.7}>
         <Skeleton path="skeleton/quibbet" animation="idle" />
+        <Dressed />
         <Antics movements={['jump', 'dance', 'doudou01 doudou02', 'jingya']} />
       </node>
     </Figure>

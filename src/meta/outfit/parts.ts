@@ -1,3 +1,4 @@
+import { RolePartType } from '@/framework';
 import { mgrCfg } from '@/shell/mgrCfg';
 import type { TableRows } from '@/shell/tableRows';
 import { mgrPlayer } from '../mgrPlayer';
@@ -21,6 +22,9 @@ export const partOf = (partId?: number | null): Part | null =>
 
 export const partClassOf = ({ type }: Part): number =>
   mgrCfg.get_from_part_type_db(type)?.type ?? 0;
+
+/** The pictures of pens fill their boxes more than those of clothes. */
+export const iconScaleOf = ({ type }: Part): number => (type === RolePartType.pen ? 1 / 1.2 : 1);
 
 export const isOwned = ({ id }: Part): boolean => mgrPlayer.getItemAmount(id) > 0;
 

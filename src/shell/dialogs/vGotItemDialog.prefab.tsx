@@ -1,15 +1,10 @@
-import { Component, forever, Label, Layout, rotateBy, Sprite } from '@/engine';
+import { Label, Layout, Sprite } from '@/engine';
 import { Card, edges, INK, RoundButton, TextButton } from '../kit/pieces';
+import { Rays } from '../kit/Rays';
 
 const CELLS = ['panelInset', 'panelInsetYellow', 'panelCream'];
 
 const BUTTON = { width: 180, height: 72 };
-
-class Turning extends Component {
-  override onLoad(): void {
-    this.node.runAction(forever(rotateBy(12, -360)));
-  }
-}
 
 /** A video for one more thing. There are two: `pack` tells them apart. */
 const Extra = ({ pack }: { pack: string }) => (
@@ -24,10 +19,7 @@ const Extra = ({ pack }: { pack: string }) => (
 
 export const vGotItemDialog = (
   <node name="vGotItemDialog">
-    <node name="rays" y={40} opacity={150} scale={1.6}>
-      <Sprite path="2d/ui/common/rays" />
-      <Turning />
-    </node>
+    <Rays y={40} scale={1.6} />
     <Card title="恭喜获得" width={600} height={400}>
       <node name="CC_nodeSingle" y={44} width={190} height={190}>
         <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
