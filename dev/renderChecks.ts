@@ -140,6 +140,31 @@ export const checks: Record<string, () => Promise<void>> = {
     texture.destroy();
   },
 
+  async 'a texture takes subtrees from beyond the edge, with holes erased, and may go while it is shown'() {
+    const scene = stage();
+    const panel = box(scene, -900, 0, 60, '#ff0000');
+    const hole = box(scene, -900, 0, 20);
+    hole.getComponent(Sprite)!.blend = 'erase';
+    const print = scene.addChild(new Node());
+    print.setPosition(200, 150);
+    const texture = new RenderTexture(100, 100);
+    print.addComponent(Sprite, { frame: texture.frame() });
+    box(scene, 300, 150, 10, '#00ff00');
+    await expectAt(300, 150, '#00ff00');
+    for (const [node, x] of [
+      [panel, 0],
+      [hole, 20],
+    ] as const) {
+      node.x = x;
+      texture.draw(node);
+      node.x = -900;
+    }
+    await expectAt(200, 150, '#ff0000');
+    await expectAt(220, 150, '#2b2340');
+    texture.destroy();
+    await expectAt(200, 150, '#2b2340');
+  },
+
   async 'texts, drawings and figures appear, and what is gone leaves nothing behind'() {
     const scene = stage();
     box(scene, 200, 150, 400, '#000000');

@@ -253,6 +253,30 @@ export const scenes: Record<string, (center: Node) => void> = {
     );
   },
 
+  clipping(center) {
+    backdrop(center);
+    const texture = new RenderTexture(400, 300);
+    const parts = add(center, -3000, 0);
+    const panel = picture(parts, '2d/game/bg/meadow', 0, 0);
+    panel.scale = 0.4;
+    const hole = picture(parts, '2d/ui/common/star', 60, 60);
+    hole.scale = 2;
+    hole.getComponent(Sprite)!.setBlendFactors(0, 771);
+    const print = add(center, 0, 0);
+    print.addComponent(Sprite, { frame: texture.frame() });
+    print.runAction(
+      seq(
+        delay(1),
+        call(() => {
+          texture.draw(panel);
+          texture.draw(hole);
+        }),
+        delay(1.5),
+        call(() => texture.destroy()),
+      ),
+    );
+  },
+
   particles(center) {
     backdrop(center);
     const burst = add(center, -250, 0);

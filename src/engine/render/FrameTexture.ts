@@ -40,7 +40,14 @@ export class FrameTexture {
   private _leave(): void {
     this._shared?.leave(this._arrived, getHost().clock.now());
     this._shared = null;
+    this._own?.source?.off('destroy', this._lost);
   }
+
+  /** What the game had rendered has been thrown away while it was still shown. */
+  private readonly _lost = () => {
+    this._frame = null;
+    this._arrived();
+  };
 
   private readonly _arrived = () => {
     this._cut();
@@ -60,7 +67,10 @@ export class FrameTexture {
   private _source(): TextureSource | null {
     if (this._shared) return this._shared.source;
     const from = this._frame?.source;
-    return from?.kind === 'texture' ? this._stage.surfaceOf(from.texture).source : null;
+    if (from?.kind !== 'texture') return null;
+    const { source } = this._stage.surfaceOf(from.texture);
+    source.once('destroy', this._lost);
+    return source;
   }
 
   private _partOf(source: TextureSource): Rectangle {

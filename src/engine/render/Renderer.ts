@@ -1,6 +1,6 @@
 import 'pixi.js/filters';
 import {
-  type Container,
+  Container,
   type Matrix,
   RenderTexture as PixiTexture,
   type Texture,
@@ -26,6 +26,7 @@ import type { Stage } from './Stage';
 /** Sharper than this nobody sees, and phones with few pixels to spare pay for it. */
 const HIGHEST_RATIO = 2;
 const BACKGROUND = '#2b2340';
+const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 
 const view = new Affine();
 
@@ -58,6 +59,8 @@ export class Renderer implements FrameSystem, Stage, Painter {
       skipExtensionImports: true,
       gcActive: false,
     });
+    // Phones take the graphics card away from pages in the background.
+    canvas.addEventListener('webglcontextrestored', () => renderer.touch());
     painter.current = renderer;
     return renderer;
   }
@@ -126,28 +129,33 @@ export class Renderer implements FrameSystem, Stage, Painter {
   // --- render textures
 
   clear(texture: RenderTexture): void {
-    this._pixi.clear({ target: this.surfaceOf(texture), clearColor: [0, 0, 0, 0] });
+    this._pixi.clear({ target: this.surfaceOf(texture), clearColor: CLEAR });
   }
 
   draw(texture: RenderTexture, node: Node): void {
     this._refresh();
     const known = viewOf(node);
-    const shown = known ?? new NodeView(node, this);
+    const { object } = known ?? new NodeView(node, this);
     for (const step of this._animations) step();
-    shown.object.updateLocalTransform();
-    const transform = shown.object.localTransform.clone().translate(0, texture.height);
-    this._renderInto(texture, shown.object, transform, false);
-    if (!known) shown.destroy();
+    const { parent } = object;
+    const index = parent?.children.indexOf(object) ?? 0;
+    const table = new Container();
+    table.position.set(texture.width / 2, texture.height / 2);
+    table.addChild(object);
+    this._renderInto(texture, table, false);
+    parent?.addChildAt(object, index);
+    table.destroy();
+    if (!known) viewOf(node)?.destroy();
   }
 
   snapshot(texture: RenderTexture): void {
     this._refresh();
-    this._mirror.root.updateLocalTransform();
+    const { root } = this._mirror;
     const { width, height } = getHost().view;
-    const transform = this._mirror.root.localTransform.clone();
+    root.updateLocalTransform();
+    const transform = root.localTransform.clone();
     transform.scale(texture.width / width, texture.height / height);
-    this._renderInto(texture, this._mirror.root, transform, true);
-    this._stale = true;
+    this._renderInto(texture, root, true, transform);
   }
 
   free(texture: RenderTexture): void {
@@ -158,11 +166,11 @@ export class Renderer implements FrameSystem, Stage, Painter {
   private _renderInto(
     texture: RenderTexture,
     container: Container,
-    transform: Matrix,
     clear: boolean,
+    transform?: Matrix,
   ): void {
     const target = this.surfaceOf(texture);
-    this._pixi.render({ container, target, transform, clear });
+    this._pixi.render({ container, target, transform, clear, clearColor: CLEAR });
     this._stale = true;
   }
 

@@ -1,0 +1,106 @@
+import { Application, Assets, Sprite as PixiSprite, type Texture } from 'pixi.js';
+import { Box, Vec2, World } from 'planck';
+import { app, BoxCollider, Node, physics, RigidBody, Sprite, startBrowser } from '@/engine';
+import { loadPictureText } from '@/engine/assets/pictures';
+
+/** The same scene twice: falling crates and still pictures, once in the engine, once by hand. */
+const BODIES = 300;
+const SPRITES = 600;
+const PICTURE = '2d/game/common/crate';
+const SIZE = 20;
+const SCALE = 32;
+const FRAMES = 300;
+const WARM_UP = 60;
+
+/** Crates rain down in columns; every other picture stands still behind them. */
+const crateAt = (i: number) => ({
+  x: 40 + (i % 30) * 32 + (i % 7),
+  y: 80 + Math.floor(i / 30) * 40,
+});
+const stillAt = (i: number) => ({ x: 20 + (i % 40) * 25, y: 300 + Math.floor(i / 40) * 30 });
+
+function buildScene(): void {
+  physics.enabled = true;
+  const floor = app.scene.addChild(new Node('floor'));
+  floor.setContentSize(1024, 20);
+  floor.setPosition(512, 10);
+  floor.addComponent(RigidBody, { type: 'static' });
+  floor.addComponent(BoxCollider);
+  for (let i = 0; i < SPRITES; i++) {
+    const node = new Node();
+    node.setContentSize(SIZE, SIZE);
+    node.position = i < BODIES ? crateAt(i) : stillAt(i - BODIES);
+    app.scene.addChild(node);
+    node.addComponent(Sprite, { path: PICTURE });
+    if (i >= BODIES) continue;
+    node.addComponent(RigidBody);
+    node.addComponent(BoxCollider);
+  }
+}
+
+/** What somebody would write who needed just this scene. */
+async function buildBare(): Promise<() => void> {
+  const pixi = new Application();
+  await pixi.init({ width: 1024, height: 576, autoStart: false, preference: 'webgl' });
+  document.getElementById('bare')!.append(pixi.canvas);
+  const svg = await loadPictureText(PICTURE);
+  const texture = await Assets.load<Texture>({
+    src: `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`,
+    parser: 'loadSvg',
+  });
+  const world = new World(new Vec2(0, -10));
+  const half = SIZE / 2 / SCALE;
+  world
+    .createBody({ position: new Vec2(512 / SCALE, 10 / SCALE) })
+    .createFixture({ shape: new Box(512 / SCALE, 10 / SCALE), friction: 0.2 });
+  const pairs = Array.from({ length: SPRITES }, (_, i) => {
+    const sprite = new PixiSprite(texture);
+    sprite.anchor.set(0.5);
+    sprite.setSize(SIZE, SIZE);
+    pixi.stage.addChild(sprite);
+    const { x, y } = i < BODIES ? crateAt(i) : stillAt(i - BODIES);
+    sprite.position.set(x, 576 - y);
+    if (i >= BODIES) return null;
+    const body = world.createBody({ type: 'dynamic', position: new Vec2(x / SCALE, y / SCALE) });
+    body.createFixture({ shape: new Box(half, half), density: 1, friction: 0.2 });
+    return { sprite, body };
+  });
+  return () => {
+    world.step(1 / 60);
+    for (const pair of pairs) {
+      if (!pair) continue;
+      const { x, y } = pair.body.getPosition();
+      pair.sprite.position.set(x * SCALE, 576 - y * SCALE);
+      pair.sprite.rotation = -pair.body.getAngle();
+    }
+    pixi.render();
+  };
+}
+
+/** Lets both draw in turns, so that whatever slows the machine slows both. */
+async function measure(bare: () => void): Promise<{ engine: number; bare: number; ratio: number }> {
+  const spent = { engine: 0, bare: 0 };
+  const timed = (name: keyof typeof spent, frame: () => void, counts: boolean) => {
+    const before = performance.now();
+    frame();
+    if (counts) spent[name] += performance.now() - before;
+  };
+  for (let i = 0; i < FRAMES + WARM_UP; i++) {
+    const counts = i >= WARM_UP;
+    const turns = [
+      () => timed('engine', () => app.tick(1 / 60), counts),
+      () => timed('bare', bare, counts),
+    ];
+    if (i % 2) turns.reverse();
+    for (const turn of turns) turn();
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  const engine = spent.engine / FRAMES;
+  const plain = spent.bare / FRAMES;
+  return { engine, bare: plain, ratio: engine / plain };
+}
+
+await startBrowser(document.getElementById('engine')!, false);
+buildScene();
+const bare = await buildBare();
+Object.assign(window, { bench: await measure(bare) });
