@@ -1,5 +1,5 @@
 import { assets } from '@/engine';
-import { type GameModel, StageType } from '@/framework';
+import { type GameModel, getViewClass, StageType } from '@/framework';
 import { stages } from '@/level/stages';
 import { mgrDirector } from '@/shell/mgrDirector';
 
@@ -100,8 +100,11 @@ export const KINDS: Record<StageType, StageKind> = {
 export function isPlayable(kind: StageType): boolean {
   const { scene = GAME_SCENE } = KINDS[kind];
   const level = stages[kind].getStageMapName(1);
-  return assets.exists(scene, 'code') && (!level || assets.exists(level, 'code'));
+  return hasView(scene) && (!level || hasView(level));
 }
+
+/** Whether a scene or level is part of this build, loaded or not. */
+export const hasView = (name: string) => getViewClass(name) !== null || assets.exists(name, 'code');
 
 export const openChooser = (stageType: StageType) =>
   mgrDirector.openDialog(KINDS[stageType].chooser, { stageType });

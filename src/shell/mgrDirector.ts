@@ -99,7 +99,10 @@ export class mgrDirector extends Manager {
       getHost().log('warn', 'mgrDirecotr.openDialog view not a dialog!', name);
       return null;
     }
-    const hideTip = () => void hideLoadingTip('open_dialog');
+    const hideTip = () => {
+      hideLoadingTip('open_dialog');
+      if (view.isFullscreenView()) mgrDirector.refreshFullscreenViewState();
+    };
     showLoadingTip('open_dialog');
     context.fOnLoadFinished = hideTip;
     context.fOnLoadingProgressUpate = showPercent;
@@ -125,7 +128,7 @@ export class mgrDirector extends Manager {
     const layers = [getSceneRoot(), getUIRoot()];
     const views = layers.flatMap((layer) => {
       const full = layer.children.filter(
-        (node) => node instanceof ViewBase && node.isFullscreenView(),
+        (node) => node instanceof ViewBase && node.isValid && node.isFullscreenView(),
       );
       return full.sort((a, b) => a.zIndex - b.zIndex);
     });
@@ -218,6 +221,12 @@ export class mgrDirector extends Manager {
   static readonly tryGetRes = tryGetRes;
   static readonly preloadRes = preloadRes;
   static readonly preloadRess = preloadRess;
+
+  /** Loads files of one kind side by side. */
+  static loadResArray(paths: readonly string[], assetType: string, done: () => void): void {
+    const list = paths.map((path) => ({ path, assetType }));
+    preloadRess(list, done, showPercent);
+  }
 
   /** Gives a new instance of a prefab, unless the caller has gone by then or the prefab can't be had. */
   static loadNode(path: string, caller: Node, callback: (node: Node) => void): void {

@@ -1,4 +1,4 @@
-import { assets, bezierTo, call, delay, fadeTo, scaleTo, seq } from '@/engine';
+import { bezierTo, call, delay, fadeTo, scaleTo, seq } from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -10,7 +10,7 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrTip } from '@/shell/mgrTip';
-import { isPlayable, KINDS, openChooser, playStage } from '../kinds';
+import { hasView, isPlayable, KINDS, openChooser, playStage } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import { WorldChooser } from './WorldChooser';
 
@@ -37,7 +37,7 @@ export class vStageChooseDialog extends WorldChooser {
 
   private _buildSecret(): void {
     const secret = [this.nodeKey, this.nodeDoorLock, this.nodeDoorSpine.node];
-    const bThere = assets.exists(mgrStage.getStageMapName(SECRET_STAGE), 'code');
+    const bThere = hasView(mgrStage.getStageMapName(SECRET_STAGE));
     for (const node of secret) node.active = bThere;
     if (bThere) registerTouchHandler(this.nodeKey, this.onTouchKey, this);
   }

@@ -62,8 +62,8 @@ export const vHubScene = (
   <node name="vHubScene">
     <Backdrop path="2d/ui/hub/background" />
     <Sky name="CC_LT_nodeMoon" picture="moon" x={352} y={196} />
-    <Sky name="CC_LT_nodeStar1" picture="star1" x={-372} y={206} />
-    <Sky name="CC_LT_nodeStar2" picture="star2" x={-318} y={130} />
+    <Sky name="CC_LT_nodeStar1" picture="star1" x={-362} y={112} />
+    <Sky name="CC_LT_nodeStar2" picture="star2" x={-312} y={58} />
     <Sky name="CC_LT_nodeYanhua1" picture="firework1" x={-330} y={170} />
     <Sky name="CC_LT_nodeYanhua2" picture="firework2" x={330} y={190} />
 
@@ -84,7 +84,7 @@ export const vHubScene = (
       </node>
     </Figure>
 
-    <node name="CC_LT_nodeLogo" y={166}>
+    <node name="CC_nodeLogo" y={166}>
       <node name="CC_nodeLogo1">
         <Sprite path="2d/ui/hub/logo" />
       </node>
@@ -103,9 +103,9 @@ export const vHubScene = (
       </node>
     </node>
 
-    <node name="CC_LLT_nodeLeftTop" x={-450} y={258}>
-      <node name="CC_nodeTitleBar" x={58} />
-      <node name="CC_nodeLayoutLeft" x={0} y={-52} width={84} height={400} anchorY={1}>
+    <node name="CC_LLT_nodeLeftTop" x={-450} y={248}>
+      <node name="CC_nodeTitleBar" x={64} />
+      <node name="CC_nodeLayoutLeft" y={-50} width={84} height={400} anchorY={1}>
         <Layout type="column" gapY={4} />
         <node name="CC_nodeBtnEnergyLimitless" width={84} height={90}>
           <SideButton name="CC_buttonEnergyLimitless" picture="energyLimitless" text="无限体力" />

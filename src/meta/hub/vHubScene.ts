@@ -33,6 +33,17 @@ import { isPlayable, KINDS, openChooser } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 
 const SOUND_MUSIC = 1;
+/** What the start button opens; it shall stand at once. */
+const CHOOSER = [
+  ...['dialog/vStageChooseDialog', 'node/vStageChoosePage', 'node/vStageChooseItem'].map(
+    (name) => ({ assetType: 'prefab', path: `view/${name}` }),
+  ),
+  ...['background', 'ledge', 'stage', 'stageDone', 'stageLocked', 'stageNow'].map((name) => ({
+    assetType: 'picture',
+    path: `2d/ui/choose/${name}`,
+  })),
+];
+
 const LIMITLESS_VIDEO = 'video_vEnergyLimitlessDialog';
 
 const isOn = (key: string) => mgrCop.getNumberValue(key) === 1;
@@ -97,6 +108,11 @@ export class vHubScene extends SceneBase {
     return 'scene/vHubScene';
   }
 
+  /** Rests while a chooser covers it. */
+  override isFullscreenView(): boolean {
+    return true;
+  }
+
   override onLoad(): void {
     super.onLoad();
     mgrGame.resetMap025Arr();
@@ -113,6 +129,7 @@ export class vHubScene extends SceneBase {
     this.refreshLogo();
     this.refreshFollow();
     openGridFor(this, 1, 0.01, 0.9, 'game_left_single');
+    mgrDirector.preloadRess(CHOOSER, () => {});
     this.registerListeners({
       MSG_SDK_SHARE_RESULT: this.onMsgShareResult,
       MSG_VIDEO_RECORDER_STATE_CHANGE: this.refreshVideoRecord,

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { assets, input, type Node, type TestHost } from '@/engine';
+import { DialogBase, StageType } from '@/framework';
+import { mgrCop } from '@/shell/mgrCop';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { play, startHeadless } from '../../headless';
+import '../../views';
+import { StageChooser } from '../choosers/StageChooser';
+import { isPlayable } from '../kinds';
+import { mgrStage } from '../progress/mgrStage';
+import type { vHubScene } from './vHubScene';
+
+async function enterHub(host: TestHost): Promise<vHubScene> {
+  mgrDirector.enterScene('vHubScene');
+  await play(host, 4);
+  return mgrDirector.getSceneRoot().children[0] as vHubScene;
+}
+
+async function tap(host: TestHost, node: Node): Promise<void> {
+  const { x, y } = node.worldPosition;
+  input.touchBegan(1, x, y);
+  await play(host, 0.05);
+  input.touchEnded(1, x, y);
+  await play(host, 0.6);
+}
+
+const openDialogs = () => Object.keys(DialogBase.CUR_VIEWS);
+const chooser = () =>
+  mgrDirector.getUIRoot().children.find((view) => view instanceof StageChooser) as StageChooser;
+
+test('two taps lead from the hub into the next level, whose page is open', async () => {
+  const host = await startHeadless();
+  for (let stageId = 1; stageId < 24; stageId++) mgrStage.passStage(stageId);
+  const hub = await enterHub(host);
+  await tap(host, hub.buttonBegin.node);
+  expect(openDialogs()).toEqual(['vStageChooseDialog']);
+  expect(hub.active).toBe(false);
+
+  const { _list, _pageId, nodeBtnLeft, nodeBtnRight } = chooser();
+  expect([_pageId, nodeBtnLeft.active, nodeBtnRight.active]).toEqual([2, true, true]);
+  expect(_list.getDatas()).toHaveLength(Math.ceil(mgrStage.getCurMaxStageId() / 10));
+
+  const doors: Node[] = [];
+  chooser().walk((node) => void (node.name === 'CC_buttonItem' && doors.push(node)));
+  mgrStage.setCurStageId(1);
+  await tap(host, doors[3]);
+  expect(mgrStage.getCurStageId()).toBe(24);
+});
+
+test('a chooser that closes gives the hub back', async () => {
+  const host = await startHeadless();
+  const hub = await enterHub(host);
+  await tap(host, hub.buttonBegin.node);
+  await tap(host, chooser().buttonClose.node);
+  expect([openDialogs(), hub.active]).toEqual([[], true]);
+});
+
+test('kinds show only when their levels exist, and some only while their video can be had', async () => {
+  const host = await startHeadless();
+  const { exists } = assets;
+  assets.exists = (path, kind) =>
+    !path.startsWith('map3') && (path.startsWith('map') || exists.call(assets, path, kind));
+  mgrCop.setRemoteValue('video_vHubScene_pfinder_stage_ratio', 100);
+  const hub = await enterHub(host);
+  assets.exists = exists;
+  expect(hub.nodeBtnStageIWanner.active).toBe(true);
+  expect(hub.nodeBtnStageLine.active).toBe(false);
+  expect(hub.nodeBtnStagePFinder.active).toBe(true);
+  expect(hub.nodeBtnStageDFinder.active).toBe(false);
+  expect(isPlayable(StageType.normal)).toBe(true);
+
+  await tap(host, hub.nodeBtnStagePFinder);
+  expect(openDialogs()).toEqual(['vStageSpecialUnlockDialog']);
+});
