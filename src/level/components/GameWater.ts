@@ -2,6 +2,7 @@ import { type Collider, type Contact, worldToScreen } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { mgrGame } from '../mgrGame';
 
 /** Height of the screen at which a drop is gone. */
 const LOWEST = 20;
@@ -15,10 +16,16 @@ export class GameWater extends ComponentBase {
     if (x > mgrDirector.width || x < 0 || y < LOWEST) this.recycle();
   }
 
-  override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
+  override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
+    this.onPreSolve(contact, self, other);
     if (other.node.name !== this.targetNodeName) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.water]);
     this.recycle();
+  }
+
+  /** Runs down the hero: a drop on his head would keep him from jumping. */
+  override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
+    if (mgrGame.isTargetHero(other)) contact.disabled = true;
   }
 
   recycle(): void {

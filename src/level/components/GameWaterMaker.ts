@@ -1,10 +1,12 @@
-import { instantiate, RigidBody, type Vec2 } from '@/engine';
+import { delay, destroySelf, instantiate, RigidBody, scaleTo, seq, type Vec2 } from '@/engine';
 import { ComponentBase, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { WaterDrop } from './waterDrop';
 
 /** Seconds between two drops. */
 const SPACING = 0.15;
+/** Seconds after which a drop that has missed its target dries up. */
+const LIFE = 8;
 
 /** A spring of real water: a tap turns it on and off, and its drops fall, roll and flow to where the ground leads. */
 export class GameWaterMaker extends ComponentBase {
@@ -48,5 +50,6 @@ export class GameWaterMaker extends ComponentBase {
     drop.getComponent(RigidBody)!.linearVelocity = { x: this.speed, y: 0 };
     node.parent.addChild(drop);
     drop.setSiblingIndex(this.childIndex);
+    drop.runAction(seq(delay(LIFE), scaleTo(0.4, 0), destroySelf()));
   }
 }

@@ -30,11 +30,11 @@ export const Clouds = ({ picture = '2d/game/bg/cloud' }) => {
   return (
     <node name="clouds" zIndex={-90} opacity={215}>
       <ScreenFixed />
-      <node x={-330} y={176} scale={0.9}>
+      <node x={-170} y={222} scale={0.8}>
         <Sprite path={path(1)} />
         <Drift speed={7} />
       </node>
-      <node x={420} y={110} scale={0.85}>
+      <node x={240} y={72} scale={0.8}>
         <Sprite path={path(2)} />
         <Drift speed={11} />
       </node>

@@ -12,8 +12,10 @@ import { GameDoor } from '../components/GameDoor';
 import { GameDoorEnd } from '../components/GameDoorEnd';
 import { GameKey } from '../components/GameKey';
 import { GROUND_Y } from './Ground';
+import { GroundShadow } from './parts/GroundShadow';
 import { LetHeroPass } from './parts/LetHeroPass';
 import { Lively } from './parts/Lively';
+import { OnlyOnGround } from './parts/OnlyOnGround';
 
 /** Pixels by which the picture of a door reaches below its foot. */
 const FOOT = 7;
@@ -29,21 +31,23 @@ interface DoorProps {
 
 /**
  * The goal: who walks into it has won. A `loose` one is moved by physics: it hangs on ropes, stands on things and
- * falls.
+ * falls. With `onlyOnGround` it can't be entered while it flies.
  */
 export const ExitDoor = ({
   name = 'CC_nodeDoorEnd',
   y = GROUND_Y,
   loose,
+  onlyOnGround,
   children,
   ...at
-}: DoorProps & { loose?: boolean }) => (
+}: DoorProps & { loose?: boolean; onlyOnGround?: boolean }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
     {loose ? (
       <>
         <RigidBody fixedRotation linearDamping={0.6} />
         <BoxCollider width={40} height={138} offsetY={69} density={0.3} friction={0.8} />
         <LetHeroPass />
+        <GroundShadow />
       </>
     ) : (
       <>
@@ -54,6 +58,7 @@ export const ExitDoor = ({
     <Skeleton path="skeleton/men" animation="idle" />
     <GameDoorEnd />
     <GameBodyMsg />
+    {onlyOnGround && <OnlyOnGround />}
     {children}
   </node>
 );

@@ -9,6 +9,7 @@ export * from './Hero';
 export * from './Level';
 export * from './Platform';
 export { Speech } from './parts/Speech';
+export { PLACES, type PlaceName } from './places';
 export * from './popOut';
 export * from './Title';
 export * from './things';

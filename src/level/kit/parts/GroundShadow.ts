@@ -1,4 +1,4 @@
-import { Component, Node, physics, Sprite } from '@/engine';
+import { Component, Node, physics, Skeleton, Sprite } from '@/engine';
 import { GameHero } from '../../GameHero';
 
 /** Height above the ground at which a shadow has gone. */
@@ -18,6 +18,8 @@ export class GroundShadow extends Component {
     shadow.setContentSize(width, Math.min(20, width * 0.18));
     shadow.addComponent(Sprite, { path: '2d/ui/common/shadow' });
     this._shadow = this.node.addChild(shadow);
+    // Figures are drawn with a shadow at their feet, which would fly with them.
+    this.node.getComponent(Skeleton)?.setAttachment('shadow', null);
   }
 
   override lateUpdate(): void {

@@ -6,6 +6,8 @@ const GRAIN = 8;
 const WAVE = 64;
 /** Round edges where the ground ends. */
 const EDGE = 18;
+/** Shares of such an edge at which it is drawn: the steeper, the closer. */
+const ROUNDING = [0, 0.01, 0.04, 0.1, 0.18, 0.3, 0.45, 0.65, 1];
 
 /** Depths of the grass and its shade, and how far their lower edge swings. */
 const DEEP = { grass: 16, shade: 22, rim: 5, swing: 6 };
@@ -64,10 +66,12 @@ export class Soil extends Graphics {
     const line = this._line;
     const left = line[0].x;
     const right = line[line.length - 1].x;
-    const steps = Math.ceil((right - left) / GRAIN);
     const edge = this.isFlush ? 0 : EDGE;
-    return Array.from({ length: steps + 1 }, (_, i) => {
-      const x = left + ((right - left) * i) / steps;
+    const rounding = this.isFlush ? [0] : ROUNDING;
+    const xs = rounding.map((x) => left + x * edge);
+    for (let x = left + edge + GRAIN; x < right - edge; x += GRAIN) xs.push(x);
+    xs.push(...rounding.map((x) => right - x * edge).reverse());
+    return xs.map((x) => {
       const near = Math.max(0, edge - Math.min(x - left, right - x));
       return { x, y: heightAt(line, x) - (edge - Math.sqrt(edge * edge - near * near)) };
     });

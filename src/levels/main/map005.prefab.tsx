@@ -1,0 +1,29 @@
+import { Balloon, ExitDoor, Ground, Hero, Level, Plant, Title } from '@/level/kit';
+
+/** With all balloons the door hangs out of reach; each one that bursts lets it sink. */
+const FLIGHT = { carries: 'CC_nodeDoorEnd', rope: 95, height: 345, lift: 2.9 };
+const DOOR_X = 170;
+
+export const map005 = (
+  <Level name="map005">
+    <Title text="门飞起来啦！" x={-170} />
+    <Ground />
+    <Plant kind="tree" x={-60} />
+    <Plant kind="sunflower" x={-430} />
+    <Plant kind="little05" x={300} />
+    <Plant kind="bush" x={420} />
+    <ExitDoor x={DOOR_X} loose onlyOnGround />
+    <Balloon name="balloon1" x={DOOR_X - 70} y={10} at={{ x: -52, y: 16 }} {...FLIGHT} />
+    <Balloon
+      name="balloon2"
+      x={DOOR_X}
+      y={70}
+      at={{ x: 0, y: 136 }}
+      color="Yellow"
+      {...FLIGHT}
+      rope={30}
+    />
+    <Balloon name="balloon3" x={DOOR_X + 70} y={10} at={{ x: 52, y: 16 }} {...FLIGHT} />
+    <Hero x={-330} />
+  </Level>
+);

@@ -1,0 +1,135 @@
+import { call, delay, fadeOut, hide, moveBy, type Node, Skeleton, seq } from '@/engine';
+import { bind } from '@/framework';
+import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { changeLook, popOut, popOutTo } from '@/level/kit';
+import { mapBase } from '@/level/mapBase';
+import { mgrSound } from '@/shell/mgrSound';
+
+const SOUND = { gate: 103, grow: 113 };
+
+/**
+ * 南水北调 The exit has to be grown: what the block gives becomes a young plant, then fertilizer and water each
+ * help it on. Water comes through the gate, or from the can.
+ */
+export class map008 extends mapBase {
+  node1 = bind();
+  node2 = bind();
+  node3 = bind();
+  nodeDoorEnd = bind();
+  nodeFlower1 = bind();
+  nodeFlower2 = bind();
+  nodeMenWater = bind(Skeleton);
+  nodeSoil = bind();
+  nodeTarget = bind();
+
+  /** Bumps of the block. */
+  _count = 0;
+  _targetWaterCount = 1;
+  _waterCount = 0;
+  /** Enough water has come. */
+  _bOpenDoor = false;
+  /** Growths that have come, of the two it takes. */
+  _countGrow = 0;
+  _bPlayFlower1ing = false;
+  _bPlayedFlower1 = false;
+  _bPlayFlower2ing = false;
+  _bPlayedFlower2 = false;
+  _bPlayedDoor = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
+      [GameMsgStrs[GameMsgIds.waterSwitch]]: this.onMsgGameSwitch,
+    });
+  }
+
+  onMsgGameMap1(payload: TriggerPayload | undefined): void {
+    const block = payload!.selfCollider!.node;
+    this._count++;
+    if (this._count === 1) this._fly(block, this.node1, () => this.tryPlayFlower1());
+    if (this._count === 2) this._fly(block, this.node2, () => this._grow());
+    if (this._count !== 3) return;
+    changeLook(block);
+    popOut(block, this.node3);
+    this.node3.getComponent(GameWaterMaker1)!.bOpend = true;
+  }
+
+  private _fly(block: Node, item: Node, arrived: () => void): void {
+    popOutTo(block, item, this.nodeTarget, {
+      done: () => {
+        item.active = false;
+        arrived();
+      },
+    });
+  }
+
+  onMsgGameWater(): void {
+    if (this._bOpenDoor) return;
+    this.nodeSoil.active = true;
+    this._waterCount++;
+    if (this._waterCount < this._targetWaterCount) return;
+    this._bOpenDoor = true;
+    this._grow();
+  }
+
+  onMsgGameSwitch(payload: { bOpend?: boolean } | undefined): void {
+    this.nodeMenWater.setAnimation(payload?.bOpend ? 'open' : 'close', false);
+    if (payload?.bOpend) mgrSound.play(SOUND.gate);
+  }
+
+  tryPlayFlower1(): void {
+    this._bPlayFlower1ing = true;
+    this._rise(this.nodeFlower1, 0.3, () => {
+      this._bPlayFlower1ing = false;
+      this._bPlayedFlower1 = true;
+      this.tryPlayGrow();
+    });
+  }
+
+  private _grow(): void {
+    this._countGrow++;
+    this.tryPlayGrow();
+  }
+
+  /** Shows the next growth that has come, one after another. */
+  tryPlayGrow(): void {
+    if (!this._bPlayedFlower1 || this._bPlayFlower1ing || this._bPlayFlower2ing) return;
+    if (this._countGrow >= 1 && !this._bPlayedFlower2) this._playFlower2();
+    else if (this._countGrow >= 2 && !this._bPlayedDoor) this._playDoor();
+  }
+
+  private _playFlower2(): void {
+    this._bPlayFlower2ing = true;
+    this.nodeFlower1.runAction(seq(fadeOut(0.2), hide()));
+    this._rise(this.nodeFlower2, 0.4, () => {
+      this._bPlayFlower2ing = false;
+      this._bPlayedFlower2 = true;
+      this.tryPlayGrow();
+    });
+  }
+
+  /** The flower rides up on it. */
+  private _playDoor(): void {
+    const { nodeDoorEnd, nodeFlower2 } = this;
+    this._bPlayedDoor = true;
+    this._bury(nodeDoorEnd);
+    nodeDoorEnd.runAction(moveBy(0.5, 0, nodeDoorEnd.height + 5));
+    nodeFlower2.runAction(moveBy(0.5, 0, nodeDoorEnd.height));
+    mgrSound.play(SOUND.grow);
+  }
+
+  private _rise(plant: Node, seconds: number, done: () => void): void {
+    this._bury(plant);
+    plant.runAction(seq(moveBy(seconds, 0, plant.height), delay(0.2), call(done)));
+  }
+
+  /** Just below the surface, where the ground hides it. */
+  private _bury(node: Node): void {
+    const { x, y } = this.nodeTarget;
+    node.setPosition(x, y - node.height);
+    node.active = true;
+  }
+}
