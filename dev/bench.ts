@@ -33,7 +33,8 @@ function buildScene(): void {
     app.scene.addChild(node);
     node.addComponent(Sprite, { path: PICTURE });
     if (i >= BODIES) continue;
-    node.addComponent(RigidBody);
+    // Asleep they would cost nothing, and never at the same time in both worlds.
+    node.addComponent(RigidBody, { allowSleep: false });
     node.addComponent(BoxCollider);
   }
 }
@@ -48,7 +49,7 @@ async function buildBare(): Promise<() => void> {
     src: `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`,
     parser: 'loadSvg',
   });
-  const world = new World(new Vec2(0, -10));
+  const world = new World({ gravity: new Vec2(0, -10), allowSleep: false });
   const half = SIZE / 2 / SCALE;
   world
     .createBody({ position: new Vec2(512 / SCALE, 10 / SCALE) })

@@ -1,4 +1,5 @@
 // npm run play [map008 …]: plays the playthroughs without a screen, through the real inputs.
+// With --speed it says how many times faster than life they run once everything is loaded.
 import { createServer, createServerModuleRunner } from 'vite';
 import { ensurePackages, fail, root } from './lib/install.mjs';
 
@@ -7,12 +8,14 @@ const server = await createServer({
   root,
   logLevel: 'error',
   appType: 'custom',
-  server: { middlewareMode: true, hmr: false, watch: null },
+  server: { middlewareMode: true, hmr: false, ws: false, watch: null },
 });
 const runner = createServerModuleRunner(server.environments.ssr, { hmr: false });
 const { playLevels } = await runner.import('/src/play/command.ts');
 
-const names = process.argv.slice(2);
+const names = process.argv.slice(2).filter((word) => !word.startsWith('--'));
+if (process.argv.includes('--speed')) await measureSpeed();
+
 const started = Date.now();
 const results = await playLevels(names, ({ level, passed, end, control, seconds, took, fault }) => {
   const speed = Math.round((seconds * 1000) / took);
@@ -33,3 +36,12 @@ const took = (Date.now() - started) / 1000;
 console.log(`${played.toFixed(0)} s of play in ${took.toFixed(1)} s`);
 console.log(`${results.length - failed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
+
+async function measureSpeed() {
+  await playLevels(names, () => {});
+  const warm = await playLevels(names, () => {});
+  const sum = (key) => warm.reduce((total, result) => total + result[key], 0);
+  const speed = Math.floor((sum('seconds') * 1000) / sum('took'));
+  console.log(`${speed} times faster than life`);
+  process.exit(0);
+}

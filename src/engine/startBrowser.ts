@@ -7,8 +7,9 @@ import { bindBrowserTextEntry } from './ui';
 /**
  * Makes a browser's page run the program: it fills `frame`, an element with a size of its own.
  * Gives the canvas, on which touches arrive.
+ * @param bRuns whether frames follow by themselves; else the caller ticks the program
  */
-export async function startBrowser(frame: HTMLElement): Promise<HTMLCanvasElement> {
+export async function startBrowser(frame: HTMLElement, bRuns = true): Promise<HTMLCanvasElement> {
   // What only a browser can do is fetched here, so that the engine also loads without one.
   const [{ BrowserHost }, { Renderer }] = await Promise.all([
     import('./browserHost'),
@@ -22,7 +23,7 @@ export async function startBrowser(frame: HTMLElement): Promise<HTMLCanvasElemen
   bindBrowserInput(canvas);
   bindBrowserTextEntry(canvas);
   assets.register('image', browserImages);
-  runFrames();
+  if (bRuns) runFrames();
   return canvas;
 }
 

@@ -1,4 +1,4 @@
-import { frameOf, startHeadless } from './headless';
+import { play, startHeadless } from '../headless';
 import type { Control } from './LevelPlayer';
 import { type Outcome, type Play, playLevel } from './play';
 
@@ -23,6 +23,7 @@ export async function playLevels(
   report: (result: Result) => void,
 ): Promise<Result[]> {
   const host = await startHeadless();
+  const nextFrame = () => play(host, 1 / 60);
   const results: Result[] = [];
   const wanted = Object.keys(files).filter((path) => !names.length || names.includes(nameOf(path)));
   for (const path of wanted) {
@@ -35,7 +36,7 @@ export async function playLevels(
     for (const [moves, control, expected] of runs) {
       host.complaints.length = 0;
       const started = performance.now();
-      const outcome = await playLevel(nameOf(path), moves, frameOf(host), control);
+      const outcome = await playLevel(nameOf(path), moves, nextFrame, control);
       const fault = outcome.fault || host.complaints.join('\n');
       const passed = outcome.end === expected && !fault;
       const result = { ...outcome, fault, passed, control, took: performance.now() - started };

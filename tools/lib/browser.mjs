@@ -22,7 +22,7 @@ export async function serveSources() {
   const server = await createServer({
     root,
     logLevel: 'error',
-    server: { port: 0, strictPort: false, hmr: false, watch: null },
+    server: { port: 0, strictPort: false, hmr: false, ws: false, watch: null },
   });
   await server.listen();
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
@@ -35,9 +35,17 @@ export async function serveBuild({ fresh = false } = {}) {
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }
 
-/** A page whose errors are kept in `page.faults`. */
-export async function openPage(browser, url, { width = 1024, height = 576 } = {}) {
+/**
+ * A page whose errors are kept in `page.faults`. Without a graphics card every frame costs much, so it draws
+ * 20 a second; `allFrames` is for those who measure.
+ */
+export async function openPage(
+  browser,
+  url,
+  { width = 1024, height = 576, allFrames = false } = {},
+) {
   const page = await browser.newPage({ viewport: { width, height } });
+  if (!allFrames) await page.addInitScript(drawLessOften);
   page.faults = [];
   page.on('pageerror', (error) => page.faults.push(String(error)));
   page.on('console', (message) => {
@@ -45,4 +53,15 @@ export async function openPage(browser, url, { width = 1024, height = 576 } = {}
   });
   await page.goto(url);
   return page;
+}
+
+function drawLessOften() {
+  const original = globalThis.requestAnimationFrame.bind(globalThis);
+  let last = 0;
+  globalThis.requestAnimationFrame = (callback) =>
+    original(function wait(now) {
+      if (now !== last && now - last < 45) return original(wait);
+      last = now;
+      callback(now);
+    });
 }

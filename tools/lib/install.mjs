@@ -49,7 +49,9 @@ export function ensureFont() {
 function findBrowser() {
   const candidates = [
     process.env.CHROME_PATH,
-    ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'].map(onPath),
+    ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'].map(
+      onPath,
+    ),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     '/Applications/Chromium.app/Contents/MacOS/Chromium',
     `${process.env.ProgramFiles ?? ''}/Google/Chrome/Application/chrome.exe`,

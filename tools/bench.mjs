@@ -1,0 +1,44 @@
+// npm run bench: what a frame of the engine costs beside bare planck and bare PixiJS on the same scene,
+// and how many times faster than life a level is played without a screen.
+import { spawnSync } from 'node:child_process';
+import { ensureBrowser, ensurePackages, root } from './lib/install.mjs';
+
+/** What the project holds itself to. */
+const MOST_COST = 1.3;
+const LEAST_SPEED = 100;
+
+ensurePackages();
+ensureBrowser();
+const { launchBrowser, openPage, serveSources } = await import('./lib/browser.mjs');
+
+const server = await serveSources();
+const browser = await launchBrowser();
+const page = await openPage(browser, `${server.url}dev/bench.html`, {
+  width: 1024,
+  height: 1160,
+  allFrames: true,
+});
+await page.waitForFunction(() => globalThis.bench, null, { timeout: 180_000 });
+const { engine, bare, ratio } = await page.evaluate(() => globalThis.bench);
+await browser.close();
+await server.close();
+
+const played = spawnSync('node', ['tools/play.mjs', '--speed'], { cwd: root, encoding: 'utf8' });
+const speed = Number(/(\d+) times faster than life/.exec(played.stdout)?.[1] ?? 0);
+
+console.log(
+  `300 bodies and 600 sprites: ${engine.toFixed(2)} ms a frame, bare ${bare.toFixed(2)} ms`,
+);
+judge(
+  `${ratio.toFixed(2)} times bare planck and PixiJS (at most ${MOST_COST})`,
+  ratio <= MOST_COST,
+);
+judge(
+  `playthroughs run ${speed} times faster than life (at least ${LEAST_SPEED})`,
+  speed >= LEAST_SPEED,
+);
+
+function judge(text, good) {
+  console.log(`${good ? 'ok  ' : 'FAIL'} ${text}`);
+  if (!good) process.exitCode = 1;
+}
