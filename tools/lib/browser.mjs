@@ -22,7 +22,7 @@ export async function serveSources() {
   const server = await createServer({
     root,
     logLevel: 'error',
-    server: { port: 0, strictPort: false, hmr: false, ws: false, watch: null },
+    server: { port: 0, strictPort: false, hmr: false, watch: null },
   });
   await server.listen();
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
