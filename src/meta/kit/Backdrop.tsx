@@ -14,8 +14,8 @@ class Cover extends Component {
   }
 }
 
-export const Backdrop = ({ path }: { path: string }) => (
-  <node name="backdrop" width={1280} height={768}>
+export const Backdrop = ({ name = 'backdrop', path }: { name?: string; path: string }) => (
+  <node name={name} width={1280} height={768}>
     <Sprite path={path} />
     <Cover />
   </node>

@@ -39,7 +39,8 @@ export interface PayInfo {
 }
 
 export interface JumpEntry {
-  index: number;
+  /** Names the game towards the SDK. */
+  index: number | string;
   url: string;
   rewards?: unknown;
   bReceived?: boolean;

@@ -66,7 +66,7 @@ export class SdkCommands extends SdkStatistics {
     this._send('/c/openJump', { gameId, type });
   }
 
-  static jumpOtherGame(index: number, type: string): void {
+  static jumpOtherGame(index: number | string, type: string): void {
     this._send('/c/jumpOtherGame', { index, type });
   }
 

@@ -1,0 +1,7 @@
+import { GameIcon } from './pieces';
+
+export const vGuessYouLikeItem = (
+  <node name="vGuessYouLikeItem">
+    <GameIcon name="CC_spriteIcon" size={92} />
+  </node>
+);
