@@ -31,6 +31,14 @@ const browser = await launchBrowser();
 const page = await openPage(browser, `${server.url}?view=none`, { width, height });
 await page.waitForFunction(() => globalThis.zanbury?.ready, null, { timeout: 60_000 });
 
+/** Waits in the game's own time, since a busy machine plays slowly. */
+const letPlay = (seconds) =>
+  page.evaluate(async (span) => {
+    const { app } = globalThis.zanbury;
+    const end = app.time + span;
+    while (app.time < end) await new Promise((resolve) => requestAnimationFrame(resolve));
+  }, seconds);
+
 const shoot = async (moment) => {
   const path = join(folder, `${name}-${width}x${height}-${moment}.png`);
   await page.screenshot({ path });
@@ -60,13 +68,13 @@ async function lookWhilePlaying() {
       (end) => (outcome = end),
       (error) => (outcome = { end: 'stuck', fault: String(error) }),
     );
-  await page.waitForTimeout(2000);
+  await letPlay(1.5);
   await shoot('opening');
   for (let shot = 1; !outcome; shot++) {
-    await page.waitForTimeout(1500);
+    await letPlay(1.5);
     if (!outcome) await shoot(`play${shot}`);
   }
-  await page.waitForTimeout(1200);
+  await letPlay(1.2);
   await shoot('end');
   console.log(`${outcome.end} ${outcome.fault ?? ''}`);
 }
