@@ -28,6 +28,8 @@ import { vGuideTip } from './vGuideTip';
 /** Way and time of the slide arrow. */
 const SLIDE = 160;
 const SLIDE_TIME = 0.8;
+/** Pixels that a finger needs at least. */
+const FINGER = 24;
 
 /** One step of a tutorial on the screen: a cover with a hole, a hint at the target, and a tip. */
 export class vGuideView extends ViewBase<GuideStep> {
@@ -78,7 +80,7 @@ export class vGuideView extends ViewBase<GuideStep> {
   override onDestroy(): void {
     super.onDestroy();
     this._target?.off(NodeTouchCapture.end, this._reportTap, this);
-    mgrPool.put(this.spineClick);
+    if (this.spineClick) mgrPool.put(this.spineClick);
     if (this.bHide) return;
     const { log } = getHost();
     log('warn', 'vGuideView.onCleanup 引导异常退出，并没有调用过hideAndRemove函数');
@@ -133,7 +135,7 @@ export class vGuideView extends ViewBase<GuideStep> {
   /** Keeps everything at the target. A player who can't reach it isn't held. */
   private _follow(): void {
     const rect = this._rectOnScreen();
-    this._parts.active = !this._target || (this._target.activeInScene && isOnScreen(rect));
+    this._parts.active = !this._target || (this._target.activeInScene && isVisible(rect));
     if (!this._parts.active) return;
     this.mask?.setRect(rect);
     this._hint.position = this.convertToNodeSpaceAR(rect?.center ?? mgrDirector.center);
@@ -156,5 +158,8 @@ export class vGuideView extends ViewBase<GuideStep> {
   }
 }
 
-const isOnScreen = (rect: Rect | null) =>
-  !!rect && rect.intersects(new Rect(0, 0, mgrDirector.width, mgrDirector.height));
+/** Of a size that a finger can hit, and on the screen: the target may still be popping up. */
+const isVisible = (rect: Rect | null) =>
+  !!rect &&
+  Math.min(rect.width, rect.height) > FINGER &&
+  rect.intersects(new Rect(0, 0, mgrDirector.width, mgrDirector.height));

@@ -27,7 +27,7 @@ export abstract class PartShop extends DialogBase {
   buttonClose = bind(ScleableButton, this.onTouchButtonClose);
   nodeListItem = bind();
 
-  protected _items: ReuseList<number> = null!;
+  _items: ReuseList<number> = null!;
   /** Said of a part that only playing brings. */
   protected abstract readonly notYetText: string;
 

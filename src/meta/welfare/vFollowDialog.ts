@@ -51,7 +51,7 @@ export class vFollowDialog extends DialogBase {
 
   override onDestroy(): void {
     super.onDestroy();
-    mgrPool.put(this.spineClick);
+    if (this.spineClick) mgrPool.put(this.spineClick);
   }
 
   private _bringHand(): void {

@@ -1,0 +1,108 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { app, Skeleton, type TestHost } from '@/engine';
+import { RolePartType } from '@/framework';
+import { play, startHeadless } from '@/headless';
+import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCop } from '@/shell/mgrCop';
+import { mgrDirector } from '@/shell/mgrDirector';
+import { FakeSdk } from '@/shell/sdk/FakeSdk';
+import { mgrPlayer } from '../mgrPlayer';
+import { mgrRole } from '../outfit/mgrRole';
+import { mgrShop } from './mgrShop';
+import type { vShopPartDialog } from './vShopPartDialog';
+
+const COWBOY_HAT = 10005;
+const SAFETY_HAT = 10001;
+const YELLOW_BALL = 40001;
+
+let host: TestHost;
+let sdk: FakeSdk;
+
+beforeEach(async () => {
+  sdk = new FakeSdk();
+  host = await startHeadless();
+  offerVideos(0);
+});
+
+/** How often a video is offered, in percent. */
+const offerVideos = (ratio: number) =>
+  mgrCop.onReceiveSdkCop(JSON.stringify({ ad_video_ratios: Array(16).fill(ratio).join(';') }));
+
+async function openShop(): Promise<vShopPartDialog> {
+  const shop = mgrDirector.openDialog('vShopPartDialog') as vShopPartDialog;
+  await play(host, 0.5);
+  return shop;
+}
+
+/** What hangs on a bone of the figure before the mirror. */
+const hangsOn = (shop: vShopPartDialog, bone: string) =>
+  shop.nodeRoleSpine
+    .getComponent(Skeleton)!
+    .getAttachedNode(bone)
+    .children.map(({ name }) => name);
+
+test('a hat for a video is owned, worn and seen, also after the game was started anew', async () => {
+  offerVideos(100);
+  const shop = await openShop();
+  shop.onClickItem(COWBOY_HAT);
+  const request = sdk.last('/c/openAdv') as { userData: string };
+  sdk.answer('/c/openAdvResult', { ...request, code: 0 });
+  await play(host, 0.1);
+  expect(mgrRole.getRolePart(RolePartType.hat)).toBeNull();
+
+  sdk.answer('/c/openAdvResult', { ...request, code: 1 });
+  await play(host, 0.5);
+  expect(mgrPlayer.getItemAmount(COWBOY_HAT)).toBe(1);
+  expect(hangsOn(shop, 'maozi')).toEqual(['2d/part/10005']);
+  expect(app.scene.find('vGotPartDialog')).toBeTruthy();
+
+  await play(host, 1.5);
+  await startHeadless(host);
+  expect(mgrPlayer.getItemAmount(COWBOY_HAT)).toBe(1);
+  expect(mgrRole.getRolePart(RolePartType.hat)).toBe(COWBOY_HAT);
+  // Without videos the hat is still in the wardrobe, so that it can be taken off.
+  offerVideos(0);
+  const later = await openShop();
+  expect(later._items.datas).toEqual([SAFETY_HAT, COWBOY_HAT]);
+  later.onClickItem(COWBOY_HAT);
+  expect(hangsOn(later, 'maozi')).toEqual([]);
+});
+
+test('nobody goes without a ball, and what only playing brings stays out of reach', async () => {
+  const changed = vi.fn();
+  app.events.on('MSG_ROLE_PART_CHANGE', changed);
+  const shop = await openShop();
+  shop.onClickType(RolePartType.circle);
+  expect(shop._items.datas).toEqual([YELLOW_BALL, 40002]);
+  shop.onClickItem(YELLOW_BALL);
+  shop.onClickItem(40002);
+  expect(changed).not.toHaveBeenCalled();
+  expect(mgrRole.getRolePart(RolePartType.circle)).toBe(YELLOW_BALL);
+  expect(sdk.last('/c/openAdv')).toBeUndefined();
+});
+
+test('who has paid gets the goods, if need be from a later edition of the game', async () => {
+  const pay = (payId: string, code: number) => sdk.answer('/c/payResult', { payId, code });
+  pay('5', 0);
+  pay('5', 1);
+  await play(host, 0.1);
+  expect(mgrShop.record.openOrders).toEqual(['5']);
+  expect(sdk.heard.some(({ data }) => Array.isArray(data) && data[0] === 'buyAction')).toBe(false);
+
+  const goods = {
+    5: {
+      id: 5,
+      name: '钻石',
+      items: [
+        [1, 30],
+        [2, 10, true],
+      ],
+    },
+  };
+  const quietGet = vi.spyOn(mgrCfg, 'get_from_shop_template_db');
+  quietGet.mockImplementation(((id: number) => Reflect.get(goods, id) ?? null) as never);
+  await startHeadless(host);
+  quietGet.mockRestore();
+  expect([mgrPlayer.getItemAmount(1), mgrPlayer.getItemAmount(2)]).toEqual([60, 120]);
+  expect(mgrShop.record.openOrders).toEqual([]);
+});
