@@ -22,7 +22,7 @@ export const vShopPartDialog = (
           pause={4}
         />
       </node>
-      <node name="CC_nodeRoleCircle" y={12} scale={2.2}>
+      <node name="CC_nodeRoleCircle" y={12} width={80} height={80} anchorY={0} scale={2.2}>
         <node name="CC_spriteCircle" anchorY={0} width={80} height={80}>
           <Sprite path="2d/part/40001" />
         </node>

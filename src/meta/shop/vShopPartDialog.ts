@@ -1,7 +1,8 @@
-import { call, Sprite, scaleTo, seq, sineOut } from '@/engine';
+import { call, Node, Sprite, scaleTo, seq, sineOut } from '@/engine';
 import {
   bind,
   CustomTween,
+  type EventTouchEx,
   ReuseLayouterHBox,
   ReuseLayouterVGrid,
   type ReuseList,
@@ -21,7 +22,7 @@ import { vShopPartType } from './vShopPartType';
 export class vShopPartDialog extends PartShop {
   nodeListType = bind();
   nodeRoleSpine = bind();
-  nodeRoleCircle = bind();
+  nodeRoleCircle = bind(Node, this.onTouchNodeRoleCircle);
   spriteCircle = bind(Sprite);
 
   /** The chosen tab, 0 before there is one. */
@@ -74,6 +75,10 @@ export class vShopPartDialog extends PartShop {
     this.nodeRoleSpine.active = !bBall;
     this.nodeRoleCircle.active = bBall;
     dressFigure(this.nodeRoleSpine, [this.spriteCircle]);
+  }
+
+  onTouchNodeRoleCircle(event: EventTouchEx): void {
+    if (event.isClick()) hop(this.spriteCircle);
   }
 
   /** He turns round to be seen from all sides. */
