@@ -1,11 +1,9 @@
 import { BlockTouches } from '@/engine';
-import { ChooserCard, CloseButton, Heading, Pages } from '../kit/chooserPieces';
+import { ChooserCard, CloseButton, Heading } from '../kit/chooserPieces';
 
 export const vStageGirlChooseDialog = (
   <node name="vStageGirlChooseDialog">
-    <ChooserCard path="2d/game/bg/sunset">
-      <Pages x={428} />
-    </ChooserCard>
+    <ChooserCard path="2d/game/bg/sunset" />
     <Heading />
     <CloseButton x={-440} y={226} />
     <node name="CC_nodeTouchMask" width={1600} height={1000}>

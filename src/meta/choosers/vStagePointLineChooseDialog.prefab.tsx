@@ -1,17 +1,9 @@
-import {
-  ActivityButton,
-  ChooserCard,
-  CloseButton,
-  Clouds,
-  Heading,
-  Pages,
-} from '../kit/chooserPieces';
+import { ActivityButton, ChooserCard, CloseButton, Clouds, Heading } from '../kit/chooserPieces';
 
 export const vStagePointLineChooseDialog = (
   <node name="vStagePointLineChooseDialog">
     <ChooserCard path="2d/game/bg/meadow">
       <Clouds />
-      <Pages x={428} />
     </ChooserCard>
     <Heading text="连个毛线" />
     <CloseButton x={-440} y={226} />

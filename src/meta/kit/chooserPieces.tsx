@@ -23,8 +23,16 @@ export const Clouds = () => (
   </node>
 );
 
-const PageButton = ({ side, x }: { side: 'Left' | 'Right'; x: number }) => (
-  <node name={`CC_${x < 0 ? 'LL' : 'LR'}_nodeBtn${side}`} x={x}>
+const PageButton = ({
+  side,
+  x,
+  edge = '',
+}: {
+  side: 'Left' | 'Right';
+  x: number;
+  edge?: string;
+}) => (
+  <node name={`CC_${edge}nodeBtn${side}`} x={x}>
     <node name={`CC_button${side}`}>
       <node name={`CC_sprite${side}`} scaleX={x < 0 ? -1 : 1}>
         <Sprite path="2d/ui/choose/page" />
@@ -34,12 +42,12 @@ const PageButton = ({ side, x }: { side: 'Left' | 'Right'; x: number }) => (
   </node>
 );
 
-/** Turns the pages; the doors stand between. `x` is how far the buttons are from the middle. */
-export const Pages = ({ x = 448 }: { x?: number }) => (
+/** Turns the pages; the doors stand between. */
+export const Pages = () => (
   <node name="pages">
     <node name="CC_nodePage" />
-    <PageButton side="Left" x={-x} />
-    <PageButton side="Right" x={x} />
+    <PageButton side="Left" x={-448} edge="LL_" />
+    <PageButton side="Right" x={448} edge="LR_" />
   </node>
 );
 
@@ -95,6 +103,9 @@ export const ChooserCard = ({ path, children }: { path: string; children?: Prefa
         <Sprite path={path} />
       </node>
       {children}
+      <node name="CC_nodePage" />
+      <PageButton side="Left" x={-428} />
+      <PageButton side="Right" x={428} />
     </node>
   </node>
 );

@@ -1,4 +1,4 @@
-import { Label, type PrefabChild, Sprite } from '@/engine';
+import { Label, Layout, type PrefabChild, Sprite } from '@/engine';
 import { Sway } from '@/level/kit/Sway';
 import { Card, edges, INK, TextButton, WHITE } from '@/shell/kit/pieces';
 
@@ -46,12 +46,15 @@ export const OfferCard = ({
         <Label text={text} fontSize={30} lineHeight={42} overflow="shrink" />
       </node>
     </node>
-    <TextButton name="CC_buttonClose" x={-126} y={-126} look="White" text={closeText} />
-    <TextButton name="CC_buttonAd" labelName="CC_labelAd" x={126} y={-126} text={adText}>
-      <node name="CC_spriteAdIcon" x={90} y={32}>
-        <Sprite path="2d/ui/ad/a01" />
-      </node>
-    </TextButton>
+    <node name="buttons" y={-126} width={520} height={76}>
+      <Layout gapX={42} align="center" />
+      <TextButton name="CC_buttonClose" look="White" text={closeText} />
+      <TextButton name="CC_buttonAd" labelName="CC_labelAd" text={adText}>
+        <node name="CC_spriteAdIcon" x={90} y={32}>
+          <Sprite path="2d/ui/ad/a01" />
+        </node>
+      </TextButton>
+    </node>
     {children}
   </Card>
 );
