@@ -36,7 +36,8 @@ export class mgrAlu extends Manager {
       platform: mgrAlu.getCheckPlatform(),
       stageProgress: 0,
     };
-    for (const [key, value] of Object.entries(mgrCop.getCops())) data[key] = numberOrText(String(value));
+    for (const [key, value] of Object.entries(mgrCop.getCops()))
+      data[key] = numberOrText(String(value));
     return data;
   }
 

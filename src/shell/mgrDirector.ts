@@ -76,15 +76,17 @@ export class mgrDirector extends Manager {
       return null;
     }
     if (getViewClass(name)) return mgrDirector._open(name, context, openArgument);
+    const since = getHost().clock.now();
     showLoadingTip('open_dialog');
     loadView(name).then((View) => {
       hideLoadingTip('open_dialog');
       if (View) mgrDirector.openDialog(name, context, openArgument);
       else
-        askToRetry(
-          () => mgrDirector.openDialog(name, context, openArgument),
-          () => {},
-        );
+        askToRetry({
+          since,
+          onRetry: () => mgrDirector.openDialog(name, context, openArgument),
+          onBack() {},
+        });
     });
     return null;
   }

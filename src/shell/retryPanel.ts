@@ -4,52 +4,87 @@ import {
   type Color,
   color,
   Graphics,
+  getHost,
   isNetworkFault,
   Label,
   Node,
 } from '@/engine';
 import { Const, ScleableButton } from '@/framework';
 import { addCurtain } from './curtain';
+import { getSceneRoot } from './sceneTree';
 
 type Answer = () => void;
 
-/** All that the open panel would try again. */
-let retries: Answer[] = [];
+/** In which the game begins. Nobody can go back to them. */
+const FIRST_SCENES = new Set(['vFirstScene', 'vLoadingScene']);
+
+const WHITE = color('#ffffff');
+
+interface Question {
+  /** When that which failed was asked for, in seconds since the epoch. */
+  since: number;
+  onRetry: Answer;
+  /** For a player who goes on without it, where there is a scene to go back to. */
+  onBack?: Answer;
+}
+
+/** What the open panel asks about. */
+const questions: Question[] = [];
 let panel: Node | null = null;
+let wentBackAt = 0;
+
+/** Called when the player goes back to what there is. */
+export const goingBack = new Set<Answer>();
 
 /**
  * Says that something could not be loaded, over everything else, and lets the player try again. It is drawn
- * without any file, since files are what is missing.
- * @param onBack for a player who may also go on without
+ * without any file, since files are what is missing. False when the player has gone back since it was asked for.
  */
-export function askToRetry(onRetry: Answer, onBack?: Answer): void {
-  retries.push(onRetry);
-  if (panel?.isValid) return;
-  panel = addCurtain(0, 255);
-  panel.name = 'retryPanel';
-  panel.zIndex = Const.GLOBAL_ORDER_WARP_SCENE_NODE;
-  panel.addChild(plate(520, 260, 36, color('#ffffff')));
-  panel.addChild(text('加载失败', 40, 62));
-  panel.addChild(text('请检查网络后重试', 26, 8));
-  if (onBack) panel.addChild(button('返回', -120, color('#8d99ae'), () => answer(onBack)));
-  const retry = button('重试', onBack ? 120 : 0, color('#5fb365'), () => answer(...retries));
-  panel.addChild(retry);
+export function askToRetry(question: Question): boolean {
+  if (question.since <= wentBackAt) return false;
+  questions.push(question);
+  if (!panel?.isValid) panel = openPanel(!!question.onBack && isSceneStanding());
+  return true;
 }
+
+const isSceneStanding = () =>
+  getSceneRoot().children.some((scene) => !FIRST_SCENES.has(scene.name));
 
 /** What a weak network kept back is asked for again when the player says so; those who wait for it wait on. */
 export function retryFailedAssets(): void {
-  assets.onFailure = ({ kind, error, retry }: AssetFailure) => {
+  wentBackAt = 0;
+  assets.onFailure = ({ kind, error, since, retry, giveUp }: AssetFailure) => {
     if (kind === 'sound' || kind === 'image' || !isNetworkFault(error.cause)) return false;
-    askToRetry(retry);
-    return true;
+    return askToRetry({ since, onRetry: retry, onBack: giveUp });
   };
 }
 
-function answer(...callbacks: Answer[]): void {
-  retries = [];
+function openPanel(bBack: boolean): Node {
+  const shade = addCurtain(0);
+  shade.nodeSprite.opacity = 160;
+  shade.name = 'retryPanel';
+  shade.zIndex = Const.GLOBAL_ORDER_WARP_SCENE_NODE;
+  shade.addChild(plate(520, 260, 36, WHITE));
+  shade.addChild(text('加载失败', 40, 62));
+  shade.addChild(text('请检查网络后重试', 26, 8));
+  if (bBack) shade.addChild(button('返回', -120, color('#8d99ae'), goBack));
+  shade.addChild(button('重试', bBack ? 120 : 0, color('#5fb365'), tryAgain));
+  return shade;
+}
+
+function tryAgain(): void {
+  for (const { onRetry } of close()) onRetry();
+}
+
+function goBack(): void {
+  wentBackAt = getHost().clock.now();
+  for (const hear of [...goingBack]) hear();
+  for (const { onBack } of close()) onBack?.();
+}
+
+function close(): Question[] {
   panel?.destroy();
-  panel = null;
-  for (const callback of callbacks) callback();
+  return questions.splice(0);
 }
 
 function plate(width: number, height: number, radius: number, fill: Color): Node {
@@ -65,14 +100,16 @@ function text(caption: string, fontSize: number, y: number, tint = color('#2b234
   const node = new Node('text');
   node.y = y;
   node.color = tint;
-  node.addComponent(Label, { fontSize, text: caption });
+  // With room for the letters of any font: the game's own may be what is missing.
+  node.setContentSize(480, 60);
+  node.addComponent(Label, { fontSize, text: caption, overflow: 'shrink' });
   return node;
 }
 
 function button(caption: string, x: number, fill: Color, onClick: Answer): Node {
   const node = plate(180, 66, 33, fill);
   node.setPosition(x, -70);
-  node.addChild(text(caption, 30, 0, color('#ffffff')));
+  node.addChild(text(caption, 30, 0, WHITE));
   node.addComponent(ScleableButton).registerOnTouchCallback((event) => {
     if (event.isClick()) onClick();
   });

@@ -11,7 +11,7 @@ import {
 import { createView } from './createView';
 import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from './loadingTip';
 import { preloadRess } from './resources';
-import { askToRetry } from './retryPanel';
+import { askToRetry, goingBack } from './retryPanel';
 import { blackFade, type Cover, turningEgg } from './sceneCovers';
 import { getSceneRoot, getUIRoot } from './sceneTree';
 import { setSceneRange } from './screen';
@@ -24,9 +24,6 @@ declare module '@/framework' {
     MSG_WARP_SCENE_COMPLETED: ViewContext;
   }
 }
-
-/** The scene in which the game begins. Nobody can go back to it. */
-export const FIRST_SCENE = 'vLoadingScene';
 
 const bus = new MsgHandler();
 
@@ -48,11 +45,12 @@ export function removeCurScene(): void {
 /** Shows a scene at once, without any transition. */
 export function enterScene(name: string, given: object = {}): void {
   const context: ViewContext = given;
+  const since = getHost().clock.now();
   Object.assign(context, { warpDelayTime: 0, viewName: name });
   whenClassKnown(name, () => {
     const view = createView(name, context);
     if (!view) {
-      askToRetry(() => enterScene(name, context));
+      askToRetry({ since, onRetry: () => enterScene(name, context) });
       return;
     }
     replaceScene(view);
@@ -85,16 +83,18 @@ function changeScene(
     return;
   }
   coming = name;
+  const since = getHost().clock.now();
   const cover = coverUp();
   const uncover = (then?: () => void) => {
     coming = null;
+    goingBack.delete(stay);
     hideLoadingTip('warp_scene');
     cover.open(() => then?.());
   };
   const fail = () => {
     uncover();
-    const bStays = getSceneRoot().children.some((scene) => scene.name !== FIRST_SCENE);
-    askToRetry(() => changeScene(name, context, coverUp, done), bStays ? () => {} : undefined);
+    const onRetry = () => changeScene(name, context, coverUp, done);
+    askToRetry({ since, onRetry, onBack() {} });
   };
   showLoadingTip('warp_scene');
   Object.assign(context, {
@@ -111,10 +111,16 @@ function changeScene(
   let view: ViewBase | null = null;
   let steps = 2;
   const step = () => {
-    if (--steps > 0) return;
+    if (--steps !== 0) return;
     if (view) replaceScene(view);
     else fail();
   };
+  /** The player would rather stay; what arrives now comes too late. */
+  const stay = () => {
+    steps = 0;
+    uncover();
+  };
+  goingBack.add(stay);
   cover.close(step);
   prepareScene(name, context, (prepared) => {
     view = prepared;

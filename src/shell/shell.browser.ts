@@ -88,3 +88,31 @@ test('a tab that is killed while it saves leaves a whole record', async () => {
   expect(player.text).toHaveLength(200_000);
   await context.close();
 });
+
+test('without a network the player goes back to what there is, and on when it returns', async () => {
+  const context = await browser.newContext({ viewport: SMALL });
+  const page = await openGame(await context.newPage());
+  const scene = () => page.evaluate(() => game().app.scene.find('sceneRoot').children[0].name);
+  const has = (name: string, bThere = true) =>
+    page.waitForFunction(
+      ([name, bThere]) => !!game().app.scene.find(name) === bThere,
+      [name, bThere] as const,
+      { timeout: 60_000 },
+    );
+  const goTo = (name: string) =>
+    page.evaluate((name) => game().mgrDirector.warpSceneWithEffect(name, { stageId: 1 }), name);
+
+  await goTo('vHubScene');
+  await has('vHubScene');
+  await context.setOffline(true);
+  await goTo('vGameScene');
+  await has('retryPanel');
+  await page.mouse.click(122, 111);
+  await has('retryPanel', false);
+  expect(await scene()).toBe('vHubScene');
+  await context.setOffline(false);
+  await page.waitForTimeout(500);
+  await goTo('vGameScene');
+  await has('vGameScene');
+  await context.close();
+});

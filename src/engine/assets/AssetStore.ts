@@ -14,16 +14,20 @@ export interface AssetRequest {
 
 /** A load that has failed for good. */
 export interface AssetFailure extends AssetRequest {
+  /** When it was asked for, in seconds since the epoch. */
+  readonly since: number;
   readonly error: AssetError;
   /** Begins anew, and answers those who still wait. */
   retry(): void;
+  /** Tells those who still wait that it can't be had. */
+  giveUp(): void;
 }
 
 /** Everything that is loaded by path: each thing once, whoever asks. */
 export class AssetStore {
   /**
-   * Asked before a failure is told to those who wait. Whoever answers true has shown the player a way to try
-   * again and calls `retry` then; until that works, the callers wait on.
+   * Asked before a failure is told to those who wait. Whoever answers true lets the player decide and then calls
+   * `retry` or `giveUp`; until then the callers wait on.
    */
   onFailure: ((failure: AssetFailure) => boolean) | null = null;
 
@@ -97,12 +101,17 @@ export class AssetStore {
     while (this._waiting.size) await new Promise<void>((resolve) => this._idle.push(resolve));
   }
 
-  private async _fetch(path: string, kind: AssetKind, tries: number): Promise<void> {
+  private async _fetch(
+    path: string,
+    kind: AssetKind,
+    tries: number,
+    since = getHost().clock.now(),
+  ): Promise<void> {
     try {
       this._arrive(path, kind, await this._find(path, kind)());
     } catch (cause) {
-      if (!isNetworkFault(cause) || tries >= PAUSES.length) this._fail(path, kind, cause);
-      else getHost().clock.after(PAUSES[tries], () => this._fetch(path, kind, tries + 1));
+      if (!isNetworkFault(cause) || tries >= PAUSES.length) this._fail(path, kind, since, cause);
+      else getHost().clock.after(PAUSES[tries], () => this._fetch(path, kind, tries + 1, since));
     }
   }
 
@@ -119,12 +128,12 @@ export class AssetStore {
     this._answer(path, kind, null, asset);
   }
 
-  private _fail(path: string, kind: AssetKind, cause: unknown): void {
+  private _fail(path: string, kind: AssetKind, since: number, cause: unknown): void {
     const error = new AssetError(path, kind, cause);
     getHost().log('error', error.message);
     const retry = () => void this._fetch(path, kind, 0);
-    if (this.onFailure?.({ path, kind, error, retry })) return;
-    this._answer(path, kind, error, null);
+    const giveUp = () => this._answer(path, kind, error, null);
+    if (!this.onFailure?.({ path, kind, since, error, retry, giveUp })) giveUp();
   }
 
   private _answer(path: string, kind: AssetKind, error: AssetError | null, asset: unknown): void {

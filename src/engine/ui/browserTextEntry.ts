@@ -1,8 +1,9 @@
 import { app } from '../app';
 import { worldToScreen } from '../draw/cameraSpace';
+import { designView } from '../draw/designView';
 import { FONT_FAMILY } from '../draw/Label';
 import { hitTest, takesTouches } from '../input/hitTest';
-import { fromPage, toPage } from '../input/pagePlace';
+import { fromPage } from '../input/pagePlace';
 import { EditBox } from './EditBox';
 import { type TextEntry, textEntry } from './textEntry';
 
@@ -39,7 +40,8 @@ class BrowserTextEntry implements TextEntry {
     field.spellcheck = false;
     this._place(field, box);
     listen(field, box);
-    document.body.append(field);
+    // Beside the canvas it turns with it when a phone is held upright.
+    this._canvas.after(field);
     field.focus({ preventScroll: true });
     const follow = () => this._place(field, box);
     window.addEventListener('resize', follow);
@@ -52,12 +54,12 @@ class BrowserTextEntry implements TextEntry {
   private _place(field: HTMLInputElement, box: EditBox): void {
     const { node } = box;
     const rect = node.getOwnBoxToWorld();
-    const from = toPage(this._canvas, worldToScreen(node, { x: rect.xMin, y: rect.yMax }));
-    const to = toPage(this._canvas, worldToScreen(node, { x: rect.xMax, y: rect.yMin }));
+    const from = designView.toWindow(worldToScreen(node, { x: rect.xMin, y: rect.yMax }));
+    const to = designView.toWindow(worldToScreen(node, { x: rect.xMax, y: rect.yMin }));
     const scale = (to.y - from.y) / (node.height || 1);
     const { r, g, b } = box.fontColor;
     Object.assign(field.style, {
-      position: 'fixed',
+      position: 'absolute',
       boxSizing: 'border-box',
       left: `${from.x}px`,
       top: `${from.y}px`,
