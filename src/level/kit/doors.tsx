@@ -11,6 +11,7 @@ import { GameBodyMsg } from '../components/GameBodyMsg';
 import { GameDoor } from '../components/GameDoor';
 import { GameDoorEnd } from '../components/GameDoorEnd';
 import { GameKey } from '../components/GameKey';
+import { GameMsgIds } from '../GameMsgIds';
 import { GROUND_Y } from './Ground';
 import { GroundShadow } from './parts/GroundShadow';
 import { LetHeroPass } from './parts/LetHeroPass';
@@ -31,16 +32,17 @@ interface DoorProps {
 
 /**
  * The goal: who walks into it has won. A `loose` one is moved by physics: it hangs on ropes, stands on things and
- * falls. With `onlyOnGround` it can't be entered while it flies.
+ * falls. With `onlyOnGround` it can't be entered while it flies. With a `msgId` the level hears that instead of a win.
  */
 export const ExitDoor = ({
   name = 'CC_nodeDoorEnd',
   y = GROUND_Y,
   loose,
   onlyOnGround,
+  msgId,
   children,
   ...at
-}: DoorProps & { loose?: boolean; onlyOnGround?: boolean }) => (
+}: DoorProps & { loose?: boolean; onlyOnGround?: boolean; msgId?: GameMsgIds }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
     {loose ? (
       <>
@@ -57,7 +59,7 @@ export const ExitDoor = ({
     )}
     <Skeleton path="skeleton/men" animation="idle" />
     <GameDoorEnd />
-    <GameBodyMsg />
+    <GameBodyMsg msgId={msgId ?? GameMsgIds.end} />
     {onlyOnGround && <OnlyOnGround />}
     {children}
   </node>
