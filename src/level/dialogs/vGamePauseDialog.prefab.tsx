@@ -1,58 +1,72 @@
-import { Label, Layout, type PrefabChild, Sprite } from '@/engine';
-import { Card, DEEP_BLUE, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
+import { Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { ScleableButton } from '@/framework';
+import { Card, DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 
-/** A large round button and what it does. */
-const Choice = ({ text, children }: { text: string; children: PrefabChild }) => (
-  <node width={130} height={130}>
-    <node y={16} scale={1.6}>
+interface ChoiceProps {
+  name: string;
+  text: string;
+  look: 'Blue' | 'Green' | 'Yellow';
+  size?: number;
+  children: PrefabChild;
+}
+
+/** A large button with a picture, and below it what it does. */
+const Choice = ({ name, text, look, size = 104, children }: ChoiceProps) => (
+  <node width={130} height={150}>
+    <node name={name} y={20} width={size} height={size}>
+      <Sprite path={`2d/ui/common/button${look}`} type="sliced" insets={edges(28)} />
+      <ScleableButton />
       {children}
     </node>
-    <node y={-54} color={DEEP_BLUE}>
+    <node y={-56} color={DEEP_BLUE}>
       <Label text={text} fontSize={24} />
     </node>
   </node>
 );
 
-const small = { width: 180, height: 60, fontSize: 24 };
+const Icon = ({ name, picture }: { name?: string; picture: string }) => (
+  <node name={name} y={3} scale={1.7}>
+    <Sprite path={`2d/ui/common/${picture}`} />
+  </node>
+);
+
+const offer = { width: 176, height: 64, fontSize: 25 };
 
 export const vGamePauseDialog = (
-  <node name="vGamePauseDialog" width={560} height={360}>
-    <Card title="暂停" width={560} height={360}>
-      <node name="choices" y={34} width={520} height={130}>
-        <Layout gapX={24} align="center" />
-        <Choice text="返回主页">
-          <RoundButton name="CC_buttonHome" picture="btnHome" />
+  <node name="vGamePauseDialog" width={560} height={300}>
+    <node name="sleeper" x={196} y={163}>
+      <Skeleton path="skeleton/quibbet" animation="sleep" />
+    </node>
+    <Card title="暂停" y={20} width={560} height={290}>
+      <node name="choices" y={0} width={520} height={150}>
+        <Layout gapX={26} align="center" />
+        <Choice name="CC_buttonHome" text="返回主页" look="Blue">
+          <Icon picture="iconHome" />
         </Choice>
-        <Choice text="继续游戏">
-          <RoundButton name="CC_buttonClose" picture="btnPlay" />
+        <Choice name="CC_buttonClose" text="继续游戏" look="Green" size={122}>
+          <Icon picture="iconPlay" />
         </Choice>
-        <Choice text="声音">
-          <node name="CC_buttonSound" width={56} height={60}>
-            <node name="CC_nodeSoundOpen">
-              <Sprite path="2d/ui/common/btnSound" />
-            </node>
-            <node name="CC_nodeSoundClose">
-              <Sprite path="2d/ui/common/btnMute" />
-            </node>
-          </node>
+        <Choice name="CC_buttonSound" text="声音" look="Yellow">
+          <Icon name="CC_nodeSoundOpen" picture="iconSound" />
+          <Icon name="CC_nodeSoundClose" picture="iconMute" />
         </Choice>
       </node>
-      <node name="offers" y={-92} width={540} height={60}>
-        <Layout gapX={10} align="center" />
-        <TextButton
-          name="CC_buttonVideoRecord"
-          labelName="CC_labelVideoRecord"
-          {...small}
-          look="Red"
-          text="可录制"
-        />
-        <TextButton name="CC_buttonAddToDesk" {...small} look="Yellow" text="添加到桌面" />
-        <TextButton name="CC_buttonZQ" {...small} look="White" text="隐私政策" />
-        <TextButton name="CC_buttonAdvActivity" {...small} look="Purple" text="活动" />
-      </node>
-      <node name="CC_labelKefu" y={-146} color={INK} opacity={170}>
+      <node name="CC_labelKefu" y={-116} color={INK} opacity={170}>
         <Label fontSize={20} />
       </node>
     </Card>
+    <node name="offers" y={-176} width={760} height={64}>
+      <Layout gapX={14} align="center" />
+      <TextButton
+        name="CC_buttonVideoRecord"
+        labelName="CC_labelVideoRecord"
+        {...offer}
+        look="Red"
+        text="可录制"
+      />
+      <TextButton name="CC_buttonAddToDesk" {...offer} look="Yellow" text="添加到桌面" />
+      <TextButton name="CC_buttonZQ" {...offer} look="White" text="隐私政策" />
+      <TextButton name="CC_buttonAdvActivity" {...offer} look="Purple" text="活动" />
+    </node>
   </node>
 );

@@ -33,7 +33,7 @@ export const vGameTipDialog = (
       </node>
       <node name="buttons" y={-112} width={560} height={76}>
         <Layout gapX={28} align="center" />
-        <TextButton name="CC_buttonClose" width={190} look="White" text="关闭" />
+        <TextButton name="CC_buttonClose" width={190} look="Blue" text="关闭" />
         <TextButton name="CC_buttonTip" width={190} text="获取">
           <VideoMark name="CC_spriteAdIconTip" />
         </TextButton>

@@ -89,6 +89,11 @@ test('pads and keys move the hero in the frame in which they are pressed, and ar
 
   scene.registerHandle();
   expect(await byKey()).toEqual({ atOnce: true, far: 10 });
+
+  mgrDirector.openDialog('vGamePauseDialog', { stageId: 1 });
+  await wait(0.1);
+  expect(await byKey()).toEqual({ atOnce: false, far: 0 });
+  expect(await byPad()).toEqual({ atOnce: false, far: 0 });
 });
 
 test('a key that is let go stops the hero, whatever other key is held by then', async () => {

@@ -1,6 +1,7 @@
 import { Label, type Node, NodeTouch, scaleTo, type Vec2 } from '@/engine';
 import {
   bind,
+  DialogBase,
   type EventTouchEx,
   type GameModel,
   type PreloadEntry,
@@ -322,7 +323,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
 
   onMsgKeyDown(description: string): void {
     const key = PAD_KEYS[description];
-    if (!key || this.hashKeyDown[key]) return;
+    if (!key || this.hashKeyDown[key] || arePadsCovered()) return;
     this.hashKeyDown[key] = true;
     if (key === 'left' && isHeard(this.nodeTouchLeft)) this._map.leftBegin();
     if (key === 'right' && isHeard(this.nodeTouchRight)) this._map.rightBegin();
@@ -454,6 +455,14 @@ const isUp = (event: EventTouchEx) => event.name === 'ended' || event.name === '
 
 /** Whether a touch on the pad would do something. */
 const isHeard = (pad: Node) => pad.hasListener(NodeTouch.start);
+
+/** A dialog keeps fingers from the pads. */
+const arePadsCovered = () =>
+  mgrDirector
+    .getUIRoot()
+    .children.some(
+      (view) => view instanceof DialogBase && view.layerShadow?.hasListener(NodeTouch.start),
+    );
 
 function squeeze(pad: Node, event: EventTouchEx): void {
   if (isDown(event)) pad.runAction(scaleTo(0.1, 0.9));
