@@ -84,7 +84,7 @@ export class vShopPartDialog extends PartShop {
   /** He turns round to be seen from all sides. */
   private _rejoice(): void {
     const { x, y } = this.nodeRoleSpine.worldPosition;
-    mgrTip.playParticleOnce('kez_star_once_01', x, y + 120);
+    mgrTip.playParticleOnce('kez_star_once_01', x, y + 120, null, this);
     if (this.nodeRoleSpine.active) this.nodeRoleSpine.getComponent(Antics)!.act();
     else hop(this.spriteCircle);
   }
