@@ -11,5 +11,8 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],
     isolate: true,
+    // The first test of a file waits for the whole game to be translated; a busy machine is no fault.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
   },
 });

@@ -89,5 +89,19 @@ export function init(): void {
   });
   wardrobe.getRolePart = mgrRole.getRolePart;
   Object.assign(stages, stageManagers satisfies typeof stages);
+  mgrRecord.askWhichRecord = askWhichRecord;
   announceKeys();
+}
+
+/** A guest has logged in whose progress here differs from what the server keeps. */
+function askWhichRecord(answer: (bServer: boolean) => void): void {
+  const question = '云端有另一份游戏进度，\n要继续哪一份？';
+  mgrTip.alertPrompt2(
+    '提示',
+    question,
+    '本机进度',
+    '云端进度',
+    () => answer(false),
+    () => answer(true),
+  );
 }

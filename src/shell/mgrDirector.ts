@@ -25,6 +25,7 @@ import {
 import { createView } from './createView';
 import { blockTouches } from './curtain';
 import { hideLoadingTip, showLoadingTip } from './loadingTip';
+import { mgrCop } from './mgrCop';
 import { playAnimNodeOnce } from './oneShots';
 import { loadRes, preloadRes, preloadRess, tryGetRes } from './resources';
 import { askToRetry, retryFailedAssets } from './retryPanel';
@@ -183,13 +184,9 @@ export class mgrDirector extends Manager {
 
   /** Height under the design area that a banner may take. Without force only if the remote switch allows it. */
   static getBottomSurplusHeight(bForce = false): number {
-    return bForce || mgrDirector.isSurplusHeightUsed()
-      ? surplusBelow(Const.RESOLUTION_RANGE_ALLOW)
-      : 0;
+    const bUsed = bForce || mgrCop.getNumberValue('b_surplus_bottom_height') === 1;
+    return bUsed ? surplusBelow(Const.RESOLUTION_RANGE_ALLOW) : 0;
   }
-
-  /** Filled in by whoever knows the remote values. */
-  static isSurplusHeightUsed: () => boolean = () => false;
 
   // --- tree
 

@@ -60,7 +60,6 @@ export class vLoadingScene extends SceneBase {
 
   /** The crossing and the loading: when both have ended the game begins. */
   private _bFinishCount = 0;
-  private _bCrossed = false;
   private _beginTime = 0;
 
   override _getResourceName(): string {
@@ -105,8 +104,9 @@ export class vLoadingScene extends SceneBase {
     );
   }
 
+  /** The hero keeps the player company as long as he can; after that only the truth helps. */
   private _onCrossed(): void {
-    this._bCrossed = true;
+    this.labelProgress.node.active = true;
     this._countFinish();
   }
 
@@ -149,11 +149,8 @@ export class vLoadingScene extends SceneBase {
     });
   }
 
-  /** The hero keeps the player company as long as he can; after that only the truth helps. */
   private _showProgress(share: number): void {
-    if (!this.isValid) return;
-    this.labelProgress.text = `${CAPTION} ${Math.floor(100 * share)}%`;
-    this.labelProgress.node.active = this._bCrossed;
+    if (this.isValid) this.labelProgress.text = `${CAPTION} ${Math.floor(100 * share)}%`;
   }
 
   private _onLoaded(): void {

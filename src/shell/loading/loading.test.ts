@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from 'vitest';
+import { app, physics, setHost, TestHost } from '@/engine';
+import { Manager, registerViews } from '@/framework';
+import { play } from '@/headless';
+import { init } from '@/init';
+import { mgrDirector } from '../mgrDirector';
+import { mgrNative } from '../mgrNative';
+import { mgrSound } from '../mgrSound';
+import { vLoadingScene } from './vLoadingScene';
+
+registerViews({ loading: { vLoadingScene } });
+
+let host: TestHost;
+const scene = () => mgrDirector.getSceneRoot().children[0]?.name;
+
+beforeEach(() => {
+  host = new TestHost();
+});
+
+/** What the page does once the player has agreed to the terms. */
+function launch(): void {
+  setHost(host);
+  app.reset();
+  Manager._managerInstances.length = 0;
+  init();
+  mgrDirector.refreshSceneSize();
+  mgrDirector.enterScene('vLoadingScene');
+}
+
+test('the hero crosses the screen in peace; then comes the first level, and the hub ever after', async () => {
+  launch();
+  await play(host, 2.6);
+  expect([scene(), physics.enabled]).toEqual(['vLoadingScene', false]);
+  await play(host, 1);
+  expect([scene(), physics.enabled]).toEqual(['vGameScene', true]);
+  expect(mgrSound.getPlayingMusicSoundId()).toBe('1');
+  await play(host, 1.5);
+  launch();
+  await play(host, 3.6);
+  expect(scene()).toBe('vHubScene');
+});
+
+test('while the SDK withholds its leave the game waits, and then begins once', async () => {
+  const permission = { isAllowed: false };
+  const ask = mgrNative.isAllowStartGame;
+  mgrNative.isAllowStartGame = () => permission.isAllowed;
+  launch();
+  await play(host, 5);
+  expect(scene()).toBe('vLoadingScene');
+  permission.isAllowed = true;
+  await play(host, 1);
+  expect(scene()).toBe('vGameScene');
+  mgrNative.isAllowStartGame = ask;
+});
