@@ -71,7 +71,7 @@ export const vHubScene = (
       <node width={80} height={100} anchorY={0} scale={1.7}>
         <Skeleton path="skeleton/quibbet" animation="idle" />
         <Dressed />
-        <Antics movements={['jump', 'dance', 'doudou01 doudou02', 'jingya']} />
+        <Antics movements={['jump', 'dance', 'jingya']} />
       </node>
     </Figure>
     <Figure x={268}>
@@ -104,7 +104,7 @@ export const vHubScene = (
     </node>
 
     <node name="CC_LLT_nodeLeftTop" x={-450} y={248}>
-      <node name="CC_nodeTitleBar" x={64} />
+      <node name="CC_nodeTitleBar" x={50} scale={0.86} />
       <node name="CC_nodeLayoutLeft" y={-50} width={84} height={400} anchorY={1}>
         <Layout type="column" gapY={4} />
         <node name="CC_nodeBtnEnergyLimitless" width={84} height={90}>
