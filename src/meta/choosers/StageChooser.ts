@@ -1,26 +1,19 @@
 import type { Node } from '@/engine';
 import {
   bind,
-  bindOptional,
   DialogBase,
   type EventTouchEx,
-  type PreloadEntry,
   ScleableButton,
   type StageType,
-  singlePageReuseList,
   Tools,
 } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrAd } from '@/shell/mgrAd';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrTip } from '@/shell/mgrTip';
 import { closeGridOf, openGridFor } from '../gridAds';
 import { playStage } from '../kinds';
 import { stageManagers } from '../progress/stageManagers';
-import { driftClouds } from './driftClouds';
-import { STAGES_PER_PAGE, vStageChoosePage } from './vStageChoosePage';
 
 export interface ChooserContext {
   stageType?: StageType;
@@ -29,54 +22,38 @@ export interface ChooserContext {
 }
 
 /** Opens any single stage and enters it. */
-export const CHOOSE_VIDEO = 'video_vStageChooseDialog_choose';
+const CHOOSE_VIDEO = 'video_vStageChooseDialog_choose';
 
 /** Seconds after a tap in which no second one counts. */
 export const TAP_GUARD = 0.5;
 
-const pageOf = (stageId: number) => Math.floor((stageId - 1) / STAGES_PER_PAGE);
-
-/** Shows the stages of a kind, ten doors to a page, and opens where the player goes on. */
+/** Lets the player into the stages of a kind that are open, and into the others for a video. */
 export abstract class StageChooser extends DialogBase<ChooserContext> {
   buttonClose = bind(ScleableButton, this.onTouchButtonClose);
-  buttonLeft = bind(ScleableButton, this.onTouchButtonLeft);
-  buttonRight = bind(ScleableButton, this.onTouchButtonRight);
-  nodeBtnLeft = bind();
-  nodeBtnRight = bind();
-  nodePage = bind();
-  buttonAdvActivity = bindOptional(ScleableButton, this.onTouchButtonAdvActivity);
-  nodeCloudParent = bindOptional();
-  /** Keeps further touches away once energy has been spent. */
-  nodeTouchMask = bindOptional();
 
-  readonly _list = new singlePageReuseList<number>();
-  _pageId = 0;
   lastTouchTime = 0;
 
   protected abstract readonly kind: StageType;
   /** Entering a stage costs energy, while the game counts energy. */
   protected readonly bCostsEnergy: boolean = false;
+  /** Where the icon of another game stands, as a share of the screen's width. */
+  protected readonly gridX: number = 0.9;
 
   protected get manager() {
     return stageManagers[this.kind];
   }
 
-  override _getPreloadRess(): PreloadEntry[] {
-    return [
-      { assetType: 'prefab', path: 'view/node/vStageChoosePage' },
-      { assetType: 'prefab', path: 'view/node/vStageChooseItem' },
-    ];
-  }
+  /** Builds what shows the stages. */
+  abstract buildUi(): void;
+  /** Shows them, from where the player goes on. */
+  abstract fillData(): void;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.buildUi();
     this.fillAd();
     this.fillData();
-    this.uiFadeIn();
-    const activity = this.buttonAdvActivity?.node;
-    if (activity) activity.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
-    openGridFor(this, 2, 0.9, 0.9, 'game_right_single');
+    openGridFor(this, 2, this.gridX, 0.9, 'game_right_single');
     this.registerListeners({ MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd });
   }
 
@@ -85,58 +62,10 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
     closeGridOf(this);
   }
 
-  // --- pages
-
-  buildUi(): void {
-    const fOnClick = (stageId: number, item: Node) => this.onClickItem(stageId, item);
-    this._list
-      .setCreator(
-        (page) => void page.addChild(new vStageChoosePage({ fOnClick, stageType: this.kind })),
-      )
-      .setSettor((page, pageId) => {
-        (page.children[0] as vStageChoosePage).fillData(pageId, this.context.bCanAd!);
-      })
-      .setMoveCallFn(() => this.refreshList());
-    this._list.space = mgrDirector.fullWidth;
-    this.nodePage.addChild(this._list);
-    if (this.nodeTouchMask) this.nodeTouchMask.active = false;
-  }
-
   fillAd(): void {
     this.context.bCanAd = mgrAd.preCheckAdNoCd(CHOOSE_VIDEO);
     if (this.context.bCanAd) mgrSdk.statisVideoPointEvent(CHOOSE_VIDEO, 1);
   }
-
-  /** Opens at the page of the next stage, without a slide. */
-  fillData(): void {
-    const count = Math.ceil(this.manager.getCurMaxStageId() / STAGES_PER_PAGE);
-    this._list.setDatas(Array.from({ length: count }, (_, i) => i));
-    this._pageId = pageOf(this.manager.getCurStageId());
-    this._list.curIndex = this._pageId;
-    this._list.moveToPage(this._pageId);
-  }
-
-  uiFadeIn(): void {
-    if (this.nodeCloudParent) driftClouds(this.nodeCloudParent);
-  }
-
-  fillPage(pageId: number): void {
-    if (pageId === this._pageId) return;
-    this._pageId = pageId;
-    this._list.moveToPage(pageId);
-  }
-
-  refreshList(): void {
-    const index = this._list.getCurIndex();
-    this.nodeBtnLeft.active = index > 0;
-    this.nodeBtnRight.active = index < this._list.getDatas().length - 1;
-  }
-
-  isHavePageId(pageId: number): boolean {
-    return pageId >= 0 && pageId < this._list.getDatas().length;
-  }
-
-  // --- stages
 
   onClickItem(stageId: number, item: Node): void {
     const now = Tools.time();
@@ -154,9 +83,12 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
       return;
     }
     if (!mgrGame.tryTakeOffEnergy()) return;
-    if (this.nodeTouchMask) this.nodeTouchMask.active = true;
+    this.onEnergySpent();
     mgrGame.playTakeOffEnergy(Tools.getNodeWorldPosAR(item), then);
   }
+
+  /** The stage will be entered: nothing else may be by then. */
+  protected onEnergySpent(): void {}
 
   doEnterGame(stageId: number): void {
     this.manager.setCurStageId(stageId);
@@ -168,20 +100,6 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
     if (adEventId !== CHOOSE_VIDEO || !stageId) return;
     this.manager.unlockStage(stageId);
     this.doEnterGame(stageId);
-  }
-
-  // --- buttons
-
-  onTouchButtonLeft(event: EventTouchEx): void {
-    if (event.isClick() && this.isHavePageId(this._pageId - 1)) this.fillPage(this._pageId - 1);
-  }
-
-  onTouchButtonRight(event: EventTouchEx): void {
-    if (event.isClick() && this.isHavePageId(this._pageId + 1)) this.fillPage(this._pageId + 1);
-  }
-
-  onTouchButtonAdvActivity(event: EventTouchEx): void {
-    if (event.isClick()) mgrDirector.openDialog('vAdvActivityDialog');
   }
 
   onTouchButtonClose(event: EventTouchEx): void {

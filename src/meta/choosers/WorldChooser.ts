@@ -1,10 +1,10 @@
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
 import { createView } from '@/shell/createView';
-import { StageChooser } from './StageChooser';
+import { PagedStageChooser } from './PagedStageChooser';
 
 /** Chooser of a world; the other one is a tap away. */
-export abstract class WorldChooser extends StageChooser {
+export abstract class WorldChooser extends PagedStageChooser {
   buttonStage = bind(ScleableButton, this.onTouchButtonStage);
   buttonStageMirror = bind(ScleableButton, this.onTouchButtonStageMirror);
   nodeBottomStage = bind();
@@ -12,7 +12,7 @@ export abstract class WorldChooser extends StageChooser {
 
   protected override readonly bCostsEnergy = true;
 
-  constructor(context?: StageChooser['context']) {
+  constructor(context?: PagedStageChooser['context']) {
     super(context);
     this.context.bImmediately = true;
   }

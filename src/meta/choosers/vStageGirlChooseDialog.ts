@@ -1,7 +1,7 @@
 import { Label } from '@/engine';
 import { bind, type PreloadEntry, StageType } from '@/framework';
 import { mgrCfg } from '@/shell/mgrCfg';
-import { StageChooser } from './StageChooser';
+import { PagedStageChooser } from './PagedStageChooser';
 
 const TITLES: Partial<Record<StageType, string>> = {
   [StageType.girl]: '女友特辑',
@@ -11,12 +11,12 @@ const TITLES: Partial<Record<StageType, string>> = {
 };
 
 /** Stages of the specials, and of "find the differences". The opener says which. */
-export class vStageGirlChooseDialog extends StageChooser {
+export class vStageGirlChooseDialog extends PagedStageChooser {
   labelTitle = bind(Label);
 
   protected override readonly bCostsEnergy = true;
 
-  constructor(context?: StageChooser['context']) {
+  constructor(context?: PagedStageChooser['context']) {
     super(context);
     this.context.bImmediately = true;
   }

@@ -1,8 +1,8 @@
 import { StageType } from '@/framework';
-import { StageChooser } from './StageChooser';
+import { PagedStageChooser } from './PagedStageChooser';
 
 /** Yarn to untangle. */
-export class vStagePointLineChooseDialog extends StageChooser {
+export class vStagePointLineChooseDialog extends PagedStageChooser {
   protected override readonly kind = StageType.point_line;
 
   override _getResourceName(): string {

@@ -1,11 +1,11 @@
 import { StageType } from '@/framework';
-import { StageChooser } from './StageChooser';
+import { PagedStageChooser } from './PagedStageChooser';
 
 /** Suitcases to pack. */
-export class vStagePuzzleChooseDialog extends StageChooser {
+export class vStagePuzzleChooseDialog extends PagedStageChooser {
   protected override readonly kind = StageType.puzzle;
 
-  constructor(context?: StageChooser['context']) {
+  constructor(context?: PagedStageChooser['context']) {
     super(context);
     this.context.bImmediately = true;
   }

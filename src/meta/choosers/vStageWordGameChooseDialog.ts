@@ -1,11 +1,11 @@
 import { StageType } from '@/framework';
-import { StageChooser } from './StageChooser';
+import { PagedStageChooser } from './PagedStageChooser';
 
 /** Word games. */
-export class vStageWordGameChooseDialog extends StageChooser {
+export class vStageWordGameChooseDialog extends PagedStageChooser {
   protected override readonly kind = StageType.word_game;
 
-  constructor(context?: StageChooser['context']) {
+  constructor(context?: PagedStageChooser['context']) {
     super(context);
     this.context.bImmediately = true;
   }

@@ -5,7 +5,7 @@ import { mgrCop } from '@/shell/mgrCop';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { play, startHeadless } from '../../headless';
 import '../../views';
-import { StageChooser } from '../choosers/StageChooser';
+import { PagedStageChooser } from '../choosers/PagedStageChooser';
 import { isPlayable } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import type { vHubScene } from './vHubScene';
@@ -26,7 +26,9 @@ async function tap(host: TestHost, node: Node): Promise<void> {
 
 const openDialogs = () => Object.keys(DialogBase.CUR_VIEWS);
 const chooser = () =>
-  mgrDirector.getUIRoot().children.find((view) => view instanceof StageChooser) as StageChooser;
+  mgrDirector
+    .getUIRoot()
+    .children.find((view) => view instanceof PagedStageChooser) as PagedStageChooser;
 
 test('two taps lead from the hub into the next level, whose page is open', async () => {
   const host = await startHeadless();
