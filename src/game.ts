@@ -1,4 +1,4 @@
-import { assets, getHost, setHost, WebAudioOutput } from '@/engine';
+import { getHost, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';
 import { PlainPageSdk } from '@/portal/PlainPageSdk';
@@ -10,15 +10,11 @@ import { mgrSound } from '@/shell/mgrSound';
 import { openDeveloperDoors } from './developer';
 import { init } from './init';
 import './modules';
+// What the first scenes show comes along with the code.
+import '@/portal/firstScene/vFirstScene.prefab';
+import '@/shell/loading/vLoadingScene.prefab';
 
 registerViews({ firstViews: { vFirstScene, vLoadingScene } });
-
-/** Asks for what the first scenes show while the browser still makes itself ready to draw. */
-export function fetchFirstScenes(): void {
-  for (const scene of ['vFirstScene', 'vLoadingScene']) {
-    assets.load(`view/scene/${scene}`, 'prefab', () => {});
-  }
-}
 
 export function startGame(): void {
   setHost(withConsent(getHost()));

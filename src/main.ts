@@ -1,13 +1,7 @@
 import { startBrowser } from '@/engine';
 
-/** The game's code arrives while the browser makes itself ready to draw. */
-async function loadGame() {
-  const game = await import('./game');
-  game.fetchFirstScenes();
-  return game;
-}
-
+// The game's code arrives while the browser makes itself ready to draw.
 const screen = startBrowser(document.getElementById('game')!);
-const game = await loadGame();
+const { startGame } = await import('./game');
 await screen;
-game.startGame();
+startGame();
