@@ -6,13 +6,14 @@ ensurePackages();
 const browser = ensureBrowser();
 ensureFont();
 
+const vitest = ['node_modules/vitest/vitest.mjs', 'run'];
 const steps = [
   ['types', 'node', ['node_modules/typescript/bin/tsc']],
   ['lint', 'node', ['node_modules/@biomejs/biome/bin/biome', 'ci', '.']],
-  ['unit tests', 'node', ['node_modules/vitest/vitest.mjs', 'run']],
+  ['unit tests', 'node', vitest],
   ['playthroughs', 'node', ['tools/play.mjs']],
   ['build', 'node', ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn']],
-  ['browser tests', 'node', ['tools/browserTests.mjs']],
+  ['browser tests', 'node', [...vitest, '--config', 'vitest.browser.config.ts']],
 ];
 
 const failed = [];
