@@ -19,7 +19,7 @@ export function instantiate(prefab: PrefabElement): Node {
 
 function build(element: NodeElement, pending: Pending[]): Node {
   const node = new Node();
-  Object.assign(node, element.props);
+  Object.assign(node, given(element.props));
   for (const child of element.children) {
     if (child.kind === 'node') node.addChild(build(child, pending));
     else pending.push(attach(node, child));
@@ -34,9 +34,14 @@ function attach(node: Node, element: ComponentElement): Pending {
 }
 
 function assign(component: Component, props: Record<string, unknown>, root: Node): void {
-  for (const key in props) {
-    if (key !== 'children') Reflect.set(component, key, resolve(props[key], root, component));
+  for (const [key, value] of Object.entries(given(props))) {
+    if (key !== 'children') Reflect.set(component, key, resolve(value, root, component));
   }
+}
+
+/** An attribute handed on as undefined was never given: the default stays. */
+function given(props: object): Record<string, unknown> {
+  return Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
 }
 
 function resolve(value: unknown, root: Node, owner: Component): unknown {

@@ -92,13 +92,13 @@ export const FalseDoor = ({
   </node>
 );
 
-/** The exit behind a padlock. A `<Key>` opens it. */
+/** The exit behind a padlock. A `<Key>` opens it, also one that comes later. */
 export const LockedExit = ({ x = 0, y = GROUND_Y }) => (
   <>
     <FalseDoor name="nodeDoorFalse" look="doorLocked" x={x} y={y}>
       <node name="posEnd" x={26} y={50} />
     </FalseDoor>
-    <ExitDoor x={x} y={y} />
+    <ExitDoor x={x} y={y} active={false} />
   </>
 );
 
