@@ -112,3 +112,20 @@ test('in a window of another shape everything keeps to its edge', async () => {
   expect(resize(1024, 576)).toEqual({ x: 460, y: 240, width: 1024, height: 576 });
   expect(corner.worldPosition).toEqual({ x: 972, y: 528 });
 });
+
+test('a level goes on in a window that changes its shape', async () => {
+  mgrDirector.enterScene('vGameScene', { stageId: 1 });
+  await play(host, 2);
+  const hero = app.scene.find('CC_nodeRole')!;
+  const stood = hero.position;
+  for (const [width, height] of [
+    [800, 600],
+    [2400, 1080],
+  ]) {
+    host.view = { width, height, pixelRatio: 1 };
+    app.events.emit(AppEvent.resized);
+    await play(host, 1);
+    expect(hero.x).toBeCloseTo(stood.x, 0);
+    expect(hero.y).toBeCloseTo(stood.y, 0);
+  }
+});
