@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
-import { figures } from './build/figures';
-import { pictures } from './build/pictures';
-import { tables } from './build/tables';
+import { figures } from './build/figures.ts';
+import { pictures } from './build/pictures.ts';
+import { tables } from './build/tables.ts';
 
 export default defineConfig({
   // A built game runs from any folder of any server.
@@ -9,7 +9,7 @@ export default defineConfig({
   plugins: [tables(), pictures(), figures()],
   resolve: { tsconfigPaths: true },
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],
+    include: ['{src,build,dev}/**/*.test.{ts,tsx}'],
     isolate: true,
     // The first test of a file waits for the whole game to be translated; a busy machine is no fault.
     testTimeout: 30_000,

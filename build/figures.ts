@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { finishSvg } from './finishSvg';
+import { finishSvg } from './finishSvg.ts';
 
 const DRAWING = /\/resources\/skeleton\/[^/]+\.svg\?raw$/;
 

@@ -1,8 +1,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, relative, resolve, sep } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
-import { packOf } from '../src/engine/assets/packOf';
-import { finishSvg, svgSize } from './finishSvg';
+import { packOf } from '../src/engine/assets/packOf.ts';
+import { finishSvg, svgSize } from './finishSvg.ts';
 
 const FOLDERS = ['2d', '_qvsdk_ui'];
 const PREFIX = 'virtual:pictures/';

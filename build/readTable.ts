@@ -1,5 +1,5 @@
 import { basename } from 'node:path';
-import { TABLE_KEYS } from '../src/shell/tableKeys';
+import { TABLE_KEYS } from '../src/shell/tableKeys.ts';
 
 export interface Table {
   types: string[];

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, normalize, resolve } from 'node:path';
 import type { Plugin } from 'vite';
-import { readTable, type Table } from './readTable';
+import { readTable, type Table } from './readTable.ts';
 
 const ENTRY = 'virtual:tables';
 const DATA = 'virtual:tables/data';
