@@ -1,9 +1,11 @@
 import { defineConfig } from 'vitest/config';
+import game from './vite.config';
 
-/** Tests of the built game in a real browser; `npm test` builds it first. */
+/** Tests in a real browser, most of them of the built game; `npm test` builds it first. */
 export default defineConfig({
+  ...game,
   test: {
-    include: ['src/**/*.browser.ts'],
+    include: ['{src,dev}/**/*.browser.ts'],
     testTimeout: 90_000,
     hookTimeout: 60_000,
     fileParallelism: false,

@@ -1,4 +1,4 @@
-// Runs the checks that need a screen; `window.checkResults` then holds null or a complaint for each.
+// Runs the checks that need a screen; `window.result` then holds null or a complaint for each.
 import { registerFiles, startBrowser } from '../src/engine';
 import { checks } from './renderChecks';
 
@@ -14,4 +14,4 @@ for (const [name, check] of Object.entries(checks)) {
     (error) => String(error),
   );
 }
-Object.assign(window, { checkResults: results });
+Object.assign(window, { result: results });
