@@ -37,6 +37,8 @@ export async function playLevels(
       host.complaints.length = 0;
       const started = performance.now();
       const outcome = await playLevel(nameOf(path), moves, nextFrame, control);
+      // A loss brings the next attempt, which must not burst in on the next level.
+      if (outcome.end === 'lost') await play(host, 1);
       const fault = outcome.fault || host.complaints.join('\n');
       const passed = outcome.end === expected && !fault;
       const result = { ...outcome, fault, passed, control, took: performance.now() - started };
