@@ -55,6 +55,9 @@ test.each([
   launch();
   expect(mgrRecord.getData('player')).toEqual({ coins: 7 });
   host.clock.advance(5);
+  app.events.emit(AppEvent.hidden);
+  launch();
+  expect(mgrRecord.getData('player')).toEqual({ coins: 7 });
   host.storage.set(KEY, '{"also":"broken"');
   launch();
   expect(Object.values(texts())).toEqual(expect.arrayContaining([broken, '{"also":"broken"']));

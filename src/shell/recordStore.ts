@@ -18,7 +18,10 @@ const recordKey = () => `record_game${Const.gameId}`;
 const copyKey = () => `${recordKey()}_copy`;
 const keptKey = (number: number) => `${recordKey()}_kept${number > 1 ? number : ''}`;
 
-/** Gives the stored record, or null when there is none that this program can read. */
+/**
+ * Gives the stored record, or null when there is none that this program can read. In place of one that broke
+ * the copy is stored again, before anything makes a copy of the broken one.
+ */
 export function readRecord(): GameRecord | null {
   const { storage } = getHost();
   const text = storage.get(recordKey());
@@ -30,7 +33,9 @@ export function readRecord(): GameRecord | null {
   const record = parseRecord(text);
   if (record) return record;
   if (text !== null) keepAside(text);
-  return parseRecord(copy);
+  const saved = parseRecord(copy);
+  if (saved) storage.set(recordKey(), copy!);
+  return saved;
 }
 
 /** False when the record could not be kept. */
