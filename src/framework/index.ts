@@ -36,6 +36,7 @@ export * from './timers/TaskManager';
 export * from './timers/Timer';
 export * from './tools/Base64';
 export * from './tools/Grid';
+export * from './tools/json';
 export * from './tools/Randomizer';
 export * from './tools/Tools';
 export * from './touch/EventTouchEx';

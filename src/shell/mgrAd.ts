@@ -10,6 +10,7 @@ import { mgrSdk } from './mgrSdk';
 import { mgrSound } from './mgrSound';
 import { getUIRoot } from './sceneTree';
 import type { AdvResult } from './sdk/sdkMessages';
+import { readUserData } from './sdk/userData';
 import type { TableRows } from './tableRows';
 
 declare module '@/framework' {
@@ -184,7 +185,8 @@ export class mgrAd extends Manager {
   /** The SDK has shown the ad already: code 1 says that it was watched to its end. */
   static onMsgSdkOpenAdvResult(answer: AdvResult): void {
     getHost().log('log', 'mgrAd.onMsgSdkOpenAdvResult', answer);
-    const userData = parseUserData(answer.userData);
+    const nobody = { adEventId: '', serialNumber: Number.NaN };
+    const userData: AdUserData = { ...nobody, ...readUserData(answer.userData) };
     mgrAd._endSilence(serialOf(userData));
     const event = mgrCfg.get_from_ad_event_db(userData.adEventId);
     if (!event || answer.code !== 1) return;
@@ -291,14 +293,3 @@ function todaysCount(adEventId: string): number {
 }
 
 const serialOf = ({ serialNumber }: AdUserData) => Math.floor(Number(serialNumber)) || 0;
-
-/** Comes back as it was sent, as text, where the SDK has not read it already. */
-function parseUserData(userData: unknown): AdUserData {
-  const nothing = { adEventId: '', serialNumber: Number.NaN };
-  if (typeof userData !== 'string') return { ...nothing, ...(userData as AdUserData) };
-  try {
-    return { ...nothing, ...JSON.parse(userData) };
-  } catch {
-    return nothing;
-  }
-}

@@ -2,6 +2,7 @@ import { Manager } from '@/framework';
 import { mgrCfg } from './mgrCfg';
 import { mgrSdk } from './mgrSdk';
 import type { NativeAdvResult } from './sdk/sdkMessages';
+import { readUserData } from './sdk/userData';
 
 /** Content of an ad that the game draws itself. */
 export interface NativeAdData {
@@ -78,14 +79,5 @@ export class mgrNativeAdSdk extends Manager {
   static onClickNativeAd(advId: SlotId, userData: NativeAdUserData, adTag: string): void {
     const event = userData.adEventId ? mgrCfg.get_from_ad_event_db(userData.adEventId) : null;
     mgrSdk.clickNativeAdv(advId, JSON.stringify(userData), adTag, event?.nativeType ?? 0);
-  }
-}
-
-function readUserData(userData: unknown): NativeAdUserData {
-  if (typeof userData !== 'string') return (userData as NativeAdUserData) ?? {};
-  try {
-    return JSON.parse(userData) ?? {};
-  } catch {
-    return {};
   }
 }

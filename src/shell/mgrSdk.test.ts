@@ -43,7 +43,7 @@ test('the game bears an SDK that talks nonsense, breaks down or is not there', a
   sdk.onCommand = () => {
     throw new Error('broken');
   };
-  expect(() => mgrSdk.openShare()).not.toThrow();
+  expect(mgrSdk.openAdv(4)).toBe(false);
   mgrNative.controller = null;
   expect(mgrNative.isAllowStartGame()).toBe(true);
   expect(mgrSdk.openAdv(4)).toBe(false);

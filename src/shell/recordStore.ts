@@ -1,5 +1,5 @@
 import { getHost } from '@/engine';
-import { Const } from '@/framework';
+import { Const, readJson } from '@/framework';
 
 /** Everything that outlives the program: one member for each manager that keeps something, and three of its own. */
 export interface GameRecord {
@@ -57,12 +57,7 @@ export function copyRecord(): void {
 /** Null for what is no record, or one of another version. */
 export function parseRecord(text: string | null): GameRecord | null {
   if (!text) return null;
-  let record: GameRecord | null;
-  try {
-    record = JSON.parse(text);
-  } catch {
-    record = null;
-  }
+  const record = readJson(text) as GameRecord | null;
   if (typeof record !== 'object' || record === null || Array.isArray(record)) {
     warn('存档数据损坏！');
     return null;

@@ -1,5 +1,6 @@
 import { getHost, type HttpAnswer } from '@/engine';
 import { format } from '../qv/format';
+import { readJson } from '../tools/json';
 import { NetworkAdapterBase } from './NetworkAdapterBase';
 
 const FAILED = 'NetworkAdapterHttpQvServer.onError';
@@ -51,20 +52,13 @@ export class NetworkAdapterHttpQvServer extends NetworkAdapterBase {
   }
 
   private _hear(answer: HttpAnswer): void {
-    if (answer.status === 200) this.triggerReceiveCallback(parse(answer.text));
+    // What is no JSON, or says nothing, comes as it is.
+    if (answer.status === 200)
+      this.triggerReceiveCallback(readJson(answer.text) || { str: answer.text });
     else if (answer.reason) {
       const event = answer.reason === 'timeout' ? 'onTimeout' : 'onError';
       getHost().log('warn', `NetworkAdapterHttpQvServer.${event}`);
       this.triggerFaildCallback(FAILED);
     } else this._failWithStatus(answer);
-  }
-}
-
-/** What is no JSON, or says nothing, comes as it is. */
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text) || { str: text };
-  } catch {
-    return { str: text };
   }
 }

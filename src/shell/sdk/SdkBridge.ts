@@ -8,7 +8,7 @@ export interface SdkMessage {
 
 type AnswerHandler = (data: object) => void;
 
-/** Commands that the SDK may get before the game has loaded. */
+/** The command that the SDK may get before the game has loaded. */
 const SET_VERSION = '/c/setVersion';
 
 /** Takes commands to the SDK and hands out its answers, which come later or never. */
@@ -18,10 +18,11 @@ export class SdkBridge extends Manager {
   static readonly cmdCallbacks = new Map<string, AnswerHandler>();
   private static readonly _handlers = new Map<string, AnswerHandler>();
 
-  /** False when nobody was there to take it. */
+  /** False when nobody was there to take it, or the SDK broke down over it. */
   static sendMsgToSdk(message: SdkMessage): boolean {
-    if (!SdkBridge.bInit && message.cmd !== SET_VERSION) return false;
-    return mgrNative.callNative('sendMsgToSdk', message) !== null;
+    if (!this.bInit && message.cmd !== SET_VERSION) return false;
+    const result = mgrNative.callNative('sendMsgToSdk', message);
+    return result !== null && !('error' in result);
   }
 
   static _send(cmd: string, data?: object): boolean {

@@ -24,20 +24,20 @@ export class SdkStatistics extends SdkBridge {
   static bShowStatisticsInfo = false;
 
   static statisOnStageStart(stageName: Value, reason: string): void {
-    debug('statisOnStageStart(stageName)', stageName, reason);
+    this._debug('statisOnStageStart(stageName)', stageName, reason);
     this.sendMsg('MSG_STATIS_STAGE_START', this._report('levelStart', stageName, reason));
   }
 
   /** @param result 1 for a win. The name has to be that of the start, or the SDK can't tell the time between. */
   static statisOnStageEnd(stageName: Value, result: number, reason: string): void {
-    debug('statisOnStageEnd(stageName)', stageName, result, reason);
+    this._debug('statisOnStageEnd(stageName)', stageName, result, reason);
     const unused = [0, 0, 0, 0, 0];
     const array = this._report('levelComplete', stageName, result, reason, ...unused);
     this.sendMsg('MSG_STATIS_STAGE_END', array);
   }
 
   static statisOnAddItemAmount(itemId: number, change: number, reasonId: string): void {
-    debug('statisOnAddItemAmount(itemId)', itemId, change, reasonId);
+    this._debug('statisOnAddItemAmount(itemId)', itemId, change, reasonId);
     if (mgrCop.getNumberValue('b_open_statics_item') === 0) return;
     const direction = change > 0 ? 1 : 0;
     const array = this._report('coinChange', itemId, direction, Math.abs(change), reasonId);
@@ -76,8 +76,8 @@ export class SdkStatistics extends SdkBridge {
     this.postTallyhub(array);
     return array;
   }
-}
 
-function debug(operation: string, ...values: Value[]): void {
-  if (SdkStatistics.DEBUG) getHost().log('log', `mgrSdk:${operation}`, ...values);
+  private static _debug(operation: string, ...values: Value[]): void {
+    if (this.DEBUG) getHost().log('log', `mgrSdk:${operation}`, ...values);
+  }
 }

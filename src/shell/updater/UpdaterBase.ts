@@ -1,5 +1,5 @@
 import { getHost } from '@/engine';
-import { Const, qv } from '@/framework';
+import { Const, qv, readJson } from '@/framework';
 import { isGenuine } from './isGenuine';
 import type { Patch, PatchHost } from './PatchHost';
 
@@ -74,9 +74,8 @@ export class UpdaterBase {
       return;
     }
     log('发现patch_info.json，准备更新');
-    try {
-      this.patchInfo = JSON.parse(text);
-    } catch {
+    this.patchInfo = readJson(text) as PatchInfo | null;
+    if (!this.patchInfo) {
       warn('[warn] patch_info.json 加载失败，直接进入游戏。');
       this.startGame();
       return;
@@ -148,7 +147,7 @@ export class UpdaterBase {
       return;
     }
     getHost().http.send({ url, timeout: TIME_OUT }, ({ status, text }) => {
-      const remote = status >= 200 && status <= 206 ? parse(text) : null;
+      const remote = status >= 200 && status <= 206 ? (readJson(text) as PatchInfo | null) : null;
       if (remote) void this.onPatchInfoDownloadSuccess(remote);
       else {
         warn('vUpdateScene.checkNewVersion network faild.');
@@ -228,14 +227,6 @@ export class UpdaterBase {
   }
 
   protected _beforeNextScene(): void {}
-}
-
-function parse(text: string): PatchInfo | null {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
 }
 
 /** Says in what the stored patches differ from the package, or nothing. */
