@@ -40,6 +40,10 @@ export class Emitter {
     else this._events!.delete(event);
   }
 
+  offOwner(owner: unknown): void {
+    for (const event of [...(this._events?.keys() ?? [])]) this.off(event, undefined, owner);
+  }
+
   emit(event: string, ...args: unknown[]): void {
     const entries = this._events?.get(event);
     if (!entries) return;

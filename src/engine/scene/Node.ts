@@ -385,10 +385,11 @@ export class Node {
     changeList.note(this, Change.content);
   }
 
-  /** @internal */
+  /** @internal What the component has heard here goes with it. */
   _forget(component: Component): void {
     const index = this._components.indexOf(component);
     if (index >= 0) this._components.splice(index, 1);
+    this._events?.offOwner(component);
     changeList.note(this, Change.content);
   }
 

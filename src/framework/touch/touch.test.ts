@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app, input, Node, setHost, TestHost } from '@/engine';
+import { app, Component, input, Node, setHost, TestHost } from '@/engine';
 import { type EventTouchEx, ScleableButton, Tools } from '..';
 
 let heard: string[];
@@ -36,6 +36,16 @@ test('a touch goes to all handlers of the topmost node, and through it once they
   Tools.unregisterTouchHandler(above);
   touch();
   expect(heard.slice(4)).toEqual(['below began', 'below tap']);
+});
+
+test('a component that is taken off a node takes its handler along', () => {
+  Tools.registerTouchHandler(plate(), hear('below'));
+  const above = plate();
+  const owner = above.addComponent(Component);
+  Tools.registerTouchHandler(above, hear('above'), owner);
+  above.removeComponent(owner);
+  touch();
+  expect(heard).toEqual(['below began', 'below tap']);
 });
 
 test('a tap ends within 20 px and on its node', () => {

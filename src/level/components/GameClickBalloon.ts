@@ -1,4 +1,4 @@
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { burst } from './drops';
 
 /** Bursts when the player taps it. */
@@ -8,8 +8,10 @@ export class GameClickBalloon extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.isClick()) burst(this.node, this.bSound ? this.soundId : undefined);
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    if (event.isClick()) burst(this.node, this.bSound ? this.soundId : undefined);
   }
 }

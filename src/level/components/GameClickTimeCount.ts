@@ -17,12 +17,11 @@ export class GameClickTimeCount extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.isClick()) this._knock(event);
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
   }
 
-  private _knock(event: EventTouchEx): void {
+  private _onTouch(event: EventTouchEx): void {
+    if (!event.isClick()) return;
     mgrSound.play(KNOCK_SOUND);
     if (this._curClickCount === 0) this._forgetLater();
     const count = ++this._curClickCount;

@@ -1,13 +1,15 @@
 import type { Vec2 } from '@/engine';
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 
 /** Lets the player drag its node. */
 export class GameDrag extends ComponentBase {
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.name === 'moved') this._follow(event.getDelta());
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    if (event.name === 'moved') this._follow(event.getDelta());
   }
 
   _follow({ x, y }: Vec2): void {

@@ -1,5 +1,5 @@
 import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrSound } from '@/shell/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
@@ -15,9 +15,11 @@ export class GameTouchEff extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.isClick() && !this._bTouch) this._refuse(event.getStartLocation());
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    if (event.isClick() && !this._bTouch) this._refuse(event.getStartLocation());
   }
 
   private _refuse(place: Vec2): void {

@@ -1,5 +1,5 @@
 import { delay, destroySelf, instantiate, RigidBody, scaleTo, seq, type Vec2 } from '@/engine';
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { WaterDrop } from './waterDrop';
 
@@ -23,9 +23,11 @@ export class GameWaterMaker extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.isClick()) this.toggle();
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    if (event.isClick()) this.toggle();
   }
 
   /** Turns the water on or off. */

@@ -1,5 +1,5 @@
 import type { PrefabElement, Vec2 } from '@/engine';
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrSound } from '@/shell/mgrSound';
 import { drip } from './waterDrop';
 
@@ -14,9 +14,11 @@ export class GameWaterMaker1 extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.isClick() && this.bOpend) this.generate();
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    if (event.isClick() && this.bOpend) this.generate();
   }
 
   generate(): void {

@@ -1,5 +1,5 @@
 import type { PrefabElement, Vec2 } from '@/engine';
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { drip } from './waterDrop';
 
@@ -11,22 +11,24 @@ export class GameWaterMaker2 extends ComponentBase {
   bOpend = false;
 
   /** Seconds between two drops. */
-  readonly _generateSpacing = 0.1;
+  generateSpacing = 0.1;
   _pastTime = 0;
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (!event.isClick() || this.bOpend) return;
-      this.bOpend = true;
-      this.sendMsg(GameMsgStrs[GameMsgIds.water]);
-    });
+    registerTouchHandler(this.node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    if (!event.isClick() || this.bOpend) return;
+    this.bOpend = true;
+    this.sendMsg(GameMsgStrs[GameMsgIds.water]);
   }
 
   override update(dt: number): void {
     if (!this.bOpend) return;
     this._pastTime += dt;
-    if (this._pastTime <= this._generateSpacing) return;
+    if (this._pastTime <= this.generateSpacing) return;
     this._pastTime = 0;
     this.generate();
   }
