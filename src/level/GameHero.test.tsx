@@ -108,6 +108,16 @@ test('he can jump again after a ceiling has ended the jump at once', async () =>
   expect(hero.jumpCount).toBe(0);
 });
 
+test('a level can forbid the next jump until he has landed anew', async () => {
+  const hero = await enter(...paving, <Hero x={0} />);
+  hero.jumpCount = 1;
+  await play(host, 0.2);
+  expect(await heightOf(() => hero.jump(), hero, 0.3)).toBeLessThan(1);
+  hero.node.y += 50;
+  await play(host, 1);
+  expect(await heightOf(() => hero.jump(), hero)).toBeGreaterThan(155);
+});
+
 test('he walks 200 px/s without a hitch, whichever pad was pressed last', async () => {
   const hero = await enter(...paving, <Hero x={-300} />);
   hero.leftBegin();

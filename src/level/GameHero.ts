@@ -278,9 +278,13 @@ export class GameHero extends ComponentBase {
     if (!this._isTakingOff()) this.stantOn(contact, self, other);
   }
 
-  /** Lands also where no touch begins anew, such as under a ceiling that ended the jump at once. */
+  /**
+   * Lands also where no touch begins anew, such as under a ceiling that ended the jump at once. Who hasn't jumped
+   * stays as he is: levels forbid a jump by a `jumpCount` of their own.
+   */
   override onPreSolve(contact: Contact, self: Collider, other: Collider): void {
-    if (this.jumpCount > 0 && !this._isTakingOff()) this.stantOn(contact, self, other);
+    const hasJumped = this.jumpCount > 0 && this._lastJumpTime > 0;
+    if (hasJumped && !this._isTakingOff()) this.stantOn(contact, self, other);
   }
 
   /** On his way up he may still touch the next piece of ground, which must not give him a second jump. */

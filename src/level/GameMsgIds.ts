@@ -1,5 +1,6 @@
 import type { Collider, Contact, Node } from '@/engine';
 import type { GameModel } from '@/framework';
+import type { GameBodyFall } from './components/GameBodyFall';
 import type { GameBoxFall } from './components/GameBoxFall';
 
 /** What levels, their parts and the game scene say to each other. Prefabs name a message by its id. */
@@ -100,6 +101,7 @@ declare module '@/framework' {
     GAME_FIRE_BOX: { otherCollider: Collider; star?: boolean; out?: boolean };
     GAME_ICE_GROUD: Trigger;
     GAME_BTN_VOICE: undefined;
+    GAME_BODY_FALL: { bodyRef: GameBodyFall };
     GAME_MAP3: Trigger;
     GAME_MAP4: Trigger;
     GAME_DRAG_BODY_END: { node: Node };

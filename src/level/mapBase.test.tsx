@@ -58,6 +58,9 @@ test('strokes are counted, each gets a clean surface, and the first one starts t
   ]);
   expect(label.node.active).toBe(false);
 
+  // Whoever presses a pad in a level without a hero disturbs nothing.
+  level.leftBegin();
+  level.jump();
   context.camera.x = 300;
   await play(host, 1.1);
   expect(second.x).toBe(300);

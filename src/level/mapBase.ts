@@ -68,48 +68,48 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     if (physicLineNode) physicLineNode.x = camera.x;
   }
 
-  // --- the hero
+  // --- the hero; pads may ask before he has come, and in levels without one
 
   leftBegin(): void {
-    this._role.leftBegin();
+    this._role?.leftBegin();
   }
   leftEnd(): void {
-    this._role.leftEnd();
+    this._role?.leftEnd();
   }
   rightBegin(): void {
-    this._role.rightBegin();
+    this._role?.rightBegin();
   }
   rightEnd(): void {
-    this._role.rightEnd();
+    this._role?.rightEnd();
   }
   jump(): void {
-    this._role.jump();
+    this._role?.jump();
   }
 
   leftWatorBegin(): void {
-    this._role.leftWatorBegin();
+    this._role?.leftWatorBegin();
   }
   leftWatorEnd(): void {
-    this._role.leftWatorEnd();
+    this._role?.leftWatorEnd();
   }
   rightWatorBegin(): void {
-    this._role.rightWatorBegin();
+    this._role?.rightWatorBegin();
   }
   rightWatorEnd(): void {
-    this._role.rightWatorEnd();
+    this._role?.rightWatorEnd();
   }
 
   upBegin(): void {
-    this._role.upBegin();
+    this._role?.upBegin();
   }
   upEnd(): void {
-    this._role.upEnd();
+    this._role?.upEnd();
   }
   downBegin(): void {
-    this._role.downBegin();
+    this._role?.downBegin();
   }
   downEnd(): void {
-    this._role.downEnd();
+    this._role?.downEnd();
   }
 
   /** Takes pads and keys away from the player; the scene's `registerHandle` gives them back. */
