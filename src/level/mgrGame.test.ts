@@ -51,6 +51,9 @@ test('an attempt costs one energy, and none for a day after two videos', () => {
   expect(mgrGame.tryTakeOffEnergy()).toBe(false);
   mgrGame.onMsgAdEventSuccessd(video);
   expect([mgrGame.tryTakeOffEnergy(), energy]).toEqual([true, 0]);
+  // The clock was a month ahead during the videos: a day remains a day.
+  mgrGame._EnergyLimitlessBeginTime += 30 * 86400;
+  host.clock.advance(1);
   mgrGame._EnergyLimitlessBeginTime -= 86400 - 3;
   host.clock.advance(2);
   expect(mgrGame.isEnergyLimitless()).toBe(true);

@@ -213,7 +213,13 @@ export class mgrGame extends Manager {
 
   static timerLoop(): void {
     if (!hasLimitlessVideos()) return;
-    if (Tools.time() - mgrGame._EnergyLimitlessBeginTime < LIMITLESS_TIME) return;
+    const now = Tools.time();
+    // A day that begins in the future comes from a clock that was set back since.
+    if (mgrGame._EnergyLimitlessBeginTime > now) {
+      mgrGame._EnergyLimitlessBeginTime = now;
+      mgrGame.saveRecord();
+    }
+    if (now - mgrGame._EnergyLimitlessBeginTime < LIMITLESS_TIME) return;
     mgrGame._EnergyLimitlessLookAdCount = 0;
     mgrGame.saveRecord();
     this.sendMsg('MSG_ENERGY_LIMITLESS_FINISH');

@@ -37,6 +37,7 @@ export interface ClimbingManager extends StageManager {
 export interface PaintingManager extends StageManager {
   /** Mode of the painting that comes next; one more than the hardest when there is none. */
   getCurGameModel(): GameModel | 3;
+  setCurStageId(stageId: number, gameModel: GameModel): void;
 }
 
 /** What the tables of all kinds of stages have in common; a kind that lacks a field leaves it out. */

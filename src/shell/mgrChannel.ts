@@ -1,4 +1,4 @@
-import { Const, Manager, Timer, Tools } from '@/framework';
+import { Const, FOLLOW_STATE, Manager, Timer, Tools } from '@/framework';
 import { above } from './above';
 import { mgrCop } from './mgrCop';
 import { mgrRecord } from './mgrRecord';
@@ -223,6 +223,17 @@ export class mgrChannel extends Manager {
 
   static isTakedInstallShortCutReward(): boolean {
     return mgrChannel.bTakedInstallShortCut;
+  }
+
+  /** The game can be put on the desktop, and that hasn't been rewarded yet. */
+  static canInstallShortcut(): boolean {
+    return mgrChannel._isSupportInstallShortcut && !mgrChannel.bTakedInstallShortCut;
+  }
+
+  /** There is an official account that the player doesn't follow. */
+  static canFollow(): boolean {
+    const bOffered = mgrChannel._isSupportFollowOfficialAccount && isOn('b_open_follow');
+    return bOffered && mgrSdk.followState === FOLLOW_STATE.UNFOLLOW;
   }
 
   /** The first shortcut is rewarded with energy. */

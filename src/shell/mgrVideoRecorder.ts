@@ -21,6 +21,12 @@ const STATUS_BY_CODE: Record<number, RecordStatus | null> = {
   4: RecordStatus.RECORD_FINISH,
 };
 
+const BUTTON_TEXTS: Record<RecordStatus, string> = {
+  [RecordStatus.PRE_RECORD]: '可录制',
+  [RecordStatus.RECORDING]: '录制中',
+  [RecordStatus.RECORD_FINISH]: '可分享',
+};
+
 /** Films the screen, where the channel can, so that the player may share it. */
 export class mgrVideoRecorder extends Manager {
   static readonly PRE_RECORD = RecordStatus.PRE_RECORD;
@@ -95,6 +101,23 @@ export class mgrVideoRecorder extends Manager {
 
   static getRecordStatus(): RecordStatus {
     return mgrVideoRecorder.recordStatus;
+  }
+
+  // --- the button that films, in the hub and in the pause dialog
+
+  static getButtonText(): string {
+    return BUTTON_TEXTS[mgrVideoRecorder.recordStatus];
+  }
+
+  /** Starts the film, ends it or shares it, whichever comes next. */
+  static onButtonTapped(): void {
+    const { recordStatus } = mgrVideoRecorder;
+    if (recordStatus === RecordStatus.PRE_RECORD) mgrVideoRecorder.tryStartRecordGameVideo();
+    else if (recordStatus === RecordStatus.RECORDING) mgrVideoRecorder.stopRecordGameVideo();
+    else {
+      mgrSdk.shareGameVideo();
+      mgrVideoRecorder.setRecordStatus(RecordStatus.PRE_RECORD);
+    }
   }
 
   static canVideoShare(): boolean {

@@ -1,14 +1,14 @@
 import { Label } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType, Tools } from '@/framework';
+import { DeveloperDoor } from '@/shell/DeveloperDoor';
 import { mgrChannel } from '@/shell/mgrChannel';
 import { mgrCop } from '@/shell/mgrCop';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrSound } from '@/shell/mgrSound';
-import { mgrVideoRecorder, RecordStatus } from '@/shell/mgrVideoRecorder';
+import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { stages } from '../stages';
-import { SwingCounter } from './SwingCounter';
 
 interface PauseContext {
   stageId: number;
@@ -17,16 +17,6 @@ interface PauseContext {
 
 /** Levels that go on behind this dialog: to touch them then is their trick. */
 const PLAYED_IN_PAUSE = ['map009', 'map013'];
-
-/** Opens the developers' dialog after a hidden gesture; empty where there is none to open. */
-const DEBUG_CODE: string = import.meta.env.VITE_DEBUG_CODE ?? '';
-const DEBUG_SWINGS = 20;
-
-const FILM_TEXTS: Record<RecordStatus, string> = {
-  [RecordStatus.PRE_RECORD]: '可录制',
-  [RecordStatus.RECORDING]: '录制中',
-  [RecordStatus.RECORD_FINISH]: '可分享',
-};
 
 /** The level rests: sound, the way home, and what else the channel offers. */
 export class vGamePauseDialog extends DialogBase<PauseContext> {
@@ -42,8 +32,7 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
   buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
   labelKefu = bind(Label);
 
-  private _swings = new SwingCounter();
-  private _bAsked = false;
+  private readonly _developerDoor = new DeveloperDoor(import.meta.env.VITE_DEBUG_CODE);
 
   constructor(context?: DialogBase<PauseContext>['context']) {
     super(context);
@@ -80,13 +69,12 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
   }
 
   refreshVideoRecordState(): void {
-    this.labelVideoRecord.text = FILM_TEXTS[mgrVideoRecorder.recordStatus];
+    this.labelVideoRecord.text = mgrVideoRecorder.getButtonText();
   }
 
   refreshBtns(): void {
     this.buttonVideoRecord.node.active = mgrChannel.canUseVideoRecord();
-    this.buttonAddToDesk.node.active =
-      mgrChannel._isSupportInstallShortcut && !mgrChannel.isTakedInstallShortCutReward();
+    this.buttonAddToDesk.node.active = mgrChannel.canInstallShortcut();
     this.buttonZQ.node.active = mgrCop.getNumberValue('b_advanced_setting') === 1;
     this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
   }
@@ -111,14 +99,7 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
   }
 
   onTouchButtonVideoRecord(event: EventTouchEx): void {
-    if (!event.isClick()) return;
-    const { recordStatus, PRE_RECORD, RECORDING } = mgrVideoRecorder;
-    if (recordStatus === PRE_RECORD) mgrVideoRecorder.tryStartRecordGameVideo();
-    else if (recordStatus === RECORDING) mgrVideoRecorder.stopRecordGameVideo();
-    else {
-      mgrSdk.shareGameVideo();
-      mgrVideoRecorder.setRecordStatus(PRE_RECORD);
-    }
+    if (event.isClick()) mgrVideoRecorder.onButtonTapped();
   }
 
   onTouchButtonAddToDesk(event: EventTouchEx): void {
@@ -133,18 +114,7 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     if (event.isClick()) mgrDirector.openDialog('vAdvActivityDialog');
   }
 
-  // --- the developers' door
-
   onTouchNodeBg(event: EventTouchEx): void {
-    if (event.name === 'began') this._bAsked = false;
-    this._swings.onTouch(event);
-    if (!DEBUG_CODE || this._bAsked || this._swings.count < DEBUG_SWINGS) return;
-    this._bAsked = true;
-    mgrDirector.openDialog('vPromptInputConfirmDialog', {
-      fOnConfirm: (text: string) => {
-        if (text === DEBUG_CODE) mgrDirector.openDialog('vDebugInfoDialog');
-        else this._bAsked = false;
-      },
-    });
+    this._developerDoor.onTouch(event);
   }
 }

@@ -4,7 +4,6 @@ import {
   Const,
   DialogBase,
   type EventTouchEx,
-  FOLLOW_STATE,
   type GameModel,
   ScleableButton,
   StageType,
@@ -20,6 +19,7 @@ import { mgrReview } from '@/shell/mgrReview';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
 import { mgrGame } from '../mgrGame';
+import { playNextStage } from '../playNextStage';
 import { getStageRow, hasNextStage, stages, statisNameOf } from '../stages';
 
 interface SucContext {
@@ -181,8 +181,7 @@ export class vGameSucDialog extends DialogBase<SucContext> {
   /** Once in a player's life. */
   private _offerShortcut(): void {
     if (this.context.stageId < FAMILIAR_STAGE || !isOn('b_show_add_to_desk_dialog')) return;
-    if (mgrChannel.isInstallShortCutTipShowed() || !mgrChannel._isSupportInstallShortcut) return;
-    if (mgrChannel.isTakedInstallShortCutReward()) return;
+    if (mgrChannel.isInstallShortCutTipShowed() || !mgrChannel.canInstallShortcut()) return;
     mgrChannel.markInstallShortCutTipShowed();
     mgrDirector.openDialog('vInstallShortCutComfirmDialog');
   }
@@ -199,10 +198,7 @@ export class vGameSucDialog extends DialogBase<SucContext> {
   }
 
   refreshFollow(): void {
-    this.nodeFollow.active =
-      mgrChannel._isSupportFollowOfficialAccount &&
-      isOn('b_open_follow') &&
-      mgrSdk.followState === FOLLOW_STATE.UNFOLLOW;
+    this.nodeFollow.active = mgrChannel.canFollow();
   }
 
   // --- on to the next stage
@@ -219,13 +215,7 @@ export class vGameSucDialog extends DialogBase<SucContext> {
   }
 
   doRealGoOn(): void {
-    const { stageType } = this;
-    const bPainting = stageType === StageType.pfinder;
-    mgrDirector.warpSceneWithEffect('vGameScene', {
-      stageId: stages[stageType].getCurStageId(),
-      stageType,
-      gameModel: bPainting ? stages[StageType.pfinder].getCurGameModel() : undefined,
-    });
+    playNextStage(this.stageType);
   }
 
   // --- buttons
@@ -273,8 +263,8 @@ export class vGameSucDialog extends DialogBase<SucContext> {
     this.buttonNative.node.active = show;
   }
 
-  /** The player was short of energy when he wanted to go on. */
+  /** The player was short of energy when he wanted to go on. Who has paid already is on his way. */
   private _onMsgEnergyAdd(): void {
-    if (this.buttonGoOn.node.active) this.doGoOn();
+    if (this.buttonGoOn.node.active && !this.nodeTouchMask.active) this.doGoOn();
   }
 }

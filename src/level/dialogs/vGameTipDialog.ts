@@ -9,9 +9,9 @@ import {
 } from '@/framework';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { playNextStage } from '../playNextStage';
 import { getStageRow, hasNextStage, type StageRow, stages, statisNameOf } from '../stages';
 
 interface TipContext {
@@ -152,13 +152,7 @@ export class vGameTipDialog extends DialogBase<TipContext> {
     const { stageId, gameModel } = this.context;
     stages[stageType].passStage(stageId);
     mgrSdk.statisOnStageEnd(statisNameOf(this._row, gameModel), 1, '跳关');
-    const scene = stageType === StageType.line ? 'vGameLineScene' : 'vGameScene';
-    const bPainting = stageType === StageType.pfinder;
-    mgrDirector.warpSceneWithEffect(scene, {
-      stageId: stages[stageType].getCurStageId(),
-      stageType,
-      gameModel: bPainting ? stages[StageType.pfinder].getCurGameModel() : undefined,
-    });
+    playNextStage(stageType);
   }
 
   onTouchButtonClose(event: EventTouchEx): void {

@@ -11,7 +11,8 @@ import {
 import { bind, Const, type DialogBase, EventTouchEx, ViewBase } from '@/framework';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrTip } from '@/shell/mgrTip';
-import { CornerTaps, Turns } from './gestures';
+import { SwingCounter } from '@/shell/SwingCounter';
+import { CornerTaps } from './CornerTaps';
 import { GuideMaskType, mgrGuide } from './mgrGuide';
 
 const FADE_TIME = 0.3;
@@ -19,6 +20,8 @@ const FADE_TIME = 0.3;
 const OVERLAP = 100;
 /** Side of the corner that hears the secret taps. */
 const CORNER = 100;
+/** Secret swings of a finger, to and fro in one touch. */
+const SWINGS = 40;
 
 const DRAWING: GuideMaskType[] = [
   GuideMaskType.mask_passAll,
@@ -44,7 +47,7 @@ export class vGuideMask extends ViewBase {
 
   private _prompt: DialogBase | null = null;
   private readonly _cornerTaps = new CornerTaps();
-  private readonly _turns = new Turns();
+  private readonly _swings = new SwingCounter();
 
   override _getResourceName(): string {
     return 'node/vGuideMask';
@@ -175,7 +178,8 @@ export class vGuideMask extends ViewBase {
   // --- two ways out, for those who know them
 
   onTouchNodeBg(event: EventTouchEx): void {
-    if (this._turns.count(event)) mgrGuide._debugCancelDebug();
+    const bSwung = this._swings.onTouch(event);
+    if (bSwung && this._swings.count === SWINGS) mgrGuide._debugCancelDebug();
   }
 
   _onClickMaskLeftTop(): void {

@@ -14,7 +14,6 @@ import {
   bind,
   CustomTween,
   type EventTouchEx,
-  FOLLOW_STATE,
   SceneBase,
   ScleableButton,
   StageType,
@@ -153,14 +152,12 @@ export class vHubScene extends SceneBase {
 
   refreshBtns(): void {
     this._refreshOtherGame();
-    const { node: shortcut } = this.buttonAddToDesk;
     this.buttonWelfare.node.active = mgrChannel.canGameWelware();
     this.buttonZQ.node.active = isOn('b_advanced_setting');
     this.labelZQ.text = mgrChannel.isChannelQQ() ? '用户与隐私' : '隐私政策';
     this.buttonAdvActivity.node.active = isOn('b_open_adv_activity');
     this.buttonVideoRecord.node.active = mgrChannel.canUseVideoRecord();
-    shortcut.active =
-      mgrChannel._isSupportInstallShortcut && !mgrChannel.isTakedInstallShortCutReward();
+    this.buttonAddToDesk.node.active = mgrChannel.canInstallShortcut();
     this.buttonJumpLeisureSubject.node.active = mgrChannel._isJumpLeisureEnabled;
     this.buttonShare.node.active = mgrChannel.canShare() && !this._hadShare;
     this._refreshKinds();
@@ -198,16 +195,11 @@ export class vHubScene extends SceneBase {
   }
 
   refreshFollow(): void {
-    this.nodeFollow.active =
-      mgrChannel._isSupportFollowOfficialAccount &&
-      isOn('b_open_follow') &&
-      mgrSdk.followState === FOLLOW_STATE.UNFOLLOW;
+    this.nodeFollow.active = mgrChannel.canFollow();
   }
 
   refreshVideoRecord(): void {
-    const { recordStatus, RECORDING, RECORD_FINISH } = mgrVideoRecorder;
-    if (recordStatus === RECORDING) this.labelVideoRecord.text = '录制中';
-    else this.labelVideoRecord.text = recordStatus === RECORD_FINISH ? '可分享' : '可录制';
+    this.labelVideoRecord.text = mgrVideoRecorder.getButtonText();
   }
 
   refreshLogo(): void {
@@ -284,14 +276,7 @@ export class vHubScene extends SceneBase {
   }
 
   onTouchButtonVideoRecord(event: EventTouchEx): void {
-    if (!event.isClick()) return;
-    const { recordStatus, PRE_RECORD, RECORDING } = mgrVideoRecorder;
-    if (recordStatus === PRE_RECORD) mgrVideoRecorder.tryStartRecordGameVideo();
-    else if (recordStatus === RECORDING) mgrVideoRecorder.stopRecordGameVideo();
-    else {
-      mgrSdk.shareGameVideo();
-      mgrVideoRecorder.setRecordStatus(PRE_RECORD);
-    }
+    if (event.isClick()) mgrVideoRecorder.onButtonTapped();
   }
 
   onTouchButtonWelfare(event: EventTouchEx): void {

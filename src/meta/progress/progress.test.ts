@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { TestHost } from '@/engine';
 import { GameModel, StageType } from '@/framework';
+import { playNextStage } from '@/level/playNextStage';
 import { getStageRow } from '@/level/stages';
 import { mgrRecord } from '@/shell/mgrRecord';
 import { startHeadless } from '../../headless';
@@ -83,4 +84,6 @@ test('a painting goes on to its next mode, and never to one that does not exist'
   for (let i = 0; i < 5; i++) modeAfterWin(last);
   expect(mgrStagePFinder.getCurGameModel()).toBe(3);
   expect(mgrStagePFinder.getStageInfo(last).gameModel).toBe(3);
+  playNextStage(StageType.pfinder);
+  expect(mgrStagePFinder.getCurGameModel()).toBe(GameModel.DIFFICULTY);
 });

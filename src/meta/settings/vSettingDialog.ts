@@ -1,4 +1,4 @@
-import { getHost, Label, type Node } from '@/engine';
+import { Label, type Node } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -6,18 +6,12 @@ import {
   registerTouchHandler,
   ScleableButton,
 } from '@/framework';
+import { DeveloperDoor } from '@/shell/DeveloperDoor';
 import { mgrChannel } from '@/shell/mgrChannel';
 import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrSound } from '@/shell/mgrSound';
 import { mgrTip } from '@/shell/mgrTip';
-
-/** Opens the developers' dialog. Empty where there is none. */
-const DEBUG_CODE: string = import.meta.env.VITE_SETTING_DEBUG_CODE ?? '';
-/** Swings of a finger that ask for it, each so many pixels past where the finger came down. */
-const SWINGS = 20;
-const SWING = 20;
 
 /** Switches music, effects and recording. */
 export class vSettingDialog extends DialogBase {
@@ -36,9 +30,7 @@ export class vSettingDialog extends DialogBase {
   labelKeFu = bind(Label);
   nodeBg = bind();
 
-  private _bExpectsRight = true;
-  private _swings = 0;
-  private _bAsking = false;
+  private readonly _developerDoor = new DeveloperDoor(import.meta.env.VITE_SETTING_DEBUG_CODE);
 
   override _getResourceName(): string {
     return 'dialog/vSettingDialog';
@@ -91,33 +83,8 @@ export class vSettingDialog extends DialogBase {
     if (event.isClick()) this.closeDialog();
   }
 
-  // --- the developers' way in: a finger that swings left and right without lifting
-
   private _onTouchBg(event: EventTouchEx): void {
-    if (event.name === 'began') {
-      this._bExpectsRight = true;
-      this._swings = 0;
-      this._bAsking = false;
-    } else if (event.name === 'moved') this._countSwing(event);
-  }
-
-  private _countSwing(event: EventTouchEx): void {
-    const way = event.getLocation().x - event.getStartLocation().x;
-    if (this._bExpectsRight ? way < -SWING : way > SWING) {
-      this._bExpectsRight = !this._bExpectsRight;
-      this._swings++;
-      getHost().log('log', this._bExpectsRight ? 'turn right' : 'turn left', this._swings);
-    }
-    if (this._swings >= SWINGS && !this._bAsking && DEBUG_CODE) this._askForCode();
-  }
-
-  private _askForCode(): void {
-    this._bAsking = true;
-    const fOnConfirm = (text: string) => {
-      if (text === DEBUG_CODE) mgrDirector.openDialog('vDebugInfoDialog');
-      else this._bAsking = false;
-    };
-    mgrDirector.openDialog('vPromptInputConfirmDialog', { fOnConfirm });
+    this._developerDoor.onTouch(event);
   }
 }
 
