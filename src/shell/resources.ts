@@ -1,4 +1,11 @@
-import { type AssetDone, type AssetKind, type AssetKinds, assets, getHost } from '@/engine';
+import {
+  type AssetDone,
+  type AssetKind,
+  type AssetKinds,
+  assets,
+  getHost,
+  isWebAddress,
+} from '@/engine';
 import { type PreloadEntry, TaskManager } from '@/framework';
 import { mgrPool, type PoolKind } from './mgrPool';
 import { mgrSound } from './mgrSound';
@@ -9,8 +16,6 @@ interface Caller {
 }
 
 type Progress = (done: number, total: number) => void;
-
-const isRemote = (path: string) => /^https?:\/\//.test(path);
 
 /**
  * Loads one thing by path; calls back within the call when it is there already. An address on the web gives
@@ -30,34 +35,11 @@ export function loadRes<K extends AssetKind>(
     progress?.(1, 1);
     callback(error, asset);
   };
-  if (isRemote(path)) queueRemote(path, done as AssetDone<AssetKinds['image']>);
-  else assets.load(path, kind, done);
+  assets.load(path, isWebAddress(path) ? ('image' as K) : kind, done);
 }
 
 export function tryGetRes<K extends AssetKind>(path: string, kind: K): AssetKinds[K] | null {
   return assets.peek(path, kind);
-}
-
-// --- pictures from the web, one at a time
-
-const RemoteResLoadQueue: { url: string; done: AssetDone<AssetKinds['image']> }[] = [];
-let remoteLoading = false;
-
-function queueRemote(url: string, done: AssetDone<AssetKinds['image']>): void {
-  RemoteResLoadQueue.push({ url, done });
-  loadNextRemote();
-}
-
-function loadNextRemote(): void {
-  if (remoteLoading) return;
-  const next = RemoteResLoadQueue.shift();
-  if (!next) return;
-  remoteLoading = true;
-  assets.load(next.url, 'image', (error, frame) => {
-    remoteLoading = false;
-    loadNextRemote();
-    next.done(error, frame);
-  });
 }
 
 // --- preloading

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
-import { findModule, NetworkError, setHost, TestHost } from '..';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { browserImages, findModule, NetworkError, setHost, TestHost } from '..';
 import { AssetStore } from './AssetStore';
 
 let host: TestHost;
@@ -77,6 +77,27 @@ test('a weak network gets a few tries with growing pauses, then the player decid
   asked[0]();
   await assets.whenIdle();
   expect(heard).toEqual(['here']);
+});
+
+test('pictures from the web come one at a time, and one that never comes holds up no other', async () => {
+  const asked: { src: string; onload?: () => void }[] = [];
+  class Image {
+    src = '';
+    constructor() {
+      asked.push(this);
+    }
+  }
+  vi.stubGlobal('Image', Image);
+  assets.register('image', browserImages);
+  for (const url of ['https://a/1', 'https://a/2', 'https://a/3']) assets.load(url, 'image', hear);
+  await turn();
+  asked[0].onload!();
+  await turn();
+  expect(asked.map(({ src }) => src)).toEqual(['https://a/1', 'https://a/2']);
+  host.clock.advance(20);
+  await turn();
+  expect(asked.map(({ src }) => src)).toEqual(['https://a/1', 'https://a/2', 'https://a/3']);
+  vi.unstubAllGlobals();
 });
 
 test('modules are found by the last part of a path, and give what bears their name', async () => {

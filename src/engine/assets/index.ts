@@ -3,7 +3,7 @@ import './ownFinders';
 export { AssetError, isNetworkFault, NetworkError } from './AssetError';
 export type { AssetDone, AssetFailure, AssetRequest } from './AssetStore';
 export { assets } from './assets';
-export { browserImages } from './browserImages';
+export { browserImages, isWebAddress } from './browserImages';
 export { loadFile, registerFiles } from './files';
 export { findModule } from './findModule';
 export type { AssetFinder, AssetKind, AssetKinds } from './kinds';

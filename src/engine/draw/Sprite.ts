@@ -1,4 +1,5 @@
 import { assets } from '../assets/assets';
+import { isWebAddress } from '../assets/browserImages';
 import { hasPicture } from '../assets/pictures';
 import { getHost } from '../host';
 import type { Vec2 } from '../scene/geometry';
@@ -187,7 +188,7 @@ export class Sprite extends Drawable {
   /** Gives nothing when the picture can't be had, or isn't wanted any more. */
   private _fetch(path: string, done: (frame: SpriteFrame | null) => void): void {
     this._coming = path;
-    assets.load(path, path.includes('http') ? 'image' : 'picture', (error, frame) => {
+    assets.load(path, isWebAddress(path) ? 'image' : 'picture', (error, frame) => {
       if (error) getHost().log('warn', error.message);
       done(this.isValid && this._coming === path ? frame : null);
     });
