@@ -25,9 +25,6 @@ const CELL_RULES: Record<string, { wants: string; holds: (cell: string) => boole
   A: { wants: 'a JSON list', holds: (cell) => Array.isArray(parseJson(cell)) },
 };
 
-/** Tables that have rows but no reader, so the game does not load them by key. */
-const EXTRA_KEYS: Record<string, readonly string[]> = { text_db: ['m', 'key'] };
-
 function parseJson(text: string): unknown {
   try {
     return JSON.parse(text) ?? undefined;
@@ -98,8 +95,7 @@ function checkKeys(
   rows: Row[],
   fail: (row: Row, column: number, why: string) => never,
 ) {
-  const keying: readonly string[] | undefined =
-    TABLE_KEYS[name as keyof typeof TABLE_KEYS] ?? EXTRA_KEYS[name];
+  const keying: readonly string[] | undefined = TABLE_KEYS[name as keyof typeof TABLE_KEYS];
   if (!keying) throw new Error(`${name}.csv: no such table in src/shell/tableKeys.ts`);
   const [mode, ...keys] = keying;
   const columns = keys.map((key) => fields.indexOf(key));

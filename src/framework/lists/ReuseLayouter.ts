@@ -26,17 +26,24 @@ export interface IReuseLayouter {
 /** Cells in lines, one line after another; across the way of scrolling they are centred as a block. */
 abstract class ReuseLayouter implements IReuseLayouter {
   protected _lines = 1;
-  protected _hgap = 0;
-  protected _vgap = 0;
   /** Of the list, across the way of scrolling. */
   protected _extent = 0;
   private _cell: Size = { width: 0, height: 0 };
+  private _hgap = 0;
+  private _vgap = 0;
   private _pending = 0;
 
   constructor(private readonly _horizontal: boolean) {}
 
   setCellSize(width: number | Size, height = 0): this {
     this._cell = typeof width === 'number' ? { width, height } : { ...width };
+    return this;
+  }
+
+  /** One number is enough for a single line of cells. */
+  setGap(hgap: number, vgap = hgap): this {
+    this._hgap = hgap;
+    this._vgap = vgap;
     return this;
   }
 
@@ -102,15 +109,9 @@ abstract class ReuseLayouter implements IReuseLayouter {
   }
 }
 
-/** One row, left to right. */
-export class ReuseLayouterHBox extends ReuseLayouter {
+abstract class HorizontalLayouter extends ReuseLayouter {
   constructor() {
     super(true);
-  }
-
-  setGap(gap: number): this {
-    this._hgap = gap;
-    return this;
   }
 
   setContainerHeight(height: number): this {
@@ -119,15 +120,9 @@ export class ReuseLayouterHBox extends ReuseLayouter {
   }
 }
 
-/** One column, top to bottom. */
-export class ReuseLayouterVBox extends ReuseLayouter {
+abstract class VerticalLayouter extends ReuseLayouter {
   constructor() {
     super(false);
-  }
-
-  setGap(gap: number): this {
-    this._vgap = gap;
-    return this;
   }
 
   setContainerWidth(width: number): this {
@@ -136,48 +131,24 @@ export class ReuseLayouterVBox extends ReuseLayouter {
   }
 }
 
-/** So many rows, filled column by column. */
-export class ReuseLayouterHGrid extends ReuseLayouter {
-  constructor() {
-    super(true);
-  }
+/** One row, left to right. */
+export class ReuseLayouterHBox extends HorizontalLayouter {}
 
+/** One column, top to bottom. */
+export class ReuseLayouterVBox extends VerticalLayouter {}
+
+/** So many rows, filled column by column. */
+export class ReuseLayouterHGrid extends HorizontalLayouter {
   setRows(rows: number): this {
     this._lines = rows;
-    return this;
-  }
-
-  setGap(hgap: number, vgap: number): this {
-    this._hgap = hgap;
-    this._vgap = vgap;
-    return this;
-  }
-
-  setContainerHeight(height: number): this {
-    this._extent = height;
     return this;
   }
 }
 
 /** So many columns, filled row by row. */
-export class ReuseLayouterVGrid extends ReuseLayouter {
-  constructor() {
-    super(false);
-  }
-
+export class ReuseLayouterVGrid extends VerticalLayouter {
   setCols(cols: number): this {
     this._lines = cols;
-    return this;
-  }
-
-  setGap(hgap: number, vgap: number): this {
-    this._hgap = hgap;
-    this._vgap = vgap;
-    return this;
-  }
-
-  setContainerWidth(width: number): this {
-    this._extent = width;
     return this;
   }
 }

@@ -1,5 +1,6 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { mgrAd } from '../mgrAd';
 
 interface PromptContext {
   title?: string;
@@ -31,6 +32,7 @@ export class vPromptDialog extends DialogBase<PromptContext> {
     const { content = '内容', btnTexts = [], bAd = false } = this.context;
     this.labelContent.text = content;
     this.spriteAd.node.active = bAd;
+    this.spriteAd.path = mgrAd.getAdIconSpr();
     this.button1.node.active = btnTexts.length > 1;
     this.button2.node.active = btnTexts.length > 0;
     this.labelBtn1.text = btnTexts[0] ?? '';

@@ -1,5 +1,4 @@
-import { forever, scaleTo, seq } from '@/engine';
-import { bind, ViewBase } from '@/framework';
+import { bind, CustomTween, ViewBase } from '@/framework';
 
 /** A red dot that pulses on an icon behind which something new waits. */
 export class vMark extends ViewBase<{ count?: number }> {
@@ -11,7 +10,7 @@ export class vMark extends ViewBase<{ count?: number }> {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeRedPoint.runAction(forever(seq(scaleTo(0.5, 1.1), scaleTo(0.5, 0.9))));
+    CustomTween.scaleForever(this.nodeRedPoint, 0.5, 0.1);
   }
 
   /** The dot looks the same for every count. */
