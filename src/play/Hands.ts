@@ -33,14 +33,17 @@ export class Hands {
     await assets.whenIdle();
   };
 
+  /** Seconds of the game, however few frames a busy machine draws in them. */
   readonly wait = async (seconds: number): Promise<void> => {
-    for (let left = seconds; left > FRAME / 2; left -= FRAME) await this.frame();
+    const end = app.time + seconds - FRAME / 2;
+    while (app.time < end) await this.frame();
   };
 
   /** Waits until something is so. Gives up after `limit` seconds. */
   readonly until = async (test: () => unknown, what = String(test), limit = 20): Promise<void> => {
-    for (let left = limit; !test(); left -= FRAME) {
-      if (left <= 0) throw new Error(`Waited ${limit} s in vain for: ${what}`);
+    const end = app.time + limit;
+    while (!test()) {
+      if (app.time > end) throw new Error(`Waited ${limit} s in vain for: ${what}`);
       await this.frame();
     }
   };
@@ -92,22 +95,17 @@ export class Finger {
   }
 
   readonly moveTo = async (target: Target, seconds = SWIPE_TIME): Promise<void> => {
-    const from = this._at;
-    const to = this._hands.pointOf(target);
-    const steps = Math.max(1, Math.round(seconds / FRAME));
-    for (let step = 1; step <= steps; step++) {
-      const part = step / steps;
-      this._moveBy(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part);
-      await this._hands.frame();
-    }
+    const { x, y } = this._hands.pointOf(target);
+    await this.moveBy(x - this._at.x, y - this._at.y, seconds);
   };
 
   /** Screen pixels to the right and up. */
   readonly moveBy = async (x: number, y: number, seconds = SWIPE_TIME): Promise<void> => {
     const from = this._at;
-    const steps = Math.max(1, Math.round(seconds / FRAME));
-    for (let step = 1; step <= steps; step++) {
-      this._moveBy(from.x + (x * step) / steps, from.y + (y * step) / steps);
+    const begin = app.time - FRAME;
+    for (let part = 0; part < 0.999; ) {
+      part = Math.min(1, (app.time - begin) / seconds);
+      this._move(from.x + x * part, from.y + y * part);
       await this._hands.frame();
     }
   };
@@ -117,7 +115,7 @@ export class Finger {
     await this._hands.frame();
   };
 
-  private _moveBy(x: number, y: number): void {
+  private _move(x: number, y: number): void {
     this._at = { x, y };
     input.touchMoved(this._id, x, y);
   }
