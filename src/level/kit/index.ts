@@ -17,4 +17,6 @@ export * from './popOut';
 export * from './Title';
 export * from './things';
 export * from './Walls';
+export * from './WheelLevel';
+export * from './wheel';
 export * from './words';
