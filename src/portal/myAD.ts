@@ -21,7 +21,8 @@ export const myAD = {
    */
   showVideo(onFinished: Callback, onBroken: Callback): boolean {
     const now = getHost().clock.now();
-    if (now - lastCall < SPACING) return false;
+    // Either way: a clock that was set back must not keep videos away.
+    if (Math.abs(now - lastCall) < SPACING) return false;
     lastCall = now;
     const glue = (globalThis as { myAD?: VideoGlue }).myAD;
     if (glue) glue.showVideo(onFinished, onBroken);

@@ -66,7 +66,12 @@ test('nothing leaves the device before the player has agreed, and he is asked on
   expect(fOnAgreed).toHaveBeenCalledTimes(2);
 });
 
-test('on a plain page a tip is had for a short show, watched to its end', async () => {
+function setClockBack(): void {
+  const now = host.clock.now.bind(host.clock);
+  host.clock.now = () => now() - 3600;
+}
+
+test('on a plain page a tip is had for a short show, watched to its end, whatever the clock says', async () => {
   const rewarded = vi.fn();
   app.events.on('MSG_AD_EVENT_SUCCESSD', rewarded);
   expect(mgrAd.preCheckAdNoCd(TIP)).toBe(false);
@@ -82,10 +87,13 @@ test('on a plain page a tip is had for a short show, watched to its end', async 
   expect(find('CC_LB_buttonGiveUp')).toBeNull();
   expect(rewarded).not.toHaveBeenCalled();
 
+  setClockBack();
+  expect(mgrAd.getAdEventRemainCd(TIP)).toBeLessThanOrEqual(1);
   mgrAd.triggerAdEvent(TIP, null, true);
   // A nervous finger gets no second one.
   mgrAd.triggerAdEvent(TIP, null, true);
   await play(host, 4);
+  setClockBack();
   expect(rewarded).not.toHaveBeenCalled();
   await play(host, 2);
   expect(rewarded).toHaveBeenCalledOnce();

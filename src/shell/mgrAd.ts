@@ -113,12 +113,13 @@ export class mgrAd extends Manager {
     return Number.POSITIVE_INFINITY;
   }
 
-  /** Seconds until the ad may run again. */
+  /** Seconds until the ad may run again: never more than a whole pause, though a clock may have been set back. */
   static getAdEventRemainCd(adEventId: string): number {
     const event = mgrCfg.get_from_ad_event_db(adEventId);
     if (!event) return 0;
     const span = event.cdFromCopKey ? mgrCop.getNumberValue(event.cdFromCopKey) : event.cd;
-    return Math.max(0, mgrAd.getLastFinishedTime(adEventId) + span - Tools.time());
+    const left = mgrAd.getLastFinishedTime(adEventId) + span - Tools.time();
+    return Tools.clamp(left, 0, span);
   }
 
   static getLastFinishedTime(adEventId: string): number {

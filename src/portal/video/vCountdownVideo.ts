@@ -4,6 +4,7 @@ import {
   type EventTouchEx,
   registerTouchHandler,
   ScleableButton,
+  Tools,
   ViewBase,
 } from '@/framework';
 
@@ -44,7 +45,7 @@ export class vCountdownVideo extends ViewBase<VideoContext> {
   override update(): void {
     if (!this.isResourceLoaded()) return;
     const now = getHost().clock.now();
-    this._watched += Math.min(now - (this._seenAt ?? now), LONGEST_LOOK);
+    this._watched += Tools.clamp(now - (this._seenAt ?? now), 0, LONGEST_LOOK);
     this._seenAt = now;
     this.progressClock.progress = 1 - this._watched / DURATION;
     this._showSeconds();
