@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { app, physics, setHost, TestHost } from '@/engine';
 import { Manager, registerViews } from '@/framework';
 import { play } from '@/headless';
@@ -44,11 +44,15 @@ test('while the SDK withholds its leave the game waits, and then begins once', a
   const permission = { isAllowed: false };
   const ask = mgrNative.isAllowStartGame;
   mgrNative.isAllowStartGame = () => permission.isAllowed;
+  const load = vi.spyOn(Manager, 'loadAllManagers');
   launch();
   await play(host, 5);
   expect(scene()).toBe('vLoadingScene');
+  const title = mgrDirector.getSceneRoot().children[0] as vLoadingScene;
+  title.onUiMsg('UPDATER_UI_MSG_ENTER_NEXT_SCENE');
   permission.isAllowed = true;
   await play(host, 1);
   expect(scene()).toBe('vGameScene');
+  expect(load).toHaveBeenCalledOnce();
   mgrNative.isAllowStartGame = ask;
 });

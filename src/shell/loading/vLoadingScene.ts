@@ -33,6 +33,7 @@ import { mgrNative } from '../mgrNative';
 import { mgrSdk } from '../mgrSdk';
 import { mgrSound } from '../mgrSound';
 import type { BaseChannelInfo } from '../sdk/ChannelInfo';
+import type { DownloadProgress, UpdaterMessage } from '../updater/UpdaterBase';
 import { loadGame } from './loadGame';
 
 /** Seconds in which the hero crosses the screen. */
@@ -40,6 +41,13 @@ const CROSSING = 2.4;
 const SOUND_MUSIC = 1;
 const SOUND_CLICK = 101;
 const CAPTION = '进入中...';
+
+/** What the player reads while a native build brings itself up to date. */
+const UPDATER_CAPTIONS: Partial<Record<UpdaterMessage, string>> = {
+  UPDATER_UI_MSG_GET_VERSION: '准备中...',
+  UPDATER_UI_MSG_DOWNLOAD_PROGRESS: '舞台建设中...',
+  UPDATER_UI_MSG_DOWNLOAD_SUCCESS: '准备完成',
+};
 
 /** Shows the title while the game loads, then leads into the hub, or into the first level on the first launch. */
 export class vLoadingScene extends SceneBase {
@@ -61,6 +69,7 @@ export class vLoadingScene extends SceneBase {
   /** The crossing and the loading: when both have ended the game begins. */
   private _bFinishCount = 0;
   private _beginTime = 0;
+  private _permission: Timer | null = null;
 
   override _getResourceName(): string {
     return 'scene/vLoadingScene';
@@ -129,13 +138,14 @@ export class vLoadingScene extends SceneBase {
 
   // --- loading
 
+  /** Once, whoever asks for it. */
   private _awaitPermission(): void {
     const ask = (timer: Timer) => {
       if (!mgrNative.isAllowStartGame()) return;
       timer.stop();
       this._load();
     };
-    Timer.callLoop(0.05, ask, this);
+    this._permission ??= Timer.callLoop(0.05, ask, this);
   }
 
   private _load(): void {
@@ -196,6 +206,16 @@ export class vLoadingScene extends SceneBase {
     mgrSound.play(SOUND_MUSIC);
   }
 
+  // --- the updater of native builds
+
+  onUiMsg(message: UpdaterMessage, data?: DownloadProgress): void {
+    if (message === 'UPDATER_UI_MSG_PLAY_LOGO_BEGIN') this.nodeResource.active = false;
+    if (message === 'UPDATER_UI_MSG_PLAY_LOGO_END') this.nodeResource.active = true;
+    if (message === 'UPDATER_UI_MSG_ENTER_NEXT_SCENE') this._awaitPermission();
+    if (message === 'UPDATER_UI_MSG_DOWNLOAD_PROGRESS' && !data) return;
+    this.labelProgress.text = UPDATER_CAPTIONS[message] ?? this.labelProgress.text;
+  }
+
   // --- channel
 
   onTouchButtonAgeTip(event: EventTouchEx): void {
@@ -228,6 +248,7 @@ function preloads(): PreloadEntry[] {
   const list = [
     ['clip', '2d/animation/defaultDialogOpen'],
     ['clip', '2d/animation/defaultDialogClose'],
+    ['prefab', 'view/node/vNativeBanner'],
     ['spine', 'quibbet'],
     ['spine', 'men'],
     ['spine', 'ui_qiaomen'],
