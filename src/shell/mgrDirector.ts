@@ -72,10 +72,7 @@ export class mgrDirector extends Manager {
    * has yet to arrive opens then, and can't be given.
    */
   static openDialog(name: string, context: object = {}, openArgument?: boolean): DialogBase | null {
-    if (DialogBase.CUR_VIEWS[name] && name !== 'vGotItemDialog') {
-      getHost().log('warn', `dialog ${name} have already create`);
-      return null;
-    }
+    if (isOpen(name)) return null;
     if (getViewClass(name)) return mgrDirector._open(name, context, openArgument);
     const since = getHost().clock.now();
     showLoadingTip('open_dialog');
@@ -117,6 +114,7 @@ export class mgrDirector extends Manager {
 
   /** Opens a dialog behind a turning egg. */
   static openDialogWithEffect(name: string, context: object = {}, onCovered?: () => void): void {
+    if (isOpen(name)) return;
     const cover = turningEgg(100);
     const open = () => {
       onCovered?.();
@@ -245,4 +243,10 @@ export class mgrDirector extends Manager {
     node.addComponent(Sprite, { path });
     return node;
   }
+}
+
+function isOpen(dialog: string): boolean {
+  if (dialog === 'vGotItemDialog' || !DialogBase.CUR_VIEWS[dialog]) return false;
+  getHost().log('warn', `dialog ${dialog} have already create`);
+  return true;
 }
