@@ -19,7 +19,10 @@ class ActionManager {
     return this._current?.stopped ?? false;
   }
 
+  /** On a node that has been destroyed nothing runs. */
   run<T extends Action>(node: Node, action: T): T {
+    if (!node.isValid) return action;
+    action.paused = false;
     const run: Run = { node, action, stopped: false };
     this._runs.push(run);
     const own = this._byNode.get(node);

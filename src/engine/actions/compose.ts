@@ -34,10 +34,9 @@ export class Sequence extends Action {
     let left = dt;
     while (this._index < this._steps.length) {
       left = this._steps[this._index].advance(left);
-      if (left < 0) return -1;
+      // A step may have destroyed the node, stopped its actions or started this very one anew.
+      if (left < 0 || actionManager.currentStopped) return -1;
       this._index++;
-      // A step may have destroyed the node or stopped its actions; then the next must not begin.
-      if (actionManager.currentStopped) return left;
       this._steps[this._index]?.begin(this.node);
     }
     return left;
@@ -62,13 +61,17 @@ export class Parallel extends Action {
   }
 
   advance(dt: number): number {
+    const running = this._running;
     let least = dt;
-    this._running = this._running.filter((part) => {
+    let kept = 0;
+    for (const part of running) {
       const left = part.advance(dt);
-      if (left >= 0) least = Math.min(least, left);
-      return left < 0;
-    });
-    return this._running.length ? -1 : least;
+      if (actionManager.currentStopped) return -1;
+      if (left < 0) running[kept++] = part;
+      else least = Math.min(least, left);
+    }
+    running.length = kept;
+    return kept ? -1 : least;
   }
 
   clone(): Parallel {
@@ -97,9 +100,9 @@ export class Repeat extends Action {
     while (this._round < this._times) {
       const before = left;
       left = this._action.advance(left);
-      if (left < 0) return -1;
+      if (left < 0 || actionManager.currentStopped) return -1;
       this._round++;
-      if (this._round === this._times || actionManager.currentStopped) break;
+      if (this._round === this._times) break;
       this._action.begin(this.node);
       // A round that takes no time would never end within one frame.
       if (left >= before) return -1;

@@ -1,7 +1,7 @@
 import type { Component } from '../scene/Component';
 import { Node } from '../scene/Node';
 import { type ComponentElement, type NodeElement, type PrefabElement, Ref } from './element';
-import { copyProperties } from './properties';
+import { copyProperties, copyRecord } from './properties';
 
 interface Pending {
   component: Component;
@@ -46,7 +46,7 @@ function given(props: object): Record<string, unknown> {
 
 function resolve(value: unknown, root: Node, owner: Component): unknown {
   if (Array.isArray(value)) return value.map((item) => resolve(item, root, owner));
-  if (!(value instanceof Ref)) return value;
+  if (!(value instanceof Ref)) return copyRecord(value);
   const node = root.name === value.nodeName ? root : root.find(value.nodeName);
   const target = value.type ? node?.getComponent(value.type) : node;
   if (!target) {

@@ -37,9 +37,11 @@ export function copyProperties(from: Component, to: Component, twins: Map<unknow
 }
 
 function copyValue(value: unknown, twins: Map<unknown, unknown>): unknown {
-  const twin = twins.get(value);
-  if (twin) return twin;
   if (Array.isArray(value)) return value.map((item) => copyValue(item, twins));
-  if (value && Object.getPrototypeOf(value) === Object.prototype) return { ...value };
-  return value;
+  return twins.get(value) ?? copyRecord(value);
+}
+
+/** Points, colours and the like belong to one component alone: it may change them in place. */
+export function copyRecord(value: unknown): unknown {
+  return value && Object.getPrototypeOf(value) === Object.prototype ? { ...value } : value;
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import {
+  all,
   app,
   Component,
   call,
@@ -66,6 +67,19 @@ test('a prefab lives from the moment it has a living parent, parents first, refe
   expect(watcher._state).toBe(1);
 });
 
+test('what a script does to the properties of one instance stays there', () => {
+  class Hook extends Component {
+    anchor = { x: 0, y: 0 };
+  }
+  const hook = (
+    <node>
+      <Hook anchor={{ x: 5, y: 5 }} />
+    </node>
+  );
+  instantiate(hook).getComponent(Hook)!.anchor.x = 99;
+  expect(instantiate(hook).getComponent(Hook)!.anchor.x).toBe(5);
+});
+
 test('a copy takes properties over, starts its state anew and points into itself', () => {
   const tree = app.scene.addChild(instantiate(room));
   app.tick(1 / 60);
@@ -109,18 +123,29 @@ test('nodes may vanish while their frame runs', () => {
   expect(watcher._state).toBe(2);
 });
 
-test('an action that stops its node runs no further step', () => {
+test('an action that stops its node runs no further step, neither after it nor beside it', () => {
   const node = app.scene.addChild(new Node());
   const steps: string[] = [];
-  node.runAction(
-    seq(
-      delay(0.1),
-      call(() => node.stopAllActions()),
-      call(() => steps.push('late')),
-    ),
-  );
+  const stop = call(() => node.stopAllActions());
+  const late = call(() => steps.push('late'));
+  node.runAction(seq(delay(0.1), all(stop, late), late));
   for (let i = 0; i < 20; i++) app.tick(1 / 60);
   expect(steps).toEqual([]);
+});
+
+test('an action may be started anew by one of its own steps, and none runs on a destroyed node', () => {
+  const node = app.scene.addChild(new Node());
+  let rounds = 0;
+  const again = call(() => {
+    if (++rounds === 3) node.destroy();
+    else node.stopAllActions();
+    node.runAction(way);
+  });
+  const way = seq(moveBy(0.1, 10, 0), again);
+  node.runAction(way);
+  for (let i = 0; i < 60; i++) app.tick(1 / 60);
+  expect(rounds).toBe(3);
+  expect(node.x).toBeCloseTo(30);
 });
 
 test('moves add up, jumps end above their goal when a hop is left unfinished', () => {
