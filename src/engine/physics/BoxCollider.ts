@@ -1,4 +1,5 @@
 import { Box, type Shape } from 'planck';
+import { NodeEvent } from '../scene/Node';
 import { Collider } from './Collider';
 import { PIXELS_PER_METER } from './units';
 
@@ -12,11 +13,11 @@ export class BoxCollider extends Collider {
 
   override onEnable(): void {
     super.onEnable();
-    this.node.on('size-changed', this._fit, this);
+    this.node.on(NodeEvent.sizeChanged, this._fit, this);
   }
 
   override onDisable(): void {
-    this.node.off('size-changed', this._fit, this);
+    this.node.off(NodeEvent.sizeChanged, this._fit, this);
     super.onDisable();
   }
 

@@ -245,6 +245,12 @@ export class Mover {
     if (move === 'jump') this.jump();
   }
 
+  /** A script wants the body where its node is, at once. In the middle of a step that has to wait for its end. */
+  jumpToNode(): void {
+    if (this.rigid.type === 'static') this._moved = true;
+    if (!this.body.isWorldLocked()) this.jump();
+  }
+
   /** Puts the body where its node is. */
   jump(): void {
     const place = this.node.worldTransform;

@@ -73,7 +73,7 @@ export class RigidBody extends Component {
 
   /** Puts the body where its node is now, without any speed from the way there. */
   jumpToNode(): void {
-    this._mover?.jump();
+    this._mover?.jumpToNode();
   }
 
   override onEnable(): void {
@@ -105,9 +105,10 @@ export class RigidBody extends Component {
     this._waiting.length = 0;
   }
 
+  /** A body that has just appeared gets its pushes with the next step; a hidden one feels nothing. */
   private _whenReady(act: (body: Body) => void): void {
     if (this._mover) act(this._mover.body);
-    else this._waiting.push(act);
+    else if (this._running) this._waiting.push(act);
   }
 }
 

@@ -77,6 +77,29 @@ test('things that only scripts move are heard when they touch', () => {
   expect(heard).toEqual(['in guest', 'out guest', 'in cloud']);
 });
 
+test('a sensor that jumps to its node wakes who rests there, also from within a hook', () => {
+  addGround();
+  const hero = addHero();
+  run(2);
+  const sword = addBox(500, 500, 20, 20, { name: 'sword', ...sensor });
+  hero.addComponent(Ear);
+  run(0.1);
+  const jump = (x: number, y: number) => {
+    sword.setPosition(x, y);
+    bodyOf(sword).jumpToNode();
+  };
+  jump(0, 40);
+  run(0.1);
+  expect(heard).toEqual(['in sword']);
+  const stone = addBox(300, 60, 20, 20, { type: 'dynamic' });
+  atFirstTouch(stone, () => {
+    stone.setPosition(300, 900);
+    bodyOf(stone).jumpToNode();
+  });
+  run(0.7);
+  expect(stone.y).toBeGreaterThan(800);
+});
+
 test('who is put from one door into another enters before he leaves', () => {
   addBox(0, 50, 100, 100, { name: 'first', ...sensor });
   addBox(1000, 50, 100, 100, { name: 'second', ...sensor });

@@ -211,12 +211,12 @@ class Physics implements FrameSystem {
 
   private _letIn(): void {
     for (const body of this._arriving) {
+      this._arriving.delete(body);
       const mover = new Mover(body, this.world);
       this._movers.push(mover);
       this._reshapeAll(mover);
       body._enter(mover);
     }
-    this._arriving.clear();
   }
 
   private _reshapeAll(mover: Mover): void {
@@ -226,12 +226,12 @@ class Physics implements FrameSystem {
 
   private _reshape(): void {
     for (const collider of this._reshaped) {
+      this._reshaped.delete(collider);
       const mover = collider.body?._mover;
       if (!mover) continue;
       dropFixtures(mover.body, collider);
       if (collider._running) collider._build(mover.body, mover.scaleX, mover.scaleY);
     }
-    this._reshaped.clear();
   }
 
   private _tie(): void {
