@@ -32,8 +32,10 @@ function runFrames(): void {
   const frame = (now: number) => {
     requestAnimationFrame(frame);
     const seconds = (now - last) / 1000;
+    // Browsers that blur their clock may name the same moment twice; speeds are ways divided by this.
+    if (seconds <= 0) return;
     last = now;
-    app.tick(Math.max(0, seconds));
+    app.tick(seconds);
   };
   requestAnimationFrame(frame);
 }

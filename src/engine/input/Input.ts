@@ -12,7 +12,8 @@ interface Touch {
   readonly id: number;
   readonly start: Vec2;
   at: Vec2;
-  delta: Vec2;
+  /** Way since the last event. */
+  delta: Readonly<Vec2>;
   /** The topmost node under the finger when it came down, and the point of that node, in its own space. */
   readonly touched: Node;
   readonly grip: Vec2;
@@ -21,6 +22,8 @@ interface Touch {
   /** How many nodes of the path hear more than the capture phase. */
   reach: number;
 }
+
+const NO_WAY: Readonly<Vec2> = { x: 0, y: 0 };
 
 const takesMouse = (node: Node) => takesTouches(node) || node.hasListener(MouseEvent.wheel);
 
@@ -112,8 +115,8 @@ export class Input implements FrameSystem {
     const path: Node[] = [];
     for (let node: Node | null = touched; node; node = node.parent) path.push(node);
     const grip = touched.convertToNodeSpaceAR(screenToWorld(touched, at));
-    const delta = { x: 0, y: 0 };
-    const touch = { id, start: at, at, delta, touched, grip, path, reach: path.length };
+    const reach = path.length;
+    const touch = { id, start: at, at, delta: NO_WAY, touched, grip, path, reach };
     this._touches.set(id, touch);
     this._tell(touch, 'start');
   }
@@ -153,6 +156,7 @@ export class Input implements FrameSystem {
       send(node, NodeTouch[phase], event);
       if (phase === 'start' && event._stopped) touch.reach = i + 1;
     }
+    touch.delta = NO_WAY;
   }
 
   private _handOver(touch: Touch, owner: Node): void {

@@ -88,7 +88,8 @@ function bindKeys(signal: AbortSignal): void {
   window.addEventListener(
     'keydown',
     (event) => {
-      if (isTyping(event)) return;
+      // With the command key held, a Mac never says that the other key was let go.
+      if (isTyping(event) || event.metaKey) return;
       const key = keyName(event.code);
       if (OWN_KEYS.has(key)) event.preventDefault();
       input.keyDown(key);

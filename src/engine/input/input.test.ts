@@ -188,7 +188,9 @@ test('fingers are told apart', () => {
   prop.on(NodeTouch.move, (event: TouchEvent) => deltas.push(event.id, event.getDeltaX()));
   play(down(100, 100, 1), down(400, 100, 2), move(410, 100, 2), move(410, 100, 2), up(100, 100, 1));
   play(move(430, 100, 2));
-  expect(deltas).toEqual([2, 10, 2, 20]);
+  prop.on(NodeTouch.cancel, (event: TouchEvent) => deltas.push(event.id, event.getDeltaX()));
+  play(() => input.touchCancelled(2));
+  expect(deltas).toEqual([2, 10, 2, 20, 2, 0]);
   expect(heard).toEqual(['pad start', 'pad end']);
   expect(pad.isValid).toBe(true);
 });
