@@ -97,7 +97,7 @@ export class Timer {
     if (!this._intervalId) return;
     this._intervalId();
     this._intervalId = null;
-    this._left = Math.max(0, this._due - getHost().clock.now());
+    this._left = this._until(this._due);
   }
 
   /** @internal */
@@ -114,11 +114,16 @@ export class Timer {
     this._intervalId = clock.after(seconds, () => this._onSpan());
   }
 
+  /** Seconds to a moment: never more than a span, though the player may have set his clock back. */
+  private _until(moment: number): number {
+    return Math.min(this._span, Math.max(0, moment - getHost().clock.now()));
+  }
+
   private _onSpan(): void {
     this._count++;
     // The next tick is set before the callback, which may stop the timer or start it anew.
     if (this._repeatCount >= 0 && this._count >= this._repeatCount) this.stop();
-    else this._tickIn(Math.max(0, this._due + this._span - getHost().clock.now()));
+    else this._tickIn(this._until(this._due + this._span));
     try {
       this._callback!.call(this._bindingNode, this);
     } catch (error) {

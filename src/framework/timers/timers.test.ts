@@ -73,6 +73,15 @@ test('a bound timer lives with its node, shows nowhere, and rests while the page
   expect(tick).toHaveBeenCalledTimes(2);
 });
 
+test('a loop goes on when the player sets his clock back', () => {
+  const timer = Timer.callLoop(1, () => {}, true);
+  host.clock.advance(1.5);
+  const now = host.clock.now.bind(host.clock);
+  host.clock.now = () => now() - 3600;
+  host.clock.advance(3);
+  expect(timer.count).toBe(4);
+});
+
 test('a finished bound timer leaves nothing on its node', () => {
   const node = app.scene.addChild(new Node());
   Timer.callLater(1, () => {}, node);
