@@ -12,7 +12,7 @@ export type Goal = Target | number | (() => unknown);
 /** What the player has in hand: two thumbs on the pads, or fingers on the arrow keys. */
 export type Control = 'pads' | 'keys';
 
-const PADS = { left: 'CC_nodeTouchLeft', right: 'CC_nodeTouchRight', jump: 'CC_nodeTouchJump' };
+const PADS = { left: 'nodeTouchLeft', right: 'nodeTouchRight', jump: 'nodeTouchJump' } as const;
 const KEYS = { left: 'left', right: 'right', jump: 'up' };
 
 /** Somebody who plays a level: walks and jumps with the pads or the keys, taps and drags with a finger. */
@@ -21,12 +21,17 @@ export class LevelPlayer extends Hands {
 
   constructor(
     nextFrame: NextFrame,
-    readonly scene: vGameScene,
+    /** The scene of this attempt. */
+    private readonly _scene: () => vGameScene | undefined,
     readonly control: Control,
     /** Whether the level is over, won or lost. */
     private readonly _over: () => boolean,
   ) {
-    super(nextFrame, () => scene);
+    super(nextFrame, () => _scene()!);
+  }
+
+  get scene(): vGameScene {
+    return this._scene()!;
   }
 
   get level(): mapBase {
@@ -42,10 +47,16 @@ export class LevelPlayer extends Hands {
   /** Presses a pad or its key and keeps it down. */
   readonly hold = async (move: keyof typeof PADS): Promise<void> => {
     if (this.control === 'keys') this.press(KEYS[move]);
-    else if (this.find(PADS[move]).hasListener(NodeTouch.start)) {
-      this._thumbs.set(move, await this.touch(PADS[move]));
+    else if (this._pad(move).hasListener(NodeTouch.start)) {
+      this._thumbs.set(move, await this.touch(this._pad(move)));
     }
   };
+
+  /** The scene's, unless the level has hidden that to put its own there. */
+  private _pad(move: keyof typeof PADS): Node {
+    const pad = this.scene[PADS[move]];
+    return pad.active ? pad : this.find(`CC_${PADS[move]}`);
+  }
 
   readonly letGo = async (move: keyof typeof PADS): Promise<void> => {
     if (this.control === 'keys') this.release(KEYS[move]);
@@ -78,6 +89,15 @@ export class LevelPlayer extends Hands {
 
   readonly landed = (): Promise<void> =>
     this.until(() => this.hero.getComponent(GameHero)!.jumpCount === 0, 'the hero lands');
+
+  /** Begins anew with the button, and looks at what has become of the level. */
+  readonly restart = async (): Promise<void> => {
+    const before = this._scene();
+    await this.tap('CC_buttonRestart');
+    const isNew = () => this._scene() !== before && this._scene()?._map?.isResourceLoaded();
+    await this.until(isNew, 'the next attempt');
+    await this.wait(1);
+  };
 
   private _reached(side: Side, goal: Goal): () => unknown {
     if (typeof goal === 'function') return goal;

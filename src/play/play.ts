@@ -41,8 +41,8 @@ export async function playLevel(
   const started = app.time;
   let fault = '';
   try {
-    const scene = await enter(level, nextFrame);
-    const player = new LevelPlayer(nextFrame, scene, control, () => end !== 'stuck');
+    await enter(level, nextFrame);
+    const player = new LevelPlayer(nextFrame, currentScene, control, () => end !== 'stuck');
     await moves(player);
     await player.until(() => end !== 'stuck', 'the end of the level', PATIENCE);
   } catch (error) {
@@ -53,25 +53,22 @@ export async function playLevel(
   return { level, end, seconds: app.time - started, fault };
 }
 
+const currentScene = () => mgrDirector.getSceneRoot().children.at(-1) as vGameScene | undefined;
+
 /** Opens the level as the chooser would, and gives the player a moment to look at it. */
-async function enter(level: string, nextFrame: NextFrame): Promise<vGameScene> {
+async function enter(level: string, nextFrame: NextFrame): Promise<void> {
   mgrDirector.removeCurScene();
   mgrDirector.enterScene('vGameScene', findStage(level));
-  const scene = await waitFor(nextFrame, 'the level', () => {
-    const current = mgrDirector.getSceneRoot().children.at(-1) as vGameScene | undefined;
-    return current?._map?.isResourceLoaded() ? current : null;
-  });
+  await waitFor(nextFrame, 'the level', () => currentScene()?._map?.isResourceLoaded());
   for (let i = 0; i < FIRST_LOOK; i++) await nextFrame();
   for (const dialog of mgrDirector.getUIRoot().children) {
     if (dialog instanceof DialogBase) dialog.closeDialog(true);
   }
-  return scene;
 }
 
-async function waitFor<T>(nextFrame: NextFrame, what: string, look: () => T | null): Promise<T> {
+async function waitFor(nextFrame: NextFrame, what: string, isSo: () => unknown): Promise<void> {
   for (let frames = 0; frames < 600; frames++) {
-    const found = look();
-    if (found) return found;
+    if (isSo()) return;
     await nextFrame();
   }
   throw new Error(`Waited in vain for ${what}.`);

@@ -1,0 +1,59 @@
+import { delay, moveBy, type Node, seq, type Vec2 } from '@/engine';
+import { bind, Tools } from '@/framework';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/kit';
+import { mapBase } from '@/level/mapBase';
+import { mgrGame } from '@/level/mgrGame';
+
+/** The gorge reaches so far to both sides of the middle. */
+export const GORGE = 205;
+/** Whoever hung higher or lower sinks or floats to where the next one can use him. */
+const HEIGHTS = { lowest: GROUND_Y - 130, highest: GROUND_Y - 40 };
+/** Seconds for which he bears the one on his head. */
+const PATIENCE = 2;
+
+/**
+ * 斑羚飞渡 The gorge is twice as wide as a jump. As old antelopes lend the young their backs in mid-air, so does he who
+ * presses restart up there: the next one finds him in the same place.
+ */
+export class map025 extends mapBase {
+  nodeDoorEnd = bind();
+  node1 = bind();
+  node2 = bind();
+  node3 = bind();
+
+  private _places: Vec2[] = [];
+
+  private get _forebears(): Node[] {
+    return [this.node1, this.node2, this.node3];
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._places = mgrGame.getMap025Arr();
+    for (const [i, forebear] of this._forebears.entries()) forebear.position = this._places[i];
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+    });
+  }
+
+  /** He stays up there. Nobody needs a back to stand on where there is ground. */
+  onMsgGameBtnRestart(): void {
+    const { x, y } = this.nodeRole;
+    if (Math.abs(x) > GORGE) return;
+    this.cancelUserControl();
+    this._role.setSpeed({ x: 0, y: 0 });
+    this._role._body.gravityScale = 0;
+    mgrGame.addMap025Arr({ x, y: Tools.clampf(y, HEIGHTS.lowest, HEIGHTS.highest) });
+  }
+
+  /** One leap is all that he has left to give. */
+  onMsgGameMap1(payload: TriggerPayload | undefined): void {
+    const forebear = payload!.selfCollider!.node;
+    const place = this._places[this._forebears.indexOf(forebear)];
+    mgrGame.deleteMap025Arr(mgrGame.getMap025Arr().indexOf(place));
+    const sag = seq(moveBy(0.12, 0, -10), moveBy(0.2, 0, 5));
+    forebear.runAction(seq(sag, delay(PATIENCE), moveBy(0.8, 0, -500)));
+  }
+}
