@@ -1,9 +1,9 @@
 import { BlockTouches, color, Label, Layout, Skeleton, Sprite } from '@/engine';
-import { Confetti } from '@/level/kit/Confetti';
-import { PopIn } from '@/level/kit/PopIn';
-import { RoundWindow } from '@/level/kit/RoundWindow';
-import { Spin } from '@/level/kit/Spin';
+import { PopIn } from '@/level/kit/parts/PopIn';
+import { Confetti } from '@/shell/kit/Confetti';
 import { Card, RoundButton, TextButton } from '@/shell/kit/pieces';
+import { Rays } from '@/shell/kit/Rays';
+import { RoundWindow } from '@/shell/kit/RoundWindow';
 
 const DEEP_GREEN = color('#2e7d4f');
 
@@ -14,10 +14,7 @@ export const vGameSucDialog = (
       <Confetti />
     </node>
     <node name="CC_nodeWhole">
-      <node name="rays" y={60} scale={1.7} opacity={150}>
-        <Sprite path="2d/ui/common/rays" />
-        <Spin seconds={24} />
-      </node>
+      <Rays y={60} scale={1.7} />
       <Card y={34} width={560} height={290}>
         <node name="CC_nodeSimple" width={524} height={254}>
           <RoundWindow />
@@ -37,7 +34,7 @@ export const vGameSucDialog = (
         <RoundButton name="CC_buttonClose" picture="btnClose" x={262} y={126} />
       </Card>
       <node name="banner" y={190}>
-        <PopIn delay={0.1} />
+        <PopIn after={0.1} />
         <Sprite path="2d/ui/dialog/win" />
         <node name="CC_labelContent" y={-6} width={300} height={84}>
           <Label

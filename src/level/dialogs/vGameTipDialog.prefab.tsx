@@ -1,5 +1,5 @@
 import { Label, Layout, Sprite } from '@/engine';
-import { Sway } from '@/level/kit/Sway';
+import { Lively } from '@/level/kit/parts/Lively';
 import { Card, edges, INK, TextButton } from '@/shell/kit/pieces';
 
 /** The mark of a video at the corner of a button. */
@@ -15,7 +15,7 @@ export const vGameTipDialog = (
       <node name="CC_nodeTipPre" y={30}>
         <node x={-190} y={6} scale={1.2}>
           <Sprite path="2d/ui/dialog/bulb" />
-          <Sway />
+          <Lively sway={7} period={1.8} />
         </node>
         <node x={56} color={INK}>
           <Label text="是否需要获取提示？" fontSize={36} />
@@ -25,7 +25,7 @@ export const vGameTipDialog = (
         <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
         <node x={-208} scale={0.9}>
           <Sprite path="2d/ui/dialog/bulb" />
-          <Sway />
+          <Lively sway={7} period={1.8} />
         </node>
         <node name="CC_labelTip" x={48} width={388} height={140} color={INK}>
           <Label fontSize={28} lineHeight={38} overflow="shrink" horizontalAlign="left" />

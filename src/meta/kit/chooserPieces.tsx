@@ -1,7 +1,7 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { RoundWindow } from '@/level/kit/RoundWindow';
 import { DEEP_BLUE, edges, INK, RoundButton, WHITE } from '@/shell/kit/pieces';
+import { RoundWindow } from '@/shell/kit/RoundWindow';
 
 /*
  * What choosers are made of.

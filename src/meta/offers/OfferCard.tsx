@@ -1,5 +1,5 @@
 import { Label, Layout, type PrefabChild, Sprite } from '@/engine';
-import { Sway } from '@/level/kit/Sway';
+import { Lively } from '@/level/kit/parts/Lively';
 import { Card, edges, INK, TextButton, WHITE } from '@/shell/kit/pieces';
 
 interface OfferProps {
@@ -40,7 +40,7 @@ export const OfferCard = ({
         <node name="CC_spriteOffer">
           <Sprite path={picture} />
         </node>
-        <Sway />
+        <Lively sway={7} period={1.8} />
       </node>
       <node name="CC_labelText" x={78} width={300} height={150} color={INK}>
         <Label text={text} fontSize={30} lineHeight={42} overflow="shrink" />

@@ -1,6 +1,6 @@
 import { Layout, Mask, Sprite } from '@/engine';
-import { RoundWindow } from '@/level/kit/RoundWindow';
 import { edges } from '@/shell/kit/pieces';
+import { RoundWindow } from '@/shell/kit/RoundWindow';
 
 /** A picture from the web behind round corners. What stands there until it comes is a question mark. */
 export const GameIcon = ({ name, size }: { name: string; size: number }) => (

@@ -1,6 +1,6 @@
 import { type PrefabChild, Sprite } from '@/engine';
-import { RoundWindow } from '@/level/kit/RoundWindow';
 import { RoundButton } from '@/shell/kit/pieces';
+import { RoundWindow } from '@/shell/kit/RoundWindow';
 
 interface IconProps {
   index: number;
