@@ -14,6 +14,7 @@ import {
 import { Const } from '../Const';
 import { LayerColor } from '../nodes/LayerColor';
 import { services } from '../services';
+import type { EventTouchEx } from '../touch/EventTouchEx';
 import { registerTouchHandler } from '../touch/touchHandlers';
 import { ViewBase } from '../views/ViewBase';
 
@@ -160,6 +161,11 @@ export class DialogBase<Context extends object = object> extends ViewBase<Contex
     this._fadeShadow(0, CLOSE_TIME, DialogBase.ACTION_TAG_CLOSE);
     if (!this._playClip(CLOSE_CLIP, CLOSE_TIME)) this._shrink();
     this._later(CLOSE_TIME, DialogBase.ACTION_TAG_CLOSE, () => this._finishClosing());
+  }
+
+  /** For the button that closes the dialog: `buttonClose = bind(ScleableButton, this.onTouchButtonClose)`. */
+  onTouchButtonClose(event: EventTouchEx): void {
+    if (event.isClick()) this.closeDialog();
   }
 
   // --- what dialogs may say about themselves

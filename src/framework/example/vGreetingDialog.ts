@@ -26,7 +26,7 @@ export class vGreetingDialog extends DialogBase<GreetingContext> {
     this.nodeStar[index].active = true;
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
+  override onTouchButtonClose(event: EventTouchEx): void {
     if (!event.isClick()) return;
     this.context.fOnGreeted?.();
     this.closeDialog();

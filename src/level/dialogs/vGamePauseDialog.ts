@@ -79,10 +79,6 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   onTouchButtonHome(event: EventTouchEx): void {
     if (!event.isClick()) return;
     stages[StageType.iwanner].resetTempStageInfo();

@@ -155,7 +155,7 @@ export class vGameTipDialog extends DialogBase<TipContext> {
     playNextStage(stageType);
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
+  override onTouchButtonClose(event: EventTouchEx): void {
     if (!event.isClick() || this.bClosing) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.pauseEnd]);
     this.closeDialog();

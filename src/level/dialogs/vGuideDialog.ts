@@ -1,4 +1,4 @@
-import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { bind, DialogBase, ScleableButton } from '@/framework';
 
 /** Shows a new player how to walk, to jump and to win. */
 export class vGuideDialog extends DialogBase {
@@ -6,9 +6,5 @@ export class vGuideDialog extends DialogBase {
 
   override _getResourceName(): string {
     return 'dialog/vGuideDialog';
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -1,12 +1,5 @@
 import type { Node } from '@/engine';
-import {
-  bind,
-  DialogBase,
-  type EventTouchEx,
-  ScleableButton,
-  type StageType,
-  Tools,
-} from '@/framework';
+import { bind, DialogBase, ScleableButton, type StageType, Tools } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrSdk } from '@/shell/mgrSdk';
@@ -100,9 +93,5 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
     if (adEventId !== CHOOSE_VIDEO || !stageId) return;
     this.manager.unlockStage(stageId);
     this.doEnterGame(stageId);
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

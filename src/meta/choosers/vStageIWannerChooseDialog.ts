@@ -1,7 +1,6 @@
 import {
   bind,
   DialogBase,
-  type EventTouchEx,
   type PreloadEntry,
   ReuseLayouterHBox,
   ReuseList,
@@ -70,9 +69,5 @@ export class vStageIWannerChooseDialog extends DialogBase {
     }
     const fOnStageUnlockSuc = () => this.list.refreshActiveCells();
     mgrDirector.openDialog('vStageIWannerUnlockDialog', { stageId, fOnStageUnlockSuc });
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -1,7 +1,6 @@
 import {
   bind,
   DialogBase,
-  type EventTouchEx,
   type GameModel,
   type PreloadEntry,
   ReuseLayouterVBox,
@@ -76,9 +75,5 @@ export class vStagePFinderChooseDialog extends DialogBase {
   doEnterGame(stageId: number, gameModel: GameModel): void {
     mgrStagePFinder.setCurStageId(stageId, gameModel);
     playStage(StageType.pfinder, stageId, gameModel);
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -30,10 +30,6 @@ export abstract class VideoOffer<Context extends object = object> extends Dialog
     if (event.isClick()) mgrAd.triggerAdEvent(this.advId, null, true);
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   onMsgAdEventSuccessd({ adEventId }: { adEventId: string }): void {
     if (this.bClosing) return;
     if (adEventId === this.advId) this.grant();

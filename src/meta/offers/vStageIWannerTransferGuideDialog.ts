@@ -1,4 +1,4 @@
-import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { bind, DialogBase, ScleableButton } from '@/framework';
 
 /** Explains how climbers set a teleport point and come back to it. */
 export class vStageIWannerTransferGuideDialog extends DialogBase {
@@ -6,9 +6,5 @@ export class vStageIWannerTransferGuideDialog extends DialogBase {
 
   override _getResourceName(): string {
     return 'dialog/vStageIWannerTransferGuideDialog';
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -61,8 +61,4 @@ export class vGotPartDialog extends DialogBase<GotPartContext> {
     if (this._words) mgrDirector.openDialog(this._words.shop);
     this.closeDialog();
   }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
 }

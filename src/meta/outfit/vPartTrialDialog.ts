@@ -79,8 +79,4 @@ export class vPartTrialDialog extends DialogBase<{ partId: number }> {
     this.nodeBtnNative.active = false;
     this.sendMsg('MSG_EXTRA_NATIVE_BANNER_CLICK');
   }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
 }

@@ -1,5 +1,5 @@
 import { type Node, Sprite } from '@/engine';
-import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { bind, DialogBase, ScleableButton } from '@/framework';
 import { mgrChannel } from '@/shell/mgrChannel';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrSdk } from '@/shell/mgrSdk';
@@ -42,10 +42,6 @@ export class vPreviewGameBoxDialog extends DialogBase {
     mgrSdk.closeGridAd('list');
     mgrSdk.closeGridAd('table');
     this.sendMsg('MSG_HUB_SHOW_DIALOG');
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }
 

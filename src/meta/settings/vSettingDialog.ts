@@ -79,10 +79,6 @@ export class vSettingDialog extends DialogBase {
     if (event.isClick()) mgrSdk.openAdvancedSetting();
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   private _onTouchBg(event: EventTouchEx): void {
     this._developerDoor.onTouch(event);
   }

@@ -1,4 +1,4 @@
-import { bind, DialogBase, type EventTouchEx, type ReuseList, ScleableButton } from '@/framework';
+import { bind, DialogBase, type ReuseList, ScleableButton } from '@/framework';
 import type { AdUserData } from '@/shell/adRewards';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrDirector } from '@/shell/mgrDirector';
@@ -73,9 +73,5 @@ export abstract class PartShop extends DialogBase {
     mgrDirector.openDialog('vGotPartDialog', { partId, bFromShop: true });
     const part = partOf(partId);
     if (part && !isWorn(part)) this.onClickItem(partId);
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -1,4 +1,4 @@
-import { bind, DialogBase, type EventTouchEx, type ReuseList, ScleableButton } from '@/framework';
+import { bind, DialogBase, type ReuseList, ScleableButton } from '@/framework';
 import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
 import { requestGames } from '../promotion/requestGames';
 
@@ -35,9 +35,5 @@ export abstract class GamesDialog extends DialogBase {
 
   protected _onGameTried(): void {
     requestGames('reward');
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

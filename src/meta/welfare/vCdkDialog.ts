@@ -24,8 +24,4 @@ export class vCdkDialog extends DialogBase {
     if (text) mgrSdk.useCdk(text);
     else mgrTip.showMsgTip('请输入兑换码');
   }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
 }

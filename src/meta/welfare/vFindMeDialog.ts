@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import { bind, bindSeries, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { bind, bindSeries, DialogBase, ScleableButton } from '@/framework';
 import { mgrChannel } from '@/shell/mgrChannel';
 import { mgrDirector } from '@/shell/mgrDirector';
 
@@ -54,9 +54,5 @@ export class vFindMeDialog extends DialogBase {
       },
       this,
     );
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -105,8 +105,4 @@ export class vFollowDialog extends DialogBase {
     if (this._bFollowing) this.onMsgFollowed();
     else mgrSdk.followOfficialAccount();
   }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
 }

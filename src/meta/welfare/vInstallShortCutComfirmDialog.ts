@@ -18,8 +18,4 @@ export class vInstallShortCutComfirmDialog extends DialogBase {
   onTouchButtonOK(event: EventTouchEx): void {
     if (event.isClick()) mgrSdk.installShortcut();
   }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
 }

@@ -1,4 +1,4 @@
-import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { bind, DialogBase, ScleableButton } from '@/framework';
 
 /** Tells of what is going on in the game. */
 export class vAdvActivityDialog extends DialogBase {
@@ -7,9 +7,5 @@ export class vAdvActivityDialog extends DialogBase {
 
   override _getResourceName(): string {
     return 'dialog/vAdvActivityDialog';
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -48,10 +48,6 @@ export class vNativeDialog extends DialogBase<NativeContext> {
     if (data.url) showAdIcon(this.spriteIcon, data.url, { width, height });
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   onTouchButtonContent(event: EventTouchEx): void {
     this._goThere(event);
   }

@@ -1,5 +1,5 @@
 import { Label } from '@/engine';
-import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { bind, DialogBase, ScleableButton } from '@/framework';
 import { mgrSdk } from '../mgrSdk';
 
 const NOTICE = `本游戏是一款休闲益智闯关游戏，适用于年满 8 周岁及以上的用户，建议未成年人在家长监护下使用。
@@ -24,9 +24,5 @@ export class vAgeTipDialog extends DialogBase {
 
   override isClickShadowClose(): boolean {
     return true;
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 }

@@ -171,10 +171,6 @@ export class vGotItemDialog extends DialogBase<GotItemContext> {
     else this.closeDialog();
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   onTouchButtonExtra(event: EventTouchEx): void {
     if (event.isClick()) this._startVideo();
   }

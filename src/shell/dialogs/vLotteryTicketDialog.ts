@@ -40,7 +40,7 @@ export class vLotteryTicketDialog extends DialogBase<TicketContext> {
     }
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
+  override onTouchButtonClose(event: EventTouchEx): void {
     if (!event.isClick() || this.bClosing) return;
     this.context.fOnNumCallback?.(null);
     this.closeDialog();

@@ -1,11 +1,4 @@
-import {
-  bind,
-  bindSeries,
-  DialogBase,
-  type EventTouchEx,
-  registerTouchHandler,
-  ScleableButton,
-} from '@/framework';
+import { bind, bindSeries, DialogBase, registerTouchHandler, ScleableButton } from '@/framework';
 import { NumberSlots } from './NumberSlots';
 
 interface PasswordContext {
@@ -40,10 +33,6 @@ export class vPasswordDialog extends DialogBase<PasswordContext> {
     registerTouchHandler(this.nodeDelete, (event) => {
       if (event.isClick() && !this.bClosing) this._slots.removeLast();
     });
-  }
-
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
   }
 
   private _enter(digit: number): void {

@@ -47,10 +47,6 @@ export class vPromptDialogWithNativeBannerButton extends DialogBase<PromptContex
     if (event.isClick() && this.context.callback?.() !== true) this.closeDialog();
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   onTouchButtonNative(event: EventTouchEx): void {
     if (!event.isClick()) return;
     this.nodeBtnNative.active = false;

@@ -16,10 +16,6 @@ export class vPromptInputConfirmDialog extends DialogBase<InputContext> {
     return 'dialog/vPromptInputConfirmDialog';
   }
 
-  onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this.closeDialog();
-  }
-
   onTouchButtonSure(event: EventTouchEx): void {
     if (!event.isClick() || this.bClosing) return;
     const { text } = this.editboxInput;
