@@ -143,11 +143,12 @@ export class GameTransfer extends ComponentBase {
     );
   }
 
+  /** He touches nothing on his way, be it a trap below the ground. */
   private _holdHero(): void {
     const hero = this.nodeRole!.getComponent(GameHero);
     hero?.leftEnd();
     hero?.rightEnd();
-    this.nodeRole!.getComponent(RigidBody)!.type = 'static';
+    this.nodeRole!.getComponent(RigidBody)!.enabled = false;
   }
 
   private _openEntrance(): void {
@@ -184,9 +185,7 @@ export class GameTransfer extends ComponentBase {
     this.nodeCome!.runAction(seq(scaleTo(0.1, 0), hide()));
     role.parent = this._orgParent;
     role.worldPosition = place;
-    const body = role.getComponent(RigidBody)!;
-    body.type = 'dynamic';
-    body.linearVelocity = { x: 0, y: 0 };
+    role.getComponent(RigidBody)!.enabled = true;
     this._bTransfering = false;
     this._bLockRole = false;
   }

@@ -338,6 +338,11 @@ test('a climber comes back to his mark, twice in a run', async () => {
     <Portal name="enter" />,
     <Portal name="come" />,
     <node name="mark" />,
+    <node name="trap" x={250} y={GROUND_Y - 90} width={80} height={40}>
+      <RigidBody type="static" />
+      <BoxCollider sensor />
+      <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
+    </node>,
     <node name="transfer">
       <GameTransfer
         nodeRole={ref('CC_nodeRole')}
@@ -362,6 +367,7 @@ test('a climber comes back to his mark, twice in a run', async () => {
     await wait(2.5);
     expect([Math.round(role.x), Math.round(role.y)]).toEqual([-300, GROUND_Y]);
     expect([role.parent, transfer.bLockRole]).toEqual([level, false]);
+    expect(heard).toEqual([]);
   }
   role.x = 250;
   transfer.transferToTeleporter();
