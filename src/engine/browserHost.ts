@@ -100,7 +100,7 @@ export class BrowserHost implements Host {
   }
 
   private _resized(): void {
-    if (this._measure()) app.events.emitGuarded(AppEvent.resized);
+    if (this._measure()) app.events.emit(AppEvent.resized);
   }
 
   /** True when the size has changed. A frame without a size is hidden: the last size stands. */
@@ -118,6 +118,6 @@ export class BrowserHost implements Host {
   private _setHidden(hidden: boolean): void {
     if (hidden === this._hidden) return;
     this._hidden = hidden;
-    app.events.emitGuarded(hidden ? AppEvent.hidden : AppEvent.shown);
+    app.events.emit(hidden ? AppEvent.hidden : AppEvent.shown);
   }
 }

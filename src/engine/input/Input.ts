@@ -1,6 +1,5 @@
 import { app, type FrameSystem } from '../app';
 import { screenToWorld } from '../draw/cameraSpace';
-import { getHost } from '../host';
 import type { Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { hitTest, isUnder, takesTouches } from './hitTest';
@@ -75,7 +74,7 @@ export class Input implements FrameSystem {
     this._waiting.push(() => {
       const repeated = this._keys.has(key);
       this._keys.add(key);
-      app.events.emitGuarded(KeyEvent.down, { key, repeated });
+      app.events.emit(KeyEvent.down, { key, repeated });
     });
   }
 
@@ -185,7 +184,7 @@ export class Input implements FrameSystem {
     const delta = { x: at.x - this._mouse.x, y: at.y - this._mouse.y };
     this._mouse = at;
     const mouse: MouseInput = { at, delta, button, wheel };
-    app.events.emitGuarded(event, mouse);
+    app.events.emit(event, mouse);
     if (event !== MouseEvent.wheel) return;
     let node = hitTest(app.scene, at, takesMouse);
     while (node && !node.hasListener(event)) node = node.parent;
@@ -194,7 +193,7 @@ export class Input implements FrameSystem {
 
   private _releaseKey(key: string): void {
     if (!this._keys.delete(key)) return;
-    app.events.emitGuarded(KeyEvent.up, { key, repeated: false });
+    app.events.emit(KeyEvent.up, { key, repeated: false });
   }
 }
 
@@ -220,11 +219,7 @@ function goTo(touch: Touch, at: Vec2): void {
 
 function send(node: Node, name: string, event: TouchEvent): void {
   event.target = node;
-  try {
-    node.emit(name, event);
-  } catch (error) {
-    getHost().log('error', `${name} on "${node.name}" failed`, error);
-  }
+  node.emit(name, event);
 }
 
 export const input = new Input();

@@ -1,3 +1,4 @@
+import { getHost } from '../host';
 import type { Collider } from '../physics/Collider';
 import type { Contact } from '../physics/Contact';
 import type { Node } from './Node';
@@ -62,7 +63,16 @@ export class Component {
     this._destroyed = true;
     this.refreshRunning();
     this.node._forget(this);
-    if (this._loaded) this.onDestroy();
+    if (this._loaded) this._part('onDestroy');
+  }
+
+  /** What goes must go as a whole, whatever one of its parts has to say. */
+  private _part(hook: 'onDisable' | 'onDestroy'): void {
+    try {
+      this[hook]();
+    } catch (error) {
+      getHost().log('error', `${this.constructor.name}.${hook} failed`, error);
+    }
   }
 
   /** @internal Brings the component in line with its node: loads, switches on or off. */
@@ -81,7 +91,7 @@ export class Component {
       this.onEnable();
     } else {
       scheduler.disable(this);
-      this.onDisable();
+      this._part('onDisable');
     }
   }
 

@@ -13,6 +13,7 @@ interface Entry {
 /**
  * Named events, delivered at once and in the order of listening.
  * Who stops listening during a delivery is not called any more; who starts hears the next event first.
+ * A listener that fails is logged, and the others still hear.
  */
 export class Emitter {
   private _events: Map<string, Entry[]> | null = null;
@@ -48,19 +49,6 @@ export class Emitter {
     const entries = this._events?.get(event);
     if (!entries) return;
     // `off` puts a new list in place and `on` adds behind `count`, so this walk is safe.
-    const count = entries.length;
-    for (let i = 0; i < count; i++) {
-      const entry = entries[i];
-      if (!entry.live) continue;
-      if (entry.once) this._drop(event, entry);
-      entry.listener.apply(entry.owner, args);
-    }
-  }
-
-  /** Like `emit`, but a listener that throws is logged and the others still hear. */
-  emitGuarded(event: string, ...args: unknown[]): void {
-    const entries = this._events?.get(event);
-    if (!entries) return;
     const count = entries.length;
     for (let i = 0; i < count; i++) {
       const entry = entries[i];

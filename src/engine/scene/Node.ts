@@ -45,9 +45,10 @@ export class Node {
   private _anchorX = 0.5;
   private _anchorY = 0.5;
   private _opacity = 255;
-  private _color: Color = WHITE;
+  private _color: Readonly<Color> = WHITE;
   private _zIndex = 0;
   private _active = true;
+  private _leaving = false;
   private _destroyed = false;
   private _isScene = false;
 
@@ -190,10 +191,10 @@ export class Node {
   }
 
   /** Tints this node's own picture, never its children. */
-  get color(): Color {
+  get color(): Readonly<Color> {
     return this._color;
   }
-  set color(value: Color) {
+  set color(value: Readonly<Color>) {
     this._color = value;
     changeList.note(this, Change.look);
     this._events?.emit(NodeEvent.colorChanged, this);
@@ -238,7 +239,7 @@ export class Node {
   }
 
   destroy(): void {
-    if (this._destroyed) return;
+    if (this._leaving) return;
     this.removeFromParent();
     this._destroyTree();
   }
@@ -247,8 +248,13 @@ export class Node {
   protected _onPreDestroy(): void {}
 
   private _destroyTree(): void {
-    if (this._destroyed) return;
-    this._onPreDestroy();
+    if (this._leaving) return;
+    this._leaving = true;
+    try {
+      this._onPreDestroy();
+    } catch (error) {
+      getHost().log('error', `"${this.name}" could not take its leave`, error);
+    }
     this._destroyed = true;
     for (const component of [...this._components]) component.destroy();
     for (const child of [...this._children]) child._destroyTree();
@@ -290,8 +296,9 @@ export class Node {
   }
 
   addChild<T extends Node>(child: T, zIndex?: number, name?: string): T {
-    if (child._destroyed || this._destroyed) {
-      getHost().log('warn', `addChild: "${child.name}" or "${this.name}" is destroyed`);
+    const fault = this._faultOf(child);
+    if (fault) {
+      getHost().log('warn', `"${child.name}" can't go into "${this.name}": ${fault}`);
       return child;
     }
     if (zIndex !== undefined) child._zIndex = zIndex;
@@ -304,6 +311,11 @@ export class Node {
     child._refreshLive();
     this._events?.emit(NodeEvent.childAdded, child);
     return child;
+  }
+
+  private _faultOf(child: Node): string | null {
+    if (child._destroyed || this._destroyed) return 'one of them is destroyed';
+    return child === this || this.isDescendantOf(child) ? 'it would contain itself' : null;
   }
 
   /** Leaves the parent without being destroyed. */

@@ -18,6 +18,7 @@ import {
 } from '..';
 
 let heard: string[];
+let host: TestHost;
 
 class Watcher extends Component {
   label = 'watcher';
@@ -49,9 +50,9 @@ const room = (
 );
 
 beforeEach(() => {
-  heard = [];
-  setHost(new TestHost());
+  setHost((host = new TestHost()));
   app.reset();
+  heard = [];
 });
 
 test('a prefab lives from the moment it has a living parent, parents first, references set', () => {
@@ -121,6 +122,39 @@ test('nodes may vanish while their frame runs', () => {
   app.tick(1 / 60);
   expect(group.children).toHaveLength(0);
   expect(watcher._state).toBe(2);
+});
+
+test('what goes, goes as a whole, also when parts of it fail or ask to go once more', () => {
+  class Stubborn extends Component {
+    override onDisable() {
+      throw new Error('on purpose');
+    }
+    override onDestroy() {
+      throw new Error('on purpose');
+    }
+  }
+  class View extends Node {
+    protected override _onPreDestroy() {
+      heard.push('leaves');
+      this.destroy();
+      throw new Error('on purpose');
+    }
+  }
+  const view = app.scene.addChild(new View());
+  view.addComponent(Stubborn);
+  const child = view.addChild(new Node('child'));
+  child.addComponent(Watcher);
+  view.destroy();
+  expect(heard).toEqual(['load child', 'off child', 'leaves']);
+  expect([view.isValid, child.isValid, host.complaints.length]).toEqual([false, false, 3]);
+});
+
+test('a node stays out of what it holds itself', () => {
+  const outer = app.scene.addChild(new Node('outer'));
+  const inner = outer.addChild(new Node('inner'));
+  for (const parent of [outer, inner]) parent.addChild(outer);
+  expect(outer.parent).toBe(app.scene);
+  expect(host.complaints).toHaveLength(2);
 });
 
 test('an action that stops its node runs no further step, neither after it nor beside it', () => {

@@ -39,11 +39,7 @@ export class MsgHandler {
 
   /** Every hearer has run when this returns. */
   sendMsg<N extends MessageName>(name: N, ...payload: PayloadArgument<N>): void {
-    try {
-      this.eventTarget.emit(name, payload[0]);
-    } catch (error) {
-      getHost().log('warn', 'MsgHandler.sendMsg has exception', error);
-    }
+    this.eventTarget.emit(name, payload[0]);
   }
 
   private _register(name: string, handler: GuardedListener): void {

@@ -66,12 +66,7 @@ export class ViewBase<Context extends object = object> extends Node {
   }
 
   protected override _onPreDestroy(): void {
-    try {
-      this.onDestroy();
-    } catch (error) {
-      // A scene must go as a whole, whatever one of its views has to say.
-      getHost().log('error', `${this.name}.onDestroy failed`, error);
-    }
+    this.onDestroy();
     super._onPreDestroy();
   }
 
