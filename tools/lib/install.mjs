@@ -1,6 +1,6 @@
 // Brings in what a fresh clone lacks. Runs before any package is there, so it uses nothing but Node itself.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, lstatSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 export const root = new URL('../..', import.meta.url).pathname;
@@ -19,6 +19,9 @@ export function fail(message) {
 
 /** Installs the packages when there are none, or when the lock file is newer than they are. */
 export function ensurePackages() {
+  // Packages lent by another checkout are its own affair: installing here would empty them there.
+  const packages = lstatSync(join(root, 'node_modules'), { throwIfNoEntry: false });
+  if (packages?.isSymbolicLink()) return;
   const installed = join(root, 'node_modules/.package-lock.json');
   const lock = join(root, 'package-lock.json');
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
