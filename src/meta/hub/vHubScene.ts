@@ -224,7 +224,10 @@ export class vHubScene extends SceneBase {
     const buttons = [this.nodeLayoutLeft, this.nodeLayoutRight]
       .flatMap(({ children }) => children)
       .filter(({ active }) => active);
-    for (const [i, button] of buttons.entries()) popUp(button, 0.5 + 0.2 * i);
+    const beckon = (button: Node) => {
+      if (button === this.nodeBtnStagePointLine) CustomTween.scaleForever(button);
+    };
+    for (const [i, button] of buttons.entries()) popUp(button, 0.5 + 0.2 * i, beckon);
     slideHome(this.buttonFollow.node, 150, 0.3);
     slideHome(this.buttonStageIWanner.node, -250, 0.5 + 0.2 * buttons.length);
     slideHome(this.buttonStageDFinder.node, -250, 0.5 + 0.2 * buttons.length);
