@@ -1,0 +1,19 @@
+import { Crate, ExitDoor, Ground, Hedge, Hero, Level, Plant, Title } from '@/level/kit';
+
+/** Higher than he jumps, lower than he jumps from the crate. */
+const LEDGE_Y = 70;
+
+export const map002 = (
+  <Level name="map002">
+    <Title text="想办法跳上去" x={-110} />
+    <Plant kind="tree" x={80} />
+    <Plant kind="little02" x={-130} />
+    <Ground />
+    <Ground name="ledge" from={190} y={LEDGE_Y} />
+    <Plant kind="bushBerries" x={440} y={LEDGE_Y} />
+    <Hedge />
+    <Crate x={-270} push />
+    <ExitDoor x={330} y={LEDGE_Y} />
+    <Hero x={-80} />
+  </Level>
+);
