@@ -1,0 +1,62 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y, Ground, Hero, Key, Level, LockedExit, Title } from '@/level/kit';
+
+const STAGE_X = 5;
+/** Height of the boards, and of the middles of what stands on them. */
+const BOARDS = GROUND_Y + 40;
+const MIDDLE = BOARDS + 42;
+const PLACES = [-165, 0, 165];
+/** Pixels that the hats hang above what they are going to hide. */
+const LIFTED = 90;
+const HAT_MIDDLE = 12;
+const BIG_MONSTERS = [-390, -190, 10, 210, 410];
+
+interface PictureProps {
+  name?: string;
+  path: string;
+  x?: number;
+  y?: number;
+  active?: boolean;
+}
+
+const Picture = ({ path, ...at }: PictureProps) => (
+  <node {...at}>
+    <Sprite path={path} />
+  </node>
+);
+
+const Group = ({ index, x }: { index: number; x: number }) => (
+  <node name={`CC_node${index}`} x={x} y={MIDDLE}>
+    <Picture name={`CC_nodeMonster${index}`} path="2d/map035/monster" />
+    <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" />
+    <Picture name={`CC_nodeMagicHat${index}`} path="2d/map035/magicHat" y={HAT_MIDDLE + LIFTED} />
+  </node>
+);
+
+export const map035 = (
+  <Level name="map035" place="indoor">
+    <Title name="LabelDesc" text="帽子戏法" y={215} />
+    <Ground name="CC_nodeGroud" />
+    <LockedExit x={415} />
+    <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
+      <Sprite path="2d/map035/stage" />
+    </node>
+    <node x={STAGE_X}>
+      {PLACES.map((x, i) => (
+        <Group index={i + 1} x={x} />
+      ))}
+    </node>
+    <Picture name="CC_nodeHeart1" path="2d/game/effect/heart" active={false} />
+    <Picture name="CC_nodeHeart2" path="2d/game/effect/heart" active={false} />
+    <Key active={false} />
+    <Hero x={-400} />
+    <Picture name="CC_nodeAngry" path="2d/map035/angry" active={false} />
+    <node name="CC_nodeBigMonsters" y={420}>
+      {BIG_MONSTERS.map((x) => (
+        <node x={x} anchorY={0}>
+          <Sprite path="2d/map035/monsterBig" />
+        </node>
+      ))}
+    </node>
+  </Level>
+);
