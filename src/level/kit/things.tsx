@@ -1,4 +1,5 @@
 import {
+  BoxCollider,
   CircleCollider,
   type PrefabChild,
   RigidBody,
@@ -9,7 +10,9 @@ import {
   type Vec2,
 } from '@/engine';
 import { GameClickBalloon } from '../components/GameClickBalloon';
+import { GameClickBalloon1 } from '../components/GameClickBalloon1';
 import { GameRope } from '../components/GameRope';
+import { GameRope1 } from '../components/GameRope1';
 import { GROUND_Y } from './Ground';
 import { Buoyant } from './parts/Buoyant';
 import { GroundShadow } from './parts/GroundShadow';
@@ -119,6 +122,11 @@ interface BalloonProps {
   color?: 'Blue' | 'Green' | 'Purple' | 'Red' | 'Yellow';
   /** Name of the node that hangs on it. */
   carries: string;
+  /**
+   * Names of the bodies to which the player can tie it, first that of a key, which sets it free when it is taken. Such
+   * a balloon is torn off and carried about, not burst.
+   */
+  catches?: string[];
   /** Where its rope is tied to that node, in that node's space. */
   at?: Vec2;
   /** Pixels of rope. */
@@ -131,13 +139,23 @@ interface BalloonProps {
 
 const KNOT = { x: 0, y: -36 };
 
-/** A balloon that carries something, until the player bursts it. */
+/** The loose end ties itself to what it touches. */
+const Hook = ({ balloon, rope, catches }: { balloon: string; rope: number; catches: string[] }) => (
+  <>
+    <RigidBody type="static" />
+    <BoxCollider width={16} height={rope} offsetY={-rope / 2} sensor />
+    <GameRope1 targetNames={catches} balloonNode={ref(balloon)} bRefreshPhysicCollider />
+  </>
+);
+
+/** A balloon that carries something, until the player bursts it or ties it to something else. */
 export const Balloon = ({
   name = 'balloon',
   x,
   y,
   color = 'Red',
   carries,
+  catches,
   at = { x: 0, y: 0 },
   rope = 90,
   height,
@@ -154,13 +172,18 @@ export const Balloon = ({
     />
     <node name={`${name}Rope`} {...KNOT} width={4} height={rope} anchorY={1} zIndex={-1}>
       <Sprite path="2d/game/common/string" />
+      {!!catches && <Hook balloon={name} rope={rope} catches={catches} />}
     </node>
     <node>
       <Sprite path={`2d/game/common/balloon${color}`} />
       <Lively breathe={0.02} sway={3} />
     </node>
     <GameRope ropeNode={ref(`${name}Rope`)} />
-    <GameClickBalloon />
+    {catches ? (
+      <GameClickBalloon1 jointRef={ref(name, RopeJoint)} ropeRef={ref(`${name}Rope`, GameRope1)} />
+    ) : (
+      <GameClickBalloon />
+    )}
     {height !== undefined && <Buoyant height={height} lift={lift} />}
   </node>
 );
