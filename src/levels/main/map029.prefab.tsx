@@ -9,7 +9,7 @@ const LAVA = 190;
 const HAND = { x: -290, height: 68 };
 
 const HandLook = ({ name, picture, shown }: { name: string; picture: string; shown: boolean }) => (
-  <node name={name} y={-HAND.height} anchorY={0} active={shown}>
+  <node name={name} y={-HAND.height} anchorY={0} opacity={shown ? 255 : 0}>
     <Sprite path={`2d/map029/${picture}`} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { moveBy, type Node, repeat, seq } from '@/engine';
+import { fadeIn, fadeOut, moveBy, type Node, repeat, seq } from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -42,8 +42,8 @@ export class map029 extends mapBase {
   private _giveHeart(): void {
     const { nodeHand, nodeHandGlad, nodeHandTired, nodeHeart } = this;
     nodeHeart.active = false;
-    nodeHandTired.active = false;
-    nodeHandGlad.active = true;
+    nodeHandTired.runAction(fadeOut(0.2));
+    nodeHandGlad.runAction(fadeIn(0.2));
     this.nodeBubble.hush();
     puff(nodeHand, nodeHand.worldPosition);
     unregisterTouchHandler(nodeHand);
