@@ -1,8 +1,9 @@
 import { app } from './app';
-import { assets, browserImages } from './assets';
+import { assets } from './assets';
+import { browserImages } from './assets/browserImages';
 import { setHost } from './host';
-import { bindBrowserInput } from './input';
-import { bindBrowserTextEntry } from './ui';
+import { bindBrowserInput } from './input/browserInput';
+import { bindBrowserTextEntry } from './ui/browserTextEntry';
 
 /**
  * Makes a browser's page run the program: it fills `frame`, an element with a size of its own.

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { browserImages, findModule, NetworkError, setHost, TestHost } from '..';
+import { findModule, setHost, TestHost } from '..';
+import { NetworkError } from './AssetError';
 import { AssetStore } from './AssetStore';
+import { browserImages } from './browserImages';
 
 let host: TestHost;
 let assets: AssetStore;

@@ -1,5 +1,4 @@
 export type { AudioClip, AudioOutput, AudioPlayer } from './AudioOutput';
-export type { EffectRecipe, MusicRecipe, Recipe } from './recipe';
-export { renderSound, soundSeconds } from './renderSound';
+export { renderSound } from './renderSound';
 export { SilentAudioOutput } from './SilentAudioOutput';
 export { WebAudioOutput } from './WebAudioOutput';

@@ -22,7 +22,6 @@ export class Skeleton extends Drawable {
   paused = false;
 
   private _completeListener: ((animation: string) => void) | null = null;
-  private _eventListener: ((event: string, animation: string) => void) | null = null;
   /** @internal */
   _pose: SkeletonPose | null = null;
   /** @internal Counts how often the pose has changed. */
@@ -83,7 +82,6 @@ export class Skeleton extends Drawable {
     this._state = state;
     state.timeScale = this._timeScale;
     state.onComplete = (name) => this._completeListener?.(name);
-    state.onEvent = (event, name) => this._eventListener?.(event, name);
     this._playFirst();
     this._findFollowedBones();
     const waiting = this._waiting;
@@ -97,7 +95,6 @@ export class Skeleton extends Drawable {
   reset(): void {
     this._waiting = [];
     this._completeListener = null;
-    this._eventListener = null;
     this._animation = '';
     this._skin = 'normal';
     this._timeScale = 1;
@@ -125,11 +122,6 @@ export class Skeleton extends Drawable {
   /** Hears each time a movement has run through, also when it starts over. There is one such listener. */
   setCompleteListener(listener: ((animation: string) => void) | null): void {
     this._completeListener = listener;
-  }
-
-  /** Hears the marks that a movement carries, such as a step. */
-  setEventListener(listener: ((event: string, animation: string) => void) | null): void {
-    this._eventListener = listener;
   }
 
   /** Seconds in which one movement fades into another. */

@@ -52,10 +52,6 @@ export class TouchEvent {
     this._delta = touch.delta;
   }
 
-  get currentTarget(): Node {
-    return this.target;
-  }
-
   getLocation(): Vec2 {
     return { ...this._at };
   }

@@ -326,10 +326,6 @@ export class Node {
     this._refreshLive();
   }
 
-  removeChild(child: Node): void {
-    if (child._parent === this) child.removeFromParent();
-  }
-
   destroyAllChildren(): void {
     for (const child of [...this._children]) child.destroy();
   }

@@ -3,8 +3,6 @@ export interface Vec2 {
   y: number;
 }
 
-export const vec2 = (x = 0, y = 0): Vec2 => ({ x, y });
-
 /** An upright rectangle; (x, y) is its lower left corner. */
 export class Rect {
   constructor(

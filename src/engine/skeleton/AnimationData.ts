@@ -40,18 +40,12 @@ export interface Shown {
   readonly names: readonly (string | null)[];
 }
 
-export interface AnimationEvent {
-  readonly time: number;
-  readonly name: string;
-}
-
 type Files = Readonly<Record<string, AnimationFile>>;
 
 export class AnimationData {
   readonly duration: number;
   readonly channels: readonly Channel[];
   readonly shown: readonly Shown[];
-  readonly events: readonly AnimationEvent[];
 
   constructor(
     private readonly skeleton: SkeletonData,
@@ -74,10 +68,6 @@ export class AnimationData {
     }
     this.channels = [...channels.values()];
     this.shown = [...shown.values()];
-    this.events = (layers.findLast((layer) => layer.events)?.events ?? []).map(([time, name]) => ({
-      time,
-      name,
-    }));
   }
 
   /** The movement's base comes first, what it changes last. */
@@ -98,7 +88,6 @@ export class AnimationData {
     const lists = layers.flatMap((layer) => [
       ...Object.values(layer.bones ?? {}).flatMap((keys) => Object.values(keys)),
       ...Object.values(layer.slots ?? {}).flatMap((keys) => Object.values(keys)),
-      layer.events,
     ]);
     const times = lists
       .filter(Array.isArray)

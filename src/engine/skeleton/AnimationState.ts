@@ -13,8 +13,6 @@ export class AnimationState {
   timeScale = 1;
   /** Each time a movement has run through, also when it starts over. */
   onComplete: ((animation: string) => void) | null = null;
-  /** At the marks that a movement itself carries, such as a step. */
-  onEvent: ((event: string, animation: string) => void) | null = null;
 
   private entry: Entry | null = null;
   private readonly queued: Entry[] = [];
@@ -106,8 +104,7 @@ export class AnimationState {
       const before = this.position;
       const left = duration - before;
       this.position = Math.min(before + rest, duration);
-      this.report(entry, before, this.position);
-      if (this.entry !== entry || rest < left) return;
+      if (rest < left) return;
       rest -= left;
       if (!this.ended) this.onComplete?.(name);
       if (this.entry !== entry) return;
@@ -117,18 +114,6 @@ export class AnimationState {
         this.ended = true;
         return;
       }
-    }
-  }
-
-  /** Marks from `from` up to `to`; one at the very end still belongs to the round. */
-  private report(entry: Entry, from: number, to: number): void {
-    if (this.ended) return;
-    const { events, duration } = entry.animation;
-    for (const event of events) {
-      const passed = event.time < to || (event.time === duration && to === duration);
-      if (event.time < from || !passed) continue;
-      this.onEvent?.(event.name, entry.animation.name);
-      if (this.entry !== entry) return;
     }
   }
 

@@ -50,7 +50,6 @@ export interface AnimationFile {
   /** By bone, or by several bones separated by spaces. */
   readonly bones?: Readonly<Record<string, Readonly<Record<string, KeysFile>>>>;
   readonly slots?: Readonly<Record<string, SlotKeysFile>>;
-  readonly events?: readonly (readonly [time: number, name: string])[];
 }
 
 /** One number holds for the whole movement. */

@@ -92,11 +92,6 @@ export class SkeletonPose {
     return true;
   }
 
-  /** A bone's turn against its parent, in degrees. */
-  localRotation(bone: number): number {
-    return this.data.bones[bone]!.rotation + this.offsets[bone * BONE_FIELDS + 2]!;
-  }
-
   /** Brings bones and slots in line with `offsets` and with what the movement shows at `time`. */
   update(animation: AnimationData | null, time: number): void {
     this.updateBones();

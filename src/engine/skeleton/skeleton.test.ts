@@ -21,7 +21,6 @@ const arm: SkeletonFile = {
           ],
         },
       },
-      events: [[0.5, 'swish']],
     },
     turn: { duration: 0.5, bones: { arm: { angle: 350 } } },
     grab: {
@@ -44,7 +43,6 @@ function figure(file: SkeletonFile = arm) {
   const log: string[] = [];
   const state = new AnimationState(data, (text) => log.push(text));
   state.onComplete = (name) => log.push(`${name} done`);
-  state.onEvent = (event) => log.push(event);
   const run = (seconds: number) => {
     state.update(seconds);
     state.apply(pose);
@@ -64,12 +62,12 @@ describe('playing', () => {
     run(1.25);
     state.queue('still', false);
     run(0.5);
-    expect([state.name, log]).toEqual(['wave', ['swish', 'wave done', 'swish']]);
+    expect([state.name, log]).toEqual(['wave', ['wave done']]);
     run(0.5);
     expect([state.name, state.time]).toEqual(['still', 0.25]);
     run(5);
     run(5);
-    expect(log.slice(3)).toEqual(['wave done', 'still done']);
+    expect(log).toEqual(['wave done', 'wave done', 'still done']);
     state.queue('wave');
     run(0.25);
     expect([state.name, state.time]).toEqual(['wave', 0.25]);

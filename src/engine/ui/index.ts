@@ -1,9 +1,6 @@
-export { Button, ButtonEvent } from './Button';
-export { bindBrowserTextEntry } from './browserTextEntry';
 export { EditBox, EditBoxEvent } from './EditBox';
 export { Layout, type LayoutAlign, type LayoutType } from './Layout';
 export { ProgressBar } from './ProgressBar';
-export { ScrollBar } from './ScrollBar';
 export { ScrollEvent, ScrollView } from './ScrollView';
 export { Slider, SliderEvent } from './Slider';
 export { Toggle, ToggleEvent } from './Toggle';

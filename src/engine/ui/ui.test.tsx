@@ -1,8 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import {
   app,
-  Button,
-  ButtonEvent,
   EditBox,
   EditBoxEvent,
   input,
@@ -14,7 +12,6 @@ import {
   NodeTouch,
   ProgressBar,
   ref,
-  ScrollBar,
   ScrollEvent,
   ScrollView,
   Slider,
@@ -163,22 +160,6 @@ test('code and wheel scroll to a place, and a content that fits or shrinks lies 
   expect(page.y).toBe(0);
 });
 
-test('a scroll bar shows place and share', () => {
-  const { view } = makeList();
-  const bar = app.scene.addChild(
-    instantiate(
-      <node name="bar" width={10} height={300}>
-        <ScrollBar handle={ref('handle')} />
-        <node name="handle" width={10} height={10} />
-      </node>,
-    ),
-  );
-  bar.getComponent(ScrollBar)!.scrollView = view;
-  view.scrollTo({ x: 0, y: 0 });
-  frames(1);
-  expect(bar.find('handle')).toMatchObject({ height: 90, y: -105 });
-});
-
 test('a row closes up when a child is hidden, comes, goes or changes its place', () => {
   const row = app.scene.addChild(
     instantiate(
@@ -251,14 +232,11 @@ test('a widget holds its edges while the parent grows', () => {
   expect(strip).toMatchObject({ width: 1150, x: 75, y: 30 });
 });
 
-test('buttons, boxes to tick, sliders and edit boxes answer the player', () => {
+test('boxes to tick, sliders and edit boxes answer the player', () => {
   const heard: unknown[] = [];
   const panel = app.scene.addChild(
     instantiate(
       <node x={500} y={300}>
-        <node name="button" x={-300} width={100} height={100}>
-          <Button />
-        </node>
         <node name="toggle" x={-100} width={50} height={50}>
           <Toggle mark={ref('mark')} />
           <node name="mark" />
@@ -273,24 +251,19 @@ test('buttons, boxes to tick, sliders and edit boxes answer the player', () => {
       </node>,
     ),
   );
-  const [button, toggle, slider, edit] = panel.children;
-  button.on(ButtonEvent.click, () => heard.push('click'));
+  const [toggle, slider, edit] = panel.children;
   toggle.on(ToggleEvent.toggle, (box: Toggle) => heard.push(box.isChecked));
   slider.on(SliderEvent.slide, (bar: Slider) => heard.push(bar.progress));
   edit.on(EditBoxEvent.changed, (box: EditBox) => heard.push(box.text));
 
   expect(toggle.find('mark')!.active).toBe(false);
-  tap(200, 300);
-  tap(200, 300);
   tap(400, 300);
   drag([550, 300], [900, 300], 1);
   lift(900, 300);
   tap(850, 300);
   EditBox.focused!.type('12345');
   EditBox.focused!.confirm();
-  expect(heard).toEqual(['click', 'click', true, 0.25, 1, '1234']);
-  frames(30);
-  expect(button.scaleX).toBe(1);
+  expect(heard).toEqual([true, 0.25, 1, '1234']);
   expect(slider.find('handle')!.x).toBe(100);
   expect(EditBox.focused).toBeNull();
   const shown = edit.getComponentsInChildren(Label).filter((label) => label.node.active);
