@@ -13,7 +13,19 @@ export function mergeTables(resources: string): Record<string, Table> {
     merged[basename(file, '.csv')] = readTable(readFileSync(file, 'utf8'), file);
   }
   if (merged.spine_db) addSkeletons(merged.spine_db, join(resources, 'skeleton'));
+  if (merged.stage_db) bringTips(merged.stage_db, Object.values(merged));
   return merged;
+}
+
+/** A main level that is played again under another number brings its tip along, unless the row has its own. */
+function bringTips(main: Table, tables: Table[]) {
+  const cell = ({ fields }: Table, row: string[], field: string) => row[fields.indexOf(field)];
+  const tips = new Map(main.values.map((row) => [cell(main, row, 'id'), cell(main, row, 'tip')]));
+  for (const table of tables) {
+    const tip = table.fields.indexOf('tip');
+    if (tip < 0 || !table.fields.includes('normalStageId')) continue;
+    for (const row of table.values) row[tip] ||= tips.get(cell(table, row, 'normalStageId')) ?? '';
+  }
 }
 
 /** Gives every drawn character a row, so that a new one needs no entry of its own. */
