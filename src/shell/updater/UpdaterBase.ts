@@ -124,8 +124,8 @@ export class UpdaterBase {
     store('PATCH_PID', P_ID);
     store('PATCH_PACKAGE_PID', P_ID);
     store('PATCH_CHANNEL', CHANNEL);
-    store('GAME_VERSION', '');
-    this.bNeedRestart = true;
+    // Where nothing can be stored every start would end in a further one.
+    this.bNeedRestart = store('GAME_VERSION', '');
   }
 
   protected _channel(): string {
@@ -186,9 +186,8 @@ export class UpdaterBase {
         warn('patch refused', patch.pid);
         return false;
       }
-      store('PATCH_PID', patch.pid);
       store('GAME_VERSION', patch.version);
-      this.bNeedRestart = true;
+      this.bNeedRestart = store('PATCH_PID', patch.pid);
     }
     return true;
   }

@@ -54,6 +54,13 @@ test('a fresh install settles with one restart, then fetches newer patches in or
   expect(await start(device, [patch(5)])).toBe('UPDATER_UI_MSG_ENTER_NEXT_SCENE');
 });
 
+test('where nothing can be stored the game starts all the same', async () => {
+  vi.spyOn(host.storage, 'set').mockReturnValue(false);
+  const device = phone();
+  expect(await start(device, [patch(4)])).toBe('UPDATER_UI_MSG_ENTER_NEXT_SCENE');
+  expect(device.restart).not.toHaveBeenCalled();
+});
+
 test('what comes over an open line is not even asked for, and the game starts without it', async () => {
   const device = phone();
   await start(device);
