@@ -4,14 +4,12 @@ export function getNodeWorldPosAR(node: Node): Vec2 {
   return node.worldPosition;
 }
 
-/** The node's own box in the world, grown by the margin on every side. */
+/** An upright box around the node's own one in the world, grown by the margin on every side. */
 export function calcNodeBoundingBoxToWorld(node: Node, margin = 0): Rect {
   const box = grow(node.getBoundingBox(), margin);
-  return node.parent ? convertRectToWorldSpace(node.parent, box) : box;
+  return node.parent?.worldTransform.applyRect(box.x, box.y, box.width, box.height) ?? box;
 }
 
-export function convertRectToWorldSpace(node: Node, rect: Rect): Rect;
-export function convertRectToWorldSpace(node: Node, rect: Rect | null | undefined): Rect | null;
 export function convertRectToWorldSpace(node: Node, rect: Rect | null | undefined): Rect | null {
   return rect ? span(rect, (corner) => node.convertToWorldSpaceAR(corner)) : null;
 }

@@ -106,6 +106,8 @@ test('boxes, directions and crossings', () => {
   expect(Tools.calcNodeBoundingBoxToWorld(node, 1)).toEqual(new Rect(98, 38, 44, 24));
   expect(Tools.isWorldLocaInNodeAR(node, { x: 139, y: 41 })).toBe(true);
   expect(Tools.isWorldLocaInNodeAR(node, { x: 99, y: 50 })).toBe(false);
+  parent.angle = 45;
+  expect(Tools.calcNodeBoundingBoxToWorld(node).width).toBeCloseTo(60 * Math.SQRT1_2);
 
   expect(Tools.angle(0, 0, 0, 10)).toBe(90);
   expect(Tools.angle(0, 0, -10, 0)).toBe(180);
