@@ -12,6 +12,8 @@ export const AppEvent = {
   shown: 'app-shown',
   hidden: 'app-hidden',
   resized: 'app-resized',
+  /** Once for every new scene, which runs by then. */
+  sceneLaunched: 'app-scene-launched',
 } as const;
 
 /** Something that takes part in every frame: input, physics, drawing. */
@@ -42,6 +44,7 @@ class App {
     this.scene.destroy();
     this.scene = scene;
     scene.runAsScene();
+    this.events.emit(AppEvent.sceneLaunched);
   }
 
   /** One frame. */

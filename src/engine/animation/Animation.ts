@@ -21,6 +21,7 @@ export class Animation extends Component {
 
   private _state: ClipState | null = null;
   private _events = new Emitter();
+  private _tellMark = (name: string) => this._events.emit(AnimationEvent.mark, { name });
 
   override onLoad(): void {
     if (this.playOnLoad && !this._state) this.play();
@@ -29,7 +30,7 @@ export class Animation extends Component {
   override update(dt: number): void {
     const state = this._state;
     if (!state?.playing) return;
-    state.advance(dt, (name) => this._events.emit(AnimationEvent.mark, { name }));
+    state.advance(dt, this._tellMark);
     if (!state.playing) this._events.emit(AnimationEvent.finished, state);
   }
 

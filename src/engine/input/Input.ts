@@ -95,7 +95,8 @@ export class Input implements FrameSystem {
   }
 
   step(): void {
-    for (const touch of [...this._touches.values()]) this._dropLostNodes(touch);
+    for (const touch of this._touches.values()) this._dropLostNodes(touch);
+    if (this._waiting.length === 0) return;
     const waiting = this._waiting;
     this._waiting = [];
     for (const happen of waiting) happen();

@@ -1,4 +1,5 @@
 import { Rectangle, Texture } from 'pixi.js';
+import { app } from '../app';
 import { loadFigureDrawing } from '../draw/skeletonFiles';
 import { getHost } from '../host';
 import { type Part, readParts } from '../skeleton';
@@ -50,7 +51,7 @@ export class FigureSheet {
   leave(changed: () => void): void {
     this._users.delete(changed);
     if (this._users.size > 0 || !this._shared) return;
-    this._shared.leave(this._arrived, getHost().clock.now());
+    this._shared.leave(this._arrived, app.time);
     this._shared = null;
   }
 

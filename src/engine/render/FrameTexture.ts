@@ -1,6 +1,6 @@
 import { Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { app } from '../app';
 import type { SpriteFrame } from '../draw/SpriteFrame';
-import { getHost } from '../host';
 import type { PictureEffect } from './PictureStore';
 import type { SharedPicture } from './SharedPicture';
 import type { Stage } from './Stage';
@@ -38,7 +38,7 @@ export class FrameTexture {
   }
 
   private _leave(): void {
-    this._shared?.leave(this._arrived, getHost().clock.now());
+    this._shared?.leave(this._arrived, app.time);
     this._shared = null;
     this._own?.source?.off('destroy', this._lost);
   }

@@ -7,7 +7,7 @@ import {
   Ticker,
   WebGLRenderer,
 } from 'pixi.js';
-import type { FrameSystem } from '../app';
+import { app, type FrameSystem } from '../app';
 import { cameraOf, writeView } from '../draw/cameraSpace';
 import { designView } from '../draw/designView';
 import { type Painter, painter } from '../draw/painter';
@@ -67,7 +67,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
 
   step(): void {
     this._refresh();
-    this._lookCloser(getHost().clock.now());
+    this._lookCloser(app.time);
     if (!this._stale) return;
     this._stale = false;
     this._pixi.render({ container: this._mirror.root });
