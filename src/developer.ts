@@ -4,6 +4,7 @@ import { loadGame } from '@/shell/loading/loadGame';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrRecord } from '@/shell/mgrRecord';
 import { findStage } from './play/findStage';
+import { lookFor } from './play/lookFor';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. */
 const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
@@ -11,11 +12,12 @@ const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
 /**
  * Lets tools and developers look at any view or level: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
  * `?view=map008` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
- * `zanbury.play('map008')` plays the level's playthrough on the screen.
+ * `zanbury.play('map008')` plays the level's playthrough on the screen, `zanbury.lookFor('开始游戏')` tells where
+ * something is.
  */
 export function openDeveloperDoors(): boolean {
   if (!IS_OPEN) return false;
-  const doors = { app, mgrDirector, mgrRecord, open, play, ready: false };
+  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, ready: false };
   Object.assign(window, { zanbury: doors });
   const workshop = import('./workshop');
   const wishes = new URLSearchParams(location.search);
