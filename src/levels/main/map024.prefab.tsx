@@ -41,8 +41,8 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
 
 export const map024 = (
   <Level name="map024" place="indoor">
-    <Title text="该怎么上去呢？" x={-45} y={205} />
-    <Motto x={-45} y={125} text="书是进步的阶梯" />
+    <Title text="该怎么上去呢？" x={-36} y={205} />
+    <Motto x={-36} y={125} text="书是进步的阶梯" />
     <Ground />
     <node
       name="bookcase"
