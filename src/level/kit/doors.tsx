@@ -9,6 +9,7 @@ import {
 } from '@/engine';
 import { GameBodyMsg } from '../components/GameBodyMsg';
 import { GameDoor } from '../components/GameDoor';
+import { GameDoorActor } from '../components/GameDoorActor';
 import { GameDoorEnd } from '../components/GameDoorEnd';
 import { GameKey } from '../components/GameKey';
 import { GameMsgIds } from '../GameMsgIds';
@@ -61,6 +62,20 @@ export const ExitDoor = ({
     <GameDoorEnd />
     <GameBodyMsg msgId={msgId ?? GameMsgIds.end} />
     {onlyOnGround && <OnlyOnGround />}
+    {children}
+  </node>
+);
+
+/** An exit with legs, for levels on `RunawayDoorLevel`. The hero's `aniNode` is `ref('CC_nodeDoorSpine')`. */
+export const RunawayDoor = ({ x = 0, y = GROUND_Y, children }: DoorProps) => (
+  <node name="CC_nodeDoorEnd" x={x} y={y} width={104} height={138} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider width={36} height={110} offsetY={56} sensor />
+    <GameBodyMsg />
+    <node name="CC_nodeDoorSpine">
+      <Skeleton path="skeleton/men" animation="idle" />
+      <GameDoorActor spineRef={ref('CC_nodeDoorSpine', Skeleton)} />
+    </node>
     {children}
   </node>
 );

@@ -11,6 +11,7 @@ import {
   Platform,
   Title,
 } from '@/level/kit';
+import { WithinReach } from '@/level/kit/parts/WithinReach';
 
 /** A hand's breadth above what he reaches from the small crate. */
 const ISLAND_Y = 108;
@@ -27,6 +28,7 @@ export const map003 = (
     <Crate x={-60} size="small" push />
     <Cloud name="drag" x={-330} y={70}>
       <GameDrag />
+      <WithinReach />
     </Cloud>
     <Hero x={-270} />
   </Level>

@@ -1,0 +1,14 @@
+import { ref } from '@/engine';
+import { EndlessGround, Hero, Level, Plant, RunawayDoor } from '@/level/kit';
+
+export const map010 = (
+  <Level name="map010" title="这个门好像有点不对劲" open>
+    <EndlessGround>
+      <Plant kind="tree" x={-130} />
+      <Plant kind="sunflower" x={-420} />
+      <Plant kind="bushBerries" x={470} />
+    </EndlessGround>
+    <RunawayDoor x={250} />
+    <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
+  </Level>
+);
