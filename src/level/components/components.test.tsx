@@ -138,6 +138,16 @@ test('a crate breaks when it was let go high enough, and only then', async () =>
   expect(heard).toEqual(['BOX_FALL']);
 });
 
+test('ground holds back what the finger carries: it slides along and never ends up inside', async () => {
+  await enter(<Crate x={0} drag />);
+  const crate = find('box');
+  const from = middleOf(crate);
+  await touch(from, { x: from.x + 120, y: from.y - 100 });
+  await wait(0.5);
+  expect(crate.x).toBeCloseTo(120, -1);
+  expect(crate.y).toBeCloseTo(GROUND_Y, -1);
+});
+
 test('the hero pushes a crate as fast as he walks, and it stops with him', async () => {
   await enter(<Crate x={0} push />, <Hero x={-100} />);
   hero().rightBegin();
