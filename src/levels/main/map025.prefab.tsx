@@ -6,6 +6,9 @@ import { ExitDoor, Ground, Hero, Level, Plant, Prop, SpeechBubble } from '@/leve
 import { Lively } from '@/level/kit/parts/Lively';
 import { GORGE } from './map025';
 
+/** World height at which a fall ends: deep enough to think of the restart button on the way. */
+const DEPTH = -700;
+
 /** A hero of an earlier attempt, still in the middle of his jump. */
 const Forebear = ({ name }: { name: string }) => (
   <node name={name} y={1000} width={66} height={84} anchorY={0} group={NodeGroup.platform}>
@@ -31,6 +34,6 @@ export const map025 = (
     <Forebear name="CC_node1" />
     <Forebear name="CC_node2" />
     <Forebear name="CC_node3" />
-    <Hero x={-360} />
+    <Hero x={-360} bottomLimit={DEPTH} />
   </Level>
 );

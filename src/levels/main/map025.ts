@@ -1,4 +1,4 @@
-import { delay, moveBy, type Node, seq, type Vec2 } from '@/engine';
+import { delay, moveBy, type Node, Rect, seq, type Vec2 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/kit';
@@ -7,8 +7,8 @@ import { mgrGame } from '@/level/mgrGame';
 
 /** The gorge reaches so far to both sides of the middle. */
 export const GORGE = 205;
-/** Whoever hung higher or lower sinks or floats to where the next one can use him. */
-const HEIGHTS = { lowest: GROUND_Y - 130, highest: GROUND_Y - 40 };
+/** From wherever he hung he drifts to where the next one can use him. */
+const OF_USE = new Rect(-60, GROUND_Y - 90, 110, 50);
 /** Seconds for which he bears the one on his head. */
 const PATIENCE = 2;
 
@@ -45,7 +45,10 @@ export class map025 extends mapBase {
     this.cancelUserControl();
     this._role.setSpeed({ x: 0, y: 0 });
     this._role._body.gravityScale = 0;
-    mgrGame.addMap025Arr({ x, y: Tools.clampf(y, HEIGHTS.lowest, HEIGHTS.highest) });
+    mgrGame.addMap025Arr({
+      x: Tools.clampf(x, OF_USE.xMin, OF_USE.xMax),
+      y: Tools.clampf(y, OF_USE.yMin, OF_USE.yMax),
+    });
   }
 
   /** One leap is all that he has left to give. */
