@@ -1,6 +1,5 @@
 export { BlockTouches } from './BlockTouches';
 export { hitTest } from './hitTest';
-export { hitTest } from './hitTest';
 export { input } from './Input';
 export { KeyEvent, type KeyInput } from './KeyInput';
 export { MouseEvent, type MouseInput } from './MouseInput';
