@@ -32,7 +32,7 @@ export class Component {
   set enabled(value: boolean) {
     if (this._enabled === value) return;
     this._enabled = value;
-    this.refreshRunning();
+    this._refreshRunning();
   }
 
   /** False once the component or its node has been destroyed. */
@@ -61,13 +61,13 @@ export class Component {
   destroy(): void {
     if (this._destroyed) return;
     this._destroyed = true;
-    this.refreshRunning();
+    this._refreshRunning();
     this.node._forget(this);
-    if (this._loaded) this._part('onDestroy');
+    if (this._loaded) this._call('onDestroy');
   }
 
-  /** What goes must go as a whole, whatever one of its parts has to say. */
-  private _part(hook: 'onDisable' | 'onDestroy'): void {
+  /** @internal Runs a hook. When it fails that is logged, and the scene and the frame go on. */
+  _call(hook: 'onLoad' | 'start' | 'onEnable' | 'onDisable' | 'onDestroy'): void {
     try {
       this[hook]();
     } catch (error) {
@@ -76,11 +76,11 @@ export class Component {
   }
 
   /** @internal Brings the component in line with its node: loads, switches on or off. */
-  refreshRunning(): void {
+  _refreshRunning(): void {
     const active = !this._destroyed && !!this.node?.activeInScene;
     if (active && !this._loaded) {
       this._loaded = true;
-      this.onLoad();
+      this._call('onLoad');
       if (this._destroyed) return;
     }
     const running = active && this._enabled && this.node.activeInScene;
@@ -88,15 +88,15 @@ export class Component {
     this._running = running;
     if (running) {
       scheduler.enable(this);
-      this.onEnable();
+      this._call('onEnable');
     } else {
       scheduler.disable(this);
-      this._part('onDisable');
+      this._call('onDisable');
     }
   }
 
   /** @internal Whether a subclass, or this very object, has filled the hook. */
-  hasHook(hook: FrameHook): boolean {
+  _hasHook(hook: FrameHook): boolean {
     return this[hook] !== Component.prototype[hook];
   }
 }

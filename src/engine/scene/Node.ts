@@ -270,7 +270,7 @@ export class Node {
     this._live = live;
     for (const component of [...this._components]) {
       if (this._live !== live) return;
-      component.refreshRunning();
+      component._refreshRunning();
     }
     for (const child of [...this._children]) {
       if (this._live !== live) return;
@@ -382,7 +382,7 @@ export class Node {
     const component = new type();
     this._attach(component);
     if (props) Object.assign(component, props);
-    component.refreshRunning();
+    component._refreshRunning();
     return component;
   }
 

@@ -124,6 +124,27 @@ test('nodes may vanish while their frame runs', () => {
   expect(watcher._state).toBe(2);
 });
 
+test('a component that fails at its start harms no other', () => {
+  class Broken extends Component {
+    override onLoad() {
+      throw new Error('on purpose');
+    }
+    override start() {
+      throw new Error('on purpose');
+    }
+  }
+  const tree = instantiate(
+    <node name="broken">
+      <Broken />
+      <Watcher />
+    </node>,
+  );
+  app.scene.addChild(tree);
+  app.tick(1 / 60);
+  expect(heard).toEqual(['load broken', 'start broken']);
+  expect(host.complaints).toHaveLength(2);
+});
+
 test('what goes, goes as a whole, also when parts of it fail or ask to go once more', () => {
   class Stubborn extends Component {
     override onDisable() {

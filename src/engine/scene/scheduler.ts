@@ -9,8 +9,8 @@ class Scheduler {
 
   enable(component: Component): void {
     if (!component._started) this._starting.push(component);
-    if (component.hasHook('update')) this._updating.push(component);
-    if (component.hasHook('lateUpdate')) this._lateUpdating.push(component);
+    if (component._hasHook('update')) this._updating.push(component);
+    if (component._hasHook('lateUpdate')) this._lateUpdating.push(component);
   }
 
   disable(component: Component): void {
@@ -25,7 +25,7 @@ class Scheduler {
       const component = this._starting[i];
       if (!component || component._started) continue;
       component._started = true;
-      guarded(component, () => component.start());
+      component._call('start');
     }
     this._starting.length = 0;
   }
@@ -69,14 +69,6 @@ function run(list: (Component | null)[], dt: number, hook: 'update' | 'lateUpdat
   }
   for (let i = count; i < list.length; i++) list[kept++] = list[i];
   list.length = kept;
-}
-
-function guarded(component: Component, hook: () => void): void {
-  try {
-    hook();
-  } catch (error) {
-    getHost().log('error', `${component.constructor.name}.start failed`, error);
-  }
 }
 
 export const scheduler = new Scheduler();
