@@ -3,6 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { Board, ExitDoor, GROUND_Y, Ground, Hero, Level, Title } from '@/level/kit';
 import { GroundShadow } from '@/level/kit/parts/GroundShadow';
+import { WithinReach } from '@/level/kit/parts/WithinReach';
 
 const BOOKCASE = { x: 170, height: 240 };
 const SHELF_Y = 40;
@@ -23,6 +24,7 @@ const Thing = ({ name, ...place }: ThingProps) => (
     <Sprite path={`2d/map024/${name}`} />
     <GroundShadow />
     <GameDragBody />
+    <WithinReach />
   </node>
 );
 

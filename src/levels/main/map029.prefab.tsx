@@ -3,6 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { Deadly, ExitDoor, GROUND_Y, Ground, Hero, Level, SpeechBubble } from '@/level/kit';
 import { Lively } from '@/level/kit/parts/Lively';
+import { WithinReach } from '@/level/kit/parts/WithinReach';
 
 /** The lava reaches so far to both sides of the middle. */
 const LAVA = 190;
@@ -43,6 +44,7 @@ export const map029 = (
       <BoxCollider width={124} height={40} offsetY={-20} friction={0.8} />
       <HandLook name="CC_nodeHandTired" picture="handTired" shown />
       <HandLook name="CC_nodeHandGlad" picture="hand" shown={false} />
+      <WithinReach />
     </node>
     <SpeechBubble x={HAND.x} y={GROUND_Y + 140} text="没心情……" />
     <Hero x={-440} />
@@ -53,6 +55,7 @@ export const map029 = (
         <Lively breathe={0.08} bob={6} period={1} />
       </node>
       <GameDragBody />
+      <WithinReach />
     </node>
   </Level>
 );
