@@ -18,7 +18,7 @@ afterAll(async () => {
   await server?.close();
 });
 
-test('the first screen of the built game is light and complete', async () => {
+test('in a folder deep inside a site the first screen is light and complete', async () => {
   const page = await browser.newPage({ viewport: { width: 1024, height: 576 } });
   const client = await page.context().newCDPSession(page);
   const fonts = new Set<string>();

@@ -12,7 +12,6 @@ const steps = [
   ['lint', 'node', ['node_modules/@biomejs/biome/bin/biome', 'ci', '.']],
   ['unit tests', 'node', vitest],
   ['playthroughs', 'node', ['tools/play.mjs']],
-  ['build', 'node', ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn']],
   ['browser tests', 'node', [...vitest, '--config', 'vitest.browser.config.ts']],
 ];
 

@@ -26,7 +26,6 @@ export class Visitor {
       last = now;
       return !moved && !now.isCovered;
     });
-    console.log(what, Math.round(performance.now()));
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
     await this.page.waitForTimeout(TAP_TIME);

@@ -1,12 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser, serveSources } from '../../tools/lib/browser.mjs';
+import { launchBrowser, serveBuild } from '../../tools/lib/browser.mjs';
 
 let server: { url: string; close(): Promise<void> };
 let browser: Browser;
 
 beforeAll(async () => {
-  server = await serveSources();
+  server = await serveBuild('developer');
   browser = await launchBrowser();
 });
 
@@ -46,6 +46,26 @@ const changeScenes = (page: Page, times: number) =>
     }
   }, times);
 
+/** Counts what the game keeps on the graphics card. */
+function countTextures(): void {
+  const { prototype } = WebGL2RenderingContext;
+  const { createTexture, deleteTexture } = prototype;
+  const textures = new Set<WebGLTexture>();
+  prototype.createTexture = function () {
+    const texture = createTexture.call(this);
+    textures.add(texture);
+    return texture;
+  };
+  prototype.deleteTexture = function (texture) {
+    if (texture) textures.delete(texture);
+    deleteTexture.call(this, texture);
+  };
+  Object.assign(window, { textures });
+}
+
+const texturesOf = (page: Page) =>
+  page.evaluate<number>(() => Reflect.get(window, 'textures').size);
+
 async function heapMegabytes(page: Page): Promise<number> {
   const client = await page.context().newCDPSession(page);
   await client.send('HeapProfiler.collectGarbage');
@@ -55,12 +75,20 @@ async function heapMegabytes(page: Page): Promise<number> {
 }
 
 test('fifty scene changes leave nothing behind', async () => {
-  const page = await openGame(await browser.newPage({ viewport: SMALL }));
+  const page = await browser.newPage({ viewport: SMALL });
+  await page.addInitScript(countTextures);
+  await openGame(page);
   await changeScenes(page, 5);
-  const before = await heapMegabytes(page);
+  const heap = await heapMegabytes(page);
+  const textures = await texturesOf(page);
   await changeScenes(page, 25);
-  const grown = (await heapMegabytes(page)) - before;
+  const grown = (await heapMegabytes(page)) - heap;
+  const added = (await texturesOf(page)) - textures;
+  console.log(
+    `50 scene changes: ${grown.toFixed(1)} MB and ${added} textures more, of ${textures}`,
+  );
   expect(grown).toBeLessThan(2);
+  expect(added).toBeLessThan(textures / 10);
   await page.close();
 });
 

@@ -7,7 +7,7 @@ interface Served {
 
 export function launchBrowser(): Promise<Browser>;
 export function serveSources(): Promise<Served>;
-export function serveBuild(options?: { fresh?: boolean }): Promise<Served>;
+export function serveBuild(kind?: 'game' | 'developer'): Promise<Served>;
 export function openPage(
   browser: Browser,
   url: string,

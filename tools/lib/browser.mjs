@@ -1,6 +1,6 @@
 // A headless Chromium that draws WebGL, and a server for the game's sources or its build.
 import { chromium } from 'playwright-core';
-import { build, createServer, preview } from 'vite';
+import { createServer, preview } from 'vite';
 import { ensureBrowser, root } from './install.mjs';
 
 const CHROMIUM_FLAGS = [
@@ -28,10 +28,18 @@ export async function serveSources() {
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }
 
-/** Serves the built game, which is built first when `fresh` is set. */
-export async function serveBuild({ fresh = false } = {}) {
-  if (fresh) await build({ root, logLevel: 'error' });
-  const server = await preview({ root, logLevel: 'error', preview: { port: 0 } });
+/**
+ * Serves the game as `builds.mjs` made it for the tests, from a folder deep inside a site, as portals do.
+ * The developers' build lets a test see what is on the screen.
+ */
+export async function serveBuild(kind = 'game') {
+  const server = await preview({
+    root,
+    base: '/games/zanbury/',
+    logLevel: 'error',
+    build: { outDir: `.cache/builds/${kind}` },
+    preview: { port: 0 },
+  });
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }
 

@@ -1,0 +1,24 @@
+// Builds the game before the browser tests begin: as players get it, and with the developers' doors open.
+import { spawnSync } from 'node:child_process';
+import { root } from './install.mjs';
+
+export function setup() {
+  build('game', '');
+  build('developer', '1');
+}
+
+function build(kind, VITE_DEVELOPER) {
+  const args = [
+    'build',
+    '--logLevel',
+    'warn',
+    '--emptyOutDir',
+    '--outDir',
+    `.cache/builds/${kind}`,
+  ];
+  // Tests run in an environment that calls itself one; the game is built as ever.
+  const env = { ...process.env, VITE_DEVELOPER, NODE_ENV: 'production' };
+  const options = { cwd: root, env, stdio: 'inherit' };
+  const { status } = spawnSync('node', ['node_modules/vite/bin/vite.js', ...args], options);
+  if (status !== 0) throw new Error('The game could not be built.');
+}
