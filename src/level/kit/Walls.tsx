@@ -6,9 +6,9 @@ const THICKNESS = 60;
 const Wall = ({ side }: { side: 'left' | 'right' }) => (
   <node
     name={`wall_${side}`}
-    y={800}
+    y={0}
     width={THICKNESS}
-    height={4000}
+    height={8000}
     anchorX={side === 'left' ? 1 : 0}
   >
     <RigidBody type="static" />
