@@ -77,6 +77,22 @@ test('things that only scripts move are heard when they touch', () => {
   expect(heard).toEqual(['in guest', 'out guest', 'in cloud']);
 });
 
+test.each<[string, (door: Node) => void]>([
+  ['comes', () => addBox(0, 30, 50, 50, { name: 'door', ...sensor })],
+  ['is shown', (door) => door.setPosition(0, 30)],
+])('who sleeps where a door %s is in it', (_how, change) => {
+  addGround();
+  const hero = addHero();
+  const door = addBox(300, 30, 50, 50, { name: 'door', ...sensor });
+  run(3);
+  hero.addComponent(Ear);
+  door.active = false;
+  change(door);
+  door.active = true;
+  run(0.1);
+  expect(heard).toEqual(['in door']);
+});
+
 test('a sensor that jumps to its node wakes who rests there, also from within a hook', () => {
   addGround();
   const hero = addHero();

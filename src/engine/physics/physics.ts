@@ -44,6 +44,8 @@ class Physics implements FrameSystem {
   private _arriving = new Set<RigidBody>();
   private _leaving: Mover[] = [];
   private _reshaped = new Set<Collider>();
+  /** Have new shapes, whose neighbours planck doesn't know yet. */
+  private _rebuilt = new Set<Body>();
 
   constructor() {
     this._makeWorld();
@@ -116,6 +118,7 @@ class Physics implements FrameSystem {
     this._arriving.clear();
     this._leaving.length = 0;
     this._reshaped.clear();
+    this._rebuilt.clear();
     this._contacts.reset();
     this._makeWorld();
   }
@@ -131,10 +134,19 @@ class Physics implements FrameSystem {
     const step = ++this._contacts.step;
     for (const mover of this._movers) mover.stride(step);
     (this.world as WorldInside).findNewContacts();
+    if (this._rebuilt.size > 0) this._wakeNeighbours();
     this.world.step(STEP, 8, 3);
     this._forEachMover(finish);
     this._contacts.tellEnded();
     this.settle();
+  }
+
+  /** Who sleeps where a door appears has to notice it; planck tests no contact of a sleeper with a static thing. */
+  private _wakeNeighbours(): void {
+    for (const body of this._rebuilt) {
+      for (let edge = body.getContactList(); edge; edge = edge.next) edge.other?.setAwake(true);
+    }
+    this._rebuilt.clear();
   }
 
   /** Nodes that move tell their listeners, who may do anything: no body comes or goes before all have moved. */
@@ -230,7 +242,9 @@ class Physics implements FrameSystem {
       const mover = collider.body?._mover;
       if (!mover) continue;
       dropFixtures(mover.body, collider);
-      if (collider._running) collider._build(mover.body, mover.scaleX, mover.scaleY);
+      if (!collider._running) continue;
+      collider._build(mover.body, mover.scaleX, mover.scaleY);
+      this._rebuilt.add(mover.body);
     }
   }
 
