@@ -2,13 +2,18 @@ import { type Collider, type Contact, worldToScreen } from '@/engine';
 import { mgrSound } from '@/shell/mgrSound';
 import { playSpineOnce } from '@/shell/oneShots';
 import { CountedTrigger } from '../../components/CountedTrigger';
+import { GameDoorEnd } from '../../components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '../../GameMsgIds';
 
 const SPLASH_SOUND = 127;
 
-/** Who falls in makes a splash, and the level is lost. */
+/** Who falls in makes a splash, and the level is lost. Without its exit it is lost, too. */
 export class Drowning extends CountedTrigger {
   override count = 1;
+
+  override _minds(other: Collider): boolean {
+    return super._minds(other) || other.node.getComponent(GameDoorEnd) !== null;
+  }
 
   override _answer(_contact: Contact, _self: Collider, { node }: Collider): void {
     const { x, y } = worldToScreen(node, node.worldPosition);

@@ -1,0 +1,22 @@
+import { CodeBlock, CodeDoor, Ground, Hero, Item, Level, Plant, Title } from '@/level/kit';
+
+const BLOCKS = [
+  { name: 'password1', digit: 5, x: -250 },
+  { name: 'password2', digit: 2, x: -130 },
+  { name: 'password3', digit: 1, x: -10 },
+];
+
+export const map006 = (
+  <Level name="map006">
+    <Title text="密码是？" x={-130} y={170} />
+    <Ground />
+    <Plant kind="rose" x={130} />
+    <Plant kind="tulip" x={370} />
+    {BLOCKS.map((block) => (
+      <CodeBlock {...block} />
+    ))}
+    <CodeDoor x={280} blocks={BLOCKS.map(({ name }) => name)} />
+    <Item picture="2d/game/effect/heart" x={280} y={70} />
+    <Hero x={-400} />
+  </Level>
+);

@@ -1,0 +1,28 @@
+import { Balloon, ExitDoor, Ground, Hero, Level, Plant, Sea, Title } from '@/level/kit';
+
+const SHORE_X = 10;
+const DOOR = { x: 200, y: -30 };
+const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 225, lift: 2.9 };
+
+export const map009 = (
+  <Level name="map009">
+    <Title text="门又飞起来了！" x={-190} />
+    <Sea />
+    <Ground to={SHORE_X} />
+    <Plant kind="palm" x={-130} />
+    <Plant kind="little05" x={-430} />
+    <ExitDoor {...DOOR} loose />
+    <Balloon name="CC_node1" x={130} y={150} at={{ x: -52, y: 16 }} rope={95} {...FLIGHT} />
+    <Balloon
+      name="CC_node2"
+      x={200}
+      y={210}
+      at={{ x: 0, y: 136 }}
+      rope={30}
+      color="Yellow"
+      {...FLIGHT}
+    />
+    <Balloon name="CC_node3" x={270} y={150} at={{ x: 52, y: 16 }} rope={95} {...FLIGHT} />
+    <Hero x={-330} />
+  </Level>
+);
