@@ -26,8 +26,10 @@ export abstract class Joint extends Component {
 
   /** @internal */
   _joint: PlanckJoint | null = null;
-  private _built: unknown[] = [];
-  private _wanted: unknown[] = [];
+  /** What the joint was made from, in the order in which `describe` names it. */
+  private _made: unknown[] = [];
+  private _named = 0;
+  private _changed = false;
 
   override onEnable(): void {
     physics.addJoint(this);
@@ -36,21 +38,32 @@ export abstract class Joint extends Component {
   /** Ties two bodies; the numbers of a definition are metres and radians. */
   protected abstract make(def: JointSettings, a: Body, b: Body): PlanckJoint;
 
-  /** Adds whatever a subclass builds from, so that a change is noticed. */
-  protected describe(_list: unknown[]): void {}
+  /** Names with `uses` whatever the joint is made from, in every step, so that a change is noticed. */
+  protected describe(): void {
+    this.uses(this.anchor.x);
+    this.uses(this.anchor.y);
+    this.uses(this.connectedAnchor.x);
+    this.uses(this.connectedAnchor.y);
+    this.uses(this.collideConnected);
+  }
+
+  protected uses(value: unknown): void {
+    const i = this._named++;
+    if (this._made[i] === value) return;
+    this._made[i] = value;
+    this._changed = true;
+  }
 
   /** @internal Makes the joint anew when anything it is made from has changed. */
   _refresh(): void {
     const a = this._running ? this.node.getComponent(RigidBody)?._mover : null;
     const b = this._running ? this.connectedBody?._mover : null;
-    const { anchor, connectedAnchor, _wanted: wanted } = this;
-    wanted.length = 0;
-    wanted.push(a, b, anchor.x, anchor.y, connectedAnchor.x, connectedAnchor.y);
-    wanted.push(this.collideConnected);
-    this.describe(wanted);
-    if (sameItems(wanted, this._built)) return;
-    this._wanted = this._built;
-    this._built = wanted;
+    this._named = 0;
+    this._changed = false;
+    this.uses(a);
+    this.uses(b);
+    this.describe();
+    if (!this._changed) return;
     this._release();
     if (a && b && a !== b) this._tie(a, b);
   }
@@ -79,8 +92,4 @@ function inBody(anchor: Vec2, mover: Mover): Vec2 {
     x: (anchor.x * mover.scaleX) / PIXELS_PER_METER,
     y: (anchor.y * mover.scaleY) / PIXELS_PER_METER,
   };
-}
-
-function sameItems(a: readonly unknown[], b: readonly unknown[]): boolean {
-  return a.length === b.length && a.every((item, i) => item === b[i]);
 }

@@ -13,8 +13,9 @@ export class RopeJoint extends Joint {
   /** Pixels; 0 takes the distance at the moment of tying. */
   maxLength = 0;
 
-  protected override describe(list: unknown[]): void {
-    list.push(this.maxLength);
+  protected override describe(): void {
+    super.describe();
+    this.uses(this.maxLength);
   }
 
   protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
@@ -32,8 +33,11 @@ export class DistanceJoint extends Joint {
   /** 0 swings for long, 1 not at all. */
   dampingRatio = 0;
 
-  protected override describe(list: unknown[]): void {
-    list.push(this.distance, this.frequency, this.dampingRatio);
+  protected override describe(): void {
+    super.describe();
+    this.uses(this.distance);
+    this.uses(this.frequency);
+    this.uses(this.dampingRatio);
   }
 
   protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
@@ -55,9 +59,14 @@ export class RevoluteJoint extends Joint {
   /** Newton metres. */
   maxMotorTorque = 0;
 
-  protected override describe(list: unknown[]): void {
-    list.push(this.enableLimit, this.lowerAngle, this.upperAngle);
-    list.push(this.enableMotor, this.motorSpeed, this.maxMotorTorque);
+  protected override describe(): void {
+    super.describe();
+    this.uses(this.enableLimit);
+    this.uses(this.lowerAngle);
+    this.uses(this.upperAngle);
+    this.uses(this.enableMotor);
+    this.uses(this.motorSpeed);
+    this.uses(this.maxMotorTorque);
   }
 
   protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
