@@ -7,6 +7,8 @@ export function freeze(...nodes: Node[]): void {
     const body = node.getComponent(RigidBody)!;
     body.gravityScale = 0;
     body.linearVelocity = { x: 0, y: 0 };
+    // What the two bodies that have just met still do to each other dies away at once.
+    body.linearDamping = 1000;
     const buoyant = node.getComponent(Buoyant);
     if (buoyant) buoyant.enabled = false;
   }
