@@ -17,12 +17,23 @@ export abstract class Action {
 
   /** Moves on by `dt` seconds. Gives the seconds left over when the action has ended, else -1. */
   abstract advance(dt: number): number;
-  abstract clone(): Action;
+
+  /** One like this, with everything in it, for another node. */
+  clone(): this {
+    const copy = Object.create(Object.getPrototypeOf(this));
+    for (const [key, value] of Object.entries(this)) copy[key] = twinOf(value);
+    return copy;
+  }
 
   withTag(tag: number): this {
     this.tag = tag;
     return this;
   }
+}
+
+function twinOf(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(twinOf);
+  return value instanceof Action ? value.clone() : value;
 }
 
 /** An action with a length. Subclasses say in `update` how things stand at progress 0 to 1. */
@@ -56,11 +67,5 @@ export abstract class TimedAction extends Action {
     const t = this._elapsed / this.duration;
     this.update(this._easing ? this._easing(t) : t);
     return -1;
-  }
-
-  clone(): this {
-    const copy = Object.assign(Object.create(Object.getPrototypeOf(this)), this);
-    copy._elapsed = 0;
-    return copy;
   }
 }

@@ -23,6 +23,9 @@ class ActionManager {
   run<T extends Action>(node: Node, action: T): T {
     if (!node.isValid) return action;
     action.paused = false;
+    if (this._runs.some((other) => other.action === action && !other.stopped)) {
+      getHost().log('warn', `"${node.name}" needs its own clone of an action that runs already`);
+    }
     const run: Run = { node, action, stopped: false };
     this._runs.push(run);
     const own = this._byNode.get(node);

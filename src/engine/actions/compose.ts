@@ -11,10 +11,6 @@ export class Call extends Action {
     this._callback(this.node);
     return dt;
   }
-
-  clone(): Call {
-    return new Call(this._callback);
-  }
 }
 
 export class Sequence extends Action {
@@ -40,10 +36,6 @@ export class Sequence extends Action {
       this._steps[this._index]?.begin(this.node);
     }
     return left;
-  }
-
-  clone(): Sequence {
-    return new Sequence(this._steps.map((step) => step.clone()));
   }
 }
 
@@ -72,10 +64,6 @@ export class Parallel extends Action {
     }
     running.length = kept;
     return kept ? -1 : least;
-  }
-
-  clone(): Parallel {
-    return new Parallel(this._parts.map((part) => part.clone()));
   }
 }
 
@@ -108,10 +96,6 @@ export class Repeat extends Action {
       if (left >= before) return -1;
     }
     return left;
-  }
-
-  clone(): Repeat {
-    return new Repeat(this._action.clone(), this._times);
   }
 }
 

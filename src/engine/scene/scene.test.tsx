@@ -203,6 +203,22 @@ test('an action may be started anew by one of its own steps, and none runs on a 
   expect(node.x).toBeCloseTo(30);
 });
 
+test('copies of an action move one node each, and stop by its tag', () => {
+  const way = forever(seq(moveBy(0.1, 10, 0), delay(0))).withTag(7);
+  const nodes = [way, way.clone()].map((action) => {
+    const node = app.scene.addChild(new Node());
+    node.runAction(action);
+    return node;
+  });
+  for (let i = 0; i < 6; i++) app.tick(1 / 60);
+  nodes[1].stopActionByTag(7);
+  for (let i = 0; i < 6; i++) app.tick(1 / 60);
+  expect(nodes.map(({ x }) => Math.round(x))).toEqual([20, 10]);
+  expect(host.complaints).toEqual([]);
+  nodes[1].runAction(way);
+  expect(host.complaints).toHaveLength(1);
+});
+
 test('moves add up, jumps end above their goal when a hop is left unfinished', () => {
   const node = app.scene.addChild(new Node());
   node.runAction(forever(moveBy(0.5, 30, 0)));
