@@ -3,9 +3,18 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { WaterDrop } from '@/level/components/waterDrop';
-import { BumpBlock, ExitDoor, Ground, Hero, Level, Plant, Sign, Title } from '@/level/kit';
+import {
+  BumpBlock,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Seedling,
+  Sign,
+  Title,
+} from '@/level/kit';
 import { LetHeroPass } from '@/level/kit/parts/LetHeroPass';
-import { Lively } from '@/level/kit/parts/Lively';
 
 const TARGET = 'CC_nodeTarget';
 const BED_X = 95;
@@ -14,26 +23,6 @@ const BED_Y = -125;
 const Picture = ({ path, y = 0 }: { path: string; y?: number }) => (
   <node y={y}>
     <Sprite path={path} />
-  </node>
-);
-
-/** Hidden until the level lets it out. */
-const Grown = ({
-  name,
-  path,
-  width,
-  height,
-}: {
-  name: string;
-  path: string;
-  width: number;
-  height: number;
-}) => (
-  <node name={name} width={width} height={height} anchorY={0} active={false}>
-    <node anchorY={0}>
-      <Sprite path={path} />
-      <Lively sway={2} breathe={0.01} />
-    </node>
   </node>
 );
 
@@ -77,9 +66,9 @@ export const map008 = (
     <Title text="南水北调" x={60} y={185} />
     <Plant kind="cactus" x={460} />
     <Plant kind="cactus" x={-70} scale={0.7} />
-    <Grown name="CC_nodeFlower1" path="2d/map008/flowerSmall" width={64} height={84} />
+    <Seedling name="CC_nodeFlower1" picture="2d/map008/flowerSmall" width={64} height={84} />
     <ExitDoor active={false} />
-    <Grown name="CC_nodeFlower2" path="2d/map008/flowerBig" width={120} height={150} />
+    <Seedling name="CC_nodeFlower2" picture="2d/map008/flowerBig" width={120} height={150} />
     <Ground />
     <node x={BED_X} y={-124} opacity={110}>
       <Sprite path="2d/game/common/soil" />

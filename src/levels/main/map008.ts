@@ -1,8 +1,8 @@
-import { call, delay, fadeOut, hide, moveBy, type Node, Skeleton, seq } from '@/engine';
+import { fadeOut, hide, moveBy, type Node, Skeleton, seq } from '@/engine';
 import { bind } from '@/framework';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut, popOutTo } from '@/level/kit';
+import { bury, changeLook, growOut, popOut, popOutTo } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
 import { mgrSound } from '@/shell/mgrSound';
 
@@ -82,7 +82,7 @@ export class map008 extends mapBase {
 
   tryPlayFlower1(): void {
     this._bPlayFlower1ing = true;
-    this._rise(this.nodeFlower1, 0.3, () => {
+    growOut(this.nodeFlower1, this.nodeTarget, 0.3, () => {
       this._bPlayFlower1ing = false;
       this._bPlayedFlower1 = true;
       this.tryPlayGrow();
@@ -104,7 +104,7 @@ export class map008 extends mapBase {
   private _playFlower2(): void {
     this._bPlayFlower2ing = true;
     this.nodeFlower1.runAction(seq(fadeOut(0.2), hide()));
-    this._rise(this.nodeFlower2, 0.4, () => {
+    growOut(this.nodeFlower2, this.nodeTarget, 0.4, () => {
       this._bPlayFlower2ing = false;
       this._bPlayedFlower2 = true;
       this.tryPlayGrow();
@@ -115,21 +115,9 @@ export class map008 extends mapBase {
   private _playDoor(): void {
     const { nodeDoorEnd, nodeFlower2 } = this;
     this._bPlayedDoor = true;
-    this._bury(nodeDoorEnd);
+    bury(nodeDoorEnd, this.nodeTarget);
     nodeDoorEnd.runAction(moveBy(0.5, 0, nodeDoorEnd.height + 5));
     nodeFlower2.runAction(moveBy(0.5, 0, nodeDoorEnd.height));
     mgrSound.play(SOUND.grow);
-  }
-
-  private _rise(plant: Node, seconds: number, done: () => void): void {
-    this._bury(plant);
-    plant.runAction(seq(moveBy(seconds, 0, plant.height), delay(0.2), call(done)));
-  }
-
-  /** Just below the surface, where the ground hides it. */
-  private _bury(node: Node): void {
-    const { x, y } = this.nodeTarget;
-    node.setPosition(x, y - node.height);
-    node.active = true;
   }
 }
