@@ -1,13 +1,13 @@
 import { type Body, type Fixture, World } from 'planck';
 import { app, type FrameSystem } from '../app';
-import type { Rect, Vec2 } from '../scene/geometry';
+import type { Vec2 } from '../scene/geometry';
 import type { Collider } from './Collider';
 import { Contacts } from './Contacts';
 import { type DebugFlags, type DebugOutline, debugOutlines } from './debugDraw';
 import { Groups } from './groups';
 import type { Joint } from './Joint';
 import { Mover } from './Mover';
-import { collidersAt, collidersIn, type RayHit, rayHits } from './queries';
+import { collidersAt, type RayHit, rayHits } from './queries';
 import type { RigidBody } from './RigidBody';
 import { GRAVITY, STEP } from './units';
 
@@ -70,12 +70,6 @@ class Physics implements FrameSystem {
   testPoint(point: Readonly<Vec2>): Collider[] {
     this.settle();
     return collidersAt(this.world, point);
-  }
-
-  /** The colliders whose upright boxes meet a world rectangle. */
-  queryBox(rect: Rect): Collider[] {
-    this.settle();
-    return collidersIn(this.world, rect);
   }
 
   /** What `debug` switches on, as lines in world space. */

@@ -1,5 +1,5 @@
 import { AABB, type Fixture, type World } from 'planck';
-import type { Rect, Vec2 } from '../scene/geometry';
+import type { Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import type { Collider } from './Collider';
 import { PIXELS_PER_METER } from './units';
@@ -46,21 +46,6 @@ export function collidersAt(world: World, point: Readonly<Vec2>): Collider[] {
   const found = new Set<Collider>();
   world.queryAABB(new AABB(place, place), (fixture) => {
     if (fixture.testPoint(place)) found.add(colliderOf(fixture));
-    return true;
-  });
-  return [...found];
-}
-
-/** Colliders whose upright boxes meet a rectangle. */
-export function collidersIn(world: World, rect: Rect): Collider[] {
-  const lower = toMeters({ x: rect.xMin, y: rect.yMin });
-  const upper = toMeters({ x: rect.xMax, y: rect.yMax });
-  const area = new AABB(lower, upper);
-  const found = new Set<Collider>();
-  world.queryAABB(area, (fixture) => {
-    const box = new AABB();
-    fixture.getShape().computeAABB(box, fixture.getBody().getTransform(), 0);
-    if (AABB.testOverlap(area, box)) found.add(colliderOf(fixture));
     return true;
   });
   return [...found];
