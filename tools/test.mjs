@@ -1,32 +1,61 @@
 // npm test: everything, in the order in which faults are cheapest to find.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { ensureBrowser, ensureFont, ensurePackages, root } from './lib/install.mjs';
 
 ensurePackages();
-const browser = ensureBrowser();
+const env = { ...process.env, CHROME_PATH: ensureBrowser() };
+if (process.stdout.isTTY) env.FORCE_COLOR ??= '1';
 ensureFont();
 
 const vitest = ['node_modules/vitest/vitest.mjs', 'run'];
-const steps = [
-  ['types', 'node', ['node_modules/typescript/bin/tsc']],
-  ['lint', 'node', ['node_modules/@biomejs/biome/bin/biome', 'ci', '.']],
-  ['unit tests', 'node', vitest],
-  ['playthroughs', 'node', ['tools/play.mjs']],
-  ['browser tests', 'node', [...vitest, '--config', 'vitest.browser.config.ts']],
+/** What stands in one row runs side by side, since one of it leaves most of the machine idle. */
+const rows = [
+  [
+    ['types', ['node_modules/typescript/bin/tsc']],
+    ['lint', ['node_modules/@biomejs/biome/bin/biome', 'ci', '.']],
+  ],
+  [['unit tests', vitest]],
+  [
+    ['playthroughs', ['tools/play.mjs']],
+    ['browser tests', [...vitest, '--config', 'vitest.browser.config.ts']],
+  ],
 ];
 
+const began = Date.now();
 const failed = [];
-for (const [name, command, args] of steps) {
-  console.log(`\n=== ${name}`);
-  const started = Date.now();
-  const env = { ...process.env, CHROME_PATH: browser };
-  const result = spawnSync(command, args, { cwd: root, stdio: 'inherit', env });
-  const seconds = ((Date.now() - started) / 1000).toFixed(1);
-  const passed = result.status === 0;
-  console.log(`--- ${name}: ${passed ? 'passed' : 'FAILED'} in ${seconds} s`);
-  if (!passed) failed.push(name);
+for (const row of rows) {
+  for (const step of row.map(start)) await finish(step);
 }
 
-console.log(failed.length ? `\nFAILED: ${failed.join(', ')}` : '\nAll of it works.');
-console.log(`${steps.length - failed.length} passed, ${failed.length} failed`);
-process.exit(failed.length ? 1 : 0);
+const minutes = ((Date.now() - began) / 60_000).toFixed(1);
+const verdict = failed.length ? `FAILED: ${failed.join(', ')}` : 'All of it works';
+console.log(`\n${verdict} (${minutes} minutes).`);
+console.log(`${rows.flat().length - failed.length} passed, ${failed.length} failed`);
+process.exitCode = failed.length ? 1 : 0;
+
+function start([name, args]) {
+  const started = Date.now();
+  const child = spawn('node', args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] });
+  const step = { name, seconds: 0, print: null, waiting: [] };
+  const hear = (text) => (step.print ? step.print(text) : step.waiting.push(text));
+  child.stdout.on('data', hear);
+  child.stderr.on('data', hear);
+  step.ended = new Promise((resolve) => {
+    child.on('close', (code) => {
+      step.seconds = (Date.now() - started) / 1000;
+      resolve(code === 0);
+    });
+  });
+  return step;
+}
+
+/** Shows what the step has said so far, and then what it says. */
+async function finish(step) {
+  console.log(`\n=== ${step.name}`);
+  step.print = (text) => process.stdout.write(text);
+  for (const text of step.waiting) step.print(text);
+  const bPassed = await step.ended;
+  const end = bPassed ? 'passed' : 'FAILED';
+  console.log(`--- ${step.name}: ${end} in ${step.seconds.toFixed(1)} s`);
+  if (!bPassed) failed.push(step.name);
+}

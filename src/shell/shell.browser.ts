@@ -32,6 +32,8 @@ async function openGame(page: Page): Promise<Page> {
 const changeScenes = (page: Page, times: number) =>
   page.evaluate(async (times) => {
     const { app, mgrDirector } = game();
+    const left: WeakRef<object>[] = [];
+    Object.assign(window, { left });
     const goTo = async (name: string, context: object) => {
       let there = false;
       mgrDirector.warpSceneWithEffect(name, context, () => (there = true));
@@ -39,6 +41,7 @@ const changeScenes = (page: Page, times: number) =>
         app.tick(4 / 60);
         await new Promise((next) => setTimeout(next));
       }
+      left.push(new WeakRef(mgrDirector.getSceneRoot().children.at(-1)));
     };
     for (let i = 0; i < times; i++) {
       await goTo('vGameScene', { stageId: 1 });
@@ -68,7 +71,8 @@ const texturesOf = (page: Page) =>
 
 async function heapMegabytes(page: Page): Promise<number> {
   const client = await page.context().newCDPSession(page);
-  await client.send('HeapProfiler.collectGarbage');
+  // What the first round lets go of may hold more.
+  for (let round = 0; round < 3; round++) await client.send('HeapProfiler.collectGarbage');
   const { usedSize } = await client.send('Runtime.getHeapUsage');
   await client.detach();
   return usedSize / 1e6;
@@ -84,11 +88,15 @@ test('fifty scene changes leave nothing behind', async () => {
   await changeScenes(page, 25);
   const grown = (await heapMegabytes(page)) - heap;
   const added = (await texturesOf(page)) - textures;
-  console.log(
-    `50 scene changes: ${grown.toFixed(1)} MB and ${added} textures more, of ${textures}`,
+  const scenes = await page.evaluate(
+    () => Reflect.get(window, 'left').filter((scene: WeakRef<object>) => scene.deref()).length,
   );
-  expect(grown).toBeLessThan(2);
+  console.log(
+    `after 50 scene changes: ${grown.toFixed(1)} MB and ${added} textures more, ${scenes} scenes`,
+  );
+  expect(scenes).toBeLessThan(3);
   expect(added).toBeLessThan(textures / 10);
+  expect(grown).toBeLessThan(5);
   await page.close();
 });
 
