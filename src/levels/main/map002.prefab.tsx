@@ -1,4 +1,14 @@
-import { Crate, ExitDoor, Ground, Hedge, Hero, Level, Plant, Title } from '@/level/kit';
+import {
+  Crate,
+  ExitDoor,
+  Ground,
+  Hedge,
+  Hero,
+  Level,
+  Plant,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
 
 /** Higher than he jumps, lower than he jumps from the crate. */
 const LEDGE_Y = 70;
@@ -14,6 +24,7 @@ export const map002 = (
     <Hedge />
     <Crate x={-270} push />
     <ExitDoor x={330} y={LEDGE_Y} />
+    <SpeechBubble x={218} y={LEDGE_Y + 50} side="right" />
     <Hero x={-80} />
   </Level>
 );

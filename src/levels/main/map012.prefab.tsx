@@ -37,7 +37,7 @@ export const map012 = (
     <Ground to={SHORE_X} />
     <Plant kind="treeBig" x={-400} />
     <Prop picture="2d/ui/map/b21" x={-190} />
-    <node x={390} y={178} scaleX={-1}>
+    <node x={435} y={178} scaleX={-1.35}>
       <Sprite path="2d/map012/branch" />
     </node>
     <ExitDoor x={KNOT.x} y={KNOT.y - ROPE - RING_Y} loose>
