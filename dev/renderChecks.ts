@@ -40,9 +40,15 @@ function box(parent: Node, x: number, y: number, size: number, tint = '#ffffff')
   return node;
 }
 
-/** Draws a frame and gives a way to read it: colours as '#rrggbb' by world place. */
-async function look(): Promise<(x: number, y: number) => string> {
+type Reader = (x: number, y: number) => string;
+
+async function look(): Promise<Reader> {
   await frames(2);
+  return lookNow();
+}
+
+/** Draws a frame and gives a way to read it: colours as '#rrggbb' by world place. */
+function lookNow(): Reader {
   const screen = document.querySelector('canvas')!;
   const copy = document.createElement('canvas');
   copy.width = 400;
@@ -89,6 +95,17 @@ export const checks: Record<string, () => Promise<void>> = {
     const faded = box(scene, 300, 200, 60, '#ff0000');
     faded.opacity = 128;
     await expectAt(300, 200, '#800000');
+  },
+
+  async 'a sprite that changes shows its old picture until the new one is drawn'() {
+    const scene = stage();
+    const node = box(scene, 200, 150, 60, '#ff0000');
+    await expectAt(200, 150, '#ff0000');
+    node.getComponent(Sprite)!.path = '2d/game/common/stoneBlock';
+    const between = lookNow()(200, 150);
+    if (!near(between, '#ff0000')) throw new Error(`Meanwhile there was ${between}.`);
+    node.color = color('#ffffff');
+    await expectAt(180, 140, '#b4bccb');
   },
 
   async 'masks clip, inverted ones cut holes, and switched off they show everything'() {

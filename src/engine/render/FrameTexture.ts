@@ -11,6 +11,8 @@ export class FrameTexture {
   private _frame: SpriteFrame | null = null;
   private _shared: SharedPicture | null = null;
   private _own: Texture | null = null;
+  /** The picture before, in sight until its successor has been drawn: what changes doesn't blink. */
+  private _before: SharedPicture | null = null;
 
   constructor(
     private readonly _stage: Stage,
@@ -20,11 +22,13 @@ export class FrameTexture {
   show(frame: SpriteFrame | null, effect: PictureEffect = {}): void {
     const shared = frame && this._stage.store.pictureOf(frame, effect);
     if (frame === this._frame && shared === this._shared) return;
+    if (!shared || shared.source) this._forgetBefore();
+    else if (this._shared?.source) this._keepInSight();
     this._leave();
     this._frame = frame;
     this._shared = shared;
     shared?.join(this._arrived);
-    this._cut();
+    if (!this._before) this._cut();
   }
 
   /** @param enlargement how much larger than its own size the picture is shown */
@@ -33,8 +37,20 @@ export class FrameTexture {
   }
 
   destroy(): void {
+    this._forgetBefore();
     this._leave();
     this._own?.destroy();
+  }
+
+  private _keepInSight(): void {
+    this._forgetBefore();
+    this._before = this._shared;
+    this._shared = null;
+  }
+
+  private _forgetBefore(): void {
+    this._before?.leave(this._arrived, app.time);
+    this._before = null;
   }
 
   private _leave(): void {
@@ -50,6 +66,7 @@ export class FrameTexture {
   };
 
   private readonly _arrived = () => {
+    this._forgetBefore();
     this._cut();
     this._changed();
     this._stage.touch();
