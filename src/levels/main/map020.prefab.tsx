@@ -1,0 +1,41 @@
+import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+
+const DOOR_X = 210;
+
+/** The sky itself, fallen down as far as the hero's head. */
+const Sky = () => (
+  <node name="CC_groudTop" y={-18} width={1400} height={620} anchorY={0} group={NodeGroup.platform}>
+    <RigidBody type="static" />
+    <BoxCollider />
+    <GameBodyMsgBottom msgId={GameMsgIds.map1} />
+    <node y={-6} anchorY={0}>
+      <Sprite path="2d/map020/sky" />
+    </node>
+    <Title text="顶天立地" y={92} />
+  </node>
+);
+
+export const map020 = (
+  <Level name="map020">
+    <Ground />
+    <Plant kind="little02" x={-60} />
+    <node name="CC_nodeDoorEnd" x={DOOR_X} y={GROUND_Y} width={104} height={138} anchorY={0}>
+      <RigidBody type="static" />
+      <BoxCollider width={60} height={110} offsetY={56} sensor />
+      <GameBodyMsg />
+      <node name="CC_nodeMenSpine">
+        <Skeleton path="skeleton/men" animation="idle2" />
+        <GameDoorEnd />
+      </node>
+    </node>
+    <Sky />
+    <SpeechBubble x={DOOR_X - 90} y={-60} text="好重啊……" after={1} side="right" />
+    <Hero x={-300} bJumpOne={false} />
+  </Level>
+);
