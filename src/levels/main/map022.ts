@@ -1,0 +1,21 @@
+import { bind } from '@/framework';
+import { GameKey } from '@/level/components/GameKey';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { rattle } from '@/level/kit';
+import { mapBase } from '@/level/mapBase';
+
+/** 门被锁住了！ One exclamation mark would have done: the other one is the key. */
+export class map022 extends mapBase {
+  nodeDoorEnd = bind();
+  nodeKey = bind(GameKey);
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgRattle });
+  }
+
+  /** The hero tries the locked door. */
+  onMsgRattle(): void {
+    if (!this.nodeKey.bTake) rattle(this.nodeKey.nodeDoorFalse!);
+  }
+}
