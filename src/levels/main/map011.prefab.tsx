@@ -31,7 +31,7 @@ export const map011 = (
     <Title text="这关没" x={-156} y={TITLE_Y} />
     <Title name="doorLabelBody" text="门" x={-62} y={TITLE_Y}>
       <RigidBody type="static" />
-      <BoxCollider width={50} height={50} />
+      <BoxCollider width={50} height={50} sensor />
       <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
     </Title>
     <Title text="吗？" x={8} y={TITLE_Y} />

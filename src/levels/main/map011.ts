@@ -1,4 +1,16 @@
-import { all, fadeOut, hide, jumpTo, type Node, rotateBy, Skeleton, scaleTo, seq } from '@/engine';
+import {
+  all,
+  backOut,
+  call,
+  fadeOut,
+  hide,
+  jumpTo,
+  type Node,
+  rotateBy,
+  Skeleton,
+  scaleTo,
+  seq,
+} from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -36,13 +48,16 @@ export class map011 extends mapBase {
   /** The word leaves the title and becomes what it says. */
   onMsgGameMap2(payload: TriggerPayload | undefined): void {
     const word = payload!.selfCollider!.node;
-    const door = this.nodeDoorEnd;
-    const { x, y } = door;
-    word.active = false;
-    door.position = word.position;
-    door.scale = 0.3;
-    door.active = true;
-    door.runAction(all(jumpTo(0.7, x, y, 90), scaleTo(0.7, 1), rotateBy(0.7, -360)));
+    const { x, y, height } = this.nodeDoorEnd;
+    const leap = all(jumpTo(0.7, x, y + height / 2, 90), rotateBy(0.7, 360), scaleTo(0.7, 2));
+    word.runAction(seq(leap, hide(), call(this._showDoor.bind(this))));
+  }
+
+  private _showDoor(): void {
+    const { nodeDoorEnd } = this;
+    nodeDoorEnd.active = true;
+    nodeDoorEnd.scale = 0.5;
+    nodeDoorEnd.runAction(scaleTo(0.3, 1).ease(backOut));
     mgrSound.play(SOUND.door);
   }
 
