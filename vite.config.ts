@@ -1,12 +1,13 @@
 import { defineConfig } from 'vitest/config';
 import { figures } from './build/figures.ts';
+import { levels } from './build/levels.ts';
 import { pictures } from './build/pictures.ts';
 import { tables } from './build/tables.ts';
 
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
-  plugins: [tables(), pictures(), figures()],
+  plugins: [tables(), pictures(), figures(), levels()],
   resolve: { tsconfigPaths: true },
   test: {
     include: ['{src,build,dev}/**/*.test.{ts,tsx}'],

@@ -1,3 +1,4 @@
+import levels from 'virtual:levels';
 import { assets, findModule, registerFiles } from '@/engine';
 import { registerLazyViews } from '@/framework';
 
@@ -6,14 +7,24 @@ import { registerLazyViews } from '@/framework';
  * fetches just its file: adding one touches no list.
  */
 
-/** Levels and their views come one by one, each in a file of its own name; all other views come together. */
-registerLazyViews(
-  import.meta.glob(['./{levels,stages}/**/{v[A-Z],map,Test}*.ts', './views.ts', '!./**/*.*.ts']),
-);
+/** One export of every level's file. */
+const levelsBy = (part: 'view' | 'prefab') =>
+  Object.fromEntries(
+    Object.entries(levels).map(([path, load]) => [
+      path,
+      async () => ({ default: (await load())[part] }),
+    ]),
+  );
+
+/** Levels come one by one, each with its scene; all other views come together, and their prefabs one by one. */
+registerLazyViews({ ...levelsBy('view'), ...import.meta.glob('./views.ts') });
 
 assets.register(
   'prefab',
-  findModule(import.meta.glob(['./**/*.prefab.tsx', '!./{workshop,framework}/**'])),
+  findModule({
+    ...levelsBy('prefab'),
+    ...import.meta.glob(['./**/*.prefab.tsx', '!./{workshop,framework,levels,stages}/**']),
+  }),
 );
 
 registerFiles(import.meta.glob('/resources/{skeleton,particle,2d/animation}/**/*.json'));

@@ -19,3 +19,9 @@ declare module 'virtual:tables' {
   >;
   export default loadTables;
 }
+
+declare module 'virtual:levels' {
+  /** Every level's class and scene, in one file a level, by path below `src`. */
+  const levels: Readonly<Record<string, () => Promise<{ view: unknown; prefab: unknown }>>>;
+  export default levels;
+}
