@@ -10,7 +10,9 @@ import {
 import { ComponentBase, NodeGroup, type Spine, Tools } from '@/framework';
 import { mgrPool } from '@/shell/mgrPool';
 import { mgrSound } from '@/shell/mgrSound';
+import { kickUpDust } from './dust';
 import { GameMsgIds, GameMsgStrs } from './GameMsgIds';
+import { Springy } from './kit/parts/Springy';
 import { dress } from './outfit';
 
 /** Which way the hero moves by himself. */
@@ -49,6 +51,10 @@ export const HeroEvent = {
 const JUMP_SOUND = 102;
 /** px/s; who rises faster has just taken off and can't land. */
 const RISING = 20;
+/** px/s; who lands faster raises dust. */
+const DUSTY = 300;
+/** px/s: he gives in a little when he turns, as if he had landed so fast. */
+const TURN_JOLT = 170;
 /** The figure stands a trace behind the middle of its body. */
 const FIGURE_X = -2;
 
@@ -93,6 +99,7 @@ export class GameHero extends ComponentBase {
   /** Jumps since the last landing; 0 on the ground. */
   jumpCount = 0;
   spineRef: Spine = null!;
+  private _springy: Springy = null!;
   _body: RigidBody = null!;
   _lastJumpTime = 0;
   _bDead = false;
@@ -112,6 +119,7 @@ export class GameHero extends ComponentBase {
     spine.transient = true;
     spine.group = NodeGroup.actor;
     spine.x = FIGURE_X;
+    this._springy = spine.addComponent(Springy);
     this.spineRef = this.node.addChild(spine);
     this._animate(ANI.idle);
     spine.trySetMix(ANI.jump02, ANI.idle, 0.1);
@@ -188,6 +196,7 @@ export class GameHero extends ComponentBase {
   }
 
   _face(direction: -1 | 1): void {
+    if (this.spineRef.scaleX !== direction) this._springy.squeeze(TURN_JOLT);
     this.spineRef.scaleX = direction;
     this.spineRef.x = direction * FIGURE_X;
     this.aniNode?.emit(HeroEvent.scaleX, direction);
@@ -295,12 +304,18 @@ export class GameHero extends ComponentBase {
   stantOn(contact: Contact, _self: Collider, other: Collider): void {
     if (other.sensor || !isBelow(contact)) return;
     log('踩到东西了', other.node.name);
+    this._comeDown(-this._body.linearVelocity.y);
     this.aniNode?.emit(HeroEvent.toGround, other);
     this.jumpCount = 0;
     this._lastJumpTime = 0;
     if (this.bStageLine) return;
     if (this.horizontalState === HeroHorizontalState.static) this.tryToPlayIdle();
     else this.tryToPlayWalk();
+  }
+
+  private _comeDown(speed: number): void {
+    this._springy.squeeze(speed);
+    if (speed > DUSTY) kickUpDust(this.node);
   }
 
   // --- speed

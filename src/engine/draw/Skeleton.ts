@@ -18,6 +18,7 @@ export class Skeleton extends Drawable {
   private _loop = true;
   private _skin = 'normal';
   private _timeScale = 1;
+  private _stretch = 1;
   /** Holds the pose; the node's own actions go on. */
   paused = false;
 
@@ -79,6 +80,7 @@ export class Skeleton extends Drawable {
     const state = new AnimationState(data, (text) => getHost().log('warn', text));
     this._pose = new SkeletonPose(data);
     this._pose.skin = this._skin;
+    this._pose.stretch = this._stretch;
     this._state = state;
     state.timeScale = this._timeScale;
     state.onComplete = (name) => this._completeListener?.(name);
@@ -98,6 +100,7 @@ export class Skeleton extends Drawable {
     this._animation = '';
     this._skin = 'normal';
     this._timeScale = 1;
+    this._stretch = 1;
     this._directed = false;
     this.paused = false;
     if (this._pose) this.setData(this._pose.data);
@@ -170,6 +173,17 @@ export class Skeleton extends Drawable {
     this._skin = skin;
     if (this._pose) this._pose.skin = skin;
     this._touch();
+  }
+
+  /** How tall the figure is beside what its movement says; thinner above 1, wider below. Its feet stay. */
+  get stretch(): number {
+    return this._stretch;
+  }
+  set stretch(stretch: number) {
+    if (stretch === this._stretch) return;
+    this._stretch = stretch;
+    if (this._pose) this._pose.stretch = stretch;
+    this._stale = true;
   }
 
   /** Changes what a slot shows; null shows nothing. */

@@ -48,6 +48,8 @@ export class SkeletonPose {
   readonly bones: readonly BoneMatrix[];
   /** Differences from the rest pose: the fields of all bones, then those of all slots. */
   readonly offsets: Float64Array;
+  /** How tall the whole figure is beside what its movement says; thinner above 1, wider below. Its feet stay. */
+  stretch = 1;
   private readonly worn: (string | null)[];
   private skinName = 'normal';
 
@@ -118,6 +120,7 @@ export class SkeletonPose {
       m.tx = bone.x + this.offsets[at]!;
       m.ty = bone.y + this.offsets[at + 1]!;
       if (bone.parent >= 0) attach(this.bones[bone.parent]!, m);
+      else if (this.stretch !== 1) stretch(m, this.stretch);
     }
   }
 
@@ -153,6 +156,15 @@ function shownBy(
     return shown.names[i];
   }
   return undefined;
+}
+
+function stretch(m: BoneMatrix, factor: number): void {
+  m.a /= factor;
+  m.c /= factor;
+  m.tx /= factor;
+  m.b *= factor;
+  m.d *= factor;
+  m.ty *= factor;
 }
 
 /** m = parent · m */

@@ -1,4 +1,4 @@
-import { Label, type Node, NodeTouch, scaleTo, type Vec2 } from '@/engine';
+import { backOut, Label, type Node, NodeTouch, scaleTo, type Vec2 } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -263,6 +263,10 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     return [this.nodeTouchLeft, this.nodeTouchRight, this.nodeTouchJump];
   }
 
+  private _padOf(key: PadKey): Node {
+    return { left: this.nodeTouchLeft, right: this.nodeTouchRight, jump: this.nodeTouchJump }[key];
+  }
+
   registerHandle(): void {
     this.registerHandleLeft();
     this.registerHandleRight();
@@ -325,9 +329,12 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     const key = PAD_KEYS[description];
     if (!key || this.hashKeyDown[key] || arePadsCovered()) return;
     this.hashKeyDown[key] = true;
-    if (key === 'left' && isHeard(this.nodeTouchLeft)) this._map.leftBegin();
-    if (key === 'right' && isHeard(this.nodeTouchRight)) this._map.rightBegin();
-    if (key === 'jump' && isHeard(this.nodeTouchJump)) this._map.jump();
+    const pad = this._padOf(key);
+    if (!isHeard(pad)) return;
+    press(pad);
+    if (key === 'left') this._map.leftBegin();
+    if (key === 'right') this._map.rightBegin();
+    if (key === 'jump') this._map.jump();
   }
 
   /** Whatever else is held by now: nobody walks on after his key was let go. */
@@ -335,6 +342,8 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     const key = PAD_KEYS[description.split('_').at(-1)!];
     if (!key) return;
     this.hashKeyDown[key] = false;
+    const pad = this._padOf(key);
+    if (isHeard(pad)) letGo(pad);
     if (key === 'left') this._map.leftEnd();
     if (key === 'right') this._map.rightEnd();
   }
@@ -465,9 +474,12 @@ const arePadsCovered = () =>
     );
 
 function squeeze(pad: Node, event: EventTouchEx): void {
-  if (isDown(event)) pad.runAction(scaleTo(0.1, 0.9));
-  else if (isUp(event)) pad.runAction(scaleTo(0.1, 1));
+  if (isDown(event)) press(pad);
+  else if (isUp(event)) letGo(pad);
 }
+
+const press = (pad: Node) => pad.runAction(scaleTo(0.06, 0.88));
+const letGo = (pad: Node) => pad.runAction(scaleTo(0.2, 1).ease(backOut));
 
 function closeGrids(): void {
   mgrSdk.closeGridAd('table');

@@ -1,0 +1,18 @@
+import { all, destroySelf, fadeTo, moveBy, Node, quadOut, Sprite, scaleTo, seq } from '@/engine';
+
+const TIME = 0.4;
+
+/** Two small clouds run apart from the feet of who has landed. */
+export function kickUpDust(feet: Node): void {
+  for (const side of [-1, 1]) {
+    const dust = new Node('dust');
+    dust.transient = true;
+    dust.addComponent(Sprite, { path: '2d/game/effect/dust' });
+    dust.setPosition(feet.x + 20 * side, feet.y + 8);
+    dust.setScale(0.25 * side, 0.25);
+    const spread = moveBy(TIME, 30 * side, 8).ease(quadOut);
+    const grow = scaleTo(TIME, 0.6 * side, 0.6).ease(quadOut);
+    dust.runAction(seq(all(spread, grow, fadeTo(TIME, 0)), destroySelf()));
+    feet.parent!.addChild(dust, feet.zIndex);
+  }
+}
