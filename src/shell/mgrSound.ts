@@ -28,6 +28,12 @@ interface SoundRecord {
 /** Seconds before its end at which music begins anew. */
 const REWIND_BEFORE_END = 2;
 
+/** A win and a loss. The music steps back to this share of its volume for them, and is all there again in the end. */
+const FANFARES: SoundId[] = [104, 105];
+const BEHIND = 0.3;
+/** Seconds: how long it stays there, and how long it takes to come back. */
+const STEP_BACK = { stay: 1.4, back: 1 };
+
 /** Plays music, one piece at a time, and sound effects by their ids in the sound table. */
 export class mgrSound extends Manager {
   static playingMusicSoundId: string | null = null;
@@ -36,6 +42,16 @@ export class mgrSound extends Manager {
   static musicVolume = 1;
   static effectVolume = 1;
 
+  /** Share of its volume at which the music plays. */
+  private static _presence = 1;
+  private static readonly _comingBack = new Timer(
+    0.1,
+    10 * (STEP_BACK.stay + STEP_BACK.back),
+    ({ count }) => {
+      const way = Math.max(0, (count / 10 - STEP_BACK.stay) / STEP_BACK.back);
+      mgrSound._setPresence(BEHIND + (1 - BEHIND) * way);
+    },
+  );
   private static _output: AudioOutput | null = null;
   private static _musicSource: AudioPlayer | null = null;
   private static _effectSources = new Map<string, AudioPlayer[]>();
@@ -151,7 +167,7 @@ export class mgrSound extends Manager {
   }
 
   private static get _heardMusicVolume(): number {
-    return mgrSound._pauseTags.size ? 0 : mgrSound.musicVolume;
+    return mgrSound._pauseTags.size ? 0 : mgrSound.musicVolume * mgrSound._presence;
   }
 
   private static get _heardEffectVolume(): number {
@@ -175,6 +191,11 @@ export class mgrSound extends Manager {
   }
 
   // --- music
+
+  private static _setPresence(share: number): void {
+    mgrSound._presence = share;
+    if (mgrSound._musicSource) mgrSound._musicSource.volume = mgrSound._heardMusicVolume;
+  }
 
   private static _playMusic(soundId: string): void {
     if (mgrSound.playingMusicSoundId === soundId) return;
@@ -238,6 +259,10 @@ export class mgrSound extends Manager {
   private static _playEffect(soundId: string, bLoop: boolean, bStopOthers: boolean): void {
     if (mgrSound._heardEffectVolume <= 0) return;
     if (bStopOthers) mgrSound._stopEffects();
+    if (FANFARES.includes(Number(soundId))) {
+      mgrSound._setPresence(BEHIND);
+      mgrSound._comingBack.start();
+    }
     const url = mgrSound.getUrl(soundId);
     if (!url) return;
     const players = mgrSound._playersOf(soundId);
