@@ -10,8 +10,8 @@ export const vStageChooseItem = (
       <node name="CC_labelId" y={11} width={48} height={44} color={INK}>
         <Label fontSize={32} overflow="shrink" />
       </node>
-      <node name="CC_nodeLock" y={-28}>
-        <Label fontSize={22} outlineWidth={3} outlineColor={INK} />
+      <node name="CC_nodeLock" y={-34} scale={0.62}>
+        <Sprite path="2d/ui/common/lock" />
       </node>
       <node name="CC_spriteAdIcon" x={36} y={46} scale={0.8}>
         <Sprite path="2d/ui/ad/a01" />

@@ -1,5 +1,6 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType, ViewBase } from '@/framework';
+import { rattle } from '@/level/kit/rattle';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrCfg } from '@/shell/mgrCfg';
 import { stageManagers } from '../progress/stageManagers';
@@ -32,9 +33,8 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
     const { bUnlock } = stageManagers[stageType].getStageInfo(stageId);
     this.buttonItem.node.getComponent(Sprite)!.path = doorOf(stageType, stageId);
     this.labelId.text = String(stageId);
-    this.labelId.node.active = bUnlock;
+    this.labelId.node.opacity = bUnlock ? 255 : 130;
     this.nodeLock.active = !bUnlock;
-    this.nodeLock.getComponent(Label)!.text = String(stageId);
     this.spriteAdIcon.node.active = !bUnlock && bCanAd;
     if (this.spriteAdIcon.node.active) this.spriteAdIcon.path = mgrAd.getAdIconSpr();
     this._showTitle();
@@ -48,7 +48,9 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
   }
 
   onTouchButtonItem(event: EventTouchEx): void {
-    if (event.isClick()) this.context.fOnClick(this._stageId, this);
+    if (!event.isClick()) return;
+    if (this.nodeLock.active) rattle(this.nodeLock, undefined, 14);
+    this.context.fOnClick(this._stageId, this);
   }
 }
 

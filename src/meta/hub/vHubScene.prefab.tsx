@@ -61,7 +61,7 @@ const Figure = ({ x, children }: { x: number; children: PrefabChild }) => (
 export const vHubScene = (
   <node name="vHubScene">
     <Backdrop path="2d/ui/hub/background" />
-    <Sky name="CC_LT_nodeMoon" picture="moon" x={352} y={196} />
+    <Sky name="CC_LT_nodeMoon" picture="moon" x={398} y={136} />
     <Sky name="CC_nodeStar1" picture="star1" x={-362} y={112} />
     <Sky name="CC_nodeStar2" picture="star2" x={-312} y={58} />
     <Sky name="CC_LT_nodeYanhua1" picture="firework1" x={-330} y={170} />

@@ -1,6 +1,6 @@
 import { Label, Layout, type PrefabChild, Sprite } from '@/engine';
 import { Lively } from '@/level/kit/parts/Lively';
-import { Card, edges, INK, TextButton, WHITE } from '@/shell/kit/pieces';
+import { Card, edges, INK, Ribbon, TextButton } from '@/shell/kit/pieces';
 
 interface OfferProps {
   title: string;
@@ -24,16 +24,7 @@ export const OfferCard = ({
   children,
 }: OfferProps) => (
   <Card width={580} height={380}>
-    <node y={174} width={400} height={84}>
-      <Sprite
-        path="2d/ui/common/ribbon"
-        type="sliced"
-        insets={{ left: 62, right: 62, top: 0, bottom: 0 }}
-      />
-      <node name="CC_labelTitle" y={8} width={290} height={60} color={WHITE}>
-        <Label text={title} fontSize={36} overflow="shrink" outlineWidth={4} outlineColor={INK} />
-      </node>
-    </node>
+    <Ribbon name="CC_labelTitle" text={title} y={186} width={400} />
     <node y={22} width={520} height={190}>
       <Sprite path="2d/ui/common/panelInset" type="sliced" insets={edges(24)} />
       <node x={-158} y={2} scale={pictureScale}>

@@ -1,6 +1,6 @@
 import { Label, Layout, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { Card, DEEP_BLUE, edges, INK, RoundButton, TextButton, WHITE } from '@/shell/kit/pieces';
+import { DEEP_BLUE, edges, INK, Ribbon, RoundButton, TextButton, WHITE } from '@/shell/kit/pieces';
 
 interface SwitchProps {
   /** As the members of the dialog end: "Music" for `buttonMusic`. */
@@ -38,26 +38,28 @@ const Switch = ({ kind, text, icon, name = 'row' }: SwitchProps) => (
 
 export const vSettingDialog = (
   <node name="vSettingDialog">
-    <node name="CC_nodeBg" width={540} height={400}>
-      <Card title="设置" width={540} height={400}>
-        <node name="rows" y={-18} width={440} height={340}>
-          <Layout type="column" gapY={14} align="center" />
-          <Switch kind="Music" text="音乐" icon="iconMusic" />
-          <Switch kind="Effect" text="音效" icon="iconSound" />
-          <Switch kind="VideoRecord" text="自动录屏" icon="iconRecord" name="CC_nodeVideoRecord" />
-          <TextButton
-            name="CC_buttonAdvancedSetting"
-            height={60}
-            look="Blue"
-            fontSize={26}
-            text="政策与权限"
-          />
-        </node>
-        <node name="CC_labelKeFu" y={-182} color={INK} opacity={170}>
-          <Label fontSize={18} />
-        </node>
-        <RoundButton name="CC_buttonClose" picture="btnClose" x={258} y={186} />
-      </Card>
+    <node name="CC_nodeBg" width={540} height={300}>
+      <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+      <node name="CC_nodeRows" y={-8} width={440} height={340}>
+        <Layout type="column" gapY={14} align="center" />
+        <Switch kind="Music" text="音乐" icon="iconMusic" />
+        <Switch kind="Effect" text="音效" icon="iconSound" />
+        <Switch kind="VideoRecord" text="自动录屏" icon="iconRecord" name="CC_nodeVideoRecord" />
+        <TextButton
+          name="CC_buttonAdvancedSetting"
+          height={60}
+          look="Blue"
+          fontSize={26}
+          text="政策与权限"
+        />
+      </node>
+      <node name="CC_labelKeFu" y={-132} color={INK} opacity={170}>
+        <Label fontSize={18} />
+      </node>
+      <node name="CC_nodeTop" y={150}>
+        <Ribbon text="设置" y={-4} />
+        <RoundButton name="CC_buttonClose" picture="btnClose" x={258} y={-14} />
+      </node>
     </node>
   </node>
 );

@@ -13,6 +13,9 @@ import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrSound } from '@/shell/mgrSound';
 import { mgrTip } from '@/shell/mgrTip';
 
+/** Pixels from one row to the next. */
+const ROW = 84;
+
 /** Switches music, effects and recording. */
 export class vSettingDialog extends DialogBase {
   buttonMusic = bind(ScleableButton, this.onTouchButtonMusic);
@@ -29,6 +32,8 @@ export class vSettingDialog extends DialogBase {
   nodeVideoRecord = bind();
   labelKeFu = bind(Label);
   nodeBg = bind();
+  nodeRows = bind();
+  nodeTop = bind();
 
   private readonly _developerDoor = new DeveloperDoor(import.meta.env.VITE_SETTING_DEBUG_CODE);
 
@@ -44,8 +49,18 @@ export class vSettingDialog extends DialogBase {
     this.labelKeFu.text = contact;
     this.nodeVideoRecord.active = mgrChannel.haveVideoRecord();
     this._showSwitches();
+    this._fitCard();
     registerTouchHandler(this.nodeBg, this._onTouchBg, this);
     mgrTip.showJumpOtherGameBanner(this);
+  }
+
+  /** The card is made for two rows; for each one more it grows. */
+  private _fitCard(): void {
+    const { nodeBg, nodeRows, nodeTop, labelKeFu } = this;
+    const more = nodeRows.children.filter(({ active }) => active).length - 2;
+    nodeBg.height += more * ROW;
+    nodeTop.y += (more * ROW) / 2;
+    labelKeFu.node.y -= (more * ROW) / 2;
   }
 
   private _showSwitches(): void {

@@ -22,6 +22,32 @@ interface PieceProps {
   children?: PrefabChild;
 }
 
+interface RibbonProps extends PieceProps {
+  text?: string;
+}
+
+/** Bears a title. The title shrinks where it would run into the ends; `name` binds it. */
+export function Ribbon({ name = 'title', text = '', width = 260, ...place }: RibbonProps) {
+  return (
+    <node name="ribbon" {...place} width={width} height={76}>
+      <Sprite
+        path="2d/ui/common/ribbon"
+        type="sliced"
+        insets={{ left: 62, right: 62, top: 0, bottom: 0 }}
+      />
+      <node name={name} y={8} width={width - 96} height={56}>
+        <Label
+          text={text}
+          fontSize={36}
+          overflow="shrink"
+          outlineWidth={4}
+          outlineColor={DEEP_BLUE}
+        />
+      </node>
+    </node>
+  );
+}
+
 /** The card of a dialog, with its title on a ribbon across the upper edge. */
 export function Card({
   title,
@@ -34,16 +60,7 @@ export function Card({
     <node {...place} width={width} height={height}>
       <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
       {title !== undefined && (
-        <node y={height / 2 - 4} width={Math.max(260, 44 * title.length + 160)} height={76}>
-          <Sprite
-            path="2d/ui/common/ribbon"
-            type="sliced"
-            insets={{ left: 62, right: 62, top: 0, bottom: 0 }}
-          />
-          <node y={8}>
-            <Label text={title} fontSize={36} outlineWidth={4} outlineColor={DEEP_BLUE} />
-          </node>
-        </node>
+        <Ribbon text={title} y={height / 2 - 4} width={Math.max(260, 44 * title.length + 160)} />
       )}
       {children}
     </node>
