@@ -1,7 +1,6 @@
 import {
   type AssetFailure,
   assets,
-  type Color,
   color,
   Graphics,
   getHost,
@@ -19,6 +18,11 @@ type Answer = () => void;
 const FIRST_SCENES = new Set(['vFirstScene', 'vLoadingScene']);
 
 const WHITE = color('#ffffff');
+/** Of all cards and buttons: the face, and the edge that it stands on. */
+const CARD = { face: WHITE, edge: color('#3d5a80') };
+const GREEN = { face: color('#58c26a'), edge: color('#3e9f55') };
+const BLUE = { face: color('#4aa3e0'), edge: color('#3280bd') };
+const EDGE = 6;
 
 interface Question {
   /** When that which failed was asked for, in seconds since the epoch. */
@@ -64,11 +68,11 @@ function openPanel(bBack: boolean): Node {
   shade.nodeSprite.opacity = 160;
   shade.name = 'retryPanel';
   shade.zIndex = Const.GLOBAL_ORDER_WARP_SCENE_NODE;
-  shade.addChild(plate(520, 260, 36, WHITE));
+  shade.addChild(plate(520, 260, 28, CARD));
   shade.addChild(text('加载失败', 40, 62));
   shade.addChild(text('请检查网络后重试', 26, 8));
-  if (bBack) shade.addChild(button('返回', -120, color('#8d99ae'), goBack));
-  shade.addChild(button('重试', bBack ? 120 : 0, color('#5fb365'), tryAgain));
+  if (bBack) shade.addChild(button('返回', -120, BLUE, goBack));
+  shade.addChild(button('重试', bBack ? 120 : 0, GREEN, tryAgain));
   return shade;
 }
 
@@ -87,12 +91,18 @@ function close(): Question[] {
   return questions.splice(0);
 }
 
-function plate(width: number, height: number, radius: number, fill: Color): Node {
+function plate(width: number, height: number, radius: number, { face, edge }: typeof CARD): Node {
   const node = new Node('plate');
   node.setContentSize(width, height);
-  const graphics = node.addComponent(Graphics, { fillColor: fill });
-  graphics.roundRect(-width / 2, -height / 2, width, height, radius);
-  graphics.fill();
+  const graphics = node.addComponent(Graphics);
+  for (const [fillColor, drop] of [
+    [edge, EDGE],
+    [face, 0],
+  ] as const) {
+    graphics.fillColor = fillColor;
+    graphics.roundRect(-width / 2, -height / 2 - drop, width, height, radius);
+    graphics.fill();
+  }
   return node;
 }
 
@@ -106,8 +116,8 @@ function text(caption: string, fontSize: number, y: number, tint = color('#2b234
   return node;
 }
 
-function button(caption: string, x: number, fill: Color, onClick: Answer): Node {
-  const node = plate(180, 66, 33, fill);
+function button(caption: string, x: number, look: typeof CARD, onClick: Answer): Node {
+  const node = plate(190, 64, 22, look);
   node.setPosition(x, -70);
   node.addChild(text(caption, 30, 0, WHITE));
   node.addComponent(ScleableButton).registerOnTouchCallback((event) => {

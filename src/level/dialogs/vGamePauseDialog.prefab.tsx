@@ -1,5 +1,6 @@
 import { Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
+import { PopIn } from '@/level/kit/parts/PopIn';
 import { Card, DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 
 interface ChoiceProps {
@@ -38,7 +39,8 @@ export const vGamePauseDialog = (
       <Skeleton path="skeleton/quibbet" animation="sleep" />
     </node>
     <Card title="暂停" y={20} width={560} height={290}>
-      <node name="choices" y={0} width={520} height={150}>
+      <PopIn after={0} from={0.85} />
+      <node name="choices" y={-10} width={520} height={150}>
         <Layout gapX={26} align="center" />
         <Choice name="CC_buttonHome" text="返回主页" look="Blue">
           <Icon picture="iconHome" />

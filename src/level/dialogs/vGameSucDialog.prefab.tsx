@@ -16,6 +16,7 @@ export const vGameSucDialog = (
     <node name="CC_nodeWhole">
       <Rays y={60} scale={1.7} />
       <Card y={34} width={560} height={290}>
+        <PopIn after={0} from={0.7} />
         <node name="CC_nodeSimple" width={524} height={254}>
           <RoundWindow />
           <node y={-4} scale={0.58}>
@@ -34,7 +35,7 @@ export const vGameSucDialog = (
         <RoundButton name="CC_buttonClose" picture="btnClose" x={262} y={126} />
       </Card>
       <node name="banner" y={190}>
-        <PopIn after={0.1} />
+        <PopIn after={0.15} />
         <Sprite path="2d/ui/dialog/win" />
         <node name="CC_labelContent" y={-6} width={300} height={84}>
           <Label
@@ -47,6 +48,7 @@ export const vGameSucDialog = (
         </node>
       </node>
       <node name="buttons" y={-108} width={760} height={76}>
+        <PopIn after={0.3} />
         <Layout gapX={20} align="center" />
         <TextButton name="CC_buttonHome" width={170} look="Blue" text="返回" />
         <TextButton name="CC_buttonGoOn" width={240} text="继续游戏" fontSize={34} />

@@ -1,5 +1,6 @@
 import { Label, Layout, Sprite } from '@/engine';
 import { Lively } from '@/level/kit/parts/Lively';
+import { PopIn } from '@/level/kit/parts/PopIn';
 import { Card, edges, INK, TextButton } from '@/shell/kit/pieces';
 
 /** The mark of a video at the corner of a button. */
@@ -12,6 +13,7 @@ const VideoMark = ({ name }: { name: string }) => (
 export const vGameTipDialog = (
   <node name="vGameTipDialog">
     <Card title="提示" width={600} height={360}>
+      <PopIn after={0} from={0.85} />
       <node name="CC_nodeTipPre" y={30}>
         <node x={-190} y={6} scale={1.2}>
           <Sprite path="2d/ui/dialog/bulb" />

@@ -7,7 +7,7 @@ import { Dressed } from '../outfit/Dressed';
 export const vStageLineChooseDialog = (
   <node name="vStageLineChooseDialog">
     <Backdrop path="2d/ui/shop/background" />
-    <node name="hero" x={-300} y={-60}>
+    <node name="hero" x={-311} y={-190}>
       <node>
         <Sprite path="2d/ui/shop/stand" />
       </node>
@@ -16,8 +16,25 @@ export const vStageLineChooseDialog = (
         <Dressed />
       </node>
     </node>
-    <TextButton name="CC_buttonShopPart" x={-392} y={-196} width={170} text="去装扮" />
-    <TextButton name="CC_buttonShopPen" x={-208} y={-196} width={170} look="Blue" text="选画笔" />
+    <TextButton
+      name="CC_buttonShopPart"
+      x={-399}
+      y={-250}
+      width={164}
+      height={60}
+      fontSize={28}
+      text="去装扮"
+    />
+    <TextButton
+      name="CC_buttonShopPen"
+      x={-223}
+      y={-250}
+      width={164}
+      height={60}
+      fontSize={28}
+      look="Blue"
+      text="选画笔"
+    />
     <node name="shelf" x={206} y={-46} width={560} height={452}>
       <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
       <node name="CC_nodeList" width={520} height={412} y={2} />

@@ -39,7 +39,7 @@ export const OfferCard = ({
     </node>
     <node name="buttons" y={-126} width={520} height={76}>
       <Layout gapX={42} align="center" />
-      <TextButton name="CC_buttonClose" look="White" text={closeText} />
+      <TextButton name="CC_buttonClose" look="Blue" text={closeText} />
       <TextButton name="CC_buttonAd" labelName="CC_labelAd" text={adText}>
         <node name="CC_spriteAdIcon" x={90} y={32}>
           <Sprite path="2d/ui/ad/a01" />
