@@ -20,6 +20,8 @@ const { values, positionals } = parseArgs({
   },
 });
 const [name] = positionals;
+// npm keeps a flag for itself unless it follows a "--", but tells that it was there.
+const plays = values.play || Boolean(process.env.npm_config_play);
 if (!name) fail('Say what to look at: npm run look map008, npm run look vHubScene.');
 
 const [width, height] = values.size.split('x').map(Number);
@@ -45,7 +47,7 @@ const shoot = async (moment) => {
   console.log(path);
 };
 
-if (values.play) await lookWhilePlaying();
+if (plays) await lookWhilePlaying();
 else {
   await page.evaluate(
     ([view, context]) => globalThis.zanbury.open(view, context),
