@@ -5,6 +5,8 @@ import {
   assets,
   getHost,
   isWebAddress,
+  painter,
+  SpriteFrame,
 } from '@/engine';
 import { type PreloadEntry, TaskManager } from '@/framework';
 import { mgrPool, type PoolKind } from './mgrPool';
@@ -57,8 +59,9 @@ export function preloadRes(path: string, kind: string, done: () => void): void {
   if (POOLED[kind]) mgrPool.preload(POOLED[kind], path, done);
   else if (kind === 'sound') mgrSound.preload(path, done);
   else {
-    loadRes(path, kind as AssetKind, (error) => {
+    loadRes(path, kind as AssetKind, (error, asset) => {
       if (error) getHost().log('warn', `---error-url=${path}`);
+      if (asset instanceof SpriteFrame) painter.current?.drawAhead(asset);
       done();
     });
   }

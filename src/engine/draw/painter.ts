@@ -1,5 +1,6 @@
 import type { Node } from '../scene/Node';
 import type { RenderTexture } from './RenderTexture';
+import type { SpriteFrame } from './SpriteFrame';
 
 /** What a renderer can do on request, between frames. Without a screen there is none. */
 export interface Painter {
@@ -8,6 +9,8 @@ export interface Painter {
   /** The screen as it would be drawn right now. */
   snapshot(texture: RenderTexture): void;
   free(texture: RenderTexture): void;
+  /** Draws a picture that nobody shows yet, so that it will be there at once. */
+  drawAhead(frame: SpriteFrame): void;
 }
 
 export const painter: { current: Painter | null } = { current: null };

@@ -12,6 +12,7 @@ import { cameraOf, writeView } from '../draw/cameraSpace';
 import { designView } from '../draw/designView';
 import { type Painter, painter } from '../draw/painter';
 import type { RenderTexture } from '../draw/RenderTexture';
+import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
 import { Affine } from '../scene/geometry';
 import type { Node } from '../scene/Node';
@@ -124,6 +125,13 @@ export class Renderer implements FrameSystem, Stage, Painter {
       y > -top / scale - reach &&
       y < height + top / scale + reach
     );
+  }
+
+  drawAhead(frame: SpriteFrame): void {
+    const picture = this.store.pictureOf(frame);
+    if (!picture) return;
+    picture.idleSince = app.time;
+    picture.want(this.resolution);
   }
 
   // --- render textures

@@ -43,6 +43,15 @@ export interface GameSceneContext {
 const END_ROOM = 'map998';
 
 const SOUND = { music: 1, win: 104, loss: 105 } as const;
+/** What a win shows; it shall stand at once. */
+const WIN = [
+  { assetType: 'prefab', path: 'view/dialog/vGameSucDialog' },
+  ...[
+    ...['ui/dialog/win', 'ui/common/panel', 'ui/common/rays', 'ui/common/buttonGreen'],
+    ...['ui/common/buttonBlue', 'game/bg/meadow', 'game/ground/ground640'],
+  ].map((name) => ({ assetType: 'picture', path: `2d/${name}` })),
+];
+
 const ENERGY_VIDEO = 'video_vStageIWannerEnergyAddDialog';
 const TRANSFER_VIDEO = 'video_vStageIWannerTransferAddDialog';
 
@@ -237,6 +246,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     popIn(this._pads, 0.6);
     this.nodeTipAlert.active = this._isTipHinted();
     if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
+    mgrDirector.preloadRess(WIN, () => {});
     this._openGuide();
   }
 

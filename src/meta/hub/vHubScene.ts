@@ -37,10 +37,12 @@ const CHOOSER = [
   ...['dialog/vStageChooseDialog', 'node/vStageChoosePage', 'node/vStageChooseItem'].map(
     (name) => ({ assetType: 'prefab', path: `view/${name}` }),
   ),
-  ...['background', 'ledge', 'stage', 'stageDone', 'stageLocked', 'stageNow'].map((name) => ({
-    assetType: 'picture',
-    path: `2d/ui/choose/${name}`,
-  })),
+  ...[
+    ...['background', 'ledge', 'page', 'stage', 'stageDone', 'stageLocked', 'stageNow'].map(
+      (name) => `choose/${name}`,
+    ),
+    ...['choose/world', 'choose/worldOn', 'common/lock', 'common/plate', 'common/btnBack'],
+  ].map((name) => ({ assetType: 'picture', path: `2d/ui/${name}` })),
 ];
 
 const LIMITLESS_VIDEO = 'video_vEnergyLimitlessDialog';
