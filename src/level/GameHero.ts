@@ -53,8 +53,8 @@ const JUMP_SOUND = 102;
 const RISING = 20;
 /** px/s; who lands faster raises dust. */
 const DUSTY = 300;
-/** px/s: he gives in a little when he turns, as if he had landed so fast. */
-const TURN_JOLT = 170;
+/** px/s: when he turns or stops he gives in a little, as if he had landed so fast. */
+const JOLT = 170;
 /** The figure stands a trace behind the middle of its body. */
 const FIGURE_X = -2;
 
@@ -196,7 +196,7 @@ export class GameHero extends ComponentBase {
   }
 
   _face(direction: -1 | 1): void {
-    if (this.spineRef.scaleX !== direction) this._springy.squeeze(TURN_JOLT);
+    if (this.spineRef.scaleX !== direction) this._springy.squeeze(JOLT);
     this.spineRef.scaleX = direction;
     this.spineRef.x = direction * FIGURE_X;
     this.aniNode?.emit(HeroEvent.scaleX, direction);
@@ -211,6 +211,7 @@ export class GameHero extends ComponentBase {
   private _halt(state: HeroHorizontalState): boolean {
     if (this.horizontalState !== state) return false;
     this.horizontalState = HeroHorizontalState.static;
+    this._springy.squeeze(JOLT);
     return true;
   }
 

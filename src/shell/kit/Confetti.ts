@@ -1,6 +1,7 @@
 import {
   all,
   Component,
+  cubicOut,
   delay,
   destroySelf,
   moveBy,
@@ -10,16 +11,17 @@ import {
   Sprite,
   scaleTo,
   seq,
-  sineInOut,
-  tweenBy,
 } from '@/engine';
 import { services, Tools } from '@/framework';
 
 const SCRAPS = [1, 2, 3, 4, 5].map((i) => `2d/game/effect/confetti${i}`);
+/** Seconds until the bang, and those in which the scraps fly apart. */
+const BANG = 0.2;
+const BURST = 0.6;
 
-/** Throws scraps of paper over its node's place once, from above the screen. */
+/** Scraps of paper burst out from behind its node's place once, and rain down. */
 export class Confetti extends Component {
-  count = 46;
+  count = 56;
 
   override onLoad(): void {
     for (let i = 0; i < this.count; i++) this._throw();
@@ -30,15 +32,16 @@ export class Confetti extends Component {
     const scrap = new Node('confetti');
     scrap.addComponent(Sprite, { path: Tools.randomArr(SCRAPS)! });
     scrap.transient = true;
-    scrap.setPosition((Tools.random() - 0.5) * width, height / 2 + 30);
     scrap.angle = Tools.random(360);
-    const time = 1.8 + 1.6 * Tools.random();
-    const fall = moveBy(time, 0, -height - 60).ease(quadIn);
-    const sway = tweenBy(time, { x: (Tools.random() - 0.5) * 160 }).ease(sineInOut);
-    const turn = rotateBy(time, 720 * (Tools.random() - 0.5));
+    const fallTime = 1.8 + 1.6 * Tools.random();
+    const aside = (Tools.random() - 0.5) * width * 1.1;
+    const up = height * (0.1 + 0.45 * Tools.random());
+    const burst = moveBy(BURST, aside, up).ease(cubicOut);
+    const fall = moveBy(fallTime, (Tools.random() - 0.5) * 160, -height - up).ease(quadIn);
+    const time = BURST + fallTime;
+    const turn = rotateBy(time, 900 * (Tools.random() - 0.5));
     const flutter = seq(...[0.2, 1, 0.2, 1, 0.2, 1].map((y) => scaleTo(time / 6, 1, y)));
-    const wait = delay(0.9 * Tools.random());
-    scrap.runAction(seq(wait, all(fall, sway, turn, flutter), destroySelf()));
+    scrap.runAction(seq(delay(BANG), all(seq(burst, fall), turn, flutter), destroySelf()));
     this.node.addChild(scrap);
   }
 }
