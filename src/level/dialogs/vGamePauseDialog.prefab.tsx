@@ -1,6 +1,6 @@
 import { Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { PopIn } from '@/level/kit/parts/PopIn';
+import { PopIn } from '@/shell/kit/PopIn';
 import { Card, DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 
 interface ChoiceProps {

@@ -1,6 +1,6 @@
 import { BlockTouches, color, Label, Layout, Skeleton, Sprite } from '@/engine';
-import { PopIn } from '@/level/kit/parts/PopIn';
 import { Confetti } from '@/shell/kit/Confetti';
+import { PopIn } from '@/shell/kit/PopIn';
 import { Card, RoundButton, TextButton } from '@/shell/kit/pieces';
 import { Rays } from '@/shell/kit/Rays';
 import { RoundWindow } from '@/shell/kit/RoundWindow';

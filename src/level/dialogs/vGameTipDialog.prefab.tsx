@@ -1,6 +1,6 @@
 import { Label, Layout, Sprite } from '@/engine';
 import { Lively } from '@/level/kit/parts/Lively';
-import { PopIn } from '@/level/kit/parts/PopIn';
+import { PopIn } from '@/shell/kit/PopIn';
 import { Card, edges, INK, TextButton } from '@/shell/kit/pieces';
 
 /** The mark of a video at the corner of a button. */

@@ -1,5 +1,5 @@
 import { color, Label, type PrefabChild } from '@/engine';
-import { PopIn } from './parts/PopIn';
+import { PopIn } from '@/shell/kit/PopIn';
 
 interface TitleProps {
   name?: string;

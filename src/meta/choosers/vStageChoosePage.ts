@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite } from '@/engine';
+import { backOut, delay, Label, type Node, Sprite, scaleTo, seq } from '@/engine';
 import { bind, bindSeries, StageType, ViewBase } from '@/framework';
 import { stageManagers } from '../progress/stageManagers';
 import { vStageChooseItem } from './vStageChooseItem';
@@ -39,6 +39,8 @@ export class vStageChoosePage extends ViewBase<PageContext> {
     for (let i = 0; i < STAGES_PER_PAGE; i++) {
       const item = new vStageChooseItem(this.context);
       item.setPosition(((i % COLUMNS) - 2) * PITCH, -Math.floor(i / COLUMNS) * ROW_PITCH);
+      item.scale = 0.6;
+      item.runAction(seq(delay(0.03 * i), scaleTo(0.25, 1).ease(backOut)));
       this._items.push(item);
       this.nodeLayout.addChild(item);
     }

@@ -17,8 +17,8 @@ const Value = ({ kind, text, active = true, children }: ValueProps) => (
     <node name={`CC_nodeIcon${kind}`} x={-70}>
       <Sprite path={`2d/ui/common/icon_${kind.toLowerCase()}`} />
     </node>
-    <node name={`CC_labelAmount${kind}`} x={-2} width={86} height={36}>
-      <Label text={text} fontSize={26} overflow="shrink" />
+    <node name={`CC_labelAmount${kind}`} x={4} width={78} height={36}>
+      <Label text={text} fontSize={25} overflow="shrink" />
     </node>
     <node name={`CC_button${kind}`} x={72} width={56} height={60} scale={0.72}>
       <Sprite path="2d/ui/common/btnPlus" />

@@ -1,4 +1,5 @@
 import { Label, Layout, Sprite } from '@/engine';
+import { PopIn } from '@/shell/kit/PopIn';
 import { Card, edges, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
 import { Rays } from '@/shell/kit/Rays';
 
@@ -7,6 +8,7 @@ export const vGotPartDialog = (
     <Rays y={40} scale={1.6} />
     <Card title="恭喜获得" width={560} height={410}>
       <node y={56} width={180} height={180}>
+        <PopIn time={0.45} />
         <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
         <node name="CC_spriteIcon" width={144} height={144}>
           <Sprite />

@@ -1,6 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
 import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrSound } from '@/shell/mgrSound';
 import { iconScaleOf, PartClass, partClassOf, partOf, putOn } from './parts';
 
 interface GotPartContext {
@@ -8,6 +9,9 @@ interface GotPartContext {
   /** The shop is open below. */
   bFromShop?: boolean;
 }
+
+/** A chest opens. */
+const PRIZE_SOUND = 208;
 
 /** What each class of parts is called, and where more of them are found. */
 const WORDS: Record<number, { desc: string; wear: string; shop: string }> = {
@@ -26,6 +30,10 @@ export class vGotPartDialog extends DialogBase<GotPartContext> {
 
   override _getResourceName(): string {
     return 'dialog/vGotPartDialog';
+  }
+
+  override playOpenDialogSound(): void {
+    mgrSound.play(PRIZE_SOUND);
   }
 
   override onResourceLoaded(): void {

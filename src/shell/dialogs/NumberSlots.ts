@@ -1,4 +1,4 @@
-import { clone, Label, type Node } from '@/engine';
+import { backOut, clone, Label, type Node, scaleTo } from '@/engine';
 
 /** A row of places that are filled with numbers one after another. */
 export class NumberSlots {
@@ -23,6 +23,9 @@ export class NumberSlots {
     if (this.isFull) return;
     this.numbers.push(number);
     this._show();
+    const { node } = this._labels[this.numbers.length - 1];
+    node.scale = 0.4;
+    node.runAction(scaleTo(0.2, 1).ease(backOut));
   }
 
   removeLast(): void {

@@ -1,4 +1,5 @@
 import { Label, Layout, Sprite } from '@/engine';
+import { PopIn } from '../kit/PopIn';
 import { Card, edges, INK, RoundButton, TextButton } from '../kit/pieces';
 import { Rays } from '../kit/Rays';
 
@@ -22,6 +23,7 @@ export const vGotItemDialog = (
     <Rays y={40} scale={1.6} />
     <Card title="恭喜获得" width={600} height={400}>
       <node name="CC_nodeSingle" y={44} width={190} height={190}>
+        <PopIn time={0.45} />
         <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
         <node name="CC_spriteIcon" width={150} height={150}>
           <Sprite />

@@ -15,6 +15,7 @@ import { mgrCfg } from '../mgrCfg';
 import { mgrChannel } from '../mgrChannel';
 import { mgrCop } from '../mgrCop';
 import { mgrSdk } from '../mgrSdk';
+import { mgrSound } from '../mgrSound';
 import { mgrTip } from '../mgrTip';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
 
@@ -28,6 +29,8 @@ interface GotItemContext {
   bBanAdReward?: boolean;
 }
 
+/** A chest opens. */
+const PRIZE_SOUND = 208;
 /** A video for one more thing. It is offered once its table has a row of this name. */
 const EXTRA_REWARD_EVENT = 'video_vGotItemDialog';
 /** More things stand in two rows. */
@@ -67,6 +70,10 @@ export class vGotItemDialog extends DialogBase<GotItemContext> {
 
   override _getResourceName(): string {
     return 'dialog/vGotItemDialog';
+  }
+
+  override playOpenDialogSound(): void {
+    mgrSound.play(PRIZE_SOUND);
   }
 
   override onResourceLoaded(): void {

@@ -8,16 +8,13 @@ export const vPasswordDialog = (
   <node name="vPasswordDialog">
     <Card title="输入密码" width={640} height={420}>
       <Slots y={100} />
-      <node y={-72} width={560} height={190}>
-        <Layout type="grid" columns={6} gapX={10} gapY={14} align="center" />
-        {DIGITS.slice(0, 5).map((digit) => (
-          <Key name={`CC_node${digit}`} text={digit} />
-        ))}
-        <Key name="CC_nodeDelete" text="←" look="Yellow" />
-        {DIGITS.slice(5).map((digit) => (
+      <node x={-47} y={-72} width={460} height={182}>
+        <Layout type="grid" columns={5} gapX={10} gapY={14} align="center" />
+        {DIGITS.map((digit) => (
           <Key name={`CC_node${digit}`} text={digit} />
         ))}
       </node>
+      <Key name="CC_nodeDelete" text="←" look="Yellow" x={235} y={-72} height={182} />
       <RoundButton name="CC_buttonClose" picture="btnClose" x={310} y={198} />
     </Card>
   </node>

@@ -1,4 +1,5 @@
 import { Label, Layout, Sprite } from '@/engine';
+import { ScleableButton } from '@/framework';
 import { DEEP_BLUE, edges, INK, WHITE } from './pieces';
 
 /** A key of a keypad. Its view listens to it. */
@@ -6,16 +7,22 @@ export function Key({
   name,
   text,
   size = 84,
+  height = size,
   look = 'Blue',
+  ...place
 }: {
   name: string;
   text: string;
   size?: number;
+  height?: number;
   look?: 'Blue' | 'Yellow';
+  x?: number;
+  y?: number;
 }) {
   return (
-    <node name={name} width={size} height={size}>
+    <node name={name} {...place} width={size} height={height}>
       <Sprite path={`2d/ui/common/button${look}`} type="sliced" insets={edges(28)} />
+      <ScleableButton />
       <node y={4} color={look === 'Blue' ? WHITE : INK}>
         <Label text={text} fontSize={size * 0.5} />
       </node>
