@@ -55,6 +55,8 @@ const RISING = 20;
 const DUSTY = 300;
 /** px/s: when he turns or stops he gives in a little, as if he had landed so fast. */
 const JOLT = 170;
+/** px/s downwards; nobody climbs down so fast. */
+const FALLING = 200;
 /** The figure stands a trace behind the middle of its body. */
 const FIGURE_X = -2;
 
@@ -217,6 +219,7 @@ export class GameHero extends ComponentBase {
 
   override update(dt: number): void {
     this._move(dt * this.moveSpeed1);
+    this._flounder();
     this._checkLimits();
   }
 
@@ -317,6 +320,13 @@ export class GameHero extends ComponentBase {
   private _comeDown(speed: number): void {
     this._springy.squeeze(speed);
     if (speed > DUSTY) kickUpDust(this.node);
+  }
+
+  /** Who has lost the ground under his feet doesn't walk on through the air. */
+  private _flounder(): void {
+    if (this.bStageLine || this.jumpCount > 0 || this._body.linearVelocity.y > -FALLING) return;
+    const current = this.spineRef.getCurAnimation();
+    if (current === ANI.walk || current === ANI.idle) this.playAni(ANI.jump02);
   }
 
   // --- speed
