@@ -68,6 +68,18 @@ test('he jumps 157 px high, once until he lands, and lands where he stood', asyn
   expect(await heightOf(() => hero.jump(), hero)).toBeLessThan(60);
 });
 
+test('he gives in when he lands, and soon stands as tall as before', async () => {
+  const hero = await enter(...paving, <Hero x={0} />);
+  const heights: number[] = [];
+  hero.jump();
+  for (let i = 0; i < 120; i++) {
+    await play(host, 1 / 60);
+    heights.push(hero.spineRef.skeleton.stretch);
+  }
+  expect(Math.min(...heights)).toBeLessThan(0.9);
+  expect(heights.at(-1)).toBe(1);
+});
+
 test('taking off over a seam while walking gives no second jump', async () => {
   const hero = await enter(...paving, <Hero x={-400} />);
   hero.rightBegin();

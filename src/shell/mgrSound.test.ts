@@ -7,6 +7,7 @@ import { mgrSound } from './mgrSound';
 const MUSIC = 1;
 const OTHER_MUSIC = 150;
 const JUMP = 102;
+const WIN = 104;
 const WATER = 111;
 
 let host: TestHost;
@@ -69,4 +70,19 @@ test('it is silent until every reason for silence has gone, and no switch change
   await soon();
   expect(heard(MUSIC, WATER)).toEqual([MUSIC]);
   expect(mgrSound.getMusicVolmue()).toBe(1);
+});
+
+test('the music steps back for a win, and comes back by itself', async () => {
+  const louder: number[] = [];
+  const volume = () => Reflect.get(mgrSound, '_musicSource').volume;
+  mgrSound.play(MUSIC);
+  await soon();
+  mgrSound.play(WIN);
+  for (const seconds of [0.1, 1.8, 1]) {
+    await play(host, seconds);
+    louder.push(volume());
+  }
+  expect(louder[0]).toBeLessThan(0.5);
+  expect(louder[1]).toBeGreaterThan(louder[0]);
+  expect(louder[2]).toBeCloseTo(1);
 });
