@@ -1,4 +1,4 @@
-// npm run look <view or level> [--play] [--size 1024x576] [--context '{"stageId":3}'] [--wait 2.5]
+// npm run look <view or level> -- [--play] [--size 1024x576] [--context '{"stageId":3}'] [--wait 2.5]
 // Saves pictures of a view, or of a level at its opening, while it is played and at its end.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -20,8 +20,6 @@ const { values, positionals } = parseArgs({
   },
 });
 const [name] = positionals;
-// npm keeps a flag for itself unless it follows a "--", but tells that it was there.
-const plays = values.play || Boolean(process.env.npm_config_play);
 if (!name) fail('Say what to look at: npm run look map008, npm run look vHubScene.');
 
 const [width, height] = values.size.split('x').map(Number);
@@ -47,7 +45,7 @@ const shoot = async (moment) => {
   console.log(path);
 };
 
-if (plays) await lookWhilePlaying();
+if (values.play) await lookWhilePlaying();
 else {
   await page.evaluate(
     ([view, context]) => globalThis.zanbury.open(view, context),
