@@ -7,7 +7,7 @@ import { Lively } from '@/level/kit/parts/Lively';
 import { GORGE } from './map025';
 
 /** World height at which a fall ends: deep enough to think of the restart button on the way. */
-const DEPTH = -700;
+const DEPTH = -1000;
 
 /** A hero of an earlier attempt, still in the middle of his jump. */
 const Forebear = ({ name }: { name: string }) => (
@@ -29,7 +29,7 @@ export const map025 = (
     <Plant kind="bush" x={-450} />
     <Plant kind="little01" x={-250} />
     <Prop picture="2d/map025/antelope" x={430} />
-    <SpeechBubble x={400} y={-12} text={'我是踩着前辈\n过来的～'} after={1} side="right" />
+    <SpeechBubble x={400} y={-28} text={'我是踩着前辈\n过来的～'} after={1} side="right" />
     <ExitDoor x={295} />
     <Forebear name="CC_node1" />
     <Forebear name="CC_node2" />

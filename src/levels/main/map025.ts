@@ -1,9 +1,10 @@
 import { delay, moveBy, type Node, Rect, seq, type Vec2 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, CustomTween, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { GROUND_Y } from '@/level/kit';
+import { GROUND_Y, Speech } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
 import { mgrGame } from '@/level/mgrGame';
+import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** The gorge reaches so far to both sides of the middle. */
 export const GORGE = 205;
@@ -16,13 +17,15 @@ const PATIENCE = 2;
  * 斑羚飞渡 The gorge is twice as wide as a jump. As old antelopes lend the young their backs in mid-air, so does he who
  * presses restart up there: the next one finds him in the same place.
  */
-export class map025 extends mapBase {
+export class map025 extends mapBase<vGameScene> {
+  nodeBubble = bind(Speech);
   nodeDoorEnd = bind();
   node1 = bind();
   node2 = bind();
   node3 = bind();
 
   private _places: Vec2[] = [];
+  private _bCalled = false;
 
   private get _forebears(): Node[] {
     return [this.node1, this.node2, this.node3];
@@ -36,6 +39,20 @@ export class map025 extends mapBase {
       [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
     });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded() || this._bCalled) return;
+    const { x, y } = this.nodeRole;
+    if (Math.abs(x) < GORGE && y < GROUND_Y) this._callForebear();
+  }
+
+  /** To the antelope the one who falls there is already a forebear, and it knows what forebears do. */
+  private _callForebear(): void {
+    this._bCalled = true;
+    this.nodeBubble.say('前辈，重来呀！');
+    CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.15, 0.2);
   }
 
   /** He stays up there. Nobody needs a back to stand on where there is ground. */
