@@ -9,7 +9,6 @@ const MONSTER_X = 130;
 
 export const map026 = (
   <Level name="map026">
-    <Title name="CC_nodeLabel" text="团结" x={-125} />
     <Title text="就是力量" x={60} />
     <Ground />
     <Plant kind="tree" x={-110} />
@@ -40,6 +39,7 @@ export const map026 = (
     <node name="CC_node1" x={-320} y={GROUND_Y}>
       <Figure who="quibbet" y={0} />
     </node>
+    <Title name="CC_nodeLabel" text="团结" x={-125} />
     <Hero x={-230} />
   </Level>
 );

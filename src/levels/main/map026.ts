@@ -78,8 +78,7 @@ export class map026 extends mapBase {
   }
 
   playMenSpineAni(): void {
-    const shake = RATTLE.map(([seconds, angle]) => rotateTo(seconds, angle));
-    const rattle = seq(moveBy(0.2, 0, 5), delay(0.2), ...shake, moveBy(0.2, 0, -5));
+    const rattle = seq(moveBy(0.2, 0, 5), delay(0.2), ...shake(), moveBy(0.2, 0, -5));
     this.nodeMenSpineBegin.runAction(forever(seq(rattle, put(this._menPlace))));
   }
 
@@ -144,8 +143,10 @@ export class map026 extends mapBase {
     this._strike();
   }
 
+  /** Its stamping shakes the one word that isn't fixed to the title. */
   private _strike(): void {
     this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
+    this.nodeLabel.runAction(seq(delay(0.25), ...shake(3)));
   }
 
   onTouchLabel(event: EventTouchEx): void {
@@ -167,3 +168,6 @@ export class map026 extends mapBase {
     nodeMonster.runAction(seq(delay(0.2), fadeOut(0.2), hide()));
   }
 }
+
+const shake = (strength = 1) =>
+  RATTLE.map(([seconds, angle]) => rotateTo(seconds, strength * angle));
