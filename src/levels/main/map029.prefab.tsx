@@ -7,7 +7,8 @@ import { WithinReach } from '@/level/kit/parts/WithinReach';
 
 /** The lava reaches so far to both sides of the middle. */
 const LAVA = 190;
-const HAND = { x: -290, height: 68 };
+/** The hero stands on the palm; the fingers reach up behind him. */
+const HAND = { x: -290, height: 68, fingers: 82 };
 
 const HandLook = ({ name, picture, shown }: { name: string; picture: string; shown: boolean }) => (
   <node name={name} y={-HAND.height} anchorY={0} opacity={shown ? 255 : 0}>
@@ -36,8 +37,8 @@ export const map029 = (
       x={HAND.x}
       y={GROUND_Y + HAND.height}
       width={170}
-      height={HAND.height}
-      anchorY={1}
+      height={HAND.height + HAND.fingers}
+      anchorY={HAND.height / (HAND.height + HAND.fingers)}
       group={NodeGroup.platform}
     >
       <RigidBody type="static" />

@@ -3,6 +3,7 @@ import {
   bind,
   type EventTouchEx,
   registerTouchHandler,
+  Timer,
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
@@ -44,7 +45,8 @@ export class map029 extends mapBase {
     nodeHeart.active = false;
     nodeHandTired.runAction(fadeOut(0.2));
     nodeHandGlad.runAction(fadeIn(0.2));
-    this.nodeBubble.hush();
+    this.nodeBubble.say('都听你的！');
+    Timer.callLater(2, () => this.nodeBubble.hush(), this);
     puff(nodeHand, nodeHand.worldPosition);
     unregisterTouchHandler(nodeHand);
     nodeHand.addComponent(GameDragBody);
