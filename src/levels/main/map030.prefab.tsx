@@ -48,7 +48,7 @@ export const map030 = (
     <Ground name="CC_nodeEndGroud" from={KERB.right} />
     <ExitDoor x={380} />
     <Figure who="guard" x={468} facesLeft />
-    <SpeechBubble x={440} y={-22} text={'红灯停\n绿灯行！'} after={0.8} side="right" />
+    <SpeechBubble x={430} y={-22} text={'红灯停\n绿灯行！'} after={0.8} side="right" />
     <Hero x={-420} />
   </Level>
 );

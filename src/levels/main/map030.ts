@@ -47,11 +47,13 @@ export class map030 extends mapBase {
   private _phase(state: SignalState, lamp: Node) {
     const begin = () => {
       this._signalState = state;
+      this.nodeSignalWhite.stopAllActions();
+      this.nodeSignalWhite.opacity = 0;
       lamp.opacity = 255;
     };
     const blinkBoth = () => {
       lamp.runAction(blink(0, 255));
-      this.nodeSignalWhite.runAction(seq(blink(255, 0), put({ opacity: 0 })));
+      this.nodeSignalWhite.runAction(blink(255, 0));
     };
     return seq(call(begin), delay(STEADY), call(blinkBoth), delay(5 * BLINK));
   }
