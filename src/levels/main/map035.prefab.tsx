@@ -16,6 +16,7 @@ interface PictureProps {
   path: string;
   x?: number;
   y?: number;
+  scale?: number;
   active?: boolean;
 }
 
@@ -28,7 +29,7 @@ const Picture = ({ path, ...at }: PictureProps) => (
 const Group = ({ index, x }: { index: number; x: number }) => (
   <node name={`CC_node${index}`} x={x} y={MIDDLE}>
     <Picture name={`CC_nodeMonster${index}`} path="2d/map035/monster" />
-    <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" />
+    <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
     <Picture name={`CC_nodeMagicHat${index}`} path="2d/map035/magicHat" y={HAT_MIDDLE + LIFTED} />
   </node>
 );

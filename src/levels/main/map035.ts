@@ -6,6 +6,7 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
+  jumpBy,
   MouseEvent,
   moveBy,
   moveTo,
@@ -35,6 +36,8 @@ const SHUFFLE = [
   [0, 1, 2],
 ];
 const PASSES = 4;
+/** Pixels that the key rises on its way from hat to hat. */
+const HOP = 130;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
 const PATIENCE = { fingers: 0.2, mouse: 1 };
 
@@ -60,6 +63,7 @@ export class map035 extends mapBase {
   _showKey: Node | null = null;
   _openCount = 0;
   _bCanotTouch = false;
+  private _opened = new Set<number>();
   private _bMouse = false;
 
   override onResourceLoaded(): void {
@@ -131,6 +135,7 @@ export class map035 extends mapBase {
     Tools.unregisterTouchHandler(hat);
     if (this._openCount === 0) this.tryBeginTiming();
     this._openCount++;
+    this._opened.add(i);
     const isKey = this._openCount === 2;
     this._fill(i, isKey);
     if (isKey) this._showKey = this.nodeKeyFalse[i];
@@ -158,6 +163,7 @@ export class map035 extends mapBase {
     const { x, y } = this._showMonsters[0].worldPosition;
     nodeAngry.worldPosition = { x: x + 30, y: y + 30 };
     nodeAngry.active = true;
+    this._fleeBeforeHisEyes();
     const glare = seq(all(scaleTo(0.3, 1), fadeIn(0.3)), delay(0.5), scaleTo(0.2, 0));
     nodeAngry.runAction(
       seq(
@@ -166,6 +172,17 @@ export class map035 extends mapBase {
         call(() => this._rain()),
       ),
     );
+  }
+
+  /** The key has been on its way all the time: from one hat that is still shut to the other, and back. */
+  private _fleeBeforeHisEyes(): void {
+    const shut = this._groups.filter((_, i) => !this._opened.has(i));
+    if (shut.length < 2) return;
+    const [from, to] = shut;
+    const key = this.nodeKeyFalse[this._groups.indexOf(from)];
+    const way = to.x - from.x;
+    key.active = true;
+    key.runAction(seq(jumpBy(0.45, way, 0, HOP), delay(0.05), jumpBy(0.45, -way, 0, HOP)));
   }
 
   /** It has big brothers. */
