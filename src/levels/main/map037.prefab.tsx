@@ -89,6 +89,7 @@ export const map037 = (
     </Hut>
     <node name="CC_nodePos1" x={-250} />
     <SpeechBubble x={ESCAPE_X + 10} y={20} />
+    <SpeechBubble name="CC_nodeTaunt" x={KEY_X + 10} y={-22} text={'有本事\n翻过来呀！'} />
     <Hero x={-400} />
     <node name="CC_nodeKeyParent1" />
   </Level>

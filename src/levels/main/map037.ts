@@ -36,6 +36,7 @@ export class map037 extends mapBase<vGameScene> {
   nodeTouchLeft = bind();
   nodeTouchRight = bind();
   nodeBubble = bind(Speech);
+  nodeTaunt = bind(Speech);
 
   _bTrigPos1 = false;
   _monsterDir: Direction = 0;
@@ -63,8 +64,13 @@ export class map037 extends mapBase<vGameScene> {
     const { x } = this.nodeRole;
     if (!this._bTrigPos1 && x >= this.nodePos1.x) this.monsterFirstTake();
     if (!this._bFearMonster) return;
-    if (x > this.nodeMid.x + NEAR) this._monsterDir = 2;
+    if (x > this.nodeMid.x + NEAR) this._fleeLeft();
     else if (x < this.nodeMid.x - NEAR) this._monsterDir = 1;
+  }
+
+  private _fleeLeft(): void {
+    if (this._monsterDir !== 2) this.nodeTaunt.hush();
+    this._monsterDir = 2;
   }
 
   /** He has left the hut to the left, and the door there is near. */
@@ -90,6 +96,7 @@ export class map037 extends mapBase<vGameScene> {
 
   private _beAfraid(): void {
     this._bFearMonster = true;
+    this.nodeTaunt.say();
     registerTouchHandler(this.nodeTouchLeft, this.touchLeft, this);
     registerTouchHandler(this.nodeTouchRight, this.touchRight, this);
   }
@@ -165,7 +172,7 @@ export class map037 extends mapBase<vGameScene> {
   /** With the key gone there is nothing left but to begin anew. */
   private _mock(): void {
     if (this._bKeyTaked) return;
-    this.nodeBubble.say('溜啦，重来吧！');
+    this.nodeBubble.say('门都不关？\n溜啦，重来吧！');
     CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.3, 0.15);
   }
 }
