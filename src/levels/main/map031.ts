@@ -2,7 +2,9 @@ import { backOut, Label, type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
+import { mgrSound } from '@/shell/mgrSound';
 
 /** What the title says when so many crates are broken. */
 const TITLES = [
@@ -14,6 +16,9 @@ const TITLES = [
 
 /** px/s with which a crate jumps out of the one around it. */
 const HOP = 300;
+/** Pixels above the ground up to which a crate counts as standing on it. */
+const ON_GROUND = 5;
+const RATTLE_SOUND = 226;
 /** Height of the key's middle above the ground, and how far from the middle of the screen it may lie. */
 const KEY_HEIGHT = 50;
 const KEY_FAR = 440;
@@ -31,7 +36,17 @@ export class map031 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd,
+    });
+  }
+
+  /** A crate that is tapped and not lifted hops, and what is in it rattles. */
+  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
+    if (crate.getBoundingBox().y > GROUND_Y + ON_GROUND) return;
+    crate.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP / 2 };
+    mgrSound.play(RATTLE_SOUND);
   }
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {
