@@ -11,7 +11,7 @@ const SCENE = '.prefab.tsx';
  * Brings a level's class and its scene to the player in one file: a level opens with one request, and the
  * finished game has one file a level, since portals limit how many there may be.
  */
-export function levels(source = 'src'): Plugin {
+export function levels(source = resolve(import.meta.dirname, '../src')): Plugin {
   const root = resolve(source);
   return {
     name: 'levels',

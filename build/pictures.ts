@@ -10,7 +10,7 @@ const RESOLVED = `\0${PREFIX}`;
 const PACK = 'pack/';
 
 /** Serves the drawings under `resources` to the game: their sizes at once, their texts in packs. */
-export function pictures(resources = 'resources'): Plugin {
+export function pictures(resources = resolve(import.meta.dirname, '../resources')): Plugin {
   const root = resolve(resources);
 
   return {
