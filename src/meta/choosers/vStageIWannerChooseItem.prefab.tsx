@@ -20,7 +20,7 @@ export const vStageIWannerChooseItem = (
         <Label fontSize={28} />
       </node>
       <node name="CC_labelPercent" y={-122} color={DEEP_BLUE} opacity={170}>
-        <Label fontSize={18} />
+        <Label fontSize={20} />
       </node>
     </node>
   </node>

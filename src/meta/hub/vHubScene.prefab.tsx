@@ -40,7 +40,7 @@ const SideButton = ({ name, picture, text = '', labelName = 'caption' }: SidePro
     </node>
     <ScleableButton />
     <node name={labelName} y={-34}>
-      <Label text={text} fontSize={18} outlineWidth={3} outlineColor={DEEP_BLUE} />
+      <Label text={text} fontSize={20} outlineWidth={3} outlineColor={DEEP_BLUE} />
     </node>
   </node>
 );

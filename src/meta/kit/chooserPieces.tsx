@@ -65,7 +65,7 @@ export const ActivityButton = () => (
     </node>
     <ScleableButton />
     <node y={-34}>
-      <Label text="活动" fontSize={18} outlineWidth={3} outlineColor={INK} />
+      <Label text="活动" fontSize={20} outlineWidth={3} outlineColor={DEEP_BLUE} />
     </node>
   </node>
 );

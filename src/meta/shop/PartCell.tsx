@@ -25,11 +25,11 @@ export const PartCell = ({ name, width, height, icon }: PartCellProps) => (
       <node name="CC_spriteAdIcon" x={width / 2 - 20} y={height / 2 - 17} scale={0.85}>
         <Sprite path="2d/ui/ad/a01" />
       </node>
-      <node name="CC_labelName" y={-height / 2 + 42} width={width - 14} height={26} color={INK}>
+      <node name="CC_labelName" y={-height / 2 + 43} width={width - 14} height={26} color={INK}>
         <Label text="部件名字" fontSize={21} overflow="shrink" />
       </node>
       <node name="CC_labelSource" y={-height / 2 + 20} color={DEEP_BLUE} opacity={190}>
-        <Label text="部件来源" fontSize={16} />
+        <Label text="部件来源" fontSize={18} />
       </node>
     </node>
   </node>

@@ -1,18 +1,20 @@
 import { Label, Skeleton, Sprite } from '@/engine';
+import { Lively } from '@/level/kit/parts/Lively';
 import { Card, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
 import { Dressed } from '../outfit/Dressed';
 
 export const vInstallShortCutComfirmDialog = (
   <node name="vInstallShortCutComfirmDialog">
-    <Card width={600} height={360}>
-      <node x={-190} y={-72} scale={1.5}>
+    <Card title="添加到桌面" width={600} height={360}>
+      <node x={-190} y={-90} scale={1.5}>
         <Skeleton path="skeleton/quibbet" animation="idle_dianzan01" />
         <Dressed />
       </node>
-      <node x={-76} y={-18}>
+      <node x={-72} y={-30} scale={1.2}>
         <Sprite path="2d/ui/hub/addToDesk" />
+        <Lively bob={4} period={1.6} />
       </node>
-      <node x={120} y={56} width={330} height={190} color={INK}>
+      <node x={110} y={46} width={350} height={130} color={INK}>
         <Label
           text={'喜欢Zanbury吗？添加到\n桌面，下次更容易找到我哦！'}
           fontSize={25}

@@ -56,8 +56,8 @@ export const vLoadingScene = (
     <node name="CC_labelProgress" y={-60}>
       <Label text="进入中..." fontSize={30} outlineWidth={4} outlineColor={DEEP_BLUE} />
     </node>
-    <node name="CC_LB_nodeHealth" y={-248} opacity={210}>
-      <Label text={HEALTH_NOTICE} fontSize={15} lineHeight={21} />
+    <node name="CC_LB_nodeHealth" y={-244} opacity={210}>
+      <Label text={HEALTH_NOTICE} fontSize={18} lineHeight={24} />
     </node>
     <node name="CC_LLT_nodeInformation" x={-490} y={268} anchorX={0} anchorY={1} active={false}>
       <Label text="" fontSize={15} lineHeight={20} horizontalAlign="left" />
