@@ -1,6 +1,6 @@
 import { Component, Skeleton } from '@/engine';
 
-/** Of the spring that a figure is: swings a second, and the share of its speed that it loses in a second, over 2 π. */
+/** How hard the spring pulls back, so that it swings about 3.5 times a second, and how fast it comes to rest. */
 const STIFFNESS = 22 ** 2;
 const DAMPING = 15;
 /** Share of its height that the figure loses a second, for each px/s of the blow. */
@@ -8,6 +8,8 @@ const GIVE = 1 / 75;
 const FLATTEST = 0.66;
 /** px/s: so much is no blow but a step. */
 const SOFT = 40;
+/** Seconds; in longer steps the spring would swing up instead of dying down. */
+const STEP = 1 / 60;
 
 /** Lets a figure give in when it lands, and swing back. Its movements go on meanwhile. */
 export class Springy extends Component {
@@ -21,9 +23,13 @@ export class Springy extends Component {
 
   override update(dt: number): void {
     if (this._speed === 0 && this._stretch === 0) return;
-    this._speed -= (this._stretch * STIFFNESS + this._speed * DAMPING) * dt;
-    this._stretch += this._speed * dt;
+    for (let left = dt; left > 0; left -= STEP) this._swing(Math.min(left, STEP));
     if (Math.abs(this._speed) + Math.abs(this._stretch) < 0.01) this._speed = this._stretch = 0;
     this.node.getComponent(Skeleton)!.stretch = Math.max(FLATTEST, 1 + this._stretch);
+  }
+
+  private _swing(dt: number): void {
+    this._speed -= (this._stretch * STIFFNESS + this._speed * DAMPING) * dt;
+    this._stretch += this._speed * dt;
   }
 }
