@@ -39,7 +39,7 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
   await see('开始游戏');
   expect(await sees(FEATHERS)).toBe(false);
 
-  await page.evaluate(() => Reflect.get(window, 'zanbury').open('vShopPartDialog'));
+  await tap('装扮');
   await tap('羽毛头巾');
   await see('vGotPartDialog');
   await tap('穿上');

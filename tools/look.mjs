@@ -51,7 +51,7 @@ else {
     ([view, context]) => globalThis.zanbury.open(view, context),
     [name, JSON.parse(values.context)],
   );
-  await page.waitForTimeout(1000 * Number(values.wait));
+  await letPlay(Number(values.wait));
   await shoot('opening');
 }
 
