@@ -50,7 +50,7 @@ export function popOut(block: Node, item: Node, { rise = 60, done }: PopOptions 
 interface FlyOptions {
   /** Pixels above the target where it ends, before it sinks in. */
   above?: number;
-  /** Scale that it loses while it sinks in. */
+  /** Scale that it loses while it sinks in; by default all of it, and then it is hidden. */
   shrink?: number;
   done: () => void;
 }
@@ -75,5 +75,9 @@ function fly(item: Node, end: Vec2, shrink: number, done: () => void): void {
   const way = bezierTo(0.5, end.x, y, end.x + 50, (y + end.y) / 2, end.x, end.y);
   const sink = all(tweenBy(0.2, { y: -60 }), scaleBy(0.2, -shrink));
   const beat = seq(scaleTo(0.2, 1.1), scaleTo(0.2, 1));
-  item.runAction(seq(beat, way, delay(0.2), sink, call(done)));
+  const arrive = () => {
+    if (shrink === 1) item.active = false;
+    done();
+  };
+  item.runAction(seq(beat, way, delay(0.2), sink, call(arrive)));
 }

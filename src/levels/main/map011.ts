@@ -64,21 +64,14 @@ export class map011 extends mapBase {
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
     const block = payload!.selfCollider!.node;
     this._count++;
-    if (this._count === 1) this._fly(block, this.node1, () => this._growFlower1());
-    if (this._count === 2) this._fly(block, this.node2, () => this._growFlower2());
+    if (this._count === 1)
+      popOutTo(block, this.node1, this.nodeTarget, { done: () => this._growFlower1() });
+    if (this._count === 2)
+      popOutTo(block, this.node2, this.nodeTarget, { done: () => this._growFlower2() });
     if (this._count !== 3) return;
     changeLook(block);
     popOut(block, this.node3);
     this.node3.getComponent(GameWaterMaker1)!.bOpend = true;
-  }
-
-  private _fly(block: Node, item: Node, arrived: () => void): void {
-    popOutTo(block, item, this.nodeTarget, {
-      done: () => {
-        item.active = false;
-        arrived();
-      },
-    });
   }
 
   private _growFlower1(): void {

@@ -1,6 +1,6 @@
 import { color, Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { DEEP_BLUE, INK, RoundButton } from '@/shell/kit/pieces';
+import { DEEP_BLUE, INK, Logo, RoundButton } from '@/shell/kit/pieces';
 import { Antics } from '../kit/Antics';
 import { Backdrop } from '../kit/Backdrop';
 import { Dressed } from '../outfit/Dressed';
@@ -84,14 +84,7 @@ export const vHubScene = (
       </node>
     </Figure>
 
-    <node name="CC_nodeLogo" y={166}>
-      <node name="CC_nodeLogo1">
-        <Sprite path="2d/ui/hub/logo" />
-      </node>
-      <node name="CC_nodeLogo2" active={false}>
-        <Label text="Brindlecove" fontSize={110} outlineWidth={10} outlineColor={DEEP_BLUE} />
-      </node>
-    </node>
+    <Logo y={166} />
 
     <node name="CC_nodeBtnBegin" y={-44} width={330} height={114}>
       <node name="CC_buttonBegin" scale={1.1}>

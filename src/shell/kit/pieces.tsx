@@ -109,3 +109,15 @@ export function RoundButton({ picture, ...place }: PieceProps & { picture: strin
     </node>
   );
 }
+
+/** The game's name; the channel's information decides which of its two forms shows. */
+export const Logo = ({ y }: { y: number }) => (
+  <node name="CC_nodeLogo" y={y}>
+    <node name="CC_nodeLogo1">
+      <Sprite path="2d/ui/hub/logo" />
+    </node>
+    <node name="CC_nodeLogo2" active={false}>
+      <Label text="Brindlecove" fontSize={110} outlineWidth={10} outlineColor={DEEP_BLUE} />
+    </node>
+  </node>
+);

@@ -1,5 +1,6 @@
 import { Component, color, forever, jumpBy, Label, Sprite, seq } from '@/engine';
 import { ScleableButton } from '@/framework';
+import { Logo } from '../kit/pieces';
 
 /** Covers the widest frame. */
 const COVER = 3000;
@@ -39,14 +40,7 @@ export const vLoadingScene = (
     <node name="CC_nodeStar2" x={-340} y={220}>
       <Sprite path="2d/ui/hub/star2" />
     </node>
-    <node name="CC_nodeLogo" y={100}>
-      <node name="CC_nodeLogo1">
-        <Sprite path="2d/ui/hub/logo" />
-      </node>
-      <node name="CC_nodeLogo2" active={false}>
-        <Label text="Brindlecove" fontSize={110} outlineWidth={10} outlineColor={DEEP_BLUE} />
-      </node>
-    </node>
+    <Logo y={100} />
     <node name="CC_nodeProgress" y={-150} width={180} height={170}>
       <node name="hero">
         <Sprite path="2d/ui/loading/hero" />
