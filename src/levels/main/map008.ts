@@ -1,4 +1,4 @@
-import { fadeOut, hide, moveBy, type Node, Skeleton, seq } from '@/engine';
+import { fadeOut, hide, moveBy, Skeleton, seq } from '@/engine';
 import { bind } from '@/framework';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';

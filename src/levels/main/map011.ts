@@ -5,7 +5,6 @@ import {
   fadeOut,
   hide,
   jumpTo,
-  type Node,
   rotateBy,
   Skeleton,
   scaleTo,
