@@ -1,5 +1,6 @@
-import { ref } from '@/engine';
-import { EndlessGround, Hero, Level, Plant, RunawayDoor, SpeechBubble } from '@/level/kit';
+import { ref, Sprite } from '@/engine';
+import { EndlessGround, Hero, Level, Plant, RunawayDoor, Sign, SpeechBubble } from '@/level/kit';
+import { Lively } from '@/level/kit/parts/Lively';
 
 const MOCKERY = '重复的把戏\n不可能的';
 
@@ -9,10 +10,17 @@ export const map013 = (
       <Plant kind="treeBig" x={-160} />
       <Plant kind="tulip" x={-430} />
       <Plant kind="bush" x={420} />
+      <Sign x={70} text="歇会儿" />
     </EndlessGround>
     <RunawayDoor x={250}>
       <SpeechBubble name="CC_nodeDoorBubbleLeft" x={-46} y={112} text={MOCKERY} side="right" />
       <SpeechBubble name="CC_nodeDoorBubbleRight" x={46} y={112} text={MOCKERY} />
+      <node name="CC_nodeHeld" y={176} active={false}>
+        <node>
+          <Sprite path="2d/ui/common/btnPause" />
+          <Lively bob={4} />
+        </node>
+      </node>
     </RunawayDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
   </Level>

@@ -1,4 +1,4 @@
-import { backIn, backOut, call, delay, NodeEvent, scaleTo, seq } from '@/engine';
+import { backIn, backOut, call, delay, NodeEvent, put, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { RunawayDoorLevel } from '@/level/kit';
@@ -7,6 +7,8 @@ import { RunawayDoorLevel } from '@/level/kit';
 export class map013 extends RunawayDoorLevel {
   nodeDoorBubbleLeft = bind();
   nodeDoorBubbleRight = bind();
+  /** The pause that hangs over the door. */
+  nodeHeld = bind();
   _bBubbleShowing = false;
 
   override onResourceLoaded(): void {
@@ -37,6 +39,9 @@ export class map013 extends RunawayDoorLevel {
 
   /** For the rest of the attempt. */
   onMsgGameBtnPause(): void {
+    if (this._bHoldDoor) return;
     this._bHoldDoor = true;
+    this.nodeHeld.active = true;
+    this.nodeHeld.runAction(seq(put({ scale: 0 }), scaleTo(0.3, 1).ease(backOut)));
   }
 }
