@@ -1,5 +1,16 @@
 import { Sprite } from '@/engine';
-import { BumpBlock, FalseDoor, Ground, Hero, Level, Plant, Sign, Title } from '@/level/kit';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  BumpBlock,
+  FalseDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Sign,
+  Title,
+  Trigger,
+} from '@/level/kit';
 import { Lively } from '@/level/kit/parts/Lively';
 
 const TITLE_Y = 195;
@@ -9,7 +20,8 @@ export const map015 = (
     <Title name="labelLeft" text="没有" x={-130} y={TITLE_Y} />
     <Title name="CC_nodeNextStage" text="下一关" x={0} y={TITLE_Y} />
     <Title name="labelRight" text="了吗？" x={150} y={TITLE_Y} />
-    <FalseDoor x={-440} />
+    <FalseDoor name="CC_nodeDoorFalse" x={-440} />
+    <Trigger x={-440} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
     <Ground />
     <Plant kind="little05" x={-200} />
     <Plant kind="treeBig" x={430} />

@@ -1,16 +1,20 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut } from '@/level/kit';
+import { changeLook, popOut, rattle } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
 
 /** 没有下一关了吗？ No door anywhere. What jumps out of the block can tap the title's own words: 下一关. */
 export class map015 extends mapBase {
   node1 = bind();
+  nodeDoorFalse = bind();
   nodeNextStage = bind();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgWayBack,
+    });
   }
 
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
@@ -20,6 +24,11 @@ export class map015 extends mapBase {
       rise: 80,
       done: () => registerTouchHandler(this.nodeNextStage, this.onTouchNextStage, this),
     });
+  }
+
+  /** The door that the hero came through is shut. */
+  onMsgWayBack(): void {
+    rattle(this.nodeDoorFalse);
   }
 
   onTouchNextStage(event: EventTouchEx): void {
