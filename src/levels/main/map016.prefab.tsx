@@ -74,6 +74,12 @@ export const map016 = (
       </node>
     </UnseenStone>
     <UnseenStone name="groudHide" x={110} width={110} />
+    <node name="CC_nodeBird" x={-68} y={STONES_Y - 2}>
+      <node anchorY={0}>
+        <Sprite path="2d/map016/bird" />
+        <Lively breathe={0.05} period={1.2} />
+      </node>
+    </node>
     <Hero x={-330} />
   </Level>
 );

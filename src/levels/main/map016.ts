@@ -1,4 +1,4 @@
-import { backOut, delay, fadeOut, type Node, scaleTo, seq } from '@/engine';
+import { backOut, delay, fadeOut, jumpTo, type Node, scaleTo, seq } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { changeLook, popOut } from '@/level/kit';
@@ -6,9 +6,12 @@ import { mapBase } from '@/level/mapBase';
 import { mgrSound } from '@/shell/mgrSound';
 
 const STONE_SOUND = 170;
+/** From whose top the bird flies up when the hero touches it, and where it sits down next. */
+const NEXT_PERCH: Record<string, string> = { box: 'groudHide', groudHide: 'CC_nodeDoorEnd' };
 
-/** 虽然看不见，但是确实有 The bridge that one sees is a mirage. The stones that nobody sees are real. */
+/** 虽然看不见，但是确实有 The bridge that one sees is a mirage. The stones that nobody sees are real: a bird sits on them. */
 export class map016 extends mapBase {
+  nodeBird = bind();
   nodeCoin = bind();
   nodeDoorEnd = bind();
   nodeMirage = bind();
@@ -35,6 +38,13 @@ export class map016 extends mapBase {
     look.scale = 0.6;
     look.runAction(scaleTo(0.3, 1).ease(backOut));
     mgrSound.play(STONE_SOUND);
+    this._scareBird(block.parent!.getChildByName(NEXT_PERCH[block.name]!)!);
+  }
+
+  private _scareBird(perch: Node): void {
+    const top = perch.y + (1 - perch.anchorY) * perch.height;
+    this.nodeBird.stopAllActions();
+    this.nodeBird.runAction(jumpTo(0.7, perch.x, top - 2, 60));
   }
 
   /** It was never there. */
