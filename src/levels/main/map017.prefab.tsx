@@ -7,11 +7,12 @@ const PIT_X = (PIT.from + PIT.to) / 2;
 /** Where the pit ends and the cave begins. */
 const CEILING = CAVE.floor + 350;
 
-/** What a falling hero gets to read. */
+/** What a falling hero gets to read, left and right of the pit. */
 const COMFORT = ['别怕', '还没到底', '再等等', '快到了'];
+const COMFORT_X = [PIT.from - 110, PIT.to + 110];
 
-const Painted = ({ text, y }: { text: string; y: number }) => (
-  <node x={PIT_X} y={y} color={color('#e9c9a4')}>
+const Painted = ({ text, x, y }: { text: string; x: number; y: number }) => (
+  <node x={x} y={y} color={color('#e9c9a4')}>
     <Label text={text} fontSize={40} />
   </node>
 );
@@ -23,7 +24,7 @@ const Cave = () => (
     </node>
     <Ground place="cave" y={CAVE.floor} />
     <Plant kind="mushroom" x={-380} y={CAVE.floor} />
-    <Prop picture="campfire" x={-120} y={CAVE.floor} />
+    <Prop picture="campfire" x={340} y={CAVE.floor} />
     <ExitDoor x={-300} y={CAVE.floor} />
   </node>
 );
@@ -41,12 +42,12 @@ export const map017 = (
     >
       <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
     </node>
-    {COMFORT.map((text, i) => (
-      <Painted text={text} y={-480 - 230 * i} />
-    ))}
     <Cave />
     <Ground to={PIT.from} depth={-120 - CEILING} />
     <Ground from={PIT.to} depth={-120 - CEILING} />
+    {COMFORT.map((text, i) => (
+      <Painted text={text} x={COMFORT_X[i % 2]!} y={-420 - 190 * i} />
+    ))}
     <Trigger name="cameraFollow" x={PIT_X} y={-200} width={170} height={40} count={1} />
     <Prop picture="rockBig" x={450} />
     <Sign x={-60} look="signDanger" />
