@@ -3,7 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Hero, Level, Title } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Title, Trigger } from '@/level/kit';
 import { BumpHop } from '@/level/kit/parts/BumpHop';
 
 const SHOP_X = 290;
@@ -53,6 +53,7 @@ export const map018 = (
     <node name="CC_nodeDoorLock" x={SHOP_X} y={-38}>
       <Sprite path="2d/map018/closedSign" />
     </node>
+    <Trigger x={SHOP_X} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
     <node x={CLOCK.x} y={46} width={420} height={10} color={color('#3d5a80')}>
       <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
     </node>

@@ -14,6 +14,7 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { rattle } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrSound } from '@/shell/mgrSound';
@@ -45,7 +46,10 @@ export class map018 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._exit.enabled = false;
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgClosed,
+    });
     const tick = call(() => {
       this._timeCount++;
       this.refreshTime();
@@ -73,6 +77,11 @@ export class map018 extends mapBase {
     this._exit.enabled = true;
     mgrTip.showMsgTip('9点开门了');
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
+  }
+
+  /** The hero comes too early. */
+  onMsgClosed(): void {
+    if (!this.bDoorOpened) rattle(this.nodeDoorLock, undefined, 8);
   }
 
   /** A bump turns what is nearest above the block. */
