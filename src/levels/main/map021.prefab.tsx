@@ -22,7 +22,7 @@ export const map021 = (
     </node>
     <Trigger x={LIFT_X} y={GROUND_Y + 60} width={40} height={100} />
     <Sign x={385} text="维修中" />
-    <node name="CC_nodeNet" y={UP - 262} active={false}>
+    <node name="CC_nodeNet" y={UP - 262} opacity={120} active={false}>
       {[-460, -230, 0, 230, 460].map((x) => (
         <Cloud x={x} width={300} />
       ))}
