@@ -7,7 +7,7 @@ import { Lively } from '@/level/kit/parts/Lively';
 const TITLE = { x: -30, y: 118 };
 const DOOR_X = 300;
 
-/** Hangs behind the title as if it were a second exclamation mark. */
+/** Hangs after the title as if it were a second exclamation mark. */
 const LastMark = () => (
   <node name="CC_nodeKey" x={TITLE.x + 156} y={TITLE.y} width={44} height={66}>
     <RigidBody type="static" />
@@ -28,12 +28,12 @@ const LastMark = () => (
 export const map022 = (
   <Level name="map022" place="night">
     <Title text="门被锁住了！" {...TITLE} />
-    <LastMark />
     <Ground />
     <Plant kind="fir" x={-430} />
     <Plant kind="bush" x={60} />
     <LockedExit x={DOOR_X} />
     <Trigger x={DOOR_X} y={-60} width={30} height={100} />
+    <LastMark />
     <Hero x={-300} />
   </Level>
 );

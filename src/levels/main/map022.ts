@@ -1,8 +1,11 @@
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { rattle } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
+
+/** Pixels from which a key that the finger carries finds the lock by itself. */
+const REACH = 50;
 
 /** 门被锁住了！ One exclamation mark would have done: the other one is the key. */
 export class map022 extends mapBase {
@@ -17,5 +20,12 @@ export class map022 extends mapBase {
   /** The hero tries the locked door. */
   onMsgRattle(): void {
     if (!this.nodeKey.bTake) rattle(this.nodeKey.nodeDoorFalse!);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const { bTake, node, nodePosEnd } = this.nodeKey;
+    if (bTake || Tools.pDistance(node.worldPosition, nodePosEnd!.worldPosition) > REACH) return;
+    this.nodeKey.doTake();
   }
 }
