@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody } from '@/engine';
-import { ExitDoor, Ground, Hero, HudButton, Level, Plant, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Hero, HudButton, Level, Plant, Sea, Sign } from '@/level/kit';
 
 /** The water is three jumps wide. */
 const SHORES = { left: -250, right: 320 };
@@ -16,11 +16,12 @@ export const map023 = (
     <Sea />
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />
-    <Plant kind="palm" x={-450} />
+    <Plant kind="palm" x={-460} />
+    <Sign x={-290} text="石头自备" />
     <ExitDoor x={420} />
     <SteppingStone kind="Tip" />
     <SteppingStone kind="Restart" />
     <SteppingStone kind="Stop" />
-    <Hero x={-340} />
+    <Hero x={-380} />
   </Level>
 );
