@@ -3,6 +3,7 @@ import { DialogBase, getViewClass, loadView } from '@/framework';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrRecord } from '@/shell/mgrRecord';
+import { mgrSdk } from '@/shell/mgrSdk';
 import { findStage } from './play/findStage';
 import { lookFor } from './play/lookFor';
 
@@ -25,6 +26,7 @@ export function openDeveloperDoors(): boolean {
   if (!view) return false;
   loadGame(async () => {
     physics.enabled = true;
+    mgrSdk.onLoadingComplete();
     await workshop;
     if (view !== 'none') await open(view, JSON.parse(wishes.get('context') ?? '{}'));
     doors.ready = true;

@@ -79,10 +79,10 @@ export const vGameScene = (
       <node y={-8} scaleY={-1}>
         <Sprite path="2d/ui/common/bubbleTail" />
       </node>
-      <node y={-60} width={190} height={84}>
+      <node x={54} y={-60} width={162} height={84}>
         <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
         <node color={INK}>
-          <Label text={'点击可以\n获取提示哦~'} fontSize={24} lineHeight={30} />
+          <Label text={'点击可以获\n取提示哦~'} fontSize={24} lineHeight={30} />
         </node>
       </node>
     </node>
