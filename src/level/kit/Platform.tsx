@@ -1,5 +1,6 @@
 import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { FromAbove } from './parts/FromAbove';
 import { Lively } from './parts/Lively';
 import { Soil } from './parts/Soil';
 import type { PlaceName } from './places';
@@ -44,7 +45,7 @@ export const Board = ({ name = 'board', width = 128, children, ...at }: Platform
   </node>
 );
 
-/** A cloud to stand on. */
+/** A cloud to stand on; whoever comes from below jumps through it. */
 export const Cloud = ({ name = 'cloud', width = 160, children, ...at }: PlatformProps) => (
   <node
     name={name}
@@ -55,7 +56,8 @@ export const Cloud = ({ name = 'cloud', width = 160, children, ...at }: Platform
     group={NodeGroup.platform}
   >
     <RigidBody type="static" />
-    <BoxCollider width={width * 0.8} height={22} offsetY={-11} friction={0.6} />
+    <BoxCollider width={width * 0.55} height={22} offsetY={-11} friction={0.6} />
+    <FromAbove />
     <node width={width} height={(width * 64) / 160} y={-width * 0.1}>
       <Sprite path="2d/game/common/cloudPlatform" />
       <Lively breathe={0.025} period={3} />

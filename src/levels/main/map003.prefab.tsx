@@ -9,6 +9,7 @@ import {
   Level,
   Plant,
   Platform,
+  SpeechBubble,
   Title,
 } from '@/level/kit';
 import { WithinReach } from '@/level/kit/parts/WithinReach';
@@ -18,7 +19,7 @@ const ISLAND_Y = 108;
 
 export const map003 = (
   <Level name="map003">
-    <Title text="好像够不着？" x={-120} y={190} />
+    <Title text="好像够不着？" x={-50} y={190} />
     <Ground />
     <Plant kind="tulip" x={-170} />
     <Plant kind="fir" x={420} />
@@ -29,6 +30,7 @@ export const map003 = (
     <Cloud name="drag" x={-330} y={70}>
       <GameDrag />
       <WithinReach />
+      <SpeechBubble x={0} y={22} text={'我很结实\n的哦~'} after={9} />
     </Cloud>
     <Hero x={-270} />
   </Level>
