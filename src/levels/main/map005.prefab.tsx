@@ -1,7 +1,7 @@
 import { Balloon, ExitDoor, Ground, Hero, Level, Plant, Title } from '@/level/kit';
 
 /** With all balloons the door hangs out of reach; each one that bursts lets it sink. */
-const FLIGHT = { carries: 'CC_nodeDoorEnd', rope: 95, height: 345, lift: 2.9 };
+const FLIGHT = { carries: 'CC_nodeDoorEnd', rope: 95, height: 272, lift: 2.9 };
 const DOOR_X = 170;
 
 export const map005 = (
