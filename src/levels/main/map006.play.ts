@@ -8,7 +8,7 @@ export const win: Play = async ({ walk, jump, landed, wait, tap }) => {
       await landed();
     }
   }
-  await walk('right', 265);
+  await tap('keypad');
   await wait(0.6);
   for (const digit of [5, 2, 1]) await tap(`CC_node${digit}`);
 };

@@ -8,7 +8,7 @@ const BLOCKS = [
 
 export const map006 = (
   <Level name="map006">
-    <Title text="密码是？" x={-130} y={170} />
+    <Title text="密码是？" x={-290} y={165} />
     <Ground />
     <Plant kind="rose" x={130} />
     <Plant kind="tulip" x={370} />
