@@ -26,7 +26,7 @@ const Pit = () => (
     >
       <Mask />
       <node name="CC_nodeWave">
-        <node anchorY={1} y={28}>
+        <node anchorY={1} y={14}>
           <Sprite path="2d/game/ground/water1280" />
           <Waves />
         </node>
@@ -57,7 +57,7 @@ const Fire = () => (
 
 /** Pours to its right. A tap turns it on and off. */
 const Pipe = () => (
-  <node name="drag" x={425} y={110} width={120} height={110}>
+  <node name="drag" x={425} y={45} width={120} height={110}>
     <node>
       <Sprite path="2d/map007/waterSource" />
     </node>
