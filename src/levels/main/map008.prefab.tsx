@@ -81,7 +81,7 @@ export const map008 = (
       <BoxCollider width={120} height={30} offsetY={10} sensor />
     </node>
     <Flume />
-    <Sign x={-419} text="南" />
+    <Sign x={-398} text="南" />
     <Sign x={200} text="北" />
     <BumpBlock x={330} />
     <node name="CC_node1" active={false}>
