@@ -1,4 +1,14 @@
-import { Balloon, ExitDoor, Ground, Hero, Level, Plant, Sea, Title } from '@/level/kit';
+import {
+  Balloon,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Sea,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
 
 const SHORE_X = 10;
 const DOOR = { x: 200, y: -30 };
@@ -11,7 +21,9 @@ export const map009 = (
     <Ground to={SHORE_X} />
     <Plant kind="palm" x={-130} />
     <Plant kind="little05" x={-430} />
-    <ExitDoor {...DOOR} loose />
+    <ExitDoor {...DOOR} loose>
+      <SpeechBubble x={-150} y={40} side="right" />
+    </ExitDoor>
     <Balloon name="CC_node1" x={130} y={150} at={{ x: -52, y: 16 }} rope={95} {...FLIGHT} />
     <Balloon
       name="CC_node2"

@@ -1,11 +1,13 @@
 import { type Node, RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { freeze } from '@/level/kit';
+import { freeze, Speech } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
 
 /** px/s at which balloons and door shoot up when the hero jumps. */
 const FRIGHT = 520;
+/** What the door calls at his first jump, and from the second on. */
+const TAUNTS = ['抓不到~', '有本事让我\n停下来呀！'];
 
 /** 门又飞起来了！ Over the water the door dodges every jump, until the player presses pause, or asks for the tip. */
 export class map009 extends mapBase {
@@ -13,8 +15,10 @@ export class map009 extends mapBase {
   node2 = bind();
   node3 = bind();
   nodeDoorEnd = bind();
+  nodeBubble = bind(Speech);
 
   private _bPaused = false;
+  private _jumps = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -35,9 +39,11 @@ export class map009 extends mapBase {
     for (const flyer of this._flyers) {
       flyer.getComponent(RigidBody)!.linearVelocity = { x: 0, y: FRIGHT };
     }
+    this.nodeBubble.say(TAUNTS[Math.min(this._jumps++, TAUNTS.length - 1)]);
   }
 
   onMsgGameBtnPause(): void {
+    if (!this._bPaused) this.nodeBubble.say('……');
     this._bPaused = true;
     freeze(...this._flyers);
   }
