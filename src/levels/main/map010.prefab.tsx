@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { EndlessGround, Hero, Level, Plant, RunawayDoor } from '@/level/kit';
+import { EndlessGround, Hero, Level, Plant, RunawayDoor, SpeechBubble } from '@/level/kit';
 
 export const map010 = (
   <Level name="map010" title="这个门好像有点不对劲" open>
@@ -8,7 +8,9 @@ export const map010 = (
       <Plant kind="sunflower" x={-420} />
       <Plant kind="bushBerries" x={470} />
     </EndlessGround>
-    <RunawayDoor x={250} />
+    <RunawayDoor x={250}>
+      <SpeechBubble x={0} y={146} />
+    </RunawayDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
   </Level>
 );
