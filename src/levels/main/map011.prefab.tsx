@@ -4,7 +4,17 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { WaterDrop } from '@/level/components/waterDrop';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { BumpBlock, ExitDoor, Ground, Hero, Level, Plant, Seedling, Title } from '@/level/kit';
+import {
+  BumpBlock,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Seedling,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
 
 const TARGET = 'CC_nodeTarget';
 const BED = { x: 110, y: -125 };
@@ -36,6 +46,7 @@ export const map011 = (
     </Title>
     <Title text="吗？" x={8} y={TITLE_Y} />
     <Gate />
+    <SpeechBubble x={420} y={38} text={'我是闸门，\n不算门~'} />
     <Seedling name="CC_nodeFlower1" picture="2d/map008/flowerSmall" width={64} height={84} />
     <Seedling name="CC_nodeFlower2" picture="2d/map008/flowerBig" width={120} height={150} />
     <Ground />

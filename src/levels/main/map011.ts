@@ -13,7 +13,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, growOut, popOut, popOutTo } from '@/level/kit';
+import { changeLook, growOut, popOut, popOutTo, Speech } from '@/level/kit';
 import { mapBase } from '@/level/mapBase';
 import { mgrSound } from '@/shell/mgrSound';
 
@@ -29,6 +29,7 @@ export class map011 extends mapBase {
   nodeFlower2 = bind();
   nodeMenWater = bind(Skeleton);
   nodeTarget = bind();
+  nodeBubble = bind(Speech);
 
   /** Bumps of the block. */
   _count = 0;
@@ -86,6 +87,8 @@ export class map011 extends mapBase {
     if (!event.isClick()) return;
     this.bMenClosed = !this.bMenClosed;
     this.nodeMenWater.setAnimation(this.bMenClosed ? 'close' : 'open', false);
-    if (!this.bMenClosed) mgrSound.play(SOUND.gate);
+    if (this.bMenClosed) return;
+    mgrSound.play(SOUND.gate);
+    this.nodeBubble.say();
   }
 }
