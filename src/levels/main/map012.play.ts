@@ -4,7 +4,7 @@ import type { Play } from '@/play/play';
 export const win: Play = async ({ walk, leap, tap, wait, until, find }) => {
   const door = find('CC_nodeDoorEnd');
   const speed = () => door.getComponent(RigidBody)!.linearVelocity.x;
-  await walk('right', -85);
+  await walk('right', -70);
   for (let push = 0; push < 3; push++) {
     await tap(door);
     await wait(0.3);

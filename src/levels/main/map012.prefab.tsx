@@ -5,11 +5,11 @@ import { ExitDoor, Ground, Hero, Level, Plant, Prop, Sea, Title } from '@/level/
 import { Swing } from '@/level/kit/parts/Swing';
 
 /** Too far from the door at rest for a leap, near enough when it swings. */
-const SHORE_X = -75;
+const SHORE_X = -60;
 const KNOT = { x: 270, y: 170 };
-const ROPE = 137;
-/** Where the rope is tied to the door, above its foot. */
-const RING_Y = 138;
+const ROPE = 147;
+/** Where the rope is tied to the door, above its foot and a little below its top. */
+const RING_Y = 128;
 const UNTIE_SOUND = 114;
 
 /** The bow under the branch. A tap unties it. */

@@ -8,12 +8,12 @@ const SWIPE = 3;
 /** Hangs on a rope and swings for long. The player gives it a push: a swipe, or a tap into the way that it goes. */
 export class Swing extends ComponentBase {
   /** px/s; keeps it from going over the top. */
-  maxSpeed = 330;
+  maxSpeed = 290;
 
   override onLoad(): void {
     super.onLoad();
     this._body.linearDamping = 0.06;
-    this._body.gravityScale = 2;
+    this._body.gravityScale = 1.5;
     this._push(40);
     registerTouchHandler(this.node, this._onTouch, this);
   }
