@@ -1,6 +1,9 @@
 import { Label, Sprite } from '@/engine';
 import { Card, DEEP_BLUE, INK, TextButton } from '@/shell/kit/pieces';
 
+/** More than any window shows. */
+const EVERYWHERE = 3000;
+
 const HEALTH = [
   '抵制不良游戏，拒绝盗版游戏。',
   '注意自我保护，谨防受骗上当。',
@@ -20,7 +23,7 @@ export const vFirstScene = (
       <Sprite path="2d/ui/loading/background" />
     </node>
 
-    <node name="CC_nodeNotice">
+    <node name="CC_nodeNotice" width={EVERYWHERE} height={EVERYWHERE}>
       <node name="title" y={170}>
         <Label text="健康游戏忠告" fontSize={60} outlineWidth={8} outlineColor={DEEP_BLUE} />
       </node>

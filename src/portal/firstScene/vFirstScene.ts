@@ -1,4 +1,4 @@
-import { backOut, call, delay, Label, scaleTo, seq } from '@/engine';
+import { backOut, call, delay, Label, Node, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, type PreloadEntry, SceneBase, ScleableButton } from '@/framework';
 import { privacy } from '../privacy';
 import { velmora } from '../velmora';
@@ -8,7 +8,7 @@ interface FirstContext {
   fOnAgreed: () => void;
 }
 
-/** Seconds for which the notices stand. */
+/** Seconds for which the notices stand; who has read them taps. */
 const NOTICE_TIME = 1;
 
 /** A notice that isn't complete has not been shown. */
@@ -19,7 +19,7 @@ const REGISTRATION: string = import.meta.env.VITE_REGISTRATION ?? '';
 
 /** Shows the notices that have to be shown, and asks once whether anything may leave this device. */
 export class vFirstScene extends SceneBase<FirstContext> {
-  nodeNotice = bind();
+  nodeNotice = bind(Node, this.onTouchNotice);
   labelRegistration = bind(Label);
   nodeConsent = bind();
   nodeTerms = bind();
@@ -48,12 +48,17 @@ export class vFirstScene extends SceneBase<FirstContext> {
     );
   }
 
+  onTouchNotice(event: EventTouchEx): void {
+    if (event.isClick()) this._afterNotice();
+  }
+
   private _afterNotice(): void {
+    this.stopAllActions();
+    this.nodeNotice.active = false;
     if (privacy.isAgreed()) {
       this._begin();
       return;
     }
-    this.nodeNotice.active = false;
     this.nodeConsent.active = true;
     this.nodeConsent.scale = 0.8;
     this.nodeConsent.runAction(scaleTo(0.25, 1).ease(backOut));
