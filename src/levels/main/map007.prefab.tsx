@@ -80,7 +80,7 @@ export const map007 = (
     <Title text="远水救不了近火" x={-30} />
     <Pit />
     <Fire />
-    <Board name={RAFT.name} x={PIT.x} y={FLOOR_Y + RAFT.thickness} width={PIT.width - 4} />
+    <Board name={RAFT.name} x={PIT.x} y={FLOOR_Y + RAFT.thickness} width={PIT.width + 2} />
     <Ground to={LEFT} />
     <Ground from={RIGHT} />
     <Plant kind="tree" x={-420} />
