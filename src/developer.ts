@@ -1,4 +1,4 @@
-import { app, physics } from '@/engine';
+import { app, Camera, Node, PhysicsOutlines, physics } from '@/engine';
 import { DialogBase, getViewClass, loadView } from '@/framework';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrDirector } from '@/shell/mgrDirector';
@@ -14,11 +14,11 @@ const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
  * Lets tools and developers look at any view or level: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
  * `?view=map008` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
  * `zanbury.play('map008')` plays the level's playthrough on the screen, `zanbury.lookFor('开始游戏')` tells where
- * something is.
+ * something is, `zanbury.showBodies()` draws the physics of the running scene over it.
  */
 export function openDeveloperDoors(): boolean {
   if (!IS_OPEN) return false;
-  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, ready: false };
+  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, showBodies, ready: false };
   Object.assign(window, { zanbury: doors });
   const workshop = import('./workshop');
   const wishes = new URLSearchParams(location.search);
@@ -36,6 +36,12 @@ export function openDeveloperDoors(): boolean {
 
 async function play(level: string): Promise<unknown> {
   return (await import('./play/inBrowser')).play(level);
+}
+
+function showBodies(): void {
+  Object.assign(physics.debug, { shapes: true, joints: true, contacts: true });
+  const layer = app.scene.getComponentInChildren(Camera)?.layer ?? app.scene;
+  layer.addChild(new Node('physics'), Number.MAX_SAFE_INTEGER).addComponent(PhysicsOutlines);
 }
 
 async function open(name: string, context: object = {}): Promise<void> {

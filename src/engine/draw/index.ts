@@ -7,6 +7,7 @@ export { type HorizontalAlign, Label, type Overflow, type VerticalAlign } from '
 export { Mask, type MaskType } from './Mask';
 export { ParticlePosition, ParticleSystem } from './ParticleSystem';
 export type { ParticleFile } from './Particles';
+export { PhysicsOutlines } from './PhysicsOutlines';
 export { painter } from './painter';
 export { RenderTexture } from './RenderTexture';
 export { RichText } from './RichText';
