@@ -85,11 +85,16 @@ it.each(STAGES)('%s counts from 1 and every stage has its level, name and tip', 
   }
 });
 
-it('ends the three runs in their end rooms, after the last level', () => {
-  const lastOf = (table: string) => rows(table).findLast((row) => row.type === '1');
-  expect(lastOf('stage_db')).toMatchObject({ id: '154', mapName: 'map998' });
-  expect(lastOf('stage_mirror_db')).toMatchObject({ id: '49', mapName: 'map998' });
-  expect(lastOf('stage_line_db')).toMatchObject({ id: '58', mapName: 'map3998' });
+it('counts the stages of a run without a gap, and ends it in its end room', () => {
+  for (const [table, endRoom] of [
+    ['stage_db', 'map998'],
+    ['stage_mirror_db', 'map998'],
+    ['stage_line_db', 'map3998'],
+  ]) {
+    const run = rows(table).filter((row) => row.type === '1');
+    expect(run.map((row) => Number(row.id))).toEqual(run.map((_, i) => i + 1));
+    expect(run.findIndex((row) => row.mapName === endRoom)).toBe(run.length - 1);
+  }
 });
 
 it('replays main levels under their own tips', () => {
