@@ -27,6 +27,34 @@ const CLOUD = '2d/game/bg/cloud';
 /** Where a level can play. */
 export const PLACES = {
   meadow: { soil: MEADOW, clouds: CLOUD },
+  spring: {
+    backdrop: 'spring',
+    soil: soil('#c08a5e', '#ad774c', '#a9744a', '#7cc567', '#a3dc86'),
+    clouds: CLOUD,
+  },
+  autumn: {
+    backdrop: 'autumn',
+    soil: soil('#a9694a', '#955a3d', '#93583b', '#cf9448', '#e6b366'),
+    clouds: CLOUD,
+  },
+  farm: {
+    backdrop: 'farm',
+    soil: soil('#9c6546', '#895539', '#875338', '#86b84f', '#aad06c'),
+    clouds: CLOUD,
+  },
+  forest: {
+    backdrop: 'forest',
+    soil: soil('#8d6850', '#7b5843', '#785541', '#4b9c62', '#6cb67d'),
+  },
+  coast: {
+    backdrop: 'coast',
+    soil: soil('#d3b083', '#c09c6f', '#bd986b', '#62b96c', '#88cf8a'),
+    clouds: CLOUD,
+  },
+  morning: {
+    backdrop: 'morning',
+    soil: soil('#a98078', '#966f69', '#936c66', '#6fae9b', '#93c8b4'),
+  },
   sunset: { backdrop: 'sunset', soil: MEADOW },
   rain: {
     backdrop: 'rain',

@@ -44,6 +44,7 @@ export const Prop = ({
 
 type PlantKind =
   | 'bush'
+  | 'bushAutumn'
   | 'bushBerries'
   | 'cactus'
   | 'fir'
@@ -58,7 +59,9 @@ type PlantKind =
   | 'sprout'
   | 'sunflower'
   | 'tree'
+  | 'treeAutumn'
   | 'treeBig'
+  | 'treeBlossom'
   | 'tulip';
 
 /** Grows on the ground and sways in the wind. */
