@@ -14,9 +14,9 @@ import {
 const LEDGE_Y = 70;
 
 export const map002 = (
-  <Level name="map002">
+  <Level name="map002" place="spring">
     <Title text="想办法跳上去" x={-110} />
-    <Plant kind="tree" x={80} />
+    <Plant kind="treeBlossom" x={80} />
     <Plant kind="little02" x={-130} />
     <Ground />
     <Ground name="ledge" from={190} y={LEDGE_Y} />

@@ -27,7 +27,7 @@ const Face = ({ mood, children }: { mood: Mood; children?: PrefabChild }) => (
 );
 
 export const map004 = (
-  <Level name="map004" title="要有礼貌哦~">
+  <Level name="map004" title="要有礼貌哦~" place="morning">
     <Ground />
     <Plant kind="tree" x={-90} />
     <Plant kind="tulip" x={160} />

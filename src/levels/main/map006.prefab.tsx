@@ -7,7 +7,7 @@ const BLOCKS = [
 ];
 
 export const map006 = (
-  <Level name="map006">
+  <Level name="map006" place="spring">
     <Title text="密码是？" x={-290} y={165} />
     <Ground />
     <Plant kind="rose" x={130} />

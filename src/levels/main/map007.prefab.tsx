@@ -15,7 +15,7 @@ const RAFT = { name: 'CC_nodeGroudUp', thickness: 28 };
 
 const Pit = () => (
   <>
-    <Fill y={GROUND_Y} height={PIT.depth} paint="#8a5a3c" />
+    <Fill y={GROUND_Y} height={PIT.depth} paint="#6b4e3c" />
     <node
       name="CC_nodeWaveMask"
       x={PIT.x}
@@ -32,7 +32,7 @@ const Pit = () => (
         </node>
       </node>
     </node>
-    <Fill y={FLOOR_Y} height={200} paint="#b9794f" />
+    <Fill y={FLOOR_Y} height={200} paint="#8d6850" />
   </>
 );
 
@@ -76,7 +76,7 @@ const Pipe = () => (
 );
 
 export const map007 = (
-  <Level name="map007">
+  <Level name="map007" place="forest">
     <Title text="远水救不了近火" x={-30} />
     <Pit />
     <Fire />

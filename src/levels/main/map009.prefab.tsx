@@ -15,7 +15,7 @@ const DOOR = { x: 200, y: -30 };
 const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 225, lift: 2.9 };
 
 export const map009 = (
-  <Level name="map009">
+  <Level name="map009" place="sea">
     <Title text="门又飞起来了！" x={-190} />
     <Sea />
     <Ground to={SHORE_X} />

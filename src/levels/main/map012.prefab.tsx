@@ -31,7 +31,7 @@ const Knot = () => (
 );
 
 export const map012 = (
-  <Level name="map012">
+  <Level name="map012" place="coast">
     <Title text="荡秋千" x={-150} y={170} />
     <Sea />
     <Ground to={SHORE_X} />
