@@ -22,7 +22,7 @@ const Sky = () => (
 );
 
 export const map020 = (
-  <Level name="map020">
+  <Level name="map020" place="autumn">
     <Ground />
     <Plant kind="little02" x={-60} />
     <node name="CC_nodeDoorEnd" x={DOOR_X} y={GROUND_Y} width={104} height={138} anchorY={0}>

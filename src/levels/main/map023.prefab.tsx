@@ -12,7 +12,7 @@ const SteppingStone = ({ kind }: { kind: 'Tip' | 'Restart' | 'Stop' }) => (
 );
 
 export const map023 = (
-  <Level name="map023" title="垫脚石">
+  <Level name="map023" title="垫脚石" place="sea">
     <Sea />
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />

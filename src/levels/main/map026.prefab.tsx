@@ -8,7 +8,7 @@ import { Lively } from '@/level/kit/parts/Lively';
 const MONSTER_X = 130;
 
 export const map026 = (
-  <Level name="map026">
+  <Level name="map026" place="forest">
     <Title text="就是力量" x={60} />
     <Ground />
     <Plant kind="tree" x={-110} />

@@ -44,7 +44,7 @@ const Growing = ({ name, picture, width, height }: PictureProps) => (
 );
 
 export const map027 = (
-  <Level name="map027">
+  <Level name="map027" place="farm">
     <Title text="拔苗助长" x={-110} y={190} />
     <Plant kind="little02" x={-60} />
     <Growing name="CC_nodeFlower2" picture="2d/map027/seedling" width={60} height={70} />

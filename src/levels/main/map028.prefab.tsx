@@ -29,7 +29,7 @@ const Life = ({ x, kind }: { x: number; kind: number }) => (
 );
 
 export const map028 = (
-  <Level name="map028">
+  <Level name="map028" place="morning">
     <node name="title" x={20} y={165} scale={1.5}>
       <Title name="CC_nodeLabel9" text="九" x={-60} y={0} fontSize={36} />
       <Title text="死" x={-20} y={0} fontSize={36} />

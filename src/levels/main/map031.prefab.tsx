@@ -19,12 +19,12 @@ const Wrapping = ({
 );
 
 export const map031 = (
-  <Level name="map031">
+  <Level name="map031" place="autumn">
     <Title name="CC_nodeLabelDesc" text="钥匙在箱子里！" fontSize={46} />
     <Ground />
-    <Plant kind="tree" x={-160} />
+    <Plant kind="treeAutumn" x={-160} />
     <Plant kind="little05" x={170} />
-    <Plant kind="bush" x={460} />
+    <Plant kind="bushAutumn" x={460} />
     <LockedExit x={350} />
     <Wrapping name="CC_nodeBox" size="big" />
     <Wrapping name="CC_nodeBox1" size="normal" active={false} />

@@ -25,7 +25,7 @@ const Socket = () => (
 );
 
 export const map032 = (
-  <Level name="map032" title="寸步难行">
+  <Level name="map032" title="寸步难行" place="morning">
     <Ground to={190} flush />
     <Ground from={190} y={GROUND_Y + 100} depth={380} />
     <Plant kind="bush" x={-430} />

@@ -35,7 +35,7 @@ const Lift = () => (
 );
 
 export const map033 = (
-  <Level name="map033">
+  <Level name="map033" place="coast">
     <Title text="飞跃还是坠落" x={-190} y={165} />
     <Sea y={-215} />
     <Ground to={GAP.from} />

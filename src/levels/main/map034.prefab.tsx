@@ -25,7 +25,7 @@ const Prize = ({
 );
 
 export const map034 = (
-  <Level name="map034">
+  <Level name="map034" place="spring">
     <Title name="LabelDesc" text="欧气时刻" x={-250} y={165} />
     <Ground name="CC_nodeGroud" />
     <Plant kind="bush" x={-450} />

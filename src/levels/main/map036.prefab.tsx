@@ -42,13 +42,13 @@ const LooseKey = () => (
 );
 
 export const map036 = (
-  <Level name="map036">
+  <Level name="map036" place="forest">
     <Title text="富贵险中求" x={-250} y={165} />
     <Spikes x={PIT_X} y={PIT.floor} width={192} />
     <Ground name="groudPit" from={PIT.from - 20} to={PIT.to + 20} y={PIT.floor} flush />
     <Ground to={PIT.from} />
     <Ground name="groud1" from={PIT.to} />
-    <Plant kind="cactus" x={-130} scale={0.7} />
+    <Plant kind="mushroom" x={-130} />
     <Plant kind="tree" x={230} />
     <ExitDoor x={DOOR_X} />
     <FalseDoor name="nodeDoorFalse" look="doorLocked" x={DOOR_X}>
