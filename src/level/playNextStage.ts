@@ -1,12 +1,17 @@
 import { GameModel, StageType } from '@/framework';
 import { mgrDirector } from '@/shell/mgrDirector';
-import { stages } from './stages';
+import { mgrTip } from '@/shell/mgrTip';
+import { isStageBuilt, stages } from './stages';
 
-/** Enters the stage with which a kind goes on. */
+/** Enters the stage with which a kind goes on; the hub, when that one is still being made. */
 export function playNextStage(stageType: StageType): void {
   const scene = stageType === StageType.line ? 'vGameLineScene' : 'vGameScene';
   const stageId = stages[stageType].getCurStageId();
   const gameModel = stageType === StageType.pfinder ? nextMode(stageId) : undefined;
+  if (!isStageBuilt(stageType, stageId)) {
+    mgrDirector.warpSceneWithEffect('vHubScene', {}, () => mgrTip.showMsgTip('敬请期待~'));
+    return;
+  }
   mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel });
 }
 

@@ -1,6 +1,5 @@
-import { assets } from '@/engine';
-import { type GameModel, getViewClass, StageType } from '@/framework';
-import { stages } from '@/level/stages';
+import { type GameModel, StageType } from '@/framework';
+import { isBuilt, isStageBuilt } from '@/level/stages';
 import { mgrDirector } from '@/shell/mgrDirector';
 
 interface StageKind {
@@ -99,12 +98,8 @@ export const KINDS: Record<StageType, StageKind> = {
 /** Whether this build holds the kind: its scene and its first level. */
 export function isPlayable(kind: StageType): boolean {
   const { scene = GAME_SCENE } = KINDS[kind];
-  const level = stages[kind].getStageMapName(1);
-  return hasView(scene) && (!level || hasView(level));
+  return isBuilt(scene) && isStageBuilt(kind, 1);
 }
-
-/** Whether a scene or level is part of this build, loaded or not. */
-export const hasView = (name: string) => getViewClass(name) !== null || assets.exists(name, 'code');
 
 export const openChooser = (stageType: StageType) =>
   mgrDirector.openDialog(KINDS[stageType].chooser, { stageType });

@@ -1,6 +1,7 @@
 import type { Node } from '@/engine';
 import { bind, DialogBase, ScleableButton, type StageType, Tools } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
+import { isStageBuilt } from '@/level/stages';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrSdk } from '@/shell/mgrSdk';
 import { mgrTip } from '@/shell/mgrTip';
@@ -64,7 +65,8 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
     const now = Tools.time();
     if (now - this.lastTouchTime <= TAP_GUARD) return;
     this.lastTouchTime = now;
-    if (this.manager.getStageInfo(stageId).bUnlock)
+    if (!isStageBuilt(this.kind, stageId)) mgrTip.showMsgTip('敬请期待~');
+    else if (this.manager.getStageInfo(stageId).bUnlock)
       this._pay(item, () => this.doEnterGame(stageId));
     else if (this.context.bCanAd) mgrAd.triggerAdEvent(CHOOSE_VIDEO, { stageId }, true);
     else mgrTip.showMsgTip('尚未解锁');

@@ -7,10 +7,11 @@ import {
   unregisterTouchHandler,
 } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
+import { isStageBuilt } from '@/level/stages';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { mgrTip } from '@/shell/mgrTip';
-import { hasView, isPlayable, KINDS, openChooser, playStage } from '../kinds';
+import { isPlayable, KINDS, openChooser, playStage } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import { WorldChooser } from './WorldChooser';
 
@@ -37,7 +38,7 @@ export class vStageChooseDialog extends WorldChooser {
 
   private _buildSecret(): void {
     const secret = [this.nodeKey, this.nodeDoorLock, this.nodeDoorSpine.node];
-    const bThere = hasView(mgrStage.getStageMapName(SECRET_STAGE));
+    const bThere = isStageBuilt(StageType.normal, SECRET_STAGE);
     for (const node of secret) node.active = bThere;
     if (bThere) registerTouchHandler(this.nodeKey, this.onTouchKey, this);
   }

@@ -1,6 +1,7 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType, ViewBase } from '@/framework';
 import { rattle } from '@/level/kit/rattle';
+import { isStageBuilt } from '@/level/stages';
 import { mgrAd } from '@/shell/mgrAd';
 import { mgrCfg } from '@/shell/mgrCfg';
 import { stageManagers } from '../progress/stageManagers';
@@ -35,7 +36,7 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
     this.labelId.text = String(stageId);
     this.labelId.node.opacity = bUnlock ? 255 : 130;
     this.nodeLock.active = !bUnlock;
-    this.spriteAdIcon.node.active = !bUnlock && bCanAd;
+    this.spriteAdIcon.node.active = !bUnlock && bCanAd && isStageBuilt(stageType, stageId);
     if (this.spriteAdIcon.node.active) this.spriteAdIcon.path = mgrAd.getAdIconSpr();
     this._showTitle();
   }

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { assets, input, type Node, type TestHost } from '@/engine';
 import { DialogBase, StageType } from '@/framework';
+import { playNextStage } from '@/level/playNextStage';
 import { mgrCop } from '@/shell/mgrCop';
 import { mgrDirector } from '@/shell/mgrDirector';
 import { play, startHeadless } from '../../headless';
@@ -47,6 +48,15 @@ test('two taps lead from the hub into the next level, whose page is open', async
   mgrStage.setCurStageId(1);
   await tap(host, doors[3]);
   expect(mgrStage.getCurStageId()).toBe(24);
+});
+
+test('behind the last level that is made waits the hub, not a missing file', async () => {
+  const host = await startHeadless();
+  const unmade = vi.spyOn(mgrStage, 'getStageMapName').mockReturnValue('map0');
+  playNextStage(StageType.normal);
+  await play(host, 3);
+  expect(mgrDirector.getSceneRoot().children.map((scene) => scene.name)).toEqual(['vHubScene']);
+  unmade.mockRestore();
 });
 
 test('a chooser that closes gives the hub back', async () => {

@@ -1,4 +1,5 @@
 import {
+  assets,
   backOut,
   call,
   delay,
@@ -257,6 +258,8 @@ function preloads(): PreloadEntry[] {
     ['picture', '2d/ui/ad/a02'],
     ['picture', '2d/ui/ad/a03'],
   ];
-  if (level) list.push(['code', level], ['prefab', `view/map/${level}`]);
+  // The tables run ahead of the levels.
+  const bBuilt = level && assets.exists(level, 'code');
+  if (bBuilt) list.push(['code', level], ['prefab', `view/map/${level}`]);
   return list.map(([assetType, path]) => ({ assetType, path }));
 }
