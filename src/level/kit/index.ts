@@ -8,6 +8,7 @@ export * from './doors';
 export * from './EndlessGround';
 export * from './EndlessLevel';
 export * from './freeze';
+export * from './GardenLevel';
 export * from './Ground';
 export * from './growOut';
 export * from './Hedge';

@@ -1,9 +1,7 @@
-import { fadeOut, hide, moveBy, Skeleton, seq } from '@/engine';
+import { moveBy, Skeleton } from '@/engine';
 import { bind } from '@/framework';
-import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
-import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { bury, changeLook, growOut, popOut, popOutTo } from '@/level/kit';
-import { mapBase } from '@/level/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { bury, GardenLevel } from '@/level/kit';
 import { mgrSound } from '@/shell/mgrSound';
 
 const SOUND = { gate: 103, grow: 113 };
@@ -12,19 +10,11 @@ const SOUND = { gate: 103, grow: 113 };
  * 南水北调 The exit has to be grown: what the block gives becomes a young plant, then fertilizer and water each
  * help it on. Water comes through the gate, or from the can.
  */
-export class map008 extends mapBase {
-  node1 = bind();
-  node2 = bind();
-  node3 = bind();
+export class map008 extends GardenLevel {
   nodeDoorEnd = bind();
-  nodeFlower1 = bind();
-  nodeFlower2 = bind();
   nodeMenWater = bind(Skeleton);
   nodeSoil = bind();
-  nodeTarget = bind();
 
-  /** Bumps of the block. */
-  _count = 0;
   _targetWaterCount = 1;
   _waterCount = 0;
   /** Enough water has come. */
@@ -40,23 +30,17 @@ export class map008 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
       [GameMsgStrs[GameMsgIds.waterSwitch]]: this.onMsgGameSwitch,
     });
   }
 
-  onMsgGameMap1(payload: TriggerPayload | undefined): void {
-    const block = payload!.selfCollider!.node;
-    this._count++;
-    if (this._count === 1)
-      popOutTo(block, this.node1, this.nodeTarget, { done: () => this.tryPlayFlower1() });
-    if (this._count === 2)
-      popOutTo(block, this.node2, this.nodeTarget, { done: () => this._grow() });
-    if (this._count !== 3) return;
-    changeLook(block);
-    popOut(block, this.node3);
-    this.node3.getComponent(GameWaterMaker1)!.bOpend = true;
+  override _onSown(): void {
+    this.tryPlayFlower1();
+  }
+
+  override _onFertilized(): void {
+    this._grow();
   }
 
   onMsgGameWater(): void {
@@ -75,7 +59,7 @@ export class map008 extends mapBase {
 
   tryPlayFlower1(): void {
     this._bPlayFlower1ing = true;
-    growOut(this.nodeFlower1, this.nodeTarget, 0.3, () => {
+    this._growFlower1(() => {
       this._bPlayFlower1ing = false;
       this._bPlayedFlower1 = true;
       this.tryPlayGrow();
@@ -96,8 +80,7 @@ export class map008 extends mapBase {
 
   private _playFlower2(): void {
     this._bPlayFlower2ing = true;
-    this.nodeFlower1.runAction(seq(fadeOut(0.2), hide()));
-    growOut(this.nodeFlower2, this.nodeTarget, 0.4, () => {
+    this._growFlower2(() => {
       this._bPlayFlower2ing = false;
       this._bPlayedFlower2 = true;
       this.tryPlayGrow();

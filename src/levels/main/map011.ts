@@ -1,48 +1,24 @@
-import {
-  all,
-  backOut,
-  call,
-  fadeOut,
-  hide,
-  jumpTo,
-  rotateBy,
-  Skeleton,
-  scaleTo,
-  seq,
-} from '@/engine';
+import { all, backOut, call, hide, jumpTo, rotateBy, Skeleton, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, growOut, popOut, popOutTo, Speech } from '@/level/kit';
-import { mapBase } from '@/level/mapBase';
+import { GardenLevel, Speech } from '@/level/kit';
 import { mgrSound } from '@/shell/mgrSound';
 
 const SOUND = { gate: 103, door: 107 };
 
 /** 这关没门吗？ It has one, in its title. Gardening, which helped before, brings flowers and nothing else. */
-export class map011 extends mapBase {
-  node1 = bind();
-  node2 = bind();
-  node3 = bind();
+export class map011 extends GardenLevel {
   nodeDoorEnd = bind();
-  nodeFlower1 = bind();
-  nodeFlower2 = bind();
   nodeMenWater = bind(Skeleton);
-  nodeTarget = bind();
   nodeBubble = bind(Speech);
 
-  /** Bumps of the block. */
-  _count = 0;
   bMenClosed = true;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeDoorEnd.active = false;
     registerTouchHandler(this.nodeMenWater.node.parent!, this.onTouchMen, this);
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
-      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
-    });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
   /** The word leaves the title and becomes what it says. */
@@ -61,26 +37,12 @@ export class map011 extends mapBase {
     mgrSound.play(SOUND.door);
   }
 
-  onMsgGameMap1(payload: TriggerPayload | undefined): void {
-    const block = payload!.selfCollider!.node;
-    this._count++;
-    if (this._count === 1)
-      popOutTo(block, this.node1, this.nodeTarget, { done: () => this._growFlower1() });
-    if (this._count === 2)
-      popOutTo(block, this.node2, this.nodeTarget, { done: () => this._growFlower2() });
-    if (this._count !== 3) return;
-    changeLook(block);
-    popOut(block, this.node3);
-    this.node3.getComponent(GameWaterMaker1)!.bOpend = true;
+  override _onSown(): void {
+    this._growFlower1();
   }
 
-  private _growFlower1(): void {
-    growOut(this.nodeFlower1, this.nodeTarget, 0.3);
-  }
-
-  private _growFlower2(): void {
-    this.nodeFlower1.runAction(seq(fadeOut(0.2), hide()));
-    growOut(this.nodeFlower2, this.nodeTarget, 0.4);
+  override _onFertilized(): void {
+    this._growFlower2();
   }
 
   onTouchMen(event: EventTouchEx): void {
