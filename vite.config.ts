@@ -1,8 +1,8 @@
 import { defineConfig } from 'vitest/config';
-import { figures } from './build/figures.ts';
-import { levels } from './build/levels.ts';
-import { pictures } from './build/pictures.ts';
-import { tables } from './build/tables.ts';
+import { figures } from './tools/vite/figures.ts';
+import { levels } from './tools/vite/levels.ts';
+import { pictures } from './tools/vite/pictures.ts';
+import { tables } from './tools/vite/tables.ts';
 
 export default defineConfig({
   // A built game runs from any folder of any server.
@@ -10,7 +10,7 @@ export default defineConfig({
   plugins: [tables(), pictures(), figures(), levels()],
   resolve: { tsconfigPaths: true },
   test: {
-    include: ['{src,build,dev}/**/*.test.{ts,tsx}'],
+    include: ['{src,tools}/**/*.test.{ts,tsx}'],
     isolate: true,
     // The first test of a file waits for the whole game to be translated; a busy machine is no fault.
     testTimeout: 30_000,

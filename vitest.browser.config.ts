@@ -5,7 +5,7 @@ import game from './vite.config.ts';
 export default defineConfig({
   ...game,
   test: {
-    include: ['{src,dev}/**/*.browser.ts'],
+    include: ['src/**/*.browser.ts'],
     globalSetup: 'tools/lib/builds.mjs',
     testTimeout: 90_000,
     hookTimeout: 60_000,

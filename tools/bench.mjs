@@ -13,7 +13,7 @@ const { launchBrowser, openPage, serveSources } = await import('./lib/browser.mj
 
 const server = await serveSources();
 const browser = await launchBrowser();
-const page = await openPage(browser, `${server.url}dev/bench.html`, {
+const page = await openPage(browser, `${server.url}src/dev/engine/bench.html`, {
   width: 1024,
   height: 1160,
   allFrames: true,

@@ -11,7 +11,7 @@ const server = await createServer({
   server: { middlewareMode: true, hmr: false, ws: false, watch: null },
 });
 const runner = createServerModuleRunner(server.environments.ssr, { hmr: false });
-const { playLevels } = await runner.import('/src/play/command.ts');
+const { playLevels } = await runner.import('/src/dev/play/command.ts');
 
 const names = process.argv.slice(2).filter((word) => !word.startsWith('--'));
 if (process.argv.includes('--speed')) await measureSpeed();

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { startHeadless } from '@/app/headless';
 import { Node } from '@/engine';
 import { Const } from '@/framework';
 import { above } from '@/shell/above';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrTip } from '@/shell/mgrTip';
-import { startHeadless } from '../headless';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { mgrGame } from './mgrGame';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;

@@ -13,16 +13,16 @@ import {
 } from '@/engine';
 import { Const, Manager, Timer, Tools } from '@/framework';
 import { above } from '@/shell/above';
-import { createView } from '@/shell/createView';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrRecord } from '@/shell/mgrRecord';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { createView } from '@/shell/director/createView';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameBoxFall } from './components/GameBoxFall';
 import { GameDrag } from './components/GameDrag';
-import { GameHero } from './GameHero';
+import { GameHero } from './hero/GameHero';
 
 export * from './GameMsgIds';
 

@@ -1,5 +1,5 @@
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 interface Grid {
   owner: object;

@@ -1,6 +1,6 @@
 import { type GameModel, StageType } from '@/framework';
-import { isBuilt, isStageBuilt } from '@/level/stages';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { isBuilt, isStageBuilt } from '@/level/scene/stages';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 interface StageKind {
   /** Its picture in the hub. */

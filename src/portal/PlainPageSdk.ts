@@ -1,4 +1,4 @@
-import type { SdkController } from '@/shell/mgrNative';
+import type { SdkController } from '@/shell/bridge/mgrNative';
 import { myAD } from './myAD';
 
 interface OpenAdv {

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { app, getHost, input, type Node, setHost, type TestHost } from '@/engine';
-import { play, startHeadless } from '@/headless';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrNative } from '@/shell/mgrNative';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrNative } from '@/shell/bridge/mgrNative';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { vFirstScene } from './firstScene/vFirstScene';
 import { PlainPageSdk } from './PlainPageSdk';
 import { withConsent } from './privacy';

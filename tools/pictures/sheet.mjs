@@ -22,8 +22,8 @@ const { values: options, positionals } = parseArgs({
     on: { type: 'string', default: '#9fc9dd' },
   },
 });
-const { listPictures, readPicture } = await importSource('build/pictures.ts');
-const { finishSvg, svgSize } = await importSource('build/finishSvg.ts');
+const { listPictures, readPicture } = await importSource('tools/vite/pictures.ts');
+const { finishSvg, svgSize } = await importSource('tools/vite/finishSvg.ts');
 
 if (options.index) writeIndex();
 else drawSheet(positionals[0] ?? '2d', positionals[1] ?? join(tmpdir(), 'sheet.png'));

@@ -12,7 +12,7 @@ const load = async (file) => (await runnerImport(file, { logLevel: 'error' })).m
 const { AnimationState, SkeletonPose, loadSkeletonData, readParts } = await load(
   '/src/engine/skeleton/index.ts',
 );
-const { finishSvg } = await load('/build/finishSvg.ts');
+const { finishSvg } = await load('/tools/vite/finishSvg.ts');
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,

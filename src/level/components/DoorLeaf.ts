@@ -1,6 +1,6 @@
 import { Skeleton } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { mgrSound } from '@/shell/mgrSound';
+import { mgrSound } from '@/shell/sound/mgrSound';
 
 export const OPEN_SOUND = 103;
 

@@ -1,4 +1,4 @@
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { CountedTrigger } from './CountedTrigger';
 
 /** Counts in the statistics how many climbers get here. */

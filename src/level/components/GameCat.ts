@@ -1,5 +1,5 @@
 import { ComponentBase } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 /** A cat that comes along only where the remote settings let it. */
 export class GameCat extends ComponentBase {

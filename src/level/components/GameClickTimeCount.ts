@@ -1,7 +1,7 @@
 import { call, delay, seq } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mgrSound } from '@/shell/mgrSound';
-import { playSpineOnce } from '@/shell/oneShots';
+import { playSpineOnce } from '@/shell/effects/oneShots';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
 const KNOCK_SOUND = 106;

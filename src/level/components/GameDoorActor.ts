@@ -1,8 +1,8 @@
 import type { Skeleton } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { mgrSound } from '@/shell/mgrSound';
-import { ANI, HeroEvent } from '../GameHero';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { ANI, HeroEvent } from '../hero/GameHero';
 import { OPEN_SOUND } from './DoorLeaf';
 
 /** What the door does while the hero moves so. It has legs, and has learnt all of it from him. */

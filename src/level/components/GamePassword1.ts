@@ -9,8 +9,8 @@ import {
   seq,
 } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSound } from '@/shell/mgrSound';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrGame } from '../mgrGame';
 import { GamePasswordBase } from './GamePasswordBase';
 

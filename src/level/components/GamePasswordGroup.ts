@@ -1,7 +1,7 @@
 import { ComponentBase } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSound } from '@/shell/mgrSound';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import type { GamePassword1 } from './GamePassword1';
 

@@ -1,6 +1,6 @@
 import type { Collider, Contact } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { GameHero } from '../GameHero';
+import { GameHero } from '../hero/GameHero';
 
 /** Pixels by which the hero's feet may be higher or lower than the thing's. */
 const SAME_FLOOR = 5;

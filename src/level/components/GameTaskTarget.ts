@@ -7,7 +7,7 @@ import {
   StageType,
 } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { stages } from '../stages';
+import { stages } from '../scene/stages';
 
 /** Something to find in a painting, by a tap or by dropping the right thing on it. */
 export class GameTaskTarget extends ComponentBase {

@@ -1,6 +1,6 @@
 import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mgrSound } from '@/shell/mgrSound';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
 const WRONG_SOUND = 222;

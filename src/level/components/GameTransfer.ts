@@ -15,11 +15,11 @@ import {
   type Vec2,
 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrTip } from '@/shell/mgrTip';
-import { GameHero } from '../GameHero';
-import { type ClimbingRun, stages } from '../stages';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrTip } from '@/shell/tips/mgrTip';
+import { GameHero } from '../hero/GameHero';
+import { type ClimbingRun, stages } from '../scene/stages';
 
 const MORE_VIDEO = 'video_vStageIWannerTransferAddDialog';
 const MORE_DIALOG = 'vStageIWannerTransferAddDialog';

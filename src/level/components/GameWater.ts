@@ -1,6 +1,6 @@
 import { type Collider, type Contact, worldToScreen } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { mgrGame } from '../mgrGame';
 

@@ -1,6 +1,6 @@
 import type { PrefabElement, Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mgrSound } from '@/shell/mgrSound';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { drip } from './waterDrop';
 
 const DROP_SOUND = 112;

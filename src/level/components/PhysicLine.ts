@@ -6,9 +6,9 @@ import {
   registerTouchHandler,
   Tools,
 } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wardrobe } from '../outfit';
+import { wardrobe } from '../hero/outfit';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
 
 const LINE_WIDTH = 10;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import {
   app,
   BoxCollider,
@@ -16,13 +17,12 @@ import {
   type Vec2,
 } from '@/engine';
 import { DialogBase, StageType } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { play, startHeadless } from '../../headless';
-import { GameHero } from '../GameHero';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds } from '../GameMsgIds';
+import { GameHero } from '../hero/GameHero';
 import { BumpBlock, CodeBlock, Crate, Ground, Hero, Key, LockedExit } from '../kit';
-import { GROUND_Y } from '../kit/Ground';
-import { stages } from '../stages';
+import { GROUND_Y } from '../kit/ground/Ground';
+import { stages } from '../scene/stages';
 import { GameBee } from './GameBee';
 import { GameBeeMaker } from './GameBeeMaker';
 import { GameBodyMsg2 } from './GameBodyMsg2';

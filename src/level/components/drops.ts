@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { puff } from '../puff';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { puff } from '../kit/motion/puff';
 
 interface Drop {
   readonly node: Node;

@@ -1,14 +1,14 @@
 import { Label } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType, Tools } from '@/framework';
-import { DeveloperDoor } from '@/shell/DeveloperDoor';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrSound } from '@/shell/mgrSound';
-import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { DeveloperDoor } from '@/shell/kit/DeveloperDoor';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { stages } from '../stages';
+import { stages } from '../scene/stages';
 
 interface PauseContext {
   stageId: number;

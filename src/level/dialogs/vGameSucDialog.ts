@@ -10,17 +10,17 @@ import {
   Tools,
   ViewBase,
 } from '@/framework';
-import { createView } from '@/shell/createView';
-import { mgrBannerInt } from '@/shell/mgrBannerInt';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrReview } from '@/shell/mgrReview';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
+import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrReview } from '@/shell/bridge/mgrReview';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { createView } from '@/shell/director/createView';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrGame } from '../mgrGame';
-import { playNextStage } from '../playNextStage';
-import { getStageRow, hasNextStage, stages, statisNameOf } from '../stages';
+import { playNextStage } from '../scene/playNextStage';
+import { getStageRow, hasNextStage, stages, statisNameOf } from '../scene/stages';
 
 interface SucContext {
   stageId: number;

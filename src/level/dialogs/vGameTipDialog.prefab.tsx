@@ -1,5 +1,5 @@
 import { Label, Layout, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/parts/Lively';
+import { Lively } from '@/level/kit/motion/Lively';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, edges, INK, TextButton } from '@/shell/kit/pieces';
 

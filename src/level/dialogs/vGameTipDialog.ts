@@ -7,12 +7,12 @@ import {
   ScleableButton,
   StageType,
 } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { playNextStage } from '../playNextStage';
-import { getStageRow, hasNextStage, type StageRow, stages, statisNameOf } from '../stages';
+import { playNextStage } from '../scene/playNextStage';
+import { getStageRow, hasNextStage, type StageRow, stages, statisNameOf } from '../scene/stages';
 
 interface TipContext {
   stageId: number;

@@ -1,31 +1,14 @@
-/** Pieces that levels are made of. `README.md` tells what there is. */
-export * from './areas';
-export * from './Backdrop';
+/**
+ * The themes that most levels are made of. One that only a few levels want has a door of its own, such as
+ * `@/level/kit/garden`, so that nobody else waits for it. `README.md` tells what there is.
+ */
+export * from './actors';
 export * from './blocks';
-export * from './Cat';
-export * from './CodeDoor';
 export * from './doors';
-export * from './EndlessGround';
-export * from './EndlessLevel';
-export * from './freeze';
-export * from './GardenLevel';
-export * from './Ground';
-export * from './growOut';
-export * from './Hedge';
-export * from './Hero';
-export * from './HudLevel';
-export * from './hud';
-export * from './Level';
-export * from './Platform';
-export { Speech } from './parts/Speech';
-export { PLACES, type PlaceName } from './places';
-export * from './popOut';
-export * from './RunawayDoorLevel';
-export * from './rattle';
-export * from './Seedling';
-export * from './Title';
+export * from './ground';
+export * from './motion';
+export * from './place';
+export * from './sea';
+export * from './speech';
 export * from './things';
-export * from './Walls';
-export * from './WheelLevel';
-export * from './wheel';
-export * from './words';
+export * from './touch';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { instantiate, type Node } from '@/engine';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { play, startHeadless } from '../../headless';
-import { GameHero } from '../GameHero';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { GameHero } from '../hero/GameHero';
 import { GROUND_Y, Ground, Hero, Level, popOutTo } from '.';
 
 const HILL = [

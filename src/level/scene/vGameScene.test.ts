@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { play, startHeadless } from '../../headless';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
 import { vGamePauseDialog as pausePrefab } from '../dialogs/vGamePauseDialog.prefab';
 import { vGameSucDialog } from '../dialogs/vGameSucDialog';
 import { vGameSucDialog as sucPrefab } from '../dialogs/vGameSucDialog.prefab';
 import { vGameTipDialog } from '../dialogs/vGameTipDialog';
 import { vGameTipDialog as tipPrefab } from '../dialogs/vGameTipDialog.prefab';
-import { stages } from '../stages';
+import { stages } from './stages';
 import { vGameScene } from './vGameScene';
 import { vGameScene as scenePrefab } from './vGameScene.prefab';
 

@@ -10,23 +10,23 @@ import {
   ScleableButton,
   StageType,
 } from '@/framework';
-import { createView } from '@/shell/createView';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrBannerInt } from '@/shell/mgrBannerInt';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrSound } from '@/shell/mgrSound';
-import { mgrTip } from '@/shell/mgrTip';
-import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { createView } from '@/shell/director/createView';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
+import type { LevelContext } from '../bases/LevelContext';
+import type { mapBase } from '../bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import type { LevelContext } from '../LevelContext';
-import type { mapBase } from '../mapBase';
-import { getStageRow, type StageRow, stages, statisNameOf } from '../stages';
 import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
 import { STAGE_KINDS } from './stageKinds';
+import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
 
 export interface GameSceneContext {
   stageId: number;

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { app } from '@/engine';
-import { play, startHeadless } from '@/headless';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrPlayer } from '../mgrPlayer';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { mgrAchievement } from './mgrAchievement';
 import { AchievementState } from './sAchievement';
 

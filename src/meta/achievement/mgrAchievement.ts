@@ -1,6 +1,6 @@
 import { Manager, Timer, Tools } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrRecord } from '@/shell/mgrRecord';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { AchievementState, sAchievement } from './sAchievement';
 
 declare module '@/framework' {

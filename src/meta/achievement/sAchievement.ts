@@ -1,7 +1,7 @@
 import { getHost } from '@/engine';
-import { mgrCfg } from '@/shell/mgrCfg';
-import type { TableRows } from '@/shell/tableRows';
-import { mgrPlayer } from '../mgrPlayer';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import type { TableRows } from '@/shell/tables/tableRows';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { mgrStage } from '../progress/mgrStage';
 
 /** In the order in which an achievement goes through them. */

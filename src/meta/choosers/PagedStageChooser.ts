@@ -7,8 +7,8 @@ import {
   ScleableButton,
   singlePageReuseList,
 } from '@/framework';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { driftClouds } from './driftClouds';
 import { StageChooser } from './StageChooser';
 import { STAGES_PER_PAGE, vStageChoosePage } from './vStageChoosePage';

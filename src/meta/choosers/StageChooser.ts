@@ -1,10 +1,10 @@
 import type { Node } from '@/engine';
 import { bind, DialogBase, ScleableButton, type StageType, Tools } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
-import { isStageBuilt } from '@/level/stages';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
+import { isStageBuilt } from '@/level/scene/stages';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { closeGridOf, openGridFor } from '../gridAds';
 import { playStage } from '../kinds';
 import { stageManagers } from '../progress/stageManagers';

@@ -1,6 +1,6 @@
 import { forever, moveBy, type Node, put, seq } from '@/engine';
 import { Tools } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** Seconds in which each cloud rises, and sinks again. */
 const BOBBING = [4, 6, 7, 5];

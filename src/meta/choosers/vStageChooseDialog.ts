@@ -7,10 +7,10 @@ import {
   unregisterTouchHandler,
 } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
-import { isStageBuilt } from '@/level/stages';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrTip } from '@/shell/mgrTip';
+import { isStageBuilt } from '@/level/scene/stages';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { isPlayable, KINDS, openChooser, playStage } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import { WorldChooser } from './WorldChooser';

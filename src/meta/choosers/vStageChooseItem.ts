@@ -1,9 +1,9 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType, ViewBase } from '@/framework';
-import { rattle } from '@/level/kit/rattle';
-import { isStageBuilt } from '@/level/stages';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { rattle } from '@/level/kit';
+import { isStageBuilt } from '@/level/scene/stages';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { stageManagers } from '../progress/stageManagers';
 
 interface ItemContext {

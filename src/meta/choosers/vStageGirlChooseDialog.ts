@@ -1,6 +1,6 @@
 import { Label } from '@/engine';
 import { bind, type PreloadEntry, StageType } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { PagedStageChooser } from './PagedStageChooser';
 
 const TITLES: Partial<Record<StageType, string>> = {

@@ -8,8 +8,8 @@ import {
   StageType,
   Tools,
 } from '@/framework';
-import { forStages } from '@/level/stages';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { forStages } from '@/level/scene/stages';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { playStage } from '../kinds';
 import { mgrStageIWanner } from '../progress/mgrStageIWanner';
 import { vStageIWannerChooseItem } from './vStageIWannerChooseItem';

@@ -7,9 +7,9 @@ import {
   ScleableButton,
   StageType,
 } from '@/framework';
-import { forStages } from '@/level/stages';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { forStages } from '@/level/scene/stages';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { StageChooser } from './StageChooser';
 import { vStageLineChooseItem } from './vStageLineChooseItem';
 

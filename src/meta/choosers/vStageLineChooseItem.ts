@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrStageLine } from '../progress/mgrStageLine';
 
 /** A drawing stage in the list. */

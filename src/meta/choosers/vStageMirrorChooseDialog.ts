@@ -1,6 +1,6 @@
 import { type EventTouchEx, StageType } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { WorldChooser } from './WorldChooser';
 
 /** Stages of the mirror world. */

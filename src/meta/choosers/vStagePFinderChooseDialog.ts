@@ -9,8 +9,8 @@ import {
   StageType,
   Tools,
 } from '@/framework';
-import { forStages } from '@/level/stages';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { forStages } from '@/level/scene/stages';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { playStage } from '../kinds';
 import { mgrStagePFinder } from '../progress/mgrStagePFinder';
 import { TAP_GUARD } from './StageChooser';

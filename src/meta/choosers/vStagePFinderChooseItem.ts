@@ -1,6 +1,6 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, GameModel, ScleableButton, ViewBase } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrStagePFinder } from '../progress/mgrStagePFinder';
 
 interface ItemContext {

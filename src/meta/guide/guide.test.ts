@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { app, input, Node, type TestHost } from '@/engine';
 import { registerTouchHandler } from '@/framework';
-import { play, startHeadless } from '@/headless';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GuideMaskType, type GuideRow, mgrGuide } from './mgrGuide';
 
 let host: TestHost;

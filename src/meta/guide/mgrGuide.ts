@@ -1,11 +1,11 @@
 import { getHost, type Node } from '@/engine';
 import { Const, Manager } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrRecord } from '@/shell/mgrRecord';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
-import type { TableRows } from '@/shell/tableRows';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import type { TableRows } from '@/shell/tables/tableRows';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { type GuidePoint, matches, type Trigger } from './triggers';
 
 declare module '@/framework' {

@@ -1,6 +1,6 @@
 import type { Rect } from '@/engine';
 import { Tools } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { GuideRow } from './mgrGuide';
 import type { vGuideTip } from './vGuideTip';
 

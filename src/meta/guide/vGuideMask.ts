@@ -9,9 +9,9 @@ import {
   Widget,
 } from '@/engine';
 import { bind, Const, type DialogBase, EventTouchEx, ViewBase } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrTip } from '@/shell/mgrTip';
-import { SwingCounter } from '@/shell/SwingCounter';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { SwingCounter } from '@/shell/kit/SwingCounter';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { CornerTaps } from './CornerTaps';
 import { GuideMaskType, mgrGuide } from './mgrGuide';
 

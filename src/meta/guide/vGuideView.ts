@@ -15,10 +15,10 @@ import {
   worldToScreen,
 } from '@/engine';
 import { EventTouchEx, type Spine, Tools, ViewBase } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrPool } from '@/shell/mgrPool';
-import { mgrSound } from '@/shell/mgrSound';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrPool } from '@/shell/effects/mgrPool';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { type GuideMaskType, type GuideRow, type GuideStep, mgrGuide } from './mgrGuide';
 import { placeTip } from './placeTip';
 import { vGuideArrow } from './vGuideArrow';

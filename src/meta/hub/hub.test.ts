@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { assets, input, type Node, type TestHost } from '@/engine';
 import { DialogBase, StageType } from '@/framework';
-import { playNextStage } from '@/level/playNextStage';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { play, startHeadless } from '../../headless';
-import '../../views';
+import { playNextStage } from '@/level/scene/playNextStage';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import '@/app/views';
 import { PagedStageChooser } from '../choosers/PagedStageChooser';
 import { isPlayable } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';

@@ -19,14 +19,14 @@ import {
   StageType,
 } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
-import { createView } from '@/shell/createView';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrSound } from '@/shell/mgrSound';
-import { mgrVideoRecorder } from '@/shell/mgrVideoRecorder';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { createView } from '@/shell/director/createView';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { closeGridOf, openGridFor } from '../gridAds';
 import { isPlayable, KINDS, openChooser } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';

@@ -1,5 +1,5 @@
 import { Label, Layout, type PrefabChild, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/parts/Lively';
+import { Lively } from '@/level/kit';
 import { Card, edges, INK, Ribbon, TextButton } from '@/shell/kit/pieces';
 
 interface OfferProps {

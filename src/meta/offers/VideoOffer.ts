@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 /** Offers something for a video. It has done its duty once any video was watched to its end. */
 export abstract class VideoOffer<Context extends object = object> extends DialogBase<Context> {

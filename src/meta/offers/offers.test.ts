@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import type { TestHost } from '@/engine';
 import { Const, DialogBase, StageType } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { play, startHeadless } from '../../headless';
-import '../../views';
-import { mgrPlayer } from '../mgrPlayer';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import '@/app/views';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { mgrStage } from '../progress/mgrStage';
 import { mgrStageIWanner } from '../progress/mgrStageIWanner';
 

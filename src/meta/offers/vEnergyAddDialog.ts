@@ -1,5 +1,5 @@
 import { Const } from '@/framework';
-import { mgrPlayer } from '../mgrPlayer';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { VideoOffer } from './VideoOffer';
 
 declare module '@/framework' {

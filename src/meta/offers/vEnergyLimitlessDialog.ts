@@ -1,7 +1,7 @@
 import { Label } from '@/engine';
 import { bind } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { VideoOffer } from './VideoOffer';
 
 /** A day of energy without limit for two videos. The game counts them. */

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { KINDS, openChooser } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import { VideoOffer } from './VideoOffer';

@@ -1,7 +1,7 @@
 import { Manager, Tools } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrRecord } from '@/shell/mgrRecord';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
 
 interface RoleRecord {
   /** Id of the worn part, by its type. */

@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSound } from '@/shell/mgrSound';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { iconScaleOf, PartClass, partClassOf, partOf, putOn } from './parts';
 
 interface GotPartContext {

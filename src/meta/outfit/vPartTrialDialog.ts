@@ -1,13 +1,13 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import type { AdUserData } from '@/shell/adRewards';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrBannerInt } from '@/shell/mgrBannerInt';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrPlayer } from '../mgrPlayer';
+import type { AdUserData } from '@/shell/ads/adRewards';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { iconScaleOf, PART_VIDEO, PART_VIDEO_REASON, partOf, putOn } from './parts';
 
 const isOn = (key: string) => mgrCop.getNumberValue(key) === 1;

@@ -1,4 +1,4 @@
-import type { TableRows } from '@/shell/tableRows';
+import type { TableRows } from '@/shell/tables/tableRows';
 
 type RecoverRow = TableRows['item_recover_db'];
 

@@ -1,7 +1,7 @@
 import type { Vec2 } from '@/engine';
 import { StageType, Tools } from '@/framework';
-import type { ClimbingRun } from '@/level/stages';
-import { mgrRecord } from '@/shell/mgrRecord';
+import type { ClimbingRun } from '@/level/scene/stages';
+import { mgrRecord } from '@/shell/record/mgrRecord';
 import { hoursSinceEpoch } from './passRates';
 import { StageKindManager } from './StageKindManager';
 

@@ -1,10 +1,10 @@
 import { StageType, Tools } from '@/framework';
-import type { StageRow } from '@/level/stages';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrPlayer } from '../mgrPlayer';
+import type { StageRow } from '@/level/scene/stages';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { StageKindManager } from './StageKindManager';
 
 const PART_VIDEO = 'video_vShopPartDialog';

@@ -1,5 +1,5 @@
 import { StageType } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { hoursSinceEpoch } from './passRates';
 import { StageKindManager } from './StageKindManager';
 

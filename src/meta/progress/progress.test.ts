@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { startHeadless } from '@/app/headless';
 import { TestHost } from '@/engine';
 import { GameModel, StageType } from '@/framework';
-import { playNextStage } from '@/level/playNextStage';
-import { getStageRow } from '@/level/stages';
-import { mgrRecord } from '@/shell/mgrRecord';
-import { startHeadless } from '../../headless';
+import { playNextStage } from '@/level/scene/playNextStage';
+import { getStageRow } from '@/level/scene/stages';
+import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrStage } from './mgrStage';
 import { mgrStagePFinder } from './mgrStagePFinder';
 import { stageManagers } from './stageManagers';

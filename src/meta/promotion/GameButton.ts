@@ -10,8 +10,8 @@ import {
   seq,
 } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 /** One game at a time, on an icon that shakes for attention. */
 export abstract class GameButton extends ViewBase {

@@ -1,7 +1,7 @@
 import { call, delay, Layout, moveTo, type Node, seq } from '@/engine';
 import { bind, type EventTouchEx, Tools, ViewBase } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { requestGames } from './requestGames';
 import { vGuessYouLikeItem } from './vGuessYouLikeItem';
 

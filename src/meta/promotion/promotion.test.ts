@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { input } from '@/engine';
-import { play, startHeadless } from '@/headless';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { FakeSdk } from '@/shell/sdk/FakeSdk';
+import { FakeSdk } from '@/shell/bridge/FakeSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { vGuessYouLike } from './vGuessYouLike';
 import { vJumpOtherGame } from './vJumpOtherGame';
 

@@ -1,5 +1,5 @@
 import { Const } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 /** Lists of other games: for strips and dialogs, for the hub's icon, and for those with rewards. */
 export type GameListKind = 'list' | 'single' | 'reward';

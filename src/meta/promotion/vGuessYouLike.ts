@@ -1,4 +1,4 @@
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameStrip } from './GameStrip';
 
 /** From the lower edge of the screen. */

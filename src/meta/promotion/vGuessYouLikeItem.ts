@@ -1,6 +1,6 @@
 import { type Rect, Sprite } from '@/engine';
 import { bind, Tools, ViewBase } from '@/framework';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 
 const SIZE = 92;
 

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { bind } from '@/framework';
-import { mgrChannel } from '@/shell/mgrChannel';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { GameStrip } from './GameStrip';
 
 /** The same strip, upright. */

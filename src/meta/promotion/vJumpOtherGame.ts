@@ -1,5 +1,5 @@
 import { type Action, call } from '@/engine';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 import { GameButton } from './GameButton';
 import { requestGames } from './requestGames';
 

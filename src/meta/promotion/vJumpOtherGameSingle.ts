@@ -1,5 +1,5 @@
 import { Tools } from '@/framework';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 import { GameButton } from './GameButton';
 
 /** An icon in a dialog. It shows one of the games that a strip has asked for. */

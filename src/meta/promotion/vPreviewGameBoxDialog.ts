@@ -1,9 +1,9 @@
 import { type Node, Sprite } from '@/engine';
 import { bind, DialogBase, ScleableButton } from '@/framework';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { vJumpOtherGameSingle } from './vJumpOtherGameSingle';
 
 /** A page of other games. */

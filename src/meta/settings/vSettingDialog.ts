@@ -6,12 +6,12 @@ import {
   registerTouchHandler,
   ScleableButton,
 } from '@/framework';
-import { DeveloperDoor } from '@/shell/DeveloperDoor';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrSound } from '@/shell/mgrSound';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { DeveloperDoor } from '@/shell/kit/DeveloperDoor';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
 
 /** Pixels from one row to the next. */
 const ROW = 84;

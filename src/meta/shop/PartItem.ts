@@ -1,6 +1,6 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, RolePartSource, ScleableButton, ViewBase } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
+import { mgrAd } from '@/shell/ads/mgrAd';
 import { FOR_A_VIDEO, isOwned, isWorn, type Part, partOf } from '../outfit/parts';
 
 interface PartItemContext {

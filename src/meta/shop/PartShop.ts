@@ -1,11 +1,10 @@
 import { bind, DialogBase, type ReuseList, ScleableButton } from '@/framework';
-import type { AdUserData } from '@/shell/adRewards';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrSound } from '@/shell/mgrSound';
-import { mgrTip } from '@/shell/mgrTip';
-import { mgrPlayer } from '../mgrPlayer';
+import type { AdUserData } from '@/shell/ads/adRewards';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import {
   FOR_A_VIDEO,
   isOwned,
@@ -18,6 +17,7 @@ import {
   putOn,
   takeOff,
 } from '../outfit/parts';
+import { mgrPlayer } from '../player/mgrPlayer';
 
 /** Rustling cloth. */
 const DRESSING_SOUND = 180;

@@ -1,15 +1,15 @@
 import { getHost } from '@/engine';
 import { Const, Manager, qv } from '@/framework';
-import { mgrAd } from '@/shell/mgrAd';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { mgrRecord } from '@/shell/mgrRecord';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
-import type { ChannelInfo, PayInfo } from '@/shell/sdk/ChannelInfo';
-import type { PayResult, RedeemedItem } from '@/shell/sdk/sdkMessages';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import type { ChannelInfo, PayInfo } from '@/shell/bridge/ChannelInfo';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import type { PayResult, RedeemedItem } from '@/shell/bridge/sdkMessages';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { mgrGuide } from '../guide/mgrGuide';
-import { mgrPlayer } from '../mgrPlayer';
+import { mgrPlayer } from '../player/mgrPlayer';
 
 declare module '@/framework' {
   interface Messages {

@@ -8,8 +8,8 @@ import {
   type ReuseList,
   RolePartType,
 } from '@/framework';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { Antics } from '../kit/Antics';
 import { listIn } from '../kit/listIn';
 import { dressFigure } from '../outfit/Dressed';

@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, RolePartType, ScleableButton, ViewBase } from '@/framework';
 import { DEEP_BLUE, WHITE } from '@/shell/kit/pieces';
-import { mgrCfg } from '@/shell/mgrCfg';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 
 interface PartTypeContext {
   fOnClickType: (typeId: number) => void;

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { app, Skeleton, type TestHost } from '@/engine';
 import { RolePartType } from '@/framework';
-import { play, startHeadless } from '@/headless';
-import { mgrCfg } from '@/shell/mgrCfg';
-import { mgrCop } from '@/shell/mgrCop';
-import { mgrDirector } from '@/shell/mgrDirector';
-import { FakeSdk } from '@/shell/sdk/FakeSdk';
-import { mgrPlayer } from '../mgrPlayer';
+import { FakeSdk } from '@/shell/bridge/FakeSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrRole } from '../outfit/mgrRole';
+import { mgrPlayer } from '../player/mgrPlayer';
 import { mgrShop } from './mgrShop';
 import type { vShopPartDialog } from './vShopPartDialog';
 

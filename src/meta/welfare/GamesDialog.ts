@@ -1,5 +1,5 @@
 import { bind, DialogBase, type ReuseList, ScleableButton } from '@/framework';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 import { requestGames } from '../promotion/requestGames';
 
 /** Other games that are worth a try. The list is asked for anew when the player comes back from one. */

@@ -1,7 +1,7 @@
 import { EditBox } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrTip } from '@/shell/tips/mgrTip';
 
 /** Takes a gift code. It stays open until one has worked, so that a slip can be mended. */
 export class vCdkDialog extends DialogBase {

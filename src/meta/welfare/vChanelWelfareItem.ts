@@ -1,8 +1,8 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
-import { mgrTip } from '@/shell/mgrTip';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrTip } from '@/shell/tips/mgrTip';
 
 /** Another game, with a button to try it. */
 export class vChanelWelfareItem extends ViewBase<{ jumpInfo?: JumpEntry }> {

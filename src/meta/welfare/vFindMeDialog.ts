@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { bind, bindSeries, DialogBase, ScleableButton } from '@/framework';
-import { mgrChannel } from '@/shell/mgrChannel';
-import { mgrDirector } from '@/shell/mgrDirector';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** Shows how to find the game again in its channel. */
 export class vFindMeDialog extends DialogBase {

@@ -1,5 +1,5 @@
 import { Label, Skeleton, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/parts/Lively';
+import { Lively } from '@/level/kit';
 import { Card, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
 import { Dressed } from '../outfit/Dressed';
 

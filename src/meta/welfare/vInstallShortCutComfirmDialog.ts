@@ -1,5 +1,5 @@
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 /** Asks the player to put the game on the desktop. It closes when that has worked. */
 export class vInstallShortCutComfirmDialog extends DialogBase {

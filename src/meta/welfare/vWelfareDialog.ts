@@ -1,5 +1,5 @@
 import { type PreloadEntry, ReuseLayouterVGrid, type ReuseList } from '@/framework';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 import { listIn } from '../kit/listIn';
 import { GamesDialog } from './GamesDialog';
 import { vWelfareItem } from './vWelfareItem';

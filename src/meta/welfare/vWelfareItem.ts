@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
-import { mgrSdk } from '@/shell/mgrSdk';
-import type { JumpEntry } from '@/shell/sdk/ChannelInfo';
+import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
 /** Another game on the shelf. */
 export class vWelfareItem extends ViewBase<{ jumpInfo?: JumpEntry }> {

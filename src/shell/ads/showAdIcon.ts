@@ -1,5 +1,5 @@
 import type { Sprite } from '@/engine';
-import { mgrDirector } from '../mgrDirector';
+import { mgrDirector } from '../director/mgrDirector';
 
 /** Shows an ad's picture from the web as large as it goes into the given box. */
 export function showAdIcon(

@@ -1,11 +1,11 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
-import { mgrAd } from '../mgrAd';
-import { mgrAdNative } from '../mgrAdNative';
-import { mgrBannerInt } from '../mgrBannerInt';
-import { mgrCfg } from '../mgrCfg';
-import { mgrCop } from '../mgrCop';
-import { mgrDirector } from '../mgrDirector';
+import { mgrDirector } from '../director/mgrDirector';
+import { mgrCfg } from '../tables/mgrCfg';
+import { mgrCop } from '../tables/mgrCop';
+import { mgrAd } from './mgrAd';
+import { mgrAdNative } from './mgrAdNative';
+import { mgrBannerInt } from './mgrBannerInt';
 import { showAdIcon } from './showAdIcon';
 
 interface BannerContext {

@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrAdNative } from '../mgrAdNative';
-import type { NativeAdUserData } from '../mgrNativeAdSdk';
+import { mgrAdNative } from './mgrAdNative';
+import type { NativeAdUserData } from './mgrNativeAdSdk';
 import { showAdIcon } from './showAdIcon';
 
 interface NativeContext {

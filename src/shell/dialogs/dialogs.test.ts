@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node, type TestHost } from '@/engine';
 import { DialogBase } from '@/framework';
-import { play, startHeadless } from '@/headless';
-import { mgrDirector } from '../mgrDirector';
-import { mgrTip } from '../mgrTip';
+import { mgrDirector } from '../director/mgrDirector';
+import { mgrTip } from '../tips/mgrTip';
 import { vMsgTip } from '../widgets/vMsgTip';
 import { vGotItemDialog } from './vGotItemDialog';
 

@@ -1,6 +1,6 @@
 import { Label } from '@/engine';
 import { bind, DialogBase, ScleableButton } from '@/framework';
-import { mgrSdk } from '../mgrSdk';
+import { mgrSdk } from '../bridge/mgrSdk';
 
 const NOTICE = `本游戏是一款休闲益智闯关游戏，适用于年满 8 周岁及以上的用户，建议未成年人在家长监护下使用。
 

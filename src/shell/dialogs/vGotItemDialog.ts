@@ -9,15 +9,15 @@ import {
   Tools,
 } from '@/framework';
 import { above } from '../above';
-import { type AdCheckMode, mgrAd } from '../mgrAd';
-import { mgrBannerInt } from '../mgrBannerInt';
-import { mgrCfg } from '../mgrCfg';
-import { mgrChannel } from '../mgrChannel';
-import { mgrCop } from '../mgrCop';
-import { mgrSdk } from '../mgrSdk';
-import { mgrSound } from '../mgrSound';
-import { mgrTip } from '../mgrTip';
-import { mgrVideoRecorder } from '../mgrVideoRecorder';
+import { type AdCheckMode, mgrAd } from '../ads/mgrAd';
+import { mgrBannerInt } from '../ads/mgrBannerInt';
+import { mgrChannel } from '../bridge/mgrChannel';
+import { mgrSdk } from '../bridge/mgrSdk';
+import { mgrVideoRecorder } from '../bridge/mgrVideoRecorder';
+import { mgrSound } from '../sound/mgrSound';
+import { mgrCfg } from '../tables/mgrCfg';
+import { mgrCop } from '../tables/mgrCop';
+import { mgrTip } from '../tips/mgrTip';
 
 interface GotItemContext {
   itemId?: number;

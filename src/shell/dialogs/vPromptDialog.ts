@@ -1,6 +1,6 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrAd } from '../mgrAd';
+import { mgrAd } from '../ads/mgrAd';
 
 interface PromptContext {
   title?: string;

@@ -1,8 +1,8 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { createView } from '../createView';
-import { mgrBannerInt } from '../mgrBannerInt';
-import { mgrChannel } from '../mgrChannel';
+import { mgrBannerInt } from '../ads/mgrBannerInt';
+import { mgrChannel } from '../bridge/mgrChannel';
+import { createView } from '../director/createView';
 
 interface PromptContext {
   title?: string;

@@ -1,6 +1,6 @@
 import { EditBox } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
-import { mgrTip } from '../mgrTip';
+import { mgrTip } from '../tips/mgrTip';
 
 interface InputContext {
   fOnConfirm?: (text: string) => void;

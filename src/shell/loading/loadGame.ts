@@ -1,7 +1,7 @@
 import { assets, getHost } from '@/engine';
 import { Manager } from '@/framework';
-import { mgrCfg } from '../mgrCfg';
-import { askToRetry } from '../retryPanel';
+import { askToRetry } from '../director/retryPanel';
+import { mgrCfg } from '../tables/mgrCfg';
 
 /** Reads the tables and the record, and wakes all managers. From then on any view can be shown. */
 export function loadGame(done: () => void): void {

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { play } from '@/app/headless';
+import { init } from '@/app/init';
 import { app, physics, setHost, TestHost } from '@/engine';
 import { Manager, registerViews } from '@/framework';
-import { play } from '@/headless';
-import { init } from '@/init';
-import { mgrDirector } from '../mgrDirector';
-import { mgrNative } from '../mgrNative';
-import { mgrSound } from '../mgrSound';
+import { mgrNative } from '../bridge/mgrNative';
+import { mgrDirector } from '../director/mgrDirector';
+import { mgrSound } from '../sound/mgrSound';
 import { vLoadingScene } from './vLoadingScene';
 
 registerViews({ loading: { vLoadingScene } });

@@ -28,12 +28,12 @@ import {
   unregisterTouchHandler,
 } from '@/framework';
 import { above } from '../above';
-import { mgrChannel } from '../mgrChannel';
-import { mgrDirector } from '../mgrDirector';
-import { mgrNative } from '../mgrNative';
-import { mgrSdk } from '../mgrSdk';
-import { mgrSound } from '../mgrSound';
-import type { BaseChannelInfo } from '../sdk/ChannelInfo';
+import type { BaseChannelInfo } from '../bridge/ChannelInfo';
+import { mgrChannel } from '../bridge/mgrChannel';
+import { mgrNative } from '../bridge/mgrNative';
+import { mgrSdk } from '../bridge/mgrSdk';
+import { mgrDirector } from '../director/mgrDirector';
+import { mgrSound } from '../sound/mgrSound';
 import type { DownloadProgress, UpdaterMessage } from '../updater/UpdaterBase';
 import { loadGame } from './loadGame';
 

@@ -11,7 +11,7 @@ import {
   seq,
 } from '@/engine';
 import { LayerColor } from '@/framework';
-import { screen } from '../screen';
+import { screen } from '../director/screen';
 
 /** Seconds for one logo: it appears, stands and goes. */
 const FADE = 0.6;

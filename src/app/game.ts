@@ -1,0 +1,29 @@
+import { openDeveloperDoors } from '@/dev/developer';
+import { getHost, setHost, WebAudioOutput } from '@/engine';
+import { registerViews } from '@/framework';
+import { vFirstScene } from '@/portal/firstScene/vFirstScene';
+import { PlainPageSdk } from '@/portal/PlainPageSdk';
+import { withConsent } from '@/portal/privacy';
+import { mgrNative } from '@/shell/bridge/mgrNative';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { vLoadingScene } from '@/shell/loading/vLoadingScene';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { init } from './init';
+import './modules';
+// What the first scenes show comes along with the code.
+import '@/portal/firstScene/vFirstScene.prefab';
+import '@/shell/loading/vLoadingScene.prefab';
+
+registerViews({ firstViews: { vFirstScene, vLoadingScene } });
+
+export function startGame(): void {
+  setHost(withConsent(getHost()));
+  if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
+  mgrNative.controller = new PlainPageSdk();
+  init();
+  mgrDirector.refreshSceneSize();
+  if (openDeveloperDoors()) return;
+  mgrDirector.enterScene('vFirstScene', {
+    fOnAgreed: () => mgrDirector.enterScene('vLoadingScene'),
+  });
+}

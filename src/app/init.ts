@@ -1,0 +1,107 @@
+import { type Manager, provideServices } from '@/framework';
+import { wardrobe } from '@/level/hero/outfit';
+import { mgrGame } from '@/level/mgrGame';
+import { stages } from '@/level/scene/stages';
+import { mgrAchievement } from '@/meta/achievement/mgrAchievement';
+import { mgrGuide } from '@/meta/guide/mgrGuide';
+import { mgrRole } from '@/meta/outfit/mgrRole';
+import { mgrPlayer } from '@/meta/player/mgrPlayer';
+import { mgrStage } from '@/meta/progress/mgrStage';
+import { stageManagers } from '@/meta/progress/stageManagers';
+import { mgrShop } from '@/meta/shop/mgrShop';
+import { provideAbove } from '@/shell/above';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrAdNative } from '@/shell/ads/mgrAdNative';
+import { mgrAlertRouter } from '@/shell/ads/mgrAlertRouter';
+import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
+import { mgrNativeAdSdk } from '@/shell/ads/mgrNativeAdSdk';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrNative } from '@/shell/bridge/mgrNative';
+import { mgrNetwork } from '@/shell/bridge/mgrNetwork';
+import { mgrReview } from '@/shell/bridge/mgrReview';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { announceKeys } from '@/shell/director/keyMessages';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { screen } from '@/shell/director/screen';
+import { mgrPool } from '@/shell/effects/mgrPool';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrAlu } from '@/shell/tables/mgrAlu';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrWordFilter } from '@/shell/tables/mgrWordFilter';
+import { mgrTip } from '@/shell/tips/mgrTip';
+
+/**
+ * In the order in which they start and load. Tables come first, then the record: whoever follows may read both
+ * in its `onLoad`. Nobody may read them, or any text, in its `init`.
+ */
+const MANAGERS: (typeof Manager)[] = [
+  mgrCfg,
+  mgrRecord,
+  mgrDirector,
+  mgrPool,
+  mgrTip,
+  mgrWordFilter,
+  mgrCop,
+  mgrAlu,
+  mgrNative,
+  // mgrDebug
+  mgrPlayer,
+  mgrNetwork,
+  mgrShop,
+  mgrSound,
+  mgrSdk,
+  mgrAd,
+  mgrNativeAdSdk,
+  mgrAdNative,
+  mgrBannerInt,
+  mgrVideoRecorder,
+  mgrAlertRouter,
+  mgrChannel,
+  mgrReview,
+  mgrRole,
+  ...Object.values(stageManagers),
+  mgrGame,
+  mgrAchievement,
+  mgrGuide,
+];
+
+/** Starts every manager and fills in what lower rooms need from higher ones. Once, before anything else. */
+export function init(): void {
+  for (const manager of MANAGERS) manager.init();
+  provideServices({
+    screen,
+    getUIRoot: mgrDirector.getUIRoot,
+    preloadRess: mgrDirector.preloadRess,
+    getTableRow: mgrCfg.quietGet,
+    nodePool: mgrPool,
+    statistics: mgrSdk,
+  });
+  provideAbove({
+    tip: mgrTip,
+    game: mgrGame,
+    player: mgrPlayer,
+    stage: mgrStage,
+    role: mgrRole,
+    guide: mgrGuide,
+  });
+  wardrobe.getRolePart = mgrRole.getRolePart;
+  Object.assign(stages, stageManagers satisfies typeof stages);
+  mgrRecord.askWhichRecord = askWhichRecord;
+  announceKeys();
+}
+
+/** A guest has logged in whose progress here differs from what the server keeps. */
+function askWhichRecord(answer: (bServer: boolean) => void): void {
+  const question = '云端有另一份游戏进度，\n要继续哪一份？';
+  mgrTip.alertPrompt2(
+    '提示',
+    question,
+    '本机进度',
+    '云端进度',
+    () => answer(false),
+    () => answer(true),
+  );
+}

@@ -1,0 +1,55 @@
+import { app, Camera, Node, PhysicsOutlines, physics } from '@/engine';
+import { DialogBase, getViewClass, loadView } from '@/framework';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { loadGame } from '@/shell/loading/loadGame';
+import { mgrRecord } from '@/shell/record/mgrRecord';
+import { findStage } from './play/findStage';
+import { lookFor } from './play/lookFor';
+
+/** True in development, and in builds made with `VITE_DEVELOPER=1`. */
+const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
+
+/**
+ * Lets tools and developers look at any view or level: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
+ * `?view=map008` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
+ * `zanbury.play('map008')` plays the level's playthrough on the screen, `zanbury.lookFor('开始游戏')` tells where
+ * something is, `zanbury.showBodies()` draws the physics of the running scene over it.
+ */
+export function openDeveloperDoors(): boolean {
+  if (!IS_OPEN) return false;
+  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, showBodies, ready: false };
+  Object.assign(window, { zanbury: doors });
+  const workshop = import('./workshop');
+  const wishes = new URLSearchParams(location.search);
+  const view = wishes.get('view');
+  if (!view) return false;
+  loadGame(async () => {
+    physics.enabled = true;
+    mgrSdk.onLoadingComplete();
+    await workshop;
+    if (view !== 'none') await open(view, JSON.parse(wishes.get('context') ?? '{}'));
+    doors.ready = true;
+  });
+  return true;
+}
+
+async function play(level: string): Promise<unknown> {
+  return (await import('./play/inBrowser')).play(level);
+}
+
+function showBodies(): void {
+  Object.assign(physics.debug, { shapes: true, joints: true, contacts: true });
+  const layer = app.scene.getComponentInChildren(Camera)?.layer ?? app.scene;
+  layer.addChild(new Node('physics'), Number.MAX_SAFE_INTEGER).addComponent(PhysicsOutlines);
+}
+
+async function open(name: string, context: object = {}): Promise<void> {
+  if (name.startsWith('map')) {
+    mgrDirector.enterScene('vGameScene', { ...findStage(name), ...context });
+    return;
+  }
+  await loadView(name);
+  if (getViewClass(name)?.prototype instanceof DialogBase) mgrDirector.openDialog(name, context);
+  else mgrDirector.enterScene(name, context);
+}

@@ -1,0 +1,62 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
+import { Visitor } from '../play/Visitor';
+
+/** Drawn by the processor, large pictures take long. */
+const SMALL = { width: 512, height: 288 };
+/** Seconds on a machine that is busy with much else; on a quiet one it takes two. */
+const LONGEST_START = 20;
+const FEATHERS = '2d/part/10002';
+
+let server: { url: string; close(): Promise<void> };
+let browser: Browser;
+
+beforeAll(async () => {
+  server = await serveBuild('developer');
+  browser = await launchBrowser();
+});
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+test('a new player wins his first level, gets a hat, likes it quiet, and finds all of it again', async () => {
+  const page = await openPage(browser, server.url, SMALL);
+  const { holdKeyUntil, see, sees, tap } = new Visitor(page);
+
+  await see('同意并开始');
+  const seconds = (await page.evaluate(() => performance.now())) / 1000;
+  console.log(`the first button is there after ${seconds.toFixed(1)} s`);
+  expect(seconds).toBeLessThan(LONGEST_START);
+
+  await tap('同意并开始');
+  await see('vLoadingScene');
+  await tap('知道了');
+  await holdKeyUntil('ArrowRight', 'vGameSucDialog');
+  await tap('返回');
+  await see('开始游戏');
+  expect(await sees(FEATHERS)).toBe(false);
+
+  await tap('装扮');
+  await tap('羽毛头巾');
+  await see('vGotPartDialog');
+  await tap('穿上');
+  await tap('CC_LLT_buttonClose');
+  await tap('CC_buttonSetting');
+  await tap('CC_buttonMusic');
+  await see('CC_nodeSwitchCloseMusic');
+  await tap('CC_buttonClose');
+
+  await page.reload();
+  await see('开始游戏');
+  await see(FEATHERS);
+  await tap('CC_buttonSetting');
+  await see('CC_nodeSwitchCloseMusic');
+  await tap('CC_buttonClose');
+  await tap('开始游戏');
+  await tap('2');
+  await see('map002');
+  expect(page.faults).toEqual([]);
+}, 240_000);

@@ -1,0 +1,144 @@
+import { call, jumpTo, type Node, rotateTo, scaleTo, seq, tweenTo } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { Wheel } from '../kit/wheel/Wheel';
+import { mapBase } from './mapBase';
+
+const SOUND = { bump: 108, prize: 116 };
+
+/** How lever and block answer a bump: seconds, degrees, pixels. */
+const ROCKING = [
+  [0.2, -7, 10],
+  [0.2, 3, -4],
+  [0.1, -1, 2],
+  [0.05, 0, 0],
+] as const;
+
+/** What people get who did not hope for it, and how large. */
+const GIFTS = [
+  ['b01', 0.7],
+  ['b06', 1],
+  ['b08', 1],
+  ['b10', 1],
+  ['b15', 1],
+  ['b16', 1],
+  ['b17', 1],
+  ['b18', 1],
+  ['b21', 1],
+  ['b24', 0.5],
+] as const;
+
+/** Half the height of a key. */
+const KEY_MIDDLE = 19;
+
+/** A level with a `LuckyWheel`: the quarter on top gives odds and ends, all the rest the key to the exit. */
+export abstract class WheelLevel extends mapBase {
+  nodeDoorEnd = bind();
+  nodeGroud = bind();
+  nodeItems = bind();
+  nodeKey = bind();
+  nodeWheel = bind(Wheel);
+  nodeWheelHand = bind();
+  nodeWheelItemGift = bind();
+  nodeWheelItemKey = bind();
+  nodeWheelPoint = bind();
+  nodeWheelTrigger = bind();
+  nodeWheelTriggerBox = bind();
+
+  _bTurning = false;
+  _bShowKey = false;
+  private _boxY = 0;
+
+  /** The angle at which the next spin ends. */
+  abstract _target(): number;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._boxY = this.nodeWheelTriggerBox.y;
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+    registerTouchHandler(this.nodeWheelPoint, this.onTouchWheelPoint, this);
+  }
+
+  /** The hand follows the finger. */
+  onTouchWheelPoint(event: EventTouchEx): void {
+    if (this._bTurning) return;
+    const { x, y } = event.getLocation();
+    const axle = this.nodeWheelHand.worldPosition;
+    this.nodeWheelHand.angle = Tools.angle(x, y, axle.x, axle.y) + 90;
+  }
+
+  onMsgGameMap2(): void {
+    if (this._bTurning) return;
+    this._bTurning = true;
+    mgrSound.play(SOUND.bump);
+    const [press, ...back] = ROCKING.map(([time, angle]) => rotateTo(time, angle));
+    this.nodeWheelTrigger.runAction(
+      seq(
+        press,
+        call(() => this.doTurn()),
+        ...back,
+      ),
+    );
+    const hops = ROCKING.map(([time, , y]) => tweenTo(time, { y: this._boxY + y }));
+    this.nodeWheelTriggerBox.runAction(seq(...hops));
+  }
+
+  doTurn(): void {
+    this.nodeWheel.spinTo(this._target(), () => this.turnFinish());
+  }
+
+  turnFinish(): void {
+    const isGift = this.nodeWheel.isTopUnder(this.nodeWheelHand);
+    const prize = isGift ? this.nodeWheelItemGift : this.nodeWheelItemKey;
+    const won = call(() => {
+      this._bTurning = false;
+      mgrSound.play(SOUND.prize);
+      if (isGift) this._giveGift();
+      else this._giveKey();
+    });
+    prize.runAction(seq(scaleTo(0.2, isGift ? 1.2 : 1.1), scaleTo(0.2, 1), won));
+  }
+
+  /** It stays where it falls. */
+  private _giveGift(): void {
+    const [picture, size] = Tools.randomArr(GIFTS)!;
+    const scale = size * (1 + Tools.random(-20, 20) / 100);
+    const gift = this._throwOut(picture, this.nodeWheelItemGift, Tools.random(90, 150), -2);
+    gift.scale = scale / 2;
+    gift.runAction(scaleTo(0.5, scale));
+  }
+
+  private _giveKey(): void {
+    const key = this._throwOut('b02', this.nodeWheelItemKey, Tools.random(60, 90), 0, () => {
+      if (!this._bShowKey) this._showKey(key);
+      key.destroy();
+    });
+  }
+
+  private _showKey(key: Node): void {
+    const { x, y } = key.worldPosition;
+    this._bShowKey = true;
+    this.nodeKey.worldPosition = { x, y: y + KEY_MIDDLE };
+    this.nodeKey.active = true;
+  }
+
+  /** A picture jumps off the wheel, to the left or right of its place there, and down to the floor. */
+  private _throwOut(
+    picture: string,
+    from: Node,
+    far: number,
+    lower: number,
+    landed = () => {},
+  ): Node {
+    const layer = this.nodeItems;
+    const prize = layer.addChild(mgrDirector.createSpriteNode(`2d/ui/map/${picture}`));
+    prize.anchorY = 0;
+    prize.worldPosition = from.worldPosition;
+    const floor = layer.convertToNodeSpaceAR(this.nodeGroud.worldPosition).y + lower;
+    const x = prize.x + Tools.randomArr([-far, far])!;
+    prize.runAction(seq(jumpTo(0.5, x, floor, 30), call(landed)));
+    return prize;
+  }
+}

@@ -1,0 +1,4 @@
+export * from './BumpHop';
+export * from './blocks';
+export * from './Plate';
+export * from './popOut';

@@ -1,0 +1,4 @@
+export * from './CodeDoor';
+export * from './doors';
+export * from './OnlyOnGround';
+export * from './rattle';

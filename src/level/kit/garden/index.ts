@@ -1,0 +1,2 @@
+export * from './growOut';
+export * from './Seedling';

@@ -1,0 +1,22 @@
+import { type Collider, Component, type Contact } from '@/engine';
+import { mgrGame } from '@/level/mgrGame';
+
+/** The hero passes from below and from the side, and stands on it when he comes from above. */
+export class FromAbove extends Component {
+  /** Pixels by which his feet may miss the surface; it lifts him onto it. */
+  tolerance = 22;
+
+  override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
+    this._letPass(contact, other);
+  }
+
+  override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
+    this._letPass(contact, other);
+  }
+
+  private _letPass(contact: Contact, hero: Collider): void {
+    if (!mgrGame.isTargetHero(hero)) return;
+    const depth = this.node.worldPosition.y - hero.node.worldPosition.y;
+    if (depth > this.tolerance) contact.disabled = true;
+  }
+}

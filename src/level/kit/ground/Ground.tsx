@@ -1,0 +1,72 @@
+import { BoxCollider, PolygonCollider, RigidBody } from '@/engine';
+import { NodeGroup } from '@/framework';
+import type { PlaceName } from '../place/places';
+import { Soil } from './Soil';
+
+/** Height on which everybody stands, counted from the middle of the screen. */
+export const GROUND_Y = -120;
+
+/** Beyond the edges of the widest screen. */
+const FAR = 704;
+
+interface GroundProps {
+  name?: string;
+  /** Where this stretch begins and ends: leave a gap between two of them. */
+  from?: number;
+  to?: number;
+  /** Height of its surface. */
+  y?: number;
+  depth?: number;
+  /** A surface that isn't flat: x and height above `y` of each bend, from left to right. */
+  bends?: readonly (readonly [x: number, height: number])[];
+  /** Another ground than the level's. */
+  place?: PlaceName;
+  /** Ends without a round edge, to join a neighbour. */
+  flush?: boolean;
+}
+
+/** A stretch of ground, in one piece. */
+export const Ground = ({
+  name = 'groud',
+  from = -FAR,
+  to = FAR,
+  y = GROUND_Y,
+  depth = 280,
+  bends = [],
+  place,
+  flush,
+}: GroundProps) => {
+  const middle = (from + to) / 2;
+  const half = (to - from) / 2;
+  const inner = bends.map(([x, height]) => ({ x: x - middle, y: height }));
+  const surface = bends.length
+    ? [
+        { x: -half, y: inner[0].y },
+        ...inner.filter(({ x }) => Math.abs(x) < half),
+        { x: half, y: inner[inner.length - 1].y },
+      ]
+    : [];
+  const below = [
+    { x: half, y: -depth },
+    { x: -half, y: -depth },
+  ];
+  return (
+    <node
+      name={name}
+      x={middle}
+      y={y}
+      width={2 * half}
+      height={depth}
+      anchorY={1}
+      group={NodeGroup.platform}
+    >
+      <RigidBody type="static" />
+      {bends.length ? (
+        <PolygonCollider points={[...surface, ...below]} friction={0.6} />
+      ) : (
+        <BoxCollider friction={0.6} />
+      )}
+      <Soil points={surface} isFlush={flush} place={place ?? null} />
+    </node>
+  );
+};

@@ -1,0 +1,21 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { LetHeroPass } from '../motion/LetHeroPass';
+import { Lively } from '../motion/Lively';
+import { GROUND_Y } from './Ground';
+
+/**
+ * A bush that holds crates back while the hero walks through: put it before a wall, so that he always gets behind
+ * what he has pushed there.
+ */
+export const Hedge = ({ x = -440, y = GROUND_Y }) => (
+  <node name="hedge" x={x} y={y} width={70} height={12} anchorY={0} group={NodeGroup.platform}>
+    <RigidBody type="static" />
+    <BoxCollider />
+    <LetHeroPass />
+    <node y={-3} anchorY={0}>
+      <Sprite path="2d/game/common/bush" />
+      <Lively sway={1} breathe={0.008} period={3.2} />
+    </node>
+  </node>
+);

@@ -1,0 +1,5 @@
+export * from './freeze';
+export * from './LetHeroPass';
+export * from './Lively';
+export * from './puff';
+export * from './Springy';

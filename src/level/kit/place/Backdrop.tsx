@@ -1,0 +1,43 @@
+import { ScreenFixed, Sprite } from '@/engine';
+import { Drift } from './Drift';
+import { type PlaceName, placeOf } from './places';
+
+/** Width of a picture; they join sideways. */
+const WIDTH = 1279;
+
+/**
+ * What lies far behind a level: it stays while the camera moves. With `scrolls` it is a wall that the hero walks
+ * along, as many pictures long.
+ */
+export const Backdrop = ({ place, scrolls = 0 }: { place: PlaceName; scrolls?: number }) => {
+  const path = `2d/game/bg/${placeOf(place).backdrop ?? 'meadow'}`;
+  const pictures = scrolls ? Array.from({ length: scrolls + 2 }, (_, i) => i - 1) : [0];
+  return (
+    <node name="backdrop" zIndex={-100}>
+      {!scrolls && <ScreenFixed />}
+      {pictures.map((i) => (
+        <node x={i * WIDTH}>
+          <Sprite path={path} />
+        </node>
+      ))}
+    </node>
+  );
+};
+
+/** Clouds that drift by. `picture` is the path of the first of three without its number, or of one. */
+export const Clouds = ({ picture = '2d/game/bg/cloud' }) => {
+  const path = (i: number) => (picture.endsWith('cloud') ? picture + i : picture);
+  return (
+    <node name="clouds" zIndex={-90} opacity={215}>
+      <ScreenFixed />
+      <node x={-170} y={222} scale={0.8}>
+        <Sprite path={path(1)} />
+        <Drift speed={7} />
+      </node>
+      <node x={240} y={72} scale={0.8}>
+        <Sprite path={path(2)} />
+        <Drift speed={11} />
+      </node>
+    </node>
+  );
+};

@@ -1,0 +1,15 @@
+import { Sprite } from '@/engine';
+import { GameCat } from '@/level/components/GameCat';
+import { GROUND_Y } from '../ground/Ground';
+import { Lively } from '../motion/Lively';
+
+/** Sits beside the way where the remote settings let it. */
+export const Cat = ({ x = -440, y = GROUND_Y }) => (
+  <node name="cat" x={x} y={y - 4}>
+    <GameCat />
+    <node anchorY={0}>
+      <Sprite path="2d/game/common/cat" />
+      <Lively breathe={0.03} />
+    </node>
+  </node>
+);

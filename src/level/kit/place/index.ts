@@ -1,0 +1,7 @@
+export * from './Backdrop';
+export * from './Cat';
+export * from './Drift';
+export * from './Level';
+export * from './places';
+export * from './ScreenEdge';
+export * from './Walls';

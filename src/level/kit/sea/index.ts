@@ -1,0 +1,3 @@
+export * from './Drowning';
+export * from './Sea';
+export * from './Waves';

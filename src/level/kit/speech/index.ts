@@ -1,0 +1,3 @@
+export * from './Speech';
+export * from './Title';
+export * from './words';

@@ -1,0 +1,65 @@
+import { color, Label, Sprite } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { Speech } from './Speech';
+
+const INK = color('#2b2340');
+
+interface SpeechBubbleProps {
+  name?: string;
+  /** Where its tail points to. */
+  x: number;
+  y: number;
+  text?: string;
+  /** Seconds after which it says its text by itself. */
+  after?: number;
+  /** Side to which the tail leans. */
+  side?: 'left' | 'right';
+}
+
+/** Somebody speaks. The level says more with its `Speech`: `say('…')`, `hush()`. */
+export const SpeechBubble = ({
+  name = 'CC_nodeBubble',
+  x,
+  y,
+  text = '……',
+  after = -1,
+  side = 'left',
+}: SpeechBubbleProps) => (
+  <node name={name} x={x} y={y}>
+    <node name="bubble" y={50} width={120} height={60}>
+      <Sprite
+        path="2d/ui/common/bubble"
+        type="sliced"
+        insets={{ left: 28, right: 28, top: 28, bottom: 28 }}
+      />
+      <node name="label" y={2} color={INK}>
+        <Label text={text} fontSize={26} lineHeight={32} />
+      </node>
+    </node>
+    <node name="tail" x={side === 'left' ? 8 : -8} y={15} scaleX={side === 'left' ? 1 : -1}>
+      <Sprite path="2d/ui/common/bubbleTail" />
+    </node>
+    <Speech after={after} />
+  </node>
+);
+
+interface SignProps {
+  name?: string;
+  x: number;
+  y?: number;
+  /** On an empty board; two characters fit well. */
+  text?: string;
+  look?: 'sign' | 'signDanger' | 'signRight';
+}
+
+/** A signboard on a post. */
+export const Sign = ({ name = 'sign', x, y = GROUND_Y, text, look = 'sign' }: SignProps) => (
+  <node name={name} x={x} y={y - 4} anchorY={0}>
+    <Sprite path={`2d/game/common/${look}`} />
+    {!!text && (
+      <node y={73} width={76} height={36} color={INK}>
+        <Label text={text} fontSize={28} overflow="shrink" />
+      </node>
+    )}
+  </node>
+);

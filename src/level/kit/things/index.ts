@@ -1,0 +1,3 @@
+export * from './Buoyant';
+export * from './Swing';
+export * from './things';

@@ -1,0 +1,210 @@
+import {
+  BoxCollider,
+  CircleCollider,
+  type PrefabChild,
+  RigidBody,
+  RopeJoint,
+  ref,
+  Skeleton,
+  Sprite,
+  type Vec2,
+} from '@/engine';
+import { GameClickBalloon } from '@/level/components/GameClickBalloon';
+import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
+import { GameRope } from '@/level/components/GameRope';
+import { GameRope1 } from '@/level/components/GameRope1';
+import { GROUND_Y } from '../ground/Ground';
+import { GroundShadow } from '../ground/GroundShadow';
+import { Lively } from '../motion/Lively';
+import { Buoyant } from './Buoyant';
+
+interface ThingProps {
+  name?: string;
+  x?: number;
+  /** Of its foot. */
+  y?: number;
+  scale?: number;
+  active?: boolean;
+  children?: PrefabChild;
+}
+
+/** A picture of `2d/game/common` that stands on the ground, or one given by its whole path. */
+export const Prop = ({
+  name,
+  picture,
+  y = GROUND_Y,
+  children,
+  ...at
+}: ThingProps & { picture: string }) => (
+  <node name={name ?? picture} y={y - 3} {...at} anchorY={0}>
+    <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
+    {children}
+  </node>
+);
+
+type PlantKind =
+  | 'bush'
+  | 'bushAutumn'
+  | 'bushBerries'
+  | 'cactus'
+  | 'fir'
+  | 'hibiscus'
+  | 'little01'
+  | 'little02'
+  | 'little04'
+  | 'little05'
+  | 'mushroom'
+  | 'palm'
+  | 'rose'
+  | 'sprout'
+  | 'sunflower'
+  | 'tree'
+  | 'treeAutumn'
+  | 'treeBig'
+  | 'treeBlossom'
+  | 'tulip';
+
+/** Grows on the ground and sways in the wind. */
+export const Plant = ({
+  name,
+  kind,
+  y = GROUND_Y,
+  scale = 1,
+  children,
+  ...at
+}: ThingProps & { kind: PlantKind }) => (
+  <node name={name ?? kind} y={y - 3} {...at}>
+    <node anchorY={0} scale={scale}>
+      <Sprite path={`2d/game/common/${kind}`} />
+      <Lively sway={1.6} breathe={0.008} period={3.2} />
+    </node>
+    {children}
+  </node>
+);
+
+interface FigureProps extends ThingProps {
+  /** A file of `resources/skeleton`, such as "monster". */
+  who: string;
+  animation?: string;
+  skin?: string;
+  /** Figures are drawn facing right. */
+  facesLeft?: boolean;
+}
+
+/** Somebody who stands there. Its `Skeleton` is on the node itself. */
+export const Figure = ({
+  name,
+  who,
+  y = GROUND_Y,
+  scale = 1,
+  animation = 'idle',
+  skin = 'normal',
+  facesLeft,
+  children,
+  ...at
+}: FigureProps) => (
+  <node
+    name={name ?? who}
+    y={y}
+    {...at}
+    scaleX={facesLeft ? -scale : scale}
+    scaleY={scale}
+    width={70}
+    height={88}
+    anchorY={0}
+  >
+    <Skeleton path={`skeleton/${who}`} animation={animation} skin={skin} />
+    {children}
+  </node>
+);
+
+interface BalloonProps {
+  name?: string;
+  x: number;
+  y: number;
+  color?: 'Blue' | 'Green' | 'Purple' | 'Red' | 'Yellow';
+  /** Name of the node that hangs on it. */
+  carries: string;
+  /**
+   * Names of the bodies to which the player can tie it, first that of a key, which sets it free when it is taken. Such
+   * a balloon is torn off and carried about, not burst.
+   */
+  catches?: string[];
+  /** Where its rope is tied to that node, in that node's space. */
+  at?: Vec2;
+  /** Pixels of rope. */
+  rope?: number;
+  /** Height at which it floats; without one it rises for ever. */
+  height?: number;
+  /** Its greatest lift, as a share of gravity. */
+  lift?: number;
+}
+
+const KNOT = { x: 0, y: -36 };
+
+/** The loose end ties itself to what it touches. */
+const Hook = ({ balloon, rope, catches }: { balloon: string; rope: number; catches: string[] }) => (
+  <>
+    <RigidBody type="static" />
+    <BoxCollider width={16} height={rope} offsetY={-rope / 2} sensor />
+    <GameRope1 targetNames={catches} balloonNode={ref(balloon)} bRefreshPhysicCollider />
+  </>
+);
+
+/** A balloon that carries something, until the player bursts it or ties it to something else. */
+export const Balloon = ({
+  name = 'balloon',
+  x,
+  y,
+  color = 'Red',
+  carries,
+  catches,
+  at = { x: 0, y: 0 },
+  rope = 90,
+  height,
+  lift = 3,
+}: BalloonProps) => (
+  <node name={name} x={x} y={y} width={56} height={76}>
+    <RigidBody gravityScale={-lift} fixedRotation linearDamping={1.6} />
+    <CircleCollider radius={26} offsetY={8} density={0.15} friction={0} />
+    <RopeJoint
+      connectedBody={ref(carries, RigidBody)}
+      anchor={KNOT}
+      connectedAnchor={at}
+      maxLength={rope}
+    />
+    <node name={`${name}Rope`} {...KNOT} width={4} height={rope} anchorY={1} zIndex={-1}>
+      <Sprite path="2d/game/common/string" />
+      {!!catches && <Hook balloon={name} rope={rope} catches={catches} />}
+    </node>
+    <node>
+      <Sprite path={`2d/game/common/balloon${color}`} />
+      <Lively breathe={0.02} sway={3} />
+    </node>
+    <GameRope ropeNode={ref(`${name}Rope`)} />
+    {catches ? (
+      <GameClickBalloon1 jointRef={ref(name, RopeJoint)} ropeRef={ref(`${name}Rope`, GameRope1)} />
+    ) : (
+      <GameClickBalloon />
+    )}
+    {height !== undefined && <Buoyant height={height} lift={lift} />}
+  </node>
+);
+
+/** Something to carry or to catch that lies about: a picture that bobs. The level gives it its meaning. */
+export const Item = ({
+  name,
+  picture,
+  y = GROUND_Y + 40,
+  children,
+  ...at
+}: ThingProps & { picture: string }) => (
+  <node name={name ?? picture} y={y} {...at} width={60} height={60}>
+    <node>
+      <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
+      <Lively bob={3} />
+    </node>
+    <GroundShadow width={50} />
+    {children}
+  </node>
+);

@@ -1,0 +1,2 @@
+export * from './TapMsg';
+export * from './WithinReach';

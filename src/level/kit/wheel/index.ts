@@ -1,0 +1,2 @@
+export * from './LuckyWheel';
+export * from './Wheel';

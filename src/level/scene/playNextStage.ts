@@ -1,0 +1,25 @@
+import { GameModel, StageType } from '@/framework';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrTip } from '@/shell/tips/mgrTip';
+import { isStageBuilt, stages } from './stages';
+
+/** Enters the stage with which a kind goes on; the hub, when that one is still being made. */
+export function playNextStage(stageType: StageType): void {
+  const scene = stageType === StageType.line ? 'vGameLineScene' : 'vGameScene';
+  const stageId = stages[stageType].getCurStageId();
+  const gameModel = stageType === StageType.pfinder ? nextMode(stageId) : undefined;
+  if (!isStageBuilt(stageType, stageId)) {
+    mgrDirector.warpSceneWithEffect('vHubScene', {}, () => mgrTip.showMsgTip('敬请期待~'));
+    return;
+  }
+  mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel });
+}
+
+/** The last painting has no mode after the hardest one: that is played again. */
+function nextMode(stageId: number): GameModel {
+  const paintings = stages[StageType.pfinder];
+  const mode = paintings.getCurGameModel();
+  if (mode <= GameModel.DIFFICULTY) return mode as GameModel;
+  paintings.setCurStageId(stageId, GameModel.DIFFICULTY);
+  return GameModel.DIFFICULTY;
+}

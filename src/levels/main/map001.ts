@@ -1,4 +1,0 @@
-import { mapBase } from '@/level/mapBase';
-
-/** 进门就过关了！ Nothing but a walk to the door. */
-export class map001 extends mapBase {}

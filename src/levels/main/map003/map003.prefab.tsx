@@ -1,0 +1,37 @@
+import { GameDrag } from '@/level/components/GameDrag';
+import {
+  Cloud,
+  Crate,
+  ExitDoor,
+  Ground,
+  Hedge,
+  Hero,
+  Level,
+  Plant,
+  Platform,
+  SpeechBubble,
+  Title,
+  WithinReach,
+} from '@/level/kit';
+
+/** A hand's breadth above what he reaches from the small crate. */
+const ISLAND_Y = 108;
+
+export const map003 = (
+  <Level name="map003">
+    <Title text="好像够不着？" x={-50} y={190} />
+    <Ground />
+    <Plant kind="tulip" x={-170} />
+    <Plant kind="fir" x={420} />
+    <Hedge />
+    <Platform x={200} y={ISLAND_Y} width={230} />
+    <ExitDoor x={235} y={ISLAND_Y} />
+    <Crate x={-60} size="small" push />
+    <Cloud name="drag" x={-330} y={70}>
+      <GameDrag />
+      <WithinReach />
+      <SpeechBubble x={0} y={22} text={'我很结实\n的哦~'} after={9} />
+    </Cloud>
+    <Hero x={-270} />
+  </Level>
+);

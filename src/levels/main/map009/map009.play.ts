@@ -1,0 +1,20 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, jump, landed, leap, tap, wait }) => {
+  await walk('right', -120);
+  await jump();
+  await landed();
+  await wait(2);
+  await tap('CC_buttonStop');
+  await wait(0.5);
+  await tap('CC_buttonClose');
+  await wait(0.5);
+  await walk('right', -20);
+  await leap('right');
+};
+
+/** Leaps at the door as if it had learnt nothing. */
+export const lose: Play = async ({ walk, leap }) => {
+  await walk('right', -20);
+  await leap('right');
+};

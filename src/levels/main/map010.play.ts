@@ -1,9 +1,0 @@
-import type { Play } from '@/play/play';
-
-export const win: Play = async ({ walk, wait, touch }) => {
-  await walk('right', 1100);
-  await wait(0.5);
-  const finger = await touch('CC_nodeDoorEnd');
-  await walk('right');
-  await finger.lift();
-};

@@ -1,0 +1,9 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, wait, touch }) => {
+  await walk('right', 1100);
+  await wait(0.5);
+  const finger = await touch('CC_nodeDoorEnd');
+  await walk('right');
+  await finger.lift();
+};

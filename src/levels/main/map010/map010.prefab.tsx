@@ -1,0 +1,17 @@
+import { ref } from '@/engine';
+import { Hero, Level, Plant, RunawayDoor, SpeechBubble } from '@/level/kit';
+import { EndlessGround } from '@/level/kit/endless';
+
+export const map010 = (
+  <Level name="map010" title="这个门好像有点不对劲" open>
+    <EndlessGround>
+      <Plant kind="tree" x={-130} />
+      <Plant kind="sunflower" x={-420} />
+      <Plant kind="bushBerries" x={470} />
+    </EndlessGround>
+    <RunawayDoor x={250}>
+      <SpeechBubble x={0} y={146} />
+    </RunawayDoor>
+    <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
+  </Level>
+);

@@ -1,0 +1,32 @@
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
+import { Speech } from '@/level/kit';
+
+const SAYS = { running: '来抓我呀~', caught: '哎呀！\n放手！' };
+
+/** 这个门好像有点不对劲 The exit runs from the hero, but not from under the player's finger. */
+export class map010 extends RunawayDoorLevel {
+  nodeBubble = bind(Speech);
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
+  }
+
+  override tryDoorFollow(): void {
+    if (this._bDoorFollow) return;
+    super.tryDoorFollow();
+    if (this._bDoorFollow) this.nodeBubble.say(SAYS.running);
+  }
+
+  onTouchDoorEnd({ name }: EventTouchEx): void {
+    if (name === 'began') {
+      this._bHoldDoor = true;
+      this.nodeBubble.say(SAYS.caught);
+    }
+    if (name !== 'ended' && name !== 'cancelled') return;
+    this._bHoldDoor = false;
+    this.updateSpacing();
+    this.nodeBubble.say(SAYS.running);
+  }
+}

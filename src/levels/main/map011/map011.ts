@@ -1,0 +1,57 @@
+import { all, backOut, call, hide, jumpTo, rotateBy, Skeleton, scaleTo, seq } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { GardenLevel } from '@/level/bases/GardenLevel';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { Speech } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+const SOUND = { gate: 103, door: 107 };
+
+/** 这关没门吗？ It has one, in its title. Gardening, which helped before, brings flowers and nothing else. */
+export class map011 extends GardenLevel {
+  nodeDoorEnd = bind();
+  nodeMenWater = bind(Skeleton);
+  nodeBubble = bind(Speech);
+
+  bMenClosed = true;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.nodeDoorEnd.active = false;
+    registerTouchHandler(this.nodeMenWater.node.parent!, this.onTouchMen, this);
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+  }
+
+  /** The word leaves the title and becomes what it says. */
+  onMsgGameMap2(payload: TriggerPayload | undefined): void {
+    const word = payload!.selfCollider!.node;
+    const { x, y, height } = this.nodeDoorEnd;
+    const leap = all(jumpTo(0.7, x, y + height / 2, 90), rotateBy(0.7, 360), scaleTo(0.7, 2));
+    word.runAction(seq(leap, hide(), call(this._showDoor.bind(this))));
+  }
+
+  private _showDoor(): void {
+    const { nodeDoorEnd } = this;
+    nodeDoorEnd.active = true;
+    nodeDoorEnd.scale = 0.5;
+    nodeDoorEnd.runAction(scaleTo(0.3, 1).ease(backOut));
+    mgrSound.play(SOUND.door);
+  }
+
+  override _onSown(): void {
+    this._growFlower1();
+  }
+
+  override _onFertilized(): void {
+    this._growFlower2();
+  }
+
+  onTouchMen(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    this.bMenClosed = !this.bMenClosed;
+    this.nodeMenWater.setAnimation(this.bMenClosed ? 'close' : 'open', false);
+    if (this.bMenClosed) return;
+    mgrSound.play(SOUND.gate);
+    this.nodeBubble.say();
+  }
+}

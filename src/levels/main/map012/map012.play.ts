@@ -1,0 +1,19 @@
+import type { Play } from '@/dev/play/play';
+import { RigidBody } from '@/engine';
+
+export const win: Play = async ({ walk, leap, tap, wait, until, find }) => {
+  const door = find('CC_nodeDoorEnd');
+  const speed = () => door.getComponent(RigidBody)!.linearVelocity.x;
+  await walk('right', -70);
+  for (let push = 0; push < 3; push++) {
+    await tap(door);
+    await wait(0.3);
+  }
+  await until(() => speed() < -100 && door.x < 320, 'the door comes near');
+  await leap('right');
+};
+
+/** Pulls the bow. */
+export const lose: Play = async ({ tap }) => {
+  await tap('knot');
+};

@@ -1,0 +1,26 @@
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { freeze } from '@/level/kit';
+
+/** 荡秋千 The door hangs too far out. Pushed like a swing it comes near; whoever pulls the bow has seen the last of it. */
+export class map012 extends mapBase {
+  nodeDoorEnd = bind();
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded()) return;
+    if (this.nodeDoorEnd.worldPosition.y < 0) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+  }
+
+  /** Both stay where they met. */
+  onMsgGameEnd(): void {
+    this.cancelUserControl();
+    freeze(this.nodeRole, this.nodeDoorEnd);
+  }
+}

@@ -1,0 +1,18 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, jump, landed }) => {
+  await walk('right', 'box');
+  await jump();
+  await landed();
+  await walk('left', -200);
+  for (const goal of ['box', 'groudHide', 'CC_nodeDoorEnd']) {
+    await jump();
+    await walk('right', goal);
+    await landed();
+  }
+};
+
+/** Who trusts his eyes walks onto the bridge. */
+export const lose: Play = async ({ walk }) => {
+  await walk('right');
+};

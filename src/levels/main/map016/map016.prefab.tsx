@@ -1,0 +1,84 @@
+import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor, Ground, Hero, Level, Lively, Plant, Trigger } from '@/level/kit';
+
+const GORGE = { from: -40, to: 320 };
+const MIDDLE = (GORGE.from + GORGE.to) / 2;
+/** Of the stones' surfaces: the hero walks under them, and can just jump onto them. */
+const STONES_Y = 14;
+
+interface StoneProps {
+  name: string;
+  x: number;
+  width: number;
+  children?: PrefabChild;
+}
+
+/** Nothing is to be seen of it until the hero touches it. */
+const UnseenStone = ({ name, x, width, children }: StoneProps) => (
+  <node
+    name={name}
+    x={x}
+    y={STONES_Y}
+    width={width}
+    height={34}
+    anchorY={1}
+    group={NodeGroup.platform}
+  >
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    <node name="spr1" />
+    <node name="spr2" active={false} y={-17} width={width} height={34}>
+      <Sprite
+        path="2d/map016/stone"
+        type="sliced"
+        insets={{ left: 16, right: 16, top: 0, bottom: 0 }}
+      />
+    </node>
+    <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
+    {children}
+  </node>
+);
+
+export const map016 = (
+  <Level name="map016" title="虽然看不见，但是确实有" place="desert">
+    <node
+      name="gorge"
+      x={MIDDLE}
+      y={-128}
+      width={GORGE.to - GORGE.from + 40}
+      height={270}
+      anchorY={1}
+    >
+      <Sprite path="2d/map016/gorge" sizeMode="custom" />
+    </node>
+    <Ground to={GORGE.from} />
+    <Ground from={GORGE.to} />
+    <Plant kind="cactus" x={-440} />
+    <node name="CC_nodeMirage" x={MIDDLE} y={-96}>
+      <node opacity={215}>
+        <Sprite path="2d/map016/bridge" />
+        <Lively breathe={0.04} sway={0.5} period={1.6} />
+      </node>
+    </node>
+    <Trigger x={MIDDLE} y={-160} width={300} height={40} msgId={GameMsgIds.map3} count={1} />
+    <ExitDoor x={415} />
+    <UnseenStone name="box" x={-100} width={90}>
+      <GameBodyMsgBottom msgId={GameMsgIds.map1} count={1} />
+      <node name="CC_nodeCoin" active={false}>
+        <Sprite path="2d/ui/map/b06" />
+      </node>
+    </UnseenStone>
+    <UnseenStone name="groudHide" x={110} width={110} />
+    <node name="CC_nodeBird" x={-68} y={STONES_Y - 2}>
+      <node anchorY={0}>
+        <Sprite path="2d/map016/bird" />
+        <Lively breathe={0.05} period={1.2} />
+      </node>
+    </node>
+    <Hero x={-330} />
+  </Level>
+);

@@ -1,0 +1,7 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, wait }) => {
+  await walk('right', 100);
+  await wait(4);
+  await walk('left');
+};

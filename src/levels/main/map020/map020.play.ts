@@ -1,0 +1,10 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, jump, landed }) => {
+  await walk('right', -40);
+  for (let butt = 0; butt < 4; butt++) {
+    await jump();
+    await landed();
+  }
+  await walk('right');
+};

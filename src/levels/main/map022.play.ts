@@ -1,9 +1,0 @@
-import type { Play } from '@/play/play';
-
-export const win: Play = async ({ walk, jump, wait }) => {
-  await walk('right', 'CC_nodeDoorEnd');
-  await walk('left', 'CC_nodeKey');
-  await jump();
-  await wait(2.5);
-  await walk('right');
-};

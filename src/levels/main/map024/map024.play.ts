@@ -1,0 +1,14 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ drag, wait, walk, leap }) => {
+  await drag('stool', { x: 120, y: -70 });
+  await drag('bookYellow', { x: 120, y: 20 });
+  await drag('bookGreen', { x: 110, y: 60 });
+  await drag('bookBlue', { x: 0, y: -90 });
+  await wait(0.5);
+  await walk('right', -110);
+  await leap('right', 0.8);
+  await leap('right', 0.9);
+  await leap('right');
+  await walk('right');
+};

@@ -1,0 +1,80 @@
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameDragBody } from '@/level/components/GameDragBody';
+import {
+  Board,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  GroundShadow,
+  Hero,
+  Level,
+  Title,
+  WithinReach,
+} from '@/level/kit';
+
+const BOOKCASE = { x: 170, height: 240 };
+const SHELF_Y = 40;
+
+interface ThingProps {
+  name: string;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Stands, falls and is carried about by the finger. */
+const Thing = ({ name, ...place }: ThingProps) => (
+  <node name={name} {...place} anchorY={0} group={NodeGroup.platform}>
+    <RigidBody gravityScale={3} fixedRotation />
+    <BoxCollider density={1} friction={0.8} />
+    <Sprite path={`2d/map024/${name}`} />
+    <GroundShadow />
+    <GameDragBody />
+    <WithinReach />
+  </node>
+);
+
+const Book = (props: { name: string; x: number; y: number }) => (
+  <Thing {...props} width={112} height={36} />
+);
+
+const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
+  <node name="motto" x={x} y={y}>
+    <Sprite path="2d/map024/motto" />
+    <node y={2} color={color('#7a4b2f')}>
+      <Label text={text} fontSize={23} />
+    </node>
+  </node>
+);
+
+export const map024 = (
+  <Level name="map024" place="indoor">
+    <Title text="该怎么上去呢？" x={-36} y={205} />
+    <Motto x={-36} y={125} text="书是进步的阶梯" />
+    <Ground />
+    <node
+      name="bookcase"
+      x={BOOKCASE.x}
+      y={GROUND_Y}
+      width={544}
+      height={BOOKCASE.height}
+      anchorX={0}
+      anchorY={0}
+      group={NodeGroup.platform}
+    >
+      <RigidBody type="static" />
+      <BoxCollider friction={0.6} />
+      <Sprite path="2d/map024/bookcase" type="tiled" />
+    </node>
+    <ExitDoor x={250} y={GROUND_Y + BOOKCASE.height} />
+    <Board name="shelf" x={-330} y={SHELF_Y} width={260} />
+    <Book name="bookRed" x={-394} y={SHELF_Y} />
+    <Book name="bookBlue" x={-390} y={SHELF_Y + 36} />
+    <Book name="bookGreen" x={-268} y={SHELF_Y} />
+    <Book name="bookYellow" x={-272} y={SHELF_Y + 36} />
+    <Thing name="stool" x={-60} y={GROUND_Y} width={84} height={70} />
+    <Hero x={-220} />
+  </Level>
+);

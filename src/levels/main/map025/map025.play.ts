@@ -1,0 +1,19 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, leap, restart, landed, wait }) => {
+  await walk('right', -215);
+  await leap('right', 1);
+  await restart();
+  await walk('right', -215);
+  await leap('right', 1);
+  await landed();
+  await wait(0.8);
+  await leap('right');
+  await walk('right');
+};
+
+/** Too wide for one jump. */
+export const lose: Play = async ({ walk, leap }) => {
+  await walk('right', -190);
+  await leap('right', 3);
+};

@@ -1,0 +1,79 @@
+import { delay, moveBy, type Node, Rect, seq, type Vec2 } from '@/engine';
+import { bind, CustomTween, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { GROUND_Y, Speech } from '@/level/kit';
+import { mgrGame } from '@/level/mgrGame';
+import type { vGameScene } from '@/level/scene/vGameScene';
+
+/** The gorge reaches so far to both sides of the middle. */
+export const GORGE = 205;
+/** From wherever he hung he drifts to where the next one can use him. */
+const OF_USE = new Rect(-60, GROUND_Y - 90, 110, 50);
+/** Seconds for which he bears the one on his head. */
+const PATIENCE = 2;
+
+/**
+ * 斑羚飞渡 The gorge is twice as wide as a jump. As old antelopes lend the young their backs in mid-air, so does he who
+ * presses restart up there: the next one finds him in the same place.
+ */
+export class map025 extends mapBase<vGameScene> {
+  nodeBubble = bind(Speech);
+  nodeDoorEnd = bind();
+  node1 = bind();
+  node2 = bind();
+  node3 = bind();
+
+  private _places: Vec2[] = [];
+  private _bCalled = false;
+
+  private get _forebears(): Node[] {
+    return [this.node1, this.node2, this.node3];
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._places = mgrGame.getMap025Arr();
+    for (const [i, forebear] of this._forebears.entries()) forebear.position = this._places[i];
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded() || this._bCalled) return;
+    const { x, y } = this.nodeRole;
+    if (Math.abs(x) < GORGE && y < GROUND_Y) this._callForebear();
+  }
+
+  /** To the antelope the one who falls there is already a forebear, and it knows what forebears do. */
+  private _callForebear(): void {
+    this._bCalled = true;
+    this.nodeBubble.say('前辈，重来呀！');
+    CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.15, 0.2);
+  }
+
+  /** He stays up there. Nobody needs a back to stand on where there is ground. */
+  onMsgGameBtnRestart(): void {
+    const { x, y } = this.nodeRole;
+    if (Math.abs(x) > GORGE) return;
+    this.cancelUserControl();
+    this._role.setSpeed({ x: 0, y: 0 });
+    this._role._body.gravityScale = 0;
+    mgrGame.addMap025Arr({
+      x: Tools.clampf(x, OF_USE.xMin, OF_USE.xMax),
+      y: Tools.clampf(y, OF_USE.yMin, OF_USE.yMax),
+    });
+  }
+
+  /** One leap is all that he has left to give. */
+  onMsgGameMap1(payload: TriggerPayload | undefined): void {
+    const forebear = payload!.selfCollider!.node;
+    const place = this._places[this._forebears.indexOf(forebear)];
+    mgrGame.deleteMap025Arr(mgrGame.getMap025Arr().indexOf(place));
+    const sag = seq(moveBy(0.12, 0, -10), moveBy(0.2, 0, 5));
+    forebear.runAction(seq(sag, delay(PATIENCE), moveBy(0.8, 0, -500)));
+  }
+}

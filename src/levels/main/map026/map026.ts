@@ -1,0 +1,173 @@
+import {
+  all,
+  call,
+  clone,
+  delay,
+  destroySelf,
+  fadeOut,
+  forever,
+  hide,
+  jumpBy,
+  jumpTo,
+  moveBy,
+  moveTo,
+  type Node,
+  put,
+  rotateTo,
+  Skeleton,
+  scaleTo,
+  seq,
+} from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { puff } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+const SOUND = { door: 103, blow: 173 };
+const WALK_SPEED = 200;
+/** Where a double has left the screen. */
+const FAR = 700;
+/** px/s with which the monster sends the hero back. */
+const FLING = { x: -430, y: 330 };
+/** Seconds and degrees of the rattling door. */
+const RATTLE = [
+  [0.08, -3],
+  [0.16, 3],
+  [0.16, -3],
+  [0.08, 3],
+  [0.08, 0],
+] as const;
+
+/**
+ * 团结就是力量 As many doubles as he calls out of the door, each goes alone and is lost. What beats the monster is the
+ * word itself.
+ */
+export class map026 extends mapBase {
+  node1 = bind();
+  nodeDoorEnd = bind();
+  nodeLabel = bind();
+  nodeMenBegin = bind();
+  nodeMenSpineBegin = bind();
+  nodeMonster = bind();
+
+  private _bFightMonster = false;
+  private _menPlace = { x: 0, y: 0, angle: 0 };
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.node1.active = false;
+    const { x, y } = this.nodeMenSpineBegin;
+    this._menPlace = { x, y, angle: 0 };
+    registerTouchHandler(this.nodeLabel, this.onTouchLabel, this);
+    this._waitForCall();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgHeroAtMonster });
+  }
+
+  // --- the door, out of which come doubles
+
+  private _waitForCall(): void {
+    this.playMenSpineAni();
+    registerTouchHandler(this.nodeMenBegin, this.onTouchMen, this);
+  }
+
+  playMenSpineAni(): void {
+    const rattle = seq(moveBy(0.2, 0, 5), delay(0.2), ...shake(), moveBy(0.2, 0, -5));
+    this.nodeMenSpineBegin.runAction(forever(seq(rattle, put(this._menPlace))));
+  }
+
+  onTouchMen(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    unregisterTouchHandler(this.nodeMenBegin);
+    this.nodeMenSpineBegin.stopAllActions();
+    Object.assign(this.nodeMenSpineBegin, this._menPlace);
+    mgrSound.play(SOUND.door);
+    this._playMen('open', () => this._sendDouble());
+  }
+
+  private _playMen(movement: 'open' | 'close', done: () => void): void {
+    const men = this.nodeMenSpineBegin.getComponent(Skeleton)!;
+    men.setAnimation(movement, false);
+    men.setCompleteListener(() => {
+      men.setCompleteListener(null);
+      done();
+    });
+  }
+
+  private _sendDouble(): void {
+    const { node1, nodeMenBegin, nodeMonster } = this;
+    const double = nodeMenBegin.parent!.addChild(clone(node1));
+    const edge = nodeMonster.x - nodeMonster.width / 2;
+    Object.assign(double, { x: nodeMenBegin.x, y: nodeMenBegin.y + nodeMenBegin.height / 2 });
+    double.scale = 0;
+    double.active = true;
+    double.runAction(
+      seq(
+        all(jumpTo(0.3, node1.x, node1.y, 20), scaleTo(0.3, 1)),
+        delay(0.2),
+        call(() => {
+          double.getComponentInChildren(Skeleton)!.setAnimation('walk');
+          this._playMen('close', () => this._waitForCall());
+        }),
+        moveTo((edge - node1.x) / WALK_SPEED, edge, node1.y),
+        call(() => this._meetMonster(double)),
+      ),
+    );
+  }
+
+  private _meetMonster(double: Node): void {
+    if (this._bFightMonster) {
+      const way = moveTo((FAR - double.x) / WALK_SPEED, FAR, double.y);
+      double.runAction(seq(way, destroySelf()));
+      return;
+    }
+    const { x, y } = double.worldPosition;
+    puff(double, { x, y: y + 35 });
+    double.destroy();
+    this._strike();
+  }
+
+  // --- the monster
+
+  onMsgHeroAtMonster(): void {
+    if (this._bFightMonster) return;
+    this._role.rightEnd();
+    this._role.setSpeed(FLING);
+    mgrSound.play(SOUND.blow);
+    this._strike();
+  }
+
+  /** Its stamping shakes the one word that isn't fixed to the title. */
+  private _strike(): void {
+    this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
+    this.nodeLabel.runAction(seq(delay(0.25), ...shake(3)));
+  }
+
+  onTouchLabel(event: EventTouchEx): void {
+    if (event.name !== 'moved') return;
+    const { nodeLabel } = this;
+    const { x, y } = event.getDelta();
+    nodeLabel.setPosition(nodeLabel.x + x, nodeLabel.y + y);
+    if (!this._bFightMonster) this._tryFight();
+  }
+
+  private _tryFight(): void {
+    const { nodeLabel, nodeMonster } = this;
+    const word = Tools.calcNodeBoundingBoxToWorld(nodeLabel);
+    const monster = Tools.calcNodeBoundingBoxToWorld(nodeMonster);
+    if (!word.intersects(monster)) return;
+    this._bFightMonster = true;
+    puff(nodeMonster, word.intersection(monster).center);
+    nodeLabel.active = false;
+    nodeMonster.runAction(seq(delay(0.2), fadeOut(0.2), hide()));
+  }
+}
+
+const shake = (strength = 1) =>
+  RATTLE.map(([seconds, angle]) => rotateTo(seconds, strength * angle));

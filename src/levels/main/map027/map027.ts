@@ -1,0 +1,99 @@
+import { all, call, delay, fadeOut, hide, moveBy, type Node, rotateBy, seq, show } from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { changeLook, popOutTo, puff, Speech } from '@/level/kit';
+
+/** Pixels of a pull that a seedling doesn't survive. */
+const TOO_FAR = 5;
+/** Pixels by which the tree lifts its ground at most. */
+const LIFT = 215;
+
+/** 拔苗助长 Nobody grows faster for being pulled: the seedling dies. The tree, though, brings the ground up with it. */
+export class map027 extends mapBase {
+  node1 = bind();
+  node2 = bind();
+  nodeBubble = bind(Speech);
+  nodeDoorEnd = bind();
+  nodeFlower2 = bind();
+  nodeGroud = bind();
+  nodeTarget = bind();
+  nodeTarget1 = bind();
+  nodeTree = bind();
+
+  /** Bumps of the block. */
+  private _count = 0;
+  private _bFlowerDead = false;
+  private _groundY = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { node1, node2, nodeFlower2, nodeTree, nodeTarget1 } = this;
+    for (const node of [node1, node2, nodeFlower2, nodeTree, nodeTarget1]) node.active = false;
+    this._groundY = this.nodeGroud.y;
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  onMsgGameMap1(payload: TriggerPayload | undefined): void {
+    const block = payload!.selfCollider!.node;
+    changeLook(block);
+    this._count++;
+    if (this._count === 1) this._fly(block, this.node1, () => this.upFlower());
+    if (this._count !== 2) return;
+    const { x, y } = block.worldPosition;
+    puff(block, { x, y: y + block.height / 2 - 20 });
+    this._fly(block, this.node2, () => this.doGrowOrNot());
+  }
+
+  private _fly(block: Node, item: Node, arrived: () => void): void {
+    const done = () => {
+      item.active = false;
+      arrived();
+    };
+    popOutTo(block, item, this.nodeTarget, { above: 80, shrink: 0.5, done });
+  }
+
+  upFlower(): void {
+    const { nodeFlower2, nodeTarget } = this;
+    const { height } = nodeFlower2;
+    nodeFlower2.setPosition(nodeTarget.x, nodeTarget.y - height);
+    const touchable = () => registerTouchHandler(nodeFlower2, this.onTouchFlower, this);
+    nodeFlower2.runAction(seq(show(), moveBy(0.3, 0, height + 5), delay(0.2), call(touchable)));
+  }
+
+  doGrowOrNot(): void {
+    const { nodeFlower2, nodeTarget, nodeTarget1, nodeTree } = this;
+    nodeTarget1.active = true;
+    if (this._bFlowerDead) return;
+    unregisterTouchHandler(nodeFlower2);
+    nodeFlower2.runAction(seq(fadeOut(0.2), hide()));
+    nodeTree.setPosition(nodeTarget.x, nodeTarget.y - 220);
+    const touchable = () => registerTouchHandler(nodeTree, this.onTouchTree, this);
+    nodeTree.runAction(seq(show(), moveBy(0.4, 0, 215), call(touchable)));
+  }
+
+  onTouchFlower(event: EventTouchEx): void {
+    if (event.name !== 'ended' && event.name !== 'cancelled') return;
+    if (event.getLocationY() - event.getStartLocation().y <= TOO_FAR) return;
+    const { nodeFlower2 } = this;
+    this._bFlowerDead = true;
+    unregisterTouchHandler(nodeFlower2);
+    const wilt = seq(delay(0.3), fadeOut(0.2), hide());
+    nodeFlower2.runAction(all(moveBy(0.5, 20, 20), rotateBy(0.5, -20), wilt));
+    this.nodeBubble.say();
+  }
+
+  onTouchTree(event: EventTouchEx): void {
+    if (event.name !== 'moved') return;
+    const { nodeGroud, nodeTree, _groundY } = this;
+    const y = Tools.clampf(nodeGroud.y + event.getDeltaY(), _groundY, _groundY + LIFT);
+    nodeTree.y += y - nodeGroud.y;
+    nodeGroud.y = y;
+  }
+}

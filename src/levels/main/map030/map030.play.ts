@@ -1,0 +1,16 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, until, find }) => {
+  const isLit = (lamp: string) => () => find(`CC_nodeSignal${lamp}`).opacity > 0;
+  await until(isLit('Red'), 'the light turns red');
+  await until(isLit('Green'), 'the light turns green');
+  await walk('right', -60);
+  await until(isLit('Red'), 'the light turns red');
+  await until(isLit('Green'), 'the light turns green');
+  await walk('right');
+};
+
+/** Too far for one green. */
+export const lose: Play = async ({ walk }) => {
+  await walk('right');
+};

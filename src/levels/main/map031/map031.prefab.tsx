@@ -1,0 +1,44 @@
+import {
+  Crate,
+  Ground,
+  Hero,
+  Key,
+  Level,
+  LockedExit,
+  Plant,
+  Title,
+  WithinReach,
+} from '@/level/kit';
+
+/** Foot of a crate, counted from the middle of the screen, from which it breaks. */
+const HIGH = 0;
+
+const Wrapping = ({
+  name,
+  size,
+  active,
+}: {
+  name: string;
+  size: 'big' | 'normal' | 'small';
+  active?: boolean;
+}) => (
+  <Crate name={name} x={-20} size={size} active={active} push drag breaksFrom={HIGH}>
+    <WithinReach />
+  </Crate>
+);
+
+export const map031 = (
+  <Level name="map031" place="autumn">
+    <Title name="CC_nodeLabelDesc" text="钥匙在箱子里！" fontSize={46} />
+    <Ground />
+    <Plant kind="treeAutumn" x={-160} />
+    <Plant kind="little05" x={170} />
+    <Plant kind="bushAutumn" x={460} />
+    <LockedExit x={350} />
+    <Wrapping name="CC_nodeBox" size="big" />
+    <Wrapping name="CC_nodeBox1" size="normal" active={false} />
+    <Wrapping name="CC_nodeBox2" size="small" active={false} />
+    <Key active={false} />
+    <Hero x={-330} />
+  </Level>
+);

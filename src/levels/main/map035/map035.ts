@@ -1,0 +1,266 @@
+import {
+  type Action,
+  all,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  fadeTo,
+  jumpBy,
+  MouseEvent,
+  moveBy,
+  moveTo,
+  type Node,
+  put,
+  repeat,
+  Sprite,
+  scaleTo,
+  seq,
+  tweenBy,
+} from '@/engine';
+import { bind, bindSeries, CustomTween, registerTouchHandler, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+const SHUFFLE_SOUND = 122;
+/** Seconds in which the player sees what there is, while the buttons come in. */
+const FIRST_LOOK = 0.8;
+/** Pixels that a hat is lifted. */
+const LIFT = 90;
+/** Where the three groups stand after each move of a pass. */
+const SHUFFLE = [
+  [1, 0, 2],
+  [2, 0, 1],
+  [0, 2, 1],
+  [0, 1, 2],
+];
+const PASSES = 4;
+/** Pixels that the key rises on its way from hat to hat. */
+const HOP = 130;
+/** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
+const PATIENCE = { fingers: 0.2, mouse: 1 };
+
+/**
+ * 帽子戏法 Whoever follows the key with his eyes is fooled: it always lies under the hat that is opened second, and
+ * one monster alone gets angry. All hats at once, and there are two.
+ */
+export class map035 extends mapBase {
+  node1 = bind();
+  node2 = bind();
+  node3 = bind();
+  nodeMagicHat = bindSeries();
+  nodeMonster = bindSeries();
+  nodeKeyFalse = bindSeries();
+  nodeHeart = bindSeries();
+  nodeAngry = bind();
+  nodeBigMonsters = bind();
+  nodeDoorEnd = bind();
+  nodeGroud = bind();
+  nodeKey = bind();
+
+  _showMonsters: Node[] = [];
+  _showKey: Node | null = null;
+  _openCount = 0;
+  _bCanotTouch = false;
+  private _opened = new Set<number>();
+  private _bMouse = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [MouseEvent.down]: () => void (this._bMouse = true) });
+    this.init();
+  }
+
+  /** A monster, the key, a monster. */
+  init(): void {
+    for (const i of [0, 1, 2]) this._fill(i, i === 1);
+    this.nodeResource.runAction(
+      seq(
+        delay(FIRST_LOOK),
+        call(() => this.hatDown()),
+      ),
+    );
+  }
+
+  private _fill(i: number, isKey: boolean): void {
+    this.nodeKeyFalse[i].active = isKey;
+    this.nodeMonster[i].active = !isKey;
+  }
+
+  // --- the show
+
+  private get _groups(): Node[] {
+    return [this.node1, this.node2, this.node3];
+  }
+
+  hatDown(): void {
+    const down = () => seq(delay(0.6), moveBy(0.3, 0, -LIFT));
+    together(this.nodeMagicHat, down, () => this.hatUp());
+  }
+
+  hatUp(): void {
+    const up = () => seq(delay(0.2), moveBy(0.3, 0, LIFT), delay(0.3));
+    together(this._groups, up, () => this.playShuffle());
+  }
+
+  playShuffle(): void {
+    mgrSound.play(SHUFFLE_SOUND);
+    const places = this._groups.map(({ x }) => x);
+    const pass = (node: Node, i: number) =>
+      SHUFFLE.flatMap((order) => [moveTo(0.05, places[order[i]], node.y), delay(0.01)]);
+    const shuffle = (node: Node, i: number) => repeat(PASSES, seq(...pass(node, i)));
+    together(this._groups, shuffle, () => this.hatDown2());
+  }
+
+  hatDown2(): void {
+    const down = () => seq(delay(0.2), moveBy(0.3, 0, -LIFT));
+    together(this._groups, down, () => this.playFinish());
+  }
+
+  playFinish(): void {
+    for (const key of this.nodeKeyFalse) key.active = false;
+    for (const [i, hat] of this.nodeMagicHat.entries()) {
+      registerTouchHandler(hat, ({ name }) => {
+        if (name === 'began') this.onTouchMagicHat(i);
+      });
+    }
+  }
+
+  // --- the player's turn
+
+  onTouchMagicHat(i: number): void {
+    if (this._bCanotTouch) return;
+    const hat = this.nodeMagicHat[i];
+    Tools.unregisterTouchHandler(hat);
+    if (this._openCount === 0) this.tryBeginTiming();
+    this._openCount++;
+    this._opened.add(i);
+    const isKey = this._openCount === 2;
+    this._fill(i, isKey);
+    if (isKey) this._showKey = this.nodeKeyFalse[i];
+    else this._showMonsters.push(this.nodeMonster[i]);
+    hat.runAction(all(moveBy(0.5, 0, LIFT), seq(delay(0.3), fadeOut(0.2))));
+  }
+
+  tryBeginTiming(): void {
+    const { fingers, mouse } = PATIENCE;
+    const end = call(() => {
+      this._bCanotTouch = true;
+      if (this._openCount < 3) this.playDead();
+      else this.playWin();
+    });
+    const goOn = call(() => {
+      this.nodeResource.runAction(seq(delay(this._bMouse ? mouse - fingers : 0), end));
+    });
+    this.nodeResource.runAction(seq(delay(fingers), goOn));
+  }
+
+  // --- how it ends
+
+  playDead(): void {
+    const { nodeAngry } = this;
+    const { x, y } = this._showMonsters[0].worldPosition;
+    nodeAngry.worldPosition = { x: x + 30, y: y + 30 };
+    nodeAngry.active = true;
+    this._fleeBeforeHisEyes();
+    const glare = seq(all(scaleTo(0.3, 1), fadeIn(0.3)), delay(0.5), scaleTo(0.2, 0));
+    nodeAngry.runAction(
+      seq(
+        put({ scaleX: 0, scaleY: 0, opacity: 0 }),
+        glare,
+        call(() => this._rain()),
+      ),
+    );
+  }
+
+  /** The key has been on its way all the time: from one hat that is still shut to the other, and back. */
+  private _fleeBeforeHisEyes(): void {
+    const shut = this._groups.filter((_, i) => !this._opened.has(i));
+    if (shut.length < 2) return;
+    const [from, to] = shut;
+    const key = this.nodeKeyFalse[this._groups.indexOf(from)];
+    const way = to.x - from.x;
+    key.active = true;
+    key.runAction(seq(jumpBy(0.45, way, 0, HOP), delay(0.05), jumpBy(0.45, -way, 0, HOP)));
+  }
+
+  /** It has big brothers. */
+  private _rain(): void {
+    const { nodeBigMonsters } = this;
+    const floor = nodeBigMonsters.convertToNodeSpaceAR(this.nodeGroud.worldPosition).y;
+    const last = nodeBigMonsters.children.length - 1;
+    for (const [i, monster] of nodeBigMonsters.children.entries()) {
+      const drop = seq(delay(0.1 * i), moveTo(0.3, monster.x, floor));
+      if (i === 0)
+        monster.runAction(
+          seq(
+            drop,
+            call(() => this.cameraShake()),
+          ),
+        );
+      else if (i < last) monster.runAction(drop);
+      else
+        monster.runAction(
+          seq(
+            drop,
+            delay(0.1),
+            call(() => this._lose()),
+          ),
+        );
+    }
+  }
+
+  cameraShake(): void {
+    CustomTween.shake1(this.getCameraNode(), 0.04);
+  }
+
+  private _lose(): void {
+    this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+  }
+
+  /** The key is free, and the two have eyes for each other only. */
+  playWin(): void {
+    this.nodeKey.worldPosition = this._showKey!.worldPosition;
+    this.nodeKey.active = true;
+    this._showKey!.active = false;
+    const [one, other] = this._showMonsters.map((monster) => monster.worldPosition);
+    const middle = { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 + 100 };
+    const meet = (monster: Node, i: number) => {
+      const at = { x: middle.x + (i === 0 ? -40 : 40), y: middle.y };
+      const { x, y } = monster.parent!.convertToNodeSpaceAR(at);
+      monster.getComponent(Sprite)!.path = '2d/map035/monsterInLove';
+      return seq(delay(0.5), moveTo(0.3, x, y));
+    };
+    together(this._showMonsters, meet, () => this._love());
+  }
+
+  private _love(): void {
+    for (const [i, heart] of this.nodeHeart.entries()) {
+      const { x, y } = this._showMonsters[i].worldPosition;
+      heart.worldPosition = { x, y: y + 40 };
+      heart.active = true;
+      heart.scale = 0.5;
+      heart.opacity = 0;
+    }
+    const show = () =>
+      seq(tweenBy(0.3, { scaleX: 0.5, scaleY: 0.5, y: 40, opacity: 255 }), delay(0.3));
+    together(this.nodeHeart, show, () => this._leave());
+  }
+
+  private _leave(): void {
+    for (const monster of this._showMonsters) monster.runAction(fadeTo(0.3, 0));
+    for (const heart of this.nodeHeart) heart.runAction(tweenBy(0.3, { y: 20, opacity: -255 }));
+  }
+}
+
+/** Runs the same on all of them; what comes next begins when the first one is ready. */
+function together(
+  nodes: readonly Node[],
+  act: (node: Node, i: number) => Action,
+  next: () => void,
+): void {
+  for (const [i, node] of nodes.entries()) {
+    node.runAction(i === 0 ? seq(act(node, i), call(next)) : act(node, i));
+  }
+}

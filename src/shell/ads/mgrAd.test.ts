@@ -1,0 +1,150 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
+import { app, type TestHost } from '@/engine';
+import { above, provideAbove } from '../above';
+import { FakeSdk } from '../bridge/FakeSdk';
+import { mgrSound } from '../sound/mgrSound';
+import { mgrCop } from '../tables/mgrCop';
+import { mgrAd } from './mgrAd';
+import { mgrBannerInt } from './mgrBannerInt';
+
+const TIP = 'video_vGameTipDialog_tip';
+const INT = 'int_vGameTipDialog';
+const MUSIC = 1;
+
+let sdk: FakeSdk;
+let host: TestHost;
+let rewarded: string[];
+
+beforeEach(async () => {
+  sdk = new FakeSdk();
+  host = await startHeadless();
+  rewarded = [];
+  app.events.on('MSG_AD_EVENT_SUCCESSD', ({ adEventId }) => rewarded.push(adEventId));
+});
+
+const ofTag = () => sdk.last('/c/openAdv') as { advId: string; userData: string; tag: string };
+const answer = async (code: number, request = ofTag()) => {
+  sdk.answer('/c/openAdvResult', { ...request, code });
+  await play(host, 0.05);
+};
+
+test('whether an ad may run', async () => {
+  const cases: [string, Record<string, string>, number, boolean][] = [
+    // ad event, remote values, seconds since the last one, may it run?
+    [TIP, {}, 100, false],
+    [TIP, { ad_video_ratios: '100' }, 100, true],
+    [TIP, { ad_video_ratios: '100' }, 0.5, false],
+    [TIP, { ad_video_ratios: '100', ad_video_cds: '0' }, 0.5, true],
+    [INT, { ad_insert_ratios: '0;0;0;100' }, 31, true],
+    [INT, { ad_insert_ratios: '0;0;0;100' }, 29, false],
+    [INT, { ad_insert_ratios: '0;0;0;100', game_no_trigger_int_dur: '999999' }, 31, false],
+    ['video_unknown', { ad_video_ratios: '100' }, 100, false],
+  ];
+  for (const [adEventId, values, seconds, may] of cases) {
+    mgrCop.onReceiveSdkCop(JSON.stringify(values));
+    mgrAd.markFinished(adEventId);
+    host.clock.advance(seconds);
+    const name = `${adEventId} ${JSON.stringify(values)} ${seconds}`;
+    expect(mgrAd.preCheckCanTriggerAdEvent(adEventId), name).toBe(may);
+  }
+  expect(mgrAd.isAdTypeValid('video_unknown')).toBe(true);
+});
+
+test('a watched video rewards once, one that was broken off not at all, and the sound comes back', async () => {
+  mgrSound.play(MUSIC);
+  await play(host, 0.1);
+  for (const [code, rewards] of [
+    [0, 0],
+    [1, 1],
+  ]) {
+    mgrAd.triggerAdEvent(TIP, null, true);
+    expect(mgrSound.isSoundPlaying(MUSIC)).toBe(false);
+    await answer(code);
+    await answer(code);
+    expect(rewarded).toHaveLength(rewards);
+    expect(mgrSound.isSoundPlaying(MUSIC)).toBe(true);
+  }
+  // Nobody answers.
+  mgrAd.triggerAdEvent(TIP, null, true);
+  await play(host, 5);
+  expect(mgrSound.isSoundPlaying(MUSIC)).toBe(false);
+  await play(host, 90);
+  expect(mgrSound.isSoundPlaying(MUSIC)).toBe(true);
+});
+
+test('while one of two ads runs the game stays silent', async () => {
+  mgrSound.play(MUSIC);
+  mgrAd.triggerAdEvent(TIP, null, true);
+  const first = ofTag();
+  mgrAd.triggerAdEvent(TIP, null, true);
+  await answer(0);
+  expect(mgrSound.isSoundPlaying(MUSIC)).toBe(false);
+  await answer(1, first);
+  expect(mgrSound.isSoundPlaying(MUSIC)).toBe(true);
+});
+
+test('a refused banner or interstitial shows and gives nothing', async () => {
+  mgrAd.triggerAdEvent(INT, null, true);
+  await answer(0);
+  await answer(1);
+  expect(rewarded).toEqual([]);
+  expect(mgrAd.getAdEventRemainCd('int_vHubScene')).toBeGreaterThan(29);
+});
+
+test('what the caller promised is given: fixed, rolled, and out of a box', async () => {
+  const addItemAmount = vi.fn();
+  const addGotItemTipGroup = vi.fn();
+  const { player, tip } = above;
+  const openItemBox = () => [[7, 2]] as [number, number][];
+  provideAbove({
+    player: { ...player, addItemAmount, openItemBox },
+    tip: { ...tip, addGotItemTipGroup },
+  });
+  mgrAd.triggerAdEvent(
+    TIP,
+    {
+      rewards: [
+        [1, 5],
+        [2, 0, 8, true],
+        [3, 10, 20],
+      ],
+      rewardBoxId: 4,
+    },
+    true,
+  );
+  await answer(1);
+  provideAbove({ player, tip });
+  const given = addItemAmount.mock.calls.map(([itemId, amount]) => [itemId, amount]);
+  const rolled = given[2][1];
+  expect(given).toEqual([
+    [1, 5],
+    [2, 8],
+    [3, rolled],
+    [7, 2],
+  ]);
+  expect(rolled >= 10 && rolled < 20).toBe(true);
+  const shown = addGotItemTipGroup.mock.calls[0][0] as { itemId: number }[];
+  expect(shown.map(({ itemId }) => itemId)).toEqual([1, 3, 7]);
+});
+
+test('the topmost view decides about the banner', async () => {
+  const banner = () => mgrBannerInt.currShowingBannerEventId;
+  const dialog = (viewName: string, customUuid: number) => ({ viewName, customUuid, zIndex: 1000 });
+  mgrBannerInt.onViewOpen(dialog('vGameTipDialog', 1));
+  expect(banner()).toBeNull();
+
+  mgrCop.onReceiveSdkCop('{"banner_vGameScene":"100","banner_vGamePauseDialog":"100"}');
+  mgrBannerInt.onMsgWarpSceneStart();
+  mgrBannerInt.onMsgWarpSceneCompleted({ viewName: 'vGameScene' });
+  expect(banner()).toBe('banner_vGameScene');
+  mgrBannerInt.onViewOpen(dialog('vGamePauseDialog', 2));
+  expect(banner()).toBe('banner_vGamePauseDialog');
+  mgrBannerInt.onViewOpen(dialog('vGameTipDialog', 3));
+  expect(banner()).toBeNull();
+  mgrBannerInt.onMsgDialogClose(dialog('vGameTipDialog', 3));
+  mgrBannerInt.onMsgDialogClose(dialog('vGamePauseDialog', 2));
+  expect(banner()).toBe('banner_vGameScene');
+  mgrBannerInt.onMsgWarpSceneStart();
+  expect(banner()).toBeNull();
+});

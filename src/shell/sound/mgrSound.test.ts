@@ -1,0 +1,88 @@
+import { beforeEach, expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
+import { AppEvent, app, type TestHost } from '@/engine';
+import { mgrRecord } from '../record/mgrRecord';
+import { mgrSound } from './mgrSound';
+
+const MUSIC = 1;
+const OTHER_MUSIC = 150;
+const JUMP = 102;
+const WIN = 104;
+const WATER = 111;
+
+let host: TestHost;
+const soon = () => play(host, 0.05);
+const heard = (...ids: number[]) => ids.filter((id) => mgrSound.isSoundPlaying(id));
+
+beforeEach(async () => {
+  host = await startHeadless();
+  mgrSound.stopAll();
+});
+
+test('one piece of music at a time; effects on top of it, loops until they are stopped', async () => {
+  mgrSound.play(MUSIC);
+  await soon();
+  mgrSound.play(OTHER_MUSIC);
+  mgrSound.play(JUMP);
+  mgrSound.play(WATER);
+  await soon();
+  expect(heard(MUSIC, OTHER_MUSIC, JUMP, WATER)).toEqual([OTHER_MUSIC, JUMP, WATER]);
+  await play(host, 3);
+  expect(heard(OTHER_MUSIC, JUMP, WATER)).toEqual([OTHER_MUSIC, WATER]);
+  mgrSound.stop(WATER);
+  expect(heard(WATER)).toEqual([]);
+  mgrSound.play(424242);
+});
+
+test('a loop that is stopped before it has loaded never begins', async () => {
+  mgrSound.play(WATER);
+  mgrSound.stop(WATER);
+  await soon();
+  expect(heard(WATER)).toEqual([]);
+});
+
+test("switches are the player's own and are remembered", async () => {
+  mgrSound.play(MUSIC);
+  await soon();
+  mgrSound.setMusicVomue(0);
+  mgrSound.setEffectVolume(0);
+  mgrSound.play(JUMP);
+  await soon();
+  expect(heard(MUSIC, JUMP)).toEqual([]);
+  expect(mgrRecord.getData('sound')).toEqual({ musicVolume: 0, effectVolume: 0 });
+  mgrSound.setMusicVomue(1);
+  await soon();
+  expect(heard(MUSIC)).toEqual([MUSIC]);
+});
+
+test('it is silent until every reason for silence has gone, and no switch changes by that', async () => {
+  mgrSound.play(MUSIC);
+  mgrSound.play(WATER);
+  await soon();
+  mgrSound.pauseSound('mgrAd');
+  app.events.emit(AppEvent.hidden);
+  mgrSound.resumeSound('mgrAd');
+  mgrSound.resumeSound();
+  mgrSound.play(JUMP);
+  await soon();
+  expect(heard(MUSIC, WATER, JUMP)).toEqual([]);
+  app.events.emit(AppEvent.shown);
+  await soon();
+  expect(heard(MUSIC, WATER)).toEqual([MUSIC]);
+  expect(mgrSound.getMusicVolmue()).toBe(1);
+});
+
+test('the music steps back for a win, and comes back by itself', async () => {
+  const louder: number[] = [];
+  const volume = () => Reflect.get(mgrSound, '_musicSource').volume;
+  mgrSound.play(MUSIC);
+  await soon();
+  mgrSound.play(WIN);
+  for (const seconds of [0.1, 1.8, 1]) {
+    await play(host, seconds);
+    louder.push(volume());
+  }
+  expect(louder[0]).toBeLessThan(0.5);
+  expect(louder[1]).toBeGreaterThan(louder[0]);
+  expect(louder[2]).toBeCloseTo(1);
+});

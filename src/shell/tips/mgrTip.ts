@@ -1,0 +1,339 @@
+import {
+  all,
+  Camera,
+  type Color,
+  call,
+  clone,
+  color,
+  destroySelf,
+  fadeIn,
+  fadeOut,
+  type Node,
+  RenderTexture,
+  scaleTo,
+  seq,
+  type Vec2,
+} from '@/engine';
+import { type DialogBase, LayerColor, Manager, Timer } from '@/framework';
+import type { GotItem } from '../above';
+import { mgrChannel } from '../bridge/mgrChannel';
+import { vPromptDialog } from '../dialogs/vPromptDialog';
+import { createView } from '../director/createView';
+import { blockTouches } from '../director/curtain';
+import { mgrDirector } from '../director/mgrDirector';
+import { getCanvas } from '../director/sceneTree';
+import { screen } from '../director/screen';
+import { showCoinGetEffect, showCoinGetEffect1 } from '../effects/coinEffects';
+import { playAnimNodeOnce, playParticleOnce, playSpineOnce } from '../effects/oneShots';
+import { mgrCop } from '../tables/mgrCop';
+import { vMark } from '../widgets/vMark';
+import { vMsgTip } from '../widgets/vMsgTip';
+import {
+  areAllGotItemsShown,
+  forgetGotItems,
+  queueGotItem,
+  queueGotItems,
+  showGotItems,
+} from './gotItemQueues';
+import {
+  hideLoadingTip,
+  isShowingLoadingTip,
+  showLoadingTip,
+  updateLoadingProgress,
+} from './loadingTip';
+import { getTipIconRootNode, getTipRootNode } from './tipRoots';
+
+type Callback = (() => void) | null | undefined;
+
+interface MsgTip {
+  text: string;
+  startPosition?: Vec2;
+  color?: Color;
+  outlineColor?: Color;
+  deltaY?: number;
+}
+
+/** Seconds between two message tips. */
+const MSG_TIP_SPAN = 1;
+
+/** Shows the player short messages, questions, received things and effects that play once. */
+export class mgrTip extends Manager {
+  private static _msgTipQueue: MsgTip[] = [];
+  private static _msgTipTimer: Timer | null = null;
+  private static _waitingDialog: DialogBase | null = null;
+  private static _nativeAdBanner: Node | null = null;
+  private static _jumpOtherGameBanner: Node | null = null;
+
+  static override init(): void {
+    super.init();
+    mgrTip._msgTipQueue = [];
+    mgrTip._msgTipTimer = null;
+    forgetGotItems();
+  }
+
+  static override onLoad(): void {
+    super.onLoad();
+    // Dialogs that went with their scene didn't close, so their queues wait.
+    this.registerListeners({ MSG_WARP_SCENE_COMPLETED: showGotItems });
+  }
+
+  static readonly getTipRootNode = getTipRootNode;
+  static readonly getTipIconRootNode = getTipIconRootNode;
+
+  // --- message tips
+
+  /** A floating text, one a second; one that waits already is not queued again. */
+  static showMsgTip(
+    text: string,
+    startPosition?: Vec2,
+    color?: Color,
+    outlineColor?: Color,
+    deltaY?: number,
+  ): void {
+    if (mgrTip._msgTipQueue.some((tip) => tip.text === text)) return;
+    mgrTip._msgTipQueue.push({ text, startPosition, color, outlineColor, deltaY });
+    if (mgrTip._msgTipTimer) return;
+    mgrTip._msgTipTimer = Timer.callLoop(MSG_TIP_SPAN, () => mgrTip._showNextMsgTip(), true);
+    mgrTip._showNextMsgTip();
+  }
+
+  private static _showNextMsgTip(): void {
+    const next = mgrTip._msgTipQueue.shift();
+    if (!next) {
+      mgrTip._msgTipTimer?.stop();
+      mgrTip._msgTipTimer = null;
+      return;
+    }
+    const tip = new vMsgTip();
+    tip.setText(next.text);
+    if (next.color) tip.setColorEx(next.color, next.outlineColor);
+    const start = next.startPosition ?? { x: 0.5 * screen.width, y: 0.75 * screen.height };
+    tip.play(start, next.deltaY);
+  }
+
+  // --- questions
+
+  static alertPrompt0(title: string, content: string): DialogBase {
+    return mgrTip._prompt(title, content, []);
+  }
+
+  static alertPrompt(
+    title: string,
+    content: string,
+    text: string,
+    callback?: Callback,
+  ): DialogBase {
+    return mgrTip._prompt(title, content, [text], [callback]);
+  }
+
+  static alertPrompt2(
+    title: string,
+    content: string,
+    text1: string,
+    text2: string,
+    callback1?: Callback,
+    callback2?: Callback,
+    bAd = false,
+  ): DialogBase {
+    return mgrTip._prompt(title, content, [text1, text2], [callback1, callback2], bAd);
+  }
+
+  private static _prompt(
+    title: string,
+    content: string,
+    btnTexts: string[],
+    callbacks: Callback[] = [],
+    bAd = false,
+  ): DialogBase {
+    const dialog = new vPromptDialog({ title, content, btnTexts, callbacks, bAd });
+    dialog.openDialog();
+    return dialog;
+  }
+
+  static alertCloseablePrompt(
+    title: string,
+    content: string,
+    cancelText: string,
+    confirmText: string,
+    callback?: () => unknown,
+    bAd = false,
+  ): DialogBase {
+    if (mgrCop.getNumberValue('b_native_banner_button_show11') !== 1) {
+      const confirm = callback && (() => void callback());
+      return mgrTip.alertPrompt2(title, content, cancelText, confirmText, null, confirm, bAd);
+    }
+    const context = { title, content, btnText: confirmText, callback, bAd };
+    const dialog = createView('vPromptDialogWithNativeBannerButton', context) as DialogBase;
+    dialog.openDialog();
+    return dialog;
+  }
+
+  static openWaitingDialog(title = '提示', content = '请稍候...', btnText = '取消'): void {
+    if (mgrTip.isWaitingDialogOpened()) return;
+    mgrTip._waitingDialog = new vPromptDialog({ title, content, btnTexts: [btnText] });
+    mgrTip._waitingDialog.openDialog(true);
+  }
+
+  static closeWaitingDialog(): void {
+    mgrTip._waitingDialog?.closeDialog(true);
+    mgrTip._waitingDialog = null;
+  }
+
+  /** One that went with its scene is no longer open. */
+  static isWaitingDialogOpened(): boolean {
+    return !!mgrTip._waitingDialog?.isValid;
+  }
+
+  // --- loading
+
+  static readonly showLoadingTip = showLoadingTip;
+  static readonly hideLoadingTip = hideLoadingTip;
+  static readonly isShowingLoadingTip = isShowingLoadingTip;
+  static readonly updateLoadingProgress = updateLoadingProgress;
+
+  // --- received things
+
+  static addGotItemTip(
+    itemId: number,
+    amount: number,
+    amountSteps?: [number, number][],
+    customerContext?: object,
+  ): void {
+    queueGotItem({ itemId, amount, amountSteps, customerContext });
+  }
+
+  /** Like `addGotItemTip`, before all that wait. */
+  static insertGotItemTip(
+    itemId: number,
+    amount: number,
+    amountSteps?: [number, number][],
+    customerContext?: object,
+  ): void {
+    queueGotItem({ itemId, amount, amountSteps, customerContext }, true);
+  }
+
+  static addGotItemTipGroup(items: readonly GotItem[]): void {
+    queueGotItems(items);
+  }
+
+  static isAllGotItemTipDisplayed(): boolean {
+    return areAllGotItemsShown();
+  }
+
+  /** Several things in one dialog. */
+  static showGetItems(ids: readonly number[], callback?: () => void): void {
+    const context = { ids, fOnDialogClose: () => callback?.() };
+    mgrDirector.openDialog('vGotItemDialog', context);
+  }
+
+  // --- effects that play once
+
+  static readonly playSpineOnce = playSpineOnce;
+  static readonly playAnimNodeOnce = playAnimNodeOnce;
+  static readonly playParticleOnce = playParticleOnce;
+
+  /** A large pale copy of the node shrinks into it. */
+  static playNodeGhost(node: Node, factor = 2.5): void {
+    if (!node.parent) return;
+    const ghost = clone(node);
+    ghost.setScale(node.scaleX * factor, node.scaleY * factor);
+    ghost.opacity = 150;
+    node.parent.addChild(ghost);
+    const shrink = all(scaleTo(0.5, node.scaleX, node.scaleY), fadeOut(0.5));
+    ghost.runAction(seq(shrink, destroySelf()));
+  }
+
+  /** The whole screen takes a colour and loses it again. */
+  static playLight(tint = color('#000000'), onCovered?: Callback, onEnd?: Callback): void {
+    const light = new LayerColor(tint);
+    light.setContentSize(screen.fullWidth, screen.fullHeight);
+    light.opacity = 0;
+    blockTouches(light);
+    getTipRootNode().addChild(light);
+    const steps = [
+      fadeIn(0.2),
+      call(() => onCovered?.()),
+      fadeOut(0.2),
+      call(() => onEnd?.()),
+      destroySelf(),
+    ];
+    light.runAction(seq(...steps));
+  }
+
+  static readonly showCoinGetEffect = showCoinGetEffect;
+  static readonly showCoinGetEffect1 = showCoinGetEffect1;
+
+  // --- pictures of the screen
+
+  /** The screen as it is. */
+  static screenShot(): RenderTexture {
+    const texture = new RenderTexture(screen.fullWidth, screen.fullHeight);
+    const camera = getCanvas().getComponentInChildren(Camera)!;
+    const target = camera.targetTexture;
+    camera.targetTexture = texture;
+    camera.render();
+    camera.targetTexture = target;
+    return texture;
+  }
+
+  /** A node alone, its origin in the middle. */
+  static screenShotNode(node: Node, width: number, height: number): RenderTexture {
+    const texture = new RenderTexture(width, height);
+    const { position } = node;
+    node.setPosition(0, 0);
+    texture.draw(node);
+    node.position = position;
+    return texture;
+  }
+
+  // --- marks
+
+  /** A red dot at the icon's upper right corner while there is something to count. */
+  static setCountBadgeValue(node: Node, count: number, dx = -5, dy = -5, scale = 1): void {
+    const known = node.getChildByName('vMark') as vMark | null;
+    if (count <= 0) {
+      known?.destroy();
+      return;
+    }
+    const mark = known ?? node.addChild(new vMark(), 99, 'vMark');
+    mark.setPosition((node.width / 2) * 0.8 + dx, (node.height / 2) * 0.8 + dy);
+    mark.scale = scale;
+    mark.setCount(count);
+  }
+
+  // --- promotion
+
+  /** A strip with other games, unless there is one already. */
+  static showJumpOtherGameBanner(parent: Node, offset: Vec2 = { x: 0, y: 0 }): void {
+    if (mgrTip._jumpOtherGameBanner?.isValid || !mgrChannel.canGameInterPush3()) return;
+    mgrTip._jumpOtherGameBanner = createView('vGuessYouLike', { ...offset });
+    if (mgrTip._jumpOtherGameBanner) parent.addChild(mgrTip._jumpOtherGameBanner);
+  }
+
+  static hideJumpOtherGameBanner(): void {
+    mgrTip._jumpOtherGameBanner?.destroy();
+    mgrTip._jumpOtherGameBanner = null;
+  }
+
+  /** It goes with its parent. */
+  static showJumpOtherGameVertical(parent: Node): void {
+    const strip = mgrChannel.canGameInterPush4() ? createView('vGuessYouLikeVertical') : null;
+    if (strip) parent.addChild(strip);
+  }
+
+  /** Puts the native advertisement at the bottom of the design area. */
+  static showNativeBanner(adEventId: string, parent: Node, offset: Vec2 = { x: 0, y: 0 }): void {
+    const known = mgrTip._nativeAdBanner?.isValid ? mgrTip._nativeAdBanner : null;
+    const banner = known ?? createView('vNativeBanner', { adEventId });
+    if (!banner) return;
+    mgrTip._nativeAdBanner = banner;
+    if (!known) parent.addChild(banner);
+    banner.setPosition(offset.x, (banner.height - screen.height) / 2 + offset.y);
+    banner.active = true;
+  }
+
+  static hideNativeBanner(): void {
+    mgrTip._nativeAdBanner?.destroy();
+    mgrTip._nativeAdBanner = null;
+  }
+}

@@ -1,0 +1,65 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { basename, join, relative, resolve, sep } from 'node:path';
+import type { Plugin } from 'vite';
+
+const LIST = 'virtual:levels';
+const LEVEL = 'virtual:level/';
+const FOLDERS = ['levels', 'stages'];
+/** A level has a folder of its own name: `levels/main/map001/map001`, `stages/line/levels/map3003/map3003`. */
+const LEVEL_PATH = /(^|\/)levels\/(.+\/)?(map\w+)\/\3$/;
+const SCENE = '.prefab.tsx';
+
+/**
+ * Brings a level's class and its scene to the player in one file: a level opens with one request, and the
+ * finished game has one file a level, since portals limit how many there may be.
+ */
+export function levels(source = resolve(import.meta.dirname, '../../src')): Plugin {
+  const root = resolve(source);
+  return {
+    name: 'levels',
+    resolveId: (id) => (id === LIST || id.startsWith(LEVEL) ? `\0${id}` : undefined),
+    load(id) {
+      if (id === `\0${LIST}`) return listModule(root);
+      if (id.startsWith(`\0${LEVEL}`)) return levelModule(root, id.slice(LEVEL.length + 1));
+      return undefined;
+    },
+    configureServer(server) {
+      const relist = (file: string) => {
+        if (!file.endsWith(SCENE)) return;
+        for (const { moduleGraph } of Object.values(server.environments)) {
+          const list = moduleGraph.getModuleById(`\0${LIST}`);
+          if (list) moduleGraph.invalidateModule(list);
+        }
+      };
+      server.watcher.on('add', relist).on('unlink', relist);
+    },
+  };
+}
+
+/** Paths of all levels below the source folder. */
+function findLevels(root: string): string[] {
+  return FOLDERS.map((folder) => join(root, folder))
+    .filter(existsSync)
+    .flatMap((folder) =>
+      readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)),
+    )
+    .filter((file) => file.endsWith(SCENE))
+    .map((file) => relative(root, file.slice(0, -SCENE.length)).split(sep).join('/'))
+    .filter((path) => LEVEL_PATH.test(path) && existsSync(join(root, `${path}.ts`)))
+    .sort();
+}
+
+function listModule(root: string): string {
+  const entries = findLevels(root).map((path) => {
+    const load = `() => import(${JSON.stringify(LEVEL + path)})`;
+    return `${JSON.stringify(path)}: ${load}`;
+  });
+  return `export default {${entries.join(',\n')}};`;
+}
+
+function levelModule(root: string, path: string): string {
+  const file = JSON.stringify(join(root, path).split(sep).join('/'));
+  const name = basename(path);
+  return `export { ${name} as view } from ${file.replace(/"$/, '.ts"')};
+export { ${name} as prefab } from ${file.replace(/"$/, `${SCENE}"`)};`;
+}
