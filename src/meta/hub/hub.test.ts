@@ -18,7 +18,9 @@ async function enterHub(host: TestHost): Promise<vHubScene> {
 }
 
 async function tap(host: TestHost, node: Node): Promise<void> {
-  const { x, y } = node.worldPosition;
+  // No finger hits the very middle.
+  const { x: middle, y } = node.worldPosition;
+  const x = middle + 9;
   input.touchBegan(1, x, y);
   await play(host, 0.05);
   input.touchEnded(1, x, y);
@@ -48,6 +50,17 @@ test('two taps lead from the hub into the next level, whose page is open', async
   mgrStage.setCurStageId(1);
   await tap(host, doors[3]);
   expect(mgrStage.getCurStageId()).toBe(24);
+});
+
+test('the arrows turn the pages, as far as there are any', async () => {
+  const host = await startHeadless();
+  for (let stageId = 1; stageId < 14; stageId++) mgrStage.passStage(stageId);
+  await tap(host, (await enterHub(host)).buttonBegin.node);
+  const { nodeBtnLeft, nodeBtnRight, _list } = chooser();
+  await tap(host, nodeBtnLeft);
+  expect([_list.getCurIndex(), nodeBtnLeft.active]).toEqual([0, false]);
+  await tap(host, nodeBtnRight);
+  expect([_list.getCurIndex(), nodeBtnLeft.active]).toEqual([1, true]);
 });
 
 test('behind the last level that is made waits the hub, not a missing file', async () => {

@@ -33,7 +33,7 @@ const PageButton = ({
   edge?: string;
 }) => (
   <node name={`CC_${edge}nodeBtn${side}`} x={x}>
-    <node name={`CC_button${side}`}>
+    <node name={`CC_button${side}`} width={96} height={120}>
       <node name={`CC_sprite${side}`} scaleX={x < 0 ? -1 : 1}>
         <Sprite path="2d/ui/choose/page" />
       </node>
