@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { figures } from './tools/vite/figures.ts';
+import { font } from './tools/vite/font.ts';
 import { levels } from './tools/vite/levels.ts';
 import { pictures } from './tools/vite/pictures.ts';
 import { tables } from './tools/vite/tables.ts';
@@ -7,7 +8,7 @@ import { tables } from './tools/vite/tables.ts';
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
-  plugins: [tables(), pictures(), figures(), levels()],
+  plugins: [tables(), pictures(), figures(), levels(), font()],
   resolve: { tsconfigPaths: true },
   test: {
     include: ['{src,tools}/**/*.test.{ts,tsx}'],

@@ -25,3 +25,9 @@ declare module 'virtual:levels' {
   const levels: Readonly<Record<string, () => Promise<{ view: unknown; prefab: unknown }>>>;
   export default levels;
 }
+
+declare module 'virtual:font' {
+  /** Addresses of the face for Chinese, and of that for digits and Latin letters. */
+  export const chinese: string;
+  export const latin: string;
+}

@@ -1,12 +1,10 @@
 // Draws a contact sheet of a folder of pictures, each at its real size with its name.
 // node tools/pictures/sheet.mjs 2d/map008 [out.png] [--zoom 2] [--on '#6ec6f1']
-// node tools/pictures/sheet.mjs --index    writes resources/2d/README.md
-import { execFileSync } from 'node:child_process';
-import { writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+// node tools/pictures/sheet.mjs --index [2d/game]    lists the pictures, each with its size and what it shows
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { runnerImport } from 'vite';
+import { savePng } from '../lib/savePng.mjs';
 
 const ROOT = resolve(import.meta.dirname, '../..');
 const RESOURCES = join(ROOT, 'resources');
@@ -25,26 +23,27 @@ const { values: options, positionals } = parseArgs({
 const { listPictures, readPicture } = await importSource('tools/vite/pictures.ts');
 const { finishSvg, svgSize } = await importSource('tools/vite/finishSvg.ts');
 
-if (options.index) writeIndex();
-else drawSheet(positionals[0] ?? '2d', positionals[1] ?? join(tmpdir(), 'sheet.png'));
+const [folder = '2d', out = join(ROOT, '.cache/sheet.png')] = positionals;
+const paths = listPictures(RESOURCES).filter((path) => `${path}/`.startsWith(join(folder, '/')));
+
+if (options.index) printIndex();
+else drawSheet();
 
 async function importSource(file) {
   return (await runnerImport(join(ROOT, file))).module;
 }
 
-function drawSheet(folder, out) {
+function drawSheet() {
   const zoom = Number(options.zoom);
-  const pictures = listPictures(RESOURCES)
-    .filter((path) => path === folder || path.startsWith(`${folder}/`))
-    .map((path) => ({
-      path,
-      text: readPicture(RESOURCES, path, finishSvg),
-      size: readPicture(RESOURCES, path, svgSize),
-    }));
+  const pictures = paths.map((path) => ({
+    path,
+    text: readPicture(RESOURCES, path, finishSvg),
+    size: readPicture(RESOURCES, path, svgSize),
+  }));
   const { cells, height } = layOut(pictures, zoom);
   const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${SHEET_WIDTH}" height="${height}">
 <rect width="100%" height="100%" fill="${options.on}"/>${cells.join('\n')}</svg>`;
-  execFileSync('rsvg-convert', ['--unlimited', '-o', out], { input: sheet });
+  savePng(sheet, out);
   console.log(`${pictures.length} pictures: ${out}`);
 }
 
@@ -79,18 +78,13 @@ function place(text, index, frame) {
     .replace(/^<svg[^>]*>/, `<svg ${attributes} viewBox="${viewBox}">`);
 }
 
-function writeIndex() {
-  const rows = listPictures(RESOURCES).map((path) => {
-    const [width, height] = readPicture(RESOURCES, path, svgSize);
-    const title =
-      /<!--\s*([\s\S]*?)\s*-->/.exec(readPicture(RESOURCES, path, (text) => text))?.[1] ?? '';
-    return `| \`${path}\` | ${title.replaceAll('|', '/')} | ${width} x ${height} |`;
-  });
-  const head =
-    '# Pictures\n\nWritten by `node tools/pictures/sheet.mjs --index` from the comment that each drawing begins with.\n';
-  writeFileSync(
-    join(RESOURCES, '2d/README.md'),
-    `${head}\n| path | what it is | size |\n|---|---|---|\n${rows.join('\n')}\n`,
-  );
-  console.log(`${rows.length} pictures listed`);
+/** What a picture shows is told by the comment that it begins with. */
+function printIndex() {
+  // Whoever reads may stop early, as `head` does.
+  process.stdout.on('error', () => process.exit());
+  for (const path of paths) {
+    const source = readPicture(RESOURCES, path, (text) => text);
+    const title = /<!--\s*([\s\S]*?)\s*-->/.exec(source)?.[1].replace(/\s+/g, ' ') ?? '';
+    console.log(`${path}  ${svgSize(source).join(' x ')}  ${title}`);
+  }
 }

@@ -1,12 +1,10 @@
 // Draws a contact sheet of a figure's movements, one row each, time running to the right:
 //   node tools/skeleton/preview.mjs quibbet [idle,walk,…] [--skin normal1] [--frames 10] [--zoom 1] [--back night] [--out sheet.png]
 //     [--wear maozi=2d/part/10001,hang01=2d/part/20001@-2:50]   hangs pictures on bones
-import { execFileSync } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { runnerImport } from 'vite';
+import { savePng } from '../lib/savePng.mjs';
 
 const load = async (file) => (await runnerImport(file, { logLevel: 'error' })).module;
 const { AnimationState, SkeletonPose, loadSkeletonData, readParts } = await load(
@@ -54,8 +52,7 @@ const height = animations.length * cellHeight;
 const zoom = Number(options.zoom);
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="0 0 ${width} ${height}">
 <rect width="100%" height="100%" fill="${backs[options.back] ?? options.back}"/>${rows}</svg>`;
-mkdirSync(dirname(options.out), { recursive: true });
-execFileSync('rsvg-convert', ['--unlimited', '-o', options.out], { input: svg });
+savePng(svg, options.out);
 console.log(`${options.out}: ${animations.length} movements`);
 if (missing.size > 0) console.log(`parts that no drawing has: ${[...missing].join(', ')}`);
 

@@ -14,7 +14,7 @@ export type VerticalAlign = 'top' | 'center' | 'bottom';
 export type Overflow = 'none' | 'shrink' | 'wrap' | 'clamp';
 
 /** The face of all texts of the game. */
-export const FONT_FAMILY = 'ZCOOL KuaiLe';
+export const FONT_FAMILY = 'Zanbury';
 
 /** Shows a text in the node's colour. The node's size is right as soon as the text is set. */
 export class Label extends Drawable {

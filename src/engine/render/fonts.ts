@@ -1,28 +1,20 @@
-import styles from '@fontsource/zcool-kuaile/index.css?raw';
+import { chinese, latin } from 'virtual:font';
 import { FONT_FAMILY } from '../draw/Label';
 
 const FALLBACK = '"Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei", sans-serif';
 
-const urls = import.meta.glob<string>(
-  [
-    '/node_modules/@fontsource/zcool-kuaile/files/zcool-kuaile-*-400-normal.woff2',
-    '!**/*-chinese-simplified-*',
-  ],
-  { query: '?url', import: 'default', eager: true },
-);
-
-/** The font comes in some ninety pieces; a browser fetches those whose characters are asked for. */
+/** Two faces under one name. What neither has, as in a typed name, is drawn in the system's font. */
 export function registerFont(): void {
-  const places = new Map(Object.entries(urls).map(([file, url]) => [lastPart(file), url]));
-  for (const [, file, unicodeRange] of styles.matchAll(
-    /url\(([^)]+\.woff2)\)[^}]*?unicode-range:\s*([^;]+);/g,
-  )) {
-    const url = places.get(lastPart(file!));
-    if (url) document.fonts.add(new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange }));
+  const faces = [
+    new FontFace(FONT_FAMILY, `url(${chinese})`, { unicodeRange: 'U+80-FFFF' }),
+    new FontFace(FONT_FAMILY, `url(${latin})`, { unicodeRange: 'U+20-7E' }),
+  ];
+  for (const face of faces) {
+    document.fonts.add(face);
+    // A lost font is no reason to stop.
+    face.load().catch(() => {});
   }
 }
-
-const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 export const cssFont = (size: number, bold: boolean) =>
   `${bold ? 'bold ' : ''}${size}px "${FONT_FAMILY}", ${FALLBACK}`;

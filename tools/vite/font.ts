@@ -1,0 +1,68 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join, resolve } from 'node:path';
+import type { Plugin } from 'vite';
+
+const MODULE = 'virtual:font';
+const require = createRequire(import.meta.url);
+const CHINESE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff';
+const LATIN = '@fontsource/fredoka/files/fredoka-latin-500-normal.woff';
+const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
+
+const TEXT_FOLDERS = ['src', 'resources/cfg'];
+const TEXT_FILE = /\.(tsx?|csv|json)$/;
+const NOT_SHOWN = /\.(test|play|browser)\.tsx?$/;
+
+export const faceFiles = () => ({
+  chinese: require.resolve(CHINESE),
+  latin: require.resolve(LATIN),
+});
+
+/**
+ * The game's font. A build has it in one file, cut to the characters that sources and tables use; while developing
+ * the whole face is served, so a new text shows at once. Digits and Latin letters are taken from a clearer face,
+ * and are so few that they come along with the code.
+ */
+export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
+  return {
+    name: 'font',
+    resolveId: (id) => (id === MODULE ? `\0${id}` : undefined),
+    async load(id) {
+      if (id !== `\0${MODULE}`) return undefined;
+      const { chinese, latin } = faceFiles();
+      const letters = (await cut(latin, ASCII)).toString('base64');
+      const latinExport = `export const latin = "data:font/woff2;base64,${letters}";`;
+      if (this.environment.mode !== 'build') {
+        return `${latinExport} export { default as chinese } from "${CHINESE}?url";`;
+      }
+      const used = usedCharacters(root);
+      const lacking = await lackingIn(chinese, used);
+      if (lacking.length) this.warn(`Left to the system's font: ${lacking.join(' ')}`);
+      const source = await cut(chinese, used.join(''));
+      const file = this.emitFile({ type: 'asset', name: 'font.woff2', source });
+      return `${latinExport} export const chinese = import.meta.ROLLUP_FILE_URL_${file};`;
+    },
+  };
+}
+
+function usedCharacters(root: string): string[] {
+  const texts = TEXT_FOLDERS.flatMap((folder) =>
+    readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+      .filter((file) => TEXT_FILE.test(file) && !NOT_SHOWN.test(file))
+      .map((file) => readFileSync(join(root, folder, file), 'utf8')),
+  );
+  return [...new Set(texts.join('').match(/[^\0-~]/gu))];
+}
+
+async function lackingIn(file: string, characters: string[]): Promise<string[]> {
+  const { create } = await import('fontkit');
+  const face = create(readFileSync(file)) as import('fontkit').Font;
+  return characters.filter((char) => !face.hasGlyphForCodePoint(char.codePointAt(0)!));
+}
+
+/** Without kerning and ligatures, since texts are measured character by character. */
+async function cut(file: string, characters: string): Promise<Buffer> {
+  const { default: subsetFont } = await import('subset-font');
+  const options = { targetFormat: 'woff2', keepFeatures: [] } as const;
+  return subsetFont(readFileSync(file), characters, options);
+}
