@@ -33,12 +33,16 @@ export const FOLLOW_STATE = { FOLLOWED: 1, UNFOLLOW: 2 } as const;
 export const ResourceType = { sprite: 1, spine: 2, animNode: 3, particle: 4 } as const;
 export type ResourceType = (typeof ResourceType)[keyof typeof ResourceType];
 
-/** Collision groups. Bodies in `platform` are ground; the hero's skeleton is in `actor`. */
+/**
+ * What kind of body a node is: those in `platform` are ground, the hero is in `actor`. All groups meet each other;
+ * what shall let something pass is a sensor or has `LetHeroPass`.
+ */
 export const NodeGroup = {
   default: 'default',
   platform: 'platform',
   actor: 'actor',
   collider: 'collider',
+  ball: 'ball',
 } as const;
 
 /** How a part of the outfit is obtained, as the shop says it. */

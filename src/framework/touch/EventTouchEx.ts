@@ -1,4 +1,4 @@
-import { TouchEvent, type TouchPhase } from '@/engine';
+import { type Node, screenToWorld, TouchEvent, type TouchPhase, type Vec2 } from '@/engine';
 
 /** What the game calls the four phases of a touch. */
 export const ENVENT_TOUCH_NAME = {
@@ -40,6 +40,19 @@ export class EventTouchEx extends TouchEvent {
     return this.name === 'ended' && this.isInClickRange();
   }
 
+  /** Where the finger is in the space of a node, wherever its camera looks. */
+  getLocationIn(space: Node): Vec2 {
+    return screenToNode(space, this.getLocation());
+  }
+
+  /** The finger's last way in the space of a node, be it mirrored, turned or scaled. */
+  getDeltaIn(space: Node): Vec2 {
+    const at = this.getLocation();
+    const from = screenToNode(space, { x: at.x - this.getDeltaX(), y: at.y - this.getDeltaY() });
+    const to = screenToNode(space, at);
+    return { x: to.x - from.x, y: to.y - from.y };
+  }
+
   override stopPropagation(): void {
     this._original.stopPropagation();
   }
@@ -48,6 +61,10 @@ export class EventTouchEx extends TouchEvent {
     this._original.takeOver();
   }
 }
+
+/** The point of a node's space that the player sees at a point of the screen. */
+export const screenToNode = (space: Node, point: Vec2): Vec2 =>
+  space.convertToNodeSpaceAR(screenToWorld(space, point));
 
 const stateOf = (event: TouchEvent) => ({
   id: event.id,

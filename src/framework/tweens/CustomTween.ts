@@ -10,7 +10,6 @@ import {
   forever,
   type Label,
   moveBy,
-  moveTo,
   type Node,
   put,
   rotateBy,
@@ -144,7 +143,7 @@ export class CustomTween {
     return replace(node, forever(seq(...wobble, scaleTo(step / 2, 1).ease(easeInOut(1.2)))));
   }
 
-  /** Shakes a node that rests at (0, 0), such as the camera, and ends there. */
+  /** Shakes a node, such as the camera, around its place, also while something else moves it. */
   static shake1(node: MaybeNode, step = 0.04) {
     return node?.runAction(along(LONG_SHAKE, step)) ?? null;
   }
@@ -175,4 +174,10 @@ function replace<T extends Action>(node: MaybeNode, action: T): T | null {
   return node?.runAction(action) ?? null;
 }
 
-const along = (way: Way, step: number) => seq(...way.map(([x, y]) => moveTo(step, x, y)));
+function along(way: Way, step: number): Action {
+  const legs = way.map(([x, y], i) => {
+    const [fromX, fromY] = way[i - 1] ?? [0, 0];
+    return moveBy(step, x - fromX, y - fromY);
+  });
+  return seq(...legs);
+}

@@ -17,18 +17,18 @@ const run = (seconds: number) => {
   }
 };
 
-test('a shake ends at the origin and stops nothing; a pulse replaces what went on', () => {
+test('a shake ends where it began and stops nothing; a pulse replaces what went on', () => {
   const node = app.scene.addChild(new Node());
   node.setPosition(100, 0);
   CustomTween.scaleForever(node);
   CustomTween.shake1(node);
   run(0.5);
-  expect(node.position).toEqual({ x: 0, y: 0 });
+  expect(node.position).toEqual({ x: expect.closeTo(100), y: expect.closeTo(0) });
   expect(node.scale).toBeGreaterThan(1);
   node.runAction(moveBy(1, 100, 0));
   CustomTween.scaleForever(node, 0.5, 0.5);
   run(0.5);
-  expect(node.x).toBe(0);
+  expect(node.x).toBeCloseTo(100);
   expect(node.scale).toBeCloseTo(1.5, 1);
   expect(CustomTween.rotateForever(null)).toBeNull();
 });

@@ -12,6 +12,7 @@ import {
 import { bindOptional, Timer, Tools, ViewBase } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { GameHero } from '../hero/GameHero';
+import { Controls } from './Controls';
 import { blinkHint, hideHint, prepareHint } from './hintOverlay';
 import type { LevelContext } from './LevelContext';
 
@@ -29,7 +30,8 @@ interface PadScene {
 
 /**
  * Base of all levels. A level is named `map` and its number; its prefab bears the same name. The scene's pads and
- * keys call the movement hooks: who overrides one calls the base for the hero to move as usual.
+ * keys call the movement hooks, as far as `controls` lets them: who overrides one calls the base for the hero to move
+ * as usual.
  */
 export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelContext<Scene>> {
   nodeRole = bindOptional() as Node;
@@ -45,6 +47,9 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   tipsCount = 0;
   /** The hero fades away when the level is won. */
   bFadeOutRole = true;
+
+  /** Locks the pads and keys, lets them steer something else, and tells of the first move. */
+  readonly controls: Controls = new Controls(this);
 
   _role: GameHero = null!;
   _labelTime: Label | null = null;
@@ -112,12 +117,24 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this._role?.downEnd();
   }
 
+  /** The hero stands, whoever walked him, and the player can't move him until `enableRoleMove`. */
+  disableRoleMove(): void {
+    this.controls.lock();
+    this._role?.rightEnd();
+    this._role?.leftEnd();
+  }
+
+  enableRoleMove(): void {
+    this.controls.unlock();
+  }
+
   /** Takes pads and keys away from the player; the scene's `registerHandle` gives them back. */
   cancelUserControl(): void {
     const { nodeTouchLeft, nodeTouchRight, nodeTouchJump } = this.context.gameSceneRef as PadScene;
     for (const pad of [nodeTouchLeft, nodeTouchRight, nodeTouchJump]) {
       Tools.unregisterTouchHandler(pad);
     }
+    this.controls.releaseAll();
     this.leftEnd();
     this.rightEnd();
   }

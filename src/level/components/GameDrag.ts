@@ -9,7 +9,7 @@ export class GameDrag extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
-    if (event.name === 'moved') this._follow(event.getDelta());
+    if (event.name === 'moved') this._follow(event.getDeltaIn(this.node.parent!));
   }
 
   _follow({ x, y }: Vec2): void {

@@ -1,4 +1,4 @@
-import { backOut, Label, type Node, NodeTouch, scaleTo, type Vec2 } from '@/engine';
+import { Label, type Node, NodeTouch, type Vec2 } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -21,10 +21,12 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
+import type { Move, Steering } from '../bases/Controls';
 import type { LevelContext } from '../bases/LevelContext';
 import type { mapBase } from '../bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { squeeze } from './squeeze';
 import { STAGE_KINDS } from './stageKinds';
 import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
 
@@ -60,7 +62,7 @@ const HINTED_STAGES = [1, 4];
 /** Climbing stages that begin with the guide to teleporters. */
 const TRANSFER_GUIDE_STAGES = [2, 4, 5];
 
-type PadKey = 'left' | 'right' | 'jump';
+export type PadKey = Exclude<Move, 'down'>;
 const PAD_KEYS: Record<string, PadKey> = {
   left: 'left',
   right: 'right',
@@ -99,6 +101,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
   /** Won or lost; what comes after that doesn't count. */
   _bEnd = false;
   hashKeyDown: Partial<Record<PadKey, boolean>> = {};
+  private _levelPads: Partial<Record<PadKey, Node>> = {};
 
   override _getResourceName(): string {
     return 'scene/vGameScene';
@@ -273,7 +276,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     return [this.nodeTouchLeft, this.nodeTouchRight, this.nodeTouchJump];
   }
 
-  private _padOf(key: PadKey): Node {
+  padOf(key: PadKey): Node {
     return { left: this.nodeTouchLeft, right: this.nodeTouchRight, jump: this.nodeTouchJump }[key];
   }
 
@@ -297,40 +300,53 @@ export class vGameScene extends SceneBase<GameSceneContext> {
 
   onTouchLeft(event: EventTouchEx): void {
     squeeze(this.nodeTouchLeft, event);
-    if (isDown(event)) this._map.leftBegin();
-    else if (isUp(event)) this._map.leftEnd();
+    this.passOn('left', event);
   }
 
   onTouchRight(event: EventTouchEx): void {
     squeeze(this.nodeTouchRight, event);
-    if (isDown(event)) this._map.rightBegin();
-    else if (isUp(event)) this._map.rightEnd();
+    this.passOn('right', event);
   }
 
   onTouchJump(event: EventTouchEx): void {
     squeeze(this.nodeTouchJump, event);
-    if (isDown(event)) this._map.jump();
+    this.passOn('jump', event);
   }
 
   onTouchUp(event: EventTouchEx): void {
     squeeze(this.nodeTouchJump, event);
-    if (isDown(event)) this._map.upBegin();
-    else if (isUp(event)) this._map.upEnd();
+    this.passOn('jump', event, this._map.controls.swimming);
   }
 
   onTouchDown(event: EventTouchEx): void {
-    if (isDown(event)) this._map.downBegin();
-    else if (isUp(event)) this._map.downEnd();
+    this.passOn('down', event, this._map.controls.swimming);
   }
 
   onTouchWatorLeft(event: EventTouchEx): void {
-    if (isDown(event)) this._map.leftWatorBegin();
-    else if (isUp(event)) this._map.leftWatorEnd();
+    this.passOn('left', event, this._map.controls.swimming);
   }
 
   onTouchWatorRight(event: EventTouchEx): void {
-    if (isDown(event)) this._map.rightWatorBegin();
-    else if (isUp(event)) this._map.rightWatorEnd();
+    this.passOn('right', event, this._map.controls.swimming);
+  }
+
+  /** Tells the level of a touch on a pad. */
+  passOn(move: Move, event: EventTouchEx, steering?: Steering): void {
+    if (event.name === 'began') this._map.controls.press(move, steering);
+    else if (event.name !== 'moved') this._map.controls.release(move);
+  }
+
+  /** The level's own pad serves in place of the scene's, which is hidden. */
+  replacePad(key: PadKey, pad: Node): void {
+    this.padOf(key).active = false;
+    this._levelPads[key] = pad;
+  }
+
+  /** The pad that a thumb would press for that move; null while there is none, or it isn't heard. */
+  livePad(key: PadKey): Node | null {
+    const own = this.padOf(key);
+    const pad = own.active ? own : this._levelPads[key];
+    return pad?.activeInScene && isHeard(own) ? pad : null;
   }
 
   // --- keys do what the pads do, and only while those do it
@@ -339,12 +355,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     const key = PAD_KEYS[description];
     if (!key || this.hashKeyDown[key] || arePadsCovered()) return;
     this.hashKeyDown[key] = true;
-    const pad = this._padOf(key);
-    if (!isHeard(pad)) return;
-    press(pad);
-    if (key === 'left') this._map.leftBegin();
-    if (key === 'right') this._map.rightBegin();
-    if (key === 'jump') this._map.jump();
+    if (this.livePad(key)) this._map.controls.press(key);
   }
 
   /** Whatever else is held by now: nobody walks on after his key was let go. */
@@ -352,10 +363,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     const key = PAD_KEYS[description.split('_').at(-1)!];
     if (!key) return;
     this.hashKeyDown[key] = false;
-    const pad = this._padOf(key);
-    if (isHeard(pad)) letGo(pad);
-    if (key === 'left') this._map.leftEnd();
-    if (key === 'right') this._map.rightEnd();
+    this._map?.controls.release(key);
   }
 
   // --- buttons
@@ -469,9 +477,6 @@ export class vGameScene extends SceneBase<GameSceneContext> {
   }
 }
 
-const isDown = (event: EventTouchEx) => event.name === 'began';
-const isUp = (event: EventTouchEx) => event.name === 'ended' || event.name === 'cancelled';
-
 /** Whether a touch on the pad would do something. */
 const isHeard = (pad: Node) => pad.hasListener(NodeTouch.start);
 
@@ -482,14 +487,6 @@ const arePadsCovered = () =>
     .children.some(
       (view) => view instanceof DialogBase && view.layerShadow?.hasListener(NodeTouch.start),
     );
-
-function squeeze(pad: Node, event: EventTouchEx): void {
-  if (isDown(event)) press(pad);
-  else if (isUp(event)) letGo(pad);
-}
-
-const press = (pad: Node) => pad.runAction(scaleTo(0.06, 0.88));
-const letGo = (pad: Node) => pad.runAction(scaleTo(0.2, 1).ease(backOut));
 
 function closeGrids(): void {
   mgrSdk.closeGridAd('table');

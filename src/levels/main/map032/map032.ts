@@ -1,14 +1,13 @@
 import { moveTo, type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import type { vGameScene } from '@/level/scene/vGameScene';
+import type { PadKey, vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 interface Pad {
   node: Node;
   socket: Node;
-  press: () => void;
-  release?: () => void;
+  move: PadKey;
   state: 'loose' | 'carried' | 'home';
 }
 
@@ -28,19 +27,16 @@ export class map032 extends mapBase<vGameScene> {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeTouchLeft, nodeTouchRight, nodeTouchJump } = this.context.gameSceneRef;
-    const [left, right, jump] = [nodeTouchLeft, nodeTouchRight, nodeTouchJump].map((pad, i) => {
-      const socket = this.nodeSockets.children[i];
-      socket.worldPosition = pad.worldPosition;
-      pad.active = false;
-      return { socket, state: 'loose' as const };
-    });
-    this._mind({ ...left, node: this.nodeLeft, press: this.leftBegin, release: this.leftEnd });
-    this._mind({ ...right, node: this.nodeRight, press: this.rightBegin, release: this.rightEnd });
-    this._mind({ ...jump, node: this.nodeJump, press: this.jump });
+    const [left, right, jump] = this.nodeSockets.children;
+    this._mind({ move: 'left', node: this.nodeLeft, socket: left, state: 'loose' });
+    this._mind({ move: 'right', node: this.nodeRight, socket: right, state: 'loose' });
+    this._mind({ move: 'jump', node: this.nodeJump, socket: jump, state: 'loose' });
   }
 
   private _mind(pad: Pad): void {
+    const scene = this.context.gameSceneRef;
+    pad.socket.worldPosition = scene.padOf(pad.move).worldPosition;
+    scene.replacePad(pad.move, pad.node);
     registerTouchHandler(pad.node, (event) => {
       if (event.name === 'began') this._press(pad);
       else if (event.name === 'moved') this._move(pad, event);
@@ -49,14 +45,14 @@ export class map032 extends mapBase<vGameScene> {
     });
   }
 
-  private _press({ node, press }: Pad): void {
+  private _press({ node, move }: Pad): void {
     node.runAction(scaleTo(0.1, 0.9));
-    press.call(this);
+    this.controls.press(move);
   }
 
-  private _release({ node, release }: Pad): void {
+  private _release({ node, move }: Pad): void {
     node.runAction(scaleTo(0.1, 1));
-    release?.call(this);
+    this.controls.release(move);
   }
 
   private _move(pad: Pad, event: EventTouchEx): void {
