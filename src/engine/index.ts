@@ -3,6 +3,7 @@ export * from './actions/Action';
 export { actionManager } from './actions/actionManager';
 export * from './actions/actions';
 export * from './actions/easing';
+export * from './actions/staging';
 export * from './animation';
 export { AppEvent, app } from './app';
 export * from './assets';

@@ -18,6 +18,9 @@ export abstract class Action {
   /** Moves on by `dt` seconds. Gives the seconds left over when the action has ended, else -1. */
   abstract advance(dt: number): number;
 
+  /** Called when it is stopped before its end, but not when its node is destroyed. */
+  cancel(): void {}
+
   /** One like this, with everything in it, for another node. */
   clone(): this {
     const copy = Object.create(Object.getPrototypeOf(this));

@@ -35,6 +35,12 @@ class ActionManager {
     return action;
   }
 
+  /** For a step: runs an action on the node that runs the step's own list. */
+  runBeside(action: Action): void {
+    const current = this._current;
+    if (current) this.run(current.node, action).paused = current.action.paused;
+  }
+
   /** What is started during this round begins to move in the next frame. */
   update(dt: number): void {
     const runs = this._runs;
@@ -59,12 +65,12 @@ class ActionManager {
 
   /** On every node. */
   stopAllByTag(tag: number): void {
-    for (const run of [...this._runs]) if (run.action.tag === tag && !run.stopped) this._end(run);
+    for (const run of [...this._runs])
+      if (run.action.tag === tag && !run.stopped) this._cancel(run);
   }
 
   stopAll(node: Node): void {
-    for (const run of this._byNode.get(node) ?? []) run.stopped = true;
-    this._byNode.delete(node);
+    if (this._byNode.has(node)) this._stopWhere(node, () => true);
   }
 
   setPaused(node: Node, paused: boolean): void {
@@ -81,7 +87,13 @@ class ActionManager {
   }
 
   private _stopWhere(node: Node, test: (run: Run) => boolean): void {
-    for (const run of [...(this._byNode.get(node) ?? [])]) if (test(run)) this._end(run);
+    for (const run of [...(this._byNode.get(node) ?? [])])
+      if (!run.stopped && test(run)) this._cancel(run);
+  }
+
+  private _cancel(run: Run): void {
+    this._end(run);
+    if (run.node.isValid) run.action.cancel();
   }
 
   private _end(run: Run): void {

@@ -37,6 +37,10 @@ export class Sequence extends Action {
     }
     return left;
   }
+
+  override cancel(): void {
+    this._steps[this._index]?.cancel();
+  }
 }
 
 export class Parallel extends Action {
@@ -64,6 +68,10 @@ export class Parallel extends Action {
     }
     running.length = kept;
     return kept ? -1 : least;
+  }
+
+  override cancel(): void {
+    for (const part of new Set(this._running)) part.cancel();
   }
 }
 
@@ -96,6 +104,10 @@ export class Repeat extends Action {
       if (left >= before) return -1;
     }
     return left;
+  }
+
+  override cancel(): void {
+    this._action.cancel();
   }
 }
 

@@ -290,6 +290,25 @@ export class Node {
     else this.removeFromParent();
   }
 
+  /** Goes to another parent and looks as before: the same place in the world, size, angle and facing. */
+  moveInto(parent: Node): void {
+    if (parent === this._parent) return;
+    const { a, b, c, d, tx, ty } = this.worldTransform;
+
+    parent.addChild(this);
+    const up = parent.worldTransform;
+    if (this._parent !== parent || up.singular) return;
+    const origin = up.applyInverse(tx, ty);
+    const right = up.applyInverse(up.tx + a, up.ty + b);
+    const top = up.applyInverse(up.tx + c, up.ty + d);
+    // Mirrored things stay upright: it is x that is turned over. At scale 0 there is nothing to measure.
+    const area = right.x * top.y - right.y * top.x;
+    const facing = area < 0 ? -1 : 1;
+    this.setPosition(origin.x, origin.y);
+    this.setScale(facing * Math.hypot(right.x, right.y), Math.hypot(top.x, top.y));
+    if (area !== 0) this.angle = (Math.atan2(-top.x, top.y) * 180) / Math.PI || 0;
+  }
+
   /** In the order of attaching, whatever the z order. */
   get children(): readonly Node[] {
     return this._children;
