@@ -9,7 +9,7 @@ import type { Joint } from './Joint';
 import { Mover } from './Mover';
 import { collidersAt, type RayHit, rayHits } from './queries';
 import type { RigidBody } from './RigidBody';
-import { GRAVITY, STEP } from './units';
+import { GRAVITY, PIXELS_PER_METER, STEP } from './units';
 
 /** planck looks for new neighbours at the end of a step; after a jump the game wants them in the same one. */
 type WorldInside = World & { findNewContacts(): void };
@@ -75,6 +75,11 @@ class Physics implements FrameSystem {
   /** What `debug` switches on, as lines in world space. */
   debugOutlines(): DebugOutline[] {
     return debugOutlines(this.world, this.debug);
+  }
+
+  /** The whole scene has moved by so many pixels: no body has moved against another, and nobody is carried. */
+  shift(x: number, y: number): void {
+    this.world.shiftOrigin({ x: -x / PIXELS_PER_METER, y: -y / PIXELS_PER_METER });
   }
 
   // --- the frame

@@ -1,4 +1,4 @@
-import { getHost, setDesignView } from '@/engine';
+import { getHost, physics, setDesignView } from '@/engine';
 import { Const, type ResolutionRange } from '@/framework';
 import { type DesignSize, designSizeFor } from './designSize';
 import { getCanvas, getRoot, getSceneRoot, getUIRoot } from './sceneTree';
@@ -48,8 +48,10 @@ export function refreshSceneSize(): void {
   size = fitted;
   const { width, height, fullWidth, fullHeight, fit, shape } = fitted;
   setDesignView(width, height, fit);
-  getCanvas().setPosition(width / 2, height / 2);
-  for (const node of [getCanvas(), getRoot(), getSceneRoot(), getUIRoot()]) {
+  const canvas = getCanvas();
+  physics.shift(width / 2 - canvas.x, height / 2 - canvas.y);
+  canvas.setPosition(width / 2, height / 2);
+  for (const node of [canvas, getRoot(), getSceneRoot(), getUIRoot()]) {
     node.setContentSize(width, height);
   }
   getHost().log('log', shape, `${width} x ${height}, ${fullWidth} x ${fullHeight}`);

@@ -1,11 +1,28 @@
 import { Component } from '@/engine';
+import { Tools } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
-/** Puts its node where the screen ends, however wide it is. */
+/** Pixels a second at which it follows a screen that changes: a wall that jumped would leave the hero behind it. */
+const FOLLOW = 240;
+
+/** Keeps its node where the screen ends, however wide it is. */
 export class ScreenEdge extends Component {
   side: 'left' | 'right' = 'left';
+  /** The edge that it has followed so far. A level may move the node away from it. */
+  private _followed = 0;
 
   override onLoad(): void {
-    this.node.x = ((this.side === 'left' ? -1 : 1) * mgrDirector.width) / 2;
+    this.node.x = this._followed = this._edge;
+  }
+
+  override update(dt: number): void {
+    const way = Tools.clamp(this._edge - this._followed, -FOLLOW * dt, FOLLOW * dt);
+    if (way === 0) return;
+    this._followed += way;
+    this.node.x += way;
+  }
+
+  private get _edge(): number {
+    return ((this.side === 'left' ? -1 : 1) * mgrDirector.width) / 2;
   }
 }
