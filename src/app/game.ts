@@ -5,6 +5,8 @@ import { vFirstScene } from '@/portal/firstScene/vFirstScene';
 import { PlainPageSdk } from '@/portal/PlainPageSdk';
 import { withConsent } from '@/portal/privacy';
 import { mgrNative } from '@/shell/bridge/mgrNative';
+import { vAgeTipDialog } from '@/shell/dialogs/vAgeTipDialog';
+import { vPromptDialog } from '@/shell/dialogs/vPromptDialog';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { vLoadingScene } from '@/shell/loading/vLoadingScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -14,7 +16,8 @@ import './modules';
 import '@/portal/firstScene/vFirstScene.prefab';
 import '@/shell/loading/vLoadingScene.prefab';
 
-registerViews({ firstViews: { vFirstScene, vLoadingScene } });
+// Dialogs too: these two may be asked for before the other views have arrived.
+registerViews({ firstViews: { vFirstScene, vLoadingScene, vAgeTipDialog, vPromptDialog } });
 
 export function startGame(): void {
   setHost(withConsent(getHost()));

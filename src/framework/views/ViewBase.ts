@@ -34,6 +34,8 @@ export class ViewBase<Context extends object = object> extends Node {
   private _bindings: BindingConfig = {};
   /** Also true when the prefab can't be had. */
   private _bLoadingFinished = false;
+  /** Whoever opened the view has heard how its loading ended. */
+  private _bOpenerTold = false;
 
   constructor(context?: Context & ViewContext) {
     super();
@@ -50,6 +52,7 @@ export class ViewBase<Context extends object = object> extends Node {
 
   /** The prefab stands and all members are bound. */
   onResourceLoaded(): void {
+    this._bOpenerTold = true;
     this.context.fOnLoadFinished?.();
     reportOpening(this);
     this.registerListeners({ MSG_SHOW_POINT_DEBUG_INFO: this.onMsgShowPointDebugInfo });
@@ -74,10 +77,20 @@ export class ViewBase<Context extends object = object> extends Node {
     const monitor = this.addComponent(LifeCycleMonitor);
     monitor.setOnLoadCallback(() => {
       this._bindings = takeBindings(this);
-      this.onLoad();
+      this._guard(() => this.onLoad());
     });
     monitor.setStartCallback(() => this.start());
     monitor.setUpdateCallback((dt) => this.update(dt));
+  }
+
+  /** A view that breaks on its way must not keep its opener waiting. */
+  private _guard(step: () => void): void {
+    try {
+      step();
+    } catch (error) {
+      getHost().log('error', `${this.constructor.name} broke while it loaded`, error);
+      if (!this._bOpenerTold) this._onLoadingFailed(error);
+    }
   }
 
   getNodeCustomUuid(): number {
@@ -133,7 +146,7 @@ export class ViewBase<Context extends object = object> extends Node {
       if (!this.isValid) return;
       assets.load(`view/${name}`, 'prefab', (error, prefab) => {
         if (!this.isValid) return;
-        if (prefab) this._showPrefab(prefab);
+        if (prefab) this._guard(() => this._showPrefab(prefab));
         else this._onLoadingFailed(error);
       });
     });
@@ -160,6 +173,7 @@ export class ViewBase<Context extends object = object> extends Node {
   /** The view stays empty; whoever opened it is told, so that no curtain stays down. */
   _onLoadingFailed(error: unknown): void {
     getHost().log('warn', '警告] view load prefab:', error);
+    this._bOpenerTold = true;
     const { context } = this;
     if (context.fOnLoadFailed) context.fOnLoadFailed(error);
     else context.fOnLoadFinished?.();

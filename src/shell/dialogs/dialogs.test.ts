@@ -54,6 +54,7 @@ test('a lottery ticket takes three numbers, or none', async () => {
 test('each answer of a question runs its own callback and closes it', async () => {
   const clean = vi.fn();
   mgrTip.alertPrompt2('提示', '清理？', '取消', '清理', null, clean);
+  expect(DialogBase.isDialogExist()).toBe(true);
   await play(host, 0.5);
   await tap('CC_button1');
   await play(host, 0.5);

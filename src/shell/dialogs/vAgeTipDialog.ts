@@ -21,8 +21,4 @@ export class vAgeTipDialog extends DialogBase {
     super.onResourceLoaded();
     this.labelContent.text = mgrSdk.getBaseChannelInfo()?.ageLevelInfo || NOTICE;
   }
-
-  override isClickShadowClose(): boolean {
-    return true;
-  }
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { AppEvent, app, input, Node, type TestHost } from '@/engine';
-import { DialogBase, registerViews, SceneBase, ScleableButton } from '@/framework';
+import { AppEvent, app, input, Label, Node, type TestHost } from '@/engine';
+import { bind, DialogBase, registerViews, SceneBase, ScleableButton } from '@/framework';
 import { mgrTip } from '../tips/mgrTip';
 import { mgrDirector } from './mgrDirector';
 
@@ -13,12 +13,41 @@ class vNowhere extends SceneBase {
     return 'scene/vNowhere';
   }
 }
-registerViews({ scenes: { vMeadow, vCave, vNowhere } });
+class vStillborn extends SceneBase {
+  constructor() {
+    super();
+    throw new Error('in the constructor');
+  }
+}
+class vSleepless extends SceneBase {
+  override onLoad() {
+    throw new Error('on waking');
+  }
+}
+class vHollow extends SceneBase {
+  nodeNobodyDrew = bind();
+  override _getResourceName() {
+    return 'dialog/vAgeTipDialog';
+  }
+  override onResourceLoaded() {
+    this.nodeNobodyDrew.active = true;
+    super.onResourceLoaded();
+  }
+}
+/** Its file takes as long as the test likes. */
+class vSlow extends DialogBase {
+  static arrive = () => {};
+  override _loadResource() {
+    vSlow.arrive = () => super._loadResource();
+  }
+}
+registerViews({ views: { vMeadow, vCave, vNowhere, vStillborn, vSleepless, vHollow, vSlow } });
 
 let host: TestHost;
 let messages: string[];
 const scenes = () => mgrDirector.getSceneRoot().children.map((scene) => scene.name);
 const layers = () => mgrDirector.getRoot().children.map((layer) => layer.name);
+const texts = () => app.scene.getComponentsInChildren(Label).map(({ text }) => text);
 
 beforeEach(async () => {
   host = await startHeadless();
@@ -85,6 +114,47 @@ test.each(['vNobodyMadeThis', 'vNowhere'])(
   },
 );
 
+test.each([
+  ['vStillborn', 'vMeadow'],
+  ['vSleepless', 'vHubScene'],
+  ['vHollow', 'vHubScene'],
+])('a scene that breaks (%s) lifts the curtain and blames no network', async (name, refuge) => {
+  mgrDirector.warpSceneWithEffect(name);
+  await play(host, 1);
+  expect(texts()).not.toContain('请检查网络后重试');
+  await tap('重试');
+  await play(host, 1);
+  await tap('返回');
+  await play(host, 1);
+  expect([scenes(), layers()]).toEqual([[refuge], ['sceneRoot', 'UIRoot']]);
+});
+
+test('behind the turning egg the old scene is a picture at once, and the change ends with the egg', async () => {
+  const done = () => messages.push('done');
+  messages.length = 0;
+  mgrDirector.warpSceneWithEffect1('vCave', {}, done);
+  expect([scenes(), messages]).toEqual([[], ['start']]);
+  await play(host, 0.9);
+  expect(scenes()).toEqual([]);
+  expect(layers()).toContain('test_gone_with_wind');
+  await play(host, 0.2);
+  expect([scenes(), messages]).toEqual([['vCave'], ['start']]);
+  expect(layers()).not.toContain('test_gone_with_wind');
+  await play(host, 0.75);
+  expect(messages).toEqual(['start', 'done', 'vCave']);
+  expect(layers()).toEqual(['sceneRoot', 'UIRoot']);
+});
+
+test('the egg turns until its dialog stands, or is known not to come', async () => {
+  mgrDirector.openDialogWithEffect('vSlow');
+  await play(host, 3);
+  expect(layers()).toContain('vWarpSceneNode');
+  vSlow.arrive();
+  mgrDirector.openDialogWithEffect('vNobodyMadeThis');
+  await play(host, 2);
+  expect(layers()).toEqual(['sceneRoot', 'UIRoot']);
+});
+
 test('a dialog opens once, and neither a missing nor a vanished one leaves the screen locked', async () => {
   expect(mgrDirector.openDialog('vAgeTipDialog')).toBeInstanceOf(DialogBase);
   expect(mgrDirector.openDialog('vAgeTipDialog')).toBeNull();
@@ -95,7 +165,7 @@ test('a dialog opens once, and neither a missing nor a vanished one leaves the s
   mgrDirector.openDialog('vMeadow');
   mgrDirector.openDialog('vNobodyMadeThis');
   await play(host, 0.5);
-  expect(mgrTip.isShowingLoadingTip()).toBe(false);
+  expect(layers()).toEqual(['sceneRoot', 'UIRoot']);
 });
 
 test('in a window of another shape everything keeps to its edge', async () => {
@@ -116,16 +186,28 @@ test('in a window of another shape everything keeps to its edge', async () => {
 test('a level goes on in a window that changes its shape', async () => {
   mgrDirector.enterScene('vGameScene', { stageId: 1 });
   await play(host, 2);
+  await tap('知道了');
   const hero = app.scene.find('CC_nodeRole')!;
-  const stood = hero.position;
-  for (const [width, height] of [
-    [800, 600],
-    [2400, 1080],
-  ]) {
+  const resize = async (width: number, height: number) => {
     host.view = { width, height, pixelRatio: 1 };
     app.events.emit(AppEvent.resized);
     await play(host, 1);
-    expect(hero.x).toBeCloseTo(stood.x, 0);
-    expect(hero.y).toBeCloseTo(stood.y, 0);
+  };
+  const stood = hero.position;
+  for (const width of [800, 1100, 1160, 1400, 1130, 1066]) {
+    await resize(width, 600);
+    expect(hero.x, `${width}`).toBeCloseTo(stood.x, 0);
+    expect(hero.y, `${width}`).toBeCloseTo(stood.y, 0);
   }
+
+  // The walls follow the screen, and take along who stands at them.
+  await resize(1400, 600);
+  input.keyDown('left');
+  await play(host, 3);
+  input.keyUp('left');
+  const fromEdge = hero.worldPosition.x;
+  expect(hero.x).toBeLessThan(-512);
+  await resize(800, 600);
+  expect(hero.worldPosition.x).toBeCloseTo(fromEdge, -1);
+  expect(hero.y).toBeCloseTo(stood.y, 0);
 });

@@ -2,7 +2,6 @@ import {
   AppEvent,
   type AssetKinds,
   app,
-  getHost,
   instantiate,
   Node,
   NodeTouchCapture,
@@ -10,25 +9,14 @@ import {
   type TouchEvent,
   type Vec2,
 } from '@/engine';
-import {
-  Const,
-  DialogBase,
-  getViewClass,
-  LifeCycleMonitor,
-  loadView,
-  Manager,
-  placeAtEdge,
-  type ResolutionRange,
-  ViewBase,
-  type ViewContext,
-} from '@/framework';
+import { Const, Manager, placeAtEdge, type ResolutionRange } from '@/framework';
 import { playAnimNodeOnce } from '../effects/oneShots';
 import { mgrCop } from '../tables/mgrCop';
-import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
 import { createView } from './createView';
 import { blockTouches } from './curtain';
+import { openDialog, openDialogWithEffect, refreshFullscreenViewState } from './dialogOpening';
 import { loadRes, preloadRes, preloadRess, tryGetRes } from './resources';
-import { askToRetry, retryFailedAssets } from './retryPanel';
+import { retryFailedAssets } from './retryPanel';
 import {
   enterScene,
   forgetSceneChange,
@@ -37,7 +25,7 @@ import {
   warpSceneWithEffect,
   warpSceneWithEffect1,
 } from './sceneChange';
-import { playWarpEffect, playWarpEffect1, turningEgg } from './sceneCovers';
+import { playWarpEffect, playWarpEffect1 } from './sceneCovers';
 import { getCanvas, getRoot, getSceneRoot, getUIRoot } from './sceneTree';
 import { frameAspect, refreshSceneSize, screen, setSceneRange, surplusBelow } from './screen';
 
@@ -66,75 +54,9 @@ export class mgrDirector extends Manager {
   static readonly playWarpEffect = playWarpEffect;
   static readonly playWarpEffect1 = playWarpEffect1;
   static readonly removeCurScene = removeCurScene;
-
-  /**
-   * Opens a dialog by name and gives it. Of each but the got-item dialog there is one at a time. One whose code
-   * has yet to arrive opens then, and can't be given.
-   */
-  static openDialog(name: string, context: object = {}, openArgument?: boolean): DialogBase | null {
-    if (isOpen(name)) return null;
-    if (getViewClass(name)) return mgrDirector._open(name, context, openArgument);
-    const since = getHost().clock.now();
-    showLoadingTip('open_dialog');
-    loadView(name).then((View) => {
-      hideLoadingTip('open_dialog');
-      if (View) mgrDirector.openDialog(name, context, openArgument);
-      else
-        askToRetry({
-          since,
-          onRetry: () => mgrDirector.openDialog(name, context, openArgument),
-          onBack() {},
-        });
-    });
-    return null;
-  }
-
-  private static _open(
-    name: string,
-    context: ViewContext,
-    openArgument?: boolean,
-  ): DialogBase | null {
-    const view = createView(name, context);
-    if (!(view instanceof DialogBase)) {
-      getHost().log('warn', 'mgrDirecotr.openDialog view not a dialog!', name);
-      return null;
-    }
-    const hideTip = () => {
-      hideLoadingTip('open_dialog');
-      if (view.isFullscreenView()) mgrDirector.refreshFullscreenViewState();
-    };
-    showLoadingTip('open_dialog');
-    context.fOnLoadFinished = hideTip;
-    context.fOnLoadingProgressUpate = showPercent;
-    // It may go with its scene before it has loaded.
-    view.addComponent(LifeCycleMonitor, { fOnDestroy: hideTip });
-    view.openDialog(openArgument);
-    return view;
-  }
-
-  /** Opens a dialog behind a turning egg. */
-  static openDialogWithEffect(name: string, context: object = {}, onCovered?: () => void): void {
-    if (isOpen(name)) return;
-    const cover = turningEgg(100);
-    const open = () => {
-      onCovered?.();
-      mgrDirector.openDialog(name, context, true);
-      cover.open(() => {});
-    };
-    cover.close(open);
-  }
-
-  /** Of all views that fill the screen only the topmost stays active. */
-  static refreshFullscreenViewState(): void {
-    const layers = [getSceneRoot(), getUIRoot()];
-    const views = layers.flatMap((layer) => {
-      const full = layer.children.filter(
-        (node) => node instanceof ViewBase && node.isValid && node.isFullscreenView(),
-      );
-      return full.sort((a, b) => a.zIndex - b.zIndex);
-    });
-    for (const [i, view] of views.entries()) view.active = i === views.length - 1;
-  }
+  static readonly openDialog = openDialog;
+  static readonly openDialogWithEffect = openDialogWithEffect;
+  static readonly refreshFullscreenViewState = refreshFullscreenViewState;
 
   // --- screen
 
@@ -243,10 +165,4 @@ export class mgrDirector extends Manager {
     node.addComponent(Sprite, { path });
     return node;
   }
-}
-
-function isOpen(dialog: string): boolean {
-  if (dialog === 'vGotItemDialog' || !DialogBase.CUR_VIEWS[dialog]) return false;
-  getHost().log('warn', `dialog ${dialog} have already create`);
-  return true;
 }

@@ -27,6 +27,8 @@ const EDGE = 6;
 interface Question {
   /** When that which failed was asked for, in seconds since the epoch. */
   since: number;
+  /** The network is not to blame. */
+  bBroken?: boolean;
   onRetry: Answer;
   /** For a player who goes on without it, where there is a scene to go back to. */
   onBack?: Answer;
@@ -47,12 +49,11 @@ export const goingBack = new Set<Answer>();
 export function askToRetry(question: Question): boolean {
   if (question.since <= wentBackAt) return false;
   questions.push(question);
-  if (!panel?.isValid) panel = openPanel(!!question.onBack && isSceneStanding());
+  if (!panel?.isValid) panel = openPanel(question);
   return true;
 }
 
-const isSceneStanding = () =>
-  getSceneRoot().children.some((scene) => !FIRST_SCENES.has(scene.name));
+const hasGameBegun = () => !getSceneRoot().children.some(({ name }) => FIRST_SCENES.has(name));
 
 /** What a weak network kept back is asked for again when the player says so; those who wait for it wait on. */
 export function retryFailedAssets(): void {
@@ -63,14 +64,15 @@ export function retryFailedAssets(): void {
   };
 }
 
-function openPanel(bBack: boolean): Node {
+function openPanel({ onBack, bBroken }: Question): Node {
+  const bBack = !!onBack && hasGameBegun();
   const shade = addCurtain(0);
   shade.nodeSprite.opacity = 160;
   shade.name = 'retryPanel';
   shade.zIndex = Const.GLOBAL_ORDER_WARP_SCENE_NODE;
   shade.addChild(plate(520, 260, 28, CARD));
   shade.addChild(text('加载失败', 40, 62));
-  shade.addChild(text('请检查网络后重试', 26, 8));
+  shade.addChild(text(bBroken ? '出了点小问题，再试一次吧' : '请检查网络后重试', 26, 8));
   if (bBack) shade.addChild(button('返回', -120, BLUE, goBack));
   shade.addChild(button('重试', bBack ? 120 : 0, GREEN, tryAgain));
   return shade;

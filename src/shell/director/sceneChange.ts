@@ -12,7 +12,7 @@ import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from '../tips/l
 import { createView } from './createView';
 import { preloadRess } from './resources';
 import { askToRetry, goingBack } from './retryPanel';
-import { blackFade, type Cover, turningEgg } from './sceneCovers';
+import { blackFade, type Cover, eggOverPicture } from './sceneCovers';
 import { getSceneRoot, getUIRoot } from './sceneTree';
 import { setSceneRange } from './screen';
 
@@ -24,6 +24,9 @@ declare module '@/framework' {
     MSG_WARP_SCENE_COMPLETED: ViewContext;
   }
 }
+
+/** Where the player goes when the old scene has gone and the new one can't be had. */
+const REFUGE = 'vHubScene';
 
 const bus = new MsgHandler();
 
@@ -50,10 +53,11 @@ export function enterScene(name: string, given: object = {}): void {
   whenClassKnown(name, () => {
     const view = createView(name, context);
     if (!view) {
-      askToRetry({ since, onRetry: () => enterScene(name, context) });
+      askToRetry({ since, bBroken: true, onRetry: () => enterScene(name, context) });
       return;
     }
-    replaceScene(view);
+    clearStage();
+    showScene(view);
     bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
   });
 }
@@ -63,14 +67,14 @@ export function warpSceneWithEffect(name: string, context: object = {}, done?: (
   changeScene(name, context, blackFade, done);
 }
 
-/** The same behind a turning egg. */
+/** The old scene goes at once, and a turning egg closes over its picture. */
 export function warpSceneWithEffect1(name: string, context: object = {}, done?: () => void): void {
-  changeScene(name, context, turningEgg, done);
+  changeScene(name, context, eggOverPicture, done);
 }
 
 /**
- * The old scene goes only when everything for the new one is there; if that can't be had, the old one stands and
- * the player may try again. While one change is on its way, further ones are refused.
+ * Unless the cover shows a picture of it, the old scene goes only when everything for the new one is there; if
+ * that can't be had, the player may try again or go back. While one change is on its way, further ones are refused.
  */
 function changeScene(
   name: string,
@@ -94,38 +98,58 @@ function changeScene(
   const fail = () => {
     uncover();
     const onRetry = () => changeScene(name, context, coverUp, done);
-    askToRetry({ since, onRetry, onBack() {} });
+    askToRetry({ since, bBroken: true, onRetry, onBack: seekRefuge });
+  };
+  const announce = () => {
+    context.viewName = name;
+    bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
+  };
+  const succeed = () => {
+    uncover(() => {
+      done?.();
+      if (cover.bShowsOldScene) announce();
+    });
+    if (!cover.bShowsOldScene) announce();
   };
   showLoadingTip('warp_scene');
   Object.assign(context, {
     warpDelayTime: 0.5,
     fOnLoadingProgressUpate: showPercent,
-    fOnLoadFailed: fail,
-    fOnLoadFinished: () => {
-      uncover(done);
-      context.viewName = name;
-      bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
+    fOnLoadFailed: () => {
+      removeCurScene();
+      fail();
     },
+    fOnLoadFinished: succeed,
   } satisfies ViewContext);
 
   let view: ViewBase | null = null;
   let steps = 2;
   const step = () => {
     if (--steps !== 0) return;
-    if (view) replaceScene(view);
-    else fail();
+    if (!view) {
+      fail();
+      return;
+    }
+    if (!cover.bShowsOldScene) clearStage();
+    showScene(view);
   };
   /** The player would rather stay; what arrives now comes too late. */
   const stay = () => {
     steps = 0;
     uncover();
+    seekRefuge();
   };
   goingBack.add(stay);
+  if (cover.bShowsOldScene) clearStage();
   cover.close(step);
   prepareScene(name, context, (prepared) => {
     view = prepared;
     step();
   });
+}
+
+function seekRefuge(): void {
+  if (!getSceneRoot().children.length) warpSceneWithEffect(REFUGE);
 }
 
 export const showPercent = (done: number, total: number) =>
@@ -138,12 +162,12 @@ function prepareScene(
   done: (view: ViewBase | null) => void,
 ): void {
   whenClassKnown(name, () => {
-    const view = createView(name, context);
-    if (!view) {
+    const made = makeScene(name, context);
+    if (!made) {
       done(null);
       return;
     }
-    const needs = view._getPreloadRess();
+    const { view, needs, prefab } = made;
     preloadRess(
       needs,
       () => {
@@ -151,7 +175,6 @@ function prepareScene(
           done(null);
           return;
         }
-        const prefab = view._getResourceName();
         if (prefab) assets.load(`view/${prefab}`, 'prefab', (error) => done(error ? null : view));
         else done(view);
       },
@@ -160,16 +183,30 @@ function prepareScene(
   });
 }
 
+/** The scene with what it asks for; null for one that is unknown, or that breaks over it. */
+function makeScene(name: string, context: ViewContext) {
+  try {
+    const view = createView(name, context);
+    return view && { view, needs: view._getPreloadRess(), prefab: view._getResourceName() };
+  } catch (error) {
+    getHost().log('error', `${name} broke while it was made`, error);
+    return null;
+  }
+}
+
 /** A scene can do without a picture or a sound, but not without a level. */
 function isThere({ assetType, path }: PreloadEntry): boolean {
   if (assetType === 'code') return getViewClass(path) !== null;
   return assetType !== 'prefab' || assets.peek(path, 'prefab') !== null;
 }
 
-function replaceScene(view: ViewBase): void {
+function clearStage(): void {
   removeCurScene();
-  setSceneRange(view.context.resolutionRange ?? null);
   bus.sendMsg('MSG_WARP_SCENE_START');
+}
+
+function showScene(view: ViewBase): void {
+  setSceneRange(view.context.resolutionRange ?? null);
   getSceneRoot().addChild(view);
 }
 

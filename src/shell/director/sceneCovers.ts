@@ -1,14 +1,16 @@
-import { call, delay, fadeTo, seq } from '@/engine';
+import { call, delay, fadeTo, type Node, seq } from '@/engine';
 import { Const, EffectGoneWithWind } from '@/framework';
 import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
 import { vWarpSceneNode } from '../widgets/vWarpSceneNode';
-import { addCurtain } from './curtain';
+import { addCurtain, blockTouches } from './curtain';
 import { getRoot } from './sceneTree';
 
 type Done = () => void;
 
 /** Hides the screen while something beneath it changes. It keeps touches away from the first moment on. */
 export interface Cover {
+  /** It begins with a picture of the screen: the old scene may go at once, and the change lasts as long as the cover. */
+  readonly bShowsOldScene?: boolean;
   close(onClosed: Done): void;
   open(onOpened: Done): void;
 }
@@ -30,13 +32,21 @@ export function blackFade(): Cover {
   };
 }
 
-/** A blue sheet with a turning egg on it closes over the screen. */
-export function turningEgg(shadow = 0): Cover {
-  const blocker = addCurtain(5, shadow);
+/**
+ * A blue sheet with a turning egg on it closes over the screen.
+ * @param beneath layers that are needed only until it has closed
+ */
+export function turningEgg(...beneath: Node[]): Cover {
+  const blocker = addCurtain(5, 0);
   const warp = new vWarpSceneNode();
-  getRoot().addChild(warp, Const.GLOBAL_ORDER_WARP + 8);
+  getRoot().addChild(warp, Const.GLOBAL_ORDER_WARP + 8, 'vWarpSceneNode');
   return {
-    close: (onClosed) => warp.setEnterCb(onClosed),
+    close(onClosed) {
+      warp.setEnterCb(() => {
+        for (const layer of beneath) layer.destroy();
+        onClosed();
+      });
+    },
     open(onOpened) {
       warp.setFinishCb(() => {
         warp.destroy();
@@ -48,16 +58,22 @@ export function turningEgg(shadow = 0): Cover {
   };
 }
 
-/** A picture of the screen as it is, in tiles that can blow away. */
-function addSnapshot(): EffectGoneWithWind {
+export function eggOverPicture(): Cover {
+  return { ...turningEgg(...freezeScreen(6)), bShowsOldScene: true };
+}
+
+/** A picture of the screen as it is, in tiles that can blow away, over a black layer. */
+function freezeScreen(order: number): [picture: EffectGoneWithWind, black: Node] {
+  // Taken first, or it would show the black.
   const picture = new EffectGoneWithWind('test_gone_with_wind');
-  return getRoot().addChild(picture, Const.GLOBAL_ORDER_WARP + 2);
+  blockTouches(picture);
+  getRoot().addChild(picture, Const.GLOBAL_ORDER_WARP + order + 1);
+  return [picture, addCurtain(order)];
 }
 
 /** Covers the screen for a moment; then its old picture blows away. */
 export function playWarpEffect(done?: Done): void {
-  const black = addCurtain(1);
-  const picture = addSnapshot();
+  const [picture, black] = freezeScreen(1);
   const egg = turningEgg();
   const blowAway = () => {
     black.destroy();
@@ -68,8 +84,7 @@ export function playWarpEffect(done?: Done): void {
 
 /** After a while, in seconds, the screen's old picture blows away. */
 export function playWarpEffect1(done?: Done, pause = 1): void {
-  const black = addCurtain(1);
-  const picture = addSnapshot();
+  const [picture, black] = freezeScreen(1);
   showLoadingTip('warp_scene');
   const blowAway = () => {
     hideLoadingTip('warp_scene');

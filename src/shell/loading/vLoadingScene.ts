@@ -34,6 +34,7 @@ import { mgrNative } from '../bridge/mgrNative';
 import { mgrSdk } from '../bridge/mgrSdk';
 import { mgrDirector } from '../director/mgrDirector';
 import { mgrSound } from '../sound/mgrSound';
+import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
 import type { DownloadProgress, UpdaterMessage } from '../updater/UpdaterBase';
 import { loadGame } from './loadGame';
 
@@ -152,6 +153,7 @@ export class vLoadingScene extends SceneBase {
   private _load(): void {
     this._beginTime = Tools.time();
     loadGame(() => {
+      showLoadingTip('vloadingScene', null, 0);
       mgrDirector.preloadRess(
         preloads(),
         () => this._onLoaded(),
@@ -165,6 +167,7 @@ export class vLoadingScene extends SceneBase {
   }
 
   private _onLoaded(): void {
+    hideLoadingTip('vloadingScene');
     if (!this.isValid) return;
     ScleableButton.setSoundPlayHandler(() => mgrSound.play(SOUND_CLICK));
     const milliseconds = Math.round(1000 * (Tools.time() - this._beginTime));

@@ -1,3 +1,4 @@
+import type { Vec2 } from '@/engine';
 import { Const } from '@/framework';
 import { getRoot } from '../director/sceneTree';
 import { vLoadingTip } from '../widgets/vLoadingTip';
@@ -8,10 +9,16 @@ let tip: vLoadingTip | null = null;
 
 /**
  * Covers the screen while something loads.
+ * @param _position makes no difference: the tip stands in the middle
  * @param opacity of the shadow
  * @param delay seconds before it is seen; it keeps touches away from the start
  */
-export function showLoadingTip(router: string, opacity = 150, delay = 0.2): void {
+export function showLoadingTip(
+  router: string,
+  _position?: Vec2 | null,
+  opacity = 150,
+  delay = 0.2,
+): void {
   const bShown = isShowingLoadingTip();
   if (!bShown) routers.clear();
   routers.add(router);

@@ -17,7 +17,6 @@ import {
 import { type DialogBase, LayerColor, Manager, Timer } from '@/framework';
 import type { GotItem } from '../above';
 import { mgrChannel } from '../bridge/mgrChannel';
-import { vPromptDialog } from '../dialogs/vPromptDialog';
 import { createView } from '../director/createView';
 import { blockTouches } from '../director/curtain';
 import { mgrDirector } from '../director/mgrDirector';
@@ -138,6 +137,18 @@ export class mgrTip extends Manager {
     return mgrTip._prompt(title, content, [text1, text2], [callback1, callback2], bAd);
   }
 
+  /** The prompt has buttons for the first two only. */
+  static alertPrompt3(
+    title: string,
+    content: string,
+    text1: string,
+    text2: string,
+    text3: string,
+    ...callbacks: Callback[]
+  ): DialogBase {
+    return mgrTip._prompt(title, content, [text1, text2, text3], callbacks);
+  }
+
   private static _prompt(
     title: string,
     content: string,
@@ -145,9 +156,7 @@ export class mgrTip extends Manager {
     callbacks: Callback[] = [],
     bAd = false,
   ): DialogBase {
-    const dialog = new vPromptDialog({ title, content, btnTexts, callbacks, bAd });
-    dialog.openDialog();
-    return dialog;
+    return openPrompt('vPromptDialog', { title, content, btnTexts, callbacks, bAd });
   }
 
   static alertCloseablePrompt(
@@ -163,15 +172,12 @@ export class mgrTip extends Manager {
       return mgrTip.alertPrompt2(title, content, cancelText, confirmText, null, confirm, bAd);
     }
     const context = { title, content, btnText: confirmText, callback, bAd };
-    const dialog = createView('vPromptDialogWithNativeBannerButton', context) as DialogBase;
-    dialog.openDialog();
-    return dialog;
+    return openPrompt('vPromptDialogWithNativeBannerButton', context);
   }
 
   static openWaitingDialog(title = '提示', content = '请稍候...', btnText = '取消'): void {
     if (mgrTip.isWaitingDialogOpened()) return;
-    mgrTip._waitingDialog = new vPromptDialog({ title, content, btnTexts: [btnText] });
-    mgrTip._waitingDialog.openDialog(true);
+    mgrTip._waitingDialog = openPrompt('vPromptDialog', { title, content, btnTexts: [btnText] });
   }
 
   static closeWaitingDialog(): void {
@@ -336,4 +342,11 @@ export class mgrTip extends Manager {
     mgrTip._nativeAdBanner?.destroy();
     mgrTip._nativeAdBanner = null;
   }
+}
+
+/** Past the director, which would allow only one at a time. */
+function openPrompt(name: string, context: object): DialogBase {
+  const prompt = createView(name, context) as DialogBase;
+  prompt.openDialog();
+  return prompt;
 }

@@ -1,5 +1,4 @@
 import {
-  all,
   call,
   delay,
   fadeIn,
@@ -50,10 +49,10 @@ export class vWarpSceneNode extends ViewBase<{ enterCb?: Callback }> {
     Object.assign(nodeBg, { scale: 8, opacity: 0 });
     nodeMid.opacity = 0;
     nodeCircle.angle = -90;
-    const close = all(fadeIn(0.2), scaleTo(0.5, 1));
     nodeBg.runAction(
       seq(
-        close,
+        fadeIn(0.2),
+        scaleTo(0.5, 1),
         delay(0.3),
         call(() => this.enterFinish()),
       ),
