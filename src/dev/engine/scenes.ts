@@ -231,7 +231,7 @@ export const scenes: Record<string, (center: Node) => void> = {
   camera(center) {
     const level = add(center, 0, 0, 'level');
     picture(level, '2d/game/bg/meadow', 0, 0);
-    picture(level, '2d/game/common/door01', 300, -60);
+    picture(level, '2d/game/common/doorWood', 300, -60);
     picture(level, '2d/game/common/crate', -200, -100);
     const fixed = picture(level, '2d/ui/common/padJump', 420, -200);
     fixed.addComponent(ScreenFixed);

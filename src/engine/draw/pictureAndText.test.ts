@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { app, assets, Label, Node, RichText, Sprite, SpriteFrame, setHost, TestHost } from '..';
 
 const CRATE = '2d/game/common/crate';
-const DOOR = '2d/game/common/door01';
+const DOOR = '2d/game/common/doorWood';
 
 test('of two pictures that are asked for the last one stays, whichever comes first', async () => {
   setHost(new TestHost());

@@ -5,7 +5,13 @@ import type { Node } from '../scene/Node';
 import { hitTest, isUnder, takesTouches } from './hitTest';
 import { KeyEvent } from './KeyInput';
 import { MouseEvent, type MouseInput } from './MouseInput';
-import { NodeTouch, NodeTouchCapture, TouchEvent, type TouchPhase } from './TouchEvent';
+import {
+  NodeTouch,
+  NodeTouchCapture,
+  TOUCH_MISSED,
+  TouchEvent,
+  type TouchPhase,
+} from './TouchEvent';
 
 interface Touch {
   readonly id: number;
@@ -111,7 +117,10 @@ export class Input implements FrameSystem {
   private _begin(id: number, at: Vec2): void {
     this._finish(id, 'cancel');
     const touched = hitTest(app.scene, at, takesTouches);
-    if (!touched) return;
+    if (!touched) {
+      app.events.emit(TOUCH_MISSED, at);
+      return;
+    }
     const path: Node[] = [];
     for (let node: Node | null = touched; node; node = node.parent) path.push(node);
     const grip = touched.convertToNodeSpaceAR(screenToWorld(touched, at));

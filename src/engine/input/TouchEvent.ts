@@ -19,6 +19,9 @@ export const NodeTouchCapture = {
   cancel: 'touch-cancel-capture',
 } as const;
 
+/** Event of `app.events`, with the point of the screen: a finger has come down where no node listens. */
+export const TOUCH_MISSED = 'touch-missed';
+
 export type TouchPhase = keyof typeof NodeTouch;
 
 /** What the events of one touch share. */

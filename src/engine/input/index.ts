@@ -3,4 +3,10 @@ export { hitTest } from './hitTest';
 export { input } from './Input';
 export { KeyEvent, type KeyInput } from './KeyInput';
 export { MouseEvent, type MouseInput } from './MouseInput';
-export { NodeTouch, NodeTouchCapture, TouchEvent, type TouchPhase } from './TouchEvent';
+export {
+  NodeTouch,
+  NodeTouchCapture,
+  TOUCH_MISSED,
+  TouchEvent,
+  type TouchPhase,
+} from './TouchEvent';

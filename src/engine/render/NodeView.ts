@@ -60,7 +60,7 @@ export class NodeView {
     if (node.scaleX !== this._scale) this._stage.rescaled();
     this._scale = node.scaleX;
     object.position.set(node.x, -node.y);
-    object.rotation = -node.angle * RADIANS;
+    object.rotation = -(node.angle + node.lean) * RADIANS;
     if (lone) object.scale.set(node.scaleX * lone.stretchX, node.scaleY * lone.stretchY);
     else object.scale.set(node.scaleX, node.scaleY);
   }

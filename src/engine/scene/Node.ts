@@ -40,6 +40,7 @@ export class Node {
   private _scaleX = 1;
   private _scaleY = 1;
   private _angle = 0;
+  private _lean = 0;
   private _width = 0;
   private _height = 0;
   private _anchorX = 0.5;
@@ -134,6 +135,15 @@ export class Node {
     if (value === this._angle) return;
     this._angle = value;
     this._moved();
+  }
+
+  /** Degrees by which it is drawn turned. Only the picture turns: places, touches and bodies know nothing of it. */
+  get lean(): number {
+    return this._lean;
+  }
+  set lean(value: number) {
+    this._lean = value;
+    changeList.note(this, Change.transform);
   }
 
   get width(): number {

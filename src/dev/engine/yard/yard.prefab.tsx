@@ -85,7 +85,7 @@ export const yard = (
         <Draggable from={600} to={800} />
       </node>
       <node name="door" x={1300} y={GROUND + 66}>
-        <Sprite path="2d/game/common/door01" />
+        <Sprite path="2d/game/common/doorWood" />
         <RigidBody type="static" />
         <BoxCollider width={60} sensor />
         <Door openPicture="2d/game/common/doorOpen" />

@@ -4,7 +4,7 @@ import { GamePasswordGroup } from '@/level/components/GamePasswordGroup';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '../ground/Ground';
 import { TapMsg } from '../touch/TapMsg';
-import { ExitDoor } from './doors';
+import { ExitDoor } from './ExitDoor';
 
 interface CodeDoorProps {
   x: number;

@@ -7,7 +7,9 @@ import { Soil } from './Soil';
 export const GROUND_Y = -120;
 
 /** Beyond the edges of the widest screen. */
-const FAR = 704;
+export const FAR = 1040;
+/** From the usual surface to below the edge of the tallest screen. */
+export const DEPTH = 400;
 
 interface GroundProps {
   name?: string;
@@ -31,7 +33,7 @@ export const Ground = ({
   from = -FAR,
   to = FAR,
   y = GROUND_Y,
-  depth = 280,
+  depth = DEPTH,
   bends = [],
   place,
   flush,

@@ -27,7 +27,7 @@ export class Soil extends Graphics {
     super.onLoad();
     const { soil, floor } = placeOf(this.place ?? 'meadow');
     if (floor && !this.isSlab) this._lay(floor);
-    else this._paintAll(soil ?? placeOf('meadow').soil!);
+    else this._paintAll(soil);
   }
 
   private get _line(): Vec2[] {

@@ -1,5 +1,6 @@
 import { ScreenFixed, Sprite } from '@/engine';
 import { Drift } from './Drift';
+import { FillsFrame } from './FillsFrame';
 import { type PlaceName, placeOf } from './places';
 
 /** Width of a picture; they join sideways. */
@@ -14,7 +15,7 @@ export const Backdrop = ({ place, scrolls = 0 }: { place: PlaceName; scrolls?: n
   const pictures = scrolls ? Array.from({ length: scrolls + 2 }, (_, i) => i - 1) : [0];
   return (
     <node name="backdrop" zIndex={-100}>
-      {!scrolls && <ScreenFixed />}
+      {!scrolls && [<ScreenFixed />, <FillsFrame />]}
       {pictures.map((i) => (
         <node x={i * WIDTH}>
           <Sprite path={path} />
@@ -30,7 +31,7 @@ export const Clouds = ({ picture = '2d/game/bg/cloud' }) => {
   return (
     <node name="clouds" zIndex={-90} opacity={215}>
       <ScreenFixed />
-      <node x={-170} y={222} scale={0.8}>
+      <node x={-170} y={176} scale={0.8}>
         <Sprite path={path(1)} />
         <Drift speed={7} />
       </node>

@@ -1,7 +1,7 @@
 import { Component } from '@/engine';
 
 /** Half of the way after which a drifting thing comes in again at the other side. */
-const FAR = 760;
+const FAR = 1120;
 
 /** Moves its node sideways for ever, as the wind does with clouds. */
 export class Drift extends Component {

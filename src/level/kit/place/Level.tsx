@@ -1,10 +1,16 @@
 import type { PrefabChild, PrefabElement } from '@/engine';
+import { ENTRY_HEIGHT, EntryDoor } from '../doors/EntryDoor';
+import { Pit } from '../ground/Pit';
 import { Soil } from '../ground/Soil';
 import { Title } from '../speech/Title';
 import { Backdrop, Clouds } from './Backdrop';
 import { Cat } from './Cat';
 import { type PlaceName, placeOf } from './places';
+import { gapsOf, heroStart } from './survey';
 import { Walls } from './Walls';
+
+/** Pixels by which the hero has come out of his door. */
+const FIRST_STEP = 72;
 
 interface LevelProps {
   /** Name of the level, such as "map008". */
@@ -14,25 +20,55 @@ interface LevelProps {
   place?: PlaceName;
   /** Nothing keeps the hero on the screen. */
   open?: boolean;
+  /** x of the door that he came from, if not just behind him; false where there is none, or the level has its own. */
+  entry?: number | false;
+  /** False where no cat may sit. */
+  cat?: boolean;
+  /** False where a gap in the ground shows the backdrop. */
+  pits?: boolean;
   children?: PrefabChild;
 }
 
 /** What all levels have in common, around what only this one has. */
-export const Level = ({ name, title, place = 'meadow', open, children }: LevelProps) => {
+export const Level = ({
+  name,
+  title,
+  place = 'meadow',
+  open,
+  entry,
+  cat = true,
+  pits = !placeOf(place).isOpenBelow,
+  children,
+}: LevelProps) => {
   const { backdrop, clouds } = placeOf(place);
+  const pieces = piecesOf(children);
+  const door = entryOf(pieces, entry);
   const level = (
     <node name={name}>
       {!!backdrop && <Backdrop place={place} />}
       {!!clouds && <Clouds picture={clouds} />}
+      {pits && gapsOf(pieces).map((gap) => <Pit {...gap} />)}
       {!!title && <Title text={title} />}
       {!open && <Walls />}
-      <Cat />
-      {children}
+      {!!door && <EntryDoor {...door} />}
+      {cat && (door ? <Cat x={door.x} y={door.y + ENTRY_HEIGHT} /> : <Cat />)}
+      {pieces}
     </node>
   );
   settle(level, place);
   return level;
 };
+
+function piecesOf(child: PrefabChild): PrefabElement[] {
+  if (Array.isArray(child)) return child.flatMap(piecesOf);
+  return child ? [child] : [];
+}
+
+function entryOf(pieces: PrefabElement[], entry?: number | false) {
+  const start = heroStart(pieces);
+  if (!start || entry === false) return null;
+  return { x: entry ?? start.x + (start.x > 0 ? FIRST_STEP : -FIRST_STEP), y: start.y };
+}
 
 /** The ground of a place is everywhere the same, but where the level says otherwise. */
 function settle(element: PrefabElement, place: PlaceName): void {

@@ -11,18 +11,29 @@ const soil = (earth: string, pebbles: string, shade: string, grass: string, rim:
 
 const MEADOW = soil('#b9794f', '#a5683f', '#a26641', '#5fb365', '#83cc86');
 const SAND = soil('#e3b06c', '#d19c59', '#d19c59', '#f5d494', '#ffe5b4');
+const WOOD = soil('#a9683a', '#97592f', '#97592f', '#c9824a', '#dc9a62');
+const STONE = soil('#7d889b', '#707b8e', '#707b8e', '#b9c3d2', '#d6dde7');
 
 interface Place {
   /** Picture behind everything; none where the scene's own meadow shows. */
   backdrop?: string;
-  /** What the ground is made of: painted earth, or a picture that tiles. */
-  soil?: ReturnType<typeof soil>;
+  /** What ground and platforms are painted with. */
+  soil: ReturnType<typeof soil>;
+  /** A picture that tiles, in place of painted ground. */
   floor?: string;
+  /** The backdrop shows water or sky below the ground line, so a gap in the ground is no pit. */
+  isOpenBelow?: boolean;
   /** Under an open sky clouds drift by. */
   clouds?: string;
 }
 
 const CLOUD = '2d/game/bg/cloud';
+
+const room = (backdrop: string, floor: string, platforms = WOOD): Place => ({
+  backdrop,
+  soil: platforms,
+  floor: `2d/game/ground/${floor}`,
+});
 
 /** Where a level can play. */
 export const PLACES = {
@@ -48,6 +59,7 @@ export const PLACES = {
   },
   coast: {
     backdrop: 'coast',
+    isOpenBelow: true,
     soil: soil('#d3b083', '#c09c6f', '#bd986b', '#62b96c', '#88cf8a'),
     clouds: CLOUD,
   },
@@ -68,13 +80,18 @@ export const PLACES = {
     clouds: CLOUD,
   },
   desert: { backdrop: 'desert', soil: SAND },
-  sea: { backdrop: 'sea', soil: SAND, clouds: CLOUD },
-  underwater: { backdrop: 'underwater', soil: SAND },
-  high: { backdrop: 'high', soil: MEADOW, clouds: CLOUD },
+  sea: { backdrop: 'sea', isOpenBelow: true, soil: SAND, clouds: CLOUD },
+  underwater: { backdrop: 'underwater', isOpenBelow: true, soil: SAND },
+  high: { backdrop: 'high', isOpenBelow: true, soil: MEADOW, clouds: CLOUD },
   space: { backdrop: 'space', soil: soil('#9d92c4', '#8a7fb4', '#8a7fb4', '#cfc7ea', '#e2dcf6') },
   cave: { backdrop: 'cave', soil: soil('#554a6d', '#483e5e', '#483e5e', '#7d6f9c', '#9285b0') },
-  city: { backdrop: 'city', floor: '2d/game/ground/pavement128', clouds: CLOUD },
-  indoor: { backdrop: 'indoor', floor: '2d/game/ground/floor128' },
+  city: { backdrop: 'city', soil: STONE, floor: '2d/game/ground/pavement128', clouds: CLOUD },
+  indoor: room('indoor', 'floor128'),
+  bedroom: room('bedroom', 'floorPale128'),
+  livingRoom: room('livingRoom', 'floor128'),
+  stage: room('stage', 'floorStage128'),
+  shop: room('shop', 'floorTiles128', STONE),
+  office: room('office', 'floorCarpet128', STONE),
 } as const satisfies Record<string, Place>;
 
 export type PlaceName = keyof typeof PLACES;

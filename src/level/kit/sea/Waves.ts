@@ -1,15 +1,17 @@
 import { Component } from '@/engine';
 
-/** Pixels after which the picture of the waves repeats, and px/s of their way. */
-const LENGTH = 64;
-const SPEED = 53;
+/** Pixels after which the picture of the waves repeats, and the seconds that they take for them. */
+export const WAVE_LENGTH = 64;
+const SECONDS = 1.2;
 
-/** Lets a strip of water run to the right without an end. */
+/** Lets a strip of water run without an end. */
 export class Waves extends Component {
-  private _way = 0;
+  /** 1 to the right, -1 to the left. */
+  direction = 1;
+  private _time = 0;
 
   override update(dt: number): void {
-    this._way = (this._way + SPEED * dt) % LENGTH;
-    this.node.x = this._way - LENGTH / 2;
+    this._time = (this._time + dt) % SECONDS;
+    this.node.x = this.direction * WAVE_LENGTH * (this._time / SECONDS - 0.5);
   }
 }

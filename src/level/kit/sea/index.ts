@@ -1,3 +1,5 @@
+export * from './Afloat';
 export * from './Drowning';
 export * from './Sea';
+export * from './Shark';
 export * from './Waves';

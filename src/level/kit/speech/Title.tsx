@@ -1,5 +1,6 @@
 import { color, Label, type PrefabChild } from '@/engine';
 import { PopIn } from '@/shell/kit/PopIn';
+import { AnswersTry } from '../touch/AnswersTry';
 
 interface TitleProps {
   name?: string;
@@ -29,6 +30,7 @@ export const Title = ({
       shadowColor={color('#2f5f8f')}
     />
     <PopIn />
+    <AnswersTry />
     {children}
   </node>
 );

@@ -1,3 +1,8 @@
+export * from './Balloon';
 export * from './Buoyant';
+export * from './Figure';
+export * from './Item';
+export * from './Plant';
+export * from './Prop';
 export * from './Swing';
-export * from './things';
+export type * from './ThingProps';

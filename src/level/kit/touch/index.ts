@@ -1,2 +1,3 @@
+export * from './AnswersTry';
 export * from './TapMsg';
 export * from './WithinReach';

@@ -1,6 +1,6 @@
 import { type PrefabChild, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { BumpBlock } from '../blocks/blocks';
+import { BumpBlock } from '../blocks/BumpBlock';
 import { GROUND_Y } from '../ground/Ground';
 import { GroundShadow } from '../ground/GroundShadow';
 import { Lively } from '../motion/Lively';

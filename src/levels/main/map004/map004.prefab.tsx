@@ -34,7 +34,7 @@ export const map004 = (
     <Plant kind="tulip" x={340} />
     <Prop picture="2d/map004/doormat" x={DOOR_X} y={-122} />
     <ExitDoor x={DOOR_X} />
-    <FalseDoor name="CC_nodeDoorKnock" look="door01" x={DOOR_X}>
+    <FalseDoor name="CC_nodeDoorKnock" look="doorWood" x={DOOR_X}>
       <Face mood="Asleep">
         <node x={62} y={72}>
           <Sprite path="2d/game/effect/sleep" />

@@ -1,11 +1,9 @@
 import {
   BoxCollider,
   CircleCollider,
-  type PrefabChild,
   RigidBody,
   RopeJoint,
   ref,
-  Skeleton,
   Sprite,
   type Vec2,
 } from '@/engine';
@@ -13,110 +11,8 @@ import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import { GameRope } from '@/level/components/GameRope';
 import { GameRope1 } from '@/level/components/GameRope1';
-import { GROUND_Y } from '../ground/Ground';
-import { GroundShadow } from '../ground/GroundShadow';
 import { Lively } from '../motion/Lively';
 import { Buoyant } from './Buoyant';
-
-interface ThingProps {
-  name?: string;
-  x?: number;
-  /** Of its foot. */
-  y?: number;
-  scale?: number;
-  active?: boolean;
-  children?: PrefabChild;
-}
-
-/** A picture of `2d/game/common` that stands on the ground, or one given by its whole path. */
-export const Prop = ({
-  name,
-  picture,
-  y = GROUND_Y,
-  children,
-  ...at
-}: ThingProps & { picture: string }) => (
-  <node name={name ?? picture} y={y - 3} {...at} anchorY={0}>
-    <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
-    {children}
-  </node>
-);
-
-type PlantKind =
-  | 'bush'
-  | 'bushAutumn'
-  | 'bushBerries'
-  | 'cactus'
-  | 'fir'
-  | 'hibiscus'
-  | 'little01'
-  | 'little02'
-  | 'little04'
-  | 'little05'
-  | 'mushroom'
-  | 'palm'
-  | 'rose'
-  | 'sprout'
-  | 'sunflower'
-  | 'tree'
-  | 'treeAutumn'
-  | 'treeBig'
-  | 'treeBlossom'
-  | 'tulip';
-
-/** Grows on the ground and sways in the wind. */
-export const Plant = ({
-  name,
-  kind,
-  y = GROUND_Y,
-  scale = 1,
-  children,
-  ...at
-}: ThingProps & { kind: PlantKind }) => (
-  <node name={name ?? kind} y={y - 3} {...at}>
-    <node anchorY={0} scale={scale}>
-      <Sprite path={`2d/game/common/${kind}`} />
-      <Lively sway={1.6} breathe={0.008} period={3.2} />
-    </node>
-    {children}
-  </node>
-);
-
-interface FigureProps extends ThingProps {
-  /** A file of `resources/skeleton`, such as "monster". */
-  who: string;
-  animation?: string;
-  skin?: string;
-  /** Figures are drawn facing right. */
-  facesLeft?: boolean;
-}
-
-/** Somebody who stands there. Its `Skeleton` is on the node itself. */
-export const Figure = ({
-  name,
-  who,
-  y = GROUND_Y,
-  scale = 1,
-  animation = 'idle',
-  skin = 'normal',
-  facesLeft,
-  children,
-  ...at
-}: FigureProps) => (
-  <node
-    name={name ?? who}
-    y={y}
-    {...at}
-    scaleX={facesLeft ? -scale : scale}
-    scaleY={scale}
-    width={70}
-    height={88}
-    anchorY={0}
-  >
-    <Skeleton path={`skeleton/${who}`} animation={animation} skin={skin} />
-    {children}
-  </node>
-);
 
 interface BalloonProps {
   name?: string;
@@ -188,23 +84,5 @@ export const Balloon = ({
       <GameClickBalloon />
     )}
     {height !== undefined && <Buoyant height={height} lift={lift} />}
-  </node>
-);
-
-/** Something to carry or to catch that lies about: a picture that bobs. The level gives it its meaning. */
-export const Item = ({
-  name,
-  picture,
-  y = GROUND_Y + 40,
-  children,
-  ...at
-}: ThingProps & { picture: string }) => (
-  <node name={name ?? picture} y={y} {...at} width={60} height={60}>
-    <node>
-      <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
-      <Lively bob={3} />
-    </node>
-    <GroundShadow width={50} />
-    {children}
   </node>
 );

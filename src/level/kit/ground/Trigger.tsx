@@ -1,9 +1,8 @@
-import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from './Ground';
 
-interface AreaProps {
+export interface AreaProps {
   name?: string;
   x?: number;
   y?: number;
@@ -34,14 +33,4 @@ export const Trigger = ({
 /** The same, but who comes in has lost. */
 export const Deadly = ({ name = 'dead', ...area }: AreaProps) => (
   <Trigger name={name} {...area} msgId={GameMsgIds.dead} count={1} />
-);
-
-/** Spikes on the ground, deadly. */
-export const Spikes = ({ name = 'dead', y = GROUND_Y, width = 128, ...at }: AreaProps) => (
-  <node name={name} y={y} {...at} width={width} height={40} anchorY={0}>
-    <RigidBody type="static" />
-    <BoxCollider width={width - 16} height={26} offsetY={13} sensor />
-    <Sprite path="2d/game/common/spikes64" type="tiled" />
-    <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
-  </node>
 );

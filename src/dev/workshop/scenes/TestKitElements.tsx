@@ -1,0 +1,27 @@
+import type { PrefabElement } from '@/engine';
+import { Ground, Hero, Level, type PlaceName, Sea } from '@/level/kit';
+import { Campfire, HeatLines } from '@/level/kit/fire';
+import { LevelStand } from '../kit/LevelStand';
+
+/** Fire, a pit and water with sharks. */
+export class TestKitElements extends LevelStand {
+  override get length(): number {
+    return 0;
+  }
+
+  override makeLevel(place: PlaceName): PrefabElement {
+    return (
+      <Level name="TestKitElements" title="水与火" place={place}>
+        <Sea x={250} width={380} sharks={[-80, 70]} />
+        <Ground to={-170} />
+        <Ground from={-50} to={70} />
+        <Ground from={430} />
+        <Campfire x={-260}>
+          <HeatLines />
+        </Campfire>
+        <Campfire name="cold" x={10} lit={false} />
+        <Hero x={-370} />
+      </Level>
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '../ground/Ground';
+import { AnswersTry } from '../touch/AnswersTry';
+import type { BlockProps } from './BlockProps';
+import { Plate } from './Plate';
+
+/** A button on the floor. It stays down while the hero stands on it; the level hears `msgId`. */
+export const FloorButton = ({
+  name = 'floorButton',
+  y = GROUND_Y,
+  msgId = GameMsgIds.map1,
+  count = -1,
+  children,
+  ...at
+}: BlockProps & { msgId?: GameMsgIds; count?: number }) => (
+  <node name={name} y={y} {...at} width={88} height={26} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider width={56} height={18} offsetY={9} sensor />
+    <Plate />
+    <GameBodyMsg msgId={msgId} count={count} />
+    <node name="up" anchorY={0} y={-4}>
+      <Sprite path="2d/game/common/floorButton" />
+    </node>
+    <node name="down" anchorY={0} y={-4} active={false}>
+      <Sprite path="2d/game/common/floorButtonDown" />
+    </node>
+    <AnswersTry />
+    {children}
+  </node>
+);

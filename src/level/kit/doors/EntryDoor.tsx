@@ -1,0 +1,17 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { AnswersTry } from '../touch/AnswersTry';
+import type { DoorProps } from './DoorProps';
+
+export const ENTRY_HEIGHT = 112;
+
+/** The door that the hero came from: small, faded and nailed up, so that nobody takes it for the exit. */
+export const EntryDoor = ({ name = 'doorFalse', y = GROUND_Y, children, ...at }: DoorProps) => (
+  <node name={name} y={y} {...at} width={84} height={ENTRY_HEIGHT} anchorY={0}>
+    <node y={-6} anchorY={0}>
+      <Sprite path="2d/game/common/door01" />
+    </node>
+    <AnswersTry />
+    {children}
+  </node>
+);

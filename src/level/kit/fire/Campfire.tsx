@@ -1,0 +1,23 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import type { ThingProps } from '../things/ThingProps';
+import { AnswersTry } from '../touch/AnswersTry';
+import { Flame } from './Flame';
+
+/** Logs in a ring of stones. Its first child is the flame, to `ignite` and to `putOut`. */
+export const Campfire = ({
+  name = 'CC_nodeFire',
+  y = GROUND_Y,
+  lit = true,
+  children,
+  ...at
+}: ThingProps & { lit?: boolean }) => (
+  <node name={name} y={y} {...at} width={104} height={90} anchorY={0}>
+    <Flame y={14} active={lit} />
+    <node y={-6} anchorY={0}>
+      <Sprite path="2d/game/fire/logs" />
+    </node>
+    <AnswersTry />
+    {children}
+  </node>
+);

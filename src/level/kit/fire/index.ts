@@ -1,0 +1,4 @@
+export * from './Campfire';
+export * from './Flame';
+export * from './HeatLines';
+export * from './ignite';

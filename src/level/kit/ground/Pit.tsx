@@ -1,0 +1,29 @@
+import { Sprite } from '@/engine';
+import type { PlaceName } from '../place/places';
+import { DEPTH, GROUND_Y } from './Ground';
+import { Soil } from './Soil';
+
+/** Pixels by which the far rim lies lower than the near ones, and reaches behind them. */
+const SUNK = 14;
+const OVERLAP = 12;
+
+interface PitProps {
+  from: number;
+  to: number;
+  /** Of the ground beside it. */
+  y?: number;
+  place?: PlaceName;
+}
+
+/** The far wall of a hole in the ground, darker the deeper it goes. A picture only: nothing stands on it. */
+export const Pit = ({ from, to, y = GROUND_Y, place }: PitProps) => {
+  const box = { width: to - from + 2 * OVERLAP, height: DEPTH, anchorY: 1 };
+  return (
+    <node name="pit" x={(from + to) / 2} y={y - SUNK} {...box} zIndex={-80}>
+      <Soil isFlush place={place ?? null} />
+      <node {...box} zIndex={1}>
+        <Sprite path="2d/game/ground/pitShade" sizeMode="custom" />
+      </node>
+    </node>
+  );
+};

@@ -1,0 +1,18 @@
+import { Component } from '@/engine';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { GROUND_Y } from '../ground/Ground';
+
+/** Of a backdrop's picture. */
+const WIDTH = 1278;
+const HEIGHT = 768;
+
+/** Lets a backdrop grow around its ground line where the frame shows more than the picture has. */
+export class FillsFrame extends Component {
+  override update(): void {
+    const { fullWidth, fullHeight } = mgrDirector;
+    const below = (fullHeight / 2 + GROUND_Y) / (HEIGHT / 2 + GROUND_Y);
+    const scale = Math.max(1, fullWidth / WIDTH, below);
+    this.node.scale = scale;
+    this.node.y = GROUND_Y * (1 - scale);
+  }
+}

@@ -1,0 +1,25 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { GroundShadow } from '../ground/GroundShadow';
+import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
+import type { ThingProps } from './ThingProps';
+
+/** Something to carry or to catch that lies about: a picture that bobs. The level gives it its meaning. */
+export const Item = ({
+  name,
+  picture,
+  y = GROUND_Y + 40,
+  children,
+  ...at
+}: ThingProps & { picture: string }) => (
+  <node name={name ?? picture} y={y} {...at} width={60} height={60}>
+    <node>
+      <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
+      <Lively bob={3} />
+    </node>
+    <GroundShadow width={50} />
+    <AnswersTry />
+    {children}
+  </node>
+);

@@ -1,0 +1,46 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
+import type { ThingProps } from './ThingProps';
+
+type PlantKind =
+  | 'bush'
+  | 'bushAutumn'
+  | 'bushBerries'
+  | 'cactus'
+  | 'fir'
+  | 'hibiscus'
+  | 'little01'
+  | 'little02'
+  | 'little04'
+  | 'little05'
+  | 'mushroom'
+  | 'palm'
+  | 'rose'
+  | 'sprout'
+  | 'sunflower'
+  | 'tree'
+  | 'treeAutumn'
+  | 'treeBig'
+  | 'treeBlossom'
+  | 'tulip';
+
+/** Grows on the ground and sways in the wind. */
+export const Plant = ({
+  name,
+  kind,
+  y = GROUND_Y,
+  scale = 1,
+  children,
+  ...at
+}: ThingProps & { kind: PlantKind }) => (
+  <node name={name ?? kind} y={y - 3} {...at}>
+    <node anchorY={0} scale={scale}>
+      <Sprite path={`2d/game/common/${kind}`} />
+      <AnswersTry />
+      <Lively sway={1.6} breathe={0.008} period={3.2} />
+    </node>
+    {children}
+  </node>
+);

@@ -1,0 +1,19 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { AnswersTry } from '../touch/AnswersTry';
+import type { ThingProps } from './ThingProps';
+
+/** A picture of `2d/game/common` that stands on the ground, or one given by its whole path. */
+export const Prop = ({
+  name,
+  picture,
+  y = GROUND_Y,
+  children,
+  ...at
+}: ThingProps & { picture: string }) => (
+  <node name={name ?? picture} y={y - 3} {...at} anchorY={0}>
+    <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
+    <AnswersTry />
+    {children}
+  </node>
+);

@@ -1,0 +1,26 @@
+import { app, Component, hitTest, type Node, TOUCH_MISSED, type Vec2 } from '@/engine';
+import { wobble } from '../motion/wobble';
+
+/**
+ * Wobbles under a finger that nobody wanted, so that the player can tell a wrong idea from a missed touch. It takes
+ * no touch itself: whatever listens there, also behind it, gets the finger, and then nothing wobbles.
+ */
+export class AnswersTry extends Component {
+  override onEnable(): void {
+    app.events.on(TOUCH_MISSED, this._onMissed, this);
+  }
+
+  override onDisable(): void {
+    app.events.off(TOUCH_MISSED, this._onMissed, this);
+  }
+
+  private _onMissed(at: Vec2): void {
+    const isTried = hitTest(this.node, at, answers) === this.node;
+    if (isTried && hitTest(app.scene, at, answers) === this.node) wobble(this.node);
+  }
+}
+
+const answers = (node: Node) => !!node.getComponent(AnswersTry)?.enabled && isSeen(node);
+
+/** What a level hides must not give itself away. */
+const isSeen = (node: Node | null): boolean => !node || (node.opacity > 0 && isSeen(node.parent));
