@@ -1,14 +1,11 @@
 import { Camera, color, Label, type PrefabChild, ref, Sprite } from '@/engine';
 import { DEEP_BLUE, edges, INK, RoundButton } from '@/shell/kit/pieces';
+import { FillsFrame } from '../kit/place/FillsFrame';
 
-/** A backdrop with its neighbours, for screens that are wider than it. */
 const Backdrop = ({ name, picture }: { name: string; picture: string }) => (
   <node name={name}>
-    {[-1, 0, 1].map((i) => (
-      <node x={i * 1279}>
-        <Sprite path={picture} />
-      </node>
-    ))}
+    <Sprite path={picture} />
+    <FillsFrame />
   </node>
 );
 

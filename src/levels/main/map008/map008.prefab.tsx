@@ -62,7 +62,7 @@ const Flume = () => (
 );
 
 export const map008 = (
-  <Level name="map008" place="desert">
+  <Level name="map008" cat={false} place="desert">
     <Title text="南水北调" x={60} y={185} />
     <Plant kind="cactus" x={460} />
     <Plant kind="cactus" x={-70} scale={0.7} />

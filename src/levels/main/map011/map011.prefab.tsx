@@ -28,7 +28,7 @@ const Gate = () => (
 );
 
 export const map011 = (
-  <Level name="map011" place="farm">
+  <Level name="map011" cat={false} place="farm">
     <Title text="这关没" x={-156} y={TITLE_Y} />
     <Title name="doorLabelBody" text="门" x={-62} y={TITLE_Y}>
       <RigidBody type="static" />

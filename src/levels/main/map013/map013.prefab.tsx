@@ -5,7 +5,7 @@ import { EndlessGround } from '@/level/kit/endless';
 const MOCKERY = '重复的把戏\n不可能的';
 
 export const map013 = (
-  <Level name="map013" title="故技重施？" open>
+  <Level name="map013" cat={false} title="故技重施？" open>
     <EndlessGround>
       <Plant kind="treeBig" x={-160} />
       <Plant kind="tulip" x={-430} />

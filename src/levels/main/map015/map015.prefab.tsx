@@ -16,7 +16,7 @@ import {
 const TITLE_Y = 195;
 
 export const map015 = (
-  <Level name="map015" place="sunset">
+  <Level name="map015" entry={false} place="sunset">
     <Title name="labelLeft" text="没有" x={-130} y={TITLE_Y} />
     <Title name="CC_nodeNextStage" text="下一关" x={0} y={TITLE_Y} />
     <Title name="labelRight" text="了吗？" x={150} y={TITLE_Y} />

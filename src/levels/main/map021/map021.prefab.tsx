@@ -6,7 +6,7 @@ const UP = 576;
 const LIFT_X = 250;
 
 export const map021 = (
-  <Level name="map021" title="门在上面">
+  <Level name="map021" cat={false} title="门在上面">
     <node name="sky" zIndex={-95}>
       <node>
         <Sprite path="2d/game/bg/meadow" />

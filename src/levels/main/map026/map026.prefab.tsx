@@ -7,7 +7,7 @@ import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title }
 const MONSTER_X = 130;
 
 export const map026 = (
-  <Level name="map026" place="forest">
+  <Level name="map026" entry={false} place="forest">
     <Title text="就是力量" x={60} />
     <Ground />
     <Plant kind="tree" x={-110} />

@@ -69,7 +69,7 @@ const Thief = () => (
 );
 
 export const map037 = (
-  <Level name="map037" place="night">
+  <Level name="map037" entry={false} place="night">
     <Title name="LabelDesc" text="抓住小偷" y={170} />
     <Ground />
     <Plant kind="bush" x={-455} />
