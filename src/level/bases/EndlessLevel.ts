@@ -20,6 +20,9 @@ export class EndlessLevel extends mapBase {
   _bCameraFollow = false;
   /** Which tile the camera is at. */
   _curGroundIdx = 0;
+  /** The camera goes no further left. */
+  cameraMin = -Infinity;
+  private _farthestIdx = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -39,12 +42,16 @@ export class EndlessLevel extends mapBase {
       return;
     }
     const camera = this.getCameraNode();
-    camera.x = hero.x;
+    camera.x = Math.max(this.cameraMin, hero.x);
     const way = camera.x - TILE * this._curGroundIdx;
     if (Math.abs(way) < AHEAD) return;
     this._curGroundIdx += Math.sign(way);
     this.refreshGround();
+    if (this._curGroundIdx > this._farthestIdx) this.onNewTile(++this._farthestIdx);
   }
+
+  /** The camera has come to a tile further right than any before, whose middle is at `index * TILE`. */
+  onNewTile(_index: number): void {}
 
   /** One tile before the camera's, one there, one behind it. */
   refreshGround(): void {

@@ -4,6 +4,8 @@
  */
 export * from './actors';
 export * from './blocks';
+export * from './camera';
+export * from './controls';
 export * from './doors';
 export * from './ground';
 export * from './motion';

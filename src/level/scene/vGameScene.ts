@@ -102,6 +102,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
   _bEnd = false;
   hashKeyDown: Partial<Record<PadKey, boolean>> = {};
   private _levelPads: Partial<Record<PadKey, Node>> = {};
+  private readonly _covers = { left: 0, right: 0, jump: 0 };
 
   override _getResourceName(): string {
     return 'scene/vGameScene';
@@ -342,11 +343,27 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     this._levelPads[key] = pad;
   }
 
+  /** Hides a pad, be it the scene's or the level's, under a button. Gives what uncovers it. */
+  coverPad(key: PadKey): () => void {
+    const pad = this._levelPads[key] ?? this.padOf(key);
+    const count = (by: number) => {
+      this._covers[key] += by;
+      pad.active = this._covers[key] === 0;
+    };
+    count(1);
+    return () => count(-1);
+  }
+
   /** The pad that a thumb would press for that move; null while there is none, or it isn't heard. */
   livePad(key: PadKey): Node | null {
     const own = this.padOf(key);
     const pad = own.active ? own : this._levelPads[key];
-    return pad?.activeInScene && isHeard(own) ? pad : null;
+    return pad?.activeInScene && this.isPadHeard(key) ? pad : null;
+  }
+
+  /** False while the level has taken its handler away. */
+  isPadHeard(key: PadKey): boolean {
+    return this.padOf(key).hasListener(NodeTouch.start);
   }
 
   // --- keys do what the pads do, and only while those do it
@@ -476,9 +493,6 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     this._reload({ lastRolePos: this._map.nodeRole.position });
   }
 }
-
-/** Whether a touch on the pad would do something. */
-const isHeard = (pad: Node) => pad.hasListener(NodeTouch.start);
 
 /** A dialog keeps fingers from the pads. */
 const arePadsCovered = () =>

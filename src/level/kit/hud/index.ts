@@ -1,1 +1,2 @@
+export * from './dragRestartButton';
 export * from './hud';

@@ -1,3 +1,7 @@
 export * from './AnswersTry';
 export * from './TapMsg';
 export * from './WithinReach';
+export * from './boxes';
+export * from './DragRules';
+export * from './dragAndDrop';
+export * from './gestures';

@@ -1,0 +1,3 @@
+export * from './CameraFollow';
+export * from './RideWithCamera';
+export * from './ScreenFlip';

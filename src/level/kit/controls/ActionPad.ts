@@ -1,0 +1,64 @@
+import { backOut, call, forever, Label, scaleTo } from '@/engine';
+import { ScleableButton, type TouchHandler } from '@/framework';
+import { sceneOf } from '@/level/bases/levelOf';
+
+/** Pixels to the left of the jump pad. */
+const BESIDE = 200;
+const POP_TIME = 0.2;
+
+/** The life of an `ActionButton`. The handler that it is bound with hears taps only. */
+export class ActionPad extends ScleableButton {
+  /** Stands where the jump pad does, which is gone for as long. */
+  replacesJump = false;
+  /** Goes at a tap, before its handler runs. */
+  hidesOnTap = false;
+
+  private _giveJumpBack: (() => void) | null = null;
+
+  get shown(): boolean {
+    return this.node.active;
+  }
+
+  show(): void {
+    this.node.active = true;
+  }
+
+  hide(): void {
+    this.node.active = false;
+  }
+
+  /** From now on it is there exactly while something is so. */
+  showWhile(holds: () => unknown): void {
+    this.node.runAction(forever(call((node) => (node.active = !!holds()))));
+  }
+
+  /** Another word, on a button that has one. */
+  setText(text: string): void {
+    this.node.getComponentInChildren(Label)!.text = text;
+  }
+
+  override registerOnTouchCallback(callback: TouchHandler | null): void {
+    super.registerOnTouchCallback((event) => {
+      if (!event.isClick()) return;
+      if (this.hidesOnTap) this.hide();
+      callback?.(event);
+    });
+  }
+
+  override onEnable(): void {
+    const scene = sceneOf(this.node);
+    const { x, y } = scene.nodeTouchJump.worldPosition;
+    this.node.worldPosition = { x: this.replacesJump ? x : x - BESIDE, y };
+    if (this.replacesJump) this._giveJumpBack = scene.coverPad('jump');
+    const [face] = this.node.children;
+    face.stopAllActions();
+    face.scale = 0;
+    face.runAction(scaleTo(POP_TIME, 1).ease(backOut));
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this._giveJumpBack?.();
+    this._giveJumpBack = null;
+  }
+}

@@ -1,0 +1,4 @@
+export * from './ActionButton';
+export * from './ActionPad';
+export * from './Area';
+export * from './watchAreas';

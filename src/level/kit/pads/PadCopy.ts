@@ -1,0 +1,34 @@
+import { Component } from '@/engine';
+import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import type { Move } from '@/level/bases/Controls';
+import { sceneOf } from '@/level/bases/levelOf';
+import { popIn } from '@/level/scene/hudEntrance';
+import { squeeze } from '@/level/scene/squeeze';
+
+/** Seconds after which each pops in, as the scene's do. */
+const ENTRANCE = { left: 0.6, right: 0.7, jump: 0.8, down: 0.8 };
+
+/**
+ * Makes its node one of the pads: it takes the place of the scene's, and its key works for as long as it is shown.
+ * While its move is locked it still gives way under the thumb. The pad for `down` lies where the jump pad does.
+ */
+export class PadCopy extends Component {
+  move: Move = 'jump';
+
+  override onLoad(): void {
+    const { node, move } = this;
+    const scene = sceneOf(node);
+    node.worldPosition = scene.padOf(move === 'down' ? 'jump' : move).worldPosition;
+    if (move !== 'down') scene.replacePad(move, node);
+    popIn([node], ENTRANCE[move]);
+    registerTouchHandler(node, this._onTouch, this);
+  }
+
+  private _onTouch(event: EventTouchEx): void {
+    const { node, move } = this;
+    const scene = sceneOf(node);
+    squeeze(node, event);
+    const isTakenAway = event.name === 'began' && !scene.isPadHeard(move === 'down' ? 'jump' : move);
+    if (!isTakenAway) scene.passOn(move, event);
+  }
+}

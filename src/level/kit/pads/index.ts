@@ -1,0 +1,2 @@
+export * from './Pad';
+export * from './PadCopy';

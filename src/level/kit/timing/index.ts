@@ -1,0 +1,2 @@
+export * from './Timing';
+export * from './TimingBar';
