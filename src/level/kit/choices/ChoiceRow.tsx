@@ -42,7 +42,14 @@ interface ChoiceProps {
 }
 
 /** One button of a `ChoiceRow`. */
-export const Choice = ({ picture, text, width = 130, height = 120, children, ...at }: ChoiceProps) => {
+export const Choice = ({
+  picture,
+  text,
+  width = 130,
+  height = 120,
+  children,
+  ...at
+}: ChoiceProps) => {
   const side = height - (text ? 52 : 30);
   return (
     <node {...at} width={width} height={height}>
@@ -54,7 +61,12 @@ export const Choice = ({ picture, text, width = 130, height = 120, children, ...
         </node>
       )}
       {!!text && (
-        <node y={picture || children ? 28 - height / 2 : 3} width={width - 16} height={34} color={INK}>
+        <node
+          y={picture || children ? 28 - height / 2 : 3}
+          width={width - 16}
+          height={34}
+          color={INK}
+        >
           <Label text={text} fontSize={26} overflow="shrink" />
         </node>
       )}

@@ -1,2 +1,3 @@
 export * from './ChoiceRow';
 export * from './Choices';
+export { slidePads } from '@/level/scene/slidePads';

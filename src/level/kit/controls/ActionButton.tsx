@@ -39,7 +39,13 @@ export const ActionButton = ({
       </node>
       {!!text && (
         <node y={-25} width={80} height={32}>
-          <Label text={text} fontSize={25} overflow="shrink" outlineWidth={2} outlineColor={TEXT_EDGE} />
+          <Label
+            text={text}
+            fontSize={25}
+            overflow="shrink"
+            outlineWidth={2}
+            outlineColor={TEXT_EDGE}
+          />
         </node>
       )}
     </node>

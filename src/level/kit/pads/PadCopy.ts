@@ -28,7 +28,8 @@ export class PadCopy extends Component {
     const { node, move } = this;
     const scene = sceneOf(node);
     squeeze(node, event);
-    const isTakenAway = event.name === 'began' && !scene.isPadHeard(move === 'down' ? 'jump' : move);
+    const isTakenAway =
+      event.name === 'began' && !scene.isPadHeard(move === 'down' ? 'jump' : move);
     if (!isTakenAway) scene.passOn(move, event);
   }
 }

@@ -142,7 +142,8 @@ export class Draggable extends Component {
       onDrop?.();
     };
     if (!again) this.destroy();
-    if (snap) this._glideTo(snap === true ? at.worldPosition : at.convertToWorldSpaceAR(snap), arrive);
+    if (snap)
+      this._glideTo(snap === true ? at.worldPosition : at.convertToWorldSpaceAR(snap), arrive);
     else arrive();
   }
 

@@ -5,3 +5,5 @@ export * from './boxes';
 export * from './DragRules';
 export * from './dragAndDrop';
 export * from './gestures';
+export * from './TapMsg';
+export * from './WithinReach';

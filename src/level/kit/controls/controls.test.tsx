@@ -1,0 +1,93 @@
+import { expect, test, vi } from 'vitest';
+import { tryOut } from '@/dev/workshop/kit/tryOut';
+import { Choice, ChoiceRow, Choices } from '../choices';
+import { Timing, TimingBar } from '../timing';
+import { ActionButton, ActionPad, Area, watchAreas } from '.';
+
+test("buttons in the jump pad's place take it away, key and all, until the last of them has gone", async () => {
+  const { scene, level, holdKey, wait, tap } = await tryOut(
+    <ActionButton name="one" replacesJump hidesOnTap />,
+    <ActionButton name="two" replacesJump />,
+  );
+  const [one, two] = level.getComponentsInChildren(ActionPad);
+  const tapped = vi.fn();
+  one.registerOnTouchCallback(tapped);
+  scene.nodeCamera.x = 300;
+  let bWanted = true;
+  two.showWhile(() => bWanted);
+  await wait(0.1);
+  one.show();
+  bWanted = false;
+  await holdKey('up', 0.3);
+  expect([two.shown, level._role.jumpCount]).toEqual([false, 0]);
+  expect(one.node.worldPosition).toEqual(scene.nodeTouchJump.worldPosition);
+  await tap(one.node);
+  await holdKey('up', 0.1);
+  expect([tapped.mock.calls.length, one.shown, level._role.jumpCount]).toEqual([1, false, 1]);
+});
+
+test('an area offers what fits the state, once for each visit', async () => {
+  const { level, hero, find, wait, tap } = await tryOut(
+    <Area name="shelf" x={0} />,
+    <ActionButton />,
+  );
+  const button = level.getComponentInChildren(ActionPad)!;
+  const log: string[] = [];
+  const areas = watchAreas(level, button, [
+    { at: find('shelf'), when: () => !log.includes('take'), act: () => log.push('take') },
+    { at: find('shelf'), enter: () => log.push('empty'), leave: () => log.push('gone') },
+  ]);
+  const visit = async (x: number) => {
+    hero.x = x;
+    await wait(0.3);
+    return [areas.current?.name, button.shown];
+  };
+  expect(await visit(0)).toEqual(['shelf', true]);
+  level.sendMsg('GAME_MAP2');
+  expect(button.shown).toBe(true);
+  await tap(button.node);
+  expect(await visit(10)).toEqual(['shelf', false]);
+  expect(await visit(200)).toEqual([undefined, false]);
+  expect(await visit(0)).toEqual(['shelf', false]);
+  await visit(200);
+  expect(log).toEqual(['take', 'empty', 'gone']);
+});
+
+test('choices count only while their row rests, and the pads come back to their height however it is hurried', async () => {
+  const { scene, level, wait, tap, holdKey } = await tryOut(
+    <ChoiceRow>
+      <Choice name="a" x={-80} text="甲" />
+      <Choice name="b" x={80} text="乙" />
+    </ChoiceRow>,
+  );
+  const row = level.getComponentInChildren(Choices)!;
+  const chosen: number[] = [];
+  const { y } = scene.nodeTouchJump;
+  row.onChoose((index) => chosen.push(index));
+  row.show();
+  await wait(0.98);
+  await tap('a', 0.02);
+  expect(await holdKey('right')).toBe(0);
+  await tap('b');
+  row.busy = true;
+  await tap('a');
+  expect(chosen).toEqual([1]);
+  for (const step of [row.hide, row.show, row.hide, row.hide]) {
+    step.call(row);
+    await wait(0.8);
+  }
+  expect(await holdKey('right')).toBe(10);
+  expect(scene.nodeTouchJump.y).toBe(y);
+});
+
+test('the timing bar judges by where its marker is, and begins anew in the middle', async () => {
+  const { level, wait } = await tryOut(<TimingBar x={0} y={0} />);
+  const bar = level.getComponentInChildren(Timing)!;
+  const shots = [];
+  for (const seconds of [0.4, 0.8, 1.2, 1.65]) {
+    bar.showBar();
+    await wait(seconds);
+    shots.push(bar.stop());
+  }
+  expect(shots).toEqual(['high', 'hit', 'low', 'hit']);
+});
