@@ -37,7 +37,9 @@ test('the camera follows from the middle on, within its bounds, and a shake leav
 });
 
 test.each([1, -1])('the screen flips to side %i and back, but not at the seam', async (side) => {
-  const visit = watch(await tryOut(<ScreenFlip to={1024 * side} out={545 * side} back={479 * side} />));
+  const visit = watch(
+    await tryOut(<ScreenFlip to={1024 * side} out={545 * side} back={479 * side} />),
+  );
   const seen = await visit(...[520, 545, 500, 479].map((x) => x * side));
   expect(seen).toEqual([0, 1024 * side, 1024 * side, 0]);
 });

@@ -1,3 +1,3 @@
+export { slidePads } from '@/level/scene/slidePads';
 export * from './ChoiceRow';
 export * from './Choices';
-export { slidePads } from '@/level/scene/slidePads';

@@ -1,5 +1,5 @@
 export * from './ActionButton';
 export * from './ActionPad';
 export * from './Area';
-export * from './watchAreas';
 export * from './lockSteps';
+export * from './watchAreas';
