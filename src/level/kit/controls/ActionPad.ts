@@ -46,14 +46,18 @@ export class ActionPad extends ScleableButton {
   }
 
   override onEnable(): void {
-    const scene = sceneOf(this.node);
-    const { x, y } = scene.nodeTouchJump.worldPosition;
-    this.node.worldPosition = { x: this.replacesJump ? x : x - BESIDE, y };
-    if (this.replacesJump) this._giveJumpBack = scene.coverPad('jump');
+    this.lateUpdate();
+    if (this.replacesJump) this._giveJumpBack = sceneOf(this.node).coverPad('jump');
     const [face] = this.node.children;
     face.stopAllActions();
     face.scale = 0;
     face.runAction(scaleTo(POP_TIME, 1).ease(backOut));
+  }
+
+  /** The jump pad moves when the window changes its size. */
+  override lateUpdate(): void {
+    const { x, y } = sceneOf(this.node).nodeTouchJump.worldPosition;
+    this.node.worldPosition = { x: this.replacesJump ? x : x - BESIDE, y };
   }
 
   override onDisable(): void {
