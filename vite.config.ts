@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { chunks } from './tools/vite/chunks.ts';
 import { figures } from './tools/vite/figures.ts';
 import { font } from './tools/vite/font.ts';
 import { levels } from './tools/vite/levels.ts';
@@ -9,6 +10,18 @@ export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
   plugins: [tables(), pictures(), figures(), levels(), font()],
+  build: {
+    // The portals' players have old phones. What these lack beside syntax, src/plugins/builtIns.ts fills in.
+    target: ['chrome70', 'safari13'],
+    reportCompressedSize: false,
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: {
+      preserveEntrySignatures: 'allow-extension',
+      // The first two scenes come with the game's code on purpose.
+      checks: { ineffectiveDynamicImport: false },
+      output: { codeSplitting: { groups: chunks } },
+    },
+  },
   resolve: { tsconfigPaths: true },
   test: {
     include: ['{src,tools}/**/*.test.{ts,tsx}'],

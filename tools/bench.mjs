@@ -19,7 +19,7 @@ const page = await openPage(browser, `${server.url}src/dev/engine/bench.html`, {
   allFrames: true,
 });
 await page.waitForFunction(() => globalThis.bench, null, { timeout: 180_000 });
-const { engine, bare, ratio } = await page.evaluate(() => globalThis.bench);
+const { engine, bare, ratio, contacts } = await page.evaluate(() => globalThis.bench);
 await browser.close();
 await server.close();
 
@@ -28,6 +28,10 @@ const speed = Number(/(\d+) times faster than life/.exec(played.stdout)?.[1] ?? 
 
 console.log(
   `300 bodies and 600 sprites: ${engine.toFixed(2)} ms a frame, bare ${bare.toFixed(2)} ms`,
+);
+judge(
+  `both do the same work: ${contacts.engine} contacts in all frames, bare ${contacts.bare}`,
+  contacts.engine === contacts.bare,
 );
 judge(
   `${ratio.toFixed(2)} times bare planck and PixiJS (at most ${MOST_COST})`,

@@ -1,41 +1,46 @@
 import levels from 'virtual:levels';
-import { assets, findModule, registerFiles } from '@/engine';
+import { artIn, assets, fetchArt, findModule, type PrefabElement, registerFiles } from '@/engine';
 import { registerLazyViews } from '@/framework';
 
 /*
- * Everything that is asked for by name is found by its file's name. What loads a level, a view or a prefab
- * fetches just its file: adding one touches no list.
+ * Everything that is asked for by name is found by its file's name: adding one touches no list. What travels with
+ * what is the build's affair; see tools/vite/chunks.ts.
  */
 
-/** One export of every level's file. */
-const levelsBy = (part: 'view' | 'prefab') =>
+type Level = Awaited<ReturnType<(typeof levels)[string]>>;
+
+/** One thing of every level, in the form of a module. */
+const fromLevels = (take: (level: Level) => unknown) =>
   Object.fromEntries(
     Object.entries(levels).map(([path, load]) => [
       path,
-      async () => ({ default: (await load())[part] }),
+      async () => ({ default: await take(await load()) }),
     ]),
   );
 
-/**
- * Levels come one by one, each with its scene. The scenes and dialogs of a special kind of stage come when they are
- * opened; all other views come together.
- */
 registerLazyViews({
-  ...levelsBy('view'),
+  ...fromLevels(({ view }) => view),
   ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../**/*.*.ts']),
   ...import.meta.glob('./views.ts'),
 });
 
-assets.register(
-  'prefab',
-  findModule({
-    ...levelsBy('prefab'),
-    ...import.meta.glob([
-      '../{portal,shell,level,meta,stages}/**/*.prefab.tsx',
-      '!../stages/*/levels/**',
-    ]),
-  }),
+/** A prefab counts as loaded when what it shows is there too, so nothing ever opens with holes in it. */
+async function withArt(prefab: PrefabElement, more: readonly string[] = []) {
+  await fetchArt([...artIn(prefab), ...more]);
+  return prefab;
+}
+
+const findViewPrefab = findModule<PrefabElement>(
+  import.meta.glob([
+    '../{portal,shell,level,meta,stages}/**/*.prefab.tsx',
+    '!../stages/*/levels/**',
+  ]),
 );
+assets.register('prefab', (path) => {
+  const load = findViewPrefab(path);
+  return load && (() => load().then(withArt));
+});
+assets.register('prefab', findModule(fromLevels(({ prefab, art }) => withArt(prefab, art))));
 
 registerFiles(import.meta.glob('/resources/{skeleton,particle,2d/animation}/**/*.json'));
 registerFiles(import.meta.glob('/resources/skeleton/*.svg', { query: '?raw' }));

@@ -21,8 +21,14 @@ declare module 'virtual:tables' {
 }
 
 declare module 'virtual:levels' {
-  /** Every level's class and scene, in one file a level, by path below `src`. */
-  const levels: Readonly<Record<string, () => Promise<{ view: unknown; prefab: unknown }>>>;
+  interface Level {
+    view: unknown;
+    prefab: import('@/engine').PrefabElement;
+    /** Pictures and figures that its code names. */
+    art: readonly string[];
+  }
+  /** Every level, by its path below `src`. */
+  const levels: Readonly<Record<string, () => Promise<Level>>>;
   export default levels;
 }
 

@@ -81,7 +81,9 @@ export class BrowserHost implements Host {
 
   constructor(private readonly _frame: HTMLElement) {
     this._measure();
-    new ResizeObserver(() => this._resized()).observe(_frame);
+    const resized = () => this._resized();
+    if (globalThis.ResizeObserver) new ResizeObserver(resized).observe(_frame);
+    else window.addEventListener('resize', resized);
     document.addEventListener('visibilitychange', () => this._setHidden(document.hidden));
     window.addEventListener('pagehide', () => this._setHidden(true));
     window.addEventListener('pageshow', () => this._setHidden(document.hidden));

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, join, relative, resolve, sep } from 'node:path';
 import type { Plugin } from 'vite';
+import { LevelArt } from './levelArt.ts';
 
 const LIST = 'virtual:levels';
 const LEVEL = 'virtual:level/';
@@ -10,18 +11,22 @@ const LEVEL_PATH = /(^|\/)levels\/(.+\/)?(map\w+)\/\3$/;
 const SCENE = '.prefab.tsx';
 
 /**
- * Brings a level's class and its scene to the player in one file: a level opens with one request, and the
- * finished game has one file a level, since portals limit how many there may be.
+ * Finds the levels, and makes one module of each: its class, its scene, and the list of what it may come to show.
  */
 export function levels(source = resolve(import.meta.dirname, '../../src')): Plugin {
   const root = resolve(source);
+  let art: LevelArt | undefined;
   return {
     name: 'levels',
+    watchChange() {
+      art = undefined;
+    },
     resolveId: (id) => (id === LIST || id.startsWith(LEVEL) ? `\0${id}` : undefined),
     load(id) {
       if (id === `\0${LIST}`) return listModule(root);
-      if (id.startsWith(`\0${LEVEL}`)) return levelModule(root, id.slice(LEVEL.length + 1));
-      return undefined;
+      if (!id.startsWith(`\0${LEVEL}`)) return undefined;
+      art ??= new LevelArt(root, join(root, '../resources'));
+      return levelModule(join(root, id.slice(LEVEL.length + 1)), art);
     },
     configureServer(server) {
       const relist = (file: string) => {
@@ -57,9 +62,11 @@ function listModule(root: string): string {
   return `export default {${entries.join(',\n')}};`;
 }
 
-function levelModule(root: string, path: string): string {
-  const file = JSON.stringify(join(root, path).split(sep).join('/'));
+function levelModule(path: string, art: LevelArt): string {
   const name = basename(path);
-  return `export { ${name} as view } from ${file.replace(/"$/, '.ts"')};
-export { ${name} as prefab } from ${file.replace(/"$/, `${SCENE}"`)};`;
+  const files = [`${path}.ts`, path + SCENE];
+  const [view, prefab] = files.map((file) => JSON.stringify(file.split(sep).join('/')));
+  return `export { ${name} as view } from ${view};
+export { ${name} as prefab } from ${prefab};
+export const art = ${JSON.stringify(art.of(name, files))};`;
 }

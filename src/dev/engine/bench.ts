@@ -1,6 +1,16 @@
+import '@/plugins';
 import { Application, Assets, Sprite as PixiSprite, type Texture } from 'pixi.js';
 import { Box, Vec2, World } from 'planck';
-import { app, BoxCollider, Node, physics, RigidBody, Sprite, startBrowser } from '@/engine';
+import {
+  app,
+  BoxCollider,
+  Node,
+  physics,
+  RigidBody,
+  renderSettings,
+  Sprite,
+  startBrowser,
+} from '@/engine';
 import { loadPictureText } from '@/engine/assets/pictures';
 
 /** The same scene twice: falling crates and still pictures, once in the engine, once by hand. */
@@ -9,6 +19,8 @@ const SPRITES = 600;
 const PICTURE = '2d/game/common/crate';
 const SIZE = 20;
 const SCALE = 32;
+/** Metres by which the engine builds boxes smaller, so that they rest edge to edge. */
+const SKIN = 0.0075;
 const FRAMES = 300;
 const WARM_UP = 60;
 
@@ -39,10 +51,16 @@ function buildScene(): void {
   }
 }
 
+interface Bare {
+  world: World;
+  frame(): void;
+}
+
 /** What somebody would write who needed just this scene. */
-async function buildBare(): Promise<() => void> {
+async function buildBare(): Promise<Bare> {
   const pixi = new Application();
-  await pixi.init({ width: 1024, height: 576, autoStart: false, preference: 'webgl' });
+  const { antialias } = renderSettings;
+  await pixi.init({ width: 1024, height: 576, antialias, autoStart: false, preference: 'webgl' });
   document.getElementById('bare')!.append(pixi.canvas);
   const svg = await loadPictureText(PICTURE);
   const texture = await Assets.load<Texture>({
@@ -50,10 +68,10 @@ async function buildBare(): Promise<() => void> {
     parser: 'loadSvg',
   });
   const world = new World({ gravity: new Vec2(0, -10), allowSleep: false });
-  const half = SIZE / 2 / SCALE;
+  const half = SIZE / 2 / SCALE - SKIN;
   world
     .createBody({ position: new Vec2(512 / SCALE, 10 / SCALE) })
-    .createFixture({ shape: new Box(512 / SCALE, 10 / SCALE), friction: 0.2 });
+    .createFixture({ shape: new Box(512 / SCALE - SKIN, 10 / SCALE - SKIN), friction: 0.2 });
   const pairs = Array.from({ length: SPRITES }, (_, i) => {
     const sprite = new PixiSprite(texture);
     sprite.anchor.set(0.5);
@@ -66,8 +84,8 @@ async function buildBare(): Promise<() => void> {
     body.createFixture({ shape: new Box(half, half), density: 1, friction: 0.2 });
     return { sprite, body };
   });
-  return () => {
-    world.step(1 / 60);
+  const frame = () => {
+    world.step(1 / 60, 8, 3);
     for (const pair of pairs) {
       if (!pair) continue;
       const { x, y } = pair.body.getPosition();
@@ -76,10 +94,20 @@ async function buildBare(): Promise<() => void> {
     }
     pixi.render();
   };
+  return { world, frame };
+}
+
+function countTouching(world: World): number {
+  let count = 0;
+  for (let contact = world.getContactList(); contact; contact = contact.getNext()) {
+    if (contact.isTouching()) count++;
+  }
+  return count;
 }
 
 /** Lets both draw in turns, so that whatever slows the machine slows both. */
-async function measure(bare: () => void): Promise<{ engine: number; bare: number; ratio: number }> {
+async function measure(bare: Bare) {
+  const contacts = { engine: 0, bare: 0 };
   const spent = { engine: 0, bare: 0 };
   const timed = (name: keyof typeof spent, frame: () => void, counts: boolean) => {
     const before = performance.now();
@@ -90,15 +118,17 @@ async function measure(bare: () => void): Promise<{ engine: number; bare: number
     const counts = i >= WARM_UP;
     const turns = [
       () => timed('engine', () => app.tick(1 / 60), counts),
-      () => timed('bare', bare, counts),
+      () => timed('bare', bare.frame, counts),
     ];
     if (i % 2) turns.reverse();
     for (const turn of turns) turn();
+    contacts.engine += countTouching(physics.world);
+    contacts.bare += countTouching(bare.world);
     await new Promise((resolve) => setTimeout(resolve));
   }
   const engine = spent.engine / FRAMES;
   const plain = spent.bare / FRAMES;
-  return { engine, bare: plain, ratio: engine / plain };
+  return { engine, bare: plain, ratio: engine / plain, contacts };
 }
 
 await startBrowser(document.getElementById('engine')!, false);

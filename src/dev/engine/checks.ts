@@ -1,3 +1,4 @@
+import '@/plugins';
 // Runs the checks that need a screen; `window.result` then holds null or a complaint for each.
 import { registerFiles, startBrowser } from '@/engine';
 import { checks } from './renderChecks';

@@ -1,3 +1,4 @@
+import '@/plugins';
 // Shows one drawing scene after another: /src/dev/engine/#labels shows the one of that name, a click the next.
 import { app, Node, registerFiles, setDesignView, startBrowser } from '@/engine';
 import { scenes } from './scenes';

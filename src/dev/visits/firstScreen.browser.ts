@@ -1,9 +1,15 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchBrowser, serveBuild } from '../../../tools/lib/browser.mjs';
 
 /** Bytes over the wire until the player can do something, the font aside. */
 const LIMIT = 1_500_000;
+/** Of the whole game; portals limit both. */
+const MOST_FILES = 700;
+const MOST_BYTES = 10_000_000;
+const BUILD = '.cache/builds/game';
 
 let server: { url: string; close(): Promise<void> };
 let browser: Browser;
@@ -23,7 +29,9 @@ test('in a folder deep inside a site the first screen is light and complete', as
   const client = await page.context().newCDPSession(page);
   const fonts = new Set<string>();
   const faults: string[] = [];
+  const asked: string[] = [];
   let bytes = 0;
+  page.on('request', (request) => asked.push(request.url()));
   page.on('pageerror', (error) => faults.push(String(error)));
   page.on('requestfailed', (request) => faults.push(request.url()));
   await client.send('Network.enable');
@@ -35,10 +43,31 @@ test('in a folder deep inside a site the first screen is light and complete', as
     if (!fonts.has(requestId)) bytes += encodedDataLength;
   });
   await page.goto(server.url);
-  // Its letters are the last thing that the first picture asks for.
-  await expect.poll(() => fonts.size, { timeout: 60_000 }).toBeGreaterThan(0);
+  await page.waitForSelector('[data-state=running]', { state: 'attached', timeout: 60_000 });
+  await expect.poll(() => asked.join(), { timeout: 60_000 }).toContain('/common-');
   await page.waitForLoadState('networkidle');
   console.log(`first screen: ${Math.round(bytes / 1000)} kB`);
   expect(faults).toEqual([]);
   expect(bytes).toBeLessThan(LIMIT);
+  expect(fonts.size).toBe(1);
+  expect(asked.filter((url) => /\/(kit-|stage-|map\d)/.test(url))).toEqual([]);
+});
+
+test('the whole game is small enough for a portal, and each level is one file', () => {
+  const files = readdirSync(BUILD, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map(({ parentPath, name }) => ({ name, content: readFileSync(join(parentPath, name)) }));
+  const bytes = files.reduce((sum, { content }) => sum + content.length, 0);
+  console.log(`whole game: ${files.length} files, ${Math.round(bytes / 1000)} kB`);
+  expect(files.length).toBeLessThan(MOST_FILES);
+  expect(bytes).toBeLessThan(MOST_BYTES);
+
+  const levels = files.flatMap(({ name }) => /^map\d+/.exec(name) ?? []);
+  expect(levels.filter((level, i) => levels.indexOf(level) !== i)).toEqual([]);
+
+  // What everybody loads must not drag a level or a special kind of stage along.
+  const dragging = files
+    .filter(({ name }) => /^(game|views|kit)-/.test(name))
+    .filter(({ content }) => /(from|import)"\.\/(stage-|map\d)/.test(content.toString()));
+  expect(dragging.map(({ name }) => name)).toEqual([]);
 });

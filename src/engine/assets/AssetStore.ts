@@ -81,6 +81,15 @@ export class AssetStore {
     }
   }
 
+  /** Brings the files of what will soon be asked for. Nobody waits for it, so nobody hears of a failure. */
+  async fetchAhead(path: string, kind: AssetKind): Promise<void> {
+    try {
+      await this._find(path, kind)();
+    } catch {
+      // Whoever needs it tries again.
+    }
+  }
+
   /** The asset if it is there already, else null. Never loads. */
   peek<K extends AssetKind>(path: string, kind: K): AssetKinds[K] | null {
     return (this._loaded.get(keyOf(path, kind)) as AssetKinds[K] | undefined) ?? null;

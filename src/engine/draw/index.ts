@@ -11,6 +11,7 @@ export { PhysicsOutlines } from './PhysicsOutlines';
 export { painter } from './painter';
 export { RenderTexture } from './RenderTexture';
 export { RichText } from './RichText';
+export * from './renderSettings';
 export { ScreenFixed } from './ScreenFixed';
 export { Skeleton } from './Skeleton';
 export { type FillType, type Insets, Sprite, type SpriteType } from './Sprite';

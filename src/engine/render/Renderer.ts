@@ -12,6 +12,7 @@ import { cameraOf, writeView } from '../draw/cameraSpace';
 import { designView } from '../draw/designView';
 import { type Painter, painter } from '../draw/painter';
 import type { RenderTexture } from '../draw/RenderTexture';
+import { renderSettings } from '../draw/renderSettings';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
 import { Affine } from '../scene/geometry';
@@ -55,7 +56,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
     registerFont();
     await renderer._pixi.init({
       canvas,
-      antialias: true,
+      antialias: renderSettings.antialias,
       background: BACKGROUND,
       skipExtensionImports: true,
       gcActive: false,
@@ -100,7 +101,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
       width: texture.width,
       height: texture.height,
       resolution: this.resolution,
-      antialias: true,
+      antialias: renderSettings.antialias,
     });
     return texture._surface as PixiTexture;
   }

@@ -19,7 +19,7 @@ import { createView } from '@/shell/director/createView';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrGame } from '../mgrGame';
-import { playNextStage } from '../scene/playNextStage';
+import { fetchNextStage, playNextStage } from '../scene/playNextStage';
 import { getStageRow, hasNextStage, stages, statisNameOf } from '../scene/stages';
 
 interface SucContext {
@@ -159,6 +159,7 @@ export class vGameSucDialog extends DialogBase<SucContext> {
 
     const bCounted = row.type === 1;
     const bNext = bCounted && this._hasNext();
+    if (bNext) fetchNextStage(this.stageType);
     this.buttonGoOn.node.active = bNext;
     this.buttonGoOnSpecial.node.active = !bNext;
     const wonText = this.stageType === StageType.word_game ? row.sucText : WON;

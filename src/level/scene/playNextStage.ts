@@ -1,3 +1,4 @@
+import { assets } from '@/engine';
 import { GameModel, StageType } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
@@ -13,6 +14,13 @@ export function playNextStage(stageType: StageType): void {
     return;
   }
   mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel });
+}
+
+/** Brings the level with which a kind goes on while the player still enjoys his win. */
+export function fetchNextStage(stageType: StageType): void {
+  const kind = stages[stageType];
+  const level = kind.getStageMapName(kind.getCurStageId());
+  if (level) void assets.fetchAhead(`view/map/${level}`, 'prefab');
 }
 
 /** The last painting has no mode after the hardest one: that is played again. */

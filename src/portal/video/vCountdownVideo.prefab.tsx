@@ -17,7 +17,7 @@ export const vCountdownVideo = (
         <Sprite path="2d/ui/common/glow" />
       </node>
       <node name="boards" y={-126}>
-        <Sprite path="2d/map035/stage" />
+        <Sprite path="2d/game/common/stage" />
       </node>
       <node name="hero" y={-106} scale={2}>
         <Skeleton path="skeleton/quibbet" animation="dance" />

@@ -1,3 +1,4 @@
+import '@/plugins';
 // The yard on the screen: /src/dev/engine/yard/ to play it by hand, /src/dev/engine/yard/#play to see and measure its playthrough.
 import { app, startBrowser } from '@/engine';
 import { openYard, playYard } from './yard.play';

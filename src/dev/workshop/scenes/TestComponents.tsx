@@ -141,11 +141,11 @@ const Things = () => (
     <Crate x={1010} drag breaksFrom={80} />
     <Note x={1010} text="GameDragBody GameBoxFall" />
     <node x={1160} y={0}>
-      <Sprite path="2d/map033/lift" />
+      <Sprite path="2d/game/common/barrel" />
       <GameDragVertical />
     </node>
     <node x={1160} y={80}>
-      <Sprite path="2d/map014/wagon" />
+      <Sprite path="2d/game/common/chest" />
       <GameDragHorizontal />
     </node>
     <Note x={1180} text="GameDragVertical / Horizontal" />

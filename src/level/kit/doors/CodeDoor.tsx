@@ -24,7 +24,7 @@ export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
         <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
       </node>
       <node y={76}>
-        <Sprite path="2d/map006/keypadSmall" />
+        <Sprite path="2d/game/common/keypadSmall" />
       </node>
       <TapMsg msgId={GameMsgIds.passwordDialog} />
     </node>

@@ -27,19 +27,19 @@ interface LuckyWheelProps {
 export const LuckyWheel = ({ x, y = GROUND_Y, children }: LuckyWheelProps) => (
   <node name="luckyWheel" x={x} y={y + AXLE}>
     <node y={-AXLE - 4} width={250} height={158} anchorY={0}>
-      <Sprite path="2d/map034/wheelStand" sizeMode="custom" />
+      <Sprite path="2d/game/wheel/wheelStand" sizeMode="custom" />
     </node>
     <node name="CC_nodeWheelTrigger" x={-REACH / 2 - 26} y={-4}>
-      <Sprite path="2d/map034/lever" />
+      <Sprite path="2d/game/wheel/lever" />
     </node>
     <node name="CC_nodeWheel" width={2 * RADIUS} height={2 * RADIUS}>
-      <Sprite path="2d/map034/wheel" sizeMode="custom" />
+      <Sprite path="2d/game/wheel/wheel" sizeMode="custom" />
       <Wheel />
       {children}
     </node>
     <node name="CC_nodeWheelHand">
       <node width={40} height={136} anchorY={0.187}>
-        <Sprite path="2d/map034/wheelHand" sizeMode="custom" />
+        <Sprite path="2d/game/wheel/wheelHand" sizeMode="custom" />
         <Lively sway={4} period={1.6} />
       </node>
     </node>

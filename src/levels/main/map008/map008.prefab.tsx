@@ -66,9 +66,9 @@ export const map008 = (
     <Title text="南水北调" x={60} y={185} />
     <Plant kind="cactus" x={460} />
     <Plant kind="cactus" x={-70} scale={0.7} />
-    <Seedling name="CC_nodeFlower1" picture="2d/map008/flowerSmall" width={64} height={84} />
+    <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
     <ExitDoor active={false} />
-    <Seedling name="CC_nodeFlower2" picture="2d/map008/flowerBig" width={120} height={150} />
+    <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
     <Ground />
     <node x={BED_X} y={-124} opacity={110}>
       <Sprite path="2d/game/common/soil" />
@@ -85,10 +85,10 @@ export const map008 = (
     <Sign x={200} text="北" />
     <BumpBlock x={330} />
     <node name="CC_node1" active={false}>
-      <Picture path="2d/map008/seedBag" />
+      <Picture path="2d/game/garden/seedBag" />
     </node>
     <node name="CC_node2" active={false}>
-      <Picture path="2d/map008/fertilizer" />
+      <Picture path="2d/game/garden/fertilizer" />
     </node>
     <node name="CC_node3" width={96} height={76} active={false}>
       <Picture path="2d/ui/map/b13" />

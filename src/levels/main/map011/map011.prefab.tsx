@@ -38,8 +38,8 @@ export const map011 = (
     <Title text="吗？" x={8} y={TITLE_Y} />
     <Gate />
     <SpeechBubble x={420} y={38} text={'我是闸门，\n不算门~'} />
-    <Seedling name="CC_nodeFlower1" picture="2d/map008/flowerSmall" width={64} height={84} />
-    <Seedling name="CC_nodeFlower2" picture="2d/map008/flowerBig" width={120} height={150} />
+    <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
+    <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
     <Ground />
     <Plant kind="little05" x={-250} />
     <node {...BED}>
@@ -48,8 +48,8 @@ export const map011 = (
     <node name={TARGET} {...BED} />
     <BumpBlock x={290} />
     <ExitDoor x={-230} />
-    <Find name="CC_node1" picture="2d/map008/seedBag" />
-    <Find name="CC_node2" picture="2d/map008/fertilizer" />
+    <Find name="CC_node1" picture="2d/game/garden/seedBag" />
+    <Find name="CC_node2" picture="2d/game/garden/fertilizer" />
     <node name="CC_node3" width={96} height={76} active={false}>
       <node>
         <Sprite path="2d/ui/map/b13" />

@@ -40,7 +40,7 @@ export const map035 = (
     <Ground name="CC_nodeGroud" />
     <LockedExit x={415} />
     <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
-      <Sprite path="2d/map035/stage" />
+      <Sprite path="2d/game/common/stage" />
     </node>
     <node x={STAGE_X}>
       {PLACES.map((x, i) => (

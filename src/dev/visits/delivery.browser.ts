@@ -1,0 +1,104 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { launchBrowser, serveBuild } from '../../../tools/lib/browser.mjs';
+
+let server: { url: string; close(): Promise<void> };
+let browser: Browser;
+let page: Page;
+let faults: string[];
+
+beforeAll(async () => {
+  server = await serveBuild('developer');
+  browser = await launchBrowser();
+});
+
+beforeEach(async () => {
+  page = await browser.newPage({ viewport: { width: 320, height: 180 } });
+  page.setDefaultTimeout(60_000);
+  faults = [];
+  page.on('pageerror', (error) => faults.push(String(error)));
+  page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
+});
+
+afterEach(() => page.close());
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+async function open(view: string): Promise<void> {
+  await page.goto(`${server.url}?view=${view}`);
+  await page.waitForFunction('window.zanbury?.ready');
+}
+
+const isShown = (name: string) => `!!zanbury.app.scene.find('${name}')`;
+
+test.each([
+  ['its code and pictures', /\/map030-/],
+  ['a figure', /\/figure-guard-/],
+  ['a pack that it shares', /\/ground-/],
+])('a level waits behind its curtain for %s', async (_, file) => {
+  const held = page.waitForRequest(file);
+  const release: (() => void)[] = [];
+  await page.route(file, (route) => void release.push(() => route.continue()));
+  await open('none');
+  await page.evaluate(`zanbury.mgrDirector.warpSceneWithEffect('vGameScene', { stageId: 30 })`);
+  await held;
+  const later = await page.evaluate<number>('zanbury.app.time + 1');
+  await page.waitForFunction(`zanbury.app.time > ${later}`);
+  expect(await page.evaluate(isShown('map030'))).toBe(false);
+
+  for (const letGo of release) letGo();
+  await page.waitForFunction(isShown('map030'));
+  expect(faults).toEqual([]);
+});
+
+/** What Chrome 70 or Safari 13 has never heard of. */
+function forgetWhatIsNew(): void {
+  const lacking: [object, string][] = [
+    [Array.prototype, 'at findLast findLastIndex toReversed toSorted toSpliced with'],
+    [String.prototype, 'at matchAll replaceAll'],
+    [Object, 'fromEntries hasOwn groupBy'],
+    [Promise, 'allSettled any withResolvers'],
+    [window, 'queueMicrotask structuredClone ResizeObserver WeakRef OffscreenCanvas'],
+  ];
+  for (const [owner, names] of lacking) {
+    for (const name of names.split(' ')) Reflect.deleteProperty(owner, name);
+  }
+}
+
+test('an old phone plays level 1, and has level 2 before the player asks for it', async () => {
+  await page.addInitScript(forgetWhatIsNew);
+  const next = page.waitForRequest(/\/map002-/, { timeout: 80_000 });
+  await open('none');
+  expect(await page.evaluate(`zanbury.play('map001')`)).toMatchObject({ end: 'won' });
+  await next;
+  expect(faults).toEqual([]);
+});
+
+const withoutWebGl = () => {
+  HTMLCanvasElement.prototype.getContext = () => null;
+};
+
+test.each([
+  ['the engine is lost', '游戏加载失败', () => page.route(/\/engine-/, (route) => route.abort())],
+  [
+    'the game is not found',
+    '游戏加载失败',
+    () => page.route(/\/game-/, (route) => route.fulfill({ status: 404 })),
+  ],
+  [
+    'the browser does not understand the code',
+    '游戏无法启动',
+    () =>
+      page.route(/\/engine-/, (route) =>
+        route.fulfill({ body: '?', contentType: 'text/javascript' }),
+      ),
+  ],
+  ['there is no WebGL', '游戏无法启动', () => page.addInitScript(withoutWebGl)],
+])('when %s the page says so', async (_, words, spoil) => {
+  await spoil();
+  await page.goto(server.url);
+  await expect.poll(() => page.innerText('body'), { timeout: 30_000 }).toContain(words);
+});

@@ -1,0 +1,21 @@
+import { painter } from '../draw/painter';
+import { fetchFigure, hasFigure } from '../draw/skeletonFiles';
+import { hasPicture, loadPictureText } from './pictures';
+
+/** Paths of the pictures and figures that a prefab names anywhere in its attributes. */
+export function artIn(prefab: unknown, found = new Set<string>()): Set<string> {
+  if (typeof prefab === 'string') {
+    if (hasPicture(prefab) || hasFigure(prefab)) found.add(prefab);
+  } else if (Array.isArray(prefab) || prefab?.constructor === Object) {
+    for (const value of Object.values(prefab)) artIn(value, found);
+  }
+  return found;
+}
+
+/** Ends when the files of all these pictures and figures have arrived. Without a screen nobody needs them. */
+export async function fetchArt(paths: Iterable<string>): Promise<void> {
+  if (!painter.current) return;
+  await Promise.all(
+    [...paths].map((path) => (hasPicture(path) ? loadPictureText(path) : fetchFigure(path))),
+  );
+}

@@ -1,0 +1,3 @@
+/** What runs before everything else, in this order. */
+import './builtIns';
+import './InitEngine';

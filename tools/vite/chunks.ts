@@ -1,0 +1,41 @@
+import type { Rolldown } from 'vite';
+
+type Group = Rolldown.CodeSplittingGroup;
+
+/** A file with all that it imports, as far as no group before has taken it. */
+const withImports = (name: string, test: RegExp): Group => ({ name, test });
+
+/** One file for each name that `pattern` finds in a module's path; it takes nothing else along. */
+const byName = (prefix: string, pattern: RegExp): Group => ({
+  debugName: prefix,
+  name(id) {
+    const name = pattern.exec(id.replaceAll('\\', '/'))?.[1];
+    return name ? prefix + name : null;
+  },
+  includeDependenciesRecursively: false,
+});
+
+/**
+ * Which files the finished game has. Portals limit their number and each costs a phone a round trip, so what is
+ * needed together travels together. Each group stands on those before it; what none takes, such as the renderer
+ * and the packs of shared pictures, the bundler places by itself.
+ */
+export const chunks: Group[] = [
+  // Must have run before the first line of the engine.
+  withImports('builtIns', /[\\/]src[\\/]plugins[\\/]builtIns\.ts$|^\0vite\//),
+  withImports('engine', /[\\/]src[\\/]engine[\\/]index\.ts$/),
+  // The managers and the first two scenes.
+  withImports('game', /[\\/]src[\\/]app[\\/]game\.ts$/),
+  // All other scenes and dialogs; they come behind the loading scene, and so does the kit.
+  withImports(
+    'views',
+    /[\\/]src[\\/](app[\\/]views\.ts|(portal|shell|level|meta)[\\/].*\.prefab\.tsx)$/,
+  ),
+  withImports('kit', /[\\/]src[\\/](level|shell|framework|engine[\\/]prefab)[\\/]/),
+  // A level: its code, its scene and its own pictures. Its playthrough is only for developers.
+  byName('', /(?:[/:]levels\/(?:\w+\/)?|pictures\/pack\/2d\/)(map\w+)(?:$|\/(?!.*\.play\.ts$))/),
+  // A special kind of stage: its scene, dialogs and kit.
+  byName('stage-', /\/src\/stages\/(\w+)\/(?!.*\.play\.ts$)/),
+  byName('figure-', /\/resources\/skeleton\/([\w-]+)\./),
+  withImports('motions', /[\\/]resources[\\/](particle|2d[\\/]animation)[\\/]/),
+];
