@@ -2,6 +2,7 @@ import type { Collider, Contact, Node } from '@/engine';
 import type { GameModel } from '@/framework';
 import type { GameBodyFall } from './components/GameBodyFall';
 import type { GameBoxFall } from './components/GameBoxFall';
+import type { Harm } from './hero/harms';
 
 /** What levels, their parts and the game scene say to each other. Prefabs name a message by its id. */
 export const GameMsgIds = {
@@ -75,6 +76,8 @@ export interface TriggerPayload {
   contact?: Contact;
   /** The node that was tapped. */
   nodeName?: string;
+  /** Of a loss: what has befallen the hero. */
+  harm?: Harm;
 }
 
 /** A trigger may send any message of a level, so that each of these may come with its payload or bare. */

@@ -132,6 +132,11 @@ export class Skeleton extends Drawable {
     this.whenLoaded(() => this._state!.setMix(from, to, seconds));
   }
 
+  /** False for all of them before the figure is there. */
+  hasAnimation(name: string): boolean {
+    return !!this._pose?.data.findAnimation(name);
+  }
+
   /** Name of the movement that plays, '' before there is one. */
   get currentAnimation(): string {
     return this._state?.name ?? '';

@@ -13,7 +13,9 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { Springy } from '../kit/motion/Springy';
 import { kickUpDust } from './dust';
+import { HARMS } from './harms';
 import { dress } from './outfit';
+import { POSES, type Pose, type PoseName } from './poses';
 
 /** Which way the hero moves by himself. */
 export const HeroHorizontalState = {
@@ -57,6 +59,8 @@ const DUSTY = 300;
 const JOLT = 170;
 /** px/s downwards; nobody climbs down so fast. */
 const FALLING = 200;
+/** px/s downwards: faster than after any jump of his own, and he is afraid. */
+const PLUNGING = 700;
 /** The figure stands a trace behind the middle of its body. */
 const FIGURE_X = -2;
 
@@ -100,11 +104,16 @@ export class GameHero extends ComponentBase {
   horizontalState: HeroHorizontalState = HeroHorizontalState.static;
   /** Jumps since the last landing; 0 on the ground. */
   jumpCount = 0;
+  /** What he carries keeps him from jumping. */
+  bLaden = false;
   spineRef: Spine = null!;
   private _springy: Springy = null!;
   _body: RigidBody = null!;
   _lastJumpTime = 0;
   _bDead = false;
+  private _pose: Pose = {};
+  private _bHeld = false;
+  private _bHelpless = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -135,18 +144,23 @@ export class GameHero extends ComponentBase {
     circle.angle = 0;
   }
 
+  /** Seated, knocked down or flung: he stops, and nobody makes him walk or jump. */
+  get bHelpless(): boolean {
+    return this._bHelpless;
+  }
+  set bHelpless(bHelpless: boolean) {
+    this._bHelpless = bHelpless;
+    if (bHelpless && this._halt(this.horizontalState)) this.tryToPlayIdle();
+  }
+
   // --- walking
 
   leftBegin(): void {
-    this._face(-1);
-    this._go(HeroHorizontalState.left);
-    this.tryToPlayWalk();
+    if (this._go(HeroHorizontalState.left, -1)) this.tryToPlayWalk();
   }
 
   rightBegin(): void {
-    this._face(1);
-    this._go(HeroHorizontalState.right);
-    this.tryToPlayWalk();
+    if (this._go(HeroHorizontalState.right, 1)) this.tryToPlayWalk();
   }
 
   leftEnd(): void {
@@ -160,15 +174,11 @@ export class GameHero extends ComponentBase {
   // --- swimming and climbing
 
   leftWatorBegin(): void {
-    this._face(-1);
-    this._go(HeroHorizontalState.left);
-    this.tryToPlayWator();
+    if (this._go(HeroHorizontalState.left, -1)) this.tryToPlayWator();
   }
 
   rightWatorBegin(): void {
-    this._face(1);
-    this._go(HeroHorizontalState.right);
-    this.tryToPlayWator();
+    if (this._go(HeroHorizontalState.right, 1)) this.tryToPlayWator();
   }
 
   leftWatorEnd(): void {
@@ -180,13 +190,11 @@ export class GameHero extends ComponentBase {
   }
 
   downBegin(): void {
-    this._go(HeroHorizontalState.down);
-    this.tryToPlayWator();
+    if (this._go(HeroHorizontalState.down)) this.tryToPlayWator();
   }
 
   upBegin(): void {
-    this._go(HeroHorizontalState.up);
-    this.tryToPlayWator();
+    if (this._go(HeroHorizontalState.up)) this.tryToPlayWator();
   }
 
   downEnd(): void {
@@ -204,9 +212,13 @@ export class GameHero extends ComponentBase {
     this.aniNode?.emit(HeroEvent.scaleX, direction);
   }
 
-  private _go(state: HeroHorizontalState): void {
+  /** False when he can't. */
+  private _go(state: HeroHorizontalState, facing?: -1 | 1): boolean {
+    if (this._bHelpless) return false;
+    if (facing) this._face(facing);
     this.horizontalState = state;
     this.setHorizontalZero();
+    return true;
   }
 
   /** False when he moves another way by now. */
@@ -270,6 +282,7 @@ export class GameHero extends ComponentBase {
   }
 
   _mayJump(): boolean {
+    if (this._bHelpless || this.bLaden) return false;
     if (this.bJumpOne) return this.jumpCount === 0;
     if (this.jumpCount >= this.jumpMaxCount) return false;
     const passed = Tools.time() - this._lastJumpTime;
@@ -324,9 +337,16 @@ export class GameHero extends ComponentBase {
 
   /** Who has lost the ground under his feet doesn't walk on through the air. */
   private _flounder(): void {
-    if (this.bStageLine || this.jumpCount > 0 || this._body.linearVelocity.y > -FALLING) return;
+    if (this.bStageLine || this._bHeld || !this.bFalling) return;
     const current = this.spineRef.getCurAnimation();
-    if (current === ANI.walk || current === ANI.idle) this.playAni(ANI.jump02);
+    const bWalks = this.jumpCount === 0 && (current === ANI.walk || current === ANI.idle);
+    const bPlunges = current === ANI.jump02 && this._body.linearVelocity.y < -PLUNGING;
+    if (bWalks) this.playAni(ANI.jump02);
+    else if (bPlunges) this.playAni(HARMS.fall);
+  }
+
+  get bFalling(): boolean {
+    return this._body.linearVelocity.y <= -FALLING;
   }
 
   // --- speed
@@ -345,6 +365,38 @@ export class GameHero extends ComponentBase {
   /** For levels: nobody copies what is played here. */
   playAni(names: string | readonly string[], bLoop?: boolean): void {
     this.spineRef.play(names, bLoop);
+  }
+
+  /** Other movements stand in for his own from now on, such as those with an umbrella; null for his own. */
+  setPose(pose: PoseName | Pose | null): void {
+    this._pose = typeof pose === 'string' ? POSES[pose] : (pose ?? {});
+    this._showOwn();
+  }
+
+  /** What he shows for one of his own movements. */
+  posed(name: string): string {
+    return this._pose[name] ?? name;
+  }
+
+  /** Like `playAni`, but no step and no landing ends it until `dropPose`. */
+  holdPose(names: string | readonly string[], bLoop?: boolean): void {
+    this._bHeld = true;
+    this.playAni(names, bLoop);
+  }
+
+  dropPose(): void {
+    this._bHeld = false;
+    this._showOwn();
+  }
+
+  get bHeld(): boolean {
+    return this._bHeld;
+  }
+
+  private _showOwn(): void {
+    const bStands = this.horizontalState === HeroHorizontalState.static;
+    if (this.jumpCount > 0 && this._lastJumpTime > 0) this._animate(ANI.jump02);
+    else this._animate(bStands ? ANI.idle : ANI.walk);
   }
 
   tryToPlayWalk(): void {
@@ -366,11 +418,16 @@ export class GameHero extends ComponentBase {
   }
 
   private _mayShow(current: string): boolean {
-    return this.jumpCount === 0 && this.spineRef.getCurAnimation() !== current;
+    return (
+      this.jumpCount === 0 &&
+      !this._bHeld &&
+      this.spineRef.getCurAnimation() !== this.posed(current)
+    );
   }
 
   _animate(...names: string[]): void {
-    this.spineRef.play(names);
+    if (this._bHeld) return;
+    this.spineRef.play(names.map((name) => this.posed(name)));
     this.aniNode?.emit(HeroEvent.ani, names, true);
   }
 

@@ -6,6 +6,7 @@ export * from './actors';
 export * from './blocks';
 export * from './camera';
 export * from './controls';
+export * from './cutscene';
 export * from './doors';
 export * from './ground';
 export * from './motion';

@@ -1,6 +1,7 @@
 import { instantiate, type Node, type PrefabElement } from '@/engine';
 import { bind, SceneBase, Tools } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
+import { HeroFate } from '@/level/hero/HeroFate';
 import { PLACES, type PlaceName } from '@/level/kit';
 
 const PLACE_NAMES = Object.keys(PLACES) as PlaceName[];
@@ -35,6 +36,8 @@ export abstract class LevelStand extends SceneBase<{ place?: PlaceName; x?: numb
     this._level?.destroy();
     this._level = this.nodeLayer.addChild(instantiate(this.makeLevel(place)));
     this._hero = this._level.getComponentInChildren(GameHero);
+    // Nothing ends here: he walks on through doors and spikes.
+    this._hero?.node.removeComponent(HeroFate);
     if (this.context.x && this._hero) this._hero.node.x = this.context.x;
   }
 

@@ -1,6 +1,7 @@
 import { BoxCollider, type PropertiesOf, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
+import { HeroFate } from '@/level/hero/HeroFate';
 import { GROUND_Y } from '../ground/Ground';
 
 /** His body is a little slimmer than his picture, so that he falls where the player sees him step off. */
@@ -19,5 +20,6 @@ export const Hero = ({ name = 'CC_nodeRole', x, y = GROUND_Y, ...hero }: HeroPro
     <RigidBody gravityScale={3} fixedRotation bullet allowSleep={false} />
     <BoxCollider {...BODY} offsetY={BODY.height / 2} />
     <GameHero {...hero} />
+    <HeroFate />
   </node>
 );

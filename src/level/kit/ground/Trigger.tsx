@@ -1,6 +1,7 @@
 import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { type Harm, Harmful } from '@/level/hero/harms';
 
 export interface AreaProps {
   name?: string;
@@ -30,7 +31,15 @@ export const Trigger = ({
   </node>
 );
 
-/** The same, but who comes in has lost. */
-export const Deadly = ({ name = 'dead', ...area }: AreaProps) => (
-  <Trigger name={name} {...area} msgId={GameMsgIds.dead} count={1} />
+/** The same, but who comes in has lost, and shows by what `harm`. */
+export const Deadly = ({
+  name = 'dead',
+  harm = 'sting',
+  children,
+  ...area
+}: AreaProps & { harm?: Harm }) => (
+  <Trigger name={name} {...area} msgId={GameMsgIds.dead} count={1}>
+    <Harmful harm={harm} />
+    {children}
+  </Trigger>
 );

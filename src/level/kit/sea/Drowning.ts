@@ -19,6 +19,7 @@ export class Drowning extends CountedTrigger {
     const { x, y } = worldToScreen(node, node.worldPosition);
     playSpineOnce('splash', x, y);
     mgrSound.play(SPLASH_SOUND);
-    this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+    const harm = node.getComponent(GameDoorEnd) ? undefined : 'drown';
+    this.sendMsg(GameMsgStrs[GameMsgIds.dead], { harm });
   }
 }

@@ -1,55 +1,65 @@
-import { backIn, backOut, Component, call, delay, Label, put, scaleTo, seq } from '@/engine';
+import { Component, call, delay, destroySelf, seq, type Vec2 } from '@/engine';
+import { Bubble, type Line, type Speaker } from './Bubble';
 
-/** Room between the words and the edge of the bubble. */
-const PADDING = { x: 26, y: 18 };
-const TAIL = 22;
+/** Tag of the wait before it speaks by itself. */
+const BY_ITSELF = 7101;
 
-/** What a bubble says. Its node's origin is the tip of its tail. */
-export class Speech extends Component {
-  /** Seconds after which it says its words by itself; -1 for when the level wants it. */
+/** Lets its node speak, one bubble at a time. As it comes, the tail points at the node's origin. */
+export class Speech extends Component implements Speaker {
+  /** What it says unless it is told something else. */
+  text = '……';
+  /** Seconds after which it says that by itself; -1 for when the level wants it. */
   after = -1;
+  side: 'left' | 'right' = 'left';
+  /** From the node's origin to where the tail points, in pixels of the screen. */
+  offset: Vec2 = { x: 0, y: 0 };
 
-  override onLoad(): void {
-    this.node.scale = 0;
-    this._fit();
-    if (this.after >= 0) this.node.runAction(seq(delay(this.after), pop()));
+  private _bubble: Bubble | null = null;
+
+  get above(): Vec2 {
+    const { x, y } = this.node.worldPosition;
+    return { x: x + this.offset.x, y: y + this.offset.y };
   }
 
-  private get _label(): Label {
-    return this.node.getComponentInChildren(Label)!;
+  get below(): Vec2 {
+    return { x: this.above.x, y: this.node.worldPosition.y };
+  }
+
+  get isSpeaking(): boolean {
+    return this._bubble?.isValid ?? false;
+  }
+
+  override onLoad(): void {
+    const speak = call(() => this.say());
+    if (this.after >= 0) this.node.runAction(seq(delay(this.after), speak).withTag(BY_ITSELF));
+  }
+
+  override onDestroy(): void {
+    this._bubble?.node.destroy();
   }
 
   /** One line after another, each for a while; the last one stays. Without lines it says what it said before. */
-  say(lines: string | readonly string[] = this._label.text, hold = 1): void {
-    const steps = [lines]
-      .flat()
-      .flatMap((line, i) => [
-        delay(i === 0 ? 0 : hold),
-        put({ scale: 0 }),
-        call(() => this._write(line)),
-        pop(),
-      ]);
-    this.node.stopAllActions();
-    this.node.runAction(seq(...steps));
+  say(lines: Line | readonly Line[] = this.text, hold = 1): void {
+    const list = [lines].flat();
+    const last = list.at(-1);
+    if (typeof last === 'string') this.text = last;
+    const bubble = this._open();
+    bubble.bLasting = true;
+    const steps = list.flatMap((line, i) => [delay(i === 0 ? 0 : hold), bubble.popUp(line)]);
+    bubble.node.runAction(seq(...steps));
   }
 
   hush(): void {
-    this.node.stopAllActions();
-    this.node.runAction(scaleTo(0.3, 0).ease(backIn));
+    this.node.stopActionByTag(BY_ITSELF);
+    this._bubble?.node.stopAllActions();
+    this._bubble?.node.runAction(seq(this._bubble.shrink(), destroySelf()));
   }
 
-  private _write(line: string): void {
-    this._label.text = line;
-    this._fit();
-  }
-
-  /** The bubble is as large as its words need. */
-  private _fit(): void {
-    const { width, height } = this._label.node;
-    const bubble = this.node.getChildByName('bubble')!;
-    bubble.setContentSize(Math.max(72, width + 2 * PADDING.x), height + 2 * PADDING.y);
-    bubble.y = TAIL + bubble.height / 2;
+  /** @internal A new bubble, in place of the one before. */
+  _open(): Bubble {
+    this.node.stopActionByTag(BY_ITSELF);
+    this._bubble?.node.destroy();
+    this._bubble = Bubble.open(this);
+    return this._bubble;
   }
 }
-
-const pop = () => scaleTo(0.3, 1).ease(backOut);

@@ -1,3 +1,4 @@
 export * from './Speech';
+export * from './say';
 export * from './Title';
 export * from './words';

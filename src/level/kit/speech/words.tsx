@@ -16,7 +16,7 @@ interface SpeechBubbleProps {
   side?: 'left' | 'right';
 }
 
-/** Somebody speaks. The level says more with its `Speech`: `say('…')`, `hush()`. */
+/** A place from which words come; as a child it goes with its parent. Its `Speech` can `say('…')` and `hush()`. */
 export const SpeechBubble = ({
   name = 'CC_nodeBubble',
   x,
@@ -26,20 +26,7 @@ export const SpeechBubble = ({
   side = 'left',
 }: SpeechBubbleProps) => (
   <node name={name} x={x} y={y}>
-    <node name="bubble" y={50} width={120} height={60}>
-      <Sprite
-        path="2d/ui/common/bubble"
-        type="sliced"
-        insets={{ left: 28, right: 28, top: 28, bottom: 28 }}
-      />
-      <node name="label" y={2} color={INK}>
-        <Label text={text} fontSize={26} lineHeight={32} />
-      </node>
-    </node>
-    <node name="tail" x={side === 'left' ? 8 : -8} y={15} scaleX={side === 'left' ? 1 : -1}>
-      <Sprite path="2d/ui/common/bubbleTail" />
-    </node>
-    <Speech after={after} />
+    <Speech text={text} after={after} side={side} />
   </node>
 );
 

@@ -53,7 +53,7 @@ const Fill = ({ y, height, paint }: { y: number; height: number; paint: string }
 );
 
 const Fire = () => (
-  <Deadly x={PIT.x} y={FLOOR_Y + 80} width={280} height={70}>
+  <Deadly harm="burn" x={PIT.x} y={FLOOR_Y + 80} width={280} height={70}>
     <node name="CC_nodeFire" y={-50} anchorY={0}>
       {[-95, 0, 95].map((x) => (
         <node x={x} anchorY={0}>

@@ -22,7 +22,7 @@ export const map009 = (
     <Plant kind="palm" x={-130} />
     <Plant kind="little05" x={-430} />
     <ExitDoor {...DOOR} loose>
-      <SpeechBubble x={-150} y={40} side="right" />
+      <SpeechBubble x={-46} y={104} side="right" />
     </ExitDoor>
     <Balloon name="CC_node1" x={130} y={150} at={{ x: -52, y: 16 }} rope={95} {...FLIGHT} />
     <Balloon

@@ -2,8 +2,6 @@ import { ref, Sprite } from '@/engine';
 import { Hero, Level, Lively, Plant, RunawayDoor, Sign, SpeechBubble } from '@/level/kit';
 import { EndlessGround } from '@/level/kit/endless';
 
-const MOCKERY = '重复的把戏\n不可能的';
-
 export const map013 = (
   <Level name="map013" cat={false} title="故技重施？" open>
     <EndlessGround>
@@ -13,8 +11,7 @@ export const map013 = (
       <Sign x={70} text="歇会儿" />
     </EndlessGround>
     <RunawayDoor x={250}>
-      <SpeechBubble name="CC_nodeDoorBubbleLeft" x={-46} y={112} text={MOCKERY} side="right" />
-      <SpeechBubble name="CC_nodeDoorBubbleRight" x={46} y={112} text={MOCKERY} />
+      <SpeechBubble x={0} y={146} />
       <node name="CC_nodeHeld" y={176} active={false}>
         <node>
           <Sprite path="2d/ui/common/btnPause" />

@@ -36,7 +36,7 @@ const Lava = () => (
 export const map029 = (
   <Level name="map029" title="得心应手" place="cave">
     <Lava />
-    <Deadly y={GROUND_Y - 90} width={2 * LAVA} height={60} />
+    <Deadly harm="burn" y={GROUND_Y - 90} width={2 * LAVA} height={60} />
     <Ground to={-LAVA} />
     <Ground name="groud1" from={LAVA} />
     <ExitDoor x={320} />

@@ -216,7 +216,7 @@ export class map035 extends mapBase {
   }
 
   private _lose(): void {
-    this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+    this.sendMsg(GameMsgStrs[GameMsgIds.dead], { harm: 'crush' });
   }
 
   /** The key is free, and the two have eyes for each other only. */

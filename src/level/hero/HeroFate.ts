@@ -1,0 +1,94 @@
+import { all, delay, fadeOut, type Node, quadOut, seq, tweenFloat } from '@/engine';
+import { ComponentBase } from '@/framework';
+import { GameDoorActor } from '../components/GameDoorActor';
+import { GameDoorEnd } from '../components/GameDoorEnd';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '../GameMsgIds';
+import { GameHero } from './GameHero';
+import { HARMS, type Harm, Harmful } from './harms';
+
+/** Seconds: he steps into the doorway, and is lost in the dark behind it. */
+const GOING_IN = { step: 0.2, seen: 0.3, fade: 0.25 };
+/** Pixels within which an exit that he hasn't touched is the one that has let him win. */
+const AT_THE_DOOR = 110;
+/** px/s at which he goes under. */
+const SINKING = 70;
+
+/** Lets the hero show how the level ends: he goes into the door, or suffers what has befallen him. */
+export class HeroFate extends ComponentBase {
+  private _bSealed = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.end]]: this._onWon,
+      [GameMsgStrs[GameMsgIds.dead]]: this._onLost,
+    });
+  }
+
+  private get _hero(): GameHero {
+    return this.node.getComponent(GameHero)!;
+  }
+
+  /** The first end counts. */
+  private _seal(): boolean {
+    if (this._bSealed) return false;
+    this._bSealed = true;
+    this._hero.bHelpless = true;
+    return true;
+  }
+
+  private _onWon(payload?: TriggerPayload): void {
+    if (!this._seal() || this._hero.bStageLine) return;
+    const door = this._exitAtHand(payload?.selfCollider?.node);
+    if (door) this._goInto(door);
+    else if (!this._hero.bHeld) this._hero.holdPose('dance');
+  }
+
+  private _exitAtHand(touched: Node | undefined): Node | undefined {
+    if (touched && exitsIn(touched).length > 0) return touched;
+    const here = this.node.worldPosition;
+    return exitsIn(this.node.parent!).find(({ activeInScene, worldPosition: { x, y } }) => {
+      return activeInScene && Math.hypot(x - here.x, y - here.y) < AT_THE_DOOR;
+    });
+  }
+
+  /** The door may be flying or falling: he stays with it. */
+  private _goInto(door: Node): void {
+    const { node, _hero: hero } = this;
+    const { step, seen, fade } = GOING_IN;
+    const from = node.worldPosition;
+    const follow = (seconds: number) => {
+      if (!door.isValid) return;
+      const way = quadOut(Math.min(1, seconds / step));
+      const { x, y } = door.worldPosition;
+      node.worldPosition = { x: from.x + (x - from.x) * way, y: from.y + (y - from.y) * way };
+    };
+    hero._body.enabled = false;
+    hero.holdPose('goingIn', false);
+    const whole = seen + fade;
+    node.runAction(all(tweenFloat(whole, 0, whole, follow), seq(delay(seen), fadeOut(fade))));
+  }
+
+  /** A pose that the level has given him tells more than a guess. */
+  private _onLost(payload?: TriggerPayload): void {
+    const hero = this._hero;
+    if (!this._seal() || (hero.bHeld && !payload?.harm)) return;
+    const harm = payload?.harm ?? this._guessHarm(payload?.selfCollider?.node);
+    hero.holdPose(HARMS[harm]);
+    if (harm === 'fall' || harm === 'dismay') return;
+    // He stays where it happened, to be seen.
+    hero._body.gravityScale = 0;
+    hero.setSpeed({ x: 0, y: harm === 'drown' ? -SINKING : 0 });
+  }
+
+  private _guessHarm(touched: Node | undefined): Harm {
+    if (touched) return touched.getComponent(Harmful)?.harm ?? 'sting';
+    return this._hero.bFalling ? 'fall' : 'dismay';
+  }
+}
+
+const exitsIn = (node: Node): Node[] =>
+  [
+    ...node.getComponentsInChildren(GameDoorEnd),
+    ...node.getComponentsInChildren(GameDoorActor),
+  ].map((exit) => exit.node);

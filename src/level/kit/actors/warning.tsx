@@ -1,0 +1,46 @@
+import {
+  type Action,
+  backOut,
+  Component,
+  call,
+  delay,
+  ifStopped,
+  instantiate,
+  later,
+  type Node,
+  on,
+  Sprite,
+  scaleTo,
+} from '@/engine';
+import { Lively } from '../motion/Lively';
+import { headOf } from './actor';
+
+/** Pixels between a head and the mark above it. */
+const GAP = 6;
+
+class Mark extends Component {}
+
+/** A mark at a place of its own, such as the edge where danger will come in. It is unseen until `warn`. */
+export const WarningMark = ({ name = 'CC_nodeWarning', x = 0, y = 0 }) => (
+  <node name={name} x={x} y={y} scale={0}>
+    <Mark />
+    <node anchorY={0}>
+      <Sprite path="2d/game/effect/warning" />
+      <Lively sway={7} period={0.25} />
+    </node>
+  </node>
+);
+
+/** The mark pops up, stays and shrinks away: a `WarningMark` where it stands, for anybody else above his head. */
+export const warn = (
+  who: Node,
+  { hold = 0.5, scale = who.getComponent(Mark) ? 1 : 0.5 } = {},
+): Action =>
+  later(() => {
+    const mark = who.getComponent(Mark)
+      ? who
+      : who.addChild(instantiate(<WarningMark name="nodeWarning" y={headOf(who) + GAP} />));
+    const clear = () => (mark === who ? mark.setScale(0) : mark.destroy());
+    const shown = on(mark, scaleTo(0.3, scale).ease(backOut), delay(hold), scaleTo(0.2, 0));
+    return [ifStopped(shown, clear), call(clear)];
+  });

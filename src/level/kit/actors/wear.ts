@@ -1,0 +1,52 @@
+import { type Action, all, Component, later, type Node } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { facingOf, figureOf, setBodily, stageOf } from './actor';
+import { footOf, type Hop, hopTo, putDown } from './hopTo';
+
+/** `hang01` is the body from the ground up, `maozi` the hat, `mojing` the glasses, `chegngan2` the acting hand. */
+export type Bone =
+  'hang01' | 'shenti' | 'maozi' | 'mojing' | 'chegngan1' | 'chegngan2' | 'gong' | 'root';
+
+/** How what he takes off flies: pixels ahead of him, and its hop. */
+const DROP = { ahead: 150, seconds: 0.2, height: 100 };
+
+/** Tells what `wear` has hung on a bone from his outfit, and knows where it came from. */
+class Worn extends Component {
+  home: Node | null = null;
+}
+
+const boneOf = (who: Node, bone: Bone) => figureOf(who)!.getAttachedNode(bone);
+
+/** What he wears there, from the moment it hops up. */
+export const wornBy = (who: Node, bone: Bone = 'hang01'): Node | null =>
+  figureOf(who)
+    ?.node.getChildByName(bone)
+    ?.children.find((thing) => thing.getComponent(Worn)) ?? null;
+
+/** A thing hops onto a bone and moves with it, without its body. What he wore there before, he takes off. */
+export const wear = (who: Node, thing: Node, bone: Bone = 'hang01', hop: Hop = {}): Action =>
+  later(() => {
+    if (wornBy(who, bone) === thing) return null;
+    const worn = thing.getComponent(Worn) ?? thing.addComponent(Worn);
+    if (!thing.isDescendantOf(who)) worn.home = thing.parent;
+    setBodily(thing, false);
+    const up = hopTo(thing, boneOf(who, bone), { seconds: 0.2, bTurnsAlong: true, ...hop });
+    return all(takeOff(who, bone), up);
+  });
+
+/** The same, with his acting hand. */
+export const hold = (who: Node, thing: Node, hop: Hop = {}): Action =>
+  wear(who, thing, 'chegngan2', hop);
+
+/** What he wears there lands ahead of him on the ground, in the layer that it came from. */
+export const takeOff = (who: Node, bone: Bone = 'hang01', floor = GROUND_Y): Action =>
+  later(() => {
+    const thing = wornBy(who, bone);
+    if (!thing) return null;
+    const { ahead, ...hop } = DROP;
+    const stage = stageOf(who);
+    const home = thing.getComponent(Worn)!.home ?? stage;
+    const x = stage.convertToNodeSpaceAR(thing.worldPosition).x + ahead * facingOf(who);
+    const place = stage.convertToWorldSpaceAR({ x, y: floor + footOf(thing) });
+    return putDown(thing, home, { ...home.convertToNodeSpaceAR(place), ...hop });
+  });

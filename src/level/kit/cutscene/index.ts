@@ -1,0 +1,2 @@
+export * from './CutScene';
+export * from './steps';

@@ -1,0 +1,50 @@
+import { type Action, call, delay, ifStopped, later, type Node, seq } from '@/engine';
+import { MsgHandler } from '@/framework';
+import { levelOf } from '@/level/bases/levelOf';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import type { Harm } from '@/level/hero/harms';
+import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+const voice = new MsgHandler();
+
+/** The level is won, so many seconds from here. */
+export const win = (after = 0): Action =>
+  seq(
+    delay(after),
+    call(() => voice.sendMsg(GameMsgStrs[GameMsgIds.end])),
+  );
+
+/** The level is lost, so many seconds from here. With a `harm` the hero shows that, whatever he did before. */
+export const lose = (after = 0, harm?: Harm): Action =>
+  seq(
+    delay(after),
+    call(() => voice.sendMsg(GameMsgStrs[GameMsgIds.dead], { harm })),
+  );
+
+/** The hero stands, and the player can't move him until `giveControl`. */
+export const takeControl = (): Action => call((node) => levelOf(node).disableRoleMove());
+
+export const giveControl = (): Action => call((node) => levelOf(node).enableRoleMove());
+
+export const sound = (soundId: number | null): Action =>
+  call(() => {
+    if (soundId !== null) mgrSound.play(soundId);
+  });
+
+/** A looping sound for as long as these steps take. */
+export const withLoop = (soundId: number, ...steps: Action[]): Action =>
+  later((node) => {
+    const stop = () => stopLoop(node, soundId);
+    startLoop(node, soundId);
+    return [ifStopped(seq(...steps), stop), call(stop)];
+  });
+
+export const appear = (...nodes: Node[]): Action => setActive(nodes, true);
+
+export const vanish = (...nodes: Node[]): Action => setActive(nodes, false);
+
+const setActive = (nodes: Node[], active: boolean) =>
+  call(() => {
+    for (const node of nodes) node.active = active;
+  });

@@ -1,0 +1,146 @@
+import {
+  type Action,
+  backIn,
+  backOut,
+  Component,
+  call,
+  color,
+  instantiate,
+  Label,
+  type Node,
+  put,
+  Sprite,
+  scaleTo,
+  screenToWorld,
+  seq,
+  type Vec2,
+  worldToScreen,
+} from '@/engine';
+import { Tools } from '@/framework';
+import { screen } from '@/shell/director/screen';
+import { stageOf } from '../actors/actor';
+import { breakLines } from './breakLines';
+
+/** Words, or a picture by its path. */
+export type Line = string | { picture: string };
+
+/** Room between the words and the edge of the bubble. */
+const PADDING = { x: 26, y: 18 };
+const TAIL = 22;
+/** Seconds in which it opens, and closes. */
+const POP = 0.3;
+/** Pixels that the tail keeps from the round corners. */
+const CORNER = 36;
+/** A picture's longer side. */
+const PICTURE = 64;
+/** Pixels that it keeps from the edges of the screen; along the top are the buttons. */
+const MARGIN = { side: 10, top: 76, bottom: 10 };
+/** Above all else in the level. */
+const ORDER = 100;
+
+const prefab = (
+  <node name="speech" scale={0}>
+    <node name="bubble">
+      <Sprite
+        path="2d/ui/common/bubble"
+        type="sliced"
+        insets={{ left: 28, right: 28, top: 28, bottom: 28 }}
+      />
+      <node name="label" y={2} color={color('#2b2340')}>
+        <Label fontSize={26} lineHeight={32} />
+      </node>
+      <node name="picture" y={2}>
+        <Sprite />
+      </node>
+    </node>
+    <node name="tail">
+      <Sprite path="2d/ui/common/bubbleTail" />
+    </node>
+  </node>
+);
+
+/** Whom a bubble hangs on. */
+export interface Speaker {
+  readonly node: Node;
+  /** Side to which the tail leans. */
+  readonly side: 'left' | 'right';
+  /** The places of the world at which the tail may point: above him, and where there is no room for that, below. */
+  readonly above: Vec2;
+  readonly below: Vec2;
+}
+
+/**
+ * A bubble above the scene, which goes with its speaker and stays on the screen. It is no child of his, so it is
+ * never mirrored, turned or covered. Its node's origin is the tip of its tail.
+ */
+export class Bubble extends Component {
+  /** It stays for good, so it leaves the screen with its speaker. */
+  bLasting = false;
+  private _speaker: Speaker = null!;
+  private _body: Node = null!;
+  private _tail: Node = null!;
+
+  static open(speaker: Speaker): Bubble {
+    const node = stageOf(speaker.node).addChild(instantiate(prefab), ORDER);
+    node.transient = true;
+    const bubble = node.addComponent(Bubble);
+    bubble._speaker = speaker;
+    bubble._body = node.find('bubble')!;
+    bubble._tail = node.find('tail')!;
+    return bubble;
+  }
+
+  /** This and `shrink` are to run on its node. */
+  popUp(line: Line, seconds = POP): Action {
+    const write = call(() => this._write(line));
+    return seq(put({ scale: 0 }), write, scaleTo(seconds, 1).ease(backOut));
+  }
+
+  shrink(seconds = POP): Action {
+    return scaleTo(seconds, 0).ease(backIn);
+  }
+
+  /** It is as large as the line needs. */
+  private _write(line: Line): void {
+    const label = this.node.find('label')!;
+    const picture = this.node.find('picture')!;
+    const bWords = typeof line === 'string';
+    label.getComponent(Label)!.text = bWords ? breakLines(line) : '';
+    picture.active = !bWords;
+    if (!bWords) {
+      picture.getComponent(Sprite)!.path = line.picture;
+      picture.scale = PICTURE / Math.max(picture.width, picture.height, 1);
+    }
+    const { width, height } = (bWords ? label : picture).getBoundingBox();
+    this._body.setContentSize(Math.max(2 * CORNER, width + 2 * PADDING.x), height + 2 * PADDING.y);
+    this.lateUpdate();
+  }
+
+  override lateUpdate(): void {
+    const { node, _body: body, _tail: tail, _speaker: speaker } = this;
+    const { left, right, top, bottom } = room();
+    const above = worldToScreen(speaker.node, speaker.above);
+    const tall = TAIL + body.height;
+    const up = above.y + tall > top ? -1 : 1;
+    const tip = up > 0 ? above : worldToScreen(speaker.node, speaker.below);
+    const bGone = this.bLasting && (tip.x < left - CORNER || tip.x > right + CORNER);
+    node.opacity = speaker.node.activeInScene && !bGone ? 255 : 0;
+
+    const x = Tools.clampf(tip.x, left + CORNER, right - CORNER);
+    const y = up > 0 ? Math.max(tip.y, bottom) : Tools.clampf(tip.y, bottom + tall, top);
+    node.worldPosition = screenToWorld(node, { x, y });
+    const half = body.width / 2;
+    const shift = Tools.clampf(x, left + half, right - half) - x;
+    body.setPosition(shift, up * (TAIL + body.height / 2));
+    const lean = Math.abs(shift) > 8 ? Math.sign(shift) : speaker.side === 'left' ? 1 : -1;
+    tail.setPosition(8 * lean, up * 15);
+    tail.setScale(lean, up);
+  }
+}
+
+/** The part of the screen in which bubbles may lie. */
+function room() {
+  const beside = (screen.fullWidth - screen.width) / 2 - MARGIN.side;
+  const top = screen.height - MARGIN.top;
+  return { left: -beside, right: screen.width + beside, top, bottom: MARGIN.bottom };
+}

@@ -1,0 +1,65 @@
+import {
+  type Action,
+  call,
+  delay,
+  destroySelf,
+  ifStopped,
+  later,
+  type Node,
+  on,
+  type Vec2,
+} from '@/engine';
+import { facingOf, headOf } from '../actors/actor';
+import { carriedBy } from '../actors/carry';
+import type { Line } from './Bubble';
+import { Speech } from './Speech';
+
+/** Pixels between a head and the tip of the tail. */
+const GAP = 8;
+
+interface Saying {
+  /** Seconds for which each line is fully open. */
+  hold?: number;
+  /** Seconds in which it opens and closes; 0 for at once. */
+  open?: number;
+  close?: number;
+  /** The last line stays until `hush` or his next words, and the list goes on when it has opened. */
+  stays?: boolean;
+  /** From his origin to the tip of the tail, where that isn't above his head. */
+  at?: Vec2;
+}
+
+/** The voice of anybody; one that the prefab has given him stays as it is. */
+class Voice extends Speech {}
+
+function speechOf(who: Node, at?: Vec2): Speech {
+  const speech = who.getComponent(Speech) ?? who.addComponent(Voice);
+  if (speech instanceof Voice) {
+    const top = headOf(who) * Math.abs(who.scaleY) + (carriedBy(who)?.height ?? 0);
+    speech.offset = { x: 0, y: top + GAP };
+    speech.side = facingOf(who) > 0 ? 'left' : 'right';
+  }
+  if (at) speech.offset = at;
+  return speech;
+}
+
+/**
+ * He says one line or several, and the list waits until the bubble has closed: 1.6 s a line. Several may speak at
+ * once; who speaks again cuts himself short.
+ */
+export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}): Action =>
+  later(() => {
+    const { hold = 1, open, close, stays = false } = how;
+    const bubble = speechOf(who, how.at)._open();
+    bubble.bLasting = stays;
+    const steps = [lines]
+      .flat()
+      .flatMap((line) => [bubble.popUp(line, open), delay(hold), bubble.shrink(close)]);
+    const spoken = stays ? steps.slice(0, -2) : [...steps, destroySelf()];
+    return ifStopped(on(bubble.node, ...spoken), () => bubble.node.destroy());
+  });
+
+/** His bubble closes. */
+export const hush = (who: Node): Action => call(() => who.getComponent(Speech)?.hush());
+
+export const isSpeaking = (who: Node): boolean => who.getComponent(Speech)?.isSpeaking ?? false;
