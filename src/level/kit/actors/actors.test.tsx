@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { play as pass, startHeadless } from '@/app/headless';
-import { app, instantiate, type Node, type PrefabElement, RigidBody } from '@/engine';
+import { app, Camera, instantiate, Node, type PrefabElement, RigidBody } from '@/engine';
 import { GameHero } from '@/level/hero/GameHero';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { screen } from '@/shell/director/screen';
@@ -30,6 +30,7 @@ async function enter(...things: PrefabElement[]): Promise<void> {
     </node>
   );
   level = mgrDirector.getSceneRoot().addChild(instantiate(prefab));
+  mgrDirector.getSceneRoot().addChild(new Node()).addComponent(Camera, { layer: level });
   hero = level.getComponentInChildren(GameHero)!;
   role = hero.node;
   await pass(host, 0.3);
