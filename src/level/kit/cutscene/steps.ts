@@ -1,6 +1,5 @@
 import { type Action, call, delay, ifStopped, later, type Node, seq } from '@/engine';
 import { MsgHandler } from '@/framework';
-import { levelOf } from '@/level/bases/levelOf';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { Harm } from '@/level/hero/harms';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
@@ -21,11 +20,6 @@ export const lose = (after = 0, harm?: Harm): Action =>
     delay(after),
     call(() => voice.sendMsg(GameMsgStrs[GameMsgIds.dead], { harm })),
   );
-
-/** The hero stands, and the player can't move him until `giveControl`. */
-export const takeControl = (): Action => call((node) => levelOf(node).disableRoleMove());
-
-export const giveControl = (): Action => call((node) => levelOf(node).enableRoleMove());
 
 export const sound = (soundId: number | null): Action =>
   call(() => {
