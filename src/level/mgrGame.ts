@@ -83,6 +83,10 @@ export class mgrGame extends Manager {
     mgrGame._bEnterHub = record._bEnterHub ?? false;
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { mgrGame: { _EnergyLimitlessBeginTime: 0, _EnergyLimitlessLookAdCount: 0 } };
+  }
+
   static override saveRecord(): void {
     const { _EnergyLimitlessBeginTime, _EnergyLimitlessLookAdCount, _bEnterHub } = mgrGame;
     mgrRecord.setData('mgrGame', {

@@ -45,6 +45,14 @@ export class Manager {
   /** Writes this manager's part of the record. Call it whenever that part changes. */
   static saveRecord(): void {}
 
+  /**
+   * A sample of this manager's part of the record, under its name: a stored record with another type anywhere
+   * counts as broken. A list holds one sample for all its entries; `'*'` stands for every key of a table.
+   */
+  static getRecordShapes(): Record<string, unknown> {
+    return {};
+  }
+
   /** Once for each manager. */
   static onRegisterNetworkResponseListeners(): void {}
 

@@ -57,6 +57,10 @@ export class mgrAchievement extends Manager {
     mgrAchievement.refreshAchievement(null, true);
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { achievement: { achievementDatas: { '*': { state: 0 } } } };
+  }
+
   static override saveRecord(): void {
     const states = Object.values(mgrAchievement.achievements).map(({ id, state }) => [
       id,

@@ -87,6 +87,10 @@ export class mgrGuide extends Manager {
     mgrGuide.refreshAvailableGuideIds();
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { guide: { completedGuideIds: [0] } };
+  }
+
   static override saveRecord(): void {
     const completedGuideIds = Object.keys(mgrGuide.completedGuideIds).map(Number);
     mgrRecord.setData('guide', { completedGuideIds });

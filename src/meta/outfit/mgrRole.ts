@@ -44,6 +44,10 @@ export class mgrRole extends Manager {
     if (!stored?._rolePartInfo) mgrRole._putOnDefaults();
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { role: { _rolePartInfo: { '*': 0 }, _lastGouTime: 0 } };
+  }
+
   static override saveRecord(): void {
     mgrRecord.setData('role', mgrRole.record);
   }

@@ -68,6 +68,10 @@ export class mgrPlayer extends Manager {
     mgrPlayer._refresh();
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { player: { ...freshRecord(), items: { '*': 0 }, recoverCostTimes: { '*': 0 } } };
+  }
+
   static override saveRecord(): void {
     mgrRecord.setData('player', mgrPlayer.record);
   }

@@ -39,6 +39,11 @@ export abstract class StageKindManager extends Manager {
     this._curStageId = Math.min(this._curStageId, this.getCurMaxStageId());
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    const _stageInfos = { '*': this.newInfo() };
+    return { [this.recordKey]: { _curStageId: 1, _stageInfos } };
+  }
+
   static override saveRecord(): void {
     const { _curStageId, _stageInfos } = this;
     mgrRecord.setData(this.recordKey, { _curStageId, _stageInfos });

@@ -28,6 +28,11 @@ export class mgrStage extends StageKindManager {
     mgrStage._unlockedStageTypes[StageType.iwanner] = true;
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    const shared = super.getRecordShapes()[this.recordKey] as object;
+    return { [this.recordKey]: { ...shared, _unlockedStageTypes: { '*': true } } };
+  }
+
   static override saveRecord(): void {
     const { _curStageId, _stageInfos, _unlockedStageTypes } = mgrStage;
     mgrRecord.setData(this.recordKey, { _curStageId, _stageInfos, _unlockedStageTypes });

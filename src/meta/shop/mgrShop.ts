@@ -55,8 +55,14 @@ export class mgrShop extends Manager {
   /** What this edition can deliver at last is delivered; the rest waits on. */
   static override loadRecord(): void {
     const { openOrders = [] } = mgrRecord.getData<Partial<ShopRecord>>('shop') ?? {};
-    mgrShop.record = { openOrders: [] };
-    for (const payId of openOrders) mgrShop._deliver(payId, REISSUED);
+    mgrShop.record = { openOrders: openOrders.filter((payId) => !mgrShop._hand(payId, REISSUED)) };
+    if (mgrShop.record.openOrders.length === openOrders.length) return;
+    mgrShop.saveRecord();
+    mgrRecord.forceRecord();
+  }
+
+  static override getRecordShapes(): Record<string, unknown> {
+    return { shop: { openOrders: [''] } };
   }
 
   static override saveRecord(): void {
@@ -90,16 +96,21 @@ export class mgrShop extends Manager {
   }
 
   private static _deliver(payId: string, reason: string): void {
-    const shopId = mgrShop.getShopIdByPayId(payId);
-    const bDelivered = mgrShop.responseBuy(shopId);
-    if (bDelivered) mgrSdk.statisOnBuyAction(reason, String(shopId), 2);
-    else mgrShop._keepOrder(payId);
+    if (!mgrShop._hand(payId, reason)) mgrShop._keepOrder(payId);
     mgrRecord.forceRecord();
+  }
+
+  /** False when this edition doesn't know what was paid for. */
+  private static _hand(payId: string, reason: string): boolean {
+    const shopId = mgrShop.getShopIdByPayId(payId);
+    if (!mgrShop.responseBuy(shopId)) return false;
+    mgrSdk.statisOnBuyAction(reason, String(shopId), 2);
+    return true;
   }
 
   private static _keepOrder(payId: string): void {
     getHost().log('warn', '警告] mgrShop 订单无法发货，已保留: ', payId);
-    mgrShop.record.openOrders.push(payId);
+    mgrShop.record.openOrders.push(String(payId));
     mgrShop.saveRecord();
   }
 

@@ -102,6 +102,8 @@ test('who has paid gets the goods, if need be from a later edition of the game',
   const quietGet = vi.spyOn(mgrCfg, 'get_from_shop_template_db');
   quietGet.mockImplementation(((id: number) => Reflect.get(goods, id) ?? null) as never);
   await startHeadless(host);
+  // Once.
+  await startHeadless(host);
   quietGet.mockRestore();
   expect([mgrPlayer.getItemAmount(1), mgrPlayer.getItemAmount(2)]).toEqual([60, 120]);
   expect(mgrShop.record.openOrders).toEqual([]);

@@ -76,6 +76,13 @@ export class mgrAd extends Manager {
     mgrAd.record = { ...freshRecord(), ...mgrRecord.getData<Partial<AdRecord>>('ad') };
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    const numbers = { '*': 0 };
+    return {
+      ad: { ...freshRecord(), lastFinishedTimes: numbers, dailyAdSuccessedCountDict: numbers },
+    };
+  }
+
   static override saveRecord(): void {
     mgrRecord.setData('ad', mgrAd.record);
   }

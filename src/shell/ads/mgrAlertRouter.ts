@@ -32,6 +32,10 @@ export class mgrAlertRouter extends Manager {
     mgrAlertRouter.saveRecord();
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { alertRouter: { lastAlertTimeLog: { '*': { '*': 0 } } } };
+  }
+
   static override saveRecord(): void {
     const { lastAlertTimeLog } = mgrAlertRouter;
     mgrRecord.setData('alertRouter', { lastAlertTimeLog });

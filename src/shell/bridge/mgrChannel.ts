@@ -90,6 +90,10 @@ export class mgrChannel extends Manager {
     mgrChannel.bInstallShortCutTipShowed = record.bInstallShortCutTipShowed ?? false;
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { channel: {} };
+  }
+
   static override saveRecord(): void {
     const { _userOpenVideoRecord, _isGetWxgzhReward } = mgrChannel;
     const { bTakedInstallShortCut, bInstallShortCutTipShowed } = mgrChannel;

@@ -25,6 +25,10 @@ export class mgrReview extends Manager {
     mgrReview.lastReviewTime = record.lastReviewTime ?? 0;
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { review: { lastAlertTime: 0, lastReviewTime: 0 } };
+  }
+
   static override saveRecord(): void {
     const { lastAlertTime, lastReviewTime } = mgrReview;
     mgrRecord.setData('review', { lastAlertTime, lastReviewTime });

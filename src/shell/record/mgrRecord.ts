@@ -3,16 +3,18 @@ import { Manager, qv, Timer } from '@/framework';
 import {
   copyRecord,
   type GameRecord,
+  isChangedElsewhere,
   keepAside,
   parseRecord,
   RECORD_VERSION,
+  readNewerRecord,
   readRecord,
   writeRecord,
 } from './recordStore';
 
 declare module '@/framework' {
   interface Messages {
-    /** The record was replaced by the one that the server kept. */
+    /** The record was replaced by the one that the server kept, or another tab wrote. */
     MSG_RECORD_UI_REFRESH: undefined;
     /** What the server keeps for the player: a record as text, empty when there is none. */
     MSG_SDK_RECORD_GET: { userData: string };
@@ -46,6 +48,7 @@ export class mgrRecord extends Manager {
   private static _loginId = '';
   private static _timerRef: Timer | null = null;
   private static _bWriteFailed = false;
+  private static _bHidden = false;
 
   static setServer(server: RecordServer): void {
     mgrRecord._server = server;
@@ -53,9 +56,11 @@ export class mgrRecord extends Manager {
 
   static override onLoad(): void {
     super.onLoad();
+    mgrRecord._bHidden = false;
     mgrRecord._readRecord();
     Timer.callLoop(FLUSH_SPAN, () => mgrRecord._tryFlush(), true);
     app.events.on(AppEvent.hidden, mgrRecord._onHidden, mgrRecord);
+    app.events.on(AppEvent.shown, mgrRecord._onShown, mgrRecord);
     this.registerListeners({ MSG_SDK_RECORD_GET: this.onMsgRecordGet });
   }
 
@@ -110,12 +115,16 @@ export class mgrRecord extends Manager {
     if (!mgrRecord._bDebugBanWrite) mgrRecord.bNeedFlush = true;
   }
 
+  /** A page that nobody looks at leaves the record to the tab that is played. */
   private static _tryFlush(): void {
+    if (mgrRecord._bHidden && isChangedElsewhere()) return;
+    mgrRecord._followOtherTab();
     if (mgrRecord.bNeedFlush) mgrRecord._flush();
   }
 
   /** What could not be written is tried again with the next tick. */
   private static _flush(): void {
+    if (mgrRecord._followOtherTab() && !mgrRecord.bNeedFlush) return;
     const bWritten = writeRecord(mgrRecord.record);
     if (!bWritten && !mgrRecord._bWriteFailed)
       getHost().log('warn', '警告] mgrRecord 存档写入失败！');
@@ -124,10 +133,27 @@ export class mgrRecord extends Manager {
     if (bWritten) mgrRecord.bNeedUpdateServer = true;
   }
 
+  /** True when another tab has written meanwhile, and its record is this one's now. */
+  private static _followOtherTab(): boolean {
+    const newer = readNewerRecord(mgrRecord.record);
+    if (!newer) return false;
+    mgrRecord.record = newer.record;
+    mgrRecord._announceReplacement();
+    // What managers store just for having read it is no news, or two tabs would answer each other for ever.
+    mgrRecord.bNeedFlush = newer.bAdded;
+    return true;
+  }
+
   /** The page may not come back. */
   private static _onHidden(): void {
     mgrRecord._tryFlush();
+    mgrRecord._bHidden = true;
     if (!mgrRecord._bWriteFailed) copyRecord();
+  }
+
+  private static _onShown(): void {
+    mgrRecord._bHidden = false;
+    mgrRecord._followOtherTab();
   }
 
   // --- server
@@ -189,6 +215,10 @@ export class mgrRecord extends Manager {
   private static _takeOver(record: GameRecord): void {
     mgrRecord.record = record;
     mgrRecord._flush();
+    mgrRecord._announceReplacement();
+  }
+
+  private static _announceReplacement(): void {
     this.sendMsg('MSG_RECORD_RESET');
     this.sendMsg('MSG_RECORD_UI_REFRESH');
   }

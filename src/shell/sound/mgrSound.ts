@@ -83,6 +83,10 @@ export class mgrSound extends Manager {
     mgrSound.setEffectVolume(effectVolume, true);
   }
 
+  static override getRecordShapes(): Record<string, unknown> {
+    return { sound: { musicVolume: 1, effectVolume: 1 } };
+  }
+
   static override saveRecord(): void {
     const { musicVolume, effectVolume } = mgrSound;
     mgrRecord.setData('sound', { musicVolume, effectVolume });
