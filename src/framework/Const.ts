@@ -130,7 +130,8 @@ export class Const {
 
   // Known to tables and tools by these names.
 
-  static readonly SERVER_HOST = '';
+  /** The game's own server, where a build has one. */
+  static readonly SERVER_HOST: string = import.meta.env.VITE_SERVER_HOST ?? '';
   static readonly SERVER_URL_FORMAT = '%s/quorvex/';
   static readonly SERVER_APP_ID = 53;
   static readonly SERVER_COLLECTION_RANK_ID = 67;

@@ -107,7 +107,7 @@ export class mgrGame extends Manager {
   }
 
   static getBeginGamePassTime(): number {
-    return Tools.time() - mgrGame._beginTime;
+    return Tools.timeSince(mgrGame._beginTime);
   }
 
   // --- who is who in a level
@@ -236,7 +236,7 @@ export class mgrGame extends Manager {
   }
 
   static isTrigGameSucToBottomCd(): boolean {
-    const passed = Tools.time() - mgrGame._lastTrigGameSucToBottomTime;
+    const passed = Tools.timeSince(mgrGame._lastTrigGameSucToBottomTime);
     log('cd pass time ', passed);
     return passed >= mgrCop.getNumberValue('game_suc_recover_cd');
   }

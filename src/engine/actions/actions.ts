@@ -149,6 +149,11 @@ class TweenFloat extends TimedAction {
   update(progress: number): void {
     this._report(progress === 1 ? this._to : this._from + (this._to - this._from) * progress);
   }
+
+  /** The way back. */
+  reverse(): TweenFloat {
+    return new TweenFloat(this.duration, this._to, this._from, this._report);
+  }
 }
 
 class Delay extends TimedAction {

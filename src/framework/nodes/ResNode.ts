@@ -28,13 +28,12 @@ export class ResNode extends ViewBase<ResChoice> {
   /** What is on show. */
   nodeShown: Node | null = null;
 
-  /** Counts the choices: what was loaded for an earlier one isn't shown. */
+  /** Counts the choices, from the moment it lives: what was loaded for an earlier one isn't shown. */
   private _choice = 0;
   private _playSpine: ((spine: Spine) => void) | null = null;
   private _playClip: ((animNode: AnimNode) => void) | null = null;
 
   override _loadResource(): void {
-    this.nodeResource = this;
     this.loadRes();
   }
 
@@ -45,13 +44,14 @@ export class ResNode extends ViewBase<ResChoice> {
 
   setRes(resType: ResourceType, resId1: string, resId2 = ''): void {
     Object.assign(this, { resType, resId1, resId2 });
-    if (this.isResourceLoaded()) this.loadRes();
+    if (this._choice > 0) this.loadRes();
   }
 
   /** Shows the present choice; the old one stays until it is there. */
   loadRes(): void {
     const choice = ++this._choice;
     this.bLoadFaild = false;
+    this.unregisterAsyncValue('nodeResource');
     this.registerAsyncValue('_bLoadingFinished', false);
     this._fetch((node) => {
       if (!this.isValid || choice !== this._choice) {
@@ -60,7 +60,10 @@ export class ResNode extends ViewBase<ResChoice> {
       }
       if (node?.isValid) this._show(node);
       else this.bLoadFaild = true;
-      this.registerAsyncValue('_bLoadingFinished', true);
+      const bPooled = !this.bLoadFaild && this.resType !== ResourceType.sprite;
+      this.registerAsyncValue('nodeResource', bPooled ? node : this);
+      // A waiter may have chosen anew.
+      if (choice === this._choice) this.registerAsyncValue('_bLoadingFinished', true);
     });
   }
 

@@ -146,13 +146,17 @@ test('of several choices only the last is shown, and one that can not be had kee
   };
   provideServices({ nodePool: { get, put: (node) => put(node as Spine) } });
   const node = new ResNode({ resType: ResourceType.spine, resId1: 'egg', resId2: 'idle' });
+  const early = vi.fn();
+  node.waitResourceLoaded(early);
   app.scene.addChild(node);
   node.setRes(ResourceType.spine, 'egg', 'hop');
+  expect(node.isResourceLoaded()).toBe(false);
   node.tryPlaySpineMov('land');
   const done = vi.fn();
   node.waitLoadingFinished(done);
   await assets.whenIdle();
   expect(done).toHaveBeenCalledOnce();
+  expect(early).toHaveBeenCalledOnce();
   expect(node.children).toEqual([taken[1]]);
   expect(taken[1]!.getCurAnimation()).toBe('land');
   expect(put).toHaveBeenCalledExactlyOnceWith(taken[0]);

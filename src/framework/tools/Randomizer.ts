@@ -1,4 +1,5 @@
 import { getHost } from '@/engine';
+import { random } from './random';
 
 const MODULUS = 233280;
 
@@ -20,7 +21,25 @@ export class Randomizer {
   /** The first draws of a seed. */
   static calcFixedRandoms(seed: number, count: number, a?: number, b?: number): number[] {
     const randomizer = new Randomizer(seed);
-    return Array.from({ length: count }, () => randomizer.random(a, b));
+    return times(count, () => randomizer.random(a, b));
+  }
+
+  /** For developers: logs some draws, and how evenly they spread beside the machine's own. */
+  static _test(): void {
+    for (const seed of [1, 2]) {
+      const randomizer = new Randomizer(seed);
+      log(
+        `randomizer(${seed})`,
+        times(10, () => [randomizer.random(100), randomizer.getSeed()]),
+      );
+    }
+    log('calcFixedRandoms(1)', Randomizer.calcFixedRandoms(1, 10, 100));
+    log(
+      'calcFixedRandom(1)',
+      times(10, (index) => Randomizer.calcFixedRandom(1, index, 100)),
+    );
+    log('随机分布测试', histogram(Randomizer.calcFixedRandoms(1, 1000, 100)));
+    log('系统random分布测试', histogram(times(1000, () => random(100))));
   }
 
   getSeed(): number {
@@ -45,3 +64,13 @@ export class Randomizer {
     return Math.floor(fraction * (b - a + 1) + a);
   }
 }
+
+const times = <T>(length: number, make: (index: number) => T) =>
+  Array.from({ length }, (_, index) => make(index));
+
+/** How often each of 1 to 100 was drawn. */
+const histogram = (draws: number[]) =>
+  times(100, (index) => draws.filter((draw) => draw === index + 1).length);
+
+const log = (heading: string, values: unknown[]) =>
+  getHost().log('log', heading, JSON.stringify(values));

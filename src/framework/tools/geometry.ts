@@ -60,9 +60,8 @@ export function isIntersectLineWithLine(a: Vec2, b: Vec2, c: Vec2, d: Vec2): boo
   return side(a, b, c) * side(a, b, d) <= 0 && side(c, d, a) * side(c, d, b) <= 0;
 }
 
-/** Where a segment crosses a rectangle's edge; its start when one of its ends lies inside. */
+/** Where a segment crosses a rectangle's edge; its start when it lies inside altogether. */
 export function getIntersectPointLineWithRect(p1: Vec2, p2: Vec2, rect: Rect): Vec2 | null {
-  if (rect.contains(p1) || rect.contains(p2)) return { ...p1 };
   const { xMin: left, xMax: right, yMin: bottom, yMax: top } = rect;
   const corners = [
     { x: left, y: bottom },
@@ -70,7 +69,7 @@ export function getIntersectPointLineWithRect(p1: Vec2, p2: Vec2, rect: Rect): V
     { x: right, y: top },
     { x: right, y: bottom },
   ];
-  let found: Vec2 | null = null;
+  let found = rect.contains(p1) || rect.contains(p2) ? { ...p1 } : null;
   for (const [i, from] of corners.entries()) {
     const to = corners[(i + 1) % 4];
     if (isIntersectLineWithLine(p1, p2, from, to)) found = crossing(p1, p2, from, to);

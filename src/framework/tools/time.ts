@@ -15,6 +15,15 @@ export function time(): number {
   return _debugTime ?? getHost().clock.now();
 }
 
+/**
+ * Seconds since a moment, for pauses and cool-downs. A moment that lies ahead comes from a clock that was set back
+ * since, and counts as long ago: nobody shall wait until the clock has caught up.
+ */
+export function timeSince(moment: number): number {
+  const passed = time() - moment;
+  return passed < 0 ? Number.POSITIVE_INFINITY : passed;
+}
+
 /** Whether two moments, in epoch seconds, fall on the same local day. */
 export function isOneDay(t1: number, t2: number): boolean {
   return dateOf(t1).toDateString() === dateOf(t2).toDateString();

@@ -114,11 +114,16 @@ test('boxes, directions and crossings', () => {
   expect(Tools.scaleInRange(15, 20, 10, 0, 100)).toBe(50);
   expect(Tools.scaleInRange(99, 20, 10, 0, 100)).toBe(0);
   const box = new Rect(0, 0, 10, 10);
-  expect(Tools.getIntersectPointLineWithRect({ x: -5, y: 5 }, { x: 15, y: 5 }, box)).toEqual({
-    x: 10,
-    y: 5,
-  });
-  expect(Tools.getIntersectPointLineWithRect({ x: -5, y: 20 }, { x: 15, y: 20 }, box)).toBeNull();
+  const meets = (from: number, to: number, y = 5) =>
+    Tools.getIntersectPointLineWithRect({ x: from, y }, { x: to, y }, box)?.x ?? null;
+  // Through it, into it, out of it, within it, past it.
+  expect([meets(-5, 15), meets(-10, 5), meets(5, 15), meets(2, 8), meets(-5, 15, 20)]).toEqual([
+    10,
+    0,
+    10,
+    2,
+    null,
+  ]);
 });
 
 test('packed texts come back, copies share nothing but functions', () => {

@@ -62,9 +62,8 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
   }
 
   onClickItem(stageId: number, item: Node): void {
-    const now = Tools.time();
-    if (now - this.lastTouchTime <= TAP_GUARD) return;
-    this.lastTouchTime = now;
+    if (Tools.timeSince(this.lastTouchTime) <= TAP_GUARD) return;
+    this.lastTouchTime = Tools.time();
     if (!isStageBuilt(this.kind, stageId)) mgrTip.showMsgTip('敬请期待~');
     else if (this.manager.getStageInfo(stageId).bUnlock)
       this._pay(item, () => this.doEnterGame(stageId));

@@ -66,9 +66,8 @@ export class vStagePFinderChooseDialog extends DialogBase {
   }
 
   onClickItem(stageId: number, gameModel: GameModel): void {
-    const now = Tools.time();
-    if (now - this.lastTouchTime <= TAP_GUARD) return;
-    this.lastTouchTime = now;
+    if (Tools.timeSince(this.lastTouchTime) <= TAP_GUARD) return;
+    this.lastTouchTime = Tools.time();
     this.doEnterGame(stageId, gameModel);
   }
 

@@ -1,15 +1,4 @@
-import {
-  backOut,
-  call,
-  delay,
-  forever,
-  Label,
-  moveTo,
-  type Node,
-  rotateTo,
-  scaleTo,
-  seq,
-} from '@/engine';
+import { backOut, call, delay, Label, moveTo, type Node, scaleTo, seq } from '@/engine';
 import {
   bind,
   CustomTween,
@@ -25,6 +14,7 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { createView } from '@/shell/director/createView';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { lightSky } from '@/shell/kit/lightSky';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { closeGridOf, openGridFor } from '../gridAds';
@@ -225,18 +215,17 @@ export class vHubScene extends SceneBase {
     const { nodeLogo, nodeMoon, nodeStar1, nodeStar2, nodeYanhua1, nodeYanhua2 } = this;
     for (const node of [nodeMoon, nodeStar1, nodeStar2, nodeYanhua1, nodeYanhua2]) node.scale = 0;
     this.nodeBtnBegin.scale = 0;
+    this.nodeBtnEnergyLimitless.scale = 0;
 
     const buttons = [this.nodeLayoutLeft, this.nodeLayoutRight]
       .flatMap(({ children }) => children)
-      .filter(({ active }) => active);
-    const beckon = (button: Node) => {
-      if (button === this.nodeBtnStagePointLine) CustomTween.scaleForever(button);
-    };
-    for (const [i, button] of buttons.entries()) popUp(button, 0.5 + 0.2 * i, beckon);
+      .filter((button) => button.active && button !== this.nodeBtnEnergyLimitless);
+    for (const [i, button] of buttons.entries()) popUp(button, 0.5 + 0.2 * i);
     slideHome(this.buttonFollow.node, 150, 0.3);
     slideHome(this.buttonStageIWanner.node, -250, 0.5 + 0.2 * buttons.length);
     slideHome(this.buttonStageDFinder.node, -250, 0.5 + 0.2 * buttons.length);
-    slideHome(this.buttonStagePointLine.node, -250, 0.5);
+    const beckon = () => CustomTween.scaleForever(this.nodeBtnStagePointLine);
+    slideHome(this.buttonStagePointLine.node, -250, 0.5, beckon);
 
     const { x, y } = nodeLogo;
     nodeLogo.y = y + mgrDirector.fullHeight;
@@ -251,14 +240,12 @@ export class vHubScene extends SceneBase {
 
   /** The logo has landed. */
   uiFadeIn1(): void {
-    popUp(this.nodeMoon, 0, (moon) => {
-      moon.runAction(forever(seq(rotateTo(1, 10), rotateTo(1, -10))));
-    });
-    popUp(this.nodeStar1, 0.1, twinkle);
-    popUp(this.nodeStar2, 0.2, (star) => star.runAction(seq(delay(0.4), call(twinkle))));
+    lightSky(this.nodeMoon, this.nodeStar1, this.nodeStar2);
     this.nodeYanhua1.active = false;
     this.nodeYanhua2.active = false;
     popUp(this.nodeBtnBegin, 0.3, (button) => CustomTween.scaleForever(button, 0.7, 0.03));
+    // Also while it is hidden: it may be offered later.
+    popUp(this.nodeBtnEnergyLimitless, 0.5);
   }
 
   // --- buttons
@@ -360,11 +347,7 @@ function popUp(node: Node, wait: number, then?: (node: Node) => void): void {
   );
 }
 
-function slideHome(node: Node, from: number, wait: number): void {
+function slideHome(node: Node, from: number, wait: number, then = () => {}): void {
   node.y = from;
-  node.runAction(seq(delay(wait), moveTo(0.3, node.x, 0).ease(backOut)));
-}
-
-function twinkle(star: Node): void {
-  star.runAction(forever(seq(scaleTo(0.5, 1.1), scaleTo(0.5, 1))));
+  node.runAction(seq(delay(wait), moveTo(0.3, node.x, 0).ease(backOut), call(then)));
 }

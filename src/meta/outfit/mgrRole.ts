@@ -79,10 +79,10 @@ export class mgrRole extends Manager {
     mgrRole.saveRecord();
   }
 
-  /** Whether it has rested long enough; also when the clock was set back meanwhile. */
+  /** Whether it has rested long enough. */
   static isLastGouModeCd(): boolean {
-    const passed = Tools.time() - mgrRole.record._lastGouTime;
-    return passed < 0 || passed >= mgrCop.getNumberValue('b_ad_check_mode_cd');
+    const passed = Tools.timeSince(mgrRole.record._lastGouTime);
+    return passed >= mgrCop.getNumberValue('b_ad_check_mode_cd');
   }
 
   static getLastTime(): number {

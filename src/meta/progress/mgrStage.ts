@@ -68,7 +68,7 @@ export class mgrStage extends StageKindManager {
   static tryAlertStageMirrorUnlockDialog(callback?: () => void): void {
     if (mgrStage.isStageTypeUnlocked(StageType.mirror)) return;
     const pause = mgrCop.getNumberValue('alert_stage_mirror_unlock_dialog_cd');
-    if (Tools.time() - mgrStage._lastMirrorTime < pause) return;
+    if (Tools.timeSince(mgrStage._lastMirrorTime) < pause) return;
     const ratio = mgrCop.getNumberValue('alert_stage_mirror_unlock_dialog_ratio');
     if (Tools.random(100) > ratio || !mgrAd.preCheckAdNoCd(UNLOCK_VIDEO)) return;
     mgrStage._lastMirrorTime = Tools.time();

@@ -27,7 +27,8 @@ export class mgrStageLine extends StageKindManager {
   /** Lets the player try on a part at the start of a stage, now and then. */
   static tryAlertPart(stageId: number): void {
     if (Tools.random(100) > mgrCop.getNumberValue('alert_part_ratio')) return;
-    if (Tools.time() - mgrStageLine._lastAlertTime < mgrCop.getNumberValue('alert_part_cd')) return;
+    if (Tools.timeSince(mgrStageLine._lastAlertTime) < mgrCop.getNumberValue('alert_part_cd'))
+      return;
     if (!mgrAd.preCheckAdNoCd(PART_VIDEO)) return;
     const offers = (mgrCfg.get_from_stage_line_db(stageId)?.alertPartInfo ?? [])
       .map(([partType, weight]) => ({ partIds: missingParts(partType), weight }))

@@ -1,12 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, type TestHost } from '@/engine';
+import { app, input, type TestHost } from '@/engine';
 import { above, provideAbove } from '../above';
 import { FakeSdk } from '../bridge/FakeSdk';
+import { mgrDirector } from '../director/mgrDirector';
 import { mgrSound } from '../sound/mgrSound';
+import { mgrCfg } from '../tables/mgrCfg';
 import { mgrCop } from '../tables/mgrCop';
+import { mgrTip } from '../tips/mgrTip';
 import { mgrAd } from './mgrAd';
+import { mgrAdNative } from './mgrAdNative';
+import { mgrAlertRouter } from './mgrAlertRouter';
 import { mgrBannerInt } from './mgrBannerInt';
+import type { vNativeBanner } from './vNativeBanner';
 
 const TIP = 'video_vGameTipDialog_tip';
 const INT = 'int_vGameTipDialog';
@@ -29,6 +35,11 @@ const answer = async (code: number, request = ofTag()) => {
   await play(host, 0.05);
 };
 
+function moveClock(seconds: number): void {
+  const now = host.clock.now.bind(host.clock);
+  host.clock.now = () => now() + seconds;
+}
+
 test('whether an ad may run', async () => {
   const cases: [string, Record<string, string>, number, boolean][] = [
     // ad event, remote values, seconds since the last one, may it run?
@@ -49,6 +60,34 @@ test('whether an ad may run', async () => {
     expect(mgrAd.preCheckCanTriggerAdEvent(adEventId), name).toBe(may);
   }
   expect(mgrAd.isAdTypeValid('video_unknown')).toBe(true);
+});
+
+test('a clock that is set back keeps no ad away', () => {
+  const values = { ad_video_ratios: '100', [INT]: '100', banner_vGameScene: '100' };
+  mgrCop.onReceiveSdkCop(JSON.stringify(values));
+  mgrAd.markFinished(TIP);
+  mgrAd.markFinished(INT);
+  mgrBannerInt.showBanner('banner_vGamePauseDialog', 'vGamePauseDialog');
+  moveClock(-3600);
+  expect([TIP, INT].map(mgrAd.preCheckCanTriggerAdEvent)).toEqual([true, true]);
+  mgrBannerInt.onMsgWarpSceneCompleted({ viewName: 'vGameScene' });
+  expect(mgrBannerInt.currShowingBannerEventId).toBe('banner_vGameScene');
+});
+
+test("yesterday's videos don't count today, whichever is watched first", async () => {
+  const ids = [TIP, 'video_vEnergyAddDialog'];
+  const rows = ids.map((id) => mgrCfg.get_from_ad_event_db(id)!);
+  for (const row of rows) Object.assign(row, { remainCountCopKey: 'a_day' });
+  mgrCop.setRemoteValue('a_day', 2);
+  const watch = (id: string) => {
+    mgrAd.triggerAdEvent(id, null, true);
+    return answer(1);
+  };
+  for (const id of [...ids, ...ids]) await watch(id);
+  expect(ids.map(mgrAd.getAdEventRemainCount)).toEqual([0, 0]);
+  moveClock(86400);
+  await watch(TIP);
+  expect(ids.map(mgrAd.getAdEventRemainCount)).toEqual([1, 2]);
 });
 
 test('a watched video rewards once, one that was broken off not at all, and the sound comes back', async () => {
@@ -139,6 +178,8 @@ test('the topmost view decides about the banner', async () => {
   mgrBannerInt.onMsgWarpSceneCompleted({ viewName: 'vGameScene' });
   expect(banner()).toBe('banner_vGameScene');
   mgrBannerInt.onViewOpen(dialog('vGamePauseDialog', 2));
+  // It announces itself twice, and closes once.
+  mgrBannerInt.onViewOpen(dialog('vGamePauseDialog', 2));
   expect(banner()).toBe('banner_vGamePauseDialog');
   mgrBannerInt.onViewOpen(dialog('vGameTipDialog', 3));
   expect(banner()).toBeNull();
@@ -147,4 +188,63 @@ test('the topmost view decides about the banner', async () => {
   expect(banner()).toBe('banner_vGameScene');
   mgrBannerInt.onMsgWarpSceneStart();
   expect(banner()).toBeNull();
+});
+
+test.each<[string, (adEventId: string) => void]>([
+  ['under a view', (id) => mgrBannerInt.showBanner(id, 'vGameScene')],
+  ['by itself', (id) => mgrTip.showNativeBanner(id, mgrDirector.getUIRoot())],
+])(
+  'a bar %s draws the ad that comes, and lets go of it when the player closes it',
+  async (_how, show) => {
+    const adEventId = 'banner_vGameScene';
+    mgrCop.setRemoteValue(adEventId, 100);
+    show(adEventId);
+    await play(host, 0.1);
+    sdk.answer('/c/openNativeAdvResult', { ...ofTag(), code: 1, nativeData: { title: '蛋' } });
+    await play(host, 0.1);
+    const bar = mgrDirector.getUIRoot().getChildByName('vNativeBanner') as vNativeBanner;
+    expect([bar.isShowingAd(), bar.labelTitle.text]).toEqual([true, '蛋']);
+
+    const { x, y } = bar.buttonClose.node.worldPosition;
+    input.touchBegan(1, x, y);
+    input.touchEnded(1, x, y);
+    await play(host, 0.5);
+    const sent = (name: string) => sdk.heard.filter(({ cmd }) => cmd === name).length;
+    expect([sent('/c/openAdv'), sent('/c/closeAdv'), sent('/c/clickNativeAdv')]).toEqual([1, 1, 0]);
+    expect([bar.isValid, mgrAdNative.getNativeDataByAdEventId(adEventId)]).toEqual([false, null]);
+  },
+);
+
+test('a router opens the first pop-up that may be shown, and lets it rest', () => {
+  const [sign] = mgrCfg.get_from_alert_router_db(1)!;
+  const openSign = vi.fn();
+  const openOffline = vi.spyOn(mgrAlertRouter, 'openOffline');
+  Object.assign(mgrAlertRouter, { openSign });
+  mgrCop.setRemoteValue('alert_weight_sign', 1);
+  expect(mgrAlertRouter.tryAlert(1)).toBe(false);
+
+  const allowed = { ...sign, conditionFunctionName: 'isCanShowRoleCall' };
+  const later = {
+    ...allowed,
+    index: 1,
+    orderFromCopKey: 'late',
+    openViewFunctionName: 'openOffline',
+  };
+  mgrCop.setRemoteValue('late', 2);
+  const table = vi
+    .spyOn(mgrCfg, 'get_from_alert_router_db')
+    .mockReturnValue([later, allowed] as never);
+  const route = () => [
+    mgrAlertRouter.tryAlert(1),
+    openSign.mock.calls.length,
+    openOffline.mock.calls.length,
+  ];
+  expect([route(), route(), route()]).toEqual([
+    [true, 1, 0],
+    [true, 1, 1],
+    [false, 1, 1],
+  ]);
+  moveClock(3600);
+  expect(route()).toEqual([true, 2, 1]);
+  table.mockRestore();
 });

@@ -115,18 +115,18 @@ export class mgrAd extends Manager {
     const event = mgrCfg.get_from_ad_event_db(adEventId);
     if (!event) return 0;
     const { remainCountCopKey, remainCountItemId } = event;
-    if (remainCountCopKey) return mgrCop.getNumberValue(remainCountCopKey) - todaysCount(adEventId);
+    if (remainCountCopKey)
+      return mgrCop.getNumberValue(remainCountCopKey) - (todaysCounts()[adEventId] ?? 0);
     if (remainCountItemId > 0) return above.player.getItemAmount(remainCountItemId);
     return Number.POSITIVE_INFINITY;
   }
 
-  /** Seconds until the ad may run again: never more than a whole pause, though a clock may have been set back. */
+  /** Seconds until the ad may run again. */
   static getAdEventRemainCd(adEventId: string): number {
     const event = mgrCfg.get_from_ad_event_db(adEventId);
     if (!event) return 0;
     const span = event.cdFromCopKey ? mgrCop.getNumberValue(event.cdFromCopKey) : event.cd;
-    const left = mgrAd.getLastFinishedTime(adEventId) + span - Tools.time();
-    return Tools.clamp(left, 0, span);
+    return Math.max(0, span - Tools.timeSince(mgrAd.getLastFinishedTime(adEventId)));
   }
 
   static getLastFinishedTime(adEventId: string): number {
@@ -220,7 +220,8 @@ export class mgrAd extends Manager {
 
   private static _countWatched({ id, remainCountCopKey, remainCountItemId }: AdEvent): void {
     if (remainCountCopKey) {
-      mgrAd.record.dailyAdSuccessedCountDict[id] = todaysCount(id) + 1;
+      const counts = todaysCounts();
+      mgrAd.record.dailyAdSuccessedCountDict = { ...counts, [id]: (counts[id] ?? 0) + 1 };
       mgrAd.record.lastCountTime = Tools.time();
       mgrAd.saveRecord();
     } else if (remainCountItemId > 0) {
@@ -294,10 +295,9 @@ const AD_CHECK_MODES: readonly AdCheckMode[] = [
 const isTooEarly = () =>
   mgrCop.getNumberValue('game_no_trigger_int_dur') > above.game.getBeginGamePassTime();
 
-function todaysCount(adEventId: string): number {
+function todaysCounts(): Record<string, number> {
   const { dailyAdSuccessedCountDict, lastCountTime } = mgrAd.record;
-  if (!Tools.isOneDay(lastCountTime, Tools.time())) return 0;
-  return dailyAdSuccessedCountDict[adEventId] ?? 0;
+  return Tools.isOneDay(lastCountTime, Tools.time()) ? dailyAdSuccessedCountDict : {};
 }
 
 const serialOf = ({ serialNumber }: AdUserData) => Math.floor(Number(serialNumber)) || 0;

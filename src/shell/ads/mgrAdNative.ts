@@ -109,14 +109,17 @@ export class mgrAdNative extends Manager {
 
   /**
    * The view of an ad event has gone, unless another one has taken its place.
-   * @param bManual the player has closed it
+   * @param bClose the SDK is told, if the view had asked for the ad by itself
+   * @param bManual the player has closed it, and won't be shown the same ad again
    */
   static onNativeAdViewClenup(adEventId: string, bClose: boolean, bManual = false): void {
     const binding = mgrAdNative.nativeBannerRefreshFun.get(adEventId);
     if (!binding || binding.node?.isValid) return;
     mgrAdNative.nativeBannerRefreshFun.delete(adEventId);
     getHost().log('log', 'onNativeAdViewClenup', adEventId, bManual);
-    if (bClose) mgrAd.closeAdv(adEventId);
+    const data = mgrAdNative.getNativeDataByAdEventId(adEventId);
+    if (bManual && data) mgrNativeAdSdk.cacheNativeDatas.delete(String(data.advId));
+    if (bClose && binding.node) mgrAd.closeAdv(adEventId);
   }
 }
 

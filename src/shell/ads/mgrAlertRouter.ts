@@ -2,11 +2,15 @@ import { Manager, Tools } from '@/framework';
 import { mgrChannel } from '../bridge/mgrChannel';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrCfg } from '../tables/mgrCfg';
+import { mgrCop } from '../tables/mgrCop';
+import type { TableRows } from '../tables/tableRows';
 
 /** Epoch seconds by router and place in its list. */
 type AlertTimes = Record<string, Record<string, number>>;
 
-/** Remembers when the table's pop-ups were last shown, and knows which of them may be. */
+type Alert = TableRows['alert_router_db'];
+
+/** Chooses among the table's pop-ups, and remembers when each was last shown. */
 export class mgrAlertRouter extends Manager {
   static lastAlertTimeLog: AlertTimes = {};
 
@@ -50,6 +54,24 @@ export class mgrAlertRouter extends Manager {
     mgrAlertRouter.saveRecord();
   }
 
+  /**
+   * Opens one of a router's pop-ups: of those that may be shown, one with the lowest order, drawn by weight.
+   * False when there is none.
+   */
+  static tryAlert(routerId: number): boolean {
+    const ready = (mgrCfg.get_from_alert_router_db(routerId) ?? []).filter(isReady);
+    const orderOf = (alert: Alert) => mgrCop.getNumberValue(alert.orderFromCopKey);
+    const first = Math.min(...ready.map(orderOf));
+    const lots = ready
+      .filter((alert) => orderOf(alert) === first)
+      .map((alert) => ({ alert, weight: weightOf(alert) }));
+    const drawn = Tools.calcWheelTarget(lots, 'weight')?.alert;
+    if (!drawn) return false;
+    mgrAlertRouter.setLastAlertTime(routerId, drawn.index);
+    operation(drawn.openViewFunctionName)?.();
+    return true;
+  }
+
   // --- conditions and openers that the table names
 
   static isCanShowOffline(): boolean {
@@ -65,4 +87,22 @@ export class mgrAlertRouter extends Manager {
     return mgrChannel.isInstallShortCutTipShowed();
   }
   static openOffline(): void {}
+}
+
+const weightOf = (alert: Alert) => mgrCop.getNumberValue(alert.weightFromCopKey);
+
+function isReady(alert: Alert): boolean {
+  const rested = Tools.timeSince(mgrAlertRouter.getLastAlertTime(alert.routerId, alert.index));
+  return (
+    weightOf(alert) > 0 &&
+    rested >= mgrCop.getNumberValue(alert.cdFromCopKey) &&
+    operation(alert.openViewFunctionName) !== null &&
+    (!alert.conditionFunctionName || !!operation(alert.conditionFunctionName)?.())
+  );
+}
+
+/** One of the router's conditions or openers by its name; null when this game has no such one. */
+function operation(name: string): (() => unknown) | null {
+  const found = Reflect.get(mgrAlertRouter, name);
+  return typeof found === 'function' ? found.bind(mgrAlertRouter) : null;
 }

@@ -2,6 +2,7 @@ import type { Node } from '@/engine';
 import { Const, Manager, Tools, type ViewBase, type ViewContext } from '@/framework';
 import { createView } from '../director/createView';
 import { getUIRoot } from '../director/sceneTree';
+import { mgrRecord } from '../record/mgrRecord';
 import { mgrCfg } from '../tables/mgrCfg';
 import { mgrCop } from '../tables/mgrCop';
 import { mgrAd } from './mgrAd';
@@ -46,6 +47,7 @@ interface AdInfo {
 
 interface NativeBanner extends ViewBase {
   show(adEventId: string | null, targetViewName: string): void;
+  refreshBanner(): void;
   isShowingAd(): boolean;
 }
 
@@ -72,7 +74,13 @@ export class mgrBannerInt extends Manager {
       MSG_WARP_SCENE_START: this.onMsgWarpSceneStart,
       MSG_WARP_SCENE_COMPLETED: this.onMsgWarpSceneCompleted,
       MSG_USER_CLOSE_NATIVE_BANNER: this.onMsgUserCloseNativeBanner,
+      MSG_NATIVE_DATA_REFRESH: () => mgrBannerInt._banner?.refreshBanner(),
     });
+  }
+
+  /** It has its place in the record, but nothing about banners outlives the program. */
+  static override saveRecord(): void {
+    mgrRecord.setData('banner_record', {});
   }
 
   // --- views come and go
@@ -101,7 +109,11 @@ export class mgrBannerInt extends Manager {
       zIndex: view.zIndex ?? 0,
       bannerEventId: info.bannerEventId,
     };
-    const stack = [...mgrBannerInt.bannerViewNameStack, entry];
+    // A dialog that hides itself at first says so once more when it shows.
+    const others = mgrBannerInt.bannerViewNameStack.filter(
+      ({ customUuid }) => !customUuid || customUuid !== entry.customUuid,
+    );
+    const stack = [...others, entry];
     const order = ['-sceneFlag', 'zIndex', 'customUuid'];
     mgrBannerInt.bannerViewNameStack = Tools.sortArrayByField(stack, order);
   }
@@ -133,17 +145,19 @@ export class mgrBannerInt extends Manager {
       return { bannerStatus: VIEW_BANNER_STATUS_CLOSE, ...none };
     }
     const intEventId = mgrAd.preCheckCanTriggerAdEvent(row.intEventId) ? row.intEventId : null;
+    const { sceneFlag = 0, bannerMuteEventId } = row;
     if (row.bBannerDoNothing) {
-      return { ...none, bannerStatus: VIEW_BANNER_STATUS_NOTHING, intEventId };
+      return { ...none, bannerStatus: VIEW_BANNER_STATUS_NOTHING, intEventId, sceneFlag };
     }
     const bOpen =
       mgrAd.preCheckCanTriggerAdEvent(row.bannerEventId) &&
+      !(bannerMuteEventId && mgrAd.preCheckAdNoCd(bannerMuteEventId)) &&
       !mgrBannerInt.isUserClosedNativeBanner(viewName);
     return {
       bannerStatus: bOpen ? VIEW_BANNER_STATUS_OPEN : VIEW_BANNER_STATUS_CLOSE,
       bannerEventId: bOpen ? row.bannerEventId : null,
       intEventId,
-      sceneFlag: 0,
+      sceneFlag,
     };
   }
 
@@ -176,7 +190,7 @@ export class mgrBannerInt extends Manager {
   /** For a while, a banner that the player has closed stays away from that view. */
   static isUserClosedNativeBanner(viewName: string): boolean {
     const closed = mgrBannerInt.userClosedNativeBannerTimeViewNameDict[viewName] ?? 0;
-    return Tools.time() - closed < mgrCop.getNumberValue('banner_user_closed_valid_gap');
+    return Tools.timeSince(closed) < mgrCop.getNumberValue('banner_user_closed_valid_gap');
   }
 
   // --- the banner
@@ -204,9 +218,8 @@ export class mgrBannerInt extends Manager {
   }
 
   static showBanner(adEventId: string, viewName: string): void {
-    const now = Tools.time();
     const gap = mgrCop.getNumberValue('banner_open_gap');
-    if (now - mgrBannerInt.lastOpenBannerTime < gap) return;
+    if (Tools.timeSince(mgrBannerInt.lastOpenBannerTime) < gap) return;
     mgrBannerInt.closeBanner();
     const banner = createView('vNativeBanner') as NativeBanner | null;
     if (!banner) return;
@@ -214,7 +227,7 @@ export class mgrBannerInt extends Manager {
     mgrBannerInt.bannerDialog = banner;
     getUIRoot().addChild(banner, Const.GLOBAL_ORDER_NATIVE_BANNER);
     banner.show(adEventId, viewName);
-    mgrBannerInt.lastOpenBannerTime = now;
+    mgrBannerInt.lastOpenBannerTime = Tools.time();
   }
 
   /** @param bManual by the player */
@@ -226,7 +239,7 @@ export class mgrBannerInt extends Manager {
     banner?.destroy();
     if (!adEventId) return;
     mgrAd.closeAdvByType('banner');
-    mgrAdNative.onNativeAdViewClenup(adEventId, false, bManual);
+    mgrAdNative.onNativeAdViewClenup(adEventId, true, bManual);
   }
 
   static closeBannerOnce(bManual = false): void {
@@ -234,7 +247,10 @@ export class mgrBannerInt extends Manager {
   }
 
   static isNativeBannerShowing(): boolean {
-    const banner = mgrBannerInt.bannerDialog as NativeBanner | null;
-    return !!banner?.isValid && banner.isShowingAd();
+    return !!mgrBannerInt._banner?.isShowingAd();
+  }
+
+  private static get _banner(): NativeBanner | null {
+    return mgrBannerInt.bannerDialog?.isValid ? (mgrBannerInt.bannerDialog as NativeBanner) : null;
   }
 }

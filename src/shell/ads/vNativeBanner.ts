@@ -39,13 +39,17 @@ export class vNativeBanner extends ViewBase<BannerContext> {
     const { width, height } = this.spriteIcon.node;
     this._iconBox = { width, height };
     this.nodeBar.width = mgrDirector.width;
+    this.registerListeners({ MSG_EXTRA_NATIVE_BANNER_CLICK: this.onMsgExtraNativeBannerClick });
+    const { adEventId } = this.context;
+    if (adEventId) this._serve(adEventId);
     this.nodeResource.active = false;
-    this.registerListeners({
-      MSG_EXTRA_NATIVE_BANNER_CLICK: this.onMsgExtraNativeBannerClick,
-      MSG_NATIVE_DATA_REFRESH: this.refreshBanner,
-    });
-    if (this.context.adEventId) this.show(this.context.adEventId, '');
-    else this.refreshBanner();
+    this.refreshBanner();
+  }
+
+  /** A bar that was made for one ad event stands where its maker has put it, and looks after the ad itself. */
+  private _serve(adEventId: string): void {
+    this.nativeAdEventId = adEventId;
+    mgrAdNative.registerNativeBannerRefreshFun(adEventId, () => this.refreshBanner(), this.nodeBar);
   }
 
   /** Starts the ad event for the given view; without an event the bar moves out of sight. */
@@ -88,6 +92,7 @@ export class vNativeBanner extends ViewBase<BannerContext> {
     if (!event.isClick()) return;
     this.sendMsg('MSG_NATIVE_BAR_SHOW', { adEventId: this.nativeAdEventId, show: false });
     this.sendMsg('MSG_USER_CLOSE_NATIVE_BANNER', { viewName: this.targetViewName });
+    if (this.context.adEventId) mgrAdNative.manualCloseAdEventIdCache.add(this.context.adEventId);
     mgrBannerInt.closeBannerOnce(true);
     this.destroy();
   }

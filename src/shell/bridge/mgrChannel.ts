@@ -1,3 +1,4 @@
+import { getHost } from '@/engine';
 import { Const, FOLLOW_STATE, Manager, Timer, Tools } from '@/framework';
 import { above } from '../above';
 import { screen } from '../director/screen';
@@ -181,7 +182,7 @@ export class mgrChannel extends Manager {
   static showCrossRecommend(): void {
     if (!mgrChannel._isSupportRecommendationBtn || above.guide.isGuiding()) return;
     const bTall = screen.fullHeight >= Const.RESOLUTION_RANGE.maxHeight;
-    mgrSdk.openCrossRecommend(10, bTall ? Math.floor(0.05 * screen.fullHeight) : 10, 0);
+    mgrSdk.openCrossRecommend(10, bTall ? Math.floor(0.05 * getHost().view.height) : 10, 0);
   }
 
   static hideCrossRecommend(): void {
@@ -310,6 +311,11 @@ export class mgrChannel extends Manager {
     };
   }
 
+  /** What a shared film earns: nothing in this game. */
+  static getShareVideoRewardAmount(): number {
+    return 0;
+  }
+
   static tryShowShare(): void {
     const { title, text, amount } = mgrChannel.getShareDesc();
     const content = `${title}\n${text} ${Tools.formatNumToStr(amount)}`;
@@ -331,6 +337,7 @@ export class mgrChannel extends Manager {
       return;
     }
     above.tip.showMsgTip('录屏分享成功');
+    getHost().log('log', 'share video reward', mgrChannel.getShareVideoRewardAmount());
     const { player } = above;
     const count = Const.ITEM_ID_VIDEO_SHARE_COUNT;
     if (player.getItemAmount(count) > 0) player.addItemAmount(count, -1, '录屏分享成功');

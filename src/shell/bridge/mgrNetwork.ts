@@ -22,9 +22,8 @@ const PROBE_URL: string = import.meta.env.VITE_PROBE_URL ?? '';
 /** Milliseconds. */
 const PROBE_TIME_OUT = 5000;
 
-/** Seconds before the first repetition; each further one waits twice as long. */
+/** Seconds before a request that failed is sent again. It never gives up: all later ones wait behind it. */
 const RETRY_AFTER = 0.1;
-const RETRY_LIMIT = 8;
 
 /** Requests to the game's own server. Where the game has none, as on the 4399 portal, nothing is sent. */
 export class mgrNetwork extends Manager {
@@ -59,8 +58,7 @@ export class mgrNetwork extends Manager {
 
   static onFaild(task: NetworkTask): void {
     mgrNetwork.showFaild();
-    if (task.retryCount >= RETRY_LIMIT) return;
-    Timer.callLater(RETRY_AFTER * 2 ** task.retryCount, () => mgrNetwork.retryTask(task));
+    Timer.callLater(RETRY_AFTER, () => mgrNetwork.retryTask(task));
   }
 
   static retryTask(task: NetworkTask): void {

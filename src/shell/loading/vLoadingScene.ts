@@ -9,10 +9,7 @@ import {
   getHost,
   Label,
   moveTo,
-  type Node,
   physics,
-  rotateTo,
-  scaleTo,
   seq,
 } from '@/engine';
 import {
@@ -33,6 +30,7 @@ import { mgrChannel } from '../bridge/mgrChannel';
 import { mgrNative } from '../bridge/mgrNative';
 import { mgrSdk } from '../bridge/mgrSdk';
 import { mgrDirector } from '../director/mgrDirector';
+import { lightSky } from '../kit/lightSky';
 import { mgrSound } from '../sound/mgrSound';
 import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
 import type { DownloadProgress, UpdaterMessage } from '../updater/UpdaterBase';
@@ -103,7 +101,7 @@ export class vLoadingScene extends SceneBase {
   }
 
   private _onLogoLanded(): void {
-    this._playSky();
+    lightSky(this.nodeMoon, this.nodeStar1, this.nodeStar2);
     this.labelProgress.node.active = false;
     this._awaitPermission();
     const cross = moveTo(CROSSING, this._outside, this.nodeProgress.y);
@@ -124,18 +122,6 @@ export class vLoadingScene extends SceneBase {
   /** Where the hero is just out of sight. */
   private get _outside(): number {
     return (services.screen.fullWidth + this.nodeProgress.width) / 2;
-  }
-
-  private _playSky(): void {
-    const swing = forever(seq(rotateTo(1, 10), rotateTo(1, -10)));
-    this.nodeMoon.runAction(
-      seq(
-        popUp(),
-        call((moon) => void moon.runAction(swing)),
-      ),
-    );
-    this.nodeStar1.runAction(seq(delay(0.1), popUp(), call(twinkle)));
-    this.nodeStar2.runAction(seq(delay(0.2), popUp(), delay(0.4), call(twinkle)));
   }
 
   // --- loading
@@ -238,12 +224,6 @@ export class vLoadingScene extends SceneBase {
     this.nodeInformation.node.active = !!info?.isShowLicenceInfo;
     this.nodeInformation.text = info?.licenceInfo ?? '';
   }
-}
-
-const popUp = () => scaleTo(0.2, 1).ease(backOut);
-
-function twinkle(star: Node): void {
-  star.runAction(forever(seq(scaleTo(0.5, 1.1), scaleTo(0.5, 1))));
 }
 
 /** What the first screens need. */

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { AppEvent, app, type TestHost } from '@/engine';
+import { AppEvent, app, assets, type TestHost } from '@/engine';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrSound } from './mgrSound';
 
@@ -32,6 +32,16 @@ test('one piece of music at a time; effects on top of it, loops until they are s
   mgrSound.stop(WATER);
   expect(heard(WATER)).toEqual([]);
   mgrSound.play(424242);
+});
+
+test('music that was replaced stays silent, however long the next one loads', async () => {
+  mgrSound.play(MUSIC);
+  await soon();
+  const load = vi.spyOn(assets, 'load').mockImplementation(() => {});
+  mgrSound.play(OTHER_MUSIC);
+  await play(host, 2.1);
+  load.mockRestore();
+  expect(Reflect.get(mgrSound, '_musicSource').playing).toBe(false);
 });
 
 test('a loop that is stopped before it has loaded never begins', async () => {

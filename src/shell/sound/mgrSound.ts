@@ -240,8 +240,9 @@ export class mgrSound extends Manager {
     player.play();
   }
 
+  /** The clip goes too, or it would be kept going while the next one loads. */
   private static _stopMusic(): void {
-    mgrSound._musicSource?.stop();
+    if (mgrSound._musicSource) mgrSound._musicSource.clip = null;
     mgrSound.playingMusicSoundId = null;
   }
 

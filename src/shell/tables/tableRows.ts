@@ -132,6 +132,10 @@ export interface TableRows {
     intEventId: string;
     nativeExtraBtnCop: string;
     nativeExtraBtnOffsetY: number;
+    /** While this ad can be had the view has no banner. */
+    bannerMuteEventId?: string;
+    /** 1 puts the view below all dialogs, like a scene. */
+    sceneFlag?: number;
   };
   shop_db: {
     id: number;
