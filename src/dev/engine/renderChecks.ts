@@ -182,6 +182,24 @@ export const checks: Record<string, () => Promise<void>> = {
     await expectAt(200, 150, '#2b2340');
   },
 
+  async 'a figure comes back after its picture was freed'() {
+    const scene = stage();
+    box(scene, 200, 150, 400, '#00ff00');
+    for (let visit = 0; visit < 2; visit++) {
+      const figure = scene.addChild(new Node());
+      figure.addComponent(Skeleton, { path: 'skeleton/men' });
+      figure.setPosition(200, 100);
+      figure.color = color('#000000');
+      // In the very frame in which it appears there is no picture yet.
+      lookNow();
+      await expectAt(200, 150, '#000000');
+      figure.destroy();
+      await expectAt(200, 150, '#00ff00');
+      app.time += 100;
+      await look();
+    }
+  },
+
   async 'texts, drawings and figures appear, and what is gone leaves nothing behind'() {
     const scene = stage();
     box(scene, 200, 150, 400, '#000000');

@@ -24,7 +24,7 @@ interface Placed {
 
 /** All parts of one drawing on one texture, for every figure that wears them. */
 export class FigureSheet {
-  /** By name; empty until the drawing is there. */
+  /** By name; empty until the drawing is there, and while nobody wears it. */
   readonly parts = new Map<string, SheetPart>();
   private readonly _users = new Set<() => void>();
   private _shared: SharedPicture | null = null;
@@ -53,6 +53,9 @@ export class FigureSheet {
     if (this._users.size > 0 || !this._shared) return;
     this._shared.leave(this._arrived, app.time);
     this._shared = null;
+    // The picture may be freed now: the next figure must wait for a new one.
+    for (const { texture } of this.parts.values()) texture.destroy();
+    this.parts.clear();
   }
 
   want(enlargement: number): void {
