@@ -33,7 +33,7 @@ import { mgrDirector } from '../director/mgrDirector';
 import { lightSky } from '../kit/lightSky';
 import { mgrSound } from '../sound/mgrSound';
 import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
-import type { DownloadProgress, UpdaterMessage } from '../updater/UpdaterBase';
+import type { DownloadProgress, UpdaterMessage } from '../updater/PatchInfo';
 import { loadGame } from './loadGame';
 
 /** Seconds in which the hero crosses the screen. */

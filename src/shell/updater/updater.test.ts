@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { setHost, TestHost } from '@/engine';
+import { app, Node, setHost, TestHost } from '@/engine';
 import { isGenuine, signedBytes } from './isGenuine';
 import type { Patch, PatchHost } from './PatchHost';
-import { UpdaterBase } from './UpdaterBase';
+import { UpdaterScript } from './UpdaterScript';
+import { vUpdaterSceneBase } from './vUpdaterSceneBase';
 
 const PACKAGE = { VERSION: '1.0', B_ID: 7, P_ID: 3, CHANNEL: 'main', HOST: 'patches.test' };
 const BYTES = new Uint8Array([1, 2, 3]);
@@ -34,7 +35,8 @@ async function start(device: PatchHost, list: Patch[] = [], template = 'https://
   host.http.answer = () => ({ status: 200, text });
   const messages: string[] = [];
   const signed = async () => true;
-  const updater = new UpdaterBase(device, (name) => messages.push(name), template, signed);
+  const updater = new UpdaterScript(new Node(), (name) => messages.push(name), device);
+  Object.assign(updater, { _template: template, _isGenuine: signed });
   updater.startUpdate();
   host.clock.advance(6);
   await new Promise((resolve) => setTimeout(resolve));
@@ -52,6 +54,21 @@ test('a fresh install settles with one restart, then fetches newer patches in or
   expect(host.storage.get('PATCH_PID')).toBe('5');
   expect(device.restart).toHaveBeenCalledTimes(2);
   expect(await start(device, [patch(5)])).toBe('UPDATER_UI_MSG_ENTER_NEXT_SCENE');
+});
+
+test('a scene goes on once when the server stays silent', async () => {
+  await start(phone());
+  const abort = vi.fn();
+  vi.spyOn(host.http, 'send').mockReturnValue(abort);
+  const heard: string[] = [];
+  const scene = new vUpdaterSceneBase({ patchHost: phone() });
+  scene._template = 'https://%s/info';
+  scene.buildUi = () => heard.push('built');
+  scene.onUiMsg = (message) => heard.push(message);
+  app.scene.addChild(scene);
+  host.clock.advance(20);
+  expect(heard).toEqual(['built', 'UPDATER_UI_MSG_GET_VERSION', 'UPDATER_UI_MSG_ENTER_NEXT_SCENE']);
+  expect(abort).toHaveBeenCalledOnce();
 });
 
 test('where nothing can be stored the game starts all the same', async () => {

@@ -1,25 +1,32 @@
 import { ViewBase } from '@/framework';
 import type { PatchHost } from './PatchHost';
 import { playLogos } from './playLogos';
-import { type DownloadProgress, UpdaterBase, type UpdaterMessage } from './UpdaterBase';
+import { withUpdating } from './withUpdating';
 
 interface UpdaterContext {
   patchHost?: PatchHost | null;
 }
 
 /** A scene that does nothing but bring the program up to date, and may show how far it is. */
-export class vUpdaterSceneBase extends ViewBase<UpdaterContext> {
+export class vUpdaterSceneBase extends withUpdating(ViewBase<UpdaterContext>) {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.buildUi();
-    const updater = new UpdaterBase(this.context.patchHost ?? null, (message, data) =>
-      this.onUiMsg(message, data),
-    );
-    updater.playLogo = (done) => playLogos(this, updater.getLogoTextures(), done);
-    updater.startUpdate();
+    this._host = this.context.patchHost ?? null;
+    this.startUpdate();
   }
 
-  buildUi(): void {}
+  override onDestroy(): void {
+    super.onDestroy();
+    this.stopTimeoutTimer();
+    this.releaseRequestPatchInfoXhr();
+  }
 
-  onUiMsg(_message: UpdaterMessage, _data?: DownloadProgress): void {}
+  override playLogo(done: () => void): void {
+    const prefab = this.nodeResource === this ? null : this.nodeResource;
+    if (prefab) prefab.active = false;
+    playLogos(this, this.getLogoTextures(), () => {
+      if (prefab) prefab.active = true;
+      done();
+    });
+  }
 }
