@@ -1,4 +1,5 @@
-import { type Manager, provideServices } from '@/framework';
+import { setSkeletonUnpacker } from '@/engine';
+import { type Manager, provideServices, unpackSkeleton } from '@/framework';
 import { wardrobe } from '@/level/hero/outfit';
 import { mgrGame } from '@/level/mgrGame';
 import { stages } from '@/level/scene/stages';
@@ -79,6 +80,7 @@ export function init(): void {
     nodePool: mgrPool,
     statistics: mgrSdk,
   });
+  setSkeletonUnpacker(unpackSkeleton);
   provideAbove({
     tip: mgrTip,
     game: mgrGame,

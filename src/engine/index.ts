@@ -19,6 +19,7 @@ export * from './scene/Component';
 export { Emitter } from './scene/Emitter';
 export { type Color, color, Rect, type Vec2, WHITE } from './scene/geometry';
 export { Node, NodeEvent } from './scene/Node';
+export { setSkeletonUnpacker } from './skeleton';
 export { startBrowser } from './startBrowser';
 export { TestHost } from './testHost';
 export * from './ui';

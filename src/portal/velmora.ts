@@ -9,13 +9,20 @@ export interface Velmora {
   /** Whether a video is ready. */
   getVideoFlag(): boolean;
   showVideo(done: (result: VideoResult) => void): void;
+  showBanner(): void;
+  /** Whether an interstitial may be shown now. */
+  getInterstitialFlag(): boolean;
+  showInterstitial(): void;
 }
 
-/** On a plain page a short countdown takes the place of the advertisement. */
+/** On a plain page a short countdown takes the place of the video, and nothing that of other advertisements. */
 const plainPage: Velmora = {
   initSDK() {},
   getVideoFlag: () => true,
   showVideo: playCountdown,
+  showBanner() {},
+  getInterstitialFlag: () => false,
+  showInterstitial() {},
 };
 
 /** The kit, where the page brings it along. */

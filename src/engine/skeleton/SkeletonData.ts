@@ -135,6 +135,13 @@ export class SkeletonData {
   }
 }
 
+let unpack = (file: object): SkeletonFile => file;
+
+/** For a game that stores its figures packed: every file passes through this before it is read. */
+export function setSkeletonUnpacker(unpacker: typeof unpack): void {
+  unpack = unpacker;
+}
+
 /** Reads a figure's file and those it extends. `read` gives a parsed file by name, such as "puppet". */
 export async function loadSkeletonData(
   name: string,
@@ -148,7 +155,7 @@ export async function loadSkeletonData(
     if (typeof file !== 'object' || file === null)
       throw new Error(`skeleton/${next}.json holds no skeleton`);
     sources.push(next);
-    files.push(file);
+    files.push(unpack(file));
   }
   return new SkeletonData(sources, files);
 }

@@ -6,6 +6,7 @@ export {
   type Picture,
   SkeletonData,
   type SlotData,
+  setSkeletonUnpacker,
 } from './SkeletonData';
 export type { SkeletonFile } from './SkeletonFile';
 export { type BoneMatrix, type BoneTransform, SkeletonPose, type SlotPose } from './SkeletonPose';

@@ -7,9 +7,20 @@ import {
   getHost,
   registerFiles,
   setHost,
+  setSkeletonUnpacker,
   TestHost,
 } from '@/engine';
-import { AnimNode, Particle, provideServices, ResNode, ResourceType, Spine } from '..';
+import {
+  AnimNode,
+  Const,
+  Particle,
+  provideServices,
+  ResNode,
+  ResourceType,
+  Spine,
+  Tools,
+  unpackSkeleton,
+} from '..';
 
 const clip = new AnimationClip('pop', {
   tracks: {
@@ -65,6 +76,19 @@ beforeEach(() => {
       table === 'spine_db' ? { id, jsonFileName: `skeleton/${id}` } : ROWS[table],
   });
   assets.release('skeleton/egg', 'skeleton');
+});
+
+test('a build with packed figures unpacks them', async () => {
+  const pack = (section: object) => Tools.compress(JSON.stringify(section));
+  const packed = { ...figure, slots: pack(figure.slots), animations: pack(figure.animations) };
+  registerFiles({ '/resources/skeleton/packed.json': async () => packed });
+  setSkeletonUnpacker(unpackSkeleton);
+  Const.isCompressedSpineJson = true;
+  const egg = app.scene.addChild(new Spine('packed'));
+  egg.play('hop');
+  await assets.whenIdle();
+  Const.isCompressedSpineJson = false;
+  expect(egg.getCurAnimation()).toBe('hop');
 });
 
 test('a figure does on arrival what was asked last, and reports each end', async () => {

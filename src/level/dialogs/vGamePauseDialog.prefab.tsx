@@ -1,5 +1,6 @@
 import { Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
+import { KitAds } from '@/portal/myJs';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 
@@ -35,6 +36,7 @@ const offer = { width: 176, height: 64, fontSize: 25 };
 
 export const vGamePauseDialog = (
   <node name="vGamePauseDialog" width={560} height={300}>
+    <KitAds />
     <node name="sleeper" x={196} y={163}>
       <Skeleton path="skeleton/quibbet" animation="sleep" />
     </node>

@@ -1,4 +1,5 @@
 import { BlockTouches, color, Label, Layout, Skeleton, Sprite } from '@/engine';
+import { KitAds } from '@/portal/myJs';
 import { Confetti } from '@/shell/kit/Confetti';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, RoundButton, TextButton } from '@/shell/kit/pieces';
@@ -10,6 +11,7 @@ const DEEP_GREEN = color('#2e7d4f');
 /** Everything stays in the upper part: the lower one may belong to a banner. */
 export const vGameSucDialog = (
   <node name="vGameSucDialog">
+    <KitAds />
     <node name="CC_nodeBg">
       <Confetti />
     </node>

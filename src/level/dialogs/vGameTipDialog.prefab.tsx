@@ -1,5 +1,6 @@
 import { Label, Layout, Sprite } from '@/engine';
 import { Lively } from '@/level/kit/motion/Lively';
+import { KitAds } from '@/portal/myJs';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, edges, INK, TextButton } from '@/shell/kit/pieces';
 
@@ -12,6 +13,7 @@ const VideoMark = ({ name }: { name: string }) => (
 
 export const vGameTipDialog = (
   <node name="vGameTipDialog">
+    <KitAds />
     <Card title="提示" width={600} height={360}>
       <PopIn after={0} from={0.85} />
       <node name="CC_nodeTipPre" y={30}>

@@ -1,10 +1,12 @@
 import { Label, Layout, Sprite } from '@/engine';
+import { KitAds } from '@/portal/myJs';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, edges, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
 import { Rays } from '@/shell/kit/Rays';
 
 export const vGotPartDialog = (
   <node name="vGotPartDialog">
+    <KitAds />
     <Rays y={40} scale={1.6} />
     <Card title="恭喜获得" width={560} height={410}>
       <node y={56} width={180} height={180}>

@@ -1,4 +1,5 @@
 import { Label, Skeleton, Sprite } from '@/engine';
+import { KitAds } from '@/portal/myJs';
 import { Card, DEEP_BLUE, INK, TextButton } from '@/shell/kit/pieces';
 import { Dressed } from './Dressed';
 
@@ -6,6 +7,7 @@ const LATER = '下次一定';
 
 export const vPartTrialDialog = (
   <node name="vPartTrialDialog">
+    <KitAds />
     <Card title="" width={620} height={420}>
       <node name="CC_labelTitle" y={212}>
         <Label text="好看的部件" fontSize={36} outlineWidth={4} outlineColor={DEEP_BLUE} />

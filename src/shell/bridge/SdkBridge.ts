@@ -1,4 +1,4 @@
-import { Manager } from '@/framework';
+import { Const, Manager } from '@/framework';
 import { mgrNative, type SdkAnswer } from './mgrNative';
 
 export interface SdkMessage {
@@ -21,7 +21,8 @@ export class SdkBridge extends Manager {
   /** False when nobody was there to take it, or the SDK broke down over it. */
   static sendMsgToSdk(message: SdkMessage): boolean {
     if (!this.bInit && message.cmd !== SET_VERSION) return false;
-    const result = mgrNative.callNative('sendMsgToSdk', message);
+    const request = Const.useSdkV5 ? this.parseRequestToQvsdk5(message) : message;
+    const result = mgrNative.callNative('sendMsgToSdk', request);
     return result !== null && !('error' in result);
   }
 
@@ -30,8 +31,17 @@ export class SdkBridge extends Manager {
   }
 
   static onMsgNativeCallback({ responseData }: { responseData: SdkAnswer }): void {
-    const { cmd, data } = responseData;
+    const { cmd, data } = Const.useSdkV5 ? this.parseResponseToQvsdk6(responseData) : responseData;
     if (cmd) this.dispatchCmd(cmd, (data ?? {}) as object);
+  }
+
+  /** Where a build for the older SDK translates what goes out and what comes back. No difference is known so far. */
+  static parseRequestToQvsdk5(message: SdkMessage): object {
+    return message;
+  }
+
+  static parseResponseToQvsdk6(answer: SdkAnswer): SdkAnswer {
+    return answer;
   }
 
   static dispatchCmd(cmd: string, data: object): void {
