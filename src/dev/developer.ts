@@ -1,18 +1,16 @@
 import { app, Camera, Node, PhysicsOutlines, physics } from '@/engine';
-import { DialogBase, getViewClass, loadView } from '@/framework';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrRecord } from '@/shell/record/mgrRecord';
-import { findStage } from './play/findStage';
 import { lookFor } from './play/lookFor';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. */
 const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
 
 /**
- * Lets tools and developers look at any view or level: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
- * `?view=map008` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
+ * Lets tools and developers look at any view or stage: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
+ * `?view=map008` or `?view=puzzle:3` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
  * `zanbury.play('map008')` plays the level's playthrough on the screen, `zanbury.lookFor('开始游戏')` tells where
  * something is, `zanbury.showBodies()` draws the physics of the running scene over it.
  */
@@ -45,11 +43,5 @@ function showBodies(): void {
 }
 
 async function open(name: string, context: object = {}): Promise<void> {
-  if (name.startsWith('map')) {
-    mgrDirector.enterScene('vGameScene', { ...findStage(name), ...context });
-    return;
-  }
-  await loadView(name);
-  if (getViewClass(name)?.prototype instanceof DialogBase) mgrDirector.openDialog(name, context);
-  else mgrDirector.enterScene(name, context);
+  await (await import('./play/openByName')).openByName(name, context);
 }

@@ -1,4 +1,6 @@
-import { app, assets, input, type Node, type Vec2, worldToScreen } from '@/engine';
+import { app, assets, input, Node, type Vec2, worldToScreen } from '@/engine';
+import { bestSpotOf, nameOf, offScreenBy, ontoScreen, plus, spotOf, whyMissed, whyUnseen } from './aim';
+import { Finger } from './Finger';
 
 /** Steps on by one frame. The browser waits for its next picture; without a screen the clock is moved. */
 export type NextFrame = () => Promise<void>;
@@ -6,43 +8,74 @@ export type NextFrame = () => Promise<void>;
 /** A thing to touch: a node, its name, or a point of the level. */
 export type Target = Node | string | Vec2;
 
-const FRAME = 1 / 60;
-/** Seconds that a tap lasts, and that a finger takes for a way across the screen. */
-const TAP_TIME = 0.08;
-const SWIPE_TIME = 0.4;
+/** What kind of hands they are. */
+export interface Manner {
+  /** How many may be on the screen at once. */
+  fingers: number;
+  /** How far from its aim the next finger lands, in pixels. */
+  miss(): Vec2;
+}
 
-/** Fingers, keys and eyes of a player. They reach the game through the same door as the real ones. */
+const STEADY: Manner = { fingers: 2, miss: () => ({ x: 2, y: -1 }) };
+
+const FRAME = 1 / 60;
+/** Seconds that a tap lasts. */
+const TAP_TIME = 0.08;
+
+/** Fingers, keys and eyes of a player. They reach the game through the same door as the real ones, and no further. */
 export class Hands {
-  private _nextFinger = 10;
+  private _fingers: Finger[] = [];
+  private _frame: Promise<void> | null = null;
 
   constructor(
     private readonly _nextFrame: NextFrame,
     /** The tree in which names are looked up; changes with every scene. */
-    private readonly _root: () => Node,
+    private readonly _root: () => Node | undefined,
+    readonly manner = STEADY,
+    /** Once it is won or lost, the moves that are left touch nothing and wait for nothing. */
+    readonly isOver = () => false,
   ) {}
 
-  /** The first living node of that name. */
+  /** The first node of that name, shown or not. */
   readonly find = (name: string): Node => {
-    const node = this._root().find(name) ?? app.scene.find(name);
+    const node = this._root()?.find(name) ?? app.scene.find(name);
     if (!node) throw new Error(`There is no "${name}" to be seen.`);
     return node;
   };
 
-  readonly frame = async (): Promise<void> => {
-    await this._nextFrame();
-    await assets.whenIdle();
+  /** All nodes of that name that can be seen. */
+  readonly findAll = (name: string): Node[] => {
+    const found: Node[] = [];
+    app.scene.walk((node) => node.name === name && !whyUnseen(node) && found.push(node));
+    return found;
   };
+
+  readonly sees = (name: string): boolean => this.findAll(name).length > 0;
+
+  /** Seconds on the game's clock. */
+  readonly now = (): number => app.time;
+
+  /** Moves that are made side by side share their frames. */
+  readonly frame = (): Promise<void> =>
+    (this._frame ??= Promise.resolve()
+      .then(this._nextFrame)
+      .then(() => assets.whenIdle())
+      .finally(() => (this._frame = null)));
 
   /** Seconds of the game, however few frames a busy machine draws in them. */
   readonly wait = async (seconds: number): Promise<void> => {
     const end = app.time + seconds - FRAME / 2;
-    while (app.time < end) await this.frame();
+    while (app.time < end) {
+      await this.frame();
+      if (this.isOver()) return;
+    }
   };
 
   /** Waits until something is so. Gives up after `limit` seconds. */
   readonly until = async (test: () => unknown, what = String(test), limit = 20): Promise<void> => {
     const end = app.time + limit;
-    while (!test()) {
+    if (this.isOver()) await this.frame();
+    while (!this.isOver() && !test()) {
       if (app.time > end) throw new Error(`Waited ${limit} s in vain for: ${what}`);
       await this.frame();
     }
@@ -53,70 +86,68 @@ export class Hands {
 
   /** Puts a finger down and leaves it there; gives what moves and lifts it. */
   readonly touch = async (target: Target): Promise<Finger> => {
-    const finger = new Finger(this._nextFinger++, this, this.pointOf(target));
+    const miss = this.manner.miss();
+    const finger = new Finger(this, this.isOver() ? miss : this._landing(target, miss), miss);
+    this._fingers.push(finger);
     await this.frame();
     return finger;
   };
 
   /** A tap, or with more seconds a long press. */
-  readonly tap = async (target: Target, seconds = TAP_TIME): Promise<void> => {
-    const finger = await this.touch(target);
-    await this.wait(seconds);
-    await finger.lift();
-  };
+  readonly tap = (target: Target, seconds = TAP_TIME): Promise<void> =>
+    this._stroke(target, () => this.wait(seconds));
 
   /** Takes a thing to one place after another, and lets go there. */
-  readonly drag = async (target: Target, ...ways: Target[]): Promise<void> => {
-    const finger = await this.touch(target);
-    for (const way of ways) await finger.moveTo(way);
-    await finger.lift();
-  };
+  readonly drag = (target: Target, ...ways: Target[]): Promise<void> =>
+    this._stroke(target, async (finger) => {
+      for (const way of ways) await finger.moveTo(way);
+    });
+
+  /** One stroke through the points, at so many pixels a second. */
+  readonly draw = ([first, ...rest]: readonly Target[], speed?: number): Promise<void> =>
+    this._stroke(first, (finger) => finger.follow(rest, speed));
+
+  /** To the right and the left, so many times. */
+  readonly rub = (target: Target, times?: number, reach?: Vec2): Promise<void> =>
+    this._stroke(target, (finger) => finger.rub(times, reach));
+
+  /** Up and down, so many times. */
+  readonly shake = (target: Target, times?: number, reach?: Vec2): Promise<void> =>
+    this._stroke(target, (finger) => finger.shake(times, reach));
 
   /** Where on the screen the player sees it. */
-  pointOf(target: Target): Vec2 {
-    if (typeof target === 'string') return this.pointOf(this.find(target));
-    if (!('worldTransform' in target)) {
-      const root = this._root();
-      return worldToScreen(root, root.convertToWorldSpaceAR(target));
-    }
-    const { x, y, width, height } = target.getOwnBoxToWorld();
-    return worldToScreen(target, { x: x + width / 2, y: y + height / 2 });
-  }
-}
+  readonly pointOf = (target: Target): Vec2 => {
+    const thing = this._resolve(target);
+    if (thing instanceof Node) return spotOf(thing);
+    const root = this._root() ?? app.scene;
+    return worldToScreen(root, root.convertToWorldSpaceAR(thing));
+  };
 
-/** One finger on the screen. */
-export class Finger {
-  constructor(
-    private readonly _id: number,
-    private readonly _hands: Hands,
-    private _at: Vec2,
-  ) {
-    input.touchBegan(_id, _at.x, _at.y);
+  private _resolve(target: Target): Node | Vec2 {
+    return typeof target === 'string' ? (this.findAll(target)[0] ?? this.find(target)) : target;
   }
 
-  readonly moveTo = async (target: Target, seconds = SWIPE_TIME): Promise<void> => {
-    const { x, y } = this._hands.pointOf(target);
-    await this.moveBy(x - this._at.x, y - this._at.y, seconds);
-  };
+  private async _stroke(target: Target, move: (finger: Finger) => Promise<void>): Promise<void> {
+    const finger = await this.touch(target);
+    await move(finger);
+    await finger.lift();
+  }
 
-  /** Screen pixels to the right and up. */
-  readonly moveBy = async (x: number, y: number, seconds = SWIPE_TIME): Promise<void> => {
-    const from = this._at;
-    const begin = app.time - FRAME;
-    for (let part = 0; part < 0.999; ) {
-      part = Math.min(1, (app.time - begin) / seconds);
-      this._move(from.x + x * part, from.y + y * part);
-      await this._hands.frame();
-    }
-  };
-
-  readonly lift = async (): Promise<void> => {
-    input.touchEnded(this._id, this._at.x, this._at.y);
-    await this._hands.frame();
-  };
-
-  private _move(x: number, y: number): void {
-    this._at = { x, y };
-    input.touchMoved(this._id, x, y);
+  /** Where the finger comes down; a touch that no player could make is refused. */
+  private _landing(target: Target, miss: Vec2): Vec2 {
+    this._fingers = this._fingers.filter((finger) => finger.isDown);
+    const thing = this._resolve(target);
+    const name = thing instanceof Node ? `"${nameOf(thing)}"` : `(${thing.x}, ${thing.y})`;
+    const refuseIf = (why: string | false) => {
+      if (why) throw new Error(`A player can't touch ${name}: ${why}.`);
+    };
+    const { fingers } = this.manner;
+    refuseIf(this._fingers.length >= fingers && `he has ${fingers} finger(s), and none is free`);
+    refuseIf(thing instanceof Node && whyUnseen(thing));
+    const aim = thing instanceof Node ? bestSpotOf(thing) : this.pointOf(thing);
+    refuseIf(offScreenBy(aim) > 0 && `it is ${offScreenBy(aim)} px off the screen`);
+    const point = ontoScreen(plus(aim, miss));
+    refuseIf(thing instanceof Node && whyMissed(thing, point));
+    return point;
   }
 }

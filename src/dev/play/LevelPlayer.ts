@@ -1,37 +1,51 @@
-import { type Node, NodeTouch } from '@/engine';
+import { type Node, NodeTouch, type Vec2, screenToWorld } from '@/engine';
 import type { mapBase } from '@/level/bases/mapBase';
 import { GameHero } from '@/level/hero/GameHero';
 import type { vGameScene } from '@/level/scene/vGameScene';
-import { type Finger, Hands, type NextFrame, type Target } from './Hands';
+import type { Finger } from './Finger';
+import type { Stage } from './findStage';
+import { Hands, type Manner, type NextFrame, type Target } from './Hands';
+import { currentScene, isOpen } from './openStage';
+import type { Referee } from './Referee';
 
 export type Side = 'left' | 'right';
 
 /** How far the player walks: to a thing, to an x of the level, or until something is so. */
 export type Goal = Target | number | (() => unknown);
 
-/** What the player has in hand: two thumbs on the pads, or fingers on the arrow keys. */
+/** What the player has in hand: two thumbs on a phone, or the arrow keys and a mouse. */
 export type Control = 'pads' | 'keys';
 
-const PADS = { left: 'nodeTouchLeft', right: 'nodeTouchRight', jump: 'nodeTouchJump' } as const;
-const KEYS = { left: 'left', right: 'right', jump: 'up' };
+const MOVES = {
+  left: { pad: 'CC_nodeTouchLeft', key: 'left' },
+  right: { pad: 'CC_nodeTouchRight', key: 'right' },
+  jump: { pad: 'CC_nodeTouchJump', key: 'up' },
+  up: { pad: 'CC_nodeTouchUp', key: 'up' },
+  down: { pad: 'CC_nodeTouchDown', key: 'down' },
+};
+type Move = keyof typeof MOVES;
 
-/** Somebody who plays a level: walks and jumps with the pads or the keys, taps and drags with a finger. */
+/** Seconds that a button takes to pop up, and that the player waits for that. */
+const POP_TIME = 0.2;
+const BUTTON_PATIENCE = 5;
+
+/** Somebody who plays a stage: walks and jumps with the pads or the keys, taps and drags with a finger. */
 export class LevelPlayer extends Hands {
-  private _thumbs = new Map<keyof typeof PADS, Finger>();
+  private _thumbs = new Map<Move, Finger>();
 
   constructor(
     nextFrame: NextFrame,
-    /** The scene of this attempt. */
-    private readonly _scene: () => vGameScene | undefined,
+    readonly stage: Stage,
     readonly control: Control,
-    /** Whether the level is over, won or lost. */
-    private readonly _over: () => boolean,
+    manner: Manner,
+    private readonly _referee: Referee,
   ) {
-    super(nextFrame, () => _scene()!);
+    super(nextFrame, currentScene, manner, () => _referee.end !== null);
   }
 
+  /** The scene of this attempt. A kind with a scene of its own casts it. */
   get scene(): vGameScene {
-    return this._scene()!;
+    return currentScene() as unknown as vGameScene;
   }
 
   get level(): mapBase {
@@ -44,31 +58,30 @@ export class LevelPlayer extends Hands {
     return hero.node;
   }
 
+  /** Where a thing's middle is, as a point of the level. */
+  readonly placeOf = (target: Target): Vec2 =>
+    this.scene.convertToNodeSpaceAR(screenToWorld(this.scene, this.pointOf(target)));
+
   /** Presses a pad or its key and keeps it down. */
-  readonly hold = async (move: keyof typeof PADS): Promise<void> => {
-    if (this.control === 'keys') this.press(KEYS[move]);
-    else if (this._pad(move).hasListener(NodeTouch.start)) {
-      this._thumbs.set(move, await this.touch(this._pad(move)));
+  readonly hold = async (move: Move): Promise<void> => {
+    if (this.control === 'keys') this.press(MOVES[move].key);
+    else if (!this._thumbs.has(move) && !this.isOver()) {
+      const pad = this._pad(move);
+      if (pad?.hasListener(NodeTouch.start)) this._thumbs.set(move, await this.touch(pad));
     }
   };
 
-  /** The scene's, unless the level has hidden that to put its own there. */
-  private _pad(move: keyof typeof PADS): Node {
-    const pad = this.scene[PADS[move]];
-    return pad.active ? pad : this.find(`CC_${PADS[move]}`);
-  }
-
-  readonly letGo = async (move: keyof typeof PADS): Promise<void> => {
-    if (this.control === 'keys') this.release(KEYS[move]);
-    await this._thumbs.get(move)?.lift();
+  readonly letGo = async (move: Move): Promise<void> => {
+    if (this.control === 'keys') this.release(MOVES[move].key);
+    const thumb = this._thumbs.get(move);
     this._thumbs.delete(move);
+    await thumb?.lift();
   };
 
   /** Walks until the goal is reached, or the level is over. */
   readonly walk = async (side: Side, goal: Goal = () => false, limit = 20): Promise<void> => {
-    const reached = this._reached(side, goal);
     await this.hold(side);
-    await this.until(() => this._over() || reached(), `walking ${side} to ${goal}`, limit);
+    await this.until(this._reached(side, goal), `walking ${side} to ${wordsFor(goal)}`, limit);
     await this.letGo(side);
   };
 
@@ -87,17 +100,52 @@ export class LevelPlayer extends Hands {
     await this.letGo(side);
   };
 
+  /** Gathers strength for so many seconds, jumps to that side or straight up, and lands. */
+  readonly chargeJump = async (seconds: number, side?: Side): Promise<void> => {
+    await this.hold('jump');
+    const charging = this.wait(seconds);
+    if (side) await this.frame().then(() => this.hold(side));
+    await charging;
+    await this.letGo('jump');
+    await this.wait(0.1);
+    await this.landed();
+    if (side) await this.letGo(side);
+  };
+
   readonly landed = (): Promise<void> =>
     this.until(() => this.hero.getComponent(GameHero)!.jumpCount === 0, 'the hero lands');
 
-  /** Begins anew with the button, and looks at what has become of the level. */
-  readonly restart = async (): Promise<void> => {
-    const before = this._scene();
-    await this.tap('CC_buttonRestart');
-    const isNew = () => this._scene() !== before && this._scene()?._map?.isResourceLoaded();
-    await this.until(isNew, 'the next attempt');
-    await this.wait(1);
+  /** Waits for the action button, or another one of the level, and taps it. */
+  readonly act = async (button = 'CC_buttonHuDong'): Promise<void> => {
+    await this.until(() => this.sees(button), `"${button}" is shown`, BUTTON_PATIENCE);
+    await this.wait(POP_TIME);
+    await this.tap(button);
   };
+
+  /** Begins anew with the button, and looks at what has become of the level. */
+  readonly restart = (): Promise<void> => this._nextAttempt(() => this.tap('CC_buttonRestart'));
+
+  /** Loses by these moves, where that is a step towards the win, and goes on in the next attempt. */
+  readonly die = (moves: () => Promise<void>): Promise<void> =>
+    this._nextAttempt(async () => {
+      await moves();
+      await this.until(() => false, 'the loss');
+      this._referee.forgiveLoss();
+      for (const move of Object.keys(MOVES) as Move[]) await this.letGo(move);
+    });
+
+  private async _nextAttempt(end: () => Promise<void>): Promise<void> {
+    const before = this.scene;
+    await end();
+    await this.until(() => this.scene !== before && isOpen(this.stage), 'the next attempt');
+    await this.wait(1);
+  }
+
+  /** The scene's, unless the level has hidden that to put its own there. */
+  private _pad(move: Move): Node | undefined {
+    const shown = this.findAll(MOVES[move].pad);
+    return shown.findLast((pad) => pad.hasListener(NodeTouch.start)) ?? shown[0];
+  }
 
   private _reached(side: Side, goal: Goal): () => unknown {
     if (typeof goal === 'function') return goal;
@@ -111,4 +159,13 @@ export class LevelPlayer extends Hands {
     if (!('worldPosition' in target)) return target.x;
     return this.level.convertToNodeSpaceAR(target.worldPosition).x;
   }
+}
+
+/** A goal or a target as a play has named it. */
+export function wordsFor(thing: unknown): string {
+  if (typeof thing === 'function') return '…';
+  if (Array.isArray(thing)) return `${thing.length} points`;
+  if (typeof thing !== 'object' || thing === null) return String(thing);
+  const { name, x, y } = thing as Partial<Node>;
+  return name || `(${Math.round(x ?? 0)}, ${Math.round(y ?? 0)})`;
 }

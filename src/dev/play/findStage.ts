@@ -1,26 +1,60 @@
-import { StageType } from '@/framework';
-import { mgrCfg } from '@/shell/tables/mgrCfg';
-import type { TableName } from '@/shell/tables/tableKeys';
+import { GameModel, StageType } from '@/framework';
+import { forStages, isBuilt, type StageRow, stages } from '@/level/scene/stages';
+import { KINDS } from '@/meta/kinds';
 
-const TABLES: Partial<Record<StageType, TableName>> = {
-  [StageType.normal]: 'stage_db',
-  [StageType.mirror]: 'stage_mirror_db',
-  [StageType.iwanner]: 'stage_iwanner_db',
-  [StageType.dfinder]: 'stage_dfinder_db',
-  [StageType.pfinder]: 'stage_pfinder_db',
-  [StageType.word_game]: 'stage_word_game_db',
-  [StageType.point_line]: 'stage_pointline_db',
-};
+export type KindName = keyof typeof StageType;
 
-/** The stage that plays a level, in the first table that names it. */
-export function findStage(level: string): { stageId: number; stageType: StageType } {
-  for (const [type, table] of Object.entries(TABLES)) {
-    let stageId = 0;
-    mgrCfg.forDb(table, (_key, row) => {
-      if ((row as { mapName: string }).mapName === level) stageId = (row as { id: number }).id;
-      return stageId;
+/** One thing that a player can choose: a row of a stage table, in one of its modes. */
+export interface Stage {
+  /** Its level's name, or where that doesn't tell it from others `girl:3`, `pfinder:2:1`. */
+  name: string;
+  kind: KindName;
+  stageType: StageType;
+  stageId: number;
+  gameModel?: GameModel;
+  row: StageRow;
+  scene: string;
+  /** Empty where the scene needs no level. */
+  level: string;
+  /** It plays a level of the main line once more. */
+  isRepeat: boolean;
+}
+
+const addressOf = ({ kind, stageId, gameModel }: Omit<Stage, 'name'>) =>
+  [kind, stageId, gameModel].filter((part) => part !== undefined).join(':');
+
+/** All stages that this build can open. */
+export function builtStages(): Stage[] {
+  const found: Omit<Stage, 'name'>[] = [];
+  for (const [kind, stageType] of Object.entries(StageType) as [KindName, StageType][]) {
+    const { scene = 'vGameScene' } = KINDS[stageType];
+    if (!isBuilt(scene)) continue;
+    const modes = stageType === StageType.pfinder ? Object.values(GameModel) : [undefined];
+    forStages(stageType, (stageId, row) => {
+      const level = stages[stageType].getStageMapName(stageId);
+      if (level && !isBuilt(level)) return;
+      const isRepeat =
+        !!row.normalStageId &&
+        level === stages[StageType.normal].getStageMapName(row.normalStageId);
+      for (const gameModel of modes) {
+        found.push({ kind, stageType, stageId, gameModel, row, scene, level, isRepeat });
+      }
     });
-    if (stageId) return { stageId, stageType: Number(type) as StageType };
   }
-  throw new Error(`No table names the level ${level}.`);
+  return found.map((stage) => {
+    const sharers = found.filter((other) => other.level === stage.level && !other.isRepeat);
+    const isAlone = stage.level && sharers.length === 1 && !stage.isRepeat;
+    return { ...stage, name: isAlone ? stage.level : addressOf(stage) };
+  });
+}
+
+/** All stages of a level (`map035`), of a kind (`puzzle`), or at an address (`girl:3`, `pfinder:2`, `pfinder:2:1`). */
+export const findStages = (name: string, among = builtStages()): Stage[] =>
+  among.filter((stage) => stage.level === name || `${addressOf(stage)}:`.startsWith(`${name}:`));
+
+/** The first of them. */
+export function findStage(name: string): Stage {
+  const [stage] = findStages(name);
+  if (!stage) throw new Error(`No stage that is built goes by the name ${name}.`);
+  return stage;
 }

@@ -1,13 +1,12 @@
-import type { Outcome, Play } from './play';
-import { playLevel } from './play';
-
-const files = import.meta.glob<{ win: Play }>('/src/{levels,stages}/**/*.play.ts');
+import { findStage } from './findStage';
+import { playFileOf } from './playFiles';
+import { type Outcome, playStage } from './playStage';
 
 const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()));
 
-/** Plays a level's playthrough on the screen, at the speed of life. */
-export async function play(level: string): Promise<Outcome> {
-  const path = Object.keys(files).find((file) => file.endsWith(`/${level}.play.ts`));
-  if (!path) throw new Error(`There is no playthrough of ${level}.`);
-  return playLevel(level, (await files[path]()).win, nextFrame);
+/** Plays a stage's playthrough on the screen, at the speed of life. */
+export async function play(name: string): Promise<Outcome> {
+  const stage = findStage(name);
+  const { win, terms } = await playFileOf(stage);
+  return playStage(stage, win, nextFrame, { terms });
 }

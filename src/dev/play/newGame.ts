@@ -1,0 +1,50 @@
+import { startHeadless } from '@/app/headless';
+import { app, assets, TestHost } from '@/engine';
+import { mgrGame } from '@/level/mgrGame';
+import { mgrStageIWanner } from '@/meta/progress/mgrStageIWanner';
+import type { NextFrame } from './Hands';
+
+/** Windows in CSS pixels: 16:9, a tablet, a wide phone. */
+export const SHAPES = [
+  { width: 1024, height: 576 },
+  { width: 1024, height: 768 },
+  { width: 844, height: 390 },
+];
+
+export interface Machine {
+  /** Of the game's chance. */
+  seed?: number;
+  /** Frames a second. */
+  rate?: number;
+  shape?: { width: number; height: number };
+}
+
+export interface Game {
+  host: TestHost;
+  nextFrame: NextFrame;
+  /** Lets so many seconds pass. */
+  pass(seconds: number): Promise<void>;
+}
+
+/** The game as a new player gets it, on a clock that only frames move. Nothing is left of what ran before. */
+export async function newGame(
+  { seed = 1, rate = 60, shape = SHAPES[0] }: Machine = {},
+  host = new TestHost(),
+): Promise<Game> {
+  await assets.whenIdle();
+  Object.assign(host.view, shape);
+  await startHeadless(host);
+  mgrGame.resetMap025Arr();
+  mgrStageIWanner.resetTempStageInfo();
+  host.complaints.length = 0;
+  host.reseed(seed);
+  const nextFrame = () => {
+    host.clock.advance(1 / rate);
+    app.tick(1 / rate);
+    return assets.whenIdle();
+  };
+  const pass = async (seconds: number) => {
+    for (let frames = Math.round(seconds * rate); frames > 0; frames--) await nextFrame();
+  };
+  return { host, nextFrame, pass };
+}

@@ -1,0 +1,16 @@
+import { DialogBase, loadView } from '@/framework';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { findStages } from './findStage';
+import { openStage } from './openStage';
+
+/** Opens a stage, a scene or a dialog. */
+export async function openByName(name: string, context: object = {}): Promise<void> {
+  const [stage] = findStages(name);
+  const View = await loadView(stage?.scene ?? name);
+  if (!View || (!stage && name.startsWith('map'))) {
+    throw new Error(`No view, and no stage that is built, goes by the name ${name}.`);
+  }
+  if (stage) openStage(stage, context);
+  else if (View.prototype instanceof DialogBase) mgrDirector.openDialog(name, context);
+  else mgrDirector.enterScene(name, context);
+}

@@ -1,0 +1,26 @@
+import type { Node } from '@/engine';
+import { DialogBase, type ViewBase } from '@/framework';
+import { stageManagers } from '@/meta/progress/stageManagers';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import type { Stage } from './findStage';
+
+/** Any scene; those of stages keep their level in `_map`. */
+export type Scene = ViewBase & { _map?: ViewBase | null; _bEnd?: boolean };
+
+export const currentScene = () => mgrDirector.getSceneRoot().children.at(-1) as Scene | undefined;
+
+const isDialog = (node: Node) => node instanceof DialogBase;
+export const openDialogs = () => mgrDirector.getUIRoot().children.filter(isDialog);
+
+/** Opens a stage as its chooser would: in the scene of its kind, and current in its manager. */
+export function openStage({ scene, stageType, stageId, gameModel }: Stage, more = {}): void {
+  stageManagers[stageType].setCurStageId(stageId, gameModel);
+  mgrDirector.enterScene(scene, { stageId, stageType, gameModel, ...more });
+}
+
+/** Whether the stage's scene stands, with its level in it. */
+export function isOpen(stage: Stage): boolean {
+  const scene = currentScene();
+  if (scene?.context.__viewName !== stage.scene) return false;
+  return !!(stage.level ? scene._map : scene)?.isResourceLoaded();
+}

@@ -1,0 +1,23 @@
+// One thread of `checks.mjs`: runs the game's checks on sources that the main thread translates for all.
+import { parentPort, workerData } from 'node:worker_threads';
+import { ModuleRunner } from 'vite/module-runner';
+
+const { sources } = workerData;
+const transport = {
+  connect: ({ onMessage }) => void sources.on('message', onMessage),
+  send: (payload) => sources.postMessage(payload),
+};
+const runner = new ModuleRunner({ transport, hmr: false, sourcemapInterceptor: 'prepareStackTrace' });
+const checks = await runner.import('/src/dev/checks/index.ts');
+const { getHost } = await runner.import('/src/engine/index.ts');
+
+// The game's own log is where its faults are looked for.
+process.on('unhandledRejection', (error) => getHost().log('error', 'nobody caught', error));
+
+parentPort.on('message', async ([name, ...args]) => {
+  try {
+    parentPort.postMessage({ result: await checks[name](...args) });
+  } catch (error) {
+    parentPort.postMessage({ error: error?.message ?? String(error) });
+  }
+});
