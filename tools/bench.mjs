@@ -25,7 +25,10 @@ const { engine, bare, ratio, contacts } = await page.evaluate(() => globalThis.b
 await browser.close();
 await server.close();
 
-const played = spawnSync('node', ['tools/play.mjs', '--speed'], { cwd: root, encoding: 'utf8' });
+const played = spawnSync('node', ['tools/play.mjs', '--quiet', '--jobs', '1'], {
+  cwd: root,
+  encoding: 'utf8',
+});
 const speed = Number(/(\d+) times faster than life/.exec(played.stdout)?.[1] ?? 0);
 
 console.log(

@@ -1,80 +1,95 @@
-// npm run look <view or level> -- [--play] [--size 1024x576] [--context '{"stageId":3}'] [--wait 2.5]
-// Saves pictures of a view, or of a level at its opening, while it is played and at its end.
-import { mkdirSync } from 'node:fs';
+// npm run look <views or stages …> -- [--play] [--sheet] [--shapes | --size 1024x576] [--moments 4] [--seed 1]
+//                                     [--context '{"shopId":3}'] [--wait 2.5]
+// Saves pictures of views and stages. With --play: the opening, moments of the win, its end, and each loss.
+// --shapes takes 16:9, 4:3 and a wide phone. --sheet puts the pictures of a level, or several openings, into one.
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { ensureBrowser, ensureFont, ensurePackages, fail, root } from './lib/install.mjs';
 
+const OPENINGS_A_SHEET = 12;
+
 ensurePackages();
 ensureBrowser();
 ensureFont();
-const { launchBrowser, openPage, serveSources } = await import('./lib/browser.mjs');
+const { launchBrowser, serveSources } = await import('./lib/browser.mjs');
 
-const { values, positionals } = parseArgs({
+const { values, positionals: names } = parseArgs({
   allowPositionals: true,
   options: {
     play: { type: 'boolean', default: false },
+    sheet: { type: 'boolean', default: false },
+    shapes: { type: 'boolean', default: false },
     size: { type: 'string', default: '1024x576' },
+    moments: { type: 'string', default: '4' },
+    seed: { type: 'string', default: '1' },
     context: { type: 'string', default: '{}' },
     wait: { type: 'string', default: '2.5' },
   },
 });
-const [name] = positionals;
-if (!name) fail('Say what to look at: npm run look map008, npm run look vHubScene.');
+if (!names.length) fail('Say what to look at: npm run look map008, npm run look vHubScene.');
 
-const [width, height] = values.size.split('x').map(Number);
 const folder = join(root, '.cache/look');
 mkdirSync(folder, { recursive: true });
 
 const server = await serveSources();
 const browser = await launchBrowser();
-const page = await openPage(browser, `${server.url}?view=none`, { width, height });
-await page.waitForFunction(() => globalThis.zanbury?.ready, null, { timeout: 60_000 });
+const page = await browser.newPage();
+page.on('pageerror', (error) => complain(error));
+page.on('console', (message) => message.type() === 'error' && complain(message.text()));
+await page.addInitScript(standStill);
+await page.goto(`${server.url}?view=none`, { timeout: 120_000 });
+await page.waitForFunction(() => globalThis.zanbury?.ready, null, {
+  polling: 100,
+  timeout: 120_000,
+});
+const studio = await page.evaluateHandle('import("/src/dev/look/index.ts")');
 
-/** Waits in the game's own time, since a busy machine plays slowly. */
-const letPlay = (seconds) =>
-  page.evaluate(async (span) => {
-    const { app } = globalThis.zanbury;
-    const end = app.time + span;
-    while (app.time < end) await new Promise((resolve) => requestAnimationFrame(resolve));
-  }, seconds);
-
-const shoot = async (moment) => {
-  const path = join(folder, `${name}-${width}x${height}-${moment}.png`);
-  await page.screenshot({ path });
-  console.log(path);
-};
-
-if (values.play) await lookWhilePlaying();
-else {
-  await page.evaluate(
-    ([view, context]) => globalThis.zanbury.open(view, context),
-    [name, JSON.parse(values.context)],
-  );
-  await letPlay(Number(values.wait));
-  await shoot('opening');
+const [width, height] = values.size.split('x').map(Number);
+const shapes = values.shapes ? await studio.evaluate((look) => look.SHAPES) : [{ width, height }];
+const namesASheet = values.play || !values.sheet ? 1 : OPENINGS_A_SHEET / shapes.length;
+for (let i = 0; i < names.length; i += namesASheet) {
+  for (const name of names.slice(i, i + namesASheet)) {
+    for (const shape of shapes) await shoot(name, shape);
+  }
+  await save(values.sheet ? `${names[i]}-sheet` : undefined);
 }
 
-for (const fault of page.faults) console.log(`fault: ${fault}`);
 await browser.close();
 await server.close();
-process.exit(page.faults.length ? 1 : 0);
+process.exit();
 
-async function lookWhilePlaying() {
-  let outcome = null;
-  page
-    .evaluate((level) => globalThis.zanbury.play(level), name)
-    .then(
-      (end) => (outcome = end),
-      (error) => (outcome = { end: 'stuck', fault: String(error) }),
-    );
-  await letPlay(1.5);
-  await shoot('opening');
-  for (let shot = 1; !outcome; shot++) {
-    await letPlay(1.5);
-    if (!outcome) await shoot(`play${shot}`);
+/** The whole story is told in the first shape; the others show that it fits them. */
+async function shoot(name, shape) {
+  const isFirst = shape === shapes[0];
+  await page.setViewportSize(shape);
+  const faults = await studio.evaluate((look, wish) => look.shoot(wish), {
+    name,
+    play: values.play,
+    seed: Number(values.seed),
+    context: JSON.parse(values.context),
+    wait: Number(values.wait),
+    moments: isFirst ? Number(values.moments) : 1,
+    isWhole: isFirst,
+  });
+  for (const fault of faults) complain(`${name}: ${fault}`);
+}
+
+async function save(sheet) {
+  for (const [file, base64] of await studio.evaluate((look, name) => look.develop(name), sheet)) {
+    const path = join(folder, `${file.replaceAll(':', '_')}.png`);
+    writeFileSync(path, base64, 'base64');
+    console.log(path);
   }
-  await letPlay(1.2);
-  await shoot('end');
-  console.log(`${outcome.end} ${outcome.fault ?? ''}`);
+}
+
+function complain(fault) {
+  console.log(`fault: ${fault}`);
+  process.exitCode = 1;
+}
+
+/** Runs in the page: no frame comes by itself, and no sound is made. */
+function standStill() {
+  globalThis.requestAnimationFrame = () => 0;
+  delete globalThis.AudioContext;
 }

@@ -62,7 +62,10 @@ export async function runChecks(amounts, names, { jobs, seed, trace, quiet }) {
   await server.close();
 
   const took = (Date.now() - started) / 1000;
-  console.log(`${tally.seconds.toFixed(0)} s of play in ${took.toFixed(1)} s`);
+  const speed = Math.floor(tally.seconds / took);
+  console.log(
+    `${tally.seconds.toFixed(0)} s of play in ${took.toFixed(1)} s, ${speed} times faster than life`,
+  );
   console.log(`${tally.passed} passed, ${tally.failed} failed`);
   return tally.failed === 0;
 }
@@ -101,6 +104,7 @@ function startThread(server) {
     const reply = { name, id: id.replace('send', 'response'), data };
     port1.postMessage({ type: 'custom', event: 'vite:invoke', data: reply });
   });
-  const options = { workerData: { sources: port2 }, transferList: [port2] };
+  const resourceLimits = { maxOldGenerationSizeMb: 1500 };
+  const options = { workerData: { sources: port2 }, transferList: [port2], resourceLimits };
   return new Worker(new URL('worker.mjs', import.meta.url), options);
 }

@@ -5,9 +5,13 @@ import { ModuleRunner } from 'vite/module-runner';
 const { sources } = workerData;
 const transport = {
   connect: ({ onMessage }) => void sources.on('message', onMessage),
-  send: (payload) => sources.postMessage(payload),
+  send: async (payload) => sources.postMessage(payload),
 };
-const runner = new ModuleRunner({ transport, hmr: false, sourcemapInterceptor: 'prepareStackTrace' });
+const runner = new ModuleRunner({
+  transport,
+  hmr: false,
+  sourcemapInterceptor: 'prepareStackTrace',
+});
 const checks = await runner.import('/src/dev/checks/index.ts');
 const { getHost } = await runner.import('/src/engine/index.ts');
 

@@ -1,5 +1,5 @@
-import { STAGE_KINDS } from '@/level/scene/stageKinds';
 import { GameHero } from '@/level/hero/GameHero';
+import { STAGE_KINDS } from '@/level/scene/stageKinds';
 import { findStage, type Stage } from '../play/findStage';
 import type { Control } from '../play/LevelPlayer';
 import { currentScene } from '../play/openStage';

@@ -15,7 +15,7 @@ let nextId = 10;
 
 /** One finger on the screen. */
 export class Finger {
-  isDown = true;
+  isDown: boolean;
   private readonly _id = nextId++;
 
   /** @param _miss how far from his aim the player has put it down */
@@ -24,8 +24,10 @@ export class Finger {
     private _at: Vec2,
     private readonly _miss: Vec2,
   ) {
-    if (_hands.isOver()) this.isDown = false;
-    else input.touchBegan(this._id, _at.x, _at.y);
+    this.isDown = !_hands.isOver();
+    if (!this.isDown) return;
+    if (_hands.manner.isMouse) input.mouseDown(0, _at.x, _at.y);
+    input.touchBegan(this._id, _at.x, _at.y);
   }
 
   readonly moveTo = (target: Target, seconds = SWIPE_TIME): Promise<void> =>
@@ -53,7 +55,9 @@ export class Finger {
   readonly shake = (times = 4, reach = UP_AND_DOWN): Promise<void> => this.rub(times, reach);
 
   readonly lift = async (): Promise<void> => {
-    if (this.isDown) input.touchEnded(this._id, this._at.x, this._at.y);
+    const { x, y } = this._at;
+    if (this.isDown && this._hands.manner.isMouse) input.mouseUp(0, x, y);
+    if (this.isDown) input.touchEnded(this._id, x, y);
     this.isDown = false;
     await this._hands.frame();
   };

@@ -1,5 +1,14 @@
 import { app, assets, input, Node, type Vec2, worldToScreen } from '@/engine';
-import { bestSpotOf, nameOf, offScreenBy, ontoScreen, plus, spotOf, whyMissed, whyUnseen } from './aim';
+import {
+  bestSpotOf,
+  nameOf,
+  offScreenBy,
+  ontoScreen,
+  plus,
+  spotOf,
+  whyMissed,
+  whyUnseen,
+} from './aim';
 import { Finger } from './Finger';
 
 /** Steps on by one frame. The browser waits for its next picture; without a screen the clock is moved. */
@@ -12,15 +21,20 @@ export type Target = Node | string | Vec2;
 export interface Manner {
   /** How many may be on the screen at once. */
   fingers: number;
+  /** The finger is the arrow of a mouse, and the game is told so. */
+  isMouse?: boolean;
   /** How far from its aim the next finger lands, in pixels. */
   miss(): Vec2;
 }
 
-const STEADY: Manner = { fingers: 2, miss: () => ({ x: 2, y: -1 }) };
+/** For tests that measure what a touch does. */
+const EXACT: Manner = { fingers: 10, miss: () => ({ x: 0, y: 0 }) };
 
 const FRAME = 1 / 60;
 /** Seconds that a tap lasts. */
 const TAP_TIME = 0.08;
+/** Seconds from one click of a hurried mouse to the next. */
+const CLICK_TIME = 0.3;
 
 /** Fingers, keys and eyes of a player. They reach the game through the same door as the real ones, and no further. */
 export class Hands {
@@ -31,7 +45,7 @@ export class Hands {
     private readonly _nextFrame: NextFrame,
     /** The tree in which names are looked up; changes with every scene. */
     private readonly _root: () => Node | undefined,
-    readonly manner = STEADY,
+    readonly manner = EXACT,
     /** Once it is won or lost, the moves that are left touch nothing and wait for nothing. */
     readonly isOver = () => false,
   ) {}
@@ -96,6 +110,16 @@ export class Hands {
   /** A tap, or with more seconds a long press. */
   readonly tap = (target: Target, seconds = TAP_TIME): Promise<void> =>
     this._stroke(target, () => this.wait(seconds));
+
+  /** Several fingers at once; a mouse clicks one after the other, as fast as it can. */
+  readonly tapTogether = async (...targets: Target[]): Promise<void> => {
+    const fingers: Finger[] = [];
+    for (const target of targets) {
+      if (this.manner.isMouse) await this.tap(target, CLICK_TIME);
+      else fingers.push(await this.touch(target));
+    }
+    for (const finger of fingers) await finger.lift();
+  };
 
   /** Takes a thing to one place after another, and lets go there. */
   readonly drag = (target: Target, ...ways: Target[]): Promise<void> =>

@@ -1,6 +1,7 @@
-import { type Node, NodeTouch, type Vec2, screenToWorld } from '@/engine';
+import { type Node, screenToWorld, type Vec2 } from '@/engine';
 import type { mapBase } from '@/level/bases/mapBase';
 import { GameHero } from '@/level/hero/GameHero';
+import { ActionPad } from '@/level/kit/controls/ActionPad';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import type { Finger } from './Finger';
 import type { Stage } from './findStage';
@@ -16,14 +17,8 @@ export type Goal = Target | number | (() => unknown);
 /** What the player has in hand: two thumbs on a phone, or the arrow keys and a mouse. */
 export type Control = 'pads' | 'keys';
 
-const MOVES = {
-  left: { pad: 'CC_nodeTouchLeft', key: 'left' },
-  right: { pad: 'CC_nodeTouchRight', key: 'right' },
-  jump: { pad: 'CC_nodeTouchJump', key: 'up' },
-  up: { pad: 'CC_nodeTouchUp', key: 'up' },
-  down: { pad: 'CC_nodeTouchDown', key: 'down' },
-};
-type Move = keyof typeof MOVES;
+const KEYS = { left: 'left', right: 'right', jump: 'up', up: 'up', down: 'down' };
+type Move = keyof typeof KEYS;
 
 /** Seconds that a button takes to pop up, and that the player waits for that. */
 const POP_TIME = 0.2;
@@ -64,15 +59,15 @@ export class LevelPlayer extends Hands {
 
   /** Presses a pad or its key and keeps it down. */
   readonly hold = async (move: Move): Promise<void> => {
-    if (this.control === 'keys') this.press(MOVES[move].key);
+    if (this.control === 'keys') this.press(KEYS[move]);
     else if (!this._thumbs.has(move) && !this.isOver()) {
       const pad = this._pad(move);
-      if (pad?.hasListener(NodeTouch.start)) this._thumbs.set(move, await this.touch(pad));
+      if (pad) this._thumbs.set(move, await this.touch(pad));
     }
   };
 
   readonly letGo = async (move: Move): Promise<void> => {
-    if (this.control === 'keys') this.release(MOVES[move].key);
+    if (this.control === 'keys') this.release(KEYS[move]);
     const thumb = this._thumbs.get(move);
     this._thumbs.delete(move);
     await thumb?.lift();
@@ -115,11 +110,18 @@ export class LevelPlayer extends Hands {
   readonly landed = (): Promise<void> =>
     this.until(() => this.hero.getComponent(GameHero)!.jumpCount === 0, 'the hero lands');
 
-  /** Waits for the action button, or another one of the level, and taps it. */
-  readonly act = async (button = 'CC_buttonHuDong'): Promise<void> => {
-    await this.until(() => this.sees(button), `"${button}" is shown`, BUTTON_PATIENCE);
+  /** Waits for the action button and taps it; where several are shown, say which. */
+  readonly act = async (name?: string): Promise<void> => {
+    const shown = () =>
+      name
+        ? this.findAll(name)[0]
+        : this.level.getComponentsInChildren(ActionPad).find((pad) => pad.node.activeInScene)?.node;
+    await this.until(shown, `${name ?? 'an action button'} is shown`, BUTTON_PATIENCE);
     await this.wait(POP_TIME);
-    await this.tap(button);
+    const button = shown();
+    if (button) await this.tap(button);
+    else if (!this.isOver())
+      throw new Error('The action button has gone before it could be tapped.');
   };
 
   /** Begins anew with the button, and looks at what has become of the level. */
@@ -131,7 +133,7 @@ export class LevelPlayer extends Hands {
       await moves();
       await this.until(() => false, 'the loss');
       this._referee.forgiveLoss();
-      for (const move of Object.keys(MOVES) as Move[]) await this.letGo(move);
+      for (const move of Object.keys(KEYS) as Move[]) await this.letGo(move);
     });
 
   private async _nextAttempt(end: () => Promise<void>): Promise<void> {
@@ -141,10 +143,10 @@ export class LevelPlayer extends Hands {
     await this.wait(1);
   }
 
-  /** The scene's, unless the level has hidden that to put its own there. */
-  private _pad(move: Move): Node | undefined {
-    const shown = this.findAll(MOVES[move].pad);
-    return shown.findLast((pad) => pad.hasListener(NodeTouch.start)) ?? shown[0];
+  /** The scene's or the level's own; none while the level has taken it away. */
+  private _pad(move: Move): Node | null {
+    if (move !== 'up' && move !== 'down') return this.scene.livePad(move);
+    return this.findAll(move === 'up' ? 'CC_nodeTouchUp' : 'CC_nodeTouchDown')[0] ?? null;
   }
 
   private _reached(side: Side, goal: Goal): () => unknown {

@@ -49,7 +49,8 @@ export class Referee {
   }
 
   private _hear(end: End): void {
-    if (!this._isGamesTurn) this.foul = 'The play has ended the level itself; a player has only keys and fingers.';
+    if (!this._isGamesTurn)
+      this.foul = 'The play has ended the level itself; a player has only keys and fingers.';
     if (this.end) return;
     this.end = end;
     this.endTime = app.time;

@@ -5,7 +5,19 @@ import { original, readOnly } from './readOnly';
 /** What the player makes up his mind to do, as against looking and waiting. */
 const MOVES = new Set([
   ...['walk', 'jump', 'leap', 'chargeJump', 'hold', 'letGo', 'act', 'restart'],
-  ...['tap', 'touch', 'drag', 'draw', 'rub', 'shake', 'moveTo', 'moveBy', 'follow', 'lift'],
+  ...[
+    'tap',
+    'tapTogether',
+    'touch',
+    'drag',
+    'draw',
+    'rub',
+    'shake',
+    'moveTo',
+    'moveBy',
+    'follow',
+    'lift',
+  ],
 ]);
 
 /** Hears of each move of a play before it is made, and may take its time. */

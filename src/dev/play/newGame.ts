@@ -27,11 +27,13 @@ export interface Game {
 }
 
 /** The game as a new player gets it, on a clock that only frames move. Nothing is left of what ran before. */
-export async function newGame(
-  { seed = 1, rate = 60, shape = SHAPES[0] }: Machine = {},
-  host = new TestHost(),
-): Promise<Game> {
+export async function newGame({
+  seed = 1,
+  rate = 60,
+  shape = SHAPES[0],
+}: Machine = {}): Promise<Game> {
   await assets.whenIdle();
+  const host = new TestHost();
   Object.assign(host.view, shape);
   await startHeadless(host);
   mgrGame.resetMap025Arr();

@@ -64,7 +64,7 @@ export async function playStage(
     }
     return referee.watch(() => nextFrame().then(() => assets.whenIdle()));
   };
-  const manner = { fingers, miss: () => dice.way(least, most) };
+  const manner = { fingers, isMouse: control === 'keys', miss: () => dice.way(least, most) };
   const player = new LevelPlayer(frame, stage, control, manner, referee);
   const beforeMove = async (words: string) => {
     if (isSloppy) await player.wait(dice.between(...HESITATION));

@@ -8,7 +8,11 @@ import type { End } from './Referee';
 const AFTERMATH = 1.5;
 
 /** Plays a stage in a new game. Whatever the game complains of is a fault. */
-export async function tryPlay(stage: Stage, moves: Play, how: Who & Machine = {}): Promise<Outcome> {
+export async function tryPlay(
+  stage: Stage,
+  moves: Play,
+  how: Who & Machine = {},
+): Promise<Outcome> {
   const { host, nextFrame, pass } = await newGame(how);
   const outcome = await playStage(stage, moves, nextFrame, how);
   await pass(AFTERMATH);

@@ -47,6 +47,11 @@ export class PictureStore {
     return picture;
   }
 
+  /** Whether a picture that was asked for has yet to come. */
+  get isDrawing(): boolean {
+    return [...this._pictures.values()].some((picture) => picture.isDrawing);
+  }
+
   /** Frees what nobody has shown for long. */
   sweep(now: number): void {
     if (now - this._sweptAt < KEPT / 4) return;

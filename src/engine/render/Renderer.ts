@@ -67,9 +67,14 @@ export class Renderer implements FrameSystem, Stage, Painter {
     return renderer;
   }
 
-  step(): void {
+  /** Asks for all that the next frame will show. */
+  prepare(): void {
     this._refresh();
     this._lookCloser(app.time);
+  }
+
+  step(): void {
+    this.prepare();
     if (!this._stale) return;
     this._stale = false;
     this._pixi.render({ container: this._mirror.root });
@@ -214,7 +219,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
 
   /** Twice a second: draws sharper what has grown, and frees what nobody shows. */
   private _lookCloser(now: number): void {
-    if (now - this._lookedAt < 0.5) return;
+    if (Math.abs(now - this._lookedAt) < 0.5) return;
     this._lookedAt = now;
     this.store.sweep(now);
     if (this._rescaled) this._mirror.sharpen();

@@ -26,6 +26,10 @@ export class SharedPicture {
     return this._users.size > 0;
   }
 
+  get isDrawing(): boolean {
+    return this._drawing;
+  }
+
   /** `changed` is called whenever there is a new source. */
   join(changed: () => void): void {
     this._users.add(changed);

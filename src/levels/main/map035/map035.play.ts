@@ -1,12 +1,12 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
 
 const HATS = ['CC_nodeMagicHat1', 'CC_nodeMagicHat2', 'CC_nodeMagicHat3'];
 
-export const win: Play = async ({ wait, touch, walk, until, find }) => {
+export const terms: Terms = { fingers: { pads: 3 } };
+
+export const win: Play = async ({ wait, tapTogether, walk, until, find }) => {
   await wait(4);
-  const fingers = [];
-  for (const hat of HATS) fingers.push(await touch(hat));
-  for (const finger of fingers) await finger.lift();
+  await tapTogether(...HATS);
   await until(() => find('CC_nodeKey').active, 'the key');
   await walk('right');
 };
