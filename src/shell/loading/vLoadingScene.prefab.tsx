@@ -40,14 +40,14 @@ export const vLoadingScene = (
     <node name="CC_nodeStar2" x={-340} y={220}>
       <Sprite path="2d/ui/hub/star2" />
     </node>
-    <Logo y={100} />
+    <Logo y={166} />
     <node name="CC_nodeProgress" y={-150} width={180} height={170}>
       <node name="hero">
         <Sprite path="2d/ui/loading/hero" />
         <Hopping />
       </node>
     </node>
-    <node name="CC_labelProgress" y={-60}>
+    <node name="CC_labelProgress" y={-120}>
       <Label text="进入中..." fontSize={30} outlineWidth={4} outlineColor={DEEP_BLUE} />
     </node>
     <node name="CC_LB_nodeHealth" y={-244} opacity={210}>

@@ -40,7 +40,6 @@ import { loadGame } from './loadGame';
 const CROSSING = 2.4;
 const SOUND_MUSIC = 1;
 const SOUND_CLICK = 101;
-const CAPTION = '进入中...';
 
 /** What the player reads while a native build brings itself up to date. */
 const UPDATER_CAPTIONS: Partial<Record<UpdaterMessage, string>> = {
@@ -149,7 +148,7 @@ export class vLoadingScene extends SceneBase {
   }
 
   private _showProgress(share: number): void {
-    if (this.isValid) this.labelProgress.text = `${CAPTION} ${Math.floor(100 * share)}%`;
+    if (this.isValid) this.labelProgress.text = `${Math.floor(100 * share)}%`;
   }
 
   private _onLoaded(): void {
