@@ -285,7 +285,7 @@ export class GameHero extends ComponentBase {
     if (this._bHelpless || this.bLaden) return false;
     if (this.bJumpOne) return this.jumpCount === 0;
     if (this.jumpCount >= this.jumpMaxCount) return false;
-    const passed = Tools.time() - this._lastJumpTime;
+    const passed = Tools.timeSince(this._lastJumpTime);
     log('jump passTime: ', passed);
     log('jumpSpacing: ', this.jumpSpacing);
     return passed >= this.jumpSpacing;
