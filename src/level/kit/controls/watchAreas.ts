@@ -20,9 +20,13 @@ export interface AreaRule {
 export class AreaWatch extends ComponentBase {
   button: ActionPad = null!;
   rules: AreaRule[] = [];
+  /** For areas that lie over each other or walk about: he is in the newest of them in which he can do something. */
+  overlapping = false;
 
   private _current: Node | null = null;
   private _rule: AreaRule | null = null;
+  /** All that he stands in, the newest first. */
+  private _around: Node[] = [];
 
   /** The area that he entered last; none once he has left any. */
   get current(): Node | null {
@@ -41,10 +45,17 @@ export class AreaWatch extends ComponentBase {
   /** Asks the rules anew, as if he had just come in. Otherwise he has to go and come back for a second action. */
   refresh(): void {
     this._hideButtons();
-    const rule = this.rules.find(({ at, when }) => at === this._current && (!when || when()));
+    if (this.overlapping) {
+      this._current = this._around.find((area) => this._ruleAt(area)?.act) ?? null;
+    }
+    const rule = this._ruleAt(this._current);
     this._rule = rule ?? null;
     if (rule?.act) (rule.button ?? this.button).show();
     rule?.enter?.();
+  }
+
+  private _ruleAt(area: Node | null): AreaRule | undefined {
+    return this.rules.find(({ at, when }) => at === area && (!when || when()));
   }
 
   private _onEnter(touched?: { selfCollider?: Collider }): void {
@@ -52,11 +63,16 @@ export class AreaWatch extends ComponentBase {
     if (!area) return;
     this._end();
     this._current = area;
+    this._around.unshift(area);
     this.refresh();
   }
 
   private _onLeave(touched?: { selfCollider?: Collider }): void {
-    if (this._areaOf(touched?.selfCollider)) this._end();
+    const area = this._areaOf(touched?.selfCollider);
+    if (!area) return;
+    this._around = this._around.filter((other) => other !== area);
+    this._end();
+    if (this.overlapping) this.refresh();
   }
 
   private _end(): void {

@@ -91,6 +91,7 @@ export const PLACES = {
   livingRoom: room('livingRoom', 'floor128'),
   stage: room('stage', 'floorStage128'),
   shop: room('shop', 'floorTiles128', STONE),
+  museum: room('museum', 'floorTiles128', STONE),
   office: room('office', 'floorCarpet128', STONE),
 } as const satisfies Record<string, Place>;
 

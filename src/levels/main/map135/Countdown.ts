@@ -1,0 +1,29 @@
+import { Component, call, delay, forever, Label, scaleTo, seq } from '@/engine';
+import { DialogBase } from '@/framework';
+
+/** Counts seconds down on its label, and rests while a dialog is open. */
+export class Countdown extends Component {
+  timer = 30;
+  /** One second after it has reached 0. */
+  onOver: () => void = () => {};
+
+  override onLoad(): void {
+    const tick = call(() => this._tick());
+    this.node.runAction(forever(seq(delay(1), tick)));
+    this._write();
+  }
+
+  private _tick(): void {
+    if (DialogBase.isDialogExist()) return;
+    const bOver = this.timer <= 0;
+    if (bOver) this.node.stopAllActions();
+    const write = call(() => this._write());
+    this.node.runAction(seq(scaleTo(0.4, 1), write, scaleTo(0.2, 0.8)));
+    if (bOver) this.onOver();
+    else this.timer--;
+  }
+
+  private _write(): void {
+    this.node.getComponent(Label)!.text = String(this.timer);
+  }
+}

@@ -1,0 +1,123 @@
+import { color, Label, type PrefabChild, Sprite } from '@/engine';
+import { AnswersTry, Area, Figure, Flicker, Lively } from '@/level/kit';
+import { HidingPlace } from './HidingPlace';
+
+const INK = color('#2b2340');
+/** Height of tables and pedestals. */
+const TOP = 60;
+/** What is hidden lands so far above `pos`. */
+const LANDING = 10;
+
+interface At {
+  name: string;
+  x: number;
+}
+
+const Look = ({ name = 'look', picture = '', y = -3, active = true }) => (
+  <node name={name} y={y} anchorY={0} active={active}>
+    <Sprite path={`2d/map135/${picture}`} />
+    <AnswersTry />
+  </node>
+);
+
+export const Table = ({
+  picture,
+  children,
+  ...at
+}: At & { picture: string; children: PrefabChild }) => (
+  <Area {...at} width={90}>
+    <Look picture={picture} />
+    {children}
+  </Area>
+);
+
+/** Something on a table that the hero can lift. */
+export const Treasure = ({
+  name,
+  picture,
+  children,
+}: {
+  name: string;
+  picture: string;
+  children?: PrefabChild;
+}) => (
+  <node name={name} y={TOP} width={76} height={60} anchorY={0}>
+    {children}
+    <Look picture={picture} y={0} />
+  </node>
+);
+
+export const Steam = (at: At) => (
+  <node {...at} y={TOP + 34}>
+    <Sprite path="2d/map135/steam" />
+    <Flicker every={0.1} />
+  </node>
+);
+
+export const Gleam = ({ name = 'gleam', size = 0, active = true }) => (
+  <node name={name} y={24} width={size} height={size} color={color('#fff3a8')} active={active}>
+    <Sprite path="2d/ui/common/rays" />
+    <Lively sway={25} breathe={0.06} />
+  </node>
+);
+
+/** What goes in is still seen a little, behind it. */
+export const Hedge = (at: At) => (
+  <Area {...at} width={90}>
+    <node name="pos" y={22} />
+    <Look name="empty" picture="hedge" />
+    <Look name="full" picture="hedgeFull" active={false} />
+    <HidingPlace />
+  </Area>
+);
+
+/** What goes in is seen no more. */
+export const Locker = ({ open, shut, ...at }: At & { open: string; shut: string }) => (
+  <Area {...at} width={80}>
+    <Look name="empty" picture={open} />
+    <Look name="full" picture={shut} active={false} />
+    <node name="pos" y={6} />
+    <HidingPlace bSwallows />
+  </Area>
+);
+
+/** Its plaque tells what it is meant for. */
+export const DisplayCase = ({
+  number,
+  meantFor,
+  ...at
+}: At & { number: number; meantFor: string }) => (
+  <Area {...at} width={80}>
+    <Look picture="pedestal" />
+    <node x={-18} y={31} color={INK}>
+      <Label text={String(number)} fontSize={28} />
+    </node>
+    <node x={13} y={31} width={28} height={26}>
+      <Sprite path={`2d/map135/${meantFor}`} />
+    </node>
+    <node name="pos" y={TOP + 5 - LANDING} />
+    <Look name="empty" picture="glassOpen" y={TOP + 5} />
+    <Look name="full" picture="glassShut" y={TOP + 5} active={false} />
+    <HidingPlace bLow />
+  </Area>
+);
+
+/** His area goes with him. */
+export const Walker = ({ who, ...at }: At & { who: string }) => (
+  <Area {...at} width={110} height={80}>
+    <Figure who={who} y={0} />
+  </Area>
+);
+
+export const WantedPoster = ({ x, y }: { x: number; y: number }) => (
+  <node name="poster" x={x} y={y} angle={-3}>
+    <Sprite path="2d/map135/poster" />
+    <node y={55} color={color('#c8333a')}>
+      <Label text="通缉" fontSize={27} />
+    </node>
+    <Figure who="thief" x={-2} y={-33} scale={0.74} />
+    <node x={-2} y={-54} color={INK}>
+      <Label text="天生怕狗" fontSize={23} />
+    </node>
+  </node>
+);

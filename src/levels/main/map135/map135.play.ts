@@ -1,0 +1,59 @@
+import type { Play } from '@/dev/play/play';
+
+type Player = Parameters<Play>[0];
+
+const awaitThief = ({ until, find }: Player) =>
+  until(() => find('CC_nodeLinght').scale > 0, 'the light goes on', 35);
+
+/** Goes there and waits until the button offers this. */
+async function actAt(player: Player, x: number, isThere: () => boolean = () => true) {
+  const { walk, until, act, wait, hero } = player;
+  await walk(x > hero.x ? 'right' : 'left', x);
+  await until(isThere, 'he comes by');
+  await act();
+  await wait(0.6);
+}
+
+const hideIn = (player: Player, place: string) => actAt(player, player.find(place).x);
+
+/** Stands in his way, where there is nothing else to lift. */
+const fetch = (player: Player, walker: string, x: number) =>
+  actAt(player, x, () => Math.abs(player.find(walker).x - player.hero.x) < 45);
+
+async function layBait(player: Player) {
+  await actAt(player, player.find('CC_nodeGongZuoTai').x + 20);
+  await hideIn(player, 'CC_nodeZhanGui1');
+}
+
+export const win: Play = async (player) => {
+  await layBait(player);
+  await fetch(player, 'CC_nodeGou', 400);
+  await hideIn(player, 'CC_nodeZhanGui2');
+  await awaitThief(player);
+};
+
+/** The guard is no match for him. */
+export const loseWithTheGuard: Play = async (player) => {
+  await layBait(player);
+  await fetch(player, 'CC_nodeBaoAn', -90);
+  await hideIn(player, 'CC_nodeZhanGui2');
+  await awaitThief(player);
+};
+
+/** No safe is safe, no wish comes true, and a dog that waits elsewhere is no help. */
+export const loseWithTheSafe: Play = async (player) => {
+  await player.rub('CC_nodeShenDeng', 4);
+  await player.until(() => player.sees('CC_nodeFlash'), 'the lamp shines', 1);
+  await actAt(player, player.find('CC_nodeGongZuoTai').x + 20);
+  await hideIn(player, 'CC_nodeBaoXianXiang');
+  await fetch(player, 'CC_nodeGou', 790);
+  await hideIn(player, 'CC_nodeZhanGui2');
+  await awaitThief(player);
+};
+
+/** He takes it out of the hero's very hands. */
+export const loseHoldingIt: Play = async (player) => {
+  await actAt(player, player.find('CC_nodeGongZuoTai').x + 20);
+  await player.walk('left', -250);
+  await awaitThief(player);
+};

@@ -1,0 +1,98 @@
+import { color, Label, ScreenFixed, Sprite } from '@/engine';
+import {
+  ActionButton,
+  Backdrop,
+  CameraFollow,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Title,
+  Walls,
+} from '@/level/kit';
+import { Countdown } from './Countdown';
+import {
+  DisplayCase,
+  Gleam,
+  Hedge,
+  Locker,
+  Steam,
+  Table,
+  Treasure,
+  Walker,
+  WantedPoster,
+} from './exhibits';
+import { ROOF } from './heist';
+
+const Clock = () => (
+  <node name="clock" y={236}>
+    <ScreenFixed />
+    <Sprite path="2d/map135/clock" />
+    <node name="CC_labelTimer" x={6} scale={0.8} color={color('#ffe08a')}>
+      <Label fontSize={54} />
+      <Countdown />
+    </node>
+    <node x={60} y={-3}>
+      <Label text="秒" fontSize={26} />
+    </node>
+  </node>
+);
+
+/** Darkness, light, rope and thief, in front of all else. */
+const Heist = () => (
+  <>
+    <node name="CC_nodeBg" width={4000} height={1600} color={color('#120c24')} opacity={0}>
+      <Sprite path="2d/ui/common/singleColor" />
+    </node>
+    <node name="CC_nodeLinght" y={GROUND_Y + 730} anchorY={1} scale={0}>
+      <Sprite path="2d/map135/beam" />
+    </node>
+    <node name="CC_nodeShenZi" y={ROOF} width={8} height={640} anchorY={0}>
+      <Sprite path="2d/game/common/rope" type="tiled" />
+    </node>
+    <Figure name="CC_nodeMonster" who="thief" y={ROOF} animation="zhuaqiqiu" />
+    <node name="CC_nodeLayout" />
+  </>
+);
+
+export const map135 = (
+  <Level name="map135" place="museum" open entry={false}>
+    <Backdrop place="museum" scrolls={1} />
+    <Walls start={-512} end={950} />
+    <node name="CC_nodeFollow">
+      <CameraFollow max={450} />
+    </node>
+    <Ground to={1500} />
+    <WantedPoster x={-425} y={95} />
+    <Title text="阻止钻石大盗">
+      <ScreenFixed />
+    </Title>
+    <Table name="CC_nodeCanZhuo" x={-415} picture="diningTable">
+      <Steam name="CC_nodeYan1" x={-47} />
+      <Steam name="CC_nodeYan2" x={48} />
+      <Treasure name="CC_nodeShenDeng" picture="lamp">
+        <Gleam name="CC_nodeFlash" size={190} active={false} />
+      </Treasure>
+    </Table>
+    <Hedge name="CC_nodeLvHuaDai" x={-245} />
+    <Table name="CC_nodeGongZuoTai" x={10} picture="workbench">
+      <Treasure name="CC_nodeZhuanShi" picture="diamond">
+        <Gleam size={110} />
+      </Treasure>
+    </Table>
+    <DisplayCase name="CC_nodeZhanGui1" x={180} number={1} meantFor="diamond" />
+    <DisplayCase name="CC_nodeZhanGui2" x={330} number={2} meantFor="shield" />
+    <Table name="CC_nodeZhaWuZhuo" x={520} picture="sundries">
+      <Treasure name="CC_nodeHuaPing" picture="vase" />
+    </Table>
+    <Locker name="CC_nodeBaoXianXiang" x={710} open="safeOpen" shut="safeShut" />
+    <Locker name="CC_nodeLaJiTong" x={870} open="binOpen" shut="binShut" />
+    <Walker name="CC_nodeBaoAn" x={-70} who="guard" />
+    <Walker name="CC_nodeGou" x={810} who="dog" />
+    <Hero x={-130} />
+    <Clock />
+    <Heist />
+    <ActionButton text="举起" />
+  </Level>
+);

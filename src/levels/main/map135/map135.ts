@@ -1,0 +1,169 @@
+import { call, forever, getHost, moveBy, type Node, seq } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import {
+  ActionPad,
+  type AreaRule,
+  type AreaWatch,
+  animate,
+  CameraFollow,
+  carriedBy,
+  carry,
+  cutScene,
+  face,
+  freeHero,
+  hopTo,
+  lockHero,
+  onRub,
+  sound,
+  watchAreas,
+  wobble,
+} from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { Countdown } from './Countdown';
+import { HidingPlace } from './HidingPlace';
+import { heist } from './heist';
+
+/** Pixels and seconds of a walker's way to the left, and as much back. */
+const PATROL = { way: 400, seconds: 3 };
+/** Seconds in which a thing hops onto the hero's head, or off it. */
+const HOP = 0.4;
+const SOUND = { lift: 121, hide: 120, flash: 214 };
+
+/** 阻止钻石大盗. The thief finds the diamond anywhere. So show it to him, and let the dog wait next to it. */
+export class map135 extends mapBase {
+  buttonHuDong = bind(ActionPad);
+  labelTimer = bind(Countdown);
+  nodeFollow = bind(CameraFollow);
+
+  nodeCanZhuo = bind();
+  nodeGongZuoTai = bind();
+  nodeZhaWuZhuo = bind();
+  nodeShenDeng = bind();
+  nodeZhuanShi = bind();
+  nodeHuaPing = bind();
+  nodeFlash = bind();
+  nodeBaoAn = bind();
+  nodeGou = bind();
+
+  nodeLvHuaDai = bind(HidingPlace);
+  nodeZhanGui1 = bind(HidingPlace);
+  nodeZhanGui2 = bind(HidingPlace);
+  nodeBaoXianXiang = bind(HidingPlace);
+  nodeLaJiTong = bind(HidingPlace);
+
+  nodeMonster = bind();
+  nodeShenZi = bind();
+  nodeLinght = bind();
+  nodeLayout = bind();
+  nodeBg = bind();
+
+  /** Something is hopping onto his head, or off it. */
+  taiing = false;
+  private _areas: AreaWatch = null!;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._areas = watchAreas(this, this.buttonHuDong, [
+      this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '举神灯'),
+      this._source('工作台', this.nodeGongZuoTai, this.nodeZhuanShi, '举钻石'),
+      this._source('花瓶', this.nodeZhaWuZhuo, this.nodeHuaPing, '举花瓶'),
+      this._source('保安', this.nodeBaoAn, this.nodeBaoAn, '举保安'),
+      this._source('狗', this.nodeGou, this.nodeGou, '举狗'),
+      this._hideout('绿化带', this.nodeLvHuaDai),
+      this._hideout('展柜1', this.nodeZhanGui1),
+      this._hideout('展柜2', this.nodeZhanGui2),
+      this._hideout('保险箱', this.nodeBaoXianXiang),
+      this._hideout('垃圾桶', this.nodeLaJiTong),
+    ]);
+    this._areas.overlapping = true;
+    patrol(this.nodeBaoAn, 'walk');
+    patrol(this.nodeGou, 'move');
+    onRub(this.nodeShenDeng, () => this._flash(), { onStroke: () => wobble(this.nodeShenDeng) });
+    this.labelTimer.onOver = () => {
+      this.nodeFollow.enabled = false;
+      cutScene(this, ...heist(this));
+    };
+  }
+
+  /** The thief is here: it is too late to lift or to hide anything. */
+  closeAreas(): void {
+    this._areas.rules = [];
+    this._areas.refresh();
+  }
+
+  // --- lifting
+
+  /** A table with its thing, or a walker, who is both. */
+  private _source(name: string, at: Node, thing: Node, word: string): AreaRule {
+    return {
+      at,
+      when: () =>
+        !this.taiing && !carriedBy(this.nodeRole) && (thing === at || thing.parent === at),
+      enter: () => this.buttonHuDong.setText(word),
+      act: logged(name, () => this.taiDongXi(thing)),
+    };
+  }
+
+  taiDongXi(thing: Node): void {
+    this.taiing = true;
+    animate(thing, 'idle');
+    cutScene(
+      this,
+      lockHero(),
+      sound(SOUND.lift),
+      carry(this.nodeRole, thing, { seconds: HOP, bMayJump: true }),
+      freeHero(),
+      call(() => this._rest()),
+    );
+  }
+
+  // --- hiding
+
+  private _hideout(name: string, place: HidingPlace): AreaRule {
+    return {
+      at: place.node,
+      when: () => !this.taiing && carriedBy(this.nodeRole) && !place.hasProp,
+      enter: () => this.buttonHuDong.setText('藏起来'),
+      act: logged(name, () => this.cangProp(place)),
+    };
+  }
+
+  cangProp(place: HidingPlace): void {
+    this.taiing = true;
+    cutScene(
+      this,
+      lockHero(),
+      sound(SOUND.hide),
+      hopTo(carriedBy(this.nodeRole)!, place.pos, { y: 10, seconds: HOP }),
+      call(() => place.shut()),
+      freeHero(),
+      call(() => this._rest()),
+    );
+  }
+
+  private _rest(): void {
+    this.taiing = false;
+    this._areas.refresh();
+  }
+
+  /** All shine and no genie. */
+  private _flash(): void {
+    mgrSound.play(SOUND.flash);
+    this.nodeFlash.active = true;
+  }
+}
+
+/** Until he is lifted. */
+function patrol(walker: Node, gait: string): void {
+  const { way, seconds } = PATROL;
+  const there = [face(walker, 'left'), moveBy(seconds, -way, 0)];
+  const back = [face(walker, 'right'), moveBy(seconds, way, 0)];
+  animate(walker, gait);
+  walker.runAction(forever(seq(...there, ...back)));
+}
+
+const logged = (name: string, act: () => void) => () => {
+  getHost().log('log', name);
+  act();
+};
