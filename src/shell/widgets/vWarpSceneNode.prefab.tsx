@@ -1,14 +1,12 @@
-import { Label, Sprite } from '@/engine';
+import { color, Label, Sprite } from '@/engine';
 import { DEEP_BLUE } from '../kit/pieces';
-import { Iris } from './Iris';
 
 export const vWarpSceneNode = (
   <node name="vWarpSceneNode">
-    <node name="CC_nodeBg">
-      <Iris />
+    <node name="CC_nodeBg" width={3000} height={3000} color={color('#2b5a8c')}>
+      <Sprite path="2d/ui/common/singleColor" />
     </node>
     <node name="CC_nodeMid">
-      <Iris lid />
       <node name="CC_nodeCircle" scale={1.8}>
         <Sprite path="2d/ui/loading/spinner" />
       </node>

@@ -44,7 +44,7 @@ export function heist(level: map135): Action[] {
     on(thief, put({ x: loot.x - REACH })),
     on(rope, put({ x: loot.x - REACH })),
     on(light, put({ x: loot.x })),
-    meanwhile(on(level.find('labelDesc')!, fadeTo(1, 0))),
+    ...['labelDesc', 'clock'].map((name) => meanwhile(on(level.find(name)!, fadeTo(1, 0)))),
     all(on(level.nodeBg, fadeTo(1, DARKNESS)), on(level.getCameraNode(), pan)),
     sound(LIGHT_SOUND),
     on(light, scaleTo(0.5, 1)),

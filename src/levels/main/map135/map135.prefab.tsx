@@ -39,8 +39,8 @@ const Clock = () => (
   </node>
 );
 
-/** Darkness, light, rope and thief, in front of all else. */
-const Heist = () => (
+/** Behind the exhibits, which it would only dim. */
+const Lighting = () => (
   <>
     <node name="CC_nodeBg" width={4000} height={1600} color={color('#120c24')} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
@@ -48,6 +48,11 @@ const Heist = () => (
     <node name="CC_nodeLinght" y={GROUND_Y + 730} anchorY={1} scale={0}>
       <Sprite path="2d/map135/beam" />
     </node>
+  </>
+);
+
+const Thief = () => (
+  <>
     <node name="CC_nodeShenZi" y={ROOF} width={8} height={640} anchorY={0}>
       <Sprite path="2d/game/common/rope" type="tiled" />
     </node>
@@ -68,6 +73,7 @@ export const map135 = (
     <Title text="阻止钻石大盗">
       <ScreenFixed />
     </Title>
+    <Lighting />
     <Table name="CC_nodeCanZhuo" x={-415} picture="diningTable">
       <Steam name="CC_nodeYan1" x={-47} />
       <Steam name="CC_nodeYan2" x={48} />
@@ -92,7 +98,7 @@ export const map135 = (
     <Walker name="CC_nodeGou" x={810} who="dog" />
     <Hero x={-130} />
     <Clock />
-    <Heist />
+    <Thief />
     <ActionButton text="举起" />
   </Level>
 );
