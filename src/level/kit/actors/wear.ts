@@ -10,6 +10,9 @@ export type Bone =
 /** How what he takes off flies: pixels ahead of him, and its hop. */
 const DROP = { ahead: 150, seconds: 0.2, height: 100 };
 
+/** Degrees by which his arm hangs below the level. */
+const HANGING_ARM = 115;
+
 /** Tells what `wear` has hung on a bone from his outfit, and knows where it came from. */
 class Worn extends Component {
   home: Node | null = null;
@@ -34,9 +37,9 @@ export const wear = (who: Node, thing: Node, bone: Bone = 'hang01', hop: Hop = {
     return all(takeOff(who, bone), up);
   });
 
-/** The same, with his acting hand. */
+/** The same, with his acting hand. The thing stands as it is drawn; with `angle: 0` it points along his arm. */
 export const hold = (who: Node, thing: Node, hop: Hop = {}): Action =>
-  wear(who, thing, 'chegngan2', hop);
+  wear(who, thing, 'chegngan2', { angle: HANGING_ARM, ...hop });
 
 /** What he wears there lands ahead of him on the ground, in the layer that it came from. */
 export const takeOff = (who: Node, bone: Bone = 'hang01', floor = GROUND_Y): Action =>

@@ -53,6 +53,26 @@ test('an area offers what fits the state, once for each visit', async () => {
   expect(log).toEqual(['take', 'empty', 'gone']);
 });
 
+test('who walks past him leaves him the button of the place where he stands', async () => {
+  const { level, hero, find, wait } = await tryOut(
+    <Area name="shelf" x={0} />,
+    <Area name="dog" x={300} />,
+    <ActionButton />,
+  );
+  const button = level.getComponentInChildren(ActionPad)!;
+  const rules = ['shelf', 'dog'].map((name) => ({ at: find(name), act: () => {} }));
+  const areas = watchAreas(level, button, rules);
+  areas.overlapping = true;
+  hero.x = 0;
+  const offered = [];
+  for (const x of [300, 0, -300]) {
+    find('dog').x = x;
+    await wait(0.3);
+    offered.push(button.shown && areas.current?.name);
+  }
+  expect(offered).toEqual(['shelf', 'dog', 'shelf']);
+});
+
 test('choices count only while their row rests, and the pads come back to their height however it is hurried', async () => {
   const { scene, level, wait, tap, holdKey } = await tryOut(
     <ChoiceRow>

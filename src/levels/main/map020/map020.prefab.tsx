@@ -35,7 +35,7 @@ export const map020 = (
       </node>
     </node>
     <Sky />
-    <SpeechBubble x={DOOR_X - 142} y={-96} text="好重啊……" after={1} side="right" />
+    <SpeechBubble x={DOOR_X + 20} y={-20} text="好重啊……" after={1} side="right" />
     <Hero x={-300} bJumpOne={false} />
   </Level>
 );

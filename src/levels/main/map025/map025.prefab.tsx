@@ -28,7 +28,7 @@ export const map025 = (
     <Plant kind="bush" x={-450} />
     <Plant kind="little01" x={-250} />
     <Prop picture="2d/map025/antelope" x={430} />
-    <SpeechBubble x={400} y={-28} text={'我是踩着前辈\n过来的～'} after={1} side="right" />
+    <SpeechBubble x={430} y={-28} text={'我是踩着前辈\n过来的～'} after={1} side="right" />
     <ExitDoor x={295} />
     <Forebear name="CC_node1" />
     <Forebear name="CC_node2" />

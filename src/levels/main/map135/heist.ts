@@ -19,7 +19,19 @@ import {
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { face, fight, fling, GROUND_Y, lockHero, lose, play, sound, win } from '@/level/kit';
+import {
+  face,
+  fight,
+  figureOf,
+  fling,
+  GROUND_Y,
+  lockHero,
+  lose,
+  play,
+  sound,
+  vanish,
+  win,
+} from '@/level/kit';
 import type { map135 } from './map135';
 
 /** Height from which rope and thief come, and at which he hangs above the cases. */
@@ -41,6 +53,7 @@ export function heist(level: map135): Action[] {
   const pan = tweenTo(1, { x: Tools.clampf(loot.x, min, max) }).ease(sineInOut);
   return [
     lockHero(),
+    call(() => figureOf(thief)!.setAttachment('shadow', null)),
     on(thief, put({ x: loot.x - REACH })),
     on(rope, put({ x: loot.x - REACH })),
     on(light, put({ x: loot.x })),
@@ -83,6 +96,7 @@ function guardLoses(level: map135, loot: Vec2): Action[] {
     fling(guard, { by: { x: 500, y: 300 }, spin: -720 }),
     delay(0.5),
     toHeight(thief, loot.y, 0.5, backOut),
+    vanish(guard),
     ...grab(level, { x: 0, y: 35 }),
     toHeight(thief, ROOF, 1, backIn),
     lose(),

@@ -56,7 +56,7 @@ const Thief = () => (
     <node name="CC_nodeShenZi" y={ROOF} width={8} height={640} anchorY={0}>
       <Sprite path="2d/game/common/rope" type="tiled" />
     </node>
-    <Figure name="CC_nodeMonster" who="thief" y={ROOF} animation="zhuaqiqiu" />
+    <Figure name="CC_nodeMonster" who="thief" y={ROOF} animation="onRope" />
     <node name="CC_nodeLayout" />
   </>
 );

@@ -11,6 +11,7 @@ import {
   carry,
   cutScene,
   face,
+  figureOf,
   freeHero,
   hopTo,
   lockHero,
@@ -108,6 +109,7 @@ export class map135 extends mapBase {
   taiDongXi(thing: Node): void {
     this.taiing = true;
     animate(thing, 'idle');
+    figureOf(thing)?.setAttachment('shadow', null);
     cutScene(
       this,
       lockHero(),
