@@ -1,10 +1,22 @@
-// npm run play [map008 girl:3 puzzle …] -- [--seed 1] [--jobs 4] [--trace] [--quiet]
+// npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--all] [--short]
+//                                          [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
 // Plays the playthroughs without a screen, through the real inputs. src/dev/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 
-ensurePackages();
-const { COMMON_OPTIONS, runChecks } = await import('./lib/checks.mjs');
+/** Checks that an option of their name asks for. */
+const CHECKS = ['sloppy', 'mash', 'thumbs'];
 
-const { values, positionals } = parseArgs({ allowPositionals: true, options: COMMON_OPTIONS });
-process.exit((await runChecks({ playthroughs: undefined }, positionals, values)) ? 0 : 1);
+ensurePackages();
+const { OPTIONS, runChecks } = await import('./lib/checks.mjs');
+
+const switches = Object.fromEntries([...CHECKS, 'all'].map((name) => [name, { type: 'boolean' }]));
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { ...OPTIONS, ...switches },
+});
+const asked = values.all
+  ? ['monkey', 'playthroughs', ...CHECKS]
+  : CHECKS.filter((name) => values[name]);
+const passed = await runChecks(asked.length ? asked : ['playthroughs'], positionals, values);
+process.exit(passed ? 0 : 1);

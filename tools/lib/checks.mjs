@@ -10,18 +10,17 @@ const PATIENCE = 600_000;
 const MANY_TASKS = 12;
 
 /** The options that all commands on checks have, for `parseArgs`. */
-export const COMMON_OPTIONS = {
+export const OPTIONS = {
   jobs: { type: 'string' },
   seed: { type: 'string', default: '1' },
+  runs: { type: 'string' },
+  short: { type: 'boolean', default: false },
   trace: { type: 'boolean', default: false },
   quiet: { type: 'boolean', default: false },
 };
 
-/**
- * @param amounts by name of each check that is to run, its runs or inputs for a place; undefined for its usual ones
- * @returns whether all has passed
- */
-export async function runChecks(amounts, names, { jobs, seed, trace, quiet }) {
+/** Gives whether all has passed. */
+export async function runChecks(checks, names, { jobs, seed, runs, short, trace, quiet }) {
   const started = Date.now();
   const server = await createServer({
     root,
@@ -30,10 +29,7 @@ export async function runChecks(amounts, names, { jobs, seed, trace, quiet }) {
     optimizeDeps: { noDiscovery: true },
     server: { middlewareMode: true, hmr: false, ws: false, watch: null },
   });
-  const wanted = Object.entries(amounts).map(([check, amount]) => [
-    check,
-    { seed: Number(seed), trace, amount: amount && Number(amount) },
-  ]);
+  const options = { seed: Number(seed), runs: runs && Number(runs), isShort: short, trace };
   const first = hire(server);
   const tally = { passed: 0, failed: 0, seconds: 0 };
   const report = (place, { passed, text, seconds = 0 }) => {
@@ -44,7 +40,7 @@ export async function runChecks(amounts, names, { jobs, seed, trace, quiet }) {
     console.log(`${passed ? 'ok  ' : 'FAIL'} ${place.padEnd(8)} ${lines}`);
   };
 
-  const { result: tasks = [], error } = await first.ask('plan', Object.fromEntries(wanted), names);
+  const { result: tasks = [], error } = await first.ask('plan', checks, names);
   if (error) report('', { passed: false, text: error });
   const usual = names.length ? (tasks.length < MANY_TASKS ? 1 : 2) : availableParallelism();
   const count = trace ? 1 : Math.min(Number(jobs ?? usual), tasks.length);
@@ -52,7 +48,7 @@ export async function runChecks(amounts, names, { jobs, seed, trace, quiet }) {
   const queue = tasks.values();
   const keepBusy = async (worker) => {
     for (const task of queue) {
-      const { result, error } = await worker.ask('work', task);
+      const { result, error } = await worker.ask('work', task, options);
       const verdicts = result ?? [{ passed: false, text: `${task.check}: ${error}` }];
       for (const verdict of verdicts) report(task.place, verdict);
     }

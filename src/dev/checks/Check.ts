@@ -1,12 +1,16 @@
 import { app } from '@/engine';
+import { GameHero } from '@/level/hero/GameHero';
 import type { Stage } from '../play/findStage';
+import { currentScene } from '../play/openStage';
 
 /** What a command was told. */
 export interface Options {
   /** The first one; further runs count on from it. */
   seed: number;
-  /** How many runs, or for the monkey inputs, a place gets; each check knows what is usual. */
-  amount?: number;
+  /** How many a place gets; each check knows what is usual. */
+  runs?: number;
+  /** Only the share that is part of every test of the whole game. */
+  isShort?: boolean;
   /** Tells every move. */
   trace?: boolean;
 }
@@ -22,8 +26,8 @@ export interface Verdict {
 
 /** One way of trying the game, place by place. */
 export interface Check {
-  /** Names of the places to try: of the stages, or others. */
-  places(stages: Stage[]): string[];
+  /** Whether a stage is worth trying; without it, all are that don't repeat another. */
+  takes?(stage: Stage): boolean;
   /** Places besides the stages. */
   others?: readonly string[];
   run(place: string, options: Options): Promise<Verdict[]>;
@@ -31,3 +35,8 @@ export interface Check {
 
 /** For `--trace`. */
 export const tell = (words: string) => console.log(`  ${app.time.toFixed(2)} s  ${words}`);
+
+export function traceMove(words: string): void {
+  const hero = currentScene()?.getComponentInChildren(GameHero)?.node;
+  tell(hero ? `${words}, hero at ${Math.round(hero.x)}, ${Math.round(hero.y)}` : words);
+}

@@ -1,11 +1,9 @@
-import { GameHero } from '@/level/hero/GameHero';
 import { STAGE_KINDS } from '@/level/scene/stageKinds';
 import { findStage, type Stage } from '../play/findStage';
 import type { Control } from '../play/LevelPlayer';
-import { currentScene } from '../play/openStage';
 import { playFileOf, waysTo } from '../play/playFiles';
 import { tryPlay, whyFailed } from '../play/tryPlay';
-import { type Check, tell, type Verdict } from './Check';
+import { type Check, traceMove, type Verdict } from './Check';
 
 /** On how many seeds a level with chance is won. */
 const SEEDS = 6;
@@ -14,14 +12,9 @@ const SEEDS = 6;
 export const controlsOf = (stage: Stage): Control[] =>
   STAGE_KINDS[stage.stageType].bPads ? ['keys', 'pads'] : ['keys'];
 
-export function traceMove(words: string): void {
-  const hero = currentScene()?.getComponentInChildren(GameHero)?.node;
-  tell(hero ? `${words}, hero at ${Math.round(hero.x)}, ${Math.round(hero.y)}` : words);
-}
-
 /** Every way to win with the keys and with thumbs, and every way to lose once. */
 export const playthroughs: Check = {
-  places: (stages) => stages.map((stage) => stage.name),
+  takes: () => true,
 
   async run(place, options) {
     const stage = findStage(place);

@@ -45,6 +45,14 @@ export function spotOf(node: Node, across = 0.5, up = 0.5): Vec2 {
 /** Who would get a touch at a point of the screen. */
 export const takerAt = (point: Vec2) => hitTest(app.scene, point, takesTouches);
 
+/** All living nodes from here down that take touches. */
+export function touchables(node = app.scene, found: Node[] = []): Node[] {
+  if (!node.activeInScene) return found;
+  if (takesTouches(node)) found.push(node);
+  for (const child of node.children) touchables(child, found);
+  return found;
+}
+
 /** Why a node can't be seen; empty when it can. */
 export function whyUnseen(node: Node): string {
   if (!node.activeInScene) return node.isValid ? 'it is hidden' : 'it is gone';

@@ -1,7 +1,10 @@
 import { startHeadless } from '@/app/headless';
-import { app, assets, TestHost } from '@/engine';
+import { type AudioPlayer, app, assets, SilentAudioOutput, TestHost } from '@/engine';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrStageIWanner } from '@/meta/progress/mgrStageIWanner';
+import { PlainPageSdk } from '@/portal/PlainPageSdk';
+import { mgrNative } from '@/shell/bridge/mgrNative';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import type { NextFrame } from './Hands';
 
 /** Windows in CSS pixels: 16:9, a tablet, a wide phone. */
@@ -21,9 +24,20 @@ export interface Machine {
 
 export interface Game {
   host: TestHost;
+  /** All that has made a sound. */
+  players: AudioPlayer[];
   nextFrame: NextFrame;
   /** Lets so many seconds pass. */
   pass(seconds: number): Promise<void>;
+}
+
+class Speaker extends SilentAudioOutput {
+  readonly players: AudioPlayer[] = [];
+
+  override createPlayer(): AudioPlayer {
+    this.players.push(super.createPlayer());
+    return this.players.at(-1)!;
+  }
 }
 
 /** The game as a new player gets it, on a clock that only frames move. Nothing is left of what ran before. */
@@ -35,6 +49,9 @@ export async function newGame({
   await assets.whenIdle();
   const host = new TestHost();
   Object.assign(host.view, shape);
+  const speaker = new Speaker(() => host.clock.now());
+  mgrSound.setOutput(speaker);
+  mgrNative.controller = new PlainPageSdk();
   await startHeadless(host);
   mgrGame.resetMap025Arr();
   mgrStageIWanner.resetTempStageInfo();
@@ -48,5 +65,5 @@ export async function newGame({
   const pass = async (seconds: number) => {
     for (let frames = Math.round(seconds * rate); frames > 0; frames--) await nextFrame();
   };
-  return { host, nextFrame, pass };
+  return { host, players: speaker.players, nextFrame, pass };
 }

@@ -11,6 +11,8 @@ export interface Terms {
   narrow?: string;
   /** It differs from attempt to attempt, and is played on several seeds. */
   chance?: string;
+  /** The hero may stay out of sight while it goes on. */
+  leavesTheScreen?: string;
   /** Fingers on the screen at once, where one mouse beside the keys, or two thumbs, can't do it. */
   fingers?: Partial<Record<Control, number>>;
 }
