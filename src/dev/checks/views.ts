@@ -1,4 +1,4 @@
-import { StageType } from '@/framework';
+import { Const, StageType } from '@/framework';
 import type { Game } from '../play/newGame';
 import { openByName } from '../play/openByName';
 
@@ -10,6 +10,10 @@ export const VIEWS = Object.keys(files).map((path) => path.replace(/^.*\/|\.ts$/
 /** What views are opened with that need more than a stage's number. */
 const CONTEXTS: Record<string, object> = {
   vStageGirlChooseDialog: { stageType: StageType.girl },
+  vGotItemDialog: { itemId: Const.ITEM_ID_ENERGY, amount: 5 },
+  vGotPartDialog: { partId: 10001 },
+  vPartTrialDialog: { partId: 10001 },
+  vPromptDialog: { btnTexts: ['取消', '确定'] },
   vStageSpecialUnlockDialog: { stageType: StageType.girl },
 };
 

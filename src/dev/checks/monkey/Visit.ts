@@ -111,9 +111,9 @@ export class Visit {
     this.paws.letGo();
     if (await this.wait(FAR_TIME, () => !heroOutOfSight())) return false;
     const { x, y } = heroOutOfSight()!;
-    const level = currentScene()?._map?.name;
+    this._tell(`the hero is at ${Math.round(x)}, ${Math.round(y)}`);
     this._find(
-      `the hero of ${level} stays out of sight at ${Math.round(x)}, ${Math.round(y)}, neither won nor lost`,
+      `the hero of ${currentScene()?._map?.name} stays out of sight, neither won nor lost`,
     );
     return true;
   }

@@ -1,4 +1,6 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = { keysAreTheTrick: 'It only shows how to walk.' };
 
 export const win: Play = async ({ walk }) => {
   await walk('right');

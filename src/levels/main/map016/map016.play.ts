@@ -1,4 +1,8 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = {
+  keysAreTheTrick: 'Who jumps where nothing is to be seen has found the stones.',
+};
 
 export const win: Play = async ({ walk, jump, landed }) => {
   await walk('right', 'box');

@@ -1,4 +1,6 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = { keysAreTheTrick: 'Butting the sky is jumping, and nothing else.' };
 
 export const win: Play = async ({ walk, jump, landed }) => {
   await walk('right', -40);
