@@ -42,5 +42,5 @@ assets.register('prefab', (path) => {
 });
 assets.register('prefab', findModule(fromLevels(({ prefab, art }) => withArt(prefab, art))));
 
-registerFiles(import.meta.glob('/resources/{skeleton,particle,2d/animation}/**/*.json'));
+registerFiles(import.meta.glob('/resources/{skeleton,particle,2d/animation,cfg/data}/**/*.json'));
 registerFiles(import.meta.glob('/resources/skeleton/*.svg', { query: '?raw' }));

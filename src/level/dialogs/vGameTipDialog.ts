@@ -18,11 +18,13 @@ interface TipContext {
   stageId: number;
   stageType?: StageType;
   gameModel?: GameModel;
+  /** The tip has been paid for already. */
+  bShowTip?: boolean;
   /** The tip is shown; whoever has more to show does it now. */
   fOnSuc?: () => void;
 }
 
-const TIP_VIDEO = 'video_vGameTipDialog_tip';
+export const TIP_VIDEO = 'video_vGameTipDialog_tip';
 const JUMP_VIDEO = 'video_vGameTipDialog_jump_stage';
 
 /** First number of each kind's events in statistics; the tip is one more, the next stage two. */
@@ -35,6 +37,7 @@ const EVENT_IDS: Partial<Record<StageType, number>> = {
   [StageType.dfinder]: 55000,
   [StageType.line]: 56000,
   [StageType.pfinder]: 57000,
+  [StageType.puzzle]: 58000,
   [StageType.word_game]: 59000,
 };
 
@@ -111,6 +114,11 @@ export class vGameTipDialog extends DialogBase<TipContext> {
     for (const icon of [this.spriteAdIconTip, this.spriteAdIconNextStage]) {
       icon.loadSpriteFrame(mgrAd.getAdIconSpr());
     }
+    if (this.context.bShowTip) this.doTip();
+    else this._offerTip();
+  }
+
+  private _offerTip(): void {
     this._tipOffer = new Offer(TIP_VIDEO);
     const { bVideo } = this._tipOffer;
     this.spriteAdIconTip.node.active = bVideo;
@@ -119,7 +127,7 @@ export class vGameTipDialog extends DialogBase<TipContext> {
   }
 
   doTip(): void {
-    const { tip, bCanSkip, type } = this._row;
+    const { tip, bCanSkip, type = 1 } = this._row;
     if (this.stageType === StageType.pfinder) {
       this.sendMsg(GameMsgStrs[GameMsgIds.getTipFromPFinder]);
     }

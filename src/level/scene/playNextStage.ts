@@ -4,9 +4,14 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { isStageBuilt, stages } from './stages';
 
+const OWN_SCENES: Partial<Record<StageType, string>> = {
+  [StageType.line]: 'vGameLineScene',
+  [StageType.puzzle]: 'vGamePuzzleScene',
+};
+
 /** Enters the stage with which a kind goes on; the hub, when that one is still being made. */
 export function playNextStage(stageType: StageType): void {
-  const scene = stageType === StageType.line ? 'vGameLineScene' : 'vGameScene';
+  const scene = OWN_SCENES[stageType] ?? 'vGameScene';
   const stageId = stages[stageType].getCurStageId();
   const gameModel = stageType === StageType.pfinder ? nextMode(stageId) : undefined;
   if (!isStageBuilt(stageType, stageId)) {

@@ -402,8 +402,8 @@ export interface TableRows {
     targetItemIds1: number[];
     targetItemPosArr1: number[][];
     mergeType: number;
-    extraClearItemIds: unknown[];
-    mergeAnims1: unknown[];
+    extraClearItemIds: number[];
+    mergeAnims1: string[];
     mergeActionTime: number;
     bActionHide1: boolean;
     bActionClearExtra: boolean;
@@ -419,7 +419,7 @@ export interface TableRows {
     targetItemIds2: number[];
     targetItemPosArr2: number[][];
     mergeType: number;
-    extraClearItemIds: unknown[];
+    extraClearItemIds: number[];
     mergeAnims1: string[];
     mergeAnims2: string[];
     mergeActionTime: number;
@@ -440,8 +440,8 @@ export interface TableRows {
     itemId: number;
     rotateCount: number;
     limitTime: number;
-    targetItemIds1: unknown[];
-    targetItemPosArr1: unknown[];
+    targetItemIds1: number[];
+    targetItemPosArr1: number[][];
     targetItemIds2: number[];
     extraClearItemIds: number[];
     triggerAnims: string[];
