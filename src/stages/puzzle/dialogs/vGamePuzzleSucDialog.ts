@@ -1,0 +1,26 @@
+import { StageType } from '@/framework';
+import { SucDialog, WON } from '@/level/dialogs/SucDialog';
+import { playNextStage } from '@/level/scene/playNextStage';
+import { mgrStagePuzzle } from '@/meta/progress/mgrStagePuzzle';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+
+/** The suitcase is packed. */
+export class vGamePuzzleSucDialog extends SucDialog<{ stageId: number }> {
+  override _getResourceName(): string {
+    return 'dialog/vGamePuzzleSucDialog';
+  }
+
+  init(): void {
+    const { stageId } = this.context;
+    const stage = mgrCfg.get_from_puzzle_stage_db(stageId);
+    if (!stage) return;
+    mgrSdk.statisOnStageEnd(String(stage.statisId), 1, '成功');
+    this.buttonGoOn.node.active = stageId !== mgrStagePuzzle.getCurMaxStageId();
+    this.labelContent.text = WON;
+  }
+
+  doGoOn(): void {
+    playNextStage(StageType.puzzle);
+  }
+}

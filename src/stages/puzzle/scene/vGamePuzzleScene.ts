@@ -1,0 +1,175 @@
+import { backOut, delay, Label, scaleTo, seq } from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  type PreloadEntry,
+  registerTouchHandler,
+  SceneBase,
+  ScleableButton,
+  StageType,
+} from '@/framework';
+import { TIP_VIDEO } from '@/level/dialogs/vGameTipDialog';
+import { dropIn, popIn, popUpForAWhile } from '@/level/scene/hudEntrance';
+import { mgrStagePuzzle } from '@/meta/progress/mgrStagePuzzle';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { IS_DEVELOPER_BUILD } from '@/shell/debug/mgrDebug';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { boardOf, filesOf, type PuzzleStage } from '../puzzleData';
+import { Board } from '../table/Board';
+import { fitSuitcase } from '../table/Suitcase';
+import { SOUND } from '../table/sounds';
+import { Table } from '../table/Table';
+import { Tray } from '../table/Tray';
+import { exportFillMapItemData } from './exportFillMapItemData';
+import { Hand } from './Hand';
+
+interface PuzzleContext {
+  stageId?: number;
+  bFail?: boolean;
+}
+
+/** Stages that begin with a hint at the tip button. */
+const HINTED_STAGES = [1, 4];
+/** Seconds for a look at the full suitcase, before the dialog covers it. */
+const ADMIRE = 0.8;
+
+/** One suitcase to pack: won when no piece is left outside. */
+export class vGamePuzzleScene extends SceneBase<PuzzleContext> {
+  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
+  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
+  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
+  nodeBtnRestart = bind();
+  nodeBtnStop = bind();
+  nodeBtnTip = bind();
+  nodeLv = bind();
+  labelLv = bind(Label);
+  labelTip = bind(Label);
+  nodeTipParent = bind();
+  nodeTipAlert = bind();
+  nodeSuitcase = bind();
+  nodeMap = bind();
+  nodeTexture = bind();
+  nodeSmoke = bind();
+  node4399 = bind();
+  nodeBg = bind();
+  node3 = bind();
+
+  table: Table = null!;
+  bGameEnd = false;
+  /** A developer wants to lay out a solution without winning. */
+  bSkipCheckEnd = false;
+  /** The tip has been paid for. */
+  bShowTip = false;
+
+  get stageId(): number {
+    return this.context.stageId ?? 1;
+  }
+
+  get stage(): PuzzleStage {
+    return mgrCfg.get_from_puzzle_stage_db(this.stageId)!;
+  }
+
+  override _getResourceName(): string {
+    return 'scene/vGamePuzzleScene';
+  }
+
+  override _getPreloadRess(): PreloadEntry[] {
+    return filesOf(this.stageId);
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { gameTipText, statisId } = this.stage;
+    this.loadStage();
+    this.uiFadeIn();
+    this.labelLv.text = `第 ${this.stageId} 关`;
+    this.labelTip.text = gameTipText;
+    this.nodeTipParent.active = !!gameTipText;
+    this.node4399.active = mgrChannel._is4399Watermark;
+    mgrSound.play(SOUND.music);
+    mgrSdk.statisOnStageStart(String(statisId), '开始关卡');
+    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
+    this.registerListeners({
+      MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
+      MSG_ON_KEY_DOWN: this.onMsgKeyDown,
+    });
+  }
+
+  loadStage(): void {
+    const { stage } = this;
+    const board = new Board(this.nodeMap, boardOf(stage.mapId), 1);
+    const tray = new Tray(this.nodeTexture, board.gridScale);
+    fitSuitcase(this.nodeSuitcase, board);
+    tray.loadTexture(stage.itemIds.flat(), stage.itemPosArr);
+    this.table = new Table(board, tray, this.nodeSmoke, () => this.checkEnd());
+    const hand = new Hand(this.table, stage);
+    registerTouchHandler(this.nodeResource, (event) => {
+      if (!this.bGameEnd) hand.onTouch(event);
+    });
+  }
+
+  uiFadeIn(): void {
+    dropIn(this.nodeLv);
+    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
+    this.nodeTipAlert.active = !!this.context.bFail || HINTED_STAGES.includes(this.stageId);
+    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
+  }
+
+  // --- the end
+
+  checkEnd(): void {
+    if (this.bSkipCheckEnd || this.bGameEnd || !this.table.isPacked) return;
+    const { stageId } = this;
+    this.bGameEnd = true;
+    mgrStagePuzzle.passStage(stageId);
+    mgrSound.play(SOUND.win);
+    this._cheer();
+    this.table.after(ADMIRE, () => mgrDirector.openDialog('vGamePuzzleSucDialog', { stageId }));
+  }
+
+  /** A wave runs through the suitcase, from left to right. */
+  private _cheer(): void {
+    const nodes = this.table.tray.texGridDataArr.map((piece) => piece.texGridNode);
+    for (const [i, node] of nodes.sort((a, b) => a.x - b.x).entries()) {
+      const wait = delay(0.15 + (0.3 * i) / nodes.length);
+      node.runAction(seq(wait, scaleTo(0.1, 1.15), scaleTo(0.2, 1).ease(backOut)));
+    }
+  }
+
+  // --- buttons and messages
+
+  onTouchButtonRestart(event: EventTouchEx): void {
+    if (!event.isClick() || this.bGameEnd) return;
+    mgrSdk.statisOnStageEnd(String(this.stage.statisId), 0, '重来');
+    mgrDirector.warpSceneWithEffect('vGamePuzzleScene', { stageId: this.stageId });
+  }
+
+  onTouchButtonStop(event: EventTouchEx): void {
+    if (!event.isClick() || this.bGameEnd) return;
+    mgrDirector.openDialog('vGamePauseDialog', {
+      stageId: this.stageId,
+      stageType: StageType.puzzle,
+    });
+  }
+
+  onTouchButtonTip(event: EventTouchEx): void {
+    if (!event.isClick() || this.bGameEnd) return;
+    exportFillMapItemData(this.table.tray.texGridDataArr);
+    mgrDirector.openDialog('vGamePuzzleTipDialog', {
+      stageId: this.stageId,
+      bShowTip: this.bShowTip,
+    });
+  }
+
+  onMsgAdEventSuccessd({ adEventId }: { adEventId: string }): void {
+    if (adEventId === TIP_VIDEO) this.bShowTip = true;
+  }
+
+  onMsgKeyDown(key: string): void {
+    if (IS_DEVELOPER_BUILD && key === 'q') this.bSkipCheckEnd = true;
+  }
+}
