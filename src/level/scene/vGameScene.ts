@@ -256,7 +256,8 @@ export class vGameScene extends SceneBase<GameSceneContext> {
 
   private _isTipHinted(): boolean {
     const { bFail, stageId } = this.context;
-    return this.stageType !== StageType.iwanner && (!!bFail || HINTED_STAGES.includes(stageId));
+    const bHasTips = this.nodeBtnTip.active && this.stageType !== StageType.iwanner;
+    return bHasTips && (!!bFail || HINTED_STAGES.includes(stageId));
   }
 
   private _openGuide(): void {

@@ -1,0 +1,51 @@
+import {
+  call,
+  delay,
+  fadeOut,
+  fadeTo,
+  forever,
+  linear,
+  moveTo,
+  type Node,
+  Skeleton,
+  seq,
+} from '@/engine';
+import { bind } from '@/framework';
+import { GameDoor } from '@/level/components/GameDoor';
+import { TangleLevel } from './TangleLevel';
+
+/** Seconds. */
+const BLINK = 0.4;
+const WALK = 0.6;
+
+/** A tangle that stands in its prefab. Its loose end is wound round a door, which opens when all is untangled. */
+export class FixedTangleLevel extends TangleLevel {
+  nodeDoor = bind(GameDoor);
+  nodeKnot = bind();
+
+  protected readonly style = { winDelay: 1, tangledAlpha: 255, swapDelay: 0, swapEasing: linear };
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.tieUp();
+  }
+
+  playPointAni(point: Node): void {
+    point.runAction(forever(seq(fadeTo(BLINK, 100), fadeTo(BLINK, 255))));
+  }
+
+  stopPointAni(point: Node): void {
+    point.stopAllActions();
+    point.opacity = 255;
+    point.scale = 1;
+  }
+
+  protected override celebrate(): void {
+    super.celebrate();
+    const { nodeRole: hero, nodeDoor: door } = this;
+    const open = call(() => door.doOpen());
+    this.nodeKnot.runAction(fadeOut(0.2));
+    hero.getComponent(Skeleton)?.setAnimation('walk');
+    hero.runAction(seq(delay(0.15), open, moveTo(WALK, door.node.x, door.node.y), fadeOut(0.2)));
+  }
+}

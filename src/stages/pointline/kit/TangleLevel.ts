@@ -1,0 +1,146 @@
+import {
+  backOut,
+  call,
+  delay,
+  type Easing,
+  moveTo,
+  type Node,
+  rotateBy,
+  Skeleton,
+  scaleTo,
+  seq,
+  tweenFloat,
+} from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import type { vGameScene } from '@/level/scene/vGameScene';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { GameLinePoint } from './GameLinePoint';
+import type { Link } from './Link';
+
+/** What differs between the kinds of tangle. Times are seconds. */
+export interface TangleStyle {
+  /** From the last swap to the win. */
+  winDelay: number;
+  /** Of a link that crosses another. */
+  tangledAlpha: number;
+  /** Before two balls set off, and how they travel. */
+  swapDelay: number;
+  swapEasing: Easing;
+  swapSound?: number;
+}
+
+const SWAP_TIME = 0.3;
+/** Degrees that a ball rolls for each pixel to the right. */
+const ROLL = -1.2;
+/** Pixels a second. */
+const WAVE_SPEED = 1400;
+const SOUND = { select: 101, untangled: 330 };
+
+/** Balls of yarn swap places, two at a time, until no two links cross. */
+export abstract class TangleLevel extends mapBase<vGameScene> {
+  nodeLineLayer = bind();
+  nodePoints = bind();
+
+  selectNode: Node | null = null;
+  _bSwaping = false;
+  /** No link crossed another at the last check. */
+  _bGameSuc = false;
+
+  protected abstract readonly style: TangleStyle;
+  private _links: Link[] = [];
+
+  /** Shows that a ball is selected, and that it no longer is. */
+  abstract playPointAni(point: Node): void;
+  abstract stopPointAni(point: Node): void;
+
+  get allPoints(): readonly Node[] {
+    return this.nodePoints.children;
+  }
+
+  /** All balls lie in their places: the play begins. */
+  protected tieUp(): void {
+    this._links = this.allPoints.flatMap((point) => {
+      const ball = point.getComponent(GameLinePoint)!;
+      registerTouchHandler(point, (event) => this.onTouchNode(point, event));
+      ball.init();
+      return ball.getAllLineData();
+    });
+    this.refreshLine();
+  }
+
+  // --- selecting and swapping
+
+  onTouchNode(point: Node, event: EventTouchEx): void {
+    if (event.isClick() && !this._bSwaping) this.onTapPoint(point);
+  }
+
+  protected onTapPoint(point: Node): void {
+    const former = this.selectNode;
+    if (!former) {
+      this.selectNode = point;
+      this.playPointAni(point);
+      mgrSound.play(SOUND.select);
+      return;
+    }
+    this.selectNode = null;
+    this.stopPointAni(former);
+    if (former !== point) this.swapNode(point, former);
+  }
+
+  swapNode(a: Node, b: Node, time = SWAP_TIME): void {
+    const { swapDelay, swapEasing, swapSound } = this.style;
+    const roll = (ball: Node, { x, y }: Node) => {
+      ball.runAction(moveTo(time, x, y).ease(swapEasing));
+      pictureOf(ball).runAction(rotateBy(time, ROLL * (x - ball.x)).ease(swapEasing));
+    };
+    this._bSwaping = true;
+    if (swapSound) mgrSound.play(swapSound);
+    const setOff = call(() => {
+      for (const link of this._links) link.stopLineAni();
+      roll(a, b);
+      roll(b, a);
+      // Begun after the balls' own actions, so it sees where they are in this very frame.
+      this.nodeLineLayer.runAction(seq(follow, arrive));
+    });
+    const follow = tweenFloat(time + 0.01, 0, 1, () => {
+      for (const link of this._links) link.follow();
+    });
+    const arrive = call(() => {
+      this._bSwaping = false;
+      this.refreshLine();
+    });
+    this.runAction(seq(delay(swapDelay), setOff));
+  }
+
+  // --- the check
+
+  /** Draws every link anew and marks those that cross. With none, the win is on its way and can't be lost again. */
+  refreshLine(): void {
+    const links = this._links;
+    const tangled = links.filter((link) => links.some((other) => link.crosses(other)));
+    for (const link of links) link.drawLine();
+    for (const link of tangled) link.playLineAni(this.style.tangledAlpha);
+    this._bGameSuc = tangled.length === 0;
+    if (this._bGameSuc) this.triggerGameSuc();
+  }
+
+  triggerGameSuc(): void {
+    Timer.callLater(this.style.winDelay, () => this.sendMsg(GameMsgStrs[GameMsgIds.end]), this);
+    mgrSound.play(SOUND.untangled);
+    this.celebrate();
+  }
+
+  /** A wave runs through the balls, and the hero is glad. */
+  protected celebrate(): void {
+    const left = Math.min(...this.allPoints.map((point) => point.x));
+    for (const point of this.allPoints) {
+      const wait = delay((point.x - left) / WAVE_SPEED);
+      point.runAction(seq(wait, scaleTo(0.12, 1.35), scaleTo(0.3, 1).ease(backOut)));
+    }
+    this.nodeRole.getComponent(Skeleton)?.setAnimation('dance');
+  }
+}
+
+export const pictureOf = (point: Node) => point.children[0];

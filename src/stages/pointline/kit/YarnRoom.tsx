@@ -1,0 +1,43 @@
+import { type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { edges } from '@/shell/kit/pieces';
+
+export const PICTURES = '2d/ui/stagePointLine';
+/** Of the feet of whoever stands beside the board. */
+export const FLOOR_Y = -256;
+
+/** The wall of the room, which reaches past every screen, and its floor. */
+export const Room = () => (
+  <>
+    <node name="wall" width={2048} height={1280}>
+      <Sprite path={`${PICTURES}/wallpaper`} type="tiled" />
+    </node>
+    <node name="floor" y={FLOOR_Y + 22} width={2048} height={400} anchorY={1}>
+      <Sprite path={`${PICTURES}/floor`} type="tiled" />
+    </node>
+  </>
+);
+
+/** The board that the yarn is pinned to. */
+export const PinBoard = ({ x = 0, y, width, height, children }: BoardProps) => (
+  <node x={x} y={y}>
+    <node width={width} height={height}>
+      <Sprite path={`${PICTURES}/board`} type="sliced" insets={edges(44)} />
+    </node>
+    {children}
+  </node>
+);
+
+interface BoardProps {
+  x?: number;
+  y: number;
+  width: number;
+  height: number;
+  children: PrefabChild;
+}
+
+/** The hero only looks on: he has no body here. */
+export const Onlooker = ({ x }: { x: number }) => (
+  <node name="CC_nodeRole" x={x} y={FLOOR_Y}>
+    <Skeleton path="skeleton/quibbet" animation="idle" />
+  </node>
+);

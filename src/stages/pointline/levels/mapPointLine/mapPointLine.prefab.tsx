@@ -1,0 +1,71 @@
+import { color, Label, Sprite } from '@/engine';
+import { VideoMark } from '@/level/dialogs/tipPieces';
+import { Lively } from '@/level/kit/motion/Lively';
+import { PopIn } from '@/shell/kit/PopIn';
+import { DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
+import { Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
+
+/** The middle of the maps' places, which reach 302 px to either side of it and 184 px up and down. */
+const MIDDLE = { x: 69, y: -35 };
+
+const Templates = () => (
+  <>
+    <node name="CC_nodePointTemp" active={false}>
+      <node>
+        <Sprite path={`${PICTURES}/yarn_red`} />
+      </node>
+    </node>
+    <node name="CC_nodeLock" active={false} width={44} height={50}>
+      <Sprite path="2d/ui/common/lock" />
+    </node>
+    <node name="CC_nodeNo" active={false}>
+      <Sprite path="2d/ui/common/cross" />
+    </node>
+    <node name="CC_nodeHalo" active={false}>
+      <node>
+        <Sprite path={`${PICTURES}/halo`} />
+        <Lively sway={30} period={1.6} />
+      </node>
+    </node>
+  </>
+);
+
+const PassRate = () => (
+  <node x={-436} y={120} width={128} height={96}>
+    <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
+    <node y={20} color={DEEP_BLUE}>
+      <Label text="通关率" fontSize={24} />
+    </node>
+    <node name="CC_labelRote" y={-18} color={color('#f0524f')}>
+      <Label text="0.4%" fontSize={29} />
+    </node>
+  </node>
+);
+
+const BUTTON = { x: 436, width: 134, height: 68, fontSize: 26 };
+
+export const mapPointLine = (
+  <node name="mapPointLine">
+    <Room />
+    <PinBoard y={-38} width={724} height={480}>
+      <node x={-MIDDLE.x} y={2 - MIDDLE.y}>
+        <node name="CC_nodeLineLayer" />
+        <node name="CC_nodePoints" />
+      </node>
+    </PinBoard>
+    <Templates />
+    <PassRate />
+    <Onlooker x={-436} />
+    <node name="CC_nodeTipParent" x={-20} y={242} width={590} height={50}>
+      <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
+      <PopIn />
+      <node name="CC_labelTip" width={560} height={40} color={INK}>
+        <Label fontSize={25} overflow="shrink" />
+      </node>
+    </node>
+    <TextButton name="CC_buttonSubDif" text="降低难度" y={-90} {...BUTTON} />
+    <TextButton name="CC_buttonJumpLvl" text="跳关" look="Yellow" y={-180} {...BUTTON}>
+      <VideoMark name="CC_spriteAdIcon" x={46} />
+    </TextButton>
+  </node>
+);
