@@ -26,11 +26,14 @@ export function whoGoes({ mergeType }: Rule): { bMover: boolean; bOther: boolean
   };
 }
 
-/** Those that the piece has just met, the oldest first. */
-export const metBy = (table: Table, piece: PuzzlePiece, meeting: Meeting) =>
-  table.tray
-    .othersThan(piece)
-    .filter((other) => (meeting === 'drop' ? piece.overlaps(other) : piece.isBeside(other)));
+/** Those that the piece has just met. Of several under a dropped piece, the one it covers most is meant first. */
+export function metBy(table: Table, piece: PuzzlePiece, meeting: Meeting): PuzzlePiece[] {
+  const others = table.tray.othersThan(piece);
+  if (meeting === 'nearby') return others.filter((other) => piece.isBeside(other));
+  return others
+    .filter((other) => piece.overlapWith(other) > 0)
+    .sort((a, b) => piece.overlapWith(b) - piece.overlapWith(a));
+}
 
 /** Takes away the bystanders that a rule names. Asked at its start and at its result; the rule says which counts. */
 export function clearExtra(

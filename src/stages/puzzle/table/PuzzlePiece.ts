@@ -5,6 +5,7 @@ import { shapeOf } from '../puzzleData';
 import { addCell } from './addCell';
 import { areSideBySide, type Cell, cellsAroundMiddle, quarterTurns, sizeOf, turned } from './cells';
 import { PieceLook } from './PieceLook';
+import { sharedArea } from './sharedArea';
 import { GRID_STATE, type GridState, type vGrid } from './vGrid';
 
 /**
@@ -77,9 +78,9 @@ export class PuzzlePiece {
     );
   }
 
-  overlaps(other: PuzzlePiece): boolean {
-    const theirs = other.squaresAt();
-    return this.squaresAt().some((own) => theirs.some((square) => square.intersects(own)));
+  /** Square pixels that the two share. */
+  overlapWith(other: PuzzlePiece): number {
+    return sharedArea(this.squaresAt(), other.squaresAt());
   }
 
   /** On the board. */

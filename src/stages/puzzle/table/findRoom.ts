@@ -1,6 +1,7 @@
 import type { Rect, Vec2 } from '@/engine';
 import { Tools } from '@/framework';
 import type { PuzzlePiece } from './PuzzlePiece';
+import { sharedArea } from './sharedArea';
 
 /** Pixels between the places that are tried, and of air around a piece. */
 const STEP = 8;
@@ -20,7 +21,7 @@ export function keptInside(area: Rect, piece: PuzzlePiece, { x, y }: Vec2): Vec2
 /** The free place nearest to `wish`; in a crowd, the one where the piece hides least. */
 export function findRoom(area: Rect, taken: readonly Rect[], piece: PuzzlePiece, wish: Vec2): Vec2 {
   const squares = piece.squaresAt({ x: 0, y: 0 });
-  const costAt = (place: Vec2) => WAY_PER_AREA * hiddenArea(squares, place, taken);
+  const costAt = (place: Vec2) => WAY_PER_AREA * sharedArea(squares, taken, place, AIR);
   const first = keptInside(area, piece, wish);
   let [best, least] = [first, costAt(first)];
   for (let x = area.xMin; x <= area.xMax; x += STEP) {
@@ -32,16 +33,4 @@ export function findRoom(area: Rect, taken: readonly Rect[], piece: PuzzlePiece,
     }
   }
   return best;
-}
-
-function hiddenArea(squares: readonly Rect[], { x, y }: Vec2, taken: readonly Rect[]): number {
-  let area = 0;
-  for (const own of squares) {
-    for (const other of taken) {
-      const width = own.width + AIR - Math.abs(own.x + x - other.x);
-      const height = own.height + AIR - Math.abs(own.y + y - other.y);
-      if (width > 0 && height > 0) area += width * height;
-    }
-  }
-  return area;
 }

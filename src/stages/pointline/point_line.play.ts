@@ -1,0 +1,38 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+import type { Vec2 } from '@/engine';
+import { Tools } from '@/framework';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import type { TangleLevel } from './kit/TangleLevel';
+import { SOLUTIONS } from './solutions';
+
+export const win: Play = (player) => untangle(player, solvedPlaces(player));
+
+export const winMadeEasier: Play = async (player) => {
+  const places = solvedPlaces(player);
+  if (player.sees('CC_buttonSubDif')) await player.tap('CC_buttonSubDif');
+  await untangle(player, places);
+};
+
+/** Asked before any ball has moved. */
+function solvedPlaces({ level, stage }: LevelPlayer): Vec2[] {
+  const { mapId, mapName } = mgrCfg.get_from_stage_pointline_db(stage.stageId)!;
+  const { allPoints } = level as TangleLevel;
+  return SOLUTIONS[mapId || mapName].map((ball) => ({
+    x: allPoints[ball].x,
+    y: allPoints[ball].y,
+  }));
+}
+
+/** Each ball in turn swaps with the one that lies in its place. */
+async function untangle(player: LevelPlayer, places: Vec2[]): Promise<void> {
+  const level = player.level as TangleLevel;
+  for (const [i, ball] of level.allPoints.entries()) {
+    const other = level.allPoints.find((each) => Tools.pDistance(each, places[i]) < 1)!;
+    if (other === ball || level._bGameSuc) continue;
+    await player.tap(ball);
+    await player.tap(other);
+    await player.until(() => !level._bSwaping, 'the two have swapped');
+  }
+  await player.until(player.isOver, 'the win', 2);
+}
