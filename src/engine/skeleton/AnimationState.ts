@@ -120,13 +120,14 @@ export class AnimationState {
   private start(entry: Entry): void {
     this.entry = entry;
     this.position = 0;
+    // From now, not from the next picture: who wasn't drawn meanwhile must not show a pose of long ago.
+    this.fadeTime = 0;
     this.ended = false;
   }
 
   private beginFade(pose: SkeletonPose): void {
     const from = this.drawn;
     this.drawn = this.entry;
-    this.fadeTime = 0;
     this.fadeLength = from ? this.mixTime(from, this.entry!) : 0;
     if (this.fadeLength > 0) this.fadeFrom.set(pose.offsets.subarray(0, this.fadeFrom.length));
   }
