@@ -1,0 +1,19 @@
+import { color, Mask, ScreenFixed, Sprite } from '@/engine';
+import { Dark } from './Dark';
+
+const NIGHT = color('#120c24');
+
+/**
+ * Night over the whole level, but for where a `Light` shines: `nodeBlack = bind(Dark)`. Bubbles and buttons stay
+ * above it, as does whatever has a `zIndex` above 40; touches go through.
+ */
+export const Darkness = ({ name = 'CC_nodeBlack', depth = 215, fallen = false }) => (
+  <node name={name} zIndex={40} opacity={fallen ? depth : 0}>
+    <ScreenFixed />
+    <Mask type="graphics" inverted enabled={false} />
+    <Dark depth={depth} />
+    <node width={4000} height={4000} color={NIGHT}>
+      <Sprite path="2d/ui/common/singleColor" />
+    </node>
+  </node>
+);

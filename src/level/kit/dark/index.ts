@@ -1,0 +1,3 @@
+export * from './Dark';
+export * from './Darkness';
+export * from './Light';

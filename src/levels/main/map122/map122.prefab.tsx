@@ -1,0 +1,96 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  ActionButton,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  ScriptDoor,
+  Title,
+} from '@/level/kit';
+import { Darkness, Light } from '@/level/kit/dark';
+import { Bed, Box, Picture, Pool, Trashcan } from './furnishings';
+
+const DOOR_X = -452;
+
+/** It notices the hero on the floor below. Its bulb looks a lot like him. */
+const CeilingLamp = ({ x, y }: { x: number; y: number }) => (
+  <node name="CC_nodeLight" x={x} y={y} zIndex={1}>
+    <RigidBody type="static" />
+    <BoxCollider width={30} height={y - GROUND_Y} offsetY={(GROUND_Y - y) / 2} sensor />
+    <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
+    <node name="CC_nodeBulb" y={-4} width={96} height={96} anchorY={1}>
+      <Picture of="bulb" anchorY={1} />
+      <Picture of="bulbBroken" anchorY={1} active={false} />
+      <Picture of="bulbLoose" anchorY={1} angle={12} active={false} />
+    </node>
+    <Picture of="shade" y={-8} />
+  </node>
+);
+
+/** From behind and from the front: he screws himself in. */
+const HeroAsBulb = () => (
+  <node name="CC_nodeRoleLight" active={false}>
+    <node name="CC_nodeRoleFirst">
+      <Picture of="bulb" y={4} scale={1.12} />
+    </node>
+    <node name="CC_nodeRoleTwo" active={false}>
+      <Picture of="heroBulb" y={-4}>
+        <Lively sway={1} period={0.3} />
+      </Picture>
+    </node>
+  </node>
+);
+
+const Switch = ({ x, y }: { x: number; y: number }) => (
+  <node name="CC_nodeKaiGuan" x={x} y={y} width={76} height={84}>
+    <Picture of="switch" anchorY={0.5} />
+    <Picture name="CC_nodeSwitchSprite" of="lever" y={1} anchorY={0.5} />
+  </node>
+);
+
+const Girl = () => (
+  <node name="CC_nodeGirl" x={DOOR_X} y={GROUND_Y}>
+    <Figure name="CC_nodeGirlSpine" who="girl" y={0} active={false}>
+      <node name="CC_nodeFlashlight" x={36} y={26} angle={10} active={false}>
+        <Picture of="flashlight" anchorX={0.04} anchorY={0.5} />
+        <Light reach={330} spread={34} />
+        <node x={-10} y={26}>
+          <Light reach={92} />
+        </node>
+      </node>
+    </Figure>
+    <node name="CC_nodeJinYa" x={-16} y={98} anchorY={0} scale={0}>
+      <Sprite path="2d/game/effect/exclamation" />
+    </node>
+  </node>
+);
+
+const LAMP = { x: 70, y: 104 };
+
+export const map122 = (
+  <Level name="map122" place="bedroom" entry={false} cat={false}>
+    <Ground />
+    <ScriptDoor name="CC_nodeMenSpine" x={DOOR_X} />
+    <Switch x={-362} y={-6} />
+    <Trashcan x={-305} />
+    <Box x={-175} />
+    <Bed x={250} />
+    <Pool x={438} />
+    <Picture name="CC_nodeLighting" of="lampLight" x={LAMP.x} y={GROUND_Y - 8} />
+    <HeroAsBulb />
+    <CeilingLamp {...LAMP} />
+    <node zIndex={41}>
+      <Title text="躲起来就不用逛街啦！" x={-10} y={205} />
+    </node>
+    <node name="CC_nodeTop" y={GROUND_Y} />
+    <Hero x={-50} />
+    <Girl />
+    <Darkness depth={190} />
+    <ActionButton name="CC_buttonOpen" text="躲藏" />
+  </Level>
+);
