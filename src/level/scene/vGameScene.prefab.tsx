@@ -2,7 +2,6 @@ import { Camera, color, Label, ref, Sprite } from '@/engine';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
 import { FillsFrame } from '../kit/place/FillsFrame';
 import { Hud, Pill } from './hudPieces';
-import { PAD_Y } from './slidePads';
 
 const Backdrop = ({ name, picture }: { name: string; picture: string }) => (
   <node name={name}>
@@ -13,7 +12,7 @@ const Backdrop = ({ name, picture }: { name: string; picture: string }) => (
 
 /** A pad answers a thumb that comes down beside it, too. */
 const Pad = ({ name, picture, x }: { name: string; picture: string; x: number }) => (
-  <node name={name} x={x} y={PAD_Y} width={118} height={140}>
+  <node name={name} x={x} y={78} width={118} height={140}>
     <node>
       <Sprite path={`2d/ui/common/${picture}`} />
     </node>

@@ -182,7 +182,7 @@ export class vGameScene extends SceneBase<GameSceneContext> {
   /** False for a stage that does not exist; the player is led back then. */
   private _createMap(): boolean {
     const map = getStageRow(this.stageType, this.context.stageId)
-      ? createView(this._mapName, this._levelContext())
+      ? this._makeLevel(this._levelContext())
       : null;
     if (!map) {
       mgrTip.showMsgTip('关卡不存在');
@@ -192,6 +192,10 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     this._map = map as mapBase;
     this.nodeGame.addChild(map);
     return true;
+  }
+
+  _makeLevel(context: LevelContext): Node | null {
+    return createView(this._mapName, context);
   }
 
   private _levelContext(): LevelContext {
@@ -344,9 +348,14 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     this._levelPads[key] = pad;
   }
 
-  /** Hides a pad, be it the scene's or the level's, under a button. Gives what uncovers it. */
+  /** The level's pad, or else the scene's. */
+  servingPad(key: PadKey): Node {
+    return this._levelPads[key] ?? this.padOf(key);
+  }
+
+  /** Hides a pad until all who did so have called what this gives. */
   coverPad(key: PadKey): () => void {
-    const pad = this._levelPads[key] ?? this.padOf(key);
+    const pad = this.servingPad(key);
     const count = (by: number) => {
       this._covers[key] += by;
       pad.active = this._covers[key] === 0;

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { Choice, ChoiceRow, Choices } from '../choices';
+import { Pad } from '../pads';
 import { Timing, TimingBar } from '../timing';
 import { ActionButton, ActionPad, Area, watchAreas } from '.';
 
@@ -79,10 +80,12 @@ test('choices count only while their row rests, and the pads come back to their 
       <Choice name="a" x={-80} text="甲" />
       <Choice name="b" x={80} text="乙" />
     </ChoiceRow>,
+    <Pad move="jump" />,
   );
   const row = level.getComponentInChildren(Choices)!;
   const chosen: number[] = [];
-  const { y } = scene.nodeTouchJump;
+  const heights = () => [scene.livePad('left')?.y, scene.livePad('jump')?.y];
+  const before = heights();
   row.onChoose((index) => chosen.push(index));
   row.show();
   await wait(0.98);
@@ -97,7 +100,7 @@ test('choices count only while their row rests, and the pads come back to their 
     await wait(0.8);
   }
   expect(await holdKey('right')).toBe(10);
-  expect(scene.nodeTouchJump.y).toBe(y);
+  expect([heights(), scene.nodeTouchJump.active]).toEqual([before, false]);
 });
 
 test('the timing bar judges by where its marker is, and begins anew in the middle', async () => {

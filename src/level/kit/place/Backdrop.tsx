@@ -6,18 +6,24 @@ import { type PlaceName, placeOf } from './places';
 /** Width of a picture; they join sideways. */
 const WIDTH = 1279;
 
+interface BackdropProps {
+  place: PlaceName;
+  scrolls?: number;
+  mirrored?: boolean;
+}
+
 /**
  * What lies far behind a level: it stays while the camera moves. With `scrolls` it is a wall that the hero walks
  * along, as many pictures long.
  */
-export const Backdrop = ({ place, scrolls = 0 }: { place: PlaceName; scrolls?: number }) => {
+export const Backdrop = ({ place, scrolls = 0, mirrored }: BackdropProps) => {
   const path = `2d/game/bg/${placeOf(place).backdrop ?? 'meadow'}`;
   const pictures = scrolls ? Array.from({ length: scrolls + 2 }, (_, i) => i - 1) : [0];
   return (
     <node name="backdrop" zIndex={-100}>
       {!scrolls && [<ScreenFixed />, <FillsFrame />]}
       {pictures.map((i) => (
-        <node x={i * WIDTH}>
+        <node x={i * WIDTH} scaleX={mirrored ? -1 : 1}>
           <Sprite path={path} />
         </node>
       ))}

@@ -18,6 +18,8 @@ interface LevelProps {
   title?: string;
   /** Where it plays: backdrop, ground and clouds follow from it. */
   place?: PlaceName;
+  /** The backdrop the other way round, where its window or its sun is in the way. */
+  mirrored?: boolean;
   /** Nothing keeps the hero on the screen. */
   open?: boolean;
   /** x of the door that he came from, if not just behind him; false where there is none, or the level has its own. */
@@ -34,6 +36,7 @@ export const Level = ({
   name,
   title,
   place = 'meadow',
+  mirrored,
   open,
   entry,
   cat = true,
@@ -45,7 +48,7 @@ export const Level = ({
   const door = entryOf(pieces, entry);
   const level = (
     <node name={name}>
-      {!!backdrop && <Backdrop place={place} />}
+      {!!backdrop && <Backdrop place={place} mirrored={mirrored} />}
       {!!clouds && <Clouds picture={clouds} />}
       {pits && gapsOf(pieces).map((gap) => <Pit {...gap} />)}
       {!!title && <Title text={title} />}

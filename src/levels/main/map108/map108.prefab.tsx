@@ -81,7 +81,7 @@ export const map108 = (
       ]}
     />
     <Ground from={FAR_BANK} to={DOOR_X + 600} />
-    <Sign x={FAR_BANK + 70} look="signDanger" />
+    <Sign x={370} y={GROUND_Y + 38} look="signDanger" />
     <Plant kind="tree" x={1250} />
     <ExitDoor x={DOOR_X} />
     <ChoiceRow from="above" x={-70} y={75}>

@@ -11,10 +11,9 @@ async function breakBulb({ tap, wait }: LevelPlayer): Promise<void> {
 
 const hideIn =
   (side: Side, place: string): Play =>
-  async ({ walk, wait, tap }) => {
+  async ({ walk, act }) => {
     await walk(side, place);
-    await wait(0.3);
-    await tap('CC_buttonOpen');
+    await act();
   };
 
 export const win: Play = async (player) => {

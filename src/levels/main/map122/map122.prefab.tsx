@@ -70,16 +70,16 @@ const Girl = () => (
   </node>
 );
 
-const LAMP = { x: 70, y: 104 };
+const LAMP = { x: 104, y: 104 };
 
 export const map122 = (
-  <Level name="map122" place="bedroom" entry={false} cat={false}>
+  <Level name="map122" place="bedroom" mirrored entry={false} cat={false}>
     <Ground />
     <ScriptDoor name="CC_nodeMenSpine" x={DOOR_X} />
-    <Switch x={-362} y={-6} />
+    <Switch x={-316} y={44} />
     <Trashcan x={-305} />
     <Box x={-175} />
-    <Bed x={250} />
+    <Bed x={254} />
     <Pool x={438} />
     <Picture name="CC_nodeLighting" of="lampLight" x={LAMP.x} y={GROUND_Y - 8} />
     <HeroAsBulb />
@@ -90,7 +90,7 @@ export const map122 = (
     <node name="CC_nodeTop" y={GROUND_Y} />
     <Hero x={-50} />
     <Girl />
-    <Darkness depth={190} />
+    <Darkness depth={165} />
     <ActionButton name="CC_buttonOpen" text="躲藏" />
   </Level>
 );

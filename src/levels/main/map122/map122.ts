@@ -192,7 +192,7 @@ export class map122 extends mapBase {
       walkTo(girl, 0, WAY),
       delay(0.5),
       face(girl, 'left'),
-      meanwhile(say(girl, '人呢？？？', { hold: 0.6, close: 0.2 })),
+      meanwhile(say(girl, '人呢？？？', { hold: 0.6, close: 0.2, at: { x: -30, y: 96 } })),
       delay(0.5),
       face(girl, 'right'),
       delay(0.5),
