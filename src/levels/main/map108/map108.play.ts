@@ -49,6 +49,6 @@ export const loseInTheSea: Play = async (player) => {
   await walk('left', -30);
   await tap('CC_nodeBtnJump');
   await until(() => !find('CC_nodeMonster').active, 'the monster has leapt away');
-  await walk('right', 500);
+  await walk('right', 400);
   await leap('right', 2);
 };

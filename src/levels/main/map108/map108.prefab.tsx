@@ -13,7 +13,6 @@ import {
   Lively,
   Plant,
   Sea,
-  Sign,
   Title,
   Trigger,
   Walls,
@@ -23,10 +22,9 @@ import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { PopIn } from '@/shell/kit/PopIn';
 import { pictureOf, SHOES, type ShoeKind } from './shoes';
 
-/** A jump from the cliff falls short of the far bank; a run does not. */
-const CLIFF = { foot: 290, top: 450, edge: 490, height: 80 };
-const FAR_BANK = 890;
-const DOOR_X = 1700;
+/** Too wide for a jump. */
+const SEA = { from: 400, to: 800 };
+const DOOR_X = 1500;
 
 /** They hang in their button until they are chosen. */
 const Shoes = ({ kind }: { kind: ShoeKind }) => (
@@ -42,6 +40,21 @@ const Shoes = ({ kind }: { kind: ShoeKind }) => (
   </node>
 );
 
+/** In speed shoes he is too fast to sink. It runs the whole way and a trace above the ground, so that no edge trips him. */
+const RaceTrack = () => (
+  <node
+    name="CC_nodeTrack"
+    y={GROUND_Y + 2}
+    width={4 * DOOR_X}
+    height={60}
+    anchorY={1}
+    active={false}
+  >
+    <RigidBody type="static" />
+    <BoxCollider />
+  </node>
+);
+
 const Monster = ({ x }: { x: number }) => (
   <node name="CC_nodeMonster" x={x} y={GROUND_Y} width={76} height={96} anchorY={0}>
     <RigidBody type="kinematic" />
@@ -52,8 +65,8 @@ const Monster = ({ x }: { x: number }) => (
   </node>
 );
 
-const Girlfriend = ({ x, y }: { x: number; y: number }) => (
-  <node name="CC_nodeMonsterGirl" x={x} y={y} active={false}>
+const Girlfriend = ({ x }: { x: number }) => (
+  <node name="CC_nodeMonsterGirl" x={x} y={GROUND_Y} active={false}>
     <PopIn />
     <Figure who="monster" y={0} animation="shengqi_idle" facesLeft />
     <node y={20}>
@@ -69,22 +82,26 @@ const Girlfriend = ({ x, y }: { x: number; y: number }) => (
 
 export const map108 = (
   <Level name="map108" place="coast" open>
-    <Title text="对线的装备选择" x={-70} y={200} />
+    <Title text="对线的装备选择" x={-70} y={186} />
     <CameraFollow end={DOOR_X + 100} />
     <Walls end={DOOR_X + 100} />
-    <Sea x={(CLIFF.edge + FAR_BANK) / 2} sharks={[-110, 10, 120]} />
-    <Ground
-      to={CLIFF.edge}
-      bends={[
-        [CLIFF.foot, 0],
-        [CLIFF.top, CLIFF.height],
-      ]}
-    />
-    <Ground from={FAR_BANK} to={DOOR_X + 600} />
-    <Sign x={370} y={GROUND_Y + 38} look="signDanger" />
-    <Plant kind="tree" x={1250} />
+    <Sea x={(SEA.from + SEA.to) / 2} y={GROUND_Y - 22} sharks={[-130, 0, 130]} />
+    <Ground to={SEA.from} />
+    <Ground from={SEA.to} to={DOOR_X + 600} />
+    <Plant kind="tree" x={1100} />
+    <RaceTrack />
+    {[40, 160, 280].map((x) => (
+      <Trigger
+        name="spray"
+        x={SEA.from + x}
+        y={GROUND_Y + 10}
+        width={20}
+        height={10}
+        msgId={GameMsgIds.map4}
+      />
+    ))}
     <ExitDoor x={DOOR_X} />
-    <ChoiceRow from="above" x={-70} y={75}>
+    <ChoiceRow from="above" x={-70} y={70}>
       {SHOES.map(({ kind, text }, i) => (
         <Choice name={`CC_nodeBtn${kind}`} x={(i - 1) * 150} width={136} height={130} text={text}>
           <Shoes kind={kind} />
@@ -92,7 +109,7 @@ export const map108 = (
       ))}
     </ChoiceRow>
     <Trigger name="sight" x={150} y={100} width={100} height={900} msgId={GameMsgIds.map2} />
-    <Girlfriend x={CLIFF.top + 6} y={GROUND_Y + CLIFF.height} />
+    <Girlfriend x={SEA.from - 46} />
     <Monster x={250} />
     <Hero x={-380} />
   </Level>

@@ -19,6 +19,7 @@ import {
   warn,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
+import { playSpineOnce } from '@/shell/effects/oneShots';
 import { Guard } from './Guard';
 import { putOnGloves, putOnShoes, SHOES, type ShoeKind } from './shoes';
 
@@ -42,6 +43,7 @@ export class map108 extends mapBase {
   nodeMonsterGirl = bind();
   nodeWarning = bind();
   nodeWarning2 = bind();
+  nodeTrack = bind();
 
   /** The shoes that he wears. */
   _roleState: ShoeKind | null = null;
@@ -60,6 +62,7 @@ export class map108 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
+      [GameMsgStrs[GameMsgIds.map4]]: this._spray,
     });
   }
 
@@ -119,8 +122,16 @@ export class map108 extends mapBase {
     begin.call(this);
     this.controls.refuse();
     this.find('wall_left')!.active = false;
+    this.nodeTrack.active = true;
     this._role.leftLimit = GONE;
     cutScene(this, pose(this.nodeRole, 'run'), sound(SOUND.run));
+  }
+
+  /** His feet touch the water. */
+  private _spray(): void {
+    if (!this.nodeTrack.active) return;
+    const { x, y } = this.nodeRole.worldPosition;
+    playSpineOnce('splash', x, y - 16, 0.7, this.nodeResource);
   }
 
   // --- the monster

@@ -1,4 +1,4 @@
-import { Node, Sprite } from '@/engine';
+import { Component, Node, Sprite } from '@/engine';
 import { figureOf } from '@/level/kit';
 
 /** In the order of their buttons. */
@@ -12,21 +12,35 @@ export type ShoeKind = (typeof SHOES)[number]['kind'];
 
 export const pictureOf = (kind: ShoeKind) => `2d/map108/shoe${kind}`;
 
-/** A shoe goes onto each of his feet, and steps with it. */
+/** Steps with a foot, but in front of the body: what hangs on the bone itself is hidden by his belly. */
+class OnFoot extends Component {
+  foot: Node = null!;
+
+  override lateUpdate(): void {
+    this.node.position = this.foot.position;
+    this.node.angle = this.foot.angle;
+  }
+}
+
 export function putOnShoes(who: Node, kind: ShoeKind): void {
-  for (const foot of ['tui1', 'tui2']) {
-    const shoe = hang(who, foot, pictureOf(kind));
-    shoe.setPosition(3, -1);
-    shoe.scale = 0.46;
+  const figure = figureOf(who)!;
+  for (const bone of ['tui1', 'tui2']) {
+    const holder = figure.node.addChild(new Node('shoe'));
+    holder.addComponent(OnFoot, { foot: figure.getAttachedNode(bone) });
+    const shoe = addPicture(holder, pictureOf(kind));
+    shoe.setPosition(bone === 'tui1' ? 6 : -2, 0);
+    shoe.scale = 0.5;
   }
 }
 
 export function putOnGloves(who: Node): void {
-  for (const hand of ['chegngan1', 'chegngan2']) hang(who, hand, '2d/map108/glove');
+  for (const hand of ['chegngan1', 'chegngan2']) {
+    addPicture(figureOf(who)!.getAttachedNode(hand), '2d/map108/glove');
+  }
 }
 
-function hang(who: Node, bone: string, path: string): Node {
-  const thing = figureOf(who)!.getAttachedNode(bone).addChild(new Node('worn'));
-  thing.addComponent(Sprite, { path });
-  return thing;
+function addPicture(parent: Node, path: string): Node {
+  const picture = parent.addChild(new Node());
+  picture.addComponent(Sprite, { path });
+  return picture;
 }
