@@ -10,7 +10,7 @@ const OWN_SCENES: Partial<Record<StageType, string>> = {
 };
 
 /** Enters the stage with which a kind goes on; the hub, when that one is still being made. */
-export function playNextStage(stageType: StageType): void {
+export function playNextStage(stageType: StageType, more = {}): void {
   const scene = OWN_SCENES[stageType] ?? 'vGameScene';
   const stageId = stages[stageType].getCurStageId();
   const gameModel = stageType === StageType.pfinder ? nextMode(stageId) : undefined;
@@ -18,7 +18,7 @@ export function playNextStage(stageType: StageType): void {
     mgrDirector.warpSceneWithEffect('vHubScene', {}, () => mgrTip.showMsgTip('敬请期待~'));
     return;
   }
-  mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel });
+  mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel, ...more });
 }
 
 /** Brings the level with which a kind goes on while the player still enjoys his win. */

@@ -35,6 +35,6 @@ export const STAGE_KINDS: Record<StageType, StageKind> = {
     noBannerKey: 'game_stage_pointLine_no_banner_ids',
   },
   // These have scenes of their own.
-  [StageType.line]: { backgrounds: MAIN },
+  [StageType.line]: { backgrounds: MAIN, noBannerKey: 'game_stage_line_no_banner_ids' },
   [StageType.puzzle]: { backgrounds: MAIN },
 };

@@ -3,48 +3,31 @@ import {
   bind,
   DialogBase,
   type EventTouchEx,
-  type GameModel,
   type PreloadEntry,
   registerTouchHandler,
-  SceneBase,
-  ScleableButton,
   StageType,
 } from '@/framework';
 import { mgrAd } from '@/shell/ads/mgrAd';
-import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
-import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
-import { createView } from '@/shell/director/createView';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import type { Move, Steering } from '../bases/Controls';
-import type { LevelContext } from '../bases/LevelContext';
-import type { mapBase } from '../bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { popIn } from './hudEntrance';
+import { StageScene, type StageSceneContext } from './StageScene';
 import { squeeze } from './squeeze';
 import { STAGE_KINDS } from './stageKinds';
-import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
+import { stages } from './stages';
 
-export interface GameSceneContext {
-  stageId: number;
+export interface GameSceneContext extends StageSceneContext {
   /** The main line when left out. */
   stageType?: StageType;
-  gameModel?: GameModel;
-  /** The last attempt was lost. */
-  bFail?: boolean;
   /** Where a climber goes on. */
   lastRolePos?: Vec2;
 }
 
-/** The room behind the last level of a run. */
-const END_ROOM = 'map998';
-
-const SOUND = { music: 1, win: 104, loss: 105 } as const;
+const SOUND = { win: 104, loss: 105 } as const;
 /** What a win shows; it shall stand at once. */
 const WIN = [
   { assetType: 'prefab', path: 'view/dialog/vGameSucDialog' },
@@ -57,8 +40,6 @@ const WIN = [
 const ENERGY_VIDEO = 'video_vStageIWannerEnergyAddDialog';
 const TRANSFER_VIDEO = 'video_vStageIWannerTransferAddDialog';
 
-/** Stages that begin with a hint at the tip button. */
-const HINTED_STAGES = [1, 4];
 /** Climbing stages that begin with the guide to teleporters. */
 const TRANSFER_GUIDE_STAGES = [2, 4, 5];
 
@@ -71,35 +52,18 @@ const PAD_KEYS: Record<string, PadKey> = {
 };
 
 /** Hosts one attempt at a level: its pads and buttons, its win and its loss. */
-export class vGameScene extends SceneBase<GameSceneContext> {
-  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
-  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
-  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
-  nodeBtnRestart = bind();
-  nodeBtnStop = bind();
-  nodeBtnTip = bind();
+export class vGameScene extends StageScene<GameSceneContext> {
   node1 = bind();
   node2 = bind();
-  node3 = bind();
-  nodeLv = bind();
-  labelLv = bind(Label);
-  nodeTipAlert = bind();
   nodeEnergy = bind();
   labelEnergy = bind(Label);
   nodeTouchLeft = bind();
   nodeTouchRight = bind();
   nodeTouchJump = bind();
-  nodeGame = bind();
-  nodeCamera = bind();
-  nodeBg = bind();
   nodeBgMirror = bind();
   nodeBgDFinder = bind();
   nodeBgWordGame = bind();
-  node4399 = bind();
 
-  _map: mapBase = null!;
-  /** Won or lost; what comes after that doesn't count. */
-  _bEnd = false;
   hashKeyDown: Partial<Record<PadKey, boolean>> = {};
   private _levelPads: Partial<Record<PadKey, Node>> = {};
   private readonly _covers = { left: 0, right: 0, jump: 0 };
@@ -109,35 +73,18 @@ export class vGameScene extends SceneBase<GameSceneContext> {
   }
 
   override _getPreloadRess(): PreloadEntry[] {
-    const mapName = this._mapName;
-    if (!mapName) return [];
-    const list = [
-      { assetType: 'code', path: mapName },
-      { assetType: 'prefab', path: `view/map/${mapName}` },
-    ];
-    if (mapName === 'map006') list.push({ assetType: 'picture', path: '2d/ui/map/b06' });
+    const list = super._getPreloadRess();
+    if (this._mapName === 'map006') list.push({ assetType: 'picture', path: '2d/ui/map/b06' });
     return list;
   }
 
   override onResourceLoaded(): void {
-    this.tryCloseBanner();
     super.onResourceLoaded();
-    mgrSound.play(SOUND.music);
-    this.init();
     this.registerListeners({
       MSG_ON_KEY_DOWN: this.onMsgKeyDown,
       MSG_ON_KEY_UP: this.onMsgKeyUp,
-      [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd,
-      [GameMsgStrs[GameMsgIds.dead]]: this.onMsgGameDead,
       MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
     });
-    this.node4399.active = mgrChannel._is4399Watermark;
-    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
-  }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    closeGrids();
   }
 
   // --- the stage
@@ -146,24 +93,8 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     return this.context.stageType ?? StageType.normal;
   }
 
-  getStageId(): number {
-    return this.context.stageId;
-  }
-
-  private get _mapName(): string {
-    return stages[this.stageType].getStageMapName(this.context.stageId);
-  }
-
-  private get _row(): StageRow {
-    return getStageRow(this.stageType, this.context.stageId)!;
-  }
-
-  private get _statisName(): string {
-    return statisNameOf(this._row, this.context.gameModel);
-  }
-
   init(): void {
-    const { stageId } = this.context;
+    const { stageId, lastRolePos, gameModel } = this.context;
     const kind = STAGE_KINDS[this.stageType];
     this._showBackgrounds(kind.backgrounds);
     this.nodeEnergy.active = this._usesEnergy();
@@ -172,42 +103,11 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     if (kind.sound) mgrSound.play(kind.sound);
     if (this.stageType === StageType.point_line) this.nodeBtnTip.active = false;
     this.labelLv.text = `第 ${stageId} 关`;
-    if (!this._createMap()) return;
+    if (!this._createMap({ stageType: this.stageType, lastRolePos, gameModel })) return;
     this.registerHandle();
     mgrSdk.statisOnStageStart(this._statisName, '开始关卡');
     this._openGrids();
     this.uiFadeIn();
-  }
-
-  /** False for a stage that does not exist; the player is led back then. */
-  private _createMap(): boolean {
-    const map = getStageRow(this.stageType, this.context.stageId)
-      ? this._makeLevel(this._levelContext())
-      : null;
-    if (!map) {
-      mgrTip.showMsgTip('关卡不存在');
-      mgrDirector.warpSceneWithEffect('vHubScene');
-      return false;
-    }
-    this._map = map as mapBase;
-    this.nodeGame.addChild(map);
-    return true;
-  }
-
-  _makeLevel(context: LevelContext): Node | null {
-    return createView(this._mapName, context);
-  }
-
-  private _levelContext(): LevelContext {
-    const { stageId, lastRolePos, gameModel } = this.context;
-    return {
-      stageId,
-      stageType: this.stageType,
-      gameSceneRef: this,
-      camera: this.nodeCamera,
-      lastRolePos,
-      gameModel,
-    };
   }
 
   private _showBackgrounds(shown: readonly string[]): void {
@@ -216,52 +116,17 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     for (const [name, node] of Object.entries(backgrounds)) node.active = shown.includes(name);
   }
 
-  hideBg(): void {
-    this.nodeBg.active = false;
-  }
-
-  /** Whether this stage goes without a banner. */
-  tryCloseBanner(): void {
-    const row = mgrCfg.get_from_ad_banner_int_ui_db('vGameScene');
-    if (!row || !mgrAd.preCheckAdNoCd(row.bannerEventId)) return;
-    if (this._isWithoutBanner()) mgrBannerInt.addCustomDisableBannerViewName('vGameScene');
-    else mgrBannerInt.removeCustomDisableBannerViewName('vGameScene');
-  }
-
-  private _isWithoutBanner(): boolean {
-    const { noBannerKey } = STAGE_KINDS[this.stageType];
-    if (!noBannerKey) return true;
-    const stageId = this._row?.normalStageId ?? this.context.stageId;
-    return String(mgrCop.get(noBannerKey) ?? '')
-      .split(';')
-      .includes(String(stageId));
-  }
-
-  /** Other games, which are shown in the end room only. */
-  private _openGrids(): void {
-    if (this._mapName !== END_ROOM) return;
-    if (mgrChannel.canGameInterPush1(4)) {
-      mgrSdk.openGrid(0.62, 0.9, 'game_right_table', 'table', 0.38, 0.38);
-    }
-    if (mgrChannel.canGameInterPush1(5)) mgrSdk.openGrid(0.01, 0.8, 'game_left_list', 'list');
-  }
-
   // --- buttons and pads come in
 
-  uiFadeIn(): void {
-    dropIn(this.nodeLv);
-    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
+  override uiFadeIn(): void {
+    super.uiFadeIn();
     popIn(this._pads, 0.6);
-    this.nodeTipAlert.active = this._isTipHinted();
-    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
     mgrDirector.preloadRess(WIN, () => {});
     this._openGuide();
   }
 
-  private _isTipHinted(): boolean {
-    const { bFail, stageId } = this.context;
-    const bHasTips = this.nodeBtnTip.active && this.stageType !== StageType.iwanner;
-    return bHasTips && (!!bFail || HINTED_STAGES.includes(stageId));
+  override _isTipHinted(): boolean {
+    return this.stageType !== StageType.iwanner && super._isTipHinted();
   }
 
   private _openGuide(): void {
@@ -403,25 +268,10 @@ export class vGameScene extends SceneBase<GameSceneContext> {
     this._reload({ gameModel: this.context.gameModel });
   }
 
-  onTouchButtonStop(event: EventTouchEx): void {
-    if (!event.isClick()) return;
-    this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
-    closeGrids();
-    mgrDirector.openDialog('vGamePauseDialog', {
-      stageId: this.context.stageId,
-      stageType: this.stageType,
-      fOnDialogClose: () => {
-        if (!this.isValid) return;
-        this.sendMsg(GameMsgStrs[GameMsgIds.pauseEnd]);
-        this._openGrids();
-      },
-    });
-  }
-
   onTouchButtonTip(event: EventTouchEx): void {
     if (!event.isClick()) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
-    if (this.stageType === StageType.iwanner || this._mapName === END_ROOM) {
+    if (this.stageType === StageType.iwanner || this._bEndRoom) {
       mgrTip.showMsgTip('此关没有提示！');
       return;
     }
@@ -511,8 +361,3 @@ const arePadsCovered = () =>
     .children.some(
       (view) => view instanceof DialogBase && view.layerShadow?.hasListener(NodeTouch.start),
     );
-
-function closeGrids(): void {
-  mgrSdk.closeGridAd('table');
-  mgrSdk.closeGridAd('list');
-}

@@ -1,0 +1,205 @@
+import { Label, type Node } from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  type GameModel,
+  type PreloadEntry,
+  SceneBase,
+  ScleableButton,
+  type StageType,
+} from '@/framework';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { createView } from '@/shell/director/createView';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
+import type { LevelContext } from '../bases/LevelContext';
+import type { mapBase } from '../bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { STAGE_KINDS } from './stageKinds';
+import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
+
+export interface StageSceneContext {
+  stageId: number;
+  gameModel?: GameModel;
+  /** The last attempt was lost. */
+  bFail?: boolean;
+}
+
+/** The rooms behind the last level of a run. */
+const END_ROOMS = ['map998', 'map3998'];
+const MUSIC = 1;
+/** Stages that begin with a hint at the tip button. */
+const HINTED_STAGES = [1, 4];
+
+/** What all scenes that host a level have in common: the level, the buttons above it, and the ads around it. */
+export abstract class StageScene<Context extends StageSceneContext> extends SceneBase<Context> {
+  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
+  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
+  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
+  nodeBtnRestart = bind();
+  nodeBtnStop = bind();
+  nodeBtnTip = bind();
+  node3 = bind();
+  nodeLv = bind();
+  labelLv = bind(Label);
+  nodeTipAlert = bind();
+  nodeGame = bind();
+  nodeCamera = bind();
+  nodeBg = bind();
+  node4399 = bind();
+
+  _map: mapBase = null!;
+  /** Won or lost; what comes after that doesn't count. */
+  _bEnd = false;
+
+  abstract get stageType(): StageType;
+  /** Creates the level, and fills what is this scene's own. */
+  abstract init(): void;
+  abstract onTouchButtonRestart(event: EventTouchEx): void;
+  abstract onTouchButtonTip(event: EventTouchEx): void;
+  abstract onMsgGameEnd(): void;
+  abstract onMsgGameDead(): void;
+
+  override _getPreloadRess(): PreloadEntry[] {
+    const mapName = this._mapName;
+    if (!mapName) return [];
+    return [
+      { assetType: 'code', path: mapName },
+      { assetType: 'prefab', path: `view/map/${mapName}` },
+    ];
+  }
+
+  override onResourceLoaded(): void {
+    this.tryCloseBanner();
+    super.onResourceLoaded();
+    mgrSound.play(MUSIC);
+    this.init();
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd,
+      [GameMsgStrs[GameMsgIds.dead]]: this.onMsgGameDead,
+    });
+    this.node4399.active = mgrChannel._is4399Watermark;
+    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    closeGrids();
+  }
+
+  // --- the stage
+
+  getStageId(): number {
+    return this.context.stageId;
+  }
+
+  get _mapName(): string {
+    return stages[this.stageType].getStageMapName(this.context.stageId);
+  }
+
+  get _row(): StageRow {
+    return getStageRow(this.stageType, this.context.stageId)!;
+  }
+
+  get _statisName(): string {
+    return statisNameOf(this._row, this.context.gameModel);
+  }
+
+  get _bEndRoom(): boolean {
+    return END_ROOMS.includes(this._mapName);
+  }
+
+  /** False for a stage that does not exist; the player is led back then. */
+  _createMap(more: Partial<LevelContext>): boolean {
+    const { stageId } = this.context;
+    const context = { stageId, gameSceneRef: this, camera: this.nodeCamera, ...more };
+    const map = this._row ? this._makeLevel(context) : null;
+    if (!map) {
+      mgrTip.showMsgTip('关卡不存在');
+      mgrDirector.warpSceneWithEffect('vHubScene');
+      return false;
+    }
+    this._map = map as mapBase;
+    this.nodeGame.addChild(map);
+    return true;
+  }
+
+  _makeLevel(context: LevelContext): Node | null {
+    return createView(this._mapName, context);
+  }
+
+  hideBg(): void {
+    this.nodeBg.active = false;
+  }
+
+  // --- ads
+
+  /** Whether this stage goes without a banner. */
+  tryCloseBanner(): void {
+    const name = this.context.__viewName!;
+    const row = mgrCfg.get_from_ad_banner_int_ui_db(name);
+    if (!row || !mgrAd.preCheckAdNoCd(row.bannerEventId)) return;
+    if (this._isWithoutBanner()) mgrBannerInt.addCustomDisableBannerViewName(name);
+    else mgrBannerInt.removeCustomDisableBannerViewName(name);
+  }
+
+  private _isWithoutBanner(): boolean {
+    const { noBannerKey } = STAGE_KINDS[this.stageType];
+    if (!noBannerKey) return true;
+    const stageId = this._row?.normalStageId ?? this.context.stageId;
+    return String(mgrCop.get(noBannerKey) ?? '')
+      .split(';')
+      .includes(String(stageId));
+  }
+
+  /** Other games, which are shown in the end room only. */
+  _openGrids(): void {
+    if (!this._bEndRoom) return;
+    if (mgrChannel.canGameInterPush1(4)) {
+      mgrSdk.openGrid(0.62, 0.9, 'game_right_table', 'table', 0.38, 0.38);
+    }
+    if (mgrChannel.canGameInterPush1(5)) mgrSdk.openGrid(0.01, 0.8, 'game_left_list', 'list');
+  }
+
+  // --- buttons
+
+  uiFadeIn(): void {
+    dropIn(this.nodeLv);
+    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
+    this.nodeTipAlert.active = this._isTipHinted();
+    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
+  }
+
+  _isTipHinted(): boolean {
+    const { bFail, stageId } = this.context;
+    return !!bFail || HINTED_STAGES.includes(stageId);
+  }
+
+  onTouchButtonStop(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
+    closeGrids();
+    mgrDirector.openDialog('vGamePauseDialog', {
+      stageId: this.context.stageId,
+      stageType: this.stageType,
+      fOnDialogClose: () => {
+        if (!this.isValid) return;
+        this.sendMsg(GameMsgStrs[GameMsgIds.pauseEnd]);
+        this._openGrids();
+      },
+    });
+  }
+}
+
+function closeGrids(): void {
+  mgrSdk.closeGridAd('table');
+  mgrSdk.closeGridAd('list');
+}
