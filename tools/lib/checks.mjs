@@ -78,6 +78,7 @@ function hire(server) {
     new Promise((resolve) => {
       const asked = (thread ??= startThread(server));
       const answer = (reply) => {
+        if ('said' in reply) return console.log(reply.said);
         clearTimeout(limit);
         asked.off('message', answer).off('error', giveUp);
         resolve(reply);

@@ -1,4 +1,5 @@
 // One thread of `checks.mjs`: runs the game's checks on sources that the main thread translates for all.
+import { format } from 'node:util';
 import { parentPort, workerData } from 'node:worker_threads';
 import { ModuleRunner } from 'vite/module-runner';
 
@@ -17,6 +18,9 @@ const { getHost } = await runner.import('/src/engine/index.ts');
 
 // The game's own log is where its faults are looked for.
 process.on('unhandledRejection', (error) => getHost().log('error', 'nobody caught', error));
+
+// A thread's own output would come after its answer.
+console.log = (...parts) => parentPort.postMessage({ said: format(...parts) });
 
 parentPort.on('message', async ([name, ...args]) => {
   try {
