@@ -25,10 +25,9 @@ const { engine, bare, ratio, contacts } = await page.evaluate(() => globalThis.b
 await browser.close();
 await server.close();
 
-const played = spawnSync('node', ['tools/play.mjs', '--quiet', '--jobs', '1'], {
-  cwd: root,
-  encoding: 'utf8',
-});
+// So many runs that starting up doesn't count.
+const plays = ['map002', 'map007', 'map012', 'map024', 'map031', '--runs', '100', '--quiet'];
+const played = spawnSync('node', ['tools/play.mjs', ...plays], { cwd: root, encoding: 'utf8' });
 const speed = Number(/(\d+) times faster than life/.exec(played.stdout)?.[1] ?? 0);
 
 console.log(

@@ -16,6 +16,8 @@ const runner = new ModuleRunner({
 const checks = await runner.import('/src/dev/checks/index.ts');
 const { getHost } = await runner.import('/src/engine/index.ts');
 
+// Findings name the first place in the game, which may lie deep below the engine's.
+Error.stackTraceLimit = 30;
 // The game's own log is where its faults are looked for.
 process.on('unhandledRejection', (error) => getHost().log('error', 'nobody caught', error));
 

@@ -21,7 +21,8 @@ export const playthroughs: Check = {
     const file = await playFileOf(stage);
     const { terms } = file;
     const controls = controlsOf(stage);
-    const wins = stage.isRepeat ? 1 : terms?.chance ? SEEDS : controls.length;
+    const usual = terms?.chance ? SEEDS : controls.length;
+    const wins = stage.isRepeat ? 1 : (options.runs ?? usual);
     const runs = waysTo('win', file).flatMap((way) =>
       Array.from({ length: wins }, (_, i) => ({ way, wanted: 'won' as const, i })),
     );

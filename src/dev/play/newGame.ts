@@ -47,6 +47,8 @@ export async function newGame({
   shape = SHAPES[0],
 }: Machine = {}): Promise<Game> {
   await assets.whenIdle();
+  // What is there already comes a frame sooner than what has to load, and from then on all is different.
+  assets.releaseAll();
   const host = new TestHost();
   Object.assign(host.view, shape);
   const speaker = new Speaker(() => host.clock.now());

@@ -105,6 +105,10 @@ export class AssetStore {
     this._loaded.delete(keyOf(path, kind));
   }
 
+  releaseAll(): void {
+    this._loaded.clear();
+  }
+
   /** Resolves when nothing is being loaded any more. A test awaits it between frames. */
   async whenIdle(): Promise<void> {
     while (this._waiting.size) await new Promise<void>((resolve) => this._idle.push(resolve));

@@ -1,4 +1,4 @@
-import { app, type Collider, physics } from '@/engine';
+import { app, type Collider, Emitter, physics } from '@/engine';
 import { Timer } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { nameOf } from '../../play/aim';
@@ -15,7 +15,7 @@ export const placeIn = ({ stack = '' }: Error) =>
 
 /** Finds the timers, listeners, bodies and looping sounds that have come to life since it began. */
 export class Census {
-  private readonly _births = new Map<Timer, Error>();
+  private readonly _births = new Map<object, Error>();
   private readonly _begin = Timer.prototype._begin;
   private readonly _before: Map<unknown, string>;
 
@@ -25,11 +25,16 @@ export class Census {
       _births.set(this, new Error());
       return _begin.call(this);
     };
+    app.events.on = (message, listener, owner) => {
+      _births.set(listener, new Error());
+      Emitter.prototype.on.call(app.events, message, listener, owner);
+    };
     this._before = this._count();
   }
 
   end(): void {
     Timer.prototype._begin = this._begin;
+    Reflect.deleteProperty(app.events, 'on');
   }
 
   /** Words for each. */
@@ -42,12 +47,15 @@ export class Census {
   private _count(): Map<unknown, string> {
     const all = new Map<unknown, string>();
     for (const [timer, birth] of this._births) {
-      if (!timer.isRunning()) continue;
+      if (!(timer instanceof Timer && timer.isRunning())) continue;
       if (!OF_MANAGERS.test(placeIn(birth))) all.set(timer, `a timer of ${placeIn(birth)}`);
     }
-    const listeners: Map<string, { owner: unknown }[]> = Reflect.get(app.events, '_events');
+    const listeners: Map<string, { listener: object }[]> = Reflect.get(app.events, '_events');
     for (const [message, entries] of listeners) {
-      for (const entry of entries) all.set(entry, `a listener of ${message}`);
+      for (const entry of entries) {
+        const birth = this._births.get(entry.listener);
+        all.set(entry, `a listener of ${message}${birth ? ` (${placeIn(birth)})` : ''}`);
+      }
     }
     for (let body = physics.world.getBodyList(); body; body = body.getNext()) {
       const collider = body.getFixtureList()?.getUserData() as Collider | undefined;

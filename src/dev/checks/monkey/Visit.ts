@@ -13,8 +13,10 @@ const FAR = 150;
 const FAR_TIME = 10;
 /** Seconds that a player waits before each round of taps; the long one outlasts a video. */
 const PATIENCE = [0.5, 3, 40, 3];
-/** A second tap on a button whose dialog is on its way tells of no fault. */
-const HARMLESS = /dialog \w+ have already create/;
+/** Warnings that tell of no fault: a second tap on a button whose dialog is on its way, and a packed suitcase as data. */
+const HARMLESS = /dialog \w+ have already create|^(已填充物品|物品位置|物品旋转) /;
+/** Seconds in which messages that were waiting for their turn have all been shown. */
+const QUIET_TIME = 30;
 
 /** A monkey in one game, and the keeper who watches what comes of it. */
 export class Visit {
@@ -94,7 +96,8 @@ export class Visit {
     if (currentScene()) return this.leave();
     // A level's timer that fires after its level would be over by the second look.
     const timers = this._census.newcomers.filter((words) => words.startsWith('a timer'));
-    await this.wait(4);
+    await this.wait(2);
+    await this.wait(QUIET_TIME, () => !this._census.newcomers.length);
     if (currentScene()) return this.leave();
     for (const words of [...timers, ...this._census.newcomers])
       this._find(`${words} outlives its scene`);
