@@ -1,3 +1,4 @@
+import { app } from '@/engine';
 import { STAGE_KINDS } from '@/level/scene/stageKinds';
 import { findStage, type Stage } from '../play/findStage';
 import type { Control } from '../play/LevelPlayer';
@@ -34,9 +35,8 @@ export const playthroughs: Check = {
       const [control, seed] = [controls[i % controls.length], options.seed + i];
       const outcome = await tryPlay(stage, file[way], { control, seed, terms, onMove });
       const why = whyFailed(outcome, wanted);
-      const { seconds } = outcome;
-      const text = `${way} with ${control}, seed ${seed}, ${seconds.toFixed(1)} s\n${why}`;
-      verdicts.push({ passed: !why, text, seconds });
+      const text = `${way} with ${control}, seed ${seed}, ${outcome.seconds.toFixed(1)} s\n${why}`;
+      verdicts.push({ passed: !why, text, seconds: app.time });
     }
     return verdicts;
   },

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { app, type Node, RigidBody } from '@/engine';
 import { Timer } from '@/framework';
 import { addCurtain } from '@/shell/director/curtain';
-import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrSound, SOUND_TYPE_MUSIC } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { Dice } from '../../play/Dice';
 import { findStage } from '../../play/findStage';
@@ -11,12 +11,10 @@ import { currentScene } from '../../play/openStage';
 import { enter } from '../../play/playStage';
 import { Visit } from './Visit';
 
-const MUSIC = 1;
-
 function playLoop(): void {
   mgrCfg.forDb('sound_db', (id) => {
     const { bLoop, type } = mgrCfg.get_from_sound_db(id)!;
-    if (bLoop && type !== MUSIC) mgrSound.play(id);
+    if (bLoop && type !== SOUND_TYPE_MUSIC) mgrSound.play(id);
   });
 }
 
