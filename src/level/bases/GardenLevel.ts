@@ -4,6 +4,7 @@ import { GameWaterMaker1 } from '../components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '../GameMsgIds';
 import { changeLook, popOut, popOutTo } from '../kit/blocks/popOut';
 import { growOut } from '../kit/garden/growOut';
+import { puff } from '../kit/motion/puff';
 import { mapBase } from './mapBase';
 
 /** A level with a bed of earth. Its block gives a seed, then fertilizer, which fly there, and at last a watering can. */
@@ -31,10 +32,12 @@ export abstract class GardenLevel extends mapBase {
     const { node1, node2, node3, nodeTarget } = this;
     const block = payload!.selfCollider!.node;
     this._count++;
+    // Cracked, it promises more; only the last gift leaves it empty.
+    if (this._count === 1 || this._count === 3) changeLook(block);
+    if (this._count <= 3) puff(block, block.worldPosition);
     if (this._count === 1) popOutTo(block, node1, nodeTarget, { done: () => this._onSown() });
     if (this._count === 2) popOutTo(block, node2, nodeTarget, { done: () => this._onFertilized() });
     if (this._count !== 3) return;
-    changeLook(block);
     popOut(block, node3);
     node3.getComponent(GameWaterMaker1)!.bOpend = true;
   }

@@ -1,6 +1,7 @@
-import { delay, destroySelf, instantiate, RigidBody, scaleTo, seq, type Vec2 } from '@/engine';
+import { delay, destroySelf, instantiate, Node, RigidBody, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { WaterStream } from './WaterStream';
 import { WaterDrop } from './waterDrop';
 
 /** Seconds between two drops. */
@@ -12,7 +13,7 @@ const LIFE = 8;
 export class GameWaterMaker extends ComponentBase {
   /** Name of the node that the water is meant for. */
   targetNodeName = '';
-  /** Place of the drops among the children of this node's parent: the lower, the farther behind. */
+  /** Place of the stream among the children of this node's parent: the lower, the farther behind. */
   childIndex = 0;
   /** px/s to the right with which drops come out; negative to the left. */
   speed = 0;
@@ -20,6 +21,7 @@ export class GameWaterMaker extends ComponentBase {
   initPos: Vec2 = { x: 0, y: 0 };
   bOpend = false;
   _pastTime = 0;
+  private _stream: WaterStream | null = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -51,7 +53,15 @@ export class GameWaterMaker extends ComponentBase {
     drop.position = node.parent.convertToNodeSpaceAR(node.convertToWorldSpaceAR(this.initPos));
     drop.getComponent(RigidBody)!.linearVelocity = { x: this.speed, y: 0 };
     node.parent.addChild(drop);
-    drop.setSiblingIndex(this.childIndex);
-    drop.runAction(seq(delay(LIFE), scaleTo(0.4, 0), destroySelf()));
+    this._stream ??= this._beginStream(node.parent);
+    this._stream.add(drop);
+    drop.runAction(seq(delay(LIFE), destroySelf()));
+  }
+
+  private _beginStream(parent: Node): WaterStream {
+    const node = parent.addChild(new Node('stream'));
+    node.transient = true;
+    node.setSiblingIndex(this.childIndex);
+    return node.addComponent(WaterStream);
   }
 }

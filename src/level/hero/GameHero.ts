@@ -14,6 +14,7 @@ import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { Springy } from '../kit/motion/Springy';
 import { kickUpDust } from './dust';
 import { HARMS } from './harms';
+import { NoFoothold } from './NoFoothold';
 import { dress } from './outfit';
 import { POSES, type Pose, type PoseName } from './poses';
 
@@ -319,7 +320,7 @@ export class GameHero extends ComponentBase {
   }
 
   stantOn(contact: Contact, _self: Collider, other: Collider): void {
-    if (other.sensor || !isBelow(contact)) return;
+    if (!isSolid(other) || !isBelow(contact)) return;
     log('踩到东西了', other.node.name);
     this._comeDown(-this._body.linearVelocity.y);
     this.aniNode?.emit(HeroEvent.toGround, other);
@@ -437,6 +438,8 @@ export class GameHero extends ComponentBase {
     if (this.bStageLine) dress(this.spineRef, [this.spriteCircle, this.spriteCircle1]);
   }
 }
+
+const isSolid = ({ sensor, node }: Collider) => !sensor && !node.getComponent(NoFoothold);
 
 /** Whether the touched thing lies under the hero; a trace of slope in a wall's side doesn't make it ground. */
 export const isBelow = (contact: Contact) => contact.normal.y < -0.01;

@@ -10,9 +10,6 @@ import {
   tweenBy,
   type Vec2,
 } from '@/engine';
-import { mgrSound } from '@/shell/sound/mgrSound';
-
-const POP_SOUND = 108;
 
 /** The next look of a bumped block: hides "spr1" and shows "spr2", and so on while there is one. */
 export function changeLook(block: Node): void {
@@ -23,6 +20,12 @@ export function changeLook(block: Node): void {
   looks[now + 1].active = true;
 }
 
+const topOf = (block: Node): Vec2 =>
+  block.convertToWorldSpaceAR({
+    x: (0.5 - block.anchorX) * block.width,
+    y: (1 - block.anchorY) * block.height,
+  });
+
 interface PopOptions {
   /** Pixels that it rises out of the block. */
   rise?: number;
@@ -31,14 +34,9 @@ interface PopOptions {
 
 /** Something springs out of the top of a bumped block and stays above it. */
 export function popOut(block: Node, item: Node, { rise = 60, done }: PopOptions = {}): void {
-  const top = block.convertToWorldSpaceAR({
-    x: (0.5 - block.anchorX) * block.width,
-    y: (1 - block.anchorY) * block.height,
-  });
-  item.worldPosition = top;
+  item.worldPosition = topOf(block);
   item.scale = 0;
   item.active = true;
-  mgrSound.play(POP_SOUND);
   item.runAction(
     seq(
       tweenBy(0.3, { y: rise, scaleX: 1, scaleY: 1 }),

@@ -1,9 +1,11 @@
-import { Sprite } from '@/engine';
+import { color, Sprite } from '@/engine';
 import { GROUND_Y } from '../ground/Ground';
 import { AnswersTry } from '../touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 
 export const ENTRY_HEIGHT = 112;
+/** Colour for a door figure that is no exit, but has to open. */
+export const FADED = color('#9fb4e6');
 
 /** The door that the hero came from: small, faded and nailed up, so that nobody takes it for the exit. */
 export const EntryDoor = ({ name = 'doorFalse', y = GROUND_Y, children, ...at }: DoorProps) => (

@@ -5,6 +5,7 @@ export * from './FalseDoor';
 export * from './Key';
 export * from './LockedExit';
 export * from './OnlyOnGround';
+export * from './PauseMark';
 export * from './RunawayDoor';
 export * from './rattle';
 export * from './ScriptDoor';

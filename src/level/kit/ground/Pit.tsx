@@ -4,7 +4,7 @@ import { DEPTH, GROUND_Y } from './Ground';
 import { Soil } from './Soil';
 
 /** Pixels by which the far rim lies lower than the near ones, and reaches behind them. */
-const SUNK = 14;
+const SUNK = 22;
 const OVERLAP = 12;
 
 interface PitProps {

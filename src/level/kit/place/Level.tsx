@@ -11,6 +11,8 @@ import { Walls } from './Walls';
 
 /** Pixels by which the hero has come out of his door. */
 const FIRST_STEP = 72;
+/** Farther out the narrowest screen would cut the door. */
+const OUTERMOST = 468;
 
 interface LevelProps {
   /** Name of the level, such as "map008". */
@@ -70,7 +72,8 @@ function piecesOf(child: PrefabChild): PrefabElement[] {
 function entryOf(pieces: PrefabElement[], entry?: number | false) {
   const start = heroStart(pieces);
   if (!start || entry === false) return null;
-  return { x: entry ?? start.x + (start.x > 0 ? FIRST_STEP : -FIRST_STEP), y: start.y };
+  const behind = Math.min(Math.abs(start.x) + FIRST_STEP, Math.max(OUTERMOST, Math.abs(start.x)));
+  return { x: entry ?? (start.x > 0 ? behind : -behind), y: start.y };
 }
 
 /** The ground of a place is everywhere the same, but where the level says otherwise. */

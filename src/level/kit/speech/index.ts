@@ -1,3 +1,4 @@
+export * from './remark';
 export * from './Speech';
 export * from './say';
 export * from './Title';

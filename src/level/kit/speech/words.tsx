@@ -1,5 +1,6 @@
-import { color, Label, Sprite } from '@/engine';
+import { color, Label, type PrefabChild, Sprite } from '@/engine';
 import { GROUND_Y } from '../ground/Ground';
+import { AnswersTry } from '../touch/AnswersTry';
 import { Speech } from './Speech';
 
 const INK = color('#2b2340');
@@ -37,12 +38,22 @@ interface SignProps {
   /** On an empty board; two characters fit well. */
   text?: string;
   look?: 'sign' | 'signDanger' | 'signRight';
+  children?: PrefabChild;
 }
 
 /** A signboard on a post. */
-export const Sign = ({ name = 'sign', x, y = GROUND_Y, text, look = 'sign' }: SignProps) => (
+export const Sign = ({
+  name = 'sign',
+  x,
+  y = GROUND_Y,
+  text,
+  look = 'sign',
+  children,
+}: SignProps) => (
   <node name={name} x={x} y={y - 4} anchorY={0}>
     <Sprite path={`2d/game/common/${look}`} />
+    <AnswersTry />
+    {children}
     {!!text && (
       <node y={73} width={76} height={36} color={INK}>
         <Label text={text} fontSize={28} overflow="shrink" />

@@ -11,6 +11,7 @@ import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import { GameRope } from '@/level/components/GameRope';
 import { GameRope1 } from '@/level/components/GameRope1';
+import { LetHeroPass } from '../motion/LetHeroPass';
 import { Lively } from '../motion/Lively';
 import { Buoyant } from './Buoyant';
 
@@ -63,6 +64,7 @@ export const Balloon = ({
   <node name={name} x={x} y={y} width={56} height={76}>
     <RigidBody gravityScale={-lift} fixedRotation linearDamping={1.6} />
     <CircleCollider radius={26} offsetY={8} density={0.15} friction={0} />
+    <LetHeroPass />
     <RopeJoint
       connectedBody={ref(carries, RigidBody)}
       anchor={KNOT}

@@ -1,6 +1,9 @@
 import { app, Component, hitTest, type Node, TOUCH_MISSED, type Vec2 } from '@/engine';
 import { wobble } from '../motion/wobble';
 
+/** Event of a node that has been tried in vain, for a level that has something to say to that. */
+export const TRIED = 'tried';
+
 /**
  * Wobbles under a finger that nobody wanted, so that the player can tell a wrong idea from a missed touch. It takes
  * no touch itself: whatever listens there, also behind it, gets the finger, and then nothing wobbles.
@@ -16,7 +19,9 @@ export class AnswersTry extends Component {
 
   private _onMissed(at: Vec2): void {
     const isTried = hitTest(this.node, at, answers) === this.node;
-    if (isTried && hitTest(app.scene, at, answers) === this.node) wobble(this.node);
+    if (!isTried || hitTest(app.scene, at, answers) !== this.node) return;
+    wobble(this.node);
+    this.node.emit(TRIED);
   }
 }
 

@@ -17,14 +17,14 @@ export const map002 = (
   <Level name="map002" place="spring">
     <Title text="想办法跳上去" x={-110} />
     <Plant kind="treeBlossom" x={80} />
-    <Plant kind="little02" x={-130} />
+    <Plant kind="little02" x={-10} />
     <Ground />
     <Ground name="ledge" from={190} y={LEDGE_Y} />
-    <Plant kind="bushBerries" x={440} y={LEDGE_Y} />
+    <Plant kind="bushBerries" x={410} y={LEDGE_Y} />
     <Hedge />
     <Crate x={-270} push />
-    <ExitDoor x={330} y={LEDGE_Y} />
-    <SpeechBubble x={218} y={LEDGE_Y + 50} side="right" />
+    <ExitDoor x={255} y={LEDGE_Y} />
+    <SpeechBubble x={205} y={LEDGE_Y + 70} side="right" />
     <Hero x={-80} />
   </Level>
 );

@@ -1,4 +1,4 @@
-import { Balloon, ExitDoor, Ground, Hero, Level, Plant, Title } from '@/level/kit';
+import { Balloon, ExitDoor, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
 
 /** With all balloons the door hangs out of reach; each one that bursts lets it sink. */
 const FLIGHT = { carries: 'CC_nodeDoorEnd', rope: 95, height: 272, lift: 2.9 };
@@ -9,10 +9,12 @@ export const map005 = (
     <Title text="门飞起来啦！" x={-170} />
     <Ground />
     <Plant kind="tree" x={-60} />
-    <Plant kind="sunflower" x={-430} />
+    <Plant kind="sunflower" x={-190} />
     <Plant kind="little05" x={300} />
     <Plant kind="bush" x={420} />
-    <ExitDoor x={DOOR_X} loose onlyOnGround />
+    <ExitDoor x={DOOR_X} loose onlyOnGround>
+      <SpeechBubble x={-46} y={70} side="right" />
+    </ExitDoor>
     <Balloon name="balloon1" x={DOOR_X - 70} y={10} at={{ x: -52, y: 16 }} {...FLIGHT} />
     <Balloon
       name="balloon2"

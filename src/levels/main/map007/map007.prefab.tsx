@@ -9,12 +9,12 @@ import {
   Ground,
   Hero,
   Level,
-  Lively,
   Plant,
   Title,
   Waves,
   WithinReach,
 } from '@/level/kit';
+import { Flame } from '@/level/kit/fire';
 
 /** Wider than a leap. */
 const PIT = { x: 10, width: 340, depth: 116 };
@@ -23,9 +23,8 @@ const RIGHT = PIT.x + PIT.width / 2;
 const FLOOR_Y = GROUND_Y - PIT.depth;
 const RAFT = { name: 'CC_nodeGroudUp', thickness: 28 };
 
-const Pit = () => (
+const Basin = () => (
   <>
-    <Fill y={GROUND_Y} height={PIT.depth} paint="#6b4e3c" />
     <node
       name="CC_nodeWaveMask"
       x={PIT.x}
@@ -36,13 +35,13 @@ const Pit = () => (
     >
       <Mask />
       <node name="CC_nodeWave">
-        <node anchorY={1} y={14}>
-          <Sprite path="2d/game/ground/water1280" />
+        <node anchorY={1} y={14} width={PIT.width + 128} height={PIT.depth + 14}>
+          <Sprite path="2d/game/ground/waterNear" type="tiled" />
           <Waves />
         </node>
       </node>
     </node>
-    <Fill y={FLOOR_Y} height={200} paint="#8d6850" />
+    <Fill y={FLOOR_Y} height={300} paint="#8d6850" />
   </>
 );
 
@@ -52,14 +51,13 @@ const Fill = ({ y, height, paint }: { y: number; height: number; paint: string }
   </node>
 );
 
+const FLAMES = [0.95, 1.25, 1.05, 1.4, 1.1, 1.3, 0.95];
+
 const Fire = () => (
   <Deadly harm="burn" x={PIT.x} y={FLOOR_Y + 80} width={280} height={70}>
     <node name="CC_nodeFire" y={-50} anchorY={0}>
-      {[-95, 0, 95].map((x) => (
-        <node x={x} anchorY={0}>
-          <Sprite path="2d/map007/fireWall" />
-          <Lively breathe={0.06} sway={1.5} period={0.7} />
-        </node>
+      {FLAMES.map((scale, i) => (
+        <Flame x={(i - 3) * 46} y={0} scale={scale} every={0.16 + 0.015 * i} />
       ))}
     </node>
   </Deadly>
@@ -77,7 +75,7 @@ const Pipe = () => (
       targetNodeName={RAFT.name}
       speed={50}
       initPos={{ x: 52, y: -20 }}
-      childIndex={6}
+      childIndex={8}
     />
     <node name="CC_nodeHandle" x={-22} y={-14} scale={0.7}>
       <Sprite path="2d/map007/handle" />
@@ -88,12 +86,11 @@ const Pipe = () => (
 export const map007 = (
   <Level name="map007" place="forest">
     <Title text="远水救不了近火" x={-30} />
-    <Pit />
+    <Basin />
     <Fire />
     <Board name={RAFT.name} x={PIT.x} y={FLOOR_Y + RAFT.thickness} width={PIT.width + 2} />
     <Ground to={LEFT} />
     <Ground from={RIGHT} />
-    <Plant kind="tree" x={-420} />
     <Plant kind="little02" x={-220} />
     <ExitDoor x={290} />
     <Pipe />

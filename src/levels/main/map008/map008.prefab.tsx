@@ -1,4 +1,4 @@
-import { BoxCollider, color, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
@@ -6,6 +6,7 @@ import { WaterDrop } from '@/level/components/waterDrop';
 import {
   BumpBlock,
   ExitDoor,
+  GROUND_Y,
   Ground,
   Hero,
   LetHeroPass,
@@ -13,11 +14,12 @@ import {
   Plant,
   Sign,
   Title,
+  WithinReach,
 } from '@/level/kit';
 import { Seedling } from '@/level/kit/garden';
 
 const TARGET = 'CC_nodeTarget';
-const BED_X = 95;
+const BED_X = 115;
 const BED_Y = -125;
 
 const Picture = ({ path, y = 0 }: { path: string; y?: number }) => (
@@ -26,36 +28,26 @@ const Picture = ({ path, y = 0 }: { path: string; y?: number }) => (
   </node>
 );
 
-const Post = ({ x, height }: { x: number; height: number }) => (
-  <node x={x} y={-122} width={14} height={height} anchorY={0} color={color('#7a4b2f')}>
-    <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
-  </node>
-);
-
 /** Leads the water from the gate to the bed; the hero walks under it. */
 const Flume = () => (
   <node name="flume">
-    <Post x={-470} height={200} />
-    <Post x={-150} height={180} />
-    <node x={-300} y={70} width={420} height={20} angle={-3}>
+    <node x={-505} y={GROUND_Y - 6} anchorX={0} anchorY={0}>
+      <Sprite path="2d/map008/aqueduct" />
+    </node>
+    <node name="trough" x={-215} y={62} width={470} height={20} angle={-3}>
       <RigidBody type="static" />
       <BoxCollider friction={0} />
       <LetHeroPass />
-      <Sprite
-        path="2d/game/ground/platformWood128"
-        type="sliced"
-        insets={{ left: 30, right: 30, top: 0, bottom: 0 }}
-      />
     </node>
-    <node name="watermaker" x={-450} y={92} width={90} height={110} anchorY={0}>
+    <node name="watermaker" x={-435} y={84} width={130} height={120} anchorY={0}>
       <GameWaterMaker
         targetNodeName={TARGET}
         speed={130}
-        initPos={{ x: 10, y: 12 }}
-        childIndex={4}
+        initPos={{ x: 20, y: 10 }}
+        childIndex={1}
       />
     </node>
-    <node name="CC_nodeMenWater" x={-450} y={88} scale={0.72}>
+    <node name="CC_nodeMenWater" x={-425} y={84} scale={0.72}>
       <Skeleton path="skeleton/gate" animation="idle" />
     </node>
   </node>
@@ -65,7 +57,6 @@ export const map008 = (
   <Level name="map008" cat={false} place="desert">
     <Title text="南水北调" x={60} y={185} />
     <Plant kind="cactus" x={460} />
-    <Plant kind="cactus" x={-70} scale={0.7} />
     <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
     <ExitDoor active={false} />
     <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
@@ -81,9 +72,9 @@ export const map008 = (
       <BoxCollider width={120} height={30} offsetY={10} sensor />
     </node>
     <Flume />
-    <Sign x={-398} text="南" />
-    <Sign x={200} text="北" />
-    <BumpBlock x={330} />
+    <Sign x={-440} text="南" />
+    <Sign x={225} text="北" />
+    <BumpBlock x={330} looks={3} />
     <node name="CC_node1" active={false}>
       <Picture path="2d/game/garden/seedBag" />
     </node>
@@ -93,8 +84,9 @@ export const map008 = (
     <node name="CC_node3" width={96} height={76} active={false}>
       <Picture path="2d/ui/map/b13" />
       <GameDrag />
+      <WithinReach />
       <GameWaterMaker1 prefabRef={WaterDrop({ target: TARGET })} initPos={{ x: -38, y: 0 }} />
     </node>
-    <Hero x={-290} />
+    <Hero x={-225} />
   </Level>
 );

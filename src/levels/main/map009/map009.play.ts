@@ -1,10 +1,10 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, jump, landed, leap, tap, wait }) => {
+export const win: Play = async ({ walk, jump, leap, tap, wait }) => {
   await walk('right', -120);
   await jump();
-  await landed();
-  await wait(2);
+  // At once, while the door is still on its way up.
+  await wait(0.3);
   await tap('CC_buttonStop');
   await wait(0.5);
   await tap('CC_buttonClose');

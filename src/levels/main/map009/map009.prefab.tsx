@@ -1,11 +1,14 @@
+import { Sprite } from '@/engine';
 import {
   Balloon,
   ExitDoor,
   Ground,
   Hero,
   Level,
+  PauseMark,
   Plant,
   Sea,
+  Sign,
   SpeechBubble,
   Title,
 } from '@/level/kit';
@@ -14,15 +17,25 @@ const SHORE_X = 10;
 const DOOR = { x: 200, y: -30 };
 const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 225, lift: 2.9 };
 
+/** Nobody forbids what does no harm. */
+const NoPausing = () => (
+  <Sign x={-70} text="禁止">
+    <node y={132}>
+      <Sprite path="2d/map009/noPause" />
+    </node>
+  </Sign>
+);
+
 export const map009 = (
   <Level name="map009" place="sea">
     <Title text="门又飞起来了！" x={-190} />
     <Sea />
     <Ground to={SHORE_X} />
-    <Plant kind="palm" x={-130} />
-    <Plant kind="little05" x={-430} />
+    <Plant kind="palm" x={-200} />
+    <NoPausing />
     <ExitDoor {...DOOR} loose>
       <SpeechBubble x={-46} y={104} side="right" />
+      <PauseMark x={84} y={110} />
     </ExitDoor>
     <Balloon name="CC_node1" x={130} y={150} at={{ x: -52, y: 16 }} rope={95} {...FLIGHT} />
     <Balloon

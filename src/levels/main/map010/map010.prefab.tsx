@@ -6,7 +6,7 @@ export const map010 = (
   <Level name="map010" title="这个门好像有点不对劲" open>
     <EndlessGround>
       <Plant kind="tree" x={-130} />
-      <Plant kind="sunflower" x={-420} />
+      <Plant kind="sunflower" x={-470} />
       <Plant kind="bushBerries" x={470} />
     </EndlessGround>
     <RunawayDoor x={250}>

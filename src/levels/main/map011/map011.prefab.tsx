@@ -4,7 +4,18 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { WaterDrop } from '@/level/components/waterDrop';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { BumpBlock, ExitDoor, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+import {
+  BumpBlock,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  SpeechBubble,
+  Title,
+  Trigger,
+  WithinReach,
+} from '@/level/kit';
 import { Seedling } from '@/level/kit/garden';
 
 const TARGET = 'CC_nodeTarget';
@@ -34,10 +45,12 @@ export const map011 = (
       <RigidBody type="static" />
       <BoxCollider width={50} height={50} sensor />
       <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
+      <SpeechBubble name="CC_nodeWordBubble" x={0} y={30} />
     </Title>
     <Title text="吗？" x={8} y={TITLE_Y} />
     <Gate />
-    <SpeechBubble x={420} y={38} text={'我是闸门，\n不算门~'} />
+    <SpeechBubble x={420} y={38} />
+    <Trigger x={420} y={-60} width={40} height={100} msgId={GameMsgIds.map3} />
     <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
     <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
     <Ground />
@@ -45,8 +58,11 @@ export const map011 = (
     <node {...BED}>
       <Sprite path="2d/game/common/soil" />
     </node>
-    <node name={TARGET} {...BED} />
-    <BumpBlock x={290} />
+    <node name={TARGET} {...BED}>
+      <RigidBody type="static" />
+      <BoxCollider width={120} height={30} offsetY={10} sensor />
+    </node>
+    <BumpBlock x={290} looks={3} />
     <ExitDoor x={-230} />
     <Find name="CC_node1" picture="2d/game/garden/seedBag" />
     <Find name="CC_node2" picture="2d/game/garden/fertilizer" />
@@ -55,8 +71,9 @@ export const map011 = (
         <Sprite path="2d/ui/map/b13" />
       </node>
       <GameDrag />
+      <WithinReach />
       <GameWaterMaker1 prefabRef={WaterDrop({ target: TARGET })} initPos={{ x: -38, y: 0 }} />
     </node>
-    <Hero x={-400} />
+    <Hero x={-370} />
   </Level>
 );

@@ -2,16 +2,22 @@ import { all, backOut, call, hide, jumpTo, rotateBy, Skeleton, scaleTo, seq } fr
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GardenLevel } from '@/level/bases/GardenLevel';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { Speech } from '@/level/kit';
+import { remark, TRIED } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { gate: 103, door: 107 };
+const LINES = {
+  gate: '我是闸门，\n不算门~',
+  word: '手指可进不了门',
+  water: '这回怎么\n浇不出门了？',
+};
 
 /** 这关没门吗？ It has one, in its title. Gardening, which helped before, brings flowers and nothing else. */
 export class map011 extends GardenLevel {
   nodeDoorEnd = bind();
   nodeMenWater = bind(Skeleton);
-  nodeBubble = bind(Speech);
+  nodeBubble = bind();
+  nodeWordBubble = bind();
 
   bMenClosed = true;
 
@@ -19,7 +25,12 @@ export class map011 extends GardenLevel {
     super.onResourceLoaded();
     this.nodeDoorEnd.active = false;
     registerTouchHandler(this.nodeMenWater.node.parent!, this.onTouchMen, this);
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+    this.nodeWordBubble.parent!.on(TRIED, () => remark(this.nodeWordBubble, LINES.word));
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+      [GameMsgStrs[GameMsgIds.map3]]: () => remark(this.nodeBubble, LINES.gate),
+      [GameMsgStrs[GameMsgIds.water]]: () => remark(this.nodeRole, LINES.water),
+    });
   }
 
   /** The word leaves the title and becomes what it says. */
@@ -52,6 +63,6 @@ export class map011 extends GardenLevel {
     this.nodeMenWater.setAnimation(this.bMenClosed ? 'close' : 'open', false);
     if (this.bMenClosed) return;
     mgrSound.play(SOUND.gate);
-    this.nodeBubble.say();
+    remark(this.nodeBubble, LINES.gate);
   }
 }

@@ -1,12 +1,12 @@
 import { RigidBody, RopeJoint, ref, Sprite } from '@/engine';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
-import { ExitDoor, Ground, Hero, Level, Plant, Prop, Sea, Swing, Title } from '@/level/kit';
+import { ExitDoor, GROUND_Y, Ground, Hero, Level, Prop, Sea, Swing, Title } from '@/level/kit';
 
 /** Too far from the door at rest for a leap, near enough when it swings. */
-const SHORE_X = -60;
-const KNOT = { x: 270, y: 170 };
-const ROPE = 147;
+const SHORE_X = -165;
+const KNOT = { x: 215, y: 240 };
+const ROPE = 222;
 /** Where the rope is tied to the door, above its foot and a little below its top. */
 const RING_Y = 128;
 const UNTIE_SOUND = 114;
@@ -30,19 +30,18 @@ const Knot = () => (
 );
 
 export const map012 = (
-  <Level name="map012" place="coast">
-    <Title text="荡秋千" x={-150} y={170} />
-    <Sea />
-    <Ground to={SHORE_X} />
-    <Plant kind="treeBig" x={-400} />
-    <Prop picture="2d/ui/map/b21" x={-190} />
-    <node x={435} y={178} scaleX={-1.35}>
-      <Sprite path="2d/map012/branch" />
+  <Level name="map012" entry={-462} place="coast">
+    <Title text="荡秋千" x={-110} y={125} />
+    <Sea sharks={[-40]} />
+    <node name="tree" x={-480} y={GROUND_Y - 6} anchorX={0} anchorY={0} zIndex={-10}>
+      <Sprite path="2d/map012/tree" />
     </node>
+    <Ground to={SHORE_X} />
+    <Prop picture="2d/ui/map/b21" x={-225} />
     <ExitDoor x={KNOT.x} y={KNOT.y - ROPE - RING_Y} loose>
-      <Swing />
+      <Swing maxSpeed={340} />
     </ExitDoor>
     <Knot />
-    <Hero x={-300} />
+    <Hero x={-390} />
   </Level>
 );

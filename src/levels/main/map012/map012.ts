@@ -3,6 +3,9 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { freeze } from '@/level/kit';
 
+/** px/s downwards, a tenth of a second after the last step on the shore. */
+const TOO_LATE = 100;
+
 /** 荡秋千 The door hangs too far out. Pushed like a swing it comes near; whoever pulls the bow has seen the last of it. */
 export class map012 extends mapBase {
   nodeDoorEnd = bind();
@@ -10,6 +13,11 @@ export class map012 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
+  }
+
+  /** From below the ledge he would reach the door at rest. */
+  override jump(): void {
+    if (this._role._body.linearVelocity.y > -TOO_LATE) super.jump();
   }
 
   override update(dt: number): void {

@@ -1,4 +1,3 @@
-import { backOut, put, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -25,9 +24,7 @@ export class map013 extends RunawayDoorLevel {
 
   /** For the rest of the attempt. */
   onMsgGameBtnPause(): void {
-    if (this._bHoldDoor) return;
     this._bHoldDoor = true;
     this.nodeHeld.active = true;
-    this.nodeHeld.runAction(seq(put({ scale: 0 }), scaleTo(0.3, 1).ease(backOut)));
   }
 }

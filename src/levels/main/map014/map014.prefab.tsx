@@ -1,39 +1,73 @@
-import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { ExitDoor, Hero, Level, Lively, Sea } from '@/level/kit';
+import {
+  Afloat,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Sea,
+  SpeechBubble,
+} from '@/level/kit';
 
-const DECK = -112;
+const SHORE_X = -200;
+const RAFT = { x: 310, width: 200 };
+/** Pixels by which the water must move until the raft lies at the shore. */
+const WAY = RAFT.x - RAFT.width / 2 - SHORE_X;
+const SEA_WIDTH = 3000;
 
-/** What stands on it is a part of its grip, so that a finger finds it. */
-const Raft = ({ name, x, children }: { name: string; x: number; children?: PrefabChild }) => (
+/** All that floats goes with the water, and the water with the finger. */
+const Water = () => (
+  <node name="CC_nodeWater" y={-400} width={SEA_WIDTH} height={340} anchorY={0}>
+    <GameDragHorizontal from={-WAY} to={90} />
+    <Sea y={400 + GROUND_Y - 34} width={SEA_WIDTH}>
+      <node name="duck" x={40} y={16}>
+        <Sprite path="2d/map014/duck" />
+        <Lively sway={6} />
+        <Afloat />
+      </node>
+    </Sea>
+  </node>
+);
+
+/** It takes the finger that tries to pull it, and doesn't follow. */
+const Raft = () => (
   <node
-    name={name}
-    x={x}
-    y={DECK}
-    width={200}
-    height={130}
-    anchorY={0.3}
+    name="CC_nodeRaft"
+    {...RAFT}
+    y={GROUND_Y}
+    height={170}
+    anchorY={0.18}
     group={NodeGroup.platform}
   >
     <RigidBody type="static" />
-    <BoxCollider width={192} height={36} offsetY={-18} friction={0.6} />
-    <GameDragHorizontal />
+    <BoxCollider width={RAFT.width} height={36} offsetY={-18} friction={0.6} />
     <node anchorY={1} y={4}>
       <Sprite path="2d/map014/raft" />
       <Lively breathe={0.02} />
     </node>
-    {children}
+    <ExitDoor x={20} y={0} />
+    <SpeechBubble x={0} y={146} side="right" />
   </node>
 );
 
 export const map014 = (
   <Level name="map014" title="相对运动" place="sea">
-    <Raft name="CC_nodeRaftHero" x={-250} />
-    <Raft name="CC_nodeRaftDoor" x={300}>
-      <ExitDoor x={20} y={0} />
-    </Raft>
-    <Sea />
-    <Hero x={-250} y={DECK} />
+    <Water />
+    <Raft />
+    <node
+      name="CC_nodeShore"
+      x={SHORE_X}
+      y={GROUND_Y}
+      width={900}
+      height={400}
+      anchorX={1}
+      anchorY={1}
+    />
+    <Ground to={SHORE_X} />
+    <Hero x={-330} />
   </Level>
 );

@@ -1,21 +1,34 @@
-import { bind } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { remark, wobble } from '@/level/kit';
 
-/** Between the middles of two rafts that touch, and how far from the middle of the screen one can float. */
-const LENGTH = 198;
-const FAR = 410;
-
-/** 相对运动 Whether the hero comes to the door or the door to the hero is all the same: both rafts can be drawn. */
+/** 相对运动 The door lies still on the water, and can't be pulled across it. So the water has to come. */
 export class map014 extends mapBase {
   nodeDoorEnd = bind();
-  nodeRaftHero = bind();
-  nodeRaftDoor = bind();
+  nodeBubble = bind();
+  nodeRaft = bind();
+  nodeShore = bind();
+  nodeWater = bind();
 
-  /** One raft pushes the other. */
+  /** x of the raft while the water is where it was. */
+  private _mooring = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._mooring = this.nodeRaft.x;
+    registerTouchHandler(this.nodeRaft, this.onTouchRaft, this);
+    // The water under the sand is out of reach.
+    registerTouchHandler(this.nodeShore, () => {});
+  }
+
+  onTouchRaft({ name }: EventTouchEx): void {
+    if (name !== 'began') return;
+    wobble(this.nodeRaft);
+    remark(this.nodeBubble, '别拽我，\n我和大海相对静止~', 2);
+  }
+
   override update(dt: number): void {
     super.update(dt);
-    const { nodeRaftHero: left, nodeRaftDoor: right } = this;
-    left.x = Math.min(left.x, FAR - LENGTH);
-    right.x = Math.min(Math.max(right.x, left.x + LENGTH), FAR);
+    this.nodeRaft.x = this._mooring + this.nodeWater.x;
   }
 }

@@ -2,7 +2,7 @@ import { Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   BumpBlock,
-  FalseDoor,
+  EntryDoor,
   Ground,
   Hero,
   Level,
@@ -11,23 +11,25 @@ import {
   Sign,
   Title,
   Trigger,
+  WithinReach,
 } from '@/level/kit';
 
-const TITLE_Y = 195;
+const TITLE_Y = 212;
 
 export const map015 = (
   <Level name="map015" entry={false} place="sunset">
     <Title name="labelLeft" text="没有" x={-130} y={TITLE_Y} />
     <Title name="CC_nodeNextStage" text="下一关" x={0} y={TITLE_Y} />
     <Title name="labelRight" text="了吗？" x={150} y={TITLE_Y} />
-    <FalseDoor name="CC_nodeDoorFalse" x={-440} />
+    <EntryDoor name="CC_nodeDoorFalse" x={-440} />
     <Trigger x={-440} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
     <Ground />
     <Plant kind="little05" x={-200} />
     <Plant kind="treeBig" x={430} />
     <Sign x={270} text="剧终" />
-    <BumpBlock y={20} count={1} />
-    <node name="CC_node1" active={false}>
+    <BumpBlock y={10} count={1} />
+    <node name="CC_node1" width={70} height={80} active={false}>
+      <WithinReach />
       <node>
         <Sprite path="2d/map015/cursor" />
         <Lively bob={7} period={0.9} />

@@ -1,7 +1,8 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameDrag } from '@/level/components/GameDrag';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut, rattle } from '@/level/kit';
+import { changeLook, popOut, puff, rattle, remark, TRIED, wobble } from '@/level/kit';
 
 /** 没有下一关了吗？ No door anywhere. What jumps out of the block can tap the title's own words: 下一关. */
 export class map015 extends mapBase {
@@ -11,6 +12,7 @@ export class map015 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.nodeNextStage.on(TRIED, () => remark(this.nodeRole, '点不动……\n是不是缺个鼠标？'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgWayBack,
@@ -20,10 +22,22 @@ export class map015 extends mapBase {
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
     const block = payload!.selfCollider!.node;
     changeLook(block);
-    popOut(block, this.node1, {
-      rise: 80,
-      done: () => registerTouchHandler(this.nodeNextStage, this.onTouchNextStage, this),
-    });
+    puff(block, block.worldPosition);
+    popOut(block, this.node1, { rise: 80, done: () => this._handOverCursor() });
+  }
+
+  private _handOverCursor(): void {
+    registerTouchHandler(this.nodeNextStage, this.onTouchNextStage, this);
+    this.node1.addComponent(GameDrag);
+    registerTouchHandler(this.node1, this.onTouchCursor, this);
+  }
+
+  /** Let go on the words, it clicks them. */
+  onTouchCursor({ name }: EventTouchEx): void {
+    if (name === 'began' || name === 'moved') return;
+    const isOnWords = this.node1.getBoundingBox().intersects(this.nodeNextStage.getBoundingBox());
+    if (isOnWords) this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+    else wobble(this.node1);
   }
 
   /** The door that the hero came through is shut. */

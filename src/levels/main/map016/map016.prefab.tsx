@@ -45,19 +45,9 @@ const UnseenStone = ({ name, x, width, children }: StoneProps) => (
 
 export const map016 = (
   <Level name="map016" title="虽然看不见，但是确实有" place="desert">
-    <node
-      name="gorge"
-      x={MIDDLE}
-      y={-128}
-      width={GORGE.to - GORGE.from + 40}
-      height={270}
-      anchorY={1}
-    >
-      <Sprite path="2d/map016/gorge" sizeMode="custom" />
-    </node>
     <Ground to={GORGE.from} />
     <Ground from={GORGE.to} />
-    <Plant kind="cactus" x={-440} />
+    <Plant kind="cactus" x={-480} scale={0.8} />
     <node name="CC_nodeMirage" x={MIDDLE} y={-96}>
       <node opacity={215}>
         <Sprite path="2d/map016/bridge" />

@@ -4,26 +4,29 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+import { EntryDoor, GROUND_Y, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
 
 const DOOR_X = 210;
 
 /** The sky itself, fallen down as far as the hero's head. */
 const Sky = () => (
-  <node name="CC_groudTop" y={-18} width={1400} height={620} anchorY={0} group={NodeGroup.platform}>
+  <node name="CC_groudTop" y={-18} width={2080} height={620} anchorY={0} group={NodeGroup.platform}>
     <RigidBody type="static" />
     <BoxCollider />
     <GameBodyMsgBottom msgId={GameMsgIds.map1} />
     <node y={-6} anchorY={0}>
       <Sprite path="2d/map020/sky" />
     </node>
-    <Title text="顶天立地" y={92} />
+    <Title text="顶天立地" x={-110} y={125} />
   </node>
 );
 
 export const map020 = (
-  <Level name="map020" place="autumn">
+  <Level name="map020" entry={false} place="autumn">
     <Ground />
+    <node x={-390} y={GROUND_Y} scale={0.86}>
+      <EntryDoor y={0} />
+    </node>
     <Plant kind="little02" x={-60} />
     <node name="CC_nodeDoorEnd" x={DOOR_X} y={GROUND_Y} width={104} height={138} anchorY={0}>
       <RigidBody type="static" />

@@ -1,15 +1,16 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, jump, wait, hero, landed }) => {
-  await walk('right', -20);
-  while (hero.y < 420) {
-    await jump();
-    await wait(0.3);
-  }
-  await landed();
-  await walk('right', 130);
+/** Two jumps and a rest: the clouds must catch him. */
+export const win: Play = async ({ walk, jump, wait, until, hero, landed }) => {
   await jump();
   await wait(0.4);
   await jump();
+  await wait(2);
+  await until(() => hero.y > 400, 'he is in the upper picture', 1);
+  await walk('right', 240);
+  await jump();
+  await wait(0.4);
+  await jump();
+  await landed();
   await walk('right');
 };

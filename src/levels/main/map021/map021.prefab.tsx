@@ -1,34 +1,66 @@
-import { Sprite } from '@/engine';
-import { Cloud, ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Sign, Trigger } from '@/level/kit';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import {
+  AnswersTry,
+  Cloud,
+  ExitDoor,
+  FAR,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Sign,
+  Trigger,
+} from '@/level/kit';
 
 /** One screen up. */
 const UP = 576;
 const LIFT_X = 250;
 
+const DOOR_Y = UP + 20;
+
+const Sky = ({ picture, y }: { picture: string; y: number }) => (
+  <node y={y} width={3 * 1280} height={768}>
+    <Sprite path={picture} type="tiled" />
+  </node>
+);
+
+/** The floor of the upper picture, without a hole from edge to edge. */
+const CloudBank = () => (
+  <node
+    name="CC_nodeNet"
+    width={2 * FAR}
+    height={60}
+    anchorY={1}
+    active={false}
+    group={NodeGroup.platform}
+  >
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    <node y={22} width={2 * FAR} height={400} anchorY={1}>
+      <Sprite path="2d/map021/cloudBank" type="tiled" />
+    </node>
+  </node>
+);
+
 export const map021 = (
   <Level name="map021" cat={false} title="门在上面">
     <node name="sky" zIndex={-95}>
-      <node>
-        <Sprite path="2d/game/bg/meadow" />
-      </node>
-      <node y={767}>
-        <Sprite path="2d/game/bg/high" />
-      </node>
+      <Sky picture="2d/game/bg/meadow" y={0} />
+      <Sky picture="2d/game/bg/high" y={767} />
     </node>
     <Ground />
-    <Plant kind="sunflower" x={-430} />
+    <Plant kind="sunflower" x={-450} />
     <node name="CC_nodeLift" x={LIFT_X} y={GROUND_Y - 7} anchorY={0}>
       <Sprite path="2d/map021/elevator" />
+      <AnswersTry />
     </node>
     <Trigger x={LIFT_X} y={GROUND_Y + 60} width={40} height={100} />
     <Sign x={385} text="维修中" />
-    <node name="CC_nodeNet" y={UP - 262} opacity={120} active={false}>
-      {[-460, -230, 0, 230, 460].map((x) => (
-        <Cloud x={x} width={300} />
-      ))}
-    </node>
-    <Cloud x={310} y={UP - 60} width={280} />
-    <ExitDoor x={310} y={UP - 60} />
+    <CloudBank />
+    <Cloud x={310} y={DOOR_Y} width={280} />
+    <ExitDoor x={310} y={DOOR_Y} />
     <Hero x={-250} bJumpOne={false} />
   </Level>
 );

@@ -1,13 +1,15 @@
-import { moveTo } from '@/engine';
+import { all, fadeIn, moveTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { rattle } from '@/level/kit';
+import { GROUND_Y, rattle } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** Height of the hero's head at which the picture moves up by a screen. */
 const TOP = 238;
 const SCREEN = 576;
+/** Seconds that it takes for that. */
+const RISE = 0.5;
 const BROKEN_SOUND = 222;
 
 /** 门在上面 The lift is out of order. A hero who jumps in the air doesn't need it. */
@@ -30,10 +32,19 @@ export class map021 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    const { y, height } = this.nodeRole;
-    if (y > this.nodeNet.y + 8) this.nodeNet.active = true;
-    if (this._bMoveCamera || y + height <= TOP) return;
+    const { nodeRole, nodeNet } = this;
+    if (this._bMoveCamera) nodeRole.y = Math.max(nodeRole.y, nodeNet.y);
+    else if (nodeRole.y + nodeRole.height > TOP) this._goUp();
+  }
+
+  /** The picture never comes down again, so clouds gather under the hero and take him along. */
+  private _goUp(): void {
+    const { nodeNet } = this;
     this._bMoveCamera = true;
-    this.getCameraNode().runAction(moveTo(0.5, 0, SCREEN));
+    this.getCameraNode().runAction(moveTo(RISE, 0, SCREEN));
+    nodeNet.y = this.nodeRole.y - 10;
+    nodeNet.opacity = 0;
+    nodeNet.active = true;
+    nodeNet.runAction(all(fadeIn(RISE / 2), moveTo(RISE, 0, SCREEN + GROUND_Y - 30)));
   }
 }

@@ -1,9 +1,9 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, jump, wait }) => {
-  await walk('right', 'CC_nodeDoorEnd');
-  await walk('left', 'CC_nodeKey');
-  await jump();
-  await wait(2.5);
+export const win: Play = async ({ walk, drag, wait }) => {
+  await walk('right', 100);
+  await wait(2);
+  await drag('CC_nodeKey', 'posEnd');
+  await wait(1.5);
   await walk('right');
 };

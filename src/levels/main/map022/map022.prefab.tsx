@@ -1,21 +1,35 @@
 import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameKey } from '@/level/components/GameKey';
-import { Ground, Hero, Level, Lively, LockedExit, Plant, Title, Trigger } from '@/level/kit';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  Ground,
+  Hero,
+  Item,
+  Level,
+  LockedExit,
+  Plant,
+  SpeechBubble,
+  Title,
+  Trigger,
+  WithinReach,
+} from '@/level/kit';
 
-const TITLE = { x: -30, y: 118 };
+/** Higher than he jumps. */
+const TITLE = { x: -30, y: 175 };
 const DOOR_X = 300;
 
-/** Hangs after the title as if it were a second exclamation mark. */
-const LastMark = () => (
-  <node name="CC_nodeKey" x={TITLE.x + 156} y={TITLE.y} width={44} height={66}>
+/** The end of the title, and a key. */
+const Mark = () => (
+  <node name="CC_nodeKey" x={TITLE.x + 138} y={TITLE.y} width={70} height={80}>
     <RigidBody type="static" />
     <CircleCollider radius={28} sensor />
-    <node>
-      <Sprite path="2d/map022/keyMark" />
-      <Lively sway={3} />
+    <node name="CC_nodeMark">
+      <Sprite path="2d/map022/mark" />
     </node>
     <GameDrag />
+    <WithinReach />
     <GameKey
       nodePosEnd={ref('posEnd')}
       nodeDoorFalse={ref('nodeDoorFalse')}
@@ -24,15 +38,30 @@ const LastMark = () => (
   </node>
 );
 
+/** Right in his way, and too good to be true. */
+const WrongKey = () => (
+  <Item name="CC_nodeWrongKey" picture="key" x={-40}>
+    <RigidBody type="static" />
+    <CircleCollider radius={26} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
+  </Item>
+);
+
 export const map022 = (
   <Level name="map022" place="night">
-    <Title text="门被锁住了！" {...TITLE} />
+    <Title text="门被锁住了" {...TITLE} />
     <Ground />
-    <Plant kind="fir" x={-430} />
-    <Plant kind="bush" x={60} />
-    <LockedExit x={DOOR_X} />
+    <Plant kind="bush" x={110} />
+    <Plant kind="fir" x={450} />
+    <LockedExit x={DOOR_X}>
+      <node x={22} y={58}>
+        <Sprite path="2d/map022/padlock" />
+      </node>
+    </LockedExit>
+    <SpeechBubble x={DOOR_X} y={26} side="right" />
     <Trigger x={DOOR_X} y={-60} width={30} height={100} />
-    <LastMark />
+    <WrongKey />
+    <Mark />
     <Hero x={-300} />
   </Level>
 );

@@ -1,20 +1,51 @@
-import { bind, Tools } from '@/framework';
+import { call, delay, jumpTo, meanwhile, on, Sprite } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { rattle } from '@/level/kit';
+import { cutScene, fling, rattle, remark, sound, wobble } from '@/level/kit';
+import { popIn } from '@/level/scene/hudEntrance';
 
 /** Pixels from which a key that the finger carries finds the lock by itself. */
-const REACH = 50;
+const REACH = 60;
+const TAKE_SOUND = 108;
 
-/** 门被锁住了！ One exclamation mark would have done: the other one is the key. */
+/** 门被锁住了！ The golden key doesn't fit. The keyhole has the shape of the title's last sign. */
 export class map022 extends mapBase {
   nodeDoorEnd = bind();
+  nodeBubble = bind();
   nodeKey = bind(GameKey);
+  nodeMark = bind(Sprite);
+  nodeWrongKey = bind();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgRattle });
+    popIn([this.nodeKey.node], 0.2);
+    registerTouchHandler(this.nodeKey.node, this.onTouchMark, this);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgRattle,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgWrongKey,
+    });
+  }
+
+  /** Pulled out of the title, it shows its teeth. */
+  onTouchMark(event: EventTouchEx): void {
+    if (event.name === 'began') wobble(this.nodeKey.node);
+    else if (!event.isInClickRange()) this.nodeMark.path = '2d/map022/keyMark';
+  }
+
+  onMsgWrongKey(): void {
+    const { nodeWrongKey: key, nodeKey } = this;
+    const lock = key.parent!.convertToNodeSpaceAR(nodeKey.nodePosEnd!.worldPosition);
+    cutScene(
+      this,
+      sound(TAKE_SOUND),
+      on(key, jumpTo(0.6, lock.x - 30, lock.y, 90)),
+      call(() => rattle(nodeKey.nodeDoorFalse!)),
+      delay(0.5),
+      meanwhile(fling(key, { to: 'left' })),
+      call(() => nodeKey.bTake || remark(this.nodeBubble, '呸！也不看看\n锁眼长什么样', 2.5)),
+    );
   }
 
   /** The hero tries the locked door. */

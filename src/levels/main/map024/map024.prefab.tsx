@@ -4,7 +4,6 @@ import { GameDragBody } from '@/level/components/GameDragBody';
 import {
   Board,
   ExitDoor,
-  GROUND_Y,
   Ground,
   GroundShadow,
   Hero,
@@ -13,8 +12,11 @@ import {
   WithinReach,
 } from '@/level/kit';
 
+/** Lower than usual, so that the door on the bookcase keeps clear of the buttons. */
+const FLOOR = -152;
 const BOOKCASE = { x: 170, height: 240 };
-const SHELF_Y = 40;
+/** The sill of the window. */
+const SHELF_Y = 22;
 
 interface ThingProps {
   name: string;
@@ -32,7 +34,7 @@ const Thing = ({ name, ...place }: ThingProps) => (
     <Sprite path={`2d/map024/${name}`} />
     <GroundShadow />
     <GameDragBody />
-    <WithinReach />
+    <WithinReach floor={FLOOR} />
   </node>
 );
 
@@ -51,14 +53,14 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
 
 export const map024 = (
   <Level name="map024" place="indoor">
-    <Title text="该怎么上去呢？" x={-36} y={205} />
-    <Motto x={-36} y={125} text="书是进步的阶梯" />
-    <Ground />
+    <Title text="该怎么上去呢？" x={-50} y={190} />
+    <Motto x={-60} y={95} text="书是进步的阶梯" />
+    <Ground y={FLOOR} />
     <node
       name="bookcase"
       x={BOOKCASE.x}
-      y={GROUND_Y}
-      width={544}
+      y={FLOOR}
+      width={952}
       height={BOOKCASE.height}
       anchorX={0}
       anchorY={0}
@@ -68,13 +70,13 @@ export const map024 = (
       <BoxCollider friction={0.6} />
       <Sprite path="2d/map024/bookcase" type="tiled" />
     </node>
-    <ExitDoor x={250} y={GROUND_Y + BOOKCASE.height} />
-    <Board name="shelf" x={-330} y={SHELF_Y} width={260} />
-    <Book name="bookRed" x={-394} y={SHELF_Y} />
-    <Book name="bookBlue" x={-390} y={SHELF_Y + 36} />
-    <Book name="bookGreen" x={-268} y={SHELF_Y} />
-    <Book name="bookYellow" x={-272} y={SHELF_Y + 36} />
-    <Thing name="stool" x={-60} y={GROUND_Y} width={84} height={70} />
-    <Hero x={-220} />
+    <ExitDoor x={245} y={FLOOR + BOOKCASE.height} />
+    <Board name="shelf" x={-386} y={SHELF_Y} width={244} />
+    <Book name="bookRed" x={-444} y={SHELF_Y} />
+    <Book name="bookBlue" x={-440} y={SHELF_Y + 36} />
+    <Book name="bookGreen" x={-328} y={SHELF_Y} />
+    <Book name="bookYellow" x={-332} y={SHELF_Y + 36} />
+    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} />
+    <Hero x={-260} y={FLOOR} />
   </Level>
 );

@@ -25,7 +25,6 @@ export const map025 = (
   <Level name="map025" title="斑羚飞渡" place="sunset">
     <Ground to={-GORGE} />
     <Ground name="farSide" from={GORGE} />
-    <Plant kind="bush" x={-450} />
     <Plant kind="little01" x={-250} />
     <Prop picture="2d/map025/antelope" x={430} />
     <SpeechBubble x={430} y={-28} text={'我是踩着前辈\n过来的～'} after={1} side="right" />

@@ -2,7 +2,19 @@ import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  FADED,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Title,
+} from '@/level/kit';
 
 const MONSTER_X = 130;
 
@@ -14,7 +26,7 @@ export const map026 = (
     <Plant kind="little05" x={250} />
     <ExitDoor x={340} />
     <node name="CC_nodeMenBegin" x={-400} y={GROUND_Y} width={104} height={138} anchorY={0}>
-      <node name="CC_nodeMenSpineBegin" width={104} height={138} anchorY={0}>
+      <node name="CC_nodeMenSpineBegin" color={FADED} width={104} height={138} anchorY={0}>
         <Skeleton path="skeleton/men" animation="idle" />
       </node>
     </node>
@@ -32,7 +44,8 @@ export const map026 = (
         <Lively breathe={0.025} />
       </node>
       <RigidBody type="static" />
-      <BoxCollider width={110} height={300} offsetY={150} friction={0} />
+      <BoxCollider width={110} height={900} offsetY={450} friction={0} />
+      <AnswersTry />
       <GameBodyMsg msgId={GameMsgIds.map1} />
     </node>
     <node name="CC_node1" x={-320} y={GROUND_Y}>

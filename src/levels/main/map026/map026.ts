@@ -27,7 +27,7 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { puff } from '@/level/kit';
+import { type CutScene, cutScene, freeHero, lockHero, puff } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { door: 103, blow: 173 };
@@ -36,6 +36,8 @@ const WALK_SPEED = 200;
 const FAR = 700;
 /** px/s with which the monster sends the hero back. */
 const FLING = { x: -430, y: 330 };
+/** Seconds until he is back on his feet. */
+const FLIGHT = 0.7;
 /** Seconds and degrees of the rattling door. */
 const RATTLE = [
   [0.08, -3],
@@ -58,6 +60,7 @@ export class map026 extends mapBase {
   nodeMonster = bind();
 
   private _bFightMonster = false;
+  private _thrown: CutScene | null = null;
   private _menPlace = { x: 0, y: 0, angle: 0 };
 
   override onResourceLoaded(): void {
@@ -137,8 +140,15 @@ export class map026 extends mapBase {
 
   onMsgHeroAtMonster(): void {
     if (this._bFightMonster) return;
-    this._role.rightEnd();
-    this._role.setSpeed(FLING);
+    // A step in the air would stop his flight, and blow after blow would lift him over the monster.
+    if (this._thrown?.isPlaying) return;
+    this._thrown = cutScene(
+      this,
+      lockHero(),
+      call(() => this._role.setSpeed(FLING)),
+      delay(FLIGHT),
+      freeHero(),
+    );
     mgrSound.play(SOUND.blow);
     this._strike();
   }

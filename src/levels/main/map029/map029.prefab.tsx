@@ -56,7 +56,7 @@ export const map029 = (
       <WithinReach />
     </node>
     <SpeechBubble x={HAND.x} y={GROUND_Y + 140} text="没心情……" />
-    <Hero x={-440} />
+    <Hero x={-415} />
     <node name="CC_nodeHeart" y={40} width={90} height={90}>
       <RigidBody type="static" />
       <node>

@@ -1,6 +1,7 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, until, find }) => {
+export const win: Play = async ({ drag, walk, until, find }) => {
+  await drag('smog', { x: -350, y: 60 });
   const isLit = (lamp: string) => () => find(`CC_nodeSignal${lamp}`).opacity > 0;
   await until(isLit('Red'), 'the light turns red');
   await until(isLit('Green'), 'the light turns green');

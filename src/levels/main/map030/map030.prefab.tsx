@@ -1,24 +1,48 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, SpeechBubble, Title } from '@/level/kit';
+import { GameDrag } from '@/level/components/GameDrag';
+import {
+  DEPTH,
+  ExitDoor,
+  FAR,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Pit,
+  Title,
+} from '@/level/kit';
 
-/** The crossing begins and ends here, in pieces of 128 px. */
-const KERB = { left: -336, right: 304 };
-const STRIPES = 128;
+/** The road is wider than one green is long. */
+const KERB = { left: -320, right: 256 };
 
-const Crossing = ({ x }: { x: number }) => (
+const Road = () => (
   <node
-    name="crossing"
-    x={x}
+    name="road"
+    x={KERB.left}
     y={GROUND_Y}
-    width={STRIPES}
-    height={90}
+    width={KERB.right - KERB.left}
+    height={DEPTH}
+    anchorX={0}
     anchorY={1}
     group={NodeGroup.platform}
   >
     <RigidBody type="static" />
     <BoxCollider friction={0.6} />
-    <Sprite path="2d/map030/crossing" />
+    <Sprite path="2d/map030/crossing" type="tiled" />
+  </node>
+);
+
+/** Of all places it hangs here. The lamps just glimmer through. */
+const Smog = () => (
+  <node name="smog" y={-24} width={250} height={220}>
+    <node>
+      <Sprite path="2d/map030/smog" />
+      <Lively breathe={0.015} bob={3} period={3.5} />
+    </node>
+    <GameDrag />
   </node>
 );
 
@@ -30,25 +54,24 @@ const Lamp = ({ name, picture, y }: { name: string; picture: string; y: number }
 
 export const map030 = (
   <Level name="map030" place="city">
-    <Title text="遵守规则" x={-60} />
-    <node name="CC_nodeSignal" x={150} y={170}>
+    <Title text="遵守规则" x={-170} />
+    <Pit from={-FAR} to={KERB.right} />
+    <node name="CC_nodeSignal" x={110} y={170}>
       <node name="bg">
         <Sprite path="2d/map030/signal" />
       </node>
       <Lamp name="CC_nodeSignalRed" picture="lampRed" y={36} />
       <Lamp name="CC_nodeSignalWhite" picture="lampWhite" y={-27} />
       <Lamp name="CC_nodeSignalGreen" picture="lampGreen" y={-90} />
+      <Smog />
     </node>
     <node name="CC_nodeGrouds">
       <Ground to={KERB.left} />
-      {[0, 1, 2, 3, 4].map((i) => (
-        <Crossing x={KERB.left + (i + 0.5) * STRIPES} />
-      ))}
+      <Road />
     </node>
     <Ground name="CC_nodeEndGroud" from={KERB.right} />
-    <ExitDoor x={380} />
-    <Figure who="guard" x={468} facesLeft />
-    <SpeechBubble x={430} y={-22} text={'红灯停\n绿灯行！'} after={0.8} side="right" />
-    <Hero x={-420} />
+    <ExitDoor x={430} />
+    <Figure name="CC_nodeGuard" who="guard" x={315} facesLeft />
+    <Hero x={-390} />
   </Level>
 );

@@ -2,7 +2,7 @@ import { call, delay, forever, moveBy, type Node, put, seq } from '@/engine';
 import { bind, Tools, UITools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroHorizontalState } from '@/level/hero/GameHero';
-import { Speech } from '@/level/kit';
+import { cutScene, say } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SignalState = { red: 0, green: 1 } as const;
@@ -15,9 +15,12 @@ const AIRBORNE = 0.001;
 const STEADY = 1;
 const BLINK = 0.3;
 
-/** 遵守规则 Who moves or hangs in the air while the light is red loses the ground under his feet. */
+/**
+ * 遵守规则 Who moves or hangs in the air while the light is red loses the ground under his feet. What light? The one
+ * behind the cloud.
+ */
 export class map030 extends mapBase {
-  nodeBubble = bind(Speech);
+  nodeGuard = bind();
   nodeDoorEnd = bind();
   nodeEndGroud = bind();
   nodeGrouds = bind();
@@ -35,6 +38,7 @@ export class map030 extends mapBase {
     const { nodeSignalGreen, nodeSignalRed, nodeSignalWhite } = this;
     for (const lamp of [nodeSignalGreen, nodeSignalRed, nodeSignalWhite]) lamp.opacity = 0;
     this.doLight();
+    cutScene(this, delay(0.6), say(this.nodeGuard, '今天雾真大呀~'));
   }
 
   doLight(): void {
@@ -80,7 +84,7 @@ export class map030 extends mapBase {
     this._bFall = true;
     for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
     mgrSound.play(BOO_SOUND);
-    this.nodeBubble.say('扣12分！');
+    cutScene(this, say(this.nodeGuard, '闯红灯！扣12分！', { stays: true }));
   }
 }
 

@@ -1,9 +1,11 @@
 import type { Play } from '@/dev/play/play';
 
 export const win: Play = async ({ drag, walk, leap }) => {
-  await drag('CC_nodeRight', 'CC_nodeTouchRight');
-  await drag('CC_nodeJump', 'CC_nodeTouchJump');
-  await walk('right', 120);
+  await drag('CC_nodeRight', { x: -312, y: -210 });
+  await drag('CC_nodeJump', { x: 432, y: -210 });
+  await drag('CC_nodeLeft', { x: 145, y: -78 });
+  await walk('right', 60);
+  await leap('right');
   await leap('right');
   await walk('right');
 };

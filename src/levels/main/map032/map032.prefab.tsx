@@ -1,8 +1,20 @@
-import { CircleCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop } from '@/level/kit';
+import {
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Prop,
+  Title,
+  WithinReach,
+} from '@/level/kit';
 
 const HERO_X = -130;
+/** Higher than he jumps. */
+const LEDGE_Y = GROUND_Y + 180;
 const RADIUS = 40;
 /** Between the hero's middle and that of a pad that touches him. */
 const CLOSE = 69;
@@ -11,32 +23,23 @@ const CLOSE = 69;
 const Pad = ({ name, x, y }: { name: 'Jump' | 'Left' | 'Right'; x: number; y: number }) => (
   <node name={`CC_node${name}`} x={x} y={y} width={88} height={88} group={NodeGroup.platform}>
     <RigidBody type="static" />
-    <CircleCollider radius={RADIUS} friction={0} />
+    <BoxCollider width={2 * RADIUS - 4} height={2 * RADIUS} friction={0} />
+    <WithinReach floor={-280} />
     <node y={-1}>
       <Sprite path={`2d/map032/block${name}`} />
     </node>
   </node>
 );
 
-const Socket = () => (
-  <node name="socket">
-    <Sprite path="2d/map032/socket" />
-  </node>
-);
-
 export const map032 = (
-  <Level name="map032" title="寸步难行" place="morning">
+  <Level name="map032" place="morning" entry={-330}>
+    <Title text="寸步难行" x={-60} />
     <Ground to={190} flush />
-    <Ground from={190} y={GROUND_Y + 100} depth={380} />
-    <Plant kind="bush" x={-430} />
+    <Ground from={190} y={LEDGE_Y} depth={580} />
+    <Plant kind="bush" x={-460} />
     <Prop picture="2d/ui/map/b21" x={110} />
-    <Plant kind="little05" x={260} y={GROUND_Y + 100} />
-    <ExitDoor x={390} y={GROUND_Y + 100} />
-    <node name="CC_nodeSockets">
-      <Socket />
-      <Socket />
-      <Socket />
-    </node>
+    <Plant kind="little05" x={420} y={LEDGE_Y} />
+    <ExitDoor x={262} y={LEDGE_Y} />
     <Hero x={HERO_X} />
     <Pad name="Left" x={HERO_X - CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Right" x={HERO_X + CLOSE} y={GROUND_Y + RADIUS + 2} />

@@ -1,46 +1,47 @@
-import { moveTo, type Node, RigidBody, scaleTo } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { type Node, RigidBody, scaleTo } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { HeroHorizontalState } from '@/level/hero/GameHero';
+import { remark } from '@/level/kit';
 import type { PadKey, vGameScene } from '@/level/scene/vGameScene';
-import { mgrSound } from '@/shell/sound/mgrSound';
 
 interface Pad {
   node: Node;
-  socket: Node;
   move: PadKey;
-  state: 'loose' | 'carried' | 'home';
+  isCarried: boolean;
 }
 
-/** Pixels from its socket within which a pad falls into it. */
-const NEAR = 90;
-const CLICK_SOUND = 190;
-
 /**
- * 寸步难行 The pads have left their sockets and crowd around the hero, who can't take a step. They still work where
- * they are; carried away they let him go, and back in their sockets they stay.
+ * 寸步难行 The pads crowd around the hero, who can't take a step. They work wherever they are, can be carried away,
+ * and one of them makes a fine step up to the door.
  */
 export class map032 extends mapBase<vGameScene> {
   nodeLeft = bind();
   nodeRight = bind();
   nodeJump = bind();
-  nodeSockets = bind();
+
+  private _bFreed = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const [left, right, jump] = this.nodeSockets.children;
-    this._mind({ move: 'left', node: this.nodeLeft, socket: left, state: 'loose' });
-    this._mind({ move: 'right', node: this.nodeRight, socket: right, state: 'loose' });
-    this._mind({ move: 'jump', node: this.nodeJump, socket: jump, state: 'loose' });
+    this._mind({ move: 'left', node: this.nodeLeft, isCarried: false });
+    this._mind({ move: 'right', node: this.nodeRight, isCarried: false });
+    this._mind({ move: 'jump', node: this.nodeJump, isCarried: false });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const { horizontalState, jumpCount } = this._role;
+    const isPushing = horizontalState !== HeroHorizontalState.static || jumpCount > 0;
+    if (isPushing && !this._bFreed) remark(this.nodeRole, '挤死我了……');
   }
 
   private _mind(pad: Pad): void {
-    const scene = this.context.gameSceneRef;
-    pad.socket.worldPosition = scene.padOf(pad.move).worldPosition;
-    scene.replacePad(pad.move, pad.node);
+    this.context.gameSceneRef.replacePad(pad.move, pad.node);
     registerTouchHandler(pad.node, (event) => {
       if (event.name === 'began') this._press(pad);
       else if (event.name === 'moved') this._move(pad, event);
-      else if (pad.state === 'carried') this._putDown(pad);
+      else if (pad.isCarried) this._carry(pad, false);
       else this._release(pad);
     });
   }
@@ -56,28 +57,18 @@ export class map032 extends mapBase<vGameScene> {
   }
 
   private _move(pad: Pad, event: EventTouchEx): void {
-    if (pad.state === 'loose' && !event.isInClickRange()) this._pickUp(pad);
-    if (pad.state !== 'carried') return;
+    if (!pad.isCarried && !event.isInClickRange()) this._carry(pad, true);
+    if (!pad.isCarried) return;
     const { x, y } = event.getDelta();
     pad.node.setPosition(pad.node.x + x, pad.node.y + y);
   }
 
   /** In the player's hand it is no obstacle. */
-  private _pickUp(pad: Pad): void {
+  private _carry(pad: Pad, isCarried: boolean): void {
     this._release(pad);
-    pad.state = 'carried';
-    pad.node.opacity = 190;
-    pad.node.getComponent(RigidBody)!.enabled = false;
-  }
-
-  private _putDown(pad: Pad): void {
-    const { node, socket } = pad;
-    const isHome = Tools.pDistance(node.position, socket.position) < NEAR;
-    pad.state = isHome ? 'home' : 'loose';
-    node.opacity = 255;
-    node.getComponent(RigidBody)!.enabled = !isHome;
-    if (!isHome) return;
-    node.runAction(moveTo(0.1, socket.x, socket.y));
-    mgrSound.play(CLICK_SOUND);
+    this._bFreed = true;
+    pad.isCarried = isCarried;
+    pad.node.opacity = isCarried ? 190 : 255;
+    pad.node.getComponent(RigidBody)!.enabled = !isCarried;
   }
 }

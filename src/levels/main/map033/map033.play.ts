@@ -1,14 +1,20 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, wait, touch }) => {
-  await walk('right', 'CC_nodeLift');
-  await wait(0.4);
-  const finger = await touch('CC_nodeLift');
-  await finger.moveBy(0, 260, 1);
+export const win: Play = async ({ drag, walk, leap }) => {
+  await drag('CC_nodeIsland', { x: 190, y: -190 });
+  await walk('right', -175);
+  await leap('right');
   await walk('right');
 };
 
-/** Nobody holds the lift. */
+/** Waits for the cloud to take off. */
 export const lose: Play = async ({ walk }) => {
-  await walk('right');
+  await walk('right', -190);
+  await walk('right', 'CC_nodeLift');
+};
+
+/** Too much of a good thing. */
+export const loseTheDoor: Play = async ({ touch }) => {
+  const finger = await touch({ x: 190, y: 60 });
+  await finger.moveBy(0, -345, 1);
 };

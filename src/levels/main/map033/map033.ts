@@ -1,38 +1,43 @@
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { remark, TRIED } from '@/level/kit';
 
-/** px/s² with which the lift sinks under the hero, and px/s with which it comes back without him. */
-const SINK = 30;
+/** px/s² with which the cloud sinks under the hero, and px/s with which it comes back without him. */
+const SINK = 60;
 const RETURN = 160;
-/** Height of his feet above the lift up to which he stands on it. */
+/** Height of his feet above the cloud up to which he stands on it. */
 const STEP = 10;
 
-/** 飞跃还是坠落 The lift can't carry the hero. A finger under it can, and takes him up to the ledge. */
+/** 飞跃还是坠落 No cloud flies him up to the island. It is the island that has to come down. */
 export class map033 extends mapBase {
   nodeDoorEnd = bind();
+  nodeBubble = bind();
   nodeLift = bind();
 
   private _restY = 0;
   private _speed = 0;
-  private _bHeld = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._restY = this.nodeLift.y;
-    registerTouchHandler(this.nodeLift, ({ name }) => {
-      this._bHeld = name === 'began' || name === 'moved';
-    });
+    this.nodeLift.on(TRIED, () => remark(this.nodeBubble, '我可飞不高~'));
   }
 
   override update(dt: number): void {
     super.update(dt);
-    const { nodeLift, _restY } = this;
-    const isSinking = !this._bHeld && this._isLoaded;
-    this._speed = isSinking ? this._speed + SINK * dt : 0;
-    if (isSinking) nodeLift.y -= this._speed * dt;
-    else if (!this._bHeld) {
-      nodeLift.y += Tools.clampf(_restY - nodeLift.y, -RETURN * dt, RETURN * dt);
-    }
+    if (this._isLoaded) this._sink(dt);
+    else this._return(dt);
+  }
+
+  private _sink(dt: number): void {
+    this._speed += SINK * dt;
+    this.nodeLift.y -= this._speed * dt;
+    remark(this.nodeBubble, '超重啦！');
+  }
+
+  private _return(dt: number): void {
+    this._speed = 0;
+    this.nodeLift.y += Tools.clampf(this._restY - this.nodeLift.y, -RETURN * dt, RETURN * dt);
   }
 
   private get _isLoaded(): boolean {

@@ -29,7 +29,7 @@ export const map034 = (
   <Level name="map034" place="spring">
     <Title name="LabelDesc" text="欧气时刻" x={-250} y={165} />
     <Ground name="CC_nodeGroud" />
-    <Plant kind="bush" x={-450} />
+    <Plant kind="bush" x={-230} />
     <Plant kind="tulip" x={240} />
     <LockedExit x={400} />
     <LuckyWheel x={70}>

@@ -1,5 +1,6 @@
-import { Sprite } from '@/engine';
-import { GROUND_Y, Ground, Hero, Key, Level, LockedExit, Title } from '@/level/kit';
+import { type PrefabChild, Sprite } from '@/engine';
+import { AnswersTry, GROUND_Y, Ground, Hero, Key, Level, LockedExit, Title } from '@/level/kit';
+import { SneakingKey } from './SneakingKey';
 
 const STAGE_X = 5;
 /** Height of the boards, and of the middles of what stands on them. */
@@ -18,11 +19,13 @@ interface PictureProps {
   y?: number;
   scale?: number;
   active?: boolean;
+  children?: PrefabChild;
 }
 
-const Picture = ({ path, ...at }: PictureProps) => (
+const Picture = ({ path, children, ...at }: PictureProps) => (
   <node {...at}>
     <Sprite path={path} />
+    {children}
   </node>
 );
 
@@ -30,7 +33,9 @@ const Group = ({ index, x }: { index: number; x: number }) => (
   <node name={`CC_node${index}`} x={x} y={MIDDLE}>
     <Picture name={`CC_nodeMonster${index}`} path="2d/map035/monster" />
     <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
-    <Picture name={`CC_nodeMagicHat${index}`} path="2d/map035/magicHat" y={HAT_MIDDLE + LIFTED} />
+    <Picture name={`CC_nodeMagicHat${index}`} path="2d/map035/magicHat" y={HAT_MIDDLE + LIFTED}>
+      <AnswersTry />
+    </Picture>
   </node>
 );
 
@@ -42,6 +47,10 @@ export const map035 = (
     <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
       <Sprite path="2d/game/common/stage" />
     </node>
+    <node name="CC_nodeSneak" y={BOARDS + 16} scale={0.7} active={false}>
+      <Sprite path="2d/ui/map/b02" />
+      <SneakingKey />
+    </node>
     <node x={STAGE_X}>
       {PLACES.map((x, i) => (
         <Group index={i + 1} x={x} />
@@ -50,7 +59,7 @@ export const map035 = (
     <Picture name="CC_nodeHeart1" path="2d/game/effect/heart" active={false} />
     <Picture name="CC_nodeHeart2" path="2d/game/effect/heart" active={false} />
     <Key active={false} />
-    <Hero x={-400} />
+    <Hero x={-370} />
     <Picture name="CC_nodeAngry" path="2d/map035/angry" active={false} />
     <node name="CC_nodeBigMonsters" y={420}>
       {BIG_MONSTERS.map((x) => (

@@ -6,7 +6,6 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
-  jumpBy,
   MouseEvent,
   moveBy,
   moveTo,
@@ -21,7 +20,9 @@ import {
 import { bind, bindSeries, CustomTween, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { SneakingKey } from './SneakingKey';
 
 const SHUFFLE_SOUND = 122;
 /** Seconds in which the player sees what there is, while the buttons come in. */
@@ -36,8 +37,6 @@ const SHUFFLE = [
   [0, 1, 2],
 ];
 const PASSES = 4;
-/** Pixels that the key rises on its way from hat to hat. */
-const HOP = 130;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
 const PATIENCE = { fingers: 0.2, mouse: 1 };
 
@@ -58,6 +57,7 @@ export class map035 extends mapBase {
   nodeDoorEnd = bind();
   nodeGroud = bind();
   nodeKey = bind();
+  nodeSneak = bind(SneakingKey);
 
   _showMonsters: Node[] = [];
   _showKey: Node | null = null;
@@ -120,6 +120,7 @@ export class map035 extends mapBase {
 
   playFinish(): void {
     for (const key of this.nodeKeyFalse) key.active = false;
+    this.nodeSneak.hideUnder(this.nodeMagicHat);
     for (const [i, hat] of this.nodeMagicHat.entries()) {
       registerTouchHandler(hat, ({ name }) => {
         if (name === 'began') this.onTouchMagicHat(i);
@@ -130,12 +131,19 @@ export class map035 extends mapBase {
   // --- the player's turn
 
   onTouchMagicHat(i: number): void {
-    if (this._bCanotTouch) return;
     const hat = this.nodeMagicHat[i];
+    if (this._bCanotTouch) {
+      wobble(hat);
+      return;
+    }
     Tools.unregisterTouchHandler(hat);
     if (this._openCount === 0) this.tryBeginTiming();
     this._openCount++;
     this._opened.add(i);
+    this.nodeSneak.hideUnder(
+      this.nodeMagicHat.filter((_, k) => !this._opened.has(k)),
+      0.25,
+    );
     const isKey = this._openCount === 2;
     this._fill(i, isKey);
     if (isKey) this._showKey = this.nodeKeyFalse[i];
@@ -163,7 +171,7 @@ export class map035 extends mapBase {
     const { x, y } = this._showMonsters[0].worldPosition;
     nodeAngry.worldPosition = { x: x + 30, y: y + 30 };
     nodeAngry.active = true;
-    this._fleeBeforeHisEyes();
+    remark(this.nodeRole, this._showKey ? '还差一顶！' : '钥匙会跑？！');
     const glare = seq(all(scaleTo(0.3, 1), fadeIn(0.3)), delay(0.5), scaleTo(0.2, 0));
     nodeAngry.runAction(
       seq(
@@ -172,17 +180,6 @@ export class map035 extends mapBase {
         call(() => this._rain()),
       ),
     );
-  }
-
-  /** The key has been on its way all the time: from one hat that is still shut to the other, and back. */
-  private _fleeBeforeHisEyes(): void {
-    const shut = this._groups.filter((_, i) => !this._opened.has(i));
-    if (shut.length < 2) return;
-    const [from, to] = shut;
-    const key = this.nodeKeyFalse[this._groups.indexOf(from)];
-    const way = to.x - from.x;
-    key.active = true;
-    key.runAction(seq(jumpBy(0.45, way, 0, HOP), delay(0.05), jumpBy(0.45, -way, 0, HOP)));
   }
 
   /** It has big brothers. */

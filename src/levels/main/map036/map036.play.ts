@@ -17,3 +17,13 @@ export const lose: Play = async ({ tap, wait, walk }) => {
   await wait(1);
   await walk('right');
 };
+
+/** The yellow balloon is no step up to the key. */
+export const loseByHopping: Play = async ({ walk, hold, jump, wait, hero }) => {
+  await walk('right', -330);
+  await hold('right');
+  while (hero.x < -150) {
+    await jump();
+    await wait(0.03);
+  }
+};

@@ -11,6 +11,7 @@ import {
   Hero,
   LetHeroPass,
   Level,
+  Pit,
   Plant,
   Spikes,
   Title,
@@ -44,6 +45,7 @@ const LooseKey = () => (
 export const map036 = (
   <Level name="map036" place="forest">
     <Title text="富贵险中求" x={-250} y={165} />
+    <Pit from={PIT.from} to={PIT.to} />
     <Spikes x={PIT_X} y={PIT.floor} width={192} />
     <Ground name="groudPit" from={PIT.from - 20} to={PIT.to + 20} y={PIT.floor} flush />
     <Ground to={PIT.from} />
@@ -70,6 +72,6 @@ export const map036 = (
       catches={['CC_nodeKey']}
       height={215}
     />
-    <Hero x={-400} />
+    <Hero x={-370} />
   </Level>
 );

@@ -1,7 +1,9 @@
-import { BoxCollider, type PrefabChild, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
+  AnswersTry,
+  FADED,
   GROUND_Y,
   Ground,
   Hero,
@@ -12,6 +14,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
+import { SwingDoor } from './SwingDoor';
 
 /** Width between the doors of the hut, and height of its roof above the ground. */
 const HUT = { width: 260, height: 126 };
@@ -29,11 +32,10 @@ const SideDoor = ({ side }: { side: 'Left' | 'Right' }) => {
       width={110}
       height={130}
     >
-      <node name="open" x={out * -3} anchorX={0} scaleX={out}>
-        <Sprite path="2d/map037/houseDoorOpen" />
-      </node>
-      <node name="shut" active={false}>
+      <AnswersTry />
+      <node name="leaf" x={out * -4} y={-6} anchorX={0} scaleX={out}>
         <Sprite path="2d/map037/houseDoor" />
+        <SwingDoor runner={ref('CC_nodeMonster')} />
       </node>
     </node>
   );
@@ -72,11 +74,10 @@ export const map037 = (
   <Level name="map037" entry={false} place="night">
     <Title name="LabelDesc" text="抓住小偷" y={170} />
     <Ground />
-    <Plant kind="bush" x={-455} />
     <Plant kind="little05" x={300} />
     <LockedExit x={400} />
     <node name="CC_nodeDoorFalse" x={ESCAPE_X} y={GROUND_Y} width={104} height={138} anchorY={0}>
-      <node name="CC_nodeMenSpine" width={104} height={138} anchorY={0}>
+      <node name="CC_nodeMenSpine" color={FADED} width={104} height={138} anchorY={0}>
         <Skeleton path="skeleton/men" animation="idle" />
         <GameDoor />
       </node>
@@ -90,7 +91,7 @@ export const map037 = (
     <node name="CC_nodePos1" x={-250} />
     <SpeechBubble x={ESCAPE_X + 10} y={20} />
     <SpeechBubble name="CC_nodeTaunt" x={KEY_X + 10} y={-22} text={'有本事\n翻过来呀！'} />
-    <Hero x={-400} />
+    <Hero x={-420} />
     <node name="CC_nodeKeyParent1" />
   </Level>
 );

@@ -1,13 +1,14 @@
-import { all, call, jumpTo, moveTo, type Node, Skeleton, scaleTo, seq } from '@/engine';
+import { all, call, jumpTo, moveTo, Skeleton, scaleTo, seq } from '@/engine';
 import { bind, CustomTween, registerTouchHandler, Timer, type TouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { Speech } from '@/level/kit';
+import { remark, Speech } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { SwingDoor } from './SwingDoor';
 
-const SOUND = { in: 120, out: 121, latch: 190 };
+const SOUND = { in: 120, out: 121 };
 /** px/s */
 const SPEED = 500;
 /** How far he runs to either side of the hut. */
@@ -103,12 +104,12 @@ export class map037 extends mapBase<vGameScene> {
 
   touchLeft: TouchHandler = ({ name }) => {
     this._bHoldDoorLeft = name === 'began' || name === 'moved';
-    showDoor(this.nodeTouchLeft, this._bHoldDoorLeft);
+    this.nodeTouchLeft.getComponentInChildren(SwingDoor)!.hold(this._bHoldDoorLeft);
   };
 
   touchRight: TouchHandler = ({ name }) => {
     this._bHoldDoorRight = name === 'began' || name === 'moved';
-    showDoor(this.nodeTouchRight, this._bHoldDoorRight);
+    this.nodeTouchRight.getComponentInChildren(SwingDoor)!.hold(this._bHoldDoorRight);
   };
 
   doMonsterMove(dt: number): void {
@@ -137,6 +138,7 @@ export class map037 extends mapBase<vGameScene> {
     const passes = (place: number) => isBefore(place) && (x - place) * ahead > 0;
     if (passes(entry.x)) mgrSound.play(SOUND.in);
     if (passes(exit.x)) mgrSound.play(SOUND.out);
+    if (shut && x === end && x !== thief.x) remark(thief, '谁顶着门？！');
     thief.x = x;
   }
 
@@ -172,15 +174,7 @@ export class map037 extends mapBase<vGameScene> {
   /** With the key gone there is nothing left but to begin anew. */
   private _mock(): void {
     if (this._bKeyTaked) return;
-    this.nodeBubble.say('门都不关？\n溜啦，重来吧！');
+    this.nodeBubble.say('一路畅通~\n钥匙归我，重来吧！');
     CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.3, 0.15);
   }
-}
-
-function showDoor(door: Node, isShut: boolean): void {
-  const shut = door.getChildByName('shut')!;
-  if (shut.active === isShut) return;
-  shut.active = isShut;
-  door.getChildByName('open')!.active = !isShut;
-  mgrSound.play(SOUND.latch);
 }

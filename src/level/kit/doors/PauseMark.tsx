@@ -1,0 +1,14 @@
+import { Sprite } from '@/engine';
+import { PopIn } from '@/shell/kit/PopIn';
+import { Lively } from '../motion/Lively';
+
+/** Hangs over what the pause button has stopped, as soon as the level makes it active. */
+export const PauseMark = ({ name = 'CC_nodeHeld', x = 0, y = 176 }) => (
+  <node name={name} x={x} y={y} active={false}>
+    <PopIn after={0} />
+    <node>
+      <Sprite path="2d/ui/common/btnPause" />
+      <Lively bob={4} />
+    </node>
+  </node>
+);
