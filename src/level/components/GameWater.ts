@@ -23,9 +23,9 @@ export class GameWater extends ComponentBase {
     this.recycle();
   }
 
-  /** Runs down the hero: a drop on his head would keep him from jumping. */
+  /** Runs down the hero: a drop on his head would keep him from jumping. Nor do drops push each other about. */
   override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
-    if (mgrGame.isTargetHero(other)) contact.disabled = true;
+    if (mgrGame.isTargetHero(other) || other.node.getComponent(GameWater)) contact.disabled = true;
   }
 
   recycle(): void {

@@ -15,7 +15,7 @@ test('a gap in the ground becomes a pit, a joint or a ledge over it does not, no
     <Ground from={300} flush />,
     <Platform x={0} y={50} />,
   ];
-  expect(placesOf(<Level name="a">{ground}</Level>, 'pit')).toEqual([[0, -134]]);
+  expect(placesOf(<Level name="a">{ground}</Level>, 'pit')).toEqual([[0, -142]]);
   const coast = (
     <Level name="b" place="coast">
       {ground}

@@ -25,7 +25,7 @@ export const win: Play = async (player) => {
 export const winWithTheCan: Play = async (player) => {
   await bump(player, 3);
   await player.wait(2);
-  await player.drag('CC_node3', { x: 153, y: -40 });
+  await player.drag('CC_node3', { x: 223, y: -40 });
   await player.tap('CC_node3');
   await harvest(player);
 };

@@ -19,7 +19,7 @@ import {
 import { Seedling } from '@/level/kit/garden';
 
 const TARGET = 'CC_nodeTarget';
-const BED_X = 115;
+const BED_X = 185;
 const BED_Y = -125;
 
 const Picture = ({ path, y = 0 }: { path: string; y?: number }) => (
@@ -56,7 +56,7 @@ const Flume = () => (
 export const map008 = (
   <Level name="map008" cat={false} place="desert">
     <Title text="南水北调" x={60} y={185} />
-    <Plant kind="cactus" x={460} />
+    <Plant kind="cactus" x={30} scale={0.7} />
     <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
     <ExitDoor active={false} />
     <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
@@ -73,8 +73,8 @@ export const map008 = (
     </node>
     <Flume />
     <Sign x={-440} text="南" />
-    <Sign x={225} text="北" />
-    <BumpBlock x={330} looks={3} />
+    <Sign x={450} text="北" />
+    <BumpBlock x={345} looks={3} />
     <node name="CC_node1" active={false}>
       <Picture path="2d/game/garden/seedBag" />
     </node>

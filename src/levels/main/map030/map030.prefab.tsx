@@ -3,6 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameDrag } from '@/level/components/GameDrag';
 import {
   DEPTH,
+  EntryDoor,
   ExitDoor,
   FAR,
   Figure,
@@ -53,7 +54,7 @@ const Lamp = ({ name, picture, y }: { name: string; picture: string; y: number }
 );
 
 export const map030 = (
-  <Level name="map030" place="city">
+  <Level name="map030" entry={false} place="city">
     <Title text="遵守规则" x={-170} />
     <Pit from={-FAR} to={KERB.right} />
     <node name="CC_nodeSignal" x={110} y={170}>
@@ -67,6 +68,7 @@ export const map030 = (
     </node>
     <node name="CC_nodeGrouds">
       <Ground to={KERB.left} />
+      <EntryDoor x={-462} />
       <Road />
     </node>
     <Ground name="CC_nodeEndGroud" from={KERB.right} />

@@ -39,12 +39,12 @@ export const map033 = (
   <Level name="map033" place="coast">
     <Title text="飞跃还是坠落" x={-190} y={165} />
     <Island />
+    <Cloud name="CC_nodeLift" x={SHORE_X + 85} y={GROUND_Y} width={200}>
+      <SpeechBubble x={90} y={-6} />
+    </Cloud>
     <Sea y={-215} />
     <Ground to={SHORE_X} />
     <Plant kind="bush" x={-235} scale={0.8} />
-    <Cloud name="CC_nodeLift" x={SHORE_X + 85} y={GROUND_Y} width={200}>
-      <SpeechBubble x={30} y={16} />
-    </Cloud>
     <Hero x={-370} />
   </Level>
 );

@@ -42,7 +42,7 @@ export class map033 extends mapBase {
 
   private get _isLoaded(): boolean {
     const { nodeRole, nodeLift } = this;
-    const isAbove = Math.abs(nodeRole.x - nodeLift.x) < nodeLift.width / 2;
+    const isAbove = Math.abs(nodeRole.x - nodeLift.x) < nodeLift.width * 0.4;
     return isAbove && Math.abs(nodeRole.y - nodeLift.y) < STEP;
   }
 }

@@ -138,7 +138,7 @@ export class map037 extends mapBase<vGameScene> {
     const passes = (place: number) => isBefore(place) && (x - place) * ahead > 0;
     if (passes(entry.x)) mgrSound.play(SOUND.in);
     if (passes(exit.x)) mgrSound.play(SOUND.out);
-    if (shut && x === end && x !== thief.x) remark(thief, '谁顶着门？！');
+    if (shut && x === end && x !== thief.x) remark(thief, '谁顶着门？！', 0.5);
     thief.x = x;
   }
 
