@@ -43,7 +43,7 @@ const KNOT = { x: 0, y: -36 };
 const Hook = ({ balloon, rope, catches }: { balloon: string; rope: number; catches: string[] }) => (
   <>
     <RigidBody type="static" />
-    <BoxCollider width={16} height={rope} offsetY={-rope / 2} sensor />
+    <BoxCollider width={28} height={rope} offsetY={-rope / 2} sensor />
     <GameRope1 targetNames={catches} balloonNode={ref(balloon)} bRefreshPhysicCollider />
   </>
 );

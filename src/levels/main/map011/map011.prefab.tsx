@@ -45,7 +45,6 @@ export const map011 = (
       <RigidBody type="static" />
       <BoxCollider width={50} height={50} sensor />
       <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
-      <SpeechBubble name="CC_nodeWordBubble" x={0} y={30} />
     </Title>
     <Title text="吗？" x={8} y={TITLE_Y} />
     <Gate />

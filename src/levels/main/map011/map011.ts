@@ -17,7 +17,6 @@ export class map011 extends GardenLevel {
   nodeDoorEnd = bind();
   nodeMenWater = bind(Skeleton);
   nodeBubble = bind();
-  nodeWordBubble = bind();
 
   bMenClosed = true;
 
@@ -25,7 +24,7 @@ export class map011 extends GardenLevel {
     super.onResourceLoaded();
     this.nodeDoorEnd.active = false;
     registerTouchHandler(this.nodeMenWater.node.parent!, this.onTouchMen, this);
-    this.nodeWordBubble.parent!.on(TRIED, () => remark(this.nodeWordBubble, LINES.word));
+    this.find('doorLabelBody')!.on(TRIED, () => remark(this.nodeRole, LINES.word));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: () => remark(this.nodeBubble, LINES.gate),

@@ -1,4 +1,8 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = {
+  keysAreTheTrick: 'To jump again in the air is all there is to find.',
+};
 
 /** Two jumps and a rest: the clouds must catch him. */
 export const win: Play = async ({ walk, jump, wait, until, hero, landed }) => {

@@ -1,8 +1,13 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ drag, walk, jump, landed }) => {
+export const win: Play = async ({ until, find, drag, walk, jump, landed }) => {
   // Pushed into the corner first: all of it must stay on the screen.
   await drag('CC_nodeTip', { x: 505, y: 282 });
+  await until(
+    () => find('CC_nodeTip').y < find('CC_nodeStop').y + 25,
+    'it stays below the edge',
+    1,
+  );
   await drag('CC_nodeTip', { x: -90, y: -140 });
   await drag('CC_nodeRestart', { x: 90, y: -140 });
   await drag('CC_nodeStop', { x: 250, y: -140 });

@@ -17,6 +17,8 @@ const FLOOR = -152;
 const BOOKCASE = { x: 170, height: 240 };
 /** The sill of the window. */
 const SHELF_Y = 22;
+/** Thick enough for a thumb. */
+const BOOK = 44;
 
 interface ThingProps {
   name: string;
@@ -31,7 +33,7 @@ const Thing = ({ name, ...place }: ThingProps) => (
   <node name={name} {...place} anchorY={0} group={NodeGroup.platform}>
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider density={1} friction={0.8} />
-    <Sprite path={`2d/map024/${name}`} />
+    <Sprite path={`2d/map024/${name}`} sizeMode="custom" />
     <GroundShadow />
     <GameDragBody />
     <WithinReach floor={FLOOR} />
@@ -39,7 +41,7 @@ const Thing = ({ name, ...place }: ThingProps) => (
 );
 
 const Book = (props: { name: string; x: number; y: number }) => (
-  <Thing {...props} width={112} height={36} />
+  <Thing {...props} width={112} height={BOOK} />
 );
 
 const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
@@ -73,9 +75,9 @@ export const map024 = (
     <ExitDoor x={245} y={FLOOR + BOOKCASE.height} />
     <Board name="shelf" x={-386} y={SHELF_Y} width={244} />
     <Book name="bookRed" x={-444} y={SHELF_Y} />
-    <Book name="bookBlue" x={-440} y={SHELF_Y + 36} />
+    <Book name="bookBlue" x={-440} y={SHELF_Y + BOOK} />
     <Book name="bookGreen" x={-328} y={SHELF_Y} />
-    <Book name="bookYellow" x={-332} y={SHELF_Y + 36} />
+    <Book name="bookYellow" x={-332} y={SHELF_Y + BOOK} />
     <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} />
     <Hero x={-260} y={FLOOR} />
   </Level>

@@ -3,7 +3,7 @@ import type { Play } from '@/dev/play/play';
 export const win: Play = async ({ tap, wait, drag, until, find, walk, leap }) => {
   await tap('balloon1');
   await wait(1.5);
-  await drag('balloon2', { x: 15, y: 20 }, { x: 15, y: -40 });
+  await drag('balloon2', { x: 15, y: 20 }, { x: 15, y: -75 });
   await until(() => find('CC_nodeKey').y > -60, 'the key rises');
   await wait(1);
   await walk('right', -105);

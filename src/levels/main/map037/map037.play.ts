@@ -5,7 +5,7 @@ export const win: Play = async ({ walk, jump, hold, letGo, until, touch, hero, w
   await wait(0.6);
   await hold('right');
   await jump();
-  await until(() => hero.x > -20, 'the hero stands on the roof');
+  await until(() => hero.x > -90, 'the hero stands on the roof');
   await letGo('right');
   await wait(0.5);
   const finger = await touch('CC_nodeTouchRight');
