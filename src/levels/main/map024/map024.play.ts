@@ -4,7 +4,7 @@ export const win: Play = async ({ drag, wait, walk, leap }) => {
   await drag('stool', { x: 120, y: -105 });
   await drag('bookYellow', { x: 120, y: -15 });
   await wait(0.5);
-  await walk('right', 20);
+  await walk('right', -30);
   await leap('right');
   await leap('right');
   await walk('right');
