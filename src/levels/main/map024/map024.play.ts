@@ -2,7 +2,7 @@ import type { Play } from '@/dev/play/play';
 
 export const win: Play = async ({ drag, wait, walk, leap }) => {
   await drag('stool', { x: 120, y: -105 });
-  await drag('bookYellow', { x: 120, y: -15 });
+  await drag('bookYellow', { x: -100, y: 130 }, { x: 95, y: -15 });
   await wait(0.5);
   await walk('right', -30);
   await leap('right');
