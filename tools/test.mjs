@@ -16,7 +16,7 @@ const rows = [
   ],
   [['unit tests', vitest]],
   [
-    ['playthroughs', ['tools/play.mjs']],
+    ['players of code', ['tools/play.mjs', '--all', '--short', '--quiet']],
     ['browser tests', [...vitest, '--config', 'vitest.browser.config.ts']],
   ],
 ];
