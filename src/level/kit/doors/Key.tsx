@@ -4,20 +4,30 @@ import { GROUND_Y } from '../ground/Ground';
 import { Lively } from '../motion/Lively';
 import { AnswersTry } from '../touch/AnswersTry';
 
-/** Flies to the locked exit when the hero touches it, and opens it. */
-export const Key = ({ name = 'CC_nodeKey', x = 0, y = GROUND_Y + 50, active = true }) => (
+/** Names of the keyhole, of the door that stands there now, and of the one that takes its place. */
+const EXIT = { lock: 'posEnd', locked: 'nodeDoorFalse', open: 'CC_nodeDoorEnd' };
+
+/** Flies to the locked exit when the hero touches it, and opens it; or to another door that it `fits`. */
+export const Key = ({
+  name = 'CC_nodeKey',
+  x = 0,
+  y = GROUND_Y + 50,
+  active = true,
+  picture = '2d/game/common/key',
+  fits = EXIT,
+}) => (
   <node name={name} x={x} y={y} width={72} height={38} active={active}>
     <RigidBody type="static" />
     <CircleCollider radius={26} sensor />
     <node>
-      <Sprite path="2d/game/common/key" />
+      <Sprite path={picture} />
       <Lively bob={5} sway={4} />
     </node>
     <AnswersTry />
     <GameKey
-      nodePosEnd={ref('posEnd')}
-      nodeDoorFalse={ref('nodeDoorFalse')}
-      nodeDoorEnd={ref('CC_nodeDoorEnd')}
+      nodePosEnd={ref(fits.lock)}
+      nodeDoorFalse={ref(fits.locked)}
+      nodeDoorEnd={ref(fits.open)}
     />
   </node>
 );
