@@ -41,9 +41,9 @@ export const vGrid = (
   <node name="vGrid" width={64} height={64}>
     <Tile state={0} tint="#fff6df" />
     <Tile state={1} tint="#5fb365" />
-    <Tile state={2} tint="#6fdc7a" size={62} />
+    <Tile state={2} tint="#4fe066" size={62} />
     <Tile state={3} tint="#5f7da3" size={56} />
-    <Tile state={4} tint="#ffffff" opacity={120} size={50} />
+    <Tile state={4} tint="#ffffff" opacity={90} size={50} />
     <Tile state={5} tint="#ffffff" opacity={50} size={50} />
     <node name="CC_nodeState6" active={false}>
       <Sprite path={`${PICTURES}/quilt`} />
