@@ -192,11 +192,8 @@ describe('dialogs', () => {
     const TIP = 'vGamePuzzleTipDialog';
 
     await packer.pack(solutionOf(scene.stage)[2]);
-    const log = vi.spyOn(host, 'log');
     await tapAndWait('CC_buttonTip');
-    const columns = ['已填充物品 [4]', '物品位置 [[2,1]]', '物品旋转 [-90]'];
-    const lines = log.mock.calls.map((call) => call.slice(1).join(' '));
-    expect(lines).toEqual(expect.arrayContaining(columns));
+    expect(host.complaints).toEqual(['已填充物品 [4]', '物品位置 [[2,1]]', '物品旋转 [-90]']);
     await tapAndWait('CC_buttonTip', TIP);
     await tapAndWait('CC_buttonClose', TIP);
     expect(openDialogs()).toEqual([]);

@@ -13,6 +13,6 @@ export function exportFillMapItemData(pieces: readonly PuzzlePiece[]): void {
     物品旋转: packed.map((piece) => -90 * quarterTurns(piece._curAngle)),
   };
   for (const [name, list] of Object.entries(columns)) {
-    getHost().log('log', name, JSON.stringify(list));
+    getHost().log('warn', name, JSON.stringify(list));
   }
 }
