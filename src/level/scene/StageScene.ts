@@ -1,28 +1,24 @@
-import { Label, type Node } from '@/engine';
+import type { Node } from '@/engine';
 import {
   bind,
   type EventTouchEx,
   type GameModel,
   type PreloadEntry,
-  SceneBase,
-  ScleableButton,
   type StageType,
 } from '@/framework';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { createView } from '@/shell/director/createView';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import type { LevelContext } from '../bases/LevelContext';
 import type { mapBase } from '../bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { HudScene } from './HudScene';
 import { STAGE_KINDS } from './stageKinds';
 import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
 
@@ -35,26 +31,11 @@ export interface StageSceneContext {
 
 /** The rooms behind the last level of a run. */
 const END_ROOMS = ['map998', 'map3998'];
-const MUSIC = 1;
-/** Stages that begin with a hint at the tip button. */
-const HINTED_STAGES = [1, 4];
 
-/** What all scenes that host a level have in common: the level, the buttons above it, and the ads around it. */
-export abstract class StageScene<Context extends StageSceneContext> extends SceneBase<Context> {
-  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
-  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
-  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
-  nodeBtnRestart = bind();
-  nodeBtnStop = bind();
-  nodeBtnTip = bind();
-  node3 = bind();
-  nodeLv = bind();
-  labelLv = bind(Label);
-  nodeTipAlert = bind();
+/** What all scenes that host a level have in common: the level, its pause, and the ads around it. */
+export abstract class StageScene<Context extends StageSceneContext> extends HudScene<Context> {
   nodeGame = bind();
   nodeCamera = bind();
-  nodeBg = bind();
-  node4399 = bind();
 
   _map: mapBase = null!;
   /** Won or lost; what comes after that doesn't count. */
@@ -63,8 +44,6 @@ export abstract class StageScene<Context extends StageSceneContext> extends Scen
   abstract get stageType(): StageType;
   /** Creates the level, and fills what is this scene's own. */
   abstract init(): void;
-  abstract onTouchButtonRestart(event: EventTouchEx): void;
-  abstract onTouchButtonTip(event: EventTouchEx): void;
   abstract onMsgGameEnd(): void;
   abstract onMsgGameDead(): void;
 
@@ -80,14 +59,11 @@ export abstract class StageScene<Context extends StageSceneContext> extends Scen
   override onResourceLoaded(): void {
     this.tryCloseBanner();
     super.onResourceLoaded();
-    mgrSound.play(MUSIC);
     this.init();
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd,
       [GameMsgStrs[GameMsgIds.dead]]: this.onMsgGameDead,
     });
-    this.node4399.active = mgrChannel._is4399Watermark;
-    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
   }
 
   override onDestroy(): void {
@@ -170,18 +146,6 @@ export abstract class StageScene<Context extends StageSceneContext> extends Scen
   }
 
   // --- buttons
-
-  uiFadeIn(): void {
-    dropIn(this.nodeLv);
-    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
-    this.nodeTipAlert.active = this._isTipHinted();
-    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
-  }
-
-  _isTipHinted(): boolean {
-    const { bFail, stageId } = this.context;
-    return !!bFail || HINTED_STAGES.includes(stageId);
-  }
 
   onTouchButtonStop(event: EventTouchEx): void {
     if (!event.isClick()) return;

@@ -4,16 +4,12 @@ import {
   type EventTouchEx,
   type PreloadEntry,
   registerTouchHandler,
-  SceneBase,
-  ScleableButton,
   StageType,
 } from '@/framework';
 import { TIP_VIDEO } from '@/level/dialogs/vGameTipDialog';
-import { dropIn, popIn, popUpForAWhile } from '@/level/scene/hudEntrance';
+import { HudScene } from '@/level/scene/HudScene';
 import { mgrStagePuzzle } from '@/meta/progress/mgrStagePuzzle';
-import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { IS_DEVELOPER_BUILD } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -32,31 +28,17 @@ interface PuzzleContext {
   bFail?: boolean;
 }
 
-/** Stages that begin with a hint at the tip button. */
-const HINTED_STAGES = [1, 4];
 /** Seconds for a look at the full suitcase, before the dialog covers it. */
 const ADMIRE = 0.8;
 
 /** One suitcase to pack: won when no piece is left outside. */
-export class vGamePuzzleScene extends SceneBase<PuzzleContext> {
-  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
-  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
-  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
-  nodeBtnRestart = bind();
-  nodeBtnStop = bind();
-  nodeBtnTip = bind();
-  nodeLv = bind();
-  labelLv = bind(Label);
+export class vGamePuzzleScene extends HudScene<PuzzleContext> {
   labelTip = bind(Label);
   nodeTipParent = bind();
-  nodeTipAlert = bind();
   nodeSuitcase = bind();
   nodeMap = bind();
   nodeTexture = bind();
   nodeSmoke = bind();
-  node4399 = bind();
-  nodeBg = bind();
-  node3 = bind();
 
   table: Table = null!;
   bGameEnd = false;
@@ -67,6 +49,10 @@ export class vGamePuzzleScene extends SceneBase<PuzzleContext> {
 
   get stageId(): number {
     return this.context.stageId ?? 1;
+  }
+
+  getStageId(): number {
+    return this.stageId;
   }
 
   get stage(): PuzzleStage {
@@ -89,10 +75,7 @@ export class vGamePuzzleScene extends SceneBase<PuzzleContext> {
     this.labelLv.text = `第 ${this.stageId} 关`;
     this.labelTip.text = gameTipText;
     this.nodeTipParent.active = !!gameTipText;
-    this.node4399.active = mgrChannel._is4399Watermark;
-    mgrSound.play(SOUND.music);
     mgrSdk.statisOnStageStart(String(statisId), '开始关卡');
-    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
     this.registerListeners({
       MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
       MSG_ON_KEY_DOWN: this.onMsgKeyDown,
@@ -110,13 +93,6 @@ export class vGamePuzzleScene extends SceneBase<PuzzleContext> {
     registerTouchHandler(this.nodeResource, (event) => {
       if (!this.bGameEnd) hand.onTouch(event);
     });
-  }
-
-  uiFadeIn(): void {
-    dropIn(this.nodeLv);
-    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
-    this.nodeTipAlert.active = !!this.context.bFail || HINTED_STAGES.includes(this.stageId);
-    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
   }
 
   // --- the end

@@ -1,6 +1,5 @@
 /** What packing sounds like. */
 export const SOUND = {
-  music: 1,
   pick: 101,
   turn: 190,
   snap: 170,

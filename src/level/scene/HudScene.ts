@@ -1,0 +1,49 @@
+import { Label } from '@/engine';
+import { bind, type EventTouchEx, SceneBase, ScleableButton } from '@/framework';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+
+const MUSIC = 1;
+/** Stages that begin with a hint at the tip button. */
+const HINTED_STAGES = [1, 4];
+
+/** A scene in which stages are played, with or without a level: its `Hud`, its music, and the channel's film of it. */
+export abstract class HudScene<Context extends { bFail?: boolean }> extends SceneBase<Context> {
+  buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
+  buttonStop = bind(ScleableButton, this.onTouchButtonStop);
+  buttonTip = bind(ScleableButton, this.onTouchButtonTip);
+  nodeBtnRestart = bind();
+  nodeBtnStop = bind();
+  nodeBtnTip = bind();
+  node3 = bind();
+  nodeLv = bind();
+  labelLv = bind(Label);
+  nodeTipAlert = bind();
+  nodeBg = bind();
+  node4399 = bind();
+
+  abstract getStageId(): number;
+  abstract onTouchButtonRestart(event: EventTouchEx): void;
+  abstract onTouchButtonTip(event: EventTouchEx): void;
+  abstract onTouchButtonStop(event: EventTouchEx): void;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    mgrSound.play(MUSIC);
+    this.node4399.active = mgrChannel._is4399Watermark;
+    if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
+  }
+
+  uiFadeIn(): void {
+    dropIn(this.nodeLv);
+    popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
+    this.nodeTipAlert.active = this._isTipHinted();
+    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
+  }
+
+  _isTipHinted(): boolean {
+    return !!this.context.bFail || HINTED_STAGES.includes(this.getStageId());
+  }
+}
