@@ -39,7 +39,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   uiFadeIn(): void {
     dropIn(this.nodeLv);
     popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
-    this.nodeTipAlert.active = this._isTipHinted();
+    this.nodeTipAlert.active = this.nodeBtnTip.active && this._isTipHinted();
     if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
   }
 

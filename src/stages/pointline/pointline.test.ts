@@ -106,3 +106,9 @@ test.each([true, false])('a stage is skipped, with a video to be had: %s', async
   expect(currentScene()!.context).toMatchObject({ stageId: 4, stageType: StageType.point_line });
   expect((await enter(23)).hands.sees('CC_buttonJumpLvl')).toBe(false);
 });
+
+test('no bubble points at the tip button, which this kind goes without', async () => {
+  const { hands, pass } = await enter(1);
+  await pass(1);
+  expect([hands.sees('CC_buttonTip'), hands.sees('CC_LRT_nodeTipAlert')]).toEqual([false, false]);
+});
