@@ -1,2 +1,3 @@
 export * from './dragRestartButton';
 export * from './hud';
+export * from './LiftLabel';

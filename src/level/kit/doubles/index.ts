@@ -1,0 +1,3 @@
+export * from './DoubleDoor';
+export * from './Doubles';
+export * from './HpBar';

@@ -1,0 +1,22 @@
+import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { FromAbove } from '../ground/FromAbove';
+import { HudLabel } from './hud';
+import { LabelLift } from './LabelLift';
+
+const ROPES = [-48, 48];
+
+/** The level's label runs up and down on two ropes, and carries the hero. Put it before the ground, which hides their ends. */
+export const LiftLabel = ({ children }: { children?: PrefabChild }) => (
+  <HudLabel>
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    <FromAbove tolerance={0} />
+    <LabelLift hero={ref('CC_nodeRole')} />
+    {ROPES.map((x) => (
+      <node x={x} width={8} height={1600} zIndex={-1}>
+        <Sprite path="2d/game/common/rope" type="tiled" />
+      </node>
+    ))}
+    {children}
+  </HudLabel>
+);

@@ -1,0 +1,2 @@
+export * from './Lookout';
+export * from './pounce';

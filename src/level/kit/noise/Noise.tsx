@@ -1,0 +1,41 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { LoopSound } from '@/shell/sound/LoopSound';
+import { GROUND_Y } from '../ground/Ground';
+import { Flicker } from '../motion/Flicker';
+import { Pulse } from './Pulse';
+
+const DIN_SOUND = 117;
+/** Pixels to the left of its source: where the hero can't bear it any more, and where it is solid. */
+const ZONE = 190;
+const WALL = 95;
+const HEIGHT = 640;
+
+/** A din that comes from `x`: the level hears `map1` when the hero comes into `CC_nodeVoice`, and `map2` when he leaves. */
+export const Noise = ({ x }: { x: number }) => (
+  <>
+    <node name="CC_nodeWall" x={x - WALL} y={GROUND_Y} width={70} height={HEIGHT} anchorY={0}>
+      <RigidBody type="static" />
+      <BoxCollider friction={0} />
+      <node width={70} height={HEIGHT} anchorY={0}>
+        <Sprite path="2d/game/noise/wall" type="tiled" />
+        <Flicker every={0.1} />
+      </node>
+    </node>
+    <node name="CC_nodeVoice" x={x} y={GROUND_Y}>
+      <RigidBody type="static" />
+      <BoxCollider width={ZONE} height={HEIGHT} offsetX={-ZONE / 2} offsetY={HEIGHT / 2} sensor />
+      <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
+      <LoopSound soundId={DIN_SOUND} />
+      <node x={-40} y={88}>
+        <Pulse reach={ZONE - 20} />
+        {[0, 1, 2, 3].map(() => (
+          <node>
+            <Sprite path="2d/game/noise/wave" />
+          </node>
+        ))}
+      </node>
+    </node>
+  </>
+);

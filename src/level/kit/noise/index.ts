@@ -1,0 +1,3 @@
+export * from './coverEars';
+export * from './House';
+export * from './Noise';

@@ -1,0 +1,2 @@
+export * from './BarsTheWay';
+export * from './Wisher';

@@ -1,0 +1,20 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ wait, tap, walk, until, find }) => {
+  await wait(1.4);
+  await tap('CC_nodeCircle');
+  await until(() => find('CC_nodeMonster').x > 400, 'the monster leaves');
+  await walk('right');
+};
+
+/** Junk is thrown back, and he stays where he is. */
+export const winAfterOfferingJunk: Play = async (player) => {
+  const { drag, wait, until, find } = player;
+  await drag('box', { x: -120, y: 120 });
+  await until(() => find('CC_nodeBoxItems').children.length > 0, 'the crate breaks');
+  await wait(0.7);
+  const [junk] = find('CC_nodeBoxItems').children;
+  await drag(junk, 'CC_nodeMonster');
+  await until(() => junk.x < 100 && junk.y < -119, 'it is thrown back', 2);
+  await win(player);
+};

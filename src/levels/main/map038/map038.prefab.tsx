@@ -1,0 +1,44 @@
+import { Sprite } from '@/engine';
+import {
+  Crate,
+  ExitDoor,
+  Ground,
+  Hero,
+  LetHeroPass,
+  Level,
+  Plant,
+  Prop,
+  WithinReach,
+} from '@/level/kit';
+import { WishBubble, Wisher } from '@/level/kit/wish';
+
+/** Small as it is in the sentence, and as large as a thumb to the touch. */
+const FullStop = () => (
+  <node name="CC_nodeCircle" x={18} y={-6} width={76} height={76}>
+    <node>
+      <Sprite path="2d/map038/circle" />
+    </node>
+  </node>
+);
+
+export const map038 = (
+  <Level name="map038" title="帮助毛球怪" place="farm">
+    <Ground name="CC_nodeGroud" />
+    <Prop picture="fence" x={-230} />
+    <Prop picture="fence" x={-102} />
+    <Plant kind="little05" x={140} />
+    <ExitDoor x={440} />
+    <Wisher x={285} />
+    {[-120, 30].map((x) => (
+      <Crate x={x} drag breaksFrom={-20}>
+        <LetHeroPass />
+        <WithinReach />
+      </Crate>
+    ))}
+    <Hero x={-350} />
+    <WishBubble x={-40}>
+      <FullStop />
+    </WishBubble>
+    <node name="CC_nodeBoxItems" />
+  </Level>
+);

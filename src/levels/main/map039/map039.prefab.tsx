@@ -1,0 +1,30 @@
+import { BoxCollider, RigidBody } from '@/engine';
+import { Board, ExitDoor, Ground, Hero, Level, Plant, Sign, Title } from '@/level/kit';
+import { HudButton, LiftLabel } from '@/level/kit/hud';
+
+/** Too wide for a jump, and its far side too high. */
+const CHASM = { from: -90, to: 280 };
+/** Above the reach of a jump from the ground. */
+const HIGH_ROAD = 75;
+const CLIFF = 40;
+
+export const map039 = (
+  <Level name="map039" place="sunset" mirrored>
+    <Title text="天无绝人之路2" y={225} fontSize={46} />
+    <LiftLabel />
+    <Ground to={CHASM.from} />
+    <Ground from={CHASM.to} y={CLIFF} depth={560} />
+    <Sign x={-132} text="真没路了" />
+    <Board x={-230} y={HIGH_ROAD} width={230} />
+    <Board x={90} y={HIGH_ROAD} width={200} />
+    <Plant kind="bush" x={330} y={CLIFF} scale={0.6} />
+    <ExitDoor x={430} y={CLIFF} />
+    {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (
+      <HudButton kind={kind}>
+        <RigidBody type="static" />
+        <BoxCollider width={54} height={54} friction={0} />
+      </HudButton>
+    ))}
+    <Hero x={-225} />
+  </Level>
+);

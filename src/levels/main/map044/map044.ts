@@ -1,0 +1,73 @@
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import type { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  animate,
+  cutScene,
+  hush,
+  lockHero,
+  play,
+  pose,
+  Speech,
+  spillCrate,
+  warn,
+} from '@/level/kit';
+import { pounce } from '@/level/kit/lookout';
+
+/** 别被发现. No crate hides the hero from that eye. A finger on it does, for as long as it stays there. */
+export class map044 extends mapBase {
+  nodeBoxItems = bind();
+  nodeBoxs = bind();
+  nodeBubble = bind(Speech);
+  nodeCheckLine = bind();
+  nodeGaze = bind();
+  nodeMonster = bind();
+  nodeMonsterEye = bind();
+  nodeWarning = bind();
+
+  private _bHideEye = false;
+  private _bEnd = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    registerTouchHandler(this.nodeMonsterEye, this.onTouchEye, this);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.end]]: () => void (this._bEnd = true),
+    });
+  }
+
+  onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {
+    spillCrate(boxRef.node, this.nodeBoxItems);
+  }
+
+  onTouchEye({ name }: EventTouchEx): void {
+    if (this._bEnd || name === 'moved') return;
+    this._bHideEye = name === 'began';
+    this.nodeGaze.active = !this._bHideEye;
+    animate(this.nodeMonster, this._bHideEye ? 'blinded' : 'idle');
+    this.nodeBubble.say(this._bHideEye ? '天黑了？' : '?');
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._role && !this._bEnd && !this._bHideEye) this.checkFind();
+  }
+
+  checkFind(): void {
+    const { nodeRole: hero, nodeMonster: monster } = this;
+    if (hero.x < this.nodeCheckLine.x) return;
+    this._bEnd = true;
+    this.nodeGaze.active = false;
+    cutScene(
+      this,
+      lockHero(),
+      pose(hero, 'jingxia'),
+      hush(this.nodeBubble.node),
+      play(monster, 'angry'),
+      warn(this.nodeWarning),
+      pounce(monster, this.nodeCheckLine, this.nodeBoxs),
+    );
+  }
+}

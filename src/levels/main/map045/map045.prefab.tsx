@@ -1,0 +1,33 @@
+import {
+  Crate,
+  Ground,
+  Hero,
+  Key,
+  LetHeroPass,
+  Level,
+  LockedExit,
+  Prop,
+  Sign,
+  Title,
+  WithinReach,
+} from '@/level/kit';
+import { SteelBox } from '@/level/kit/site';
+
+export const map045 = (
+  <Level name="map045" place="city" entry={60}>
+    <Title text="比铁还硬，比钢还强的是？" y={170} fontSize={44} />
+    <Ground name="CC_nodeGroud" />
+    <SteelBox x={-300} />
+    <Sign x={-195} text="小心碰头" />
+    <Prop picture="2d/game/site/girders" x={-70} scale={0.85} />
+    <Prop picture="2d/game/site/barrier" x={290} />
+    <LockedExit x={420} />
+    <Crate x={225} drag breaksFrom={-20}>
+      <LetHeroPass />
+      <WithinReach />
+    </Crate>
+    <node name="CC_nodeBoxItems" />
+    <Key active={false} />
+    <Hero x={130} />
+  </Level>
+);

@@ -1,0 +1,78 @@
+import { delay, moveTo, type Node, rotateTo, Sprite, seq } from '@/engine';
+import { bind, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { animate, cutScene, isSpeaking, play, puff, say } from '@/level/kit';
+import { Doubles } from '@/level/kit/doubles';
+import { LongLegs } from './LongLegs';
+
+/** A double takes this share of the points that are left, but never the last ones. */
+const HP = { most: 100, least: 20, share: 0.05 };
+/** Height of the monster's belly from which the hero dares to move. */
+const LIFTED = 60;
+/** Seconds and degrees of each turn. */
+const SHUDDER = [
+  [0.05, -3],
+  [0.1, 3],
+  [0.1, -3],
+  [0.05, 3],
+  [0.05, 0],
+];
+const TAUNTS = ['假的，不疼', '就这？', '再来一百个', '我就不挪脚'];
+
+/** 真假Quibbet. His doubles only dent the monster, and he himself won't move until there is a way: under it. */
+export class map046 extends mapBase {
+  nodeMenBegin = bind(Doubles);
+  nodeMonster = bind(LongLegs);
+  nodeMonsterBody = bind();
+  nodeProgressHp = bind(Sprite);
+
+  monsterMaxHp = HP.most;
+  monsterCurHp = HP.most;
+  isTouchMonster = false;
+  private _hits = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const monster = this.nodeMonster.node;
+    const balk = { begin: () => this._balk() };
+    this.controls.steer({ left: balk, right: balk, jump: balk });
+    this.nodeMenBegin.goal = () => monster.x - monster.width / 2;
+    this.nodeMenBegin.onArrived = (double) => this._dent(double);
+    this.nodeMonster.onPulled = () => this._tryUnlock();
+  }
+
+  private _balk(): void {
+    const hero = this.nodeRole;
+    if (isSpeaking(hero)) return;
+    this._role.playAni(['jingxia', 'idle']);
+    cutScene(this, say(hero, '它挡着路，我不去！'));
+  }
+
+  private _dent(double: Node): void {
+    const { x, y } = double.worldPosition;
+    puff(this.nodeRole, { x, y: y + 35 });
+    double.destroy();
+    const turns = SHUDDER.map(([seconds, angle]) => rotateTo(seconds, angle));
+    this.nodeMonsterBody.runAction(
+      seq(moveTo(0.05, 0, 5), delay(0.05), ...turns, moveTo(0.05, 0, 0)),
+    );
+    this.monsterCurHp = Tools.clampf(this.monsterCurHp * (1 - HP.share), HP.least, HP.most);
+    this.nodeProgressHp.fillStart = 1 - this.monsterCurHp / this.monsterMaxHp;
+    this._monsterSays(TAUNTS[this._hits++ % TAUNTS.length]);
+  }
+
+  private _tryUnlock(): void {
+    const monster = this.nodeMonster.node;
+    if (this.isTouchMonster || monster.y < LIFTED) return;
+    this.isTouchMonster = true;
+    this.controls.steer();
+    animate(monster, 'jingxia');
+    this._monsterSays('我恐高！');
+    cutScene(this, play(this.nodeRole, 'idle'), say(this.nodeRole, '有路了！'));
+  }
+
+  /** Above his bar, or where there is no room, under his belly. */
+  private _monsterSays(line: string): void {
+    cutScene(this, say(this.nodeMonster.node, line, { at: { x: 0, y: 188 } }));
+  }
+}

@@ -1,0 +1,89 @@
+import { BoxCollider, color, Label, RigidBody, Skeleton, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameDoor } from '@/level/components/GameDoor';
+import { GamePushForward } from '@/level/components/GamePushForward';
+import {
+  AnswersTry,
+  Crate,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Key,
+  LetHeroPass,
+  Level,
+  LockedExit,
+  Prop,
+  Sea,
+  Trigger,
+  WithinReach,
+} from '@/level/kit';
+
+const CLIFF = -390;
+const EXIT_X = 420;
+
+/** The first of the two locked doors. */
+const DoorOnWheels = ({ x }: { x: number }) => (
+  <node
+    name="CC_nodeDoorFalse1"
+    x={x}
+    y={GROUND_Y}
+    width={112}
+    height={146}
+    anchorY={0}
+    group={NodeGroup.platform}
+  >
+    <RigidBody gravityScale={3} fixedRotation />
+    <BoxCollider width={96} height={140} offsetY={70} density={0.5} friction={0.5} />
+    <Sprite path="2d/map049/doorOnWheels" />
+    <GamePushForward />
+    <AnswersTry />
+    <node name="posEnd1" x={21} y={56} />
+  </node>
+);
+
+/** The blue door once it is unlocked, and the blue door to which it leads. */
+const BlueLeaf = ({ name }: { name: string }) => (
+  <node name={name} width={104} height={138} anchorY={0}>
+    <Skeleton path="skeleton/menBlue" animation="idle" />
+    <GameDoor />
+    <AnswersTry />
+  </node>
+);
+
+const Notice = () => (
+  <Prop picture="2d/map049/notice" x={215}>
+    <node y={146} color={color('#2b2340')}>
+      <Label text={'箱子里的钥匙\n只开最左边的锁'} fontSize={26} lineHeight={32} />
+    </node>
+  </Prop>
+);
+
+export const map049 = (
+  <Level name="map049" title="紧急出口" place="coast" mirrored entry={false} cat={false}>
+    <Sea y={-215} />
+    <Ground name="CC_nodeGroud" from={CLIFF} />
+    <Notice />
+    <Prop picture="2d/map049/exitSign" x={EXIT_X} y={GROUND_Y + 135} />
+    <LockedExit x={EXIT_X} />
+    <node name="CC_nodeDoorBegin" x={-30} y={GROUND_Y}>
+      <BlueLeaf name="CC_nodeDoorBeginSpine" />
+    </node>
+    <DoorOnWheels x={-220} />
+    <node name="door1" active={false}>
+      <BlueLeaf name="CC_nodeDoor1Spine" />
+      <Trigger y={56} width={36} height={110} />
+    </node>
+    <Crate name="CC_nodeBox" x={215} drag breaksFrom={-20}>
+      <LetHeroPass />
+      <WithinReach />
+    </Crate>
+    <Key active={false} />
+    <Key
+      name="CC_nodeKey1"
+      active={false}
+      picture="2d/game/common/keySilver"
+      fits={{ lock: 'posEnd1', locked: 'CC_nodeDoorFalse1', open: 'door1' }}
+    />
+    <Hero x={50} />
+  </Level>
+);

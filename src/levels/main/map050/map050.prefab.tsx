@@ -1,0 +1,48 @@
+import { Graphics, Sprite } from '@/engine';
+import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
+import { House, Noise, WINDOWS } from '@/level/kit/noise';
+import { Cable } from './Cable';
+
+const SPEAKER_X = 270;
+const HOUSE_X = -170;
+const SILL = WINDOWS.y - 38;
+
+const Speaker = () => (
+  <node name="CC_nodeSpeaker" x={SPEAKER_X} y={GROUND_Y - 4} width={100} height={150} anchorY={0}>
+    <node y={130}>
+      <Graphics />
+      <Cable />
+    </node>
+    <node name="CC_nodeCone" anchorY={0}>
+      <Sprite path="2d/game/noise/speaker" />
+      <Lively breathe={0.045} period={0.4} />
+    </node>
+  </node>
+);
+
+export const map050 = (
+  <Level name="map050" place="night" mirrored>
+    <Title text="深夜扰民" x={-40} y={215} />
+    <House x={HOUSE_X}>
+      <Figure who="monsterSmall" x={-WINDOWS.x} y={SILL} animation="wuerduo" />
+      <Figure
+        name="CC_nodeNeighbour"
+        who="neighbour"
+        x={WINDOWS.x}
+        y={SILL}
+        scale={0.8}
+        animation="maren_idle"
+      />
+    </House>
+    <node name="CC_nodeSleep" x={HOUSE_X + 125} y={75} active={false}>
+      <Sprite path="2d/game/effect/sleep" />
+      <Lively bob={6} />
+    </node>
+    <Ground name="CC_nodeGroud" />
+    <Plant kind="bush" x={HOUSE_X} scale={0.9} />
+    <Speaker />
+    <ExitDoor x={420} />
+    <Noise x={SPEAKER_X} />
+    <Hero x={-370} />
+  </Level>
+);
