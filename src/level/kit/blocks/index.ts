@@ -8,3 +8,4 @@ export * from './HeadButt';
 export * from './junk';
 export * from './Plate';
 export * from './popOut';
+export * from './SmashCrate';

@@ -1,15 +1,5 @@
 import { Sprite } from '@/engine';
-import {
-  Crate,
-  ExitDoor,
-  Ground,
-  Hero,
-  LetHeroPass,
-  Level,
-  Plant,
-  Prop,
-  WithinReach,
-} from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Plant, Prop, SmashCrate } from '@/level/kit';
 import { WishBubble, Wisher } from '@/level/kit/wish';
 
 /** Small as it is in the sentence, and as large as a thumb to the touch. */
@@ -30,10 +20,7 @@ export const map038 = (
     <ExitDoor x={440} />
     <Wisher x={285} />
     {[-120, 30].map((x) => (
-      <Crate x={x} drag breaksFrom={-20}>
-        <LetHeroPass />
-        <WithinReach />
-      </Crate>
+      <SmashCrate x={x} />
     ))}
     <Hero x={-350} />
     <WishBubble x={-40}>

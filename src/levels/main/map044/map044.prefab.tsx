@@ -1,23 +1,5 @@
-import {
-  Crate,
-  ExitDoor,
-  Ground,
-  Hero,
-  LetHeroPass,
-  Level,
-  Plant,
-  Title,
-  WithinReach,
-} from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
 import { Lookout } from '@/level/kit/lookout';
-
-/** The hero walks behind it, as if that were of any use. */
-const Cover = ({ x, size }: { x: number; size: 'big' | 'normal' }) => (
-  <Crate x={x} size={size} drag breaksFrom={-20}>
-    <LetHeroPass />
-    <WithinReach />
-  </Crate>
-);
 
 export const map044 = (
   <Level name="map044" place="forest">
@@ -27,10 +9,11 @@ export const map044 = (
     <ExitDoor x={430} />
     <Lookout x={-90} />
     <Hero x={-350} />
+    {/* He walks behind them, as if that were of any use. */}
     <node name="CC_nodeBoxs">
-      <Cover x={-185} size="normal" />
-      <Cover x={-10} size="big" />
-      <Cover x={86} size="normal" />
+      <SmashCrate x={-185} />
+      <SmashCrate x={-10} size="big" />
+      <SmashCrate x={86} />
     </node>
     <node name="CC_nodeBoxItems" />
   </Level>

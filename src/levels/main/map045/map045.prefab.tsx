@@ -1,16 +1,4 @@
-import {
-  Crate,
-  Ground,
-  Hero,
-  Key,
-  LetHeroPass,
-  Level,
-  LockedExit,
-  Prop,
-  Sign,
-  Title,
-  WithinReach,
-} from '@/level/kit';
+import { Ground, Hero, Key, Level, LockedExit, Prop, Sign, SmashCrate, Title } from '@/level/kit';
 import { SteelBox } from '@/level/kit/site';
 
 export const map045 = (
@@ -22,10 +10,7 @@ export const map045 = (
     <Prop picture="2d/game/site/girders" x={-70} scale={0.85} />
     <Prop picture="2d/game/site/barrier" x={290} />
     <LockedExit x={420} />
-    <Crate x={225} drag breaksFrom={-20}>
-      <LetHeroPass />
-      <WithinReach />
-    </Crate>
+    <SmashCrate x={225} />
     <node name="CC_nodeBoxItems" />
     <Key active={false} />
     <Hero x={130} />

@@ -4,18 +4,16 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GamePushForward } from '@/level/components/GamePushForward';
 import {
   AnswersTry,
-  Crate,
   GROUND_Y,
   Ground,
   Hero,
   Key,
-  LetHeroPass,
   Level,
   LockedExit,
   Prop,
   Sea,
+  SmashCrate,
   Trigger,
-  WithinReach,
 } from '@/level/kit';
 
 const CLIFF = -390;
@@ -73,10 +71,7 @@ export const map049 = (
       <BlueLeaf name="CC_nodeDoor1Spine" />
       <Trigger y={56} width={36} height={110} />
     </node>
-    <Crate name="CC_nodeBox" x={215} drag breaksFrom={-20}>
-      <LetHeroPass />
-      <WithinReach />
-    </Crate>
+    <SmashCrate name="CC_nodeBox" x={215} />
     <Key active={false} />
     <Key
       name="CC_nodeKey1"

@@ -1,0 +1,14 @@
+import { LetHeroPass } from '../motion/LetHeroPass';
+import { WithinReach } from '../touch/WithinReach';
+import { Crate } from './Crate';
+
+/** Height of its foot from which a fall breaks it: a little above the hero's head. */
+const HIGH = -20;
+
+/** A crate to lift and smash. It is never in the hero's way, and can't be lost off the screen. */
+export const SmashCrate = (props: { name?: string; x: number; size?: 'normal' | 'big' }) => (
+  <Crate {...props} drag breaksFrom={HIGH}>
+    <LetHeroPass />
+    <WithinReach />
+  </Crate>
+);
