@@ -5,6 +5,8 @@ import { PIXELS_PER_METER } from './units';
 
 /** Points that lie closer than this to the straight way between their neighbours change nothing, in metres. */
 const FLAT = 0.5 / PIXELS_PER_METER;
+/** Of a scribble with more bends the body keeps the sharpest ones: each shape is tried against all its neighbours. */
+const MOST_BENDS = 80;
 /** Directions of the corners of a round end, seen along the line. */
 const ROUND_END = [90, 150, 210, 270].map((degrees) => (degrees * Math.PI) / 180);
 
@@ -21,7 +23,7 @@ export class PolylineCollider extends Collider {
     const scale = Math.sqrt(Math.abs(scaleX * scaleY));
     const radius = ((this.lineWidth / 2) * scale) / PIXELS_PER_METER;
     if (line.length === 0 || radius < 0.001) return [];
-    const bends = withoutFlatPoints(line);
+    const bends = bendsOf(line);
     if (bends.length === 1) return [band(bends[0], bends[0], radius)];
     return bends.slice(1).map((point, i) => band(bends[i], point, radius));
   }
@@ -38,19 +40,26 @@ function band(from: Vec2, to: Vec2, radius: number): Shape {
   return new Polygon([...around(from, 0), ...around(to, Math.PI)]);
 }
 
+function bendsOf(line: Vec2[]): Vec2[] {
+  let bends = withoutFlatPoints(line, FLAT);
+  for (let flat = FLAT; bends.length > MOST_BENDS; flat *= 1.3)
+    bends = withoutFlatPoints(bends, flat);
+  return bends;
+}
+
 /** Leaves out what a straight line shows as well: a long stroke then costs few shapes. */
-function withoutFlatPoints(line: Vec2[]): Vec2[] {
+function withoutFlatPoints(line: Vec2[], flat: number): Vec2[] {
   if (line.length < 2) return line;
   const last = line.length - 1;
   let farthest = 0;
-  let distance = FLAT;
+  let distance = flat;
   for (let i = 1; i < last; i++) {
     const off = distanceToSegment(line[i], line[0], line[last]);
     if (off > distance) [farthest, distance] = [i, off];
   }
   if (farthest === 0) return isSamePlace(line[0], line[last]) ? [line[0]] : [line[0], line[last]];
-  const head = withoutFlatPoints(line.slice(0, farthest + 1));
-  return [...head.slice(0, -1), ...withoutFlatPoints(line.slice(farthest))];
+  const head = withoutFlatPoints(line.slice(0, farthest + 1), flat);
+  return [...head.slice(0, -1), ...withoutFlatPoints(line.slice(farthest), flat)];
 }
 
 function isSamePlace(a: Vec2, b: Vec2): boolean {

@@ -1,4 +1,13 @@
-import { type Mask, physics, RigidBody, type Sprite, screenToWorld, type Vec2 } from '@/engine';
+import {
+  type Mask,
+  type Node,
+  physics,
+  type Rect,
+  RigidBody,
+  type Sprite,
+  screenToWorld,
+  type Vec2,
+} from '@/engine';
 import {
   ComponentBase,
   type EventTouchEx,
@@ -9,6 +18,7 @@ import {
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { wardrobe } from '../hero/outfit';
+import { LetPenPass } from './LetPenPass';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
 
 const LINE_WIDTH = 10;
@@ -16,6 +26,8 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 const DENSITY = 25;
 const FRICTION = 1;
+/** px/s and degrees/s from which it moves by half its width in one step. */
+const FAST = { speed: 300, spin: 60 };
 
 /**
  * A surface for one stroke. What the finger draws becomes a body and falls; the level offers a copy of the surface
@@ -29,6 +41,7 @@ export class PhysicLine extends ComponentBase {
 
   private _points: Vec2[] = [];
   private _bEnd = false;
+  private _finger: number | null = null;
 
   /** The stroke, in this node's space. */
   get points(): Vec2[] {
@@ -73,34 +86,51 @@ export class PhysicLine extends ComponentBase {
 
   // --- the stroke
 
+  /** The finger that began the stroke draws it; a palm beside it does nothing. */
   onTouchEvent(event: EventTouchEx): void {
-    if (this._bEnd) return;
+    if (this._bEnd || (this._finger ?? event.id) !== event.id) return;
     const at = screenToWorld(this.node, event.getLocation());
-    if (event.name === 'began') this.beginDraw(at);
-    if (event.name === 'ended') this.endDraw();
-    if (event.name !== 'moved') return;
-    this.moveDraw(at);
-    if (!Tools.calcNodeBoundingBoxToWorld(this.node).contains(at)) this.endDraw();
+    if (event.name === 'began') {
+      this._finger = event.id;
+      this.beginDraw(at);
+    } else if (this._finger !== null) this._follow(event.name, at);
+  }
+
+  private _follow(touch: EventTouchEx['name'], at: Vec2): void {
+    const area = Tools.calcNodeBoundingBoxToWorld(this.node);
+    if (touch === 'moved') this.moveDraw(nearestIn(area, at));
+    if (touch === 'moved' && area.contains(at)) return;
+    this._finger = null;
+    if (touch !== 'cancelled') this.endDraw();
   }
 
   /** @param at a world point, as for `moveDraw` */
   beginDraw(at: Vec2): void {
+    const { width, height } = this.node;
+    this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    this.addPoint(this.node.convertToNodeSpaceAR(at));
+    this.moveDraw(at);
   }
 
-  /** A stroke never passes through a body: it goes on where the finger can be reached again. */
+  /**
+   * A stroke never passes through a body: it goes on where the finger can be reached again. Nor does it begin in one,
+   * where it would be stuck for good.
+   */
   moveDraw(at: Vec2): void {
     const last = this._points.at(-1);
-    if (!last) return;
     const point = this.node.convertToNodeSpaceAR(at);
-    if (Tools.pDistance(last, point) < STEP) return;
-    const from = this.node.convertToWorldSpaceAR(last);
-    if (physics.rayCast(from, at).length === 0) this.addPoint(point);
+    if (last && Tools.pDistance(last, point) < STEP) return;
+    const bFree = last
+      ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)
+      : physics.testPoint(at).every((collider) => collider.sensor);
+    if (bFree) this.addPoint(point);
   }
 
+  /** A finger that never got out of the ground has drawn nothing, and may try again. */
   endDraw(): void {
+    if (this._points.length === 0) return;
     this._bEnd = true;
+    Tools.unregisterTouchHandler(this.node);
     const collider = this.node.addComponent(MyPhysicsCollider, {
       lineWidth: LINE_WIDTH,
       points: this._points,
@@ -113,19 +143,41 @@ export class PhysicLine extends ComponentBase {
     this.sendMsg(GameMsgStrs[GameMsgIds.drawLineEnd]);
   }
 
+  /** Thin as it is, a fast stroke would fall through another one. Watching for that is too dear for those that lie. */
+  override update(): void {
+    const body = this._bEnd ? this.node.getComponent(RigidBody) : null;
+    if (!body) return;
+    const { x, y } = body.linearVelocity;
+    body.bullet = Math.hypot(x, y) > FAST.speed || Math.abs(body.angularVelocity) > FAST.spin;
+  }
+
   clearPoint(): void {
     this._points = [];
     this.mask?.graphics.clear();
   }
 
+  /** Each piece is painted by itself, so that the thousandth costs no more than the first. */
   addPoint(point: Vec2): void {
+    const last = this._points.at(-1);
     this._points.push(point);
     if (!this.mask) return;
     const { graphics } = this.mask;
-    if (this._points.length === 1) graphics.moveTo(point.x, point.y);
-    graphics.lineTo(point.x, point.y);
-    graphics.stroke();
+    if (last) {
+      graphics.moveTo(last.x, last.y);
+      graphics.lineTo(point.x, point.y);
+      graphics.stroke();
+    } else {
+      graphics.circle(point.x, point.y, LINE_WIDTH / 2);
+      graphics.fill();
+    }
   }
 }
+
+const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;
+
+const nearestIn = (area: Rect, { x, y }: Vec2): Vec2 => ({
+  x: Tools.clampf(x, area.x, area.x + area.width),
+  y: Tools.clampf(y, area.y, area.y + area.height),
+});
 
 const partOf = (id: number | null | undefined) => (id ? mgrCfg.get_from_part_db(id) : null);

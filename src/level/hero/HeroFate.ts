@@ -1,4 +1,4 @@
-import { all, delay, fadeOut, type Node, quadOut, seq, tweenFloat } from '@/engine';
+import { delay, fadeOut, type Node, quadOut, seq, tweenFloat } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { GameDoorActor } from '../components/GameDoorActor';
 import { GameDoorEnd } from '../components/GameDoorEnd';
@@ -38,10 +38,10 @@ export class HeroFate extends ComponentBase {
   }
 
   private _onWon(payload?: TriggerPayload): void {
-    if (!this._seal() || this._hero.bStageLine) return;
+    if (!this._seal()) return;
     const door = this._exitAtHand(payload?.selfCollider?.node);
     if (door) this._goInto(door);
-    else if (!this._hero.bHeld) this._hero.holdPose('dance');
+    else if (!this._hero.bHeld && !this._hero.bStageLine) this._hero.holdPose('dance');
   }
 
   private _exitAtHand(touched: Node | undefined): Node | undefined {
@@ -61,12 +61,18 @@ export class HeroFate extends ComponentBase {
       if (!door.isValid) return;
       const way = quadOut(Math.min(1, seconds / step));
       const { x, y } = door.worldPosition;
-      node.worldPosition = { x: from.x + (x - from.x) * way, y: from.y + (y - from.y) * way };
+      const above = node.anchorY * node.height;
+      node.worldPosition = {
+        x: from.x + (x - from.x) * way,
+        y: from.y + (y + above - from.y) * way,
+      };
     };
     hero._body.enabled = false;
     hero.holdPose('goingIn', false);
     const whole = seen + fade;
-    node.runAction(all(tweenFloat(whole, 0, whole, follow), seq(delay(seen), fadeOut(fade))));
+    node.runAction(tweenFloat(whole, 0, whole, follow));
+    // The scene of the line stages lets him fade by itself.
+    if (!hero.bStageLine) node.runAction(seq(delay(seen), fadeOut(fade)));
   }
 
   /** A pose that the level has given him tells more than a guess. */

@@ -1,0 +1,4 @@
+import { Component } from '@/engine';
+
+/** Strokes can be drawn through its node's sensor, which would else stop the pen where the player sees nothing. */
+export class LetPenPass extends Component {}
