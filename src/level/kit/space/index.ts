@@ -1,0 +1,3 @@
+export * from './Somersault';
+export * from './Space';
+export * from './Spring';
