@@ -20,7 +20,7 @@ const fromLevels = (take: (level: Level) => unknown) =>
 
 registerLazyViews({
   ...fromLevels(({ view }) => view),
-  ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../**/*.*.ts']),
+  ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts']),
   ...import.meta.glob('./views.ts'),
 });
 

@@ -6,7 +6,7 @@ import { views } from './views';
 
 setHost(new TestHost());
 
-const stageViews = import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../**/*.*.ts']);
+const stageViews = import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts']);
 const names = Object.keys({ ...views, ...stageViews }).map((file) =>
   file.slice(file.lastIndexOf('/') + 1, -3),
 );

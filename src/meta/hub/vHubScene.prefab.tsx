@@ -114,7 +114,6 @@ export const vHubScene = (
         <SideButton name="CC_buttonJumpLeisureSubject" picture="moreWonderful" text="更多精彩" />
         <SideButton name="CC_buttonZQ" picture="privacy" labelName="CC_labelZQ" />
         <SideButton name="CC_buttonAdvActivity" picture="activity" text="活动" />
-        <SideButton name="CC_buttonWardrobe" picture="wardrobe" text="装扮" />
       </node>
     </node>
 

@@ -56,7 +56,6 @@ export class vHubScene extends SceneBase {
   buttonJumpLeisureSubject = bind(ScleableButton, this.onTouchButtonJumpLeisureSubject);
   buttonZQ = bind(ScleableButton, this.onTouchButtonZQ);
   buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
-  buttonWardrobe = bind(ScleableButton, this.onTouchButtonWardrobe);
   buttonFollow = bind(ScleableButton, this.onTouchButtonFollow);
   buttonStageIWanner = bind(ScleableButton, this.onTouchButtonStageIWanner);
   buttonStageLine = bind(ScleableButton, this.onTouchButtonStageLine);
@@ -162,8 +161,6 @@ export class vHubScene extends SceneBase {
     this.nodeBtnStageDifficulty.active = false;
     this.nodeBtnStageIWanner.active = isPlayable(StageType.iwanner);
     this.nodeBtnStageLine.active = isPlayable(StageType.line);
-    // Its own door is in the chooser of the line stages.
-    this.buttonWardrobe.node.active = !isPlayable(StageType.line);
     this.nodeBtnStagePointLine.active = isPlayable(StageType.point_line);
     this.nodeBtnStageDFinder.active = isOffered(StageType.dfinder);
     this.nodeBtnStagePFinder.active = isOffered(StageType.pfinder);
@@ -288,10 +285,6 @@ export class vHubScene extends SceneBase {
 
   onTouchButtonAdvActivity(event: EventTouchEx): void {
     if (event.isClick()) mgrDirector.openDialog('vAdvActivityDialog');
-  }
-
-  onTouchButtonWardrobe(event: EventTouchEx): void {
-    if (event.isClick()) mgrDirector.openDialog('vShopPartDialog');
   }
 
   onTouchButtonFollow(event: EventTouchEx): void {

@@ -1,0 +1,67 @@
+import { BlockTouches, Label, type PrefabChild, ref, Skeleton, Sprite, Toggle } from '@/engine';
+import { Dressed } from '@/meta/outfit/Dressed';
+import { KitAds } from '@/portal/myJs';
+import { Card, INK, TextButton } from '@/shell/kit/pieces';
+
+/** The root of both dialogs. */
+export const LineDialog = ({ name, children }: { name: string; children: PrefabChild }) => (
+  <node name={name}>
+    <KitAds />
+    {children}
+    <node name="CC_nodeTouchMask" width={2400} height={1600} active={false}>
+      <BlockTouches />
+    </node>
+  </node>
+);
+
+interface PainterProps {
+  backdrop: string;
+  /** What stands on the easel. */
+  easel: string;
+  animation: string;
+}
+
+/** For the card's window: the hero in his outfit, and what he has painted. */
+export const Painter = ({ backdrop, easel, animation }: PainterProps) => (
+  <>
+    <node y={-4} scale={0.58}>
+      <Sprite path={backdrop} />
+    </node>
+    <node y={-72} width={540} height={280} anchorY={1}>
+      <Sprite path="2d/game/ground/ground640" />
+    </node>
+    <node x={-110} y={-78} anchorY={0}>
+      <Sprite path={easel} />
+    </node>
+    <node x={70} y={-74} scale={1.2}>
+      <Skeleton path="skeleton/quibbet" animation={animation} />
+      <Dressed />
+    </node>
+  </>
+);
+
+export const PartOfferGroup = () => (
+  <Card name="CC_nodeBtnAdGray" x={-396} y={34} width={212} height={290}>
+    <node y={106} width={184} height={30} color={INK}>
+      <Label text="Quibby想要新的画笔！" fontSize={20} overflow="shrink" />
+    </node>
+    <node name="CC_spritePartIcon" y={40} width={90} height={90}>
+      <Sprite sizeMode="custom" />
+    </node>
+    <node name="CC_toggleAd" x={-70} y={-32}>
+      <Sprite path="2d/ui/common/checkOff" />
+      <node name="tick">
+        <Sprite path="2d/ui/common/checkOn" />
+      </node>
+      <Toggle mark={ref('tick')} />
+    </node>
+    <node x={22} y={-32} color={INK}>
+      <Label text="观看视频领取" fontSize={20} />
+    </node>
+    <TextButton name="CC_buttonAd" y={-96} width={140} height={60} look="Yellow">
+      <node name="CC_spriteAdIcon" y={3}>
+        <Sprite />
+      </node>
+    </TextButton>
+  </Card>
+);

@@ -1,0 +1,122 @@
+import { type Action, call, delay, fadeOut, type Node, seq } from '@/engine';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, knockDown, puff, sound } from '@/level/kit';
+import type { vGameLineScene } from '../scene/vGameLineScene';
+import { flatten } from './bodies';
+
+/** Seconds in which those who have won fade. */
+const FADE = 0.5;
+
+interface Blow {
+  /** Pixels above his feet at which it pops; null for no pop. */
+  popAt?: number | null;
+  sound?: number;
+}
+
+/** The next surface is a copy of the last stroke, and must not inherit this. */
+class StrokeMsg extends GameBodyMsg {
+  override get transient(): boolean {
+    return true;
+  }
+}
+
+/** Base of the levels in which the player draws. Nothing happens in most of them until the first stroke is finished. */
+export class LineLevel extends mapBase<vGameLineScene> {
+  /** The hero has to last until the countdown ends: that wins, where else it loses. */
+  bHoldsOut = false;
+
+  _bGameStart = false;
+  /** He is down, or has won, though the scene may not have been told yet. */
+  _bDead = false;
+  _bEnd = false;
+  private _pad: Node | null = null;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.init();
+  }
+
+  /** Sets the level up. */
+  init(): void {}
+
+  /** Each stroke, when it is finished and has its body. */
+  onStroke(_stroke: Node): void {}
+
+  /** The first one, after `onStroke`. */
+  onFirstStroke(_stroke: Node): void {}
+
+  override onDrawEndCallback(): void {
+    const stroke = this._pad ?? this.getPhysicLineNode()!;
+    this.onStroke(stroke);
+    if (this._bGameStart) return;
+    this._bGameStart = true;
+    this.onFirstStroke(stroke);
+  }
+
+  /** Who is down has not held out. */
+  override onTimeOverCallback(): void {
+    if (this._bEnd || (this.bHoldsOut && this._bDead)) return;
+    this._bEnd = this.bHoldsOut;
+    this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
+  }
+
+  // --- where strokes are drawn
+
+  /** Nothing can be drawn while it is hidden. */
+  showSurface(bShown: boolean): void {
+    this.getPhysicLineNode()!.active = bShown;
+  }
+
+  /** Strokes are drawn on the level's `OwnSurface`, under the things that can be tapped. */
+  useOwnSurface(surface: Node): void {
+    this.showSurface(false);
+    this.context.physicLineNode = surface;
+  }
+
+  /** One stroke is drawn, on the level's `DrawingPad`. What becomes of it is the level's affair. */
+  usePad(pad: Node): void {
+    this.showSurface(false);
+    this.canDrawCount = 1;
+    this._pad = pad;
+  }
+
+  /** The level hears when this stroke touches the hero. */
+  reportTouch(stroke: Node, msgId: GameMsgIds): void {
+    stroke.addComponent(StrokeMsg, { msgId });
+  }
+
+  // --- the hero
+
+  /** He walks to the right, so many seconds from now. */
+  setOff(after = 0): void {
+    const walk = () => this.rightBegin();
+    if (after === 0) walk();
+    else cutScene(this, delay(after), call(walk));
+  }
+
+  /** A step: somebody is hit, falls over and stays down. */
+  strikeDown(who: Node, { popAt = 70, ...blow }: Blow = {}): Action {
+    const land = () => {
+      flatten(who);
+      const { x, y } = who.worldPosition;
+      if (popAt !== null) puff(who, { x, y: y + popAt }, null);
+    };
+    return seq(knockDown(who, { pop: false }), sound(blow.sound ?? null), call(land));
+  }
+
+  /** Plays a loss, such as `strikeDown(hero), lose(0.5)`, unless the level is decided already. */
+  loseBy(...steps: Action[]): void {
+    if (this._bDead || this._bEnd) return;
+    this._bDead = true;
+    cutScene(this, ...steps);
+  }
+
+  /** A win at which more than the hero fade away; the dialog doesn't wait for that. */
+  winFading(...nodes: Node[]): void {
+    this.bFadeOutRole = false;
+    this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+    for (const node of nodes) node.runAction(fadeOut(FADE));
+  }
+}

@@ -1,0 +1,27 @@
+import type { PrefabChild } from '@/engine';
+import { Cat, Level, type PlaceName, Title } from '@/level/kit';
+import type { Point } from './points';
+
+/** Without pads the ground may lie lower than in the main line, which leaves room to draw. */
+export const FLOOR = -200;
+
+interface LineStageProps {
+  name: string;
+  title: string;
+  /** The plain pen is dark: not `night`, `cave` or `space`. */
+  place?: PlaceName;
+  mirrored?: boolean;
+  /** Where the cat sits, if it may. */
+  cat?: Point;
+  pits?: boolean;
+  children?: PrefabChild;
+}
+
+/** Around everything in a line level. It has no walls, and the title stands high, out of the pen's way. */
+export const LineStage = ({ title, cat, children, ...level }: LineStageProps) => (
+  <Level {...level} open cat={false}>
+    <Title text={title} y={238} fontSize={title.length > 12 ? 30 : 44} />
+    {children}
+    {!!cat && <Cat x={cat[0]} y={cat[1]} />}
+  </Level>
+);

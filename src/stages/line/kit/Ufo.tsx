@@ -1,0 +1,39 @@
+import { ref, Skeleton, Sprite } from '@/engine';
+import { EGG_SIZE, PLAIN_EGG } from './Egg';
+import { UfoFlight } from './UfoFlight';
+
+/** Pixels by which the glass ball hangs below the figure's origin. */
+const BALL = 20;
+
+interface UfoProps {
+  /** Where the egg hangs when it has arrived. It reaches 125 px above that. */
+  x: number;
+  y?: number;
+  /** It comes and goes without a sound, as that of somebody else does. */
+  silent?: boolean;
+  /** For somebody else than the hero: the names of the figure, of the picture in its ball and of who is dropped. */
+  other?: { name: string; circle: string; passenger: string; picture: string };
+}
+
+const HEROS = {
+  name: 'CC_nodeFeiDieSpine',
+  circle: 'CC_nodeRoleCircle',
+  passenger: 'CC_nodeRole',
+  picture: PLAIN_EGG,
+};
+
+/** Brings an egg in its glass ball, from the nearer side. Its `UfoFlight` has the steps for that. */
+export const Ufo = ({ x, y = 130, other, silent = !!other }: UfoProps) => {
+  const { name, circle, passenger, picture } = other ?? HEROS;
+  return (
+    <node name="berth" x={x} y={y + BALL}>
+      <node name={name} x={x > 0 ? 800 : -800}>
+        <Skeleton path="skeleton/ufo" animation="move" />
+        <node name={circle} {...EGG_SIZE}>
+          <Sprite path={picture} sizeMode="custom" />
+        </node>
+        <UfoFlight circle={ref(circle)} passenger={ref(passenger)} bSilent={silent} />
+      </node>
+    </node>
+  );
+};

@@ -1,0 +1,51 @@
+import { type Action, call, delay, type Node, seq, until, type Vec2 } from '@/engine';
+import { bind } from '@/framework';
+import { cutScene } from '@/level/kit';
+import { LineLevel } from './LineLevel';
+import { UfoFlight } from './UfoFlight';
+
+/** px/s: the push with which most eggs are dropped. */
+export const DOWN: Vec2 = { x: 0, y: -200 };
+
+/** Seconds before a drop on arrival, and between any drop and the departure. */
+const PAUSE = 0.5;
+
+export interface Drop {
+  /** It doesn't wait for the first stroke; nothing can be drawn before the egg falls. */
+  onArrival?: boolean;
+  velocity?: Vec2;
+  /** Pixels to the side; without them it stays. */
+  leavesTo?: number;
+}
+
+/** Base of the levels into which a `Ufo` brings the hero as an `Egg`. */
+export class UfoLevel extends LineLevel {
+  nodeFeiDieSpine = bind();
+  nodeRoleCircle = bind();
+
+  drop: Drop = {};
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.showSurface(false);
+    this.flyIn(
+      this.nodeFeiDieSpine,
+      this.drop,
+      call(() => this.showSurface(true)),
+    );
+  }
+
+  /**
+   * The whole visit of one UFO; a level with a second one calls it for that.
+   * @param ready happens when it waits for the stroke, or has dropped its egg without one
+   */
+  flyIn(ufo: Node, { onArrival, velocity, leavesTo }: Drop, ready: Action = seq()): void {
+    const flight = ufo.getComponent(UfoFlight)!;
+    const drop = flight.drop(velocity);
+    const visit = onArrival
+      ? [delay(PAUSE), drop, ready]
+      : [ready, until(() => this._bGameStart), drop];
+    const departure = leavesTo ? [delay(PAUSE), flight.leave(leavesTo)] : [];
+    cutScene(this, flight.arrive(), ...visit, ...departure);
+  }
+}

@@ -1,0 +1,33 @@
+import { PolygonCollider, type PropertiesOf, RigidBody } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameHero } from '@/level/hero/GameHero';
+import { HeroFate } from '@/level/hero/HeroFate';
+import { FLOOR } from './LineStage';
+import { type Point, toVec } from './points';
+
+/** He can't jump here. Narrow below, his body climbs whatever is under 24 px high, such as a stroke on the ground. */
+const HALF: Point[] = [
+  [5, 0],
+  [28, 24],
+  [28, 68],
+  [14, 84],
+];
+export const WALKER_SHAPE = [...HALF, ...HALF.map(([x, y]): Point => [-x, y]).reverse()].map(toVec);
+
+interface WalkerProps extends PropertiesOf<GameHero> {
+  x: number;
+  /** Of his feet. */
+  y?: number;
+  gravityScale?: number;
+  friction?: number;
+}
+
+/** The hero on his legs, in the player's outfit. Only the level makes him walk. */
+export const Walker = ({ x, y = FLOOR, gravityScale = 3, friction, ...hero }: WalkerProps) => (
+  <node name="CC_nodeRole" x={x} y={y} width={66} height={88} anchorY={0} group={NodeGroup.actor}>
+    <RigidBody gravityScale={gravityScale} fixedRotation bullet allowSleep={false} />
+    <PolygonCollider points={WALKER_SHAPE} friction={friction} />
+    <GameHero bStageLine {...hero} />
+    <HeroFate />
+  </node>
+);

@@ -1,0 +1,60 @@
+import { describe, expect, test } from 'vitest';
+import { startHeadless } from '@/app/headless';
+import { findStages } from '@/dev/play/findStage';
+import type { Play } from '@/dev/play/play';
+import { playFileOf } from '@/dev/play/playFiles';
+import { tryPlay, whyFailed } from '@/dev/play/tryPlay';
+import type { Vec2 } from '@/engine';
+import { everyStep } from './kit/points';
+
+/** Pixels by which the whole stroke is off. */
+const SHIFTS = [
+  [10, 0],
+  [-10, 0],
+  [0, 10],
+  [0, -10],
+];
+/** Pixels by which a hand trembles. */
+const TREMOR = 3;
+const CORNER = { x: -490, y: 170 };
+
+await startHeadless();
+const stages = findStages('line').filter(({ level }) => level !== 'map3998');
+
+/** The same moves, by a hand that draws each stroke otherwise. */
+const withHand =
+  (moves: Play, change: (points: Vec2[]) => Vec2[]): Play =>
+  (player) => {
+    const draw = (points: Vec2[], speed?: number) => player.draw(change(points), speed);
+    return moves(
+      new Proxy(player, { get: (_, key) => (key === 'draw' ? draw : Reflect.get(player, key)) }),
+    );
+  };
+
+const shaky = (points: Vec2[], [dx, dy]: number[]) =>
+  [...everyStep(points, 24), points.at(-1)!].map(({ x, y }, i) => ({
+    x: x + dx + TREMOR * Math.sin(i * 0.9 + dx),
+    y: y + dy + TREMOR * Math.cos(i * 0.7 + dy),
+  }));
+
+describe.each(stages)('$level', (stage) => {
+  test('is won by its hint, drawn 10 px off by a shaky hand', async () => {
+    const { win } = await playFileOf(stage);
+    for (const shift of SHIFTS) {
+      const outcome = await tryPlay(
+        stage,
+        withHand(win, (points) => shaky(points, shift)),
+      );
+      expect.soft(whyFailed(outcome, 'won'), `off by ${shift}`).toBe('');
+    }
+  }, 60_000);
+
+  test('is not won by a dot in a corner', async () => {
+    const { end, fault } = await tryPlay(stage, async ({ wait, tap }) => {
+      await wait(1);
+      await tap(CORNER);
+      await wait(5);
+    });
+    expect(end, fault).not.toBe('won');
+  }, 60_000);
+});

@@ -1,0 +1,12 @@
+import { destroySelf, fadeOut, seq } from '@/engine';
+import { bind } from '@/framework';
+import { UfoLevel } from '@/stages/line/kit';
+
+/** An egg can't walk, but it rolls: the first thing to draw is a slope. */
+export class map3003 extends UfoLevel {
+  nodeLesson = bind();
+
+  override onFirstStroke(): void {
+    this.nodeLesson.runAction(seq(fadeOut(0.3), destroySelf()));
+  }
+}

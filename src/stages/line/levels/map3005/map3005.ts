@@ -1,0 +1,6 @@
+import { DOWN, UfoLevel } from '@/stages/line/kit';
+
+/** The door stands under the roof on which the egg falls: the way to it leads there and back again. */
+export class map3005 extends UfoLevel {
+  override drop = { velocity: DOWN };
+}

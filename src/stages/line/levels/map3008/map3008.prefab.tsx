@@ -1,0 +1,41 @@
+import { Sprite } from '@/engine';
+import { ExitDoor, Ground, Lively, Plant, Sea } from '@/level/kit';
+import { curve, Hint, LineStage, Monster, Walker } from '@/stages/line/kit';
+
+const RIDGE = -90;
+const VALLEY = -220;
+const HERO = { x: -300, y: -20 };
+const MONSTERS = [
+  { x: -130, y: 112 },
+  { x: 40, y: 112 },
+];
+
+/** All that holds somebody up until the first stroke. */
+const Wisp = ({ x, y }: { x: number; y: number }) => (
+  <node x={x} y={y - 8} scale={0.6}>
+    <Sprite path="2d/game/common/cloudPlatform" />
+    <Lively breathe={0.04} />
+  </node>
+);
+
+export const map3008 = (
+  <LineStage name="map3008" title="进门就过关了！" place="snow" pits={false} cat={[470, VALLEY]}>
+    <Sea y={VALLEY - 24} />
+    <Ground to={-330} y={RIDGE} />
+    <Ground name="CC_nodeGroud" from={170} y={VALLEY} />
+    <Plant kind="fir" x={-470} y={RIDGE} />
+    <Plant kind="fir" x={480} y={VALLEY} scale={1.2} />
+    <ExitDoor x={370} y={VALLEY} />
+    <node name="CC_nodeClouds">{[HERO, ...MONSTERS].map(Wisp)}</node>
+    <Monster name="CC_nodeMonster1" {...MONSTERS[0]} facesLeft />
+    <Monster name="CC_nodeMonster2" {...MONSTERS[1]} facesLeft />
+    <Walker {...HERO} friction={0} />
+    <Hint
+      first={[
+        [120, 84],
+        ...curve([-190, 84], [-290, 102], [-370, 70], [-394, 0], [-360, -58], [-300, -76]),
+        [230, -196],
+      ]}
+    />
+  </LineStage>
+);

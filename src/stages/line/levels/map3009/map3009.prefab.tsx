@@ -1,0 +1,29 @@
+import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+
+const TOP = -30;
+const STEP = -90;
+const BEACH = -185;
+
+export const map3009 = (
+  <LineStage name="map3009" title="可以多画几笔哦~" place="sunset" pits={false} cat={[-480, BEACH]}>
+    <Sea y={-225} sharks={[-140, 10, 470]} />
+    <Ground from={100} to={230} y={STEP} />
+    <Ground from={190} to={390} y={TOP} />
+    <Ground name="CC_nodeGroud" to={-220} y={BEACH} />
+    <Plant kind="palm" x={-490} y={BEACH} scale={1.1} />
+    <ExitDoor x={-380} y={BEACH} />
+    <Ufo x={240} y={110} />
+    <Egg friction={0.05} />
+    <Hint
+      first={[
+        [164, -62],
+        [-280, -160],
+      ]}
+      second={[
+        [230, 130],
+        [330, 10],
+      ]}
+    />
+  </LineStage>
+);

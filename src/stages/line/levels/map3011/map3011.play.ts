@@ -1,0 +1,11 @@
+import type { Play } from '@/dev/play/play';
+import { bodyOf } from '@/stages/line/kit';
+import { drawHint } from '@/stages/line/line.play';
+
+export const win: Play = async (player) => {
+  await drawHint(player);
+  await player.until(() => bodyOf(player.hero).gravityScale === 0, 'the egg floats');
+  await drawHint(player, 1);
+};
+
+export const loseAfloatAboveTheDoor: Play = (player) => drawHint(player);

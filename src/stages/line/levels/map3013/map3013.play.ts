@@ -1,0 +1,6 @@
+import type { Play } from '@/dev/play/play';
+import { drawHint } from '@/stages/line/line.play';
+
+export { win } from '@/stages/line/line.play';
+
+export const loseTheRace: Play = (player) => drawHint(player);

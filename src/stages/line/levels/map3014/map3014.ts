@@ -1,0 +1,17 @@
+import { bindSeries } from '@/framework';
+import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
+
+/** Thorns swing down and stones drop. A roof against all of it is wrong: the stones must fill the holes. */
+export class map3014 extends LineLevel {
+  nodeWall = bindSeries();
+  nodeThorn = bindSeries();
+
+  override init(): void {
+    holdStill(...this.nodeWall, ...this.nodeThorn);
+  }
+
+  override onFirstStroke(): void {
+    this.setOff();
+    letGo(...this.nodeWall, ...this.nodeThorn);
+  }
+}

@@ -1,0 +1,70 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { DEPTH, Deadly, FAR, Lively } from '@/level/kit';
+import { Crag, curve, Hint, LineStage, Walker } from '@/stages/line/kit';
+
+const LAVA = -228;
+const BOARD = { y: 10, width: 76, height: 24 };
+
+/** One half of a board that is cracked right through. Without damping it would swing on the stroke for ever. */
+const Half = ({ name, side }: { name: string; side: 1 | -1 }) => (
+  <node name={name} x={(side * BOARD.width) / 2} {...BOARD} anchorY={1}>
+    <RigidBody gravityScale={3} linearDamping={2} angularDamping={2} />
+    <BoxCollider density={5} friction={0.6} />
+    <node y={-BOARD.height / 2} scaleX={-side} scaleY={-side}>
+      <Sprite path="2d/map3015/halfBoard" />
+    </node>
+  </node>
+);
+
+const Lava = () => (
+  <>
+    <node y={LAVA + 16} width={2 * FAR} height={DEPTH} anchorY={1}>
+      <Sprite path="2d/map3015/lava" type="tiled" />
+      <Lively bob={4} />
+    </node>
+    <Deadly y={LAVA - 50} width={2 * FAR} height={80} harm="burn" />
+  </>
+);
+
+export const map3015 = (
+  <LineStage name="map3015" title="坚持一会儿！" place="morning">
+    <Crag
+      name="CC_nodeGroud"
+      stone="dark"
+      points={[
+        [-400, -300],
+        [-340, -130],
+        [-300, -70],
+        [-262, 50],
+        [-236, -60],
+        [-244, -150],
+        [-226, -300],
+      ]}
+    />
+    <Crag
+      stone="dark"
+      points={[
+        [226, -300],
+        [240, -170],
+        [236, -100],
+        [262, -10],
+        [300, -120],
+        [336, -180],
+        [380, -300],
+      ]}
+    />
+    <Half name="CC_nodePlatform0" side={-1} />
+    <Half name="CC_nodePlatform1" side={1} />
+    <Walker x={0} y={BOARD.y} friction={0} />
+    <Lava />
+    <Hint
+      first={[
+        [-336, 24],
+        [-262, 92],
+        ...curve([-190, -10], [-110, -80], [0, -102], [110, -80], [190, -34]),
+        [262, 30],
+        [330, -36],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,28 @@
+import { EntryDoor, ExitDoor, Ground, Plant, Platform } from '@/level/kit';
+import { Space, Spring } from '@/level/kit/space';
+import { Hint, LineStage, Walker } from '@/stages/line/kit';
+
+const MEADOW = -220;
+const CLIFF = -70;
+
+export const map3016 = (
+  <LineStage name="map3016" title="飞向外太空" place="high" cat={[-460, MEADOW + 112]}>
+    <Space x={130} />
+    <Ground name="CC_nodeGroud" y={MEADOW} to={20} flush />
+    <Ground from={0} y={CLIFF} />
+    <EntryDoor x={-460} y={MEADOW} />
+    <Plant kind="bush" x={-260} y={MEADOW} />
+    <Plant kind="tree" x={450} y={CLIFF} />
+    <Platform x={-280} y={140} width={120} />
+    <Platform x={170} y={140} width={120} />
+    <Spring x={-70} y={MEADOW} />
+    <ExitDoor x={310} y={CLIFF} />
+    <Walker x={-388} y={MEADOW} gravityScale={1} friction={0.02} />
+    <Hint
+      first={[
+        [-300, 166],
+        [200, 166],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,46 @@
+import type { Node } from '@/engine';
+import { bind } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, sound } from '@/level/kit';
+import { boing, Somersault } from '@/level/kit/space';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { LineLevel } from '@/stages/line/kit';
+
+/** px/s: off the spring, and off the first stroke. */
+const LAUNCH = { x: 60, y: 1750 };
+const REBOUND = { x: 300, y: -200 };
+const SPRING_SOUND = 130;
+
+/** The spring is far too strong. A ceiling sends the hero to the door instead of into space. */
+export class map3016 extends LineLevel {
+  nodeSpring = bind();
+
+  private _somersault: Somersault = null!;
+
+  override init(): void {
+    this._role.rightLimit = mgrDirector.width;
+    this.context.gameSceneRef.hideBg();
+    this._somersault = this.nodeRole.addComponent(Somersault);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+    });
+  }
+
+  override onFirstStroke(stroke: Node): void {
+    this.setOff();
+    this.reportTouch(stroke, GameMsgIds.map2);
+  }
+
+  onMsgGameMap1(): void {
+    this.leftEnd();
+    this.rightEnd();
+    this._role.setSpeed(LAUNCH);
+    this._somersault.begin();
+    cutScene(this, sound(SPRING_SOUND), boing(this.nodeSpring));
+  }
+
+  onMsgGameMap2(): void {
+    this._role.setSpeed(REBOUND);
+  }
+}

@@ -1,0 +1,8 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+/** No countdown throws the painter out. */
+export const win: Play = async (player) => {
+  await drawLine(player, [150, 20], [190, -40], [230, 20]);
+  await player.wait(11);
+};

@@ -1,0 +1,31 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+import { PhysicLine } from '@/level/components/PhysicLine';
+import { HintLine } from './kit/Hint';
+import { type Point, toVec } from './kit/points';
+
+/** Waits until there is a blank surface, and draws one stroke through points of the level. */
+export async function drawLine(player: LevelPlayer, ...points: Point[]): Promise<void> {
+  const isBlank = (line: PhysicLine) => line.node.activeInScene && !line.bEnd;
+  await player.until(
+    () => player.scene.getComponentsInChildren(PhysicLine).some(isBlank),
+    'a surface',
+  );
+  await player.draw(points.map(toVec));
+}
+
+const hintsOf = ({ level }: LevelPlayer) => level.getComponentsInChildren(HintLine);
+
+/** Draws the first stroke of the level's hint, or with 1 its second. */
+export const drawHint = (player: LevelPlayer, index = 0): Promise<void> =>
+  drawLine(player, ...hintsOf(player)[index].points.map(({ x, y }): Point => [x, y]));
+
+/** Starts the level with a stroke that helps nobody. */
+export const drawDot: Play = (player) => drawLine(player, [490, 150]);
+
+/** The hint is the solution. */
+export const win: Play = async (player) => {
+  for (const index of hintsOf(player).keys()) await drawHint(player, index);
+};
+
+export const lose = drawDot;

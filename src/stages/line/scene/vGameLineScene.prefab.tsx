@@ -1,0 +1,29 @@
+import { BlockTouches, Camera, color, Label, ref, Sprite } from '@/engine';
+import { FillsFrame } from '@/level/kit/place/FillsFrame';
+import { Hud } from '@/level/scene/hudPieces';
+import { Surface } from '../kit/Surface';
+
+export const vGameLineScene = (
+  <node name="vGameLineScene">
+    <node name="CC_nodeBg">
+      <Sprite path="2d/game/bg/meadow" />
+      <FillsFrame />
+    </node>
+    <node name="world">
+      <node name="CC_nodeGame" />
+      <node name="CC_nodeLineParent">
+        <Surface />
+      </node>
+    </node>
+    <node name="CC_nodeCamera">
+      <Camera layer={ref('world')} />
+    </node>
+    <node name="CC_labelTime" y={146} color={color('#ffe08a')}>
+      <Label text="5" fontSize={96} outlineWidth={7} outlineColor={color('#c9533f')} />
+    </node>
+    <Hud />
+    <node name="CC_nodeMask" width={2400} height={1600}>
+      <BlockTouches />
+    </node>
+  </node>
+);

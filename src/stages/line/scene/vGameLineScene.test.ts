@@ -1,0 +1,154 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
+import { Hands } from '@/dev/play/Hands';
+import { currentScene, openDialogs } from '@/dev/play/openStage';
+import { app, Sprite } from '@/engine';
+import { loadView, RolePartType } from '@/framework';
+import { PhysicLine } from '@/level/components/PhysicLine';
+import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
+import { mgrRole } from '@/meta/outfit/mgrRole';
+import { mgrPlayer } from '@/meta/player/mgrPlayer';
+import { mgrStageLine } from '@/meta/progress/mgrStageLine';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
+import type { vGameLineScene } from './vGameLineScene';
+
+const STAGE = { egg: 1, withHat: 2, twoHints: 7, endRoom: 58 };
+const HAT = 10001;
+
+let host: Awaited<ReturnType<typeof startHeadless>>;
+let hands: Hands;
+
+const wait = (seconds: number) => play(host, seconds);
+const scene = () => currentScene() as unknown as vGameLineScene;
+const dialogs = () => openDialogs().map((dialog) => dialog.getDialogName());
+const dot = (x = 490) => hands.tap({ x, y: 150 });
+
+async function enter(stageId: number): Promise<vGameLineScene> {
+  await loadView('vGameLineScene');
+  mgrStageLine.setCurStageId(stageId);
+  mgrDirector.enterScene('vGameLineScene', { stageId });
+  await wait(2);
+  return scene();
+}
+
+async function winStage(stageId: number): Promise<vGameLineSucDialog> {
+  (await enter(stageId)).sendMsg('GAME_END');
+  await wait(1.5);
+  return openDialogs()[0] as vGameLineSucDialog;
+}
+
+beforeEach(async () => {
+  host = await startHeadless();
+  hands = new Hands(() => wait(1 / 60), currentScene);
+});
+
+test('the hub leads to the chooser, and that to the dressing room and the first stage', async () => {
+  mgrDirector.enterScene('vHubScene');
+  await wait(2);
+  await hands.tap('CC_buttonStageLine');
+  await wait(1);
+  expect(hands.sees('CC_buttonShopPart') && hands.sees('CC_buttonShopPen')).toBe(true);
+  await hands.tap(hands.find('vStageLineChooseItem'));
+  await wait(2);
+  expect(scene().labelLv.text).toBe('第1关');
+});
+
+test('only the first end counts; grids that nobody has built are passed over; next is the next stage', async () => {
+  mgrCop.setRemoteValue('open_grid_pass_dialog_ratio', 100);
+  mgrCop.setRemoteValue('open_grid_hot_game_dialog_ratio', 100);
+  const passStage = vi.spyOn(mgrStageLine, 'passStage');
+  const first = await enter(STAGE.egg);
+  for (const end of ['GAME_END', 'GAME_DEAD', 'GAME_END']) first.sendMsg(end);
+  await wait(0.4);
+  expect(dialogs()).toEqual([]);
+  await wait(1);
+  expect([passStage.mock.calls, dialogs()]).toEqual([[[1]], ['vGameLineSucDialog']]);
+  await hands.tap('CC_buttonNext');
+  await wait(2);
+  expect(scene().context).toMatchObject({ stageId: 2, bDrawCostEnergy: false });
+});
+
+test("a stage's present is given once", async () => {
+  await winStage(STAGE.withHat);
+  expect(dialogs()).toEqual(['vGameLineSucDialog', 'vGotPartDialog']);
+  for (const dialog of openDialogs()) dialog.closeDialog(true);
+  await winStage(STAGE.withHat);
+  expect([dialogs(), mgrPlayer.getItemAmount(HAT)]).toEqual([['vGameLineSucDialog'], 1]);
+});
+
+test('a native banner moves the buttons and gives them back; a video dresses the hero', async () => {
+  mgrCop.setRemoteValue('b_native_banner_button_show1', 1);
+  mgrCop.setRemoteValue('b_native_banner_up1', 1);
+  const dialog = await winStage(STAGE.egg);
+  const shown = () =>
+    ['Next', 'Close', 'Close2', 'Close3', 'Native'].filter(
+      (name) => dialog.find(`CC_button${name}`)!.activeInScene,
+    );
+  dialog.sendMsg('MSG_NATIVE_BAR_SHOW', { show: true });
+  expect(shown()).toEqual(['Close2', 'Close3', 'Native']);
+  dialog.sendMsg('MSG_NATIVE_BAR_SHOW', { show: false });
+  expect(shown()).toEqual(['Next', 'Close']);
+  app.events.emit('MSG_AD_EVENT_SUCCESSD', {
+    adEventId: 'video_vShopPartDialog',
+    userData: { partId: HAT },
+  });
+  expect([mgrPlayer.getItemAmount(HAT), mgrRole.getRolePart(RolePartType.hat)]).toEqual([1, HAT]);
+});
+
+test.each([0, 1])(
+  'the last stroke is drawn, the time runs out, and the stage begins anew (dialog: %i)',
+  async (bAsks) => {
+    mgrCop.setRemoteValue('b_use_game_fail_dialog', bAsks);
+    const lost = await enter(STAGE.twoHints);
+    lost._map.canDrawCount = 2;
+    await wait(20);
+    for (const x of [490, 470, 450]) await dot(x);
+    expect([lost._map.drawedCount, lost._bEnd]).toEqual([2, false]);
+    await wait(9);
+    expect(dialogs()).toEqual(bAsks ? ['vGameLineFailDialog'] : []);
+    if (bAsks) await hands.tap(openDialogs()[0].find('CC_buttonRestart')!);
+    await wait(1.5);
+    expect([lost.isValid, scene().context.bFail, scene().nodeTipAlert.active]).toEqual([
+      false,
+      true,
+      true,
+    ]);
+  },
+);
+
+test('a hint of two strokes blinks until both are drawn; the end room has none', async () => {
+  const { _map: level } = await enter(STAGE.twoHints);
+  await hands.tap('CC_buttonTip');
+  await wait(0.5);
+  (openDialogs()[0] as vGameTipDialog).doTip();
+  openDialogs()[0].closeDialog(true);
+  await dot();
+  await wait(0.5);
+  expect(level.nodeTips!.opacity).toBe(255);
+  await dot();
+  await wait(1);
+  expect(level.nodeTips!.opacity).toBe(0);
+  expect((await enter(STAGE.endRoom)).nodeBtnTip.active).toBe(false);
+});
+
+test('hat, ball and pen are seen in play, and change with the wardrobe', async () => {
+  const pictures = () =>
+    scene()
+      .getComponentsInChildren(Sprite)
+      .map(({ path }) => path);
+  mgrRole.setRolePart(RolePartType.hat, HAT);
+  mgrRole.setRolePart(RolePartType.circle, 40002);
+  await enter(STAGE.egg);
+  expect(pictures().filter((path) => path === '2d/part/40002')).toHaveLength(2);
+  await enter(STAGE.withHat);
+  expect(pictures()).toContain(`2d/part/${HAT}`);
+  await dot();
+  mgrRole.setRolePart(RolePartType.pen, 110009);
+  await wait(0.1);
+  const pens = scene()
+    .getComponentsInChildren(PhysicLine)
+    .map((line) => line.spritePen!.path);
+  expect(pens).toEqual(['2d/part/110009', '2d/part/110009']);
+});

@@ -1,0 +1,114 @@
+import { call, fadeOut, Label, on, seq } from '@/engine';
+import { bind, type EventTouchEx, StageType } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
+import { mgrStageLine } from '@/meta/progress/mgrStageLine';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
+import { HOT_GAME_GRID, openAfterGrids, PASS_GRID } from './openAfterGrids';
+
+interface LineSceneContext extends StageSceneContext {
+  /** Only handed on: drawing costs nothing. */
+  bDrawCostEnergy?: boolean;
+}
+
+/** Seconds in which the hero fades after a win. */
+const FADE = 0.5;
+
+/** Hosts one attempt at a line stage. It has no pads: all that the player can do is draw. */
+export class vGameLineScene extends StageScene<LineSceneContext> {
+  labelTime = bind(Label);
+  nodeLineParent = bind();
+  nodePhysicLine = bind();
+  nodeMask = bind();
+
+  override _getResourceName(): string {
+    return 'scene/vGameLineScene';
+  }
+
+  get stageType(): StageType {
+    return StageType.line;
+  }
+
+  init(): void {
+    const { stageId } = this.context;
+    this.nodeMask.active = false;
+    this.labelLv.text = `第${stageId}关`;
+    const { nodePhysicLine: physicLineNode, labelTime } = this;
+    if (!this._createMap({ physicLineNode, labelTime })) return;
+    this.nodeBtnTip.active &&= !!this._map.nodeTips;
+    mgrSdk.statisOnStageStart(this._statisName, '开始关卡');
+    this._openGrids();
+    this.uiFadeIn();
+    mgrDirector.preloadRess(
+      [{ assetType: 'prefab', path: 'view/dialog/vGameLineSucDialog' }],
+      () => {},
+    );
+    mgrStageLine.tryAlertPart(stageId);
+  }
+
+  override _isTipHinted(): boolean {
+    return this.nodeBtnTip.active && super._isTipHinted();
+  }
+
+  // --- buttons
+
+  onTouchButtonRestart(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    const { stageId, bDrawCostEnergy } = this.context;
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
+    mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
+    mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bDrawCostEnergy });
+  }
+
+  onTouchButtonTip(event: EventTouchEx): void {
+    if (!event.isClick()) return;
+    if (this._bEndRoom) {
+      mgrTip.showMsgTip('此关没有提示！');
+      return;
+    }
+    mgrDirector.openDialog('vGameTipDialog', {
+      stageId: this.context.stageId,
+      stageType: this.stageType,
+      fOnSuc: () => this._map.showTips(),
+    });
+  }
+
+  // --- the end
+
+  onMsgGameEnd(): void {
+    if (this._bEnd) return;
+    this._bEnd = true;
+    if (!this._map.bFadeOutRole) {
+      this.enterSuc();
+      return;
+    }
+    // The level may stop what the hero does, but not the way to the dialog.
+    this.runAction(
+      seq(
+        on(this._map.nodeRole, fadeOut(FADE)),
+        call(() => this.enterSuc()),
+      ),
+    );
+  }
+
+  enterSuc(): void {
+    const { stageId } = this.context;
+    mgrStageLine.passStage(stageId);
+    openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId });
+  }
+
+  onMsgGameDead(): void {
+    if (this._bEnd) return;
+    this._bEnd = true;
+    const { stageId } = this.context;
+    this._map._role?.leftEnd();
+    this._map._role?.rightEnd();
+    mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
+    if (mgrCop.getNumberValue('b_use_game_fail_dialog') === 1) {
+      openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', { stageId });
+    } else mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bFail: true });
+  }
+}

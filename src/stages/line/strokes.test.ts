@@ -1,0 +1,112 @@
+import { beforeEach, expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
+import { currentScene } from '@/dev/play/openStage';
+import { input, type Node } from '@/engine';
+import { loadView } from '@/framework';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { MyPhysicsCollider } from '@/level/components/MyPhysicsCollider';
+import { PhysicLine } from '@/level/components/PhysicLine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { bodyOf, type LineLevel, type Point, tune } from './kit';
+
+const END_ROOM = 58;
+
+let host: Awaited<ReturnType<typeof startHeadless>>;
+let level: LineLevel;
+
+const wait = (seconds: number) => play(host, seconds);
+const onScreen = ([x, y]: Point) => [level.worldPosition.x + x, level.worldPosition.y + y] as const;
+
+/** One point a frame, however far apart they lie. */
+async function draw(...points: Point[]): Promise<Node> {
+  const stroke = level.getPhysicLineNode()!;
+  input.touchBegan(1, ...onScreen(points[0]));
+  for (const point of points.slice(1)) {
+    input.touchMoved(1, ...onScreen(point));
+    await wait(1 / 60);
+  }
+  input.touchEnded(1, ...onScreen(points.at(-1)!));
+  await wait(1 / 60);
+  return stroke;
+}
+
+const placesOf = (stroke: Node) =>
+  stroke
+    .getComponent(PhysicLine)!
+    .points.map((point) => level.convertToNodeSpaceAR(stroke.convertToWorldSpaceAR(point)));
+
+const lowestOf = (stroke: Node) => Math.min(...placesOf(stroke).map(({ y }) => y));
+
+const scribble = (y: number) =>
+  Array.from(
+    { length: 1200 },
+    (_, i): Point => [-300 + 140 * Math.sin(i * 0.31), y + 60 * Math.sin(i * 0.47)],
+  );
+
+beforeEach(async () => {
+  host = await startHeadless();
+  await loadView('vGameLineScene');
+  mgrDirector.enterScene('vGameLineScene', { stageId: END_ROOM });
+  await wait(1);
+  level = currentScene()!._map as LineLevel;
+});
+
+test('a finger in the ground draws nothing until it has come out', async () => {
+  await draw([-300, -200]);
+  expect(level.drawedCount).toBe(0);
+  const stroke = await draw([-300, -200], [-300, -150], [-300, -100], [-200, -100]);
+  await wait(1);
+  expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
+});
+
+test('a second finger neither starts the stroke over nor ends it', async () => {
+  const stroke = level.getPhysicLineNode()!;
+  input.touchBegan(1, ...onScreen([-300, 0]));
+  input.touchBegan(2, ...onScreen([300, 100]));
+  input.touchMoved(2, ...onScreen([350, 100]));
+  input.touchEnded(2, ...onScreen([350, 100]));
+  input.touchMoved(1, ...onScreen([-200, 0]));
+  await wait(1 / 60);
+  expect([placesOf(stroke).map(({ x }) => Math.round(x)), level.drawedCount]).toEqual([
+    [-300, -200],
+    0,
+  ]);
+});
+
+test('a flick off the screen ends the stroke at the edge', async () => {
+  const stroke = await draw([-300, 100], [-300, 900], [-200, 100]);
+  expect(Math.max(...placesOf(stroke).map(({ y }) => y))).toBeCloseTo(
+    mgrDirector.fullHeight / 2,
+    -0.5,
+  );
+  expect(level.drawedCount).toBe(1);
+});
+
+test('a fast stroke falls through no other, whatever step it meets it in', async () => {
+  await draw([-450, -110], [-450, -60], [-100, -60], [-100, -110]);
+  await wait(1);
+  for (const [i, x] of [-400, -330, -260, -190].entries()) {
+    const stroke = await draw([x, 200 + 5 * i], [x + 40, 200 + 5 * i]);
+    tune(stroke, { gravityScale: 9 });
+    await wait(1);
+    expect(lowestOf(stroke)).toBeGreaterThan(-70);
+  }
+});
+
+test('endless scribbles have few shapes, and come to rest on each other', async () => {
+  const strokes = [await draw(...scribble(-40)), await draw(...scribble(150))];
+  await wait(5);
+  for (const stroke of strokes) {
+    expect(stroke.getComponent(MyPhysicsCollider)!._shapes(1, 1).length).toBeLessThan(100);
+    expect(bodyOf(stroke).linearVelocity).toEqual({ x: 0, y: 0 });
+    expect(lowestOf(stroke)).toBeGreaterThan(GROUND_Y - 10);
+  }
+});
+
+test('what a stroke reports, the next one does not inherit', async () => {
+  level.onFirstStroke = (stroke) => level.reportTouch(stroke, GameMsgIds.map1);
+  const strokes = [await draw([-300, 0]), await draw([-200, 0])];
+  expect(strokes.map((stroke) => !!stroke.getComponent(GameBodyMsg))).toEqual([true, false]);
+});
