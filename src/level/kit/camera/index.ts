@@ -1,3 +1,4 @@
 export * from './CameraFollow';
+export * from './comeDown';
 export * from './RideWithCamera';
 export * from './ScreenFlip';

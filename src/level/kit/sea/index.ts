@@ -2,4 +2,5 @@ export * from './Afloat';
 export * from './Drowning';
 export * from './Sea';
 export * from './Shark';
+export * from './splash';
 export * from './Waves';

@@ -1,0 +1,2 @@
+export * from './Fountain';
+export * from './Geyser';

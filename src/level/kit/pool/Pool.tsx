@@ -1,0 +1,65 @@
+import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
+import { DEPTH, FAR, Ground } from '../ground/Ground';
+import { Sea } from '../sea/Sea';
+import { HidingPad } from './HidingPad';
+
+/** Too wide to jump across, and too deep to jump out of while the water is low. */
+export const POOL = { from: -300, to: 90, rim: -50, water: -240 };
+const TAP = { x: POOL.from + 14, y: -170 };
+/** Pixels by which the pad makes way. */
+const ASIDE = 150;
+
+const Drop = () => (
+  <node width={22} height={30}>
+    <Sprite path="2d/game/common/drop" />
+  </node>
+);
+
+const Tap = () => (
+  <>
+    <node name="pipe" x={TAP.x - 20} y={TAP.y} width={FAR} height={32} anchorX={1}>
+      <Sprite path="2d/game/pool/pipe" type="tiled" />
+    </node>
+    <node name="CC_nodeSaizi" x={TAP.x + 28} y={TAP.y - 33}>
+      <Sprite path="2d/game/pool/cork" />
+    </node>
+    <node name="CC_nodeWaterBegin" {...TAP} width={90} height={90}>
+      <node scaleX={-1}>
+        <Sprite path="2d/game/common/tap" />
+      </node>
+      <GameWaterMaker2 prefabRef={<Drop />} initPos={{ x: 28, y: -24 }} />
+    </node>
+    <node name="CC_nodeBtnRightP0" {...TAP}>
+      <HidingPad aside={ref('CC_nodeBtnRightP')} />
+    </node>
+    <node name="CC_nodeBtnRightP" x={TAP.x + ASIDE} y={TAP.y} />
+  </>
+);
+
+/** A nearly empty swimming pool between its banks, with a tap behind the right pad. Nobody sinks in its water. */
+export const Pool = ({ children }: { children?: PrefabChild }) => {
+  const { from, to, rim, water } = POOL;
+  const basin = { x: (from + to) / 2, width: to - from, anchorY: 1 };
+  return (
+    <>
+      <node name="tiles" {...basin} y={rim} height={DEPTH}>
+        <Sprite path="2d/game/pool/tiles" type="tiled" />
+      </node>
+      {children}
+      <Sea x={basin.x} y={water} width={basin.width} safe />
+      <node name="CC_nodeGroudUp" {...basin} y={water} height={100}>
+        <RigidBody type="static" />
+        <BoxCollider friction={0.6} />
+      </node>
+      <Ground name="CC_nodeGround" to={from} y={rim} flush />
+      <Ground from={to} y={rim} flush />
+      {[from - 10, to + 10].map((x) => (
+        <node name="wall" x={x} y={rim + 3} anchorY={1}>
+          <Sprite path="2d/game/pool/wall" />
+        </node>
+      ))}
+      <Tap />
+    </>
+  );
+};

@@ -1,0 +1,3 @@
+export * from './HidingPad';
+export * from './Pool';
+export * from './poolSteps';

@@ -1,0 +1,3 @@
+export * from './Offer';
+export * from './River';
+export * from './RiverGod';

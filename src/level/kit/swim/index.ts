@@ -1,0 +1,2 @@
+export * from './Diving';
+export * from './Ocean';
