@@ -1,0 +1,28 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ wait, walk, touch, until, hero }) => {
+  await wait(1.5);
+  const thumb = await touch('CC_nodeTouchJump');
+  await thumb.moveBy(0, 150);
+  await thumb.lift();
+  const diving = await touch('CC_nodeTouchDown');
+  await until(() => hero.y < -200, 'he is near the sea bed');
+  await diving.lift();
+  await walk('right');
+};
+
+/** Swimming up ends at the surface, from where he can dive again. */
+export const winAfterComingUp: Play = async ({ wait, walk, touch, tap, hold, letGo, hero }) => {
+  await wait(1.5);
+  await walk('right', 300);
+  const thumb = await touch('CC_nodeTouchJump');
+  await thumb.moveBy(0, 150);
+  await thumb.lift();
+  await tap('CC_nodeTouchDown', 0.8);
+  await hold('jump');
+  await wait(2);
+  await letGo('jump');
+  if (Math.abs(hero.y - 30) > 10) throw new Error(`He is at ${hero.y}, not at the surface.`);
+  await tap('CC_nodeTouchDown', 1.3);
+  await walk('left');
+};
