@@ -1,0 +1,67 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+const ABOVE_THE_RIVER = { x: 190, y: 0 };
+
+/** He takes them from the top, and drops each at a place of its own. */
+async function smash({ findAll, drag, wait }: LevelPlayer, crates: number): Promise<void> {
+  for (const x of [30, -70, -170].slice(0, crates)) {
+    await drag(findAll('box').at(-1)!, { x, y: 160 });
+    await wait(1.1);
+  }
+}
+
+async function throwIn({ drag, placeOf }: LevelPlayer, thing: string): Promise<void> {
+  await drag(thing, { x: placeOf(thing).x, y: 40 }, ABOVE_THE_RIVER);
+}
+
+async function swap(player: LevelPlayer, key: string, offer: string): Promise<void> {
+  await throwIn(player, key);
+  await player.until(() => player.sees(offer), 'the god holds out his keys');
+  await player.wait(0.4);
+  await player.tap(offer);
+  await player.wait(0.7);
+}
+
+async function cross({ walk, leap, wait, until, sees }: LevelPlayer): Promise<void> {
+  await leap('right');
+  await walk('right', 85);
+  await leap('right');
+  await walk('right', 340);
+  await until(() => sees('CC_nodeDoorEnd') || sees('CC_nodeKeyBroken'), 'the key has been tried');
+  await wait(0.7);
+}
+
+export const win: Play = async (player) => {
+  await smash(player, 3);
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
+  await cross(player);
+  await player.walk('right');
+};
+
+/** The god comes as often as he is called. */
+export const winOnSecondThought: Play = async (player) => {
+  await smash(player, 3);
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchKey');
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
+  await cross(player);
+  await player.walk('right');
+};
+
+export const loseByLittering: Play = async (player) => {
+  await smash(player, 1);
+  await throwIn(player, 'CC_nodeBody1');
+};
+
+export const loseWithTheBrokenKey: Play = async (player) => {
+  await smash(player, 3);
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchKey');
+  await cross(player);
+  await throwIn(player, 'CC_nodeKeyBroken');
+};
+
+export const loseInTheRiver: Play = async (player) => {
+  await smash(player, 3);
+  await player.leap('right');
+  await player.walk('right');
+};
