@@ -1,0 +1,30 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+async function rideHigh({ walk, touch, until, leap, hero }: LevelPlayer): Promise<void> {
+  await until(() => hero.y < -160, 'he stands on the board at rest');
+  const finger = await touch('CC_nodeFountain1');
+  await until(() => hero.y > 30, 'the other spring has lifted him high', 12);
+  await finger.lift();
+  await leap('right');
+  await walk('right');
+}
+
+export const win: Play = async (player) => {
+  await player.wait(1.2);
+  await player.walk('right', 90);
+  await rideHigh(player);
+};
+
+/** A low eruption falls short, even for a jump from the rising board. */
+export const winAfterFallingShort: Play = async (player) => {
+  const { wait, walk, until, leap, hero } = player;
+  await wait(1.2);
+  await walk('right', 90);
+  await until(() => hero.y < -160, 'he stands on the board at rest');
+  await until(() => hero.y > -75, 'the board has nearly risen');
+  await leap('right');
+  if (hero.y > 100) throw new Error('A low eruption has brought him onto the cliff.');
+  await walk('left', 100);
+  await rideHigh(player);
+};

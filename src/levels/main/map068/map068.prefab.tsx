@@ -1,0 +1,32 @@
+import { ref, Sprite } from '@/engine';
+import { ExitDoor, Ground, Hero, Level, Plant, Prop, Title } from '@/level/kit';
+import { Geyser } from '@/level/kit/geyser';
+
+/** A jump from a low eruption ends 23 px short of the cliff. */
+const BASIN = { from: -240, to: 170, y: -172 };
+const CLIFF = 118;
+const SPRINGS = [-130, 90];
+
+export const map068 = (
+  <Level name="map068" place="morning" entry={false} cat={false}>
+    <Title text="间歇泉" x={-130} y={180} />
+    <Prop picture="rock" x={-450} />
+    <Plant kind="fir" x={-290} />
+    <Plant kind="fir" x={420} y={CLIFF} scale={0.55} />
+    <Ground from={BASIN.from - 20} to={BASIN.to + 20} y={BASIN.y} flush />
+    <Ground to={BASIN.from} />
+    <Ground from={BASIN.to} y={CLIFF} depth={640} />
+    <node x={(SPRINGS[0] + SPRINGS[1]) / 2} y={BASIN.y - 6} anchorY={1}>
+      <Sprite path="2d/map068/channel" />
+    </node>
+    {SPRINGS.map((x, i) => (
+      <Geyser number={i + 1} x={x} y={BASIN.y}>
+        <node name="vent" y={22} anchorY={1}>
+          <Sprite path="2d/map068/vent" />
+        </node>
+      </Geyser>
+    ))}
+    <ExitDoor x={262} y={CLIFF} />
+    <Hero x={-370} y={380} aniNode={ref('CC_nodeRole')} />
+  </Level>
+);
