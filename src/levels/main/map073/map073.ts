@@ -1,0 +1,184 @@
+import { jumpTo, meanwhile, on, tweenTo } from '@/engine';
+import { bind, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { HeroHorizontalState } from '@/level/hero/GameHero';
+import {
+  cutScene,
+  fling,
+  GROUND_Y,
+  hit,
+  knockDown,
+  lockHero,
+  lose,
+  onRub,
+  play,
+} from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { RINK, STONE } from './rink';
+
+const SWINGS = 4;
+/** Pixels that he has to be inside the ice for a step to become a slide. */
+const MARGIN = { left: 0, right: 20 };
+/** Times his walking speed. */
+const RIDE = { rough: 2, smooth: 3 };
+/** Where the stone sticks on rough ice: 20 px short of the other. */
+const STUCK = RINK.stone2 - STONE.width - 20;
+/** Heights at which the opponent lands on him. */
+const POUNCE = { onFoot: -70, onStone: -20 };
+const SOUND = { slide: 125, crash: 160, pop: 107 };
+
+/** 冰壶大作战 On rough ice his stone stops short, and the opponent is a sore winner. Ice can be rubbed smooth. */
+export class map073 extends mapBase {
+  nodeIceFriction = bind();
+  nodeBroom = bind();
+  nodeFlash = bind();
+  nodeBingHu = bind();
+  nodeBingHu2 = bind();
+  nodeMonster = bind();
+
+  slideState: 'normal' | 'slide' | 'binghu' | 'end' = 'normal';
+  _bSmooth = false;
+  _bCrash = false;
+  private _gravityScale = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.controls.refuseWhile(() => this.slideState !== 'normal');
+    onRub(this.nodeIceFriction, () => this._smooth(), {
+      strokes: SWINGS,
+      onStroke: (count) => this._sweep(count),
+    });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud,
+      [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.slideState === 'binghu') this.updateBingHu(dt);
+  }
+
+  // --- the ice
+
+  private _sweep(count: number): void {
+    this.nodeBroom.runAction(tweenTo(0.1, { x: count % 2 ? -60 : 60 }));
+    this.nodeIceFriction.getChildByName('crust')!.opacity = 255 * (1 - count / (SWINGS + 1));
+  }
+
+  private _smooth(): void {
+    this._bSmooth = true;
+    this.nodeIceFriction.active = false;
+    this.nodeFlash.active = true;
+  }
+
+  override leftBegin(): void {
+    super.leftBegin();
+    this._step('left');
+  }
+
+  override rightBegin(): void {
+    super.rightBegin();
+    this._step('right');
+  }
+
+  private _step(side: 'left' | 'right'): void {
+    const { x, width } = this.nodeRole;
+    const room = width / 2 + MARGIN[side];
+    this._role.slideDirection = side;
+    const bOnIce = x - room >= RINK.ice.from && x + room <= RINK.ice.to;
+    if (bOnIce && this._role.jumpCount === 0) this.onMsgIceGroud();
+  }
+
+  onMsgIceGroud(): void {
+    if (this.slideState !== 'normal') return;
+    this.slideState = 'slide';
+    this._role.horizontalState = HeroHorizontalState.slide;
+    mgrSound.play(SOUND.slide);
+  }
+
+  /** He is on snow again. */
+  onMsgGameWater(): void {
+    if (this.slideState === 'slide') this._stand('normal');
+  }
+
+  private _stand(state: typeof this.slideState): void {
+    this.slideState = state;
+    this._role.horizontalState = HeroHorizontalState.static;
+  }
+
+  // --- the ride
+
+  /** He has met his stone, and hops on. */
+  onMsgGameMap1(): void {
+    const { _role: hero, nodeRole } = this;
+    this._stand('binghu');
+    this._gravityScale = hero._body.gravityScale;
+    hero._body.gravityScale = 0;
+    hero.setSpeed({ x: 0, y: 0 });
+    hero._face(1);
+    hero.holdPose(['binghu03', 'binghu02']);
+    nodeRole.setPosition(this.nodeBingHu.x, GROUND_Y + STONE.height);
+    mgrSound.play(SOUND.slide);
+  }
+
+  updateBingHu(dt: number): void {
+    const hero = this.nodeRole;
+    const stop = this._bSmooth ? RINK.end : STUCK;
+    hero.x = Math.min(stop, hero.x + dt * this._role.moveSpeed1 * this._paceAt(hero.x));
+    this.nodeBingHu.x = hero.x;
+    if (hero.x < stop) return;
+    if (this._bSmooth) this._getOff();
+    else this.playEndAction(false);
+  }
+
+  private _paceAt(x: number): number {
+    const shareLeft = (goal: number) => (goal - x) / (goal - 50);
+    if (!this._bSmooth) return RIDE.rough * Math.max(0.2, shareLeft(RINK.stone2));
+    return RIDE.smooth * (this._bCrash ? Tools.clampf(4 * shareLeft(RINK.end), 0.1, 1) : 1);
+  }
+
+  private _getOff(): void {
+    this._stand('normal');
+    this._role._body.gravityScale = this._gravityScale;
+    this._role.dropPose();
+  }
+
+  // --- the opponent
+
+  /** He has met the other stone. */
+  onMsgGameMap2(): void {
+    if (this.slideState !== 'binghu') {
+      this.playEndAction();
+      return;
+    }
+    this._bCrash = true;
+    cutScene(
+      this,
+      fling(this.nodeBingHu2, { to: { x: 2000, y: 200 }, sound: SOUND.crash }),
+      knockDown(this.nodeMonster, { pop: false }),
+    );
+  }
+
+  playEndAction(bOnFoot = true): void {
+    const { nodeRole: hero, nodeMonster: monster } = this;
+    if (this.slideState === 'end') return;
+    this._stand('end');
+    cutScene(
+      this,
+      lockHero(),
+      play(monster, 'jump02'),
+      on(monster, jumpTo(0.2, hero.x, bOnFoot ? POUNCE.onFoot : POUNCE.onStone, 100)),
+      hit(hero, { sound: SOUND.pop, y: hero.height / 2 }),
+      fling(hero, { spin: -1200 }),
+      meanwhile(
+        on(monster, tweenTo(0.15, { y: GROUND_Y + (bOnFoot ? 0 : STONE.height) })),
+        play(monster, 'dance'),
+      ),
+      lose(0.8),
+    );
+  }
+}
