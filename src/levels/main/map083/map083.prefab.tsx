@@ -1,0 +1,67 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import {
+  Board,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Sea,
+  Title,
+} from '@/level/kit';
+import { Hovering } from './Hovering';
+import { PinkShark } from './sharks';
+
+const SURFACE = GROUND_Y - 50;
+const SHORE = { left: -365, right: 285 };
+const JETTIES = [-200, 30];
+/** The third touches the end of the last jetty; the fourth lies where the furball comes down. */
+const SPOTS = [-312, -85, 115, 215];
+
+const Monster = () => (
+  <node name="CC_nodeMonster" active={false}>
+    <RigidBody fixedRotation allowSleep={false} enabled={false} />
+    <BoxCollider width={50} height={60} offsetY={30} sensor />
+    <node x={4} y={56} anchorY={0}>
+      <Sprite path="2d/map083/parasol" />
+      <Lively sway={6} period={1.2} />
+    </node>
+    <Figure who="monster" y={0} scale={0.75} animation="zhuaqiqiu" facesLeft />
+    <Hovering lowest={SURFACE + 56} />
+  </node>
+);
+
+export const map083 = (
+  <Level name="map083" place="sea" entry={false}>
+    <Title text="鲨口脱险2" y={190} />
+    <Sea y={SURFACE}>
+      {JETTIES.map((x) => (
+        <node x={x} y={GROUND_Y - SURFACE - 10} anchorY={1}>
+          <Sprite path="2d/map083/piles" />
+        </node>
+      ))}
+      <node name="CC_nodeSharkParent" y={-SURFACE}>
+        <PinkShark />
+      </node>
+    </Sea>
+    <node name="CC_nodeShuiHuaTrigger" y={SURFACE} width={1200} height={4}>
+      <RigidBody type="static" />
+      <BoxCollider sensor />
+    </node>
+    {SPOTS.map((x, i) => (
+      <node name={`CC_nodeGenPos${i + 1}`} x={x} />
+    ))}
+    <Ground name="CC_nodeGroud" to={SHORE.left} />
+    <Ground from={SHORE.right} />
+    {JETTIES.map((x) => (
+      <Board x={x} y={GROUND_Y} width={124} />
+    ))}
+    <Plant kind="palm" x={-480} />
+    <ExitDoor x={420} />
+    <Monster />
+    <Hero x={-420} />
+  </Level>
+);
