@@ -53,7 +53,7 @@ export const Spring = ({ x }: { x: number }) => (
 /** Waits above the screen. */
 export const Saucer = ({ number, x }: { number: number; x: number }) => (
   <node name={`CC_nodeFeidie${number}`} x={x} y={SAUCER.waiting}>
-    <node name={`CC_nodeBoomPos${number}`} y={SAUCER.bomb} scale={0.7}>
+    <node name={`CC_nodeBoomPos${number}`} y={SAUCER.bomb} scale={0.7} zIndex={1}>
       <Sprite path="2d/game/common/bomb" />
     </node>
     <node y={SAUCER.bomb + 16} scale={0.8}>
