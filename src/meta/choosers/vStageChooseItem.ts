@@ -42,8 +42,7 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
   }
 
   private _showTitle(): void {
-    const bTitled = this.context.stageType === StageType.dfinder;
-    const picture = bTitled ? mgrCfg.get_from_stage_dfinder_db(this._stageId)?.iconTitle : null;
+    const picture = titleOf(this.context.stageType, this._stageId);
     this.spriteTitle.node.active = !!picture;
     if (picture) this.spriteTitle.path = picture;
   }
@@ -53,6 +52,12 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
     if (this.nodeLock.active) rattle(this.nodeLock, undefined, 14);
     this.context.fOnClick(this._stageId, this);
   }
+}
+
+function titleOf(stageType: StageType, stageId: number): string | undefined {
+  if (stageType === StageType.word_game) return `2d/ui/stageWordGame/title${stageId}`;
+  if (stageType !== StageType.dfinder) return undefined;
+  return mgrCfg.get_from_stage_dfinder_db(stageId)?.iconTitle;
 }
 
 function doorOf(stageType: StageType, stageId: number): string {

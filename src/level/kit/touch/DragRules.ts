@@ -4,6 +4,8 @@ import type { Node, Vec2 } from '@/engine';
 export interface DropTarget {
   at: Node;
   when?: () => unknown;
+  /** The part of the thing that counts, such as a knife's blade; otherwise all of it. */
+  by?: Node;
   /** All of the thing has to lie within it; otherwise touching it is enough. */
   inside?: boolean;
   /** The thing first glides onto the target's anchor, or to this point of the target, in 0.3 s. */

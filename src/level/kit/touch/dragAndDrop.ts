@@ -130,9 +130,9 @@ export class Draggable extends Component {
     else this._miss();
   }
 
-  private _fits({ at, when, inside }: DropTarget): boolean {
+  private _fits({ at, when, by = this.node, inside }: DropTarget): boolean {
     const test = inside ? liesInside : overlaps;
-    return at.activeInScene && (!when || !!when()) && test(this.node, at);
+    return at.activeInScene && (!when || !!when()) && test(by, at);
   }
 
   private _handOver({ at, snap, again, onDrop }: DropTarget): void {

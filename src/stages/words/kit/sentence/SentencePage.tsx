@@ -1,0 +1,102 @@
+import { type Color, Label, type PrefabChild, Sprite, WHITE } from '@/engine';
+import { GameTouchWord } from '@/level/components/GameTouchWord';
+import { edges, INK } from '@/shell/kit/pieces';
+import { Picture, WordPage } from '../WordPage';
+import { Drawing, Square, Word } from '../writing';
+import { CELL, SentenceRow } from './SentenceRow';
+
+const PICTURE = { x: -256, y: 12, width: 440, height: 340 };
+const POOL = { x: 246, y: 12, line: 86, gap: 6 };
+const ROW_Y = -222;
+const LEAD_SIZE = 52;
+
+/** Its id, what it says, and for one that flips at the win what it says then. */
+export type Tile = readonly [id: number, text: string, solved?: string];
+
+interface SentencePageProps {
+  name: string;
+  title: string;
+  picture: string;
+  /** Line by line. */
+  tiles: readonly (readonly Tile[])[];
+  /** The squares of the row, and how large a tile is in them. */
+  squares: number;
+  tileScale?: number;
+  /** Words that stand before the row. */
+  lead?: string;
+  /** Who and what is in the picture, placed on the page. */
+  children: PrefabChild;
+}
+
+/** A picture, loose words beside it, and below them the row in which they make a sentence. */
+export const SentencePage = (props: SentencePageProps) => {
+  const { name, title, picture, tiles, squares, tileScale = 1, lead = '', children } = props;
+  const cell = CELL * tileScale;
+  const width = squares * cell;
+  const leadWidth = lead.length * LEAD_SIZE;
+  return (
+    <WordPage name={name} title={title}>
+      <Picture path={picture} {...PICTURE} />
+      {!!lead && <Word text={lead} x={-width / 2} y={ROW_Y} size={LEAD_SIZE} />}
+      <node name="CC_nodeSquares" x={leadWidth / 2} y={ROW_Y}>
+        {Array.from({ length: squares }, (_, i) => (
+          <Square x={(i + 0.5) * cell - width / 2} size={cell} />
+        ))}
+      </node>
+      <node name="CC_nodeText" x={leadWidth / 2} y={ROW_Y} width={width} height={cell}>
+        <SentenceRow tileScale={tileScale} />
+      </node>
+      <node name="CC_nodeWords">
+        {tiles.flatMap((line, i) =>
+          lineOf(line, POOL.y - (i - (tiles.length - 1) / 2) * POOL.line),
+        )}
+      </node>
+      {children}
+      <Drawing name="CC_nodeWarn" picture="2d/game/words/warning" opacity={0} zIndex={10} />
+    </WordPage>
+  );
+};
+
+function lineOf(line: readonly Tile[], y: number) {
+  const widths = line.map(([, text]) => text.length * CELL + POOL.gap);
+  const widthOf = (count: number) => widths.slice(0, count).reduce((sum, each) => sum + each, 0);
+  const left = POOL.x - widthOf(line.length) / 2;
+  return line.map(([id, text, solved], i) => (
+    <node
+      name={text}
+      x={left + widthOf(i) + widths[i] / 2}
+      y={y}
+      width={text.length * CELL}
+      height={CELL}
+    >
+      <Card name="scr" text={text} picture="2d/game/words/card" ink={INK} />
+      {!!solved && (
+        <Card
+          name="tar"
+          text={solved}
+          picture="2d/game/words/cardSolved"
+          ink={WHITE}
+          active={false}
+        />
+      )}
+      <GameTouchWord worIid={id} wordCount={text.length} />
+    </node>
+  ));
+}
+
+interface CardProps {
+  name: string;
+  text: string;
+  picture: string;
+  ink: Color;
+  active?: boolean;
+}
+
+const Card = ({ text, picture, ink, ...props }: CardProps) => (
+  <node {...props} width={text.length * CELL - 6} height={CELL - 6}>
+    <Sprite path={picture} type="sliced" insets={edges(20)} />
+    <node y={3} color={ink}>
+      <Label text={text} fontSize={56} />
+    </node>
+  </node>
+);

@@ -1,0 +1,3 @@
+export * from './SentenceLevel';
+export * from './SentencePage';
+export * from './SentenceRow';

@@ -1,0 +1,35 @@
+import { color } from '@/engine';
+import { Figure } from '@/level/kit';
+import { Gap, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
+
+/** The signboard reads 城市规则, after two squares that are still to be filled. */
+const SIGN = { y: 95, size: 118, letters: 112 };
+const squareX = (index: number) => (index - 2.5) * 124;
+const at = (index: number, aside = 0) => ({ x: squareX(index) + aside, y: SIGN.y });
+
+export const map5001 = (
+  <WordPage name="map5001" title="如何让小黑遵守规则">
+    <Picture path="2d/map5001/scene" />
+    {[1, 2, 3, 4, 5].map((index) => (
+      <Square {...at(index)} size={SIGN.size} />
+    ))}
+    <Square name="CC_nodeTargetMo" {...at(0)} size={SIGN.size} />
+    <node name="CC_nodeTargetShi" {...at(3)} width={60} height={60} />
+    <node name="CC_nodeTargetZe" {...at(5)} width={60} height={60} />
+    <Word text="守" {...at(1)} size={SIGN.letters} ink="#f0d9d0" />
+    <Word name="CC_nodeWordShou" text="守" {...at(1)} size={SIGN.letters} active={false} />
+    <Strokes picture="2d/map5001/cheng" {...at(2, 13)} width={76} height={97} />
+    <Word name="CC_nodeWordGui" text="规" {...at(4)} size={SIGN.letters} />
+
+    <node color={color('#57506e')}>
+      <Figure name="CC_nodeWordHei" who="quibbet" animation="dance" x={70} y={-226} scale={1.3} />
+    </node>
+    <Word name="CC_nodeWordHei1" text="黑" x={-170} y={-98} size={130} />
+    <Gap name="CC_nodeTargetTu" x={-170} y={-196} width={112} height={72} />
+
+    <Word name="CC_nodeWordMo" text="墨" x={-170} y={-136} size={170} active={false} />
+    <Word name="CC_nodeWordShi" text="市" {...at(3)} size={SIGN.letters} />
+    <Word name="CC_nodeWordZe" text="则" {...at(5)} size={SIGN.letters} />
+    <Strokes name="CC_nodeWordTu" picture="2d/map5001/tu" {...at(2, -35)} width={70} height={100} />
+  </WordPage>
+);

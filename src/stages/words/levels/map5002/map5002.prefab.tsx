@@ -1,0 +1,50 @@
+import { Figure } from '@/level/kit';
+import { Crops, Drawing, Picture, Strokes, WordPage } from '@/stages/words/kit';
+
+/** The middle of 甲, which stands on its tail like armour on its pole. */
+const JIA = { x: -130, y: -106 };
+const CUT_Y = JIA.y - 42;
+
+export const map5002 = (
+  <WordPage name="map5002" title="如何回乡养老">
+    <Picture path="2d/map5002/scene" />
+    <Figure name="CC_nodeSoldier" who="neighbour" x={30} y={-170} scale={1.25}>
+      <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={80} width={66} height={66} />
+    </Figure>
+    <Crops x={262} y={-146} columns={5} />
+
+    <node name="CC_node1" x={JIA.x + 4} y={JIA.y - 63}>
+      <Strokes name="CC_nodeWord1" picture="2d/map5002/tail" width={32} height={74} />
+    </node>
+    <Strokes
+      name="CC_nodeWordTian"
+      picture="2d/map5002/tian"
+      x={JIA.x - 2}
+      y={JIA.y + 28}
+      width={180}
+      height={143}
+    />
+    <node name="CC_nodeTargetDao" x={JIA.x + 4} y={CUT_Y} width={110} height={36}>
+      <Drawing picture="2d/map5002/mark" />
+    </node>
+    <node name="CC_nodeDaoActionStart" x={JIA.x + 130} y={CUT_Y + 50} />
+    <node name="CC_nodeDaoActionEnd" x={JIA.x - 110} y={CUT_Y - 14} />
+    <node name="CC_nodeWord1ActionEnd" x={-430} y={-130} />
+    <node name="CC_nodeWordTianActionEnd1" x={262} y={-160} />
+
+    <Strokes
+      name="CC_nodeDao"
+      picture="2d/map5002/dao"
+      x={-380}
+      y={-166}
+      angle={8}
+      width={120}
+      height={120}
+    >
+      <node name="CC_nodeDaoArea" x={-26} y={-8} width={60} height={96}>
+        <Drawing picture="2d/map5002/edge" />
+      </node>
+      <Drawing picture="2d/map5002/tassel" x={-50} y={12} scale={0.8} />
+    </Strokes>
+  </WordPage>
+);

@@ -1,0 +1,108 @@
+import { color, Skeleton, Sprite } from '@/engine';
+import { Figure, Flicker, Lively } from '@/level/kit';
+import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
+
+const TREES = [-370, -205, 150, 310];
+const MONSTERS = [
+  { who: 'monster', x: -280, y: -240 },
+  { who: 'wolf', x: -250, y: -130 },
+  { who: 'monsterBig', x: -30, y: -130 },
+  { who: 'imp', x: 60, y: -235 },
+  { who: 'monsterSmall', x: 150, y: -170 },
+];
+const FIRE_Y = -196;
+
+/** 火 in its flames. It grows from its foot. */
+const Fire = () => (
+  <node name="CC_nodeFire" y={FIRE_Y} width={130} height={150} anchorY={0}>
+    <node name="CC_nodeFire1" y={60}>
+      <Drawing picture="2d/game/fire/glow" scale={2.2} />
+      <Lively breathe={0.05} period={1} />
+    </node>
+    <node name="CC_nodeFire2">
+      <Drawing picture="2d/game/fire/flame" anchorY={0} scale={2} />
+      <Flicker every={0.1} />
+    </node>
+    <Drawing picture="2d/map5003/huo" y={52} scale={0.85} />
+  </node>
+);
+
+const Tools = () => (
+  <>
+    <Strokes
+      name="CC_nodeLian"
+      picture="2d/map5003/sickle"
+      x={150}
+      y={-212}
+      width={72}
+      height={80}
+      active={false}
+    />
+    <Strokes
+      name="CC_nodeChui"
+      picture="2d/map5003/hammer"
+      x={326}
+      y={-212}
+      width={72}
+      height={80}
+      active={false}
+    />
+    <node name="CC_nodeFuSpine" x={238} y={-196} width={80} height={96} active={false}>
+      <node x={-4} y={-42}>
+        <Skeleton path="skeleton/axe" animation="idle" />
+      </node>
+    </node>
+  </>
+);
+
+export const map5003 = (
+  <WordPage name="map5003" title="如何安全度过黑夜">
+    <Picture path="2d/map5003/scene" />
+    {TREES.map((x, i) => (
+      <node name={`CC_nodeSen${i + 1}`} x={x} y={-84} width={130} height={150} anchorY={0}>
+        <Strokes picture="2d/map5003/sen" y={72} width={146} height={149} />
+      </node>
+    ))}
+    <Drawing picture="2d/game/fire/logs" y={FIRE_Y} scale={1.3} />
+    <node name="CC_nodeBlack" {...PICTURE} color={color('#0d0b24')} opacity={0}>
+      <Sprite path="2d/ui/common/singleColor" />
+    </node>
+    <node y={128} scale={0.86}>
+      <node name="CC_nodeMoon" x={-500}>
+        <Drawing picture="2d/game/bg/moon" scale={0.9} />
+        <Word name="CC_nodeMoon1" text="月" size={56} ink="#c98a1b" />
+        <Lively sway={10} period={2} />
+      </node>
+    </node>
+    <Figure name="CC_nodeRole" who="quibbet" x={-150} y={-214} scale={1.2} />
+    <Fire />
+    <node name="CC_nodeMonsters" active={false}>
+      {MONSTERS.map((monster) => (
+        <Figure {...monster} animation="angry" facesLeft={monster.x > -150} scale={1.1} />
+      ))}
+    </node>
+
+    <Drawing
+      name="CC_nodeBoxClose"
+      picture="2d/game/common/chest"
+      x={420}
+      y={-244}
+      anchorY={0}
+      scale={1.2}
+    >
+      <Lively breathe={0.04} period={0.9} />
+    </Drawing>
+    <Drawing
+      name="CC_nodeBoxOpen"
+      picture="2d/game/common/chestOpen"
+      x={420}
+      y={-244}
+      anchorY={0}
+      scale={1.2}
+      active={false}
+    />
+    <node name="CC_nodeToolStart" x={420} y={-190} />
+    <Strokes name="CC_nodeMu" picture="2d/map5003/mu" width={70} height={70} active={false} />
+    <Tools />
+  </WordPage>
+);

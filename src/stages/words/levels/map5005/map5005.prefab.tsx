@@ -1,0 +1,110 @@
+import { Skeleton } from '@/engine';
+import { Figure } from '@/level/kit';
+import { Drawing, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
+
+/** The middle of each character. */
+const JING = { x: 18.49, y: -92 };
+const PEN = { x: 310, y: -96 };
+const YONG = { x: 18, y: 104 };
+/** The lever turns where it crosses the well's lower bar: so far below its middle. */
+const PIVOT = 24;
+const LEVER = { x: JING.x - 36, y: JING.y + 9 };
+
+/** The hidden parts are wider than their ink, so that the head of 水 is target enough. */
+const Yong = () => (
+  <>
+    <Square {...YONG} size={144} />
+    <Square x={YONG.x + 150} y={YONG.y} size={144} />
+    <Word text="远" x={YONG.x + 150} y={YONG.y} size={140} />
+    <Strokes
+      name="CC_nodeWordShui"
+      picture="2d/map5005/shui"
+      x={YONG.x - 1}
+      y={YONG.y - 12}
+      width={118}
+      height={102}
+      active={false}
+    />
+    <Strokes
+      name="CC_nodeWordYong1"
+      picture="2d/map5005/yongBar"
+      x={YONG.x - 16}
+      y={YONG.y + 30}
+      width={80}
+      height={60}
+      opacity={0}
+    />
+    <Strokes
+      name="CC_nodeWordYong2"
+      picture="2d/map5005/yongDot"
+      x={YONG.x - 7}
+      y={YONG.y + 51}
+      width={90}
+      height={80}
+      opacity={0}
+    />
+    <Strokes
+      name="CC_nodeWordYong"
+      picture="2d/map5005/yong"
+      x={YONG.x - 1}
+      y={YONG.y}
+      width={118}
+      height={125}
+      active={false}
+    />
+  </>
+);
+
+export const map5005 = (
+  <WordPage name="map5005" title="找到最远的东西">
+    <Picture path="2d/map5005/scene" />
+    <Figure name="CC_nodeRole" who="quibbet" x={-200} y={-214} scale={1.2} />
+    <node name="CC_nodeSpinePen" x={JING.x} y={-172}>
+      <Skeleton path="skeleton/wellSpring" animation="idle" />
+    </node>
+    <Yong />
+    <node name="CC_nodeWordJin1Target" x={LEVER.x} y={LEVER.y - PIVOT} width={70} height={110}>
+      <Drawing name="CC_nodeLeverGap" picture="2d/map5005/leverGap" y={PIVOT} />
+    </node>
+    <Strokes picture="2d/map5005/jing" x={JING.x - 2} y={JING.y - 1} width={166} height={170} />
+    <Strokes
+      name="CC_nodeWordPen"
+      picture="2d/map5005/pen"
+      x={PEN.x - 2}
+      y={PEN.y}
+      width={166}
+      height={166}
+      active={false}
+    />
+    <node
+      name="CC_nodeWordJin1"
+      x={-370}
+      y={-196}
+      angle={62}
+      width={64}
+      height={160}
+      anchorY={0.35}
+    >
+      <Drawing picture="2d/map5005/lever" y={PIVOT} />
+    </node>
+    <Strokes
+      name="CC_nodeWordJin2"
+      picture="2d/map5005/lid"
+      x={JING.x - 2}
+      y={JING.y + 49}
+      width={138}
+      height={50}
+    >
+      <Drawing picture="2d/map5005/arrows" x={24} scale={0.7} angle={-2} />
+    </Strokes>
+    <Strokes
+      name="CC_nodeWordPen1"
+      picture="2d/map5005/penDot"
+      x={PEN.x + 46}
+      y={PEN.y - 59}
+      width={70}
+      height={66}
+      active={false}
+    />
+  </WordPage>
+);

@@ -1,0 +1,132 @@
+import {
+  type Action,
+  call,
+  delay,
+  meanwhile,
+  moveTo,
+  type Node,
+  on,
+  rotateTo,
+  seq,
+} from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import {
+  appear,
+  cutScene,
+  fight,
+  figureOf,
+  hush,
+  lose,
+  onTap,
+  playOnce,
+  say,
+  sound,
+  vanish,
+  win,
+} from '@/level/kit';
+import { dragTile, flingOut, pounce } from '@/stages/words/kit';
+
+const SHOT_SOUND = 121;
+/** Degrees by which the gun droops. */
+const DROOP = -20;
+
+/** 如何击败狼王. Cat, dog and gun are no match for him; but a cat with 王 on its brow is a tiger. */
+export class map5007 extends mapBase {
+  nodeMao = bind();
+  nodeMaoArea = bind();
+  nodeGou = bind();
+  nodeGouArea = bind();
+  nodeLang = bind();
+  nodeQiang = bind();
+  nodeQiangArea = bind();
+  nodeQiangProp = bind();
+  nodeBullet = bind();
+  nodeBulletTarget = bind();
+  nodeWordMao = bind();
+  nodeWordHu = bind();
+  nodeWordWang = bind();
+
+  private _bGameEnd = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.init();
+  }
+
+  init(): void {
+    onTap(this.nodeMaoArea, () => this.onTouchMao());
+    onTap(this.nodeGouArea, () => this.onTouchGou());
+    onTap(this.nodeQiangArea, () => this.onTouchQiang());
+    dragTile(this.nodeWordWang, {
+      when: () => !this._bGameEnd,
+      targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
+    });
+    cutScene(
+      this,
+      delay(0.6),
+      say(this.nodeLang, '谁敢挑战本王？', { hold: 2, at: { x: 0, y: 250 } }),
+    );
+  }
+
+  onTouchMao(): void {
+    this._sendPet(this.nodeMao, 'jingxia');
+  }
+
+  onTouchGou(): void {
+    this._sendPet(this.nodeGou, 'jingya');
+  }
+
+  private _sendPet(pet: Node, fright: string): void {
+    this._decide(
+      attack(pet, this.nodeLang),
+      meanwhile(playOnce(pet, fright)),
+      flingOut(pet),
+      lose(0.5),
+    );
+  }
+
+  onTouchQiang(): void {
+    const { nodeBullet, nodeBulletTarget: target } = this;
+    this._decide(
+      on(this.nodeQiangProp, rotateTo(0.3, DROOP)),
+      sound(SHOT_SOUND),
+      appear(nodeBullet),
+      meanwhile(on(nodeBullet, moveTo(1, target.x, target.y))),
+      attack(this.nodeLang, this.nodeQiang),
+      meanwhile(playOnce(this.nodeGou, 'jingxia')),
+      meanwhile(say(this.nodeLang, '玩具枪？', { stays: true })),
+      lose(1),
+    );
+  }
+
+  onTouchWordWang(): void {
+    const { nodeMao: tiger, nodeLang: wolf } = this;
+    this._decide(
+      vanish(this.nodeWordMao, this.nodeWordWang),
+      appear(this.nodeWordHu),
+      call(() => (figureOf(tiger)!.timeScale = 0.5)),
+      meanwhile(playOnce(tiger, 'laohu')),
+      delay(1),
+      meanwhile(playOnce(wolf, 'jingxia')),
+      delay(1),
+      attack(tiger, wolf),
+      flingOut(wolf, 'right'),
+      win(0.5),
+    );
+  }
+
+  /** The first move is the only one. */
+  private _decide(...steps: Action[]): void {
+    if (this._bGameEnd) return;
+    this._bGameEnd = true;
+    cutScene(this, hush(this.nodeLang), ...steps);
+  }
+}
+
+const attack = (who: Node, victim: Node): Action =>
+  seq(
+    call(() => (who.zIndex = victim.zIndex + 1)),
+    pounce(who, victim),
+    fight([who, victim], { scale: 1.9 }),
+  );

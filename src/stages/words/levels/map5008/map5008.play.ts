@@ -1,0 +1,26 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ tap, drag, wait }) => {
+  await tap('CC_nodeHuang');
+  await wait(3.7);
+  await drag('CC_nodeJia2', 'CC_nodeJiaTarget');
+};
+
+export const winWithTheBirdDrivenOff: Play = async (player) => {
+  await player.drag('CC_nodeNiao', 'CC_nodeHuang2');
+  await player.wait(0.6);
+  await player.drag('CC_nodeHuo', 'CC_nodeNiao');
+  await win(player);
+};
+
+/** A burnt 甲 is refused; only a new attempt helps. */
+export const winAfterBurningTheFields: Play = async (player) => {
+  const { tap, drag, wait, restart } = player;
+  await tap('CC_nodeHuang');
+  await wait(3.7);
+  await drag('CC_nodeHuo', 'CC_nodeTian1');
+  await drag('CC_nodeJia2', 'CC_nodeJiaTarget');
+  await wait(5);
+  await restart();
+  await win(player);
+};

@@ -1,0 +1,98 @@
+import { Figure, Flicker, FlipBook, Lively } from '@/level/kit';
+import { Drawing, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
+import { Seedling } from './Seedling';
+
+/** Every other seedling has a root in the earth, which makes its 田 a 甲. */
+const BED = { x: -180, y: -192, step: 102 };
+/** The middle of 鸭, of which 鸟 is the right half. */
+const YA = { x: -290, y: 92 };
+const LOCUST_INK = '#5d7a1f';
+const SWARM = [
+  [-84, 26],
+  [-10, 50],
+  [70, 40],
+  [-76, -38],
+  [84, -22],
+  [6, -56],
+];
+const LOCUSTS = [
+  [-90, 70],
+  [10, -10],
+  [110, 90],
+  [-130, -60],
+];
+
+const Sprout = ({ name, index, bRoot }: { name: string; index: number; bRoot?: boolean }) => (
+  <node name={name} x={BED.x + index * BED.step} y={BED.y} width={90} height={100}>
+    <node name="word2">
+      <Drawing picture={bRoot ? '2d/map5008/jia' : '2d/map5008/tian'} y={bRoot ? 0 : 12} />
+    </node>
+    <Drawing name="word1" picture="2d/map5008/cao" y={60}>
+      <Lively sway={3} />
+    </Drawing>
+    <Seedling />
+  </node>
+);
+
+const Bird = () => (
+  <node name="CC_nodeNiao" x={YA.x + 20} y={YA.y} width={90} height={130}>
+    <node name="CC_nodeNiaoSprite">
+      <Drawing picture="2d/map5008/niao" />
+      <Drawing picture="2d/map5008/bird" x={70} y={-38}>
+        <Lively breathe={0.04} />
+      </Drawing>
+    </node>
+    <node name="CC_nodeYaSprite" active={false}>
+      <Drawing picture="2d/map5008/ya" x={-21} />
+      <Drawing picture="2d/map5008/duck" x={90} y={-20}>
+        <Lively sway={6} period={0.6} />
+      </Drawing>
+    </node>
+    <node name="CC_nodeNiaoArea" width={80} height={110} />
+  </node>
+);
+
+const Swarm = () => (
+  <node name="CC_nodeHuang" x={320} y={84} width={230} height={170}>
+    <Word text="蝗" size={96} ink={LOCUST_INK} />
+    {SWARM.map(([x, y], i) => (
+      <Drawing picture="2d/map5008/locust" x={x} y={y}>
+        <Lively bob={6} sway={8} period={0.5 + i * 0.07} />
+      </Drawing>
+    ))}
+  </node>
+);
+
+export const map5008 = (
+  <WordPage name="map5008" title="如何解决蝗灾">
+    <Picture path="2d/map5008/scene" />
+    <Figure name="CC_nodeFarmer" who="melonboss" x={432} y={-226} facesLeft />
+    <Gap name="CC_nodeJiaTarget" x={YA.x - 62} y={YA.y} width={76} height={124} />
+    {[0, 1, 2].map((k) => (
+      <Sprout name={`CC_nodeTian${k + 1}`} index={2 * k} />
+    ))}
+    {LOCUSTS.map(([x, y], i) => (
+      <Drawing name={`CC_nodeHuang${i + 1}`} picture="2d/map5008/locust" x={x} y={y}>
+        <node name="area" width={44} height={40} />
+      </Drawing>
+    ))}
+    <Swarm />
+    <node name="CC_nodeHuangTarget" x={80} y={-56} />
+    <node name="CC_nodeNiaoTarget" x={-20} y={-50} />
+    {[0, 1, 2].map((k) => (
+      <Sprout name={`CC_nodeJia${k + 1}`} index={2 * k + 1} bRoot />
+    ))}
+    <Bird />
+    <node name="CC_nodeEffect" active={false}>
+      <Drawing picture="2d/map5008/crumbs" />
+      <Drawing picture="2d/map5008/crumbs" scaleX={-1.2} scaleY={-1.2} />
+      <FlipBook />
+    </node>
+    <Word name="CC_nodeHuo" text="火" x={-390} y={-164} size={100} ink="#e4432e">
+      <node name="CC_nodeFire" y={30} opacity={0}>
+        <Drawing picture="2d/game/fire/flame" scale={1.4} opacity={215} />
+        <Flicker every={0.1} />
+      </node>
+    </Word>
+  </WordPage>
+);

@@ -1,0 +1,67 @@
+import { color, ref, Skeleton } from '@/engine';
+import { Figure, Lively } from '@/level/kit';
+import { Drawing, Picture, Word, WordPage } from '@/stages/words/kit';
+import { Horse } from './Horse';
+
+/** y of each lane's horse, and the seconds that it takes by itself. */
+const LANES = [
+  { y: -18, time: 3 },
+  { y: -107, time: 4 },
+  { y: -196, time: 5 },
+];
+const NAME = { y: -23, size: 64 };
+const HEI_HOME = { x: 220, y: 112 };
+
+const Runner = ({ k, y, time }: { k: number; y: number; time: number }) => (
+  <node name={`CC_nodeMa${k}`} x={-260} y={y}>
+    <Word name={`CC_nodeHeiMa${k}`} text="黑" x={-62.5} {...NAME} active={false} />
+    <Word text="马" {...NAME} />
+    <Figure name="spine" who="horse" x={92} y={-54} scale={1.25} />
+    <node name={`saddle${k}`} x={82} y={32} />
+    <node name={`CC_nodeBox${k}`} x={30} y={-14} width={230} height={50} />
+    <Horse
+      time={time}
+      hei={ref(`CC_nodeHeiMa${k}`)}
+      box={ref(`CC_nodeBox${k}`)}
+      saddle={ref(`saddle${k}`)}
+    />
+  </node>
+);
+
+const Egg = () => (
+  <node name="CC_nodeEgg" x={-425} y={-124} width={76} height={92}>
+    <Figure name="bai" who="quibbet" y={-44} />
+    <node name="hei" color={color('#57506e')} opacity={0}>
+      <Figure who="quibbet" y={-44} />
+    </node>
+    <node name="CC_nodeSweat" y={34} active={false}>
+      <Skeleton path="skeleton/marks" animation="dahan" />
+    </node>
+    <node name="CC_nodeEggBox" width={50} height={44} />
+  </node>
+);
+
+export const map5009 = (
+  <WordPage name="map5009" title="如何赢得赛马比赛">
+    <Picture path="2d/map5009/scene" />
+    <node name="CC_nodeSun" x={380} y={106} width={110} height={110}>
+      <Drawing picture="2d/game/bg/sun">
+        <Lively sway={8} breathe={0.02} />
+      </Drawing>
+    </node>
+    {LANES.map((lane, i) => (
+      <Runner k={i + 1} {...lane} />
+    ))}
+    <node name="CC_nodeHeiPos" {...HEI_HOME} />
+    <Word
+      name="CC_nodeHei"
+      text="黑"
+      {...HEI_HOME}
+      size={80}
+      width={72}
+      height={52}
+      active={false}
+    />
+    <Egg />
+  </WordPage>
+);

@@ -1,0 +1,45 @@
+import { Figure, Lively } from '@/level/kit';
+import { Drawing } from '@/stages/words/kit';
+import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
+
+const TILES: Tile[][] = [
+  [
+    [3, '瓜'],
+    [1, '不', '不'],
+    [4, '蕉'],
+  ],
+  [
+    [7, '活', '活'],
+    [5, '橙'],
+    [0, '莓', '没'],
+    [2, '了', '了'],
+  ],
+  [
+    [8, '蒜'],
+    [6, '你', '你'],
+    [9, '葱'],
+  ],
+];
+
+export const map5010 = (
+  <SentencePage
+    name="map5010"
+    title="说一句情话"
+    picture="2d/map5010/scene"
+    tiles={TILES}
+    squares={5}
+  >
+    <Figure name="CC_nodeRole" who="quibbet" x={-320} y={-128} scale={1.4} />
+    <Drawing picture="2d/map5010/strawberry" x={-252} y={-78} scale={1.3}>
+      <Lively sway={8} />
+    </Drawing>
+    <Figure name="CC_nodeSpeaker" who="girl" x={-160} y={-128} scale={1.4} facesLeft />
+    <node name="CC_nodeHearts" x={-240} y={-10} active={false}>
+      {[-1, 0, 1].map((side) => (
+        <Drawing picture="2d/game/effect/heart" x={side * 44 - 30} y={side ? 10 : 34}>
+          <Lively bob={6} period={0.8} />
+        </Drawing>
+      ))}
+    </node>
+  </SentencePage>
+);

@@ -1,0 +1,49 @@
+import { GameTouchWord } from '@/level/components/GameTouchWord';
+import { Figure, WithinReach } from '@/level/kit';
+import { Word } from '@/stages/words/kit';
+import { CELL, SentencePage, type Tile } from '@/stages/words/kit/sentence';
+
+const TILES: Tile[][] = [
+  [
+    [7, '见'],
+    [4, '男'],
+    [2, '里'],
+  ],
+  [
+    [8, '了'],
+    [1, '画'],
+    [6, '不'],
+  ],
+  [
+    [3, '的'],
+    [5, '孩'],
+  ],
+];
+const FLOOR_Y = -124;
+
+export const map5013 = (
+  <SentencePage
+    name="map5013"
+    title="拼出正确的句子"
+    picture="2d/map5013/scene"
+    tiles={TILES}
+    squares={9}
+    tileScale={0.9}
+  >
+    <node name="CC_nodeGirl" x={-400} y={FLOOR_Y} width={90} height={116} anchorY={0}>
+      <Figure name="CC_nodeSpeaker" who="girl" y={0} scale={1.3} />
+      <node name="CC_nodeGirlBox" y={56} width={80} height={110} />
+    </node>
+    <node name="CC_nodeBoy" x={-150} y={FLOOR_Y} width={90} height={116} anchorY={0}>
+      <Figure who="customer" animation="dance" y={0} scale={1.3} facesLeft />
+      <node name="CC_nodeBoyBox" y={56} width={80} height={110} />
+    </node>
+    <node name="dog" x={420} y={-84} width={CELL} height={CELL}>
+      <Figure who="dog" y={-38} facesLeft />
+      <Word text="狗" x={22} y={30} size={32} />
+      <node name="CC_nodeDogBox" width={60} height={60} />
+      <GameTouchWord worIid={9} isDrag />
+      <WithinReach floor={-262} />
+    </node>
+  </SentencePage>
+);
