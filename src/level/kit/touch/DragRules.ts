@@ -30,6 +30,8 @@ export interface DragRules {
   targets?: DropTarget[];
   /** Let go anywhere else it glides back, falls (by its body, or without one to `floor`), or stays. */
   miss?: 'home' | 'fall' | 'stay';
+  /** Seconds of the way home; 0.3 without. */
+  homeIn?: number;
   /** Height in the level of what it falls on; let go below that, it comes up again. */
   floor?: number;
   /** A touch that stayed short of the threshold. */

@@ -148,8 +148,8 @@ export class Draggable extends Component {
   }
 
   private _miss(): void {
-    const { miss = 'home', onMiss } = this.rules;
-    if (miss === 'home') this._glideTo(this._home!);
+    const { miss = 'home', homeIn, onMiss } = this.rules;
+    if (miss === 'home') this._glideTo(this._home!, undefined, homeIn);
     else if (miss === 'fall') this._fall();
     else this._land();
     onMiss?.();

@@ -1,5 +1,4 @@
-import { color } from '@/engine';
-import { Figure } from '@/level/kit';
+import { color, Skeleton } from '@/engine';
 import { Gap, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The signboard reads 城市规则, after two squares that are still to be filled. */
@@ -21,8 +20,8 @@ export const map5001 = (
     <Strokes picture="2d/map5001/cheng" {...at(2, 13)} width={76} height={97} />
     <Word name="CC_nodeWordGui" text="规" {...at(4)} size={SIGN.letters} />
 
-    <node color={color('#57506e')}>
-      <Figure name="CC_nodeWordHei" who="quibbet" animation="dance" x={70} y={-226} scale={1.3} />
+    <node name="CC_nodeWordHei" x={70} y={-226} scale={1.3} color={color('#62666a')}>
+      <Skeleton path="skeleton/monster" animation="dance" />
     </node>
     <Word name="CC_nodeWordHei1" text="黑" x={-170} y={-98} size={130} />
     <Gap name="CC_nodeTargetTu" x={-170} y={-196} width={112} height={72} />

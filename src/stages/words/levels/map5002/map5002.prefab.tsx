@@ -9,7 +9,7 @@ export const map5002 = (
   <WordPage name="map5002" title="如何回乡养老">
     <Picture path="2d/map5002/scene" />
     <Figure name="CC_nodeSoldier" who="neighbour" x={30} y={-170} scale={1.25}>
-      <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={80} width={66} height={66} />
+      <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={86} />
     </Figure>
     <Crops x={262} y={-146} columns={5} />
 

@@ -82,23 +82,15 @@ export const map5003 = (
       ))}
     </node>
 
-    <Drawing
-      name="CC_nodeBoxClose"
-      picture="2d/game/common/chest"
-      x={420}
-      y={-244}
-      anchorY={0}
-      scale={1.2}
-    >
+    <Drawing name="CC_nodeBoxClose" picture="2d/map5003/box" x={420} y={-254} anchorY={0}>
       <Lively breathe={0.04} period={0.9} />
     </Drawing>
     <Drawing
       name="CC_nodeBoxOpen"
-      picture="2d/game/common/chestOpen"
+      picture="2d/map5003/boxOpen"
       x={420}
-      y={-244}
+      y={-254}
       anchorY={0}
-      scale={1.2}
       active={false}
     />
     <node name="CC_nodeToolStart" x={420} y={-190} />

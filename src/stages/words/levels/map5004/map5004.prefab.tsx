@@ -54,11 +54,11 @@ export const map5004 = (
     <Water />
     <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92} />
     <Word text="山" x={-312} y={MOTTO_Y} size={92} />
-    <Word text="流水" x={-184} y={MOTTO_Y} size={92} ink="#9dbfd6" />
+    <Word text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />
     <Word
       name="CC_nodeWordLiuShui"
       text="流水"
-      x={-184}
+      x={-176}
       y={MOTTO_Y}
       size={92}
       ink="#1f6fb5"

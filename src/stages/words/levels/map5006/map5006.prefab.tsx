@@ -10,7 +10,7 @@ const MEN = { x: 340, y: -78 };
 export const map5006 = (
   <WordPage name="map5006" title="让蛋安全回家">
     <Picture path="2d/map5006/scene" />
-    <ScriptDoor x={MEN.x - 4} y={-190} />
+    <ScriptDoor x={MEN.x - 24} y={-190} />
     <Strokes
       name="CC_nodeWordMen2"
       picture="2d/map5006/men"

@@ -62,6 +62,7 @@ export class map5008 extends mapBase {
     dragTile(this.nodeNiao, {
       when: this._isOpen,
       miss: 'home',
+      homeIn: 0.5,
       onMiss: () => this.onTouchWordNiao(),
     });
     onTap(this.nodeHuang, () => this.onTouchHuang());
@@ -153,14 +154,15 @@ export class map5008 extends mapBase {
       this,
       snapIn(jia, this.nodeJiaTarget),
       vanish(this.nodeNiaoSprite),
-      all(reveal(0.3, this.nodeYaSprite), dissolve(0.3, this.nodeJiaTarget)),
+      meanwhile(all(reveal(0.3, this.nodeYaSprite), dissolve(0.3, this.nodeJiaTarget))),
       delay(1),
       on(duck, moveBy(0.5, 0, -DROP).ease(easeIn(1.5))),
       meanwhile(say(duck, '嘎！开饭啦')),
       delay(1),
       pounce(duck, this.nodeNiaoTarget),
       play(this.nodeFarmer, 'dance'),
-      all(dissolve(0.5, this.nodeHuang, ...this._locusts), win(1.2)),
+      dissolve(0.5, this.nodeHuang, ...this._locusts),
+      win(1),
     );
   }
 }

@@ -31,8 +31,8 @@ const Runner = ({ k, y, time }: { k: number; y: number; time: number }) => (
 const Egg = () => (
   <node name="CC_nodeEgg" x={-425} y={-124} width={76} height={92}>
     <Figure name="bai" who="quibbet" y={-44} />
-    <node name="hei" color={color('#57506e')} opacity={0}>
-      <Figure who="quibbet" y={-44} />
+    <node name="hei" y={-44} color={color('#6662b4')} opacity={0}>
+      <Skeleton path="skeleton/quibbet" animation="idle" />
     </node>
     <node name="CC_nodeSweat" y={34} active={false}>
       <Skeleton path="skeleton/marks" animation="dahan" />

@@ -8,9 +8,11 @@ const TILES: Tile[][] = [
     [7, '见'],
     [4, '男'],
     [2, '里'],
+    [11, '来'],
   ],
   [
     [8, '了'],
+    [10, '女'],
     [1, '画'],
     [6, '不'],
   ],
@@ -35,7 +37,7 @@ export const map5013 = (
       <node name="CC_nodeGirlBox" y={56} width={80} height={110} />
     </node>
     <node name="CC_nodeBoy" x={-150} y={FLOOR_Y} width={90} height={116} anchorY={0}>
-      <Figure who="customer" animation="dance" y={0} scale={1.3} facesLeft />
+      <Figure who="customer" skin="normal1" animation="dance" y={0} scale={1.3} facesLeft />
       <node name="CC_nodeBoyBox" y={56} width={80} height={110} />
     </node>
     <node name="dog" x={420} y={-84} width={CELL} height={CELL}>

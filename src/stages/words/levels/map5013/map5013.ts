@@ -8,6 +8,8 @@ import { SentenceLevel } from '@/stages/words/kit/sentence';
 const AWAY = { x: 600, y: 600, angle: 720 };
 /** From the girl's feet to the middle of the dog that she kicks, and to where the kick lands. */
 const BEFORE_HER = { x: 100, y: 38, kick: 50 };
+/** The same sentence with 女 for 男. */
+const ABOUT_THE_GIRL = '123105678';
 
 /** 拼出正确的句子. 画里的男孩不见了 is good Chinese at once, but true only when the dog has chased him off. */
 export class map5013 extends SentenceLevel {
@@ -20,7 +22,7 @@ export class map5013 extends SentenceLevel {
 
   readonly winStr = '12345678';
   maxWordCount = 9;
-  protected readonly answers = { right: '终于清静了', wrong: '句子里怎么有条狗？' };
+  protected readonly answers = { right: '终于清静了', wrong: '这不对吧？' };
 
   private _bBoyFlyOut = false;
   /** While one of the dog's scenes plays. */
@@ -38,8 +40,13 @@ export class map5013 extends SentenceLevel {
   override GameWin(): void {
     if (this._bLocked) return;
     super.GameWin();
-    if (this._bGameOver || this._bBoyFlyOut || this.currStr !== this.winStr) return;
-    cutScene(this, say(this.nodeBoy, '胡说，我还在呢！', { hold: 2 }));
+    const denier = this._bGameOver ? null : this._whoIsSaidToBeGone();
+    if (denier) cutScene(this, say(denier, '胡说，我还在呢！', { hold: 2 }));
+  }
+
+  private _whoIsSaidToBeGone(): Node | null {
+    if (this.currStr === ABOUT_THE_GIRL) return this.nodeSpeaker;
+    return this.currStr === this.winStr && !this._bBoyFlyOut ? this.nodeBoy : null;
   }
 
   protected override _isRight(): boolean {

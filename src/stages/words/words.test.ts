@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import { Hands } from '@/dev/play/Hands';
+import { newGame } from '@/dev/play/newGame';
+import { currentScene } from '@/dev/play/openStage';
+import { StageType } from '@/framework';
+import { GameTouchWord } from '@/level/components/GameTouchWord';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import type { SentenceLevel } from './kit/sentence';
+
+async function enter(stageId: number) {
+  const { pass, nextFrame } = await newGame();
+  mgrDirector.enterScene('vGameScene', { stageId, stageType: StageType.word_game });
+  await pass(0.8);
+  const level = currentScene()!._map as unknown as SentenceLevel;
+  const hands = new Hands(nextFrame, currentScene);
+  const tapAll = async (words: string) => {
+    for (const word of words.split(' ')) await hands.tap(word);
+    await pass(1.1);
+  };
+  return { level, hands, pass, tapAll, isOver: () => currentScene()!._bEnd };
+}
+
+test('a character left on the other one’s square still spoils the sign', async () => {
+  const { hands, pass, isOver } = await enter(1);
+  await hands.drag('CC_nodeWordZe', { x: 250, y: -80 });
+  await hands.drag('CC_nodeWordShi', 'CC_nodeTargetZe');
+  await hands.drag('CC_nodeWordTu', 'CC_nodeTargetTu');
+  await pass(0.6);
+  await hands.drag('CC_nodeWordMo', 'CC_nodeTargetMo');
+  await pass(0.6);
+  expect(isOver()).toBe(false);
+  await hands.drag('CC_nodeWordShi', { x: -350, y: -170 });
+  await pass(0.1);
+  expect(isOver()).toBe(true);
+});
+
+test('only the blade of the knife cuts', async () => {
+  const { hands, level, pass } = await enter(2);
+  const mark = level.find('CC_nodeTargetDao')!;
+  await hands.drag('CC_nodeDao', { x: mark.x - 95, y: mark.y });
+  await pass(1);
+  expect(mark.active).toBe(true);
+});
+
+test('fire and moon wait while a dialog is open', async () => {
+  const { hands, level, pass } = await enter(3);
+  const night = () => [level.find('CC_nodeFire')!.scale, level.find('CC_nodeMoon')!.x];
+  await pass(1);
+  await hands.tap('CC_buttonStop');
+  await pass(0.5);
+  const paused = night();
+  await pass(10);
+  expect(night()).toEqual(paused);
+});
+
+test('a tan takes two seconds without a break', async () => {
+  const { hands, level, pass } = await enter(9);
+  const finger = await hands.touch('CC_nodeEgg');
+  for (let visit = 0; visit < 2; visit++) {
+    await finger.moveTo('CC_nodeSun');
+    await pass(1.3);
+    await finger.moveTo({ x: 100, y: 100 });
+  }
+  expect(level.find('CC_nodeHei')!.active).toBe(false);
+});
+
+test.each([10, 11, 12, 13, 14, 15])(
+  'sentence %i is spelled in one way, which fits its row',
+  async (stageId) => {
+    const { level } = await enter(stageId);
+    const tiles = level.getComponentsInChildren(GameTouchWord);
+    const spellings = (rest: string, free: GameTouchWord[]): GameTouchWord[][] =>
+      rest === ''
+        ? [[]]
+        : free
+            .filter((tile) => rest.startsWith(`${tile.worIid}`))
+            .flatMap((tile) => {
+              const others = free.filter((other) => other !== tile);
+              return spellings(rest.slice(`${tile.worIid}`.length), others).map((more) => [
+                tile,
+                ...more,
+              ]);
+            });
+    const ways = spellings(level.winStr, tiles);
+    expect(ways).toHaveLength(1);
+    expect(ways[0].reduce((sum, tile) => sum + tile.wordCount, 0)).toBeLessThanOrEqual(
+      level.maxWordCount,
+    );
+    expect(level.find('CC_nodeSquares')!.children).toHaveLength(level.maxWordCount);
+  },
+);
+
+test('a word that is too long stays at home, and one taken out leaves the others as they were', async () => {
+  const { level, tapAll, isOver } = await enter(14);
+  await tapAll('小蜗牛 上 胡萝卜 龟壳 冠军 跑');
+  await tapAll('晕车');
+  expect([level.currStr, level.currWordCount, isOver()]).toEqual(['141130310', 12, false]);
+  await tapAll('上');
+  expect([level.currStr, level.currWordCount]).toEqual(['14130310', 11]);
+});
+
+test('while the dog is at work no word comes in, but one may leave', async () => {
+  const { level, hands, tapAll } = await enter(13);
+  await tapAll('画 里');
+  await hands.drag('dog', 'CC_nodeBoyBox');
+  await tapAll('里 的');
+  expect(level.currStr).toBe('1');
+});
