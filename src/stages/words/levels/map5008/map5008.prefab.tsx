@@ -1,4 +1,4 @@
-import { Figure, Flicker, FlipBook, Lively } from '@/level/kit';
+import { AnswersTry, Figure, Flicker, FlipBook, Lively } from '@/level/kit';
 import { Drawing, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
 
@@ -31,6 +31,7 @@ const Sprout = ({ name, index, bRoot }: { name: string; index: number; bRoot?: b
       <Lively sway={3} />
     </Drawing>
     <Seedling />
+    <AnswersTry />
   </node>
 );
 
