@@ -13,7 +13,7 @@ const sitsOn = (kou: Node, frame: Node) =>
   kou.y >= frame.y + frame.height / 2 &&
   frame.y >= kou.y - kou.height / 2 - frame.height;
 
-/** The four tiles that lie as 高 is written: 亠, a 口, and 冂 with another 口 inside. All have one parent. */
+/** The four tiles that lie as 高 is written: the top, a 口, and the frame with a 口 inside. All have one parent. */
 export function findGao(top: Node, frame: Node, kous: Node[]): Node[] | null {
   const upper = kous.find((kou) => hangsUnder(kou, top) && sitsOn(kou, frame));
   const inner = kous.find((kou) => liesInside(kou, frame));
