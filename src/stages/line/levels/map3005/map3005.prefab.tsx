@@ -5,7 +5,7 @@ const YARD = -230;
 const HILL = -50;
 
 export const map3005 = (
-  <LineStage name="map3005" title="滚进门里吧！" place="farm" cat={[-470, YARD]}>
+  <LineStage name="map3005" title="滚进门里吧！" place="farm" cat={[-470, YARD + 76]}>
     <Ground from={330} y={HILL} />
     <Ground name="CC_nodeGroud" y={YARD} to={330} flush />
     <Plant kind="tree" x={460} y={HILL} />

@@ -40,7 +40,7 @@ const Scaffold = ({ x }: { x: number }) => (
 );
 
 export const map3006 = (
-  <LineStage name="map3006" title="高空坠物！" place="city" cat={[-470, FLOOR]}>
+  <LineStage name="map3006" title="高空坠物！" place="city" cat={[-20, FLOOR]}>
     <node x={30} y={JIB + 14} anchorY={1}>
       <Sprite path="2d/map3006/crane" />
     </node>

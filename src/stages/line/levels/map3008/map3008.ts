@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, play, pose, puff, vanish } from '@/level/kit';
+import { cutScene, play, puff, vanish } from '@/level/kit';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 
 /** The hero slides to the door, but a slope for him is one for the monsters too. They need a shelf of their own. */
@@ -23,7 +23,7 @@ export class map3008 extends LineLevel {
     cutScene(
       this,
       vanish(this.nodeClouds),
-      pose(this.nodeRole, 'huabing03'),
+      play(this.nodeRole, 'huabing03'),
       play(this.nodeMonster1, 'jingxia', 'shengqi_idle'),
       play(this.nodeMonster2, 'jingxia', 'shengqi_idle'),
     );

@@ -2,17 +2,17 @@ import { ExitDoor, Ground, Plant, Platform, Sea } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const ISLAND = 60;
-const SHORE = -160;
+const SHORE = -212;
 
 export const map3010 = (
   <LineStage name="map3010" title="完美弧线" place="coast" cat={[480, SHORE]}>
     <Crag
       points={[
-        [-330, -400],
-        [-296, -214],
-        [-266, -190],
-        [-226, -200],
-        [-190, -400],
+        [-440, -400],
+        [-404, -170],
+        [-372, -140],
+        [-330, -168],
+        [-290, -400],
       ]}
     />
     <Crag
@@ -24,9 +24,9 @@ export const map3010 = (
         [20, -400],
       ]}
     />
-    <Sea y={-240} sharks={[-420, -150, 110]} />
+    <Sea y={-240} sharks={[-470, -200, 110]} />
     <Ground name="CC_nodeGroud" from={200} y={SHORE} />
-    <Beam from={[-350, ISLAND - 3]} to={[-130, ISLAND + 1]} />
+    <Beam from={[-326, ISLAND]} to={[-130, ISLAND]} />
     <Crag
       stone="brown"
       points={[
@@ -47,13 +47,17 @@ export const map3010 = (
     <Egg />
     <Hint
       first={curve(
-        [-466, 30],
-        [-436, -60],
-        [-360, -130],
-        [-220, -168],
-        [-50, -178],
-        [100, -164],
-        [246, -128],
+        [-198, 118],
+        [-252, 170],
+        [-350, 176],
+        [-436, 110],
+        [-456, 20],
+        [-420, -56],
+        [-340, -108],
+        [-220, -140],
+        [-50, -160],
+        [100, -166],
+        [250, -166],
       )}
     />
   </LineStage>

@@ -1,6 +1,6 @@
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
-/** The egg is on its way before anything is drawn, and only an arc takes it under the island and up again. */
+/** One arc does it all: its tip nudges the egg off the beam, and its belly takes it under the island to the door. */
 export class map3010 extends UfoLevel {
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
 }

@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, pose } from '@/level/kit';
+import { animate } from '@/level/kit';
 import { holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
 
 /** The boards under the hero give way, and the stroke is as slippery as soap: it has to hook on. */
@@ -17,6 +17,6 @@ export class map3015 extends LineLevel {
   override onFirstStroke(stroke: Node): void {
     letGo(this.nodePlatform0, this.nodePlatform1);
     tune(stroke, { density: 10, friction: 0 });
-    cutScene(this, pose(this.nodeRole, 'jingxia', 'wuerduo'));
+    animate(this.nodeRole, 'jingxia', 'wuerduo');
   }
 }
