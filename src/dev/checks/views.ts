@@ -10,6 +10,7 @@ export const VIEWS = Object.keys(files).map((path) => path.replace(/^.*\/|\.ts$/
 /** What views are opened with that need more than a stage's number. */
 const CONTEXTS: Record<string, object> = {
   vStageGirlChooseDialog: { stageType: StageType.girl },
+  vDFinderTipDialog: { count: 3, tip: '晴朗的一天' },
   vGotItemDialog: { itemId: Const.ITEM_ID_ENERGY, amount: 5 },
   vGotPartDialog: { partId: 10001 },
   vPartTrialDialog: { partId: 10001 },

@@ -1,20 +1,13 @@
-import { call, jumpTo, type Node, rotateTo, scaleTo, seq, tweenTo } from '@/engine';
+import { call, jumpTo, type Node, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { pointAt, rock } from '../kit/wheel/handling';
 import { Wheel } from '../kit/wheel/Wheel';
 import { mapBase } from './mapBase';
 
 const SOUND = { bump: 108, prize: 116 };
-
-/** How lever and block answer a bump: seconds, degrees, pixels. */
-const ROCKING = [
-  [0.2, -7, 10],
-  [0.2, 3, -4],
-  [0.1, -1, 2],
-  [0.05, 0, 0],
-] as const;
 
 /** What people get who did not hope for it, and how large. */
 const GIFTS = [
@@ -64,25 +57,14 @@ export abstract class WheelLevel extends mapBase {
   /** The hand follows the finger. */
   onTouchWheelPoint(event: EventTouchEx): void {
     if (this._bTurning) return;
-    const { x, y } = event.getLocation();
-    const axle = this.nodeWheelHand.worldPosition;
-    this.nodeWheelHand.angle = Tools.angle(x, y, axle.x, axle.y) + 90;
+    pointAt(this.nodeWheelHand, event.getLocation());
   }
 
   onMsgGameMap2(): void {
     if (this._bTurning) return;
     this._bTurning = true;
     mgrSound.play(SOUND.bump);
-    const [press, ...back] = ROCKING.map(([time, angle]) => rotateTo(time, angle));
-    this.nodeWheelTrigger.runAction(
-      seq(
-        press,
-        call(() => this.doTurn()),
-        ...back,
-      ),
-    );
-    const hops = ROCKING.map(([time, , y]) => tweenTo(time, { y: this._boxY + y }));
-    this.nodeWheelTriggerBox.runAction(seq(...hops));
+    rock(this.nodeWheelTrigger, this.nodeWheelTriggerBox, this._boxY, () => this.doTurn());
   }
 
   doTurn(): void {

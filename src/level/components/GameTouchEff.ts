@@ -3,7 +3,7 @@ import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framew
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
-const WRONG_SOUND = 222;
+export const WRONG_SOUND = 222;
 const BLINK = 0.3;
 
 /** Lies behind the differences of two pictures: who taps it has found none. */
@@ -27,15 +27,19 @@ export class GameTouchEff extends ComponentBase {
     mgrSound.play(WRONG_SOUND);
     if (!this.nodeEff || !this.node.parent) return;
     this._bTouch = true;
-    const cross = clone(this.nodeEff);
-    cross.position = this.node.parent.convertToNodeSpaceAR(place);
-    cross.opacity = 0;
-    cross.active = true;
-    this.node.parent.addChild(cross);
-    const blinks = [100, 255, 100, 255].map((opacity) => fadeTo(BLINK, opacity));
-    const done = call(() => {
+    blinkCross(this.nodeEff, this.node.parent, place, () => {
       this._bTouch = false;
     });
-    cross.runAction(seq(...blinks, done, destroySelf()));
   }
+}
+
+/** A copy of the cross blinks at a place of the world, and goes. */
+export function blinkCross(template: Node, parent: Node, place: Vec2, done = () => {}): void {
+  const cross = clone(template);
+  cross.position = parent.convertToNodeSpaceAR(place);
+  cross.opacity = 0;
+  cross.active = true;
+  parent.addChild(cross);
+  const blinks = [100, 255, 100, 255].map((opacity) => fadeTo(BLINK, opacity));
+  cross.runAction(seq(...blinks, call(done), destroySelf()));
 }

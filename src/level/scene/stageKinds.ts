@@ -23,7 +23,7 @@ export const STAGE_KINDS: Record<StageType, StageKind> = {
   [StageType.difficulty]: MAIN_LINE,
   [StageType.mirror]: { ...MAIN_LINE, backgrounds: ['nodeBgMirror'] },
   [StageType.iwanner]: { backgrounds: MAIN, bPads: true },
-  [StageType.dfinder]: { backgrounds: ['nodeBgDFinder'], bPads: true },
+  [StageType.dfinder]: { backgrounds: ['nodeBgDFinder'] },
   [StageType.pfinder]: { backgrounds: MAIN, bPads: true },
   [StageType.word_game]: {
     backgrounds: [...MAIN, 'nodeBgWordGame'],

@@ -23,7 +23,7 @@ export const vGameScene = (
   <node name="vGameScene">
     <Backdrop name="CC_nodeBg" picture="2d/game/bg/meadow" />
     <Backdrop name="CC_nodeBgMirror" picture="2d/game/bg/sunset" />
-    <Backdrop name="CC_nodeBgDFinder" picture="2d/game/bg/indoor" />
+    <Backdrop name="CC_nodeBgDFinder" picture="2d/game/bg/wallpaper" />
     <node name="CC_nodeBgWordGame" width={1400} height={800} color={color('#fff6df')} opacity={150}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>

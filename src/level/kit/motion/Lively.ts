@@ -13,6 +13,8 @@ export class Lively extends Component {
   breathe = 0;
   /** Seconds of one round. */
   period = 2.4;
+  /** Seconds into the round at which it begins, for things that shall keep step; otherwise its place decides. */
+  phase: number | null = null;
 
   private _time = 0;
   private _y = 0;
@@ -26,7 +28,7 @@ export class Lively extends Component {
     this._angle = node.angle;
     this._scaleX = node.scaleX;
     this._scaleY = node.scaleY;
-    this._time = Math.abs(node.worldPosition.x * 0.013) % this.period;
+    this._time = this.phase ?? Math.abs(node.worldPosition.x * 0.013) % this.period;
   }
 
   override update(dt: number): void {

@@ -1,4 +1,4 @@
-import { Component, call, type Node, put, quadInOut, rotateBy, seq } from '@/engine';
+import { Component, call, getHost, type Node, put, quadInOut, rotateBy, seq } from '@/engine';
 import { Tools } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -13,6 +13,8 @@ export class Wheel extends Component {
   spinTo(angle: number, done: () => void): void {
     const turns = Tools.random(TURNS.least, TURNS.most);
     const way = angle - this.node.angle - 360 * turns;
+    const from = this.node.angle;
+    getHost().log('log', `doTurn cur:${from} toAngle:${angle} trunNum:${turns} byAngle:${way}`);
     mgrSound.play(HUM);
     this.node.runAction(
       seq(

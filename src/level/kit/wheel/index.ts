@@ -1,2 +1,3 @@
+export * from './handling';
 export * from './LuckyWheel';
 export * from './Wheel';

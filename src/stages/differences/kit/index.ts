@@ -1,0 +1,7 @@
+export * from './DifferencesLevel';
+export * from './dragTogether';
+export * from './motions';
+export * from './Pair';
+export * from './Pic';
+export * from './pieces';
+export * from './TwoPictures';

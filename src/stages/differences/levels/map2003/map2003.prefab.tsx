@@ -1,0 +1,46 @@
+import { Figure } from '@/level/kit';
+import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+
+const CHOIR = [
+  { who: 'customer', skin: 'normal', animation: 'tanzou' },
+  { who: 'girl', skin: 'normal', animation: 'dance' },
+  { who: 'customer', skin: 'normal2', animation: 'chuidizi' },
+  { who: 'monster', skin: 'normal', animation: 'tanzou' },
+];
+/** The one box that is the same in both pictures. */
+const HONEST_BOX = 2;
+
+const Singer = ({ n, place }: { n: Copy; place: number }) => (
+  <node x={(place - 2.5) * 106} y={-84}>
+    <Pic
+      name={`CC_nodeBox${place}_${n}`}
+      path={`2d/map2003/box${place}_${place === HONEST_BOX ? 1 : n}`}
+      stands
+    />
+    <Figure {...CHOIR[place - 1]} y={84} scale={0.9} facesLeft={place > 2} />
+  </node>
+);
+
+const scene = (n: Copy) => (
+  <>
+    <Pic path="2d/map2003/hall" />
+    <Pic path="2d/map2003/beam" x={-150} y={236} anchorY={1} angle={12} sway={9} period={5} />
+    <Pic path="2d/map2003/beam" x={190} y={236} anchorY={1} angle={-16} sway={9} period={4} />
+    <Pic path="2d/map2003/curtains" />
+    {[-130, -20, 100].map((x) => (
+      <Pic path="2d/map2003/note" x={x} y={122} bob={8} sway={12} period={1.6} />
+    ))}
+    {[1, 2, 3, 4].map((place) => (
+      <Singer n={n} place={place} />
+    ))}
+    <Onlooker n={n} x={-188} y={-200} />
+    <Pic path="2d/map2003/drum" x={-122} y={-204} stands breathe={0.03} period={0.8} />
+    <node name={`CC_nodeBook${n}`} x={4} y={-200} width={88} height={94} anchorY={0}>
+      <Pic path={`2d/map2003/book${n}`} stands />
+    </node>
+    <Figure name={`CC_nodeBoy${n}`} who="barber" animation="dance_yy" x={98} y={-200} facesLeft />
+    <Pic path="2d/game/common/cat" x={196} y={-204} scale={0.8} stands sway={5} period={1.6} />
+  </>
+);
+
+export const map2003 = <TwoPictures name="map2003" title="大合唱" finds={4} scene={scene} />;

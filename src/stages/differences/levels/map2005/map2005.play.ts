@@ -1,0 +1,16 @@
+import type { Play } from '@/dev/play/play';
+
+const winIn =
+  (n: 1 | 2): Play =>
+  async ({ tap, drag, wait }) => {
+    await tap(`CC_nodeHua${n}`);
+    await drag(`CC_nodeHua${n}`, `CC_nodeHuaKuang${n}`);
+    await wait(0.8);
+    await tap(`CC_nodeBoy${n}`);
+    await tap(`CC_nodeShuiTong${n}`);
+    await wait(1.3);
+    await tap(n === 1 ? 'CC_nodeGap1' : 'CC_nodeShuiTong2');
+  };
+
+export const win = winIn(1);
+export const winAtTheRight = winIn(2);

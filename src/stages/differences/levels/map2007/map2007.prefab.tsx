@@ -1,0 +1,53 @@
+import { Figure } from '@/level/kit';
+import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+
+/** What each card shows; where there are two faces, the second is that of the right picture. */
+const FACES = [
+  ['crown'],
+  ['appleRed', 'appleGreen'],
+  ['dice'],
+  ['rocket'],
+  ['clockThree', 'clockEight'],
+  ['frog'],
+  ['fishLeft', 'fishRight'],
+  ['cherries'],
+];
+const COLUMNS = 4;
+
+const Card = ({ place, face }: { place: number; face: string }) => (
+  <node
+    name={`card${place}`}
+    x={((place % COLUMNS) - 1.5) * 110}
+    y={place < COLUMNS ? -26 : -152}
+    width={96}
+    height={116}
+  >
+    <Pic name="face" path="2d/map2007/face" scaleX={0}>
+      <Pic name="motif" path={`2d/map2007/${face}`} />
+    </Pic>
+    <Pic name="back" path="2d/map2007/back" />
+  </node>
+);
+
+const scene = (n: Copy) => (
+  <>
+    <Pic path="2d/map2007/parlour" />
+    <Onlooker n={n} x={-178} y={52} />
+    <Figure who="wolf" animation="dance" y={48} scale={1.25} />
+    <Pic path="2d/map2007/table" y={-230} stands />
+    <Pic path="2d/map2007/rabbit" x={122} y={116} bob={9} period={2} />
+    <Pic path="2d/map2007/hat" x={122} y={46} stands />
+    <Pic path="2d/map2007/ball" x={-98} y={46} stands breathe={0.02} />
+    <Pic path="2d/map2007/candle" x={202} y={46} stands />
+    {[-84, 70, 176].map((x) => (
+      <Pic path="2d/game/effect/spark" x={x} y={164} bob={6} sway={25} period={1.8} />
+    ))}
+    <node name={`CC_nodeCardArr${n}`}>
+      {FACES.map((faces, place) => (
+        <Card place={place} face={faces[n - 1] ?? faces[0]} />
+      ))}
+    </node>
+  </>
+);
+
+export const map2007 = <TwoPictures name="map2007" title="魔术师的卡牌" finds={3} scene={scene} />;
