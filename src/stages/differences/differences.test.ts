@@ -10,6 +10,7 @@ import { mgrStage } from '@/meta/progress/mgrStage';
 import { mgrStageDFinder } from '@/meta/progress/mgrStageDFinder';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import type { DifferencesLevel } from './kit';
 
 const shownLevel = () => currentScene()!._map as DifferencesLevel;
@@ -88,6 +89,7 @@ test.each([
 test('from the hub: the scene is announced, slots light from the last, and the win opens the next', async () => {
   const game = await newGame();
   const { tap, wait, until, sees, find } = new Hands(game.nextFrame, () => undefined);
+  mgrCop.setRemoteValue('video_vHubScene_dfinder_stage_ratio', 100);
   vi.spyOn(mgrStage, 'isStageTypeUnlocked').mockReturnValue(true);
   mgrDirector.enterScene('vHubScene');
   await wait(3);

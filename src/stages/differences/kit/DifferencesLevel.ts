@@ -140,8 +140,13 @@ export class DifferencesLevel extends mapBase {
     this.awaitFind(pair, { ...how, onFound: () => pair.release() });
   }
 
+  /** Somebody says it in both pictures. */
+  chat(who: Pair, line: string, seconds?: number): void {
+    for (const speaker of who.both) remark(speaker, line, seconds);
+  }
+
   /** A difference is spoilt for good. Nobody shall go on looking for it. */
   regret(what: string): void {
-    for (const hero of this.heroes.both) remark(hero, `${what}\n只好重来了`, 2.6);
+    this.chat(this.heroes, `${what}\n只好重来了`, 2.6);
   }
 }

@@ -47,6 +47,7 @@ export class Gardening {
     const home = this._level.pair('nodeHuPos#').left;
     this._level.awaitTap(this._plants, { when: () => this._bRipe });
     this._plants.onTouch((event) => this._onTouchPlant(event));
+    cans.onTap(() => this._level.chat(this._boys, '我够不着'));
     dragTogether(cans, {
       onDrop: (can) => {
         if (!overlaps(can, this._boys.beside(cans, can))) {

@@ -26,7 +26,7 @@ export class Campfires {
     for (const fire of fires.both) {
       onRub(fire, () => {}, { strokes: Infinity, when: isUnlit, onStroke: () => this._rub() });
     }
-    fires.onTap(() => isUnlit() && this._rattle());
+    fires.onTap(() => isUnlit() && this._poke());
     dragTogether(fires, {
       when: () => !isUnlit(),
       floor: FLOOR,
@@ -38,6 +38,11 @@ export class Campfires {
         if (otherCollider?.node.name === 'CC_nodeRain') this._soak(selfCollider!.node);
       },
     });
+  }
+
+  private _poke(): void {
+    this._rattle();
+    this._level.chat(this._level.pair('nodeBoy#'), '没带火柴，\n听说能钻木取火？');
   }
 
   private _rattle(): void {

@@ -75,7 +75,7 @@ const scene = (n: Copy) => (
     <Hive n={n} />
     <Onlooker n={n} x={-196} y={-186} scale={0.8} />
     <Boy n={n} />
-    <node name={`CC_nodeSnake${n}`} x={176} y={-162} width={70} height={70}>
+    <node name={`CC_nodeSnake${n}`} x={176} y={-171} width={70} height={70}>
       <Pic path="2d/map2004/snake" />
     </node>
     <Pic path="2d/map2004/boulder" x={176} y={-210} stands />

@@ -1,6 +1,6 @@
 import { type Action, all, call, delay, jumpTo, on, rotateTo, seq } from '@/engine';
-import { unregisterTouchHandler } from '@/framework';
-import { cutScene, figureOf, middleOf, onTap, puff } from '@/level/kit';
+import { registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { cutScene, figureOf, middleOf, puff } from '@/level/kit';
 import { type DifferencesLevel, Pair } from '@/stages/differences/kit';
 
 /** Where the boy runs, where he dodges to, and where the bucket stands. */
@@ -81,9 +81,9 @@ export class Buckets {
       this._level.markFound(marked);
     };
     marked.onTap(found);
-    onTap(this._buckets.left, (event) => {
+    registerTouchHandler(this._buckets.left, (event) => {
       event.stopPropagation();
-      found();
+      if (event.isClick()) found();
     });
   }
 }
