@@ -1,4 +1,4 @@
-import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { CircleCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameKey } from '@/level/components/GameKey';
 import { GROUND_Y } from '../ground/Ground';
 import { Lively } from '../motion/Lively';
@@ -15,6 +15,7 @@ export const Key = ({
   active = true,
   picture = '2d/game/common/key',
   fits = EXIT,
+  children = null as PrefabChild,
 }) => (
   <node name={name} x={x} y={y} width={72} height={38} active={active}>
     <RigidBody type="static" />
@@ -29,5 +30,6 @@ export const Key = ({
       nodeDoorFalse={ref(fits.locked)}
       nodeDoorEnd={ref(fits.open)}
     />
+    {children}
   </node>
 );

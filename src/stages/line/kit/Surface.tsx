@@ -1,4 +1,4 @@
-import { Component, Graphics, Mask, ref, Sprite } from '@/engine';
+import { Component, Graphics, Mask, type PrefabChild, ref, Sprite } from '@/engine';
 import { PhysicLine } from '@/level/components/PhysicLine';
 import { screen } from '@/shell/director/screen';
 import { edges } from '@/shell/kit/pieces';
@@ -45,10 +45,14 @@ export const OwnSurface = () => (
 );
 
 /** A sheet for the one stroke of `usePad`. The sheet is `CC_nodeLineAreaTips`, and goes when the level hides it. */
-export const DrawingPad = (place: Required<SurfaceProps>) => (
+export const DrawingPad = ({
+  children,
+  ...place
+}: Required<SurfaceProps> & { children?: PrefabChild }) => (
   <>
     <node name="CC_nodeLineAreaTips" {...place}>
       <Sprite path="2d/ui/common/panelDashed" type="sliced" insets={edges(30)} />
+      {children}
     </node>
     <Surface {...place} />
   </>

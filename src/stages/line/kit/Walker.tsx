@@ -1,7 +1,8 @@
-import { PolygonCollider, type PropertiesOf, RigidBody } from '@/engine';
+import { type Node, PolygonCollider, type PropertiesOf, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
 import { HeroFate } from '@/level/hero/HeroFate';
+import { figureOf } from '@/level/kit';
 import { FLOOR } from './LineStage';
 import { type Point, toVec } from './points';
 
@@ -31,3 +32,7 @@ export const Walker = ({ x, y = FLOOR, gravityScale = 3, friction, ...hero }: Wa
     <HeroFate />
   </node>
 );
+
+/** Who hangs in the air has no shadow under his feet. */
+export const showShadow = (who: Node, bShown: boolean): void =>
+  figureOf(who)!.setAttachment('shadow', bShown ? 'shadow' : null);

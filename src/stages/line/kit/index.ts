@@ -3,6 +3,8 @@ export * from './Beam';
 export * from './bodies';
 export * from './Crag';
 export * from './Egg';
+export * from './Gunman';
+export * from './grip';
 export * from './Hint';
 export * from './LineLevel';
 export * from './LineStage';

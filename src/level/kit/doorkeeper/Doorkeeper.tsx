@@ -1,0 +1,55 @@
+import { color, Label, type PrefabChild, ref } from '@/engine';
+import { EntryDoor } from '../doors/EntryDoor';
+import { GROUND_Y } from '../ground/Ground';
+import { Figure } from '../things/Figure';
+import { Prop } from '../things/Prop';
+import { Doorkeeping } from './Doorkeeping';
+
+/** Pixels from a costume's origin up to its hem: worn, it leaves his feet free. */
+const HEM = 18;
+
+/** Something to wear, around a picture that stands at y 0. */
+const Costume = ({ name, x, children }: { name: string; x: number; children: PrefabChild }) => (
+  <node name={name} x={x} y={GROUND_Y - HEM} width={96} height={100} anchorY={-HEM / 100}>
+    <node y={HEM}>{children}</node>
+  </node>
+);
+
+/** What the hero puts on at a tap, and the x of each. */
+export const Costumes = (at: Record<'door' | 'box' | 'bush' | 'son', number>) => (
+  <node name="CC_nodeHangMapRoot">
+    <Costume name="CC_nodeHangDoor" x={at.door}>
+      <EntryDoor y={0} />
+    </Costume>
+    <Costume name="CC_nodeHang1" x={at.box}>
+      <Prop picture="2d/game/doorkeeper/box" y={0} />
+    </Costume>
+    <Costume name="CC_nodeHang2" x={at.bush}>
+      <Prop picture="2d/game/doorkeeper/bush" y={0} />
+    </Costume>
+    <Costume name="CC_nodeHangLittleMonster" x={at.son}>
+      <Figure who="monster" y={0} scale={1.1} />
+    </Costume>
+  </node>
+);
+
+/** A big furball before his booth, who lets only doors pass. The level needs `Costumes`, too. */
+export const Doorkeeper = ({ x }: { x: number }) => (
+  <>
+    <Prop picture="2d/game/doorkeeper/booth" x={x + 65}>
+      <node y={167} color={color('#2b2340')}>
+        <Label text="门卫" fontSize={30} />
+      </node>
+    </Prop>
+    <node name="CC_nodeMonster" x={x} y={GROUND_Y} width={140} height={150} anchorY={0}>
+      <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={1.8} facesLeft />
+      <Doorkeeping
+        figure={ref('CC_nodeMonsterSpine')}
+        costumes={ref('CC_nodeHangMapRoot')}
+        door={ref('CC_nodeHangDoor')}
+        box={ref('CC_nodeHang1')}
+        son={ref('CC_nodeHangLittleMonster')}
+      />
+    </node>
+  </>
+);

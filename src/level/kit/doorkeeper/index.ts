@@ -1,0 +1,2 @@
+export * from './Doorkeeper';
+export * from './Doorkeeping';

@@ -1,0 +1,117 @@
+import { Sprite } from '@/engine';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  CameraFollow,
+  ExitDoor,
+  FalseDoor,
+  Ground,
+  Lively,
+  Pit,
+  Plant,
+  Prop,
+  Spikes,
+  Trigger,
+} from '@/level/kit';
+import { Crag, Hint, LineStage, Walker } from '@/stages/line/kit';
+
+const MOOR = -150;
+const CEILING = -420;
+const GARDEN = -840;
+const END = 1700;
+const TRAP = { from: -290, to: -90, y: MOOR - 90 };
+const SHAFT = { from: 20, to: 250, x: 135 };
+
+const Crust = ({
+  y = MOOR,
+  ...span
+}: {
+  from?: number;
+  to: number;
+  y?: number;
+  flush?: boolean;
+}) => <Ground {...span} y={y} depth={y - CEILING} />;
+
+const Butterfly = (at: { x: number; y: number }) => (
+  <node {...at}>
+    <Sprite path="2d/map3018/butterfly" />
+    <Lively bob={12} sway={14} period={1.7} />
+  </node>
+);
+
+/** Light and butterflies come out of it, which no other hole has. */
+const Shaft = () => (
+  <>
+    <node x={SHAFT.x} y={CEILING} anchorY={0} zIndex={-70}>
+      <Sprite path="2d/map3018/shaft" />
+    </node>
+    <Butterfly x={100} y={MOOR + 30} />
+    <Butterfly x={180} y={MOOR - 40} />
+    <Trigger name="CC_nodeTrigger" x={SHAFT.x} y={-320} width={SHAFT.to - SHAFT.from} height={80}>
+      <LetPenPass />
+    </Trigger>
+  </>
+);
+
+/** Under the moor it is spring. */
+const Garden = () => (
+  <>
+    {[-640, 639, 1918].map((x) => (
+      <node x={x} y={-690} zIndex={-85}>
+        <Sprite path="2d/game/bg/spring" />
+      </node>
+    ))}
+    {[-290, 560, 1200].map((x) => (
+      <node x={x} y={CEILING + 4} anchorY={1}>
+        <Sprite path="2d/map3018/roots" />
+      </node>
+    ))}
+    <Ground y={GARDEN} to={END} place="spring" />
+    {[-130, 110, 470, 850].map((x, i) => (
+      <Plant kind="treeBlossom" x={x} y={GARDEN} scale={1.3 + 0.4 * (i % 2)} />
+    ))}
+    <Plant kind="tulip" x={260} y={GARDEN} />
+    <Plant kind="hibiscus" x={570} y={GARDEN} />
+    <Butterfly x={340} y={GARDEN + 170} />
+    <Butterfly x={760} y={GARDEN + 200} />
+    <ExitDoor x={660} y={GARDEN} />
+  </>
+);
+
+export const map3018 = (
+  <LineStage name="map3018" title="别有洞天" place="rain" pits={false} cat={[-480, MOOR]}>
+    <Garden />
+    <Shaft />
+    <node zIndex={-86}>
+      <Pit from={TRAP.from} to={TRAP.to} y={MOOR} />
+    </node>
+    <Spikes x={(TRAP.from + TRAP.to) / 2} y={TRAP.y} width={TRAP.to - TRAP.from} />
+    <Crust from={TRAP.from} to={TRAP.to} y={TRAP.y} flush />
+    <Crag
+      points={[
+        [760, MOOR - 20],
+        [776, 40],
+        [850, 130],
+        [1010, 90],
+        [1120, MOOR - 20],
+      ]}
+    />
+    <Crust to={TRAP.from} />
+    <Crust from={TRAP.to} to={SHAFT.from} />
+    <Crust from={SHAFT.to} to={END} />
+    <Prop picture="rock" x={640} y={MOOR} />
+    <Prop name="CC_nodeStrut" picture="2d/map3018/strut" x={462} y={MOOR} />
+    <FalseDoor name="CC_nodeCutOut" look="doorWood" x={400} y={MOOR} />
+    <Trigger x={380} y={MOOR + 50} width={20} height={80} msgId={GameMsgIds.map2} count={1}>
+      <LetPenPass />
+    </Trigger>
+    <Walker x={-410} y={MOOR} friction={0} />
+    <CameraFollow max={512} />
+    <Hint
+      first={[
+        [-335, MOOR + 26],
+        [-40, MOOR + 26],
+      ]}
+    />
+  </LineStage>
+);

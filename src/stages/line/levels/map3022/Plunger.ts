@@ -1,0 +1,25 @@
+import { type Collider, Component, type Contact } from '@/engine';
+import { screen } from '@/shell/director/screen';
+import { bodyOf } from '@/stages/line/kit';
+
+/** A rubber cup doesn't glance off: it stops and drops. */
+const SPENT = { gravityScale: 6, linearDamping: 6, angularDamping: 2 };
+
+/** Flies straight until it hits something, and is gone once it has left the screen. */
+export class Plunger extends Component {
+  override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
+    this.onPreSolve(contact, self, other);
+    if (!contact.disabled) Object.assign(bodyOf(this.node), SPENT);
+  }
+
+  /** A heap of them would be a ramp over any shield. */
+  override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
+    if (other.node.getComponent(Plunger)) contact.disabled = true;
+  }
+
+  override update(): void {
+    const { x, y, width } = this.node;
+    const isOut = (at: number, span: number) => Math.abs(at) > span / 2 + width;
+    if (isOut(x, screen.fullWidth) || isOut(y, screen.fullHeight)) this.node.destroy();
+  }
+}

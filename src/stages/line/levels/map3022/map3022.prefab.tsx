@@ -1,0 +1,43 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { FAR, Ground, Prop } from '@/level/kit';
+import { Gunman, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Plunger } from './Plunger';
+
+const TILES = -140;
+const DRAIN = { x: -70, half: 32, y: -262 };
+
+export const map3022 = (
+  <LineStage name="map3022" title="小心马桶搋" place="shop" pits={false} cat={[-490, TILES]}>
+    <node y={TILES} width={2 * FAR} height={640} anchorY={0} zIndex={-85}>
+      <Sprite path="2d/map3022/tiles" type="tiled" />
+    </node>
+    <Prop picture="2d/map3022/toilet" x={-410} y={TILES} />
+    <Prop picture="2d/map3022/basin" x={170} y={TILES} />
+    <Prop picture="2d/map3022/quiver" x={470} y={TILES} />
+    <Ground name="CC_nodeGroud" to={DRAIN.x - DRAIN.half} y={TILES} />
+    <Ground from={DRAIN.x + DRAIN.half} y={TILES} />
+    <Ground from={DRAIN.x - DRAIN.half} to={DRAIN.x + DRAIN.half} y={DRAIN.y} />
+    <node x={DRAIN.x} y={TILES + 2} anchorY={1}>
+      <Sprite path="2d/map3022/drain" />
+    </node>
+    <Gunman who="worker" weapon="2d/map3022/launcher" barrel={80} x={390} y={TILES} facesLeft />
+    <Walker x={-310} y={TILES} />
+    <node name="CC_nodeBulletParent">
+      <node name="CC_nodeBullet" width={76} height={36} active={false}>
+        <RigidBody gravityScale={0} bullet />
+        <BoxCollider width={70} height={18} restitution={0.2} />
+        <Sprite path="2d/map3022/plunger" />
+        <GameBodyMsg msgId={GameMsgIds.map1} />
+        <Plunger />
+      </node>
+    </node>
+    <Hint
+      first={[
+        [DRAIN.x, 50],
+        [DRAIN.x, DRAIN.y + 24],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,88 @@
+import { call, delay, forever, moveBy, type Node, seq } from '@/engine';
+import { bind } from '@/framework';
+import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { cutScene, figureOf, LetHeroPass, lose, play, puff, remark, sound, win } from '@/level/kit';
+import {
+  bodyOf,
+  holdStill,
+  LineLevel,
+  letGo,
+  pointsOf,
+  takeByTheGrip,
+  tune,
+} from '@/stages/line/kit';
+import { MISSILE, speedOf } from './missile';
+
+/** Seconds from the stroke to the throw, and into his movement at which the hand opens. */
+const THROW = { after: 0.7, release: 0.2 };
+const SOUND = { throw: 120, ouch: 131, pop: 133 };
+
+/** He always throws with the same force: the more ink, the shorter the flight. */
+export class map3024 extends LineLevel {
+  nodeApple = bind();
+  nodeRoleMonster = bind();
+  nodeRoleFirePos = bind();
+  nodePhysicLine = bind();
+  nodeLineAreaTips = bind();
+
+  override init(): void {
+    this.usePad(this.nodePhysicLine);
+    this.nodeRoleFirePos.parent = figureOf(this.nodeRole)!.getAttachedNode('chegngan2');
+    this.nodeApple.runAction(forever(seq(moveBy(1, 0, 5), moveBy(2, 0, -10), moveBy(1, 0, 5))));
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override onFirstStroke(stroke: Node): void {
+    const figure = figureOf(this.nodeRole)!;
+    this.nodeLineAreaTips.active = false;
+    holdStill(stroke);
+    this._role.playAni(['feibiao_atk', 'idle']);
+    figure.timeScale = THROW.release / THROW.after;
+    cutScene(
+      this,
+      delay(THROW.after),
+      call(() => (figure.timeScale = 1)),
+      call(() => this._throw(stroke)),
+      sound(SOUND.throw),
+    );
+  }
+
+  private _throw(stroke: Node): void {
+    takeByTheGrip(stroke, stroke.parent!.convertToNodeSpaceAR(this.nodeRoleFirePos.worldPosition));
+    stroke.addComponent(LetHeroPass);
+    stroke.addComponent(GameBodyMsg3, { msgId: GameMsgIds.map1 });
+    bodyOf(stroke).jumpToNode();
+    letGo(stroke);
+    tune(stroke, MISSILE);
+    bodyOf(stroke).linearVelocity = speedOf(pointsOf(stroke));
+  }
+
+  /** The missile has touched something. */
+  onMsgGameMap1({ otherCollider }: TriggerPayload = {}): void {
+    const { nodeApple: balloon, nodeRoleMonster: bystander } = this;
+    if (otherCollider?.node === bystander && !this._bDead) {
+      this._bDead = true;
+      cutScene(this, play(bystander, 'daodi1', 'daodi2'), sound(SOUND.ouch));
+    } else if (otherCollider?.node === balloon && !this._bEnd) {
+      this._bEnd = true;
+      puff(balloon, balloon.worldPosition, SOUND.pop);
+      balloon.active = false;
+      cutScene(
+        this,
+        delay(1),
+        call(() => this._breatheAgain()),
+      );
+    }
+  }
+
+  private _breatheAgain(): void {
+    if (this._bDead) return;
+    cutScene(this, play(this.nodeRoleMonster, 'dance'), play(this.nodeRole, 'dance'));
+    remark(this.nodeRoleMonster, '我还活着！', 3);
+  }
+
+  override onTimeOverCallback(): void {
+    cutScene(this, this._bEnd && !this._bDead ? win() : lose());
+  }
+}

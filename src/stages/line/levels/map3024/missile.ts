@@ -1,0 +1,24 @@
+import type { Vec2 } from '@/engine';
+import { Tools } from '@/framework';
+import { IN_HAND } from '@/stages/line/kit';
+
+export const MISSILE = { density: 0.5, gravityScale: 2 };
+
+/** Newtons, for one step of the physics. */
+const FORCE = { x: 600, y: 400 };
+const STEP = 1 / 60;
+const PIXELS_PER_METER = 32;
+const PEN_WIDTH = 10;
+/** Pixels; a dot would be too fast to be seen. */
+const LEAST_INK = 120;
+
+/**
+ * px/s at which a stroke leaves his hand. It is weighed by its ink: its body, whose pieces overlap at every bend,
+ * would make the same shape heavier from a shaky hand.
+ */
+export function speedOf(points: readonly Vec2[]): Vec2 {
+  const ink = points.reduce((sum, at, i) => sum + Tools.pDistance(at, points[i - 1] ?? at), 0);
+  const area = Math.max(LEAST_INK, ink) * PEN_WIDTH * (IN_HAND / PIXELS_PER_METER) ** 2;
+  const perNewton = (STEP * PIXELS_PER_METER) / (area * MISSILE.density);
+  return { x: FORCE.x * perNewton, y: FORCE.y * perNewton };
+}

@@ -1,0 +1,61 @@
+import { BoxCollider, color, Label, RigidBody } from '@/engine';
+import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor, FalseDoor, Ground, Plant, Prop, Sea, Trigger } from '@/level/kit';
+import { Egg, Hint, LineStage, OwnSurface, Ufo } from '@/stages/line/kit';
+
+const YARD = -215;
+const PEAK = -50;
+const DOOR_X = 330;
+
+const Cottage = () => (
+  <>
+    <Prop picture="2d/map3025/cottage" x={DOOR_X} y={YARD}>
+      <node y={176} color={color('#7a4b2f')}>
+        <Label text="礼仪之家" fontSize={22} />
+      </node>
+    </Prop>
+    <node name="wall" x={DOOR_X + 50} y={YARD} width={30} height={230} anchorY={0}>
+      <RigidBody type="static" />
+      <BoxCollider />
+    </node>
+  </>
+);
+
+export const map3025 = (
+  <LineStage name="map3025" title="要有礼貌哦" place="snow" pits={false} cat={[490, YARD]}>
+    <Sea y={-225} />
+    <Plant kind="fir" x={-60} y={-140} scale={1.2} />
+    <Plant kind="fir" x={20} y={-170} />
+    <Cottage />
+    <Ground
+      from={-380}
+      y={YARD}
+      bends={[
+        [-250, PEAK - YARD],
+        [-170, 140],
+        [-20, 62],
+        [110, 18],
+        [DOOR_X - 40, 0],
+      ]}
+    />
+    <Ufo x={-285} y={100} />
+    <OwnSurface />
+    <FalseDoor name="CC_nodeDoorKnock" look="doorWood" x={DOOR_X} y={YARD}>
+      <Prop picture="2d/map3025/knocker" y={52} />
+      <GameClickTimeCount />
+    </FalseDoor>
+    <ExitDoor x={DOOR_X} y={YARD} active={false} />
+    <Trigger x={DOOR_X + 20} y={YARD + 40} width={30} height={80} msgId={GameMsgIds.map2}>
+      <LetPenPass />
+    </Trigger>
+    <Egg friction={0.05} />
+    <Hint
+      first={[
+        [-360, 0],
+        [-280, 110],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,1 @@
+export { lose, win } from '@/stages/line/line.play';

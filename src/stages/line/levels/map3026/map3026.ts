@@ -1,0 +1,30 @@
+import { fadeIn, moveBy, quadIn } from '@/engine';
+import { bind } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { LineLevel } from '@/stages/line/kit';
+
+/** Seconds in which the door comes to be seen. */
+const FADE = 0.3;
+
+/** The signs lead nowhere. The door can't be seen, but it has a mat, and sparrows sit on it. */
+export class map3026 extends LineLevel {
+  nodeDoorEnd = bind();
+  nodeBirds = bind();
+
+  override init(): void {
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
+  }
+
+  override onFirstStroke(): void {
+    this.nodeDoorEnd.opacity = 0;
+    this.nodeDoorEnd.active = true;
+    this.setOff();
+  }
+
+  onMsgGameEnd(): void {
+    this.nodeDoorEnd.runAction(fadeIn(FADE));
+    for (const bird of this.nodeBirds.children) {
+      bird.runAction(moveBy(0.8, 6 * bird.x - 80, 360).ease(quadIn));
+    }
+  }
+}

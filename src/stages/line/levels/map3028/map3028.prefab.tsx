@@ -1,0 +1,81 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameDrag } from '@/level/components/GameDrag';
+import { GameWaterMaker } from '@/level/components/GameWaterMaker';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { ExitDoor, Ground, LetHeroPass, Lively, Pit, Prop, Sea, WithinReach } from '@/level/kit';
+import { Hint, LineStage, OwnSurface, Walker } from '@/stages/line/kit';
+
+const BANK = -75;
+const POOL = { from: -170, to: 190, x: 10, width: 360, y: -235 };
+const TARGET = 'nodePoolWater';
+
+const Pool = () => (
+  <Sea x={POOL.x} y={POOL.y} width={POOL.width + 40}>
+    <ExitDoor x={80} y={10}>
+      <Prop picture="2d/map3028/raft" y={-22} />
+      <LetPenPass />
+    </ExitDoor>
+    <node name={TARGET} width={POOL.width} height={30} anchorY={1}>
+      <RigidBody type="static" />
+      <BoxCollider sensor />
+      <LetPenPass />
+    </node>
+  </Sea>
+);
+
+/** A tap turns it on and off. */
+const Tap = () => (
+  <node name="warerMaker" x={338} y={112} width={100} height={90}>
+    <node>
+      <Sprite path="2d/game/common/tap" />
+    </node>
+    <node x={-26} y={-46}>
+      <Sprite path="2d/game/common/drop" />
+      <Lively bob={4} period={1} />
+    </node>
+    <GameWaterMaker targetNodeName={TARGET} initPos={{ x: -26, y: -34 }} childIndex={99} />
+  </node>
+);
+
+const Gutter = () => (
+  <node name="gutter" x={-385} y={BANK + 44} width={240} height={90}>
+    <node angle={14} width={240} height={16}>
+      <RigidBody type="static" />
+      <BoxCollider friction={0} />
+      <LetHeroPass />
+      <node>
+        <Sprite path="2d/map3028/gutter" />
+      </node>
+    </node>
+    <GameDrag />
+    <WithinReach floor={BANK - 2} />
+  </node>
+);
+
+export const map3028 = (
+  <LineStage name="map3028" title="进门就过关了！" place="farm" pits={false} cat={[-490, BANK]}>
+    <Pit from={POOL.from} to={POOL.to} y={BANK} />
+    <Pool />
+    <Prop picture="2d/map3028/tower" x={440} y={BANK - 56} />
+    <Prop picture="barrel" x={-300} y={BANK} />
+    <Ground name="CC_nodeGroud" to={POOL.from} y={BANK} />
+    <Ground
+      from={POOL.to}
+      y={BANK}
+      bends={[
+        [250, 0],
+        [700, -80],
+      ]}
+    />
+    <OwnSurface />
+    <Tap />
+    <Gutter />
+    <Walker x={-235} y={BANK} />
+    <Hint
+      first={[
+        [-202, BANK + 26],
+        [236, BANK + 26],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,37 @@
+import { tweenTo } from '@/engine';
+import { bind } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
+
+/** Pixels by which a drop raises the water, px/s at which it rises, and the height of a full pool. */
+const WATER = { perDrop: 10, speed: 100 / 3, full: -85 };
+
+/** The door floats in an empty pool, far below any bridge. The tap misses the pool, but there is a gutter. */
+export class map3028 extends LineLevel {
+  nodeWaterRoot = bind();
+  nodePhysicLine = bind();
+
+  private _waveToY = 0;
+
+  override init(): void {
+    holdStill(this.nodeRole);
+    this.useOwnSurface(this.nodePhysicLine);
+    this._waveToY = this.nodeWaterRoot.y;
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
+  }
+
+  override onFirstStroke(): void {
+    letGo(this.nodeRole);
+    this.setOff();
+  }
+
+  /** The door rises with the water, being its child. */
+  onMsgGameWater(): void {
+    if (this._waveToY >= WATER.full) return;
+    const water = this.nodeWaterRoot;
+    const y = Math.min(WATER.full, this._waveToY + WATER.perDrop);
+    this._waveToY = y;
+    water.stopAllActions();
+    water.runAction(tweenTo((y - water.y) / WATER.speed, { y }));
+  }
+}

@@ -1,0 +1,1 @@
+export const MOAT = { from: -70, to: 100 };

@@ -1,0 +1,69 @@
+import { color, Label, Sprite } from '@/engine';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { ExitDoor, Ground, Lively, Plant, Platform, Prop, ScriptDoor, Trigger } from '@/level/kit';
+import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+
+const VALLEY = -215;
+const CREST = -115;
+const HOME_X = -775;
+const DEN_X = 350;
+
+/** Beyond the left edge of the widest screen; only the smoke of its chimney drifts into the picture. */
+const Home = () => (
+  <>
+    <Prop picture="2d/map3030/home" x={HOME_X} y={VALLEY}>
+      <node y={168} color={color('#7a4b2f')}>
+        <Label text="Quibby" fontSize={22} />
+      </node>
+    </Prop>
+    <node x={-560} y={105}>
+      <Sprite path="2d/map3030/smoke" />
+      <Lively bob={5} breathe={0.02} />
+    </node>
+    <ExitDoor x={HOME_X} y={VALLEY} />
+  </>
+);
+
+const Den = () => (
+  <>
+    <Prop picture="2d/map3030/den" x={DEN_X} y={VALLEY} />
+    <ScriptDoor name="CC_nodeDoorFalseSpine" x={DEN_X} y={VALLEY} />
+    <Trigger x={DEN_X} y={VALLEY + 55} width={70} height={110}>
+      <LetPenPass />
+    </Trigger>
+    <node name="CC_nodeMonster" x={DEN_X} y={VALLEY + 52} scale={0} zIndex={1}>
+      <node name="CC_spriteMonster" scale={1.4}>
+        <Sprite path="2d/game/stampede/furball" />
+      </node>
+    </node>
+  </>
+);
+
+export const map3030 = (
+  <LineStage name="map3030" title="Quibby的家在哪里？" place="sunset" cat={[490, VALLEY]}>
+    <Home />
+    <Den />
+    <Prop picture="2d/map3030/letterBox" x={-488} y={-164} />
+    <Ground
+      name="CC_nodeGroud"
+      from={-1500}
+      y={VALLEY}
+      bends={[
+        [-640, 0],
+        [-350, CREST - VALLEY],
+        [-310, CREST - VALLEY],
+        [220, 0],
+      ]}
+    />
+    <Platform x={110} y={10} width={130} />
+    <Plant kind="mushroom" x={145} y={10} />
+    <Ufo x={-60} y={80} />
+    <Egg />
+    <Hint
+      first={[
+        [100, 52],
+        [-390, -102],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,30 @@
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { Ground, Key, LockedExit, Plant, Prop, WarningMark } from '@/level/kit';
+import { Stampede } from '@/level/kit/stampede';
+import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
+
+export const map3031 = (
+  <LineStage name="map3031" title="进门就过关了！" place="forest" cat={[500, FLOOR]}>
+    <Plant kind="treeBig" x={210} y={FLOOR} />
+    <Plant kind="fir" x={-20} y={FLOOR} scale={1.3} />
+    <Prop picture="2d/map3031/crossing" x={-160} y={FLOOR} />
+    <Prop picture="2d/map3031/trampledFence" x={-420} y={FLOOR} />
+    <Ground name="CC_nodeGroud" from={-1500} to={6000} y={FLOOR} />
+    <Plant kind="mushroom" x={310} y={FLOOR} />
+    <LockedExit x={430} y={FLOOR} />
+    <Key x={90} y={FLOOR + 50}>
+      <LetPenPass />
+    </Key>
+    <WarningMark x={-430} y={40} />
+    <Stampede x={-700} y={FLOOR} solid />
+    <Walker x={-270} />
+    <Hint
+      first={[
+        [-470, FLOOR + 24],
+        [-470, FLOOR + 200],
+        [-330, FLOOR + 24],
+        [-470, FLOOR + 24],
+      ]}
+    />
+  </LineStage>
+);

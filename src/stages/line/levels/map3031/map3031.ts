@@ -1,0 +1,44 @@
+import { bind, bindSeries } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, fling, lose, warn } from '@/level/kit';
+import { LineLevel } from '@/stages/line/kit';
+
+/** They set out when the hero has come so far, at so many times his pace. */
+const STAMPEDE = { at: -210, pace: 2 };
+
+/** Nothing lies between the hero and the door. The danger comes from behind, and only something heavy holds it up. */
+export class map3031 extends LineLevel {
+  nodeMonster = bindSeries();
+  nodeWarning = bind();
+
+  private _bMonsterMove = false;
+
+  override init(): void {
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
+    });
+  }
+
+  override onFirstStroke(): void {
+    this.setOff();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._bGameStart) this.refreshMonster(dt);
+  }
+
+  refreshMonster(dt: number): void {
+    if (!this._bMonsterMove) {
+      if (this.nodeRole.x < STAMPEDE.at) return;
+      this._bMonsterMove = true;
+      cutScene(this, warn(this.nodeWarning));
+    }
+    for (const monster of this.nodeMonster) monster.x += dt * this._role.moveSpeed1 * STAMPEDE.pace;
+  }
+
+  onMsgGameMap1(): void {
+    this.loseBy(fling(this.nodeRole, { to: 'right' }), lose(0.8));
+  }
+}
