@@ -7,6 +7,8 @@ const WING_BEAT = 0.05;
 const DAZED = 0.1;
 /** Share of its aim that a bee takes on within a second: less makes wider curves. */
 const AGILITY = 6;
+/** Newtons for each kilogram: no shove adds more than 300 px/s. A bee shoved harder would knock strokes away like a bullet. */
+const HARDEST_SHOVE = 560;
 
 /** A bee that hunts its target and bounces off whom it hits. */
 export class GameBee extends ComponentBase {
@@ -86,7 +88,12 @@ export class GameBee extends ComponentBase {
     this._bounce(this._body, contact);
     Timer.callLater(DAZED, () => this.setFollow(true), this.node);
     const force = { x: x * Tools.random(30, 70), y: y * Tools.random(30, 70) };
-    other.body?.applyForce(force, contact.points[0]);
+    if (!other.body) return;
+    const share = Math.min(
+      1,
+      (HARDEST_SHOVE * other.body.mass) / (Math.hypot(force.x, force.y) || 1),
+    );
+    other.body.applyForce({ x: force.x * share, y: force.y * share }, contact.points[0]);
   }
 
   /** Back at twice its speed; even and odd bees slip off to opposite sides. */
