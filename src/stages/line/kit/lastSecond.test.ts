@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { startHeadless } from '@/app/headless';
+import { findStages } from '@/dev/play/findStage';
+import { tryPlay, whyFailed } from '@/dev/play/tryPlay';
+import { MsgHandler } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { drawHint, drawLine } from '../line.play';
+import type { Point } from './points';
+
+await startHeadless();
+
+const BRIDGE: Point[] = [
+  [-400, -24],
+  [400, -24],
+];
+
+test.each([
+  { what: 'a sting', level: 'map3049', end: 'lost', line: null },
+  { what: 'a meeting', level: 'map3038', end: 'won', line: BRIDGE },
+] as const)('$what in the last second outlasts the countdown', async ({ level, end, line }) => {
+  const outcome = await tryPlay(findStages(level)[0], async (player) => {
+    await (line ? drawLine(player, ...line) : drawHint(player));
+    await player.wait(9.5);
+    new MsgHandler().sendMsg(GameMsgStrs[GameMsgIds.map1]);
+  });
+  expect(whyFailed(outcome, end)).toBe('');
+});

@@ -1,0 +1,42 @@
+import { call, delay, forever, seq } from '@/engine';
+import { bind } from '@/framework';
+import { cutScene } from '@/level/kit';
+import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
+import { LineLevel, strokeCrosses } from '@/stages/line/kit';
+
+/** Seconds. */
+const FIRST_ERUPTION = 1;
+/** px/s */
+const STROLL = 100;
+
+/** Two springs share one pipe. With the other one stopped up, the hero's lifts him high enough. */
+export class map3033 extends LineLevel {
+  nodeFountain1 = bind(Fountain);
+  nodeFountain2 = bind(Fountain);
+  nodeFountainCheckPos11 = bind();
+  nodeFountainCheckPos12 = bind();
+  nodeFountainCheckPos21 = bind();
+  nodeFountainCheckPos22 = bind();
+
+  override init(): void {
+    const cycle = seq(
+      call(() => this.playFountainAction()),
+      delay(GEYSER_CYCLE),
+    );
+    cutScene(this, delay(FIRST_ERUPTION), forever(cycle));
+  }
+
+  override onFirstStroke(): void {
+    this._role.moveSpeed1 = STROLL;
+    this.setOff();
+  }
+
+  playFountainAction(): void {
+    const open: Fountain[] = [];
+    if (!strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12))
+      open.push(this.nodeFountain1);
+    if (!strokeCrosses(this.nodeFountainCheckPos21, this.nodeFountainCheckPos22))
+      open.push(this.nodeFountain2);
+    for (const fountain of open) cutScene(this, fountain.erupt(open.length === 1 ? 'high' : 'low'));
+  }
+}

@@ -1,0 +1,63 @@
+import { call, delay, forever, type Node, tweenBy } from '@/engine';
+import { bind } from '@/framework';
+import { cutScene, pose, relax, vanish } from '@/level/kit';
+import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+
+/** Seconds in which the hero drops into the car. */
+const BOARDING = 1;
+/** Newtons on each wheel. */
+const DRIVE = 1000;
+
+/** The wheels are there; the car is drawn. A body that doesn't hook over them is left behind. */
+export class map3034 extends LineLevel {
+  nodePhysicLine = bind();
+  nodeLineAreaTips = bind();
+  nodeSketch = bind();
+  nodeBalloons = bind();
+  nodeCar = bind();
+  nodeWheel1 = bind();
+  nodeWheel2 = bind();
+  nodeWheelSprite1 = bind();
+  nodeWheelSprite2 = bind();
+
+  private _bCarMove = false;
+
+  override init(): void {
+    this.usePad(this.nodePhysicLine);
+    holdStill(this.nodeRole);
+    cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
+  }
+
+  override onFirstStroke(body: Node): void {
+    letGo(this.nodeRole);
+    tune(body, { density: 0.3 });
+    body.worldPosition = this.nodeCar.worldPosition;
+    bodyOf(body).jumpToNode();
+    floatAway(this.nodeBalloons);
+    cutScene(
+      this,
+      vanish(this.nodeLineAreaTips, this.nodeSketch),
+      relax(this.nodeRole),
+      delay(BOARDING),
+      call(() => this._driveOff()),
+    );
+  }
+
+  private _driveOff(): void {
+    this._bCarMove = true;
+    for (const wheel of [this.nodeWheelSprite1, this.nodeWheelSprite2]) {
+      wheel.runAction(forever(tweenBy(1, { angle: -360 })));
+    }
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._bCarMove) this.updateWheel(dt);
+  }
+
+  /** A force lasts for one step of physics, however many of them the frame has. */
+  updateWheel(dt: number): void {
+    const force = { x: DRIVE * dt * 60, y: 0 };
+    for (const wheel of [this.nodeWheel1, this.nodeWheel2]) bodyOf(wheel).applyForce(force);
+  }
+}

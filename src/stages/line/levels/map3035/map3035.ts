@@ -1,0 +1,44 @@
+import { call, type Node } from '@/engine';
+import { bind } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, lose, pose, puff } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { bodyOf, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+
+/** px/s and degrees/s */
+const LEAP = { linearVelocity: { x: 1000, y: -350 }, angularVelocity: 150 };
+const LEAP_SOUND = 132;
+
+/** A swordsman comes flying. The first stroke is as sharp as his blade: it must stop him without falling over. */
+export class map3035 extends LineLevel {
+  nodeMonster = bind();
+
+  override bHoldsOut = true;
+
+  override init(): void {
+    holdStill(this.nodeMonster);
+    cutScene(this, pose(this.nodeRole, 'wuerduo'));
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override onFirstStroke(stroke: Node): void {
+    tune(stroke, { density: 10 });
+    this.reportTouch(stroke, GameMsgIds.map1);
+    letGo(this.nodeMonster);
+    Object.assign(bodyOf(this.nodeMonster), LEAP);
+    mgrSound.play(LEAP_SOUND);
+  }
+
+  onMsgGameMap1(): void {
+    const { x, y } = this.nodeRole.worldPosition;
+    this.loseBy(
+      call(() => puff(this.nodeRole, { x, y: y + 70 }, null)),
+      lose(0.5),
+    );
+  }
+
+  override onTimeOverCallback(): void {
+    if (!this._bDead) this._role.dropPose();
+    super.onTimeOverCallback();
+  }
+}

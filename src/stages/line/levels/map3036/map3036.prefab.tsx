@@ -1,0 +1,51 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { Egg, Hint, LineStage, type Point, Post, Reef, toVec, Ufo } from '@/stages/line/kit';
+import { Bounce } from './Bounce';
+
+interface TrampolineProps {
+  x: number;
+  y: number;
+  angle: number;
+  to: Point;
+  seconds: number;
+}
+
+const Trampoline = ({ to, seconds, ...at }: TrampolineProps) => (
+  <>
+    <Post x={at.x + at.angle * 0.7} from={-400} to={at.y - 30} />
+    <node name="trampoline" {...at} width={150} height={20} anchorY={1}>
+      <RigidBody type="static" />
+      <BoxCollider />
+      <node y={-48} anchorY={0}>
+        <Sprite path="2d/map3036/trampoline" />
+      </node>
+      <Bounce to={toVec(to)} seconds={seconds} />
+      <GameBodyMsg msgId={GameMsgIds.map1} />
+    </node>
+  </>
+);
+
+export const map3036 = (
+  <LineStage name="map3036" title="开心弹弹乐" place="sea" cat={[480, 30]}>
+    <Trampoline x={-270} y={-130} angle={16} to={[-490, -260]} seconds={1.6} />
+    <Trampoline x={0} y={-176} angle={-12} to={[180, -70]} seconds={1} />
+    <Trampoline x={180} y={-110} angle={-16} to={[396, 80]} seconds={0.95} />
+    <Reef x={-386} y={-20} width={24} />
+    <Reef x={-146} y={-90} width={30} />
+    <Sea y={-240} sharks={[-480, 90]} />
+    <Ground name="CC_nodeGroud" from={300} y={30} depth={500} />
+    <Plant kind="palm" x={500} y={30} />
+    <ExitDoor x={400} y={30} />
+    <Ufo x={-270} />
+    <Egg />
+    <Hint
+      first={[
+        [-420, 22],
+        [-128, -66],
+      ]}
+    />
+  </LineStage>
+);

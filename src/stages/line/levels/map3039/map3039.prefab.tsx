@@ -1,0 +1,39 @@
+import { PolygonCollider, RigidBody, Sprite } from '@/engine';
+import { Sea } from '@/level/kit';
+import { Couple, curve, Hint, LineStage, type Point, Reef, toVec } from '@/stages/line/kit';
+
+const MOUNTAIN: Point[] = [
+  [-170, -20],
+  [-24, 74],
+  [0, 130],
+  [24, 74],
+  [170, -20],
+  [0, -70],
+];
+
+export const map3039 = (
+  <LineStage name="map3039" title="在一起2" place="sea">
+    <Reef x={-190} y={-196} width={40} />
+    <Reef x={190} y={-196} width={40} />
+    <Sea y={-245} sharks={[-400, 0, 400]} />
+    <node name="mountain">
+      <RigidBody type="static" />
+      <PolygonCollider points={MOUNTAIN.map(toVec)} friction={0.6} />
+      <node y={130} anchorY={1}>
+        <Sprite path="2d/map3039/mountain" />
+      </node>
+    </node>
+    <Couple hero={[100, 84]} girl={[-100, 84]} />
+    <Hint
+      first={curve(
+        [-420, 10],
+        [-370, -100],
+        [-200, -166],
+        [0, -186],
+        [200, -166],
+        [370, -100],
+        [420, 10],
+      )}
+    />
+  </LineStage>
+);

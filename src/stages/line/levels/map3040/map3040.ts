@@ -1,0 +1,7 @@
+import { Tools } from '@/framework';
+import { DOWN, UfoLevel } from '@/stages/line/kit';
+
+/** The door is right below, but a pipe takes the egg and spits it out the other way. */
+export class map3040 extends UfoLevel {
+  override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
+}

@@ -1,0 +1,34 @@
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { ExitDoor, Ground, Plant, Prop, Sea } from '@/level/kit';
+import { curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+
+const SHORE = -150;
+
+export const map3041 = (
+  <LineStage name="map3041" title="小心坠海！" place="sea" cat={[480, SHORE]}>
+    <Sea y={-230} sharks={[-420, -280, -140, -10]} />
+    <Ground name="CC_nodeGroud" from={70} y={SHORE} />
+    <Prop picture="signDanger" x={116} y={SHORE} />
+    <Plant kind="palm" x={490} y={SHORE} />
+    <ExitDoor x={230} y={SHORE}>
+      <LetPenPass />
+    </ExitDoor>
+    <Ufo x={-260} />
+    <Egg />
+    <Hint
+      first={[
+        [-330, -10],
+        [70, SHORE + 24],
+        ...curve(
+          [380, SHORE + 24],
+          [456, -80],
+          [440, 0],
+          [370, 10],
+          [326, -50],
+          [370, -92],
+          [412, -54],
+        ),
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,6 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+export const loseInTheSecondPipe: Play = (player) => drawLine(player, [-384, 74], [-270, 52]);

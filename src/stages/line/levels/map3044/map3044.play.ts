@@ -1,0 +1,7 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+export const loseAtATable: Play = (player) =>
+  drawLine(player, [60, -196], [60, -70], [240, -70], [240, -196]);

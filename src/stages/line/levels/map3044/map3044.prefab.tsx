@@ -1,0 +1,50 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { Cloud, ExitDoor, Ground, Plant } from '@/level/kit';
+import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+
+const GROUND = -220;
+const TRAP = 150;
+
+export const map3044 = (
+  <LineStage name="map3044" title="天降陷阱" place="snow" cat={[470, GROUND]}>
+    <Ground
+      name="CC_nodeGroud"
+      y={GROUND}
+      bends={[
+        [-420, 190],
+        [-330, 150],
+        [-80, 20],
+        [20, 0],
+      ]}
+    />
+    <Plant kind="fir" x={-470} y={GROUND + 190} />
+    <Plant kind="fir" x={480} y={GROUND} scale={1.2} />
+    <Cloud x={TRAP} y={140} width={130} />
+    <ExitDoor x={370} y={GROUND} />
+    <node name="CC_nodeString" x={TRAP} y={60} width={4} height={60} anchorY={0}>
+      <Sprite path="2d/game/common/string" sizeMode="custom" />
+    </node>
+    <node name="CC_nodeBlock" x={TRAP} y={20}>
+      <RigidBody gravityScale={3} bullet />
+      <BoxCollider width={116} height={80} offsetY={-10} density={3} friction={0.8} />
+      <Sprite path="2d/map3044/trap" />
+      <GameBodyMsg msgId={GameMsgIds.dead} />
+      <GameBodyMsg3 msgId={GameMsgIds.map1} />
+    </node>
+    <Ufo x={-290} />
+    <Egg />
+    <Hint
+      first={[
+        [TRAP - 30, 170],
+        [TRAP - 100, 160],
+        [TRAP - 100, -62],
+        [TRAP + 100, -62],
+        [TRAP + 100, 160],
+        [TRAP - 20, 170],
+      ]}
+    />
+  </LineStage>
+);

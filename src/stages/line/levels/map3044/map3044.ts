@@ -1,0 +1,31 @@
+import type { Collider } from '@/engine';
+import { bind } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { DOWN, holdStill, letGo, UfoLevel } from '@/stages/line/kit';
+
+const THUD = 134;
+
+/** The egg would roll to the door by itself, but a trap drops in its way. A sling ties it to its cloud. */
+export class map3044 extends UfoLevel {
+  nodeBlock = bind();
+  nodeGroud = bind();
+  nodeString = bind();
+
+  override drop = { velocity: DOWN };
+
+  override init(): void {
+    holdStill(this.nodeBlock);
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override onFirstStroke(): void {
+    this.nodeString.active = false;
+    letGo(this.nodeBlock);
+  }
+
+  /** The trap has hit something. */
+  onMsgGameMap1(payload?: { otherCollider?: Collider }): void {
+    if (payload?.otherCollider?.node === this.nodeGroud) mgrSound.play(THUD);
+  }
+}

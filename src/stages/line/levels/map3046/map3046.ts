@@ -1,0 +1,19 @@
+import { bind } from '@/framework';
+import { DOWN, floatAway, holdStill, letGo, UfoLevel } from '@/stages/line/kit';
+
+/** The door falls when the egg does. One stroke must catch both, and balance on the only rock. */
+export class map3046 extends UfoLevel {
+  nodeDoorEnd = bind();
+  nodeBalloons = bind();
+
+  override drop = { velocity: DOWN };
+
+  override init(): void {
+    holdStill(this.nodeDoorEnd);
+  }
+
+  override onFirstStroke(): void {
+    letGo(this.nodeDoorEnd);
+    floatAway(this.nodeBalloons);
+  }
+}

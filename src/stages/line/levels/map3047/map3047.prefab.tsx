@@ -1,0 +1,35 @@
+import { CircleCollider, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { Sea } from '@/level/kit';
+import { Couple, Hint, LineStage, Post, Reef, Seesaw } from '@/stages/line/kit';
+
+const PIVOT = { x: -130, y: 0 };
+
+export const map3047 = (
+  <LineStage name="map3047" title="在一起3" place="coast">
+    <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
+    <Reef x={330} y={-196} width={230} />
+    <Sea y={-240} sharks={[-400, -220, 60]} />
+    <node name="anchor" x={PIVOT.x + 230} y={PIVOT.y} anchorY={1}>
+      <RigidBody angularDamping={2} />
+      <CircleCollider radius={20} offsetY={-76} density={4} sensor />
+      <RevoluteJoint
+        connectedBody={ref('CC_nodePlatform', RigidBody)}
+        connectedAnchor={{ x: 230, y: 0 }}
+      />
+      <Sprite path="2d/map3047/anchor" />
+      <LetPenPass />
+    </node>
+    <Seesaw name="CC_nodePlatform" {...PIVOT} left={260} right={300} turns={[-14, 0]} damping={2} />
+    <Couple hero={[110, 84]} girl={[-290, 84]} />
+    <Hint
+      first={[
+        [206, -120],
+        [226, -170],
+        [410, -170],
+        [430, -90],
+        [410, 10],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,18 @@
+import { bind } from '@/framework';
+import { CoupleLevel, DOWN, holdStill, letGo } from '@/stages/line/kit';
+
+/** The two sit far apart on a seesaw, which the first stroke lets tip. A bowl at its low end gathers them. */
+export class map3047 extends CoupleLevel {
+  nodePlatform = bind();
+
+  override drop = { onArrival: true, velocity: DOWN, leavesTo: 900 };
+  override girlLeavesTo = -950;
+
+  override init(): void {
+    holdStill(this.nodePlatform);
+  }
+
+  override onFirstStroke(): void {
+    letGo(this.nodePlatform);
+  }
+}

@@ -1,0 +1,23 @@
+import { Sprite } from '@/engine';
+import { Ground, Lively, Plant, Prop } from '@/level/kit';
+import { curve, FLOOR, Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
+
+export const map3049 = (
+  <LineStage name="map3049" title="小心蜜蜂！" place="spring">
+    <Ground y={FLOOR} />
+    <Plant kind="treeBlossom" x={-440} y={FLOOR} scale={1.2} />
+    <Plant kind="tulip" x={-320} y={FLOOR} />
+    <Plant kind="sunflower" x={90} y={FLOOR} />
+    <Plant kind="tulip" x={160} y={FLOOR} />
+    <node name="CC_nodeHat" x={-500} y={150}>
+      <node>
+        <Sprite path="2d/map3049/hat" />
+        <Lively bob={16} sway={20} period={1.3} />
+      </node>
+    </node>
+    <Prop picture="2d/game/line/honey" x={-76} y={FLOOR} />
+    <Walker x={-130} />
+    <HiveTree x={290} ground={FLOOR} side="left" angles={[140, 200]} />
+    <Hint first={curve([-240, -176], [-216, -85], [-120, -36], [-24, -85], [0, -176])} />
+  </LineStage>
+);

@@ -1,0 +1,25 @@
+import { Ground, Sea } from '@/level/kit';
+import { Balloons, Hint, HiveTree, LineStage, Reef, Walker } from '@/stages/line/kit';
+
+const HANGS = -60;
+
+export const map3052 = (
+  <LineStage name="map3052" title="小心蜜蜂！" place="coast">
+    <Reef x={-130} y={-130} width={50} />
+    <Reef x={130} y={-130} width={50} />
+    <Sea y={-235} sharks={[-330, 0]} />
+    <Ground from={300} y={-190} />
+    <Balloons x={0} y={HANGS + 84} paints={['Blue']} />
+    <Walker x={0} y={HANGS} />
+    <HiveTree x={350} ground={-190} side="left" angles={[150, 200]} />
+    <Hint
+      first={[
+        [-160, -102],
+        [160, -102],
+        [70, 64],
+        [-70, 64],
+        [-166, -96],
+      ]}
+    />
+  </LineStage>
+);

@@ -1,0 +1,19 @@
+import { bind } from '@/framework';
+import { cutScene, pose } from '@/level/kit';
+import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
+
+/** The hero lets go of his balloon when the stroke ends: he needs a floor as well as a roof. */
+export class map3052 extends BeeLevel {
+  nodeBalloons = bind();
+
+  override init(): void {
+    holdStill(this.nodeRole);
+    cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
+  }
+
+  override onFirstStroke(): void {
+    letGo(this.nodeRole);
+    this._role.dropPose();
+    floatAway(this.nodeBalloons);
+  }
+}

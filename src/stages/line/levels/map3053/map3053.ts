@@ -1,0 +1,22 @@
+import { bind } from '@/framework';
+import { cutScene, play } from '@/level/kit';
+import { BeeLevel, floatAway, holdStill, letGo, tune } from '@/stages/line/kit';
+
+/** A furball drops on the hero when the stroke ends. A pointed roof sheds him. */
+export class map3053 extends BeeLevel {
+  nodeMonster = bind();
+  nodeBalloons = bind();
+
+  override init(): void {
+    holdStill(this.nodeMonster);
+    // At his usual weight he would kick so light a stroke away.
+    tune(this.nodeMonster, { density: 0.1 });
+    cutScene(this, play(this.nodeMonster, 'zhuaqiqiu'));
+  }
+
+  override onFirstStroke(): void {
+    letGo(this.nodeMonster);
+    floatAway(this.nodeBalloons);
+    cutScene(this, play(this.nodeMonster, 'jump01', 'shengqi_idle'));
+  }
+}

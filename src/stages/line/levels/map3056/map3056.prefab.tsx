@@ -1,0 +1,30 @@
+import { Cloud, Ground, Pit, Plant } from '@/level/kit';
+import { HIVE, Hint, Hive, LineStage, ToAndFro, Walker } from '@/stages/line/kit';
+
+const SAND = -100;
+const WELL = { from: -345, to: -195, y: -270 };
+
+export const map3056 = (
+  <LineStage name="map3056" title="小心蜜蜂！" place="desert" pits={false}>
+    <Pit from={WELL.from} to={WELL.to} y={SAND} />
+    <Ground to={WELL.from} y={SAND} />
+    <Ground from={WELL.from} to={WELL.to} y={WELL.y} flush />
+    <Ground from={WELL.to} y={SAND} />
+    <Plant kind="cactus" x={-470} y={SAND} />
+    <Plant kind="cactus" x={200} y={SAND} />
+    <Plant kind="palm" x={450} y={SAND} />
+    <Cloud x={60} y={50} width={170}>
+      <ToAndFro axis="x" from={60} to={380} seconds={3} />
+    </Cloud>
+    <Walker x={60} y={50} friction={1} />
+    <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={4} />
+    <Hint
+      first={[
+        [-420, SAND + 24],
+        [-120, SAND + 24],
+        [-120, SAND + 60],
+        [-420, SAND + 60],
+      ]}
+    />
+  </LineStage>
+);

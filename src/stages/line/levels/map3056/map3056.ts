@@ -1,0 +1,4 @@
+import { BeeLevel } from '@/stages/line/kit';
+
+/** The hero rides a cloud, where no stroke can follow. It is the bees that must be shut in. */
+export class map3056 extends BeeLevel {}

@@ -1,0 +1,54 @@
+import { BoxCollider, PolygonCollider, RigidBody, Sprite } from '@/engine';
+import { Figure, Ground, Plant } from '@/level/kit';
+import {
+  FLOOR,
+  Hint,
+  HiveTree,
+  LineStage,
+  type Point,
+  ToAndFro,
+  toVec,
+  Walker,
+} from '@/stages/line/kit';
+
+const TOP = 0;
+const MOUTH = -160;
+const ROCK: Point[] = [
+  [-560, FLOOR],
+  [-500, -60],
+  [-424, TOP],
+  [MOUTH, TOP],
+  [MOUTH, -70],
+  [-320, -70],
+  [-350, -110],
+  [-350, FLOOR],
+];
+
+export const map3057 = (
+  <LineStage name="map3057" title="小心蜜蜂！" place="meadow">
+    <Ground y={FLOOR} />
+    <node name="cave">
+      <RigidBody type="static" />
+      <PolygonCollider points={ROCK.map(toVec)} friction={0.6} />
+      <node x={MOUTH} y={TOP} anchorX={1} anchorY={1}>
+        <Sprite path="2d/map3057/cave" />
+      </node>
+    </node>
+    <Plant kind="bush" x={-370} y={TOP} />
+    <node name="CC_nodeHat" x={-30} y={FLOOR}>
+      <RigidBody type="static" />
+      <BoxCollider width={84} height={40} offsetY={21} />
+      <Figure who="mower" animation="move" y={0} facesLeft />
+      <ToAndFro axis="x" from={-30} to={260} seconds={2.2} />
+    </node>
+    <Walker x={-260} />
+    <HiveTree x={330} ground={FLOOR} side="left" angles={[160, 210]} />
+    <Hint
+      first={[
+        [-400, TOP + 24],
+        [MOUTH + 24, TOP + 24],
+        [MOUTH + 24, FLOOR + 30],
+      ]}
+    />
+  </LineStage>
+);

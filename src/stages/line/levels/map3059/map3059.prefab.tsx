@@ -1,0 +1,32 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { Figure, Ground, Lively, Prop } from '@/level/kit';
+import { FLOOR, Hint, LineStage, Swarm, Walker } from '@/stages/line/kit';
+
+const DOOR = 290;
+
+export const map3059 = (
+  <LineStage name="map3059" title="进门就过关了！" place="livingRoom">
+    <Ground y={FLOOR} />
+    <Prop picture="2d/game/room/floorLamp" x={-440} y={FLOOR} />
+    <Prop picture="2d/game/room/wardrobe" x={-290} y={FLOOR}>
+      <RigidBody type="static" />
+      <BoxCollider width={124} height={184} offsetY={92} />
+    </Prop>
+    <Prop picture="2d/game/room/housePlant" x={470} y={FLOOR} />
+    <Figure name="CC_nodeHat" who="men" x={DOOR} y={FLOOR} />
+    <Prop picture="2d/game/line/honey" x={DOOR + 84} y={FLOOR} />
+    <node x={DOOR - 30} y={FLOOR + 170} scale={0.6}>
+      <Sprite path="2d/ui/map/h35" />
+      <Lively bob={8} sway={8} period={0.7} />
+    </node>
+    <Walker x={-190} />
+    <Swarm x={DOOR} y={FLOOR + 60} angles={[110, 160]} bees={8} />
+    <Hint
+      first={[
+        [-330, 8],
+        [-210, 8],
+        [-50, -176],
+      ]}
+    />
+  </LineStage>
+);
