@@ -1,11 +1,13 @@
 import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
-import { Egg, Hint, LineStage, Pipe, Ufo } from '@/stages/line/kit';
+import { Egg, Hint, LineStage, Pipe, Post, Ufo } from '@/stages/line/kit';
 
 export const map3042 = (
   <LineStage name="map3042" title="哪来的水管2" place="rain" cat={[480, -40]}>
     <Ground name="CC_nodeGroud" from={290} y={-40} />
     <Plant kind="bush" x={490} y={-40} />
     <ExitDoor x={400} y={-40} />
+    <Post x={-330} from={-400} to={-120} />
+    <Post x={-130} from={-400} to={-140} />
     <Pipe
       paint="purple"
       through={[

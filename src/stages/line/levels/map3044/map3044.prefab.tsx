@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Cloud, ExitDoor, Ground, Plant } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Platform } from '@/level/kit';
 import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const GROUND = -220;
@@ -22,9 +22,9 @@ export const map3044 = (
     />
     <Plant kind="fir" x={-470} y={GROUND + 190} />
     <Plant kind="fir" x={480} y={GROUND} scale={1.2} />
-    <Cloud x={TRAP} y={140} width={130} />
+    <Platform x={TRAP} y={144} width={130} place="meadow" />
     <ExitDoor x={370} y={GROUND} />
-    <node name="CC_nodeString" x={TRAP} y={60} width={4} height={60} anchorY={0}>
+    <node name="CC_nodeString" x={TRAP} y={64} width={4} height={40} anchorY={0}>
       <Sprite path="2d/game/common/string" sizeMode="custom" />
     </node>
     <node name="CC_nodeBlock" x={TRAP} y={20}>

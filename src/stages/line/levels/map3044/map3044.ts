@@ -6,7 +6,7 @@ import { DOWN, holdStill, letGo, UfoLevel } from '@/stages/line/kit';
 
 const THUD = 134;
 
-/** The egg would roll to the door by itself, but a trap drops in its way. A sling ties it to its cloud. */
+/** The egg would roll to the door by itself, but a trap drops in its way. A sling ties it to the island that it hangs on. */
 export class map3044 extends UfoLevel {
   nodeBlock = bind();
   nodeGroud = bind();

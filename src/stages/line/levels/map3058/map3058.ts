@@ -1,4 +1,4 @@
 import { BeeLevel } from '@/stages/line/kit';
 
-/** On a stair a dome of two equal legs tips over. */
+/** The hero has fallen into the honey jar. All that it lacks is a cork. */
 export class map3058 extends BeeLevel {}
