@@ -4,6 +4,15 @@ import type { Point } from './points';
 
 const THICKNESS = 24;
 
+/** The picture of a beam, at the size of its node. */
+export const Wood = () => (
+  <Sprite
+    path="2d/game/ground/platformWood128"
+    type="sliced"
+    insets={{ left: 30, right: 30, top: 0, bottom: 0 }}
+  />
+);
+
 interface BeamProps {
   name?: string;
   /** The ends of its upper side, the left one first. */
@@ -28,11 +37,7 @@ export const Beam = ({ name = 'beam', from, to, children }: BeamProps) => {
     >
       <RigidBody type="static" />
       <BoxCollider friction={0.6} />
-      <Sprite
-        path="2d/game/ground/platformWood128"
-        type="sliced"
-        insets={{ left: 30, right: 30, top: 0, bottom: 0 }}
-      />
+      <Wood />
       {children}
     </node>
   );

@@ -1,4 +1,5 @@
 import { BoxCollider, type PrefabChild, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
+import { Wood } from './Beam';
 
 const THICKNESS = 24;
 
@@ -52,11 +53,7 @@ export const Seesaw = ({
         enableMotor
         maxMotorTorque={stiffness}
       />
-      <Sprite
-        path="2d/game/ground/platformWood128"
-        type="sliced"
-        insets={{ left: 30, right: 30, top: 0, bottom: 0 }}
-      />
+      <Wood />
       {children}
     </node>
     <node name={`${name}Hinge`} x={x} y={y}>
