@@ -3,7 +3,7 @@ import { getHost, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';
 import { PlainPageSdk } from '@/portal/PlainPageSdk';
-import { withConsent } from '@/portal/privacy';
+import { withConsent } from '@/portal/withConsent';
 import { mgrNative } from '@/shell/bridge/mgrNative';
 import { vAgeTipDialog } from '@/shell/dialogs/vAgeTipDialog';
 import { vPromptDialog } from '@/shell/dialogs/vPromptDialog';

@@ -1,15 +1,7 @@
 import { AppEvent, app } from './app';
+import { browserNetwork } from './browserNetwork';
 import { textWidth } from './draw/textWidth';
-import type {
-  Clock,
-  FontSpec,
-  Host,
-  Http,
-  HttpAnswer,
-  HttpRequest,
-  KeyValueStore,
-  StopFunction,
-} from './host';
+import type { Clock, FontSpec, Host, KeyValueStore } from './host';
 
 const clock: Clock = {
   now: () => Date.now() / 1000,
@@ -42,39 +34,14 @@ function attempt<T>(access: () => T, otherwise: T): T {
   }
 }
 
-const http: Http = {
-  send(request, done): StopFunction {
-    const abort = new AbortController();
-    let stopped = false;
-    let late = false;
-    const limit = setTimeout(() => {
-      late = true;
-      abort.abort();
-    }, request.timeout ?? 15_000);
-    fetchText(request, abort.signal)
-      .catch((): HttpAnswer => ({ status: 0, text: '', reason: late ? 'timeout' : 'network' }))
-      .then((answer) => {
-        clearTimeout(limit);
-        if (!stopped) done(answer);
-      });
-    return () => {
-      stopped = true;
-      abort.abort();
-    };
-  },
-};
-
-async function fetchText(request: HttpRequest, signal: AbortSignal): Promise<HttpAnswer> {
-  const { url, method = 'GET', headers, body } = request;
-  const answer = await fetch(url, { method, headers, body, signal });
-  return { status: answer.status, text: await answer.text() };
-}
-
 /** The machine behind a browser's page. `frame` is the element that the game fills. */
 export class BrowserHost implements Host {
   readonly clock = clock;
   readonly storage = storage;
-  readonly http = http;
+  readonly http = browserNetwork.http;
+  readonly socket = browserNetwork.socket;
+  readonly loadScript = browserNetwork.loadScript;
+  readonly jsonp = browserNetwork.jsonp;
   readonly userAgent = navigator.userAgent;
   readonly view = { width: 1, height: 1, pixelRatio: 1 };
   private _hidden = document.hidden;
@@ -91,6 +58,22 @@ export class BrowserHost implements Host {
 
   random(): number {
     return Math.random();
+  }
+
+  randomBytes(count: number): Uint8Array {
+    return crypto.getRandomValues(new Uint8Array(count));
+  }
+
+  /** By the old command: a portal's frame is seldom allowed the newer clipboard. */
+  copyText(text: string): boolean {
+    const field = document.body.appendChild(document.createElement('input'));
+    field.style.cssText = 'position:fixed;top:0;opacity:0';
+    field.value = text;
+    field.focus();
+    field.setSelectionRange(0, text.length);
+    const bCopied = attempt(() => document.execCommand('copy'), false);
+    field.remove();
+    return bCopied;
   }
 
   measureText(text: string, font: FontSpec): number {

@@ -2,18 +2,32 @@
  * Everything the game takes from the machine it runs on. The browser fills it in `browserHost.ts`,
  * tests and playthroughs in `testHost.ts`, where the clock moves only when the test says so.
  */
-export interface Host {
+export interface Host extends Network {
   readonly clock: Clock;
   readonly storage: KeyValueStore;
-  readonly http: Http;
   /** A number from 0 up to, but not including, 1. */
   random(): number;
+  /** Bytes that nobody can guess, for ids. */
+  randomBytes(count: number): Uint8Array;
+  /** Puts a text on the clipboard; false when the machine would not have it. */
+  copyText(text: string): boolean;
   /** Width of one line of text in pixels. */
   measureText(text: string, font: FontSpec): number;
   /** Size of the window in CSS pixels, and how many device pixels make one of them. */
   readonly view: { readonly width: number; readonly height: number; readonly pixelRatio: number };
   readonly userAgent: string;
   log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void;
+}
+
+/** Every way by which something leaves the machine. */
+export interface Network {
+  readonly http: Http;
+  /** Nothing is told within the call. A socket that can't be had tells `onError`. */
+  socket(url: string, events: SocketEvents): Socket;
+  /** Runs a script from elsewhere in the page, and tells whether it came. */
+  loadScript(script: Script, done: (bLoaded: boolean) => void): void;
+  /** Asks by a script that answers through a global function. Calls back once; with null when no answer came. */
+  jsonp(request: JsonpRequest, done: (answer: { value: unknown } | null) => void): void;
 }
 
 export interface Clock {
@@ -42,6 +56,8 @@ export interface HttpRequest {
   body?: string;
   /** Milliseconds. */
   timeout?: number;
+  /** Goes on when the page is closed. Only for small bodies. */
+  keepalive?: boolean;
 }
 
 export interface HttpAnswer {
@@ -54,6 +70,33 @@ export interface HttpAnswer {
 export interface Http {
   /** Calls back exactly once, never within the call; after the returned function was called, not at all. */
   send(request: HttpRequest, done: (answer: HttpAnswer) => void): StopFunction;
+}
+
+export interface Socket {
+  send(text: string): void;
+  close(): void;
+}
+
+export interface SocketEvents {
+  onOpen(): void;
+  onMessage(text: string): void;
+  onClose(): void;
+  onError(error: unknown): void;
+}
+
+export interface Script {
+  url: string;
+  /** Fetched without cookies, from a server that allows it. */
+  bAnonymous?: boolean;
+  /** The hash that the script must have, as in the attribute of this name. */
+  integrity?: string;
+}
+
+export interface JsonpRequest {
+  url: string;
+  callbackName: string;
+  /** Milliseconds. */
+  timeout: number;
 }
 
 export interface FontSpec {

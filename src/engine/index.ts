@@ -8,6 +8,7 @@ export * from './animation';
 export { AppEvent, app } from './app';
 export * from './assets';
 export * from './audio';
+export { browserNetwork } from './browserNetwork';
 export * from './draw';
 export * from './host';
 export * from './input';

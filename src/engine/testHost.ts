@@ -7,6 +7,7 @@ import type {
   HttpAnswer,
   HttpRequest,
   KeyValueStore,
+  Network,
   StopFunction,
 } from './host';
 
@@ -109,7 +110,18 @@ export class TestHost implements Host {
   /** Warnings and errors so far; a test that expects none checks that this is empty. */
   readonly complaints: string[] = [];
   verbose = false;
+  clipboard = '';
   private _seed = 1;
+
+  socket: Network['socket'] = (_url, events) => {
+    return { send() {}, close: this.clock.after(0.01, () => events.onError('no network')) };
+  };
+  loadScript: Network['loadScript'] = (_script, done) => {
+    this.clock.after(0.01, () => done(false));
+  };
+  jsonp: Network['jsonp'] = ({ timeout }, done) => {
+    this.clock.after(timeout / 1000, () => done(null));
+  };
 
   /** A small generator whose run depends on nothing but its seed. */
   random(): number {
@@ -117,6 +129,15 @@ export class TestHost implements Host {
     let t = Math.imul(this._seed ^ (this._seed >>> 15), 1 | this._seed);
     t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  }
+
+  randomBytes(count: number): Uint8Array {
+    return Uint8Array.from({ length: count }, () => this.random() * 256);
+  }
+
+  copyText(text: string): boolean {
+    this.clipboard = text;
+    return true;
   }
 
   reseed(seed: number): void {

@@ -5,13 +5,13 @@ interface PortalUser {
   userName: string;
 }
 
-interface RankEntry extends PortalUser {
+export interface RankEntry extends PortalUser {
   /** -1 for a player without a place. */
   rank: number;
   score: number;
 }
 
-/** The portal's API. `code` 10000 means success. */
+/** The portal's API. */
 export interface H5api {
   login(callback: (user: PortalUser) => void): void;
   isLogin(): boolean;
@@ -25,7 +25,8 @@ export interface H5api {
   submitRanking(score: number, callback: (answer: { code: number }) => void): void;
 }
 
-const SUCCESS = 10000;
+export const H5API_SUCCESS = 10000;
+
 const SCORE_KEY = 'portal_best_score';
 const GUEST: PortalUser = { uId: 'guest', userName: '我' };
 
@@ -43,15 +44,22 @@ const plainPage: H5api = {
   getRanking(callback) {
     const score = bestScore();
     const list = Number.isNaN(score) ? [] : [{ ...GUEST, rank: 1, score }];
-    callback({ code: SUCCESS, data: { list } });
+    callback({ code: H5API_SUCCESS, data: { list } });
   },
   getUserAvatar: () => undefined,
   submitRanking(score, callback) {
     const best = Math.max(score, bestScore() || 0);
     getHost().storage.set(SCORE_KEY, String(best));
-    callback({ code: SUCCESS });
+    callback({ code: H5API_SUCCESS });
   },
 };
 
-/** The real one as soon as the portal's script has run. */
-export const h5api = (): H5api => (globalThis as { h5api?: H5api }).h5api ?? plainPage;
+let standIn: H5api | null = plainPage;
+
+/** Where the portal's script is on its way, no guest steps in: a score would go to the wrong board. */
+export function expectPortal(bExpected: boolean): void {
+  standIn = bExpected ? null : plainPage;
+}
+
+/** The real one as soon as the portal's script has run; null while it is waited for. */
+export const h5api = (): H5api | null => (globalThis as { h5api?: H5api }).h5api ?? standIn;

@@ -7,7 +7,7 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { vFirstScene } from './firstScene/vFirstScene';
 import { PlainPageSdk } from './PlainPageSdk';
-import { withConsent } from './privacy';
+import { withConsent } from './withConsent';
 
 const TIP = 'video_vGameTipDialog_tip';
 

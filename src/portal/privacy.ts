@@ -1,4 +1,4 @@
-import { getHost, type Host, type Http } from '@/engine';
+import { getHost } from '@/engine';
 
 /** Counts up whenever the terms change: then the player is asked anew. */
 const TERMS_VERSION = '1';
@@ -28,20 +28,3 @@ export const privacy = {
     return () => waiting.delete(callback);
   },
 };
-
-/** The same machine, whose requests wait until the player has agreed. */
-export function withConsent(host: Host): Host {
-  const http: Http = {
-    send(request, done) {
-      let stop = () => {};
-      const forget = privacy.whenAgreed(() => {
-        stop = host.http.send(request, done);
-      });
-      return () => {
-        forget();
-        stop();
-      };
-    },
-  };
-  return Object.create(host, { http: { value: http } });
-}
