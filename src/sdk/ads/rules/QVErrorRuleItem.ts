@@ -1,0 +1,88 @@
+import { comparisonHolds } from './comparison';
+
+export const QVErrorRuleLogic = { ordinary: 0, or: 1, with: 2, error: 3 } as const;
+
+/** Characters. Rules come from afar, and a pattern can keep the page busy for long on a long text. */
+const LONGEST_RULE = 500;
+const LONGEST_PATTERN = 100;
+const LONGEST_SEARCH = 300;
+
+/** One key of the failure texts: "*", a name, a number, /a pattern/ or a comparison; or a chain of them by "||" or by "&&". */
+export class QVErrorRuleItem {
+  logic: number = QVErrorRuleLogic.error;
+  /** The leaf, where it is no chain. */
+  rule: string | null = null;
+  rules: QVErrorRuleItem[] = [];
+
+  constructor(readonly ruleString: string) {
+    if (ruleString.length <= LONGEST_RULE) this.initWithRule(ruleString.replace(/\s/g, ''));
+  }
+
+  get isWildcard(): boolean {
+    return this.rule === '*';
+  }
+
+  private initWithRule(text: string): void {
+    const { operands, operators } = splitChain(text);
+    const [first] = operands;
+    // A chain of both kinds needs parentheses to say what it means.
+    if (operators.size > 1) return;
+    if (operators.size) {
+      this.logic = operators.has('||') ? QVErrorRuleLogic.or : QVErrorRuleLogic.with;
+      this.rules = operands.map((operand) => new QVErrorRuleItem(operand));
+    } else if (first && closingOf(first, 0) === first.length - 1) {
+      this.initWithRule(first.slice(1, -1));
+    } else if (first) {
+      this.logic = QVErrorRuleLogic.ordinary;
+      this.rule = first;
+    }
+  }
+
+  /** @param record what comparisons read their members from */
+  complianceTheRules(key: unknown, record: unknown): boolean {
+    const holds = (rule: QVErrorRuleItem) => rule.complianceTheRules(key, record);
+    if (this.logic === QVErrorRuleLogic.or) return this.rules.some(holds);
+    if (this.logic === QVErrorRuleLogic.with) return this.rules.every(holds);
+    return this.judgmentStandard(key, record);
+  }
+
+  /** Throws at a pattern that is none. */
+  judgmentStandard(key: unknown, record: unknown): boolean {
+    const leaf = this.rule;
+    if (leaf === null) return false;
+    if (this.isWildcard || key === (typeof key === 'number' ? Number(leaf) : leaf)) return true;
+    const pattern = /^\/(.+)\/$/.exec(leaf)?.[1];
+    if (!pattern) return /[=<>]/.test(leaf) && comparisonHolds(leaf, record);
+    if (pattern.length > LONGEST_PATTERN) return false;
+    return new RegExp(pattern).test(String(key).slice(0, LONGEST_SEARCH));
+  }
+}
+
+/** Where the parenthesis at `start` closes; -1 when none opens there, or it never closes. */
+function closingOf(text: string, start: number): number {
+  if (text[start] !== '(') return -1;
+  for (let i = start, depth = 0; i < text.length; i++) {
+    if (text[i] === '(') depth++;
+    if (text[i] === ')' && --depth === 0) return i;
+  }
+  return -1;
+}
+
+/** Operators count outside parentheses only; there, a lone "|" or "&" is dropped. */
+function splitChain(text: string): { operands: string[]; operators: Set<string> } {
+  const operands: string[] = [];
+  const operators = new Set<string>();
+  let operand = '';
+  for (let i = 0; i < text.length; i++) {
+    if (text[i] !== '|' && text[i] !== '&') {
+      const end = Math.max(i, closingOf(text, i));
+      operand += text.slice(i, end + 1);
+      i = end;
+    } else if (text[i + 1] === text[i]) {
+      operators.add(text[i] + text[++i]);
+      operands.push(operand);
+      operand = '';
+    }
+  }
+  return { operands: operand ? [...operands, operand] : operands, operators };
+}
