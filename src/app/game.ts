@@ -2,8 +2,8 @@ import { openDeveloperDoors } from '@/dev/developer';
 import { getHost, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';
-import { PlainPageSdk } from '@/portal/PlainPageSdk';
 import { withConsent } from '@/portal/withConsent';
+import { QVSDK } from '@/sdk';
 import { mgrNative } from '@/shell/bridge/mgrNative';
 import { vAgeTipDialog } from '@/shell/dialogs/vAgeTipDialog';
 import { vPromptDialog } from '@/shell/dialogs/vPromptDialog';
@@ -22,7 +22,7 @@ registerViews({ firstViews: { vFirstScene, vLoadingScene, vAgeTipDialog, vPrompt
 export function startGame(): void {
   setHost(withConsent(getHost()));
   if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
-  mgrNative.controller = new PlainPageSdk();
+  mgrNative.controller = QVSDK;
   init();
   mgrDirector.refreshSceneSize();
   if (openDeveloperDoors()) return;

@@ -22,6 +22,7 @@ export interface Above {
   };
   guide: {
     isGuiding(): boolean;
+    forceFinishAllGuides(): void;
     /** A node that a view has made known to the tutorial, such as "vHubScene.nodeGoldIcon". */
     getGuideNode(name: string): Node | null;
   };
@@ -78,7 +79,7 @@ export const above: Above = {
     openItemBox: () => [],
     setUid: ignore,
   },
-  guide: { isGuiding: () => false, getGuideNode: () => null },
+  guide: { isGuiding: () => false, forceFinishAllGuides: ignore, getGuideNode: () => null },
   game: { getBeginGamePassTime: () => 0, isEnterHub: () => true, setEnterHub: ignore },
   role: { isLastGouModeCd: () => false, setLastGouModeShowTime: ignore },
   stage: { getCurStageId: () => 1, getCurMapName: () => '' },

@@ -17,7 +17,8 @@ function build(kind, VITE_DEVELOPER) {
     `.cache/builds/${kind}`,
   ];
   // Tests run in an environment that calls itself one; the game is built as ever.
-  const env = { ...process.env, VITE_DEVELOPER, NODE_ENV: 'production' };
+  // Only its errors, which players' builds keep to themselves, are printed.
+  const env = { ...process.env, VITE_DEVELOPER, VITE_SDK_DEBUG_MODE: '1', NODE_ENV: 'production' };
   const options = { cwd: root, env, stdio: 'inherit' };
   const { status } = spawnSync('node', ['node_modules/vite/bin/vite.js', ...args], options);
   if (status !== 0) throw new Error('The game could not be built.');

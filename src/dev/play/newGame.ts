@@ -2,10 +2,9 @@ import { startHeadless } from '@/app/headless';
 import { type AudioPlayer, app, assets, SilentAudioOutput, TestHost } from '@/engine';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrStageIWanner } from '@/meta/progress/mgrStageIWanner';
-import { PlainPageSdk } from '@/portal/PlainPageSdk';
-import { mgrNative } from '@/shell/bridge/mgrNative';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { NextFrame } from './Hands';
+import { plugInVideos } from './plugInVideos';
 
 /** Windows in CSS pixels: 16:9, a tablet, a wide phone. */
 export const SHAPES = [
@@ -53,7 +52,7 @@ export async function newGame({
   Object.assign(host.view, shape);
   const speaker = new Speaker(() => host.clock.now());
   mgrSound.setOutput(speaker);
-  mgrNative.controller = new PlainPageSdk();
+  plugInVideos();
   await startHeadless(host);
   mgrGame.resetMap025Arr();
   mgrStageIWanner.resetTempStageInfo();

@@ -23,7 +23,7 @@ export class SdkBridge extends Manager {
     if (!this.bInit && message.cmd !== SET_VERSION) return false;
     const request = Const.useSdkV5 ? this.parseRequestToQvsdk5(message) : message;
     const result = mgrNative.callNative('sendMsgToSdk', request);
-    return result !== null && !('error' in result);
+    return result !== null && !('error' in result) && Reflect.get(result, 'ret') !== false;
   }
 
   static _send(cmd: string, data?: object): boolean {

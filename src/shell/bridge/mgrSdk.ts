@@ -21,6 +21,8 @@ export class mgrSdk extends SdkAnswers {
     mgrRecord.setServer(mgrSdk);
     this.registerAllCmds();
     this._handle('/c/changePatchInfo', (data) => this.onChangePatchInfo(data));
+    this._handle('/c/cleanUpGameArchive', () => mgrRecord.resetRecord());
+    this._handle('/c/jumpNewGuide', () => above.guide.forceFinishAllGuides());
     this.registerListeners({
       MSG_NATIVE_CALLBACK: this.onMsgNativeCallback,
       MSG_SDK_LIFE_CYCLE: this.onMsgSdkLifeCycle,

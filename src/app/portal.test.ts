@@ -1,20 +1,24 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { play, startHeadless } from '@/app/headless';
 import { app, getHost, input, type Node, setHost, type TestHost } from '@/engine';
+import { mgrGuide } from '@/meta/guide/mgrGuide';
+import { mgrPlayer } from '@/meta/player/mgrPlayer';
+import { vFirstScene } from '@/portal/firstScene/vFirstScene';
+import { withConsent } from '@/portal/withConsent';
+import { QVSDK } from '@/sdk';
+import { prepareSdk } from '@/sdk/testing/SdkRun';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrNative } from '@/shell/bridge/mgrNative';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { vFirstScene } from './firstScene/vFirstScene';
-import { PlainPageSdk } from './PlainPageSdk';
-import { withConsent } from './withConsent';
+import { play, startHeadless } from './headless';
 
 const TIP = 'video_vGameTipDialog_tip';
 
 let host: TestHost;
 
 beforeEach(async () => {
-  mgrNative.controller = new PlainPageSdk();
+  prepareSdk();
+  mgrNative.controller = QVSDK;
   mgrNative.bRegisterNativeCallback = false;
   host = await startHeadless();
 });
@@ -42,6 +46,11 @@ test('nothing leaves the device before the player has agreed, and he is asked on
   getHost().http.send({ url: '/statistics' }, answer);
   const stop = getHost().http.send({ url: '/stopped' }, answer);
   stop();
+  const others = [vi.spyOn(host, 'socket'), vi.spyOn(host, 'loadScript'), vi.spyOn(host, 'jsonp')];
+  const calls = () => others.map(({ mock }) => mock.calls.length);
+  getHost().socket('/log', { onOpen() {}, onMessage() {}, onClose() {}, onError() {} });
+  getHost().loadScript({ url: '/portal' }, () => {});
+  getHost().jsonp({ url: '/jsonp', callbackName: 'back', timeout: 1 }, () => {});
 
   const fOnAgreed = vi.fn();
   const open = () => {
@@ -53,12 +62,14 @@ test('nothing leaves the device before the player has agreed, and he is asked on
   await tap('CC_buttonDecline');
   await play(host, 3);
   expect(host.http.requests).toEqual([]);
+  expect(calls()).toEqual([0, 0, 0]);
   expect(fOnAgreed).not.toHaveBeenCalled();
 
   await tap('CC_buttonAgree');
   await play(host, 0.1);
   expect(host.http.requests.map(({ url }) => url)).toEqual(['/statistics']);
   expect(answer).toHaveBeenCalledOnce();
+  expect(calls()).toEqual([1, 1, 1]);
   expect(fOnAgreed).toHaveBeenCalledOnce();
 
   open();
@@ -97,4 +108,25 @@ test('on a plain page a tip is had for a short show, watched to its end, whateve
   expect(rewarded).not.toHaveBeenCalled();
   await play(host, 2);
   expect(rewarded).toHaveBeenCalledOnce();
+
+  mgrAd.triggerAdEvent(TIP, null, true);
+  await play(host, 6);
+  expect(rewarded).toHaveBeenCalledTimes(2);
+});
+
+test('a tester can skip the tutorial and begin anew, and a command that the SDK drops is not taken', async () => {
+  const tell = (cmd: string) => {
+    QVSDK.sendMsgToGame(JSON.stringify({ cmd, data: {} }));
+    return play(host, 0.05);
+  };
+  const diamonds = mgrPlayer.getItemAmount(1);
+  mgrPlayer.addItemAmount(1, 5, 'test');
+  await tell('/c/jumpNewGuide');
+  expect(mgrGuide.availableGuideIds).toEqual([]);
+  await tell('/c/cleanUpGameArchive');
+  expect(mgrGuide.availableGuideIds).not.toEqual([]);
+  expect(mgrPlayer.getItemAmount(1)).toBe(diamonds);
+
+  vi.spyOn(QVSDK, 'sendMsgToSdk').mockReturnValueOnce('{"ret":false}');
+  expect(mgrSdk.openAdv(4)).toBe(false);
 });

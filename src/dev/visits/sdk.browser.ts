@@ -1,0 +1,126 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import { LocalServer, type Mood } from '@/sdk/testing/LocalServer';
+import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
+import { Visitor } from '../play/Visitor';
+
+/** Drawn by the processor, large pictures take long. */
+const SMALL = { width: 400, height: 225 };
+const PATIENCE = { timeout: 60_000 };
+const PORTAL_SCRIPT = '/h5mini-2.0/h5api-interface.php';
+
+let site: { url: string; close(): Promise<void> };
+let browser: Browser;
+
+beforeAll(async () => {
+  site = await serveBuild('developer');
+  browser = await launchBrowser();
+});
+
+afterAll(async () => {
+  await browser?.close();
+  await site?.close();
+});
+
+/** A new player in front of a build whose peers are all played by one real server. */
+async function visit(mood: Mood) {
+  const peers = await LocalServer.start(mood);
+  Object.assign(peers.replies, {
+    '/cop': { b_can_skip_stage: '1' },
+    '/cdk': { code: '0', message: '[[1,5]]' },
+    [PORTAL_SCRIPT]: 'window.h5api = { isLogin: () => false }',
+  });
+  const page = await openPage(browser, 'about:blank', SMALL);
+  onTestFinished(async () => void (await Promise.all([page.close(), peers.close()])));
+  await page.addInitScript((settings) => Reflect.set(window, 'zanburySettings', settings), {
+    VITE_SDK_COP_ADDR: peers.url('/cop'),
+    VITE_SDK_COP_GAME_ID: '12',
+    VITE_SDK_TALLYHUB_URL: peers.url('/statistics'),
+    VITE_SDK_TALLYHUB_UPLOAD_SPAN: '500',
+    VITE_SDK_CDK_URL: peers.url('/cdk'),
+    VITE_SDK_PORTAL_HOST: peers.host,
+    // Longer than the test: a game that waited for a silent server would never get on.
+    VITE_NET_TIMEOUT: '600000',
+  });
+  await page.goto(site.url);
+  const visitor = new Visitor(page);
+  await visitor.see('同意并开始');
+  return { peers, page, visitor };
+}
+
+async function enterLevel({ tap, see }: Visitor, mood: Mood): Promise<void> {
+  await tap('同意并开始');
+  const agreed = Date.now();
+  await see('知道了');
+  console.log(`${mood} servers: level 1 is there ${Date.now() - agreed} ms after consent`);
+  await tap('知道了');
+}
+
+test('after consent the servers set a value, hear of a win and redeem a code; a video gives a tip', async () => {
+  const { peers, page, visitor } = await visit('well');
+  const { holdKeyUntil, see, sees, tap } = visitor;
+  await page.waitForTimeout(1000);
+  expect(peers.heard).toEqual([]);
+
+  await enterLevel(visitor, 'well');
+  await see('CC_LB_node4399');
+  await tap('CC_buttonTip');
+  await tap('获取');
+  await see('vCountdownVideo');
+  expect(await sees('CC_labelTip')).toBe(false);
+  await see('CC_labelTip');
+  // Only the remote value lets a level be skipped for nothing.
+  await see('CC_buttonSkip');
+  expect(await sees('vCountdownVideo')).toBe(false);
+  await tap('CC_buttonClose');
+
+  await holdKeyUntil('ArrowRight', 'vGameSucDialog');
+  const rows = () => peers.heardAt('/statistics').flatMap(({ body }) => JSON.parse(body));
+  const win = { typeid: '0-9', updata: expect.arrayContaining(['30001', '1', '成功']) };
+  await expect.poll(rows, PATIENCE).toContainEqual(win);
+  expect(rows().filter(({ updata }) => updata[5] === 'playCompletion')).toHaveLength(1);
+
+  await page.evaluate(() => Reflect.get(window, 'zanbury').open('vCdkDialog'));
+  await tap('CC_editboxInput');
+  await page.keyboard.type('A&B');
+  await tap('CC_buttonSure');
+  await see('vGotItemDialog');
+  expect(peers.heardAt('/cdk')).toMatchObject([{ query: { cdkStr: 'A&B' } }]);
+  expect(page.faults).toEqual([]);
+}, 180_000);
+
+test.each<Mood>(['refusing', 'silent', 'babbling'])(
+  'with %s servers the game starts and plays on',
+  async (mood) => {
+    const { page, visitor } = await visit(mood);
+    await enterLevel(visitor, mood);
+    await visitor.holdKeyUntil('ArrowRight', 'vGameSucDialog');
+    await visitor.see('vGameSucDialog');
+    const ofThePeers = /Failed to load resource|SyntaxError/;
+    expect(page.faults.filter((fault) => !ofThePeers.test(fault))).toEqual([]);
+  },
+);
+
+test("a players' build without settings asks for nothing but its own files", async () => {
+  const plain = await serveBuild('game');
+  const page = await openPage(browser, 'about:blank', SMALL);
+  onTestFinished(async () => void (await Promise.all([page.close(), plain.close()])));
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(`${request.method()} ${request.url()}`));
+  page.on('websocket', (socket) => asked.push(socket.url()));
+  await page.addInitScript(() => localStorage.setItem('privacy_agreed', '1'));
+  const inLevel = page.waitForEvent('console', {
+    predicate: (line) => line.text().includes('levelStart'),
+    ...PATIENCE,
+  });
+  await page.goto(plain.url);
+  await inLevel;
+  // Long enough for an upload to be due, and for leaving to be worth a report.
+  await page.waitForFunction(() => performance.now() > 7000);
+  await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+  await page.waitForTimeout(200);
+  const isOwn = (line: string) =>
+    line.startsWith(`GET ${plain.url}`) || line.startsWith('GET blob:');
+  expect(asked.filter((line) => !isOwn(line) || line.includes('?'))).toEqual([]);
+  expect(page.faults).toEqual([]);
+});
