@@ -17,11 +17,15 @@ export function lookFor(what: string): Sight | null {
   if (!node) return null;
   const { x, y, width, height } = node.getOwnBoxToWorld();
   const point = worldToScreen(node, { x: x + width / 2, y: y + height / 2 });
-  const touched = hitTest(app.scene, point, (other) => other.hasListener(NodeTouch.start));
+  const touched = hitTest(app.scene, point, takesTouches);
   const isOwn = !touched || touched === node;
   const isCovered = !isOwn && !node.isDescendantOf(touched) && !touched.isDescendantOf(node);
   return { ...designView.toWindow(point), isCovered };
 }
+
+/** A box to write in listens only for the end of a touch. */
+const takesTouches = (node: Node) =>
+  node.hasListener(NodeTouch.start) || node.hasListener(NodeTouch.end);
 
 function topmost(node: Node, test: (node: Node) => boolean): Node | null {
   if (!node.active || node.opacity === 0 || node.scaleX === 0) return null;
