@@ -39,10 +39,13 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
   await see('开始游戏');
   expect(await sees(FEATHERS)).toBe(false);
 
-  await tap('装扮');
+  await tap('画线');
+  await tap('去装扮');
   await tap('羽毛头巾');
   await see('vGotPartDialog');
   await tap('穿上');
+  await tap('CC_LLT_buttonClose');
+  await expect.poll(() => sees('vShopPartDialog'), { timeout: 60_000 }).toBe(false);
   await tap('CC_LLT_buttonClose');
   await tap('CC_buttonSetting');
   await tap('CC_buttonMusic');
