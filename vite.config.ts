@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { chunks } from './tools/vite/chunks.ts';
+import { dataFiles } from './tools/vite/dataFiles.ts';
 import { figures } from './tools/vite/figures.ts';
 import { font } from './tools/vite/font.ts';
 import { levels } from './tools/vite/levels.ts';
@@ -9,7 +10,7 @@ import { tables } from './tools/vite/tables.ts';
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
-  plugins: [tables(), pictures(), figures(), levels(), font()],
+  plugins: [tables(), pictures(), figures(), levels(), font(), dataFiles()],
   build: {
     // The portals' players have old phones. What these lack beside syntax, src/plugins/builtIns.ts fills in.
     target: ['chrome70', 'safari13'],

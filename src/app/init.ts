@@ -22,7 +22,7 @@ import { mgrNetwork } from '@/shell/bridge/mgrNetwork';
 import { mgrReview } from '@/shell/bridge/mgrReview';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
-import { announceKeys } from '@/shell/director/keyMessages';
+import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { screen } from '@/shell/director/screen';
 import { mgrPool } from '@/shell/effects/mgrPool';
@@ -48,7 +48,7 @@ const MANAGERS: (typeof Manager)[] = [
   mgrCop,
   mgrAlu,
   mgrNative,
-  // mgrDebug
+  mgrDebug,
   mgrPlayer,
   mgrNetwork,
   mgrShop,
@@ -86,13 +86,13 @@ export function init(): void {
     game: mgrGame,
     player: mgrPlayer,
     stage: mgrStage,
+    stageKinds: stageManagers,
     role: mgrRole,
     guide: mgrGuide,
   });
   wardrobe.getRolePart = mgrRole.getRolePart;
   Object.assign(stages, stageManagers satisfies typeof stages);
   mgrRecord.askWhichRecord = askWhichRecord;
-  announceKeys();
 }
 
 /** A guest has logged in whose progress here differs from what the server keeps. */

@@ -20,7 +20,9 @@ const fromLevels = (take: (level: Level) => unknown) =>
 
 registerLazyViews({
   ...fromLevels(({ view }) => view),
-  ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts']),
+  // Of the editors' room players get only the debug views; the workshop brings the rest.
+  ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts', '!../stages/editors/**']),
+  ...import.meta.glob(['../stages/editors/debug/v[A-Z]*.ts', '!../stages/**/*.*.ts']),
   ...import.meta.glob('./views.ts'),
 });
 
@@ -30,12 +32,14 @@ async function withArt(prefab: PrefabElement, more: readonly string[] = []) {
   return prefab;
 }
 
-const findViewPrefab = findModule<PrefabElement>(
-  import.meta.glob([
+const findViewPrefab = findModule<PrefabElement>({
+  ...import.meta.glob([
     '../{portal,shell,level,meta,stages}/**/*.prefab.tsx',
     '!../stages/*/levels/**',
+    '!../stages/editors/**',
   ]),
-);
+  ...import.meta.glob('../stages/editors/debug/*.prefab.tsx'),
+});
 assets.register('prefab', (path) => {
   const load = findViewPrefab(path);
   return load && (() => load().then(withArt));

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { assets, setHost, TestHost } from '@/engine';
 import { checkBindings, loadView, ViewBase } from '@/framework';
+import '@/stages/editors';
 import './modules';
 import { views } from './views';
 

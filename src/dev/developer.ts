@@ -1,4 +1,4 @@
-import { app, Camera, Node, PhysicsOutlines, physics } from '@/engine';
+import { app, physics } from '@/engine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { loadGame } from '@/shell/loading/loadGame';
@@ -12,11 +12,11 @@ const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
  * Lets tools and developers look at any view or stage: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
  * `?view=map008` or `?view=puzzle:3` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
  * `zanbury.play('map008')` plays the level's playthrough on the screen, `zanbury.lookFor('开始游戏')` tells where
- * something is, `zanbury.showBodies()` draws the physics of the running scene over it.
+ * something is.
  */
 export function openDeveloperDoors(): boolean {
   if (!IS_OPEN) return false;
-  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, showBodies, ready: false };
+  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, ready: false };
   Object.assign(window, { zanbury: doors });
   const workshop = import('./workshop');
   const wishes = new URLSearchParams(location.search);
@@ -34,12 +34,6 @@ export function openDeveloperDoors(): boolean {
 
 async function play(level: string): Promise<unknown> {
   return (await import('./play/inBrowser')).play(level);
-}
-
-function showBodies(): void {
-  Object.assign(physics.debug, { shapes: true, joints: true, contacts: true });
-  const layer = app.scene.getComponentInChildren(Camera)?.layer ?? app.scene;
-  layer.addChild(new Node('physics'), Number.MAX_SAFE_INTEGER).addComponent(PhysicsOutlines);
 }
 
 async function open(name: string, context: object = {}): Promise<void> {

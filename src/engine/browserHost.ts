@@ -1,7 +1,7 @@
 import { AppEvent, app } from './app';
 import { browserNetwork } from './browserNetwork';
 import { textWidth } from './draw/textWidth';
-import type { Clock, FontSpec, Host, KeyValueStore } from './host';
+import type { Clock, FontSpec, Host, KeyValueStore, LogLevel } from './host';
 
 const clock: Clock = {
   now: () => Date.now() / 1000,
@@ -80,8 +80,16 @@ export class BrowserHost implements Host {
     return textWidth(text, font);
   }
 
-  log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void {
+  log(level: LogLevel, ...parts: unknown[]): void {
     console[level](...parts);
+  }
+
+  restart(): void {
+    location.reload();
+  }
+
+  offerFile(name: string, content: string): void {
+    Object.assign(document.createElement('a'), { download: name, href: content }).click();
   }
 
   private _resized(): void {

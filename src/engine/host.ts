@@ -16,8 +16,15 @@ export interface Host extends Network {
   /** Size of the window in CSS pixels, and how many device pixels make one of them. */
   readonly view: { readonly width: number; readonly height: number; readonly pixelRatio: number };
   readonly userAgent: string;
-  log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void;
+  log(level: LogLevel, ...parts: unknown[]): void;
+  /** Starts the program anew. */
+  restart(): void;
+  /** Hands the user a file; its content is a `data:` address. */
+  offerFile(name: string, content: string): void;
 }
+
+/** A browser shows `debug` only to those who ask for it. */
+export type LogLevel = 'debug' | 'log' | 'warn' | 'error';
 
 /** Every way by which something leaves the machine. */
 export interface Network {

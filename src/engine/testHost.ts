@@ -7,6 +7,7 @@ import type {
   HttpAnswer,
   HttpRequest,
   KeyValueStore,
+  LogLevel,
   Network,
   StopFunction,
 } from './host';
@@ -148,8 +149,13 @@ export class TestHost implements Host {
     return textWidth(text, font);
   }
 
-  log(level: 'log' | 'warn' | 'error', ...parts: unknown[]): void {
-    if (level !== 'log') this.complaints.push(parts.map(String).join(' '));
+  log(level: LogLevel, ...parts: unknown[]): void {
+    if (level === 'warn' || level === 'error') this.complaints.push(parts.map(String).join(' '));
     if (this.verbose) console[level](...parts);
   }
+
+  /** A test starts its next game by itself. */
+  restart(): void {}
+
+  offerFile(_name: string, _content: string): void {}
 }

@@ -6,6 +6,9 @@ export function withConsent(host: Host): Host {
   const network: Network = {
     http: {
       send(request, done) {
+        // The editors' files lie on the developer's own machine.
+        if (import.meta.env.DEV && request.url.startsWith('/__files/'))
+          return host.http.send(request, done);
         let stop = () => {};
         const forget = privacy.whenAgreed(() => {
           stop = host.http.send(request, done);

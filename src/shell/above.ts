@@ -1,5 +1,5 @@
 import type { Node, Vec2 } from '@/engine';
-import type { DialogBase } from '@/framework';
+import type { DialogBase, StageType } from '@/framework';
 
 /** An item that the player receives, as the queue of got-item dialogs takes it. */
 export interface GotItem {
@@ -43,7 +43,10 @@ export interface Above {
     getCurStageId(): number;
     /** Name of the current level's class. */
     getCurMapName(): string;
+    setStageTypeUnlocked(stageType: StageType): void;
   };
+  /** Who keeps the progress of which kind. */
+  stageKinds: Partial<Record<StageType, { unlockAllStage(): void }>>;
   tip: {
     showMsgTip(text: string): void;
     addGotItemTipGroup(items: GotItem[]): void;
@@ -82,7 +85,8 @@ export const above: Above = {
   guide: { isGuiding: () => false, forceFinishAllGuides: ignore, getGuideNode: () => null },
   game: { getBeginGamePassTime: () => 0, isEnterHub: () => true, setEnterHub: ignore },
   role: { isLastGouModeCd: () => false, setLastGouModeShowTime: ignore },
-  stage: { getCurStageId: () => 1, getCurMapName: () => '' },
+  stage: { getCurStageId: () => 1, getCurMapName: () => '', setStageTypeUnlocked: ignore },
+  stageKinds: {},
   tip: {
     showMsgTip: ignore,
     addGotItemTipGroup: ignore,

@@ -2,7 +2,10 @@ import { Const, StageType } from '@/framework';
 import type { Game } from '../play/newGame';
 import { openByName } from '../play/openByName';
 
-const files = import.meta.glob('/src/{portal,shell,level,meta,stages}/**/v[A-Z]*{Dialog,Scene}.ts');
+const files = import.meta.glob([
+  '/src/{portal,shell,level,meta,stages}/**/v[A-Z]*{Dialog,Scene}.ts',
+  '!/src/stages/editors/**',
+]);
 
 /** Every scene and dialog of the game. */
 export const VIEWS = Object.keys(files).map((path) => path.replace(/^.*\/|\.ts$/g, ''));

@@ -32,6 +32,11 @@ export class RenderTexture {
     return SpriteFrame.fromTexture(this, rect);
   }
 
+  /** The picture as a `data:` address, one pixel for each design pixel; null without a screen. */
+  toPng(): string | null {
+    return painter.current?.toPng(this) ?? null;
+  }
+
   /** Frees its memory; sprites that still show it become empty. */
   destroy(): void {
     painter.current?.free(this);

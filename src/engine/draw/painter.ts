@@ -9,6 +9,7 @@ export interface Painter {
   /** The screen as it would be drawn right now. */
   snapshot(texture: RenderTexture): void;
   free(texture: RenderTexture): void;
+  toPng(texture: RenderTexture): string;
   /** Draws a picture that nobody shows yet, so that it will be there at once. */
   drawAhead(frame: SpriteFrame): void;
 }

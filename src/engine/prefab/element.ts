@@ -11,6 +11,8 @@ export interface NodeProps {
   scaleX?: number;
   scaleY?: number;
   angle?: number;
+  skewX?: number;
+  skewY?: number;
   width?: number;
   height?: number;
   anchorX?: number;

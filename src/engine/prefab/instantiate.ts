@@ -77,6 +77,8 @@ function cloneTree(original: Node, twins: Map<unknown, unknown>): Node {
   copy.setPosition(original.x, original.y);
   copy.setScale(original.scaleX, original.scaleY);
   copy.angle = original.angle;
+  copy.skewX = original.skewX;
+  copy.skewY = original.skewY;
   copy.setContentSize(original.width, original.height);
   copy.setAnchorPoint(original.anchorX, original.anchorY);
   copy.opacity = original.opacity;

@@ -26,6 +26,8 @@ export class NodeView {
   private _group: Container | null = null;
   private _mask: MaskView | null = null;
   private _scale = 1;
+  /** It has been skewed at some time; most nodes never are, and don't pay for it. */
+  private _skewed = false;
   /** A camera says where this node is drawn. */
   private _steered = false;
 
@@ -61,6 +63,8 @@ export class NodeView {
     this._scale = node.scaleX;
     object.position.set(node.x, -node.y);
     object.rotation = -(node.angle + node.lean) * RADIANS;
+    this._skewed ||= node.skewX !== 0 || node.skewY !== 0;
+    if (this._skewed) object.skew.set(-node.skewX * RADIANS, -node.skewY * RADIANS);
     if (lone) object.scale.set(node.scaleX * lone.stretchX, node.scaleY * lone.stretchY);
     else object.scale.set(node.scaleX, node.scaleY);
   }
@@ -201,6 +205,7 @@ export class NodeView {
     old.removeFromParent();
     old.position.set(0, 0);
     old.rotation = 0;
+    if (this._skewed) old.skew.set(0, 0);
     old.alpha = 1;
     old.visible = true;
     this.object = object;

@@ -17,6 +17,7 @@ import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
 import { Affine } from '../scene/geometry';
 import type { Node } from '../scene/Node';
+import { encodePng } from './encodePng';
 import { FigureSheet } from './FigureSheet';
 import { registerFont } from './fonts';
 import { LayerSteering } from './LayerSteering';
@@ -175,6 +176,10 @@ export class Renderer implements FrameSystem, Stage, Painter {
   free(texture: RenderTexture): void {
     (texture._surface as PixiTexture | null)?.destroy(true);
     texture._surface = null;
+  }
+
+  toPng(texture: RenderTexture): string {
+    return encodePng(this._pixi.extract.pixels(this.surfaceOf(texture)), texture);
   }
 
   private _renderInto(

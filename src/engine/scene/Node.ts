@@ -41,6 +41,8 @@ export class Node {
   private _scaleY = 1;
   private _angle = 0;
   private _lean = 0;
+  private _skewX = 0;
+  private _skewY = 0;
   private _width = 0;
   private _height = 0;
   private _anchorX = 0.5;
@@ -144,6 +146,26 @@ export class Node {
   set lean(value: number) {
     this._lean = value;
     changeList.note(this, Change.transform);
+  }
+
+  /** Degrees by which upright lines tilt to the right. Touches follow; bodies keep their shape. */
+  get skewX(): number {
+    return this._skewX;
+  }
+  set skewX(value: number) {
+    if (value === this._skewX) return;
+    this._skewX = value;
+    this._moved();
+  }
+
+  /** Degrees by which level lines rise to the right. */
+  get skewY(): number {
+    return this._skewY;
+  }
+  set skewY(value: number) {
+    if (value === this._skewY) return;
+    this._skewY = value;
+    this._moved();
   }
 
   get width(): number {
@@ -602,6 +624,13 @@ export class Node {
     out.d = cos * this._scaleY;
     out.tx = this._x;
     out.ty = this._y;
+    if (this._skewX === 0 && this._skewY === 0) return;
+    const level = radians + (this._skewY * Math.PI) / 180;
+    const upright = radians - (this._skewX * Math.PI) / 180;
+    out.a = Math.cos(level) * this._scaleX;
+    out.b = Math.sin(level) * this._scaleX;
+    out.c = -Math.sin(upright) * this._scaleY;
+    out.d = Math.cos(upright) * this._scaleY;
   }
 
   private _refreshWorld(): void {

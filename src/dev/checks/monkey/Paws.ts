@@ -4,7 +4,7 @@ import type { Dice } from '../../play/Dice';
 import { type Game, SHAPES } from '../../play/newGame';
 import { currentScene, openDialogs } from '../../play/openStage';
 
-const OTHER_KEYS = ['down', 'escape', 'enter', 'backspace', 'back', 'shift', 'ctrl', 'a', 'r', '1'];
+const OTHER_KEYS = ['down', 'escape', 'enter', 'backspace', 'back', 'shift', 'ctrl', 'a', 'r', '3'];
 const HUD = ['CC_buttonRestart', 'CC_buttonStop', 'CC_buttonTip'];
 const UPRIGHT = { width: 390, height: 844 };
 /** Seconds of a tap. */

@@ -34,7 +34,7 @@ export class Visit {
     // The engine logs what it catches, and goes on.
     _game.host.log = (level, ...parts) => {
       const text = parts.map(String).join(' ');
-      if (level === 'log' || HARMLESS.test(text)) return;
+      if (level === 'debug' || level === 'log' || HARMLESS.test(text)) return;
       const error = parts.find((part) => part instanceof Error) ?? new Error();
       this._find(`${text.slice(0, 200)} (${placeIn(error)})`);
     };

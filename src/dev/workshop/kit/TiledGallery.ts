@@ -1,8 +1,8 @@
 import { type Color, color, Label, Node } from '@/engine';
 import { LayerColor, type ReuseCell, ReuseLayouterVGrid, ReuseList, SceneBase } from '@/framework';
+import { ChoiceList } from '@/shell/debug/ChoiceList';
+import { makeFittedLabel, makeLabel } from '@/shell/debug/makeLabel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { ChoiceList } from './ChoiceList';
-import { makeFittedLabel, makeLabel } from './makeLabel';
 
 const SIDE = 230;
 const GAP = 6;

@@ -1,4 +1,4 @@
-import { Backdrop, Caption, SideList } from '../kit/Frame';
+import { Backdrop, Caption, SideList } from '@/shell/debug/Frame';
 
 export const TestAnimNode = (
   <node name="TestAnimNode">

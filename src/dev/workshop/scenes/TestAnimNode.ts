@@ -1,9 +1,9 @@
 import { Label } from '@/engine';
 import { type AnimNode, bind, SceneBase } from '@/framework';
+import { ChoiceList } from '@/shell/debug/ChoiceList';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
-import { ChoiceList } from '../kit/ChoiceList';
 
 type AnimNodeRow = TableRows['anim_node_db'];
 

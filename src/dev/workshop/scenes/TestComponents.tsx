@@ -57,7 +57,7 @@ import {
   Prop,
   Trigger,
 } from '@/level/kit';
-import { Caption } from '../kit/Frame';
+import { Caption } from '@/shell/debug/Frame';
 import { LevelStand } from '../kit/LevelStand';
 
 const Note = ({ x, text }: { x: number; text: string }) => (

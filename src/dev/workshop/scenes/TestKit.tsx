@@ -25,7 +25,7 @@ import {
   SpeechBubble,
   Spikes,
 } from '@/level/kit';
-import { Caption } from '../kit/Frame';
+import { Caption } from '@/shell/debug/Frame';
 import { LevelStand } from '../kit/LevelStand';
 
 const Note = ({ x, text }: { x: number; text: string }) => (

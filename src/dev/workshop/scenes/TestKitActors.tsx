@@ -28,7 +28,7 @@ import {
   wear,
 } from '@/level/kit';
 import { Furniture } from '@/level/kit/rooms';
-import { Caption } from '../kit/Frame';
+import { Caption } from '@/shell/debug/Frame';
 import { LevelStand } from '../kit/LevelStand';
 
 const NOTES = {

@@ -19,7 +19,7 @@ import { Darkness, Light } from '@/level/kit/dark';
 import { Pad } from '@/level/kit/pads';
 import { Furniture } from '@/level/kit/rooms';
 import { TimingBar } from '@/level/kit/timing';
-import { Caption } from '../kit/Frame';
+import { Caption } from '@/shell/debug/Frame';
 
 const END = 2000;
 const NOTES = {

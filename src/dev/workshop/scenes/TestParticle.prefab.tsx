@@ -1,5 +1,5 @@
 import { color, Sprite } from '@/engine';
-import { Backdrop, Caption } from '../kit/Frame';
+import { Backdrop, Caption } from '@/shell/debug/Frame';
 
 export const TestParticle = (
   <node name="TestParticle">

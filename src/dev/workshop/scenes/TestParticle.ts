@@ -13,12 +13,12 @@ import {
   Tools,
   type ViewContext,
 } from '@/framework';
+import { makeLabel, WHITE } from '@/shell/debug/makeLabel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { makeLabel, WHITE } from '../kit/makeLabel';
 
 type ParticleRow = TableRows['particle_db'];
 

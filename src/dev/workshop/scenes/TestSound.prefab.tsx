@@ -1,4 +1,4 @@
-import { Backdrop, Caption, PlainSlider, SideList } from '../kit/Frame';
+import { Backdrop, Caption, PlainSlider, SideList } from '@/shell/debug/Frame';
 
 export const TestSound = (
   <node name="TestSound">

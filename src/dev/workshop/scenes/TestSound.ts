@@ -1,11 +1,11 @@
 import { Slider, SliderEvent } from '@/engine';
 import { bind, DebugMenu, SceneBase } from '@/framework';
+import { ChoiceList } from '@/shell/debug/ChoiceList';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { ChoiceList } from '../kit/ChoiceList';
 
 type SoundRow = TableRows['sound_db'];
 

@@ -1,6 +1,6 @@
 import { color, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { Backdrop, Caption, PlainSlider, SideList } from '../kit/Frame';
+import { Backdrop, Caption, PlainSlider, SideList } from '@/shell/debug/Frame';
 
 export const TestSpine = (
   <node name="TestSpine">

@@ -1,9 +1,9 @@
 import { assets, getHost, Label, Slider, SliderEvent } from '@/engine';
 import { bind, type EventTouchEx, SceneBase, ScleableButton, type Spine, Tools } from '@/framework';
+import { ChoiceList } from '@/shell/debug/ChoiceList';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
-import { ChoiceList } from '../kit/ChoiceList';
 
 type SpineRow = TableRows['spine_db'];
 

@@ -10,9 +10,9 @@ import {
   SceneBase,
   singlePageReuseList,
 } from '@/framework';
+import { makeLabel } from '@/shell/debug/makeLabel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { makeLabel } from '../kit/makeLabel';
 
 const CRATE = '2d/game/common/crate';
 

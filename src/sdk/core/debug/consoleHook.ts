@@ -6,6 +6,7 @@ import { lanConsole } from './lanConsole';
 
 /** From which debug mode on a line is printed, and its number for the LAN console. */
 const KINDS = {
+  debug: { from: QVConsts.CONSOLE_OUTPUT_LEVEL_LOG, type: 1 },
   log: { from: QVConsts.CONSOLE_OUTPUT_LEVEL_LOG, type: 1 },
   warn: { from: QVConsts.CONSOLE_OUTPUT_LEVEL_WARN, type: 2 },
   error: { from: QVConsts.CONSOLE_OUTPUT_LEVEL_ERROR, type: 3 },

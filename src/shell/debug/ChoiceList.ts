@@ -15,7 +15,7 @@ export class ChoiceList<T> extends ReuseList<T> {
     area: Node,
     textOf: (data: T) => string,
     private readonly _onChoose: (data: T) => void,
-    { width = CELL.width, height = CELL.height, fontSize = 18 } = {},
+    { width = CELL.width, height = CELL.height, fontSize = 18, chosenColor = GREEN } = {},
   ) {
     super();
     this.setLayouter(new ReuseLayouterVBox().setCellSize(width, height).setGap(4).setPending(4));
@@ -29,7 +29,7 @@ export class ChoiceList<T> extends ReuseList<T> {
     this.setSetter((cell, data) => {
       const label = this._labels.get(cell)!;
       label.text = textOf(data);
-      label.node.color = data === this.selected ? GREEN : WHITE;
+      label.node.color = data === this.selected ? chosenColor : WHITE;
     });
     area.addChild(this);
     this.setContentSize(area.width, area.height);

@@ -1,4 +1,4 @@
-import { color, Label, ref, Slider, Sprite } from '@/engine';
+import { color, Label, type NodeProps, ref, Slider, Sprite } from '@/engine';
 
 /** A dark strip at the left edge, with room for a list. */
 export const SideList = ({ name = 'CC_LL_layoutList', x = -358 }) => (
@@ -36,10 +36,21 @@ interface CaptionProps {
   x?: number;
   y?: number;
   size?: number;
+  anchorX?: number;
 }
 
-export const Caption = ({ name, text = '', x = 0, y = 0, size = 20 }: CaptionProps) => (
-  <node name={name} x={x} y={y}>
+export const Caption = ({ text = '', size = 20, ...place }: CaptionProps) => (
+  <node {...place}>
     <Label text={text} fontSize={size} />
+  </node>
+);
+
+/** A dark sheet for texts and controls to lie on. */
+export const Sheet = ({ children, ...place }: NodeProps) => (
+  <node {...place}>
+    <node width={place.width} height={place.height} color={color('#2b2340')} opacity={215}>
+      <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    </node>
+    {children}
   </node>
 );

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { builtStages } from '@/dev/play/findStage';
+import { currentScene, openDialogs } from '@/dev/play/openStage';
+import { openForTest } from '@/dev/workshop/kit/openForTest';
+import { StageType } from '@/framework';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import type { vDevTestScene } from './vDevTestScene';
+
+test('every button opens what it names', async () => {
+  const { scene, hands, host, pass } = await openForTest<vDevTestScene>('vDevTestScene');
+  const buttons = scene.nodeScrollViewContent.children.map((button) => ({
+    view: button.name,
+    stageId: Reflect.get(button, 'context')?.stageId,
+  }));
+  expect([buttons[11].stageId, buttons.at(-1)?.stageId]).toEqual([999, 1]);
+  const levels = builtStages().filter(({ stageType }) => stageType === StageType.normal);
+
+  for (const [i, { view, stageId }] of buttons.entries()) {
+    if (stageId && !levels.some((level) => level.stageId === stageId)) continue;
+    mgrDirector.enterScene('vDevTestScene');
+    await pass(0.05);
+    const { scrollViewList, nodeScrollViewContent } = currentScene() as vDevTestScene;
+    const button = nodeScrollViewContent.children[i];
+    scrollViewList.scrollToOffset({ x: 0, y: -button.y - 100 });
+    await hands.tap(button);
+    const opened = () => (view.endsWith('Dialog') ? openDialogs()[0] : currentScene());
+    await hands.until(() => opened()?.name === view, view);
+    expect(Reflect.get(opened()!.context, 'stageId')).toBe(stageId);
+    await pass(0.6);
+  }
+  expect(host.complaints).toEqual([]);
+}, 120_000);
+
+test('a drag of the list opens nothing, and the way back leads to the hub', async () => {
+  const { scene, hands, pass } = await openForTest<vDevTestScene>('vDevTestScene');
+  await hands.drag('TestSpine', { x: 0, y: 200 });
+  await pass(2);
+  expect(scene.scrollViewList.getScrollOffset().y).toBeGreaterThan(100);
+  await hands.tap(scene.buttonBack.node);
+  await pass(2);
+  expect(currentScene()?.name).toBe('vHubScene');
+});
