@@ -1,4 +1,4 @@
-import { Const, StageType } from '@/framework';
+import { Const, GameModel, StageType } from '@/framework';
 import type { Game } from '../play/newGame';
 import { openByName } from '../play/openByName';
 
@@ -17,6 +17,7 @@ const CONTEXTS: Record<string, object> = {
   vGotItemDialog: { itemId: Const.ITEM_ID_ENERGY, amount: 5 },
   vGotPartDialog: { partId: 10001 },
   vPartTrialDialog: { partId: 10001 },
+  vPFinderTipDialog: { count: 8, tip: '市集', gameModel: GameModel.EASY },
   vPromptDialog: { btnTexts: ['取消', '确定'] },
   vStageSpecialUnlockDialog: { stageType: StageType.girl },
 };

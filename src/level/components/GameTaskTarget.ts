@@ -2,7 +2,7 @@ import { call, clone, type Node, ProgressBar, seq, tweenFloat } from '@/engine';
 import {
   ComponentBase,
   type EventTouchEx,
-  type GameModel,
+  GameModel,
   registerTouchHandler,
   StageType,
 } from '@/framework';
@@ -26,6 +26,8 @@ export class GameTaskTarget extends ComponentBase {
     super.onLoad();
     if (this.tipEff) this._eff = this._place(this.tipEff, this.node);
     this.stopTipEff();
+    // What waits for a prop can't be had for a tap.
+    if (this.gameModel === GameModel.DIFFICULTY) return;
     registerTouchHandler(this.node, this.ontouchItem, this);
   }
 

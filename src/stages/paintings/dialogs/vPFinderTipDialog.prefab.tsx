@@ -1,0 +1,22 @@
+import { Label, Sprite } from '@/engine';
+import { Lively } from '@/level/kit/motion/Lively';
+import { Card, DEEP_BLUE, INK, Ribbon, TextButton } from '@/shell/kit/pieces';
+
+export const vPFinderTipDialog = (
+  <node name="vPFinderTipDialog">
+    <Card name="CC_nodeBg" width={580} height={340}>
+      <Ribbon name="CC_labelTip" y={166} width={380} />
+      <node name="CC_labelContent" y={62} color={INK}>
+        <Label fontSize={32} lineHeight={44} />
+      </node>
+      <node x={-150} y={-22} scale={0.55}>
+        <Sprite path="2d/ui/common/hand" />
+        <Lively sway={14} period={1.4} />
+      </node>
+      <node x={24} y={-22} color={DEEP_BLUE}>
+        <Label text="画很大，拖动它四处看看" fontSize={25} />
+      </node>
+      <TextButton name="CC_buttonClose" text="开始" y={-102} />
+    </Card>
+  </node>
+);

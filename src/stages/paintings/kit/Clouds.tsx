@@ -1,0 +1,37 @@
+import { Animation, AnimationClip, Sprite } from '@/engine';
+
+const PART_TIME = 1.2;
+/** Each bank reaches a little over the middle. */
+const OVERLAP = 190;
+
+const PART = new AnimationClip('part', {
+  duration: PART_TIME,
+  tracks: {
+    '': {
+      opacity: [
+        [PART_TIME / 2, 255],
+        [PART_TIME, 0],
+      ],
+    },
+    bank: {
+      x: [
+        [0, OVERLAP, 'sineIn'],
+        [PART_TIME, -700],
+      ],
+    },
+  },
+});
+
+/** Two banks that hide the painting until their clips are played. */
+export const Clouds = () => (
+  <node name="CC_nodeCloud" active={false}>
+    {[0, 180].map((angle) => (
+      <node angle={angle}>
+        <Animation defaultClip={PART} />
+        <node name="bank" x={OVERLAP} anchorX={1}>
+          <Sprite path="2d/game/paintings/cloud" />
+        </node>
+      </node>
+    ))}
+  </node>
+);

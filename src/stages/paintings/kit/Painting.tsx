@@ -1,0 +1,111 @@
+import { color, Label, type NodeProps, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
+import { GameModel } from '@/framework';
+import { GameTaskTarget } from '@/level/components/GameTaskTarget';
+import { Lively } from '@/level/kit';
+import { edges } from '@/shell/kit/pieces';
+import { Clouds } from './Clouds';
+import { PropPanel, RiddlePanel, ThingPanel } from './panels';
+import { type Patch, propName, type Secrets } from './Secrets';
+
+const WIDTH = 1800;
+const HEIGHT = 1080;
+const FRAME = 36;
+
+interface PaintingProps extends Secrets {
+  /** Of the level, and of the folder with its pictures. */
+  name: string;
+  title: string;
+  frame: 'Silk' | 'Gold';
+}
+
+/** The whole scene of a level: the painting on its wall, and a panel for each mode. */
+export function Painting({ name, title, frame, things, riddles, places }: PaintingProps) {
+  const folder = `2d/${name}`;
+  return (
+    <node name={name}>
+      <node name="wall" width={4000} height={4000} color={color('#3d5a80')}>
+        <Sprite path="2d/ui/common/singleColor" />
+        <node name="CC_nodePicture" width={WIDTH} height={HEIGHT}>
+          <node width={WIDTH + 2 * FRAME} height={HEIGHT + 2 * FRAME}>
+            <Sprite path={`2d/game/paintings/frame${frame}`} type="sliced" insets={edges(40)} />
+          </node>
+          <Part picture={`${folder}/painting`} />
+          {things.map((at, i) => (
+            <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY} />
+          ))}
+          {riddles.map(({ at }, i) => (
+            <Target name={`answer${i + 1}`} at={at} index={i} mode={GameModel.ORDINARY} />
+          ))}
+          {places.map(({ at, parts }, i) => (
+            <Target name={propName(i)} at={at} index={i} mode={GameModel.DIFFICULTY}>
+              {parts}
+            </Target>
+          ))}
+        </node>
+      </node>
+      <Clouds />
+      <ThingPanel folder={folder} count={things.length} />
+      <RiddlePanel riddles={riddles.map(({ text }) => text)} />
+      <PropPanel folder={folder} count={places.length} />
+      <Marks />
+      <node name="CC_labelTip" active={false}>
+        <Label text={title} />
+      </node>
+    </node>
+  );
+}
+
+/** A picture that lies on the painting. */
+export const Part = ({ picture, children, ...place }: NodeProps & { picture: string }) => (
+  <node {...place}>
+    <Sprite path={picture} />
+    {children}
+  </node>
+);
+
+/** The two pictures of a place, `…Before` and `…After`. */
+export const BeforeAndAfter = ({ picture }: { picture: string }) => (
+  <>
+    <Part picture={`${picture}Before`} />
+    <Part picture={`${picture}After`} active={false} />
+  </>
+);
+
+interface TargetProps {
+  name: string;
+  at: Patch;
+  index: number;
+  mode: GameModel;
+  children?: PrefabChild;
+}
+
+const Target = ({ name, at: [x, y, width, height], index, mode, children }: TargetProps) => (
+  <node name={name} x={x - WIDTH / 2} y={HEIGHT / 2 - y} width={width} height={height}>
+    <GameTaskTarget
+      taskId={index + 1}
+      gameModel={mode}
+      findedEff={ref('CC_nodeCircle')}
+      tipEff={ref('CC_nodeTipEff')}
+    />
+    {children}
+  </node>
+);
+
+/** Templates of what is put on the painting: at a miss, at a find and for a tip. */
+const Marks = () => (
+  <>
+    <Part name="CC_nodeNo" picture="2d/ui/common/cross" active={false} />
+    <node name="CC_nodeCircle" active={false}>
+      <Sprite path="2d/game/common/foundRing" type="filled" fillType="radial" fillStart={0.25} />
+      <ProgressBar />
+    </node>
+    <node name="CC_nodeTipEff" active={false}>
+      <Part picture="2d/ui/common/ring" width={124} height={124}>
+        <Lively breathe={0.08} period={0.8} />
+      </Part>
+      <Part picture="2d/ui/common/arrow" y={100}>
+        <Lively bob={10} period={0.8} />
+      </Part>
+    </node>
+  </>
+);

@@ -1,0 +1,222 @@
+import { Animation, call, clone, destroySelf, fadeTo, Label, type Node, seq } from '@/engine';
+import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameTaskTarget } from '@/level/components/GameTaskTarget';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import type { vGameScene } from '@/level/scene/vGameScene';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrTip } from '@/shell/tips/mgrTip';
+import { bringIntoView, panBy } from './panning';
+import { RiddleTabs } from './RiddleTabs';
+import { isTicked, tick } from './ticks';
+
+const SOUND = { opening: 331, found: 330, wrong: 222 } as const;
+const EVENT = { wrongTaps: 61002, taskDone: 61003 } as const;
+/** One of so many wrong taps is reported. */
+const REPORT_EVERY = 8;
+
+/** Seconds. */
+const CLOUDS_PART_AFTER = 2;
+const WIN_AFTER = 1.5;
+const BLINK = 0.3;
+
+/** Pixels by which pictures and props keep clear of the lower edge, where a swipe belongs to the phone. */
+const LIFT = 30;
+
+/** A painting to search: for pictured things, for the answers to riddles, or for where five props belong. */
+export abstract class PaintingLevel extends mapBase<vGameScene> {
+  nodeEasyModel = bind();
+  nodeOrdinaryModel = bind();
+  nodeDifficultyModel = bind();
+  nodeTaskItems = bind();
+  nodePageBtns = bind();
+  nodePageSelected = bind();
+  labelTaskDescribe = bind(Label);
+  nodeDone = bind();
+  nodeDifficultyItems = bind();
+  nodePicture = bind();
+  nodeNo = bind();
+  nodeCloud = bind();
+  labelTip = bind(Label);
+
+  private _progrem = 0;
+  private _touchCount = 0;
+  private _bCrossShown = false;
+  /** Only where there are riddles. */
+  private _tabs: RiddleTabs | null = null;
+
+  /** What happens when a prop has been dropped on its place, whose child it is by then. */
+  abstract playAni9(prop: Node, target: Node): void;
+  abstract playAni10(prop: Node, target: Node): void;
+  abstract playAni11(prop: Node, target: Node): void;
+  abstract playAni12(prop: Node, target: Node): void;
+  abstract playAni13(prop: Node, target: Node): void;
+
+  /** Tasks that are still open. */
+  get progrem(): number {
+    return this._progrem;
+  }
+  set progrem(open: number) {
+    this._progrem = open;
+    if (open > 0) return;
+    Timer.callLater(WIN_AFTER, () => this.sendMsg(GameMsgStrs[GameMsgIds.end]), this);
+  }
+
+  /** Wrong taps so far. */
+  get touchCount(): number {
+    return this._touchCount;
+  }
+  set touchCount(count: number) {
+    this._touchCount = count;
+    if (count % REPORT_EVERY === 0) this._report(EVENT.wrongTaps);
+  }
+
+  private get _mode(): GameModel {
+    return this.context.gameModel ?? GameModel.EASY;
+  }
+
+  /** Of each mode. */
+  private get _panels(): Node[] {
+    return [this.nodeEasyModel, this.nodeOrdinaryModel, this.nodeDifficultyModel];
+  }
+
+  /** What the panel shows of this mode's tasks, in their order. */
+  private get _entries(): readonly Node[] {
+    return [this.nodeTaskItems, this.nodePageBtns, this.nodeDifficultyItems][this._mode].children;
+  }
+
+  // --- the start
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.bindUI();
+    this.startGame();
+  }
+
+  bindUI(): void {
+    const { nodeLv, nodeTouchJump, nodeTouchLeft, nodeTouchRight } = this.context.gameSceneRef;
+    for (const node of [nodeLv, nodeTouchJump, nodeTouchLeft, nodeTouchRight, ...this._panels]) {
+      node.active = false;
+    }
+    lift(this.nodeEasyModel, this.nodeTaskItems);
+    const title = this.nodeDifficultyModel.getChildByName('title')!;
+    lift(this.nodeDifficultyModel, title, this.nodeDifficultyItems);
+    Tools.registerTouchHandler(this.nodePicture, this.onTouchPic, this);
+    Tools.registerTouchHandler(this.nodePicture, this.onTouchErr, this);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.propFinded]]: this.onFulfilTask,
+      [GameMsgStrs[GameMsgIds.getTipFromPFinder]]: this.onMsgTip,
+    });
+  }
+
+  startGame(): void {
+    const gameModel = this._mode;
+    mgrSound.play(SOUND.opening);
+    this._panels[gameModel].active = true;
+    this._progrem = this._entries.length;
+    if (gameModel === GameModel.ORDINARY) this._offerRiddles();
+    if (gameModel === GameModel.DIFFICULTY) this._awaitProps();
+    const tip = this.labelTip.text;
+    mgrDirector.openDialog('vPFinderTipDialog', { count: this._progrem, tip, gameModel });
+    this.nodeCloud.active = true;
+    Timer.callLater(CLOUDS_PART_AFTER, this._partClouds, this);
+  }
+
+  private _offerRiddles(): void {
+    this._tabs = new RiddleTabs(this.nodePageSelected, this.labelTaskDescribe, this.nodeDone);
+    this._tabs.select(this._entries[0]);
+    for (const tab of this._entries) Tools.registerTouchHandler(tab, this.onSelectPage, this);
+  }
+
+  private _awaitProps(): void {
+    const scenes = {
+      prop9: this.playAni9,
+      prop10: this.playAni10,
+      prop11: this.playAni11,
+      prop12: this.playAni12,
+      prop13: this.playAni13,
+    };
+    for (const [name, scene] of Object.entries(scenes)) {
+      this.nodePicture.getChildByName(name)!.on('playAni', scene, this);
+    }
+  }
+
+  private _partClouds(): void {
+    for (const cloud of this.nodeCloud.children) cloud.getComponent(Animation)!.play();
+  }
+
+  // --- fingers
+
+  onTouchPic(event: EventTouchEx): void {
+    if (event.name === 'moved') panBy(this.nodePicture, event.getDelta());
+  }
+
+  /** The painting hears its targets' touches too, so that it can be dragged by them. A tap on a find is no miss. */
+  onTouchErr(event: EventTouchEx): void {
+    if (!event.isClick() || this._bCrossShown) return;
+    if (event.touched.getComponent(GameTaskTarget)?.finded) return;
+    this._bCrossShown = true;
+    this.touchCount++;
+    if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip('请拖动下方的物品！');
+    mgrSound.play(SOUND.wrong);
+    this._showCross(event);
+  }
+
+  private _showCross(event: EventTouchEx): void {
+    const cross = event.target.addChild(clone(this.nodeNo));
+    cross.position = event.target.convertToNodeSpaceAR(event.getStartLocation());
+    cross.opacity = 0;
+    cross.active = true;
+    const blinks = [100, 255, 100, 255, 100, 255].map((opacity) => fadeTo(BLINK, opacity));
+    const release = call(() => {
+      this._bCrossShown = false;
+    });
+    cross.runAction(seq(...blinks, release, destroySelf()));
+  }
+
+  onSelectPage(event: EventTouchEx): void {
+    if (event.isClick()) this._tabs?.select(event.target);
+  }
+
+  // --- tasks
+
+  onFulfilTask({ taskId, gameModel }: Messages['GAME_PROP_FINDED']): void {
+    if (gameModel !== this._mode) return;
+    const entry = this._entries[taskId - 1];
+    tick(entry);
+    this._tabs?.select(entry);
+    mgrSound.play(SOUND.found);
+    this._report(EVENT.taskDone, taskId);
+    this.progrem--;
+  }
+
+  /** Gives one open task away: the riddle that is being read, or else the first. */
+  onMsgTip(): void {
+    const open = this._entries.filter((entry) => !isTicked(entry));
+    const entry = open.find(({ name }) => name === this._tabs?.selectedName) ?? open[0];
+    if (!entry) return;
+    const target = this.getTargets()[this._entries.indexOf(entry)];
+    this._tabs?.select(entry);
+    target.getTip();
+    bringIntoView(this.nodePicture, target.node);
+  }
+
+  /** Of this mode, in the order of their tasks. */
+  getTargets(): GameTaskTarget[] {
+    return this.nodePicture
+      .getComponentsInChildren(GameTaskTarget)
+      .filter(({ gameModel }) => gameModel === this._mode)
+      .sort((a, b) => a.taskId - b.taskId);
+  }
+
+  private _report(eventId: number, ...more: number[]): void {
+    mgrSdk.statisCommonEvent(eventId, [this.context.stageId, this._mode, ...more].join('_'));
+  }
+}
+
+function lift(panel: Node, ...contents: Node[]): void {
+  panel.getChildByName('bg')!.height += LIFT;
+  for (const node of contents) node.y += LIFT;
+}

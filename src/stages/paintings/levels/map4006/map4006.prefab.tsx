@@ -1,0 +1,45 @@
+import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
+
+export const map4006 = (
+  <Painting
+    name="map4006"
+    title="最后的晚餐"
+    frame="Gold"
+    things={[
+      [1690, 412, 64, 64], // candle
+      [1728, 518, 64, 64], // lemon
+      [172, 540, 64, 64], // spoon
+      [488, 478, 72, 72], // violin
+      [1170, 646, 64, 64], // garlic
+      [606, 800, 64, 64], // mouse
+      [1600, 262, 64, 64], // key
+      [1600, 846, 64, 64], // bellhop bell
+    ]}
+    riddles={[
+      // a cook asleep on the flour
+      { text: '找到工作中偷懒的家伙', at: [1720, 984, 120, 96] },
+      // socks that have been worn too long
+      { text: '找餐厅里臭味的源头', at: [856, 790, 76, 84] },
+      // the light that is a strawberry
+      { text: '找到独特的彩灯', at: [1024, 196, 64, 64] },
+      // one who takes a steam bath
+      { text: '找到蒸桑拿的家伙', at: [1500, 990, 90, 130] },
+      // the only builder without a helmet
+      { text: '找到不遵守工地规则的家伙', at: [290, 594, 76, 84] },
+      // the elegant one
+      { text: '找到优雅的家伙', at: [630, 980, 110, 124] },
+    ]}
+    places={[
+      // a bone for the dog
+      { at: [1090, 790, 120, 90], parts: <BeforeAndAfter picture="2d/map4006/place9" /> },
+      // a broom for the broken plate
+      { at: [1250, 1016, 110, 100], parts: <BeforeAndAfter picture="2d/map4006/place10" /> },
+      // a bulb for the dark lamp
+      { at: [1140, 250, 90, 110], parts: <BeforeAndAfter picture="2d/map4006/place11" /> },
+      // the picture for its pale place on the wall
+      { at: [1440, 370, 84, 96], parts: <BeforeAndAfter picture="2d/map4006/place12" /> },
+      // a cake for the birthday child
+      { at: [930, 980, 150, 130], parts: <BeforeAndAfter picture="2d/map4006/place13" /> },
+    ]}
+  />
+);

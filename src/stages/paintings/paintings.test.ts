@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { findStage } from '@/dev/play/findStage';
+import { Hands } from '@/dev/play/Hands';
+import { newGame } from '@/dev/play/newGame';
+import { currentScene } from '@/dev/play/openStage';
+import { enter } from '@/dev/play/playStage';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import type { PaintingLevel } from './kit/PaintingLevel';
+import { placeShowing } from './kit/panning';
+
+async function open(address: string) {
+  const game = await newGame();
+  await enter(findStage(address), game.nextFrame);
+  const hands = new Hands(game.nextFrame, currentScene);
+  await hands.wait(2.6);
+  const level = currentScene()!._map as PaintingLevel;
+  const askForTip = async () => {
+    level.sendMsg('GAME_PFINDER_TIP');
+    await hands.wait(1);
+  };
+  return { ...hands, level, askForTip };
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+test('every eighth miss is reported; taps beside a cross do not count', async () => {
+  const { level, tap, wait } = await open('pfinder:3:0');
+  const report = vi.spyOn(mgrSdk, 'statisCommonEvent');
+  for (let misses = 0; misses < 8; misses++) {
+    await tap({ x: 0, y: 0 });
+    await tap({ x: 0, y: 0 });
+    await wait(2);
+  }
+  expect([level.touchCount, level.progrem]).toEqual([8, 8]);
+  expect(report.mock.calls).toEqual([[61002, '3_0']]);
+});
+
+test('a tip brings an open task into view, whose find is no miss and counts once', async () => {
+  const { level, tap, askForTip } = await open('pfinder:2:1');
+  const [first, second] = level.getTargets();
+  await askForTip();
+  await tap(first.node);
+  await tap(first.node);
+  expect([level.touchCount, level.progrem]).toEqual([0, 5]);
+  await askForTip();
+  expect(level.nodePicture.x).toBeCloseTo(placeShowing(level.nodePicture, second.node).x);
+});
+
+test('a place that waits for its prop is not had for a tap', async () => {
+  const { level, tap, wait, askForTip } = await open('pfinder:1:2');
+  await askForTip();
+  await tap(level.getTargets()[0].node);
+  await wait(0.5);
+  expect([level.touchCount, level.progrem]).toEqual([1, 5]);
+});
