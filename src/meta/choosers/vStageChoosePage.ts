@@ -39,6 +39,8 @@ export class vStageChoosePage extends ViewBase<PageContext> {
     for (let i = 0; i < STAGES_PER_PAGE; i++) {
       const item = new vStageChooseItem(this.context);
       item.setPosition(((i % COLUMNS) - 2) * PITCH, -Math.floor(i / COLUMNS) * ROW_PITCH);
+      // Until the page is filled a door leads nowhere.
+      item.active = false;
       item.scale = 0.6;
       item.runAction(seq(delay(0.03 * i), scaleTo(0.25, 1).ease(backOut)));
       this._items.push(item);
