@@ -36,4 +36,6 @@ declare module 'virtual:font' {
   /** Addresses of the face for Chinese, and of that for digits and Latin letters. */
   export const chinese: string;
   export const latin: string;
+  /** Addresses of faces with one character each, which `chinese` lacks. */
+  export const rare: Readonly<Record<string, string>>;
 }

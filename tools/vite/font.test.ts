@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { create, type Font } from 'fontkit';
 import { expect, test } from 'vitest';
 import { textWidth } from '../../src/engine/draw/textWidth';
-import { faceFiles } from './font';
+import { faceFiles, findRare } from './font';
 
 test.each([
   ['latin', String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i))],
@@ -13,4 +13,11 @@ test.each([
     Math.round((face.glyphForCodePoint(char.charCodeAt(0)).advanceWidth * 1000) / face.unitsPerEm);
   const measured = (char: string) => textWidth(char, { family: '', size: 1000, bold: false });
   expect([...characters].filter((char) => drawn(char) !== measured(char))).toEqual([]);
+});
+
+test('a rare character comes from the slice that has it; what the face never had is told', async () => {
+  const { rare, lacking } = await findRare(['搋', '∞', '𠀀']);
+  const face = create(Buffer.from(rare.搋.split(',')[1], 'base64')) as Font;
+  expect(face.hasGlyphForCodePoint('搋'.charCodeAt(0))).toBe(true);
+  expect(lacking).toEqual(['∞', '𠀀']);
 });

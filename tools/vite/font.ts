@@ -6,6 +6,10 @@ import type { Plugin } from 'vite';
 const MODULE = 'virtual:font';
 const require = createRequire(import.meta.url);
 const CHINESE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff';
+/** The same face in numbered slices, which also hold its rare characters. */
+const SLICE_RANGES = '@fontsource/zcool-kuaile/unicode.json';
+const sliceFile = (number: string) =>
+  require.resolve(`@fontsource/zcool-kuaile/files/zcool-kuaile-${number}-400-normal.woff`);
 const LATIN = '@fontsource/fredoka/files/fredoka-latin-500-normal.woff';
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 
@@ -21,7 +25,7 @@ export const faceFiles = () => ({
 /**
  * The game's font. A build has it in one file, cut to the characters that sources and tables use; while developing
  * the whole face is served, so a new text shows at once. Digits and Latin letters are taken from a clearer face,
- * and are so few that they come along with the code.
+ * and are so few that they come along with the code; so do the rare characters that the one file lacks.
  */
 export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
   return {
@@ -30,19 +34,43 @@ export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
     async load(id) {
       if (id !== `\0${MODULE}`) return undefined;
       const { chinese, latin } = faceFiles();
-      const letters = (await cut(latin, ASCII)).toString('base64');
-      const latinExport = `export const latin = "data:font/woff2;base64,${letters}";`;
-      if (this.environment.mode !== 'build') {
-        return `${latinExport} export { default as chinese } from "${CHINESE}?url";`;
-      }
       const used = usedCharacters(root);
-      const lacking = await lackingIn(chinese, used);
+      const { rare, lacking } = await findRare(await lackingIn(chinese, used));
+      const inline = `export const latin = "${dataUrl(await cut(latin, ASCII))}";
+        export const rare = ${JSON.stringify(rare)};`;
+      if (this.environment.mode !== 'build') {
+        return `${inline} export { default as chinese } from "${CHINESE}?url";`;
+      }
       if (lacking.length) this.warn(`Left to the system's font: ${lacking.join(' ')}`);
       const source = await cut(chinese, used.join(''));
       const file = this.emitFile({ type: 'asset', name: 'font.woff2', source });
-      return `${latinExport} export const chinese = import.meta.ROLLUP_FILE_URL_${file};`;
+      return `${inline} export const chinese = import.meta.ROLLUP_FILE_URL_${file};`;
     },
   };
+}
+
+const dataUrl = (face: Buffer) => `data:font/woff2;base64,${face.toString('base64')}`;
+
+/** A tiny face for each character that a slice has, by that character, and the characters that none has. */
+export async function findRare(characters: string[]) {
+  const rare: Record<string, string> = {};
+  for (const char of characters) {
+    const file = sliceOf(char);
+    if (!file || (await lackingIn(file, [char])).length > 0) continue;
+    rare[char] = dataUrl(await cut(file, char));
+  }
+  return { rare, lacking: characters.filter((char) => !rare[char]) };
+}
+
+function sliceOf(char: string): string | undefined {
+  const code = char.codePointAt(0)!;
+  const holds = (range: string) => {
+    const [from, to = from] = range.slice('U+'.length).split('-');
+    return code >= Number.parseInt(from, 16) && code <= Number.parseInt(to, 16);
+  };
+  const slices = Object.entries<string>(require(SLICE_RANGES));
+  const [name] = slices.find(([, ranges]) => ranges.split(',').some(holds)) ?? [];
+  return name && sliceFile(name.replace(/[[\]]/g, ''));
 }
 
 function usedCharacters(root: string): string[] {

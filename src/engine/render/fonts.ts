@@ -1,13 +1,17 @@
-import { chinese, latin } from 'virtual:font';
+import { chinese, latin, rare } from 'virtual:font';
 import { FONT_FAMILY } from '../draw/Label';
 
 const FALLBACK = '"Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei", sans-serif';
 
-/** Two faces under one name. What neither has, as in a typed name, is drawn in the system's font. */
+/** All faces under one name. What none has, as in a typed name, is drawn in the system's font. */
 export function registerFont(): void {
   const faces = [
     new FontFace(FONT_FAMILY, `url(${chinese})`, { unicodeRange: 'U+80-FFFF' }),
     new FontFace(FONT_FAMILY, `url(${latin})`, { unicodeRange: 'U+20-7E' }),
+    ...Object.entries(rare).map(([char, url]) => {
+      const unicodeRange = `U+${char.codePointAt(0)!.toString(16)}`;
+      return new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange });
+    }),
   ];
   for (const face of faces) {
     document.fonts.add(face);
