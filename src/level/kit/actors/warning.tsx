@@ -34,13 +34,13 @@ export const WarningMark = ({ name = 'CC_nodeWarning', x = 0, y = 0 }) => (
 /** The mark pops up, stays and shrinks away: a `WarningMark` where it stands, for anybody else above his head. */
 export const warn = (
   who: Node,
-  { hold = 0.5, scale = who.getComponent(Mark) ? 1 : 0.5 } = {},
+  { hold = 0.5, scale = who.getComponent(Mark) ? 1 : 0.5, shrink = scaleTo(0.2, 0) } = {},
 ): Action =>
   later(() => {
     const mark = who.getComponent(Mark)
       ? who
       : who.addChild(instantiate(<WarningMark name="nodeWarning" y={headOf(who) + GAP} />));
     const clear = () => (mark === who ? mark.setScale(0) : mark.destroy());
-    const shown = on(mark, scaleTo(0.3, scale).ease(backOut), delay(hold), scaleTo(0.2, 0));
+    const shown = on(mark, scaleTo(0.3, scale).ease(backOut), delay(hold), shrink);
     return [ifStopped(shown, clear), call(clear)];
   });

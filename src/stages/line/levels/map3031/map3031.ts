@@ -1,7 +1,9 @@
+import { backIn, scaleTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, fling, lose, warn } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
+import { Trample } from './Trample';
 
 /** They set out when the hero has come so far, at so many times his pace. */
 const STAMPEDE = { at: -210, pace: 2 };
@@ -14,6 +16,7 @@ export class map3031 extends LineLevel {
   private _bMonsterMove = false;
 
   override init(): void {
+    for (const monster of this.nodeMonster) monster.addComponent(Trample);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
@@ -33,7 +36,7 @@ export class map3031 extends LineLevel {
     if (!this._bMonsterMove) {
       if (this.nodeRole.x < STAMPEDE.at) return;
       this._bMonsterMove = true;
-      cutScene(this, warn(this.nodeWarning));
+      cutScene(this, warn(this.nodeWarning, { shrink: scaleTo(0.3, 0).ease(backIn) }));
     }
     for (const monster of this.nodeMonster) monster.x += dt * this._role.moveSpeed1 * STAMPEDE.pace;
   }
