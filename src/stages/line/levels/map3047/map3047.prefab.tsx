@@ -8,7 +8,8 @@ const PIVOT = { x: -130, y: 0 };
 export const map3047 = (
   <LineStage name="map3047" title="在一起3" place="coast">
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
-    <Reef x={330} y={-196} width={230} />
+    <Reef x={245} y={-196} width={60} />
+    <Reef x={400} y={-196} width={70} />
     <Sea y={-240} sharks={[-400, -220, 60]} />
     <node name="anchor" x={PIVOT.x + 230} y={PIVOT.y} anchorY={1}>
       <RigidBody angularDamping={2} />
