@@ -49,10 +49,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     mgrStageLine.tryAlertPart(stageId);
   }
 
-  override _isTipHinted(): boolean {
-    return this.nodeBtnTip.active && super._isTipHinted();
-  }
-
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {

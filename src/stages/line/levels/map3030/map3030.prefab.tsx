@@ -57,7 +57,7 @@ export const map3030 = (
     />
     <Platform x={110} y={10} width={130} />
     <Plant kind="mushroom" x={145} y={10} />
-    <Ufo x={-60} y={80} />
+    <Ufo x={-60} y={80} silent />
     <Egg />
     <Hint
       first={[

@@ -4,7 +4,7 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, fling, hit, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { DOWN, UfoFlight, UfoLevel } from '@/stages/line/kit';
+import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Where the camera goes when the egg has left the screen, and in how many seconds. */
 const PAN = { x: -384, seconds: 0.5 };
@@ -23,7 +23,6 @@ export class map3030 extends UfoLevel {
 
   override init(): void {
     const hero = this.nodeRole;
-    this.nodeFeiDieSpine.getComponent(UfoFlight)!.bSilent = true;
     cutScene(
       this,
       until(() => !this._bDead && hero.x <= -(mgrDirector.width + hero.width) / 2),

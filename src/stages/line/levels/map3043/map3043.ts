@@ -1,4 +1,4 @@
-import { until } from '@/engine';
+import { type Action, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { appear, cutScene, sound, vanish } from '@/level/kit';
 import { Fountain } from '@/level/kit/geyser';
@@ -19,6 +19,12 @@ export class map3043 extends LineLevel {
     cutScene(
       this,
       until(() => this.checkSwitch()),
+      this.playFountainAction(),
+    );
+  }
+
+  playFountainAction(): Action {
+    return seq(
       vanish(this.nodeSwitchUp),
       appear(this.nodeSwitchDown),
       sound(CLICK),
