@@ -19,6 +19,7 @@ import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameHero } from '../hero/GameHero';
+import { GameHero1 } from '../hero/GameHero1';
 import { type ClimbingRun, stages } from '../scene/stages';
 
 const MORE_VIDEO = 'video_vStageIWannerTransferAddDialog';
@@ -143,11 +144,13 @@ export class GameTransfer extends ComponentBase {
     );
   }
 
-  /** He touches nothing on his way, be it a trap below the ground. */
+  /** He touches nothing on his way, be it a trap below the ground, and takes neither speed nor a jump along. */
   private _holdHero(): void {
     const hero = this.nodeRole!.getComponent(GameHero);
     hero?.leftEnd();
     hero?.rightEnd();
+    hero?.setSpeed({ x: 0, y: 0 });
+    if (hero instanceof GameHero1) hero.dropCharge();
     this.nodeRole!.getComponent(RigidBody)!.enabled = false;
   }
 

@@ -100,9 +100,15 @@ export class GameHero1 extends GameHero {
 
   jumpEnd(): void {
     if (!this._bTouchJump) return;
+    this.dropCharge();
+    this.jump();
+  }
+
+  /** The strength that he has gathered is gone: to let go of the pad is no jump any more. */
+  dropCharge(): void {
+    if (!this._bTouchJump) return;
     this._bTouchJump = false;
     this.playAni(ANI.idle);
-    this.jump();
     this._showBar(false);
   }
 

@@ -1,4 +1,4 @@
-import { BoxCollider, type PropertiesOf, RigidBody } from '@/engine';
+import { BoxCollider, type PrefabChild, type PropertiesOf, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
 import { HeroFate } from '@/level/hero/HeroFate';
@@ -7,19 +7,31 @@ import { GROUND_Y } from '../ground/Ground';
 /** His body is a little slimmer than his picture, so that he falls where the player sees him step off. */
 const BODY = { width: 50, height: 84 };
 
-interface HeroProps extends PropertiesOf<GameHero> {
+interface Start {
   name?: string;
   x: number;
   /** Of his feet. */
   y?: number;
 }
 
-/** The player's hero. Put him last, so that he walks in front of everything. */
-export const Hero = ({ name = 'CC_nodeRole', x, y = GROUND_Y, ...hero }: HeroProps) => (
+/** A hero's node and body. Its child is the component that moves him. */
+export const HeroBody = ({
+  name = 'CC_nodeRole',
+  x,
+  y = GROUND_Y,
+  children,
+}: Start & { children: PrefabChild }) => (
   <node name={name} x={x} y={y} width={66} height={88} anchorY={0} group={NodeGroup.actor}>
     <RigidBody gravityScale={3} fixedRotation bullet allowSleep={false} />
     <BoxCollider {...BODY} offsetY={BODY.height / 2} />
-    <GameHero {...hero} />
+    {children}
     <HeroFate />
   </node>
+);
+
+/** The player's hero. Put him last, so that he walks in front of everything. */
+export const Hero = ({ name, x, y, ...hero }: Start & PropertiesOf<GameHero>) => (
+  <HeroBody name={name} x={x} y={y}>
+    <GameHero {...hero} />
+  </HeroBody>
 );

@@ -84,6 +84,10 @@ export const PLACES = {
   underwater: { backdrop: 'underwater', isOpenBelow: true, soil: SAND },
   high: { backdrop: 'high', isOpenBelow: true, soil: MEADOW, clouds: CLOUD },
   space: { backdrop: 'space', soil: soil('#9d92c4', '#8a7fb4', '#8a7fb4', '#cfc7ea', '#e2dcf6') },
+  volcano: {
+    backdrop: 'volcano',
+    soil: soil('#4a3a4c', '#3d2f40', '#c8532f', '#b0909a', '#d6bcbc'),
+  },
   cave: { backdrop: 'cave', soil: soil('#554a6d', '#483e5e', '#483e5e', '#7d6f9c', '#9285b0') },
   city: { backdrop: 'city', soil: STONE, floor: '2d/game/ground/pavement128', clouds: CLOUD },
   indoor: room('indoor', 'floor128'),

@@ -11,7 +11,8 @@ const PIT_WIDTH = { least: 8, most: 720 };
 /** The settings of a piece's component, if it has one. */
 function partOf(piece: PrefabElement, type: ComponentClass) {
   if (piece.kind !== 'node') return undefined;
-  const part = piece.children.find((child) => child.kind === 'component' && child.type === type);
+  const isOne = (other: ComponentClass) => other === type || other.prototype instanceof type;
+  const part = piece.children.find((child) => child.kind === 'component' && isOne(child.type));
   return part?.props as Record<string, unknown> | undefined;
 }
 

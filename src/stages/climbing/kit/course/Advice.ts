@@ -1,0 +1,37 @@
+import { Component } from '@/engine';
+import { levelOf } from '@/level/bases/levelOf';
+import { cutScene, isSpeaking, say, TRIED } from '@/level/kit';
+
+/** Pixels within which the hero is spoken to, and beyond which he is forgotten. */
+const NEAR = { x: 210, y: 50 };
+const GONE = 500;
+/** Seconds for which the words stay. */
+const HOLD = 2.6;
+/** Pixels above the ground at which a bubble doesn't hide him. */
+const ABOVE_HERO = 98;
+
+/** Says its line when the hero comes by, and at a tap. */
+export class Advice extends Component {
+  line = '';
+  private _bSaid = false;
+
+  override onLoad(): void {
+    this.node.on(TRIED, () => this._say());
+  }
+
+  override update(): void {
+    const { node } = this;
+    const hero = levelOf(node).nodeRole;
+    const [x, y] = [Math.abs(hero.x - node.x), Math.abs(hero.y - node.y)];
+    if (x + y > GONE) this._bSaid = false;
+    else if (!this._bSaid && x < NEAR.x && y < NEAR.y) this._say();
+  }
+
+  private _say(): void {
+    this._bSaid = true;
+    const { node, line } = this;
+    if (isSpeaking(node)) return;
+    const at = { x: 0, y: Math.max(node.height, ABOVE_HERO) };
+    cutScene(levelOf(node), say(node, line, { hold: HOLD, at }));
+  }
+}

@@ -1,0 +1,26 @@
+import { Sprite } from '@/engine';
+import { AnswersTry, GROUND_Y, Lively } from '@/level/kit';
+import { Advice } from './Advice';
+
+interface LocalProps {
+  picture: string;
+  x: number;
+  y?: number;
+  /** Of the picture. */
+  size: number;
+  says: string;
+  /** Animals are drawn facing left. */
+  facesRight?: boolean;
+}
+
+/** Somebody who lives beside the way, and has a word about what comes next. */
+export const Local = ({ picture, x, y = GROUND_Y, size, says, facesRight }: LocalProps) => (
+  <node name="local" x={x} y={y - 5} width={size} height={size} anchorY={0}>
+    <node anchorY={0} scaleX={facesRight ? -1 : 1}>
+      <Sprite path={picture} />
+      <Lively breathe={0.025} />
+    </node>
+    <AnswersTry />
+    <Advice line={says} />
+  </node>
+);

@@ -1,0 +1,13 @@
+import { DEPTH, GROUND_Y, Ground } from '@/level/kit';
+
+interface LandProps {
+  name?: string;
+  from: number;
+  to: number;
+  y?: number;
+}
+
+/** Ground at any height that reaches down beyond the screen. A higher one stands on its lower neighbour, later in the prefab. */
+export const Land = ({ y = GROUND_Y, ...stretch }: LandProps) => (
+  <Ground {...stretch} y={y} depth={DEPTH + y - GROUND_Y} />
+);

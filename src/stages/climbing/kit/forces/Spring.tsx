@@ -1,0 +1,14 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { Bounce } from './Bounce';
+
+/** Throws whoever steps on it 420 px high. */
+export const Spring = ({ name, x, y }: { name: string; x: number; y: number }) => (
+  <node name={name} x={x} y={y} width={20} height={24} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider sensor />
+    <node name="look" y={-2} anchorY={0} scaleY={0.7}>
+      <Sprite path="2d/game/common/spring" />
+    </node>
+    <Bounce />
+  </node>
+);

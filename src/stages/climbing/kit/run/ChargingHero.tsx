@@ -1,0 +1,28 @@
+import { ProgressBar, ref, Sprite } from '@/engine';
+import { GameHero1 } from '@/level/hero/GameHero1';
+import { HeroBody, Title } from '@/level/kit';
+import { Pad } from '@/level/kit/pads';
+
+/** The hero of a `ChargeClimb`, with his bar and his pads. */
+export const ChargingHero = ({ x }: { x: number }) => (
+  <>
+    <node name="chargeBar" scale={1.2}>
+      <Sprite path="2d/game/common/chargeBar" />
+      <node name="chargeFill">
+        <Sprite path="2d/game/common/chargeFill" type="filled" fillType="vertical" />
+      </node>
+      <ProgressBar bar={ref('chargeFill', Sprite)} />
+    </node>
+    <HeroBody x={x}>
+      <GameHero1 progressBar={ref('chargeBar', ProgressBar)} />
+    </HeroBody>
+    <Pad move="left" />
+    <Pad move="right" />
+    <Pad move="jump" />
+  </>
+);
+
+/** Tells how he jumps. */
+export const ChargeTitle = () => (
+  <Title text={'长按跳跃键可蓄力！\n起跳时按住方向键控制方向！'} x={-130} y={160} fontSize={38} />
+);

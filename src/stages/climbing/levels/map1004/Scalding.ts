@@ -1,0 +1,19 @@
+import type { GameHero } from '@/level/hero/GameHero';
+import { HARMS } from '@/level/hero/harms';
+import { remark } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { toss, Zone } from '@/stages/climbing/kit';
+
+/** px/s: high enough to get back onto a stone, too low for a short cut. */
+const SPEED = 380;
+const SOUND = 312;
+
+/** Lava costs no life here: the hero hops about on it until the player steers him out. */
+export class Scalding extends Zone {
+  protected _onEnter(hero: GameHero): void {
+    toss(hero, SPEED);
+    hero.playAni(HARMS.burn);
+    mgrSound.play(SOUND);
+    remark(hero.node, '烫烫烫！');
+  }
+}
