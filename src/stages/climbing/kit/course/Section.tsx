@@ -13,7 +13,8 @@ interface SectionProps {
 export function Section({ x = 0, y = 0, children }: SectionProps): PrefabElement {
   const move = (child: PrefabChild): PrefabChild => {
     if (Array.isArray(child)) return child.map(move);
-    if (!child || child.kind !== 'node') return child;
+    if (!child) return child;
+    if (child.kind !== 'node') throw new Error('A section is no node, and takes no component.');
     const { props } = child;
     return { ...child, props: { ...props, x: x + (props.x ?? 0), y: y + (props.y ?? 0) } };
   };

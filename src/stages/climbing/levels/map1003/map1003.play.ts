@@ -25,7 +25,7 @@ const toBrink: PlainRoute = async (climber) => {
   await dash('stamper1', -110, 110);
   await dash('stamper2', -110, 230);
   await hop('flats');
-  await over('nest', -200, 200, FAR);
+  await over('nest', -200, 200, 0.5);
   await walkTo('cobra', -120);
   await player.wait(1.9);
   await hop('brink');

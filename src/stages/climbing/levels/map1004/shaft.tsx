@@ -9,11 +9,11 @@ export const Pumice = () => (
     </Float>
     <Rock name="pumiceRest" from={350} to={540} y={320} />
     <Prop picture="2d/map1004/crystals" x={440} y={320} />
-    <Float name="pumice2" from={70} to={200} y={495}>
+    <Float name="pumice2" from={55} to={185} y={495}>
       <Patrol dy={130} period={6} rest={1} />
     </Float>
-    <Rock name="pumiceEnd" from={-180} to={-60} y={690} />
-    <Camp number={5} to={-320} y={820} says="等火球落下去再跳" />
+    <Rock name="pumiceEnd" from={-190} to={-80} y={690} />
+    <Camp number={5} to={-330} y={820} says="等火球落下去再跳" />
   </>
 );
 
