@@ -45,6 +45,6 @@ export const Avalanche = () => (
 export const Ridge = () => (
   <>
     <ShyLedge name="shy" from={-130} to={-20} y={135} keel={KEEL} takeOff={{ x: -220, y: 0 }} />
-    <Ice name="ridge" from={100} to={200} y={235} />
+    <Ice name="ridge" from={90} to={215} y={235} />
   </>
 );
