@@ -1,20 +1,19 @@
-import { type Action, Component, call, delay, type Node, seq, tweenTo } from '@/engine';
+import { type Action, Component, call, delay, later, type Node, seq, tweenFloat } from '@/engine';
 import type { PadKey, vGameScene } from './vGameScene';
 
 /** Pixels, and seconds for them. */
 const DOWN = 200;
 const SLIDE_TIME = 0.5;
 
-/** Knows its pad's height, so that the pad finds it again however its slides are cut short. */
+/** Knows how far down its pad is, so that it comes back to its place even from a slide cut short or in a new window. */
 class PadSlide extends Component {
-  private _y: number | null = null;
+  private _depth = 0;
   private _slide: Action | null = null;
   private _uncover: (() => void) | null = null;
 
   leave(cover: () => () => void): void {
-    this._y ??= this.node.y;
     const gone = call(() => (this._uncover ??= cover()));
-    this._run(tweenTo(SLIDE_TIME, { y: this._y - DOWN }), gone);
+    this._run(this._slideTo(DOWN), gone);
   }
 
   comeBack(wait: number): void {
@@ -22,7 +21,15 @@ class PadSlide extends Component {
       this._uncover?.();
       this._uncover = null;
     });
-    this._run(delay(wait), uncover, tweenTo(SLIDE_TIME, { y: this._y ?? this.node.y }));
+    this._run(delay(wait), uncover, this._slideTo(0));
+  }
+
+  private _slideTo(goal: number): Action {
+    const sink = (depth: number) => {
+      this.node.y -= depth - this._depth;
+      this._depth = depth;
+    };
+    return later(() => tweenFloat(SLIDE_TIME, this._depth, goal, sink));
   }
 
   private _run(...steps: Action[]): void {

@@ -1,5 +1,5 @@
 import { play, startHeadless } from '@/app/headless';
-import { input, instantiate, type PrefabElement } from '@/engine';
+import { AppEvent, app, input, instantiate, type PrefabElement } from '@/engine';
 import { DialogBase } from '@/framework';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -32,7 +32,11 @@ export async function tryOut(...pieces: PrefabElement[]) {
     await hands.frame();
     return Math.round((level.nodeRole.x - x) / 10) || 0;
   };
+  const resize = (width: number, height: number) => {
+    host.view = { width, height, pixelRatio: 1 };
+    app.events.emit(AppEvent.resized);
+  };
   const { find, frame, wait, tap, touch, drag } = hands;
   const hero = level.nodeRole;
-  return { scene, level, hero, holdKey, find, frame, wait, tap, touch, drag };
+  return { scene, level, hero, holdKey, resize, find, frame, wait, tap, touch, drag };
 }

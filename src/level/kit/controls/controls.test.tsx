@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { tryOut } from '@/dev/workshop/kit/tryOut';
+import { slidePads } from '@/level/scene/slidePads';
 import { Choice, ChoiceRow, Choices } from '../choices';
 import { Pad } from '../pads';
 import { Timing, TimingBar } from '../timing';
@@ -84,7 +85,7 @@ test('choices count only while their row rests, and the pads come back to their 
   );
   const row = level.getComponentInChildren(Choices)!;
   const chosen: number[] = [];
-  const heights = () => [scene.livePad('left')?.y, scene.livePad('jump')?.y];
+  const heights = () => (['left', 'jump'] as const).map((key) => Math.round(scene.livePad(key)!.y));
   const before = heights();
   row.onChoose((index) => chosen.push(index));
   row.show();
@@ -101,6 +102,24 @@ test('choices count only while their row rests, and the pads come back to their 
   }
   expect(await holdKey('right')).toBe(10);
   expect([heights(), scene.nodeTouchJump.active]).toEqual([before, false]);
+});
+
+test("a level's pads keep to their corners in a window of another shape, also while they are away", async () => {
+  const { scene, resize, wait } = await tryOut(<Pad move="left" />, <Pad move="jump" />);
+  const expectInCorners = () => {
+    for (const key of ['left', 'jump'] as const) {
+      const [copy, own] = [scene.livePad(key)!.worldPosition, scene.padOf(key).worldPosition];
+      expect(Math.hypot(copy.x - own.x, copy.y - own.y)).toBeLessThan(0.01);
+    }
+  };
+  resize(844, 390);
+  expectInCorners();
+  slidePads(scene, 'away');
+  await wait(0.6);
+  resize(1024, 768);
+  slidePads(scene, 'back');
+  await wait(0.6);
+  expectInCorners();
 });
 
 test('the timing bar judges by where its marker is, and begins anew in the middle', async () => {
