@@ -1,8 +1,8 @@
 import { ComponentBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { showLevelTip } from '../showLevelTip';
 import type { GamePassword1 } from './GamePassword1';
 
 const WRONG_SOUND = 109;
@@ -30,10 +30,10 @@ export class GamePasswordGroup extends ComponentBase {
 
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this.getNums().every((digit, i) => digit === words[i])) {
-      mgrTip.showMsgTip('密码正确');
+      showLevelTip('密码正确');
       this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     } else {
-      mgrTip.showMsgTip('密码错误');
+      showLevelTip('密码错误');
       mgrSound.play(WRONG_SOUND);
     }
   }

@@ -17,10 +17,10 @@ import {
 import { ComponentBase, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameHero } from '../hero/GameHero';
 import { GameHero1 } from '../hero/GameHero1';
 import { type ClimbingRun, stages } from '../scene/stages';
+import { showLevelTip } from '../showLevelTip';
 
 const MORE_VIDEO = 'video_vStageIWannerTransferAddDialog';
 const MORE_DIALOG = 'vStageIWannerTransferAddDialog';
@@ -96,15 +96,15 @@ export class GameTransfer extends ComponentBase {
   }
 
   transferToTeleporter(): void {
-    if (this._bTransfering) mgrTip.showMsgTip('正在传送中...');
-    else if (!this.nodeTeleporter!.active) mgrTip.showMsgTip('没有设置传送点');
+    if (this._bTransfering) showLevelTip('正在传送中...');
+    else if (!this.nodeTeleporter!.active) showLevelTip('没有设置传送点');
     else if (runOfNow().transferCount <= 0) this._offerMore();
     else this._transfer();
   }
 
   private _offerMore(): void {
     if (!mgrAd.preCheckCanTriggerAdEvent(MORE_VIDEO)) {
-      mgrTip.showMsgTip('传送次数不足');
+      showLevelTip('传送次数不足');
       return;
     }
     mgrDirector.openDialog(MORE_DIALOG, { fOnTransferAddSuc: () => this._showCount() });

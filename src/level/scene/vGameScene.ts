@@ -11,9 +11,9 @@ import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import type { Move, Steering } from '../bases/Controls';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { showLevelTip } from '../showLevelTip';
 import { popIn } from './hudEntrance';
 import { StageScene, type StageSceneContext } from './StageScene';
 import { squeeze } from './squeeze';
@@ -272,7 +272,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     if (!event.isClick()) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this.stageType === StageType.iwanner || this._bEndRoom) {
-      mgrTip.showMsgTip('此关没有提示！');
+      showLevelTip('此关没有提示！');
       return;
     }
     const { stageId, gameModel } = this.context;

@@ -17,8 +17,8 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { rattle } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
+import { showLevelTip } from '@/level/showLevelTip';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrTip } from '@/shell/tips/mgrTip';
 
 const OPENING_HOUR = 9;
 /** What the clock shows at first: 01:10:50. */
@@ -75,7 +75,7 @@ export class map018 extends mapBase {
     this.bDoorOpened = true;
     this.nodeDoorLock.active = false;
     this._exit.enabled = true;
-    mgrTip.showMsgTip('9点开门了');
+    showLevelTip('9点开门了');
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
   }
 

@@ -2,11 +2,11 @@ import { call, fadeOut, Label, on, seq } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
+import { showLevelTip } from '@/level/showLevelTip';
 import { mgrStageLine } from '@/meta/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import { HOT_GAME_GRID, openAfterGrids, PASS_GRID } from './openAfterGrids';
 
 interface LineSceneContext extends StageSceneContext {
@@ -62,7 +62,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onTouchButtonTip(event: EventTouchEx): void {
     if (!event.isClick()) return;
     if (this._bEndRoom) {
-      mgrTip.showMsgTip('此关没有提示！');
+      showLevelTip('此关没有提示！');
       return;
     }
     mgrDirector.openDialog('vGameTipDialog', {
