@@ -86,6 +86,7 @@ export class map009 extends mapBase<vGameScene> {
   /** They all stay where hero and door met. */
   onMsgGameEnd(): void {
     this.cancelUserControl();
+    for (const flyer of this._flyers) flyer.stopAllActions();
     freeze(this.nodeRole, ...this._flyers);
   }
 }

@@ -11,6 +11,7 @@ import {
   Lively,
   Sea,
   SpeechBubble,
+  Title,
 } from '@/level/kit';
 
 const SHORE_X = -200;
@@ -55,7 +56,8 @@ const Raft = () => (
 );
 
 export const map014 = (
-  <Level name="map014" title="相对运动" place="sea">
+  <Level name="map014" place="sea">
+    <Title text="相对运动" y={205} />
     <Water />
     <Raft />
     <node

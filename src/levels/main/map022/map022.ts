@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framewor
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, rattle, remark, sound, wobble } from '@/level/kit';
+import { cutScene, fling, hush, rattle, remark, sound, wobble } from '@/level/kit';
 import { popIn } from '@/level/scene/hudEntrance';
 
 /** Pixels from which a key that the finger carries finds the lock by itself. */
@@ -58,5 +58,6 @@ export class map022 extends mapBase {
     const { bTake, node, nodePosEnd } = this.nodeKey;
     if (bTake || Tools.pDistance(node.worldPosition, nodePosEnd!.worldPosition) > REACH) return;
     this.nodeKey.doTake();
+    cutScene(this, hush(this.nodeBubble));
   }
 }

@@ -14,6 +14,7 @@ import {
   Lively,
   Plant,
   Title,
+  WithinReach,
 } from '@/level/kit';
 
 const MONSTER_X = 130;
@@ -51,7 +52,9 @@ export const map026 = (
     <node name="CC_node1" x={-320} y={GROUND_Y}>
       <Figure who="quibbet" y={0} />
     </node>
-    <Title name="CC_nodeLabel" text="团结" x={-125} />
+    <Title name="CC_nodeLabel" text="团结" x={-125}>
+      <WithinReach />
+    </Title>
     <Hero x={-230} />
   </Level>
 );

@@ -2,7 +2,7 @@ import { type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroHorizontalState } from '@/level/hero/GameHero';
-import { remark } from '@/level/kit';
+import { cutScene, hush, remark } from '@/level/kit';
 import type { PadKey, vGameScene } from '@/level/scene/vGameScene';
 
 interface Pad {
@@ -67,6 +67,7 @@ export class map032 extends mapBase<vGameScene> {
   private _carry(pad: Pad, isCarried: boolean): void {
     this._release(pad);
     this._bFreed = true;
+    cutScene(this, hush(this.nodeRole));
     pad.isCarried = isCarried;
     pad.node.opacity = isCarried ? 190 : 255;
     pad.node.getComponent(RigidBody)!.enabled = !isCarried;

@@ -1,9 +1,9 @@
-import { all, call, jumpTo, moveTo, Skeleton, scaleTo, seq } from '@/engine';
-import { bind, CustomTween, registerTouchHandler, Timer, type TouchHandler } from '@/framework';
+import { all, call, delay, jumpTo, moveTo, Skeleton, scaleTo, seq } from '@/engine';
+import { bind, CustomTween, registerTouchHandler, type TouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark, Speech } from '@/level/kit';
+import { cutScene, remark, Speech } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -92,7 +92,11 @@ export class map037 extends mapBase<vGameScene> {
     this._bTrigPos1 = true;
     this._monsterDir = 1;
     const seconds = (TRACK - this.nodeMonster.x) / SPEED;
-    Timer.callLater(seconds, () => this._beAfraid(), this);
+    cutScene(
+      this,
+      delay(seconds),
+      call(() => this._beAfraid()),
+    );
   }
 
   private _beAfraid(): void {

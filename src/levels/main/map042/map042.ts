@@ -1,20 +1,16 @@
 import { all, call, jumpTo, on, scaleTo, tweenTo, until } from '@/engine';
-import { bind, CustomTween } from '@/framework';
+import {
+  bind,
+  CustomTween,
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  cutScene,
-  type Draggable,
-  dragAndDrop,
-  fling,
-  hit,
-  lose,
-  setBodily,
-  vanish,
-  warn,
-  wobble,
-} from '@/level/kit';
+import { cutScene, fling, hit, lose, setBodily, vanish, warn, wobble } from '@/level/kit';
 import { Copycat } from './Copycat';
 
 /** The monster crosses so many pixels and his own width, at so many px/s. */
@@ -22,9 +18,7 @@ const CHARGE = { way: 1280, speed: 200 };
 /** Pixels before the open door from which he can't stop any more. */
 const DOORSTEP = 20;
 /** The door stays where a finger can reach it. */
-const DOOR_BOUNDS = { left: -460, right: 460 };
-/** Pixels that a finger may slip in a tap. */
-const TAP_SLIP = 20;
+const DOOR_RANGE = 460;
 
 /** 直面危险. Whoever jumps, the monster jumps too. But he runs into any door that stands open in his way. */
 export class map042 extends mapBase {
@@ -32,8 +26,6 @@ export class map042 extends mapBase {
   nodeMenSpine = bind(GameDoor);
   nodeMonster = bind(Copycat);
   nodeWarning = bind();
-
-  private _doorDrag: Draggable | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -58,13 +50,14 @@ export class map042 extends mapBase {
   /** It gives a start, so that the player thinks of it. */
   private _freeDoor(): void {
     wobble(this.nodeDoorFalse);
-    this._doorDrag = dragAndDrop(this.nodeDoorFalse, {
-      axis: 'x',
-      threshold: TAP_SLIP,
-      bounds: DOOR_BOUNDS,
-      miss: 'stay',
-      onTap: () => this.nodeMenSpine.doOpen(),
-    });
+    registerTouchHandler(this.nodeDoorFalse, this.onTouchDoorFalse, this);
+  }
+
+  onTouchDoorFalse(event: EventTouchEx): void {
+    const door = this.nodeDoorFalse;
+    if (event.isClick()) this.nodeMenSpine.doOpen();
+    if (event.name !== 'moved') return;
+    door.x = Tools.clampf(door.x + event.getDelta().x, -DOOR_RANGE, DOOR_RANGE);
   }
 
   private _charge(): void {
@@ -77,7 +70,7 @@ export class map042 extends mapBase {
   private _swallow(): void {
     const { nodeMonster, nodeDoorFalse: door } = this;
     const monster = nodeMonster.node;
-    this._doorDrag?.destroy();
+    unregisterTouchHandler(door);
     nodeMonster.enabled = false;
     monster.stopAllActions();
     setBodily(monster, false);
