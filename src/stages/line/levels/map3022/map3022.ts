@@ -7,6 +7,8 @@ import { bodyOf, Gun, LineLevel, tune } from '@/stages/line/kit';
 /** px/s */
 const PLUNGER_SPEED = 1500;
 const HIT_SOUND = 131;
+/** He only skids: a plunger would shoot him off the screen before he is seen to fall. */
+const FALLEN = { enabledContactListener: false, linearDamping: 40 };
 
 /** The shield slides on the wet floor, and is as deadly as the plungers. The open drain would hold it. */
 export class map3022 extends LineLevel {
@@ -32,7 +34,7 @@ export class map3022 extends LineLevel {
   onMsgGameMap1(): void {
     const hero = this.nodeRole;
     this.loseBy(
-      call(() => (bodyOf(hero).enabledContactListener = false)),
+      call(() => Object.assign(bodyOf(hero), FALLEN)),
       this.strikeDown(hero, { sound: HIT_SOUND }),
       lose(0.5),
     );
