@@ -64,7 +64,7 @@ export class map3019 extends LineLevel {
 /** Among the bullets, not above the whole scene: the firing goes on behind the dialog. */
 function spark(bullet: Node): void {
   const flash = bullet.parent!.addChild(new Node('spark'));
-  flash.setPosition(bullet.x + 16 * bullet.scaleX, bullet.y);
+  flash.setPosition(bullet.x, bullet.y);
   flash.addComponent(Sprite, { path: '2d/game/effect/spark' });
   flash.runAction(seq(scaleTo(0.06, 1.5), scaleTo(0.14, 0), destroySelf()));
 }

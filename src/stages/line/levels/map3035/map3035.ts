@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, puff } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { bodyOf, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/line/kit';
 
 /** px/s and degrees/s */
 const LEAP = { linearVelocity: { x: 1000, y: -350 }, angularVelocity: 150 };
@@ -25,6 +25,7 @@ export class map3035 extends LineLevel {
     tune(stroke, { density: 10 });
     this.reportTouch(stroke, GameMsgIds.map1);
     letGo(this.nodeMonster);
+    showShadow(this.nodeMonster, false);
     Object.assign(bodyOf(this.nodeMonster), LEAP);
     mgrSound.play(LEAP_SOUND);
   }
