@@ -1,7 +1,7 @@
-import { Component, Graphics, Mask, type PrefabChild, ref, Sprite } from '@/engine';
+import { Component, Graphics, Label, Mask, type PrefabChild, ref, Sprite } from '@/engine';
 import { PhysicLine } from '@/level/components/PhysicLine';
 import { screen } from '@/shell/director/screen';
-import { edges } from '@/shell/kit/pieces';
+import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 
 /** The player may draw wherever the frame reaches. */
 class CoversFrame extends Component {
@@ -46,12 +46,16 @@ export const OwnSurface = () => (
 
 /** A sheet for the one stroke of `usePad`. The sheet is `CC_nodeLineAreaTips`, and goes when the level hides it. */
 export const DrawingPad = ({
+  caption,
   children,
   ...place
-}: Required<SurfaceProps> & { children?: PrefabChild }) => (
+}: Required<SurfaceProps> & { caption: string; children?: PrefabChild }) => (
   <>
     <node name="CC_nodeLineAreaTips" {...place}>
       <Sprite path="2d/ui/common/panelDashed" type="sliced" insets={edges(30)} />
+      <node y={place.height / 2 - 26} color={DEEP_BLUE}>
+        <Label text={caption} fontSize={26} />
+      </node>
       {children}
     </node>
     <Surface {...place} />

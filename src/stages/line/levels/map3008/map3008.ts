@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, play, puff, vanish } from '@/level/kit';
-import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
+import { holdStill, LineLevel, letGo, showShadow } from '@/stages/line/kit';
 
 /** The hero slides to the door, but a slope for him is one for the monsters too. They need a shelf of their own. */
 export class map3008 extends LineLevel {
@@ -20,6 +20,7 @@ export class map3008 extends LineLevel {
   override onFirstStroke(): void {
     for (const cloud of this.nodeClouds.children) puff(cloud, cloud.worldPosition, null);
     letGo(...this._fallers);
+    for (const faller of this._fallers) showShadow(faller, false);
     cutScene(
       this,
       vanish(this.nodeClouds),

@@ -30,7 +30,7 @@ export const map3020 = (
       <Sprite path="2d/map3020/hilt" />
     </node>
     <Walker x={-380} y={PIER} />
-    <DrawingPad {...PAD}>
+    <DrawingPad {...PAD} caption="在这里画一把剑">
       <node x={-PAD.width / 2 + 50} scale={1.8} opacity={150}>
         <Sprite path="2d/map3020/hilt" />
       </node>

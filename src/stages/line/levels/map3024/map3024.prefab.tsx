@@ -43,7 +43,7 @@ export const map3024 = (
     </Figure>
     <node name="CC_nodeRoleFirePos" />
     <Walker x={-410} y={STAND} />
-    <DrawingPad {...PAD} />
+    <DrawingPad {...PAD} caption="在这里画投掷物" />
     <Hint first={circle([PAD.x, PAD.y], 56)} />
   </LineStage>
 );

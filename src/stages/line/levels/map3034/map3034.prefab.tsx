@@ -1,14 +1,5 @@
-import {
-  CircleCollider,
-  DistanceJoint,
-  Label,
-  type PrefabChild,
-  RigidBody,
-  ref,
-  Sprite,
-} from '@/engine';
+import { CircleCollider, DistanceJoint, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { ExitDoor, Ground, Plant, Spikes } from '@/level/kit';
-import { DEEP_BLUE } from '@/shell/kit/pieces';
 import { Balloons, DrawingPad, Hint, LineStage, type Point, Walker } from '@/stages/line/kit';
 
 const ROAD = -220;
@@ -57,11 +48,8 @@ export const map3034 = (
     <Wheel number={2} x={CAR + AXLE} />
     <Balloons x={CAR} y={HANGS + 84} paints={['Red']} />
     <Walker x={CAR} y={HANGS} />
-    <DrawingPad {...PAD} />
+    <DrawingPad {...PAD} caption="在这里画车身" />
     <node name="CC_nodeSketch" x={PAD.x} y={PAD.y - BELOW}>
-      <node y={136} color={DEEP_BLUE}>
-        <Label text="在这里画车身" fontSize={26} />
-      </node>
       {[-AXLE, AXLE].map((x) => (
         <node x={x} opacity={130}>
           <Sprite path="2d/map3034/wheel" />
