@@ -38,9 +38,20 @@ class App {
   physics: FrameSystem | null = null;
   renderer: FrameSystem | null = null;
 
+  private readonly _persistent = new WeakSet<Node>();
+
+  /** Puts a node at the top level of the scene, and takes it along to every later one. */
+  addPersistentRoot(node: Node): Node {
+    this._persistent.add(node);
+    return this.scene.addChild(node);
+  }
+
   /** Replaces the running scene; the old one is destroyed. */
   runScene(scene: Node): void {
     if (scene === this.scene) return;
+    for (const node of [...this.scene.children]) {
+      if (this._persistent.has(node)) scene.addChild(node);
+    }
     this.scene.destroy();
     this.scene = scene;
     scene.runAsScene();

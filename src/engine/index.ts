@@ -19,7 +19,7 @@ export type { PropertiesOf } from './prefab/jsx-runtime';
 export * from './scene/Component';
 export { Emitter } from './scene/Emitter';
 export { type Color, color, Rect, type Vec2, WHITE } from './scene/geometry';
-export { Node, NodeEvent } from './scene/Node';
+export { Node, NodeEvent, TOP_Z_INDEX } from './scene/Node';
 export { setSkeletonUnpacker } from './skeleton';
 export { startBrowser } from './startBrowser';
 export { TestHost } from './testHost';

@@ -23,7 +23,7 @@ afterAll(async () => {
 });
 
 /** A new player in front of a build whose peers are all played by one real server. */
-async function visit(mood: Mood) {
+async function visit(mood: Mood, settings = {}) {
   const peers = await LocalServer.start(mood);
   Object.assign(peers.replies, {
     '/cop': { b_can_skip_stage: '1' },
@@ -41,6 +41,7 @@ async function visit(mood: Mood) {
     VITE_SDK_PORTAL_HOST: peers.host,
     // Longer than the test: a game that waited for a silent server would never get on.
     VITE_NET_TIMEOUT: '600000',
+    ...settings,
   });
   await page.goto(site.url);
   const visitor = new Visitor(page);
@@ -124,3 +125,33 @@ test("a players' build without settings asks for nothing but its own files", asy
   expect(asked.filter((line) => !isOwn(line) || line.includes('?'))).toEqual([]);
   expect(page.faults).toEqual([]);
 });
+
+test.each(['2x', '3x', 'alt'])(
+  'taps in the corners of a level open the %s debug panel, whose boxes and buttons work',
+  async (variant) => {
+    const settings = { VITE_SDK_PANEL: variant, VITE_SDK_PANEL_CODE: 'rrlrrlrr' };
+    const { page, visitor } = await visit('well', settings);
+    const { see, sees, tap } = visitor;
+    await enterLevel(visitor, 'well');
+    // All within one frame: a busy machine must not make a pause of them.
+    await page.evaluate(({ width }) => {
+      const canvas = document.querySelector('canvas')!;
+      for (const side of 'rrlrrlrr') {
+        const place = { clientX: side === 'l' ? 10 : width - 10, clientY: 72, bubbles: true };
+        for (const type of ['pointerdown', 'pointerup']) {
+          canvas.dispatchEvent(new PointerEvent(type, { ...place, pointerId: 1 }));
+        }
+      }
+    }, SMALL);
+    await see('小游戏模块调试器');
+    await tap('inputCopTemplate');
+    await page.keyboard.type('7');
+    await tap('切换开关');
+    await see('已开启COP调试模式，模板id：7');
+    await tap('游戏版本号');
+    await tap('好的');
+    await expect.poll(() => sees('版本信息'), PATIENCE).toBe(false);
+    expect(page.faults).toEqual([]);
+  },
+  180_000,
+);

@@ -8,6 +8,7 @@ import { MouseEvent, type MouseInput } from './MouseInput';
 import {
   NodeTouch,
   NodeTouchCapture,
+  ScreenTouch,
   TOUCH_MISSED,
   TouchEvent,
   type TouchPhase,
@@ -117,6 +118,8 @@ export class Input implements FrameSystem {
   private _begin(id: number, at: Vec2): void {
     this._finish(id, 'cancel');
     const touched = hitTest(app.scene, at, takesTouches);
+    // After the search: what this opens is not touched by the same finger.
+    app.events.emit(ScreenTouch.start, at);
     if (!touched) {
       app.events.emit(TOUCH_MISSED, at);
       return;
@@ -138,6 +141,7 @@ export class Input implements FrameSystem {
   }
 
   private _end(id: number, at: Vec2): void {
+    app.events.emit(ScreenTouch.end, at);
     const touch = this._touches.get(id);
     if (!touch) return;
     this._dropLostNodes(touch);

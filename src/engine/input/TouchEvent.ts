@@ -22,6 +22,9 @@ export const NodeTouchCapture = {
 /** Event of `app.events`, with the point of the screen: a finger has come down where no node listens. */
 export const TOUCH_MISSED = 'touch-missed';
 
+/** Events of `app.events`, with the point of the screen: of every touch, whoever takes it or doesn't. */
+export const ScreenTouch = { start: 'screen-touch-start', end: 'screen-touch-end' } as const;
+
 export type TouchPhase = keyof typeof NodeTouch;
 
 /** What the events of one touch share. */

@@ -6,6 +6,7 @@ export { MouseEvent, type MouseInput } from './MouseInput';
 export {
   NodeTouch,
   NodeTouchCapture,
+  ScreenTouch,
   TOUCH_MISSED,
   TouchEvent,
   type TouchPhase,

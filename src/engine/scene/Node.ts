@@ -16,6 +16,9 @@ export const NodeEvent = {
   childRemoved: 'child-removed',
 } as const;
 
+/** The z order of what must lie above all its siblings. */
+export const TOP_Z_INDEX = 32767;
+
 /**
  * A thing in the scene: a place, a size, a look, children, components. y goes up, angles are degrees
  * counter-clockwise, sizes are design pixels before scaling. (0, 0) of a child is its parent's anchor point.

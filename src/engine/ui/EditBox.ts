@@ -11,6 +11,8 @@ export const EditBoxEvent = {
   began: 'editing-began',
   /** At every change that the player makes. */
   changed: 'text-changed',
+  /** The player has let go of a key. */
+  keyReleased: 'editing-key-released',
   /** The player pressed Enter. */
   confirmed: 'editing-confirmed',
   ended: 'editing-ended',

@@ -4,7 +4,7 @@ import { designView } from '../draw/designView';
 import { FONT_FAMILY } from '../draw/Label';
 import { hitTest, takesTouches } from '../input/hitTest';
 import { fromPage } from '../input/pagePlace';
-import { EditBox } from './EditBox';
+import { EditBox, EditBoxEvent } from './EditBox';
 import { type TextEntry, textEntry } from './textEntry';
 
 /** Lets players type with whatever keyboard or input method their machine has. Gives a function that ends it. */
@@ -91,6 +91,7 @@ function listen(field: HTMLInputElement, box: EditBox): void {
     if (event.key === 'Enter') box.confirm();
     if (event.key === 'Escape') box.blur();
   });
+  field.addEventListener('keyup', () => box.node.emit(EditBoxEvent.keyReleased, box));
   field.addEventListener('blur', () => {
     take();
     box.blur();

@@ -9,7 +9,8 @@ interface Call {
 /** The panels are fetched when they are first needed. What is asked of them meanwhile waits, and keeps its order. */
 export class PanelQueue {
   /** Fetches the panels' code and makes the variant of this build. */
-  panelSource: (() => Promise<IMCPanel>) | null = null;
+  panelSource = async (): Promise<IMCPanel> =>
+    (await import('../panels/createPanel')).createPanel();
   panel: IMCPanel | null = null;
   private readonly _waiting: Call[] = [];
 
@@ -26,7 +27,7 @@ export class PanelQueue {
 
   private async _fetch(): Promise<void> {
     const { warn } = QVLog.console;
-    const panel = (await this.panelSource?.().catch((error) => warn(error))) || null;
+    const panel = (await this.panelSource().catch((error) => warn(error))) || null;
     if (!panel) warn('QVModuleCheckerManager.getOrCreatePanel unknown platform!');
     this.panel = panel;
     for (const { use, onLost } of this._waiting.splice(0)) {

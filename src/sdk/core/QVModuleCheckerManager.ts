@@ -2,9 +2,14 @@ import { AppEvent, app } from '@/engine';
 import { BANNER_STYLE, EMBEDDED_STYLE, styleOf } from '../panels/adStyle';
 import type { ButtonCallback, IMCPanel, NationAd, PanelItem, PickerRow } from '../panels/IMCPanel';
 import { bus } from './bus/QVEventDispatcher';
+import { QVConfig } from './config/QVConfig';
 import { QVConsts } from './consts/QVConsts';
+import { panelFrame } from './debug/panelFrame';
+import { TapCodes } from './debug/TapCodes';
 import { PanelQueue } from './PanelQueue';
+import { attempt } from './services/QVLog';
 import { clampf } from './tools/numbers';
+import { QVBase64 } from './tools/QVTools';
 import { toArray } from './tools/values';
 
 type Operation = keyof IMCPanel;
@@ -17,7 +22,13 @@ export class QVModuleCheckerManager extends PanelQueue {
   /** Lines on the screen that tell a tester what he has switched on, by who wrote them. */
   readonly debugInfos = new Map<string, string>();
 
+  readonly tapCodes = new TapCodes({
+    s_sdk_panel_code: () => this._showSections(),
+    s_sdk_mark_code: () => this._showMark(),
+  });
+
   init(): void {
+    this.tapCodes.registerTouchListener();
     this.refreshDebugInfo();
     app.events.on(AppEvent.sceneLaunched, () => this.refreshDebugInfo());
   }
@@ -81,6 +92,18 @@ export class QVModuleCheckerManager extends PanelQueue {
     this._opens('showPickerDialog')(title, rows, (value) => onPick(value as Value), bKeepOpen);
   }
 
+  /** A text that is too long for a prompt, in rows of `pieceLength` characters. */
+  showBigTextWithPickerDialog(title: string, text: string, pieceLength: number): void {
+    const pieces = text.match(new RegExp(`.{1,${pieceLength}}`, 'gsu')) ?? [];
+    const rows = pieces.map((piece) => ({ text: piece, value: piece }));
+    this.showPickerDialog(
+      title,
+      rows,
+      (piece) => this.alertPrompt('完整内容', piece, '好的'),
+      true,
+    );
+  }
+
   // --- ads that the SDK draws
 
   showNationBanner(ad: NationAd, style?: unknown): void {
@@ -103,6 +126,24 @@ export class QVModuleCheckerManager extends PanelQueue {
   }
 
   // --- the debug panel
+
+  showPanel(items: PanelItem[] = []): void {
+    this.closePanel();
+    this._opens('show')(panelFrame(items));
+  }
+
+  /** The sections come with the panels' code, so they are collected only then. */
+  private _showSections(): void {
+    this.getOrCreatePanel(() =>
+      this.showPanel([...this.moreGameAbTestConfig(), ...this.collectionConfig()]),
+    );
+  }
+
+  private _showMark(): void {
+    attempt('QVModuleCheckerManager: the mark is no Base64', () =>
+      this.showCompanyMark(QVBase64.decode(QVConfig.getText('s_sdk_common_copyright_str'))),
+    );
+  }
 
   collectionConfig(): PanelItem[] {
     return collect(QVConsts.CMD_SDK_COLLECTION_MODULE_CHECKER_CONFIG);

@@ -1,6 +1,7 @@
 /** One thing in the debug panel, which sets them like words in a paragraph. */
 export interface PanelItem {
-  type: 'newLine' | 'label' | 'labelArea' | 'button' | 'inputBox';
+  /** Without one it is a new line. */
+  type?: 'newLine' | 'label' | 'labelArea' | 'button' | 'inputBox';
   /** For `getItemText` and `setItemText`. */
   name?: string;
   text?: string;
@@ -44,8 +45,23 @@ export interface AdStyle {
   height: number;
 }
 
+export interface PolicyLink {
+  name?: string;
+  url?: string;
+}
+
+export interface FormField {
+  name: string;
+  value?: string;
+}
+
+export interface FormButton {
+  name: string;
+  action?(fields: FormField[]): void;
+}
+
 /** Place, size and anchor; the operation says in which units. */
-type Rectangle = [
+export type Rectangle = [
   x: number,
   y: number,
   width: number,
@@ -80,7 +96,7 @@ export interface IMCPanel {
   showPrivacyContent(title: string, url: string): void;
   showPrivacyDialog(
     title: string,
-    links: { name: string; url: string }[],
+    links: PolicyLink[],
     buttons: string[],
     callbacks: ButtonCallback[],
   ): void;
@@ -103,8 +119,8 @@ export interface IMCPanel {
   closeTranslucentView(): void;
   showTovikConfigView(
     title: string,
-    fields: { name: string; value: string }[],
-    buttons: { name: string; action(...values: never[]): unknown }[],
+    fields: FormField[],
+    buttons: FormButton[],
     onCancel?: () => void,
   ): void;
   closeTovikConfigView(): void;

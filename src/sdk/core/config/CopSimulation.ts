@@ -1,8 +1,7 @@
 import { sdk } from '../run';
 import { QVLog } from '../services/QVLog';
 import { readRecord, writeRecord } from '../services/storedRecord';
-import { type Fields, isTable, memberOf, textOf } from '../tools/values';
-import { QVConfig } from './QVConfig';
+import { type Fields, memberOf, textOf } from '../tools/values';
 
 const RECORD = 'QVCopManager';
 
@@ -44,10 +43,9 @@ export class CopSimulation {
     showLine('cop_useCopStrategyName', name && `已选择COP策略，策略名：${name}`);
   }
 
-  /** Names by zone id. Only testers need them, so the SDK's own table comes when it is asked for. */
+  /** Only testers need the names, so they come when they are asked for. */
   async getCityTable(): Promise<Fields> {
-    const given = QVConfig.get('t_sdk_cop_simulate_city_data');
-    return isTable(given) ? given : (await import('../debug/cities')).CITIES;
+    return (await import('../debug/cities')).cityTable();
   }
 
   private async _showCity(): Promise<void> {

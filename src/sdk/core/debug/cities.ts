@@ -1,3 +1,6 @@
+import { QVConfig } from '../config/QVConfig';
+import { type Fields, isTable } from '../tools/values';
+
 /** One province a line. A city's zone id is its line times 100, plus its place in the line; both count from 1. */
 const PROVINCES = `北京
 上海
@@ -40,3 +43,9 @@ export const CITIES: Record<string, string> = Object.fromEntries([
 ]);
 
 export const MCConsts = { COP_CITY_ID_2_NAME: { '': '关闭城市模拟' } };
+
+/** Names by zone id: the configuration's own, where it has some. */
+export function cityTable(): Fields {
+  const given = QVConfig.get('t_sdk_cop_simulate_city_data');
+  return isTable(given) ? given : CITIES;
+}
