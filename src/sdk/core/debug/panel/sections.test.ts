@@ -37,8 +37,7 @@ test('template, city and strategy are those of the next request and merge', asyn
   run.write('inputCopTemplate', 'a&b');
   run.press('切换开关');
   run.press('选择城市..');
-  run.tap('506_绍兴', { y: 200 });
-  run.wait(1);
+  run.tap('506_绍兴', { y: 170 });
   run.tap('加载其他城市...');
   run.tap('201_上海');
   run.press('策略选择');
