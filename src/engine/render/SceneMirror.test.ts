@@ -82,6 +82,7 @@ test('whatever happens to the tree, the screen shows it in order and in place', 
     (node) => (node.zIndex = Math.floor(host.random() * 5) - 2),
     (node) => node.setPosition(host.random() * 100, host.random() * 100),
     (node) => (node.angle = host.random() * 360),
+    (node) => (node[host.random() < 0.5 ? 'skewX' : 'skewY'] = host.random() * 60 - 30),
     (node) => node.setScale(1 + host.random(), -1 - host.random()),
     (node) => node.setSiblingIndex(0),
     (node) => {

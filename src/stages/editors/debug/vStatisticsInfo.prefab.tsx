@@ -33,7 +33,7 @@ export const vStatisticsInfo = (
   <node name="vStatisticsInfo">
     <node name="CC_LT_nodeMid" y={200}>
       <Panel name="ViewName" title="最近打开过的界面" x={-280} />
-      <Panel name="CurrViewPoints" title="界面识别到统计点" x={370} />
+      <Panel name="CurrViewPoints" title="界面识别到统计点" x={370} y={-24} />
       <Panel name="TriggerVideoAd" title="最近触发的视频" x={-60} y={-180} />
       <Panel name="TriggerPointItem" title="最近触发的物品统计" x={-280} y={-180} />
       <Panel name="TriggerPointTimeOver" title="最近触发的关卡统计完成" x={130} />
