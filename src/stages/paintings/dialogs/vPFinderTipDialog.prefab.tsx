@@ -9,8 +9,8 @@ export const vPFinderTipDialog = (
       <node name="CC_labelContent" y={62} color={INK}>
         <Label fontSize={32} lineHeight={44} />
       </node>
-      <node x={-150} y={-22} scale={0.55}>
-        <Sprite path="2d/ui/common/hand" />
+      <node x={-150} y={-22} color={DEEP_BLUE}>
+        <Sprite path="2d/ui/common/iconSearch" />
         <Lively sway={14} period={1.4} />
       </node>
       <node x={24} y={-22} color={DEEP_BLUE}>

@@ -25,8 +25,8 @@ const PART = new AnimationClip('part', {
 /** Two banks that hide the painting until their clips are played. */
 export const Clouds = () => (
   <node name="CC_nodeCloud" active={false}>
-    {[0, 180].map((angle) => (
-      <node angle={angle}>
+    {[1, -1].map((side) => (
+      <node scaleX={side}>
         <Animation defaultClip={PART} />
         <node name="bank" x={OVERLAP} anchorX={1}>
           <Sprite path="2d/game/paintings/cloud" />

@@ -42,8 +42,10 @@ const Tick = (place: NodeProps) => (
 );
 
 const Slot = ({ x, children }: NodeProps) => (
-  <node x={x} width={SLOT} height={SLOT}>
-    <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
+  <node x={x}>
+    <node width={SLOT} height={SLOT} color={color('#b4cde6')}>
+      <Sprite path="2d/ui/common/panelInset" type="sliced" insets={edges(24)} />
+    </node>
     {children}
     <Tick x={26} y={-24} />
   </node>
