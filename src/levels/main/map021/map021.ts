@@ -45,6 +45,6 @@ export class map021 extends mapBase {
     nodeNet.y = this.nodeRole.y - 10;
     nodeNet.opacity = 0;
     nodeNet.active = true;
-    nodeNet.runAction(all(fadeIn(RISE / 2), moveTo(RISE, 0, SCREEN + GROUND_Y - 30)));
+    nodeNet.runAction(all(fadeIn(RISE / 2), moveTo(RISE, 0, SCREEN + GROUND_Y - 10)));
   }
 }
