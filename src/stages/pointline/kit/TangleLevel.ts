@@ -45,7 +45,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
 
   selectNode: Node | null = null;
   _bSwaping = false;
-  /** It has been untangled once; what is swapped after that changes nothing. */
+  /** No link crossed another at the last check. */
   _bGameSuc = false;
 
   protected abstract readonly style: TangleStyle;
@@ -122,9 +122,8 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     const tangled = links.filter((link) => links.some((other) => link.crosses(other)));
     for (const link of links) link.drawLine();
     for (const link of tangled) link.playLineAni(this.style.tangledAlpha);
-    if (tangled.length || this._bGameSuc) return;
-    this._bGameSuc = true;
-    this.triggerGameSuc();
+    this._bGameSuc = tangled.length === 0;
+    if (this._bGameSuc) this.triggerGameSuc();
   }
 
   triggerGameSuc(): void {
