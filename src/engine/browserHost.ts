@@ -54,6 +54,13 @@ export class BrowserHost implements Host {
     document.addEventListener('visibilitychange', () => this._setHidden(document.hidden));
     window.addEventListener('pagehide', () => this._setHidden(true));
     window.addEventListener('pageshow', () => this._setHidden(document.hidden));
+    // Browsers within apps have ways of their own to say it.
+    document.addEventListener('qbrowserVisibilityChange', (event) =>
+      this._setHidden(document.hidden || !!Reflect.get(event, 'hidden')),
+    );
+    if (this.userAgent.includes('MicroMessenger')) {
+      window.addEventListener('focus', () => this._setHidden(false));
+    }
   }
 
   random(): number {

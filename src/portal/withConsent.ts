@@ -6,8 +6,8 @@ export function withConsent(host: Host): Host {
   const network: Network = {
     http: {
       send(request, done) {
-        // The editors' files lie on the developer's own machine.
-        if (import.meta.env.DEV && request.url.startsWith('/__files/'))
+        // The editors' files lie on the developer's own machine, and the workshop's texts in their address.
+        if (import.meta.env.DEV && /^(\/__files\/|data:)/.test(request.url))
           return host.http.send(request, done);
         let stop = () => {};
         const forget = privacy.whenAgreed(() => {

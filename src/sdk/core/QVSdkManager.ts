@@ -68,8 +68,19 @@ export class QVSdkManager {
     serveCommand(CMD_SET_VERSION, PRIORITY_NONE, () => this.onCmdSetVersion());
     bus().dispatch(QVConsts.CMD_SDK_INIT_USER_LOGIN, {});
     bus().dispatch(QVConsts.CMD_SDK_ON_GAME_START, {});
-    app.events.on(AppEvent.shown, () => bus().dispatch(QVConsts.CMD_SDK_ON_GAME_RESUME, {}));
-    app.events.on(AppEvent.hidden, () => bus().dispatch(QVConsts.CMD_SDK_ON_GAME_PAUSE, {}));
+    this._register_page_life_cycle_listener();
+  }
+
+  /** With the "alt" panels, pause and resume take turns strictly, and a pause comes first. */
+  private _register_page_life_cycle_listener(): void {
+    let bWasHidden = false;
+    const tell = (bHidden: boolean, type: string) => () => {
+      if (QVTools.isAltEngine() && bHidden === bWasHidden) return;
+      bWasHidden = bHidden;
+      bus().dispatch(type, {});
+    };
+    app.events.on(AppEvent.shown, tell(false, QVConsts.CMD_SDK_ON_GAME_RESUME));
+    app.events.on(AppEvent.hidden, tell(true, QVConsts.CMD_SDK_ON_GAME_PAUSE));
   }
 
   monitorAllowStartGame(): void {

@@ -61,7 +61,6 @@ export interface Variant {
     bOutlines: boolean;
     /** The interstitial is white under its picture, too. */
     bAlwaysWhite: boolean;
-    textAlign: 'top' | 'center';
     noText: string;
     /** What the embedded view is called when it is busy. */
     embedded: string;

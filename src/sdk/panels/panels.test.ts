@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { app, input, Node } from '@/engine';
+import { AppEvent, app, input, Node } from '@/engine';
 import { Base64 } from '@/framework';
 import { QVBannerView } from '../ads/display/QVBannerView';
-import { MOODS } from '../testing/LocalServer';
+import { bus } from '../core/bus/QVEventDispatcher';
 import { PanelRun, VARIANTS } from '../testing/PanelRun';
 import { serve } from '../testing/SdkRun';
 import type { NationAd, PanelItem } from './IMCPanel';
@@ -62,6 +62,16 @@ describe.each(VARIANTS)('the %s panels', (variant) => {
     expect(run.texts().filter((text) => text === PANEL)).toHaveLength(1);
   });
 
+  test('hear of pause and resume as the page tells them, or strictly in turns', () => {
+    const heard: string[] = [];
+    for (const name of ['Pause', 'Resume']) {
+      bus().addListener(`/sdk/onGame${name}`, 1, () => void heard.push(name));
+    }
+    const { shown, hidden } = AppEvent;
+    for (const event of [shown, hidden, hidden, shown]) app.events.emit(event);
+    expect(heard.join()).toBe(bAlt ? 'Pause,Resume' : 'Resume,Pause,Pause,Resume');
+  });
+
   test('keep the mark through its last tap and a tap on its card', () => {
     run.tapCode('rlrrlr');
     run.tap('card');
@@ -113,7 +123,7 @@ describe.each(VARIANTS)('the %s panels', (variant) => {
 
   test('take neither a second finger nor a hidden button for a click', () => {
     const onClick = vi.fn();
-    panels.showPanel([{ type: 'button', name: 'button', text: 'press', onClick }]);
+    panels.showPanel([{ type: 'button', text: 'press', onClick }]);
     const { x, y } = run.placeOf('press');
     input.touchBegan(0, x, y);
     app.tick(0);
@@ -230,7 +240,7 @@ describe.each(VARIANTS)('the %s panels', (variant) => {
     const server = await serve();
     server.replies['/'] = { policyText: 'late' };
     panels.showPrivacyContent('old', server.url('/'));
-    panels.showPrivacyContent('new', (await serve(MOODS[0])).url('/'));
+    panels.showPrivacyContent('new', (await serve('refusing')).url('/'));
     await run.settle();
     expect(run.texts()).toEqual(['new']);
   });

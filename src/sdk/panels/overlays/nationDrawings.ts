@@ -1,11 +1,17 @@
-import { WHITE } from '@/engine';
+import { type Overflow, WHITE } from '@/engine';
 import type { AdStyle } from '../IMCPanel';
-import { addBox, addLabel, BLACK, cardWidthIn } from '../nodes';
+import { addBox, addLabel, BLACK, cardWidthIn, type TextStyle } from '../nodes';
 import type { Sketch } from './NationView';
 import { addCallToAction, addCorners, addIcon, placeAd } from './nationPieces';
 
 /** Of an ad's main picture. */
 const ASPECT = 16 / 9;
+
+/** A line that may not shrink stands in the middle of its box, and what doesn't fit is cut off whole. */
+const lineIn = (height: number, overflow: Overflow): Partial<TextStyle> =>
+  overflow === 'shrink'
+    ? { lineHeight: 24 }
+    : { overflow, lineHeight: height, verticalAlign: 'top' };
 
 /** A picture in the middle; icon and button to its left, two texts to its right. */
 export function drawBanner(sketch: Sketch, style: Omit<AdStyle, 'height'>): void {
@@ -32,7 +38,7 @@ export function drawBanner(sketch: Sketch, style: Omit<AdStyle, 'height'>): void
   addLabel(
     root,
     data.title ?? '',
-    { ...look, fontSize: 24 * font, lineHeight: 24 * font },
+    { ...look, fontSize: 24 * font, ...lineIn(36 * scale, overflow) },
     { ...column, y: side / 2, height: 36 * scale },
   );
   addLabel(
@@ -64,7 +70,7 @@ export function drawInterstitial(sketch: Sketch): void {
   addLabel(
     root,
     data.desc || data.title || ads.noText,
-    { fontSize: 24, lineHeight: 24, verticalAlign: ads.textAlign, overflow, outline },
+    { fontSize: 24, verticalAlign: 'top', outline, ...lineIn(36, overflow) },
     { y: below - 28, width, height: 36 },
   );
   const button = { y: below - 56 - width / 16, width: width / 2.5, height: width / 8 };

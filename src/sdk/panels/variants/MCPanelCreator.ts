@@ -37,7 +37,6 @@ export const USUAL: Variant = {
     bScaledFonts: false,
     bOutlines: true,
     bAlwaysWhite: true,
-    textAlign: 'top',
     noText: '',
     embedded: 'embedded',
   },

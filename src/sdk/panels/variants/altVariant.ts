@@ -31,7 +31,6 @@ export const ALT: Variant = {
     bScaledFonts: true,
     bOutlines: false,
     bAlwaysWhite: false,
-    textAlign: 'center',
     noText: 'desc',
     embedded: 'embed',
   },
