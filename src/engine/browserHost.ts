@@ -2,6 +2,7 @@ import { AppEvent, app } from './app';
 import { browserNetwork } from './browserNetwork';
 import { textWidth } from './draw/textWidth';
 import type { Clock, FontSpec, Host, KeyValueStore, LogLevel } from './host';
+import { watchVisibility } from './pageVisibility';
 
 const clock: Clock = {
   now: () => Date.now() / 1000,
@@ -44,23 +45,15 @@ export class BrowserHost implements Host {
   readonly jsonp = browserNetwork.jsonp;
   readonly userAgent = navigator.userAgent;
   readonly view = { width: 1, height: 1, pixelRatio: 1 };
-  private _hidden = document.hidden;
 
   constructor(private readonly _frame: HTMLElement) {
     this._measure();
     const resized = () => this._resized();
     if (globalThis.ResizeObserver) new ResizeObserver(resized).observe(_frame);
     else window.addEventListener('resize', resized);
-    document.addEventListener('visibilitychange', () => this._setHidden(document.hidden));
-    window.addEventListener('pagehide', () => this._setHidden(true));
-    window.addEventListener('pageshow', () => this._setHidden(document.hidden));
-    // Browsers within apps have ways of their own to say it.
-    document.addEventListener('qbrowserVisibilityChange', (event) =>
-      this._setHidden(document.hidden || !!Reflect.get(event, 'hidden')),
+    watchVisibility(window, (bHidden) =>
+      app.events.emit(bHidden ? AppEvent.hidden : AppEvent.shown),
     );
-    if (this.userAgent.includes('MicroMessenger')) {
-      window.addEventListener('focus', () => this._setHidden(false));
-    }
   }
 
   random(): number {
@@ -112,12 +105,5 @@ export class BrowserHost implements Host {
     this.view.height = clientHeight;
     this.view.pixelRatio = window.devicePixelRatio || 1;
     return clientWidth !== width || clientHeight !== height || this.view.pixelRatio !== pixelRatio;
-  }
-
-  /** Says each change once: browsers report the same one in several ways. */
-  private _setHidden(hidden: boolean): void {
-    if (hidden === this._hidden) return;
-    this._hidden = hidden;
-    app.events.emit(hidden ? AppEvent.hidden : AppEvent.shown);
   }
 }
