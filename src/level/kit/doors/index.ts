@@ -9,3 +9,4 @@ export * from './PauseMark';
 export * from './RunawayDoor';
 export * from './rattle';
 export * from './ScriptDoor';
+export * from './throughDoor';

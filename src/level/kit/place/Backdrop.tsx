@@ -1,10 +1,12 @@
-import { ScreenFixed, Sprite } from '@/engine';
+import { color, ScreenFixed, Sprite } from '@/engine';
 import { Drift } from './Drift';
 import { FillsFrame } from './FillsFrame';
 import { type PlaceName, placeOf } from './places';
 
 /** Width of a picture; they join sideways. */
 const WIDTH = 1279;
+/** Where the backdrops `meadow`, `farm`, `sea` and `coast` end at the top. */
+const HIGH_SKY = color('#5bb8ec');
 
 interface BackdropProps {
   place: PlaceName;
@@ -30,6 +32,17 @@ export const Backdrop = ({ place, scrolls = 0, mirrored }: BackdropProps) => {
     </node>
   );
 };
+
+/** A backdrop that stays behind when the camera climbs or pans, with open sky above it. */
+export const Landscape = ({ place }: { place: PlaceName }) => (
+  <>
+    <node name="sky" zIndex={-101} width={4000} height={4000} color={HIGH_SKY}>
+      <ScreenFixed />
+      <Sprite path="2d/ui/common/singleColor" />
+    </node>
+    <Backdrop place={place} scrolls={1} />
+  </>
+);
 
 /** Clouds that drift by. `picture` is the path of the first of three without its number, or of one. */
 export const Clouds = ({ picture = '2d/game/bg/cloud' }) => {

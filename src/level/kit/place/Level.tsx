@@ -3,7 +3,7 @@ import { ENTRY_HEIGHT, EntryDoor } from '../doors/EntryDoor';
 import { Pit } from '../ground/Pit';
 import { Soil } from '../ground/Soil';
 import { Title } from '../speech/Title';
-import { Backdrop, Clouds } from './Backdrop';
+import { Backdrop, Clouds, Landscape } from './Backdrop';
 import { Cat } from './Cat';
 import { type PlaceName, placeOf } from './places';
 import { gapsOf, heroStart } from './survey';
@@ -22,6 +22,8 @@ interface LevelProps {
   place?: PlaceName;
   /** The backdrop the other way round, where its window or its sun is in the way. */
   mirrored?: boolean;
+  /** The backdrop stays behind when the camera climbs or pans. The level brings its own clouds. */
+  scrolls?: boolean;
   /** Nothing keeps the hero on the screen. */
   open?: boolean;
   /** x of the door that he came from, if not just behind him; false where there is none, or the level has its own. */
@@ -39,6 +41,7 @@ export const Level = ({
   title,
   place = 'meadow',
   mirrored,
+  scrolls,
   open,
   entry,
   cat = true,
@@ -50,8 +53,9 @@ export const Level = ({
   const door = entryOf(pieces, entry);
   const level = (
     <node name={name}>
-      {!!backdrop && <Backdrop place={place} mirrored={mirrored} />}
-      {!!clouds && <Clouds picture={clouds} />}
+      {scrolls && <Landscape place={place} />}
+      {!scrolls && !!backdrop && <Backdrop place={place} mirrored={mirrored} />}
+      {!scrolls && !!clouds && <Clouds picture={clouds} />}
       {pits && gapsOf(pieces).map((gap) => <Pit {...gap} />)}
       {!!title && <Title text={title} />}
       {!open && <Walls />}

@@ -1,0 +1,2 @@
+export * from './RollingNumber';
+export * from './riseUp';
