@@ -11,9 +11,17 @@ export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {
   });
 }
 
+/** Whether the finger has got to the other side, after so many strokes in this touch. The first goes to the left. */
+export function isStroke(event: EventTouchEx, before: number): boolean {
+  const way = event.getLocationX() - event.getStartLocation().x;
+  return before % 2 === 0 ? way < -STROKE : way > STROKE;
+}
+
 interface Rubbing {
   /** Strokes that it takes within one touch, the first of them to the left. */
   strokes?: number;
+  /** The strokes of several touches count together. */
+  addsUp?: boolean;
   when?: () => unknown;
   /** At each stroke, with how many there have been: let the thing wobble or smoke. */
   onStroke?: (count: number) => void;
@@ -23,16 +31,17 @@ interface Rubbing {
 export function onRub(
   node: Node,
   rubbed: () => void,
-  { strokes = 6, when, onStroke }: Rubbing = {},
+  { strokes = 6, addsUp, when, onStroke }: Rubbing = {},
 ): void {
   let count = 0;
+  let inTouch = 0;
   let bDone = false;
   registerTouchHandler(node, (event) => {
-    if (event.name === 'began') count = 0;
+    if (event.name === 'began') inTouch = 0;
     if (event.name !== 'moved' || bDone || (when && !when())) return;
-    const way = event.getLocationX() - event.getStartLocation().x;
-    if (count % 2 === 0 ? way >= -STROKE : way <= STROKE) return;
-    count++;
+    if (!isStroke(event, inTouch)) return;
+    inTouch++;
+    count = addsUp ? count + 1 : inTouch;
     onStroke?.(count);
     bDone = count >= strokes;
     if (bDone) rubbed();

@@ -1,0 +1,28 @@
+import { BoxCollider, Component, RigidBody } from '@/engine';
+import { GROUND_Y } from '../ground/Ground';
+import { LetHeroPass } from '../motion/LetHeroPass';
+import { wobble } from '../motion/wobble';
+import { dragAndDrop } from '../touch/dragAndDrop';
+import { onTap } from '../touch/gestures';
+
+/** Where its foot stays, so that a finger finds it again. */
+const BOUNDS = { left: -470, right: 470, bottom: GROUND_Y, top: 200 };
+
+class CarriedOnceLit extends Component {
+  override onLoad(): void {
+    const { node } = this;
+    const [flame] = node.children;
+    dragAndDrop(node, { when: () => flame.active, bounds: BOUNDS, miss: 'fall' });
+    onTap(node, () => wobble(node));
+  }
+}
+
+/** Goes into a fire whose first child is the flame. Once that burns the finger carries it; let go, it falls. */
+export const LooseFire = () => (
+  <>
+    <RigidBody gravityScale={3} fixedRotation />
+    <BoxCollider width={50} height={70} offsetY={35} friction={1} />
+    <LetHeroPass />
+    <CarriedOnceLit />
+  </>
+);

@@ -1,0 +1,18 @@
+import { Hero, Level, Plant, Prop } from '@/level/kit';
+import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
+import { FrozenPond } from '@/level/kit/ice';
+
+const FIRE_X = -275;
+
+export const map043 = (
+  <Level name="map043" title="小心地滑" place="snow">
+    <Plant kind="fir" x={-570} />
+    <FrozenPond />
+    <Prop picture="2d/game/ice/snowman" x={450} y={55} />
+    <Campfire x={FIRE_X} lit={false}>
+      <LooseFire />
+    </Campfire>
+    <FireStick x={FIRE_X} />
+    <Hero x={-385} />
+  </Level>
+);

@@ -1,0 +1,48 @@
+import { call, delay, fadeOut, later, meanwhile, on, until } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { cutScene, remark, sound, TRIED, vanish } from '@/level/kit';
+import { isSliding, Pond, slide } from '@/level/kit/ice';
+
+/** The fire melts the ice from this height down. */
+const NEAR_THE_ICE = -70;
+const HISS_SOUND = 311;
+
+/** 小心地滑. On the ice he slides past the frozen door into the water. A fire on it thaws both. */
+export class map043 extends mapBase {
+  nodeDoorEndFake = bind();
+  nodeFire = bind();
+  nodeIceStart = bind();
+  nodePond = bind(Pond);
+
+  /** The ice has begun to melt. */
+  private bIce = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeFire: fire, nodeRole: hero } = this;
+    this.nodeDoorEndFake.on(TRIED, () => remark(hero, '门冻住了……'));
+    cutScene(
+      this,
+      until(() => this._isOverIce(fire.x) && fire.y <= NEAR_THE_ICE),
+      call(() => void (this.bIce = true)),
+      delay(1),
+      meanwhile(this.nodePond.thaw()),
+      delay(0.32),
+      later(() =>
+        this._isOverIce(fire.x) ? [sound(HISS_SOUND), on(fire, fadeOut(0.3)), vanish(fire)] : [],
+      ),
+    );
+  }
+
+  private _isOverIce(x: number): boolean {
+    return x > this.nodeIceStart.x;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const hero = this.nodeRole;
+    if (!this._role || this.bIce || isSliding(hero)) return;
+    if (this.nodePond.isOnIce(hero)) cutScene(this, slide(hero));
+  }
+}
