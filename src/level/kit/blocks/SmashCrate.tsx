@@ -6,7 +6,12 @@ import { Crate } from './Crate';
 const HIGH = -20;
 
 /** A crate to lift and smash. It is never in the hero's way, and can't be lost off the screen. */
-export const SmashCrate = (props: { name?: string; x: number; size?: 'normal' | 'big' }) => (
+export const SmashCrate = (props: {
+  name?: string;
+  x: number;
+  y?: number;
+  size?: 'normal' | 'big';
+}) => (
   <Crate {...props} drag breaksFrom={HIGH}>
     <LetHeroPass />
     <WithinReach />

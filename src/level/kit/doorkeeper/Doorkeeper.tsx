@@ -1,19 +1,10 @@
-import { color, Label, type PrefabChild, ref } from '@/engine';
+import { color, Label, ref } from '@/engine';
 import { EntryDoor } from '../doors/EntryDoor';
 import { GROUND_Y } from '../ground/Ground';
+import { Costume } from '../things/Costume';
 import { Figure } from '../things/Figure';
 import { Prop } from '../things/Prop';
 import { Doorkeeping } from './Doorkeeping';
-
-/** Pixels from a costume's origin up to its hem: worn, it leaves his feet free. */
-const HEM = 18;
-
-/** Something to wear, around a picture that stands at y 0. */
-const Costume = ({ name, x, children }: { name: string; x: number; children: PrefabChild }) => (
-  <node name={name} x={x} y={GROUND_Y - HEM} width={96} height={100} anchorY={-HEM / 100}>
-    <node y={HEM}>{children}</node>
-  </node>
-);
 
 /** What the hero puts on at a tap, and the x of each. */
 export const Costumes = (at: Record<'door' | 'box' | 'bush' | 'son', number>) => (

@@ -5,10 +5,9 @@ import { figureOf, fling, knockDown, play, wear, wornBy } from '../actors';
 import { lockHero } from '../controls';
 import { cutScene, lose } from '../cutscene';
 import { say } from '../speech';
+import { COSTUME_FIT } from '../things/Costume';
 import { onTap } from '../touch';
 
-/** Where a costume hangs on its bone. */
-const HANGS = { x: 0, y: -10 };
 /** Pixels from the middle within which what he takes off comes to lie. */
 const IN_REACH = 460;
 /** Pixels before his post at which the keeper tells what he makes of the hero. */
@@ -40,7 +39,7 @@ export class Doorkeeping extends Component {
 
   touchItem(item: Node): void {
     if (this._bEnd) return;
-    this._play(wear(this._hero, item, 'hang01', HANGS));
+    this._play(wear(this._hero, item, 'hang01', COSTUME_FIT));
     for (const [slot, part] of Object.entries(OWN_PARTS)) {
       figureOf(this.son)!.setAttachment(slot, item === this.son ? null : part);
     }

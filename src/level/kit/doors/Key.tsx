@@ -14,10 +14,11 @@ export const Key = ({
   y = GROUND_Y + 50,
   active = true,
   picture = '2d/game/common/key',
+  height = 38,
   fits = EXIT,
   children = null as PrefabChild,
 }) => (
-  <node name={name} x={x} y={y} width={72} height={38} active={active}>
+  <node name={name} x={x} y={y} width={72} height={height} active={active}>
     <RigidBody type="static" />
     <CircleCollider radius={26} sensor />
     <node>

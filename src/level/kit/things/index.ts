@@ -1,5 +1,6 @@
 export * from './Balloon';
 export * from './Buoyant';
+export * from './Costume';
 export * from './Figure';
 export * from './Item';
 export * from './Plant';

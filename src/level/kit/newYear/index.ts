@@ -1,0 +1,3 @@
+export * from './Cottage';
+export * from './firework';
+export * from './Lanterns';
