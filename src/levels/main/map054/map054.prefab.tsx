@@ -1,0 +1,58 @@
+import { color, Label } from '@/engine';
+import {
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Prop,
+  ScreenFlip,
+  Title,
+  Trigger,
+  Walls,
+} from '@/level/kit';
+import { Cottage, Lanterns } from '@/level/kit/newYear';
+
+/** The middle of the left screen, where it meets the first, and half the hero's width. */
+const HOME_X = -1024;
+const SEAM = -512;
+const HALF_HERO = 33;
+const OFFICE_X = 370;
+
+/** Where everybody heads first. */
+const Office = () => (
+  <Prop name="CC_nodeOffice" picture="2d/map054/office" x={OFFICE_X} scale={0.95}>
+    <node y={146}>
+      <Label text="公司" fontSize={30} />
+    </node>
+    <node x={2} y={61} angle={3} color={color('#ffe08a')}>
+      <Label text={'春节\n放假'} fontSize={25} lineHeight={27} />
+    </node>
+  </Prop>
+);
+
+export const map054 = (
+  <Level name="map054" place="night" open entry={false} cat={false}>
+    <node name="CC_nodeSpineRoot" />
+    <Title text="常回家看看" y={185} />
+    <Title name="labelHome" text="回家了" x={HOME_X} y={185} />
+    <Walls start={HOME_X - 480} />
+    <Lanterns x={-820} spans={2} />
+    <Ground from={-2100} />
+    <Office />
+    <Trigger x={OFFICE_X - 60} y={GROUND_Y + 100} />
+    <Plant kind="bush" x={170} />
+    <Prop picture="2d/map054/luggage" x={-190} />
+    <Plant kind="treeBlossom" x={HOME_X - 400} scale={1.3} />
+    <Cottage x={HOME_X} plate="我家" />
+    <Prop picture="2d/game/newYear/firecrackers" x={HOME_X - 300} />
+    <Figure name="CC_nodeGranny" who="neighbour" x={HOME_X - 190} />
+    <ExitDoor x={HOME_X} />
+    <Hero x={-80} />
+    <node name="CC_nodeFlip">
+      <ScreenFlip to={HOME_X} out={SEAM - HALF_HERO} back={SEAM + HALF_HERO} />
+    </node>
+  </Level>
+);
