@@ -1,0 +1,38 @@
+import { ref, Sprite } from '@/engine';
+import { GROUND_Y } from '@/level/kit';
+import { FireworkGun } from './FireworkGun';
+
+/** Pixels from the ground up to the axle, and from there to the muzzle. */
+const AXLE = 73;
+const MUZZLE = 150;
+
+/** It points at the sky. The socket on its axle has the size of a button, and the shadow of one's sign in it. */
+export const Gun = ({ x }: { x: number }) => (
+  <node name="CC_nodeGun" x={x} y={GROUND_Y} width={130} height={190} anchorY={0}>
+    <node name="CC_nodeGunBarrel" y={AXLE}>
+      <node name="CC_nodeGunBarrelSpr" anchorY={1 / 6}>
+        <Sprite path="2d/map055/barrel" />
+      </node>
+      <node name="CC_nodeGunExit" y={MUZZLE} />
+      <node name="CC_nodeGunTouch" y={MUZZLE / 2 - 10} width={130} height={MUZZLE + 50} />
+    </node>
+    <node y={-3} anchorY={0}>
+      <Sprite path="2d/map055/mount" />
+    </node>
+    <node y={AXLE} opacity={90}>
+      <Sprite path="2d/ui/common/iconRestart" />
+    </node>
+    <node name="crank" y={AXLE} scale={0}>
+      <node y={-2}>
+        <Sprite path="2d/ui/common/btnRestart" />
+      </node>
+    </node>
+    <FireworkGun
+      barrel={ref('CC_nodeGunBarrel')}
+      tube={ref('CC_nodeGunBarrelSpr')}
+      muzzle={ref('CC_nodeGunExit')}
+      crank={ref('crank')}
+      bursts={ref('CC_nodeGunYanhuaParent')}
+    />
+  </node>
+);

@@ -1,0 +1,31 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
+import { Gun } from './Gun';
+
+/** Too tall to jump over. */
+const Monster = ({ x }: { x: number }) => (
+  <node name="CC_nodeMonster" x={x} y={GROUND_Y} width={160} height={185} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider width={120} height={200} offsetY={100} sensor />
+    <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
+    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={2.15} facesLeft />
+  </node>
+);
+
+export const map055 = (
+  <Level name="map055" place="sunset">
+    <Title text="烟花的妙用" y={205} />
+    <Ground name="CC_nodeGroud" />
+    <Prop name="CC_nodeRockets" picture="2d/game/newYear/firecrackers" x={-270} />
+    <ExitDoor x={425} />
+    <Monster x={-25} />
+    <Gun x={245} />
+    <Hero x={-390} />
+    <node name="CC_nodeGunYanhuaParent" />
+    <node name="CC_nodeTag" active={false}>
+      <Sprite path="2d/ui/common/btnRestart" />
+    </node>
+  </Level>
+);
