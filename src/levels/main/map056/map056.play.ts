@@ -1,0 +1,54 @@
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = { chance: 'The packets fall anywhere.' };
+
+const SWING = { x: 70, y: 0 };
+
+const callMonster: Play = async ({ walk, wait }) => {
+  await walk('right', -340);
+  await wait(1.2);
+};
+
+const shakeAndPay: Play = async ({ tap, rub, wait, walk, hero, findAll }) => {
+  await tap('CC_nodeHang3');
+  await wait(0.4);
+  await rub(hero, 4, SWING);
+  await wait(0.6);
+  await tap(findAll('redPacket').at(-1)!);
+  await wait(0.6);
+  await walk('right');
+};
+
+export const win: Play = async (player) => {
+  await callMonster(player);
+  await shakeAndPay(player);
+};
+
+/** Nothing falls out of a drum; and out of the pot nothing after four swings, however often he gets them. */
+export const winAfterWrongTries: Play = async (player) => {
+  const { tap, rub, wait, until, hero, sees } = player;
+  await callMonster(player);
+  await tap('CC_nodeHang4');
+  await wait(0.4);
+  await rub(hero, 4, SWING);
+  await tap('CC_nodeHang3');
+  await wait(0.4);
+  await rub(hero, 2, SWING);
+  await rub(hero, 2, SWING);
+  await wait(0.5);
+  await until(() => !sees('redPacket'), 'the packets are still in the pot', 0.1);
+  await tap('CC_nodeHang2');
+  await wait(0.4);
+  await shakeAndPay(player);
+};
+
+/** A whole pot is no present. */
+export const lose: Play = async ({ tap, walk }) => {
+  await tap('CC_nodeHang3');
+  await walk('right');
+};
+
+export const loseCarriedIntoHim: Play = async (player) => {
+  await callMonster(player);
+  await player.drag(player.hero, { x: 400, y: -40 });
+};

@@ -1,0 +1,68 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  Costume,
+  ExitDoor,
+  FalseDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Prop,
+  Title,
+} from '@/level/kit';
+
+const DOOR_X = 410;
+const PACKETS = 6;
+
+/** He waits beyond the edge of the widest screen. */
+const Monster = () => (
+  <node name="CC_nodeMonster" x={780} y={GROUND_Y} width={130} height={145} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider width={100} height={135} offsetY={68} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
+    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={1.7} facesLeft />
+  </node>
+);
+
+const RedPacket = () => (
+  <node name="redPacket" width={76} height={84} anchorY={0} active={false}>
+    <node anchorY={0}>
+      <Sprite path="2d/game/newYear/redPacket" />
+    </node>
+  </node>
+);
+
+export const map056 = (
+  <Level name="map056" place="livingRoom" mirrored>
+    <Title text="送个红包" y={215} />
+    {[-520, -260, 0, 260, 520].map((x) => (
+      <node x={x} y={165} anchorY={1}>
+        <Sprite path="2d/game/newYear/lanterns" />
+      </node>
+    ))}
+    <Ground name="CC_nodeGroud" />
+    <FalseDoor name="CC_nodeDoorFalse" look="doorWood" x={DOOR_X} />
+    <ExitDoor x={DOOR_X} active={false} />
+    <Monster />
+    <node name="CC_nodeHangMapRoot">
+      <Costume name="CC_nodeHang1" x={-260}>
+        <Prop picture="2d/map056/lantern" y={0} />
+      </Costume>
+      <Costume name="CC_nodeHang2" x={-130}>
+        <Prop picture="2d/map056/tangerine" y={0} />
+      </Costume>
+      <Costume name="CC_nodeHang3" x={0}>
+        <Prop name="CC_nodePotFull" picture="2d/map056/potFull" y={0} />
+        <Prop name="CC_nodePotEmpty" picture="2d/map056/potEmpty" y={0} active={false} />
+      </Costume>
+      <Costume name="CC_nodeHang4" x={130}>
+        <Prop picture="2d/map056/drum" y={0} />
+      </Costume>
+    </node>
+    <Hero x={-390} />
+    <node name="CC_nodeRedPackets">{Array.from({ length: PACKETS }, RedPacket)}</node>
+  </Level>
+);
