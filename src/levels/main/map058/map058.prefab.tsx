@@ -1,0 +1,93 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Prop,
+  ScreenFlip,
+  ScriptDoor,
+  Title,
+  Trigger,
+  Walls,
+} from '@/level/kit';
+import { Cottage, Lanterns } from '@/level/kit/newYear';
+
+/** On the second screen, however wide the first is. */
+const HOME_X = 1230;
+const NEIGHBOURS = [
+  { x: -190, plate: '毛大爷家' },
+  { x: 190, plate: '毛二婶家' },
+];
+
+const House = ({ x, plate }: { x: number; plate: string }) => (
+  <Cottage x={x} plate={plate}>
+    <node y={244} anchorY={1}>
+      <Sprite path="2d/map058/snowRoof" />
+    </node>
+  </Cottage>
+);
+
+/** His reach is higher than any jump, so nobody is left standing without his pads. */
+const Monster = ({ n, x }: { n: number; x: number }) => (
+  <node
+    name={`CC_nodeMonster${n}`}
+    x={x}
+    y={GROUND_Y}
+    width={130}
+    height={130}
+    anchorY={0}
+    active={false}
+  >
+    <RigidBody type="static" />
+    <BoxCollider width={90} height={260} offsetY={130} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
+    <node name="size" scale={0}>
+      <Figure name={`CC_nodeMonsterSpine${n}`} who="monster" y={0} scale={1.5} />
+    </node>
+  </node>
+);
+
+export const map058 = (
+  <Level name="map058" place="snow" open entry={false} cat={false}>
+    <Title text="串门去？" y={205} />
+    <Title name="labelHome" text="别串了，回家吧" x={HOME_X - 150} y={205} fontSize={46} />
+    <Walls end={HOME_X + 270} />
+    <Lanterns x={420} spans={2} />
+    <Ground to={2400} />
+    <Plant kind="fir" x={-470} scale={1.2} />
+    {NEIGHBOURS.map((neighbour, i) => (
+      <>
+        <House {...neighbour} />
+        <ScriptDoor name={`CC_nodeDoorFalse${i + 1}`} x={neighbour.x}>
+          <GameClickTimeCount />
+        </ScriptDoor>
+        <Trigger
+          x={neighbour.x}
+          y={GROUND_Y + 50}
+          width={20}
+          height={100}
+          msgId={GameMsgIds.map3}
+          count={1}
+        />
+      </>
+    ))}
+    <Prop picture="2d/game/newYear/snowman" x={810} />
+    <House x={HOME_X} plate="我家" />
+    <Plant kind="fir" x={HOME_X + 290} scale={1.4} />
+    <ExitDoor x={HOME_X} />
+    {NEIGHBOURS.map(({ x }, i) => (
+      <Monster n={i + 1} x={x} />
+    ))}
+    <Hero x={-410} />
+    <node name="CC_nodeFlip">
+      <ScreenFlip />
+    </node>
+  </Level>
+);
