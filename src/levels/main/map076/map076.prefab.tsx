@@ -1,0 +1,38 @@
+import {
+  ButtBox,
+  Deadly,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Key,
+  Level,
+  LockedExit,
+  Pit,
+  Prop,
+  SmashCrate,
+  Title,
+} from '@/level/kit';
+import { CELL, COLUMNS, Rows } from './Rows';
+
+const HALF = (COLUMNS * CELL) / 2;
+
+export const map076 = (
+  <Level name="map076" place="space" entry={false}>
+    <Prop picture="2d/map076/well" />
+    <Title text="俄罗斯方块" y={250} fontSize={44} />
+    <Pit from={-HALF} to={HALF} />
+    <Ground name="CC_nodeGroudCenter" from={-HALF} to={HALF} flush />
+    <Ground name="CC_nodeGroud" to={-HALF} flush />
+    <Ground from={HALF} flush />
+    <Deadly y={GROUND_Y - 260} width={2 * HALF} height={40} harm="fall" />
+    <LockedExit x={440} />
+    <Key x={-1.5 * CELL} y={GROUND_Y + CELL} />
+    <Rows />
+    <ButtBox x={-275} />
+    <SmashCrate x={-466} />
+    <SmashCrate x={296} y={GROUND_Y + 73} />
+    <SmashCrate x={256} />
+    <SmashCrate x={336} />
+    <Hero x={-378} />
+  </Level>
+);
