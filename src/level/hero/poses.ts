@@ -12,6 +12,8 @@ export const POSES = {
   lanqiu: withBoth('lanqiu'),
   /** On stilts. */
   caigaoqiao: withBoth('caigaoqiao'),
+  /** With his arm stretched out, as for a gun. */
+  qiang: withBoth('qiang'),
   /** With a bow. */
   gong: { idle: 'gong_idle' },
 } satisfies Record<string, Pose>;

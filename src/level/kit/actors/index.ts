@@ -5,6 +5,7 @@ export * from './carry';
 export * from './fling';
 export * from './Hero';
 export * from './hopTo';
+export * from './OnBone';
 export * from './seat';
 export * from './warning';
 export * from './wear';

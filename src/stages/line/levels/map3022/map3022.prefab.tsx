@@ -28,7 +28,7 @@ export const map3022 = (
       <node name="CC_nodeBullet" width={76} height={36} active={false}>
         <RigidBody gravityScale={0} bullet />
         <BoxCollider width={70} height={18} restitution={0.2} />
-        <Sprite path="2d/map3022/plunger" />
+        <Sprite path="2d/game/guns/plunger" />
         <GameBodyMsg msgId={GameMsgIds.map1} />
         <Plunger />
       </node>

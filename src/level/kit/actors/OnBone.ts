@@ -1,0 +1,14 @@
+import { Component, type Node } from '@/engine';
+import { figureOf } from './actor';
+import type { Bone } from './wear';
+
+/** Its node is worn from the start, at the same place on the bone as the prefab gives it in its parent. */
+export class OnBone extends Component {
+  bone: Bone = 'maozi';
+  /** Who wears it, if not its parent: the hero keeps no children. */
+  of: Node | null = null;
+
+  override start(): void {
+    this.node.parent = figureOf(this.of ?? this.node.parent!)!.getAttachedNode(this.bone);
+  }
+}
