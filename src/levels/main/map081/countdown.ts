@@ -1,0 +1,48 @@
+import {
+  type Action,
+  all,
+  delay,
+  destroySelf,
+  jumpBy,
+  meanwhile,
+  type Node,
+  on,
+  rotateBy,
+} from '@/engine';
+import { appear, hush, play, playOnce, pose, say, vanish, warn } from '@/level/kit';
+
+/** Pixels, and px/s. */
+const ROLL = { way: -1000, speed: 350 };
+
+/** The first number pops up, the others take its place, a second apart. */
+const count = (who: Node, [first, ...rest]: string[]): Action[] => [
+  say(who, first, { stays: true }),
+  ...rest.flatMap((number) => [delay(1), say(who, number, { stays: true, open: 0 })]),
+];
+
+/** Back to back they count down from five, and she leaves out two numbers. Over when she has turned round. */
+export const countDown = (hero: Node, girl: Node, glasses: Node): Action[] => [
+  pose(hero, 'zhuanshen01', 'idle2'),
+  play(girl, 'zhuanshen01', 'idle2'),
+  meanwhile(delay(11 / 30), vanish(glasses)),
+  meanwhile(
+    ...count(hero, ['5', '4', '3', '2']),
+    delay(0.7),
+    hush(hero),
+    warn(hero, { hold: 0.3 }),
+  ),
+  ...count(girl, ['5', '4', '3', '0']),
+  meanwhile(playOnce(girl, 'zhuanshen02')),
+  hush(girl),
+  delay(0.4),
+  appear(glasses),
+  delay(7 / 30),
+];
+
+/** No duel without it. */
+export function rollBy(tumbleweed: Node): Action {
+  const seconds = Math.abs(ROLL.way) / ROLL.speed;
+  return meanwhile(
+    on(tumbleweed, all(jumpBy(seconds, ROLL.way, 0, 26, 5), rotateBy(seconds, 900)), destroySelf()),
+  );
+}

@@ -1,0 +1,88 @@
+import { ref, Sprite } from '@/engine';
+import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, OnBone, Prop } from '@/level/kit';
+import { Choice, ChoiceRow } from '@/level/kit/choices';
+import { Darkness, Light } from '@/level/kit/dark';
+import { Gun } from '@/level/kit/guns';
+
+/** Pixels from the middle of the street to either mark. */
+const PACES = 210;
+const WIRE_Y = 200;
+
+/** A lamp that runs along the wire. All of its beam can be gripped. */
+const Spotlight = () => (
+  <node
+    name="CC_nodeLight"
+    y={WIRE_Y}
+    width={130}
+    height={WIRE_Y - GROUND_Y}
+    anchorY={1}
+    active={false}
+  >
+    <node y={-30} anchorY={1}>
+      <Sprite path="2d/map081/beam" />
+    </node>
+    <node y={-8} angle={-90}>
+      <Light reach={326} spread={34} />
+    </node>
+    <node y={-26}>
+      <Sprite path="2d/map081/lamp" />
+      <Light reach={44} />
+    </node>
+  </node>
+);
+
+/** She stands above the night, so that her sunglasses are seen in it. */
+const Challenger = () => (
+  <node name="CC_nodeRoleMonster" y={GROUND_Y} width={80} height={116} anchorY={0} zIndex={41}>
+    <Figure name="CC_nodeRoleMonsterSpine" who="girl" y={0} facesLeft>
+      <node y={14}>
+        <Sprite path="2d/map081/hat" />
+        <OnBone />
+      </node>
+      <node name="CC_nodeMoJing" width={100} height={120}>
+        <node y={15}>
+          <Sprite path="2d/part/30002" />
+        </node>
+        <OnBone bone="mojing" />
+      </node>
+      <Gun name="CC_nodeGun" active={false}>
+        <OnBone bone="chegngan2" />
+      </Gun>
+    </Figure>
+  </node>
+);
+
+export const map081 = (
+  <Level name="map081" title="西部牛仔的对决" place="desert">
+    <node y={WIRE_Y} width={2200} height={4} zIndex={-50}>
+      <Sprite path="2d/map081/wire" />
+    </node>
+    <Prop picture="2d/map081/saloon" x={0} />
+    <Prop picture="cactus" x={-310} />
+    <Prop picture="barrel" x={330} />
+    <Ground />
+    <node name="CC_nodeRolePos" x={-PACES} y={GROUND_Y - 10}>
+      <Sprite path="2d/map081/mark" />
+    </node>
+    <node name="CC_nodeRoleGirlPos" x={PACES} y={GROUND_Y - 10}>
+      <Sprite path="2d/map081/mark" />
+    </node>
+    <ExitDoor x={430} />
+    <node name="CC_nodeGrass" x={300} y={GROUND_Y + 26}>
+      <Sprite path="2d/map081/tumbleweed" />
+    </node>
+    <Spotlight />
+    <Darkness name="CC_nodeNight" depth={200} />
+    <Challenger />
+    <node name="CC_nodeBulletParent" zIndex={42} />
+    <ChoiceRow y={-150} pads="stay">
+      <Choice name="CC_buttonNo" x={-76} text="拒绝" width={136} height={76} />
+      <Choice name="CC_buttonOk" x={76} text="接受" width={136} height={76} />
+    </ChoiceRow>
+    <node name="CC_nodeMaoZi">
+      <Sprite path="2d/part/10005" />
+      <OnBone of={ref('CC_nodeRole')} />
+    </node>
+    <Hero x={-390} />
+  </Level>
+);

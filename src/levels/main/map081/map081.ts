@@ -1,0 +1,216 @@
+import {
+  type Action,
+  all,
+  call,
+  color,
+  delay,
+  fadeIn,
+  fadeOut,
+  hide,
+  meanwhile,
+  moveBy,
+  on,
+  seq,
+  WHITE,
+} from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import {
+  appear,
+  type CutScene,
+  cutScene,
+  type Draggable,
+  dragAndDrop,
+  hit,
+  lose,
+  play,
+  say,
+  sound,
+  walkTo,
+} from '@/level/kit';
+import { Choices } from '@/level/kit/choices';
+import { Dark } from '@/level/kit/dark';
+import { onShot, STRIKE_SOUND, shoot } from '@/level/kit/guns';
+import { screen } from '@/shell/director/screen';
+import { countDown, rollBy } from './countdown';
+
+/** Pixels: by which the light may miss her, and by which the glasses are pulled before they come off. */
+const BLINDS_WITHIN = 50;
+const GLASSES = { pull: 50, from: { x: 0, y: -10 } };
+/** How far the lamp runs to either side. */
+const WIRE = 440;
+const FADE_TIME = 0.3;
+const IN_THE_DARK = color('#a9a2c8');
+const SCREAM_SOUND = 146;
+const CHALLENGE = '你敢接受我\n的挑战吗？';
+
+const offStage = () => screen.width / 2 + 200;
+
+/** 西部牛仔的对决 Whether he accepts or not, she shoots first. But without her sunglasses she can't stand the light. */
+export class map081 extends mapBase {
+  nodeRolePos = bind();
+  nodeRoleGirlPos = bind();
+  nodeRoleMonster = bind();
+  nodeRoleMonsterSpine = bind();
+  nodeMoJing = bind();
+  nodeGun = bind();
+  nodeBulletParent = bind();
+  nodeNight = bind(Dark);
+  nodeLight = bind();
+  nodeGrass = bind();
+  nodeButtons = bind(Choices);
+
+  _bRoleGirlEnter = false;
+  /** The sunglasses are off. */
+  _bClothTakeDown = false;
+  private _bAnswered = false;
+  private _scoffing: CutScene | null = null;
+  private _lightDrag: Draggable | null = null;
+  private _glassesDrag: Draggable | null = null;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.nodeRoleMonster.x = offStage();
+    this.nodeButtons.onChoose((index) =>
+      index === 0 ? this.onTouchButtonNo() : this.onTouchButtonOk(),
+    );
+    onShot(this.nodeRole, () => this._beShot());
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded() || this._bRoleGirlEnter) return;
+    if (this.nodeRole.x >= this.nodeRolePos.x) this.enterRoleGirl();
+  }
+
+  // --- the challenge
+
+  enterRoleGirl(): void {
+    const { nodeRoleMonster: girl, nodeLight: light } = this;
+    this._bRoleGirlEnter = true;
+    this.disableRoleMove();
+    this.nodeRole.x = light.x = this.nodeRolePos.x;
+    light.opacity = 0;
+    cutScene(
+      this,
+      walkTo(girl, this.nodeRoleGirlPos),
+      call(() => this.nodeNight.fall(FADE_TIME)),
+      appear(light),
+      on(light, fadeIn(FADE_TIME)),
+      call(() => this._shade()),
+      delay(0.5),
+      say(girl, CHALLENGE, { stays: true }),
+      delay(1),
+      call(() => this.nodeButtons.show()),
+      delay(0.5),
+      call(() => this._allowDrags()),
+    );
+  }
+
+  uiFadeOut(): void {
+    this._bAnswered = true;
+    this._scoffing?.stop();
+    if (this.nodeButtons.isReady) this.nodeButtons.hide();
+    this.nodeNight.lift(FADE_TIME);
+    this.nodeLight.runAction(fadeOut(FADE_TIME));
+    this._shade();
+  }
+
+  // --- both answers are wrong
+
+  onTouchButtonNo(): void {
+    this.uiFadeOut();
+    cutScene(
+      this,
+      meanwhile(say(this.nodeRoleMonster, '你是\n逃不掉的！')),
+      delay(0.5),
+      ...this.playRoleGirlGun(),
+    );
+  }
+
+  onTouchButtonOk(): void {
+    this.uiFadeOut();
+    this._glassesDrag?.destroy();
+    cutScene(
+      this,
+      rollBy(this.nodeGrass),
+      ...countDown(this.nodeRole, this.nodeRoleMonster, this.nodeMoJing),
+      ...this.playRoleGirlGun(),
+    );
+  }
+
+  playRoleGirlGun(): Action[] {
+    const { nodeRoleMonster: girl } = this;
+    const way = girl.x + offStage();
+    return [
+      appear(this.nodeGun),
+      shoot(girl, this.nodeBulletParent, { speed: way, reach: way }),
+      lose(1),
+    ];
+  }
+
+  private _beShot(): void {
+    const { nodeRole: hero, _role: role } = this;
+    role.holdPose('daodi1', false);
+    cutScene(this, hit(hero, { sound: STRIKE_SOUND, scale: 0.4 }));
+  }
+
+  // --- the trick
+
+  private _allowDrags(): void {
+    this._lightDrag = dragAndDrop(this.nodeLight, {
+      axis: 'x',
+      bounds: { left: -WIRE, right: WIRE },
+      miss: 'stay',
+      onMove: () => this._shade(),
+      onMiss: () => this.checkRoleGirl(),
+    });
+    this._glassesDrag = dragAndDrop(this.nodeMoJing, { onMove: () => this._pullGlasses() });
+  }
+
+  private _pullGlasses(): void {
+    const { nodeMoJing: glasses } = this;
+    if (Math.hypot(glasses.x - GLASSES.from.x, glasses.y - GLASSES.from.y) < GLASSES.pull) return;
+    this._bClothTakeDown = true;
+    this._glassesDrag?.destroy();
+    glasses.runAction(seq(all(moveBy(FADE_TIME, 0, 50), fadeOut(FADE_TIME)), hide()));
+    this.checkRoleGirl();
+  }
+
+  private get _isLit(): boolean {
+    return Math.abs(this.nodeLight.x - this.nodeRoleGirlPos.x) <= BLINDS_WITHIN;
+  }
+
+  private _shade(): void {
+    this.nodeRoleMonsterSpine.color = this._isLit || this._bAnswered ? WHITE : IN_THE_DARK;
+  }
+
+  checkRoleGirl(): void {
+    if (!this._isLit) return;
+    if (this._bClothTakeDown) this._blind();
+    else if (!this._bAnswered) this._scoff();
+  }
+
+  private _scoff(): void {
+    this._scoffing?.stop();
+    const girl = this.nodeRoleMonster;
+    this._scoffing = cutScene(
+      this,
+      say(girl, '哼，一点\n都不刺眼。'),
+      say(girl, CHALLENGE, { stays: true }),
+    );
+  }
+
+  private _blind(): void {
+    const girl = this.nodeRoleMonster;
+    this._lightDrag?.destroy();
+    this.uiFadeOut();
+    this.enableRoleMove();
+    cutScene(
+      this,
+      play(girl, 'daodi1', 'daodi2'),
+      sound(SCREAM_SOUND),
+      say(girl, '我的眼睛！\n啊~~~'),
+    );
+  }
+}
