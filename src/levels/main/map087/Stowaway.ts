@@ -1,0 +1,88 @@
+import type { Node } from '@/engine';
+import {
+  animate,
+  type Draggable,
+  dragAndDrop,
+  Lively,
+  remark,
+  setBodily,
+  TRIED,
+} from '@/level/kit';
+import { STRIKE_SOUND, stick } from '@/level/kit/guns';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+/** From the shot to the monster while he hangs on it, and from the monster to the shot once he has dropped. */
+const HANGS = { x: 60, y: -20 };
+const ON_HIS_HEAD = { x: 30, y: 60 };
+/** Where the shot may be carried: he comes down on open ground. */
+const BOUNDS = { left: -200, right: 380, bottom: -50, top: 260 };
+const POP_OUT_SOUND = 265;
+
+interface Parts {
+  balloon: Node;
+  face: Node;
+  monster: Node;
+  figure: Node;
+}
+
+/** The monster in the balloon. Shots stick to him, and by the latest of them he can be pulled out. */
+export class Stowaway {
+  /** The pulling has begun: his balloon is an ordinary one. */
+  bOut = false;
+
+  private readonly _stuck: Node[] = [];
+  private _drag: Draggable | null = null;
+
+  constructor(private readonly _parts: Parts) {
+    const { balloon, face } = _parts;
+    for (const node of [balloon, ...face.children]) node.on(TRIED, () => this._taunt());
+  }
+
+  catch(shot: Node): void {
+    stick(shot);
+    mgrSound.play(STRIKE_SOUND);
+    this._stuck.at(-1)?.children[0].removeComponent(Lively);
+    this._stuck.push(shot);
+    shot.children[0].addComponent(Lively, { sway: 7, period: 0.5 });
+    shot.setContentSize(110, 90);
+    this._drag?.destroy();
+    this._drag = dragAndDrop(shot, {
+      threshold: 50,
+      bounds: BOUNDS,
+      miss: 'stay',
+      onStart: () => this._comeOut(),
+      onMove: () => this._parts.monster.setPosition(shot.x + HANGS.x, shot.y + HANGS.y),
+      onMiss: () => this._drop(shot),
+    });
+    this._taunt();
+  }
+
+  /** The balloon has burst: only the shot on his head is left. */
+  dropSpareShots(): void {
+    for (const shot of this._stuck.slice(0, -1)) shot.destroy();
+  }
+
+  private _taunt(): void {
+    if (!this.bOut) remark(this._parts.balloon, '有我在里面，打不破！');
+  }
+
+  private _comeOut(): void {
+    const { face, monster } = this._parts;
+    this.bOut = true;
+    face.active = false;
+    monster.active = true;
+    mgrSound.play(POP_OUT_SOUND);
+  }
+
+  private _drop(shot: Node): void {
+    const { monster, figure } = this._parts;
+    this._drag?.destroy();
+    monster.setPosition(shot.x + HANGS.x, shot.y + HANGS.y);
+    shot.parent = monster;
+    shot.position = ON_HIS_HEAD;
+    shot.angle = -90;
+    figure.angle = 0;
+    animate(monster, 'dismayed');
+    setBodily(monster, true);
+  }
+}

@@ -1,0 +1,105 @@
+import { BoxCollider, CircleCollider, Label, RigidBody, Sprite } from '@/engine';
+import {
+  AnswersTry,
+  ExitDoor,
+  Figure,
+  Ground,
+  Hero,
+  LetHeroPass,
+  Level,
+  Lively,
+  Prop,
+  Title,
+} from '@/level/kit';
+import { FireButton } from '@/level/kit/guns';
+import { INK } from '@/shell/kit/pieces';
+
+/** Height of the shooting stand, and where it ends. */
+const STAND = { y: 6, to: -200 };
+const GUN = { x: -272, y: 62 };
+
+/** All within the gun's swing, and none in the shadow of the monster's. */
+const BALLOONS = [
+  { x: 40, y: 150, look: 'Red' },
+  { x: 130, y: 200, look: 'Yellow' },
+  { x: 220, y: 165, look: 'Blue' },
+  { x: 310, y: 175, look: 'Green' },
+  { x: 50, y: -25, look: 'Green' },
+  { x: 150, y: -28, look: 'Red' },
+  { x: 260, y: -35, look: 'Yellow' },
+];
+
+const Balloon = ({ x, y, look, index }: (typeof BALLOONS)[number] & { index: number }) => (
+  <node name="qiqiu" x={x} y={y} width={60} height={66}>
+    <RigidBody type="kinematic" />
+    <CircleCollider radius={30} sensor />
+    <Lively bob={10} period={2} phase={-0.1 * index} />
+    <AnswersTry />
+    <node y={-58}>
+      <Sprite path="2d/map087/ribbon" />
+    </node>
+    <node y={-6}>
+      <Sprite path={`2d/game/common/balloon${look}`} />
+    </node>
+  </node>
+);
+
+const MonsterBalloon = () => (
+  <node name="CC_nodeMonster" x={160} y={72} width={104} height={110}>
+    <RigidBody type="static" />
+    <CircleCollider radius={42} sensor />
+    <AnswersTry />
+    <node name="CC_nodeMonsterFace" y={-38}>
+      <Figure who="monster" y={0} scale={0.9} facesLeft />
+    </node>
+    <node y={-8}>
+      <Sprite path="2d/map087/bigBalloon" />
+    </node>
+  </node>
+);
+
+/** Turned by a quarter, his head lies in the cup of the shot that pulls him. */
+const Monster = () => (
+  <node name="CC_nodeRoleMonster" active={false}>
+    <RigidBody gravityScale={3} fixedRotation enabled={false} />
+    <BoxCollider width={50} height={84} offsetX={30} />
+    <LetHeroPass />
+    <node name="CC_nodeRoleMonsterSpine" angle={90}>
+      <Figure name="monster" who="monster" x={30} y={-42} animation="jingxia" facesLeft />
+    </node>
+  </node>
+);
+
+export const map087 = (
+  <Level name="map087" place="spring" cat={false}>
+    <Title text="打完气球再回家" x={-140} y={226} fontSize={46} />
+    <Prop picture="2d/map087/tent" x={-60} />
+    <node name="CC_nodeQiQiu">
+      {BALLOONS.map((balloon, index) => (
+        <Balloon {...balloon} index={index} />
+      ))}
+      <MonsterBalloon />
+    </node>
+    <ExitDoor x={430} />
+    <node name="CC_nodeBulletParent" />
+    <node name="stand" x={STAND.to} y={STAND.y} width={840} height={130} anchorX={1} anchorY={1}>
+      <RigidBody type="static" />
+      <BoxCollider friction={0.6} />
+      <Sprite path="2d/map087/stand" />
+      <node name="CC_labelLeft" x={-130} y={-82} color={INK}>
+        <Label fontSize={30} />
+      </node>
+    </node>
+    <Ground />
+    <Monster />
+    <Prop name="CC_nodeSeat" picture="2d/map087/stool" x={-340} y={STAND.y + 3} />
+    <Prop picture="2d/map087/tripod" x={GUN.x} y={STAND.y + 3} />
+    <node name="CC_nodeGun" {...GUN} anchorX={0.32}>
+      <Sprite path="2d/map087/cannon" />
+      <AnswersTry />
+      <node name="CC_nodeGunFirePos" x={90} />
+    </node>
+    <FireButton replacesJump />
+    <Hero x={-420} y={STAND.y} />
+  </Level>
+);
