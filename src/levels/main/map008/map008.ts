@@ -2,6 +2,7 @@ import { moveBy, Skeleton } from '@/engine';
 import { bind } from '@/framework';
 import { GardenLevel } from '@/level/bases/GardenLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark } from '@/level/kit';
 import { bury } from '@/level/kit/garden';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -84,8 +85,13 @@ export class map008 extends GardenLevel {
     this._growFlower2(() => {
       this._bPlayFlower2ing = false;
       this._bPlayedFlower2 = true;
+      if (this._countGrow < 2) this._askForMore();
       this.tryPlayGrow();
     });
+  }
+
+  private _askForMore(): void {
+    remark(this.nodeFlower2, this._bOpenDoor ? '喝饱了，还没吃饭呢~' : '吃饱了，好渴呀~', 2.5);
   }
 
   /** The flower rides up on it. */

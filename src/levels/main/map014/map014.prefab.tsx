@@ -51,7 +51,7 @@ const Raft = () => (
       <Lively breathe={0.02} />
     </node>
     <ExitDoor x={20} y={0} />
-    <SpeechBubble x={0} y={146} side="right" />
+    <SpeechBubble x={0} y={146} side="left" />
   </node>
 );
 

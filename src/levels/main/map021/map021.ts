@@ -1,8 +1,8 @@
 import { all, fadeIn, moveTo } from '@/engine';
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y, rattle } from '@/level/kit';
+import { GROUND_Y, rattle, remark, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** Height of the hero's head at which the picture moves up by a screen. */
@@ -23,18 +23,27 @@ export class map021 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     (this.context.gameSceneRef as vGameScene).hideBg();
+    this.nodeLift.on(TRIED, this.onMsgLift, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgLift });
   }
 
   onMsgLift(): void {
     rattle(this.nodeLift, BROKEN_SOUND);
+    remark(this.nodeLift, '坏啦，自己蹦上去吧！', 2);
   }
 
   override update(dt: number): void {
     super.update(dt);
-    const { nodeRole, nodeNet } = this;
-    if (this._bMoveCamera) nodeRole.y = Math.max(nodeRole.y, nodeNet.y);
+    const { nodeRole } = this;
+    if (this._bMoveCamera) this._keepInSight();
     else if (nodeRole.y + nodeRole.height > TOP) this._goUp();
+  }
+
+  private _keepInSight(): void {
+    const { nodeRole, nodeNet } = this;
+    const ceiling = SCREEN + SCREEN / 2 - nodeRole.height;
+    if (nodeRole.y > ceiling) this._role.setSpeed({ x: 0, y: 0 });
+    nodeRole.y = Tools.clampf(nodeRole.y, nodeNet.y, ceiling);
   }
 
   /** The picture never comes down again, so clouds gather under the hero and take him along. */

@@ -12,11 +12,13 @@ import {
   moveBy,
   moveTo,
   type Node,
+  on,
   put,
   rotateTo,
   Skeleton,
   scaleTo,
   seq,
+  show,
 } from '@/engine';
 import {
   bind,
@@ -27,7 +29,16 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, freeHero, lockHero, puff } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  freeHero,
+  GROUND_Y,
+  lockHero,
+  play,
+  puff,
+  walkTo,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { door: 103, blow: 173 };
@@ -38,6 +49,9 @@ const FAR = 700;
 const FLING = { x: -430, y: 330 };
 /** Seconds until he is back on his feet. */
 const FLIGHT = 0.7;
+/** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
+const CROWD = [-165, -110, -55, 0, 55, 110];
+const CHEER = 1.4;
 /** Seconds and degrees of the rattling door. */
 const RATTLE = [
   [0.08, -3],
@@ -175,7 +189,22 @@ export class map026 extends mapBase {
     this._bFightMonster = true;
     puff(nodeMonster, word.intersection(monster).center);
     nodeLabel.active = false;
+    for (const place of CROWD) this._joinCrowd(nodeMonster.x + place);
     nodeMonster.runAction(seq(delay(0.2), fadeOut(0.2), hide()));
+  }
+
+  /** Out of the word come all who have never gone together. */
+  private _joinCrowd(x: number): void {
+    const double = this.node1.parent!.addChild(clone(this.node1));
+    double.worldPosition = this.nodeLabel.worldPosition;
+    cutScene(
+      this,
+      on(double, put({ scale: 0 }), show(), all(scaleTo(0.4, 1), jumpTo(0.4, x, GROUND_Y, 110))),
+      play(double, 'dance'),
+      delay(CHEER),
+      walkTo(double, FAR),
+      on(double, destroySelf()),
+    );
   }
 }
 

@@ -1,8 +1,8 @@
-import { call, delay, forever, moveBy, type Node, put, seq } from '@/engine';
+import { call, delay, forever, meanwhile, moveBy, type Node, put, seq } from '@/engine';
 import { bind, Tools, UITools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroHorizontalState } from '@/level/hero/GameHero';
-import { cutScene, say } from '@/level/kit';
+import { clearRolePhysic, cutScene, lockHero, recoverRolePhusic, say, warn } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SignalState = { red: 0, green: 1 } as const;
@@ -14,6 +14,8 @@ const AIRBORNE = 0.001;
 /** Seconds that a lamp shines, and that each of its five blinks takes. */
 const STEADY = 1;
 const BLINK = 0.3;
+/** Seconds for which he stands on thin air before he notices. */
+const DISBELIEF = 0.9;
 
 /**
  * 遵守规则 Who moves or hangs in the air while the light is red loses the ground under his feet. What light? The one
@@ -85,6 +87,20 @@ export class map030 extends mapBase {
     for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
     mgrSound.play(BOO_SOUND);
     cutScene(this, say(this.nodeGuard, '闯红灯！扣12分！', { stays: true }));
+    if (this._role.jumpCount === 0) this._hang();
+  }
+
+  /** Long enough to hear the guard out. */
+  private _hang(): void {
+    const { nodeRole } = this;
+    clearRolePhysic(nodeRole);
+    cutScene(
+      this,
+      lockHero(),
+      meanwhile(warn(nodeRole)),
+      delay(DISBELIEF),
+      call(() => recoverRolePhusic(nodeRole)),
+    );
   }
 }
 

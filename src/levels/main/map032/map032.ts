@@ -2,8 +2,11 @@ import { type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroHorizontalState } from '@/level/hero/GameHero';
-import { cutScene, hush, remark } from '@/level/kit';
+import { cutScene, hush, isSpeaking, say } from '@/level/kit';
 import type { PadKey, vGameScene } from '@/level/scene/vGameScene';
+
+/** Where his bubble hides none of them. */
+const ABOVE_PADS = { x: 0, y: 178 };
 
 interface Pad {
   node: Node;
@@ -33,7 +36,8 @@ export class map032 extends mapBase<vGameScene> {
     super.update(dt);
     const { horizontalState, jumpCount } = this._role;
     const isPushing = horizontalState !== HeroHorizontalState.static || jumpCount > 0;
-    if (isPushing && !this._bFreed) remark(this.nodeRole, '挤死我了……');
+    if (!isPushing || this._bFreed || isSpeaking(this.nodeRole)) return;
+    cutScene(this, say(this.nodeRole, '挤死我了……', { hold: 1.4, at: ABOVE_PADS }));
   }
 
   private _mind(pad: Pad): void {

@@ -38,7 +38,7 @@ const SHUFFLE = [
 ];
 const PASSES = 4;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
-const PATIENCE = { fingers: 0.2, mouse: 1 };
+const PATIENCE = { fingers: 0.2, mouse: 1.6 };
 
 /**
  * 帽子戏法 Whoever follows the key with his eyes is fooled: it always lies under the hat that is opened second, and

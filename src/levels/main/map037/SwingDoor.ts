@@ -3,7 +3,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 const LATCH_SOUND = 190;
 /** Share of its width that is seen while it is shut, and the shares a second by which it swings. */
-const SHUT = 0.36;
+const SHUT = 0.62;
 const SPEED = { open: 14, close: 1.6 };
 /** Pixels from the hinge within which a runner pushes it open. */
 const NEAR = 50;

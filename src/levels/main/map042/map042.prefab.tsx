@@ -47,8 +47,7 @@ const Monster = () => (
 export const map042 = (
   <Level name="map042" title="直面危险" place="desert" entry={false}>
     <Ground name="CC_nodeGroud" />
-    <Plant kind="cactus" x={-90} />
-    <Plant kind="cactus" x={-30} scale={0.6} />
+    <Plant kind="cactus" x={490} scale={0.6} />
     <Sign x={230} look="signDanger" />
     <ExitDoor x={390} />
     <FakeDoor x={-425} />

@@ -10,7 +10,18 @@ import {
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, hit, lose, setBodily, vanish, warn, wobble } from '@/level/kit';
+import {
+  cutScene,
+  fling,
+  hit,
+  lose,
+  remark,
+  setBodily,
+  TRIED,
+  vanish,
+  warn,
+  wobble,
+} from '@/level/kit';
 import { Copycat } from './Copycat';
 
 /** The monster crosses so many pixels and his own width, at so many px/s. */
@@ -30,6 +41,7 @@ export class map042 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeMonster.onLanded = () => CustomTween.shake1(this.getCameraNode(), 0.02);
+    this.nodeDoorFalse.on(TRIED, () => remark(this.nodeDoorFalse, '客人来了我再开~'));
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }

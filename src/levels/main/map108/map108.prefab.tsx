@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ScreenFixed, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -13,6 +13,7 @@ import {
   Lively,
   Plant,
   Sea,
+  Sign,
   Title,
   Trigger,
   Walls,
@@ -82,13 +83,16 @@ const Girlfriend = ({ x }: { x: number }) => (
 
 export const map108 = (
   <Level name="map108" place="coast" open>
-    <Title text="对线的装备选择" x={-70} y={186} />
+    <Title text="对线的装备选择" y={186}>
+      <ScreenFixed />
+    </Title>
     <CameraFollow end={DOOR_X + 100} />
     <Walls end={DOOR_X + 100} />
     <Sea x={(SEA.from + SEA.to) / 2} y={GROUND_Y - 22} sharks={[-130, 0, 130]} />
     <Ground to={SEA.from} />
     <Ground from={SEA.to} to={DOOR_X + 600} />
     <Plant kind="tree" x={1100} />
+    <Sign x={-265} text="前方是海" />
     <RaceTrack />
     {[40, 160, 280].map((x) => (
       <Trigger
@@ -101,7 +105,7 @@ export const map108 = (
       />
     ))}
     <ExitDoor x={DOOR_X} />
-    <ChoiceRow from="above" x={-70} y={70}>
+    <ChoiceRow from="above" y={70}>
       {SHOES.map(({ kind, text }, i) => (
         <Choice name={`CC_nodeBtn${kind}`} x={(i - 1) * 150} width={136} height={130} text={text}>
           <Shoes kind={kind} />

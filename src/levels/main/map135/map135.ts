@@ -69,8 +69,8 @@ export class map135 extends mapBase {
       this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '举神灯'),
       this._source('工作台', this.nodeGongZuoTai, this.nodeZhuanShi, '举钻石'),
       this._source('花瓶', this.nodeZhaWuZhuo, this.nodeHuaPing, '举花瓶'),
-      this._source('保安', this.nodeBaoAn, this.nodeBaoAn, '举保安'),
-      this._source('狗', this.nodeGou, this.nodeGou, '举狗'),
+      this._source('保安', this.nodeBaoAn, this.nodeBaoAn, '扛保安'),
+      this._source('狗', this.nodeGou, this.nodeGou, '抱狗'),
       this._hideout('绿化带', this.nodeLvHuaDai),
       this._hideout('展柜1', this.nodeZhanGui1),
       this._hideout('展柜2', this.nodeZhanGui2),
@@ -126,7 +126,7 @@ export class map135 extends mapBase {
     return {
       at: place.node,
       when: () => !this.taiing && carriedBy(this.nodeRole) && !place.hasProp,
-      enter: () => this.buttonHuDong.setText('藏起来'),
+      enter: () => this.buttonHuDong.setText('放进去'),
       act: logged(name, () => this.cangProp(place)),
     };
   }
@@ -147,6 +147,7 @@ export class map135 extends mapBase {
   private _rest(): void {
     this.taiing = false;
     this._areas.refresh();
+    if (this.nodeZhanGui1.hasProp && this.nodeZhanGui2.hasProp) this.labelTimer.hurry();
   }
 
   /** All shine and no genie. */
