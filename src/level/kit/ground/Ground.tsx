@@ -25,6 +25,8 @@ interface GroundProps {
   place?: PlaceName;
   /** Ends without a round edge, to join a neighbour. */
   flush?: boolean;
+  /** Without grass. */
+  bare?: boolean;
 }
 
 /** A stretch of ground, in one piece. */
@@ -37,6 +39,7 @@ export const Ground = ({
   bends = [],
   place,
   flush,
+  bare = false,
 }: GroundProps) => {
   const middle = (from + to) / 2;
   const half = (to - from) / 2;
@@ -68,7 +71,7 @@ export const Ground = ({
       ) : (
         <BoxCollider friction={0.6} />
       )}
-      <Soil points={surface} isFlush={flush} place={place ?? null} />
+      <Soil points={surface} isFlush={flush} isBare={bare} place={place ?? null} />
     </node>
   );
 };

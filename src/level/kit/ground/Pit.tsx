@@ -20,7 +20,7 @@ export const Pit = ({ from, to, y = GROUND_Y, place }: PitProps) => {
   const box = { width: to - from + 2 * OVERLAP, height: DEPTH, anchorY: 1 };
   return (
     <node name="pit" x={(from + to) / 2} y={y - SUNK} {...box} zIndex={-80}>
-      <Soil isFlush place={place ?? null} />
+      <Soil isFlush isBare place={place ?? null} />
       <node {...box} zIndex={1}>
         <Sprite path="2d/game/ground/pitShade" sizeMode="custom" />
       </node>

@@ -22,6 +22,8 @@ export class Soil extends Graphics {
   isFlush = false;
   /** Floats: a thin slab, round below as well. */
   isSlab = false;
+  /** Nothing grows on it, as in a pit: grass there would look like a lid. */
+  isBare = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -56,6 +58,7 @@ export class Soil extends Graphics {
     this.clear();
     this._polygon([...top, ...this._underside()], soil.earth);
     if (!this.isSlab) this._pebbles(soil.pebbles);
+    if (this.isBare) return;
     this._band(top, wave(shade), soil.shade);
     this._band(top, wave(grass), soil.grass);
     this._band(top, () => rim, soil.rim);

@@ -47,7 +47,7 @@ export const map036 = (
     <Title text="富贵险中求" x={-250} y={165} />
     <Pit from={PIT.from} to={PIT.to} />
     <Spikes x={PIT_X} y={PIT.floor} width={192} />
-    <Ground name="groudPit" from={PIT.from - 20} to={PIT.to + 20} y={PIT.floor} flush />
+    <Ground name="groudPit" from={PIT.from - 20} to={PIT.to + 20} y={PIT.floor} flush bare />
     <Ground to={PIT.from} />
     <Ground name="groud1" from={PIT.to} />
     <Plant kind="mushroom" x={-130} />
