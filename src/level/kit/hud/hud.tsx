@@ -18,8 +18,14 @@ export const HudButton = ({
 );
 
 /** The same for the label that tells which level it is. */
-export const HudLabel = ({ children }: { children?: PrefabChild }) => (
-  <node name="CC_nodeLv" width={140} height={46}>
+export const HudLabel = ({
+  name = 'CC_nodeLv',
+  children,
+}: {
+  name?: string;
+  children?: PrefabChild;
+}) => (
+  <node name={name} width={140} height={46}>
     <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
     <node name="CC_labelLv" color={DEEP_BLUE}>
       <Label text="第 1 关" fontSize={27} />

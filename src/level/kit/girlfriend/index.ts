@@ -1,0 +1,3 @@
+export * from './beating';
+export * from './Girlfriend';
+export * from './gifts';

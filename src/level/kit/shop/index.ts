@@ -1,0 +1,2 @@
+export * from './Shop';
+export * from './Stall';
