@@ -1,0 +1,157 @@
+import {
+  type Action,
+  all,
+  backOut,
+  call,
+  fadeOut,
+  later,
+  moveBy,
+  type Node,
+  on,
+  scaleTo,
+  seq,
+} from '@/engine';
+import { bind, unregisterTouchHandler } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  animate,
+  type CutScene,
+  cutScene,
+  dragAndDrop,
+  fling,
+  GROUND_Y,
+  lockHero,
+  lose,
+  onTap,
+  overlaps,
+  remark,
+  TRIED,
+  walkTo,
+} from '@/level/kit';
+import { Arrow } from './Arrow';
+import { offerFlower, offerGold } from './offerings';
+
+/** Left of this the monster is on its way. */
+const WALKS_FROM = 75;
+const GONE = -760;
+/** px/s */
+const WALKING = 200;
+/** Cupid stays where a finger can get him back. */
+const AIRSPACE = { bottom: GROUND_Y, top: 170 };
+
+const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1.4).ease(backOut));
+
+/** 爱之初体验 The flower calls Cupid. Whoever his arrow hits runs to the hero, and the girl lets no monster stop her. */
+export class map069 extends mapBase {
+  nodeGoldTouchArea = bind();
+  nodeFlowerTouchArea = bind();
+  nodeGod = bind();
+  nodeArrow = bind();
+  nodeMonster = bind();
+  nodeMonsterSpine = bind();
+  nodeMonsterHeart = bind();
+  nodeRoleGirl = bind();
+  nodeRoleGirlSpine = bind();
+  nodeRoleGirlHeart = bind();
+  nodeDoorEnd = bind();
+
+  arrowNode: Arrow | null = null;
+  /** The monster has been flung. */
+  _bMonsterAction2 = false;
+  /** What has come of the one arrow that hit. */
+  private _romance: CutScene | null = null;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._onOffer(this.nodeGoldTouchArea, offerGold(this));
+    this._onOffer(this.nodeFlowerTouchArea, [...offerFlower(this), call(() => this._armCupid())]);
+    this.nodeRoleGirlSpine.on(TRIED, () => remark(this.nodeRoleGirl, '我对你没感觉'));
+    this.nodeMonsterSpine.on(TRIED, () => remark(this.nodeMonster, '此路不通！'));
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private _onOffer(area: Node, steps: Action[]): void {
+    onTap(area, () => {
+      unregisterTouchHandler(area);
+      cutScene(this, ...steps);
+    });
+  }
+
+  private _armCupid(): void {
+    remark(this.nodeGod, '想射谁？点我放箭', 1.2);
+    dragAndDrop(this.nodeGod, {
+      threshold: 20,
+      bounds: AIRSPACE,
+      miss: 'stay',
+      onTap: () => this.playArrowAction(),
+    });
+  }
+
+  playArrowAction(): void {
+    if (this.arrowNode || this._romance) return;
+    animate(this.nodeGod, 'shoot', 'aim');
+    this.arrowNode = new Arrow(this.nodeResource, this.nodeArrow.worldPosition);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.updateArrow();
+    if (this._romance && overlaps(this.nodeMonster, this.nodeRoleGirl)) this.playMonsterAction2();
+  }
+
+  updateArrow(): void {
+    const arrow = this.arrowNode;
+    if (!arrow) return;
+    const lover = [this.nodeMonster, this.nodeRoleGirl].find((who) => arrow.hits(who));
+    if (!lover && !arrow.isDown) return;
+    arrow.stick(lover);
+    this.arrowNode = null;
+    if (lover === this.nodeMonster) this.playMonsterAction();
+    else if (lover) this.playGirlAction();
+  }
+
+  playMonsterAction(): void {
+    const { nodeMonster: monster, nodeMonsterHeart: heart } = this;
+    const flutter = seq(moveBy(0.2, -20, 10), moveBy(0.4, 20, 10), moveBy(0.2, 0, 10));
+    const seconds = (monster.x - GONE) / (2 * WALKING);
+    this._romance = cutScene(
+      this,
+      lockHero(),
+      swell(heart),
+      on(heart, all(flutter, fadeOut(0.8))),
+      walkTo(monster, GONE, { seconds }),
+    );
+  }
+
+  playMonsterAction2(): void {
+    if (this._bMonsterAction2) return;
+    this._bMonsterAction2 = true;
+    cutScene(this, fling(this.nodeMonster));
+  }
+
+  playGirlAction(): void {
+    const { nodeRole: hero, nodeRoleGirl: girl, nodeDoorEnd: exit } = this;
+    const ahead = hero.width / 2 + girl.width;
+    this._romance = cutScene(
+      this,
+      lockHero(),
+      swell(this.nodeRoleGirlHeart),
+      walkTo(girl, hero, { short: ahead, seconds: (girl.x + girl.width / 2) / WALKING }),
+      later(() => {
+        const seconds = (exit.x - hero.x) / WALKING;
+        return all(
+          walkTo(hero, exit, { seconds, short: hero.width / 2 }),
+          walkTo(girl, exit.x + hero.width / 2, { seconds }),
+        );
+      }),
+    );
+  }
+
+  /** He touches the monster. */
+  onMsgGameMap1(): void {
+    if (this._bMonsterAction2) return;
+    if (this.nodeMonster.x < WALKS_FROM) cutScene(this, fling(this.nodeRole), lose(0.8));
+    else cutScene(this, lose(0, 'sting'));
+  }
+}
