@@ -1,0 +1,70 @@
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import {
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  ScriptDoor,
+  Title,
+} from '@/level/kit';
+import { ScreenEdge } from '@/level/kit/place/ScreenEdge';
+
+const EXIT_X = 420;
+
+const Boutique = () => (
+  <node y={GROUND_Y}>
+    <ScreenEdge side="left" />
+    <node x={-110} anchorX={0} anchorY={0}>
+      <Sprite path="2d/map072/boutique" />
+      <node x={238} y={211} color={color('#f0426b')}>
+        <Label text="全场一折" fontSize={36} />
+      </node>
+    </node>
+    <ScriptDoor name="CC_nodeMenSpine" x={60} y={0} />
+  </node>
+);
+
+/** They only stand in the way; one can climb over them. */
+const Idlers = ({ x }: { x: number }) => (
+  <node name="CC_nodeAllMonster" x={x} y={GROUND_Y} width={150} height={80} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0} />
+    <Figure who="monster" x={-38} y={0} />
+    <Figure who="monster" x={38} y={0} facesLeft />
+  </node>
+);
+
+const Girl = () => (
+  <node
+    name="CC_nodeRoleGirl"
+    x={EXIT_X}
+    y={GROUND_Y}
+    width={70}
+    height={88}
+    anchorY={0}
+    active={false}
+  >
+    <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} />
+    <node name="CC_nodeRoleGirlHeart" y={142} width={130} height={120}>
+      <node scale={0.8}>
+        <Sprite path="2d/map072/heart" />
+        <Lively breathe={0.07} period={0.6} />
+      </node>
+    </node>
+  </node>
+);
+
+export const map072 = (
+  <Level name="map072" place="city" entry={false} cat={false}>
+    <Boutique />
+    <Title text="我不想逛街QAQ" x={60} y={170} />
+    <Ground />
+    <ExitDoor x={EXIT_X} />
+    <Idlers x={110} />
+    <Hero x={-190} />
+    <Girl />
+  </Level>
+);
