@@ -1,0 +1,23 @@
+import { type PrefabElement, Sprite } from '@/engine';
+import { Ware } from '@/level/kit/shop';
+
+export const WHEEL = 'nodeShopItemWheel';
+export const WHEEL_RADIUS = 28;
+
+export const wheel = (
+  <node name={WHEEL} width={84} height={76} anchorY={0}>
+    <node name="wheel" y={WHEEL_RADIUS}>
+      <Sprite path="2d/map107/wheel" />
+    </node>
+  </node>
+);
+
+const wares = (...names: string[]) =>
+  names.map((name) => <Ware name={name} picture={`2d/map107/${name}`} />);
+
+/** What each of the three stalls stocks, at random. */
+export const GOODS: PrefabElement[][] = [
+  wares('lipstick', 'ring', 'crown', 'sunglasses'),
+  wares('handbag', 'shoe', 'dress', 'hat'),
+  [...wares('teddy', 'phone'), wheel],
+];

@@ -1,0 +1,43 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+import { WHEEL } from './goods';
+
+async function buyAt({ walk, act, placeOf }: LevelPlayer, spot: number): Promise<void> {
+  await walk('right', placeOf(`CC_nodeShopPos${spot}`).x - 35);
+  await act();
+}
+
+async function fitWheels(player: LevelPlayer): Promise<void> {
+  const { walk, drag, hero } = player;
+  for (let wheels = 0; wheels < 2; wheels++) {
+    await buyAt(player, 31);
+    await walk('left', 0);
+    await drag(hero.find(WHEEL)!, 'CC_nodeRoleGirl');
+  }
+}
+
+export const win: Play = async (player) => {
+  const { walk, hold, until, hero, jump, landed, letGo } = player;
+  await fitWheels(player);
+  await hold('left');
+  await until(() => hero.x < -50, 'he is before the sofa');
+  await jump();
+  await landed();
+  await letGo('left');
+  await walk('right', -60);
+  await until(() => false, 'she has shopped');
+};
+
+/** Gifts please her only so far, and a push from the wrong side is the last that he sees of her. */
+export const winAtTheSecondTry: Play = async (player) => {
+  const { walk, wait, restart } = player;
+  for (let gifts = 0; gifts < 3; gifts++) {
+    await buyAt(player, 11);
+    await walk('left', -170);
+  }
+  await fitWheels(player);
+  await walk('left', -170);
+  await wait(5);
+  await restart();
+  await win(player);
+};

@@ -1,0 +1,90 @@
+import { color, Label, ProgressBar, ScreenFixed, Skeleton, Sprite } from '@/engine';
+import {
+  ActionButton,
+  CameraFollow,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Prop,
+  Title,
+  Walls,
+} from '@/level/kit';
+import { Girlfriend } from '@/level/kit/girlfriend';
+import { Spot, Stall } from '@/level/kit/shop';
+import { edges } from '@/shell/kit/pieces';
+
+const END = 1280;
+const STALLS = [
+  { x: 130, text: '美妆', tint: '#f0426b' },
+  { x: 400, text: '时装', tint: '#8466cf' },
+  { x: 670, text: '杂货', tint: '#4aa8e8' },
+];
+
+const MoodMeter = () => (
+  <node name="CC_nodeMood" x={20} y={240} zIndex={10}>
+    <ScreenFixed />
+    <node width={300} height={34}>
+      <Sprite path="2d/ui/common/barBack" type="sliced" insets={edges(13)} />
+    </node>
+    <node width={276} height={18} color={color('#ff6f91')}>
+      <Sprite path="2d/ui/common/singleColor" type="filled" sizeMode="custom" />
+      <ProgressBar />
+    </node>
+    <node name="face" x={-172} y={3}>
+      <Sprite path="2d/map107/faceBad" />
+    </node>
+    <node name="labelValue" x={200} y={-24} color={color('#f0426b')} active={false}>
+      <Label fontSize={38} outlineWidth={4} outlineColor={color('#ffffff')} />
+    </node>
+  </node>
+);
+
+const Axles = () => (
+  <node y={9}>
+    <Sprite path="2d/map107/axles" />
+    <node name="CC_nodeWheelParent" x={-20} y={-29} />
+  </node>
+);
+
+/** Dust and bags fly where she shops. */
+const Spree = () => (
+  <node name="CC_nodeYan" x={STALLS[0].x} y={GROUND_Y} active={false}>
+    {[-1, 1].map((side) => (
+      <node x={side * 70}>
+        <node scale={1.2}>
+          <Skeleton path="skeleton/smoke" animation="mov_1" />
+        </node>
+        <node y={56}>
+          <Sprite path="2d/map107/bags" />
+          <Lively bob={24} sway={20} period={0.3 + side * 0.04} />
+        </node>
+      </node>
+    ))}
+  </node>
+);
+
+export const map107 = (
+  <Level name="map107" place="city" open>
+    <Title text="让女朋友开心的最佳方法" y={168} fontSize={46} />
+    <CameraFollow end={END} />
+    <Walls end={END} />
+    <Ground to={END + 200} />
+    {STALLS.map((stall, i) => (
+      <Stall name={`CC_nodeShop${i + 1}`} {...stall}>
+        <Spot name={`CC_nodeShopPos${i + 1}1`} x={-50} />
+        <Spot name={`CC_nodeShopPos${i + 1}2`} x={50} />
+      </Stall>
+    ))}
+    <Prop picture="2d/map107/streetLamp" x={880} />
+    <Prop picture="bushBerries" x={1030} />
+    <Prop picture="2d/map107/streetLamp" x={1180} />
+    {/* So low that he can jump over her, also when she is on wheels. */}
+    <Girlfriend x={-200} reach={{ width: 40, height: 36 }} onSofa={<Axles />} />
+    <Spree />
+    <Hero x={-380} />
+    <MoodMeter />
+    <ActionButton name="CC_buttonBuy" text="购买" />
+  </Level>
+);
