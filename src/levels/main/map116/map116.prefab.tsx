@@ -1,0 +1,147 @@
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  ActionButton,
+  CameraFollow,
+  Flicker,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Prop,
+  Title,
+  Walls,
+} from '@/level/kit';
+import { Girlfriend, Heart } from '@/level/kit/girlfriend';
+import { Spot, Ware } from '@/level/kit/shop';
+import { edges } from '@/shell/kit/pieces';
+
+const END = 1280;
+const GIRL_X = -380;
+
+const Bee = ({ x = 0, y = 0, bob = 8, period = 0.7 }) => (
+  <node x={x} y={y}>
+    <Sprite path="2d/map116/bee" />
+    <Lively bob={bob} period={period} />
+  </node>
+);
+
+const Vine = ({ number, x }: { number: number; x: number }) => (
+  <Prop picture="2d/map116/vine" x={x}>
+    {[-58, 58].map((side, i) => (
+      <Spot name={`CC_nodeShopPos${number}${i + 1}`} x={side} y={90} width={116}>
+        <Ware name="grapes" picture="2d/map116/grapes" />
+      </Spot>
+    ))}
+  </Prop>
+);
+
+/** How many bunches she still wants. */
+const Wish = () => (
+  <node name="CC_nodeBubble" x={14} y={104}>
+    <node x={22} y={62} width={136} height={80}>
+      <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
+      <node x={-26} y={2} scale={0.75}>
+        <Sprite path="2d/map116/grapes" />
+      </node>
+      <node name="CC_labelWord" x={26} y={2} color={color('#2b2340')}>
+        <Label text="3" fontSize={44} />
+      </node>
+    </node>
+    <node x={8} y={15}>
+      <Sprite path="2d/ui/common/bubbleTail" />
+    </node>
+  </node>
+);
+
+/** The level puts it into her hand. One bee can't keep away from it. */
+const Flower = () => (
+  <node name="CC_nodeFlower" width={84} height={100} anchorY={0}>
+    <node anchorY={0}>
+      <Sprite path="2d/map116/flower" />
+      <Lively sway={4} />
+    </node>
+    <node x={-6} y={100} scaleX={-0.75} scaleY={0.75}>
+      <Bee x={14} />
+    </node>
+  </node>
+);
+
+const Scent = () => (
+  <node name="CC_nodeFlower1" y={GROUND_Y} width={60} height={200} anchorY={0} active={false}>
+    {[1, 2].map((i) => (
+      <node name={`CC_nodeFlower1${i}`} y={84} opacity={0}>
+        <Sprite path="2d/map116/scent" />
+      </node>
+    ))}
+  </node>
+);
+
+const Hive = () => (
+  <node name="CC_nodeMF1" y={40} anchorY={0} active={false}>
+    <Sprite path="2d/map116/hive" />
+    {[3, 4, 5].map((period, i) => (
+      <Bee x={40 * (i - 1)} y={84} bob={15} period={period} />
+    ))}
+  </node>
+);
+
+const SWARM = [
+  [-34, 4],
+  [-14, 30],
+  [-10, -22],
+  [4, 4],
+  [22, 32],
+  [28, -24],
+  [40, 4],
+];
+
+const Swarm = () => (
+  <node name="CC_nodeMF2" y={GROUND_Y + 120} width={70} height={90} active={false}>
+    <RigidBody type="kinematic" />
+    <BoxCollider width={60} height={400} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map3} />
+    {SWARM.map(([x, y], i) => (
+      <Bee x={x} y={y - 10} period={0.4 + 0.05 * i} />
+    ))}
+    <Heart active={false} />
+  </node>
+);
+
+const Dust = ({ name, y, scale }: { name: string; y: number; scale: number }) => (
+  <node name={name} y={y} scale={scale} opacity={215} active={false}>
+    <node>
+      <Sprite path="2d/game/effect/smoke1" />
+      <Flicker every={0.1} />
+    </node>
+  </node>
+);
+
+export const map116 = (
+  <Level name="map116" place="farm" open entry={false} cat={false}>
+    <Title text="摘下葡萄送给你" y={180} />
+    <CameraFollow end={END} />
+    <Walls end={END} />
+    <Ground to={END + 200} />
+    {[170, 470, 770].map((x, i) => (
+      <Vine number={i + 1} x={x} />
+    ))}
+    {[990, 1118, 1246].map((x) => (
+      <Prop picture="fence" x={x} />
+    ))}
+    <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />
+    <Girlfriend x={GIRL_X} sofa={false}>
+      <Wish />
+    </Girlfriend>
+    <Scent />
+    <Flower />
+    <Hive />
+    <Hero x={-170} />
+    <Dust name="CC_nodeYan" y={20} scale={1.1} />
+    <Dust name="CC_nodeYanDD" y={GROUND_Y + 50} scale={1.8} />
+    <Swarm />
+    <ActionButton name="CC_buttonPick" text="采摘" />
+  </Level>
+);
