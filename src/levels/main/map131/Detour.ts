@@ -1,0 +1,50 @@
+import { destroySelf, fadeOut, type Node, seq } from '@/engine';
+import { unregisterTouchHandler } from '@/framework';
+import { cutScene, type DragRules, dragAndDrop, hopTo } from '@/level/kit';
+
+/** Heights of the label: the lowest to which it is pulled, and the highest at which a passer-by reads it. */
+const LOWEST = -22;
+const EYE_LEVEL = 30;
+/** Pixels that the finger goes before a thing comes along. */
+const THRESHOLD = 50;
+
+/** The level's label, which can be pulled down, and the signpost, which has one try to get onto it. */
+export class Detour {
+  _bBoardAttached = false;
+  _bLvDown = false;
+
+  /** @param top the height at which the label rests */
+  constructor(label: Node, top: number, board: Node, onWasted: () => void) {
+    const pulling: DragRules = {
+      axis: 'y',
+      threshold: THRESHOLD,
+      bounds: { bottom: LOWEST, top },
+      miss: 'stay',
+      onStart: () => (pulling.threshold = 0),
+      onMiss: () => (this._bLvDown = label.y <= EYE_LEVEL),
+    };
+    dragAndDrop(label, pulling);
+
+    const waste = () => {
+      unregisterTouchHandler(board);
+      board.runAction(seq(fadeOut(0.3), destroySelf()));
+      onWasted();
+    };
+    const attach = () => {
+      this._bBoardAttached = true;
+      unregisterTouchHandler(board);
+      cutScene(label, hopTo(board, label, { height: 0 }));
+    };
+    dragAndDrop(board, {
+      threshold: THRESHOLD,
+      targets: [{ at: label, onDrop: attach }],
+      miss: 'stay',
+      onMiss: waste,
+      onTap: waste,
+    });
+  }
+
+  get isSet(): boolean {
+    return this._bBoardAttached && this._bLvDown;
+  }
+}
