@@ -1,0 +1,93 @@
+import { ref, Sprite } from '@/engine';
+import {
+  AnswersTry,
+  ExitDoor,
+  FalseDoor,
+  Figure,
+  Flicker,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Sign,
+  Title,
+  WarningMark,
+} from '@/level/kit';
+import { Fuse } from './Fuse';
+
+const BEDS = { xs: [-240, 0, 240], y: 70 };
+const BOMB_X = 280;
+const DOOR_X = 425;
+/** Pixels: he is under the middle of the sleepers when they wake. */
+const FUSE_LENGTH = 200;
+
+const FuseLine = () => (
+  <node
+    name="CC_nodeLine"
+    x={BOMB_X - 42}
+    y={GROUND_Y + 9}
+    width={FUSE_LENGTH}
+    height={80}
+    anchorX={1}
+  >
+    {/* Mirrored, so that its twists stay where they are while it burns. */}
+    <node name="spriteLine" width={FUSE_LENGTH} height={20} anchorX={0} scaleX={-1}>
+      <Sprite path="2d/map059/fuse" type="tiled" />
+    </node>
+    <node name="tip" width={110} height={90}>
+      <node x={2}>
+        <Sprite path="2d/map059/tassel" />
+      </node>
+      <node name="spriteFire" y={4} active={false}>
+        <Sprite path="2d/map059/spark" />
+        <Flicker every={5 / 60} />
+      </node>
+    </node>
+    <Fuse spriteLine={ref('spriteLine')} spriteFire={ref('spriteFire')} tip={ref('tip')} />
+  </node>
+);
+
+const Bomb = () => (
+  <node name="CC_nodeBoom" x={BOMB_X} y={GROUND_Y - 5} width={110} height={140} anchorY={0}>
+    <node name="CC_nodeBoomUp" y={80} anchorY={0}>
+      <Sprite path="2d/map059/mortar" />
+    </node>
+    <node anchorY={0}>
+      <Sprite path="2d/map059/powderKeg" />
+    </node>
+    <AnswersTry />
+  </node>
+);
+
+export const map059 = (
+  <Level name="map059" place="cave">
+    <Ground name="CC_nodeGroud" />
+    <Sign x={150} text="弹力引线" />
+    <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
+    <ExitDoor x={DOOR_X} />
+    <Bomb />
+    <FuseLine />
+    <node name="CC_nodeBigMonsters">
+      {BEDS.xs.map((x) => (
+        <Figure who="monsterBig" x={x} y={BEDS.y} animation="sleep" facesLeft={x > 0} />
+      ))}
+    </node>
+    {BEDS.xs.map((x) => (
+      <node name="hammock" x={x} y={BEDS.y + 420} anchorY={1}>
+        <Sprite path="2d/map059/hammock" />
+        <Lively sway={0.4} period={2.8} />
+      </node>
+    ))}
+    <Title name="CC_LabelDesc" text="易燃易爆炸" y={238} />
+    <node name="CC_nodeSleep" x={-345} y={165}>
+      <Sprite path="2d/game/effect/sleep" />
+    </node>
+    <node name="CC_nodeAngry" x={-120} y={170} scale={0}>
+      <Sprite path="2d/map059/anger" />
+    </node>
+    <WarningMark x={120} y={130} />
+    <node name="CC_nodeGunYanhuaParent" x={BOMB_X - 40} y={110} />
+    <Hero x={-390} />
+  </Level>
+);
