@@ -1,0 +1,97 @@
+import { color, Label, Sprite } from '@/engine';
+import {
+  Backdrop,
+  CameraFollow,
+  Crate,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  LetHeroPass,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Walls,
+} from '@/level/kit';
+import { Darkness, Light } from '@/level/kit/dark';
+import { Ghosts } from './Ghosts';
+
+/** Longer than he walks from one nightfall to the next. */
+const ZONE = { left: -20, right: 1330 };
+const DOOR_X = 1600;
+const END = DOOR_X + 100;
+/** Above the darkness. */
+const GLOWING = 45;
+/** Pixels beside and above the hero. The first one speaks. */
+const GHOSTS = [
+  [135, 85],
+  [-135, 95],
+  [215, 15],
+  [-215, 20],
+];
+
+const WarnSign = ({ name, x, text }: { name: string; x: number; text: string }) => (
+  <Prop name={name} picture="2d/map060/warnSign" x={x}>
+    <node y={52} color={color('#2b2340')}>
+      <Label text={text} fontSize={26} />
+    </node>
+  </Prop>
+);
+
+const Lamp = ({ x }: { x: number }) => (
+  <Prop picture="2d/map060/lamp" x={x}>
+    <node y={185} angle={-90}>
+      <Light reach={200} spread={60} />
+    </node>
+  </Prop>
+);
+
+export const map060 = (
+  <Level name="map060" title="走夜路要小心" place="autumn" open>
+    <node name="CC_nodeNight" zIndex={-85} opacity={0}>
+      <Backdrop place="night" />
+    </node>
+    <Walls end={END} />
+    <Ground to={END + 600} />
+    <Lamp x={-340} />
+    <Lamp x={DOOR_X - 120} />
+    {[330, 760, 1150].map((x) => (
+      <Prop picture="2d/map060/deadTree" x={x} />
+    ))}
+    {[150, 520, 610, 950, 1040].map((x) => (
+      <Prop picture="2d/map060/grave" x={x} y={GROUND_Y - 3} />
+    ))}
+    {[230, 690, 1220].map((x) => (
+      <Prop picture="2d/map060/pumpkin" x={x} />
+    ))}
+    <Plant kind="bushAutumn" x={430} />
+    <Plant kind="bushAutumn" x={860} />
+    <WarnSign name="CC_nodeWarnLeft" x={ZONE.left} text="夜里有鬼" />
+    <WarnSign name="CC_nodeWarnRight" x={ZONE.right} text="夜里有鬼" />
+    <ExitDoor x={DOOR_X} />
+    <Crate x={-250} size="big" drag>
+      <LetHeroPass />
+    </Crate>
+    <Crate x={-155} drag>
+      <LetHeroPass />
+    </Crate>
+    <Hero x={-390} />
+    <Darkness depth={110} />
+    <node name="CC_nodeShelter" y={44} active={false}>
+      <Sprite path="2d/map060/shelter" />
+      <Lively breathe={0.04} period={1} />
+      <Light reach={63} />
+    </node>
+    <node name="CC_nodeMonsters" y={GROUND_Y} zIndex={GLOWING} active={false}>
+      <Ghosts />
+      {GHOSTS.map(([x, y]) => (
+        <Figure who="ghost" x={x} y={y} facesLeft={x > 0}>
+          <Lively bob={10} period={1.3} />
+        </Figure>
+      ))}
+    </node>
+    <CameraFollow end={END} />
+  </Level>
+);
