@@ -1,0 +1,54 @@
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { AnswersTry, GROUND_Y, Lively } from '@/level/kit';
+import { RollingNumber } from '@/level/kit/counter';
+import { edges } from '@/shell/kit/pieces';
+import { Toll } from './Toll';
+
+/** Pixels below the ground at which it lurks. */
+export const LURKING = 230;
+
+/** Put it before the ground, out of which it rises. */
+export const BanditTree = ({ x }: { x: number }) => (
+  <node name="CC_nodeTree" x={x} y={GROUND_Y - LURKING} width={160} height={226} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider width={76} height={216} offsetY={108} friction={0} />
+    <node>
+      <Lively sway={1.5} breathe={0.012} period={1.6} />
+      <node x={-28} y={58} anchorX={0.92} anchorY={0.63}>
+        <Sprite path="2d/map061/banditHand" />
+        <Lively sway={10} period={0.8} />
+        <node name="CC_nodeTreeRedPacket" x={-66} y={10} scale={0.4}>
+          <Sprite path="2d/map061/redPacket" />
+        </node>
+      </node>
+      <node anchorY={0}>
+        <Sprite path="2d/map061/banditTree" />
+      </node>
+      <node x={-6} y={56}>
+        <Sprite path="2d/map061/banditMouth" />
+        <Lively breathe={0.15} period={0.5} />
+      </node>
+    </node>
+    <AnswersTry />
+  </node>
+);
+
+/** Tells what is still due. Its place is the tip of its tail. */
+export const TollBubble = ({ x, y }: { x: number; y: number }) => (
+  <node name="CC_nodeBubbleTarget" x={x} y={y} scale={0}>
+    <Toll />
+    <node x={-56} y={58} width={190} height={72}>
+      <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
+      <node x={-58} y={2} scale={0.4} angle={10}>
+        <Sprite path="2d/map061/redPacket" />
+      </node>
+      <node name="labelRedPacketCount" x={24} y={2} color={color('#c93a45')}>
+        <Label text="10000" fontSize={32} />
+        <RollingNumber />
+      </node>
+    </node>
+    <node x={-8} y={15} scaleX={-1}>
+      <Sprite path="2d/ui/common/bubbleTail" />
+    </node>
+  </node>
+);
