@@ -16,7 +16,10 @@ export class SkyCamera extends Component {
   override lateUpdate(): void {
     const level = levelOf(this.node);
     const half = screen.height / 2;
-    const y = Tools.clampf(level.nodeRole.y - half + HEADROOM, 0, TOP - half);
+    const height = level.nodeRole.y - half + HEADROOM;
+    // He is drawn one physics step later, which at a spring's speed is half his size.
+    const lead = Tools.clampf(level._role._body.linearVelocity.y / 60, 0, Math.max(0, height));
+    const y = Tools.clampf(height + lead, 0, TOP - half);
     level.getCameraNode().y = y;
     this.night.opacity = 255 * Math.min(1, y / DARK);
   }

@@ -1,0 +1,81 @@
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  AnswersTry,
+  Cat,
+  ENTRY_HEIGHT,
+  EntryDoor,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Prop,
+  RideWithCamera,
+  Sign,
+  Walls,
+} from '@/level/kit';
+import { HudButton, HudLabel } from '@/level/kit/hud';
+import { Space, Spring } from '@/level/kit/space';
+import { Trolley } from './Trolley';
+
+/** Low, so that the label is well above the wall. */
+const FLOOR = -146;
+/** Higher than he jumps. */
+const WALL = { x: -160, width: 64, height: 172 };
+/** Its left end lies under the label. */
+const RAIL = { from: -425, to: -212 };
+
+const Wall = () => (
+  <node name="wall" {...WALL} y={FLOOR} anchorX={0} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0} />
+    <Sprite path="2d/game/common/brick" type="tiled" />
+    <AnswersTry />
+  </node>
+);
+
+const SpringOnRail = () => (
+  <>
+    <node x={(RAIL.from + RAIL.to) / 2} y={FLOOR}>
+      <Sprite path="2d/map062/rail" />
+    </node>
+    <node name="trolley" x={RAIL.to} y={FLOOR} width={96} height={84} anchorY={0.1}>
+      <Spring x={0} y={24} />
+      <node y={14}>
+        <Sprite path="2d/map062/trolley" />
+      </node>
+      <Trolley {...RAIL} spring={ref('CC_nodeSpring')} />
+    </node>
+  </>
+);
+
+export const map062 = (
+  <Level name="map062" title="飞向外太空" scrolls open entry={false} cat={false}>
+    <Space x={60} />
+    <Walls end={3000} />
+    <Ground y={FLOOR} />
+    <Prop picture="2d/map062/rocket" x={220} y={FLOOR} />
+    <Prop picture="2d/map062/telescope" x={90} y={FLOOR} />
+    <Sign x={-10} y={FLOOR} text="当心碰头" />
+    <ExitDoor x={400} y={FLOOR} />
+    <node name="CC_nodeYard">
+      <EntryDoor x={-468} y={FLOOR} />
+      <Cat x={-468} y={FLOOR + ENTRY_HEIGHT} />
+      <Wall />
+      <SpringOnRail />
+    </node>
+    <HudLabel>
+      <RigidBody type="static" />
+      <BoxCollider friction={0} />
+      <GameBodyMsg msgId={GameMsgIds.map2} />
+      <RideWithCamera />
+    </HudLabel>
+    {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (
+      <HudButton kind={kind}>
+        <RideWithCamera />
+      </HudButton>
+    ))}
+    <Hero x={-305} y={FLOOR} aniNode={ref('CC_nodeRole')} />
+  </Level>
+);

@@ -1,0 +1,84 @@
+import { call, delay, until } from '@/engine';
+import { bind, Const } from '@/framework';
+import { HudLevel } from '@/level/bases/HudLevel';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { HeroEvent } from '@/level/hero/GameHero';
+import { type CutScene, cutScene, puff, say, sound, wobble } from '@/level/kit';
+import { boing, Somersault } from '@/level/kit/space';
+import { mgrGame } from '@/level/mgrGame';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+
+/** px/s: off the spring, and off the label. */
+const LAUNCH = { x: 200, y: 3000 };
+const REBOUND = { x: 500, y: 0 };
+/** Seconds from a landing until he stands upright. */
+const RECOVERY = 0.5;
+/** Height at which he misses something to bump into. */
+const REGRET = 2500;
+const SPRING_SOUND = 141;
+
+/** 飞向外太空. The spring is far too strong. From under the level's label it sends him over the wall instead. */
+export class map062 extends HudLevel {
+  nodeSpring = bind();
+  nodeYard = bind();
+
+  bFly = false;
+  private _somersault: Somersault = null!;
+  private _landing: CutScene | null = null;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const hero = this.nodeRole;
+    this._followTheLabel();
+    this._role.rightLimit = mgrDirector.width;
+    this._somersault = hero.addComponent(Somersault);
+    this.controls.refuseWhile(() => this.bFly);
+    hero.on(HeroEvent.toGround, this.onToGround, this);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+    });
+    cutScene(
+      this,
+      until(() => hero.y > REGRET),
+      say(hero, '头顶怎么没东西挡一下！', { hold: 2, at: { x: 0, y: 44 } }),
+    );
+  }
+
+  /** On a wider screen the label is farther left, and so is all that has to be within its reach. */
+  private _followTheLabel(): void {
+    const shift = (mgrDirector.width - Const.RESOLUTION_RANGE.minWidth) / 2;
+    this.nodeYard.x -= shift;
+    this.nodeRole.x -= shift;
+  }
+
+  /** He is on the spring. */
+  onMsgGameMap1(): void {
+    this.bFly = true;
+    this._landing?.stop();
+    this.leftEnd();
+    this.rightEnd();
+    this._role.setSpeed(LAUNCH);
+    this._somersault.begin();
+    cutScene(this, sound(SPRING_SOUND), boing(this.nodeSpring));
+  }
+
+  /** He has touched the label. */
+  onMsgGameMap2(): void {
+    const { nodeRole: hero } = this;
+    const label = this.nodeLv!;
+    if (!mgrGame.isAtBottom(label, hero)) return;
+    this._role.setSpeed(REBOUND);
+    puff(label, { x: hero.worldPosition.x, y: label.worldPosition.y - label.height / 2 });
+    wobble(label, null);
+  }
+
+  onToGround(): void {
+    if (!this.bFly || this._landing?.isPlaying) return;
+    this._landing = cutScene(
+      this,
+      delay(RECOVERY),
+      call(() => void (this.bFly = false)),
+    );
+  }
+}
