@@ -1,0 +1,87 @@
+import { ref, Sprite } from '@/engine';
+import {
+  CameraFollow,
+  Cat,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Platform,
+  Sea,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { Parachute } from './Parachute';
+
+/** No leap from the ledge reaches the island: he has to fall more slowly. */
+const LEDGE = { edge: -340, y: 1280, width: 400 };
+const ISLAND = { from: 250, to: 440 };
+const DOOR_X = (ISLAND.from + ISLAND.to) / 2;
+/** What he passes on his way down, and where. */
+const SKY = [
+  ['2d/game/bg/cloud3', 60, 1130],
+  ['2d/game/space/plane', -130, 980],
+  ['2d/game/bg/cloud1', -380, 900],
+  ['2d/game/bg/cloud2', 450, 940],
+  ['2d/game/space/bird', 150, 820],
+  ['2d/game/bg/cloud3', -170, 680],
+  ['2d/game/bg/cloud1', 130, 470],
+  ['2d/game/space/bird', -360, 400],
+  ['2d/game/bg/cloud2', -120, 220],
+] as const;
+
+/** Balloons on a line from the door up to the ledge's height: they show where the island is long before it is seen. */
+const Beacon = () => (
+  <node name="beacon" x={DOOR_X}>
+    <node y={0} width={4} height={LEDGE.y} anchorY={0}>
+      <Sprite path="2d/game/common/string" sizeMode="custom" />
+    </node>
+    {[1, 2, 3, 4, 5, 6, 7].map((i) => (
+      <node y={160 * i} anchorY={0} angle={i % 2 ? 25 : -25} scale={0.8}>
+        <Sprite path={i % 2 ? '2d/game/common/balloonRed' : '2d/game/common/balloonYellow'} />
+        <Lively sway={8} period={2 + i / 5} />
+      </node>
+    ))}
+    <node y={LEDGE.y - 10} anchorY={0}>
+      <Sprite path="2d/map064/targetBalloon" />
+      <Lively sway={3} />
+    </node>
+  </node>
+);
+
+export const map064 = (
+  <Level name="map064" place="sea" scrolls entry={false} cat={false}>
+    <Cat x={-485} y={LEDGE.y} />
+    {SKY.map(([path, x, y]) => (
+      <node x={x} y={y}>
+        <Sprite path={path} />
+        <Lively bob={5} />
+      </node>
+    ))}
+    <Title text="精准着陆" y={LEDGE.y + 165} />
+    <Sea sharks={[-330, -90, 130]} />
+    <Beacon />
+    <Ground {...ISLAND} />
+    <Plant kind="palm" x={ISLAND.to - 15} />
+    <node x={DOOR_X} y={GROUND_Y - 6}>
+      <Sprite path="2d/map064/landingMark" />
+    </node>
+    <ExitDoor x={DOOR_X} />
+    <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
+    <Trigger y={LEDGE.y - 40} width={1400} height={40} />
+    <Hero x={-390} y={LEDGE.y} />
+    <node name="CC_nodePack" x={-40} y={36}>
+      <Sprite path="2d/map064/pack" />
+    </node>
+    <node name="CC_nodeShanParent" scale={0}>
+      <node name="nodeShan" y={150} width={200} height={150} anchorY={1}>
+        <Sprite path="2d/map064/parachute" />
+      </node>
+      <Parachute nodeShan={ref('nodeShan')} />
+    </node>
+    <CameraFollow axis="y" />
+  </Level>
+);
