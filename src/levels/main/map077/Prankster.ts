@@ -1,0 +1,91 @@
+import { type Action, Component, call, delay, later, type Node, on, put, seq } from '@/engine';
+import {
+  appear,
+  type CutScene,
+  cutScene,
+  face,
+  fling,
+  hit,
+  hush,
+  play,
+  remark,
+  walkTo,
+} from '@/level/kit';
+import { screen } from '@/shell/director/screen';
+
+/** Pixels from the middle: where he stands on either side, and how far beyond the edge he goes round. */
+const POST = 410;
+const BEYOND = 100;
+/** px/s, faster than the hero. */
+const SPEED = 300;
+const KICKED_SOUND = 173;
+/** Degrees that he spins in his second of flight. */
+const SPIN = 360 / 0.3;
+
+/** The neighbour's brat. He runs round the world from whoever comes from the middle, and never looks behind him. */
+export class Prankster extends Component {
+  hero: Node = null!;
+  /** He has been kicked away. */
+  isGone = false;
+
+  private _errand: CutScene | null = null;
+
+  override update(): void {
+    const { node, hero } = this;
+    if (this.isGone || this._errand?.isPlaying) return;
+    const side = Math.sign(node.x);
+    if (hero.x * side > 0 && hero.x * side < node.x * side) this._flee(side);
+  }
+
+  private _flee(side: number): void {
+    const edge = side * (screen.width / 2 + BEYOND);
+    this._do(
+      hush(this.node),
+      walkTo(this.node, edge, { speed: SPEED }),
+      on(this.node, put({ x: -edge })),
+      walkTo(this.node, -side * POST, { speed: SPEED }),
+      call(() => remark(this.node, '追不上我～')),
+    );
+  }
+
+  /** He comes to the door's side from wherever he is, and `kicked` is what his boot does to it. */
+  playMonsterAction(door: Node, kicked: Action): void {
+    const { node } = this;
+    this._do(
+      node.active ? this._hurryTo(door.x < 0 ? -1 : 1) : this._enter(),
+      face(node, door),
+      play(node, 'timen', 'idle'),
+      delay(0.2),
+      kicked,
+      delay(0.3),
+    );
+  }
+
+  private _enter(): Action {
+    const { node } = this;
+    node.x = (screen.fullWidth + node.width) / 2;
+    return seq(appear(node), walkTo(node, POST, { seconds: 0.3 }));
+  }
+
+  private _hurryTo(side: number): Action {
+    const { node } = this;
+    const isOnHisWayIn = node.x * side > POST;
+    const post = side * POST;
+    return isOnHisWayIn ? walkTo(node, post, { speed: SPEED }) : on(node, put({ x: post }));
+  }
+
+  kickAway(): void {
+    const { node, hero } = this;
+    const flight = () =>
+      hero.x > node.x
+        ? fling(node, { to: 'left', spin: -SPIN, sound: KICKED_SOUND })
+        : fling(node, { to: 'right', spin: SPIN, sound: KICKED_SOUND });
+    this.isGone = true;
+    this._do(hush(node), play(node, 'jingxia'), delay(0.2), hit(node), later(flight));
+  }
+
+  private _do(...steps: Action[]): void {
+    if (this._errand?.isPlaying) this._errand.stop();
+    this._errand = cutScene(this.node.parent!, ...steps);
+  }
+}

@@ -1,0 +1,132 @@
+import {
+  type Action,
+  bezierTo,
+  CircleCollider,
+  call,
+  delay,
+  fadeOut,
+  hide,
+  later,
+  type Node,
+  on,
+  put,
+  scaleTo,
+  seq,
+  type Vec2,
+} from '@/engine';
+import { bind, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { appear, cutScene, hit, remark, setBodily, sound, TRIED, vanish } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { Prankster } from './Prankster';
+
+/** Pixels beyond the edge of the screen at which the world begins anew. */
+const SEAM = 200;
+/** Pixels of their arcs, and the least and most seconds that they take at so many px/s. */
+const KEY_FLIGHT = { height: 100, shortest: 0.8, longest: 1 };
+const DOOR_FLIGHT = { height: 300, shortest: 0.4, longest: 0.8 };
+const FLIGHT_SPEED = 625;
+const DOOR_KICK_SOUND = 172;
+const RUN_UP_SOUND = 129;
+
+/** 《关于地球的形状和邻居家捣蛋小鬼的故事》. He kicks the door from under the key. The world is round: get behind him. */
+export class map077 extends mapBase {
+  nodeDoorEnd = bind();
+  nodeDoorFalse = bind();
+  nodePosFalse = bind();
+  nodeKey = bind();
+  nodeGlobe = bind();
+  nodeRoleMonster = bind(Prankster);
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.nodeGlobe.on(TRIED, () => remark(this.nodeRole, '原来地球是圆的'));
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onGameMsgMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onGameMsgMap2,
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._role) this.updateRole();
+  }
+
+  updateRole(): void {
+    const hero = this.nodeRole;
+    const seam = mgrDirector.width / 2 + SEAM;
+    if (Math.abs(hero.x) >= seam) hero.x = -Math.sign(hero.x) * (seam - 1);
+  }
+
+  /** The hero has touched the key. */
+  onGameMsgMap1(): void {
+    const prankster = this.nodeRoleMonster;
+    this.playKeyAction();
+    if (prankster.isGone) return;
+    const kicked = call(() => this.playDoorFalseAction());
+    prankster.playMonsterAction(this.nodeDoorFalse, kicked);
+  }
+
+  /** The hero has got at the prankster. */
+  onGameMsgMap2(): void {
+    this.leftEnd();
+    this.rightEnd();
+    this._role.playAni(['timen', 'idle']);
+    mgrSound.play(RUN_UP_SOUND);
+    this.nodeRoleMonster.kickAway();
+  }
+
+  /** It can't be caught in flight: the door would be kicked again before it has landed. */
+  playKeyAction(): void {
+    const key = this.nodeKey;
+    const lock = this.convertToNodeSpaceAR(this.nodePosFalse.worldPosition);
+    const stay = seq(
+      delay(0.2),
+      call(() => setBodily(key, true)),
+    );
+    setBodily(key, false);
+    cutScene(
+      this,
+      arc(key, lock, KEY_FLIGHT),
+      later(() => (this.nodeRoleMonster.isGone ? this._unlock() : stay)),
+    );
+  }
+
+  private _unlock(): Action {
+    const { nodeKey: key, nodeDoorFalse: locked, nodeDoorEnd: exit } = this;
+    const selfCollider = key.getComponent(CircleCollider);
+    const tell = (id: GameMsgIds) =>
+      call(() => this.sendMsg<string>(GameMsgStrs[id], { selfCollider }));
+    return seq(
+      on(key, scaleTo(0.2, 0)),
+      tell(GameMsgIds.keyOpenDoor1),
+      call(() => Object.assign(exit, { x: locked.x, scaleX: locked.scaleX })),
+      appear(exit),
+      on(locked, fadeOut(0.2), hide()),
+      vanish(key),
+      tell(GameMsgIds.keyOpenDoor),
+    );
+  }
+
+  playDoorFalseAction(): void {
+    const door = this.nodeDoorFalse;
+    const { x, y } = door;
+    cutScene(
+      this,
+      sound(DOOR_KICK_SOUND),
+      hit(door),
+      arc(door, { x: -x, y }, DOOR_FLIGHT),
+      on(door, put({ scaleX: x < 0 ? 1 : -1 })),
+    );
+  }
+}
+
+function arc(thing: Node, to: Vec2, { height, shortest, longest }: typeof KEY_FLIGHT): Action {
+  const { x, y } = thing;
+  const way = to.x - x;
+  const seconds = Tools.clampf(Math.abs(way) / FLIGHT_SPEED, shortest, longest);
+  const top = y + height;
+  return on(thing, bezierTo(seconds, x + 0.3 * way, top, x + 0.6 * way, top, to.x, to.y));
+}
