@@ -1,0 +1,103 @@
+import { call, delay, forever, later, moveBy, type Node, on, until } from '@/engine';
+import { bind, unregisterTouchHandler } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameDoor } from '@/level/components/GameDoor';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  type CutScene,
+  cutScene,
+  figureOf,
+  fling,
+  hit,
+  lose,
+  middleOf,
+  onTap,
+  play,
+  puff,
+  remark,
+  say,
+  setBodily,
+  sound,
+  throughDoor,
+} from '@/level/kit';
+import { Scratching } from './Scratching';
+
+/** px/s */
+const MONSTER_SPEED = 400;
+const CLOTH_SOUND = 180;
+/** Pixels from a door's middle within which he tries it. */
+const AT_THE_DOOR = 30;
+
+/** 障眼法. One door leads back, one is a cloth with a monster behind it, and one is painted over the exit. */
+export class map082 extends mapBase {
+  nodeDoorFalse = bind(GameDoor);
+  nodeDoorFalseSpine1 = bind(GameDoor);
+  nodeDoorFalse2 = bind();
+  nodeClothDoor = bind();
+  nodeMonster = bind();
+  nodeDoorFalse3 = bind(Scratching);
+  nodeDoorEnd = bind();
+
+  private _teleport: CutScene | null = null;
+  private _bClothHangs = true;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeDoorFalse2: cloth, nodeDoorFalse3: paint, nodeDoorEnd: exit } = this;
+    this.nodeClothDoor.parent = figureOf(cloth)!.getAttachedNode('lian');
+    onTap(cloth, () => this.onTouchDoorFalse2());
+    setBodily(exit, false);
+    paint.onBare = () => {
+      setBodily(exit, true);
+      puff(exit, middleOf(exit));
+    };
+    this._remarkAt(cloth, '这门怎么软趴趴的？', () => this._bClothHangs);
+    this._remarkAt(paint.node, '一股油漆味……', () => paint.node.active);
+    this.controls.refuseWhile(() => this._teleport?.isPlaying);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+    });
+  }
+
+  private _remarkAt(door: Node, line: string, isThere: () => boolean): void {
+    const hero = this.nodeRole;
+    cutScene(
+      this,
+      until(() => isThere() && Math.abs(hero.x - door.x) < AT_THE_DOOR),
+      later(() => (this._role.bHelpless ? null : say(hero, line, { hold: 0.8 }))),
+    );
+  }
+
+  /** He has walked into the first door. */
+  onMsgGameMap1(): void {
+    if (this._teleport?.isPlaying) return;
+    const { nodeRole: hero, nodeDoorFalseSpine1: from, nodeDoorFalse: to } = this;
+    this._teleport = cutScene(
+      this,
+      throughDoor(hero, from, to),
+      call(() => remark(hero, '怎么又回来了？', 0.8)),
+    );
+  }
+
+  onTouchDoorFalse2(): void {
+    const { nodeDoorFalse2: cloth, nodeMonster: monster } = this;
+    this._bClothHangs = false;
+    unregisterTouchHandler(cloth);
+    figureOf(cloth)!.setAnimation('juan', false);
+    cutScene(
+      this,
+      sound(CLOTH_SOUND),
+      play(monster, 'jingxia'),
+      delay(1),
+      play(monster, 'walk'),
+      call(() => setBodily(monster, true)),
+      on(monster, forever(moveBy(1, MONSTER_SPEED, 0))),
+    );
+  }
+
+  /** The monster has run him over. */
+  onMsgGameMap2(): void {
+    cutScene(this, hit(this.nodeRole), fling(this.nodeRole, { to: 'right' }), lose(0.8));
+  }
+}
