@@ -1,0 +1,69 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop } from '@/level/kit';
+import { Fan } from './Fan';
+
+const MAST_X = 410;
+/** Beyond the edge of the widest screen, until the view is pulled aside. */
+const SWITCH_X = 725;
+/** So light that the gusts hold him in the middle of the screen. */
+const DENSITY = 0.07;
+
+const Gust = () => (
+  <node name="CC_nodeWind" active={false}>
+    <RigidBody type="static" />
+    <BoxCollider width={60} height={600} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
+    <node anchorX={0.3}>
+      <Sprite path="2d/map085/gust" />
+    </node>
+  </node>
+);
+
+const Switch = () => (
+  <node name="CC_nodeSwitch" x={SWITCH_X} y={GROUND_Y - 4} anchorY={0}>
+    <Sprite path="2d/map085/switchBox" />
+    <node name="CC_nodeSwitchSprite" y={125}>
+      <Sprite path="2d/map085/lever" />
+    </node>
+    <node name="CC_nodeSwitchPaticel" y={125} scale={0}>
+      {[10, 70, 130, 190, 250, 310].map((angle) => (
+        <node angle={angle}>
+          <node y={80}>
+            <Sprite path="2d/game/effect/spark" />
+          </node>
+        </node>
+      ))}
+    </node>
+  </node>
+);
+
+export const map085 = (
+  <Level name="map085" title="迎风而上" place="farm" scrolls>
+    <node name="CC_nodeBg" width={3000} height={1200} />
+    {[-330, 240, 690].map((x, i) => (
+      <node x={x} y={110 + 35 * i} opacity={215}>
+        <Sprite path={`2d/game/bg/cloud${i + 1}`} />
+      </node>
+    ))}
+    <Ground name="CC_nodeGroud" to={1400} />
+    <Prop picture="fence" x={-170} />
+    <node name="CC_nodePlants">
+      <Plant kind="sunflower" x={-270} />
+      <Plant kind="tree" x={-40} />
+      <Plant kind="sunflower" x={70} />
+      <Plant kind="tulip" x={140} />
+    </node>
+    <ExitDoor x={250} />
+    <Prop picture="2d/map085/cable" x={MAST_X + 160} />
+    <Prop picture="2d/map085/mast" x={MAST_X} />
+    <Fan name="CC_nodeWindSprite1" x={MAST_X - 52} y={125} />
+    <Fan name="CC_nodeWindSprite2" x={MAST_X - 52} y={-22} />
+    <Switch />
+    <Hero x={-390} density={DENSITY} />
+    <node name="CC_nodeWindParent2" x={MAST_X - 100} y={25}>
+      <Gust />
+    </node>
+  </Level>
+);
