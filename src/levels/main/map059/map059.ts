@@ -29,15 +29,13 @@ import {
   play,
   pose,
   remark,
-  sound,
   TRIED,
   vanish,
   warn,
 } from '@/level/kit';
-import { playAnimNodeOnce } from '@/shell/effects/oneShots';
+import { firework } from '@/level/kit/newYear';
 import { Fuse } from './Fuse';
 
-const BLAST_SOUND = 131;
 const THUD_SOUND = 252;
 /** Pixels to either side within which a monster lands on the hero. */
 const UNDERFOOT = 80;
@@ -81,11 +79,9 @@ export class map059 extends mapBase {
 
   private _blast(): Action {
     const sky = this.nodeGunYanhuaParent;
-    const { x, y } = sky.worldPosition;
     return seq(
       vanish(this.nodeLine.tip),
-      call(() => playAnimNodeOnce('vyl_yanhua_01', x, y, 1, 1, sky)),
-      sound(BLAST_SOUND),
+      call(() => firework(sky, sky.worldPosition)),
       on(this.nodeBoomUp, moveBy(0.1, 0, -10), moveBy(0.3, 0, 10)),
       vanish(this.nodeSleep),
       ...this._monsters.map((monster) => play(monster, 'jingxia')),

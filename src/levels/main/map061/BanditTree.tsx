@@ -17,8 +17,8 @@ export const BanditTree = ({ x }: { x: number }) => (
       <node x={-28} y={58} anchorX={0.92} anchorY={0.63}>
         <Sprite path="2d/map061/banditHand" />
         <Lively sway={10} period={0.8} />
-        <node name="CC_nodeTreeRedPacket" x={-66} y={10} scale={0.4}>
-          <Sprite path="2d/map061/redPacket" />
+        <node name="CC_nodeTreeRedPacket" x={-66} y={10} scale={0.65}>
+          <Sprite path="2d/game/newYear/redPacket" />
         </node>
       </node>
       <node anchorY={0}>
@@ -39,8 +39,8 @@ export const TollBubble = ({ x, y }: { x: number; y: number }) => (
     <Toll />
     <node x={-56} y={58} width={190} height={72}>
       <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
-      <node x={-58} y={2} scale={0.4} angle={10}>
-        <Sprite path="2d/map061/redPacket" />
+      <node x={-58} y={2} scale={0.65} angle={10}>
+        <Sprite path="2d/game/newYear/redPacket" />
       </node>
       <node name="labelRedPacketCount" x={24} y={2} color={color('#c93a45')}>
         <Label text="10000" fontSize={32} />

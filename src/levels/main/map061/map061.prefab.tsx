@@ -79,8 +79,8 @@ export const map061 = (
     <node name="nodeRedPacketParent">
       <node name="nodeRedPacketTemp" width={84} height={108} active={false}>
         <Touched msgId={GameMsgIds.map2} />
-        <node>
-          <Sprite path="2d/map061/redPacket" />
+        <node width={120} height={120}>
+          <Sprite path="2d/game/newYear/redPacket" sizeMode="custom" />
         </node>
       </node>
     </node>
