@@ -79,7 +79,7 @@ export const map061 = (
     <node name="nodeRedPacketParent">
       <node name="nodeRedPacketTemp" width={84} height={108} active={false}>
         <Touched msgId={GameMsgIds.map2} />
-        <node width={120} height={120}>
+        <node width={81} height={108}>
           <Sprite path="2d/game/newYear/redPacket" sizeMode="custom" />
         </node>
       </node>
