@@ -1,5 +1,5 @@
 import { type Color, Graphics, Node, Sprite, type Vec2 } from '@/engine';
-import { type PlaceName, placeOf } from '../place/places';
+import { type PlaceName, placeOf, type SoilColors } from '../place/places';
 
 /** Pixels between two corners of a drawn curve. */
 const GRAIN = 8;
@@ -16,6 +16,8 @@ const THIN = { grass: 13, shade: 18, rim: 4, swing: 4 };
 /** Paints earth with grass on top, as wide as its node, or along a line of points. */
 export class Soil extends Graphics {
   place: PlaceName | null = null;
+  /** Other colours than those of its place. A laid floor is dyed in that of the rim. */
+  colors: SoilColors | null = null;
   /** The surface from left to right, when it is not flat. */
   points: Vec2[] = [];
   /** Joins its neighbours without a round edge. */
@@ -29,7 +31,7 @@ export class Soil extends Graphics {
     super.onLoad();
     const { soil, floor } = placeOf(this.place ?? 'meadow');
     if (floor && !this.isSlab) this._lay(floor);
-    else this._paintAll(soil);
+    else this._paintAll(this.colors ?? soil);
   }
 
   private get _line(): Vec2[] {
@@ -45,12 +47,13 @@ export class Soil extends Graphics {
     const node = new Node('floor');
     node.transient = true;
     node.anchorY = 1;
+    if (this.colors) node.color = this.colors.rim;
     node.setContentSize(this.node.width, this.node.height);
     node.addComponent(Sprite, { path, type: 'tiled' });
     this.node.addChild(node);
   }
 
-  private _paintAll(soil: Record<'earth' | 'pebbles' | 'shade' | 'grass' | 'rim', Color>): void {
+  private _paintAll(soil: SoilColors): void {
     const { grass, shade, rim, swing } = this.isSlab ? THIN : DEEP;
     const top = this._surface();
     const wave = (depth: number) => (x: number) =>

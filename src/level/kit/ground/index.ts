@@ -1,3 +1,4 @@
+export * from './BlockWall';
 export * from './Board';
 export * from './Cloud';
 export * from './FromAbove';

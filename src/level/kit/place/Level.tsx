@@ -14,7 +14,7 @@ const FIRST_STEP = 72;
 /** Farther out the narrowest screen would cut the door. */
 const OUTERMOST = 468;
 
-interface LevelProps {
+export interface LevelProps {
   /** Name of the level, such as "map008". */
   name: string;
   title?: string;

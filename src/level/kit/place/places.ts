@@ -1,13 +1,21 @@
 import { color } from '@/engine';
 
 /** Colours of a ground, from below upwards. */
-const soil = (earth: string, pebbles: string, shade: string, grass: string, rim: string) => ({
+export const soil = (
+  earth: string,
+  pebbles: string,
+  shade: string,
+  grass: string,
+  rim: string,
+) => ({
   earth: color(earth),
   pebbles: color(pebbles),
   shade: color(shade),
   grass: color(grass),
   rim: color(rim),
 });
+
+export type SoilColors = ReturnType<typeof soil>;
 
 const MEADOW = soil('#b9794f', '#a5683f', '#a26641', '#5fb365', '#83cc86');
 const SAND = soil('#e3b06c', '#d19c59', '#d19c59', '#f5d494', '#ffe5b4');
@@ -18,7 +26,7 @@ interface Place {
   /** Picture behind everything; none where the scene's own meadow shows. */
   backdrop?: string;
   /** What ground and platforms are painted with. */
-  soil: ReturnType<typeof soil>;
+  soil: SoilColors;
   /** A picture that tiles, in place of painted ground. */
   floor?: string;
   /** The backdrop shows water or sky below the ground line, so a gap in the ground is no pit. */

@@ -2,6 +2,8 @@ import { color, Label, type PrefabChild } from '@/engine';
 import { PopIn } from '@/shell/kit/PopIn';
 import { AnswersTry } from '../touch/AnswersTry';
 
+export const TITLE_EDGE = color('#2f5f8f');
+
 interface TitleProps {
   name?: string;
   text: string;
@@ -25,9 +27,9 @@ export const Title = ({
       text={text}
       fontSize={fontSize}
       outlineWidth={5}
-      outlineColor={color('#2f5f8f')}
+      outlineColor={TITLE_EDGE}
       shadowOffset={4}
-      shadowColor={color('#2f5f8f')}
+      shadowColor={TITLE_EDGE}
     />
     <PopIn />
     <AnswersTry />

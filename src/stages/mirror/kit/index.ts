@@ -1,0 +1,2 @@
+export * from './Glass';
+export * from './MirrorLevel';

@@ -1,0 +1,71 @@
+import { call, forever, later, moveTo, seq, until } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, puff, say } from '@/level/kit';
+import { mgrGame } from '@/level/mgrGame';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+/** px/s */
+const RIDE_SPEED = 200;
+/** Pixels beyond the screen's edge at which the lift leaves, and comes in again. */
+const BEYOND = 50;
+const START_SOUND = 108;
+
+/** 方向很重要 The lift goes on for ever the way it was first pushed: up by the head, down by the feet. */
+export class map501 extends mapBase {
+  nodePlatform = bind();
+  nodePlanks = bind();
+  nodeLampUp = bind();
+  nodeLampDown = bind();
+
+  _bPlatformMoved = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  onMsgGameMap1(): void {
+    this.movePlatform();
+  }
+
+  movePlatform(): void {
+    if (this._bPlatformMoved) return;
+    const { nodePlatform: lift, nodeRole: hero } = this;
+    if (mgrGame.isAtBottom(lift, hero)) this._ride(1);
+    else if (mgrGame.isAtBottom(hero, lift)) this._ride(-1);
+  }
+
+  private _ride(way: 1 | -1): void {
+    const { nodePlatform: lift } = this;
+    const end = way * (mgrDirector.fullHeight / 2 + BEYOND);
+    this._bPlatformMoved = true;
+    (way > 0 ? this.nodeLampUp : this.nodeLampDown).active = true;
+    mgrSound.play(START_SOUND);
+    lift.runAction(
+      forever(
+        seq(
+          later(() => moveTo(Math.abs(end - lift.y) / RIDE_SPEED, lift.x, end)),
+          call(() => lift.setPosition(lift.x, -end)),
+        ),
+      ),
+    );
+    this._breakPlanks();
+    if (way < 0) cutScene(this, say(this.nodeRole, '方向反啦！'));
+  }
+
+  /** When the lift comes level with them, so that it takes over whoever stands there. */
+  private _breakPlanks(): void {
+    const { nodePlatform: lift, nodePlanks: planks } = this;
+    cutScene(
+      this,
+      until(() => Math.abs(lift.y - planks.y) < planks.height),
+      call(() => {
+        puff(planks, planks.worldPosition);
+        planks.active = false;
+      }),
+    );
+  }
+}
