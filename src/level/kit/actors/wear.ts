@@ -1,4 +1,5 @@
 import { type Action, all, Component, later, type Node } from '@/engine';
+import { Tools } from '@/framework';
 import { GROUND_Y } from '../ground/Ground';
 import { facingOf, figureOf, setBodily, stageOf } from './actor';
 import { footOf, type Hop, hopTo, putDown } from './hopTo';
@@ -41,8 +42,13 @@ export const wear = (who: Node, thing: Node, bone: Bone = 'hang01', hop: Hop = {
 export const hold = (who: Node, thing: Node, hop: Hop = {}): Action =>
   wear(who, thing, 'chegngan2', { angle: HANGING_ARM, ...hop });
 
-/** What he wears there lands ahead of him on the ground, in the layer that it came from. */
-export const takeOff = (who: Node, bone: Bone = 'hang01', floor = GROUND_Y): Action =>
+/** What he wears there lands ahead of him on the ground, in the layer that it came from; `within` two x. */
+export const takeOff = (
+  who: Node,
+  bone: Bone = 'hang01',
+  floor = GROUND_Y,
+  within: readonly [number, number] = [-Infinity, Infinity],
+): Action =>
   later(() => {
     const thing = wornBy(who, bone);
     if (!thing) return null;
@@ -50,6 +56,9 @@ export const takeOff = (who: Node, bone: Bone = 'hang01', floor = GROUND_Y): Act
     const stage = stageOf(who);
     const home = thing.getComponent(Worn)!.home ?? stage;
     const x = stage.convertToNodeSpaceAR(thing.worldPosition).x + ahead * facingOf(who);
-    const place = stage.convertToWorldSpaceAR({ x, y: floor + footOf(thing) });
+    const place = stage.convertToWorldSpaceAR({
+      x: Tools.clampf(x, ...within),
+      y: floor + footOf(thing),
+    });
     return putDown(thing, home, { ...home.convertToNodeSpaceAR(place), ...hop });
   });

@@ -3,6 +3,7 @@ export * from './Buoyant';
 export * from './Costume';
 export * from './Figure';
 export * from './Item';
+export * from './Picture';
 export * from './Plant';
 export * from './Prop';
 export * from './Swing';

@@ -1,0 +1,4 @@
+export * from './Bed';
+export * from './Bedtime';
+export * from './Dream';
+export * from './DreamCloud';
