@@ -1,0 +1,25 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+async function putOutTheFire({ touch, tap }: LevelPlayer): Promise<void> {
+  const finger = await touch({ x: -20, y: -200 });
+  await finger.moveBy(0, 340);
+  await finger.lift();
+  await tap('CC_nodeFireTouch');
+}
+
+export const win: Play = async (player) => {
+  await putOutTheFire(player);
+  await player.wait(1);
+  await player.drag({ x: -20, y: 170 }, { x: -20, y: -170 });
+  await player.walk('right');
+};
+
+/** He is red already, and cools down. */
+export const winWhenHot: Play = async (player) => {
+  await player.walk('right', -200);
+  await putOutTheFire(player);
+  await player.walk('right');
+};
+
+export const loseCooked: Play = ({ walk }) => walk('right');

@@ -1,0 +1,95 @@
+import { fadeOut, on, ProgressBar } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { changeLook, cutScene, knockDown, lose, play, remark, say, TRIED } from '@/level/kit';
+import { HeatLines, putOut } from '@/level/kit/fire';
+import { Flush } from './Flush';
+
+/** Seconds of heat that he can stand. The door is four away. */
+const WARM_LIMIT = 3;
+/** Between which heights the ground can be dragged: from the cellar's floor to a little above the room. */
+const CAMERA = { bottom: -330, top: 60 };
+/** Share of the thermometer that is red while he is still cool. */
+const LUKEWARM = 0.25;
+
+/** 高温桑拿: he is cooked before he gets to the door. The fire burns under the floor. */
+export class map065 extends mapBase {
+  nodeGroud = bind();
+  nodeFire = bind();
+  nodeFireTouch = bind();
+  nodeGlow = bind();
+  nodeStove = bind();
+  nodeStoker = bind();
+  nodeLineParent = bind();
+  nodeMercury = bind(ProgressBar);
+
+  _warmTime = 0;
+  _bRoleBegin = false;
+  _bOutFire = false;
+  _bEnd = false;
+  private _flush: Flush = null!;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._flush = this.nodeRole.addComponent(Flush);
+    this._showHeat();
+    this.controls.onFirstMove(() => (this._bRoleBegin = true));
+    registerTouchHandler(this.nodeGroud, this.onTouchGround, this);
+    registerTouchHandler(this.nodeFireTouch, this.onTouchFire, this);
+    this.nodeStove.on(TRIED, () => remark(this.nodeRole, '这只是出气口，火在哪儿？'));
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.end]]: this._onEnd,
+      [GameMsgStrs[GameMsgIds.map1]]: () => changeLook(this.find('box')!),
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._bRoleBegin || this._bEnd) return;
+    this._warmTime = Tools.clampf(this._warmTime + (this._bOutFire ? -dt : dt), 0, WARM_LIMIT);
+    this._showHeat();
+    if (this._warmTime >= WARM_LIMIT) this.doDead();
+  }
+
+  private _showHeat(): void {
+    const heat = this._warmTime / WARM_LIMIT;
+    this._flush.heat = heat;
+    this.nodeMercury.progress = LUKEWARM + (1 - LUKEWARM) * heat;
+  }
+
+  onTouchGround(event: EventTouchEx): void {
+    if (event.name !== 'moved') return;
+    const camera = this.getCameraNode();
+    camera.y = Tools.clampf(camera.y - event.getDeltaY(), CAMERA.bottom, CAMERA.top);
+  }
+
+  onTouchFire(event: EventTouchEx): void {
+    if (event.name !== 'began' || this._bOutFire) return;
+    this._bOutFire = true;
+    this.nodeFireTouch.active = false;
+    putOut(this.nodeFire);
+    this._stopLines();
+    cutScene(
+      this,
+      play(this.nodeStoker, 'shengqi_idle'),
+      on(this.nodeGlow, fadeOut(0.3)),
+      say(this.nodeStoker, '谁把我的火灭了！'),
+    );
+  }
+
+  doDead(): void {
+    this._onEnd();
+    this.cancelUserControl();
+    cutScene(this, knockDown(this.nodeRole, { pop: false }), lose(1));
+  }
+
+  private _onEnd(): void {
+    this._bEnd = true;
+    this._stopLines();
+  }
+
+  private _stopLines(): void {
+    for (const lines of this.nodeLineParent.getComponents(HeatLines)) lines.enabled = false;
+  }
+}
