@@ -1,0 +1,137 @@
+import { all, app, call, delay, jumpTo, meanwhile, type Node, on, seq } from '@/engine';
+import { bind, bindSeries, unregisterTouchHandler } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  appear,
+  cutScene,
+  freeHero,
+  GROUND_Y,
+  hush,
+  lockHero,
+  onTap,
+  play,
+  pose,
+  relax,
+  remark,
+  setBodily,
+  sound,
+  takeOff,
+  vanish,
+  walkTo,
+  warn,
+  wear,
+  wornBy,
+} from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
+import { Panel } from './Panel';
+
+const SCARED_SOUND = 146;
+const FLIGHT = { to: 2000, speed: 600 };
+/** Seconds of the bath, and between two reminders. */
+const BATH_TIME = 1;
+const TIP_PAUSE = 1;
+/** Between which x a dropped thing lands, so that it is never lost beyond the walls. */
+const WITHIN = [-460, 770] as const;
+
+/** 泡了澡再回家！ The spring is full. Behind the picture on the wall lives somebody who empties it in no time. */
+export class map066 extends mapBase {
+  nodeBg = bind();
+  nodeNail = bindSeries();
+  nodeHang = bindSeries();
+  nodeHangLittleMonster = bind();
+  nodeTrigger1 = bind();
+  nodeEnemy = bindSeries();
+  nodeDoorClose = bind();
+  nodeDoorEnd = bind(GameDoorEnd);
+
+  _bEmpty = false;
+  lastTipTime = -Infinity;
+  private _panel: Panel = null!;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    // He and what he drops are in front of the panel, and behind the water.
+    this.nodeRole.zIndex = 4;
+    this._panel = new Panel(this);
+    for (const item of this._items) onTap(item, () => this.touchItem(item));
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this._onBatherBumped,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+      [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isResourceLoaded()) this.checkEmpty();
+  }
+
+  private get _items(): Node[] {
+    return [...this.nodeHang, this.nodeHangLittleMonster];
+  }
+
+  private get _carried(): Node | null {
+    return wornBy(this.nodeRole, 'maozi');
+  }
+
+  touchItem(item: Node): void {
+    if (item === this._carried) return;
+    this._panel.noteTaken(item);
+    cutScene(this, all(this._drop(), wear(this.nodeRole, item, 'maozi', { y: -4 })));
+  }
+
+  private _drop() {
+    return takeOff(this.nodeRole, 'maozi', GROUND_Y, WITHIN);
+  }
+
+  // --- the bathers
+
+  private _onBatherBumped(): void {
+    remark(this.nodeEnemy[0], this._carried ? '带什么都没用，满了！' : '满了！吓死我也不出去');
+  }
+
+  checkEmpty(): void {
+    const { nodeHangLittleMonster: monster } = this;
+    if (this._bEmpty || this._carried !== monster || this.nodeRole.x < this.nodeTrigger1.x) return;
+    this._bEmpty = true;
+    for (const item of this._items) unregisterTouchHandler(item);
+    const flees = (bather: Node) =>
+      seq(
+        hush(bather),
+        play(bather, 'jingxia'),
+        warn(bather, { hold: 0.2 }),
+        call(() => setBodily(bather, false)),
+        on(bather, jumpTo(0.2, bather.x + 100, GROUND_Y - 6, 50)),
+        walkTo(bather, FLIGHT.to, { speed: FLIGHT.speed, gait: 'taopao' }),
+        vanish(bather),
+      );
+    cutScene(this, sound(SCARED_SOUND), play(monster, 'dance'), all(...this.nodeEnemy.map(flees)));
+  }
+
+  // --- the bath
+
+  onMsgGameMap2(): void {
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
+    cutScene(
+      this,
+      vanish(this.nodeDoorClose),
+      appear(door.node),
+      call(() => door.doOpen()),
+      lockHero(),
+      pose(hero, 'wenquan'),
+      meanwhile(this._drop()),
+      delay(BATH_TIME),
+      relax(hero),
+      play(hero, 'wenquan'),
+      freeHero(),
+    );
+  }
+
+  onMsgGameMap3(): void {
+    if (app.time - this.lastTipTime <= TIP_PAUSE) return;
+    this.lastTipTime = app.time;
+    showLevelTip('泡个澡再回家吧~');
+  }
+}
