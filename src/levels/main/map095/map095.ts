@@ -1,0 +1,182 @@
+import {
+  all,
+  call,
+  clone,
+  delay,
+  fadeOut,
+  forever,
+  moveBy,
+  type Node,
+  on,
+  scaleTo,
+  seq,
+} from '@/engine';
+import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { EndlessLevel } from '@/level/bases/EndlessLevel';
+import {
+  appear,
+  cutScene,
+  GROUND_Y,
+  hush,
+  isSpeaking,
+  play,
+  say,
+  sound,
+  takeOff,
+  vanish,
+  wear,
+  wornBy,
+} from '@/level/kit';
+import { Dark } from '@/level/kit/dark';
+import { TILE } from '@/level/kit/endless';
+import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
+import { letBatsFly } from './bats';
+
+const SOUND = { cave: 213, shine: 214 };
+/** From this x on it is dark. */
+const NIGHT_X = 512;
+/** Seconds: of dusk and dawn, of his shining, and between two swarms of bats. */
+const DUSK = 0.5;
+const SHINING = 1;
+const BAT_PAUSE = 5;
+/** Pixels that a finger has to pull at a hat. */
+const PULL = 20;
+const ABOVE_HAT = { x: 0, y: 150 };
+/** Between which x a dropped hat lands: in the daylight, wherever he is. */
+const WITHIN = [-412, 412] as const;
+/** Pixels ahead of him at which the door is found, and the least x of that. */
+const DOOR = { ahead: 400, least: 1024 };
+
+/** 洞穴探险: no lamp shows the way out. But a woolly hat, pulled off in the dark, leaves his head charged. */
+export class map095 extends EndlessLevel {
+  nodeHang = bindSeries();
+  maskCircle = bindSeries();
+  nodeStone = bindSeries();
+  nodeBlack = bind(Dark);
+  nodeRoleTempSpine = bind();
+  nodeLight = bind();
+  nodeRays = bind();
+  nodeMonster = bind();
+  nodeDoorEnd = bind();
+
+  _bNight = false;
+  _bHatLeave = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._role.leftLimit = -50;
+    for (const hat of this.nodeHang)
+      registerTouchHandler(hat, (event) => this._onTouch(hat, event));
+    cutScene(
+      this,
+      forever(
+        seq(
+          delay(BAT_PAUSE),
+          call(() => this.tryPlayMonster()),
+        ),
+      ),
+    );
+  }
+
+  private get _hat(): Node | null {
+    return wornBy(this.nodeRole, 'maozi');
+  }
+
+  /** The bubble leaves his hat free. */
+  private _mutter(line: string): void {
+    const { nodeRole: hero } = this;
+    if (!isSpeaking(hero)) cutScene(this, say(hero, line, { hold: 1.4, at: ABOVE_HAT }));
+  }
+
+  // --- the cave
+
+  /** Nothing holds him back on the left. */
+  override refreshCamera(): void {
+    if (this._bCameraFollow || this.nodeRole.x >= 0) super.refreshCamera();
+    if (!this._bHatLeave) this._setNight(this.nodeRole.x >= NIGHT_X);
+    this._refreshLights();
+  }
+
+  private _setNight(bNight: boolean): void {
+    if (bNight === this._bNight) return;
+    this._bNight = bNight;
+    if (bNight) {
+      startLoop(this, SOUND.cave);
+      this.nodeBlack.fall(DUSK);
+      this._mutter(this._wordsInTheDark());
+    } else {
+      stopLoop(this, SOUND.cave);
+      this.nodeBlack.lift(DUSK);
+    }
+  }
+
+  private _wordsInTheDark(): string {
+    if (this._hat === this.nodeHang[0]) return '帽子里噼里啪啦的，好痒';
+    return this._hat ? '这点光，找不到门啊' : '好黑！';
+  }
+
+  /** In the dark only his eyes are seen, unless his hat lights them. */
+  private _refreshLights(): void {
+    const { nodeRoleTempSpine: eyes, _hat: hat } = this;
+    for (const [i, light] of this.maskCircle.entries()) light.active = hat === this.nodeHang[i];
+    eyes.active = this._bNight && (!hat || hat === this.nodeHang[1]);
+  }
+
+  override onNewTile(index: number): void {
+    for (const template of this.nodeStone) {
+      const stone = template.parent!.addChild(clone(template));
+      stone.x = Tools.random(TILE * (index + 0.5), TILE * (index + 1.5));
+      stone.active = true;
+    }
+  }
+
+  tryPlayMonster(): void {
+    if (this._bNight) letBatsFly(this.nodeMonster, this.nodeRole.position);
+  }
+
+  // --- the hats
+
+  private _onTouch(hat: Node, event: EventTouchEx): void {
+    if (this._bHatLeave) return;
+    const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
+    if (event.isClick()) this.touchItem(hat);
+    else if (hat !== this._hat || event.name !== 'moved' || way < PULL) return;
+    else if (hat === this.nodeHang[0]) this.touchHat(hat);
+    else this._mutter('卡得太紧，只能换一顶');
+  }
+
+  touchItem(hat: Node): void {
+    if (hat === this._hat) return;
+    cutScene(this, all(this._drop(), wear(this.nodeRole, hat, 'maozi', { y: -12 })));
+  }
+
+  private _drop() {
+    return takeOff(this.nodeRole, 'maozi', GROUND_Y, WITHIN);
+  }
+
+  /** The woolly hat is pulled off. */
+  touchHat(hat: Node): void {
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
+    if (!this._bNight) {
+      cutScene(this, this._drop());
+      this._mutter('刚才是不是闪了一下？');
+      return;
+    }
+    this._bHatLeave = true;
+    this._bNight = false;
+    stopLoop(this, SOUND.cave);
+    this.controls.releaseAll();
+    hat.moveInto(this.nodeMonster.parent!);
+    door.x = Math.max(hero.x + DOOR.ahead, DOOR.least);
+    cutScene(
+      this,
+      hush(hero),
+      appear(door, this.nodeLight),
+      play(hero, 'faliang'),
+      sound(SOUND.shine),
+      on(hat, all(scaleTo(SHINING, 1.2), fadeOut(SHINING), moveBy(SHINING, 0, 120))),
+      vanish(hat, this.nodeRays),
+      call(() => this.nodeBlack.lift(DUSK)),
+    );
+  }
+}
