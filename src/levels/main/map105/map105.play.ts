@@ -1,0 +1,38 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+const FAN = 'CC_nodeMonster2';
+
+async function goToBed({ walk, sees }: LevelPlayer): Promise<void> {
+  await walk('left', () => sees('CC_nodeQuiltSmall'));
+}
+
+async function runUntilTheFanComes({ hold, until, sees, wait }: LevelPlayer): Promise<void> {
+  await hold('left');
+  await until(() => sees(FAN), 'the fan comes');
+  await wait(0.6);
+}
+
+export const win: Play = async (player) => {
+  await goToBed(player);
+  await runUntilTheFanComes(player);
+  await player.drag(FAN, 'CC_nodeMonsterCorrectArea');
+};
+
+/** Caught in the first dream; in the second he lets the fan go, outruns all three, and wakes up all the same. */
+export const winInTheThirdDream: Play = async (player) => {
+  const { until, hero, drag, letGo, wait } = player;
+  const awake = async () => {
+    await until(() => hero.parent !== player.find('CC_nodeRoleBedParent'), 'he wakes up', 30);
+    await letGo('left');
+    await wait(0.5);
+  };
+  await goToBed(player);
+  await awake();
+  await goToBed(player);
+  await runUntilTheFanComes(player);
+  await drag(FAN, { x: 0, y: -160 });
+  await until(() => player.sees('CC_nodeMonster3'), 'the saw comes');
+  await awake();
+  await win(player);
+};

@@ -1,0 +1,104 @@
+import {
+  Figure,
+  Flicker,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Picture,
+  Title,
+  WarningMark,
+} from '@/level/kit';
+import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/level/kit/bed';
+import { FURNITURE, Furniture } from '@/level/kit/rooms';
+import { WOOD_WIDTH } from './Chase';
+
+/** Where the fan belongs. */
+const SPOT = { x: 432, y: GROUND_Y + FURNITURE.nightstand.top };
+
+const Reach = ({ name }: { name: string }) => (
+  <node name={name} width={56} height={80} anchorY={0} />
+);
+
+/** It waddles, and it is the only one of them that is of any use. */
+const Fan = () => (
+  <node name="CC_nodeMonster2" width={120} height={140} anchorY={0} active={false}>
+    <Reach name="CC_nodeMonsterArea2" />
+    <node name="CC_nodeMonsterSpine2">
+      <node>
+        <Lively sway={6} breathe={0.03} period={0.4} />
+        <Picture path="2d/map105/fanFoot" x={3} anchorY={0} />
+        <Picture path="2d/map105/cage" y={80} />
+        <Picture name="CC_nodeBlades" path="2d/map105/blades" y={80} />
+        <Picture name="CC_nodeGrin" path="2d/map105/grin" x={-3} y={78} />
+      </node>
+    </node>
+  </node>
+);
+
+const Nightmare = () => (
+  <DreamCloud>
+    <Picture path="2d/map105/sky" />
+    <node name="CC_nodeLoopAll">
+      {[-1, 0, 1].map((i) => (
+        <Picture
+          path="2d/map105/wood"
+          x={i * WOOD_WIDTH}
+          width={WOOD_WIDTH + 1}
+          height={DREAM.height}
+        />
+      ))}
+    </node>
+    <node name="CC_nodeRoleTemp" x={-200} y={DREAM.ground}>
+      <Reach name="CC_nodeRoleTempArea" />
+      <Figure name="CC_nodeRoleTempSpine" who="quibbet" y={0} />
+    </node>
+    <node name="CC_nodeMonsterParent" x={215} y={DREAM.ground}>
+      <node name="CC_nodeMonster1" active={false}>
+        <Reach name="CC_nodeMonsterArea1" />
+        <Figure
+          name="CC_nodeMonsterSpine1"
+          who="monster"
+          animation="shengqi_walk"
+          y={0}
+          scale={1.3}
+          facesLeft
+        />
+      </node>
+      <Fan />
+      <node name="CC_nodeMonster3" active={false}>
+        <Reach name="CC_nodeMonsterArea3" />
+        <node name="CC_nodeMonsterSpine3">
+          <Picture path="2d/game/common/saw" name="CC_nodeMonsterSprite3" y={45} scale={1.2} />
+          <Picture path="2d/map105/grin" y={43} />
+        </node>
+      </node>
+    </node>
+    <WarningMark x={150} y={-40} />
+  </DreamCloud>
+);
+
+export const map105 = (
+  <Level name="map105" place="bedroom" entry={false} cat={false}>
+    <Ground />
+    <node name="CC_nodeMonsterCorrectArea" x={SPOT.x} y={SPOT.y + 56} width={170} height={190}>
+      <Picture path="2d/map105/ring" />
+    </node>
+    <Furniture kind="nightstand" x={SPOT.x} />
+    <Picture path="2d/map105/socket" x={SPOT.x + 56} y={GROUND_Y + 28} />
+    <Furniture kind="wardrobe" x={220} />
+    <Furniture kind="floorLamp" x={-130} />
+    <Bed x={DREAMER_X} />
+    <Hero x={20} />
+    <Nightmare />
+    <node zIndex={41}>
+      <Title text="噩梦惊魂" y={240} />
+    </node>
+    <node name="CC_nodeMonsterTempParent" {...SPOT} zIndex={43} />
+    <node name="CC_nodeWind" x={SPOT.x - 90} y={30} zIndex={44} active={false}>
+      <Flicker every={0.1} />
+      <Picture path="2d/map105/wind" />
+    </node>
+  </Level>
+);
