@@ -1,0 +1,47 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play, Terms } from '@/dev/play/play';
+import { Label } from '@/engine';
+
+export const terms: Terms = { chance: 'He dreams other numbers each night.' };
+
+async function buyTicket(player: LevelPlayer, digits: number[]): Promise<void> {
+  const { walk, sees, wait, tap, until, level } = player;
+  await walk('right', () => sees('vLotteryTicketDialog'));
+  await wait(0.6);
+  for (const digit of digits) await tap(`CC_node${digit}`);
+  await until(() => !level.controls.isLocked('left'), 'the draw is over');
+}
+
+/** Goes to bed, and reads each number as it passes the middle of the dream. */
+async function dream({ walk, sees, until, find, level }: LevelPlayer): Promise<number[]> {
+  const god = find('CC_nodeMonster1');
+  const digits = [];
+  await walk('left', () => sees('CC_nodeQuiltSmall'));
+  while (digits.length < 3) {
+    await until(() => god.x > -300, 'a number comes');
+    await until(() => god.x < -375, 'it is in the middle');
+    digits.push(Number(find('CC_labelNum1').getComponent(Label)!.text));
+  }
+  await until(() => !level.controls.isLocked('right'), 'he is up');
+  return digits;
+}
+
+async function loseOnce(player: LevelPlayer): Promise<void> {
+  await player.jump();
+  await player.wait(0.4);
+  await buyTicket(player, [6, 6, 6]);
+}
+
+export const win: Play = async (player) => {
+  await loseOnce(player);
+  await buyTicket(player, await dream(player));
+};
+
+/** He misremembers the first dream, whose numbers are then used up. */
+export const winAfterTheSecondDream: Play = async (player) => {
+  await loseOnce(player);
+  const [first, ...rest] = await dream(player);
+  await buyTicket(player, [(first % 6) + 1, ...rest]);
+  if (player.isOver()) throw new Error('The wrong numbers have won.');
+  await buyTicket(player, await dream(player));
+};
