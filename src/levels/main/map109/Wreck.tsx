@@ -1,0 +1,58 @@
+import {
+  type Action,
+  backOut,
+  call,
+  color,
+  delay,
+  Label,
+  type Node,
+  on,
+  Sprite,
+  scaleTo,
+} from '@/engine';
+import { Figure, GROUND_Y, sound } from '@/level/kit';
+import { Flame } from '@/level/kit/fire';
+import { playSpineOnce } from '@/shell/effects/oneShots';
+import { TANK_X } from './Tank';
+
+const BLAST_SOUND = 250;
+/** Each with the seconds since the one before. */
+const BLASTS = [
+  { x: 760, y: -60, after: 0 },
+  { x: 480, y: 40, after: 0.2 },
+  { x: 930, y: 60, after: 0.15 },
+  { x: 330, y: -50, after: 0.3 },
+];
+
+/** What is left of the tank, and of the hero in it. */
+export const Wreck = () => (
+  <node name="CC_nodeTankBad" x={TANK_X} y={GROUND_Y} active={false}>
+    <Flame x={-130} y={70} />
+    <Flame x={140} y={76} scale={1.2} />
+    <node y={-4}>
+      <Figure name="CC_nodeRoleBad" who="quibbet" animation="burnt" y={0} />
+    </node>
+    <node x={-30} y={-2} anchorY={0}>
+      <Sprite path="2d/map109/wreck" />
+    </node>
+    <node name="CC_nodeRW" x={-330} y={210} angle={8} scale={0}>
+      <Sprite path="2d/map109/stamp" />
+      <node color={color('#d23a48')}>
+        <Label text="任务完成" fontSize={56} />
+      </node>
+    </node>
+  </node>
+);
+
+/** Four explosions in a row, within 0.65 s. */
+export const blasts = (layer: Node): Action[] =>
+  BLASTS.flatMap(({ after, ...place }) => [
+    delay(after),
+    sound(BLAST_SOUND),
+    call(() => {
+      const { x, y } = layer.convertToWorldSpaceAR(place);
+      playSpineOnce('explosion', x, y, 1.6, layer, 'bong');
+    }),
+  ]);
+
+export const stamp = (mark: Node): Action => on(mark, scaleTo(0.25, 1).ease(backOut));
