@@ -13,11 +13,15 @@ import { appear, hush, play, playOnce, pose, say, vanish, warn } from '@/level/k
 
 /** Pixels, and px/s. */
 const ROLL = { way: -1000, speed: 350 };
+const ABOVE_HAT = { x: 0, y: 124 };
 
 /** The first number pops up, the others take its place, a second apart. */
 const count = (who: Node, [first, ...rest]: string[]): Action[] => [
-  say(who, first, { stays: true }),
-  ...rest.flatMap((number) => [delay(1), say(who, number, { stays: true, open: 0 })]),
+  say(who, first, { stays: true, at: ABOVE_HAT }),
+  ...rest.flatMap((number) => [
+    delay(1),
+    say(who, number, { stays: true, open: 0, at: ABOVE_HAT }),
+  ]),
 ];
 
 /** Back to back they count down from five, and she leaves out two numbers. Over when she has turned round. */
