@@ -51,6 +51,14 @@ export class Draggable extends Component {
     this._bCarried = false;
   }
 
+  /** It slips from the finger that holds it, as if let go beside every target. */
+  release(): void {
+    const bCarried = this._bCarried;
+    this._bCarried = false;
+    this._finger = null;
+    if (bCarried) this._miss();
+  }
+
   /** The camera may move under a resting finger. */
   override lateUpdate(): void {
     if (this._bCarried) this._follow();

@@ -1,0 +1,22 @@
+import { type Action, call, delay, meanwhile, type Node, on, seq, tweenTo } from '@/engine';
+import { setBodily } from '../actors/actor';
+import { fight } from '../actors/blows';
+import { fling } from '../actors/fling';
+import { lockHero } from '../controls/lockSteps';
+import { lose, sound } from '../cutscene/steps';
+import { GROUND_Y } from '../ground/Ground';
+
+const BLOW_SOUND = 129;
+
+/** The hero has bothered a guest. He is pulled down into a fight and thrown out to the left, and has lost after 1.8 s. */
+export const brawl = (hero: Node): Action =>
+  seq(
+    lockHero(),
+    call(() => setBodily(hero, false)),
+    sound(BLOW_SOUND),
+    on(hero, tweenTo(0.1, { y: GROUND_Y })),
+    meanwhile(fight([hero], { seconds: 1.4, scale: 1.5 })),
+    delay(0.9),
+    fling(hero, { sound: null }),
+    lose(0.8),
+  );

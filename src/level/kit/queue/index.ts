@@ -1,0 +1,4 @@
+export * from './brawl';
+export * from './Customer';
+export * from './randomItem';
+export * from './Till';
