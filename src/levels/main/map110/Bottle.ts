@@ -1,0 +1,48 @@
+import { Component } from '@/engine';
+import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { animate, type Draggable, dragAndDrop, isStroke, wobble } from '@/level/kit';
+
+const SWINGS = 6;
+/** Seconds of its way back to the counter. */
+const BACK = 0.5;
+
+/** A bottle of soda. Six swings in one touch fill it with foam; the next touch calms it. */
+export class Bottle extends Component {
+  /** It was touched after `putOnSale`. */
+  onRefused: () => void = () => {};
+
+  private _swings = 0;
+  private _bOnSale = false;
+  private _drag: Draggable = null!;
+
+  get isShaken(): boolean {
+    return this._swings >= SWINGS;
+  }
+
+  override onLoad(): void {
+    this._drag = dragAndDrop(this.node, { when: () => !this._bOnSale, homeIn: BACK });
+    registerTouchHandler(this.node, this.onTouchTea, this);
+  }
+
+  /** Nobody shakes it any more, and it slips from a finger that still holds it. */
+  putOnSale(): void {
+    this._bOnSale = true;
+    this._drag.release();
+  }
+
+  onTouchTea(event: EventTouchEx): void {
+    if (event.name === 'began') this._grip();
+    if (event.name !== 'moved' || this._bOnSale || !isStroke(event, this._swings)) return;
+    if (++this._swings === SWINGS) animate(this.node, 'idle02');
+  }
+
+  private _grip(): void {
+    if (this._bOnSale) {
+      wobble(this.node);
+      this.onRefused();
+      return;
+    }
+    this._swings = 0;
+    animate(this.node, 'idle');
+  }
+}
