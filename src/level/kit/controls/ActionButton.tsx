@@ -34,7 +34,7 @@ export const ActionButton = ({
       <node>
         <Sprite path="2d/ui/common/padAction" />
       </node>
-      <node y={text ? 13 : 0} width={64} height={64} scale={text ? 0.8 : 1}>
+      <node name="icon" y={text ? 13 : 0} width={64} height={64} scale={text ? 0.8 : 1}>
         <Sprite path={ICONS[icon] ?? icon} sizeMode="custom" />
       </node>
       {!!text && (

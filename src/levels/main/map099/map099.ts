@@ -133,7 +133,7 @@ export class map099 extends mapBase {
     const sits = (bSeating: boolean) => call(() => void (this._bSeating = bSeating));
     const hop = { seconds: 0.1, height: 10 };
     this.buttonSeat.setText(this._bSeating ? '坐下' : '起身');
-    this.buttonSeat.node.children[0].children[1].angle = this._bSeating ? 0 : 180;
+    this.buttonSeat.node.find('icon')!.angle = this._bSeating ? 0 : 180;
     if (this._bSeating) cutScene(this, sits(false), unseat(hero), freeHero());
     else
       cutScene(this, lockHero(), face(hero, 'right'), seat(hero, this.nodeSeat0, hop), sits(true));

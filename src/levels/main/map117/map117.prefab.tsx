@@ -19,7 +19,7 @@ import { Weed } from './Weed';
 const WEEDS = [-10, 75, 160, 245, 330];
 /** Pixels from the middle of the root, around which a dug weed turns, up to the surface. */
 const ROOT = 28;
-const FARMER_X = 425;
+const NEIGHBOUR_X = 425;
 const TORCH_X = -105;
 const STUMP_X = -205;
 
@@ -123,8 +123,8 @@ export const map117 = (
         <Clump number={i + 1} x={x} />
       ))}
     </node>
-    <Figure name="CC_nodeNpc" who="neighbour" x={FARMER_X} facesLeft />
-    <SpeechBubble x={FARMER_X - 30} y={6} text={'帮忙清理一下\n杂草'} after={0.6} side="right" />
+    <Figure name="CC_nodeNpc" who="neighbour" x={NEIGHBOUR_X} facesLeft />
+    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text={'帮忙清理一下\n杂草'} after={0.6} side="right" />
     <node name="CC_nodeTools">
       <LawnMower x={-320} />
       <Sickle />

@@ -22,10 +22,10 @@ import { Weed } from './Weed';
 
 const CUT_SOUND = 203;
 const SIGHS = ['又长出来了……', '斩草不除根啊……'];
-/** Degrees at which the farmer holds his hoe. */
+/** Degrees at which the neighbour holds her hoe. */
 const SHOULDERED = 125;
 
-/** 春风吹又生. Mown, cut, burnt or pulled, the weeds come back. The one tool that helps is in the farmer's hand. */
+/** 春风吹又生. Mown, cut, burnt or pulled, the weeds come back. The one tool that helps is in the neighbour's hand. */
 export class map117 extends mapBase {
   buttonHoe = bind(ActionPad, this.onTouchButtonHoe);
   buttonSickle = bind(ActionPad, this.onTouchButtonSickle);
@@ -45,7 +45,7 @@ export class map117 extends mapBase {
   private _held: Tool | null = null;
   /** While he takes a tool, or swings it. */
   private _bRoleLocked = false;
-  /** The farmer still says something else than his request. */
+  /** The neighbour still says something else than her request. */
   private _bAside = false;
 
   override onResourceLoaded(): void {
@@ -76,7 +76,7 @@ export class map117 extends mapBase {
     return facingOf(this.nodeRole);
   }
 
-  /** A word of the farmer, who then asks for help again. */
+  /** A word of the neighbour, who then asks for help again. */
   private _aside(line: string): void {
     if (this._bAside) return;
     this._bAside = true;
@@ -105,7 +105,7 @@ export class map117 extends mapBase {
     tool.act(tool.take(), this._unlock());
   }
 
-  /** No tap from afar gets it out of his hand. */
+  /** No tap from afar gets it out of her hand. */
   private _offerHoe(): void {
     const { nodeHoe: hoe, nodeRole: hero } = this;
     const mayTake = () => !this._bRoleLocked && overlaps(hoe, hero);
