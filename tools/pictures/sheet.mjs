@@ -1,5 +1,5 @@
-// Draws a contact sheet of a folder of pictures, each at its real size with its name.
-// node tools/pictures/sheet.mjs 2d/map008 [out.png] [--zoom 2] [--on '#6ec6f1']
+// Draws a contact sheet of folders of pictures, each at its real size with its name.
+// node tools/pictures/sheet.mjs 2d/map008 [2d/map009 …] [out.png] [--zoom 2] [--on '#6ec6f1']
 // node tools/pictures/sheet.mjs --index [2d/game]    lists the pictures, each with its size and what it shows
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -23,8 +23,10 @@ const { values: options, positionals } = parseArgs({
 const { listPictures, readPicture } = await importSource('tools/vite/pictures.ts');
 const { finishSvg, svgSize } = await importSource('tools/vite/finishSvg.ts');
 
-const [folder = '2d', out = join(ROOT, '.cache/sheet.png')] = positionals;
-const paths = listPictures(RESOURCES).filter((path) => `${path}/`.startsWith(join(folder, '/')));
+const out = positionals.find((word) => word.endsWith('.png')) ?? join(ROOT, '.cache/sheet.png');
+const folders = positionals.filter((word) => word !== out);
+const isAskedFor = (path) => folders.some((folder) => `${path}/`.startsWith(join(folder, '/')));
+const paths = listPictures(RESOURCES).filter((path) => !folders.length || isAskedFor(path));
 
 if (options.index) printIndex();
 else drawSheet();
