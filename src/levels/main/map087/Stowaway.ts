@@ -5,6 +5,7 @@ import {
   dragAndDrop,
   Lively,
   remark,
+  Speech,
   setBodily,
   TRIED,
 } from '@/level/kit';
@@ -63,12 +64,13 @@ export class Stowaway {
   }
 
   private _taunt(): void {
-    if (!this.bOut) remark(this._parts.balloon, '有我在里面，打不破！');
+    if (!this.bOut) remark(this._parts.face, '有我在里面，打不破！');
   }
 
   private _comeOut(): void {
     const { face, monster } = this._parts;
     this.bOut = true;
+    face.removeComponent(Speech);
     face.active = false;
     monster.active = true;
     mgrSound.play(POP_OUT_SOUND);
