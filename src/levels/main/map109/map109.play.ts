@@ -51,10 +51,15 @@ export const win: Play = async (player) => {
   await player.tap('CC_buttonFire');
 };
 
+/** Shots from outside only make it angry; and he may climb out and in again. */
 export const winAtTheSecondVisit: Play = async (player) => {
   const { walk, sees, wait, tap } = player;
   await takeGun(player);
   await advance(player, 450);
+  while (!sees('anger') && !player.isOver()) {
+    await tap('CC_buttonFire');
+    await wait(0.25);
+  }
   await waitForShell(player);
   await climbIn(player);
   await walk('left', () => sees('CC_nodeTank'));
