@@ -1,4 +1,4 @@
-import { Component, call, getHost, type Node, put, quadInOut, rotateBy, seq } from '@/engine';
+import { Component, call, forever, getHost, type Node, put, quadInOut, rotateBy, seq } from '@/engine';
 import { Tools } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -6,11 +6,12 @@ const HUM = 115;
 /** Whole turns before it stops, and the seconds that each takes. */
 const TURNS = { least: 5, most: 8 };
 const TURN_TIME = 0.5;
+const LOOSE_TURN_TIME = 0.3;
 
 /** A wheel of fortune, which hums while it spins. */
 export class Wheel extends Component {
-  /** Spins until it stands at an angle. */
-  spinTo(angle: number, done: () => void): void {
+  /** Spins until it stands at an angle; without `seconds`, the longer the farther. */
+  spinTo(angle: number, done: () => void, seconds?: number): void {
     const turns = Tools.random(TURNS.least, TURNS.most);
     const way = angle - this.node.angle - 360 * turns;
     const from = this.node.angle;
@@ -18,7 +19,7 @@ export class Wheel extends Component {
     mgrSound.play(HUM);
     this.node.runAction(
       seq(
-        rotateBy((Math.abs(way) / 360) * TURN_TIME, way).ease(quadInOut),
+        rotateBy(seconds ?? (Math.abs(way) / 360) * TURN_TIME, way).ease(quadInOut),
         put({ angle }),
         call(() => {
           mgrSound.stop(HUM);
@@ -28,10 +29,18 @@ export class Wheel extends Component {
     );
   }
 
-  /** Whether the hand points at the quarter that is on top while the wheel stands at 0. */
-  isTopUnder(hand: Node): boolean {
+  /** Whatever it was about to give, it never stops again. */
+  breakLoose(): void {
+    this.node.stopAllActions();
+    mgrSound.stop(HUM);
+    mgrSound.play(HUM);
+    this.node.runAction(forever(rotateBy(LOOSE_TURN_TIME, -360)));
+  }
+
+  /** Whether the hand points at the sector, so many degrees wide, that is on top while the wheel stands at 0. */
+  isTopUnder(hand: Node, sector = 90): boolean {
     const between = (((this.node.angle - hand.angle) % 360) + 360) % 360;
-    return between <= 45 || between >= 315;
+    return between <= sector / 2 || between >= 360 - sector / 2;
   }
 
   override onDestroy(): void {

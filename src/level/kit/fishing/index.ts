@@ -1,0 +1,4 @@
+export * from './angler';
+export * from './Line';
+export * from './sink';
+export * from './Tackle';

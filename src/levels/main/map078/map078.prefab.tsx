@@ -1,0 +1,64 @@
+import { Sprite } from '@/engine';
+import { Cat, ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Sea, Shark, Title } from '@/level/kit';
+import { HookButton, Rod } from '@/level/kit/fishing';
+import { RiverGod } from '@/level/kit/riverGod';
+import { CLIFF, GOD, SURFACE } from './layout';
+
+/** From here a swing of 100 degrees clears the shark and ends just short of the far shore. */
+const NAIL = { x: -10, y: 240 };
+
+const God = () => (
+  <node name="CC_nodeGod" y={GOD.deep} active={false}>
+    <RiverGod y={62} scale={1.35} />
+    <node name="CC_nodeGodRole" {...GOD.offer}>
+      <node>
+        <Sprite path="2d/game/river/bubble" />
+      </node>
+      <node>
+        <Sprite path="2d/map078/goldDoor" />
+        <Lively bob={3} sway={6} />
+      </node>
+      <node name="CC_nodeGodArea" width={80} height={80} active={false} />
+    </node>
+  </node>
+);
+
+/** The title, which for once has to be nailed to the sky. */
+const Signboard = () => (
+  <node name="CC_nodePai" {...NAIL} width={240} height={130} anchorY={1}>
+    <node name="CC_nodePaiArea" width={240} height={130} anchorY={1}>
+      <Sprite path="2d/map078/board" />
+      <Lively sway={2} period={3} />
+      <Title text="鲨口脱险" y={-87} />
+    </node>
+  </node>
+);
+
+export const map078 = (
+  <Level name="map078" place="coast" entry={false} cat={false}>
+    <Sea y={SURFACE}>
+      <node name="CC_nodeTempRoot" y={-SURFACE}>
+        <God />
+        <Signboard />
+        <node name="CC_nodeShark" x={-120} y={SURFACE} width={84} height={110}>
+          <Shark />
+        </node>
+      </node>
+    </Sea>
+    <Ground to={-255} y={CLIFF} depth={520} />
+    <Ground from={265} />
+    <Plant kind="tree" x={-500} y={CLIFF} />
+    <Cat x={-400} y={CLIFF} />
+    <Prop picture="little03" x={320} />
+    <ExitDoor x={440}>
+      <node name="CC_nodeDoorEndArea" width={90} height={130} anchorY={0} />
+    </ExitDoor>
+    <node name="CC_nodeDingArea" {...NAIL} width={84} height={84} />
+    <node name="CC_nodeDing" {...NAIL} anchorX={0.4} anchorY={0.4}>
+      <Sprite path="2d/map078/nail" />
+    </node>
+    <Rod x={-335} y={CLIFF + 4} />
+    <HookButton />
+    <Hero x={-455} y={CLIFF} />
+  </Level>
+);

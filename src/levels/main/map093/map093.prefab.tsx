@@ -1,0 +1,103 @@
+import { Sprite } from '@/engine';
+import {
+  AnswersTry,
+  ExitDoor,
+  FAR,
+  Figure,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { HookButton, Line } from '@/level/kit/fishing';
+
+/** Height of the ground; the field lies inside it. */
+const TOP = 90;
+const GOLD = '2d/game/fishing/gold';
+const DOOR = { x: 280, y: -235 };
+const HOLE = { x: 0, y: -215 };
+
+interface BuriedProps {
+  name: string;
+  picture: string;
+  x: number;
+  y: number;
+  scale?: number;
+  angle?: number;
+}
+
+const Buried = ({ picture, ...node }: BuriedProps) => (
+  <node {...node}>
+    <Sprite path={picture} />
+    <AnswersTry />
+  </node>
+);
+
+const Field = () => (
+  <node name="CC_nodeAllItems">
+    <Buried name="CC_nodeGold" picture={GOLD} x={125} y={-205} scale={1.15} />
+    <Buried name="CC_nodeGold2" picture={GOLD} x={-55} y={-65} scale={0.55} />
+    <Buried name="CC_nodeGold3" picture={GOLD} x={72} y={-80} scale={0.7} />
+    <Buried name="CC_nodeHat" picture="2d/map093/hat" x={-150} y={-205} angle={15} />
+    <Buried name="CC_nodeKey" picture="2d/game/common/key" x={-235} y={-90} scale={1.15} />
+    {[32, 0, -32].map((y, i) => (
+      <Buried
+        name={`CC_nodePaiPai${i + 1}`}
+        picture="2d/map093/plank"
+        x={HOLE.x}
+        y={HOLE.y + y}
+        angle={i % 2 ? -7 : 6}
+      />
+    ))}
+    <ExitDoor {...DOOR}>
+      <node name="CC_nodeDoorEndArea" y={66} width={92} height={110} />
+    </ExitDoor>
+    {/* Its chains cover all of the door that the hook can meet. */}
+    <Buried name="CC_nodeLock" picture="2d/map093/lock" x={DOOR.x} y={DOOR.y + 66} />
+  </node>
+);
+
+export const map093 = (
+  <Level name="map093" place="desert">
+    <Title text="黄金矿工" x={120} y={236} />
+    <Ground y={TOP} depth={520} />
+    <node y={TOP - 34} width={2 * FAR} height={480} anchorY={1}>
+      <Sprite path="2d/map093/strata" type="tiled" />
+    </node>
+    <Prop picture="2d/map093/fossils" x={-410} y={-70} />
+    <Prop picture="2d/map093/fossils" x={430} y={-60} />
+    <Prop picture="2d/map093/cart" x={420} y={TOP} />
+    <Plant kind="cactus" x={-240} y={TOP} />
+    <Prop picture="2d/map093/chamber" x={DOOR.x} y={DOOR.y - 11} />
+    <node name="CC_nodeDong" {...HOLE}>
+      <Sprite path="2d/map093/hole" />
+      <Lively sway={40} breathe={0.04} />
+    </node>
+    <node name="CC_nodePaiPaiArea" {...HOLE} width={84} height={90} />
+    <Field />
+    <node y={TOP} anchorX={132 / 190} anchorY={26 / 130}>
+      <Sprite path="2d/map093/winch" />
+      <AnswersTry />
+    </node>
+    <node name="CC_nodeRolePos" x={-90} y={TOP + 20} />
+    <Trigger name="station" x={-100} y={TOP + 200} height={400} count={1} />
+    <node name="CC_nodeItemParent" y={TOP} />
+    <Line x={0} y={TOP + 24} rope={{ path: '2d/game/common/rope', width: 8 }}>
+      <node name="CC_nodeGou" anchorY={0.9}>
+        <Sprite path="2d/map093/claw" />
+      </node>
+      <node name="CC_nodeGou1" y={-112}>
+        <node name="CC_nodeDZ" y={-8} anchorY={0} active={false}>
+          <Sprite path="2d/map093/seat" />
+        </node>
+      </node>
+    </Line>
+    <Figure name="CC_nodeMonster" who="monster" animation="jump02" facesLeft active={false} />
+    <HookButton text="放钩" />
+    <Hero x={-340} y={TOP} />
+  </Level>
+);

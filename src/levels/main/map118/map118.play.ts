@@ -1,0 +1,34 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+const pullThePlug = ({ drag }: LevelPlayer) => drag('CC_nodePaiPai1', { x: 60, y: -110 });
+
+export const win: Play = async (player) => {
+  await pullThePlug(player);
+  await player.drag('CC_nodeNet', 'CC_nodeDongArea');
+  await player.wait(5);
+};
+
+/** Hook and net catch nobody, and the net doesn't stay over a drain that is shut. Pulled too late, it is empty. */
+export const winAfterEveryWrongWay: Play = async (player) => {
+  const { act, drag, find, hold, letGo, until, wait } = player;
+  await act();
+  await wait(2);
+  await hold('left');
+  await until(() => find('CC_nodeRoleTemp').x < -360, 'the hook hangs over a furball');
+  await letGo('left');
+  await act();
+  await until(() => find('CC_nodeMonster1').x > -200, 'he dodges the hook');
+  await wait(2.2);
+  await drag('CC_nodeNet', 'CC_nodeMonster3');
+  await until(() => find('CC_nodeMonster3').x < 200, 'he dodges the net');
+  await wait(1.2);
+  await drag('CC_nodeNet', 'CC_nodeDongArea');
+  await wait(1.2);
+  await pullThePlug(player);
+  await until(() => find('CC_nodeMonster3').scale === 0, 'they are down the drain');
+  await drag('CC_nodeNet', 'CC_nodeDongArea');
+  await wait(2);
+  await player.restart();
+  await win(player);
+};

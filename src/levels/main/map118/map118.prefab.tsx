@@ -1,0 +1,130 @@
+import { ref, Sprite } from '@/engine';
+import {
+  AnswersTry,
+  FAR,
+  Figure,
+  Flicker,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Prop,
+  Title,
+  Waves,
+} from '@/level/kit';
+import { HookButton, Line } from '@/level/kit/fishing';
+import { CastingNet } from './CastingNet';
+import { Diver } from './Diver';
+import { Rowing } from './Rowing';
+
+/** Heights of the full pond and of its bed. */
+const SURFACE = 60;
+const BED = -245;
+const DRAIN = { x: 20, y: BED - 4 };
+const GOLD = [-200, -110, 170, 290];
+const DIVERS = [
+  { x: -270, y: -100, side: 1, taunt: '抓不到~' },
+  { x: 110, y: -75, side: -1, taunt: '太慢啦~' },
+  { x: 340, y: -125, side: -1, taunt: '有本事把水抽干呀！' },
+];
+
+const Water = ({ picture, y, direction }: { picture: string; y: number; direction: number }) => (
+  <node y={y} width={2 * FAR} height={600} anchorY={1}>
+    <Sprite path={`2d/game/ocean/${picture}`} type="tiled" />
+    <Waves direction={direction} />
+  </node>
+);
+
+const Fish = (at: { x: number; y: number; period: number }) => (
+  <node x={at.x} y={at.y} scale={0.6}>
+    <Sprite path="2d/game/ocean/fish" />
+    <Lively bob={15} period={at.period} />
+    <AnswersTry />
+  </node>
+);
+
+const Boat = () => (
+  <node name="CC_nodeRoleTemp" x={-220} y={SURFACE}>
+    <Rowing />
+    <Hero x={-28} y={14} />
+    <node x={8} y={36} scale={0.72} anchorX={10 / 150} anchorY={0.07}>
+      <Sprite path="2d/map118/rod" />
+    </node>
+    <node name="CC_nodeBoat" y={2}>
+      <Sprite path="2d/map118/boat" />
+      <AnswersTry />
+    </node>
+    <Line x={102} y={96} />
+    <node name="CC_nodeNet" x={46} y={14} width={96} height={96}>
+      <node>
+        <Sprite path="2d/map118/net" />
+        <Lively sway={5} />
+      </node>
+      <CastingNet spread={ref('CC_nodeNetState1')} full={ref('CC_nodeNetState2')} />
+    </node>
+  </node>
+);
+
+export const map118 = (
+  <Level name="map118" cat={false}>
+    <node y={SURFACE + 122} width={2 * FAR} height={260} anchorY={1}>
+      <Sprite path="2d/map118/bank" type="tiled" />
+    </node>
+    {[-470, 210, 460].map((x) => (
+      <Prop picture="2d/game/fishing/reeds" x={x} y={SURFACE + 18} scale={0.75} />
+    ))}
+    <Title text="一网打尽" y={232} />
+    <node name="CC_nodeWaterRoot" y={SURFACE}>
+      <Water picture="deep" y={21} direction={-1} />
+    </node>
+    <Fish x={-430} y={-95} period={3} />
+    <Fish x={-70} y={-130} period={4} />
+    <Prop picture="2d/game/ocean/kelp" x={235} y={BED} scale={0.7} />
+    <Ground y={BED} place="underwater" />
+    {GOLD.map((x, i) => (
+      <Prop name="gold" picture="2d/game/fishing/gold" x={x} y={BED} scale={i % 2 ? 0.65 : 0.85} />
+    ))}
+    <node name="CC_nodeDong" {...DRAIN}>
+      <Sprite path="2d/map118/drain" />
+      <node name="CC_nodeDongArea" y={16} width={24} height={10} />
+      <node name="CC_nodeWhirl" anchorY={0} active={false}>
+        <Sprite path="2d/map118/whirl" />
+        <Flicker every={0.12} />
+      </node>
+    </node>
+    <node name="CC_nodePaiPai1" x={DRAIN.x} y={DRAIN.y + 30}>
+      <Sprite path="2d/map118/plug" />
+    </node>
+    <node name="CC_nodeAllItems">
+      {DIVERS.map(({ x, y, ...diver }, i) => (
+        <node name={`CC_nodeMonster${i + 1}`} x={x} y={y} width={70} height={80} anchorY={0}>
+          <Diver {...diver} />
+          <node>
+            <Lively bob={6} sway={4} />
+            <Figure who="monster" y={0} scale={0.9} animation="jump" facesLeft={x > 0}>
+              <node name="snorkel" anchorX={42 / 74} anchorY={26 / 70}>
+                <Sprite path="2d/map118/snorkel" />
+              </node>
+            </Figure>
+          </node>
+        </node>
+      ))}
+    </node>
+    <Boat />
+    <node name="CC_nodeNetTempParent">
+      <node name="CC_nodeNetState1" opacity={0}>
+        <Sprite path="2d/map118/netSpread" />
+      </node>
+      <node name="CC_nodeNetState2" active={false}>
+        <node name="CC_nodeNetState2Content" y={-52} />
+        <node>
+          <Sprite path="2d/map118/netFull" />
+        </node>
+      </node>
+    </node>
+    <node name="CC_nodeWave" y={SURFACE}>
+      <Water picture="clear" y={2} direction={1} />
+    </node>
+    <HookButton text="下钩" />
+  </Level>
+);

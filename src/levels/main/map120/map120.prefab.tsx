@@ -1,0 +1,83 @@
+import { type PrefabChild, Skeleton, Sprite } from '@/engine';
+import {
+  AnswersTry,
+  ExitDoor,
+  Figure,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Sea,
+  Shark,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { HookButton, Rod } from '@/level/kit/fishing';
+import { AFLOAT, CLIFF, SURFACE } from './layout';
+
+const SHORE = { x: 235, y: -70 };
+/** Hardly above the tip of the rod, so that the line is an easy walk. */
+const PEG = { x: 225, y: 146 };
+
+const Flotsam = ({ children, ...node }: { name: string; x: number; children: PrefabChild }) => (
+  <node {...node} y={AFLOAT} width={76} height={68}>
+    <AnswersTry />
+    <node>
+      <Lively bob={4} sway={4} period={4.8} />
+      {children}
+    </node>
+  </node>
+);
+
+export const map120 = (
+  <Level name="map120" place="sea" entry={false} cat={false}>
+    <Title text="鲨口脱险2" x={20} y={228} />
+    <Sea y={SURFACE} safe>
+      <node name="CC_nodeTempRoot" y={-SURFACE}>
+        <Flotsam name="CC_nodeBaoXiang" x={-110}>
+          <node name="CC_nodeBaoXiangSpine" y={-26}>
+            <Skeleton path="skeleton/chest" animation="idle" />
+          </node>
+        </Flotsam>
+        <Flotsam name="CC_nodeBox" x={150}>
+          <Sprite path="2d/game/common/crate" />
+        </Flotsam>
+        <node name="CC_nodeShark" x={20} y={SURFACE}>
+          <Shark />
+        </node>
+      </node>
+    </Sea>
+    <Trigger name="water" y={SURFACE - 80} width={1200} height={120} count={1} />
+    <node x={PEG.x + 46} y={168} anchorY={1}>
+      <Sprite path="2d/map120/post" />
+    </node>
+    <Ground to={-255} y={CLIFF} depth={520} />
+    <Ground from={SHORE.x} y={SHORE.y} />
+    <Plant kind="palm" x={-505} y={CLIFF} scale={0.9} />
+    <ExitDoor x={440} y={SHORE.y}>
+      <node name="CC_nodeDoorEndArea" width={90} height={120} anchorY={0} />
+    </ExitDoor>
+    <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={44} angle={-70}>
+      <AnswersTry />
+      <node>
+        <Sprite path="2d/game/common/key" />
+      </node>
+    </node>
+    <node name="CC_nodeDing" {...PEG} width={76} height={70}>
+      <node x={8}>
+        <Sprite path="2d/map120/peg" />
+      </node>
+      <node name="CC_nodeDingArea" width={90} height={110} />
+    </node>
+    <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
+    <Rod x={-335} y={CLIFF + 4} />
+    <node name="CC_nodeMonster" width={70} height={80} active={false}>
+      <node name="CC_nodeMonsterSprite">
+        <Figure who="monster" y={-40} animation="jump02" facesLeft />
+      </node>
+    </node>
+    <HookButton />
+    <Hero x={-450} y={CLIFF} />
+  </Level>
+);
