@@ -1,10 +1,12 @@
 import {
   type Action,
+  all,
   Component,
   call,
   delay,
   forever,
   later,
+  moveBy,
   type Node,
   on,
   rotateTo,
@@ -13,16 +15,20 @@ import {
   type Vec2,
 } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { middleOf } from '../actors/actor';
 import { overlaps } from '../touch/boxes';
 
 /** Pixels of line at rest. */
 export const SHORTEST = 50;
+/** Pixels from the end of the line to where the hook holds. */
+export const BARB = 44;
 /** px/s */
 const REELING = 500;
 /** Seconds of a cast's way out, and of its way back. */
 const CAST_TIME = 1;
 /** Seconds between a catch and the next swing. */
 const BREATHER = 0.2;
+const SNATCH_TIME = 0.15;
 
 /** What the hook may meet. */
 export interface Bite {
@@ -83,14 +89,14 @@ export class Tackle extends Component {
     this.node.stopAllActions();
   }
 
-  /** The hook goes to a point of the world. */
-  stretchTo(world: Vec2): void {
+  /** The hook goes to a point of the world, the line ending so many pixels `short` of it. */
+  stretchTo(world: Vec2, short = 0): void {
     const { node } = this;
     const from = node.worldPosition;
     const [x, y] = [world.x - from.x, world.y - from.y];
     this.halt();
     node.angle = (Math.atan2(x, -y) * 180) / Math.PI;
-    node.height = Math.max(SHORTEST, Math.hypot(x, y));
+    node.height = Math.max(SHORTEST, Math.hypot(x, y) - short);
     this._hangHook();
   }
 
@@ -100,9 +106,7 @@ export class Tackle extends Component {
   reelIn(thing?: Node): Action {
     return later(() => {
       this.halt();
-      thing?.stopAllActions();
-      thing?.moveInto(this.hook);
-      return on(this.node, this.shorten());
+      return all(on(this.node, this.shorten()), ...(thing ? [this._snatch(thing)] : []));
     });
   }
 
@@ -118,6 +122,14 @@ export class Tackle extends Component {
   /** For the line's own node. */
   shorten(): Action {
     return later(({ height }) => tweenTo((height - SHORTEST) / REELING, { height: SHORTEST }));
+  }
+
+  /** It stays upright, and slips onto the hook wherever it was touched. */
+  private _snatch(thing: Node): Action {
+    thing.stopAllActions();
+    thing.moveInto(this.hook);
+    const { x, y } = this.hook.convertToNodeSpaceAR(middleOf(thing));
+    return on(thing, moveBy(SNATCH_TIME, -x, -BARB - y));
   }
 
   private _swingAfter(...steps: Action[]): void {

@@ -9,7 +9,7 @@ const NAIL = { x: -10, y: 240 };
 
 const God = () => (
   <node name="CC_nodeGod" y={GOD.deep} active={false}>
-    <RiverGod y={62} scale={1.35} />
+    <RiverGod y={72} scale={1.35} />
     <node name="CC_nodeGodRole" {...GOD.offer}>
       <node>
         <Sprite path="2d/game/river/bubble" />
@@ -40,7 +40,7 @@ export const map078 = (
       <node name="CC_nodeTempRoot" y={-SURFACE}>
         <God />
         <Signboard />
-        <node name="CC_nodeShark" x={-120} y={SURFACE} width={84} height={110}>
+        <node name="CC_nodeShark" x={140} y={SURFACE} width={84} height={110}>
           <Shark />
         </node>
       </node>

@@ -37,7 +37,7 @@ import {
   sound,
   wobble,
 } from '@/level/kit';
-import { plunge, sink, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
+import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
 import { emerge, GOD_SOUND } from '@/level/kit/riverGod';
 import { GOD, STAND, SURFACE } from './layout';
 
@@ -162,7 +162,7 @@ export class map078 extends mapBase {
     const { nodeRole: hero, nodeDingArea: pivot, nodeLine: line } = this;
     this._bOnTheNail = true;
     this.buttonGou.hide();
-    line.stretchTo(pivot.worldPosition);
+    line.stretchTo(pivot.worldPosition, BARB);
     for (const each of [line.node, this.nodeGan, hero]) each.moveInto(pivot);
     cutScene(
       this,

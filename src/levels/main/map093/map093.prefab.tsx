@@ -86,7 +86,7 @@ export const map093 = (
     <node name="CC_nodeRolePos" x={-90} y={TOP + 20} />
     <Trigger name="station" x={-100} y={TOP + 200} height={400} count={1} />
     <node name="CC_nodeItemParent" y={TOP} />
-    <Line x={0} y={TOP + 24} rope={{ path: '2d/game/common/rope', width: 8 }}>
+    <Line x={0} y={TOP + 24} rope={{ path: '2d/map093/rope', width: 8 }}>
       <node name="CC_nodeGou" anchorY={0.9}>
         <Sprite path="2d/map093/claw" />
       </node>

@@ -24,10 +24,11 @@ import {
   fling,
   footOf,
   hopTo,
+  hush,
   lose,
   onTap,
   play,
-  remark,
+  say,
   seat,
   sound,
   vanish,
@@ -154,8 +155,13 @@ export class map093 extends mapBase {
     );
   }
 
+  /** Beside his head: above it there is no room, and below it hangs the hook. */
+  private _say(words: string): Action {
+    return say(this.nodeRole, words, { hold: 2, at: { x: -30, y: 70 } });
+  }
+
   private _wonder(): Action {
-    return call(() => remark(this.nodeRole, '门开了，可我怎么下去？', 2));
+    return later(() => (this._bRoleInGou ? null : this._say('我怎么下去呢？')));
   }
 
   /** The door stays where it is. Who lives behind it comes up instead. */
@@ -194,7 +200,7 @@ export class map093 extends mapBase {
       sound(SOUND.swallow),
       call(() => this.hideAllItems()),
       delay(1.2),
-      call(() => remark(this.nodeRole, '连门都吸走了……重来吧', 2)),
+      this._say('我的门！'),
     );
   }
 
@@ -223,10 +229,11 @@ export class map093 extends mapBase {
     const isLockedOut = () => this._isInField(this.nodeLock) && this._isInField(this.nodeKey);
     cutScene(
       this,
+      hush(hero),
       sound(SOUND.hop),
       seat(hero, this.nodeGou1),
       appear(this.nodeDZ),
-      call(() => isLockedOut() && remark(hero, '糟了，锁还没开呢！', 2)),
+      later(() => (isLockedOut() ? this._say('糟了，锁还没开！') : null)),
     );
   }
 

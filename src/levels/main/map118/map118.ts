@@ -67,6 +67,7 @@ export class map118 extends mapBase {
   nodeDong = bind();
   nodeDongArea = bind();
   nodeWhirl = bind();
+  nodeAllGold = bind();
   nodeWaterRoot = bind();
   nodeWave = bind();
 
@@ -102,7 +103,7 @@ export class map118 extends mapBase {
   private _baitHook(): void {
     const { nodeLine: line } = this;
     const when = () => !this._bWaterDown && !this.nodeNet._bUseNet;
-    const gold = this.nodeDong.parent!.children.filter(({ name }) => name === 'gold');
+    const gold = this.nodeAllGold.children;
     line.bites = [
       ...gold.map((at) => ({ at, when, onBite: () => this.playLineBack(at) })),
       ...this._divers.map((diver) => ({

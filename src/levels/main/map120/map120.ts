@@ -40,7 +40,7 @@ import {
   splash,
   vanish,
 } from '@/level/kit';
-import { plunge, sink, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
+import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
 
@@ -106,10 +106,8 @@ export class map120 extends mapBase {
   }
 
   private _makeBridge(): void {
-    const { x, y } = this.nodeDing.worldPosition;
     this._bEnd = true;
-    // The line ends at the float, so that it is the hook that lies in the ring.
-    this.nodeLine.stretchTo({ x: x - 44, y });
+    this.nodeLine.stretchTo(this.nodeDing.worldPosition, BARB);
     makeWalkable(this.nodeGan, this.nodeLine.node);
     cutScene(this, hit(this.nodeDing, { sound: SOUND.hooked, scale: 0.4 }));
   }
@@ -140,7 +138,7 @@ export class map120 extends mapBase {
       call(() => clearRolePhysic(hero)),
       pose(hero, 'drowning'),
       face(hero, shark),
-      on(shark, moveTo(0.5, hero.x, hero.y + 20)),
+      on(shark, moveTo(0.5, hero.x + 50 * shark.scaleX, hero.y + 50)),
       hit(hero),
       lose(),
     );

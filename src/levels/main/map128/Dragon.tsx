@@ -1,0 +1,33 @@
+import { Sprite } from '@/engine';
+import { GROUND_Y, Lively, Trigger } from '@/level/kit';
+
+/** Out of sight in the river; its place is that of the neck. */
+export const Dragon = ({ x }: { x: number }) => (
+  <node name="CC_nodeDragon" x={x} y={-450}>
+    <node>
+      <Lively bob={6} sway={1} />
+      <node anchorX={90 / 220} anchorY={460 / 480}>
+        <Sprite path="2d/map128/dragonBody" />
+      </node>
+      <node>
+        <Lively sway={4} period={1.3} />
+        <node name="CC_nodeDragonJaw" x={-12} y={-14} anchorX={0.9} anchorY={46 / 56}>
+          <Sprite path="2d/map128/dragonJaw" />
+        </node>
+        <node anchorX={160 / 230} anchorY={54 / 170}>
+          <Sprite path="2d/map128/dragonHead" />
+        </node>
+      </node>
+    </node>
+  </node>
+);
+
+/** All that shows of the dragon lies on the bank, in the hero's way. */
+export const Tail = ({ x }: { x: number }) => (
+  <Trigger name="CC_nodeDragonTail" x={x} y={GROUND_Y} width={60} height={50}>
+    <node x={110} y={-70} anchorX={0.78} anchorY={0.12}>
+      <Sprite path="2d/map128/tail" />
+      <Lively sway={1.5} period={1.4} />
+    </node>
+  </Trigger>
+);

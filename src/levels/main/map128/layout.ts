@@ -1,0 +1,8 @@
+/** x of the two banks, and the height of the water. */
+export const RIVER = { from: -40, to: 2400, y: -165 };
+
+/** The deck lies a step below the near bank. */
+export const DECK = { length: 330, y: -132 };
+
+/** Too high to step onto: it sweeps whoever doesn't jump off the deck. */
+export const FAR_BANK = -85;

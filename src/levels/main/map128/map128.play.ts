@@ -1,0 +1,37 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = { keysAreTheTrick: 'It asks only to stand still, and then to jump.' };
+
+const board = ({ walk }: LevelPlayer) => walk('right', 60);
+
+export const win: Play = async (player) => {
+  const { hero, hold, jump, until, walk } = player;
+  await board(player);
+  await until(() => hero.x > 2030, 'the far bank is near');
+  await jump();
+  await hold('right');
+  await walk('right');
+};
+
+/** However often he treads on its tail, the dragon rises once and goes back to where it was. */
+export const winAfterTheSpeech: Play = async (player) => {
+  const { find, until, walk } = player;
+  const dragon = find('CC_nodeDragon');
+  const { y } = dragon;
+  await walk('right', -200);
+  await walk('left', -260);
+  await walk('right', -200);
+  await until(() => dragon.y > y + 499, 'the dragon is up');
+  await until(() => Math.abs(dragon.y - y) < 1, 'it has had its say', 8);
+  await win(player);
+};
+
+export const loseAtTheFarBank: Play = async (player) => {
+  await board(player);
+  await player.wait(6);
+};
+
+export const loseOverTheBow: Play = async ({ walk }) => {
+  await walk('right');
+};

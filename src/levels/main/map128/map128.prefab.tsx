@@ -1,0 +1,65 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import {
+  AnswersTry,
+  CameraFollow,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Sea,
+  Sign,
+  Title,
+  Trigger,
+  Walls,
+} from '@/level/kit';
+import { Dragon, Tail } from './Dragon';
+import { DECK, FAR_BANK, RIVER } from './layout';
+
+const MIDDLE = (RIVER.from + RIVER.to) / 2;
+/** The camera has no bounds, so the land goes on for more than a screen. */
+const LAND = 1500;
+
+const Boat = () => (
+  <node name="CC_nodeBoad" x={RIVER.from + DECK.length / 2 + 10} y={DECK.y}>
+    <RigidBody type="kinematic" />
+    <BoxCollider width={DECK.length} height={30} offsetY={-15} friction={0.6} />
+    <node anchorY={68 / 170}>
+      <Sprite path="2d/map128/boat" />
+      <Lively sway={0.6} />
+      <AnswersTry />
+    </node>
+  </node>
+);
+
+export const map128 = (
+  <Level name="map128" place="morning" open>
+    <Title text="这船没有刹车！" x={-130} y={175} />
+    <Walls start={-505} end={RIVER.to + 900} />
+    <node name="CC_nodeFollow" active={false}>
+      <CameraFollow from={-Infinity} min={-Infinity} />
+    </node>
+    <Sea x={MIDDLE} y={RIVER.y} width={RIVER.to - RIVER.from + 100}>
+      <node x={-MIDDLE} y={-RIVER.y}>
+        {[800, 1200, 1600].map((x) => [
+          <Prop picture="2d/map128/pennant" x={x} y={RIVER.y - 30} />,
+          <Prop picture="2d/game/fishing/reeds" x={x + 190} y={RIVER.y - 20} />,
+        ])}
+        <Sign look="signDanger" x={2020} y={RIVER.y - 4} />
+        <Dragon x={400} />
+        <Boat />
+      </node>
+    </Sea>
+    <Trigger name="CC_nodeAboard" x={RIVER.from + 210} y={DECK.y} width={240} height={10} count={1} />
+    <Tail x={RIVER.from - 135} />
+    <Ground name="CC_nodeGroudStart" from={-LAND} to={RIVER.from} />
+    <Ground name="CC_nodeGroudEnd" from={RIVER.to} to={RIVER.to + 2 * LAND} y={FAR_BANK} />
+    <Plant kind="treeBlossom" x={-275} />
+    <Plant kind="bush" x={RIVER.to + 120} y={FAR_BANK} />
+    <Plant kind="treeBlossom" x={RIVER.to + 790} y={FAR_BANK} />
+    <ExitDoor x={RIVER.to + 620} y={FAR_BANK} />
+    <Hero x={-375} />
+  </Level>
+);

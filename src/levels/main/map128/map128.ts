@@ -1,0 +1,105 @@
+import {
+  all,
+  backOut,
+  call,
+  delay,
+  on,
+  RigidBody,
+  repeat,
+  rotateTo,
+  seq,
+  tweenBy,
+  tweenFloat,
+  tweenTo,
+} from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import {
+  appear,
+  CameraFollow,
+  type CutScene,
+  cutScene,
+  say,
+  sound,
+  splash,
+  wobble,
+} from '@/level/kit';
+import { DECK, FAR_BANK, RIVER } from './layout';
+
+const SOUND = { dragon: 126, off: 125 };
+/** px/s */
+const BOAT_SPEED = 500;
+/** Pixels by which the dragon rises, and from its neck to where its words come from. */
+const RISE = 500;
+const MOUTH = { x: -130, y: 10 };
+
+/** 这船没有刹车！ The dragon only talks. What is dangerous is the far bank, at which the boat doesn't stop. */
+export class map128 extends mapBase {
+  nodeBoad = bind(RigidBody);
+  nodeDragon = bind();
+  nodeDragonJaw = bind();
+  nodeDragonTail = bind();
+  nodeFollow = bind(CameraFollow);
+
+  readonly onDragonSpeakText = ['你们好！', '此水是我开！', '此船需我开！', '要想从此过！', '留下小命来！'];
+  private _show: CutScene | null = null;
+  private _bLeaping = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  onMsgGameMap1(touch?: TriggerPayload): void {
+    if (touch?.selfCollider?.node === this.nodeDragonTail) this.onPlayDragon();
+    else this.onBoating();
+  }
+
+  onPlayDragon(): void {
+    if (this._show?.isPlaying) return;
+    const { nodeDragon: dragon } = this;
+    const { y } = this.convertToWorldSpaceAR({ x: 0, y: RIVER.y });
+    const spray = () => call(() => splash(dragon, { at: { x: dragon.worldPosition.x, y } }));
+    wobble(this.nodeDragonTail, null);
+    this._show = cutScene(
+      this,
+      sound(SOUND.dragon),
+      all(on(dragon, tweenBy(0.7, { y: RISE })), seq(delay(0.3), spray(), delay(0.7))),
+      all(
+        say(dragon, this.onDragonSpeakText, { hold: 0.7, at: MOUTH }),
+        on(this.nodeDragonJaw, repeat(25, seq(rotateTo(0.13, 18), rotateTo(0.13, 0)))),
+      ),
+      delay(0.5),
+      on(dragon, tweenBy(0.5, { y: -RISE })),
+      spray(),
+    );
+  }
+
+  onBoating(): void {
+    const { nodeBoad: boat, nodeFollow: follow } = this;
+    cutScene(
+      this,
+      on(this.getCameraNode(), tweenTo(0.7, { x: boat.node.x }).ease(backOut)),
+      sound(SOUND.off),
+      call(() => (boat.linearVelocity = { x: BOAT_SPEED, y: 0 })),
+      appear(follow.node),
+      // The view glides over from the boat to him.
+      tweenFloat(0.5, 1, 0, (share) => (follow.offset = share * (boat.node.x - this.nodeRole.x))),
+    );
+  }
+
+  /** The deck carries him. In a jump from it he keeps its speed, whichever pad is pressed, until he lands. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role) return;
+    const { nodeRole: hero, nodeBoad: boat } = this;
+    const { _body: body, jumpCount } = this._role;
+    const bWasLeaping = this._bLeaping;
+    const bOverDeck = hero.x > RIVER.from && Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
+    const bBelowBank = hero.x > RIVER.to - hero.width / 2 && hero.y < FAR_BANK;
+    this._bLeaping = jumpCount > 0 && (bOverDeck || bWasLeaping) && !bBelowBank && hero.y > RIVER.y;
+    if (this._bLeaping) body.linearVelocity = { x: boat.linearVelocity.x, y: body.linearVelocity.y };
+    else if (bWasLeaping) this._role.setHorizontalZero();
+  }
+}

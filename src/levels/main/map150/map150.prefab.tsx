@@ -1,0 +1,80 @@
+import { Skeleton, Sprite } from '@/engine';
+import {
+  ActionButton,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Sea,
+  Sign,
+  Title,
+  Walls,
+} from '@/level/kit';
+import { LuckyWheel } from '@/level/kit/wheel';
+import { RIVER } from './layout';
+import { ElectricFan, FanPicture, Gust, Ship } from './pieces';
+
+const WHEEL = -160;
+const STALL = { x: 65, counter: GROUND_Y + 107 };
+const MIDDLE = (RIVER.from + RIVER.to) / 2;
+
+export const map150 = (
+  <Level name="map150" place="farm" entry={false} cat={false} pits={false} open>
+    <Title text="门在河的对岸！" x={20} y={232} fontSize={46} />
+    <Walls start={-510} end={RIVER.to + 330} />
+    <Sea x={MIDDLE} y={RIVER.y}>
+      <node name="CC_nodeAfloat" x={-MIDDLE} y={-RIVER.y}>
+        <Sign look="signRight" x={455} y={RIVER.y - 6} />
+        <Prop picture="2d/game/fishing/reeds" x={RIVER.to - 30} y={RIVER.y - 20} />
+        <Ship />
+        <node name="CC_nodeLang" active={false}>
+          <node anchorY={0.3}>
+            <Sprite path="2d/map150/wave" />
+            <Lively bob={5} />
+          </node>
+        </node>
+      </node>
+    </Sea>
+    <Ground name="CC_nodeGroud" to={RIVER.from} />
+    <Ground from={RIVER.to} to={RIVER.to + 800} />
+    <Plant kind="tree" x={RIVER.to + 300} />
+    <ExitDoor x={RIVER.to + 160} />
+    <Prop picture="2d/map150/stall" x={STALL.x} />
+    <node name="CC_nodeItems" x={STALL.x} y={STALL.counter}>
+      <FanPicture name="CC_nodeFanItem" x={-38} scale={0.75} />
+      <node name="CC_nodeShipItem" x={36} anchorY={0}>
+        <Sprite path="2d/map150/toyBoat" />
+      </node>
+    </node>
+    <LuckyWheel x={WHEEL}>
+      <node>
+        <Sprite path="2d/map150/face" />
+      </node>
+      <FanPicture x={-46} y={46} scale={0.44} />
+      <FanPicture x={46} y={46} scale={0.44} />
+      <node name="CC_nodeWheelBox" width={130} height={130} />
+    </LuckyWheel>
+    <node name="CC_nodeBoxSmoke" x={WHEEL - 246} y={60} active={false}>
+      <Skeleton path="skeleton/smoke" animation="idle" />
+    </node>
+    <node name="CC_nodeBoxAni" x={WHEEL - 246} y={66} anchorY={0} scale={0} active={false}>
+      <Sprite path="2d/game/common/spring" />
+      <Lively sway={10} period={0.5} />
+    </node>
+    <node name="CC_nodeWind" active={false}>
+      <Gust x={20} y={150} />
+      <Gust x={60} y={10} />
+      <Gust x={190} y={70} />
+    </node>
+    <ElectricFan />
+    <node name="CC_nodeFanLeaf" active={false}>
+      <Sprite path="2d/map150/blade" />
+    </node>
+    <ActionButton icon="2d/map150/iconSail" text="开船" />
+    <Hero x={-465} />
+  </Level>
+);

@@ -1,0 +1,81 @@
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry, Flicker, FlipBook, Lively } from '@/level/kit';
+import { LoopSound } from '@/shell/sound/LoopSound';
+import { Fan } from './Fan';
+import { BOAT } from './layout';
+import { Voyage } from './Voyage';
+
+const BLOWING_SOUND = 370;
+
+/** Its foot is at the origin. */
+export const FanPicture = ({ name = 'picture', x = 0, y = 0, scale = 1 }) => (
+  <node name={name} x={x} y={y} scale={scale} anchorY={0}>
+    <Sprite path="2d/map150/fan" />
+    <node name="blades" y={62} scale={0.9}>
+      <Sprite path="2d/map150/blade" />
+    </node>
+  </node>
+);
+
+export const Gust = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) => (
+  <node x={x} y={y} scale={scale}>
+    <FlipBook />
+    {[0, 18, 36].map((ahead) => (
+      <node x={ahead}>
+        <Sprite path="2d/map150/gust" />
+      </node>
+    ))}
+  </node>
+);
+
+export const ElectricFan = () => (
+  <node name="CC_nodeFan" width={84} height={104} anchorY={0} active={false}>
+    <Fan blade={ref('CC_nodeFanLeaf')} underwater={ref('CC_nodeAfloat')} />
+    <FanPicture />
+    <node name="broken" anchorY={0} active={false}>
+      <Sprite path="2d/map150/fanBroken" />
+    </node>
+    <node name="open" active={false}>
+      <LoopSound soundId={BLOWING_SOUND} />
+      <node y={62} scale={0.9}>
+        <Sprite path="2d/map150/blade" />
+        <Flicker every={0.1} />
+      </node>
+      <Gust x={75} y={55} scale={0.6} />
+    </node>
+    <node name="smoke" opacity={0}>
+      <Sprite path="2d/game/effect/smoke1" />
+    </node>
+  </node>
+);
+
+const Sail = ({ picture, scaleX = 1 }: { picture: string; scaleX?: number }) => (
+  <node scaleX={scaleX} anchorX={14 / 110} anchorY={0}>
+    <Sprite path={`2d/map150/${picture}`} />
+  </node>
+);
+
+/** Above the sky until it is won. */
+export const Ship = () => (
+  <node name="CC_nodeShip" x={BOAT.x} y={480} active={false}>
+    <Voyage sailSlack={ref('CC_nodeSailSlack')} sailFull={ref('CC_nodeShipFan')} wave={ref('CC_nodeLang')} />
+    <RigidBody type="kinematic" />
+    <BoxCollider width={BOAT.length} height={40} offsetY={BOAT.deck - 20} friction={0.6} />
+    <node x={40} y={BOAT.deck - 8}>
+      <Lively sway={1.5} />
+      <node name="CC_nodeSailSlack">
+        <Sail picture="sailSlack" />
+      </node>
+      <node name="CC_nodeShipFan" active={false}>
+        <FlipBook />
+        <Sail picture="sailFull" />
+        <Sail picture="sailFull" scaleX={0.93} />
+      </node>
+    </node>
+    <node y={BOAT.deck + 1} anchorY={1} zIndex={1}>
+      <Sprite path="2d/map150/hull" />
+      <Lively sway={1} />
+      <AnswersTry />
+    </node>
+  </node>
+);
