@@ -1,4 +1,14 @@
-import { Component, call, forever, getHost, type Node, put, quadInOut, rotateBy, seq } from '@/engine';
+import {
+  Component,
+  call,
+  forever,
+  getHost,
+  type Node,
+  put,
+  quadInOut,
+  rotateBy,
+  seq,
+} from '@/engine';
 import { Tools } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 

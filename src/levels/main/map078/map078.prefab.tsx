@@ -1,5 +1,17 @@
 import { Sprite } from '@/engine';
-import { Cat, ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Sea, Shark, Title } from '@/level/kit';
+import {
+  Cat,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Sea,
+  Shark,
+  Title,
+} from '@/level/kit';
 import { HookButton, Rod } from '@/level/kit/fishing';
 import { RiverGod } from '@/level/kit/riverGod';
 import { CLIFF, GOD, SURFACE } from './layout';

@@ -1,15 +1,15 @@
 import {
   type Action,
-  hide,
   bezierTo,
   forever,
+  hide,
   later,
+  meanwhile,
+  type Node,
   rotateBy,
   scaleTo,
   seq,
   type Vec2,
-  type Node,
-  meanwhile,
 } from '@/engine';
 import { Tools } from '@/framework';
 

@@ -108,7 +108,11 @@ export class map093 extends mapBase {
   }
 
   playLineAction(): void {
-    this.nodeLine.swing((angle) => [turn(angle, -SWING, SWING), rotateTo(2, SWING), rotateTo(1, 0)]);
+    this.nodeLine.swing((angle) => [
+      turn(angle, -SWING, SWING),
+      rotateTo(2, SWING),
+      rotateTo(1, 0),
+    ]);
   }
 
   onTouchButtonGou(): void {

@@ -1,4 +1,20 @@
-import { type Action, all, backOut, Component, call, delay, fadeIn, fadeOut, moveTo, type Node, on, put, scaleTo, seq, type Vec2 } from '@/engine';
+import {
+  type Action,
+  all,
+  backOut,
+  Component,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  moveTo,
+  type Node,
+  on,
+  put,
+  scaleTo,
+  seq,
+  type Vec2,
+} from '@/engine';
 import { appear, cutScene, dragAndDrop, sound, vanish } from '@/level/kit';
 
 const SOUND = 268;

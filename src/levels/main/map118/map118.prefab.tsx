@@ -82,9 +82,15 @@ export const map118 = (
     <Prop picture="2d/game/ocean/kelp" x={235} y={BED} scale={0.7} />
     <Ground y={BED} place="underwater" />
     <node name="CC_nodeAllGold">
-    {GOLD.map((x, i) => (
-      <Prop name="gold" picture="2d/game/fishing/gold" x={x} y={BED} scale={i % 2 ? 0.65 : 0.85} />
-    ))}
+      {GOLD.map((x, i) => (
+        <Prop
+          name="gold"
+          picture="2d/game/fishing/gold"
+          x={x}
+          y={BED}
+          scale={i % 2 ? 0.65 : 0.85}
+        />
+      ))}
     </node>
     <node name="CC_nodeDong" {...DRAIN}>
       <Sprite path="2d/map118/drain" />

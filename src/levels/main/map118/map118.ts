@@ -129,7 +129,8 @@ export class map118 extends mapBase {
 
   checkNet(): void {
     const { nodeNet: net, nodeDong: drain } = this;
-    if (!this._bWaterDown) this._divers.find(({ node }) => overlaps(net.node, node))?.dodge(DODGE.net);
+    if (!this._bWaterDown)
+      this._divers.find(({ node }) => overlaps(net.node, node))?.dodge(DODGE.net);
     this._bNetCorrect = this._bWaterDown && liesInside(this.nodeDongArea, net.node);
     if (this._bNetCorrect) net.layOver({ x: drain.x, y: drain.y + 50 });
     else net.castInVain();

@@ -42,7 +42,13 @@ export class map128 extends mapBase {
   nodeDragonTail = bind();
   nodeFollow = bind(CameraFollow);
 
-  readonly onDragonSpeakText = ['你们好！', '此水是我开！', '此船需我开！', '要想从此过！', '留下小命来！'];
+  readonly onDragonSpeakText = [
+    '你们好！',
+    '此水是我开！',
+    '此船需我开！',
+    '要想从此过！',
+    '留下小命来！',
+  ];
   private _show: CutScene | null = null;
   private _bLeaping = false;
 
@@ -96,10 +102,12 @@ export class map128 extends mapBase {
     const { nodeRole: hero, nodeBoad: boat } = this;
     const { _body: body, jumpCount } = this._role;
     const bWasLeaping = this._bLeaping;
-    const bOverDeck = hero.x > RIVER.from && Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
+    const bOverDeck =
+      hero.x > RIVER.from && Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
     const bBelowBank = hero.x > RIVER.to - hero.width / 2 && hero.y < FAR_BANK;
     this._bLeaping = jumpCount > 0 && (bOverDeck || bWasLeaping) && !bBelowBank && hero.y > RIVER.y;
-    if (this._bLeaping) body.linearVelocity = { x: boat.linearVelocity.x, y: body.linearVelocity.y };
+    if (this._bLeaping)
+      body.linearVelocity = { x: boat.linearVelocity.x, y: body.linearVelocity.y };
     else if (bWasLeaping) this._role.setHorizontalZero();
   }
 }

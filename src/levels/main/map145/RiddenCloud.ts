@@ -1,10 +1,10 @@
 import {
   type Action,
+  all,
   Component,
   call,
   fadeIn,
   fadeOut,
-  all,
   moveTo,
   type Node,
   on,
@@ -13,16 +13,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
-import {
-  appear,
-  cutScene,
-  dragAndDrop,
-  hopTo,
-  play,
-  remark,
-  sound,
-  vanish,
-} from '@/level/kit';
+import { appear, cutScene, dragAndDrop, hopTo, play, remark, sound, vanish } from '@/level/kit';
 import { startLoop } from '@/shell/sound/LoopSound';
 
 const SOUND = { dodge: 122, soak: 206, rain: 321 };
@@ -59,10 +50,7 @@ export class RiddenCloud extends Component {
   /** He flies to where he stays lying. */
   doMonsterDead(to: Node): Action {
     this._bMonsterDead = true;
-    return seq(
-      play(this.rider, 'daodi2'),
-      hopTo(this.rider, to, { seconds: 0.5, height: 100 }),
-    );
+    return seq(play(this.rider, 'daodi2'), hopTo(this.rider, to, { seconds: 0.5, height: 100 }));
   }
 
   /** From now on a finger carries it. Let go over the sea, it has `soaked` that up. */

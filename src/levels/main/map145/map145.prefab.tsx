@@ -44,8 +44,22 @@ const Bridge = () => (
 );
 
 /** To stand on, and to jump onto from below. */
-const Foothold = (props: { name: string; x: number; y: number; width: number; children: PrefabChild }) => (
-  <node name={props.name} x={props.x} y={props.y} width={props.width} height={20} anchorY={1} active={false}>
+const Foothold = (props: {
+  name: string;
+  x: number;
+  y: number;
+  width: number;
+  children: PrefabChild;
+}) => (
+  <node
+    name={props.name}
+    x={props.x}
+    y={props.y}
+    width={props.width}
+    height={20}
+    anchorY={1}
+    active={false}
+  >
     <RigidBody type="kinematic" />
     <BoxCollider friction={0.6} />
     <FromAbove />
@@ -62,7 +76,14 @@ const Cloud = () => (
     />
     <node>
       <Lively bob={4} period={2} />
-      <Figure name="CC_nodeCloudSpine" who="monster" y={12} scale={0.75} animation="shafa_idle" facesLeft />
+      <Figure
+        name="CC_nodeCloudSpine"
+        who="monster"
+        y={12}
+        scale={0.75}
+        animation="shafa_idle"
+        facesLeft
+      />
       <node name="spriteCloud">
         <Sprite path="2d/game/bg/cloud1" />
       </node>
@@ -82,7 +103,15 @@ export const map145 = (
     <Pit from={from} to={to} y={top - 30} />
     <node name="drops" />
     <Prop name="CC_nodeBud" picture="2d/map145/bud" x={LOTUS} y={bed} />
-    <node name="CC_nodeWave1" x={LOTUS - 20} y={bed + 26} width={200} height={60} anchorY={1} active={false}>
+    <node
+      name="CC_nodeWave1"
+      x={LOTUS - 20}
+      y={bed + 26}
+      width={200}
+      height={60}
+      anchorY={1}
+      active={false}
+    >
       <Mask />
       <node width={384} height={400} anchorY={1}>
         <Sprite path="2d/game/ground/waterNear" type="tiled" />

@@ -19,15 +19,7 @@ import {
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  appear,
-  cutScene,
-  dragAndDrop,
-  hit,
-  remark,
-  sound,
-  vanish,
-} from '@/level/kit';
+import { appear, cutScene, dragAndDrop, hit, remark, sound, vanish } from '@/level/kit';
 import { GORGE } from './layout';
 import { RiddenCloud } from './RiddenCloud';
 

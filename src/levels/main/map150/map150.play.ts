@@ -1,7 +1,9 @@
 import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import type { Play, Terms } from '@/dev/play/play';
 
-export const terms: Terms = { chance: 'The wheel stops anywhere, and the fan falls to either side.' };
+export const terms: Terms = {
+  chance: 'The wheel stops anywhere, and the fan falls to either side.',
+};
 
 async function winBothPrizes({ jump, sees, until, wait, walk }: LevelPlayer): Promise<void> {
   await walk('right', -430);

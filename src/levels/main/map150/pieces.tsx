@@ -58,7 +58,11 @@ const Sail = ({ picture, scaleX = 1 }: { picture: string; scaleX?: number }) => 
 /** Above the sky until it is won. */
 export const Ship = () => (
   <node name="CC_nodeShip" x={BOAT.x} y={480} active={false}>
-    <Voyage sailSlack={ref('CC_nodeSailSlack')} sailFull={ref('CC_nodeShipFan')} wave={ref('CC_nodeLang')} />
+    <Voyage
+      sailSlack={ref('CC_nodeSailSlack')}
+      sailFull={ref('CC_nodeShipFan')}
+      wave={ref('CC_nodeLang')}
+    />
     <RigidBody type="kinematic" />
     <BoxCollider width={BOAT.length} height={40} offsetY={BOAT.deck - 20} friction={0.6} />
     <node x={40} y={BOAT.deck - 8}>
