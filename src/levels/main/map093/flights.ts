@@ -9,7 +9,6 @@ import {
   rotateBy,
   scaleTo,
   seq,
-  type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
 
@@ -28,7 +27,7 @@ interface Curve {
 /** A node flies into another, and is gone. */
 const flyInto = (goal: Node, { bends, lift, seconds }: Curve): Action =>
   later(({ x, y, parent }) => {
-    const to: Vec2 = parent!.convertToNodeSpaceAR(goal.worldPosition);
+    const to = parent!.convertToNodeSpaceAR(goal.worldPosition);
     const time = Tools.clampf(Math.abs(to.x - x) * PACE, ...seconds);
     const [first, second] = bends.map((share) => x + (to.x - x) * share);
     return [bezierTo(time, first, y + lift, second, y + lift, to.x, to.y), scaleTo(SHRINK_TIME, 0)];

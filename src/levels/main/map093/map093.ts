@@ -153,7 +153,7 @@ export class map093 extends mapBase {
     this._haul(
       key,
       call(() => key.moveInto(this.nodeItemParent)),
-      on(key, put({ angle: 0 }), keyFlight(lock)),
+      on(key, put({ angle: 0 }), keyFlight(this.nodeDoorEndArea)),
       vanish(key),
       later(() => (this._isInField(lock) ? unlock : null)),
     );

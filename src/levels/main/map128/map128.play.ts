@@ -32,6 +32,8 @@ export const loseAtTheFarBank: Play = async (player) => {
   await player.wait(6);
 };
 
-export const loseOverTheBow: Play = async ({ walk }) => {
-  await walk('right');
+export const loseOverTheStern: Play = async (player) => {
+  await board(player);
+  await player.wait(1.5);
+  await player.walk('left');
 };

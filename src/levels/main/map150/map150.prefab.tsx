@@ -30,13 +30,13 @@ export const map150 = (
       <node name="CC_nodeAfloat" x={-MIDDLE} y={-RIVER.y}>
         <Sign look="signRight" x={455} y={RIVER.y - 6} />
         <Prop picture="2d/game/fishing/reeds" x={RIVER.to - 30} y={RIVER.y - 20} />
-        <Ship />
         <node name="CC_nodeLang" active={false}>
           <node anchorY={0.3}>
             <Sprite path="2d/map150/wave" />
             <Lively bob={5} />
           </node>
         </node>
+        <Ship />
       </node>
     </Sea>
     <Ground name="CC_nodeGroud" to={RIVER.from} />
