@@ -161,7 +161,7 @@ export class map093 extends mapBase {
 
   /** Beside his head: above it there is no room, and below it hangs the hook. */
   private _say(words: string): Action {
-    return say(this.nodeRole, words, { hold: 2, at: { x: -30, y: 70 } });
+    return say(this.nodeRole, words, { hold: 2, at: { x: -70, y: 45 } });
   }
 
   private _wonder(): Action {
