@@ -53,13 +53,13 @@ export class Visit {
   }
 
   /** So many gestures, at a pace of the monkey's own; he stops when the hero has gone. */
-  async romp(gestures: number, mayHeroLeave = false): Promise<void> {
+  async romp(gestures: number, mayHeroLeave = () => false): Promise<void> {
     const pace = this._dice.pick([0.06, 0.15, 0.3, 0.6]);
     for (let left = gestures; left > 0; left--) {
       this.paws.act();
       const isDozing = this._dice.next() < 0.015;
       await this.wait(isDozing ? this._dice.between(1, 6) : this._dice.between(0, pace));
-      if (!mayHeroLeave && (await this._hasLostHero())) return;
+      if (!mayHeroLeave() && (await this._hasLostHero())) return;
     }
   }
 

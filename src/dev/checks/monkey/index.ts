@@ -6,6 +6,7 @@ import { stageManagers } from '@/meta/progress/stageManagers';
 import { Dice } from '../../play/Dice';
 import { findStage } from '../../play/findStage';
 import { type Game, newGame, SHAPES } from '../../play/newGame';
+import { currentScene } from '../../play/openStage';
 import { playFileOf } from '../../play/playFiles';
 import { playStage } from '../../play/playStage';
 import { type Check, tell } from '../Check';
@@ -33,7 +34,7 @@ const TOURS: Record<string, Tour> = {
     // Half of the buttons lead into a stage, which has visits of its own.
     for (let left = GESTURES.hub; left > 0; left -= 40) {
       await openView('vHubScene', game);
-      await visit.romp(40, true);
+      await visit.romp(40, () => true);
       await visit.checkWayOn();
       await visit.leave();
     }
@@ -44,7 +45,7 @@ const TOURS: Record<string, Tour> = {
     for (const dialog of VIEWS.filter((name) => name.endsWith('Dialog') && !leadsNowhere(name))) {
       await openView('vHubScene', game);
       await openView(dialog, game);
-      await visit.romp(GESTURES.dialog, true);
+      await visit.romp(GESTURES.dialog, () => true);
       await visit.checkWayOn();
       await visit.leave();
     }
@@ -67,7 +68,10 @@ const tourOfStage =
     };
     const onBegin = () => (end = app.time + lead);
     await playStage(stage, win, nextFrame, { terms, onBegin });
-    await visit.romp(GESTURES.stage, !!terms?.leavesTheScreen);
+    const level = currentScene()?._map?.name;
+    // After a win the monkey may come into the next level, which has terms and a tour of its own.
+    const mayHeroLeave = () => !!terms?.leavesTheScreen || currentScene()?._map?.name !== level;
+    await visit.romp(GESTURES.stage, mayHeroLeave);
     await visit.checkWayOn();
     await visit.leave();
   };
