@@ -6,7 +6,16 @@ import { footOf, type Hop, hopTo, putDown } from './hopTo';
 
 /** `hang01` is the body from the ground up, `maozi` the hat, `mojing` the glasses, `chegngan2` the acting hand. */
 export type Bone =
-  'hang01' | 'shenti' | 'maozi' | 'mojing' | 'chegngan1' | 'chegngan2' | 'gong' | 'root';
+  | 'hang01'
+  | 'shenti'
+  | 'maozi'
+  | 'mojing'
+  | 'chegngan1'
+  | 'chegngan2'
+  | 'gong'
+  | 'zong'
+  | 'lanqiu_toulan'
+  | 'root';
 
 /** How what he takes off flies: pixels ahead of him, and its hop. */
 const DROP = { ahead: 150, seconds: 0.2, height: 100 };

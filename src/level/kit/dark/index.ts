@@ -1,3 +1,4 @@
 export * from './Dark';
 export * from './Darkness';
 export * from './Light';
+export * from './Spotlight';

@@ -34,13 +34,19 @@ export const Backdrop = ({ place, scrolls = 0, mirrored }: BackdropProps) => {
 };
 
 /** A backdrop that stays behind when the camera climbs or pans, with open sky above it. */
-export const Landscape = ({ place }: { place: PlaceName }) => (
+export const Landscape = ({ place, length = 1 }: { place: PlaceName; length?: number }) => (
   <>
-    <node name="sky" zIndex={-101} width={4000} height={4000} color={HIGH_SKY}>
+    <node
+      name="sky"
+      zIndex={-101}
+      width={4000}
+      height={4000}
+      color={placeOf(place).sky ?? HIGH_SKY}
+    >
       <ScreenFixed />
       <Sprite path="2d/ui/common/singleColor" />
     </node>
-    <Backdrop place={place} scrolls={1} />
+    <Backdrop place={place} scrolls={length} />
   </>
 );
 

@@ -22,8 +22,8 @@ export interface LevelProps {
   place?: PlaceName;
   /** The backdrop the other way round, where its window or its sun is in the way. */
   mirrored?: boolean;
-  /** The backdrop stays behind when the camera climbs or pans. The level brings its own clouds. */
-  scrolls?: boolean;
+  /** The backdrop stays behind when the camera climbs or pans, by so many screens. The level brings its own clouds. */
+  scrolls?: boolean | number;
   /** Nothing keeps the hero on the screen. */
   open?: boolean;
   /** x of the door that he came from, if not just behind him; false where there is none, or the level has its own. */
@@ -53,7 +53,7 @@ export const Level = ({
   const door = entryOf(pieces, entry);
   const level = (
     <node name={name}>
-      {scrolls && <Landscape place={place} />}
+      {!!scrolls && <Landscape place={place} length={Number(scrolls)} />}
       {!scrolls && !!backdrop && <Backdrop place={place} mirrored={mirrored} />}
       {!scrolls && !!clouds && <Clouds picture={clouds} />}
       {pits && gapsOf(pieces).map((gap) => <Pit {...gap} />)}

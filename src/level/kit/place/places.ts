@@ -1,4 +1,4 @@
-import { color } from '@/engine';
+import { type Color, color } from '@/engine';
 
 /** Colours of a ground, from below upwards. */
 export const soil = (
@@ -31,6 +31,8 @@ interface Place {
   floor?: string;
   /** The backdrop shows water or sky below the ground line, so a gap in the ground is no pit. */
   isOpenBelow?: boolean;
+  /** In which its backdrop ends at the top, where that isn't the meadow's blue. */
+  sky?: Color;
   /** Under an open sky clouds drift by. */
   clouds?: string;
 }
@@ -84,6 +86,7 @@ export const PLACES = {
   night: { backdrop: 'night', soil: soil('#5d4a5c', '#4d3c4f', '#4d3c4f', '#3f7a6b', '#548f7c') },
   snow: {
     backdrop: 'snow',
+    sky: color('#7fbfe6'),
     soil: soil('#9db9cc', '#8aa8bd', '#8aa8bd', '#f4fafd', '#ffffff'),
     clouds: CLOUD,
   },
@@ -104,6 +107,7 @@ export const PLACES = {
   stage: room('stage', 'floorStage128'),
   shop: room('shop', 'floorTiles128', STONE),
   museum: room('museum', 'floorTiles128', STONE),
+  gym: room('gym', 'floorPale128'),
   office: room('office', 'floorCarpet128', STONE),
 } as const satisfies Record<string, Place>;
 

@@ -1,0 +1,3 @@
+export * from './arc';
+export * from './GlidingHero';
+export * from './Leaning';
