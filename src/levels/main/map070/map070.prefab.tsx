@@ -1,0 +1,89 @@
+import { Label, ref, Skeleton, Sprite } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  AnswersTry,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  OnBone,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { Darkness, Spotlight } from '@/level/kit/dark';
+import { Furniture } from '@/level/kit/rooms';
+import { Candidate } from './Candidate';
+
+const Booth = ({ n, x, who, wig }: { n: number; x: number; who: string; wig: number }) => (
+  <>
+    <node x={x} y={GROUND_Y} anchorY={0}>
+      <Sprite path="2d/map070/booth" />
+      <node y={194}>
+        <Label text={String(n)} fontSize={34} />
+      </node>
+    </node>
+    <Figure name={`CC_nodeMoonster${n}`} who={who} x={x} facesLeft>
+      <node scale={wig}>
+        <Sprite path="2d/part/10006" />
+        <OnBone bone="maozi" />
+      </node>
+      <Trigger name={`reach${n}`} width={50} height={500} count={1} active={false} />
+    </Figure>
+    <node name={`CC_nodeLianZi${n}`} x={x} y={GROUND_Y} width={164} height={156} anchorY={0}>
+      <node name={`CC_nodeLianZiSpine${n}`} y={152}>
+        <Skeleton path="skeleton/curtain" />
+      </node>
+      <node name={`CC_nodeMonsterGray${n}`} y={4} anchorY={0} active={false}>
+        <Sprite path="2d/map070/silhouette" />
+        <Lively sway={3} />
+      </node>
+      <AnswersTry />
+      <Candidate
+        curtain={ref(`CC_nodeLianZiSpine${n}`)}
+        silhouette={ref(`CC_nodeMonsterGray${n}`)}
+        monster={ref(`CC_nodeMoonster${n}`)}
+        reach={ref(`reach${n}`)}
+        spotlight={ref(`CC_nodeMonsterLight${n}`)}
+      />
+    </node>
+    <Spotlight name={`CC_nodeMonsterLight${n}`} x={x} />
+  </>
+);
+
+/** No hat hides her flower. */
+const Host = ({ x }: { x: number }) => (
+  <node name="CC_nodeRoleGirl" x={x} y={GROUND_Y} width={100} height={128} anchorY={0}>
+    <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} facesLeft>
+      <node name="CC_nodeRoleGirlCloth" anchorY={0}>
+        <Sprite path="2d/map070/disguise" />
+        <OnBone bone="hang01" />
+      </node>
+    </Figure>
+    <node name="CC_nodeRoleGirlHeart" y={130} scale={0}>
+      <node scale={1.3}>
+        <Sprite path="2d/game/effect/heart" />
+        <Lively breathe={0.1} period={0.6} />
+      </node>
+    </node>
+  </node>
+);
+
+export const map070 = (
+  <Level name="map070" place="stage">
+    <Ground />
+    <node zIndex={45}>
+      <Title text="哪个是女朋友呢？" y={175} />
+    </node>
+    <Booth n={1} x={-250} who="monster" wig={1.15} />
+    <Booth n={2} x={-62} who="muscle" wig={1.2} />
+    <Booth n={3} x={126} who="cyclops" wig={1.15} />
+    <ExitDoor x={440} msgId={GameMsgIds.map2} />
+    <Furniture kind="microphone" x={248} />
+    <Host x={312} />
+    <Hero x={-390} />
+    <Darkness name="CC_nodeNight" depth={100} />
+  </Level>
+);
