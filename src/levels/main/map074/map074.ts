@@ -1,0 +1,97 @@
+import { type Node, tweenTo } from '@/engine';
+import { bind, registerTouchHandler, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { recoverRolePhusic, remark, turnTo } from '@/level/kit';
+import { Leaning } from '@/level/kit/gliding';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { CELLAR, FLAT, FLOOR } from './HalfPipe';
+
+/** px/s on the floor, every time. */
+const SPEED = 680;
+/** Pixels by which each half gives way. */
+const WIDEST = 200;
+/** Pixels from the soles of his feet to the ground, on the board. */
+const WHEELS = 18;
+/** Of the world: below these he is lost, while he skates and after the drop. */
+const BOTTOM = { pipe: -384, cellar: -768 };
+const SOUND = { start: 125, toTheRight: 120, toTheLeft: 121 };
+
+/** 根本停不下来！ Nothing stops him, and there is no door. But the half-pipe comes apart at its crack. */
+export class map074 extends mapBase {
+  nodeFloorLeft = bind();
+  nodeFloorRight = bind();
+
+  _curSoundId = SOUND.start;
+  _bGameStart = false;
+  /** He has dropped through. */
+  _bMoveCamera = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._role.bottomLimit = BOTTOM.pipe;
+    this.nodeRole.getComponent(Leaning)!.lift = WHEELS;
+    for (const half of [this.nodeFloorLeft, this.nodeFloorRight]) {
+      registerTouchHandler(half, () => remark(this.nodeRole, '先滑起来再说！'));
+    }
+    this.controls.onFirstMove(() => this.tryPlayBegin(), { onlyStarts: ['jump'] });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+  }
+
+  tryPlayBegin(): void {
+    const { nodeFloorLeft: left, nodeFloorRight: right } = this;
+    this._bGameStart = true;
+    this.disableRoleMove();
+    recoverRolePhusic(this.nodeRole);
+    this._role.holdPose('huabing02');
+    mgrSound.play(SOUND.start);
+    for (const half of [left, right]) Tools.unregisterTouchHandler(half);
+    left.addComponent(GameDragHorizontal, { from: -WIDEST, to: 0 });
+    right.addComponent(GameDragHorizontal, { from: 0, to: WIDEST });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._bGameStart || this._bMoveCamera) return;
+    const inward = this.nodeRole.x < 0 ? 1 : -1;
+    if (this._role._body.linearVelocity.x * inward < 0) return;
+    this._turn(inward);
+    if (this._isOnTheFlat(inward > 0 ? this.nodeFloorLeft : this.nodeFloorRight)) {
+      this._role.setSpeed({ x: inward * SPEED, y: 0 });
+    }
+  }
+
+  private _turn(facing: 1 | -1): void {
+    turnTo(this.nodeRole, facing);
+    const soundId = facing > 0 ? SOUND.toTheRight : SOUND.toTheLeft;
+    const bFirstRun = facing > 0 && this._curSoundId === SOUND.start;
+    if (bFirstRun || soundId === this._curSoundId) return;
+    this._curSoundId = soundId;
+    mgrSound.play(soundId);
+  }
+
+  private _isOnTheFlat(half: Node): boolean {
+    const { x, y } = this.nodeRole;
+    const fromTheCrack = Math.abs(x) - Math.abs(half.x);
+    return Math.abs(y - FLOOR) < 2 && fromTheCrack >= 0 && fromTheCrack < FLAT;
+  }
+
+  /** He is under the floor. */
+  onMsgGameMap2(): void {
+    this._bMoveCamera = true;
+    const { _role: hero } = this;
+    const { x, y } = hero._body.linearVelocity;
+    const leaning = this.nodeRole.getComponent(Leaning)!;
+    leaning.bFollowsSlope = false;
+    leaning.goal = 0;
+    for (const half of [this.nodeFloorLeft, this.nodeFloorRight]) {
+      Tools.unregisterTouchHandler(half);
+    }
+    hero.bottomLimit = BOTTOM.cellar;
+    hero._body.gravityScale = 1;
+    hero.setSpeed({ x: x / 5, y });
+    hero.holdPose('huabing03');
+    this.getCameraNode().runAction(tweenTo(0.3, { y: CELLAR }));
+  }
+}
