@@ -1,0 +1,51 @@
+import { Component, moveTo } from '@/engine';
+import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { isStroke } from '@/level/kit';
+
+/** Swings to either side, within one touch, that nobody on the cloud can stand. */
+const SWINGS = 4;
+
+/** Goes with the finger, and slips back to its place when it is let go. */
+export class ShakenCloud extends Component {
+  onSwing: () => void = () => {};
+  onShakenOut: () => void = () => {};
+  /** The finger has left too early. */
+  onLetGo: () => void = () => {};
+
+  needCount = SWINGS;
+
+  override onLoad(): void {
+    registerTouchHandler(this.node, this.touchCloud, this);
+  }
+
+  touchCloud(event: EventTouchEx): void {
+    if (this.needCount === 0) return;
+    if (event.name === 'began') {
+      this.node.stopAllActions();
+      this.needCount = SWINGS;
+    } else if (event.name === 'moved') {
+      this._swing(event);
+    } else {
+      this._slipBack();
+      this.onLetGo();
+    }
+  }
+
+  private _swing(event: EventTouchEx): void {
+    const { node } = this;
+    const { x, y } = event.getDeltaIn(node.parent!);
+    node.setPosition(node.x + x, node.y + y);
+    if (!isStroke(event, SWINGS - this.needCount)) return;
+    this.needCount--;
+    if (this.needCount > 0) {
+      this.onSwing();
+      return;
+    }
+    this.onShakenOut();
+    this._slipBack();
+  }
+
+  private _slipBack(): void {
+    this.node.runAction(moveTo(0.3, 0, 0));
+  }
+}

@@ -1,0 +1,25 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ rub, walk }) => {
+  await rub('CC_spriteCloud', 3);
+  await walk('right');
+};
+
+/** The ball that is under way still comes down, and has to be jumped. */
+export const winAfterTheFirstBall: Play = async ({ walk, rub, wait, leap, find }) => {
+  await walk('right', 10);
+  await rub('CC_spriteCloud', 3);
+  await wait(1);
+  await walk('right', find('nodeBall').x - 150);
+  await leap('right');
+  await walk('right');
+};
+
+/** Swings of several touches don't add up. */
+export const loseAfterHalfAShake: Play = async ({ rub, wait, walk }) => {
+  for (let i = 0; i < 3; i++) {
+    await rub('CC_spriteCloud', 1);
+    await wait(0.4);
+  }
+  await walk('right');
+};

@@ -1,0 +1,112 @@
+import {
+  type Collider,
+  call,
+  delay,
+  easeIn,
+  instantiate,
+  jumpTo,
+  on,
+  RigidBody,
+  seq,
+} from '@/engine';
+import { bind, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { animate, cutScene, GROUND_Y, hush, play, remark, sound, trail } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { Ball } from './Ball';
+import { ShakenCloud } from './ShakenCloud';
+
+const CLOUD_LAG = 0.9;
+/** Pixels ahead of the hero at which a ball is aimed: as far as he walks while it flies. */
+const LEAD = 200;
+/** The pause between two balls shrinks with the way to the door: from its full length at `way` px to `shortest` s. */
+const PAUSE = { way: 2546, shortest: 0.2 };
+/** px/s at which a ball meets the ground. */
+const IMPACT = { x: 0, y: -400 };
+const SOUND = { drop: 120, thrownOut: 129 };
+
+/** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
+export class map075 extends mapBase {
+  nodeCloud = bind();
+  nodeCloudSpine = bind();
+  spriteCloud = bind(ShakenCloud);
+  nodeRoleTempSpine1 = bind();
+  nodeStartPos = bind();
+  nodeDoorEnd = bind();
+  nodeItems = bind();
+
+  _bCloudFollow = false;
+  /** Pixels that the cloud keeps ahead of the camera. */
+  deltaX = 0;
+  genCount = 0;
+  _bEnd = false;
+  /** The rider is off. */
+  _b_poped = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { spriteCloud: cloud, nodeRoleTempSpine1: rider } = this;
+    cloud.onSwing = () => animate(rider, 'vertigo');
+    cloud.onShakenOut = () => this.playMonsterAction();
+    cloud.onLetGo = () => {
+      animate(rider, 'idle');
+      remark(rider, '别动我的云，我头晕！');
+    };
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
+      [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isResourceLoaded() && !this._b_poped) this.refreshCloud(dt);
+  }
+
+  refreshCloud(dt: number): void {
+    const { nodeCloud: cloud, nodeRole: hero } = this;
+    if (!this._bCloudFollow) {
+      if (hero.x < this.nodeStartPos.x) return;
+      this._bCloudFollow = true;
+      this.deltaX = cloud.x - hero.x;
+      this.dropBall();
+    }
+    trail(cloud, this.getCameraNode().x + this.deltaX, CLOUD_LAG, dt);
+  }
+
+  dropBall(): void {
+    if (this._bEnd || this._b_poped) return;
+    const { nodeCloud: cloud, nodeRole: hero } = this;
+    const ball = instantiate(Ball());
+    const { x, y } = this.spriteCloud.node;
+    ball.setPosition(cloud.x + x, cloud.y + y + 50);
+    this.nodeItems.addChild(ball, -this.genCount++);
+    const aim = hero.x + Tools.clampf(cloud.x - hero.x, 0, LEAD);
+    ball.runAction(jumpTo(1, aim, GROUND_Y, Tools.random(100, 150)).ease(easeIn(1.5)));
+    animate(this.nodeCloudSpine, 'lashi', 'idle');
+    mgrSound.play(SOUND.drop);
+
+    const share = (this.nodeDoorEnd.x - hero.x) / PAUSE.way;
+    const pause = Math.max(PAUSE.shortest, (share * Tools.random(22, 25)) / 10);
+    const next = call(() => this.dropBall());
+    this.runAction(seq(delay(pause), next));
+  }
+
+  /** A ball has touched something, and is on its own from here. */
+  onGameMsgMap3(touch?: { selfCollider?: Collider }): void {
+    const ball = touch!.selfCollider!.node;
+    const body = ball.getComponent(RigidBody)!;
+    ball.stopAllActions();
+    body.type = 'dynamic';
+    body.linearVelocity = IMPACT;
+  }
+
+  playMonsterAction(): void {
+    const rider = this.nodeRoleTempSpine1;
+    this._b_poped = true;
+    rider.moveInto(this.nodeItems);
+    const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
+    cutScene(this, hush(rider), play(rider, 'daodi2'), on(rider, fall), sound(SOUND.thrownOut));
+  }
+}
