@@ -1,0 +1,42 @@
+import { ref, Sprite } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  ActionButton,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  OnBone,
+  Prop,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { TimingBar } from '@/level/kit/timing';
+import { Basket, HOOP, PERCH, SPOT } from './court';
+
+const RACK = -335;
+
+export const map092 = (
+  <Level name="map092" place="gym">
+    <Title text="超级大盖帽" y={205} />
+    <Prop picture="2d/map092/tower" x={PERCH.x} />
+    <node name="CC_nodeBallParent" />
+    <Basket />
+    <Prop picture="2d/map092/foot" x={HOOP + 89} />
+    <Ground />
+    <node x={SPOT} y={GROUND_Y - 6}>
+      <Sprite path="2d/map092/spot" />
+    </node>
+    <Trigger name="spot" x={SPOT} width={20} height={700} />
+    <node name="CC_nodeMonsterParent" />
+    <Prop name="rack" picture="2d/map092/rack" x={RACK} />
+    <Trigger x={RACK} y={GROUND_Y} width={40} msgId={GameMsgIds.map2} />
+    <Hero x={-420} />
+    <node name="CC_nodeBallProp" opacity={0}>
+      <Sprite path="2d/map092/ball" />
+      <OnBone bone="lanqiu_toulan" of={ref('CC_nodeRole')} />
+    </node>
+    <TimingBar x={SPOT - 85} y={85} height={180} zone={72} />
+    <ActionButton name="CC_buttonShoot" icon="2d/map092/ball" text="投篮" replacesJump />
+  </Level>
+);
