@@ -1,0 +1,71 @@
+import {
+  type Action,
+  all,
+  Component,
+  call,
+  color,
+  delay,
+  Label,
+  type Node,
+  on,
+  Sprite,
+  scaleTo,
+  seq,
+} from '@/engine';
+import { Figure, GROUND_Y, Prop, play, warn } from '@/level/kit';
+import { INK } from '@/shell/kit/pieces';
+
+const SEATS = [1, 2, 3];
+/** Pixels between two judges, and from the ground to their bench. */
+const ELBOW_ROOM = 108;
+const BENCH = 70;
+
+/** The life of the `Judges`. */
+export class Jury extends Component {
+  /** Here he comes! */
+  lookUp(): Action {
+    return all(...SEATS.map((n) => warn(this._judge(n), { hold: 0.3, shrink: scaleTo(0.3, 0) })));
+  }
+
+  /** One card after the other. The third judge has a scale of his own. */
+  showScore(bWon: boolean): Action {
+    const cards = SEATS.map((n) => {
+      const card = this.node.find(`CC_nodeScore${n}`)!;
+      const score = n === 3 ? '钝角' : bWon ? '100分' : '0分';
+      return seq(
+        delay(0.1 + 0.5 * n),
+        play(this._judge(n), 'dafen', 'dafen_idle'),
+        call(() => (card.getComponentInChildren(Label)!.text = score)),
+        on(card, scaleTo(0.1, 1)),
+      );
+    });
+    return all(...cards);
+  }
+
+  private _judge(n: number): Node {
+    return this.node.find(`CC_nodeJudgeSpine${n}`)!;
+  }
+}
+
+export const Judges = ({ x }: { x: number }) => (
+  <node name="CC_nodeJudges" x={x} y={GROUND_Y}>
+    <Jury />
+    {SEATS.map((n) => (
+      <node x={(n - 2) * ELBOW_ROOM} y={BENCH}>
+        <Figure name={`CC_nodeJudgeSpine${n}`} who="customer" skin={`normal${n}`} y={0} />
+        <node name={`CC_nodeScore${n}`} y={82} anchorY={0} scale={0}>
+          <Sprite path="2d/map071/scoreCard" />
+          <node name={`CC_labelScore${n}`} y={33} width={86} height={44} color={color('#d8343f')}>
+            <Label fontSize={34} overflow="shrink" />
+          </node>
+        </node>
+      </node>
+    ))}
+    <Prop picture="2d/map071/judgeTable" y={0} />
+    {[...'裁判席'].map((word, i) => (
+      <node x={(i - 1) * 95} y={29}>
+        <Label text={word} fontSize={28} outlineWidth={2} outlineColor={INK} />
+      </node>
+    ))}
+  </node>
+);

@@ -1,0 +1,46 @@
+import { call, delay, moveTo, type Node, seq, sineInOut, until } from '@/engine';
+
+/** x of the screen with the mat and the judges. */
+export const FINISH = 2560;
+/** x of the hero at which the camera hurries ahead. */
+const HURRY = 1700;
+/** Pixels by which he flies above the middle of the picture. */
+const HEADROOM = 120;
+/** Seconds for which the opening shows the finish, of its swing to the ramp, and of the glide back. */
+const OPENING = 3;
+const SWING = 1;
+const GLIDE = 0.8;
+
+/** Shows the finish, then the jumper, and is back at the finish before him. */
+export class SportsCamera {
+  private _bEndAction = false;
+  private _bFollowing = false;
+
+  constructor(
+    private readonly _camera: Node,
+    private readonly _hero: Node,
+  ) {}
+
+  /** It stays for as long as the player is busy there. */
+  open(isBusy: () => boolean): void {
+    this._camera.x = FINISH;
+    const swing = moveTo(SWING, 0, 0).ease(sineInOut);
+    const rest = until(() => !isBusy());
+    this._camera.runAction(seq(delay(OPENING), rest, swing));
+  }
+
+  follow(): void {
+    this._camera.stopAllActions();
+    this._bFollowing = true;
+  }
+
+  /** `atFinish` runs once, when it has got ahead of him. */
+  refreshCamera(atFinish: () => void): void {
+    if (!this._bFollowing || this._bEndAction) return;
+    const { x, y } = this._hero;
+    this._camera.setPosition(Math.max(0, x), Math.max(0, y - HEADROOM));
+    if (x < HURRY) return;
+    this._bEndAction = true;
+    this._camera.runAction(seq(moveTo(GLIDE, FINISH, 0), call(atFinish)));
+  }
+}

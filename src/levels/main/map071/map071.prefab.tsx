@@ -1,0 +1,93 @@
+import { BoxCollider, PolygonCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  Figure,
+  GROUND_Y,
+  Ground,
+  Level,
+  Lively,
+  OnBone,
+  Plant,
+  Prop,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { arc, GlidingHero } from '@/level/kit/gliding';
+import { Judges } from './Jury';
+import { FINISH } from './SportsCamera';
+
+const START = { x: -356, y: 100 };
+/** So light that he has time for three tricks. */
+const GRAVITY = 0.63;
+/** Where he always comes down. */
+const LANDING = FINISH + 205;
+const TRACK = [{ x: -372, y: START.y }, ...arc({ x: -19, y: -100 }, 400, -51, 56)];
+const LIP = TRACK[TRACK.length - 1];
+
+const Ramp = () => (
+  <node name="ramp">
+    <RigidBody type="static" />
+    <PolygonCollider points={[...TRACK, { x: LIP.x, y: -200 }, { x: -372, y: -200 }]} />
+    <node x={-700} y={START.y + 4} anchorX={0} anchorY={1}>
+      <Sprite path="2d/map071/ramp" />
+    </node>
+  </node>
+);
+
+const Mat = ({ x }: { x: number }) => (
+  <node name="CC_nodeDianZi" x={x} y={GROUND_Y} width={230} height={110} anchorY={0.25}>
+    <RigidBody type="static" />
+    <BoxCollider width={190} height={44} offsetY={22} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map3} />
+    <GameDragHorizontal from={FINISH - 390} to={FINISH + 390} />
+    <node y={-5} anchorY={0}>
+      <Sprite path="2d/map071/mat" />
+    </node>
+  </node>
+);
+
+/** What he meets up there. */
+const SKY = [
+  ['bg/cloud1', 620, 470],
+  ['space/bird', 760, 760],
+  ['bg/cloud3', 1080, 640],
+  ['bg/cloud2', 1180, 1090],
+  ['space/plane', 1560, 1130],
+  ['bg/cloud1', 1700, 760],
+  ['bg/cloud3', 2080, 960],
+] as const;
+
+export const map071 = (
+  <Level name="map071" place="snow" scrolls={3} open entry={-455}>
+    {SKY.map(([picture, x, y]) => (
+      <node x={x} y={y}>
+        <Sprite path={`2d/game/${picture}`} />
+        <Lively bob={5} />
+      </node>
+    ))}
+    <Ground to={FINISH + 1040} />
+    <Title text="大跳台的完美落地" y={185}>
+      <ScreenFixed />
+    </Title>
+    <Plant kind="fir" x={440} />
+    <Ramp />
+    <Trigger name="takeOff" x={LIP.x + 40} y={LIP.y + 50} count={1} />
+    <Judges x={FINISH - 315} />
+    <Prop name="crater" picture="2d/map071/crater" x={LANDING} />
+    <Plant kind="fir" x={FINISH + 470} />
+    <Trigger name="snow" x={FINISH} y={GROUND_Y} width={2000} height={6} msgId={GameMsgIds.map2} />
+    <Mat x={FINISH - 25} />
+    <node name="CC_nodeWarning" y={150} scale={0.6} active={false}>
+      <Sprite path="2d/game/effect/warning" />
+      <Lively sway={7} period={0.25} />
+    </node>
+    <GlidingHero {...START} gravityScale={GRAVITY} />
+    <node name="skis" x={4} y={-40}>
+      <Sprite path="2d/map071/skis" />
+      <OnBone bone="zong" of={ref('CC_nodeRole')} />
+    </node>
+    <Figure name="CC_nodeXueDiSpine" who="snowCrash" animation="zadi" scale={1.8} active={false} />
+  </Level>
+);
