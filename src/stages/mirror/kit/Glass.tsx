@@ -34,7 +34,7 @@ const Dye = ({ paint, blend }: { paint: string; blend: BlendMode }) => (
 /** The mirror itself: it dyes whatever backdrop lies behind it, glints, and has a silver frame. A `dark` one leaves the night its depth. */
 export const Glass = ({ dark = false }) => (
   <>
-    <node name="glass" zIndex={BEHIND}>
+    <node name="CC_nodeGlass" zIndex={BEHIND}>
       <ScreenFixed />
       <Dye paint="#d9b0ff" blend="multiply" />
       <Dye paint={dark ? '#26083c' : '#480c84'} blend="screen" />
@@ -51,7 +51,7 @@ export const Glass = ({ dark = false }) => (
         </node>
       ))}
     </node>
-    <node name="mirrorFrame" zIndex={IN_FRONT} width={1024} height={576}>
+    <node name="CC_nodeGlassFrame" zIndex={IN_FRONT} width={1024} height={576}>
       <ScreenFixed />
       <ScreenSized />
       <Sprite path="2d/game/mirror/frame" type="sliced" insets={edges(56)} />

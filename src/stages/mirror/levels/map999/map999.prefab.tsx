@@ -1,0 +1,107 @@
+import { CircleCollider, color, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  AnswersTry,
+  Cloud,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Title,
+} from '@/level/kit';
+
+const CLOUDS = [
+  { x: -320, y: -5 },
+  { x: -115, y: 65 },
+  { x: 115, y: 65 },
+  { x: 320, y: -5 },
+];
+/** Where six of the pearls lie: on the ground at both sides, and on each cloud. */
+const PLACES = [{ x: -270, y: GROUND_Y }, ...CLOUDS, { x: 420, y: GROUND_Y }];
+const PEARLS = ['e5', 'e6', 'e7', 'e8', 'e9', 'e10', 'e11'];
+
+const CUPS = { y: GROUND_Y + 88, gap: 58 };
+const RING = { y: 60, radius: 120 };
+
+const Pearl = ({ name, x, y }: { name: string; x: number; y: number }) => (
+  <node name={name} x={x} y={y + 40} width={60} height={60}>
+    <RigidBody type="static" />
+    <CircleCollider radius={28} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
+    <node>
+      <Sprite path="2d/map999/glow" />
+      <Lively breathe={0.08} />
+    </node>
+    <node>
+      <Sprite path={`2d/map999/${name}`} />
+      <Lively bob={4} />
+    </node>
+    <AnswersTry />
+  </node>
+);
+
+const Slot = ({ name, x }: { name: string; x: number }) => (
+  <node name={name} x={x} y={CUPS.y}>
+    <node name="bg">
+      <Sprite path="2d/map999/glow" />
+    </node>
+    <node name="spr">
+      <Sprite path={`2d/map999/${name}`} />
+    </node>
+  </node>
+);
+
+const onRing = (i: number) => {
+  const turn = (2 * Math.PI * (i - 3)) / PEARLS.length;
+  return { x: RING.radius * Math.sin(turn), y: RING.radius * Math.cos(turn) };
+};
+
+export const map999 = (
+  <Level name="map999" place="sunset">
+    <Title text="召唤神龙" y={215} />
+    <Ground name="CC_nodeGroud" />
+    <Plant kind="treeBlossom" x={500} />
+    <Prop picture="2d/map999/altar" x={0} />
+    {CLOUDS.map((at) => (
+      <Cloud {...at} width={200} />
+    ))}
+    <node name="CC_nodeBgBlack" width={4000} height={4000} color={color('#000000')} opacity={0}>
+      <Sprite path="2d/ui/common/singleColor" />
+    </node>
+    <node name="CC_nodeEndLight" y={GROUND_Y + 55} width={440} height={0} anchorY={0}>
+      <Sprite path="2d/map999/beam" sizeMode="custom" />
+    </node>
+    <node name="CC_nodeTargetInParent">
+      {PEARLS.map((name, i) => (
+        <Slot name={name} x={(i - 3) * CUPS.gap} />
+      ))}
+    </node>
+    <node name="CC_nodeFinalPoses" y={RING.y}>
+      {PEARLS.map((_, i) => (
+        <node {...onRing(i)} />
+      ))}
+    </node>
+    <node name="CC_nodeDragonBg" scale={0} color={color('#ffe08a')}>
+      <Sprite path="2d/ui/common/rays" />
+    </node>
+    <node name="CC_nodeDragon" scale={0}>
+      <node>
+        <Sprite path="2d/map999/dragon" />
+        <Lively bob={8} breathe={0.015} />
+      </node>
+    </node>
+    <Hero x={-400} />
+    <node name="CC_nodeTargetOutParent">
+      {PLACES.map((at, i) => (
+        <Pearl name={PEARLS[i]} {...at} />
+      ))}
+      <node name="e11" active={false}>
+        <Sprite path="2d/map999/e11" />
+      </node>
+    </node>
+  </Level>
+);
