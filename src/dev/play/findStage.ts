@@ -18,6 +18,8 @@ export interface Stage {
   level: string;
   /** It plays a level of the main line once more. */
   isRepeat: boolean;
+  /** Its level, such as `map502_1`, has no row of its own and borrows that of `map502`. */
+  isVariant?: boolean;
 }
 
 const addressOf = ({ kind, stageId, gameModel }: Omit<Stage, 'name'>) =>
@@ -38,6 +40,8 @@ export function builtStages(): Stage[] {
         level === stages[StageType.normal].getStageMapName(row.normalStageId);
       for (const gameModel of modes) {
         found.push({ kind, stageType, stageId, gameModel, row, scene, level, isRepeat });
+        if (isBuilt(`${level}_1`))
+          found.push({ ...found.at(-1)!, level: `${level}_1`, isVariant: true });
       }
     });
   }

@@ -13,9 +13,11 @@ const isDialog = (node: Node) => node instanceof DialogBase;
 export const openDialogs = () => mgrDirector.getUIRoot().children.filter(isDialog);
 
 /** Opens a stage as its chooser would: in the scene of its kind, and current in its manager. */
-export function openStage({ scene, stageType, stageId, gameModel }: Stage, more = {}): void {
+export function openStage(stage: Stage, more = {}): void {
+  const { scene, stageType, stageId, gameModel } = stage;
+  const variant = stage.isVariant && { mapName: stage.level };
   stageManagers[stageType].setCurStageId(stageId, gameModel);
-  mgrDirector.enterScene(scene, { stageId, stageType, gameModel, ...more });
+  mgrDirector.enterScene(scene, { stageId, stageType, gameModel, ...variant, ...more });
 }
 
 /** Whether the stage's scene stands, with its level in it. */

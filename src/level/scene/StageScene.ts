@@ -25,6 +25,8 @@ import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
 export interface StageSceneContext {
   stageId: number;
   gameModel?: GameModel;
+  /** Another level than the one in the stage's row: a variant that is being tried out. */
+  mapName?: string;
   /** The last attempt was lost. */
   bFail?: boolean;
 }
@@ -78,7 +80,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   }
 
   get _mapName(): string {
-    return stages[this.stageType].getStageMapName(this.context.stageId);
+    return this.context.mapName ?? stages[this.stageType].getStageMapName(this.context.stageId);
   }
 
   get _row(): StageRow {

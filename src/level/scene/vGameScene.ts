@@ -301,8 +301,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   private _reload(more: Partial<GameSceneContext>): void {
-    const { stageId } = this.context;
-    const context = { stageId, stageType: this.stageType, ...more };
+    const { stageId, mapName } = this.context;
+    const context = { stageId, stageType: this.stageType, mapName, ...more };
     mgrDirector.warpSceneWithEffect('vGameScene', context);
   }
 

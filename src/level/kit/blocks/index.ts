@@ -6,6 +6,7 @@ export * from './Crate';
 export * from './FloorButton';
 export * from './HeadButt';
 export * from './junk';
+export * from './Look';
 export * from './Plate';
 export * from './popOut';
 export * from './SmashCrate';

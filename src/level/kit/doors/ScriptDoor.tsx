@@ -1,11 +1,16 @@
-import { Skeleton } from '@/engine';
+import { type Color, Skeleton } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GROUND_Y } from '../ground/Ground';
 import { AnswersTry } from '../touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 
 /** A door that only the level opens and closes. */
-export const ScriptDoor = ({ name = 'CC_nodeDoor', y = GROUND_Y, children, ...at }: DoorProps) => (
+export const ScriptDoor = ({
+  name = 'CC_nodeDoor',
+  y = GROUND_Y,
+  children,
+  ...at
+}: DoorProps & { color?: Color }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
     <Skeleton path="skeleton/men" animation="idle" />
     <GameDoor />

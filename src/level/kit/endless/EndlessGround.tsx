@@ -13,23 +13,27 @@ interface EndlessGroundProps {
 
 /** Backdrop and ground without an end, for levels on `EndlessLevel`. */
 export const EndlessGround = ({ place = 'meadow', children }: EndlessGroundProps) => (
-  <node name="CC_nodeLoop" zIndex={-95}>
-    {[1, 2, 3].map((i) => (
-      <node name={`CC_nodeLoopBg${i}`} x={TILE * (i - 2)}>
-        <node width={TILE + 2} height={768}>
-          <Sprite path={`2d/game/bg/${placeOf(place).backdrop ?? 'meadow'}`} sizeMode="custom" />
+  <>
+    <node name="CC_nodeLoop" zIndex={-95}>
+      {[1, 2, 3].map((i) => (
+        <node name={`CC_nodeLoopBg${i}`} x={TILE * (i - 2)}>
+          <node width={TILE + 2} height={768}>
+            <Sprite path={`2d/game/bg/${placeOf(place).backdrop ?? 'meadow'}`} sizeMode="custom" />
+          </node>
+          {children}
         </node>
-        {children}
-      </node>
-    ))}
-    {[1, 2, 3].map((i) => (
-      <Ground
-        name={`CC_nodeLoopGround${i}`}
-        from={TILE * (i - 2.5)}
-        to={TILE * (i - 1.5)}
-        place={place}
-        flush
-      />
-    ))}
-  </node>
+      ))}
+    </node>
+    <node name="loopGround" zIndex={-85}>
+      {[1, 2, 3].map((i) => (
+        <Ground
+          name={`CC_nodeLoopGround${i}`}
+          from={TILE * (i - 2.5)}
+          to={TILE * (i - 1.5)}
+          place={place}
+          flush
+        />
+      ))}
+    </node>
+  </>
 );

@@ -75,7 +75,7 @@ export const bomb = (
 
 export const scorch = (
   <node name="nodeBZ" y={-6}>
-    <Sprite path="2d/map096/scorch" />
+    <Sprite path="2d/game/effect/scorch" />
   </node>
 );
 

@@ -1,0 +1,2 @@
+export * from './EncoreCourse';
+export * from './Fans';

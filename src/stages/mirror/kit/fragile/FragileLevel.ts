@@ -1,0 +1,37 @@
+import { put, scaleTo, seq } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark } from '@/level/kit';
+import { mgrGame } from '@/level/mgrGame';
+
+/** A level with a `FragileCrate`, which breaks under the hero. */
+export class FragileLevel extends mapBase {
+  nodeBox = bind(GameBoxFall);
+  nodeBoxBad = bind();
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+    });
+  }
+
+  onMsgGameMap1(): void {
+    if (mgrGame.isAtBottom(this.nodeRole, this.nodeBox.node)) this.breakUnderHero();
+  }
+
+  breakUnderHero(): void {
+    this.nodeBox.doBroken();
+    remark(this.nodeRole, '真的一踩就碎…');
+  }
+
+  onMsgGameBoxFall(): void {
+    const { nodeBoxBad: heap } = this;
+    heap.x = this.nodeBox.node.x;
+    heap.active = true;
+    heap.children[0].runAction(seq(put({ scale: 0 }), scaleTo(0.1, 1)));
+  }
+}

@@ -1,0 +1,2 @@
+export * from './FragileLevel';
+export * from './pieces';

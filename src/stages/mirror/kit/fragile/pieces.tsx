@@ -1,0 +1,68 @@
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { AnswersTry, Crate, GROUND_Y, Ground, Plant, Prop, Title } from '@/level/kit';
+
+/** The two heights of the hoist: level with the ground, and beyond any jump. */
+export const HOIST = { low: GROUND_Y, high: 120 };
+
+/** Ground, title and scenery of the yard. */
+export const Yard = () => (
+  <>
+    <Title text="易碎物品的作用" x={-200} />
+    <Ground />
+    <Prop picture="fence" x={-90} />
+    <Plant kind="sunflower" x={-10} />
+    <Plant kind="bush" x={470} />
+  </>
+);
+
+/** A crate that bears nobody, and the heap that is left of it. One can stand on a `firm` heap. */
+export const FragileCrate = ({ x, firm }: { x: number; firm?: boolean }) => (
+  <>
+    <node
+      name="CC_nodeBoxBad"
+      y={GROUND_Y}
+      width={100}
+      height={40}
+      anchorY={0}
+      group={NodeGroup.platform}
+      active={false}
+    >
+      {firm && [<RigidBody type="static" />, <BoxCollider friction={0.6} />]}
+      <node y={-3} anchorY={0}>
+        <Sprite path="2d/game/common/crateBroken" />
+      </node>
+    </node>
+    <Crate name="CC_nodeBox" x={x} push breaksFrom={100}>
+      <GameBodyMsg msgId={GameMsgIds.map1} />
+      <node y={36} angle={-6}>
+        <Sprite path="2d/game/mirror/fragile" />
+      </node>
+    </Crate>
+  </>
+);
+
+/** A board on a slotted post; `y` is its surface. */
+export const Hoist = ({ x, y }: { x: number; y: number }) => (
+  <>
+    <node x={x} y={GROUND_Y - 60} width={30} height={y - GROUND_Y + 60} anchorY={0}>
+      <Sprite path="2d/game/mirror/hoistRail" />
+    </node>
+    <node
+      name="CC_nodePlatform"
+      x={x}
+      y={y}
+      width={150}
+      height={64}
+      anchorY={1}
+      group={NodeGroup.platform}
+    >
+      <RigidBody type="static" />
+      <BoxCollider width={150} height={24} offsetY={-12} friction={0.6} />
+      <Sprite path="2d/game/mirror/hoist" />
+      <AnswersTry />
+    </node>
+  </>
+);

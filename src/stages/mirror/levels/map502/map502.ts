@@ -1,0 +1,102 @@
+import { type Node, Skeleton } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, remark, say, wobble } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { FragileLevel, HOIST } from '@/stages/mirror/kit/fragile';
+
+/** Pixels between the middles of door and crate at which the door pulls up. */
+const BRAKING = 92;
+
+/** 易碎物品的作用 The door outruns the hero, but it would never dare to knock over what is marked fragile. */
+export class map502 extends FragileLevel {
+  nodeDoorEnd = bind();
+  nodeDoorTrigger = bind();
+  nodePlatform = bind();
+
+  _bDoorMoved = false;
+  /** px/s, to the right. */
+  doorMoveSpeed = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    registerTouchHandler(this.nodePlatform, this.onTouchPlatform, this);
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isResourceLoaded()) this.refreshDoor(dt);
+  }
+
+  // --- the hoist
+
+  onTouchPlatform(event: EventTouchEx): void {
+    const { nodePlatform: hoist } = this;
+    if (event.name === 'moved') this._hoistTo(hoist.y + event.getDeltaIn(hoist.parent!).y);
+    else if (event.name !== 'began') this._hoistTo(hoist.y >= 0 ? HOIST.high : HOIST.low);
+  }
+
+  /** It comes down on nobody: over the hero or the crate it sticks half way, and springs back. */
+  private _hoistTo(height: number): void {
+    const { nodePlatform: hoist } = this;
+    const obstacle = [this.nodeRole, this.nodeBox.node].find((thing) => this._isUnderHoist(thing));
+    const y = Tools.clampf(height, obstacle ? 0 : HOIST.low, HOIST.high);
+    if (obstacle && height < 0) this._bumpInto(obstacle);
+    hoist.y = y;
+    if (!this._bDoorMoved) this.nodeDoorEnd.y = this.nodeDoorTrigger.y = y;
+  }
+
+  private _isUnderHoist({ active, x, y, width }: Node): boolean {
+    const { nodePlatform: hoist } = this;
+    return active && y + 30 < hoist.y && Math.abs(x - hoist.x) < (width + hoist.width) / 2 - 8;
+  }
+
+  private _bumpInto(obstacle: Node): void {
+    if (obstacle !== this.nodeRole) wobble(obstacle);
+    remark(this.nodeRole, obstacle === this.nodeRole ? '别压我！' : '别压坏箱子！');
+  }
+
+  // --- the door
+
+  onMsgGameMap2(): void {
+    const { nodeDoorEnd: door } = this;
+    if (this._bDoorMoved && this.doorMoveSpeed === 0) return;
+    const side = door.x >= this.nodeRole.x ? 1 : -1;
+    this._bDoorMoved = true;
+    this.doorMoveSpeed = 2 * side * this._role.moveSpeed1;
+    door.scaleX = side;
+    door.getComponent(Skeleton)!.setAnimation('walk');
+    remark(door, '溜了溜了~');
+  }
+
+  refreshDoor(dt: number): void {
+    const { nodeDoorEnd: door, doorMoveSpeed } = this;
+    if (doorMoveSpeed === 0) return;
+    door.x += doorMoveSpeed * dt;
+    if (this._isCrateAhead()) this._pullUp();
+    else if (Math.abs(door.x) > mgrDirector.fullWidth / 2 + door.width) this._getAway();
+  }
+
+  private _isCrateAhead(): boolean {
+    const { nodeDoorEnd: door } = this;
+    const crate = this.nodeBox.node;
+    const ahead = (crate.x - door.x) * Math.sign(this.doorMoveSpeed);
+    return (
+      crate.active && Math.abs(crate.y - door.y) < crate.height && ahead > 0 && ahead < BRAKING
+    );
+  }
+
+  private _pullUp(): void {
+    const { nodeDoorEnd: door } = this;
+    this.doorMoveSpeed = 0;
+    door.getComponent(Skeleton)!.setAnimation('idle');
+    wobble(this.nodeBox.node);
+    cutScene(this, say(door, '易碎品？！\n撞坏了赔不起…', { hold: 2 }));
+  }
+
+  private _getAway(): void {
+    this.doorMoveSpeed = 0;
+    cutScene(this, say(this.nodeRole, ['门跑了！得有东西拦住它…', '重来吧'], { hold: 2 }));
+  }
+}

@@ -1,0 +1,14 @@
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = { keysAreTheTrick: 'It is all pushing and jumping.' };
+
+export const win: Play = async ({ walk, jump, leap, wait, landed, until, find, sees }) => {
+  await walk('right', () => find('CC_nodeBox').x > 30);
+  await jump();
+  await walk('right', find('CC_nodeBox').x - 25);
+  await until(() => sees('CC_nodeBoxBad'), 'the crate breaks');
+  await wait(0.5);
+  await landed();
+  await leap('right');
+  await walk('right');
+};

@@ -1,0 +1,58 @@
+import { ref, Sprite } from '@/engine';
+import { GameKey } from '@/level/components/GameKey';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  ActionButton,
+  AnswersTry,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Lively,
+  LockedExit,
+  Plant,
+  Platform,
+  Prop,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { TimingBar } from '@/level/kit/timing';
+import { MirrorLevel } from '@/stages/mirror/kit';
+
+const KEY_X = -250;
+/** The three kicks pass the sleeper's nose, the padlock, and the top of the door. */
+const MOUND = { x: -30, y: -45 };
+const LEDGE = { x: 160, y: 72 };
+
+export const map503 = (
+  <MirrorLevel name="map503" place="autumn" mirrored={false}>
+    <Title text="开弓没有回头路" x={-200} y={175} />
+    <Plant kind="treeAutumn" x={400} />
+    <Ground from={MOUND.x - 70} to={MOUND.x + 70} y={MOUND.y} depth={100} />
+    <Ground />
+    <Plant kind="bushAutumn" x={230} />
+    <Platform {...LEDGE} width={170} />
+    <LockedExit {...LEDGE} />
+    <Figure name="CC_nodeSleeper" who="monster" animation="sleep" {...MOUND} facesLeft />
+    <Prop picture="2d/map503/tee" x={KEY_X - 30} />
+    <node name="CC_nodeKey" x={KEY_X} y={GROUND_Y + 36} width={72} height={60}>
+      <node>
+        <Sprite path="2d/game/common/key" />
+        <Lively sway={3} />
+      </node>
+      <AnswersTry />
+      <GameKey
+        nodePosEnd={ref('posEnd')}
+        nodeDoorFalse={ref('nodeDoorFalse')}
+        nodeDoorEnd={ref('CC_nodeDoorEnd')}
+      />
+    </node>
+    <node name="CC_nodePot" x={760} y={260} active={false}>
+      <Sprite path="2d/map503/pot" />
+    </node>
+    <Trigger x={KEY_X - 10} height={800} msgId={GameMsgIds.map1} />
+    <TimingBar x={-385} y={50} height={180} zone={80} />
+    <ActionButton name="CC_buttonShoot" icon="kick" replacesJump />
+    <Hero x={-400} />
+  </MirrorLevel>
+);

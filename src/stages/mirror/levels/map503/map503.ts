@@ -1,0 +1,75 @@
+import { type Action, call, delay, easeOut, jumpTo, type Node, seq, until } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameKey } from '@/level/components/GameKey';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { ActionPad, cutScene, vanish } from '@/level/kit';
+import { type Shot, Timing } from '@/level/kit/timing';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { breakWindow, wakeSleeper } from './misses';
+
+/** Pixels of the key's arc. */
+const HEIGHTS: Record<Shot, number> = { low: 80, hit: 220, high: 360 };
+/** Where it would come down, beyond the screen's edge, and after how many seconds. */
+const FLIGHT = { beyond: 500, y: 20, seconds: 1 };
+const KICK_SOUND = 172;
+
+/** 开弓没有回头路 One kick has to send the key into the padlock. */
+export class map503 extends mapBase {
+  buttonShoot = bind(ActionPad, this.onTouchShoot);
+  nodeBar = bind(Timing);
+  nodeKey = bind(GameKey);
+  nodeDoorEnd = bind();
+  nodeSleeper = bind();
+  nodePot = bind();
+
+  _bKeyAction = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  onMsgGameMap1(): void {
+    if (this._bKeyAction) return;
+    this.disableRoleMove();
+    this.showBar();
+  }
+
+  showBar(): void {
+    this.nodeBar.showBar();
+    this.buttonShoot.show();
+  }
+
+  onTouchShoot(): void {
+    if (this._bKeyAction) return;
+    this._bKeyAction = true;
+    this._role.playAni(['timen', 'idle'], true);
+    mgrSound.play(KICK_SOUND);
+    this.enableRoleMove();
+    this.buttonShoot.hide();
+    const shot = this.nodeBar.stop();
+    const { beyond, y, seconds } = FLIGHT;
+    const flight = jumpTo(seconds, mgrDirector.width / 2 + beyond, y, HEIGHTS[shot]);
+    this.nodeKey.node.runAction(flight.ease(easeOut(1.5)));
+    cutScene(this, this._outcome(shot));
+  }
+
+  private _outcome(shot: Shot): Action {
+    const { nodeRole: hero, nodeSleeper: sleeper } = this;
+    const key = this.nodeKey.node;
+    const strikes = (thing: Node) =>
+      seq(
+        until(() => key.x >= thing.x - thing.width / 2),
+        call(() => key.stopAllActions()),
+      );
+    if (shot === 'low') return seq(strikes(sleeper), wakeSleeper(sleeper, key, hero));
+    if (shot === 'hit')
+      return seq(
+        strikes(this.nodeDoorEnd),
+        call(() => this.nodeKey.doTake()),
+      );
+    return seq(delay(FLIGHT.seconds), vanish(key), breakWindow(this.nodePot, hero));
+  }
+}

@@ -1,0 +1,45 @@
+import { BlockTouches, color, Skeleton, Sprite } from '@/engine';
+import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
+import { PauseMenu } from '@/level/dialogs/PauseMenu';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor, Figure, Ground, Hero, Prop, ScriptDoor, Trigger } from '@/level/kit';
+import { DoorFace, Doorstep } from '@/level/kit/doorstep';
+import { HudButton } from '@/level/kit/hud';
+import { MirrorLevel } from '@/stages/mirror/kit';
+
+const DOOR_X = 250;
+/** Clear of the pause menu, so that it is seen to ring. */
+const BELL_X = 395;
+
+export const map505 = (
+  <MirrorLevel name="map505" title="另一种礼貌" place="morning">
+    <Ground />
+    <Doorstep x={DOOR_X} />
+    <Prop name="CC_nodeBell" picture="2d/map505/bell" x={BELL_X} />
+    <ExitDoor x={DOOR_X} active={false} />
+    <ScriptDoor name="CC_nodeDoorKnock" x={DOOR_X}>
+      <DoorFace mood="Asleep" />
+      <GameClickTimeCount />
+    </ScriptDoor>
+    <node x={DOOR_X}>
+      <node name="CC_nodeRoleAngry" opacity={0}>
+        <Figure who="neighbour" animation="maren_idle" facesLeft />
+      </node>
+    </node>
+    <Trigger x={DOOR_X} y={-70} width={36} height={110} msgId={GameMsgIds.map2} />
+    <Hero x={-300} />
+    <HudButton kind="Tip" />
+    <HudButton kind="Restart" />
+    <HudButton kind="Stop" />
+    <node name="CC_nodePauseDialog" zIndex={950} active={false}>
+      <node name="shade" width={4000} height={4000} color={color('#000000')} opacity={130}>
+        <Sprite path="2d/ui/common/singleColor" />
+        <BlockTouches />
+      </node>
+      <PauseMenu />
+    </node>
+    <node name="CC_nodeDD" x={BELL_X} y={8} scale={1.8} zIndex={960} active={false}>
+      <Skeleton path="skeleton/marks" />
+    </node>
+  </MirrorLevel>
+);

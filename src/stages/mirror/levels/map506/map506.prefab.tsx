@@ -1,0 +1,41 @@
+import { Sprite } from '@/engine';
+import { CodeDoor, Figure, GROUND_Y, Ground, Hero, Item, Plant, Title } from '@/level/kit';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { BombTemplates, Runner, Saucer, Tile } from './pieces';
+
+export const map506 = (
+  <MirrorLevel name="map506" place="spring">
+    <Title text="密码是？" x={-350} y={150} />
+    <Ground name="CC_nodeGround" />
+    <Plant kind="rose" x={130} />
+    <Plant kind="tulip" x={370} />
+    <Plant kind="bush" x={460} />
+    <node name="CC_nodeMonsterPos" x={460} y={GROUND_Y} />
+    <CodeDoor x={280} blocks={['digit1', 'digit2', 'digit3', 'digit4']} />
+    <Item picture="2d/game/effect/heart" x={280} y={70} />
+    <Tile place={1} x={-180} digit={1} />
+    <Tile place={2} x={-80} digit={2} />
+    <Tile place={3} x={20} digit={4} />
+    <Tile place={4} x={120} digit={0}>
+      <node name="CC_nodeWH" zIndex={-1} active={false}>
+        <Sprite path="2d/map506/smokeRing" />
+      </node>
+    </Tile>
+    <Runner name="CC_nodeMonster" height={52}>
+      <node name="CC_nodeMonsterSprite" y={32} scale={0.85}>
+        <Sprite path="2d/game/stampede/furball" />
+      </node>
+    </Runner>
+    <Runner name="CC_nodeMonster2" height={70}>
+      <Figure who="monster" animation="run" y={0} scale={0.7} facesLeft />
+      <Figure who="monster" animation="dance" y={52} scale={0.62} facesLeft />
+    </Runner>
+    <node name="sky" y={220}>
+      {[20, -110, -240, -370].map((x, i) => (
+        <Saucer number={i + 1} x={x} />
+      ))}
+    </node>
+    <BombTemplates />
+    <Hero x={-400} />
+  </MirrorLevel>
+);

@@ -1,0 +1,149 @@
+import {
+  type Action,
+  clone,
+  delay,
+  forever,
+  meanwhile,
+  type Node,
+  on,
+  rotateBy,
+  seq,
+} from '@/engine';
+import { bind, bindSeries } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import {
+  changeLook,
+  cutScene,
+  type Draggable,
+  dragAndDrop,
+  fling,
+  hit,
+  lockHero,
+  lose,
+  pose,
+  remark,
+  say,
+  wobble,
+} from '@/level/kit';
+import { mgrGame } from '@/level/mgrGame';
+import { playSpineOnce } from '@/shell/effects/oneShots';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { charge, puffOut, raid } from './hazards';
+
+const SOUND = { bump: 108, bomb: 209 };
+/** Where a tile may be taken: he can always walk under it, and the finger can always get it back. */
+const REACH = { left: -470, right: 470, bottom: 10, top: 185 };
+/** Pixels above the ground line, at a tile's lower edge, to which his head comes in a jump. */
+const HEADROOM = 120;
+
+/** 密码是？ No coins here: each block, pulled down and bumped, lets something loose. The code is how many. */
+export class map506 extends mapBase {
+  nodePassword = bindSeries();
+  nodeMonster = bind();
+  nodeMonsterSprite = bind();
+  nodeMonster2 = bind();
+  nodeMonsterPos = bind();
+  nodeFeidie = bindSeries();
+  nodeBoomPos = bindSeries();
+  nodeBoomPrefab = bind();
+  nodeBZ = bind();
+  nodeGround = bind();
+  nodeWH = bind();
+
+  /** The tiles that have not been bumped. */
+  private readonly _unlocked = new Map<Node, Draggable>();
+  private _bHit = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.init();
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgRunDown,
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.passwordDialog]]: this.onMsgAsked,
+    });
+  }
+
+  init(): void {
+    for (const tile of this.nodePassword) {
+      const onTap = () => wobble(tile);
+      this._unlocked.set(
+        tile,
+        dragAndDrop(tile, { threshold: 50, bounds: REACH, miss: 'stay', onTap }),
+      );
+    }
+  }
+
+  /** He waits at the door; running past it he would be asked again on his way back. */
+  onMsgAsked(): void {
+    this.leftEnd();
+    this.rightEnd();
+  }
+
+  // --- the tiles
+
+  override jump(): void {
+    super.jump();
+    const hero = this.nodeRole;
+    const isAbove = ({ x, y, width, height }: Node) =>
+      Math.abs(x - hero.x) < width && y - height / 2 > HEADROOM;
+    const bUntouched = this._unlocked.size === this.nodePassword.length;
+    if (bUntouched && this.nodePassword.some(isAbove)) remark(hero, '太高了，够不着！');
+  }
+
+  onMsgGameMap1(payload?: TriggerPayload): void {
+    const tile = payload!.selfCollider!.node;
+    const drag = this._unlocked.get(tile);
+    if (!drag || drag.isCarried || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
+    if (this._unlocked.size === this.nodePassword.length) {
+      cutScene(this, delay(0.3), say(this.nodeRole, '咦，金币呢？', { hold: 0.6 }));
+    }
+    this._unlocked.delete(tile);
+    drag.destroy();
+    changeLook(tile);
+    mgrSound.play(SOUND.bump);
+    cutScene(this, this._hazardOf(this.nodePassword.indexOf(tile) + 1));
+  }
+
+  private _hazardOf(place: number): Action {
+    const run = (runner: Node) => charge(runner, this.nodeMonsterPos, 2 * this._role.moveSpeed1);
+    const roll = on(this.nodeMonsterSprite, forever(rotateBy(0.3, 360)));
+    if (place === 1) return seq(meanwhile(roll), run(this.nodeMonster));
+    if (place === 2) return run(this.nodeMonster2);
+    if (place === 3) return raid(this.nodeFeidie, this.nodeBoomPos, this.nodeBoomPrefab);
+    return puffOut(this.nodeWH);
+  }
+
+  // --- what they let loose
+
+  onMsgRunDown(): void {
+    this._perish(hit(this.nodeRole), fling(this.nodeRole));
+  }
+
+  /** A bomb has touched something. */
+  onMsgGameBoxFall(payload: object): void {
+    const { selfCollider, otherCollider } = payload as Required<TriggerPayload>;
+    const [bomb, touched] = [selfCollider.node, otherCollider.node];
+    if (touched !== this.nodeGround && touched !== this.nodeRole) return;
+    this._explode(bomb);
+    if (touched === this.nodeRole) this._perish(pose(this.nodeRole, 'burnt'));
+  }
+
+  private _explode(bomb: Node): void {
+    const { x, y } = bomb.worldPosition;
+    const scorch = this.nodeBZ.parent!.addChild(clone(this.nodeBZ));
+    scorch.x = bomb.x;
+    scorch.active = true;
+    playSpineOnce('explosion', x, y);
+    mgrSound.play(SOUND.bomb);
+    bomb.destroy();
+  }
+
+  private _perish(...steps: Action[]): void {
+    if (this._bHit) return;
+    this._bHit = true;
+    cutScene(this, lockHero(), ...steps, lose(0.8));
+  }
+}
