@@ -75,7 +75,7 @@ export const Runner = ({
 /** A flying saucer with a bomb in its glass ball. */
 export const Saucer = ({ number, x }: { number: number; x: number }) => (
   <node name={`CC_nodeFeidie${number}`} x={x} y={250} scale={0.8}>
-    <node name={`CC_nodeBoomPos${number}`} y={-20} scale={0.9}>
+    <node name={`CC_nodeBoomPos${number}`} y={-20} scale={0.9} zIndex={1}>
       <Sprite path="2d/game/common/bomb" />
     </node>
     <node>
