@@ -52,8 +52,9 @@ export const Girlfriend = ({
 );
 
 /** A sign of love, for the level to let rise. */
-export const Heart = (at: NodeProps) => (
+export const Heart = ({ children, ...at }: NodeProps) => (
   <node name="CC_nodeHeart" {...at}>
     <Sprite path="2d/game/effect/heart" />
+    {children}
   </node>
 );

@@ -20,6 +20,7 @@ export type SoilColors = ReturnType<typeof soil>;
 const MEADOW = soil('#b9794f', '#a5683f', '#a26641', '#5fb365', '#83cc86');
 const SAND = soil('#e3b06c', '#d19c59', '#d19c59', '#f5d494', '#ffe5b4');
 const WOOD = soil('#a9683a', '#97592f', '#97592f', '#c9824a', '#dc9a62');
+const NIGHT = soil('#5d4a5c', '#4d3c4f', '#4d3c4f', '#3f7a6b', '#548f7c');
 const STONE = soil('#7d889b', '#707b8e', '#707b8e', '#b9c3d2', '#d6dde7');
 
 interface Place {
@@ -83,7 +84,16 @@ export const PLACES = {
     soil: soil('#8f6a54', '#7c5a47', '#7c5a47', '#5e9f72', '#7bb58b'),
     clouds: '2d/game/bg/cloudDark',
   },
-  night: { backdrop: 'night', soil: soil('#5d4a5c', '#4d3c4f', '#4d3c4f', '#3f7a6b', '#548f7c') },
+  night: { backdrop: 'night', soil: NIGHT },
+  starlit: { backdrop: 'starlit', soil: NIGHT },
+  lakeside: {
+    backdrop: 'lakeside',
+    soil: soil('#5a5566', '#4b4758', '#4b4758', '#4c9480', '#69ad96'),
+  },
+  haunted: {
+    backdrop: 'haunted',
+    soil: soil('#43375c', '#392e50', '#392e50', '#6a5a8f', '#8373a8'),
+  },
   snow: {
     backdrop: 'snow',
     sky: color('#7fbfe6'),

@@ -41,6 +41,11 @@ export class Draggable extends Component {
     return this._bCarried;
   }
 
+  /** Carried, or still gliding to its place. */
+  get isHeld(): boolean {
+    return this._putDown !== null;
+  }
+
   override onLoad(): void {
     registerTouchHandler(this.node, this._onTouch, this);
   }
