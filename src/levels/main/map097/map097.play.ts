@@ -1,0 +1,43 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+async function pushSofa({ drag, wait }: LevelPlayer) {
+  await drag('CC_nodeGirlArea', { x: -240, y: -60 });
+  await wait(0.5);
+}
+
+export const win: Play = async (player) => {
+  await pushSofa(player);
+  await player.tap('CC_nodeAirConditionSwitch');
+  await player.wait(0.5);
+  await player.tap('CC_nodeAirCondition');
+  await player.wait(2);
+};
+
+/** Switched off in time, she forgets it: the second try has its own three seconds. */
+export const winAfterAllElse: Play = async (player) => {
+  const { walk, tap, wait } = player;
+  await walk('right', 'CC_nodeIceCreamPos');
+  await walk('left', -100);
+  await tap('CC_nodeWaterSwitch');
+  await pushSofa(player);
+  await tap('CC_nodeAirCondition');
+  await wait(2);
+  await tap('CC_nodeAirCondition');
+  await tap('CC_nodeAirCondition');
+  await wait(2);
+  await tap('CC_nodeAirConditionSwitch');
+  await wait(2);
+};
+
+export const loseByHand: Play = async ({ tap, wait }) => {
+  await tap('CC_nodeAirCondition');
+  await wait(4);
+};
+
+export const loseByWater: Play = async ({ tap, wait }) => {
+  await tap('CC_nodeWaterSwitch');
+  await wait(1.5);
+  await tap('CC_nodeWaterSwitch');
+  await wait(1);
+};

@@ -1,0 +1,51 @@
+import { Skeleton } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y, Ground, Hero, Level, Picture, Prop, Title, Trigger } from '@/level/kit';
+import { Girlfriend } from '@/level/kit/girlfriend';
+import { SOFA } from './Sofa';
+
+const AirCondition = () => (
+  <Picture name="CC_nodeAirCondition" path="2d/map097/unit" x={-220} y={140}>
+    <Picture name="CC_nodeAirConditionClose" path="2d/map097/flapShut" x={-2} y={-25} />
+    <node name="CC_nodeAirConditionOpen" active={false}>
+      <Picture path="2d/map097/flapOpen" x={-2} y={-31} />
+      <Picture path="2d/map097/light" x={66} y={15} />
+    </node>
+    <Picture name="CC_nodeAirConditonAir" path="2d/map097/air" y={-60} active={false} />
+  </Picture>
+);
+
+const Sprinkler = ({ x }: { x: number }) => (
+  <node x={x} y={GROUND_Y + 27}>
+    <node name="CC_nodeWaterMask">
+      <node name="CC_nodePenQuanSpine" y={34} scale={0.8} active={false}>
+        <Skeleton path="skeleton/geyser" />
+      </node>
+      <Picture path="2d/map097/nozzle" y={24} />
+    </node>
+    <Picture path="2d/map097/pipe" x={50} y={12} />
+    <Picture name="CC_nodeWaterSwitch" path="2d/map097/valve" x={90} y={58} />
+  </node>
+);
+
+export const map097 = (
+  <Level name="map097" place="indoor" mirrored entry={false} cat={false}>
+    <Title text="女朋友想降温" x={90} y={190} />
+    <Ground />
+    <Prop picture="2d/map097/thermometer" x={150} y={0} />
+    <AirCondition />
+    {/* Only its tip looks out from behind the sofa. */}
+    <node name="CC_nodeAirConditionSwitch" x={SOFA.home - 56} y={-80} width={70} height={90}>
+      <Picture path="2d/map097/remote" angle={20} />
+    </node>
+
+    <Sprinkler x={-70} />
+    <Girlfriend x={SOFA.home} animation="shafa_re">
+      <node name="CC_nodeGirlArea" y={0} width={190} height={130} anchorY={0} />
+    </Girlfriend>
+    <Prop name="CC_nodeIceCreamPos" picture="2d/map097/freezer" x={390} />
+    <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} msgId={GameMsgIds.map2} />
+    <Hero x={190} />
+    <Picture name="CC_nodeAirConditionSignal" path="2d/map097/signal" active={false} />
+  </Level>
+);

@@ -1,0 +1,200 @@
+import {
+  all,
+  call,
+  clone,
+  delay,
+  destroySelf,
+  fadeOut,
+  forever,
+  meanwhile,
+  moveBy,
+  moveTo,
+  on,
+  put,
+  rotateBy,
+  seq,
+  tweenTo,
+} from '@/engine';
+import { bind, unregisterTouchHandler } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  animate,
+  appear,
+  type CutScene,
+  cutScene,
+  face,
+  fling,
+  hush,
+  lockHero,
+  lose,
+  onTap,
+  play,
+  remark,
+  say,
+  sound,
+  wear,
+  win,
+} from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { meltInHand } from './iceCream';
+import { slideOnSwipe } from './Sofa';
+
+/** Seconds for which she bears a unit that was switched on by hand. */
+const PATIENCE = 3;
+const SOUND = { beep: 216, angry: 215, water: 127 };
+
+/** 女朋友想降温 Ice cream melts, water is too much, and nobody slaps an air conditioner. Its remote is behind the sofa. */
+export class map097 extends mapBase {
+  nodeRoleGirl = bind();
+  nodeRoleGirlSpine = bind();
+  nodeGirlArea = bind();
+  nodeAirCondition = bind();
+  nodeAirConditionClose = bind();
+  nodeAirConditionOpen = bind();
+  nodeAirConditonAir = bind();
+  nodeAirConditionSwitch = bind();
+  nodeAirConditionSignal = bind();
+  nodeWaterSwitch = bind();
+  nodeWaterMask = bind();
+  nodePenQuanSpine = bind();
+  nodeIceCreamPos = bind();
+
+  _bAirConditionOpen = false;
+  _bClickWaterSwitch = false;
+  _bEnd = false;
+  private _bHasRemote = false;
+  private _anger: CutScene | null = null;
+  private _iceCream: CutScene | null = null;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    onTap(this.nodeAirCondition, () => this._bEnd || this.onTouchAirCondition());
+    onTap(this.nodeAirConditionSwitch, () => this._bEnd || this.onTouchAirConditionSwitch());
+    onTap(this.nodeWaterSwitch, () => this._bEnd || this.onTouchWaterSwitch());
+    slideOnSwipe(this.nodeRoleGirl, this.nodeGirlArea, () => !this._bEnd);
+    this.runAction(
+      forever(
+        seq(
+          delay(1),
+          call(() => this._blow()),
+        ),
+      ),
+    );
+    cutScene(
+      this,
+      face(this.nodeRole, 'left'),
+      delay(0.6),
+      say(this.nodeRoleGirl, '好热啊！', { hold: 1.4 }),
+    );
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this._takeIceCream });
+  }
+
+  // --- the air conditioner
+
+  onTouchAirCondition(): void {
+    const { nodeRoleGirl: girl } = this;
+    const bOn = !this._bAirConditionOpen;
+    mgrSound.play(SOUND.beep);
+    this._bAirConditionOpen = this.nodeAirConditionOpen.active = bOn;
+    this.nodeAirConditionClose.active = !bOn;
+    animate(girl, bOn ? 'shafa_re' : 'shafa_idle');
+    if (this._anger?.isPlaying) this._anger.stop();
+    if (!bOn) return;
+    if (this._bHasRemote) this._coolDown();
+    else this._anger = this._growAngry();
+  }
+
+  onTouchAirConditionSwitch(): void {
+    const { nodeAirConditionSwitch: remote } = this;
+    unregisterTouchHandler(remote);
+    this._bHasRemote = true;
+    cutScene(
+      this,
+      wear(this.nodeRole, remote, 'chegngan1', { angle: 30, x: 6, y: 12, scale: 0.7 }),
+    );
+    if (this._bAirConditionOpen) this._coolDown();
+  }
+
+  private _blow(): void {
+    if (!this._bAirConditionOpen || this._bHasRemote) return;
+    const air = this.nodeAirCondition.addChild(clone(this.nodeAirConditonAir));
+    air.active = true;
+    air.runAction(seq(all(moveBy(0.5, 0, -60), fadeOut(0.5)), destroySelf()));
+  }
+
+  private _growAngry(): CutScene {
+    const { nodeRoleGirl: girl } = this;
+    return cutScene(
+      this,
+      meanwhile(say(girl, '别用手拍！遥控器呢', { hold: PATIENCE })),
+      delay(PATIENCE),
+      call(() => (this._bEnd = true)),
+      sound(SOUND.angry),
+      play(girl, 'shafa_shengqi'),
+      lose(0.5),
+    );
+  }
+
+  private _coolDown(): void {
+    const { nodeAirConditionSignal: signal, nodeAirCondition: unit, nodeRole: hero } = this;
+    this._bEnd = true;
+    if (this._anger?.isPlaying) this._anger.stop();
+    const angle = (Math.atan2(hero.x - unit.x, unit.y - hero.y) * 180) / Math.PI;
+    cutScene(
+      this,
+      lockHero(),
+      hush(this.nodeRoleGirl),
+      face(hero, unit),
+      sound(SOUND.beep),
+      appear(signal),
+      on(
+        signal,
+        put({ x: hero.x, y: hero.y + 50, angle }),
+        moveTo(0.5, unit.x, unit.y),
+        fadeOut(0.3),
+      ),
+      play(this.nodeRoleGirl, 'shafa_idle'),
+      win(),
+    );
+  }
+
+  // --- what doesn't help
+
+  onTouchWaterSwitch(): void {
+    const { nodeRoleGirl: girl, nodePenQuanSpine: jet } = this;
+    const bSecond = this._bClickWaterSwitch;
+    this._bClickWaterSwitch = true;
+    cutScene(
+      this,
+      sound(SOUND.water),
+      appear(jet),
+      bSecond ? play(jet, 'pq03') : play(jet, 'pqchuxian', 'pq01t03', 'pq03'),
+      on(this.nodeWaterSwitch, rotateBy(0.3, -180)),
+    );
+    if (!bSecond) {
+      remark(girl, '就这点水？');
+      return;
+    }
+    this._bEnd = true;
+    if (this._anger?.isPlaying) this._anger.stop();
+    this.nodeWaterMask.angle = 90;
+    cutScene(
+      this,
+      hush(girl),
+      on(jet, tweenTo(0.2, { scaleX: 0.6, scaleY: 2 })),
+      meanwhile(on(girl, moveBy(0.25, -700, 0))),
+      fling(this.nodeRoleGirlSpine, { by: { x: -600, y: 200 }, seconds: 0.5 }),
+      lose(0.1),
+    );
+  }
+
+  private _takeIceCream(): void {
+    if (this._iceCream?.isPlaying) return;
+    this._iceCream = cutScene(
+      this,
+      meltInHand(this.nodeRole, this.nodeIceCreamPos),
+      call(() => this._bEnd || remark(this.nodeRoleGirl, '都化光了！')),
+    );
+  }
+}
