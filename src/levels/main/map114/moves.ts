@@ -1,0 +1,6 @@
+/** What the show dances, in its order, and what the buttons offer. */
+export const SHOW_MOVES = ['jzw01', 'jzw02', 'jzw04'];
+export const BUTTON_MOVES = ['jzw01', 'jzw02', 'jzw03'];
+
+/** x of the buttons in their row. */
+export const SLOTS = [-150, 0, 150];
