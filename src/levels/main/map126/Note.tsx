@@ -1,0 +1,73 @@
+import {
+  BoxCollider,
+  Component,
+  instantiate,
+  type Node,
+  RigidBody,
+  Skeleton,
+  type Vec2,
+} from '@/engine';
+import { dragAndDrop, figureOf, LetHeroPass, setBodily } from '@/level/kit';
+
+/** Seconds of its life from which it can be caught, at which it is fully seen, and after which it is gone. */
+const AGE = { ripe: 0.5, clear: 0.8, gone: 1.5 };
+const SCALE = 1.5;
+/** Pixels of its picture from the bone up to the middle. */
+const MIDDLE = 14;
+const REACH = { left: -480, right: 480, top: 260 };
+
+/** A note floats up and fades. Once caught it is a thing, and a heavy one. */
+export class Note extends Component {
+  onGrab = () => {};
+  private _age = 0;
+  private _bCaught = false;
+  private _origin: Vec2 = { x: 0, y: 0 };
+  private _figure: Skeleton = null!;
+  private _bone: Node = null!;
+
+  override onLoad(): void {
+    this._origin = this.node.position;
+    this._figure = figureOf(this.node)!;
+    this._bone = this._figure.getAttachedNode('yin');
+    setBodily(this.node, false);
+    dragAndDrop(this.node, {
+      when: () => this._age >= AGE.ripe,
+      bounds: REACH,
+      miss: 'fall',
+      onStart: () => this._catch(),
+    });
+  }
+
+  override update(dt: number): void {
+    this._age += dt;
+    if (!this._bCaught && this._age >= AGE.gone) this.node.destroy();
+  }
+
+  /** Its movement carries the picture away; the node goes along, so that it is touched where it is seen. */
+  override lateUpdate(): void {
+    const [x, y] = [this._bone.x * SCALE, this._bone.y * SCALE];
+    this._figure.node.setPosition(-x, -y - MIDDLE * SCALE);
+    if (!this._bCaught) this.node.setPosition(this._origin.x + x, this._origin.y + y);
+  }
+
+  private _catch(): void {
+    this._bCaught = true;
+    this._figure.setTime(AGE.clear);
+    this._figure.timeScale = 0;
+    setBodily(this.node, true);
+    this.onGrab();
+  }
+}
+
+export const makeNote = (at: Vec2, animation: string): Node =>
+  instantiate(
+    <node name="nodeYFSpine" {...at} width={100} height={100}>
+      <node scale={SCALE}>
+        <Skeleton path="skeleton/note" animation={animation} loop={false} />
+      </node>
+      <RigidBody gravityScale={3} fixedRotation />
+      <BoxCollider width={44} height={60} />
+      <LetHeroPass />
+      <Note />
+    </node>,
+  );
