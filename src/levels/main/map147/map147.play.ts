@@ -1,0 +1,58 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+const RAISED_END = -100;
+
+async function hop({ jump, landed, wait }: LevelPlayer) {
+  await jump();
+  await landed();
+  await wait(0.4);
+}
+
+async function climbDesk(player: LevelPlayer) {
+  await player.walk('right', -300);
+  await hop(player);
+}
+
+async function dropDoor({ drag, wait }: LevelPlayer, y = 190) {
+  await drag('CC_nodeDoor', { x: 0, y: 190 }, { x: RAISED_END, y });
+  await wait(3.8);
+}
+
+async function eat({ walk, act, until, sees, wait }: LevelPlayer) {
+  await walk('right', -380);
+  await act();
+  await until(() => sees('CC_nodeSprite'), 'he is round');
+  await wait(0.5);
+}
+
+export const win: Play = async (player) => {
+  await climbDesk(player);
+  await hop(player);
+  await dropDoor(player);
+};
+
+export const winAfterAGentleDrop: Play = async (player) => {
+  await climbDesk(player);
+  await hop(player);
+  await dropDoor(player, 60);
+  if (player.isOver()) throw new Error('A door that is set down has launched him.');
+  await dropDoor(player);
+};
+
+export const loseOnTheLevelDesk: Play = async (player) => {
+  await climbDesk(player);
+  await dropDoor(player);
+};
+
+export const loseByTheSpring: Play = ({ walk }) => walk('right');
+
+export const loseRollingRight: Play = async (player) => {
+  await eat(player);
+  await player.walk('right');
+};
+
+export const loseRollingLeft: Play = async (player) => {
+  await eat(player);
+  await player.walk('left');
+};

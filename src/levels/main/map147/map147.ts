@@ -1,0 +1,275 @@
+import {
+  type Action,
+  type Collider,
+  call,
+  delay,
+  jumpTo,
+  later,
+  meanwhile,
+  moveBy,
+  type Node,
+  on,
+  put,
+  tweenTo,
+} from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { HeroEvent } from '@/level/hero/GameHero';
+import {
+  ActionPad,
+  appear,
+  cutScene,
+  dragAndDrop,
+  face,
+  freeHero,
+  GROUND_Y,
+  hit,
+  hush,
+  lockHero,
+  lose,
+  play,
+  pose,
+  remark,
+  say,
+  setBodily,
+  sound,
+  watchAreas,
+  win,
+} from '@/level/kit';
+import { growFat } from '@/level/kit/feast';
+import { FURNITURE } from '@/level/kit/rooms';
+import { boing } from '@/level/kit/space';
+import { Rolling } from './Rolling';
+import { Seesaw } from './Seesaw';
+
+/** px/s: a door that lands so fast flips the board. */
+const HARD = 200;
+/** Pixels from him within which a door doesn't lever a level board. */
+const NEAR = 100;
+/** px/s */
+const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
+const ROLLING = 150;
+const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129 };
+
+/** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
+export class map147 extends mapBase {
+  nodeZuoMian = bind(Seesaw);
+  nodeDoor = bind();
+  nodeChair1 = bind();
+  nodeChair2 = bind();
+  nodeSpring = bind();
+  nodeMoon = bind();
+  nodeGirl = bind();
+  nodeHeart = bind();
+  nodeSprite = bind(Rolling);
+  nodeXueDiSpine = bind();
+  buttonHuDong = bind(ActionPad);
+
+  /** He has jumped on the board, and not been on the ground since. */
+  _bSkew = false;
+  /** The board has taken its one hard blow. */
+  private _bSpent = false;
+  /** One of the ends has begun. */
+  private _bEnd = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const chairs = [this.nodeChair1, this.nodeChair2];
+    watchAreas(
+      this,
+      this.buttonHuDong,
+      chairs.map((at) => ({ at, when: () => !this._bEnd, act: () => this._feast(at) })),
+    );
+    dragAndDrop(this.nodeDoor, { miss: 'fall', bounds: { left: -460, right: 460, top: 220 } });
+    this.nodeZuoMian.onDoor = (speed) => this._onDoorLanded(speed);
+    this._role.aniNode = this.nodeRole;
+    this.nodeRole.on(HeroEvent.toGround, this._onLanded, this);
+    cutScene(this, delay(0.8), say(this.nodeGirl, '快上来呀！', { hold: 1.5 }));
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this._onTryDoor,
+      [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
+      [GameMsgStrs[GameMsgIds.map4]]: this._onBallTouch,
+    });
+  }
+
+  private _end(...steps: Action[]): void {
+    if (this._bEnd) return;
+    this._bEnd = true;
+    this.buttonHuDong.hide();
+    cutScene(this, lockHero(), hush(this.nodeGirl), ...steps);
+  }
+
+  /** From here on the script moves him. */
+  private _unbody(): Action {
+    return call(() => setBodily(this.nodeRole, false));
+  }
+
+  private _onTryDoor(touch?: TriggerPayload): void {
+    if (touch?.selfCollider?.node !== this.nodeDoor || this._bEnd || this.nodeZuoMian.bMounted)
+      return;
+    remark(this.nodeRole, '打不开，还特别沉');
+  }
+
+  // --- the seesaw
+
+  override jump(): void {
+    if (this._standsOnDesk) this._bSkew = true;
+    super.jump();
+  }
+
+  private get _standsOnDesk(): boolean {
+    return this.nodeZuoMian.bMounted && this._role.jumpCount === 0 && !this._role.bFalling;
+  }
+
+  private _onLanded({ node }: Collider): void {
+    const { nodeZuoMian: desk, nodeRole: hero } = this;
+    if (this._bEnd) return;
+    if (hero.y < GROUND_Y + 10) desk.bMounted = this._bSkew = false;
+    else if (node === desk.node) {
+      if (this._bSkew) desk.settle(desk.sideOf(hero));
+      else if (!desk.bMounted) desk.settle(0);
+      desk.bMounted = true;
+    }
+  }
+
+  private _onDoorLanded(speed: number): void {
+    const { nodeZuoMian: desk, nodeRole: hero, nodeDoor: door } = this;
+    if (this._bSpent || this._bEnd) return;
+    const side = desk.sideOf(door);
+    const bOnRaisedEnd = side === -desk.deskState;
+    if (desk.deskState === 0 && Math.abs(door.x - hero.x) > NEAR) {
+      desk.tilt(side, 0.1);
+      if (this._standsOnDesk) this._overshoot();
+    } else if (speed < HARD) {
+      if (bOnRaisedEnd) desk.wobble();
+      remark(this.nodeGirl, '太轻啦！');
+    } else {
+      this._bSpent = true;
+      if (bOnRaisedEnd) desk.tilt(side, 0.1);
+      if (this._bSkew) this._launch();
+      else
+        cutScene(
+          this,
+          hit(desk.node, { sound: SOUND.crash }),
+          say(hero, '桌子砸坏了，重来吧', { hold: 2.5 }),
+        );
+    }
+  }
+
+  private _overshoot(): void {
+    const { nodeRole: hero } = this;
+    this._end(
+      delay(0.1),
+      this._unbody(),
+      sound(SOUND.flung),
+      pose(hero, 'flung'),
+      meanwhile(say(this.nodeGirl, '桌子是平的，方向不对！')),
+      on(hero, tweenTo(0.5, { y: 600 })),
+      lose(1),
+    );
+  }
+
+  private _launch(): void {
+    const { nodeRole: hero, nodeGirl: girl, nodeMoon: moon } = this;
+    this._end(
+      sound(SOUND.spring),
+      delay(0.1),
+      this._unbody(),
+      face(hero, 'right'),
+      pose(hero, 'jump01', 'jump02'),
+      on(hero, jumpTo(0.8, moon.x - girl.x, moon.y + girl.y, 100)),
+      pose(hero, 'dance'),
+      play(girl, 'dance'),
+      appear(this.nodeHeart),
+      win(2),
+    );
+  }
+
+  // --- the spring
+
+  private _boing(): Action {
+    return meanwhile(sound(SOUND.spring), boing(this.nodeSpring));
+  }
+
+  /** He has touched the spring or the moon. */
+  onMsgGameMap3(touch?: TriggerPayload): void {
+    const { nodeRole: hero, nodeXueDiSpine: dirt } = this;
+    if (touch?.selfCollider?.node === this.nodeSpring) {
+      this._end(
+        this._boing(),
+        face(hero, 'right'),
+        pose(hero, 'jump01', 'jump02'),
+        call(() => this._role.setSpeed(SPRUNG.hero)),
+      );
+      return;
+    }
+    this._bEnd = true;
+    cutScene(
+      this,
+      lockHero(),
+      this._unbody(),
+      hit(hero, { sound: SOUND.bump, x: 20, y: 26 }),
+      play(this.nodeGirl, 'jingya'),
+      later(() => on(hero, jumpTo(0.3, hero.x + 100, GROUND_Y, 30))),
+      hit(hero, { sound: SOUND.crash }),
+      pose(hero, 'daozai'),
+      later(() => on(dirt, put({ x: hero.x }))),
+      appear(dirt),
+      lose(2),
+    );
+  }
+
+  // --- the moon cakes
+
+  private _feast(chair: Node): void {
+    const { nodeRole: hero, nodeSprite: ball } = this;
+    const roll = (speed: number, ...steps: Action[]) => ({
+      begin: () => {
+        ball.push(speed);
+        cutScene(this, lockHero(), hush(ball.node), ...steps);
+      },
+    });
+    this._end(
+      delay(0.1),
+      this._unbody(),
+      on(hero, jumpTo(0.3, chair.x, GROUND_Y + FURNITURE.chair.top - 4, 50)),
+      face(hero, this.nodeZuoMian.node),
+      pose(hero, 'chidongxi'),
+      sound(SOUND.eat),
+      delay(2),
+      growFat(hero, ball.node),
+      call(() =>
+        this.controls.steer({
+          left: roll(
+            -ROLLING,
+            meanwhile(delay(1), say(this.nodeGirl, ['喂，你滚去哪儿？', '我在这边啊！'])),
+            lose(5),
+          ),
+          right: roll(ROLLING),
+        }),
+      ),
+      freeHero(),
+      say(ball.node, '吃撑了，只能滚着走', { stays: true }),
+    );
+  }
+
+  private _onBallTouch(touch?: TriggerPayload): void {
+    const { nodeSprite: ball, nodeMoon: moon } = this;
+    const touched = touch?.otherCollider?.node;
+    if (touched === this.nodeSpring) {
+      ball.push(SPRUNG.ball.x, SPRUNG.ball.y);
+      cutScene(this, this._boing());
+    } else if (touched === moon) {
+      setBodily(moon, false);
+      cutScene(
+        this,
+        hit(ball.node, { sound: SOUND.crash, y: 70 }),
+        play(this.nodeGirl, 'jingxia'),
+        on(moon, moveBy(0.6, 400, 200)),
+        meanwhile(on(moon, moveBy(0.6, 400, 200))),
+        lose(2),
+      );
+    }
+  }
+}
