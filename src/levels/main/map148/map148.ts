@@ -1,0 +1,265 @@
+import { type Action, call, delay, later, meanwhile, type Node, on, scaleTo, seq } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import {
+  ActionPad,
+  type AreaRule,
+  type AreaWatch,
+  appear,
+  carriedBy,
+  carry,
+  cutScene,
+  dragAndDrop,
+  face,
+  GROUND_Y,
+  hit,
+  hold,
+  hopTo,
+  hush,
+  knockDown,
+  lockHero,
+  lose,
+  play,
+  pose,
+  putDown,
+  relax,
+  say,
+  seat,
+  setBodily,
+  sound,
+  vanish,
+  walkTo,
+  watchAreas,
+  win,
+  wornBy,
+} from '@/level/kit';
+import { handOver, useUp } from '@/level/kit/girlfriend';
+import { FURNITURE } from '@/level/kit/rooms';
+import { cutRope, fallOnSpikes, onBlackRoleGoIn, onUFOGoIn, walkOff } from './moonThieves';
+
+/** Pixels to either side of the black figure within which the spikes catch him. */
+const TRAP = 40;
+/** Pixels to his right at which he puts things down. */
+const AHEAD = 30;
+const SOUND = { eat: 221, chop: 203, hit: 173 };
+
+/**
+ * 和小花一起赏月 Half a durian for her, and they sit down. Then somebody hangs a cloud before the moon: cut his rope,
+ * and the other half, spikes up, had better lie below.
+ */
+export class map148 extends mapBase {
+  nodeRoleGirl = bind();
+  nodeRoleGirlSpine = bind();
+  nodeChair1 = bind();
+  nodeChair2 = bind();
+  nodeLiuLian = bind();
+  nodeLiuLianLeft = bind();
+  nodeLiuLianRight = bind();
+  nodeDaoZi = bind();
+  nodeBingQiLin = bind();
+  nodeMoon = bind();
+  nodeUFO = bind();
+  nodeYun = bind();
+  nodeRoleBlack = bind();
+  nodeShenZi = bind();
+  nodeShenZiBox = bind();
+  buttonHuDong = bind(ActionPad);
+  buttonQie = bind(ActionPad);
+  buttonPut = bind(ActionPad, this.onTouchButtonPut);
+
+  _girlEated = false;
+  private _bBusy = false;
+  private _areas: AreaWatch = null!;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const rules = this._rules().map(({ when, ...rule }) => ({
+      ...rule,
+      when: () => !this._bBusy && when?.(),
+    }));
+    this._areas = watchAreas(this, this.buttonHuDong, rules);
+    this._areas.overlapping = true;
+    this.buttonPut.showWhile(() => this._load && !this._bBusy && !this.buttonHuDong.shown);
+    cutScene(this, this.onSpeak('我想吃榴莲！'));
+  }
+
+  private _rules(): AreaRule[] {
+    const isFree = () => !this._load;
+    const rule = (
+      at: Node,
+      word: string,
+      when: () => unknown,
+      steps: (at: Node) => Action[],
+    ): AreaRule => ({
+      at,
+      when,
+      enter: () => this.buttonHuDong.setText(word),
+      act: () => this._do(...steps(at)),
+    });
+    const lift = (at: Node) => rule(at, '拿起', isFree, (thing) => this._lift(thing));
+    return [
+      {
+        ...rule(
+          this.nodeLiuLian,
+          '切开',
+          () => this._hasDao,
+          () => this._cut(),
+        ),
+        button: this.buttonQie,
+      },
+      ...[this.nodeLiuLian, this.nodeLiuLianLeft, this.nodeLiuLianRight].map(lift),
+      rule(this.nodeDaoZi, '拿起', isFree, (knife) => [
+        hold(this.nodeRole, knife, { x: 2, y: 34 }),
+      ]),
+      rule(this.nodeBingQiLin, '拿起', isFree, (ice) => this._snack(ice)),
+      rule(
+        this.nodeChair2,
+        '给她',
+        () => this._load,
+        () => this._serve(this._load!),
+      ),
+      rule(
+        this.nodeChair1,
+        '坐下',
+        () => this._girlEated,
+        (chair) => this._sit(chair),
+      ),
+    ];
+  }
+
+  private get _load(): Node | null {
+    return carriedBy(this.nodeRole);
+  }
+
+  private get _hasDao(): boolean {
+    return wornBy(this.nodeRole, 'chegngan2') !== null;
+  }
+
+  /** He does one thing at a time. */
+  private _do(...steps: Action[]): void {
+    if (this._bBusy) return;
+    this._bBusy = true;
+    const done = () => {
+      this._bBusy = !this._areas.enabled;
+      if (this._bBusy) return;
+      this.enableRoleMove();
+      this._areas.refresh();
+    };
+    cutScene(this, lockHero(), ...steps, call(done));
+  }
+
+  /** Her words stay until her next. */
+  onSpeak(text: string, mood = 'shafa_idle'): Action {
+    return seq(
+      play(this.nodeRoleGirl, mood),
+      meanwhile(say(this.nodeRoleGirl, text, { stays: true })),
+    );
+  }
+
+  // --- the picnic
+
+  private _lift(thing: Node): Action[] {
+    const { nodeRole: hero, nodeDaoZi: knife } = this;
+    const drop = { x: thing.x - 30, y: GROUND_Y - 4, angle: -20 };
+    return [
+      later(() => this._hasDao && meanwhile(hopTo(knife, hero.parent!, drop))),
+      carry(hero, thing),
+    ];
+  }
+
+  onTouchButtonPut(): void {
+    const { nodeRole: hero, _load: load } = this;
+    if (load) this._do(putDown(load, hero.parent!, { x: hero.x + AHEAD, y: GROUND_Y }));
+  }
+
+  private _cut(): Action[] {
+    const {
+      nodeRole: hero,
+      nodeLiuLian: durian,
+      nodeLiuLianLeft: left,
+      nodeLiuLianRight: right,
+    } = this;
+    const x = Math.max(-420, Math.min(durian.x, 420));
+    left.x = x - 50;
+    right.x = x + 50;
+    return [
+      walkTo(hero, x + 60, { seconds: 0.2 }),
+      face(hero, 'left'),
+      pose(hero, 'bangqiu_tou', 'idle'),
+      delay(0.6),
+      hit(durian, { sound: SOUND.chop }),
+      delay(0.2),
+      vanish(durian),
+      appear(left, right),
+      relax(hero),
+    ];
+  }
+
+  private _snack(ice: Node): Action[] {
+    const { nodeRole: hero } = this;
+    setBodily(ice, false);
+    return [
+      hopTo(ice, this._role.spineRef, { x: 34, y: 14, seconds: 0.2 }),
+      pose(hero, 'chidongxi'),
+      sound(SOUND.eat),
+      on(ice, scaleTo(1, 0)),
+      vanish(ice),
+      relax(hero),
+      delay(0.3),
+    ];
+  }
+
+  private _serve(gift: Node): Action[] {
+    const { nodeRoleGirl: girl, nodeRoleGirlSpine: figure } = this;
+    if (gift !== this.nodeLiuLian) {
+      this._girlEated = true;
+      return [handOver(gift, girl), sound(SOUND.eat), useUp(gift), this.onSpeak('坐下一起赏月吧')];
+    }
+    this._areas.enabled = false;
+    return [
+      this.onSpeak('都还没切好呢！', 'shafa_shengqi'),
+      handOver(gift, girl, { x: 24, y: 50, angle: 30 }),
+      knockDown(figure, { sound: SOUND.hit }),
+      lose(1),
+    ];
+  }
+
+  // --- the moon
+
+  private _sit(chair: Node): Action[] {
+    const { nodeRole: hero } = this;
+    this._areas.enabled = false;
+    return [
+      face(hero, 'right'),
+      seat(hero, chair, { x: 8, y: FURNITURE.chair.top }),
+      delay(1),
+      onBlackRoleGoIn(this),
+      this.onSpeak('看不见月亮了！', 'shafa_shengqi'),
+      call(() => this._offerKnife()),
+    ];
+  }
+
+  private _offerKnife(): void {
+    dragAndDrop(this.nodeDaoZi, {
+      miss: 'fall',
+      bounds: { left: -470, right: 470, top: 240 },
+      targets: [{ at: this.nodeShenZiBox, onDrop: () => this._cutHimDown() }],
+    });
+  }
+
+  private _cutHimDown(): void {
+    const { nodeLiuLianRight: spikes, nodeRoleBlack: figure } = this;
+    const bTrapped =
+      spikes.isValid && spikes !== this._load && Math.abs(spikes.x - figure.x) < TRAP;
+    const end = bTrapped
+      ? [fallOnSpikes(this), this.onSpeak('月亮真圆啊'), win(1)]
+      : [walkOff(this), onUFOGoIn(this), this.onSpeak('月亮不见了！', 'shafa_shengqi'), lose(2)];
+    cutScene(
+      this,
+      cutRope(this, this.nodeDaoZi),
+      play(this.nodeRoleGirl, 'shafa_idle'),
+      hush(this.nodeRoleGirl),
+      ...end,
+    );
+  }
+}
