@@ -1,0 +1,54 @@
+import { color, Label, ref, Skeleton } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  AnswersTry,
+  Area,
+  FloorButton,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Prop,
+  ScriptDoor,
+  Title,
+} from '@/level/kit';
+import { HidingDoor } from './HidingDoor';
+import { Ghost, JokerBox, Monster } from './scares';
+
+const NUMBER = color('#ffe08a');
+
+const Button = ({ number, x }: { number: number; x: number }) => (
+  <FloorButton name={`CC_nodeBtn${number}`} x={x} msgId={GameMsgIds.map3}>
+    <node y={48} color={NUMBER}>
+      <Label text={String(number)} fontSize={38} />
+    </node>
+    <node name="touchArea" y={30} width={96} height={90} />
+  </FloorButton>
+);
+
+export const map151 = (
+  <Level name="map151" place="haunted" entry={false} cat={false}>
+    <Title text="逃出鬼屋" x={10} y={215} />
+    <Ground />
+    <Prop name="portrait" picture="2d/map151/portrait" x={-370} y={40} />
+    <Button number={1} x={-440} />
+    <Button number={2} x={-315} />
+    <Button number={3} x={-190} />
+    <ScriptDoor name="CC_nodeDoorFalse" x={-50}>
+      <HidingDoor hero={ref('CC_nodeRole')} />
+    </ScriptDoor>
+    <node name="CC_nodeDoorEnd" x={400} y={GROUND_Y} width={104} height={138} anchorY={0}>
+      <Skeleton path="skeleton/men" animation="open_kong" loop={false} />
+      <AnswersTry />
+      <node y={160} color={color('#7fdc8a')}>
+        <Label text="出口" fontSize={28} />
+      </node>
+    </node>
+    <Area name="CC_nodeDoorEndTrig" x={620} width={760} height={400} />
+    <Monster />
+    <node name="CC_nodeEndBox" x={375} y={GROUND_Y} width={50} height={170} anchorY={0} />
+    <JokerBox x={-190} />
+    <Hero x={80} />
+    <Ghost x={185} />
+  </Level>
+);
