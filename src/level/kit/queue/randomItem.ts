@@ -8,12 +8,14 @@ const ITEMS = [
   { bone: 'mojing', y: 15, ids: [30001, 30002, 30003, 30004, 30005, 30006] },
 ];
 
-/** One of a crowd gets a hat and glasses by chance. To get none is as likely as any one of them. */
+/** One of a crowd gets a hat and glasses by chance, in place of his last. To get none is as likely as any one of them. */
 export function randomItem(who: Node): void {
   for (const { bone, y, ids } of ITEMS) {
+    const holder = figureOf(who)!.getAttachedNode(bone);
+    holder.getChildByName('item')?.destroy();
     const id = ids[Tools.random(0, ids.length)];
     if (!id) continue;
-    const item = figureOf(who)!.getAttachedNode(bone).addChild(new Node('item'));
+    const item = holder.addChild(new Node('item'));
     item.addComponent(Sprite, { path: `2d/part/${id}` });
     item.y = y;
   }

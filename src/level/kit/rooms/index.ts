@@ -1,1 +1,4 @@
 export * from './Furniture';
+export * from './Heavy';
+export * from './intoRoom';
+export * from './Room';

@@ -1,0 +1,89 @@
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  CameraFollow,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Prop,
+  ScriptDoor,
+  Sign,
+  Walls,
+} from '@/level/kit';
+import { Coworker } from './Coworker';
+import { Pile } from './Pile';
+import { ARM, Platform, SURFACE } from './Platform';
+
+const HUT_X = -450;
+const EXIT_X = 1150;
+const PIN = { x: 230, y: GROUND_Y + 72 };
+
+const Site = () => (
+  <>
+    <Picture path="2d/map086/shell" x={800} y={GROUND_Y} anchorY={0} />
+    <node x={400} y={GROUND_Y} width={2560} height={110} anchorY={0}>
+      <Sprite path="2d/map086/hoarding" type="tiled" />
+    </node>
+    <Prop picture="2d/game/site/girders" x={640} />
+    <Prop picture="2d/game/site/barrier" x={990} />
+    <Picture path="2d/map086/hut" x={HUT_X - 15} y={GROUND_Y} anchorY={0}>
+      <node x={15} y={160}>
+        <Label text="工友宿舍" fontSize={24} />
+      </node>
+    </Picture>
+    <Picture path="2d/map086/board" x={370} y={GROUND_Y} anchorY={0}>
+      <node name="CC_labelCount" y={241} color={color('#ffe08a')}>
+        <Label text="剩余： 00000" fontSize={32} lineHeight={37} />
+      </node>
+    </Picture>
+  </>
+);
+
+const Seesaw = () => (
+  <>
+    <node name="CC_nodePlatform" {...PIN}>
+      <Picture path="2d/map086/plank" x={-ARM} y={-2} anchorX={0} />
+      <node name="CC_nodePlatformLeft" x={55 - ARM} width={130} height={90} />
+      <Platform load={ref('CC_nodeBlockStart')} />
+    </node>
+    <Prop picture="2d/map086/trestle" x={PIN.x} />
+  </>
+);
+
+export const map086 = (
+  <Level name="map086" title="搬砖吧Quibbet！" place="city" open entry={false} cat={false}>
+    <CameraFollow end={1280} />
+    <Walls start={-512} end={1280} />
+    <Site />
+    <Ground to={1800} />
+    <ScriptDoor name="CC_nodeDoorFalse" x={HUT_X} />
+    <Sign x={-240} text="卸砖" />
+    {/* Wider than the other zone: a last brick can still be put down when that one has arrived. */}
+    <node name="CC_nodeBlockEnd" x={-240} y={GROUND_Y} width={300}>
+      <Picture path="2d/map086/pallet" y={4} />
+      <node name="stacks" y={12} />
+      <Pile />
+    </node>
+    <Seesaw />
+    <node name="CC_nodeBlockStart" x={350} y={PIN.y + SURFACE} width={200}>
+      <Picture path="2d/map086/trolley" anchorY={0} />
+      <node name="stacks" y={26} />
+      <Pile bFull />
+    </node>
+    <ExitDoor x={EXIT_X} msgId={GameMsgIds.map1} />
+    <node name="CC_nodeBar" x={EXIT_X + 10} width={20} height={1000}>
+      <RigidBody type="static" />
+      <BoxCollider friction={0} />
+    </node>
+    {[1, 2, 3, 4, 5].map((i) => (
+      <Figure name={`nodeRoleCompany${i}`} who="worker" x={HUT_X} active={false}>
+        <Coworker home={EXIT_X} />
+      </Figure>
+    ))}
+    <Hero x={-340} />
+  </Level>
+);

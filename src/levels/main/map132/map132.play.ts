@@ -1,0 +1,80 @@
+import type { Play } from '@/dev/play/play';
+import { ProgressBar } from '@/engine';
+
+type Player = Parameters<Play>[0];
+
+const DESK = 'CC_nodeFurniture1';
+
+async function actAt({ walk, act, wait, hero, find }: Player, place: string, seconds: number) {
+  await walk(find(place).x > hero.x ? 'right' : 'left', find(place).x);
+  await act();
+  await wait(seconds);
+}
+
+/** He stands in a doorway: out of it, and into it again. */
+async function walkBack({ walk, wait, hero }: Player) {
+  await walk('right', hero.x + 90);
+  await walk('left', () => hero.x < 1000);
+  await wait(1.2);
+}
+
+async function catchDesk({ drag, wait, hero }: Player) {
+  await drag(DESK, { x: hero.x, y: 190 });
+  await wait(1);
+}
+
+export const win: Play = async (player) => {
+  const { walk, wait, hero, until } = player;
+  await actAt(player, 'CC_nodeQB', 0.4);
+  await actAt(player, 'CC_nodeDoorWar', 4.2);
+  await walkBack(player);
+  await walk('left', 250);
+  await catchDesk(player);
+  await walk('right', () => hero.x > 1000);
+  await wait(2.2);
+  await actAt(player, 'CC_nodeMaTong', 0);
+  await until(() => false, 'the work is done', 17);
+};
+
+/** Everything else first: work until he has had enough, the flower, the sandbag and the toilet. */
+export const winAfterTryingEverything: Play = async (player) => {
+  const { until, find, walk, hero, wait } = player;
+  const mood = () => find('progressBar').getComponentInChildren(ProgressBar)!.progress;
+  await actAt(player, DESK, 1);
+  await until(() => mood() === 0 && hero.y < -115, 'he gives up', 9);
+  await actAt(player, 'CC_nodeHua', 3);
+  await until(() => mood() > 0.3, 'the flower cheers him up', 1);
+  await actAt(player, 'CC_nodeShaDai', 3);
+  await actAt(player, 'CC_nodeDoorWar', 2.2);
+  await actAt(player, 'CC_nodeMaTong', 3);
+  await until(() => mood() === 1, 'so does the toilet', 1);
+  await actAt(player, 'CC_nodeDoorNei', 2.2);
+  await actAt(player, 'CC_nodeQB', 0.4);
+  await actAt(player, 'CC_nodeShaDai', 2);
+  await actAt(player, 'CC_nodeDoorWar', 4.2);
+  await actAt(player, 'CC_nodeMaTong', 3);
+  await walk('left', () => hero.x < 1000);
+  await wait(1.2);
+  await walk('left', 0);
+  await catchDesk(player);
+  await walk('right', () => hero.x > 1000);
+  await wait(2.2);
+  await actAt(player, 'CC_nodeMaTong', 0);
+  await until(() => false, 'the work is done', 17);
+};
+
+/** The desk is too wide for the door, and the bat doesn't outlast the flower. */
+export const winAfterARestart: Play = async (player) => {
+  const { hold, letGo, wait, hero, until, sees, restart } = player;
+  await actAt(player, 'CC_nodeQB', 0.4);
+  await actAt(player, 'CC_nodeHua', 2);
+  await until(() => !sees('CC_nodeBat'), 'the bat is gone', 1);
+  await player.walk('right', 100);
+  await catchDesk(player);
+  await hold('right');
+  await wait(3);
+  await letGo('right');
+  await until(() => hero.x < 350, 'he stands before the door', 0.1);
+  await restart();
+  await win(player);
+};

@@ -1,0 +1,286 @@
+import { type Action, call, delay, later, type Node, on, rotateTo, seq } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import {
+  ActionPad,
+  type AreaRule,
+  type AreaWatch,
+  type CutScene,
+  carriedBy,
+  carry,
+  cutScene,
+  type Draggable,
+  dragAndDrop,
+  dropPose,
+  GROUND_Y,
+  hit,
+  hopTo,
+  recoverRolePhusic,
+  remark,
+  sound,
+  walkTo,
+  warn,
+  watchAreas,
+} from '@/level/kit';
+import { Dark } from '@/level/kit/dark';
+import { Weight } from '@/level/kit/rooms';
+import { Bat } from './Bat';
+import { Breakable } from './Breakable';
+import { Doorway } from './Doorway';
+import { Progress } from './Progress';
+import {
+  kickSandbag,
+  lookAtFlower,
+  type Pastime,
+  useToilet,
+  workAtDesk,
+  workOnToilet,
+} from './pastimes';
+
+/** Where the desk can be put. */
+const OFFICE = { left: -420, right: 420, bottom: GROUND_Y, top: 170 };
+/** Pixels from the toilet to where the desk lands. */
+const BEFORE_TOILET = -146;
+const CATCH_SOUND = 121;
+
+/** 工作放松两不误. Work spoils his mood, and nothing mends it like the toilet. So the desk has to get in there. */
+export class map132 extends mapBase {
+  buttonHuDong = bind(ActionPad);
+  buttonJiDa = bind(ActionPad);
+  nodeProgress = bind(Progress);
+  nodeBg = bind(Dark);
+
+  nodeHua = bind();
+  nodeFurniture1 = bind(Weight);
+  nodeRolePos1 = bind();
+  nodeShaDai = bind();
+  nodeBag = bind();
+  nodeQB = bind();
+  nodeBat = bind(Bat);
+  nodeDoorWar = bind();
+  nodeRightEffect = bind();
+
+  nodeGroud2 = bind();
+  nodeDoorNei = bind();
+  nodeMaTong = bind();
+  nodeSeat = bind();
+  nodeLayer = bind();
+
+  private _door: Doorway = null!;
+  private _areas: AreaWatch = null!;
+  private _deskDrag: Draggable = null!;
+  private _pastime: CutScene | null = null;
+  /** A script moves him. */
+  private _bBusy = false;
+  private _bWorking = false;
+  private _bDraded = false;
+  /** The desk stands before the toilet. */
+  private _bOver = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const sides = new Map([
+      [this.nodeDoorWar, 0],
+      [this.nodeDoorNei, this.nodeGroud2.x],
+    ]);
+    this._door = new Doorway(this.nodeBg, sides);
+    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
+    this._areas.overlapping = true;
+    this._deskDrag = dragAndDrop(this._desk, {
+      when: () => !this._bWorking,
+      threshold: 10,
+      bounds: OFFICE,
+      miss: 'fall',
+      onStart: () => this._liftDesk(),
+    });
+    this.nodeFurniture1.onStrike = (struck) => {
+      if (struck === this.nodeRole && !this._bBusy && !this._pastime) this._catchDesk();
+    };
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoorway });
+  }
+
+  // --- what he can do where
+
+  private _rules(): AreaRule[] {
+    const { nodeHua, nodeShaDai, nodeMaTong, nodeDoorWar, nodeDoorNei, _desk: desk } = this;
+    const isFree = () => !this._bBusy && !this._pastime && !carriedBy(this.nodeRole);
+    const rule = (at: Node, word: string, act: () => void, when = () => true): AreaRule => ({
+      at,
+      when: () => isFree() && !this._deskDrag.isCarried && when(),
+      enter: () => this.buttonHuDong.setText(word),
+      act,
+    });
+    const blow = (at: Node, act: () => void, when = () => true): AreaRule => ({
+      ...rule(at, '', act, () => this.nodeBat.isHeld && when()),
+      button: this.buttonJiDa,
+    });
+    const isDoorWhole = () => !this._door.isDamage;
+    const isDeskDown = () => desk.y < GROUND_Y + 5 && !this._bOver;
+    return [
+      blow(nodeHua, () => this._smash(nodeHua)),
+      blow(desk, () => this._smash(desk), isDeskDown),
+      blow(nodeMaTong, () => this._smash(nodeMaTong)),
+      blow(nodeShaDai, () => this._strikeSandbag()),
+      blow(nodeDoorWar, () => this._smashDoor(), isDoorWhole),
+      rule(nodeHua, '赏花', () => this._use(nodeHua, lookAtFlower(this))),
+      rule(desk, '工作', () => this._work(), isDeskDown),
+      rule(nodeShaDai, '踢沙袋', () => this._begin(kickSandbag(this))),
+      rule(
+        this.nodeQB,
+        '拿球棒',
+        () => this._takeBat(),
+        () => this.nodeBat.isOnFloor,
+      ),
+      rule(nodeDoorWar, '进去', () => this._script(...this._door.pass(nodeDoorWar)), isDoorWhole),
+      rule(nodeDoorNei, '出去', () => this._script(...this._door.pass(nodeDoorNei)), isDoorWhole),
+      rule(
+        nodeMaTong,
+        '办公',
+        () => this._begin(workOnToilet(this)),
+        () => this._bOver,
+      ),
+      rule(nodeMaTong, '蹲一会', () => this._use(nodeMaTong, useToilet(this))),
+    ];
+  }
+
+  /** The player has no say until these steps are over. */
+  private _script(...steps: Action[]): void {
+    this._setBusy(true);
+    cutScene(
+      this,
+      ...steps,
+      call(() => this._setBusy(false)),
+    );
+  }
+
+  private _setBusy(bBusy: boolean): void {
+    this._bBusy = bBusy;
+    if (bBusy) this.disableRoleMove();
+    else this.enableRoleMove();
+    this._areas.refresh();
+  }
+
+  // --- pastimes
+
+  private _begin({ locked, steps }: Pastime): void {
+    this._pastime = cutScene(this, ...steps);
+    this._script(delay(locked));
+  }
+
+  /** Whether the thing is still whole. */
+  private _use(thing: Node, pastime: Pastime): boolean {
+    const { isDamage } = thing.getComponent(Breakable)!;
+    if (isDamage) remark(thing, '已损坏！', 1);
+    else this._begin(pastime);
+    return !isDamage;
+  }
+
+  private _work(): void {
+    this._bWorking = this._use(this._desk, workAtDesk(this, !this._bDraded));
+  }
+
+  giveUp(): void {
+    remark(this.nodeRole, '不开心，不想工作了！');
+    this.moveState();
+  }
+
+  /** Whatever he was doing ends. */
+  moveState(): void {
+    if (!this._pastime) return;
+    if (this._pastime.isValid) this._pastime.stop();
+    this._pastime = null;
+    this._bWorking = false;
+    recoverRolePhusic(this.nodeRole);
+    dropPose(this.nodeRole);
+    this._areas.refresh();
+  }
+
+  override leftBegin(): void {
+    this.controls.unlock('right');
+    this.moveState();
+    super.leftBegin();
+  }
+
+  override rightBegin(): void {
+    this.moveState();
+    super.rightBegin();
+  }
+
+  override jump(): void {
+    this.moveState();
+    super.jump();
+  }
+
+  // --- the bat
+
+  private _takeBat(): void {
+    this._script(this.nodeBat.take(this.nodeRole));
+  }
+
+  private _strikeSandbag(): void {
+    const swing = on(this.nodeBag, rotateTo(0.1, 20), rotateTo(0.3, 0));
+    this._script(...this.nodeBat.strike(this.nodeBag, swing));
+  }
+
+  private _smash(thing: Node): void {
+    const wreck = call(() => thing.getComponent(Breakable)!.smash());
+    this._script(...this._breakBatOn(thing, wreck));
+  }
+
+  private _smashDoor(): void {
+    const door = this.nodeDoorWar;
+    this._script(
+      ...this._breakBatOn(door, ...this._door.smash()),
+      walkTo(this.nodeRole, door),
+      ...this._door.pass(door),
+    );
+  }
+
+  private _breakBatOn(thing: Node, ...damage: Action[]): Action[] {
+    return this.nodeBat.strike(thing, seq(hit(thing), ...damage, ...this.nodeBat.snap()));
+  }
+
+  // --- the desk
+
+  private get _desk(): Node {
+    return this.nodeFurniture1.node;
+  }
+
+  private _liftDesk(): void {
+    this._bDraded = true;
+    this._areas.refresh();
+  }
+
+  private _catchDesk(): void {
+    this._deskDrag.destroy();
+    cutScene(
+      this,
+      sound(CATCH_SOUND),
+      carry(this.nodeRole, this._desk, { y: -8, seconds: 0.1, height: 0 }),
+      call(() => this._areas.refresh()),
+    );
+  }
+
+  private _onDoorway(touched?: TriggerPayload): void {
+    const side = touched?.selfCollider?.node.parent;
+    if (!side || this._bBusy) return;
+    if (this._door.isDamage) this._script(...this._door.pass(side), this._setDeskDown());
+    else if (carriedBy(this.nodeRole)) this._refuseDesk();
+  }
+
+  private _refuseDesk(): void {
+    this.controls.lock('right');
+    remark(this.nodeRole, '门太窄，桌子过不去！');
+    cutScene(this, warn(this.nodeRightEffect, { hold: 0.3, scale: 0.7 }));
+  }
+
+  private _setDeskDown(): Action {
+    return later(() => {
+      if (!carriedBy(this.nodeRole)) return null;
+      const place = { x: this.nodeMaTong.x + BEFORE_TOILET, y: GROUND_Y, seconds: 0.5 };
+      this._bOver = true;
+      return [hopTo(this._desk, this.nodeLayer, place), delay(0.5)];
+    });
+  }
+}

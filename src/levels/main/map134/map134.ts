@@ -1,0 +1,276 @@
+import {
+  type Action,
+  all,
+  backInOut,
+  call,
+  delay,
+  later,
+  type Node,
+  on,
+  quadIn,
+  rotateTo,
+  scaleTo,
+  seq,
+  tweenTo,
+} from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameDoor } from '@/level/components/GameDoor';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import {
+  ActionPad,
+  type AreaRule,
+  type AreaWatch,
+  appear,
+  carry,
+  cutScene,
+  type Draggable,
+  dragAndDrop,
+  face,
+  GROUND_Y,
+  hold,
+  onTap,
+  say,
+  sound,
+  standsAt,
+  vanish,
+  watchAreas,
+  wear,
+  wornBy,
+} from '@/level/kit';
+import { Dark } from '@/level/kit/dark';
+import { intoRoom, lightUp, Weight } from '@/level/kit/rooms';
+import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
+import { type Cover, OUTCOMES } from './outcomes';
+import { Umbrella } from './Umbrella';
+import { SEAM, VIEW } from './views';
+
+/** Where the finger can put the computer desk, and the umbrella. */
+const LEFT_HALF = { left: -420, right: 400, bottom: GROUND_Y, top: 170 };
+const RIGHT_HALF = { left: 620, right: 1300, bottom: GROUND_Y + 12, top: 220 };
+/** Degrees between an open umbrella and the arm that holds it up. */
+const HELD_UP = -72;
+/** Pixels within which the colleague shows what he has to lend. */
+const OFFER_REACH = 110;
+const HOP = 0.4;
+const SOUND = { take: 121, rain: 321 };
+
+/** 下班回家别淋雨. The storm takes every umbrella and hat. A thick board it can't lift, and nobody misses. */
+export class map134 extends mapBase {
+  buttonHuDong = bind(ActionPad);
+  nodeBg = bind(Dark);
+  nodeDoorWai = bind();
+  nodeDoorNei = bind();
+  nodeChuKou = bind();
+  nodeDoorWorld = bind();
+
+  nodeShop = bind();
+  nodeBubbleDialog = bind();
+  nodeProp1 = bind(Umbrella);
+  nodeProp2 = bind();
+  nodeLaJiTong = bind();
+  nodeBin = bind();
+  nodeYuSan = bind(Umbrella);
+  nodeYuSanArea = bind();
+  nodeSanLayer = bind();
+  nodeFurniture = bind(Weight);
+  nodeFeiZhuozi = bind();
+  nodeZuoBan = bind();
+
+  nodeRain = bind();
+  nodeFeng = bind();
+  nodeBoss = bind();
+  nodeDiTieKou = bind();
+
+  private _cover: Cover = 'none';
+  private _areas: AreaWatch = null!;
+  private _umbrellaDrag: Draggable = null!;
+  private _bUmbrellaOut = false;
+  private _bOffering = false;
+  /** A script moves him or the camera. */
+  private _bBusy = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.getCameraNode().x = VIEW.rightOffice;
+    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
+    this._areas.overlapping = true;
+    this._offerThings();
+    this.controls.refuseWhile(() => this._cover === 'bin', 'jump');
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoor });
+    this._script(say(this.nodeShop, '外面下雨了'));
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role) return;
+    this._showOffer(this._isEmptyHanded && standsAt(this.nodeRole, this.nodeShop, OFFER_REACH));
+    const camera = this.getCameraNode();
+    if (this._bBusy || camera.x > VIEW.rightOffice) return;
+    const x = this.nodeRole.x < SEAM ? VIEW.leftOffice : VIEW.rightOffice;
+    if (Math.abs(camera.x - x) > 1) this._script(on(camera, tweenTo(0.3, { x })));
+  }
+
+  /** The player has no say until these steps are over. */
+  private _script(...steps: Action[]): void {
+    this._bBusy = true;
+    this.disableRoleMove();
+    this._areas.refresh();
+    const free = call(() => {
+      this._bBusy = false;
+      this.enableRoleMove();
+      this._areas.refresh();
+    });
+    cutScene(this, ...steps, free);
+  }
+
+  // --- covers
+
+  private get _isEmptyHanded(): boolean {
+    return this._cover === 'none';
+  }
+
+  private _rules(): AreaRule[] {
+    const hero = this.nodeRole;
+    const rule = (at: Node, word: string, when: () => boolean, act: () => void): AreaRule => ({
+      at,
+      when: () => !this._bBusy && when(),
+      enter: () => this.buttonHuDong.setText(word),
+      act,
+    });
+    const takeUmbrella = () => this._takeUmbrella();
+    const putBinOn = () =>
+      this._take('bin', wear(hero, this.nodeBin, 'maozi', { y: -24, angle: -180, seconds: HOP }));
+    const takeBoard = () =>
+      this._take('board', carry(hero, this.nodeZuoBan, { seconds: HOP, bMayJump: true }));
+    const isFullBin = () => this._isEmptyHanded && !this._bUmbrellaOut;
+    return [
+      rule(this.nodeLaJiTong, '拿雨伞', isFullBin, takeUmbrella),
+      rule(this.nodeLaJiTong, '顶头上', () => this._isEmptyHanded, putBinOn),
+      rule(this.nodeYuSanArea, '拿雨伞', () => this._cover !== 'umbrella', takeUmbrella),
+      rule(this.nodeFeiZhuozi, '拆桌板', () => this._isEmptyHanded, takeBoard),
+    ];
+  }
+
+  /** What is taken with the finger. */
+  private _offerThings(): void {
+    const { nodeRole: hero, nodeProp2: hat, nodeFurniture: desk } = this;
+    const parasol = this.nodeProp1.node;
+    const mayTake = () => this._isEmptyHanded && !this._bBusy;
+    onTap(
+      parasol,
+      () => mayTake() && this._take('parasol', hold(hero, parasol, { seconds: 0.3, scale: 1 })),
+    );
+    onTap(
+      hat,
+      () =>
+        mayTake() && this._take('hat', wear(hero, hat, 'maozi', { y: 4, seconds: 0.3, scale: 1 })),
+    );
+    this._umbrellaDrag = dragAndDrop(this.nodeYuSan.node, {
+      threshold: 20,
+      bounds: RIGHT_HALF,
+      miss: 'stay',
+      onStart: () => {
+        this._bUmbrellaOut = true;
+        this._areas.refresh();
+      },
+      onMiss: () => this._dropUmbrella(),
+    });
+    const lifting = dragAndDrop(desk.node, {
+      when: () => this._isEmptyHanded,
+      threshold: 10,
+      bounds: LEFT_HALF,
+      miss: 'fall',
+    });
+    desk.onStrike = (struck) => {
+      if (struck !== hero || !mayTake()) return;
+      lifting.destroy();
+      this._take(
+        'computer',
+        carry(hero, desk.node, { y: -8, seconds: 0.1, height: 0, bMayJump: true }),
+      );
+    };
+  }
+
+  private _take(cover: Cover, lift: Action): void {
+    this._cover = cover;
+    this._script(sound(SOUND.take), lift);
+  }
+
+  private _takeUmbrella(): void {
+    if (this._umbrellaDrag.isValid) this._umbrellaDrag.destroy();
+    this._take('umbrella', hold(this.nodeRole, this.nodeYuSan.node, { seconds: HOP }));
+  }
+
+  private _dropUmbrella(): void {
+    const umbrella = this.nodeYuSan.node;
+    this._umbrellaDrag.destroy();
+    umbrella.moveInto(this.nodeSanLayer);
+    this.nodeYuSanArea.x = umbrella.x - 35;
+    const fall = all(tweenTo(0.5, { y: RIGHT_HALF.bottom }).ease(quadIn), rotateTo(0.5, 90));
+    cutScene(this, on(umbrella, fall), appear(this.nodeYuSanArea));
+  }
+
+  private _showOffer(bShown: boolean): void {
+    if (bShown === this._bOffering) return;
+    this._bOffering = bShown;
+    const wait = delay(this._isEmptyHanded ? 0 : 0.3);
+    this.nodeBubbleDialog.stopAllActions();
+    this.nodeBubbleDialog.runAction(seq(wait, scaleTo(0.3, bShown ? 1 : 0).ease(backInOut)));
+  }
+
+  // --- doors
+
+  private _onDoor(touched?: TriggerPayload): void {
+    const door = touched?.selfCollider?.node.parent;
+    if (this._bBusy) return;
+    const { nodeDoorWai, nodeDoorNei } = this;
+    if (door === nodeDoorWai)
+      this._script(...this._pass(door, nodeDoorNei.x, VIEW.storeroom), delay(1));
+    if (door === nodeDoorNei)
+      this._script(...this._pass(door, nodeDoorWai.x, VIEW.leftOffice), delay(1));
+    if (door === this.nodeChuKou) this._goOut();
+  }
+
+  /** The list goes on when the other room begins to show. */
+  private _pass(door: Node, x: number, camera: number): Action[] {
+    const leaf = door.getComponent(GameDoor)!;
+    return [
+      call(() => leaf.doOpen()),
+      intoRoom(this.nodeBg, { hero: x, camera }),
+      call(() => leaf.doClose()),
+      lightUp(this.nodeBg),
+    ];
+  }
+
+  private _goOut(): void {
+    this._script(
+      appear(this.nodeRain),
+      ...this._pass(this.nodeChuKou, this.nodeDoorWorld.x, VIEW.street),
+      face(this.nodeRole, 'right'),
+      call(() => this._meetRain()),
+      delay(0.5),
+      later(() => OUTCOMES[this._cover](this)),
+    );
+  }
+
+  private _meetRain(): void {
+    startLoop(this.nodeRain, SOUND.rain);
+    const umbrella = wornBy(this.nodeRole, 'chegngan2')?.getComponent(Umbrella);
+    if (!umbrella) return;
+    umbrella.show('open');
+    umbrella.node.angle = HELD_UP;
+    this._role.setPose('san');
+  }
+
+  /** To so many pixels beside the exit. */
+  backInside(beside: number): Action[] {
+    return [
+      ...this._pass(this.nodeDoorWorld, this.nodeChuKou.x + beside, VIEW.rightOffice),
+      face(this.nodeRole, 'left'),
+      call(() => stopLoop(this.nodeRain, SOUND.rain)),
+      vanish(this.nodeRain),
+      delay(1),
+    ];
+  }
+}

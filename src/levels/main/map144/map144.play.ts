@@ -1,0 +1,31 @@
+import type { Play } from '@/dev/play/play';
+
+type Player = Parameters<Play>[0];
+
+const [LEFT, MIDDLE, RIGHT] = ['CC_nodeLeft', 'CC_nodeMiddle', 'CC_nodeRight'];
+
+async function put({ drag, wait }: Player, ...pairs: [thing: string, box: string][]) {
+  for (const [thing, box] of pairs) {
+    await drag(thing, box);
+    await wait(0.4);
+  }
+}
+
+export const win: Play = async (player) => {
+  await put(player, ['banana', LEFT], ['carrot', MIDDLE], ['fish', RIGHT]);
+  await player.wait(3);
+  await player.walk('right');
+};
+
+/** A wrong code comes back. Boxes change places with what is in them, and ash in a box still counts. */
+export const winTheLongWay: Play = async (player) => {
+  const { wait, until, find, drag, walk } = player;
+  await put(player, ['carrot', LEFT], ['fish', MIDDLE], ['banana', RIGHT]);
+  await until(() => find('banana').y < -85, 'they lie on the floor again');
+  await put(player, ['carrot', LEFT], ['banana', MIDDLE], ['cheese', MIDDLE], [LEFT, MIDDLE]);
+  await drag('CC_nodeHuoBa', { x: 300, y: 70 }, 'carrot', { x: 350, y: 120 });
+  await wait(2.2);
+  await walk('right', 'CC_nodeDoorEnd');
+  await put(player, ['fish', RIGHT]);
+  await wait(4);
+};

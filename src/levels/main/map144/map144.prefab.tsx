@@ -1,0 +1,70 @@
+import { color, Label } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  AnswersTry,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Prop,
+  Title,
+} from '@/level/kit';
+import { Flame } from '@/level/kit/fire';
+import { Room } from '@/level/kit/rooms';
+import { Boxes } from './Boxes';
+import { Morsel } from './Food';
+
+const POOL = ['cheese', 'carrot', 'bone', 'banana', 'honey', 'fish'];
+const SLOTS = ['Left', 'Middle', 'Right'].map((name, i) => ({ name, x: -20 + 130 * i }));
+const DOOR_X = 430;
+const TORCH_X = 300;
+
+/** Rabbit, cat and monkey, each with his place in the code. */
+const Mural = () => (
+  <Picture path="2d/map144/mural" x={-258} y={62}>
+    {[2, 3, 1].map((place, i) => (
+      <node x={102 * (i - 1)} y={-40}>
+        <Label text={String(place)} fontSize={28} />
+      </node>
+    ))}
+    <AnswersTry />
+  </Picture>
+);
+
+export const map144 = (
+  <Level name="map144" place="indoor">
+    <Room picture="2d/map144/vault" />
+    <Ground place="desert" />
+    <Title text="拖动物品到方框组成正确的密码" y={172} fontSize={44} />
+    <Mural />
+    {SLOTS.map(({ x }, i) => (
+      <node x={x} y={4} color={color('#a8503c')}>
+        <Label text={String(i + 1)} fontSize={30} />
+      </node>
+    ))}
+    <Picture name="CC_nodeLight" path="2d/map144/lamp" x={DOOR_X} y={62}>
+      <Picture name="yes" path="2d/map144/yes" x={-26} opacity={0} />
+      <Picture name="no" path="2d/map144/no" x={26} opacity={0} />
+    </Picture>
+    <ExitDoor x={DOOR_X} msgId={GameMsgIds.map1} />
+    <node name="CC_nodeBoxes">
+      {SLOTS.map(({ name, x }) => (
+        <Picture name={`CC_node${name}`} path="2d/map144/box" x={x} y={74} />
+      ))}
+      <Boxes />
+    </node>
+    <node name="CC_nodePropPool">
+      {POOL.map((name, i) => (
+        <Morsel name={name} x={-280 + 92 * i} />
+      ))}
+    </node>
+    <Prop picture="2d/map144/holder" x={TORCH_X} />
+    <node name="CC_nodeHuoBa" x={TORCH_X} y={GROUND_Y + 66} width={60} height={120}>
+      <Picture path="2d/map144/torch" y={-20} />
+      <Flame y={16} scale={0.6} every={0.1} />
+    </node>
+    <Hero x={-385} />
+  </Level>
+);
