@@ -4,15 +4,16 @@ import { GROUND_Y } from '../ground/Ground';
 import { AnswersTry } from '../touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 
-/** A door that only the level opens and closes. */
+/** A door that only the level opens and closes. A `dim` one has another room behind it, and no sunshine. */
 export const ScriptDoor = ({
   name = 'CC_nodeDoor',
   y = GROUND_Y,
+  dim,
   children,
   ...at
-}: DoorProps & { color?: Color }) => (
+}: DoorProps & { color?: Color; dim?: boolean }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
-    <Skeleton path="skeleton/men" animation="idle" />
+    <Skeleton path="skeleton/men" animation="idle" skin={dim ? 'dim' : 'normal'} />
     <GameDoor />
     <AnswersTry />
     {children}

@@ -35,8 +35,8 @@ const Site = () => (
         <Label text="工友宿舍" fontSize={24} />
       </node>
     </Picture>
-    <Picture path="2d/map086/board" x={370} y={GROUND_Y} anchorY={0}>
-      <node name="CC_labelCount" y={241} color={color('#ffe08a')}>
+    <Picture path="2d/map086/board" x={105} y={GROUND_Y} anchorY={0}>
+      <node name="CC_labelCount" y={186} color={color('#ffe08a')}>
         <Label text="剩余： 00000" fontSize={32} lineHeight={37} />
       </node>
     </Picture>
@@ -60,7 +60,7 @@ export const map086 = (
     <Walls start={-512} end={1280} />
     <Site />
     <Ground to={1800} />
-    <ScriptDoor name="CC_nodeDoorFalse" x={HUT_X} />
+    <ScriptDoor dim name="CC_nodeDoorFalse" x={HUT_X} />
     <Sign x={-240} text="卸砖" />
     {/* Wider than the other zone: a last brick can still be put down when that one has arrived. */}
     <node name="CC_nodeBlockEnd" x={-240} y={GROUND_Y} width={300}>

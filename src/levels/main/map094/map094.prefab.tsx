@@ -13,7 +13,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Furniture, Room } from '@/level/kit/rooms';
-import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
+import { edges } from '@/shell/kit/pieces';
 import { BUTTON_X, ElevatorShaft } from './Elevator';
 
 /** Pixels from one floor down to the next. */
@@ -29,15 +29,15 @@ const Stairway = ({ name, y }: { name: string; y: number }) => (
         <Label text="楼梯" fontSize={27} />
       </node>
     </Picture>
-    <ScriptDoor name={name} x={STAIRS_X} y={y} />
+    <ScriptDoor dim name={name} x={STAIRS_X} y={y} />
   </>
 );
 
 /** It tells where all these people are going. */
 const Notice = ({ text, y }: { text: string; y: number }) => (
-  <node x={-110} y={y + 180} width={170} height={78}>
-    <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
-    <node color={DEEP_BLUE}>
+  <node x={-42} y={y + 186} width={160} height={78}>
+    <Sprite path="2d/ui/common/panelDark" type="sliced" insets={edges(24)} />
+    <node>
       <Label text={text} fontSize={24} lineHeight={30} />
     </node>
   </node>
@@ -51,9 +51,9 @@ export const map094 = (
     <Ground y={LOWER_Y} place="shop" />
 
     <Notice text={'楼下食堂\n早餐供应中'} y={GROUND_Y} />
-    <Figure name="CC_nodeGreeter" who="guard" x={-190} y={GROUND_Y + 22} facesLeft />
-    <Prop picture="2d/map094/reception" x={-190} />
-    <Trigger x={-230} msgId={GameMsgIds.map2} />
+    <Figure name="CC_nodeGreeter" who="guard" x={-235} y={GROUND_Y + 22} facesLeft />
+    <Prop picture="2d/map094/reception" x={-235} />
+    <Trigger x={-250} msgId={GameMsgIds.map2} />
     <ElevatorShaft name="CC_nodeDt1" x={SHAFT_X} y={GROUND_Y} floor="2F">
       <Picture name="CC_nodeLightRed" path="2d/map094/overload" y={214} active={false}>
         <node>
@@ -72,7 +72,7 @@ export const map094 = (
 
     <node name="CC_nodeBtnPos" x={SHAFT_X + BUTTON_X} />
     <node name="CC_nodeRoleParent" />
-    <Hero x={-370} bottomLimit={-STOREY} />
+    <Hero x={-385} bottomLimit={-STOREY} />
     <ActionButton name="CC_buttonDT" icon="2d/map094/up" text="电梯" />
   </Level>
 );

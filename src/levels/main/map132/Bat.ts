@@ -12,7 +12,7 @@ import {
 import { face, hold, playOnce, pose, relax, sound } from '@/level/kit';
 
 /** Degrees between it and his arm, at rest and in the blow. */
-const GRIP = { rest: 140, blow: 20 };
+const GRIP = { rest: 215, blow: 20 };
 /** Seconds for which he takes aim; with his two movements that makes one. */
 const AIM = 0.62;
 const BLOW_SOUND = 172;

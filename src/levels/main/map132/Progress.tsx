@@ -41,6 +41,7 @@ export class Progress extends Component {
   }
 
   addWork(percent: number): void {
+    if (this._work.value >= FULL) return;
     this._work.rollTo(this._work.value + percent, COUNT_TIME);
     if (this._work.value >= FULL) cutScene(this.node, win(COUNT_TIME));
   }

@@ -28,7 +28,7 @@ const TOILET_X = WASHROOM_X + 270;
 /** One side of the door. Its trigger is for walking through, once there is only a hole. */
 const Doorway = ({ side, x, plate }: { side: 'War' | 'Nei'; x: number; plate: string }) => (
   <Area name={`CC_nodeDoor${side}`} x={x} width={90}>
-    <ScriptDoor name="door" y={0} />
+    <ScriptDoor dim name="door" y={0} />
     <Picture name="plate" path="2d/map132/wc" y={164}>
       <node>
         <Label text={plate} fontSize={24} />
@@ -41,6 +41,7 @@ const Doorway = ({ side, x, plate }: { side: 'War' | 'Nei'; x: number; plate: st
 
 const Office = () => (
   <>
+    <Room picture="2d/map132/office" />
     <Walls start={-512} end={512} />
     <Ground name="nodeGroud1" />
     <Area name="CC_nodeHua" x={-440}>
@@ -69,7 +70,7 @@ const Washroom = () => (
     <Area name="CC_nodeMaTong" x={TOILET_X} width={110}>
       <Looks whole="2d/map132/toilet" broken="2d/map132/toiletBroken" />
     </Area>
-    <node name="CC_nodeSeat" x={TOILET_X - 16} y={GROUND_Y + 42} />
+    <node name="CC_nodeSeat" x={TOILET_X - 16} y={GROUND_Y + 47} />
   </>
 );
 

@@ -257,7 +257,7 @@ export class map132 extends mapBase {
     cutScene(
       this,
       sound(CATCH_SOUND),
-      carry(this.nodeRole, this._desk, { y: -8, seconds: 0.1, height: 0 }),
+      carry(this.nodeRole, this._desk, { y: -48, seconds: 0.1, height: 0 }),
       call(() => this._areas.refresh()),
     );
   }

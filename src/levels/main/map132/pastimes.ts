@@ -2,6 +2,7 @@ import {
   type Action,
   all,
   call,
+  cubicIn,
   delay,
   fadeOut,
   forever,
@@ -46,7 +47,7 @@ function rising(hero: Node, path: string, side: 1 | -1, effect: Action, rest = 1
     const icon = hero.addChild(new Node('icon'));
     icon.addComponent(Sprite, { path });
     const start = put({ x: side * ICON.x, y: ICON.y, opacity: 255 });
-    const rise = on(icon, start, all(moveBy(0.5, 0, 50), fadeOut(0.5)));
+    const rise = on(icon, start, all(moveBy(0.5, 0, 50), fadeOut(0.5).ease(cubicIn)));
     return ifStopped(forever(seq(rise, effect, delay(rest))), () => icon.destroy());
   });
 }
@@ -84,7 +85,12 @@ const sitOnToilet = ({ nodeRole: hero, nodeSeat }: map132) => [
 
 export const lookAtFlower = (level: map132): Pastime => ({
   locked: 2.5,
-  steps: [pose(level.nodeRole, 'zhuanshen01', 'idle2'), delay(0.5), playHaoXQ(level, 'flower')],
+  steps: [
+    walkTo(level.nodeRole, level.nodeHua.x + 50, { seconds: 0.2 }),
+    pose(level.nodeRole, 'zhuanshen01', 'idle2'),
+    delay(0.3),
+    playHaoXQ(level, 'flower'),
+  ],
 });
 
 export function kickSandbag(level: map132): Pastime {

@@ -41,7 +41,7 @@ const Plate = ({ text, x = 0, y }: { text: string; x?: number; y: number }) => (
 );
 
 const Door = ({ name, x, plate }: { name: string; x: number; plate: string }) => (
-  <ScriptDoor name={name} x={x}>
+  <ScriptDoor dim name={name} x={x}>
     <Plate text={plate} y={168} />
     <Trigger y={150} width={30} height={300} msgId={GameMsgIds.map3} />
   </ScriptDoor>
@@ -123,7 +123,7 @@ const Street = () => (
   <>
     <Room picture="2d/map134/street" x={street} />
     <Ground place="city" from={street - 1000} to={street + 1000} />
-    <ScriptDoor name="CC_nodeDoorWorld" x={STREET_DOOR_X} />
+    <ScriptDoor dim name="CC_nodeDoorWorld" x={STREET_DOOR_X} />
     <Figure name="CC_nodeBoss" who="neighbour" x={STREET_DOOR_X} active={false} />
     <Picture path="2d/map134/subway" x={SUBWAY_X} y={GROUND_Y} anchorY={0} zIndex={-10}>
       <node x={24} y={204}>

@@ -187,7 +187,7 @@ export class map134 extends mapBase {
       lifting.destroy();
       this._take(
         'computer',
-        carry(hero, desk.node, { y: -8, seconds: 0.1, height: 0, bMayJump: true }),
+        carry(hero, desk.node, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
       );
     };
   }

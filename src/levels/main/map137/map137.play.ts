@@ -33,7 +33,7 @@ export const winWithTheSafeInTheCorner: Play = async (player) => {
   await drag(SAFE, { x: 250, y: 70 }, { x: 80, y: 60 });
   await wait(1);
   await drag(SAFE, { x: -380, y: 60 });
-  await wait(1);
+  await walk('left', SAFE);
   await enter(player, [4, 9, 2, 7]);
   if (sees('CC_nodeKey')) throw new Error('It opened to the digits in another order.');
   await walk('right', -280);
@@ -45,6 +45,5 @@ export const winWithTheSafeInTheCorner: Play = async (player) => {
 export const loseForTheKeyOnShow: Play = async ({ drag, until, sees, wait }) => {
   await drag(SAFE, { x: 250, y: 190 }, { x: -280, y: 190 });
   await until(() => sees('CC_nodeKeyFalse'), 'the jar breaks');
-  await wait(2.8);
-  await wait(3);
+  await wait(6);
 };

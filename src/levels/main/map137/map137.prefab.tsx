@@ -50,7 +50,7 @@ const Exhibit = ({ number, x }: { number: number; x: number }) => (
 );
 
 export const map137 = (
-  <Level name="map137" place="museum">
+  <Level name="map137" place="museum" entry={false}>
     <Room picture="2d/map137/gallery" />
     <Ground place="livingRoom" />
     <Title text="离开艺术馆" y={175} />
@@ -74,9 +74,9 @@ export const map137 = (
     </Heavy>
     <Key active={false} />
     <Picture name="CC_nodeKeyFalse" path="2d/game/common/keyRusty" active={false} />
-    <Figure name="CC_nodeBaoAn" who="guard" x={-700} active={false} />
-    <Figure name="CC_nodeGou" who="dog" x={-780} active={false} />
-    <Hero x={-385} />
+    <Figure name="CC_nodeBaoAn" who="guard" x={-740} active={false} />
+    <Figure name="CC_nodeGou" who="dog" x={-660} active={false} />
+    <Hero x={165} />
     <ActionButton text="密码" />
   </Level>
 );

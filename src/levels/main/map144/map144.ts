@@ -30,7 +30,6 @@ export class map144 extends mapBase {
     for (const food of this.nodeProps) food.onRelease = () => this._release(food);
     dragAndDrop(this.nodeHuoBa, {
       bounds: { ...ROOM, bottom: this.nodeHuoBa.y },
-      miss: 'stay',
       onMove: () => this._singe(),
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
