@@ -88,7 +88,7 @@ export const map132 = (
     <Washroom />
     <node name="CC_nodeLayer" />
     <Heavy name="CC_nodeFurniture1" x={DESK_X} width={170} height={122}>
-      <Looks whole="2d/game/room/desk" broken="2d/map132/deskBroken" />
+      <Looks whole="2d/game/room/deskLoose" broken="2d/map132/deskBroken" />
       <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     </Heavy>
     <Prop picture="2d/map132/stool" x={DESK_X - 40} />

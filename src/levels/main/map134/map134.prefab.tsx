@@ -77,7 +77,7 @@ const Office = () => (
     <Furniture kind="officeChair" x={90} />
     <Furniture kind="housePlant" x={410} />
     <Heavy name="CC_nodeFurniture" x={210} width={170} height={122}>
-      <Picture path="2d/game/room/desk" y={-3} anchorY={0} />
+      <Picture path="2d/game/room/deskLoose" y={-3} anchorY={0} />
     </Heavy>
 
     <Title text="下班回家别淋雨" x={rightOffice} y={185} />
