@@ -1,2 +1,3 @@
+export * from './CoinCounter';
 export * from './RollingNumber';
 export * from './riseUp';

@@ -1,3 +1,4 @@
+export * from './BubblePanel';
 export * from './remark';
 export * from './Speech';
 export * from './say';

@@ -22,6 +22,8 @@ interface Rubbing {
   strokes?: number;
   /** The strokes of several touches count together. */
   addsUp?: boolean;
+  /** Every new touch may do it once more. */
+  again?: boolean;
   when?: () => unknown;
   /** At each stroke, with how many there have been: let the thing wobble or smoke. */
   onStroke?: (count: number) => void;
@@ -31,13 +33,14 @@ interface Rubbing {
 export function onRub(
   node: Node,
   rubbed: () => void,
-  { strokes = 6, addsUp, when, onStroke }: Rubbing = {},
+  { strokes = 6, addsUp, again, when, onStroke }: Rubbing = {},
 ): void {
   let count = 0;
   let inTouch = 0;
   let bDone = false;
   registerTouchHandler(node, (event) => {
     if (event.name === 'began') inTouch = 0;
+    if (event.name === 'began' && again) bDone = false;
     if (event.name !== 'moved' || bDone || (when && !when())) return;
     if (!isStroke(event, inTouch)) return;
     inTouch++;
