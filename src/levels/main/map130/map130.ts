@@ -1,0 +1,216 @@
+import {
+  type Action,
+  all,
+  type Collider,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  jumpTo,
+  later,
+  meanwhile,
+  type Node,
+  on,
+  put,
+  seq,
+} from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  ActionPad,
+  appear,
+  cutScene,
+  Draggable,
+  figureOf,
+  GROUND_Y,
+  knockDown,
+  onRub,
+  play,
+  playOnce,
+  remark,
+  say,
+  standsAt,
+  vanish,
+  wear,
+  win,
+  wobble,
+  wornBy,
+} from '@/level/kit';
+import { ignite, putOut } from '@/level/kit/fire';
+import { burn, char } from './burning';
+import { Shaking } from './Shaking';
+
+/** Where the dumpling lands, and between which x a fire is too warm for it. */
+const DUMPLING_X = 170;
+const WARM = { from: 100, to: 300 };
+const KINDLE_SOUND = 123;
+/** Seconds after which each catches fire, by what the campfire touched. */
+const SPREAD = {
+  trunk: { pile: 0.5, trunk: 0, dumpling: 0.5 },
+  pile: { pile: 0, trunk: 0.5, dumpling: 1 },
+  dumpling: { pile: 1, trunk: 0.5, dumpling: 0 },
+};
+
+/** 非粽勿扰. The door admits only dumplings. The one in the tree takes its leaf off when it is warm, but not burnt. */
+export class map130 extends mapBase {
+  buttonOpen = bind(ActionPad, this.onTouchButtonOpen);
+  nodeBig = bind();
+  nodeDoorEnd = bind(GameDoorEnd);
+  nodeGouHuo = bind();
+  nodeKill = bind();
+  nodeMoreYeZi = bind();
+  nodePos = bind();
+  nodeShu = bind();
+  nodeShuJing = bind(Shaking);
+  nodeStick = bind();
+  nodeZongYe = bind();
+  nodeZongZi = bind();
+
+  private _bFired = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeGouHuo: campfire, nodeZongYe: leaf } = this;
+    this.nodeDoorEnd.doOpen();
+    this.nodeShuJing.onShaken = () => this.onJumpOut();
+    onRub(campfire, () => this._kindle(), { onStroke: () => wobble(this.nodeStick) });
+    campfire.getComponent(Draggable)!.rules.onMiss = () => this._testHeat();
+    const liesReady = () => leaf.active && !this._bFired && !this._isDisguised;
+    this.buttonOpen.showWhile(() => liesReady() && standsAt(this.nodeRole, leaf));
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
+    });
+  }
+
+  private get _flame(): Node {
+    return this.nodeGouHuo.find('flame')!;
+  }
+
+  private get _isDisguised(): boolean {
+    return wornBy(this.nodeRole) === this.nodeZongYe;
+  }
+
+  // --- the dumpling
+
+  onJumpOut(): void {
+    const { nodeZongZi: dumpling, nodeMoreYeZi: pile } = this;
+    cutScene(
+      this,
+      meanwhile(on(this.nodeBig, fadeOut(0.3))),
+      appear(pile),
+      meanwhile(on(pile, put({ opacity: 0 }), fadeIn(0.3))),
+      delay(0.2),
+      call(() => dumpling.moveInto(this.nodePos)),
+      play(dumpling, 'jingya', 'idle'),
+      on(dumpling, jumpTo(0.6, DUMPLING_X, GROUND_Y, 200)),
+      later(() => (this._bFired ? [] : say(dumpling, '树下有点凉啊', { hold: 1.4 }))),
+    );
+  }
+
+  private _kindle(): void {
+    this.nodeStick.active = false;
+    ignite(this._flame, 1, KINDLE_SOUND);
+  }
+
+  private _testHeat(): void {
+    const { nodeGouHuo: campfire, nodeZongZi: dumpling, nodeZongYe: leaf } = this;
+    if (this._bFired || dumpling.parent !== this.nodePos) return;
+    if (campfire.x < WARM.from || campfire.x > WARM.to) {
+      remark(dumpling, '离得太远，不暖和');
+      return;
+    }
+    campfire.getComponent(Draggable)!.destroy();
+    const away = campfire.x < DUMPLING_X ? 90 : -70;
+    cutScene(
+      this,
+      meanwhile(say(dumpling, '好热呀！\n要脱件衣服', { hold: 1 })),
+      delay(1),
+      play(dumpling, 'bianhong', 'idle'),
+      delay(0.2),
+      this._undress(),
+      on(leaf, put({ x: DUMPLING_X, y: GROUND_Y + 8 })),
+      appear(leaf),
+      delay(0.3),
+      knockDown(dumpling, { pop: false }),
+      call(() => putOut(this._flame)),
+      on(leaf, jumpTo(0.8, DUMPLING_X + away, GROUND_Y, 150)),
+    );
+  }
+
+  private _undress(): Action {
+    return call(() => void (figureOf(this.nodeZongZi)!.skin = 'normal1'));
+  }
+
+  // --- fire
+
+  /** Something has touched the trunk, the pile or the dumpling. */
+  onMsgGameMap3(payload?: { selfCollider?: Collider; otherCollider?: Collider }): void {
+    const { nodeMoreYeZi: pile, nodeZongZi: dumpling } = this;
+    if (this._bFired || payload!.otherCollider!.node !== this.nodeGouHuo || !this._flame.active)
+      return;
+    const { node } = payload!.selfCollider!;
+    const after = SPREAD[node === pile ? 'pile' : node === dumpling ? 'dumpling' : 'trunk'];
+    this._bFired = true;
+    this.nodeShuJing.enabled = false;
+    cutScene(
+      this,
+      all(
+        seq(
+          delay(after.pile),
+          burn(pile, 3, [0, 0, 0.8]),
+          char(pile.find('leaves')!, pile.find('burnt')!),
+        ),
+        seq(delay(after.trunk), this._burnTree()),
+        seq(delay(after.dumpling), this._burnLeaf()),
+      ),
+    );
+  }
+
+  private _burnTree(): Action {
+    return seq(
+      burn(this.nodeShuJing.node, 5, [0, 10, 1], [-60, 190, 1.3], [50, 160, 1.3]),
+      all(char(this.nodeShu, this.nodeKill), on(this.nodeBig, fadeOut(0.5))),
+      later(() => (this._isDisguised ? [] : say(this.nodeRole, '粽叶烧没了，重来吧', { hold: 3 }))),
+    );
+  }
+
+  private _burnLeaf(): Action {
+    const dumpling = this.nodeZongZi;
+    return seq(
+      play(dumpling, 'jingxia'),
+      burn(dumpling, 3, [0, 0, 0.6]),
+      this._undress(),
+      vanish(this.nodeZongYe),
+      meanwhile(playOnce(dumpling, 'burnt')),
+      on(
+        dumpling,
+        later(() => (dumpling.parent === this.nodePos ? [] : this._fallOut())),
+      ),
+    );
+  }
+
+  private _fallOut(): Action {
+    const dumpling = this.nodeZongZi;
+    dumpling.moveInto(this.nodePos);
+    return jumpTo(0.4, dumpling.x, GROUND_Y, 30);
+  }
+
+  // --- the door
+
+  onTouchButtonOpen(): void {
+    cutScene(this, wear(this.nodeRole, this.nodeZongYe, 'hang01', { y: 10, seconds: 0.3 }));
+  }
+
+  /** He is at the door. */
+  onMsgGameMap1(): void {
+    if (this._isDisguised) {
+      cutScene(this, win());
+      return;
+    }
+    this.nodeDoorEnd.doClose();
+    remark(this.nodeDoorEnd.node, '只许粽子进！');
+  }
+}
