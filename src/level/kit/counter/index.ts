@@ -1,3 +1,4 @@
 export * from './CoinCounter';
 export * from './RollingNumber';
 export * from './riseUp';
+export * from './Tally';

@@ -1,7 +1,7 @@
 import { type Collider, Component, type Contact } from '@/engine';
 import { mgrGame } from '@/level/mgrGame';
 
-/** The hero passes from below and from the side, and stands on it when he comes from above. */
+/** The hero passes from below and from the side, and stands on it when he comes from above. It may slope. */
 export class FromAbove extends Component {
   /** Pixels by which his feet may miss the surface; it lifts him onto it. */
   tolerance = 22;
@@ -16,7 +16,9 @@ export class FromAbove extends Component {
 
   private _letPass(contact: Contact, hero: Collider): void {
     if (!mgrGame.isTargetHero(hero)) return;
-    const depth = this.node.worldPosition.y - hero.node.worldPosition.y;
+    const { a, b, tx, ty } = this.node.worldTransform;
+    const feet = hero.node.worldPosition;
+    const depth = ty + ((feet.x - tx) * b) / a - feet.y;
     if (depth > this.tolerance) contact.disabled = true;
   }
 }

@@ -118,6 +118,7 @@ export const PLACES = {
   shop: room('shop', 'floorTiles128', STONE),
   museum: room('museum', 'floorTiles128', STONE),
   gym: room('gym', 'floorPale128'),
+  salon: room('salon', 'floorTiles128', STONE),
   office: room('office', 'floorCarpet128', STONE),
 } as const satisfies Record<string, Place>;
 

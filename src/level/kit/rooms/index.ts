@@ -1,3 +1,5 @@
+export * from './BallShelf';
+export * from './Bulb';
 export * from './Furniture';
 export * from './Heavy';
 export * from './intoRoom';

@@ -13,6 +13,7 @@ import {
   Title,
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
+import { Bulb } from '@/level/kit/rooms';
 import { Bed, Box, Picture, Pool, Trashcan } from './furnishings';
 
 const DOOR_X = -452;
@@ -23,11 +24,7 @@ const CeilingLamp = ({ x, y }: { x: number; y: number }) => (
     <RigidBody type="static" />
     <BoxCollider width={30} height={y - GROUND_Y} offsetY={(GROUND_Y - y) / 2} sensor />
     <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
-    <node name="CC_nodeBulb" y={-4} width={96} height={96} anchorY={1}>
-      <Picture of="bulb" anchorY={1} />
-      <Picture of="bulbBroken" anchorY={1} active={false} />
-      <Picture of="bulbLoose" anchorY={1} angle={12} active={false} />
-    </node>
+    <Bulb y={-4} />
     <Picture of="shade" y={-8} />
   </node>
 );
@@ -36,7 +33,9 @@ const CeilingLamp = ({ x, y }: { x: number; y: number }) => (
 const HeroAsBulb = () => (
   <node name="CC_nodeRoleLight" active={false}>
     <node name="CC_nodeRoleFirst">
-      <Picture of="bulb" y={4} scale={1.12} />
+      <node y={4} scale={1.12} anchorY={0}>
+        <Sprite path="2d/game/room/bulb" />
+      </node>
     </node>
     <node name="CC_nodeRoleTwo" active={false}>
       <Picture of="heroBulb" y={-4}>

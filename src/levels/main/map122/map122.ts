@@ -40,6 +40,7 @@ import {
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
+import { Fragile } from '@/level/kit/rooms';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { type Hideout, hideoutsOf } from './hideouts';
 import { Lamp } from './Lamp';
@@ -54,7 +55,7 @@ export class map122 extends mapBase {
   nodeTop = bind();
   nodeBoxRole = bind();
   nodeLight = bind();
-  nodeBulb = bind();
+  nodeBulb = bind(Fragile);
   nodeRoleLight = bind();
   nodeKaiGuan = bind();
   nodeSwitchSprite = bind();
@@ -85,7 +86,7 @@ export class map122 extends mapBase {
     ]);
     this.controls.onFirstMove(() => this.playQiaoMen());
     onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.flick());
-    onTap(this.nodeBulb, () => this._bIsGoin || lamp.tapBulb(() => this._onSocketEmpty()));
+    onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.tapBulb(() => this._onSocketEmpty()));
   }
 
   playQiaoMen(): void {
