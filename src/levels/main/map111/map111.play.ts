@@ -1,0 +1,33 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+async function sweep({ walk, act, wait, find }: LevelPlayer, piece: number) {
+  await walk('right', find(`CC_nodeRubbish${piece}`).x - 60);
+  await act();
+  await wait(1.1);
+}
+
+/** All that lies on the way to the furball. */
+async function sweepTheRoom(player: LevelPlayer) {
+  await player.drag('CC_nodeSofa', { x: 160, y: -80 });
+  for (const piece of [2, 1, 3]) await sweep(player, piece);
+  await player.tap('CC_nodeBox');
+  await player.wait(0.5);
+  await sweep(player, 5);
+}
+
+export const win: Play = async (player) => {
+  await sweepTheRoom(player);
+  await player.drag('CC_nodeTong', 'CC_nodeRoleMonster');
+  await player.wait(3);
+};
+
+/** The mud counts once, and a bucket that was dropped can be taken again. */
+export const winWithTheMudMopped: Play = async (player) => {
+  await sweepTheRoom(player);
+  await sweep(player, 4);
+  await player.drag('CC_nodeTong', { x: 400, y: 100 });
+  await player.wait(1);
+  await player.drag('CC_nodeTong', 'CC_nodeRoleMonster');
+  await player.wait(3);
+};
