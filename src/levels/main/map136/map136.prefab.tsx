@@ -1,0 +1,63 @@
+import {
+  ActionButton,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Picture,
+  Prop,
+  Title,
+} from '@/level/kit';
+import { BallShelf, Furniture } from '@/level/kit/rooms';
+import { Tank } from './Tank';
+
+const BALL = { x: -200, y: 135 };
+const DESK_X = 70;
+const BED_X = 395;
+
+const Computer = () => (
+  <>
+    <Prop name="CC_nodeFurniture" picture="2d/map136/desk" x={DESK_X}>
+      <Picture name="on" path="2d/map136/screenOff" y={152} />
+    </Prop>
+    <Picture
+      name="CC_nodeQiaoMen"
+      path="2d/map136/noise"
+      x={DESK_X}
+      y={GROUND_Y + 130}
+      active={false}
+    >
+      <Lively breathe={0.08} period={0.25} />
+    </Picture>
+    <Prop name="CC_nodeChair" picture="2d/map136/stool" x={DESK_X} />
+  </>
+);
+
+/** She sleeps with her head at the wall. */
+const Sleeper = () => (
+  <node name="CC_nodeBed" x={BED_X} y={GROUND_Y}>
+    <node scaleX={-1}>
+      <Furniture kind="bed" y={0} />
+    </node>
+    <Figure name="CC_nodeGirlRole" who="girl" x={38} y={50} animation="sleep" facesLeft />
+    <Picture name="CC_nodeBeiZi" path="2d/game/bed/quilt" x={-32} y={22} anchorY={0} scaleX={-1} />
+  </node>
+);
+
+export const map136 = (
+  <Level name="map136" place="bedroom" mirrored entry={false} cat={false}>
+    <Title text="安心玩游戏" x={80} y={190} />
+    <Ground />
+    <Picture path="2d/map136/rug" x={-95} y={GROUND_Y + 2} />
+    <Tank x={-320} />
+    <Computer />
+    <Sleeper />
+    <Picture name="CC_nodeBangQiu" path="2d/game/room/baseball" {...BALL} />
+    <BallShelf {...BALL} />
+    <Hero x={215} />
+    <ActionButton name="CC_buttonHuDong" icon="2d/map136/iconPlay" text="开玩" />
+    <ActionButton name="CC_buttonPut" text="放下" />
+  </Level>
+);
