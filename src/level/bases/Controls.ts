@@ -7,6 +7,8 @@ export type Move = 'left' | 'right' | 'jump' | 'down';
 interface Hooks {
   begin?: () => void;
   end?: () => void;
+  /** Its key works although an action button has taken the place of the pad. */
+  keepsKey?: boolean;
 }
 
 /** What the pads do. One that isn't named does nothing. */
@@ -87,6 +89,10 @@ export class Controls {
   }
 
   // --- for pads and keys
+
+  keepsKey(move: Move): boolean {
+    return !!this._steering[move]?.keepsKey;
+  }
 
   press(move: Move, steering: Steering = this._steering): void {
     const hooks = steering[move];

@@ -247,7 +247,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     const key = PAD_KEYS[description];
     if (!key || this.hashKeyDown[key] || arePadsCovered()) return;
     this.hashKeyDown[key] = true;
-    if (this.livePad(key)) this._map.controls.press(key);
+    if (this.livePad(key) || this._map?.controls.keepsKey(key)) this._map.controls.press(key);
   }
 
   /** Whatever else is held by now: nobody walks on after his key was let go. */
