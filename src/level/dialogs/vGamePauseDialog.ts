@@ -13,10 +13,13 @@ import { stages } from '../scene/stages';
 interface PauseContext {
   stageId: number;
   stageType?: StageType;
+  /** For a level that is played while it rests: the dialog moves out of the way, and hardly dims it. */
+  aside?: { y: number; scale: number };
 }
 
 /** Levels that go on behind this dialog: to touch them then is their trick. */
 const PLAYED_IN_PAUSE = ['map009', 'map013'];
+const THIN_SHADOW = 60;
 
 /** The level rests: sound, the way home, and what else the channel offers. */
 export class vGamePauseDialog extends DialogBase<PauseContext> {
@@ -45,6 +48,7 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    Object.assign(this.nodeResource, this.context.aside);
     this.refreshSound();
     this.refreshVideoRecordState();
     this.refreshBtns();
@@ -57,9 +61,13 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     });
   }
 
+  override getShadowOpacity(): number {
+    return this.context.aside ? THIN_SHADOW : super.getShadowOpacity();
+  }
+
   private _isLevelPlayedOn(): boolean {
-    const { stageId, stageType = StageType.normal } = this.context;
-    return PLAYED_IN_PAUSE.includes(stages[stageType].getStageMapName(stageId));
+    const { stageId, stageType = StageType.normal, aside } = this.context;
+    return !!aside || PLAYED_IN_PAUSE.includes(stages[stageType].getStageMapName(stageId));
   }
 
   refreshSound(): void {
