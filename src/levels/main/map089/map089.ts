@@ -1,0 +1,190 @@
+import {
+  all,
+  bezierTo,
+  call,
+  delay,
+  easeIn,
+  jumpTo,
+  later,
+  type Node,
+  on,
+  scaleTo,
+  seq,
+  tweenTo,
+} from '@/engine';
+import { bind, bindSeries, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  clearRolePhysic,
+  cutScene,
+  Draggable,
+  dragAndDrop,
+  GROUND_Y,
+  lose,
+  onTap,
+  overlaps,
+  pose,
+  rattle,
+  remark,
+  sound,
+  win,
+  wobble,
+} from '@/level/kit';
+import { rise, Wing } from './Wing';
+
+/** Between which x the lock spits a key out, and where a key lies. */
+const SPAT = { from: 250, to: 300, y: GROUND_Y + 19 };
+/** Pixels above his feet at which a wing takes the hero, and the seconds of his flight. */
+const HERO_FLIGHT = { grip: 118, seconds: 2.5 };
+const SOUND = { keyhole: 271, flight: 193 };
+
+/** 自由飞翔 Neither key fits. But what carries a key can carry a lock. */
+export class map089 extends mapBase {
+  nodeWing = bindSeries(Wing);
+  nodeKey = bindSeries();
+  nodeKeyParent = bind();
+  nodeLock = bind();
+  nodeLockPos = bind();
+  nodeLockWindPos = bind();
+  nodeDoorFalse = bind();
+  nodeDoorWindPos = bind();
+
+  _bUnlocked = false;
+  /** The wing that has taken hold of each thing. */
+  private readonly _wingOf = new Map<Node, Wing>();
+  private readonly _keysInFlight = new Set<Node>();
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    for (const [i, wing] of this.nodeWing.entries()) {
+      wing.patrol(delay(0.5 * (i + 1)));
+      this._letCatch(wing, this.nodeKey[i]);
+      onTap(this.nodeKey[i], () => this.playKeyToDoor(i));
+    }
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.isResourceLoaded()) this.updateWing();
+  }
+
+  updateWing(): void {
+    const carrier = this._wingOf.get(this.nodeRole);
+    if (carrier) carrier.node.x = this.nodeRole.x;
+    const touched = this.nodeKey.findIndex((key) => overlaps(this.nodeRole, key));
+    if (touched >= 0) this.playKeyToDoor(touched);
+  }
+
+  /** He is at the exit. */
+  onMsgGameMap1(): void {
+    if (this._bUnlocked) cutScene(this, win());
+    else rattle(this.nodeLock);
+  }
+
+  /** Who stands in the doorway already needn't step out and in again. */
+  private _letInWhoWaits(): void {
+    const isWaiting = () => overlaps(this.nodeRole, this.nodeLockPos);
+    cutScene(
+      this,
+      delay(0.8),
+      later(() => (isWaiting() ? win() : [])),
+    );
+  }
+
+  // --- the keys
+
+  playKeyToDoor(index: number): void {
+    const key = this.nodeKey[index];
+    if (this._keysInFlight.has(key)) return;
+    this._keysInFlight.add(key);
+    key.stopAllActions();
+    key.moveInto(this.nodeKeyParent);
+    this._sendAway(this.nodeWing[index]);
+
+    const { x, y } = this.nodeLockPos;
+    const way = x - key.x;
+    const top = key.y + 100;
+    const seconds = Tools.clampf((Math.abs(way) / 500) * 0.8, 0.4, 0.8);
+    key.runAction(
+      seq(
+        bezierTo(seconds, key.x + 0.3 * way, top, key.x + 0.6 * way, top, x, y),
+        sound(SOUND.keyhole),
+        scaleTo(0.2, 0),
+        call(() => this._refuseKey()),
+        delay(0.2),
+        all(scaleTo(0.2, 1), jumpTo(0.5, Tools.random(SPAT.from, SPAT.to), SPAT.y, 50)),
+        call(() => this._keysInFlight.delete(key)),
+      ),
+    );
+  }
+
+  private _refuseKey(): void {
+    if (this._bUnlocked) return;
+    rattle(this.nodeLock, undefined, 8);
+    remark(this.nodeLock, '呸！我哪儿也不去');
+  }
+
+  playKeyToGround(key: Node): void {
+    key.moveInto(this.nodeKeyParent);
+    key.runAction(tweenTo(0.5, { y: SPAT.y }).ease(easeIn(1.5)));
+  }
+
+  // --- the wings
+
+  private _letCatch(wing: Wing, key: Node): void {
+    const { node } = wing;
+    const target = (at: Node, lift: () => void) => ({
+      at,
+      when: () => !this._wingOf.has(at),
+      onDrop: () => {
+        this._wingOf.set(at, wing);
+        cutScene(this, sound(SOUND.flight));
+        lift();
+      },
+    });
+    dragAndDrop(node, {
+      threshold: 50,
+      miss: 'stay',
+      onTap: () => wobble(node),
+      onStart: () => {
+        node.stopAllActions();
+        this.playKeyToGround(key);
+      },
+      targets: [
+        target(this.nodeLock, () => {
+          this._bUnlocked = true;
+          this._lift(wing, this.nodeLock, this.nodeLockWindPos);
+          this._letInWhoWaits();
+        }),
+        target(this.nodeDoorFalse, () =>
+          this._lift(wing, this.nodeDoorFalse, this.nodeDoorWindPos),
+        ),
+        target(this.nodeRole, () => this._liftHero(wing)),
+      ],
+      onMiss: () => this._sendAway(wing),
+    });
+  }
+
+  private _sendAway(wing: Wing): void {
+    wing.node.removeComponent(Draggable);
+    wing.flyAway();
+  }
+
+  private _lift(wing: Wing, load: Node, grip: Node): void {
+    wing.node.worldPosition = grip.worldPosition;
+    wing.flyAway();
+    cutScene(this, on(load, rise()));
+  }
+
+  private _liftHero(wing: Wing): void {
+    const { nodeRole: hero } = this;
+    const { grip, seconds } = HERO_FLIGHT;
+    wing.node.setPosition(hero.x, hero.y + grip);
+    wing.flyAway(seconds);
+    clearRolePhysic(hero);
+    this._role.jumpCount = 1;
+    cutScene(this, pose(hero, 'jump02'), on(hero, rise(seconds)), lose());
+  }
+}
