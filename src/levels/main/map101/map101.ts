@@ -1,0 +1,176 @@
+import {
+  backOut,
+  call,
+  delay,
+  forever,
+  Label,
+  on,
+  put,
+  rotateTo,
+  scaleTo,
+  seq,
+  tweenTo,
+} from '@/engine';
+import { bind, bindSeries, CustomTween, Tools } from '@/framework';
+import { HudLevel } from '@/level/bases/HudLevel';
+import { GameDoor } from '@/level/components/GameDoor';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  appear,
+  cutScene,
+  type DragRules,
+  dragAndDrop,
+  FADED,
+  GROUND_Y,
+  onTap,
+  puff,
+  remark,
+  win,
+  wobble,
+} from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { Hider } from './Hider';
+
+/** The upper edge of the lowest screen. */
+const TOP = 288;
+/** Pixels by which the fifth pulls himself out of reach. */
+const DODGE = 100;
+const SOUND = { grass: 220, cage: 130 };
+
+/** 找到5个藏起来的Quibby. Two hide in the wood, two in the game's own furniture, and one has to be shaken down. */
+export class map101 extends HudLevel {
+  nodeMonster = bindSeries(Hider);
+  nodeDoorFalse = bind(GameDoor);
+  nodeGrass = bind();
+  nodeLabel = bind();
+  nodeMask = bind();
+  nodeCage = bind();
+  labelCount = bind(Label);
+
+  findCount = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const [first, second, third, fourth, fifth] = this.nodeMonster;
+    this._hideOnTheLabel(first);
+    this._hideBehindTheDoor(second);
+    this._hideInTheGrass(third);
+    this._hideBehindTheWord(fourth);
+    this._hangFromTheSky(fifth);
+    for (const hider of this.nodeMonster) hider.onCaged = () => this._count();
+    this._letLiftCage();
+    this._showCount();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
+  }
+
+  // --- the hiding places
+
+  private _hideOnTheLabel(hider: Hider): void {
+    const label = this.nodeLv!;
+    const ride = () => {
+      if (!hider.isFound) hider.node.setPosition(label.x, label.y + label.height / 2);
+    };
+    cutScene(this, delay(0.25), call(ride), appear(hider.node));
+    const rules: DragRules = {
+      axis: 'y',
+      threshold: 50,
+      bounds: { bottom: 0, top: mgrDirector.fullHeight / 2 - label.height },
+      miss: 'stay',
+      onTap: () => wobble(label),
+      onStart: () => {
+        rules.threshold = 0;
+        hider.uncover();
+      },
+      onMove: ride,
+    };
+    dragAndDrop(label, rules);
+  }
+
+  private _hideBehindTheDoor(hider: Hider): void {
+    const door = this.nodeDoorFalse;
+    const fidget = seq(rotateTo(0.06, 1.5), rotateTo(0.12, -1.5), rotateTo(0.06, 0), delay(2.5));
+    door.node.color = FADED;
+    door.node.runAction(forever(fidget));
+    onTap(door.node, () => {
+      Tools.unregisterTouchHandler(door.node);
+      door.node.stopAllActions();
+      door.node.angle = 0;
+      door.doOpen();
+      cutScene(
+        this,
+        on(hider.node, put({ scale: 0 })),
+        appear(hider.node),
+        delay(0.3),
+        on(hider.node, scaleTo(0.3, 1)),
+        call(() => hider.uncover()),
+      );
+    });
+  }
+
+  private _hideInTheGrass(hider: Hider): void {
+    const grass = this.nodeGrass;
+    onTap(grass, () => {
+      puff(grass, grass.convertToWorldSpaceAR({ x: 0, y: 30 }), SOUND.grass);
+      grass.active = false;
+      hider.uncover();
+    });
+  }
+
+  private _hideBehindTheWord(hider: Hider): void {
+    onTap(this.nodeLabel, () => {
+      Tools.unregisterTouchHandler(this.nodeLabel);
+      cutScene(
+        this,
+        on(this.nodeLabel, rotateTo(0.1, 30).ease(backOut)),
+        appear(this.nodeMask),
+        call(() => hider.uncover()),
+      );
+    });
+  }
+
+  private _hangFromTheSky({ node }: Hider): void {
+    node.y += mgrDirector.fullHeight / 2 - TOP;
+    const { y } = node;
+    onTap(node, () => {
+      node.stopAllActions();
+      node.runAction(seq(tweenTo(0.3, { y: y + DODGE }), delay(0.5), tweenTo(0.3, { y })));
+      remark(this.nodeRole, '除非地震，不然他不会下来');
+    });
+  }
+
+  // --- the cage
+
+  private _letLiftCage(): void {
+    const rules: DragRules = {
+      axis: 'y',
+      threshold: 50,
+      bounds: { bottom: GROUND_Y, top: TOP - this.nodeCage.height / 2 },
+      miss: 'fall',
+      onTap: () => wobble(this.nodeCage),
+      onStart: () => (rules.threshold = 0),
+    };
+    dragAndDrop(this.nodeCage, rules);
+  }
+
+  /** It has been dropped from high enough. */
+  onMsgGameBoxFall(): void {
+    mgrSound.play(SOUND.cage);
+    CustomTween.shake1(this.getCameraNode());
+    cutScene(
+      this,
+      delay(0.36),
+      call(() => this.nodeMonster[4].setOff()),
+    );
+  }
+
+  private _count(): void {
+    this.findCount++;
+    this._showCount();
+    if (this.findCount === this.nodeMonster.length) cutScene(this, win(1));
+  }
+
+  private _showCount(): void {
+    this.labelCount.text = `${this.findCount}/${this.nodeMonster.length}`;
+  }
+}
