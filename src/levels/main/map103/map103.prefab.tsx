@@ -1,0 +1,88 @@
+import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
+import {
+  CameraFollow,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  OnBone,
+  Picture,
+  Platform,
+  Prop,
+  Sign,
+  Title,
+} from '@/level/kit';
+import { Gun } from '@/level/kit/guns';
+import { Booth, Pump } from './Pump';
+
+const PUMP_X = -20;
+const ISLAND = { x: -230, y: 440 };
+/** Under it he floats at the height of the door. */
+const CEILING = 580;
+const TOWER = { x: 420, y: GROUND_Y + 131 };
+
+/** Clouds so thick that nobody floats through them. */
+const Ceiling = () => (
+  <node name="ceiling" y={CEILING} width={2400} height={200} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0} />
+    {Array.from({ length: 36 }, (_, i) => (
+      <Picture
+        path="2d/game/bg/cloud3"
+        x={((i % 12) - 5.5) * 150 + Math.floor(i / 12) * 60}
+        y={200 - Math.floor(i / 12) * 56 + (i % 2) * 10}
+        scale={1.3}
+      />
+    ))}
+  </node>
+);
+
+export const map103 = (
+  <Level name="map103" scrolls>
+    <Title text="飞蛋环游记" x={50} y={216} />
+    <CameraFollow axis="y" max={384} />
+    <Picture path="2d/game/bg/cloud1" x={260} y={400} />
+    <Ceiling />
+    <node name="ladder" x={ISLAND.x} y={ISLAND.y - 20} width={56} height={250} anchorY={1}>
+      <Sprite path="2d/game/common/ladder" type="tiled" />
+    </node>
+    <Platform {...ISLAND} width={220} />
+    <ExitDoor {...ISLAND} />
+    <Prop picture="2d/game/lookout/tower" x={TOWER.x} />
+    <Figure name="CC_nodeRoleMonster" who="cowboy" {...TOWER} animation="qiang_idle" facesLeft>
+      <Gun>
+        <OnBone bone="chegngan2" />
+      </Gun>
+    </Figure>
+    <Sign x={ISLAND.x} text="出口">
+      <Picture path="2d/map103/arrow" y={122} />
+    </Sign>
+    <Ground />
+    <Booth x={PUMP_X} />
+    <node name="CC_nodeMonsterParent">
+      <Figure
+        name="CC_nodeMonster"
+        who="monster"
+        x={-700}
+        scale={0.9}
+        animation="walk"
+        active={false}
+      />
+    </node>
+    <Pump x={PUMP_X} />
+    <node name="CC_nodeBalloons">
+      <node name="CC_nodeQq" x={-700} width={96} height={100} anchorY={0.12} active={false}>
+        <node name="string" width={3} anchorY={1}>
+          <Sprite path="2d/game/common/string" sizeMode="custom" />
+        </node>
+        <node name="spineQq">
+          <Skeleton path="skeleton/balloon" animation="idle01" />
+        </node>
+      </node>
+    </node>
+    <Hero x={-370} />
+    <Picture name="CC_nodeBullet" path="2d/game/guns/plunger" scale={0.8} active={false} />
+  </Level>
+);
