@@ -1,0 +1,132 @@
+import { type Action, call, delay, later, type Node } from '@/engine';
+import { bind, bindSeries, type EventTouchEx } from '@/framework';
+import { HudLevel } from '@/level/bases/HudLevel';
+import {
+  appear,
+  cutScene,
+  dragAndDrop,
+  fight,
+  fling,
+  lose,
+  play,
+  pose,
+  sound,
+  vanish,
+  wobble,
+} from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { playSpineOnce } from '@/shell/effects/oneShots';
+import { Dog } from './Dog';
+import type { PropKind } from './nextStep';
+import { Spot } from './Spot';
+
+/** Who comes so far has woken the dog. */
+const TRESPASS = -235;
+/** Seconds in which a prop settles: too many for a jump that has begun. */
+const SETTLING = { calm: 1, duringJump: 2 };
+/** Above the dog's highest jump. */
+const PAUSE_DIALOG = { y: 146, scale: 0.6 };
+const FLIGHT = { seconds: 1.5, spin: 1080, hero: { x: -600, y: 500 }, dog: { x: 800, y: 500 } };
+const BANG_SOUND = 250;
+
+/** 抓住时机 The dog jumps over every trap that it sees. The pause stops the dog, but not the setting of a trap. */
+export class map149 extends HudLevel {
+  nodeDog = bind(Dog);
+  nodeXJ = bindSeries(Spot);
+  nodeChi = bind();
+  nodeLuZhang = bind();
+  nodeTNT = bind();
+  nodeTNTForDog = bind();
+
+  _bStart = false;
+  private _bPaused = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.nodeDog.spots = this.nodeXJ;
+    this.nodeDog.onCaught = () => this.enableRoleMove();
+    this.nodeDog.onArrived = () => this.atkRole();
+    this._letSet(this.nodeChi, 'Chi');
+    this._letSet(this.nodeLuZhang, 'LuZhang');
+    this._letSet(this.nodeTNT, 'TNT');
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded() || this._bStart || this.nodeRole.x <= TRESPASS) return;
+    this._bStart = true;
+    this.disableRoleMove();
+    this._role.playAni(['jingya', 'idle']);
+    this.nodeDog.chase();
+  }
+
+  private _letSet(prop: Node, kind: PropKind): void {
+    const seconds = () => (this.nodeDog.dogJump ? SETTLING.duringJump : SETTLING.calm);
+    dragAndDrop(prop, {
+      onMiss: () => wobble(prop),
+      targets: this.nodeXJ.map((spot) => ({
+        at: spot.node,
+        when: () => !spot.building,
+        onDrop: () => spot.putXianJing(prop, kind, seconds()),
+      })),
+    });
+  }
+
+  /** The usual dialog, but out of the way: only the dog rests. */
+  override onTouchNodeStop(event: EventTouchEx): void {
+    if (!event.isClick() || this._bPaused) return;
+    this._bPaused = true;
+    this.nodeDog.pause();
+    mgrDirector.openDialog('vGamePauseDialog', {
+      stageId: this._scene.getStageId(),
+      aside: PAUSE_DIALOG,
+      fOnDialogClose: () => {
+        this._bPaused = false;
+        if (this.isValid) this.nodeDog.resume();
+      },
+    });
+  }
+
+  atkRole(): void {
+    cutScene(this, ...(this.nodeDog.hasTNT ? this._explosion() : this._brawl()));
+  }
+
+  private _brawl(): Action[] {
+    const [hero, dog] = [this.nodeRole, this.nodeDog.node];
+    return [
+      vanish(hero),
+      fight([hero, dog], { seconds: 2, scale: 1.5 }),
+      appear(hero),
+      play(dog, 'idle'),
+      flyTo(hero, FLIGHT.hero, FLIGHT.spin),
+      lose(FLIGHT.seconds),
+    ];
+  }
+
+  private _explosion(): Action[] {
+    const [hero, dog] = [this.nodeRole, this.nodeDog.node];
+    const { x, y } = hero.worldPosition;
+    return [
+      call(() => playSpineOnce('explosion', x + 50, y + 50, 1.5, this.nodeResource, 'bong')),
+      sound(BANG_SOUND),
+      vanish(this.nodeTNTForDog),
+      pose(hero, 'burnt'),
+      play(dog, 'jingxia'),
+      delay(0.2),
+      flyTo(hero, FLIGHT.hero, -FLIGHT.spin, null),
+      flyTo(dog, FLIGHT.dog, FLIGHT.spin),
+      lose(FLIGHT.seconds + 0.5),
+    ];
+  }
+}
+
+const flyTo = (who: Node, { x, y }: { x: number; y: number }, spin: number, pose?: null): Action =>
+  later(() =>
+    fling(who, {
+      by: { x: x - who.x, y: y - who.y },
+      seconds: FLIGHT.seconds,
+      spin,
+      pose,
+      sound: null,
+    }),
+  );
