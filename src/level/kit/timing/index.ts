@@ -1,2 +1,4 @@
+export * from './Dial';
+export * from './Needle';
 export * from './Timing';
 export * from './TimingBar';

@@ -111,8 +111,8 @@ export const map095 = (
     <node name="CC_nodeMonsterParent" zIndex={41}>
       <node name="CC_nodeMonster" active={false}>
         <FlipBook />
-        <Picture name="sp1" path="2d/map095/bat1" />
-        <Picture name="sp2" path="2d/map095/bat2" />
+        <Picture name="sp1" path="2d/game/effect/bat1" />
+        <Picture name="sp2" path="2d/game/effect/bat2" />
       </node>
     </node>
     <node name="CC_nodeRoleTempSpine" zIndex={41} active={false}>
