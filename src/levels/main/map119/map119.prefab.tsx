@@ -1,0 +1,40 @@
+import { BoxCollider, RigidBody } from '@/engine';
+import {
+  AnswersTry,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Title,
+} from '@/level/kit';
+import { TopHat } from './Hat';
+
+const HATS = { up: -190, down: 250 };
+
+export const map119 = (
+  <Level name="map119" place="stage">
+    <Title text="魔术表演" y={195} />
+    <Picture name="poster" path="2d/map119/poster" x={-372} y={130} angle={3}>
+      <AnswersTry />
+    </Picture>
+    {/* It waits under the floor. */}
+    <Picture name="CC_nodeMagic" path="2d/map119/cards" x={-10} y={GROUND_Y - 4} anchorY={1}>
+      <AnswersTry />
+      <node width={66} height={204} anchorY={1}>
+        <RigidBody type="static" />
+        <BoxCollider friction={0} />
+      </node>
+    </Picture>
+    <Ground />
+    <ExitDoor x={435} />
+    <Figure name="CC_nodePQSpine" who="magician" animation="jump02" x={95} y={20} facesLeft />
+    <node name="CC_nodeHatUpPos" x={HATS.up} y={GROUND_Y} />
+    <node name="CC_nodeHatDownPos" x={HATS.down} y={GROUND_Y} />
+    <Hero x={-380} />
+    <TopHat name="CC_nodeHatUp" x={HATS.up} side={-1} />
+    <TopHat name="CC_nodeHatDown" x={HATS.down} side={1} />
+  </Level>
+);
