@@ -1,0 +1,66 @@
+import { color, Label, type Node, ref, tweenTo } from '@/engine';
+import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { GROUND_Y, Picture, wobble } from '@/level/kit';
+import { INK } from '@/shell/kit/pieces';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+/** On its posts it is out of the way of all that is thrown. */
+const HOME = { x: 300, y: 85 };
+/** Pixels of a pull that tears it off. */
+const PULL = 40;
+/** Its height under the finger and on the cable, and the ends of its way. */
+const CABLE = { held: 140, hangs: 120, left: -310, right: 300 };
+const TEAR_SOUND = 242;
+
+/** The board is pulled up off its posts, and then slides along the cable. */
+export class Advert extends ComponentBase {
+  nodeLieKai: Node = null!;
+
+  get isLoose(): boolean {
+    return this.nodeLieKai.active;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    registerTouchHandler(this.node, this.onTouchAdpanel, this);
+  }
+
+  onTouchAdpanel(event: EventTouchEx): void {
+    if (!this.isLoose) this._pull(event);
+    else if (event.name === 'moved') this._slide(event.getDelta().x);
+    else if (event.name !== 'began') this.node.runAction(tweenTo(0.2, { y: CABLE.hangs }));
+  }
+
+  private _pull(event: EventTouchEx): void {
+    if (event.name === 'began') wobble(this.node);
+    if (event.name !== 'moved' || event.getLocation().y - event.getStartLocation().y <= PULL)
+      return;
+    this.nodeLieKai.active = true;
+    mgrSound.play(TEAR_SOUND);
+    this._slide(0);
+  }
+
+  private _slide(way: number): void {
+    const { node } = this;
+    node.stopAllActions();
+    node.setPosition(Tools.clampf(node.x + way, CABLE.left, CABLE.right), CABLE.held);
+  }
+}
+
+export const AdPanel = () => (
+  <>
+    <Picture path="2d/map121/cable" y={CABLE.hangs + 68} />
+    <Picture path="2d/map121/posts" x={HOME.x} y={GROUND_Y} anchorY={0} />
+    <node name="CC_nodeAdPanel" {...HOME} width={180} height={100}>
+      <Advert nodeLieKai={ref('CC_nodeLieKai')} />
+      <Picture name="CC_nodeLieKai" path="2d/map121/tear" y={-58} active={false} />
+      <Picture path="2d/map121/advert" y={12} />
+      <node x={29} y={18} color={INK}>
+        <Label text="弹力床垫" fontSize={25} />
+      </node>
+      <node x={29} y={-18} color={color('#e0403f')}>
+        <Label text="来啥弹啥" fontSize={25} />
+      </node>
+    </node>
+  </>
+);
