@@ -1,0 +1,54 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play, Terms } from '@/dev/play/play';
+import { Feeder } from './Feeder';
+
+export const terms: Terms = { chance: 'The floors differ in height.' };
+
+const feederOf = ({ find }: LevelPlayer) => find('CC_nodePlatform').getComponent(Feeder)!;
+
+const floorComes = (player: LevelPlayer, within: number) => {
+  const feeder = feederOf(player);
+  const isNear = () => feeder.currProp && feeder.node.x - player.hero.x < within;
+  return player.until(isNear, 'a floor comes');
+};
+
+async function climb(player: LevelPlayer, floors: number): Promise<void> {
+  for (let i = 0; i < floors; i++) {
+    await floorComes(player, 195);
+    await player.jump();
+    await player.landed();
+  }
+}
+
+const enter = ({ walk }: LevelPlayer) => walk('right', -98);
+
+async function unlock(player: LevelPlayer, lock: string): Promise<void> {
+  await enter(player);
+  await climb(player, 5);
+  await floorComes(player, 400);
+  await player.tap('extinguisher');
+  await climb(player, 3);
+  await player.wait(0.4);
+  await player.drag('CC_nodeKey', lock);
+  await player.until(() => !player.sees(lock), 'the lock is off');
+}
+
+export const win: Play = async (player) => {
+  await unlock(player, 'CC_nodeRight');
+  await floorComes(player, 260);
+  await player.jump();
+  await player.walk('right', () => player.level.controls.isLocked('right'));
+  await player.wait(10);
+};
+
+export const loseRunOver: Play = enter;
+
+export const loseOnTheDynamite: Play = async (player) => {
+  await enter(player);
+  await climb(player, 6);
+};
+
+export const loseByTheWrongLock: Play = async (player) => {
+  await unlock(player, 'CC_nodeLeft');
+  await player.walk('left');
+};
