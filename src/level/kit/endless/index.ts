@@ -1,1 +1,2 @@
 export * from './EndlessGround';
+export * from './RestStop';

@@ -100,7 +100,7 @@ export const PLACES = {
     soil: soil('#9db9cc', '#8aa8bd', '#8aa8bd', '#f4fafd', '#ffffff'),
     clouds: CLOUD,
   },
-  desert: { backdrop: 'desert', soil: SAND },
+  desert: { backdrop: 'desert', sky: color('#7fcbe8'), soil: SAND },
   sea: { backdrop: 'sea', isOpenBelow: true, soil: SAND, clouds: CLOUD },
   underwater: { backdrop: 'underwater', isOpenBelow: true, soil: SAND },
   high: { backdrop: 'high', isOpenBelow: true, soil: MEADOW, clouds: CLOUD },

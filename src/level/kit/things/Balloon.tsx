@@ -1,6 +1,7 @@
 import {
   BoxCollider,
   CircleCollider,
+  type PrefabChild,
   RigidBody,
   RopeJoint,
   ref,
@@ -35,6 +36,9 @@ interface BalloonProps {
   height?: number;
   /** Its greatest lift, as a share of gravity. */
   lift?: number;
+  /** In place of its picture. */
+  look?: PrefabChild;
+  children?: PrefabChild;
 }
 
 const KNOT = { x: 0, y: -36 };
@@ -60,6 +64,8 @@ export const Balloon = ({
   rope = 90,
   height,
   lift = 3,
+  look,
+  children,
 }: BalloonProps) => (
   <node name={name} x={x} y={y} width={56} height={76}>
     <RigidBody gravityScale={-lift} fixedRotation linearDamping={1.6} />
@@ -75,10 +81,12 @@ export const Balloon = ({
       <Sprite path="2d/game/common/string" />
       {!!catches && <Hook balloon={name} rope={rope} catches={catches} />}
     </node>
-    <node>
-      <Sprite path={`2d/game/common/balloon${color}`} />
-      <Lively breathe={0.02} sway={3} />
-    </node>
+    {look ?? (
+      <node>
+        <Sprite path={`2d/game/common/balloon${color}`} />
+        <Lively breathe={0.02} sway={3} />
+      </node>
+    )}
     <GameRope ropeNode={ref(`${name}Rope`)} />
     {catches ? (
       <GameClickBalloon1 jointRef={ref(name, RopeJoint)} ropeRef={ref(`${name}Rope`, GameRope1)} />
@@ -86,5 +94,6 @@ export const Balloon = ({
       <GameClickBalloon />
     )}
     {height !== undefined && <Buoyant height={height} lift={lift} />}
+    {children}
   </node>
 );

@@ -1,106 +1,22 @@
-import { moveBy, Skeleton } from '@/engine';
+import { Skeleton } from '@/engine';
 import { bind } from '@/framework';
-import { GardenLevel } from '@/level/bases/GardenLevel';
+import { DoorGardenLevel } from '@/level/bases/DoorGardenLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark } from '@/level/kit';
-import { bury } from '@/level/kit/garden';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
-const SOUND = { gate: 103, grow: 113 };
+const GATE_SOUND = 103;
 
-/**
- * 南水北调 The exit has to be grown: what the block gives becomes a young plant, then fertilizer and water each
- * help it on. Water comes through the gate, or from the can.
- */
-export class map008 extends GardenLevel {
-  nodeDoorEnd = bind();
+/** 南水北调 The exit has to be grown. Water comes through the gate, or from the can. */
+export class map008 extends DoorGardenLevel {
   nodeMenWater = bind(Skeleton);
-  nodeSoil = bind();
-
-  _targetWaterCount = 1;
-  _waterCount = 0;
-  /** Enough water has come. */
-  _bOpenDoor = false;
-  /** Growths that have come, of the two it takes. */
-  _countGrow = 0;
-  _bPlayFlower1ing = false;
-  _bPlayedFlower1 = false;
-  _bPlayFlower2ing = false;
-  _bPlayedFlower2 = false;
-  _bPlayedDoor = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
-      [GameMsgStrs[GameMsgIds.waterSwitch]]: this.onMsgGameSwitch,
-    });
-  }
-
-  override _onSown(): void {
-    this.tryPlayFlower1();
-  }
-
-  override _onFertilized(): void {
-    this._grow();
-  }
-
-  onMsgGameWater(): void {
-    if (this._bOpenDoor) return;
-    this.nodeSoil.active = true;
-    this._waterCount++;
-    if (this._waterCount < this._targetWaterCount) return;
-    this._bOpenDoor = true;
-    this._grow();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.waterSwitch]]: this.onMsgGameSwitch });
   }
 
   onMsgGameSwitch(payload: { bOpend?: boolean } | undefined): void {
     this.nodeMenWater.setAnimation(payload?.bOpend ? 'open' : 'close', false);
-    if (payload?.bOpend) mgrSound.play(SOUND.gate);
-  }
-
-  tryPlayFlower1(): void {
-    this._bPlayFlower1ing = true;
-    this._growFlower1(() => {
-      this._bPlayFlower1ing = false;
-      this._bPlayedFlower1 = true;
-      this.tryPlayGrow();
-    });
-  }
-
-  private _grow(): void {
-    this._countGrow++;
-    this.tryPlayGrow();
-  }
-
-  /** Shows the next growth that has come, one after another. */
-  tryPlayGrow(): void {
-    if (!this._bPlayedFlower1 || this._bPlayFlower1ing || this._bPlayFlower2ing) return;
-    if (this._countGrow >= 1 && !this._bPlayedFlower2) this._playFlower2();
-    else if (this._countGrow >= 2 && !this._bPlayedDoor) this._playDoor();
-  }
-
-  private _playFlower2(): void {
-    this._bPlayFlower2ing = true;
-    this._growFlower2(() => {
-      this._bPlayFlower2ing = false;
-      this._bPlayedFlower2 = true;
-      if (this._countGrow < 2) this._askForMore();
-      this.tryPlayGrow();
-    });
-  }
-
-  private _askForMore(): void {
-    remark(this.nodeFlower2, this._bOpenDoor ? '喝饱了，还没吃饭呢~' : '吃饱了，好渴呀~', 2.5);
-  }
-
-  /** The flower rides up on it. */
-  private _playDoor(): void {
-    const { nodeDoorEnd, nodeFlower2 } = this;
-    this._bPlayedDoor = true;
-    bury(nodeDoorEnd, this.nodeTarget);
-    nodeDoorEnd.runAction(moveBy(0.5, 0, nodeDoorEnd.height + 5));
-    nodeFlower2.runAction(moveBy(0.5, 0, nodeDoorEnd.height));
-    mgrSound.play(SOUND.grow);
+    if (payload?.bOpend) mgrSound.play(GATE_SOUND);
   }
 }

@@ -1,10 +1,10 @@
 import { RigidBody, RopeJoint, ref, Sprite } from '@/engine';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Prop, Sea, Swing, Title } from '@/level/kit';
+import { ExitDoor, Hero, Level, Sea, Swing, Title } from '@/level/kit';
+import { SwingShore } from '@/level/kit/seaside';
 
-/** Too far from the door at rest for a leap, near enough when it swings. */
-const SHORE_X = -165;
+/** At rest the door is too far from the shore for a leap, and near enough when it swings. */
 const KNOT = { x: 215, y: 240 };
 const ROPE = 222;
 /** Where the rope is tied to the door, above its foot and a little below its top. */
@@ -33,11 +33,7 @@ export const map012 = (
   <Level name="map012" entry={-462} place="coast">
     <Title text="荡秋千" x={-110} y={125} />
     <Sea sharks={[-40]} />
-    <node name="tree" x={-480} y={GROUND_Y - 6} anchorX={0} anchorY={0} zIndex={-10}>
-      <Sprite path="2d/map012/tree" />
-    </node>
-    <Ground to={SHORE_X} />
-    <Prop picture="2d/ui/map/b21" x={-225} />
+    <SwingShore />
     <ExitDoor x={KNOT.x} y={KNOT.y - ROPE - RING_Y} loose>
       <Swing maxSpeed={340} />
     </ExitDoor>

@@ -2,7 +2,6 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import {
-  Afloat,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -13,6 +12,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
+import { Duck } from '@/level/kit/seaside';
 
 const SHORE_X = -200;
 const RAFT = { x: 310, width: 200 };
@@ -25,11 +25,7 @@ const Water = () => (
   <node name="CC_nodeWater" y={-400} width={SEA_WIDTH} height={340} anchorY={0}>
     <GameDragHorizontal from={-WAY} to={90} />
     <Sea y={400 + GROUND_Y - 34} width={SEA_WIDTH}>
-      <node name="duck" x={40} y={16}>
-        <Sprite path="2d/map014/duck" />
-        <Lively sway={6} />
-        <Afloat />
-      </node>
+      <Duck x={40} />
     </Sea>
   </node>
 );
@@ -47,7 +43,7 @@ const Raft = () => (
     <RigidBody type="static" />
     <BoxCollider width={RAFT.width} height={36} offsetY={-18} friction={0.6} />
     <node anchorY={1} y={4}>
-      <Sprite path="2d/map014/raft" />
+      <Sprite path="2d/game/seaside/raft" />
       <Lively breathe={0.02} />
     </node>
     <ExitDoor x={20} y={0} />

@@ -15,7 +15,7 @@ const Sky = () => (
     <BoxCollider />
     <GameBodyMsgBottom msgId={GameMsgIds.map1} />
     <node y={-6} anchorY={0}>
-      <Sprite path="2d/map020/sky" />
+      <Sprite path="2d/game/sky/fallenSky" />
     </node>
     <Title text="顶天立地" x={-110} y={125} />
   </node>

@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { Sprite } from '@/engine';
 import {
   CameraFollow,
   Cat,
@@ -14,7 +14,7 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Parachute } from './Parachute';
+import { ParachutePack } from '@/level/kit/parachute';
 
 /** No leap from the ledge reaches the island: he has to fall more slowly. */
 const LEDGE = { edge: -340, y: 1280, width: 400 };
@@ -73,15 +73,7 @@ export const map064 = (
     <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
     <Trigger y={LEDGE.y - 40} width={1400} height={40} />
     <Hero x={-390} y={LEDGE.y} />
-    <node name="CC_nodePack" x={-40} y={36}>
-      <Sprite path="2d/map064/pack" />
-    </node>
-    <node name="CC_nodeShanParent" scale={0}>
-      <node name="nodeShan" y={150} width={200} height={150} anchorY={1}>
-        <Sprite path="2d/map064/parachute" />
-      </node>
-      <Parachute nodeShan={ref('nodeShan')} />
-    </node>
+    <ParachutePack />
     <CameraFollow axis="y" />
   </Level>
 );

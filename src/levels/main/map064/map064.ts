@@ -2,8 +2,8 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { ANI } from '@/level/hero/GameHero';
-import { figureOf, onTap, remark, wobble } from '@/level/kit';
-import { Parachute } from './Parachute';
+import { onTap, remark, wobble } from '@/level/kit';
+import { Parachute } from '@/level/kit/parachute';
 
 /** 精准着陆. The island is too far for a leap. A tap on the falling hero opens what he has on his back. */
 export class map064 extends mapBase {
@@ -15,7 +15,6 @@ export class map064 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const hero = this.nodeRole;
-    this.nodePack.parent = figureOf(hero)!.getAttachedNode('hang01');
     this.nodeShanParent.strapOn(hero);
     // The pack sticks out of him, and is what a player aims at.
     for (const target of [hero, this.nodePack]) onTap(target, () => this.touchRole());

@@ -1,6 +1,17 @@
-import { backOut, Component, type Node, rotateTo, scaleTo, seq, sineOut } from '@/engine';
-import { ANI, GameHero } from '@/level/hero/GameHero';
+import {
+  backOut,
+  Component,
+  fadeOut,
+  type Node,
+  put,
+  rotateTo,
+  scaleTo,
+  seq,
+  sineOut,
+} from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { ANI, GameHero } from '../../hero/GameHero';
+import { figureOf } from '../actors/actor';
 
 const OPEN_SOUND = 144;
 /** His gravity scale under the canopy, and the share of his fall that is left when it opens. */
@@ -19,16 +30,21 @@ const swing = () =>
     rotateTo(0.2, 0),
   );
 
-/** On the holder of the canopy. Once open, it stays open. */
+/** On the holder of the canopy. */
 export class Parachute extends Component {
   /** The canopy, anchored at its top. */
   nodeShan: Node = null!;
+  nodePack: Node = null!;
   isOpen = false;
 
   private _hero: GameHero = null!;
+  /** His gravity scale without the canopy. */
+  private _weight = 0;
 
   strapOn(hero: Node): void {
     this._hero = hero.getComponent(GameHero)!;
+    this._weight = this._hero._body.gravityScale;
+    this.nodePack.parent = figureOf(hero)!.getAttachedNode('hang01');
     this.node.parent = hero;
     this.node.setPosition(0, hero.height / 2);
     this.node.zIndex = -100;
@@ -46,5 +62,16 @@ export class Parachute extends Component {
     body.gravityScale = GLIDE.gravity;
     body.linearVelocity = { x: body.linearVelocity.x, y: body.linearVelocity.y * GLIDE.speed };
     hero.playAni(ANI.jump02);
+  }
+
+  /** He has landed: he has his weight again, and the canopy fades. */
+  fold(): void {
+    if (!this.isOpen) return;
+    const { _body: body, spineRef: figure, node: hero } = this._hero;
+    this.isOpen = false;
+    body.gravityScale = this._weight;
+    figure.parent = hero;
+    figure.y = 0;
+    this.node.runAction(seq(fadeOut(0.3), put({ scale: 0, opacity: 255 })));
   }
 }

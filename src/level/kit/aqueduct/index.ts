@@ -1,0 +1,2 @@
+export * from './Aqueduct';
+export * from './DesertBed';

@@ -1,0 +1,2 @@
+export * from './Parachute';
+export * from './ParachutePack';

@@ -1,0 +1,33 @@
+import { GROUND_Y, Ground } from '../ground/Ground';
+import { Lively } from '../motion/Lively';
+import { Afloat } from '../sea/Afloat';
+import { Picture } from '../things/Picture';
+import { Prop } from '../things/Prop';
+
+/** Where the `SwingShore` ends. */
+export const SHORE_X = -165;
+
+/** A shore with an old tree, whose branch reaches out over the water at y 240. Goes after the `Sea`. */
+export const SwingShore = () => (
+  <>
+    <Picture
+      name="tree"
+      path="2d/game/seaside/swingTree"
+      x={-480}
+      y={GROUND_Y - 6}
+      anchorX={0}
+      anchorY={0}
+      zIndex={-10}
+    />
+    <Ground to={SHORE_X} />
+    <Prop picture="2d/ui/map/b21" x={-225} />
+  </>
+);
+
+/** A rubber duck, to swim in a `Sea`. */
+export const Duck = ({ x }: { x: number }) => (
+  <Picture name="duck" path="2d/game/seaside/duck" x={x} y={16}>
+    <Lively sway={6} />
+    <Afloat />
+  </Picture>
+);
