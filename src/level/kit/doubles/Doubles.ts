@@ -38,6 +38,8 @@ export class Doubles extends Component {
   template: Node = null!;
   /** x to which a double walks. */
   goal: () => number = () => 0;
+  /** Whether a tap is heard. */
+  when: () => boolean = () => true;
   onMade: (double: Node) => void = () => {};
   onArrived: (double: Node) => void = () => {};
 
@@ -55,7 +57,7 @@ export class Doubles extends Component {
   }
 
   onTouchMen(): void {
-    if (this._bBusy) return;
+    if (this._bBusy || !this.when()) return;
     this._bBusy = true;
     const { node, leaf, template } = this;
     const double = clone(template);

@@ -1,3 +1,4 @@
 export * from './DoubleDoor';
 export * from './Doubles';
 export * from './HpBar';
+export * from './shudder';

@@ -38,10 +38,11 @@ const Raft = () => (
   </node>
 );
 
-const Ice = ({ msgId }: { msgId: GameMsgIds }) => (
+/** The slab alone, 400 px wide. */
+export const Ice = ({ x = MIDDLE, msgId }: { x?: number; msgId: GameMsgIds }) => (
   <node
     name="CC_nodeIce"
-    x={MIDDLE}
+    x={x}
     y={GROUND_Y}
     width={WIDTH}
     height={70}
@@ -59,7 +60,7 @@ const Ice = ({ msgId }: { msgId: GameMsgIds }) => (
 );
 
 /** What sinks comes to rest out of sight. */
-const Bed = () => (
+export const PondBed = () => (
   <node name="bed" y={GROUND_Y - DEPTH} width={2 * FAR} height={40} anchorY={1}>
     <RigidBody type="static" />
     <BoxCollider />
@@ -82,7 +83,7 @@ export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPond
   return (
     <node name="pond">
       <Sea x={0} />
-      <Bed />
+      <PondBed />
       <FalseDoor name="CC_nodeDoorEndFake" {...door} look="doorWood">
         <node name="frost" y={-4} anchorY={0}>
           <Sprite path="2d/game/ice/frost" />

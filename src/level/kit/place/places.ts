@@ -66,6 +66,7 @@ export const PLACES = {
   },
   forest: {
     backdrop: 'forest',
+    sky: color('#7cc3b8'),
     soil: soil('#8d6850', '#7b5843', '#785541', '#4b9c62', '#6cb67d'),
   },
   coast: {

@@ -17,7 +17,7 @@ import { withLoop } from '../cutscene/steps';
 import { POOL } from './Pool';
 
 const HOP = { wait: 0.4, seconds: 0.7, x: 160, height: 150 };
-const FLOOD = { seconds: 1.5, sound: 111 };
+const FLOOD_SOUND = 111;
 
 /** The exit grows legs and hops onto the far bank. Nobody catches it on its way. */
 export const hopAshore = (door: Node): Action =>
@@ -33,11 +33,8 @@ export const hopAshore = (door: Node): Action =>
   );
 
 /** These rise to the rim of the pool, to the sound of running water. */
-export const flood = (...rising: Node[]): Action =>
-  withLoop(
-    FLOOD.sound,
-    all(...rising.map((node) => on(node, tweenTo(FLOOD.seconds, { y: POOL.rim })))),
-  );
+export const flood = (rising: Node[], seconds = 1.5): Action =>
+  withLoop(FLOOD_SOUND, all(...rising.map((node) => on(node, tweenTo(seconds, { y: POOL.rim })))));
 
 export const popCork = (cork: Node): Action =>
   on(cork, all(tweenBy(0.5, { x: 100, y: 150, angle: -90 }), fadeOut(0.25)));

@@ -3,7 +3,6 @@ export * from './boxes';
 export * from './DragRules';
 export * from './dragAndDrop';
 export * from './gestures';
+export * from './Swings';
 export * from './TapMsg';
-export * from './TapMsg';
-export * from './WithinReach';
 export * from './WithinReach';

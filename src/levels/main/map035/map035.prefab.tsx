@@ -1,5 +1,16 @@
-import { type PrefabChild, Sprite } from '@/engine';
-import { AnswersTry, GROUND_Y, Ground, Hero, Key, Level, LockedExit, Title } from '@/level/kit';
+import { Sprite } from '@/engine';
+import {
+  AnswersTry,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Key,
+  Level,
+  LockedExit,
+  Picture,
+  Title,
+} from '@/level/kit';
+import { BigMonsters } from '@/level/kit/hats';
 import { SneakingKey } from './SneakingKey';
 
 const STAGE_X = 5;
@@ -10,30 +21,12 @@ const PLACES = [-165, 0, 165];
 /** Pixels that the hats hang above what they are going to hide. */
 const LIFTED = 90;
 const HAT_MIDDLE = 12;
-const BIG_MONSTERS = [-390, -190, 10, 210, 410];
-
-interface PictureProps {
-  name?: string;
-  path: string;
-  x?: number;
-  y?: number;
-  scale?: number;
-  active?: boolean;
-  children?: PrefabChild;
-}
-
-const Picture = ({ path, children, ...at }: PictureProps) => (
-  <node {...at}>
-    <Sprite path={path} />
-    {children}
-  </node>
-);
 
 const Group = ({ index, x }: { index: number; x: number }) => (
   <node name={`CC_node${index}`} x={x} y={MIDDLE}>
-    <Picture name={`CC_nodeMonster${index}`} path="2d/map035/monster" />
+    <Picture name={`CC_nodeMonster${index}`} path="2d/game/hats/monster" />
     <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
-    <Picture name={`CC_nodeMagicHat${index}`} path="2d/map035/magicHat" y={HAT_MIDDLE + LIFTED}>
+    <Picture name={`CC_nodeMagicHat${index}`} path="2d/game/hats/magicHat" y={HAT_MIDDLE + LIFTED}>
       <AnswersTry />
     </Picture>
   </node>
@@ -61,12 +54,6 @@ export const map035 = (
     <Key active={false} />
     <Hero x={-370} />
     <Picture name="CC_nodeAngry" path="2d/map035/angry" active={false} />
-    <node name="CC_nodeBigMonsters" y={420}>
-      {BIG_MONSTERS.map((x) => (
-        <node x={x} anchorY={0}>
-          <Sprite path="2d/map035/monsterBig" />
-        </node>
-      ))}
-    </node>
+    <BigMonsters />
   </Level>
 );

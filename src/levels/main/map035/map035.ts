@@ -11,32 +11,21 @@ import {
   moveTo,
   type Node,
   put,
-  repeat,
   Sprite,
   scaleTo,
   seq,
   tweenBy,
 } from '@/engine';
-import { bind, bindSeries, CustomTween, registerTouchHandler, Tools } from '@/framework';
+import { bind, bindSeries, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark, wobble } from '@/level/kit';
-import { mgrSound } from '@/shell/sound/mgrSound';
+import { cutScene, remark, wobble } from '@/level/kit';
+import { crush, shuffle } from '@/level/kit/hats';
 import { SneakingKey } from './SneakingKey';
 
-const SHUFFLE_SOUND = 122;
 /** Seconds in which the player sees what there is, while the buttons come in. */
 const FIRST_LOOK = 0.8;
 /** Pixels that a hat is lifted. */
 const LIFT = 90;
-/** Where the three groups stand after each move of a pass. */
-const SHUFFLE = [
-  [1, 0, 2],
-  [2, 0, 1],
-  [0, 2, 1],
-  [0, 1, 2],
-];
-const PASSES = 4;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
 const PATIENCE = { fingers: 0.2, mouse: 1.6 };
 
@@ -55,7 +44,6 @@ export class map035 extends mapBase {
   nodeAngry = bind();
   nodeBigMonsters = bind();
   nodeDoorEnd = bind();
-  nodeGroud = bind();
   nodeKey = bind();
   nodeSneak = bind(SneakingKey);
 
@@ -105,12 +93,11 @@ export class map035 extends mapBase {
   }
 
   playShuffle(): void {
-    mgrSound.play(SHUFFLE_SOUND);
-    const places = this._groups.map(({ x }) => x);
-    const pass = (node: Node, i: number) =>
-      SHUFFLE.flatMap((order) => [moveTo(0.05, places[order[i]], node.y), delay(0.01)]);
-    const shuffle = (node: Node, i: number) => repeat(PASSES, seq(...pass(node, i)));
-    together(this._groups, shuffle, () => this.hatDown2());
+    cutScene(
+      this,
+      shuffle(this._groups),
+      call(() => this.hatDown2()),
+    );
   }
 
   hatDown2(): void {
@@ -177,43 +164,9 @@ export class map035 extends mapBase {
       seq(
         put({ scaleX: 0, scaleY: 0, opacity: 0 }),
         glare,
-        call(() => this._rain()),
+        call(() => cutScene(this, crush(this.nodeBigMonsters))),
       ),
     );
-  }
-
-  /** It has big brothers. */
-  private _rain(): void {
-    const { nodeBigMonsters } = this;
-    const floor = nodeBigMonsters.convertToNodeSpaceAR(this.nodeGroud.worldPosition).y;
-    const last = nodeBigMonsters.children.length - 1;
-    for (const [i, monster] of nodeBigMonsters.children.entries()) {
-      const drop = seq(delay(0.1 * i), moveTo(0.3, monster.x, floor));
-      if (i === 0)
-        monster.runAction(
-          seq(
-            drop,
-            call(() => this.cameraShake()),
-          ),
-        );
-      else if (i < last) monster.runAction(drop);
-      else
-        monster.runAction(
-          seq(
-            drop,
-            delay(0.1),
-            call(() => this._lose()),
-          ),
-        );
-    }
-  }
-
-  cameraShake(): void {
-    CustomTween.shake1(this.getCameraNode(), 0.04);
-  }
-
-  private _lose(): void {
-    this.sendMsg(GameMsgStrs[GameMsgIds.dead], { harm: 'crush' });
   }
 
   /** The key is free, and the two have eyes for each other only. */

@@ -10,10 +10,10 @@ const LEGS = { seen: 50, hidden: 30 };
 const Leg = ({ name, x }: { name: string; x: number }) => (
   <node x={MONSTER_X + x} y={GROUND_Y}>
     <node name={name} y={16} width={22} height={LEGS.seen + LEGS.hidden} anchorY={0}>
-      <Sprite path="2d/map046/leg" sizeMode="custom" />
+      <Sprite path="2d/game/doubles/leg" sizeMode="custom" />
     </node>
     <node x={-11} y={-2} anchorY={0}>
-      <Sprite path="2d/map046/shoe" />
+      <Sprite path="2d/game/doubles/shoe" />
     </node>
   </node>
 );

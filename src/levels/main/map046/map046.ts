@@ -1,22 +1,14 @@
-import { delay, moveTo, type Node, rotateTo, Sprite, seq } from '@/engine';
+import { type Node, Sprite } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { animate, cutScene, isSpeaking, play, puff, say } from '@/level/kit';
-import { Doubles } from '@/level/kit/doubles';
+import { Doubles, shudder } from '@/level/kit/doubles';
 import { LongLegs } from './LongLegs';
 
 /** A double takes this share of the points that are left, but never the last ones. */
 const HP = { most: 100, least: 20, share: 0.05 };
 /** Height of the monster's belly from which the hero dares to move. */
 const LIFTED = 60;
-/** Seconds and degrees of each turn. */
-const SHUDDER = [
-  [0.05, -3],
-  [0.1, 3],
-  [0.1, -3],
-  [0.05, 3],
-  [0.05, 0],
-];
 const TAUNTS = ['假的，不疼', '就这？', '再来一百个', '我就不挪脚'];
 
 /** 真假Quibbet. His doubles only dent the monster, and he himself won't move until there is a way: under it. */
@@ -52,10 +44,7 @@ export class map046 extends mapBase {
     const { x, y } = double.worldPosition;
     puff(this.nodeRole, { x, y: y + 35 });
     double.destroy();
-    const turns = SHUDDER.map(([seconds, angle]) => rotateTo(seconds, angle));
-    this.nodeMonsterBody.runAction(
-      seq(moveTo(0.05, 0, 5), delay(0.05), ...turns, moveTo(0.05, 0, 0)),
-    );
+    cutScene(this, shudder(this.nodeMonsterBody));
     this.monsterCurHp = Tools.clampf(this.monsterCurHp * (1 - HP.share), HP.least, HP.most);
     this.nodeProgressHp.fillStart = 1 - this.monsterCurHp / this.monsterMaxHp;
     this._monsterSays(TAUNTS[this._hits++ % TAUNTS.length]);

@@ -31,7 +31,7 @@ export class map051 extends mapBase {
     cutScene(
       this,
       meanwhile(popCork(this.nodeSaizi)),
-      flood(this.nodeGroudUp, this.nodeWaterRoot),
+      flood([this.nodeGroudUp, this.nodeWaterRoot]),
       call(() => void (tap.bOpend = false)),
     );
   }

@@ -1,11 +1,14 @@
-import { Component, type Node } from '@/engine';
+import { Component, type Node, tweenTo } from '@/engine';
 import { ANI, HeroEvent } from '@/level/hero/GameHero';
-import { animate, figureOf, GROUND_Y } from '@/level/kit';
+import { animate, figureOf } from '../actors/actor';
+import { GROUND_Y } from '../ground/Ground';
 
 /** px/s and px/s²: a little lower than the hero's jump, so there is no way over him and none below. */
 const JUMP_SPEED = 500;
 const GRAVITY = -960;
 const HIGHEST = 500;
+/** He crosses so many pixels and his own width, at so many px/s. */
+const CHARGE = { way: 1280, speed: 200 };
 /** Seconds in which a jump fades into the walk. */
 const MIX = 0.1;
 
@@ -25,8 +28,12 @@ export class Copycat extends Component {
     figure.setAttachment('zui', 'mouth-teeth');
   }
 
-  watch(): void {
+  /** He comes in from the right, and has an eye on the hero from now on. */
+  charge(): void {
+    const { node } = this;
+    const { way, speed } = CHARGE;
     this.hero.on(HeroEvent.ani, this._onAni, this);
+    node.runAction(tweenTo((way + node.width) / speed, { x: -way / 2 - node.width }));
   }
 
   private _onAni([first]: string[]): void {

@@ -1,0 +1,3 @@
+export * from './Copycat';
+export * from './CopycatMonster';
+export * from './FakeDoor';

@@ -1,0 +1,2 @@
+export * from './BigMonsters';
+export * from './shuffle';
