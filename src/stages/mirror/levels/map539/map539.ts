@@ -1,0 +1,178 @@
+import {
+  all,
+  call,
+  clone,
+  delay,
+  fadeOut,
+  jumpTo,
+  meanwhile,
+  moveBy,
+  on,
+  tweenTo,
+  until,
+} from '@/engine';
+import { bind, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  cutScene,
+  GROUND_Y,
+  lockHero,
+  lose,
+  pose,
+  remark,
+  say,
+  setBodily,
+  sound,
+  splash,
+  vanish,
+  win,
+} from '@/level/kit';
+import { isSliding, slide } from '@/level/kit/ice';
+import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
+import { WoodPile } from './WoodPile';
+
+/** Pixels to the left of the fire within which it warms him. */
+const WARM = 85;
+/** A log flies up to so many pixels to either side, and lands at this height. */
+const LOG = { scatter: 200, y: -132, left: -460, right: ICE.to - 40 };
+/** Pixels and seconds by which the melt water rises, up to the logs. */
+const FLOOD = { height: 26, seconds: 0.4 };
+const HISS_SOUND = 311;
+
+/** 小心地滑. No raft waits under this ice. Logs have to be shaken onto it before the fire melts it. */
+export class map539 extends mapBase {
+  nodeFire = bind(WoodPile);
+  nodeIce = bind();
+  nodeLayer = bind();
+  nodeMuTou = bind();
+  nodeWaveMask = bind();
+
+  /** The ice has melted. */
+  private bIce = false;
+  private _bRoleBianHong = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeFire: pile, nodeRole: hero } = this;
+    pile.onShaken = () => this.diaoMuTou();
+    pile.onLifted = () => {
+      if (pile.fireState === 'unlit') remark(hero, '别晃，要散架了！');
+    };
+    pile.onBurntOut = () => {
+      if (!this.bIce) remark(hero, '烧完了……重来吧', 2.5);
+    };
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this._warmUp();
+    this._drownTheFire();
+  }
+
+  /** He has touched the exit. */
+  onMsgGameMap1(): void {
+    if (isSliding(this.nodeRole)) remark(this.nodeRole, '刹不住啦！');
+    else cutScene(this, lockHero(), win());
+  }
+
+  diaoMuTou(): void {
+    const pile = this.nodeFire.node;
+    const log = this.nodeLayer.addChild(clone(this.nodeMuTou));
+    const x = Tools.clampf(pile.x + Tools.random(-LOG.scatter, LOG.scatter), LOG.left, LOG.right);
+    log.name = 'log';
+    log.setPosition(pile.x, pile.y);
+    log.active = true;
+    cutScene(
+      this,
+      on(log, jumpTo(0.3, x, LOG.y, 50)),
+      call(() => setBodily(log, true)),
+    );
+  }
+
+  private _warmUp(): void {
+    const { nodeFire: pile, nodeRole: hero } = this;
+    const isWarmed = () =>
+      pile.fireState === 'burning' &&
+      pile.node.active &&
+      !isSliding(hero) &&
+      hero.x > pile.node.x - WARM &&
+      hero.x < pile.node.x;
+    cutScene(
+      this,
+      until(isWarmed),
+      lockHero(),
+      delay(0.4),
+      call(() => this._role.tryToPlayBianHong()),
+      delay(0.4),
+      call(() => {
+        if (isSliding(hero)) return;
+        this._bRoleBianHong = true;
+        this._role.spineRef.skeleton.skin = 'normal1';
+        this._role.dropPose();
+        this.enableRoleMove();
+      }),
+    );
+  }
+
+  /** What lies on the pond goes under with the ice. */
+  private _drownTheFire(): void {
+    const fire = this.nodeFire.node;
+    cutScene(
+      this,
+      until(() => this.bIce && this._liesOnPond()),
+      delay(0.32),
+      until(() => this._liesOnPond()),
+      sound(HISS_SOUND),
+      on(fire, fadeOut(0.3)),
+      vanish(fire),
+    );
+  }
+
+  private _liesOnPond(): boolean {
+    const { x, y } = this.nodeFire.node;
+    return x > ICE.from && y <= GROUND_Y;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role || this.bIce) return;
+    const hero = this.nodeRole;
+    if (this.nodeFire.fireState === 'burning' && this._liesOnPond()) this._meltByFire();
+    else if (isSliding(hero) || !standsOnIce(hero)) return;
+    else if (this._bRoleBianHong) this._meltUnderHim();
+    else cutScene(this, slide(hero));
+  }
+
+  private _meltByFire(): void {
+    const hasLogs = this.nodeLayer.children.some(({ x }) => x > ICE.from);
+    this._melt();
+    if (!hasLogs)
+      cutScene(this, delay(1), say(this.nodeRole, '木筏呢？水上得有木头啊！', { hold: 2.5 }));
+  }
+
+  private _meltUnderHim(): void {
+    const hero = this.nodeRole;
+    this._melt();
+    setBodily(hero, false);
+    cutScene(
+      this,
+      lockHero(),
+      sound(HISS_SOUND),
+      delay(0.2),
+      pose(hero, 'jingxia'),
+      call(() => splash(hero)),
+      on(hero, moveBy(0.8, 0, -200)),
+      lose(1),
+    );
+  }
+
+  private _melt(): void {
+    const ice = this.nodeIce;
+    this.bIce = true;
+    setBodily(ice, false);
+    cutScene(
+      this,
+      meanwhile(on(this.nodeWaveMask, tweenTo(FLOOD.seconds, { y: FLOOD.height }))),
+      on(ice, all(fadeOut(1), moveBy(2, 0, -100))),
+      vanish(ice),
+    );
+  }
+}
