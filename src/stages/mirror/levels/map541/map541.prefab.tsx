@@ -1,0 +1,43 @@
+import {
+  GROUND_Y,
+  Ground,
+  Hero,
+  Key,
+  Lively,
+  LockedExit,
+  Picture,
+  Prop,
+  Sign,
+  SmashCrate,
+  Title,
+} from '@/level/kit';
+import { SteelBox } from '@/level/kit/site';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { Safe } from './Safe';
+
+/** Its point glints. */
+const Roadblock = () => (
+  <node name="CC_nodeLuZhang" y={GROUND_Y} width={70} height={72} anchorY={0} active={false}>
+    <Picture path="2d/ui/map/b10" y={-2} scale={1.3} anchorY={0} />
+    <Picture path="2d/game/effect/spark" x={4} y={70}>
+      <Lively breathe={0.35} sway={25} period={0.8} />
+    </Picture>
+  </node>
+);
+
+export const map541 = (
+  <MirrorLevel name="map541" place="city" entry={60}>
+    <Title text="比铁还硬，比钢还强的是？" y={170} fontSize={44} />
+    <Ground name="CC_nodeGroud" />
+    <SteelBox x={-300} />
+    <Sign x={-195} text="小心碰头" />
+    <Prop picture="2d/game/site/girders" x={-70} scale={0.85} />
+    <Prop picture="2d/game/site/barrier" x={290} />
+    <LockedExit x={420} />
+    <SmashCrate x={225} />
+    <Roadblock />
+    <Safe />
+    <Key active={false} />
+    <Hero x={130} />
+  </MirrorLevel>
+);

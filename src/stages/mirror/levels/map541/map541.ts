@@ -1,0 +1,150 @@
+import {
+  all,
+  bounceOut,
+  call,
+  delay,
+  fadeOut,
+  jumpTo,
+  meanwhile,
+  type Node,
+  on,
+  put,
+  scaleTo,
+  tweenTo,
+} from '@/engine';
+import {
+  bind,
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import type { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import {
+  appear,
+  cutScene,
+  Draggable,
+  dragAndDrop,
+  GROUND_Y,
+  HeadButt,
+  onTap,
+  overlaps,
+  remark,
+  say,
+  setBodily,
+  sound,
+  vanish,
+  wobble,
+} from '@/level/kit';
+import { Drilling } from './Safe';
+
+const CLANG_SOUND = 130;
+/** What is carried stays between these. */
+const REACH = { left: -450, right: 450, top: 200 };
+/** Pixels of a swipe that sets the safe spinning. */
+const SWIPE = 50;
+/** Pixels that the key flies, and the height at which it lands. */
+const KEY = { ahead: 200, y: -85 };
+
+/** 比铁还硬，比钢还强的是？ His head only gets as far as a safe. That has to be spun on the point of a traffic cone. */
+export class map541 extends mapBase {
+  nodeBaoXianXiang = bind(Drilling);
+  nodeBox = bind(HeadButt);
+  nodeKey = bind();
+  nodeLuZhang = bind();
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const box = this.nodeBox.node;
+    this.nodeBox.onBroken = () => this._freeSafe();
+    onTap(box, () => this._withstand(box, '手指不够硬'));
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
+  }
+
+  override jump(): void {
+    super.jump();
+    if (!this._role) return;
+    const safe = this.nodeBaoXianXiang.node;
+    this.nodeBox.tryButt(this.nodeRole);
+    if (safe.active && overlaps(safe, this.nodeRole)) this._withstand(safe, '这回头也不够硬了');
+  }
+
+  private _withstand(thing: Node, comment: string): void {
+    wobble(thing, CLANG_SOUND);
+    remark(this.nodeRole, comment);
+  }
+
+  private _freeSafe(): void {
+    const safe = this.nodeBaoXianXiang.node;
+    this.nodeBox.springOut(safe);
+    cutScene(
+      this,
+      delay(0.3),
+      sound(CLANG_SOUND),
+      call(() => this._letCarry()),
+      say(this.nodeRole, '里面还有一层？！'),
+    );
+  }
+
+  private _letCarry(): void {
+    const { nodeLuZhang: cone } = this;
+    const safe = this.nodeBaoXianXiang.node;
+    const point = { x: 0, y: cone.height + safe.height / 2 - 10 };
+    setBodily(safe, true);
+    dragAndDrop(safe, {
+      threshold: 10,
+      bounds: { ...REACH, bottom: GROUND_Y + safe.height / 2 },
+      targets: [
+        { at: cone, when: () => cone.y <= GROUND_Y + 1, snap: point, onDrop: () => this._perch() },
+      ],
+      miss: 'fall',
+      onTap: () => this._withstand(safe, '得找个尖的钻开它'),
+    });
+  }
+
+  onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
+    const cone = this.nodeLuZhang;
+    cone.setPosition(Tools.clampf(crate.x, REACH.left, REACH.right), GROUND_Y + 50);
+    cutScene(
+      this,
+      appear(cone),
+      on(cone, tweenTo(0.4, { y: GROUND_Y }).ease(bounceOut)),
+      call(() => dragAndDrop(cone, { bounds: { ...REACH, bottom: GROUND_Y }, miss: 'fall' })),
+      say(this.nodeRole, '好尖的路障！'),
+    );
+  }
+
+  private _perch(): void {
+    const safe = this.nodeBaoXianXiang.node;
+    this.nodeLuZhang.getComponent(Draggable)?.destroy();
+    wobble(safe, CLANG_SOUND);
+    registerTouchHandler(safe, this.onTouchBaoXianXiang, this);
+  }
+
+  onTouchBaoXianXiang(event: EventTouchEx): void {
+    const safe = this.nodeBaoXianXiang.node;
+    const way = event.getLocationX() - event.getStartLocation().x;
+    if (event.isClick()) this._withstand(safe, '像个陀螺……');
+    if (event.name !== 'moved' || Math.abs(way) <= SWIPE) return;
+    unregisterTouchHandler(safe);
+    this._cutOpen(way > 0 ? 1 : -1);
+  }
+
+  private _cutOpen(way: 1 | -1): void {
+    const { nodeKey: key, nodeBaoXianXiang: drilling } = this;
+    const { x, y } = drilling.node;
+    const lands = x + KEY.ahead > REACH.right ? x - KEY.ahead : x + KEY.ahead;
+    cutScene(
+      this,
+      drilling.drill(way),
+      meanwhile(say(this.nodeRole, '是路障！')),
+      call(() => key.setPosition(x, y)),
+      appear(key),
+      on(key, put({ scale: 0.5 }), all(jumpTo(0.4, lands, KEY.y, 100), scaleTo(0.2, 1))),
+      on(drilling.node, fadeOut(0.5)),
+      vanish(drilling.node),
+    );
+  }
+}
