@@ -1,0 +1,17 @@
+import { ExitDoor, Hero, Prop, Title } from '@/level/kit';
+import { POOL, Pool } from '@/level/kit/pool';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { SuckingDoor } from './SuckingDoor';
+
+export const map542 = (
+  <MirrorLevel name="map542" pits={false}>
+    <Title text="浮力太大" x={90} y={190} />
+    <Prop picture="2d/game/pool/parasol" x={400} y={POOL.rim} />
+    <Prop picture="2d/game/pool/ring" x={275} y={POOL.rim} scale={0.7} />
+    <Pool>
+      <SuckingDoor x={-170} y={95} />
+    </Pool>
+    <ExitDoor x={-30} y={POOL.water} />
+    <Hero x={-390} y={POOL.rim} />
+  </MirrorLevel>
+);
