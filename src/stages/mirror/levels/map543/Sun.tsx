@@ -1,0 +1,84 @@
+import {
+  type Action,
+  all,
+  Component,
+  call,
+  delay,
+  fadeOut,
+  moveBy,
+  type Node,
+  on,
+  ref,
+  Sprite,
+  seq,
+} from '@/engine';
+import {
+  AnswersTry,
+  appear,
+  cutScene,
+  Flicker,
+  isSpeaking,
+  Lively,
+  Picture,
+  say,
+  TRIED,
+  vanish,
+  WarningMark,
+  warn,
+} from '@/level/kit';
+
+/** The life of the `Sun`. */
+export class Timid extends Component {
+  face: Sprite = null!;
+  nodeSunJX: Node = null!;
+  nodeSunWarning: Node = null!;
+
+  override start(): void {
+    const { node } = this;
+    node.on(TRIED, () => {
+      if (!isSpeaking(node)) cutScene(node.parent!, this._say('别吓我，我最怕响声了'));
+    });
+  }
+
+  /** A bang nearby: it runs off. */
+  flee(): Action {
+    const { node } = this;
+    return seq(
+      call(() => void (this.face.path = '2d/map543/sunScared')),
+      appear(this.nodeSunJX),
+      warn(this.nodeSunWarning, { hold: 0.2, scale: 0.6 }),
+      call(() => void (node.scaleX = -1)),
+      on(node, all(moveBy(0.5, 500, 0), seq(delay(0.3), fadeOut(0.2)))),
+      vanish(node),
+    );
+  }
+
+  /** A bang far away. */
+  flinch(): Action {
+    return seq(appear(this.nodeSunJX), this._say('还好离得远……'), vanish(this.nodeSunJX));
+  }
+
+  private _say(line: string): Action {
+    return say(this.node, line, { hold: 1.6, at: { x: 0, y: -120 } });
+  }
+}
+
+export const Sun = ({ x, y }: { x: number; y: number }) => (
+  <node name="CC_nodeSun" x={x} y={y} width={120} height={120}>
+    <Picture name="sunFace" path="2d/map543/sun">
+      <Lively sway={5} breathe={0.02} />
+    </Picture>
+    <node name="nodeSunJX" active={false}>
+      <Flicker every={0.1} />
+      <Picture path="2d/game/effect/sweat" x={62} y={34} angle={-40} />
+      <Picture path="2d/game/effect/sweat" x={-70} y={8} angle={70} />
+    </node>
+    <WarningMark name="nodeSunWarning" x={100} y={-20} />
+    <AnswersTry />
+    <Timid
+      face={ref('sunFace', Sprite)}
+      nodeSunJX={ref('nodeSunJX')}
+      nodeSunWarning={ref('nodeSunWarning')}
+    />
+  </node>
+);

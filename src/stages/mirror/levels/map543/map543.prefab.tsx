@@ -1,0 +1,44 @@
+import { ref } from '@/engine';
+import { ExitDoor, Ground, Hero, Lively, Picture, Plant, SmashCrate, Title } from '@/level/kit';
+import { Darkness } from '@/level/kit/dark';
+import { Lookout } from '@/level/kit/lookout';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { Sun } from './Sun';
+
+const Balloon = () => (
+  <node name="CC_nodeQiQiu" width={100} height={120} active={false}>
+    <node>
+      <Lively sway={4} />
+      <Picture path="2d/map543/string" y={-46} anchorY={1} />
+      <Picture path="2d/game/common/balloonRed" scale={1.3} />
+    </node>
+  </node>
+);
+
+export const map543 = (
+  <MirrorLevel name="map543" place="forest" scrolls>
+    <Title text="别被发现" x={-250} y={185} />
+    <Sun x={-40} y={210} />
+    <Ground name="CC_nodeGroud" />
+    <Plant kind="mushroom" x={-270} />
+    <ExitDoor x={430} />
+    <Lookout x={-90} />
+    <Picture
+      name="CC_nodeSleep"
+      path="2d/game/effect/sleep"
+      x={170}
+      y={170}
+      zIndex={41}
+      active={false}
+    />
+    <Hero x={-350} aniNode={ref('CC_nodeRole')} />
+    <node name="CC_nodeBoxs">
+      <SmashCrate name="crate1" x={-185} />
+      <SmashCrate name="crate2" x={-10} size="big" />
+      <SmashCrate name="crate3" x={86} />
+    </node>
+    <node name="CC_nodeBoxItems" />
+    <Balloon />
+    <Darkness depth={105} />
+  </MirrorLevel>
+);
