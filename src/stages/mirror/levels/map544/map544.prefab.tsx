@@ -1,0 +1,88 @@
+import { BoxCollider, type PrefabChild, RigidBody, Skeleton } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
+import { GameDoor } from '@/level/components/GameDoor';
+import { GamePushForward } from '@/level/components/GamePushForward';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  AnswersTry,
+  Crate,
+  FADED,
+  FlipBook,
+  GROUND_Y,
+  Ground,
+  Hedge,
+  Hero,
+  Key,
+  LetHeroPass,
+  LockedExit,
+  Picture,
+  Title,
+  WithinReach,
+} from '@/level/kit';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { PIT, Returning, SKY } from './Returning';
+
+const Whirl = ({ x, y }: { x: number; y: number }) => (
+  <node x={x} y={y} angle={90} scaleX={0.6} scaleY={1.15}>
+    <FlipBook every={0.15} />
+    <Picture path="2d/game/common/portal1" />
+    <Picture path="2d/game/common/portal2" />
+  </node>
+);
+
+interface HeavyProps {
+  name: string;
+  x?: number;
+  height: number;
+  active?: boolean;
+  children: PrefabChild;
+}
+
+/** No finger lifts it, but the hero pushes it. */
+const Heavy = ({ children, ...node }: HeavyProps) => (
+  <node {...node} y={GROUND_Y} width={100} anchorY={0} group={NodeGroup.platform}>
+    <RigidBody gravityScale={3} fixedRotation allowSleep={false} />
+    <BoxCollider width={84} height={node.height} offsetY={node.height / 2} friction={0.5} />
+    <GamePushForward />
+    <Returning />
+    {children}
+  </node>
+);
+
+export const map544 = (
+  <MirrorLevel name="map544" place="autumn" entry={false}>
+    <Title text="钥匙在最安全的地方" x={-265} y={165} fontSize={42} />
+    <Whirl x={(PIT.from + PIT.to) / 2} y={-235} />
+    <Whirl x={SKY.x} y={245} />
+    <node name="CC_nodeDoorBegin" x={-445} y={GROUND_Y} color={FADED}>
+      <Skeleton path="skeleton/men" animation="idle" />
+      <GameDoor />
+    </node>
+    <Hedge x={-350} />
+    <LockedExit x={445} />
+    <Heavy name="CC_nodeDoorItem" x={148} height={130}>
+      <node name="CC_nodeDoorItemSpine">
+        <Skeleton path="skeleton/menBlue" animation="idle" />
+        <GameDoor />
+      </node>
+      <GameBodyMsg3 msgId={GameMsgIds.map3} />
+    </Heavy>
+    <Ground name="CC_nodeGroud" to={PIT.from} />
+    <Ground from={PIT.to} />
+    <Picture path="2d/map544/mark" x={SKY.x} y={GROUND_Y - 11} />
+    <Picture name="CC_nodeLieFeng" path="2d/map544/crack" y={GROUND_Y} anchorY={1} opacity={0} />
+    <Heavy name="CC_nodeBaoXianXiang" height={94} active={false}>
+      <Picture path="2d/game/site/safe" y={-1} anchorY={0} />
+      <AnswersTry />
+    </Heavy>
+    {/* It comes by the same way as all that falls into the pit. */}
+    <Crate name="CC_nodeBox" x={(PIT.from + PIT.to) / 2} y={60} drag breaksFrom={-20}>
+      <LetHeroPass />
+      <WithinReach floor={-400} />
+      <Returning />
+    </Crate>
+    <Key active={false} />
+    <Hero x={-270} />
+  </MirrorLevel>
+);
