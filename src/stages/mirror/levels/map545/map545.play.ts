@@ -1,0 +1,23 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ drag, wait, walk }) => {
+  await drag('CC_nodeXiaoXin', 'CC_nodeRole');
+  await wait(0.6);
+  await walk('right');
+};
+
+/** Neither a tap nor a drop beside him makes him careful. */
+export const loseCracking: Play = async ({ tap, drag, wait, walk }) => {
+  await tap('CC_nodeXiaoXin');
+  await drag('CC_nodeXiaoXin', { x: 0, y: -60 });
+  await wait(0.6);
+  await walk('right');
+};
+
+/** What helped in the main line. */
+export const loseRedHot: Play = async ({ rub, walk, wait }) => {
+  await rub('CC_nodeFireFriction');
+  await walk('right', -305);
+  await wait(3.4);
+  await walk('right');
+};
