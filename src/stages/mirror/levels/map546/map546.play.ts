@@ -1,0 +1,46 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+async function loadLabel({ tap, wait, drag, sees }: LevelPlayer): Promise<void> {
+  for (let tries = 0; tries < 8 && sees('CC_nodeLv'); tries++) {
+    await tap('CC_nodeBox');
+    await wait(1.1);
+    if (sees('brick')) await drag('brick', 'CC_nodeLv');
+    await wait(0.4);
+  }
+}
+
+export const win: Play = async (player) => {
+  const { walk, wait, until, hero } = player;
+  await loadLabel(player);
+  await wait(1);
+  await walk('left', () => hero.y < -130);
+  await until(() => hero.y < -740, 'he stands on the label');
+  await walk('right', () => hero.y > -600);
+  await until(() => hero.x > 270 && hero.y < -110, 'the spring has thrown him across');
+  await walk('right');
+};
+
+/** However he steers, he doesn't get past the spikes. */
+export const loseInTheShaft: Play = async ({ walk, until, hero }) => {
+  await walk('left', () => hero.y < -130);
+  await until(() => hero.y < -620, 'the camera has followed');
+  await walk('right');
+};
+
+export const loseInTheChasm: Play = async ({ walk, until, hero }) => {
+  await walk('right', () => hero.y < -130);
+  await walk('left', () => hero.y < -560);
+  await until(() => hero.y < -620, 'the camera has followed');
+  await walk('left');
+};
+
+/** What helped in the main line: the lift still goes up, but no road is there. */
+export const loseFromTheLift: Play = async ({ drag, walk, leap, landed, hero }) => {
+  await drag('CC_nodeLv', { x: -432, y: -130 });
+  await leap('left', 0.5);
+  await landed();
+  await drag('CC_nodeLv', { x: -432, y: 200 });
+  await walk('right', hero.x + 40);
+  await leap('right', 3);
+};
