@@ -35,7 +35,7 @@ export function putOnShoes(who: Node, kind: ShoeKind): void {
 
 export function putOnGloves(who: Node): void {
   for (const hand of ['chegngan1', 'chegngan2']) {
-    addPicture(figureOf(who)!.getAttachedNode(hand), '2d/map108/glove');
+    addPicture(figureOf(who)!.getAttachedNode(hand), '2d/game/common/glove');
   }
 }
 

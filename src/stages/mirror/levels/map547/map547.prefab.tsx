@@ -1,0 +1,37 @@
+import { ref } from '@/engine';
+import { ExitDoor, GROUND_Y, Ground, Hero, Picture, Plant, Sign, Title } from '@/level/kit';
+import { CopycatMonster, FakeDoor } from '@/level/kit/copycat';
+import { MirrorLevel } from '@/stages/mirror/kit';
+
+/** It is up for a moment only, so its mark is easy to hit. */
+const Warning = () => (
+  <Picture name="CC_nodeWarning" path="2d/map547/sign" x={250} y={95} scale={0}>
+    <node name="CC_nodeGanTanHao" y={-10} width={130} height={140}>
+      <Picture path="2d/map547/mark" />
+    </node>
+  </Picture>
+);
+
+/** It lies in the sand. */
+const Word = () => (
+  <node name="CC_nodeLabel" x={-60} y={GROUND_Y + 28} width={120} height={70} angle={-6}>
+    <Title name="word" text="武装" y={0} />
+  </node>
+);
+
+export const map547 = (
+  <MirrorLevel name="map547" title="直面危险" place="desert" entry={false}>
+    <Ground name="CC_nodeGroud" />
+    <Plant kind="cactus" x={490} scale={0.6} />
+    <Sign name="CC_nodeSign" x={230} look="signDanger" />
+    <ExitDoor x={390} />
+    <FakeDoor x={-425} />
+    <Word />
+    <CopycatMonster />
+    <Hero x={-300} aniNode={ref('CC_nodeRole')} />
+    <Warning />
+    <Picture name="CC_nodeQiuBang" path="2d/map547/bat" anchorX={0.15} active={false} />
+    <Picture name="CC_nodeQuanTaoL" path="2d/game/common/glove" anchorX={0.3} active={false} />
+    <Picture name="CC_nodeQuanTaoR" path="2d/game/common/glove" anchorX={0.3} active={false} />
+  </MirrorLevel>
+);
