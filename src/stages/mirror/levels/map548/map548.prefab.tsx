@@ -1,0 +1,38 @@
+import { ref } from '@/engine';
+import { GROUND_Y, Ground, Hero, Key, LockedExit, Picture, Title } from '@/level/kit';
+import { BigMonsters } from '@/level/kit/hats';
+import { Furniture } from '@/level/kit/rooms';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { Hat } from './Hat';
+
+const PLACES = [-100, 65, 230];
+/** Pixels that the hats hang above what they are going to hide. */
+const LIFTED = 90;
+
+export const map548 = (
+  <MirrorLevel name="map548" place="indoor" entry={-455}>
+    <Title text="帽子戏法2" y={215} />
+    <Ground name="CC_nodeGroud" />
+    {/* Sunk into the floor, so that the hero walks among the hats. */}
+    <Picture path="2d/game/common/stage" x={PLACES[1]} y={GROUND_Y + 2} anchorY={1} />
+    <LockedExit x={425} />
+    <Furniture kind="speaker" x={-280} carries />
+    {PLACES.map((x, i) => (
+      <Picture
+        name={`CC_nodeFood${i + 1}`}
+        path={`2d/map548/food${i + 1}`}
+        x={x}
+        y={GROUND_Y + 34}
+        active={i !== 1}
+      />
+    ))}
+    <Picture name="CC_nodeMonster" path="2d/game/hats/monster" y={GROUND_Y + 34} active={false} />
+    <Key x={PLACES[1]} y={GROUND_Y + 34} />
+    {PLACES.map((x, i) => (
+      <Hat number={i + 1} x={x} y={GROUND_Y + LIFTED} />
+    ))}
+    <Hero x={-375} aniNode={ref('CC_nodeRole')} />
+    <node name="CC_nodeLayer" />
+    <BigMonsters />
+  </MirrorLevel>
+);
