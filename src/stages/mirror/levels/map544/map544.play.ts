@@ -47,7 +47,7 @@ export const loseCrushingTheDoor: Play = async (player) => {
   await drag('CC_nodeBox', { x: -200, y: -80 });
   await walk('right', () => find(DOOR).x > 215);
   await wait(2);
-  await smashCrate(player, 290);
-  await until(() => find(DOOR).y < -160, 'the door is in the ground');
+  await drag('CC_nodeBox', { x: -200, y: 160 }, { x: 0, y: 160 });
+  await until(() => Math.round(find(DOOR).y) <= -168, 'the door is in the ground');
   await walk('right');
 };

@@ -94,7 +94,7 @@ export class map544 extends mapBase {
     const { nodeBaoXianXiang: safe, nodeDoorItem: door } = this;
     if (payload?.otherCollider?.node !== safe || this._bDoorOver) return;
     if (liesOn(door, safe)) this._crackSafe();
-    else if (liesOn(safe, door) && door.y < GROUND_Y + 5) this._crushDoor();
+    else if (liesOn(safe, door) && isOnGround(door)) this._crushDoor();
   }
 
   private _crackSafe(): void {
@@ -155,5 +155,7 @@ export class map544 extends mapBase {
     );
   }
 }
+
+const isOnGround = ({ x, y }: Node) => Math.abs(y - GROUND_Y) < 5 && (x < PIT.from || x > PIT.to);
 
 const liesOn = (upper: Node, lower: Node) => upper.y > lower.y + lower.height / 2;

@@ -23,7 +23,7 @@ const THROW = { x: 400, y: 1200 };
 const CAVE = { below: -300, camera: -768, seconds: 0.3 };
 /** Pixels of a brick's height, by which the label also sags under it; and how many it takes to break it. */
 const BRICK = { height: 30, tooMany: 3, coolDown: 1 };
-const BOUNDS = { left: -480, right: 480, bottom: GROUND_Y + 16, top: 275 };
+const BOUNDS = { left: -480, right: 480, bottom: GROUND_Y + 16, top: 360 };
 const SOUND = { spring: 141, crack: 242, brick: 108 };
 
 /** 真天无绝人之路2. The high road is gone; the way leads down, onto spikes. Three bricks break the label off, and it covers them. */
