@@ -1,31 +1,27 @@
-import { type Action, moveTo, type Node, on } from '@/engine';
+import { type Action, call, moveTo, type Node, on } from '@/engine';
+import { CustomTween } from '@/framework';
 
-const JOLTS = [
-  [5, 7],
-  [-6, 7],
-  [-13, 3],
-  [3, -6],
-  [-5, 5],
-  [2, -8],
-  [-8, -10],
-  [3, 10],
-];
-const SHAKES = {
-  strong: [...JOLTS, ...JOLTS],
+/** Seconds of each jolt. */
+const STEP = 0.03;
+const JOLTS = {
   medium: [
     [-6, 7],
     [5, 7],
     [3, -6],
     [-13, 3],
     [5, 7],
+    [0, 0],
   ],
   light: [
     [5, 7],
     [-6, 7],
     [3, -6],
+    [0, 0],
   ],
 };
 
 /** The room shakes under a landing. */
-export const playPengPeng = (camera: Node, how: keyof typeof SHAKES): Action =>
-  on(camera, ...[...SHAKES[how], [0, 0]].map(([x, y]) => moveTo(0.03, x, y)));
+export const playPengPeng = (camera: Node, how: 'strong' | keyof typeof JOLTS): Action =>
+  how === 'strong'
+    ? call(() => CustomTween.shake1(camera, STEP))
+    : on(camera, ...JOLTS[how].map(([x, y]) => moveTo(STEP, x, y)));
