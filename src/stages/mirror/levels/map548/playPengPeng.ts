@@ -1,8 +1,9 @@
-import { type Action, call, moveTo, type Node, on } from '@/engine';
+import { type Action, call, delay, moveTo, type Node, on, repeat, seq } from '@/engine';
 import { CustomTween } from '@/framework';
 
 /** Seconds of each jolt. */
 const STEP = 0.03;
+const LONG_SHAKE = 9 * STEP;
 const JOLTS = {
   medium: [
     [-6, 7],
@@ -23,5 +24,11 @@ const JOLTS = {
 /** The room shakes under a landing. */
 export const playPengPeng = (camera: Node, how: 'strong' | keyof typeof JOLTS): Action =>
   how === 'strong'
-    ? call(() => CustomTween.shake1(camera, STEP))
+    ? repeat(
+        2,
+        seq(
+          call(() => CustomTween.shake1(camera, STEP)),
+          delay(LONG_SHAKE),
+        ),
+      )
     : on(camera, ...JOLTS[how].map(([x, y]) => moveTo(STEP, x, y)));
