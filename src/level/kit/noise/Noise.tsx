@@ -12,8 +12,15 @@ const ZONE = 190;
 const WALL = 95;
 const HEIGHT = 640;
 
-/** A din that comes from `x`: the level hears `map1` when the hero comes into `CC_nodeVoice`, and `map2` when he leaves. */
-export const Noise = ({ x }: { x: number }) => (
+interface NoiseProps {
+  x: number;
+  /** Heard when the hero comes into `CC_nodeVoice`, and when he leaves it. */
+  msgIdIn?: GameMsgIds;
+  msgIdOut?: GameMsgIds;
+}
+
+/** A din that comes from `x`. */
+export const Noise = ({ x, msgIdIn = GameMsgIds.map1, msgIdOut = GameMsgIds.map2 }: NoiseProps) => (
   <>
     <node name="CC_nodeWall" x={x - WALL} y={GROUND_Y} width={70} height={HEIGHT} anchorY={0}>
       <RigidBody type="static" />
@@ -26,9 +33,9 @@ export const Noise = ({ x }: { x: number }) => (
     <node name="CC_nodeVoice" x={x} y={GROUND_Y}>
       <RigidBody type="static" />
       <BoxCollider width={ZONE} height={HEIGHT} offsetX={-ZONE / 2} offsetY={HEIGHT / 2} sensor />
-      <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
+      <GameBodyMsg2 msgIdIn={msgIdIn} msgIdOut={msgIdOut} />
       <LoopSound soundId={DIN_SOUND} />
-      <node x={-40} y={88}>
+      <node name="CC_nodeWaves" x={-40} y={88}>
         <Pulse reach={ZONE - 20} />
         {[0, 1, 2, 3].map(() => (
           <node>

@@ -1,3 +1,4 @@
 export * from './coverEars';
 export * from './House';
+export * from './Loudspeaker';
 export * from './Noise';

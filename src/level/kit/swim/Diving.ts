@@ -24,6 +24,7 @@ export class Diving extends Component {
   nodeGroudWater: Node = null!;
   nodeGropUp: Node = null!;
   onUncovered: () => void = () => {};
+  onDive: () => void = () => {};
 
   /** The down pad lies bare. */
   bTouchDown = false;
@@ -66,6 +67,7 @@ export class Diving extends Component {
   private _dive(): void {
     this.nodeGroudWater.active = false;
     this.nodeGropUp.active = true;
+    this.onDive();
     levelOf(this.node).downBegin();
   }
 }

@@ -37,7 +37,7 @@ const Barrier = (node: { name: string; y: number; anchorY: number; active?: bool
 /** Deep, clear water with its surface at `y`, and the four pads of a swimmer. Its children float on it. */
 export const Ocean = ({ y, children }: { y: number; children?: PrefabChild }) => (
   <>
-    <Water name="farWave" picture="deep" y={y + CREST + 9} direction={-1} zIndex={-70} />
+    <Water name="CC_nodeFarWave" picture="deep" y={y + CREST + 9} direction={-1} zIndex={-70} />
     <Water name="CC_nodeWave" picture="clear" y={y + CREST} direction={1} zIndex={10} />
     <node name="CC_nodeFloats" y={y}>
       {children}

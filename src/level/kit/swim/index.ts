@@ -1,2 +1,3 @@
 export * from './Diving';
+export * from './Kelp';
 export * from './Ocean';

@@ -6,13 +6,14 @@ import { AnswersTry } from '../touch/AnswersTry';
 import { BarsTheWay } from './BarsTheWay';
 
 /** A huge furball who lets nobody pass until he has what he wants. That lands on `CC_nodeMonsterP1`, his mouth. */
-export const Wisher = ({ x }: { x: number }) => (
+export const Wisher = ({ x, children }: { x: number; children?: PrefabChild }) => (
   <node name="CC_nodeMonster" x={x} y={GROUND_Y} width={180} height={190} anchorY={0}>
     <RigidBody type="static" />
     <BoxCollider width={150} height={2000} offsetY={1000} friction={0} />
     <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={2.2} facesLeft />
     <node name="CC_nodeMonsterP1" x={-22} y={90} />
     <BarsTheWay hero={ref('CC_nodeRole')} />
+    {children}
   </node>
 );
 

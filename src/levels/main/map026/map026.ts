@@ -29,26 +29,14 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  type CutScene,
-  cutScene,
-  freeHero,
-  GROUND_Y,
-  lockHero,
-  play,
-  puff,
-  walkTo,
-} from '@/level/kit';
+import { type CutScene, cutScene, GROUND_Y, play, puff, walkTo } from '@/level/kit';
+import { throwBack } from '@/level/kit/unity';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
-const SOUND = { door: 103, blow: 173 };
+const DOOR_SOUND = 103;
 const WALK_SPEED = 200;
 /** Where a double has left the screen. */
 const FAR = 700;
-/** px/s with which the monster sends the hero back. */
-const FLING = { x: -430, y: 330 };
-/** Seconds until he is back on his feet. */
-const FLIGHT = 0.7;
 /** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
 const CROWD = [-165, -110, -55, 0, 55, 110];
 const CHEER = 1.4;
@@ -104,7 +92,7 @@ export class map026 extends mapBase {
     unregisterTouchHandler(this.nodeMenBegin);
     this.nodeMenSpineBegin.stopAllActions();
     Object.assign(this.nodeMenSpineBegin, this._menPlace);
-    mgrSound.play(SOUND.door);
+    mgrSound.play(DOOR_SOUND);
     this._playMen('open', () => this._sendDouble());
   }
 
@@ -153,17 +141,8 @@ export class map026 extends mapBase {
   // --- the monster
 
   onMsgHeroAtMonster(): void {
-    if (this._bFightMonster) return;
-    // A step in the air would stop his flight, and blow after blow would lift him over the monster.
-    if (this._thrown?.isPlaying) return;
-    this._thrown = cutScene(
-      this,
-      lockHero(),
-      call(() => this._role.setSpeed(FLING)),
-      delay(FLIGHT),
-      freeHero(),
-    );
-    mgrSound.play(SOUND.blow);
+    if (this._bFightMonster || this._thrown?.isPlaying) return;
+    this._thrown = throwBack(this);
     this._strike();
   }
 

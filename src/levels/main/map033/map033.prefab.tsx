@@ -26,7 +26,7 @@ const Island = () => (
     <node>
       <Lively bob={5} period={3} />
       <node y={-26} anchorY={1}>
-        <Sprite path="2d/map033/rock" />
+        <Sprite path="2d/game/ground/islandRock" />
       </node>
       <Platform y={0} width={ISLAND.width} />
       <Plant kind="little05" x={120} y={0} />

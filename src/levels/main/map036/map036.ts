@@ -1,45 +1,7 @@
-import { Collider } from '@/engine';
-import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
-import { GameKey } from '@/level/components/GameKey';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { DanglingKeyLevel } from '@/level/kit/danglingKey';
 
 /**
  * 富贵险中求 Burst its balloon, and the key drops among the spikes. The other balloon can be tied to it: then it hangs
  * above them, and the hero snatches it on his leap across.
  */
-export class map036 extends mapBase {
-  nodeDoorEnd = bind();
-  nodeKey = bind();
-  nodeKey1 = bind();
-
-  override onResourceLoaded(): void {
-    super.onResourceLoaded();
-    this.init();
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.keyOpenDoor]]: this.onMsgGameKeyOpenDoor,
-      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
-    });
-  }
-
-  /** Locked: the exit doesn't feel the hero. */
-  init(): void {
-    this._exit.enabled = false;
-  }
-
-  private get _exit(): Collider {
-    return this.nodeDoorEnd.components.find((part) => part instanceof Collider) as Collider;
-  }
-
-  onMsgGameKeyOpenDoor(): void {
-    this._exit.enabled = true;
-  }
-
-  /** The key that dangled becomes the one that flies to the lock. */
-  onMsgGameMap1(): void {
-    this.nodeKey1.worldPosition = this.nodeKey.worldPosition;
-    this.nodeKey1.active = true;
-    this.nodeKey1.getComponent(GameKey)!.doTake();
-    this.nodeKey.active = false;
-  }
-}
+export class map036 extends DanglingKeyLevel {}

@@ -18,8 +18,8 @@ export class SwingDoor extends Component {
     if (isHeld === this._isHeld) return;
     this._isHeld = isHeld;
     this.node.getComponent(Sprite)!.path = isHeld
-      ? '2d/map037/houseDoorHeld'
-      : '2d/map037/houseDoor';
+      ? '2d/game/hut/houseDoorHeld'
+      : '2d/game/hut/houseDoor';
     mgrSound.play(LATCH_SOUND);
   }
 

@@ -1,16 +1,9 @@
 import { Sprite } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
-import { Float, Ocean } from '@/level/kit/swim';
+import { Float, Kelp, Ocean } from '@/level/kit/swim';
 
 const SURFACE = 60;
 const BED = -232;
-
-const Kelp = ({ x, scale = 1 }: { x: number; scale?: number }) => (
-  <node x={x} y={BED - 4} anchorY={0} scale={scale}>
-    <Sprite path="2d/game/ocean/kelp" />
-    <Lively sway={5} period={3.4} />
-  </node>
-);
 
 export const map041 = (
   <Level name="map041" place="sea" entry={false} cat={false}>
@@ -22,9 +15,9 @@ export const map041 = (
       <Sprite path="2d/game/ocean/fish" />
       <Lively bob={8} sway={3} />
     </node>
-    <Kelp x={-190} />
-    <Kelp x={70} scale={0.7} />
-    <Kelp x={290} scale={1.1} />
+    <Kelp x={-190} y={BED} />
+    <Kelp x={70} y={BED} scale={0.7} />
+    <Kelp x={290} y={BED} scale={1.1} />
     <Ground y={BED} place="underwater" />
     <Prop picture="2d/game/ocean/coral" x={-70} y={BED} />
     <ExitDoor x={180} y={BED} />

@@ -1,24 +1,11 @@
 import { Graphics, Sprite } from '@/engine';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
-import { House, Noise, WINDOWS } from '@/level/kit/noise';
+import { ExitDoor, Figure, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
+import { House, Loudspeaker, Noise, WINDOWS } from '@/level/kit/noise';
 import { Cable } from './Cable';
 
 const SPEAKER_X = 270;
 const HOUSE_X = -170;
 const SILL = WINDOWS.y - 38;
-
-const Speaker = () => (
-  <node name="CC_nodeSpeaker" x={SPEAKER_X} y={GROUND_Y - 4} width={100} height={150} anchorY={0}>
-    <node y={130}>
-      <Graphics />
-      <Cable />
-    </node>
-    <node name="CC_nodeCone" anchorY={0}>
-      <Sprite path="2d/game/noise/speaker" />
-      <Lively breathe={0.045} period={0.4} />
-    </node>
-  </node>
-);
 
 export const map050 = (
   <Level name="map050" place="night" mirrored>
@@ -40,7 +27,12 @@ export const map050 = (
     </node>
     <Ground name="CC_nodeGroud" />
     <Plant kind="bush" x={HOUSE_X} scale={0.9} />
-    <Speaker />
+    <Loudspeaker x={SPEAKER_X}>
+      <node y={130}>
+        <Graphics />
+        <Cable />
+      </node>
+    </Loudspeaker>
     <ExitDoor x={420} />
     <Noise x={SPEAKER_X} />
     <Hero x={-370} />

@@ -1,0 +1,2 @@
+export * from './DanglingKeyLevel';
+export * from './pieces';

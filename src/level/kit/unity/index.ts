@@ -1,0 +1,2 @@
+export * from './BarredWood';
+export * from './throwBack';
