@@ -1,0 +1,44 @@
+import { Component, type Node, RopeJoint } from '@/engine';
+import { GameHero } from '@/level/hero/GameHero';
+import { Buoyant } from '@/level/kit';
+
+/** Of the hero's gravity scale, while he hangs on the balloon. */
+const LIGHT = 0.55;
+/** Where the rope is tied to him, and how high the balloon then wants to go: he never catches up with it. */
+const KNOT = { x: 0, y: 78 };
+const SKY = 900;
+
+/** On a balloon: tied to the hero, it takes nearly half of his weight. */
+export class Lightens extends Component {
+  hero: Node = null!;
+  private _untie: (() => void) | null = null;
+
+  get isTied(): boolean {
+    return this._untie !== null;
+  }
+
+  override update(): void {
+    const rope = this.node.getComponent(RopeJoint)!;
+    const body = rope.connectedBody;
+    // He lets go of it in the doorway.
+    if (body?.node === this.hero && !body.enabled) rope.enabled = false;
+    const bTied = rope.enabled && body?.node === this.hero;
+    if (bTied === this.isTied) return;
+    this._untie?.();
+    this._untie = bTied ? this._tie(rope) : null;
+  }
+
+  private _tie(rope: RopeJoint): () => void {
+    const body = this.hero.getComponent(GameHero)!._body;
+    const buoyant = this.node.getComponent(Buoyant)!;
+    const [{ gravityScale }, { height }, { connectedAnchor }] = [body, buoyant, rope];
+    body.gravityScale *= LIGHT;
+    buoyant.height = SKY;
+    rope.connectedAnchor = KNOT;
+    return () => {
+      body.gravityScale = gravityScale;
+      buoyant.height = height;
+      rope.connectedAnchor = connectedAnchor;
+    };
+  }
+}

@@ -1,0 +1,21 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ drag, wait, walk, leap, until, sees, hero }) => {
+  await drag('balloon2', { x: hero.x, y: 50 });
+  await wait(0.5);
+  await walk('right', -150);
+  await leap('right', 2.3);
+  await until(() => !sees('nodeDoorFalse'), 'the key has opened the exit', 3);
+  await walk('right');
+};
+
+/** What won in the main line: he gets the key, but not across. */
+export const loseWithTheKeyAfloat: Play = async ({ tap, wait, drag, until, find, walk, leap }) => {
+  await tap('balloon1');
+  await wait(1.5);
+  await drag('balloon2', { x: 40, y: 20 }, { x: 40, y: -75 });
+  await until(() => find('CC_nodeKey').y > -60, 'the key rises');
+  await wait(1);
+  await walk('right', -140);
+  await leap('right', 2);
+};

@@ -1,0 +1,17 @@
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark } from '@/level/kit';
+import { DanglingKeyLevel } from '@/level/kit/danglingKey';
+import { Lightens } from './Lightens';
+
+/** 富贵险中求 The pit has grown. This time it isn't the key that needs the yellow balloon, but the hero. */
+export class map533 extends DanglingKeyLevel {
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeRole: hero } = this;
+    const balloon = this.find('balloon2')!.addComponent(Lightens, { hero });
+    const lookAcross = () => {
+      if (!balloon.isTied) remark(hero, '好宽！我要是轻一点就好了');
+    };
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
+  }
+}

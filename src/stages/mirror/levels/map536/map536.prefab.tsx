@@ -1,0 +1,75 @@
+import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
+import { GameDragBody } from '@/level/components/GameDragBody';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  ActionButton,
+  ExitDoor,
+  Ground,
+  GroundShadow,
+  Hero,
+  LetHeroPass,
+  Picture,
+  Prop,
+  SmashCrate,
+  WithinReach,
+} from '@/level/kit';
+import { WishBubble, Wisher } from '@/level/kit/wish';
+import { MirrorLevel } from '@/stages/mirror/kit';
+
+/** Least size for a thumb. */
+const GRIP = 60;
+
+interface FindProps {
+  name: string;
+  picture: string;
+  width: number;
+  height: number;
+  /** Mirrors the picture. */
+  scaleX?: number;
+  children?: PrefabChild;
+}
+
+/** Something that comes to light in a crate, or in another find. */
+const Find = ({ name, picture, width, height, scaleX, children }: FindProps) => (
+  <node name={name} width={Math.max(width, GRIP)} height={GRIP} anchorY={0} active={false}>
+    <RigidBody gravityScale={3} fixedRotation />
+    <BoxCollider width={width} height={height} offsetY={height / 2} density={1} friction={1} />
+    <LetHeroPass />
+    <GameDragBody />
+    <WithinReach />
+    <GroundShadow />
+    <Picture path={picture} anchorY={0} scaleX={scaleX ?? 1} />
+    {children}
+  </node>
+);
+
+export const map536 = (
+  <MirrorLevel name="map536" title="帮助毛球怪" place="farm">
+    <Ground name="CC_nodeGroud" />
+    <Prop picture="fence" x={-230} />
+    <Prop picture="fence" x={-102} />
+    <ExitDoor x={440} />
+    <Wisher x={285}>
+      <GameBodyMsg3 msgId={GameMsgIds.map1} />
+    </Wisher>
+    <WishBubble x={-40} />
+    {[-220, -90, 40].map((x) => (
+      <SmashCrate x={x} />
+    ))}
+    <Hero x={-350} />
+    <node name="CC_nodeBoxItems">
+      <Find name="CC_nodeQB" picture="2d/map536/bat" width={96} height={28}>
+        <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
+      </Find>
+      <Find name="CC_nodeStone" picture="2d/map536/stone" width={68} height={56} />
+      <Find name="CC_nodeKey" picture="2d/game/common/key" width={72} height={38} scaleX={-1}>
+        <GameBodyMsg3 msgId={GameMsgIds.map3} />
+      </Find>
+      <Find name="CC_nodeKeyBad1" picture="2d/map536/keyBit" width={42} height={22} />
+      <Find name="CC_nodeKeyBad2" picture="2d/map536/keyRing" width={40} height={40} />
+    </node>
+    <ActionButton name="CC_buttonShoot" icon="2d/map536/iconBat" text="挥棒" replacesJump />
+  </MirrorLevel>
+);

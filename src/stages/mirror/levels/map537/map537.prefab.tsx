@@ -1,0 +1,105 @@
+import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import {
+  GROUND_Y,
+  Ground,
+  Hero,
+  Key,
+  LockedExit,
+  Picture,
+  Plant,
+  Title,
+  Trigger,
+} from '@/level/kit';
+import { BackDoor, Hut, SideDoor } from '@/level/kit/hut';
+import { LoopSound } from '@/shell/sound/LoopSound';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { Draught } from './Draught';
+import { HOSE, PIPE_Y } from './pipe';
+
+const WIND_SOUND = 193;
+const DOOR_X = -400;
+/** Where the hose is joined to the fixed pipe, and where that opens. */
+const JOINT_X = -30;
+const MOUTH_X = 180;
+
+const Suction = () => (
+  <node name="CC_nodeXL" y={PIPE_Y} active={false}>
+    <LoopSound soundId={WIND_SOUND} />
+    <node x={60}>
+      <Draught />
+      {[0, 1, 2].map(() => (
+        <Picture path="2d/map537/draught" />
+      ))}
+    </node>
+  </node>
+);
+
+const Pipe = () => (
+  <>
+    <node name="CC_nodeGZ" x={JOINT_X} y={PIPE_Y} width={HOSE.shortest} height={90} anchorX={1}>
+      <node name="CC_nodeHose" width={HOSE.shortest} height={56} anchorX={1}>
+        <Sprite path="2d/map537/bellows" sizeMode="custom" />
+      </node>
+      <Picture name="CC_nodeCollar" path="2d/map537/collar" x={-HOSE.shortest} anchorX={0} />
+    </node>
+    <Picture path="2d/map537/duct" x={JOINT_X - 4} y={PIPE_Y - 8} anchorX={0} />
+  </>
+);
+
+/** Waits beyond the edge of the screen. He turns around his middle. */
+const Thief = () => (
+  <node name="CC_nodeMonster" x={760} y={GROUND_Y + 40} width={70} height={80}>
+    <RigidBody type="static" />
+    <BoxCollider width={56} height={70} sensor />
+    <GameBodyMsg msgId={GameMsgIds.map2} />
+    <node name="CC_nodeMonsterSpine" y={-40} scaleX={-1}>
+      <Skeleton path="skeleton/thief" animation="idle" />
+    </node>
+  </node>
+);
+
+export const map537 = (
+  <MirrorLevel name="map537" entry={false} cat={false} place="night">
+    <Title name="LabelDesc" text="智擒小偷" y={185} />
+    <Ground />
+    <Plant kind="little05" x={325} />
+    <LockedExit x={420} />
+    <BackDoor x={DOOR_X} />
+    <Hut />
+    <SideDoor side="Left" />
+    <SideDoor side="Right" />
+    <Thief />
+    <Pipe />
+    <Key x={258} y={-88} />
+    <Suction />
+    <Picture
+      name="CC_nodeLeftEffectBig"
+      path="2d/game/effect/speed"
+      x={MOUTH_X + 20}
+      y={-10}
+      angle={-120}
+      opacity={0}
+    />
+    <Picture
+      name="CC_nodeLeftEffectBig2"
+      path="2d/game/effect/speed"
+      x={MOUTH_X + 50}
+      y={-30}
+      angle={-160}
+      opacity={0}
+    />
+    <Trigger
+      name="CC_nodeTigger"
+      x={DOOR_X}
+      y={PIPE_Y}
+      width={170}
+      height={130}
+      msgId={GameMsgIds.map3}
+      active={false}
+    />
+    <Trigger name="onTheRoof" x={-60} y={200} height={380} msgId={GameMsgIds.map1} count={1} />
+    <Hero x={-245} />
+  </MirrorLevel>
+);
