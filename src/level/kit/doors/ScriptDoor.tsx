@@ -9,11 +9,16 @@ export const ScriptDoor = ({
   name = 'CC_nodeDoor',
   y = GROUND_Y,
   dim,
+  blue,
   children,
   ...at
-}: DoorProps & { color?: Color; dim?: boolean }) => (
+}: DoorProps & { color?: Color; dim?: boolean; blue?: boolean }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
-    <Skeleton path="skeleton/men" animation="idle" skin={dim ? 'dim' : 'normal'} />
+    <Skeleton
+      path={blue ? 'skeleton/menBlue' : 'skeleton/men'}
+      animation="idle"
+      skin={dim ? 'dim' : 'normal'}
+    />
     <GameDoor />
     <AnswersTry />
     {children}

@@ -1,2 +1,3 @@
+export * from './dropsOnto';
 export * from './Glass';
 export * from './MirrorLevel';

@@ -1,0 +1,116 @@
+import { clone, type Joint, RigidBody, tweenTo } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, GROUND_Y, onTap, remark, say, wobble } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
+
+/** Balloons that the door never does without. */
+const FEWEST = 3;
+/** Where they float on the screen above: the door then hangs level with the hero. */
+const DOOR_UPSTAIRS = UPSTAIRS + 170;
+const SAYS = {
+  tooLow: '不到天上，\n恕不开门！',
+  swollen: '戳不破的，\n越戳越大~',
+  replaced: '拿去拿去，\n我有的是~',
+  upstairs: '哟，你也会飞？',
+};
+
+/** 门飞起来啦！ These balloons don't burst, and the door won't come down. So the hero borrows some and goes up. */
+export class map508 extends mapBase {
+  nodeBallon = bind();
+  nodeBallonParent = bind();
+  nodeDoorEnd = bind(RigidBody);
+  nodeBubble = bind();
+
+  _bCameraMoved = false;
+  private _bTeased = false;
+  private _doorX = 0;
+
+  private _balloonsOn(body: RigidBody): SwellingBalloon[] {
+    return this.getComponentsInChildren(SwellingBalloon).filter(
+      ({ node, cargo }) => node.activeInScene && cargo === body,
+    );
+  }
+
+  private get _doorBalloons(): SwellingBalloon[] {
+    return this._balloonsOn(this.nodeDoorEnd);
+  }
+
+  get doorJointCount(): number {
+    return this._doorBalloons.length;
+  }
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._doorX = this.nodeDoorEnd.node.x;
+    onTap(this.nodeDoorEnd.node, () => this.genBallon());
+    this.registerListeners({
+      GAME_JOINTREF_DISABLE: this.onMsgGameJointRefDisable,
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+    });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded()) return;
+    this.refreshCamera();
+    this._keepDoorInPlace();
+    this._hang();
+    if (this._bTeased || !this._doorBalloons.some(({ _bBig }) => _bBig)) return;
+    this._bTeased = true;
+    remark(this.nodeBubble, SAYS.swollen, 2);
+  }
+
+  /** Every new balloon gives it a shove. */
+  private _keepDoorInPlace(): void {
+    const { nodeDoorEnd: door } = this;
+    door.linearVelocity = { x: this._doorX - door.node.x, y: door.linearVelocity.y };
+  }
+
+  /** On balloons he goes where the pads say, not where the ropes swing him. */
+  private _hang(): void {
+    const { _role: hero } = this;
+    const bHangs = hero.node.y > GROUND_Y + 10 && this._balloonsOn(hero._body).length > 0;
+    hero.setHorizontalZero();
+    if (hero.bHelpless || bHangs === hero.bHeld) return;
+    if (bHangs) hero.holdPose('zhuaqiqiu');
+    else hero.dropPose();
+  }
+
+  refreshCamera(): void {
+    if (this._bCameraMoved || this.nodeRole.y < mgrDirector.height / 2) return;
+    this._bCameraMoved = true;
+    this._role.bottomLimit = mgrDirector.height;
+    this.getCameraNode().runAction(tweenTo(0.5, { y: UPSTAIRS }));
+    this.nodeDoorEnd.node.getComponent(GameBodyMsg)!.msgId = GameMsgIds.end;
+    for (const { buoyant } of this._doorBalloons) buoyant.height = DOOR_UPSTAIRS;
+    cutScene(this, say(this.nodeBubble, SAYS.upstairs, { hold: 3 }));
+  }
+
+  genBallon(): void {
+    const balloon = clone(this.nodeBallon);
+    const { node: door } = this.nodeDoorEnd;
+    const { buoyant, joint } = balloon.getComponent(SwellingBalloon)!;
+    const side = this.nodeBallonParent.children.length % 2 ? 1 : -1;
+    joint.connectedAnchor = { x: side * joint.connectedAnchor.x, y: joint.connectedAnchor.y };
+    if (this._bCameraMoved) buoyant.height = DOOR_UPSTAIRS;
+    balloon.setPosition(door.x + side * door.width * 0.7, door.y + door.height / 2);
+    this.nodeBallonParent.addChild(balloon);
+    wobble(door);
+  }
+
+  onMsgGameJointRefDisable(joint: Joint | null): void {
+    joint?.node.getComponent(SwellingBalloon)?.comeOff();
+    if (this.doorJointCount >= FEWEST) return;
+    this.genBallon();
+    remark(this.nodeBubble, SAYS.replaced);
+  }
+
+  onMsgGameMap1(): void {
+    wobble(this.nodeDoorEnd.node);
+    remark(this.nodeBubble, SAYS.tooLow, 2);
+  }
+}

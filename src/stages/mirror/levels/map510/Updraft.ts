@@ -1,0 +1,26 @@
+import { Component } from '@/engine';
+import { levelOf } from '@/level/bases/levelOf';
+import { GROUND_Y } from '@/level/kit';
+
+/** The camera's y on the screen below. */
+export const DOWNSTAIRS = -768;
+export const SHAFT = { from: -90, to: 370 };
+/** px/s at which the hero falls against it, which leaves time for a tap, and at which its streaks rise. */
+const SPEED = { hero: 210, streaks: 240 };
+/** Pixels below the rim from which they rise. */
+const DEPTH = 300;
+
+/** The wind that blows up the shaft. Its children are the streaks that show it. */
+export class Updraft extends Component {
+  override update(dt: number): void {
+    for (const streak of this.node.children) {
+      streak.y += SPEED.streaks * dt;
+      if (streak.y > GROUND_Y) streak.y -= DEPTH;
+      streak.opacity = Math.min(170, 2 * (GROUND_Y - streak.y));
+    }
+    const { node: hero, _body: body, _bDead } = levelOf(this.node)._role;
+    const { x, y } = body.linearVelocity;
+    const isInShaft = hero.y < GROUND_Y && hero.y > GROUND_Y - DEPTH;
+    if (isInShaft && !_bDead && y < -SPEED.hero) body.linearVelocity = { x, y: -SPEED.hero };
+  }
+}

@@ -1,0 +1,33 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+
+async function burstAll({ tap, wait }: LevelPlayer) {
+  await wait(1);
+  for (const n of [1, 2, 3]) await tap(`CC_nodeBallon${n}`);
+}
+
+async function floatDown({ walk, tap, until, wait, hero, find }: LevelPlayer) {
+  await walk('right', -10);
+  await tap(hero);
+  await until(() => hero.y < -885, 'he has landed');
+  await until(() => find('CC_nodeDoorEnd').y < -885, 'the door stands');
+  await wait(0.3);
+  await walk('right');
+}
+
+export const win: Play = async (player) => {
+  await burstAll(player);
+  await floatDown(player);
+};
+
+export const winAheadOfTheDoor: Play = async (player) => {
+  await player.wait(1);
+  await player.tap('CC_nodeDoorEnd');
+  await floatDown(player);
+};
+
+/** All that it took the first time. */
+export const loseByBurstingAndWalking: Play = async (player) => {
+  await burstAll(player);
+  await player.walk('right');
+};

@@ -1,0 +1,109 @@
+import { clone, RopeJoint, tweenTo } from '@/engine';
+import { bind } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { burst } from '@/level/components/drops';
+import { GameClickBalloon } from '@/level/components/GameClickBalloon';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { HeroEvent } from '@/level/hero/GameHero';
+import { cutScene, GROUND_Y, onTap, remark, say, TRIED, wobble } from '@/level/kit';
+import { Parachute } from '@/level/kit/parachute';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { DOWNSTAIRS } from './Updraft';
+
+const POP_SOUND = 107;
+const SAYS = {
+  inTheAir: '脚不沾地，\n恕不开门！',
+  heavy: '再多也飞不动…',
+  sinking: '我先下去啦——',
+  early: '别急，还没往下掉呢',
+  follows: '等等我——',
+};
+
+/** 门飞不起来？ Without its balloons the door drops down a shaft. The hero follows, if he thinks of his rucksack. */
+export class map510 extends mapBase {
+  nodeBallon = bind();
+  nodeBallonParent = bind();
+  nodeBubble = bind();
+  nodeDoorEnd = bind();
+  nodeRoleTouchArea = bind();
+  nodeShanParent = bind(Parachute);
+
+  _bCameraMoved = false;
+  /** He is over the shaft, or in it. */
+  _bRoleFall = false;
+  private _bDoorGone = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
+    this.nodeShanParent.strapOn(hero);
+    this.nodeRoleTouchArea.parent = hero;
+    onTap(this.nodeRoleTouchArea, () => this.touchRole());
+    onTap(door, () => this.genBallon());
+    door.on(TRIED, () => remark(this.nodeBubble, SAYS.inTheAir));
+    hero.on(HeroEvent.toGround, this.onLanded, this);
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded()) return;
+    this.refreshCamera();
+    if (this._bDoorGone || this.nodeDoorEnd.y > GROUND_Y - 120) return;
+    this._bDoorGone = true;
+    cutScene(this, say(this.nodeBubble, this._bCameraMoved ? SAYS.follows : SAYS.sinking));
+  }
+
+  refreshCamera(): void {
+    const { height } = mgrDirector;
+    if (this._bCameraMoved || !this.nodeShanParent.isOpen || this.nodeRole.y > -height / 2) return;
+    this._bCameraMoved = true;
+    this._role.bottomLimit = -height - 60;
+    this.getCameraNode().runAction(tweenTo(0.5, { y: DOWNSTAIRS }));
+  }
+
+  // --- the door
+
+  genBallon(): void {
+    const { nodeDoorEnd: door } = this;
+    wobble(door);
+    // Down there a balloon would carry it out of reach for good.
+    if (this._bCameraMoved) return;
+    const balloon = clone(this.nodeBallon);
+    const joint = balloon.getComponent(RopeJoint)!;
+    const side = this.nodeBallonParent.children.length % 2 ? 1 : -1;
+    joint.connectedAnchor = { x: side * joint.connectedAnchor.x, y: joint.connectedAnchor.y };
+    balloon.setPosition(door.x + side * door.width * 0.7, door.y + door.height / 2);
+    this.nodeBallonParent.addChild(balloon);
+    remark(this.nodeBubble, SAYS.heavy);
+  }
+
+  // --- the hero
+
+  /** No late jump. */
+  onMsgGameMap1(): void {
+    this._role.jumpCount = 1;
+    this._bRoleFall = true;
+  }
+
+  touchRole(): void {
+    const parachute = this.nodeShanParent;
+    if (parachute.isOpen || this._role.bHelpless || this._bCameraMoved) return;
+    if (this._bRoleFall) {
+      parachute.open();
+      return;
+    }
+    wobble(parachute.nodePack);
+    remark(this.nodeRole, SAYS.early);
+  }
+
+  /** On the floor of the cave, or back on a rim. No finger reaches the balloons from below, so they burst. */
+  onLanded(): void {
+    this._bRoleFall = false;
+    this.nodeShanParent.fold();
+    if (!this._bCameraMoved) return;
+    for (const { node } of this.getComponentsInChildren(GameClickBalloon)) {
+      if (node.activeInScene) burst(node, POP_SOUND);
+    }
+  }
+}

@@ -1,0 +1,36 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
+import type { Play } from '@/dev/play/play';
+import { isSpeaking } from '@/level/kit';
+
+/** He stands before the blue door. */
+async function standOnOne({ tap, wait, jump }: LevelPlayer) {
+  await tap({ x: 30, y: -10 });
+  await wait(0.7);
+  await jump();
+  await wait(3.4);
+}
+
+export const win: Play = async (player) => {
+  const { walk, jump } = player;
+  await walk('right', -35);
+  await standOnOne(player);
+  await standOnOne(player);
+  await walk('right', 190);
+  await jump();
+};
+
+export const winAfterButtingInVain: Play = async (player) => {
+  const { walk, jump, landed, wait, until, find } = player;
+  for (let doubles = 0; doubles < 2; doubles++) {
+    await walk('right', 205);
+    await jump();
+    await until(() => isSpeaking(find('CC_nodeBubble')), 'the door says that he is too short');
+    await landed();
+    await wait(0.3);
+    await walk('left', 20);
+    await standOnOne(player);
+  }
+  await until(() => find('CC_nodeRoleParent').children.length === 0, 'both are under him');
+  await walk('right', 205);
+  await jump();
+};

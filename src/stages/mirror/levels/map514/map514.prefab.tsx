@@ -1,0 +1,52 @@
+import { BoxCollider, RigidBody } from '@/engine';
+import { GameDragBody } from '@/level/components/GameDragBody';
+import {
+  Balloon,
+  ExitDoor,
+  GROUND_Y,
+  Hero,
+  LetHeroPass,
+  Picture,
+  Sea,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
+import { SwingShore } from '@/level/kit/seaside';
+import { MirrorLevel } from '@/stages/mirror/kit';
+import { SwimRing } from './SwimRing';
+
+/** Beyond any leap, and two bounces from the shore. */
+const DOOR = { x: 235, y: -70 };
+
+const Ring = () => (
+  <node name="CC_nodeRing" x={-262} y={GROUND_Y} width={170} height={64} anchorY={0}>
+    <RigidBody gravityScale={2} fixedRotation />
+    <BoxCollider width={140} height={40} offsetY={20} friction={0.9} />
+    <LetHeroPass />
+    <Picture path="2d/map514/swimRing" y={-4} anchorY={0} />
+    <GameDragBody />
+    <SwimRing />
+  </node>
+);
+
+export const map514 = (
+  <MirrorLevel name="map514" entry={-462} place="coast">
+    <Title text="荡（不了）秋千" x={-50} y={125} />
+    <Sea sharks={[110]} />
+    <SwingShore />
+    <ExitDoor {...DOOR} loose>
+      <SpeechBubble x={40} y={110} />
+    </ExitDoor>
+    <Balloon
+      x={DOOR.x}
+      y={190}
+      carries="CC_nodeDoorEnd"
+      at={{ x: 0, y: 136 }}
+      rope={88}
+      height={294}
+      lift={8}
+    />
+    <Hero x={-390} />
+    <Ring />
+  </MirrorLevel>
+);

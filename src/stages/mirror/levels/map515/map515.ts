@@ -1,0 +1,112 @@
+import { call, moveTo, on } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
+import { GameDoorActor } from '@/level/components/GameDoorActor';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { HeroEvent } from '@/level/hero/GameHero';
+import { animate, cutScene, onTap, remark, say, sound, turnTo, wobble } from '@/level/kit';
+import { TILE } from '@/level/kit/endless';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { dropsOnto } from '@/stages/mirror/kit';
+
+const SOUND = { awake: 181, slipsIn: 120 };
+const SAYS = {
+  touched: '重复的把戏\n不可能的',
+  paused: '暂停也没用，\n我只信得过门~',
+  awake: '我是空心的，\n跳进来吧~',
+  fooled: '咦，是同类？\n那我慢点跑~',
+};
+
+/** 故技重施？ The door has learnt about fingers and about pauses. It has no fear of other doors, though. */
+export class map515 extends RunawayDoorLevel {
+  nodeBubble = bind();
+  nodeDisguise = bind();
+  nodeDoorFalse = bind();
+  nodeDoorFalseSpine = bind(GameDoorActor);
+  nodeRoleTempSpine = bind();
+
+  _bDoorStand = false;
+  _bInDoor = false;
+  _lastRoleX = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
+    onTap(this.nodeDoorFalse, () => this.onTouchDoorFalse());
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd });
+    cutScene(
+      this,
+      call(() => animate(this.nodeDoorFalseSpine.node, 'daodi2')),
+    );
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded()) return;
+    const { nodeDoorFalse: spare, nodeRole: hero } = this;
+    this._lastRoleX = hero.x;
+    if (this._bInDoor) return;
+    // Like the scenery, it comes by again.
+    spare.x += TILE * Math.round((this.getCameraNode().x - spare.x) / TILE);
+    if (this._bDoorStand && dropsOnto(this._role, spare)) this._slipIn();
+  }
+
+  // --- the exit
+
+  onTouchDoorEnd({ name }: EventTouchEx): void {
+    if (name === 'began') remark(this.nodeBubble, SAYS.touched, 1);
+  }
+
+  onMsgGamePauseEnd(): void {
+    if (!this._bInDoor) remark(this.nodeBubble, SAYS.paused, 2);
+  }
+
+  /** From a door it runs only half as fast. */
+  override refreshDoorEnd(): void {
+    if (this._bInDoor) this._spacingX -= (this.nodeRole.x - this._lastRoleX) / 2;
+    super.refreshDoorEnd();
+  }
+
+  // --- the disguise
+
+  onTouchDoorFalse(): void {
+    if (this._bInDoor) return;
+    wobble(this.nodeDoorFalse);
+    remark(this.nodeDoorFalse, SAYS.awake, 2);
+    if (this._bDoorStand) return;
+    this._bDoorStand = true;
+    animate(this.nodeDoorFalseSpine.node, 'idle2');
+    mgrSound.play(SOUND.awake);
+  }
+
+  private _slipIn(): void {
+    const { nodeRole: hero, nodeDoorFalse: spare } = this;
+    this._bInDoor = true;
+    this.disableRoleMove();
+    cutScene(
+      this,
+      sound(SOUND.slipsIn),
+      on(hero, moveTo(0.3, spare.x, spare.y)),
+      call(() => this._wearDoor()),
+      say(this.nodeBubble, SAYS.fooled, { hold: 2 }),
+    );
+  }
+
+  private _wearDoor(): void {
+    const { nodeDisguise: disguise, nodeDoorFalseSpine: door, nodeRoleTempSpine: head } = this;
+    const { node: follows } = this.nodeDoorSpine;
+    disguise.parent = this.nodeRole;
+    this.nodeDoorFalse.active = false;
+    this._role.spineRef.opacity = 0;
+    this._role.moveSpeed1 *= 2;
+    head.active = true;
+    door.doFollowHero();
+    animate(door.node, 'idle2');
+    follows.on(HeroEvent.ani, (names: string[]) => door.node.emit(HeroEvent.ani, names));
+    follows.on(HeroEvent.scaleX, (side: 1 | -1) => {
+      door.node.emit(HeroEvent.scaleX, side);
+      turnTo(head, side);
+    });
+    this.enableRoleMove();
+  }
+}
