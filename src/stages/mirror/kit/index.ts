@@ -1,3 +1,4 @@
+export * from './addBalloon';
 export * from './dropsOnto';
 export * from './Glass';
 export * from './MirrorLevel';

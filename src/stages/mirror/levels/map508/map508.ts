@@ -1,10 +1,11 @@
-import { clone, type Joint, RigidBody, tweenTo } from '@/engine';
+import { type Joint, RigidBody, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, onTap, remark, say, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { addBalloon } from '@/stages/mirror/kit';
 import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
 
 /** Balloons that the door never does without. */
@@ -91,14 +92,9 @@ export class map508 extends mapBase {
   }
 
   genBallon(): void {
-    const balloon = clone(this.nodeBallon);
     const { node: door } = this.nodeDoorEnd;
-    const { buoyant, joint } = balloon.getComponent(SwellingBalloon)!;
-    const side = this.nodeBallonParent.children.length % 2 ? 1 : -1;
-    joint.connectedAnchor = { x: side * joint.connectedAnchor.x, y: joint.connectedAnchor.y };
-    if (this._bCameraMoved) buoyant.height = DOOR_UPSTAIRS;
-    balloon.setPosition(door.x + side * door.width * 0.7, door.y + door.height / 2);
-    this.nodeBallonParent.addChild(balloon);
+    const balloon = addBalloon(this.nodeBallon, this.nodeBallonParent, door);
+    if (this._bCameraMoved) balloon.getComponent(SwellingBalloon)!.buoyant.height = DOOR_UPSTAIRS;
     wobble(door);
   }
 

@@ -1,4 +1,4 @@
-import { clone, RopeJoint, tweenTo } from '@/engine';
+import { tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
@@ -8,6 +8,7 @@ import { HeroEvent } from '@/level/hero/GameHero';
 import { cutScene, GROUND_Y, onTap, remark, say, TRIED, wobble } from '@/level/kit';
 import { Parachute } from '@/level/kit/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { addBalloon } from '@/stages/mirror/kit';
 import { DOWNSTAIRS } from './Updraft';
 
 const POP_SOUND = 107;
@@ -69,12 +70,7 @@ export class map510 extends mapBase {
     wobble(door);
     // Down there a balloon would carry it out of reach for good.
     if (this._bCameraMoved) return;
-    const balloon = clone(this.nodeBallon);
-    const joint = balloon.getComponent(RopeJoint)!;
-    const side = this.nodeBallonParent.children.length % 2 ? 1 : -1;
-    joint.connectedAnchor = { x: side * joint.connectedAnchor.x, y: joint.connectedAnchor.y };
-    balloon.setPosition(door.x + side * door.width * 0.7, door.y + door.height / 2);
-    this.nodeBallonParent.addChild(balloon);
+    addBalloon(this.nodeBallon, this.nodeBallonParent, door);
     remark(this.nodeBubble, SAYS.heavy);
   }
 
