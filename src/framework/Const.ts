@@ -43,6 +43,7 @@ export const NodeGroup = {
   actor: 'actor',
   collider: 'collider',
   ball: 'ball',
+  company: 'company',
 } as const;
 
 /** How a part of the outfit is obtained, as the shop says it. */

@@ -23,6 +23,9 @@ const GIFTS = [
   ['b24', 0.5],
 ] as const;
 
+/** A lever from this length on gives way by fewer degrees. */
+const LONG_LEVER = { width: 100, angle: -3 };
+
 /** Half the height of a key. */
 const KEY_MIDDLE = 19;
 
@@ -64,7 +67,9 @@ export abstract class WheelLevel extends mapBase {
     if (this._bTurning) return;
     this._bTurning = true;
     mgrSound.play(SOUND.bump);
-    rock(this.nodeWheelTrigger, this.nodeWheelTriggerBox, this._boxY, () => this.doTurn());
+    const { nodeWheelTrigger: lever, nodeWheelTriggerBox: block } = this;
+    const deepest = lever.width >= LONG_LEVER.width ? LONG_LEVER.angle : undefined;
+    rock(lever, block, this._boxY, () => this.doTurn(), deepest);
   }
 
   doTurn(): void {

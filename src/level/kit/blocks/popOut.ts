@@ -50,32 +50,31 @@ interface FlyOptions {
   above?: number;
   /** Scale that it loses while it sinks in; by default all of it, and then it is hidden. */
   shrink?: number;
+  /** Pixels by which its way first rises. */
+  rise?: number;
   done: () => void;
 }
 
 /** Something springs out of a bumped block, flies to a target and goes into it. */
-export function popOutTo(
-  block: Node,
+export function popOutTo(block: Node, item: Node, target: Node, flight: FlyOptions): void {
+  const fly = call(() => flyInto(item, target, flight));
+  popOut(block, item, { done: () => item.runAction(seq(scaleTo(0.2, 1.1), scaleTo(0.2, 1), fly)) });
+}
+
+/** Something flies to a target from where it is, and goes into it. */
+export function flyInto(
   item: Node,
   target: Node,
-  { above = 120, shrink = 1, done }: FlyOptions,
+  { above = 120, shrink = 1, rise = 0, done }: FlyOptions,
 ): void {
-  popOut(block, item, { done: () => fly(item, aboveOf(target, above, item), shrink, done) });
-}
-
-function aboveOf(target: Node, above: number, item: Node): Vec2 {
-  const { x, y } = target.worldPosition;
-  return item.parent!.convertToNodeSpaceAR({ x, y: y + above });
-}
-
-function fly(item: Node, end: Vec2, shrink: number, done: () => void): void {
-  const { y } = item;
+  const goal = target.worldPosition;
+  const end = item.parent!.convertToNodeSpaceAR({ x: goal.x, y: goal.y + above });
+  const y = item.y + rise;
   const way = bezierTo(0.5, end.x, y, end.x + 50, (y + end.y) / 2, end.x, end.y);
   const sink = all(tweenBy(0.2, { y: -60 }), scaleBy(0.2, -shrink));
-  const beat = seq(scaleTo(0.2, 1.1), scaleTo(0.2, 1));
   const arrive = () => {
     if (shrink === 1) item.active = false;
     done();
   };
-  item.runAction(seq(beat, way, delay(0.2), sink, call(arrive)));
+  item.runAction(seq(way, delay(0.2), sink, call(arrive)));
 }

@@ -29,8 +29,12 @@ export const LuckyWheel = ({ x, y = GROUND_Y, children }: LuckyWheelProps) => (
     <node y={-AXLE - 4} width={250} height={158} anchorY={0}>
       <Sprite path="2d/game/wheel/wheelStand" sizeMode="custom" />
     </node>
-    <node name="CC_nodeWheelTrigger" x={-REACH / 2 - 26} y={-4}>
-      <Sprite path="2d/game/wheel/lever" />
+    <node name="CC_nodeWheelTrigger" x={6 - RADIUS} y={-4} width={96} height={24} anchorX={1}>
+      <Sprite
+        path="2d/game/wheel/lever"
+        type="sliced"
+        insets={{ left: 68, right: 14, top: 0, bottom: 0 }}
+      />
     </node>
     <node name="CC_nodeWheel" width={2 * RADIUS} height={2 * RADIUS}>
       <Sprite path="2d/game/wheel/wheel" sizeMode="custom" />

@@ -1,6 +1,9 @@
 import {
+  type Action,
   Component,
   call,
+  delay,
+  easeIn,
   forever,
   getHost,
   type Node,
@@ -18,10 +21,27 @@ const TURNS = { least: 5, most: 8 };
 const TURN_TIME = 0.5;
 const LOOSE_TURN_TIME = 0.3;
 
+const timeFor = (degrees: number) => (Math.abs(degrees) / 360) * TURN_TIME;
+
 /** A wheel of fortune, which hums while it spins. */
 export class Wheel extends Component {
   /** Spins until it stands at an angle; without `seconds`, the longer the farther. */
   spinTo(angle: number, done: () => void, seconds?: number): void {
+    this._spin(angle, done, (way) => rotateBy(seconds ?? timeFor(way), way).ease(quadInOut));
+  }
+
+  /** The same, but it has come to rest a quarter earlier when something gives it a push. */
+  spinAndCreepTo(angle: number, done: () => void): void {
+    this._spin(angle, done, (way) =>
+      seq(
+        rotateBy(timeFor(way), way + 90).ease(quadInOut),
+        delay(0.3),
+        rotateBy(1, -90).ease(easeIn(1.5)),
+      ),
+    );
+  }
+
+  private _spin(angle: number, done: () => void, turn: (way: number) => Action): void {
     const turns = Tools.random(TURNS.least, TURNS.most);
     const way = angle - this.node.angle - 360 * turns;
     const from = this.node.angle;
@@ -29,7 +49,7 @@ export class Wheel extends Component {
     mgrSound.play(HUM);
     this.node.runAction(
       seq(
-        rotateBy(seconds ?? (Math.abs(way) / 360) * TURN_TIME, way).ease(quadInOut),
+        turn(way),
         put({ angle }),
         call(() => {
           mgrSound.stop(HUM);

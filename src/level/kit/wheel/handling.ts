@@ -9,9 +9,15 @@ const ROCKING = [
   [0.05, 0, 0],
 ] as const;
 
-/** The block hops from the height at which it rests, and presses the lever. */
-export function rock(lever: Node, block: Node, restY: number, pressed = () => {}): void {
-  const [press, ...back] = ROCKING.map(([time, angle]) => rotateTo(time, angle));
+/** The block hops from the height at which it rests, and presses the lever, to no lower angle than `deepest`. */
+export function rock(
+  lever: Node,
+  block: Node,
+  restY: number,
+  pressed = () => {},
+  deepest = -90,
+): void {
+  const [press, ...back] = ROCKING.map(([time, angle]) => rotateTo(time, Math.max(angle, deepest)));
   lever.runAction(seq(press, call(pressed), ...back));
   block.runAction(seq(...ROCKING.map(([time, , y]) => tweenTo(time, { y: restY + y }))));
 }

@@ -1,3 +1,4 @@
+export * from './GiftAndKeys';
 export * from './handling';
 export * from './LuckyWheel';
 export * from './Wheel';

@@ -4,6 +4,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Ground, Hero, Level, Lively, Plant, Trigger } from '@/level/kit';
+import { Bird, SLAB_HEIGHT, Slab } from '@/level/kit/mirage';
 
 const GORGE = { from: -40, to: 320 };
 const MIDDLE = (GORGE.from + GORGE.to) / 2;
@@ -24,20 +25,14 @@ const UnseenStone = ({ name, x, width, children }: StoneProps) => (
     x={x}
     y={STONES_Y}
     width={width}
-    height={34}
+    height={SLAB_HEIGHT}
     anchorY={1}
     group={NodeGroup.platform}
   >
     <RigidBody type="static" />
     <BoxCollider friction={0.6} />
     <node name="spr1" />
-    <node name="spr2" active={false} y={-17} width={width} height={34}>
-      <Sprite
-        path="2d/map016/stone"
-        type="sliced"
-        insets={{ left: 16, right: 16, top: 0, bottom: 0 }}
-      />
-    </node>
+    <Slab name="spr2" active={false} width={width} />
     <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
     {children}
   </node>
@@ -50,7 +45,7 @@ export const map016 = (
     <Plant kind="cactus" x={-480} scale={0.8} />
     <node name="CC_nodeMirage" x={MIDDLE} y={-96}>
       <node opacity={215}>
-        <Sprite path="2d/map016/bridge" />
+        <Sprite path="2d/game/mirage/bridge" />
         <Lively breathe={0.04} sway={0.5} period={1.6} />
       </node>
     </node>
@@ -63,12 +58,7 @@ export const map016 = (
       </node>
     </UnseenStone>
     <UnseenStone name="groudHide" x={110} width={110} />
-    <node name="CC_nodeBird" x={-68} y={STONES_Y - 2}>
-      <node anchorY={0}>
-        <Sprite path="2d/map016/bird" />
-        <Lively breathe={0.05} period={1.2} />
-      </node>
-    </node>
+    <Bird x={-68} y={STONES_Y} />
     <Hero x={-330} />
   </Level>
 );

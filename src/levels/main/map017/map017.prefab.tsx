@@ -1,10 +1,9 @@
-import { color, Label, Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Prop, Sign, Trigger } from '@/level/kit';
+import { Sprite } from '@/engine';
+import { ExitDoor, Ground, Hero, Level, Plant, Trigger } from '@/level/kit';
 import { Campfire } from '@/level/kit/fire';
+import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/level/kit/shaft';
 import { CAVE } from './map017';
 
-const PIT = { from: 10, to: 200 };
-const PIT_X = (PIT.from + PIT.to) / 2;
 /** Where the pit ends and the cave begins. */
 const CEILING = CAVE.floor + 350;
 
@@ -12,17 +11,9 @@ const CEILING = CAVE.floor + 350;
 const COMFORT = ['别怕', '还没到底', '再等等', '快到了'];
 const COMFORT_X = [PIT.from - 110, PIT.to + 110];
 
-const Painted = ({ text, x, y }: { text: string; x: number; y: number }) => (
-  <node x={x} y={y} color={color('#e9c9a4')}>
-    <Label text={text} fontSize={40} />
-  </node>
-);
-
 const Cave = () => (
   <node name="cave" zIndex={-85}>
-    <node y={CAVE.camera} width={3 * 1280} height={768} zIndex={-1}>
-      <Sprite path="2d/game/bg/cave" type="tiled" />
-    </node>
+    <CaveWall top={CAVE.camera + 384} zIndex={-1} />
     <Ground place="cave" y={CAVE.floor} />
     <Plant kind="mushroom" x={-380} y={CAVE.floor} />
     <Campfire x={340} y={CAVE.floor} />
@@ -43,16 +34,7 @@ const Roots = () => (
 
 export const map017 = (
   <Level name="map017" title="天无绝人之路" place="rain">
-    <node
-      name="shaft"
-      x={PIT_X}
-      y={-500}
-      width={PIT.to - PIT.from + 24}
-      height={-500 - CEILING}
-      anchorY={1}
-    >
-      <Sprite path="2d/map017/shaft" type="tiled" />
-    </node>
+    <Shaft top={-500} bottom={CEILING} />
     <Cave />
     <Ground to={PIT.from} depth={-120 - CEILING} />
     <Ground from={PIT.to} depth={-120 - CEILING} />
@@ -61,10 +43,7 @@ export const map017 = (
       <Painted text={text} x={COMFORT_X[i % 2]!} y={-420 - 190 * i} />
     ))}
     <Trigger name="cameraFollow" x={PIT_X} y={-200} width={170} height={40} count={1} />
-    <Prop picture="rockBig" x={430} />
-    <Prop picture="rock" x={500} />
-    <Sign x={-60} look="signDanger" />
-    <Sign x={300} text="此路不通" />
+    <DeadEnd />
     <Hero x={-330} bottomLimit={-1} />
   </Level>
 );

@@ -1,8 +1,9 @@
-import { delay, moveBy, type Node, Rect, seq, type Vec2 } from '@/engine';
+import { delay, moveBy, Rect, seq } from '@/engine';
 import { bind, CustomTween, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { GROUND_Y, Speech } from '@/level/kit';
+import { Footprint } from '@/level/kit/gorge';
 import { mgrGame } from '@/level/mgrGame';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
@@ -20,21 +21,11 @@ const PATIENCE = 2;
 export class map025 extends mapBase<vGameScene> {
   nodeBubble = bind(Speech);
   nodeDoorEnd = bind();
-  node1 = bind();
-  node2 = bind();
-  node3 = bind();
 
-  private _places: Vec2[] = [];
   private _bCalled = false;
-
-  private get _forebears(): Node[] {
-    return [this.node1, this.node2, this.node3];
-  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._places = mgrGame.getMap025Arr();
-    for (const [i, forebear] of this._forebears.entries()) forebear.position = this._places[i];
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -71,8 +62,7 @@ export class map025 extends mapBase<vGameScene> {
   /** One leap is all that he has left to give. */
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
     const forebear = payload!.selfCollider!.node;
-    const place = this._places[this._forebears.indexOf(forebear)];
-    mgrGame.deleteMap025Arr(mgrGame.getMap025Arr().indexOf(place));
+    forebear.getComponent(Footprint)!.useUp();
     const sag = seq(moveBy(0.12, 0, -10), moveBy(0.2, 0, 5));
     forebear.runAction(seq(sag, delay(PATIENCE), moveBy(0.8, 0, -500)));
   }

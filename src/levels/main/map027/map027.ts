@@ -1,17 +1,10 @@
-import { all, call, delay, fadeOut, hide, moveBy, type Node, rotateBy, seq, show } from '@/engine';
-import {
-  bind,
-  type EventTouchEx,
-  registerTouchHandler,
-  Tools,
-  unregisterTouchHandler,
-} from '@/framework';
+import type { Node } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { changeLook, popOutTo, puff, Speech } from '@/level/kit';
+import { growTree, onPulledOut, sprout } from '@/level/kit/treeLift';
 
-/** Pixels of a pull that a seedling doesn't survive. */
-const TOO_FAR = 5;
 /** Pixels by which the tree lifts its ground at most. */
 const LIFT = 215;
 
@@ -61,32 +54,19 @@ export class map027 extends mapBase {
 
   upFlower(): void {
     const { nodeFlower2, nodeTarget } = this;
-    const { height } = nodeFlower2;
-    nodeFlower2.setPosition(nodeTarget.x, nodeTarget.y - height);
-    const touchable = () => registerTouchHandler(nodeFlower2, this.onTouchFlower, this);
-    nodeFlower2.runAction(seq(show(), moveBy(0.3, 0, height + 5), delay(0.2), call(touchable)));
+    const pulled = () => {
+      this._bFlowerDead = true;
+      this.nodeBubble.say();
+    };
+    sprout(nodeFlower2, nodeTarget, () => onPulledOut(nodeFlower2, pulled));
   }
 
   doGrowOrNot(): void {
     const { nodeFlower2, nodeTarget, nodeTarget1, nodeTree } = this;
     nodeTarget1.active = true;
     if (this._bFlowerDead) return;
-    unregisterTouchHandler(nodeFlower2);
-    nodeFlower2.runAction(seq(fadeOut(0.2), hide()));
-    nodeTree.setPosition(nodeTarget.x, nodeTarget.y - 220);
     const touchable = () => registerTouchHandler(nodeTree, this.onTouchTree, this);
-    nodeTree.runAction(seq(show(), moveBy(0.4, 0, 215), call(touchable)));
-  }
-
-  onTouchFlower(event: EventTouchEx): void {
-    if (event.name !== 'ended' && event.name !== 'cancelled') return;
-    if (event.getLocationY() - event.getStartLocation().y <= TOO_FAR) return;
-    const { nodeFlower2 } = this;
-    this._bFlowerDead = true;
-    unregisterTouchHandler(nodeFlower2);
-    const wilt = seq(delay(0.3), fadeOut(0.2), hide());
-    nodeFlower2.runAction(all(moveBy(0.5, 20, 20), rotateBy(0.5, -20), wilt));
-    this.nodeBubble.say();
+    growTree(nodeTree, nodeFlower2, nodeTarget, touchable);
   }
 
   onTouchTree(event: EventTouchEx): void {

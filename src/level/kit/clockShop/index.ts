@@ -1,0 +1,2 @@
+export * from './ClockLevel';
+export * from './ClockShop';

@@ -1,0 +1,2 @@
+export * from './CrossingLevel';
+export * from './pieces';

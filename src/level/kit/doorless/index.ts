@@ -1,0 +1,2 @@
+export * from './DoorlessLevel';
+export * from './pieces';

@@ -1,0 +1,2 @@
+export * from './Footprint';
+export * from './Forebears';

@@ -1,0 +1,32 @@
+import { all, call, delay, fadeOut, hide, moveBy, type Node, rotateBy, seq, show } from '@/engine';
+import { registerTouchHandler, unregisterTouchHandler } from '@/framework';
+
+/** Pixels of a pull that a seedling doesn't survive. */
+const TOO_FAR = 5;
+
+/** A seedling comes out of its bed. */
+export function sprout(seedling: Node, bed: Node, done: () => void): void {
+  const { height } = seedling;
+  seedling.setPosition(bed.x, bed.y - height);
+  seedling.runAction(seq(show(), moveBy(0.3, 0, height + 5), delay(0.2), call(done)));
+}
+
+/** From now on it dies when a finger pulls at it. */
+export function onPulledOut(seedling: Node, pulled: () => void): void {
+  registerTouchHandler(seedling, (event) => {
+    if (event.name !== 'ended' && event.name !== 'cancelled') return;
+    if (event.getLocationY() - event.getStartLocation().y <= TOO_FAR) return;
+    unregisterTouchHandler(seedling);
+    const wilt = seq(delay(0.3), fadeOut(0.2), hide());
+    seedling.runAction(all(moveBy(0.5, 20, 20), rotateBy(0.5, -20), wilt));
+    pulled();
+  });
+}
+
+/** The tree takes the seedling's place. */
+export function growTree(tree: Node, seedling: Node, bed: Node, done: () => void): void {
+  unregisterTouchHandler(seedling);
+  seedling.runAction(seq(fadeOut(0.2), hide()));
+  tree.setPosition(bed.x, bed.y - 220);
+  tree.runAction(seq(show(), moveBy(0.4, 0, 215), call(done)));
+}

@@ -1,0 +1,2 @@
+export * from './growing';
+export * from './pieces';
