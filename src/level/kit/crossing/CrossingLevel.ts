@@ -4,7 +4,8 @@ import { mapBase } from '@/level/bases/mapBase';
 import { HeroHorizontalState } from '@/level/hero/GameHero';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { clearRolePhysic, recoverRolePhusic, warn } from '../actors';
-import { cutScene, lockHero } from '../cutscene';
+import { lockHero } from '../controls';
+import { cutScene } from '../cutscene';
 import { say } from '../speech/say';
 
 export const SignalState = { red: 0, green: 1, broken: 2 } as const;

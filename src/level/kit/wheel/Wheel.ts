@@ -31,11 +31,12 @@ export class Wheel extends Component {
   }
 
   /** The same, but it has come to rest a quarter earlier when something gives it a push. */
-  spinAndCreepTo(angle: number, done: () => void): void {
+  spinAndCreepTo(angle: number, done: () => void, pushed: () => void): void {
     this._spin(angle, done, (way) =>
       seq(
         rotateBy(timeFor(way), way + 90).ease(quadInOut),
         delay(0.3),
+        call(pushed),
         rotateBy(1, -90).ease(easeIn(1.5)),
       ),
     );

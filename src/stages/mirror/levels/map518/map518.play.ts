@@ -1,0 +1,34 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ tap, walk, jump, landed, until, wait, find, hero }) => {
+  await tap('CC_nodeBox');
+  await until(() => find('CC_nodeWorld1').opacity === 0, 'only the night is seen', 1);
+  await walk('right', -320);
+  await jump();
+  await walk('right', -175);
+  await landed();
+  await walk('right', -40);
+  await until(() => hero.y < -145, 'he stands on the stone of the night');
+  await walk('right', -10);
+  await tap('CC_nodeBox');
+  await until(() => find('CC_nodeWorld2').opacity === 0, 'only the day is seen', 1);
+  for (const goal of [95, 255]) {
+    await jump();
+    await wait(0.15);
+    await walk('right', goal);
+    await landed();
+  }
+  await walk('right', 300);
+  await jump();
+  await walk('right');
+};
+
+/** What wins in the main line: bump what isn't seen, and leap on. This time it was no step. */
+export const loseLeapingBlind: Play = async ({ walk, jump, landed, leap }) => {
+  await walk('right', -320);
+  await jump();
+  await walk('right', -175);
+  await landed();
+  await walk('right', -125);
+  await leap('right', 3);
+};

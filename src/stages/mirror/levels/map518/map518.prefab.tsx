@@ -1,0 +1,82 @@
+import { BoxCollider, color, type PrefabChild, RigidBody } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { BumpBlock, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
+import { Bird, SLAB_HEIGHT, Slab } from '@/level/kit/mirage';
+import { MirrorLevel } from '@/stages/mirror/kit';
+
+const MESA = { from: 400, y: 40 };
+const BRIDGE = { x: 270, y: 10, width: 190 };
+const NIGHT = color('#160f45');
+const STARS = [
+  [-560, 170],
+  [-290, 120],
+  [-190, 40],
+  [40, 130],
+  [170, 90],
+  [300, 150],
+  [580, 230],
+  [-60, 320],
+];
+
+interface FootingProps {
+  name: string;
+  x: number;
+  y: number;
+  width: number;
+  children?: PrefabChild;
+}
+
+const Footing = ({ children, ...box }: FootingProps) => (
+  <node {...box} height={SLAB_HEIGHT} anchorY={1} group={NodeGroup.platform}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    {children ?? <Slab width={box.width} />}
+  </node>
+);
+
+const NightSky = () => (
+  <>
+    <Picture
+      path="2d/ui/common/singleColor"
+      width={4000}
+      height={4000}
+      color={NIGHT}
+      opacity={175}
+    />
+    {STARS.map(([x, y]) => (
+      <Picture path="2d/game/effect/spark" x={x} y={y} scale={0.6}>
+        <Lively breathe={0.3} period={1.8} />
+      </Picture>
+    ))}
+  </>
+);
+
+export const map518 = (
+  <MirrorLevel name="map518" place="desert">
+    <node name="CC_nodeWorld2">
+      <NightSky />
+      {/* In the way of the leap from one stone of the day to the other. */}
+      <BumpBlock name="block" x={-80} y={75} />
+      <Footing name="nightStone" x={-35} y={-150} width={110} />
+      <Footing name="bridge" {...BRIDGE}>
+        <Picture path="2d/game/mirage/bridge" y={14} width={BRIDGE.width} height={80} />
+      </Footing>
+    </node>
+    <node name="CC_nodeWorld1">
+      <Footing name="dayStone1" x={-165} y={-90} width={100} />
+      <Footing name="dayStone2" x={115} y={-70} width={90} />
+    </node>
+    <Title text="虽然看不见，但是确实有" x={-10} y={200} fontSize={46} />
+    <Ground to={-270} />
+    <Ground name="mesa" {...MESA} depth={560} />
+    <Plant kind="cactus" x={560} y={MESA.y} scale={0.8} />
+    <ExitDoor x={458} y={MESA.y} />
+    <Bird x={BRIDGE.x} y={BRIDGE.y} />
+    <node name="CC_nodeBox" x={-370} y={150} width={90} height={90}>
+      <Picture path="2d/map518/box">
+        <Lively bob={4} sway={3} />
+      </Picture>
+    </node>
+    <Hero x={-380} />
+  </MirrorLevel>
+);

@@ -1,0 +1,29 @@
+import type { Play } from '@/dev/play/play';
+
+export const win: Play = async ({ walk, leap, tap, wait, until, sees, landed, hero }) => {
+  await walk('right', -285);
+  while (hero.x < 140) {
+    await leap('right', hero.y < 0 ? 0.6 : 0.9);
+    await tap('CC_buttonStop');
+    await until(() => sees('CC_buttonClose'), 'the pause');
+    await wait(0.6);
+    await tap('CC_buttonClose');
+    await wait(0.6);
+  }
+  await leap('right', 0.9);
+  await landed();
+  await walk(hero.x < 335 ? 'right' : 'left');
+};
+
+/** What wins in the main line: the forebear is there, and goes down with him. */
+export const loseOnAForebear: Play = async ({ walk, leap, restart, until, find, hero }) => {
+  await walk('right', -285);
+  await leap('right', 1);
+  await restart();
+  const forebear = find('CC_node1');
+  const { y } = forebear;
+  await walk('right', -265);
+  await leap('right', 1);
+  await until(() => forebear.y < y - 20 && hero.y < -120, 'both fall', 2);
+  await leap('right', 3);
+};

@@ -1,0 +1,101 @@
+import { BoxCollider, call, delay, type Node, RigidBody } from '@/engine';
+import { bind, NodeGroup } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { cutScene, GROUND_Y, puff, Speech } from '@/level/kit';
+import { Footprint } from '@/level/kit/gorge';
+import { mgrGame } from '@/level/mgrGame';
+
+/** The gorge reaches so far to both sides of the middle. */
+export const GORGE = 260;
+
+/**
+ * 梯云纵 Forebears are left as before, but they fall with whoever steps on them. It is the pause that helps: he rests
+ * on a cloud, and jumps on from there.
+ */
+export class map524 extends mapBase {
+  nodeBubble = bind(Speech);
+  nodeCloud = bind();
+  nodeDoorEnd = bind();
+
+  _originGravityScale = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._originGravityScale = this._role._body.gravityScale;
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
+      [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
+      [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd,
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+    });
+  }
+
+  // --- the pause
+
+  onMsgGameBtnPause(): void {
+    const { _role: role, nodeRole: hero, nodeCloud: cloud } = this;
+    if (role.bHelpless) return;
+    cloud.active ||= role.jumpCount > 0 || (Math.abs(hero.x) < GORGE && hero.y < GROUND_Y - 5);
+    cloud.position = hero.position;
+    this.disableRoleMove();
+    role._body.gravityScale = 0;
+    role.setSpeed({ x: 0, y: 0 });
+  }
+
+  onMsgGamePauseEnd(): void {
+    this.enableRoleMove();
+    this._role.jumpCount = 0;
+    this._role.tryToPlayIdle();
+  }
+
+  override leftBegin(): void {
+    super.leftBegin();
+    this._goOn();
+  }
+
+  override rightBegin(): void {
+    super.rightBegin();
+    this._goOn();
+  }
+
+  override jump(): void {
+    super.jump();
+    this._goOn();
+  }
+
+  private _goOn(): void {
+    const { nodeCloud: cloud, _role: role } = this;
+    if (!role || role.bHelpless || role._body.gravityScale !== 0) return;
+    role._body.gravityScale = this._originGravityScale;
+    if (cloud.active) puff(cloud, cloud.worldPosition, null);
+    cloud.active = false;
+  }
+
+  // --- the forebears
+
+  onMsgGameBtnRestart(): void {
+    const { x, y } = this.nodeRole;
+    mgrGame.addMap025Arr({ x, y });
+  }
+
+  onMsgGameMap1(payload: TriggerPayload | undefined): void {
+    const forebear = payload!.selfCollider!.node;
+    forebear.getComponent(Footprint)!.useUp();
+    cutScene(
+      this,
+      delay(0),
+      call(() => embody(forebear)),
+    );
+    if (Math.abs(forebear.x) < GORGE) this.nodeBubble.say('前辈靠不住啦，\n停下来歇歇吧～');
+  }
+}
+
+/** He gets a body, and with it his weight. */
+function embody(forebear: Node): void {
+  forebear.active = false;
+  forebear.group = NodeGroup.company;
+  forebear.getComponent(RigidBody)!.type = 'dynamic';
+  forebear.getComponent(BoxCollider)!.sensor = false;
+  forebear.active = true;
+}

@@ -1,0 +1,31 @@
+import { Hero, Lively, Picture, Title } from '@/level/kit';
+import { Crossing, SIGNAL, Signal } from '@/level/kit/crossing';
+import { MirrorLevel } from '@/stages/mirror/kit';
+
+const SPARKS = [
+  { x: -62, y: 10, scale: 1.2 },
+  { x: 66, y: -20, scale: 1.6 },
+  { x: -56, y: -84, scale: 1.5 },
+  { x: 54, y: -104, scale: 0.9 },
+];
+
+export const map528 = (
+  <MirrorLevel name="map528" entry={false} place="city">
+    <Title text="遵守规则" x={-170} />
+    <Signal>
+      <Picture name="CC_nodeSignalBad" path="2d/map528/crack" active={false} />
+      <node name="CC_nodeSwitchPaticel" scale={0}>
+        {SPARKS.map((at) => (
+          <Picture {...at} path="2d/game/effect/spark" />
+        ))}
+      </node>
+    </Signal>
+    <node name="CC_nodeSignalBroken" {...SIGNAL} active={false}>
+      <Picture path="2d/map528/broken" y={140} anchorY={1}>
+        <Lively sway={3} period={1.4} />
+      </Picture>
+    </node>
+    <Crossing />
+    <Hero x={-390} />
+  </MirrorLevel>
+);

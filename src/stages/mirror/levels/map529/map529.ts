@@ -1,0 +1,87 @@
+import { all, call, clone, delay, jumpTo, type Node, scaleTo } from '@/engine';
+import { bind, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameKey } from '@/level/components/GameKey';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, GROUND_Y, remark } from '@/level/kit';
+import { mgrGame } from '@/level/mgrGame';
+
+/** Of the crate that it came out of. */
+const SHRINK = 0.9;
+/** Seconds for which the key's crate is seen before it bursts. */
+const GLIMPSE = 0.25;
+/** What the hero says when so many crates are broken. */
+const LINES: Record<number, string> = {
+  3: '怎么还是箱子？！',
+  5: '没完没了……',
+  7: '别处还有“箱子”吗？',
+  14: '小得没法垫脚了……',
+};
+
+/** 钥匙在箱子里！ These crates hold crates without end. The key is where the title says: in the word. */
+export class map529 extends mapBase {
+  nodeBox = bind();
+  nodeBoxBad = bind();
+  nodeBoxKey = bind(GameBoxFall);
+  nodeDoorEnd = bind();
+  nodeKey = bind(GameKey);
+  nodeTraces = bind();
+
+  private _broken = 0;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    addCopy(this.nodeBox, this.nodeBox.x, GROUND_Y, 1);
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+    });
+  }
+
+  onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {
+    if (boxRef === this.nodeBoxKey) this._freeKey();
+    else this._unwrap(boxRef.node);
+  }
+
+  private _unwrap({ x, y, scale }: Node): void {
+    const aside = Tools.random(1, 50) * Tools.randomArr([-1, 1])!;
+    addCopy(this.nodeBoxBad, x, GROUND_Y, scale);
+    const crate = addCopy(this.nodeBox, x + aside, y, SHRINK * scale);
+    const picture = crate.getChildByName('nodeSprite')!;
+    picture.x = -aside;
+    picture.scale = 0;
+    picture.runAction(all(jumpTo(0.3, 0, 0, 50), scaleTo(0.3, 1)));
+    const line = LINES[++this._broken];
+    if (line) remark(this.nodeRole, line, 2);
+  }
+
+  /** The hero has touched what nobody sees. */
+  onMsgGameMap1(): void {
+    const { node: crate } = this.nodeBoxKey;
+    if (crate.opacity > 0 || !mgrGame.isAtBottom(crate, this.nodeRole)) return;
+    crate.opacity = 255;
+    cutScene(
+      this,
+      delay(GLIMPSE),
+      call(() => this.nodeBoxKey.doBroken()),
+    );
+  }
+
+  private _freeKey(): void {
+    const { node: key } = this.nodeKey;
+    const { x, y } = this.nodeBoxKey.node;
+    this.nodeTraces.active = false;
+    key.setPosition(x, y + key.height / 2);
+    key.active = true;
+    this.nodeKey.doTake();
+  }
+}
+
+function addCopy(template: Node, x: number, y: number, scale: number): Node {
+  const copy = template.parent!.addChild(clone(template));
+  copy.setPosition(x, y);
+  copy.scale = scale;
+  copy.active = true;
+  return copy;
+}
