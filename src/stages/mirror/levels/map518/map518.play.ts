@@ -1,4 +1,9 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = {
+  keysAreTheTrick:
+    'The box only shows the way: who jumps where nothing is to be seen may find it, too.',
+};
 
 export const win: Play = async ({ tap, walk, jump, landed, until, wait, find, hero }) => {
   await tap('CC_nodeBox');

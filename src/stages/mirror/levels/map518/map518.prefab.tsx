@@ -70,7 +70,7 @@ export const map518 = (
     <Ground to={-270} />
     <Ground name="mesa" {...MESA} depth={560} />
     <Plant kind="cactus" x={560} y={MESA.y} scale={0.8} />
-    <ExitDoor x={458} y={MESA.y} />
+    <ExitDoor x={452} y={MESA.y} />
     <Bird x={BRIDGE.x} y={BRIDGE.y} />
     <node name="CC_nodeBox" x={-370} y={150} width={90} height={90}>
       <Picture path="2d/map518/box">

@@ -42,7 +42,9 @@ const Hat = ({ x }: { x: number }) => (
 );
 
 export const map519 = (
-  <MirrorLevel name="map519" title="天无绝人之路" place="rain" pits={false}>
+  <MirrorLevel name="map519" title="天无绝人之路" place="rain" pits={false} scrolls>
+    <Picture path="2d/game/bg/cloudDark" x={-300} y={90} scale={0.8} zIndex={-90} />
+    <Picture path="2d/game/bg/cloudDark" x={260} y={72} scale={0.8} zIndex={-90} />
     <CaveWall top={CAVE_CAMERA + 384} zIndex={-95} />
     <Shaft top={GROUND_Y - 22} bottom={CEILING} />
     <Ground name="caveFloor" place="cave" y={FLOOR} />

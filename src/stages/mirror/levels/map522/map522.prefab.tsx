@@ -34,7 +34,7 @@ const PEBBLE = { width: 44, height: 32, lanes: [-205, MIDDLE, 275], layers: 1 };
 
 /** Nobody is crushed or shut out by a pile, however high it gets: stones only bear. */
 const Pile = ({ name, of }: { name: string; of: typeof BOULDER }) => (
-  <node name={name} y={-SEA_Y} active={false}>
+  <node name={name} active={false}>
     {of.lanes.flatMap((x) =>
       Array.from({ length: of.layers }, (_, layer) => (
         <node
@@ -71,8 +71,10 @@ export const map522 = (
   <MirrorLevel name="map522" place="sea" entry={false} cat={false}>
     <Title text="垫脚石" y={115} />
     <Sea y={SEA_Y} sharks={[0, 175]}>
-      <Pile name="CC_nodeStoneSmall" of={PEBBLE} />
-      <Pile name="CC_nodeStoneBig" of={BOULDER} />
+      <node name="piles" y={-SEA_Y}>
+        <Pile name="CC_nodeStoneSmall" of={PEBBLE} />
+        <Pile name="CC_nodeStoneBig" of={BOULDER} />
+      </node>
     </Sea>
     <Crag />
     <Ground name="seabed" from={SHORES.left} to={SHORES.right} y={SEABED} depth={100} />

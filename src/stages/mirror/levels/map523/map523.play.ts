@@ -1,13 +1,12 @@
 import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import type { Play } from '@/dev/play/play';
 
-async function cross({ walk, jump, landed }: LevelPlayer) {
+async function cross({ walk, leap, landed }: LevelPlayer) {
   await walk('right', -225);
-  await jump();
-  await walk('right', 0);
+  await leap('right');
   await landed();
-  await walk('right', 60);
-  await jump();
+  await walk('right', 70);
+  await leap('right');
   await walk('right');
 }
 

@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { ExitDoor, Ground, Hero, Plant, Sign, Spikes, Title } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Pit, Plant, Sign, Spikes, Title } from '@/level/kit';
 import { TIP_BUBBLE, TipBubble } from '@/level/scene/hudPieces';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -12,6 +12,7 @@ const SLACK = 24;
 export const map523 = (
   <MirrorLevel name="map523" place="forest">
     <Title text="提示很重要！" x={-20} />
+    <Pit from={DITCH.from} to={DITCH.to} />
     <Spikes x={(DITCH.from + DITCH.to) / 2} y={DITCH.floor} width={DITCH.to - DITCH.from} />
     <Ground name="ditch" from={DITCH.from - 30} to={DITCH.to + 30} y={DITCH.floor} bare />
     <Ground to={DITCH.from} />

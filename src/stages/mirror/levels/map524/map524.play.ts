@@ -12,7 +12,7 @@ export const win: Play = async ({ walk, leap, tap, wait, until, sees, landed, he
   }
   await leap('right', 0.9);
   await landed();
-  await walk(hero.x < 335 ? 'right' : 'left');
+  await walk(hero.x < 435 ? 'right' : 'left');
 };
 
 /** What wins in the main line: the forebear is there, and goes down with him. */
@@ -26,4 +26,22 @@ export const loseOnAForebear: Play = async ({ walk, leap, restart, until, find, 
   await leap('right', 1);
   await until(() => forebear.y < y - 20 && hero.y < -120, 'both fall', 2);
   await leap('right', 3);
+};
+
+/** Of three forebears on the bank he walks into the oldest and the newest: it is the middle one who stays. */
+export const winAfterThreeRestarts: Play = async (player) => {
+  const { walk, restart, until, wait, find } = player;
+  await walk('left', -460);
+  await restart();
+  await player.jump();
+  await wait(0.4);
+  await restart();
+  await walk('right', -290);
+  await restart();
+  const { y } = find('CC_node2');
+  await walk('left', -420);
+  await walk('right', -330);
+  await restart();
+  await until(() => find('CC_node1').y === y && find('CC_node3').y === 1000, 'two are left', 0);
+  await win(player);
 };

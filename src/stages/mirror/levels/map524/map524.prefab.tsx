@@ -1,4 +1,5 @@
 import {
+  CameraFollow,
   ExitDoor,
   Ground,
   Hero,
@@ -20,14 +21,15 @@ const DEPTH = -400;
 
 export const map524 = (
   <MirrorLevel name="map524" place="sunset">
+    <CameraFollow axis="y" offset={-150} />
     <Title text="梯云纵" x={-40} />
     <Ground to={-GORGE} />
     <Ground name="farSide" from={GORGE} y={FAR_SIDE} depth={520} />
     <Plant kind="little01" x={-300} />
-    <Prop picture="antelope" x={455} y={FAR_SIDE} />
-    <ExitDoor x={335} y={FAR_SIDE} />
+    <Prop picture="antelope" x={310} y={FAR_SIDE} />
+    <ExitDoor x={435} y={FAR_SIDE} />
     <SpeechBubble
-      x={455}
+      x={310}
       y={FAR_SIDE + 92}
       text={'我是跳一下、\n歇一下过来的～'}
       after={1}

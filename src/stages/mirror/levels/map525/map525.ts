@@ -1,4 +1,4 @@
-import { fadeIn, fadeOut, repeat, rotateTo, seq, tweenBy } from '@/engine';
+import { call, fadeIn, fadeOut, repeat, rotateTo, seq, tweenBy } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { WheelLevel } from '@/level/bases/WheelLevel';
 import { onTap, rattle, remark, wobble } from '@/level/kit';
@@ -43,7 +43,6 @@ export class map525 extends WheelLevel {
     magnet.active = true;
     magnet.opacity = 0;
     magnet.runAction(fadeIn(SLIDE.seconds));
-    remark(this.nodeRole, '果然有鬼！');
   }
 
   /** It counts at once; its picture follows. */
@@ -68,15 +67,10 @@ export class map525 extends WheelLevel {
 
   /** Every other spin would end on a key, and one sees who won't have it. */
   private _cheat(): void {
-    const { nodeWheel: wheel } = this;
     const pulse = repeat(3, seq(fadeIn(0.15), fadeOut(0.25)));
-    wheel.spinAndCreepTo(
-      STOP.gift,
-      () => this.turnFinish(),
-      () => {
-        this.nodeField.runAction(pulse);
-        remark(this.nodeRole, '喂，明明是钥匙！');
-      },
-    );
+    // His bubble would hide it, so he speaks afterwards.
+    const protest = call(() => remark(this.nodeRole, '喂，明明是钥匙！'));
+    const pushed = () => this.nodeField.runAction(seq(pulse, protest));
+    this.nodeWheel.spinAndCreepTo(STOP.gift, () => this.turnFinish(), pushed);
   }
 }

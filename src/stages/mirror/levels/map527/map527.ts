@@ -2,7 +2,7 @@ import { fadeIn, fadeOut, tweenFloat } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { CameraFollow, dragAndDrop, onTap, puff, Speech, wobble } from '@/level/kit';
+import { CameraFollow, dragAndDrop, onTap, overlaps, puff, Speech, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Thrown } from './Thrown';
 
@@ -33,10 +33,8 @@ export class map527 extends mapBase {
       this.nodeBubble.say();
     });
     dragAndDrop(heart, {
-      targets: [
-        { at: hand, onDrop: () => this._giveHeart() },
-        { at: hero, again: true, onDrop: () => this._role.tryToPlayBianHong() },
-      ],
+      targets: [{ at: hand, onDrop: () => this._giveHeart() }],
+      onMiss: () => overlaps(heart, hero) && this._role.tryToPlayBianHong(),
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGallery });
   }

@@ -31,7 +31,7 @@ export const map529 = (
     <Title name="CC_nodeLabelDesc" text="钥匙在箱子里！" y={180} fontSize={46} />
     <Ground />
     <Plant kind="treeAutumn" x={-230} />
-    <Plant kind="little05" x={200} />
+    <Plant kind="little05" x={-110} />
     <Plant kind="bushAutumn" x={460} />
     <LockedExit x={350} />
     <node name="CC_nodeTraces" x={KEY_CRATE.x}>
@@ -53,7 +53,7 @@ export const map529 = (
         active={false}
         zIndex={-1}
       />
-      <node name="CC_nodeBox" x={-110} y={GROUND_Y} {...CRATE} active={false}>
+      <node name="CC_nodeBox" x={175} y={GROUND_Y} {...CRATE} active={false}>
         <RigidBody gravityScale={3} fixedRotation />
         <BoxCollider density={0.5} friction={0.5} />
         <Picture name="nodeSprite" path={PICTURE} anchorY={0} />
