@@ -1,11 +1,11 @@
-// npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--all] [--short]
+// npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--tour] [--all] [--short]
 //                                          [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
 // Plays the playthroughs without a screen, through the real inputs. src/dev/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 
 /** Checks that an option of their name asks for. */
-const CHECKS = ['sloppy', 'mash', 'thumbs'];
+const CHECKS = ['sloppy', 'mash', 'thumbs', 'tour'];
 
 ensurePackages();
 const { OPTIONS, runChecks } = await import('./lib/checks.mjs');
@@ -15,8 +15,9 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { ...OPTIONS, ...switches },
 });
+// The longest first.
 const asked = values.all
-  ? ['monkey', 'playthroughs', ...CHECKS]
+  ? [...new Set(['tour', 'monkey', 'playthroughs', ...CHECKS])]
   : CHECKS.filter((name) => values[name]);
 const passed = await runChecks(asked.length ? asked : ['playthroughs'], positionals, values);
 process.exit(passed ? 0 : 1);

@@ -7,8 +7,9 @@ import { monkey } from './monkey';
 import { playthroughs } from './playthroughs';
 import { sloppy } from './sloppy';
 import { thumbs } from './thumbs';
+import { tour } from './tour';
 
-const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey };
+const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey, tour };
 
 /** One check at one place: what a worker is given at a time. */
 export interface Task {

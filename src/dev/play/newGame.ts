@@ -19,6 +19,8 @@ export interface Machine {
   /** Frames a second. */
   rate?: number;
   shape?: { width: number; height: number };
+  /** That of an earlier visit, whose storage and clock go on. */
+  before?: TestHost;
 }
 
 export interface Game {
@@ -44,12 +46,15 @@ export async function newGame({
   seed = 1,
   rate = 60,
   shape = SHAPES[0],
+  before,
 }: Machine = {}): Promise<Game> {
   await assets.whenIdle();
   // What is there already comes a frame sooner than what has to load, and from then on all is different.
   assets.releaseAll();
   const host = new TestHost();
   Object.assign(host.view, shape);
+  for (const [key, text] of before?.storage.texts ?? []) host.storage.set(key, text);
+  if (before) host.clock.advance(before.clock.now() - host.clock.now());
   const speaker = new Speaker(() => host.clock.now());
   mgrSound.setOutput(speaker);
   plugInVideos();

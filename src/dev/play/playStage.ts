@@ -38,18 +38,19 @@ const MISS = { steady: [1, 3], sloppy: [1, 12] } as const;
 const HESITATION = [0.1, 0.3] as const;
 
 /** Seconds: until the buttons have popped in and the player has seen what there is. */
-const FIRST_LOOK = 1.1;
+export const FIRST_LOOK = 1.1;
 /** Seconds that a level has to end after the last move, and a play after the end of the level. */
 const PATIENCE = 12;
 /** Seconds after which a play is taken to go round in circles. */
 const LONGEST = 600;
 
-/** Opens a stage in its real scene and plays it to its end. */
+/** Opens a stage in its real scene, unless he has another way to `arrive` there, and plays it to its end. */
 export async function playStage(
   stage: Stage,
   moves: Play,
   nextFrame: NextFrame,
   who: Who = {},
+  arrive = enter,
 ): Promise<Outcome> {
   const { control = 'keys', seed = 1, isSloppy = false, terms } = who;
   const referee = new Referee(stage);
@@ -74,7 +75,7 @@ export async function playStage(
   };
 
   try {
-    await enter(stage, frame);
+    await arrive(stage, frame);
     began = app.time;
     who.onBegin?.();
     await moves(handOut(player, beforeMove));
