@@ -12,7 +12,7 @@ const OPENINGS_A_SHEET = 12;
 ensurePackages();
 ensureBrowser();
 ensureFont();
-const { launchBrowser, serveSources } = await import('./lib/browser.mjs');
+const { launchBrowser, openStillPage, serveSources } = await import('./lib/browser.mjs');
 
 const { values, positionals: names } = parseArgs({
   allowPositionals: true,
@@ -34,15 +34,7 @@ mkdirSync(folder, { recursive: true });
 
 const server = await serveSources();
 const browser = await launchBrowser();
-const page = await browser.newPage();
-page.on('pageerror', (error) => complain(error));
-page.on('console', (message) => message.type() === 'error' && complain(message.text()));
-await page.addInitScript(standStill);
-await page.goto(`${server.url}?view=none`, { timeout: 120_000 });
-await page.waitForFunction(() => globalThis.zanbury?.ready, null, {
-  polling: 100,
-  timeout: 120_000,
-});
+const page = await openStillPage(browser, server.url, complain);
 const studio = await page.evaluateHandle('import("/src/dev/look/index.ts")');
 
 const [width, height] = values.size.split('x').map(Number);
@@ -86,10 +78,4 @@ async function save(sheet) {
 function complain(fault) {
   console.log(`fault: ${fault}`);
   process.exitCode = 1;
-}
-
-/** Runs in the page: no frame comes by itself, and no sound is made. */
-function standStill() {
-  globalThis.requestAnimationFrame = () => 0;
-  delete globalThis.AudioContext;
 }

@@ -63,6 +63,25 @@ export async function openPage(
   return page;
 }
 
+/** The game without a view, in a page where no frame comes by itself and no sound is made. */
+export async function openStillPage(browser, url, onFault) {
+  const page = await browser.newPage();
+  page.on('pageerror', onFault);
+  page.on('console', (message) => message.type() === 'error' && onFault(message.text()));
+  await page.addInitScript(standStill);
+  await page.goto(`${url}?view=none`, { timeout: 120_000 });
+  await page.waitForFunction(() => globalThis.zanbury?.ready, null, {
+    polling: 100,
+    timeout: 120_000,
+  });
+  return page;
+}
+
+function standStill() {
+  globalThis.requestAnimationFrame = () => 0;
+  delete globalThis.AudioContext;
+}
+
 function drawLessOften() {
   const original = globalThis.requestAnimationFrame.bind(globalThis);
   let last = 0;

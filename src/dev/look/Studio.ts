@@ -7,6 +7,7 @@ import type { PlayFile } from '../play/play';
 import { playFileOf, waysTo } from '../play/playFiles';
 import { playStage } from '../play/playStage';
 import { whyFailed } from '../play/tryPlay';
+import { drawWhole } from './drawWhole';
 
 export interface Photo {
   /** Fit for a file's name. */
@@ -96,14 +97,7 @@ export class Studio {
   }
 
   private async _shoot(title: string, note = ''): Promise<void> {
-    // Pictures and letters are fetched when they are first to be drawn.
-    do {
-      this._renderer.prepare();
-      await document.fonts.ready;
-      await new Promise((resolve) => setTimeout(resolve, 5));
-    } while (this._renderer.store.isDrawing);
-    this._renderer.touch();
-    this._renderer.step();
+    await drawWhole(this._renderer);
     const { width, height } = this._canvas;
     const picture = Object.assign(document.createElement('canvas'), { width, height });
     picture.getContext('2d', { willReadFrequently: true })!.drawImage(this._canvas, 0, 0);

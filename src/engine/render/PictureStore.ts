@@ -47,6 +47,10 @@ export class PictureStore {
     return picture;
   }
 
+  get size(): number {
+    return this._pictures.size;
+  }
+
   /** Whether a picture that was asked for has yet to come. */
   get isDrawing(): boolean {
     return [...this._pictures.values()].some((picture) => picture.isDrawing);

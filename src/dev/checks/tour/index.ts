@@ -23,7 +23,8 @@ const HUB_BUTTONS = {
   word_game: 'CC_buttonStageWordGame',
 } satisfies Partial<Record<KindName, string>>;
 
-const stagesOf = (kind: KindName) => builtStages().filter((stage) => stage.kind === kind);
+const stagesOf = (kind: KindName) =>
+  builtStages().filter((stage) => stage.kind === kind && !stage.isVariant);
 
 /** One visit through everything, from an empty record, by way of the hub, the choosers, videos and dialogs. */
 export const tour: Check = {

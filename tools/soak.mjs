@@ -1,0 +1,52 @@
+// npm run soak [stages …]: wins all stages in one sitting in the browser, with drawing on. It tells of faults, of
+// memory that grows and of the dearest frames. It takes too long for every run of the tests.
+import { ensureBrowser, ensureFont, ensurePackages } from './lib/install.mjs';
+
+/** Milliseconds of a frame that are the game's own. */
+const DEAREST_FRAME = 4;
+/** Stages from one look at the memory to the next. */
+const STRETCH = 50;
+
+ensurePackages();
+ensureBrowser();
+ensureFont();
+const { launchBrowser, openStillPage, serveSources } = await import('./lib/browser.mjs');
+
+const server = await serveSources();
+const browser = await launchBrowser();
+const page = await openStillPage(browser, server.url, complain);
+await page.setViewportSize({ width: 1024, height: 576 });
+const devTools = await page.context().newCDPSession(page);
+const sitting = await page.evaluateHandle('import("/src/dev/look/soak.ts")');
+
+const wished = process.argv.slice(2);
+const names = wished.length ? wished : await sitting.evaluate((soak) => soak.stageNames());
+const reports = [];
+for (const name of names) {
+  const report = await sitting.evaluate((soak, name) => soak.playOn(name), name);
+  reports.push({ name, ...report });
+  for (const fault of report.faults) complain(`${name}: ${fault}`);
+  if (reports.length % STRETCH === 0 || reports.length === names.length) await tellMemory();
+}
+
+reports.sort((a, b) => b.frameCost - a.frameCost);
+const costs = reports.slice(0, 8).map(({ name, frameCost }) => `${name} ${frameCost.toFixed(1)}`);
+console.log(`dearest frames, in ms: ${costs.join(', ')}`);
+if (reports[0].frameCost > DEAREST_FRAME) complain(`a frame costs more than ${DEAREST_FRAME} ms`);
+
+await browser.close();
+await server.close();
+process.exit();
+
+async function tellMemory() {
+  await devTools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  const pictures = Math.max(...reports.slice(-STRETCH).map((report) => report.pictures));
+  const heap = (usedSize / 2 ** 20).toFixed(0);
+  console.log(`after ${reports.length} stages: heap ${heap} MB, at most ${pictures} pictures`);
+}
+
+function complain(fault) {
+  console.log(`fault: ${fault}`);
+  process.exitCode = 1;
+}
