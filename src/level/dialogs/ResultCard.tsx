@@ -40,7 +40,7 @@ export const ResultCard = ({ end, title, picture, corner, buttons, children }: R
       <node name="banner" y={190}>
         <PopIn after={0.15} />
         <Sprite path={BANNERS[end].picture} />
-        <node name="CC_labelContent" y={-6} width={300} height={84}>
+        <node name="CC_labelContent" y={5} width={300} height={76}>
           <Label
             text={title}
             fontSize={58}

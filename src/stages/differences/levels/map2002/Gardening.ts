@@ -51,6 +51,7 @@ export class Gardening {
     dragTogether(cans, {
       onDrop: (can) => {
         if (!overlaps(can, this._boys.beside(cans, can))) {
+          if (this._isOverPlant(can, cans)) this._level.chat(this._boys, '给我，我来浇！');
           cans.run(() => [moveTo(0.3, home.x, home.y)]);
           return;
         }
@@ -59,6 +60,11 @@ export class Gardening {
         onCanGiven();
       },
     });
+  }
+
+  private _isOverPlant(can: Node, cans: Pair): boolean {
+    const plant = this._plants.beside(cans, can);
+    return plant.isValid && overlaps(can, plant);
   }
 
   private _handOver(cans: Pair): void {

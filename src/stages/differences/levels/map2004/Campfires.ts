@@ -42,7 +42,7 @@ export class Campfires {
 
   private _poke(): void {
     this._rattle();
-    this._level.chat(this._level.pair('nodeBoy#'), '没带火柴，\n听说能钻木取火？');
+    this._level.chat(this._level.heroes, '没带火柴，\n听说能钻木取火？');
   }
 
   private _rattle(): void {

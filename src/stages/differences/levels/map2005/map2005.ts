@@ -20,6 +20,11 @@ export class map2005 extends DifferencesLevel {
     this.awaitFind(paintings, {
       onFound: () => dragTogether(paintings, { onDrop: (node) => this._putDown(paintings, node) }),
     });
+    paintings.onTouch((event) => {
+      const isTugged = event.name === 'ended' && !event.isClick();
+      if (isTugged && !paintings.left.find('ring'))
+        this.chat(this.heroes, '两幅画一样吗？\n先点一下');
+    });
     new Buckets(this, () => this._bOnTheHuaKuang).begin();
     this.pair('nodePaint#').onFirstTap(() => this.onTouchPaint());
     this.pair('nodeBall#').onFirstTap(() => this.onTouchBall());

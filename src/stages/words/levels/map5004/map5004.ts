@@ -1,7 +1,7 @@
 import { all, call, Mask, meanwhile, type Node, on, scaleTo, tweenTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, vanish, win, withLoop } from '@/level/kit';
+import { cutScene, overlaps, vanish, win, withLoop } from '@/level/kit';
 import { dissolve, dragTile, popIn, pounce, reveal } from '@/stages/words/kit';
 import { findGao } from './findGao';
 
@@ -51,16 +51,16 @@ export class map5004 extends mapBase {
   }
 
   tryMatchWord(): void {
-    const { nodeWordGao: gao, nodeWordGang2: frame } = this;
+    const { nodeWordGao: gao, nodeWordGang2: frame, nodeWordGaoTarget: place } = this;
     const parts = !this._bMatched && findGao(this.nodeWordZhuang1, frame, this.nodeWordKou);
     if (!parts) return;
     this._bMatched = true;
     gao.position = frame.position;
-    const targets = [{ at: this.nodeWordGaoTarget, onDrop: () => this._letWaterFlow() }];
+    const targets = [{ at: place, onDrop: () => this._letWaterFlow() }];
     cutScene(
       this,
       all(dissolve(0.3, ...parts), reveal(0.3, gao)),
-      call(() => dragTile(gao, { targets })),
+      call(() => (overlaps(gao, place) ? this._letWaterFlow() : dragTile(gao, { targets }))),
     );
   }
 

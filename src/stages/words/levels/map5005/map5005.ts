@@ -1,7 +1,19 @@
 import { all, call, delay, later, meanwhile, type Node, on, rotateTo, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { appear, cutScene, hush, onTap, play, say, sound, vanish, win } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  hush,
+  onTap,
+  play,
+  remark,
+  say,
+  sound,
+  vanish,
+  win,
+  wobble,
+} from '@/level/kit';
 import { dissolve, dragTile, reveal } from '@/stages/words/kit';
 
 /** x of the lid when it is shut, and from which it is open. */
@@ -45,6 +57,8 @@ export class map5005 extends mapBase {
         if (lid.x < LID.open) return;
         this._bJin2End = true;
         slide.destroy();
+        wobble(lever, null);
+        remark(this.nodeRole, '盖子开了，压一下那一撇', 2.5);
       },
     });
     cutScene(this, delay(0.6), say(this.nodeRole, '走了好远，先喝口水', { hold: 2.5 }));

@@ -15,9 +15,9 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, bindSeries, CustomTween, Tools } from '@/framework';
+import { bind, bindSeries, CustomTween, type EventTouchEx, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, Draggable, onTap, overlaps, play, say, vanish, win } from '@/level/kit';
+import { cutScene, Draggable, onTap, overlaps, play, remark, say, vanish, win } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { dissolve, dragTile, pounce, reveal, snapIn } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
@@ -66,6 +66,7 @@ export class map5008 extends mapBase {
       onMiss: () => this.onTouchWordNiao(),
     });
     onTap(this.nodeHuang, () => this.onTouchHuang());
+    for (const { node } of this.nodeJia) Tools.registerTouchHandler(node, this._tugAtJia, this);
     cutScene(this, delay(0.6), say(this.nodeFarmer, '我的苗！别惊动它们', { hold: 2.5 }));
   }
 
@@ -73,6 +74,11 @@ export class map5008 extends mapBase {
 
   private _locustAt(thing: Node): Node | undefined {
     return this._locusts.find((locust) => overlaps(thing, locust.getChildByName('area')!));
+  }
+
+  private _tugAtJia({ name, target }: EventTouchEx): void {
+    if (name !== 'began' || target.getComponent(Draggable)) return;
+    remark(this.nodeFarmer, '叶子盖着呢，拔不动');
   }
 
   onTouchWordNiao(): void {

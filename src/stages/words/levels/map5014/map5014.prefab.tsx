@@ -4,7 +4,7 @@ import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
 
 const TILES: Tile[][] = [
   [
-    [5, '晕车'],
+    [5, '居然'],
     [2, '的'],
     [3, '冠军'],
   ],

@@ -1,6 +1,6 @@
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
-/** 拼出正确的句子. 龟壳上的小蜗牛晕车晕得想吐: for a snail, a tortoise is a wild ride. */
+/** 拼出正确的句子. 龟壳上的小蜗牛居然晕得想吐: for a snail, a tortoise is a wild ride. */
 export class map5014 extends SentenceLevel {
   readonly winStr = '0121456789';
   maxWordCount = 13;
