@@ -1,5 +1,4 @@
 import { type GameModel, StageType } from '@/framework';
-import { isBuilt, isStageBuilt } from '@/level/scene/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 interface StageKind {
@@ -94,12 +93,6 @@ export const KINDS: Record<StageType, StageKind> = {
     unlockVideo: 'video_vHubScene_pointline_stage',
   },
 };
-
-/** Whether this build holds the kind: its scene and its first level. */
-export function isPlayable(kind: StageType): boolean {
-  const { scene = GAME_SCENE } = KINDS[kind];
-  return isBuilt(scene) && isStageBuilt(kind, 1);
-}
 
 export const openChooser = (stageType: StageType) =>
   mgrDirector.openDialog(KINDS[stageType].chooser, { stageType });

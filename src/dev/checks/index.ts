@@ -1,4 +1,4 @@
-import { builtStages, findStages, type Stage } from '../play/findStage';
+import { allStages, findStages, type Stage } from '../play/findStage';
 import { newGame } from '../play/newGame';
 import { playFileNames } from '../play/playFiles';
 import type { Options, Verdict } from './Check';
@@ -20,15 +20,15 @@ export interface Task {
 /** Tasks for the named places, or for all. */
 export async function plan(checks: Task['check'][], names: string[]): Promise<Task[]> {
   await newGame();
-  const built = builtStages();
+  const known = allStages();
   const others = checks.flatMap((check) => CHECKS[check].others ?? []);
   for (const name of names.length ? names : playFileNames) {
-    if (others.includes(name) || findStages(name, built).length) continue;
-    throw new Error(`No stage that is built goes by the name ${name}.`);
+    if (others.includes(name) || findStages(name, known).length) continue;
+    throw new Error(`No stage goes by the name ${name}.`);
   }
   const stages = names.length
-    ? [...new Set(names.flatMap((name) => findStages(name, built)))]
-    : built;
+    ? [...new Set(names.flatMap((name) => findStages(name, known)))]
+    : known;
   return checks.flatMap((check) => {
     const { others = [], takes = (stage: Stage) => !stage.isRepeat } = CHECKS[check];
     const places = [

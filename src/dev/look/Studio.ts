@@ -48,7 +48,7 @@ export class Studio {
   /** Pictures of a stage's opening, and of so many moments of its win; the whole also has its end and its other ways. */
   async playthrough(name: string, moments: number, isWhole: boolean): Promise<void> {
     const [stage] = findStages(name);
-    if (!stage) throw new Error(`No stage that is built goes by the name ${name}.`);
+    if (!stage) throw new Error(`No stage goes by the name ${name}.`);
     const file = await playFileOf(stage);
     const game = await this._film(stage, file, 'win', moments);
     if (!isWhole) return;

@@ -1,6 +1,6 @@
 import { app } from '@/engine';
 import type { Renderer } from '@/engine/render/Renderer';
-import { builtStages, findStage } from '../play/findStage';
+import { allStages, findStage } from '../play/findStage';
 import { type Game, newGame } from '../play/newGame';
 import { playFileOf } from '../play/playFiles';
 import { playStage } from '../play/playStage';
@@ -23,7 +23,7 @@ const renderer = app.renderer as Renderer;
 let game: Game | undefined;
 
 export const stageNames = () =>
-  builtStages()
+  allStages()
     .filter(({ isRepeat }) => !isRepeat)
     .map(({ name }) => name);
 

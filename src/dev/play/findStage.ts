@@ -1,5 +1,6 @@
+import { assets } from '@/engine';
 import { GameModel, StageType } from '@/framework';
-import { forStages, isBuilt, type StageRow, stages } from '@/level/scene/stages';
+import { forStages, type StageRow, stages } from '@/level/scene/stages';
 import { KINDS } from '@/meta/kinds';
 
 export type KindName = keyof typeof StageType;
@@ -25,22 +26,19 @@ export interface Stage {
 const addressOf = ({ kind, stageId, gameModel }: Omit<Stage, 'name'>) =>
   [kind, stageId, gameModel].filter((part) => part !== undefined).join(':');
 
-/** All stages that this build can open. */
-export function builtStages(): Stage[] {
+export function allStages(): Stage[] {
   const found: Omit<Stage, 'name'>[] = [];
   for (const [kind, stageType] of Object.entries(StageType) as [KindName, StageType][]) {
     const { scene = 'vGameScene' } = KINDS[stageType];
-    if (!isBuilt(scene)) continue;
     const modes = stageType === StageType.pfinder ? Object.values(GameModel) : [undefined];
     forStages(stageType, (stageId, row) => {
       const level = stages[stageType].getStageMapName(stageId);
-      if (level && !isBuilt(level)) return;
       const isRepeat =
         !!row.normalStageId &&
         level === stages[StageType.normal].getStageMapName(row.normalStageId);
       for (const gameModel of modes) {
         found.push({ kind, stageType, stageId, gameModel, row, scene, level, isRepeat });
-        if (isBuilt(`${level}_1`))
+        if (assets.exists(`${level}_1`, 'code'))
           found.push({ ...found.at(-1)!, level: `${level}_1`, isVariant: true });
       }
     });
@@ -53,12 +51,12 @@ export function builtStages(): Stage[] {
 }
 
 /** All stages of a level (`map035`), of a kind (`puzzle`), or at an address (`girl:3`, `pfinder:2`, `pfinder:2:1`). */
-export const findStages = (name: string, among = builtStages()): Stage[] =>
+export const findStages = (name: string, among = allStages()): Stage[] =>
   among.filter((stage) => stage.level === name || `${addressOf(stage)}:`.startsWith(`${name}:`));
 
 /** The first of them. */
 export function findStage(name: string): Stage {
   const [stage] = findStages(name);
-  if (!stage) throw new Error(`No stage that is built goes by the name ${name}.`);
+  if (!stage) throw new Error(`No stage goes by the name ${name}.`);
   return stage;
 }

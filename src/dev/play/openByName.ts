@@ -8,7 +8,7 @@ export async function openByName(name: string, context: object = {}): Promise<vo
   const [stage] = findStages(name);
   const View = await loadView(stage?.scene ?? name);
   if (!View || (!stage && name.startsWith('map'))) {
-    throw new Error(`No view, and no stage that is built, goes by the name ${name}.`);
+    throw new Error(`No view or stage goes by the name ${name}.`);
   }
   if (stage) openStage(stage, context);
   else if (View.prototype instanceof DialogBase) mgrDirector.openDialog(name, context);

@@ -1,8 +1,7 @@
 import { assets } from '@/engine';
 import { GameModel, StageType } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrTip } from '@/shell/tips/mgrTip';
-import { isStageBuilt, stages } from './stages';
+import { stages } from './stages';
 
 const OWN_SCENES: Partial<Record<StageType, string>> = {
   [StageType.line]: 'vGameLineScene',
@@ -14,10 +13,6 @@ export function playNextStage(stageType: StageType, more = {}): void {
   const scene = OWN_SCENES[stageType] ?? 'vGameScene';
   const stageId = stages[stageType].getCurStageId();
   const gameModel = stageType === StageType.pfinder ? nextMode(stageId) : undefined;
-  if (!isStageBuilt(stageType, stageId)) {
-    mgrDirector.warpSceneWithEffect('vHubScene', {}, () => mgrTip.showMsgTip('敬请期待~'));
-    return;
-  }
   mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel, ...more });
 }
 

@@ -1,5 +1,5 @@
-import { assets, type Vec2 } from '@/engine';
-import { GameModel, getViewClass, StageType } from '@/framework';
+import type { Vec2 } from '@/engine';
+import { GameModel, StageType } from '@/framework';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableName } from '@/shell/tables/tableKeys';
 
@@ -82,15 +82,6 @@ export const getStageRow = (type: StageType, stageId: number) =>
 /** What statistics call an attempt at a stage; painting stages have a name for each mode. */
 export const statisNameOf = (row: StageRow, gameModel?: GameModel) =>
   gameModel === undefined ? String(row.statisId) : `${row.statisId}_${gameModel}`;
-
-/** Whether a scene or a level is part of this build, loaded or not. */
-export const isBuilt = (name: string) => getViewClass(name) !== null || assets.exists(name, 'code');
-
-/** The tables run ahead of the levels: whether this build can play the stage. */
-export function isStageBuilt(type: StageType, stageId: number): boolean {
-  const level = stages[type].getStageMapName(stageId);
-  return !level || isBuilt(level);
-}
 
 /** Kinds of which another stage always follows: their last one leads into the end room. */
 const ENDLESS: readonly StageType[] = [StageType.normal, StageType.mirror];

@@ -1,7 +1,6 @@
 import type { Node } from '@/engine';
 import { bind, DialogBase, ScleableButton, type StageType, Tools } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
-import { isStageBuilt } from '@/level/scene/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrTip } from '@/shell/tips/mgrTip';
@@ -64,8 +63,7 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
   onClickItem(stageId: number, item: Node): void {
     if (Tools.timeSince(this.lastTouchTime) <= TAP_GUARD) return;
     this.lastTouchTime = Tools.time();
-    if (!isStageBuilt(this.kind, stageId)) mgrTip.showMsgTip('敬请期待~');
-    else if (this.manager.getStageInfo(stageId).bUnlock)
+    if (this.manager.getStageInfo(stageId).bUnlock)
       this._pay(item, () => this.doEnterGame(stageId));
     else if (this.context.bCanAd) mgrAd.triggerAdEvent(CHOOSE_VIDEO, { stageId }, true);
     else mgrTip.showMsgTip('尚未解锁');

@@ -7,11 +7,10 @@ import {
   unregisterTouchHandler,
 } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
-import { isStageBuilt } from '@/level/scene/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { isPlayable, KINDS, openChooser, playStage } from '../kinds';
+import { KINDS, openChooser, playStage } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import { WorldChooser } from './WorldChooser';
 
@@ -32,15 +31,8 @@ export class vStageChooseDialog extends WorldChooser {
 
   override buildUi(): void {
     super.buildUi();
-    this._buildSecret();
+    registerTouchHandler(this.nodeKey, this.onTouchKey, this);
     mgrStage.tryAlertStageMirrorUnlockDialog(() => this.closeDialog());
-  }
-
-  private _buildSecret(): void {
-    const secret = [this.nodeKey, this.nodeDoorLock, this.nodeDoorSpine.node];
-    const bThere = isStageBuilt(StageType.normal, SECRET_STAGE);
-    for (const node of secret) node.active = bThere;
-    if (bThere) registerTouchHandler(this.nodeKey, this.onTouchKey, this);
   }
 
   override onTouchButtonStage(event: EventTouchEx): void {
@@ -49,8 +41,7 @@ export class vStageChooseDialog extends WorldChooser {
 
   override onTouchButtonStageMirror(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    if (!isPlayable(StageType.mirror)) mgrTip.showMsgTip('敬请期待~');
-    else if (mgrStage.isStageTypeUnlocked(StageType.mirror)) {
+    if (mgrStage.isStageTypeUnlocked(StageType.mirror)) {
       openChooser(StageType.mirror);
       this.closeDialog();
     } else if (mgrAd.preCheckAdNoCd(KINDS[StageType.mirror].unlockVideo)) {

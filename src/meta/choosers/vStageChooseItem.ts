@@ -1,7 +1,6 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType, ViewBase } from '@/framework';
 import { rattle } from '@/level/kit';
-import { isStageBuilt } from '@/level/scene/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { stageManagers } from '../progress/stageManagers';
@@ -36,7 +35,7 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
     this.labelId.text = String(stageId);
     this.labelId.node.opacity = bUnlock ? 255 : 130;
     this.nodeLock.active = !bUnlock;
-    this.spriteAdIcon.node.active = !bUnlock && bCanAd && isStageBuilt(stageType, stageId);
+    this.spriteAdIcon.node.active = !bUnlock && bCanAd;
     if (this.spriteAdIcon.node.active) this.spriteAdIcon.path = mgrAd.getAdIconSpr();
     this._showTitle();
   }

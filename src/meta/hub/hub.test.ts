@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { assets, input, type Node, type TestHost } from '@/engine';
+import { input, type Node, type TestHost } from '@/engine';
 import { DialogBase, StageType } from '@/framework';
 import { playNextStage } from '@/level/scene/playNextStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import '@/app/views';
 import { PagedStageChooser } from '../choosers/PagedStageChooser';
-import { isPlayable } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 import type { vHubScene } from './vHubScene';
 
@@ -80,19 +79,13 @@ test('a chooser that closes gives the hub back', async () => {
   expect([openDialogs(), hub.active]).toEqual([[], true]);
 });
 
-test('kinds show only when their levels exist, and some only while their video can be had', async () => {
+test('some kinds show only while their video can be had', async () => {
   const host = await startHeadless();
-  const { exists } = assets;
-  assets.exists = (path, kind) =>
-    !path.startsWith('map3') && (path.startsWith('map') || exists.call(assets, path, kind));
   mgrCop.setRemoteValue('video_vHubScene_pfinder_stage_ratio', 100);
   const hub = await enterHub(host);
-  assets.exists = exists;
   expect(hub.nodeBtnStageIWanner.active).toBe(true);
-  expect(hub.nodeBtnStageLine.active).toBe(false);
   expect(hub.nodeBtnStagePFinder.active).toBe(true);
   expect(hub.nodeBtnStageDFinder.active).toBe(false);
-  expect(isPlayable(StageType.normal)).toBe(true);
 
   await tap(host, hub.nodeBtnStagePFinder);
   expect(openDialogs()).toEqual(['vStageSpecialUnlockDialog']);

@@ -18,7 +18,7 @@ import { lightSky } from '@/shell/kit/lightSky';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { closeGridOf, openGridFor } from '../gridAds';
-import { isPlayable, KINDS, openChooser } from '../kinds';
+import { KINDS, openChooser } from '../kinds';
 import { mgrStage } from '../progress/mgrStage';
 
 const SOUND_MUSIC = 1;
@@ -159,9 +159,9 @@ export class vHubScene extends SceneBase {
     this.nodeBtnStageGirl.active = false;
     this.nodeBtnStageMonster.active = false;
     this.nodeBtnStageDifficulty.active = false;
-    this.nodeBtnStageIWanner.active = isPlayable(StageType.iwanner);
-    this.nodeBtnStageLine.active = isPlayable(StageType.line);
-    this.nodeBtnStagePointLine.active = isPlayable(StageType.point_line);
+    this.nodeBtnStageIWanner.active = true;
+    this.nodeBtnStageLine.active = true;
+    this.nodeBtnStagePointLine.active = true;
     this.nodeBtnStageDFinder.active = isOffered(StageType.dfinder);
     this.nodeBtnStagePFinder.active = isOffered(StageType.pfinder);
     this.nodeBtnStagePuzzle.active = isOffered(StageType.puzzle);
@@ -321,8 +321,7 @@ export class vHubScene extends SceneBase {
 }
 
 /** These kinds stand in the hub only while their video can be had. */
-const isOffered = (stageType: StageType) =>
-  isPlayable(stageType) && mgrAd.preCheckAdNoCd(KINDS[stageType].unlockVideo);
+const isOffered = (stageType: StageType) => mgrAd.preCheckAdNoCd(KINDS[stageType].unlockVideo);
 
 function enterKind(stageType: StageType): void {
   if (mgrStage.isStageTypeUnlocked(stageType)) openChooser(stageType);

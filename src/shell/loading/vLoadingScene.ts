@@ -1,5 +1,4 @@
 import {
-  assets,
   backOut,
   call,
   delay,
@@ -240,8 +239,6 @@ function preloads(): PreloadEntry[] {
     ['picture', '2d/ui/ad/a02'],
     ['picture', '2d/ui/ad/a03'],
   ];
-  // The tables run ahead of the levels.
-  const bBuilt = level && assets.exists(level, 'code');
-  if (bBuilt) list.push(['code', level], ['prefab', `view/map/${level}`]);
+  if (level) list.push(['code', level], ['prefab', `view/map/${level}`]);
   return list.map(([assetType, path]) => ({ assetType, path }));
 }

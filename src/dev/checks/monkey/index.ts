@@ -1,6 +1,4 @@
 import { app } from '@/engine';
-import { StageType } from '@/framework';
-import { isPlayable, KINDS } from '@/meta/kinds';
 import { mgrStage } from '@/meta/progress/mgrStage';
 import { stageManagers } from '@/meta/progress/stageManagers';
 import { Dice } from '../../play/Dice';
@@ -16,12 +14,6 @@ import { Visit } from './Visit';
 /** Gestures in one visit. */
 const GESTURES = { stage: 100, hub: 800, dialog: 15 };
 const RATES = [60, 60, 60, 30, 30, 30, 144];
-
-/** The hub doesn't offer the chooser of a kind that this build lacks. */
-function leadsNowhere(dialog: string): boolean {
-  const kinds = Object.values(StageType).filter((kind) => KINDS[kind].chooser === dialog);
-  return kinds.length > 0 && !kinds.some(isPlayable);
-}
 
 type Tour = (visit: Visit, dice: Dice, game: Game) => Promise<void>;
 
@@ -42,7 +34,7 @@ const TOURS: Record<string, Tour> = {
 
   /** Those too that chance would seldom come to. */
   async dialogs(visit, _dice, game) {
-    for (const dialog of VIEWS.filter((name) => name.endsWith('Dialog') && !leadsNowhere(name))) {
+    for (const dialog of VIEWS.filter((name) => name.endsWith('Dialog'))) {
       await openView('vHubScene', game);
       await openView(dialog, game);
       await visit.romp(GESTURES.dialog, () => true);

@@ -1,7 +1,7 @@
 import { StageType } from '@/framework';
 import { climbTitleOf } from '@/meta/choosers/climbTitles';
 import { stageManagers } from '@/meta/progress/stageManagers';
-import { builtStages, type KindName, type Stage } from '../../play/findStage';
+import { allStages, type KindName, type Stage } from '../../play/findStage';
 import { type Check, tell, type Verdict } from '../Check';
 import { Tourist } from './Tourist';
 
@@ -24,7 +24,7 @@ const HUB_BUTTONS = {
 } satisfies Partial<Record<KindName, string>>;
 
 const stagesOf = (kind: KindName) =>
-  builtStages().filter((stage) => stage.kind === kind && !stage.isVariant);
+  allStages().filter((stage) => stage.kind === kind && !stage.isVariant);
 
 /** One visit through everything, from an empty record, by way of the hub, the choosers, videos and dialogs. */
 export const tour: Check = {
