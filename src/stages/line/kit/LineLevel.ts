@@ -1,13 +1,18 @@
-import { type Action, call, delay, fadeOut, type Node, seq } from '@/engine';
+import { type Action, call, color, delay, fadeOut, forever, type Node, seq } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, knockDown, puff, sound } from '@/level/kit';
+import { cutScene, knockDown, puff, sound, wobble } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
 
 /** Seconds in which those who have won fade. */
 const FADE = 0.5;
+/** The countdown where its end wins. */
+const HOLD_OUT = { ink: color('#d9ffc2'), edge: color('#2e7d4f') };
+/** Seconds from one wobble to the next. */
+const BECKON_EVERY = 3;
 
 interface Blow {
   /** Pixels above his feet at which it pops; null for no pop. */
@@ -36,6 +41,9 @@ export class LineLevel extends mapBase<vGameLineScene> {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.init();
+    if (!this.bHoldsOut || !this._labelTime) return;
+    this._labelTime.node.color = HOLD_OUT.ink;
+    this._labelTime.outlineColor = HOLD_OUT.edge;
   }
 
   /** Sets the level up. */
@@ -53,6 +61,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (this._bGameStart) return;
     this._bGameStart = true;
     this.onFirstStroke(stroke);
+    if (this.tipsCount > 1) showLevelTip('还可以再画一笔');
   }
 
   /** Who is down has not held out. */
@@ -73,6 +82,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
   useOwnSurface(surface: Node): void {
     this.showSurface(false);
     this.context.physicLineNode = surface;
+  }
+
+  /** Who has only drawn so far won't think of touching things: these wobble until the first stroke. */
+  beckon(...things: Node[]): void {
+    const stir = () => {
+      for (const thing of this._bGameStart ? [] : things) wobble(thing, null);
+    };
+    this.runAction(forever(seq(delay(BECKON_EVERY), call(stir))));
   }
 
   /** One stroke is drawn, on the level's `DrawingPad`. What becomes of it is the level's affair. */

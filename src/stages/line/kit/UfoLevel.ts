@@ -1,6 +1,17 @@
-import { type Action, call, delay, type Node, seq, until, type Vec2 } from '@/engine';
+import {
+  type Action,
+  app,
+  call,
+  delay,
+  type Node,
+  seq,
+  TOUCH_MISSED,
+  until,
+  type Vec2,
+} from '@/engine';
 import { bind } from '@/framework';
 import { cutScene } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { LineLevel } from './LineLevel';
 import { UfoFlight } from './UfoFlight';
 
@@ -28,11 +39,24 @@ export class UfoLevel extends LineLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.showSurface(false);
+    app.events.on(TOUCH_MISSED, this._onTooEarly, this);
     this.flyIn(
       this.nodeFeiDieSpine,
       this.drop,
-      call(() => this.showSurface(true)),
+      call(() => {
+        app.events.off(TOUCH_MISSED, this._onTooEarly, this);
+        this.showSurface(true);
+      }),
     );
+  }
+
+  override onDestroy(): void {
+    app.events.off(TOUCH_MISSED, this._onTooEarly, this);
+    super.onDestroy();
+  }
+
+  private _onTooEarly(): void {
+    showLevelTip('别急，等一下飞碟');
   }
 
   /**

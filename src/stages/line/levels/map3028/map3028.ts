@@ -16,6 +16,7 @@ export class map3028 extends LineLevel {
   override init(): void {
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
+    this.beckon(this.find('gutter')!, this.find('warerMaker')!);
     this._waveToY = this.nodeWaterRoot.y;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
   }

@@ -13,6 +13,7 @@ export class map3029 extends LineLevel {
   override init(): void {
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
+    this.beckon(...this.nodeHangMapRoot.children);
   }
 
   override onFirstStroke(): void {
