@@ -93,7 +93,7 @@ test.each([10, 11, 12, 13, 14, 15])(
 test('a word that is too long stays at home, and one taken out leaves the others as they were', async () => {
   const { level, tapAll, isOver } = await enter(14);
   await tapAll('小蜗牛 上 胡萝卜 龟壳 冠军 跑');
-  await tapAll('晕车');
+  await tapAll('居然');
   expect([level.currStr, level.currWordCount, isOver()]).toEqual(['141130310', 12, false]);
   await tapAll('上');
   expect([level.currStr, level.currWordCount]).toEqual(['14130310', 11]);

@@ -11,6 +11,7 @@ import { mgrPlayer } from '@/meta/player/mgrPlayer';
 import { mgrStageLine } from '@/meta/progress/mgrStageLine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
 import type { vGameLineScene } from './vGameLineScene';
 
@@ -151,4 +152,13 @@ test('hat, ball and pen are seen in play, and change with the wardrobe', async (
     .getComponentsInChildren(PhysicLine)
     .map((line) => line.spritePen!.path);
   expect(pens).toEqual(['2d/part/110009', '2d/part/110009']);
+});
+
+test('a stroke that comes before the egg gets an answer', async () => {
+  const tip = vi.spyOn(mgrTip, 'showMsgTip');
+  await loadView('vGameLineScene');
+  mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
+  await wait(1.1);
+  await dot();
+  expect(tip.mock.lastCall?.[0]).toBe('别急，等一下飞碟');
 });
