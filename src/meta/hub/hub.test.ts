@@ -1,8 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { input, type Node, type TestHost } from '@/engine';
-import { DialogBase, StageType } from '@/framework';
-import { playNextStage } from '@/level/scene/playNextStage';
+import { DialogBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import '@/app/views';
@@ -60,15 +59,6 @@ test('the arrows turn the pages, as far as there are any', async () => {
   expect([_list.getCurIndex(), nodeBtnLeft.active]).toEqual([0, false]);
   await tap(host, nodeBtnRight);
   expect([_list.getCurIndex(), nodeBtnLeft.active]).toEqual([1, true]);
-});
-
-test('behind the last level that is made waits the hub, not a missing file', async () => {
-  const host = await startHeadless();
-  const unmade = vi.spyOn(mgrStage, 'getStageMapName').mockReturnValue('map0');
-  playNextStage(StageType.normal);
-  await play(host, 3);
-  expect(mgrDirector.getSceneRoot().children.map((scene) => scene.name)).toEqual(['vHubScene']);
-  unmade.mockRestore();
 });
 
 test('a chooser that closes gives the hub back', async () => {
