@@ -83,7 +83,7 @@ class Tour {
     await tourist.payWithVideo();
     await this._winAll(stagesOf('mirror'));
 
-    await tourist.tap('CC_nodeKey');
+    await tourist.tap('CC_LLB_nodeKey');
     await this._win(main.find(({ level }) => level === SECRET_ROOM)!);
   }
 
