@@ -11,8 +11,10 @@ import {
   play,
   pose,
   relax,
+  remark,
   say,
   setBodily,
+  TRIED,
   walkTo,
   win,
 } from '@/level/kit';
@@ -49,6 +51,8 @@ export class map113 extends mapBase {
     super.onResourceLoaded();
     this._hero = new Player(this.nodeRole, this.nodeRoleScores, this.nodeBulletParent);
     const dare = cutScene(this, delay(0.8), say(this.nodeMonster, '比三镖，敢来吗？', { hold: 3 }));
+    const { node: line } = this.nodeWall;
+    line.on(TRIED, () => this.buttonShoot.shown || remark(this.nodeMonster, '等我投完，随你便！'));
     this.controls.onFirstMove(() => {
       dare.stop();
       this.playMonsterAction();

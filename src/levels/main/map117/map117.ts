@@ -1,5 +1,5 @@
 import { type Collider, call, delay, type Node } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -9,9 +9,9 @@ import {
   dragAndDrop,
   facingOf,
   figureOf,
-  onTap,
   overlaps,
   play,
+  remark,
   Speech,
   win,
   wobble,
@@ -55,8 +55,8 @@ export class map117 extends mapBase {
     this._mower = new Mower(this.nodeMachine, this._role);
     this._sickle = new HandTool(this.nodeSickle, this._role, this.buttonSickle, 'jj_dasaochu');
     this._hoe = new HandTool(this.nodeHoe, this._role, this.buttonHoe, 'wakuang');
-    onTap(this.nodeMachine, () => this._take(this._mower));
-    onTap(this.nodeSickle, () => this._take(this._sickle));
+    this._offer(this._mower);
+    this._offer(this._sickle);
     this._offerHoe();
     this._weeds = this.nodeGrassParent.getComponentsInChildren(Weed);
     for (const weed of this._weeds) {
@@ -103,6 +103,14 @@ export class map117 extends mapBase {
     this._held = tool;
     if (tool !== this._hoe) this._lock();
     tool.act(tool.take(), this._unlock());
+  }
+
+  private _offer(tool: Tool): void {
+    registerTouchHandler(tool.node, (event) => {
+      if (event.isClick()) this._take(tool);
+      else if (event.name !== 'began' && !event.isInClickRange() && this._held !== tool)
+        remark(this.nodeRole, '点一下，我来拿');
+    });
   }
 
   /** No tap from afar gets it out of her hand. */

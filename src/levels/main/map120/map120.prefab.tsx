@@ -32,7 +32,7 @@ const Flotsam = ({ children, ...node }: { name: string; x: number; children: Pre
 
 export const map120 = (
   <Level name="map120" place="sea" entry={false} cat={false}>
-    <Title text="鲨口脱险2" x={20} y={228} />
+    <Title text="鲨口脱险2" x={-10} y={66} />
     <Sea y={SURFACE} safe>
       <node name="CC_nodeTempRoot" y={-SURFACE}>
         <Flotsam name="CC_nodeBaoXiang" x={-110}>

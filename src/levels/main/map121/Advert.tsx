@@ -1,6 +1,7 @@
 import { color, Label, type Node, ref, tweenTo } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { GROUND_Y, Picture, wobble } from '@/level/kit';
+import { levelOf } from '@/level/bases/levelOf';
+import { GROUND_Y, Picture, remark, wobble } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -33,6 +34,9 @@ export class Advert extends ComponentBase {
 
   private _pull(event: EventTouchEx): void {
     if (event.name === 'began') wobble(this.node);
+    if (event.name === 'ended' || event.name === 'cancelled') {
+      remark(levelOf(this.node).nodeRole, '它插在杆子上，得往上拔');
+    }
     if (event.name !== 'moved' || event.getLocation().y - event.getStartLocation().y <= PULL)
       return;
     this.nodeLieKai.active = true;

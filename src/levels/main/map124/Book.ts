@@ -23,6 +23,7 @@ export class Book {
   constructor(
     private readonly _node: Node,
     targets: DropTarget[],
+    onMissed: () => void,
   ) {
     this._hand = dragAndDrop(_node, {
       threshold: 50,
@@ -30,7 +31,10 @@ export class Book {
       targets,
       miss: 'stay',
       onStart: () => this._take(),
-      onMiss: () => this.drop(),
+      onMiss: () => {
+        this.drop();
+        onMissed();
+      },
     });
   }
 

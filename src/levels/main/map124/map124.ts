@@ -80,15 +80,19 @@ export class map124 extends mapBase {
     const [furball, girl] = this.nodeMonster;
     const pasture = (this._pasture = new Pasture(this));
     this._energy = new Energy(this.progressBar, this.labelProgress);
-    this._book = new Book(this.nodeBook, [
-      { at: girl, when: () => pasture.isSeen(girl), onDrop: () => this.enterEnd() },
-      {
-        at: furball,
-        when: () => pasture.isSeen(furball),
-        again: true,
-        onDrop: () => this._shrug(),
-      },
-    ]);
+    this._book = new Book(
+      this.nodeBook,
+      [
+        { at: girl, when: () => pasture.isSeen(girl), onDrop: () => this.enterEnd() },
+        {
+          at: furball,
+          when: () => pasture.isSeen(furball),
+          again: true,
+          onDrop: () => this._shrug(),
+        },
+      ],
+      () => this._missSheep(),
+    );
     this._places = [
       { at: this.nodeFurniture1, word: '游戏', act: () => this._playAGame() },
       { at: this.nodeBed.area, word: '睡觉', act: () => this.enterDream() },
@@ -182,6 +186,10 @@ export class map124 extends mapBase {
       if (this._pasture._showMonsterCount % SIGH_EVERY > 0) return;
       remark(this.nodeRole, '睡不着，谁来砸晕我', 2);
     });
+  }
+
+  private _missSheep(): void {
+    if (this._pasture._showMonsterCount > 0) remark(this.nodeRole, '没砸着，先拿好书再数');
   }
 
   private _shrug(): void {

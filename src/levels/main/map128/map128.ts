@@ -32,7 +32,7 @@ const SOUND = { dragon: 126, off: 125 };
 const BOAT_SPEED = 500;
 /** Pixels by which the dragon rises, and from its neck to where its words come from. */
 const RISE = 500;
-const MOUTH = { x: -130, y: 10 };
+const MOUTH = { x: -190, y: 10 };
 
 /** 这船没有刹车！ The dragon only talks. What is dangerous is the far bank, at which the boat doesn't stop. */
 export class map128 extends mapBase {

@@ -14,21 +14,24 @@ export class Detour {
   _bLvDown = false;
 
   /** @param top the height at which the label rests */
-  constructor(label: Node, top: number, board: Node, onWasted: () => void) {
+  constructor(label: Node, top: number, board: Node, tell: (line: string) => void) {
     const pulling: DragRules = {
       axis: 'y',
       threshold: THRESHOLD,
       bounds: { bottom: LOWEST, top },
       miss: 'stay',
       onStart: () => (pulling.threshold = 0),
-      onMiss: () => (this._bLvDown = label.y <= EYE_LEVEL),
+      onMiss: () => {
+        this._bLvDown = label.y <= EYE_LEVEL;
+        if (this._bBoardAttached && !this._bLvDown) tell('太高了，它看不见');
+      },
     };
     dragAndDrop(label, pulling);
 
     const waste = () => {
       unregisterTouchHandler(board);
       board.runAction(seq(fadeOut(0.3), destroySelf()));
-      onWasted();
+      tell('糟了，路牌一松手就没了');
     };
     const attach = () => {
       this._bBoardAttached = true;

@@ -63,8 +63,8 @@ export class map131 extends HudLevel {
     super.onResourceLoaded();
     const { nodeRole: hero, nodeHangZZ: costume } = this;
     const top = this.convertToNodeSpaceAR(this._scene.nodeLv.worldPosition).y;
-    this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, () =>
-      remark(hero, '糟了，路牌一松手就没了', 2),
+    this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, (line) =>
+      remark(hero, line, 2),
     );
     openShop(this.buttonBuy, {
       spots: [this.nodeShopPos],
@@ -124,6 +124,7 @@ export class map131 extends HudLevel {
       walkTo(monster, OUT_OF_SIGHT, RUN),
       // Whom it has run over, that scene lets go.
       later(() => !this._bRunOver && freeHero()),
+      later(() => !this._bWearHangZZ && say(this.nodeRole, '被抢走了……重来吧', { hold: 2.5 })),
     );
   }
 
