@@ -3,6 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
 import { vGamePauseDialog as pausePrefab } from '../dialogs/vGamePauseDialog.prefab';
 import { vGameSucDialog } from '../dialogs/vGameSucDialog';
@@ -145,4 +146,24 @@ test('pause and tip tell the level when the player is back', async () => {
     await tap((dialog as vGamePauseDialog | vGameTipDialog).buttonClose.node);
   }
   expect(heard).toEqual(['GAME_BTN_PAUSE', 'GAME_PAUSE_END', 'GAME_BTN_PAUSE', 'GAME_PAUSE_END']);
+});
+
+test.each([
+  ['buttonClose', 1],
+  ['buttonSkip', 2],
+] as const)('a loss behind the tip waits for it: %s leads to stage %i', async (button, stageId) => {
+  mgrCop.setRemoteValue('b_can_skip_stage', 1);
+  const scene = await enter();
+  await tap(scene.nodeBtnTip);
+  await wait(0.5);
+  const tip = mgrDirector.getUIRoot().getChildByName('vGameTipDialog') as vGameTipDialog;
+  tip.doTip();
+  scene.sendMsg('GAME_DEAD');
+  await wait(2);
+  expect(tip.isValid).toBe(true);
+
+  await tap(tip[button].node);
+  await wait(2);
+  expect(scene.isValid).toBe(false);
+  expect(currentScene().context.stageId).toBe(stageId);
 });

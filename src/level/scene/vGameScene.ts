@@ -1,4 +1,4 @@
-import { Label, type Node, NodeTouch, type Vec2 } from '@/engine';
+import { call, Label, type Node, NodeTouch, seq, until, type Vec2 } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -296,8 +296,17 @@ export class vGameScene extends StageScene<GameSceneContext> {
     this._bEnd = true;
     if (this.stageType === StageType.iwanner && !this._fallOff()) return;
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
-    this._reload({ bFail: true });
     mgrSound.play(SOUND.loss);
+    // The level goes on behind the tip, and a new attempt would take away what a video has paid for.
+    const reload = () => this._reload({ bFail: true });
+    if (isTipOpen())
+      this.runAction(
+        seq(
+          until(() => !isTipOpen()),
+          call(reload),
+        ),
+      );
+    else reload();
   }
 
   private _reload(more: Partial<GameSceneContext>): void {
@@ -361,3 +370,5 @@ const arePadsCovered = () =>
     .children.some(
       (view) => view instanceof DialogBase && view.layerShadow?.hasListener(NodeTouch.start),
     );
+
+const isTipOpen = () => !!mgrDirector.getUIRoot().getChildByName('vGameTipDialog');
