@@ -51,6 +51,10 @@ export const wear = (who: Node, thing: Node, bone: Bone = 'hang01', hop: Hop = {
 export const hold = (who: Node, thing: Node, hop: Hop = {}): Action =>
   wear(who, thing, 'chegngan2', { angle: HANGING_ARM, ...hop });
 
+/** x in the level at which a thing lands that he takes off. */
+export const dropPlaceOf = (who: Node, thing: Node): number =>
+  stageOf(who).convertToNodeSpaceAR(thing.worldPosition).x + DROP.ahead * facingOf(who);
+
 /** What he wears there lands ahead of him on the ground, in the layer that it came from; `within` two x. */
 export const takeOff = (
   who: Node,
@@ -61,13 +65,12 @@ export const takeOff = (
   later(() => {
     const thing = wornBy(who, bone);
     if (!thing) return null;
-    const { ahead, ...hop } = DROP;
+    const { seconds, height } = DROP;
     const stage = stageOf(who);
     const home = thing.getComponent(Worn)!.home ?? stage;
-    const x = stage.convertToNodeSpaceAR(thing.worldPosition).x + ahead * facingOf(who);
     const place = stage.convertToWorldSpaceAR({
-      x: Tools.clampf(x, ...within),
+      x: Tools.clampf(dropPlaceOf(who, thing), ...within),
       y: floor + footOf(thing),
     });
-    return putDown(thing, home, { ...home.convertToNodeSpaceAR(place), ...hop });
+    return putDown(thing, home, { ...home.convertToNodeSpaceAR(place), seconds, height });
   });

@@ -4,11 +4,13 @@ import { GROUND_Y } from '../ground/Ground';
 import { Costume } from '../things/Costume';
 import { Figure } from '../things/Figure';
 import { Prop } from '../things/Prop';
+import { Wardrobe } from '../things/Wardrobe';
 import { Doorkeeping } from './Doorkeeping';
 
-/** What the hero puts on at a tap, and the x of each. */
+/** What the hero can put on, and the x of each. */
 export const Costumes = (at: Record<'door' | 'box' | 'bush' | 'son', number>) => (
   <node name="CC_nodeHangMapRoot">
+    <Wardrobe />
     <Costume name="CC_nodeHangDoor" x={at.door}>
       <EntryDoor y={0} />
     </Costume>
@@ -36,7 +38,7 @@ export const Doorkeeper = ({ x }: { x: number }) => (
       <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={1.8} facesLeft />
       <Doorkeeping
         figure={ref('CC_nodeMonsterSpine')}
-        costumes={ref('CC_nodeHangMapRoot')}
+        wardrobe={ref('CC_nodeHangMapRoot', Wardrobe)}
         door={ref('CC_nodeHangDoor')}
         box={ref('CC_nodeHang1')}
         son={ref('CC_nodeHangLittleMonster')}

@@ -1,26 +1,21 @@
 import { type Action, Component, delay, meanwhile, moveBy, type Node, on } from '@/engine';
-import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import { figureOf, fling, knockDown, play, wear, wornBy } from '../actors';
+import { figureOf, fling, knockDown, play, wornBy } from '../actors';
 import { lockHero } from '../controls';
 import { cutScene, lose } from '../cutscene';
 import { say } from '../speech';
-import { COSTUME_FIT } from '../things/Costume';
-import { onTap } from '../touch';
+import type { Wardrobe } from '../things/Wardrobe';
 
-/** Pixels from the middle within which what he takes off comes to lie. */
-const IN_REACH = 460;
 /** Pixels before his post at which the keeper tells what he makes of the hero. */
 const HAILS = 140;
 const KICK_SOUND = 173;
 /** What the hero's own face and feet stand in for while he wears the little monster. */
 const OWN_PARTS = { yan: 'eyes', zui: 'mouth', tui1: 'leg', tui2: 'leg', shadow: 'shadow' };
 
-/** Dresses the hero in what is tapped, and judges him each time he comes past. */
+/** Judges the hero by what he wears, each time he comes past. */
 export class Doorkeeping extends Component {
   figure: Node = null!;
-  /** Parent of all that isn't worn. */
-  costumes: Node = null!;
+  wardrobe: Wardrobe = null!;
   door: Node = null!;
   box: Node = null!;
   son: Node = null!;
@@ -33,22 +28,19 @@ export class Doorkeeping extends Component {
   }
 
   override start(): void {
-    for (const item of this.costumes.children) onTap(item, () => this.touchItem(item));
+    this.wardrobe.when = () => !this._bEnd;
+    this.wardrobe.onWorn = (item) => this._fitSon(item === this.son);
     this._play(delay(1), say(this.node, '我只认门，不认人！', { stays: true }));
   }
 
-  touchItem(item: Node): void {
-    if (this._bEnd) return;
-    this._play(wear(this._hero, item, 'hang01', COSTUME_FIT));
+  private _fitSon(bWorn: boolean): void {
     for (const [slot, part] of Object.entries(OWN_PARTS)) {
-      figureOf(this.son)!.setAttachment(slot, item === this.son ? null : part);
+      figureOf(this.son)!.setAttachment(slot, bWorn ? null : part);
     }
   }
 
   override update(): void {
-    if (this._bEnd) return;
-    for (const item of this.costumes.children) item.x = Tools.clampf(item.x, -IN_REACH, IN_REACH);
-    this.checkEnd();
+    if (!this._bEnd) this.checkEnd();
   }
 
   checkEnd(): void {

@@ -7,6 +7,7 @@ import { GROUND_Y } from '../ground/Ground';
 import { LetHeroPass } from '../motion/LetHeroPass';
 import { Lively } from '../motion/Lively';
 import { Prop } from '../things/Prop';
+import { AnswersTry } from '../touch/AnswersTry';
 import { Camping } from './Camping';
 
 const FIRE_X = -285;
@@ -34,9 +35,10 @@ const Roast = () => (
       <node y={-3} anchorY={0}>
         <Sprite path="2d/game/ice/spit" />
       </node>
-      <node y={116}>
+      <node name="CC_nodeEgg" y={116}>
         <Sprite path="2d/game/ice/roast" />
         <Lively sway={5} breathe={0.03} period={1.2} />
+        <AnswersTry />
       </node>
     </node>
   </node>

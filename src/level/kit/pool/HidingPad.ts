@@ -1,4 +1,4 @@
-import { Component, type Node, tweenTo } from '@/engine';
+import { type Action, Component, type Node, quadOut, seq, tweenTo } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { sceneOf } from '@/level/bases/levelOf';
 
@@ -11,6 +11,7 @@ export class HidingPad extends Component {
   aside: Node = null!;
 
   private _bOpen = false;
+  private _homeX = 0;
   private _pad: Node = null!;
 
   override start(): void {
@@ -20,6 +21,7 @@ export class HidingPad extends Component {
       pad.stopAllActions();
       pad.scale = 1;
     }
+    this._homeX = this.node.x;
     this._pad = scene.nodeTouchRight;
     registerTouchHandler(this._pad, this.onTouchRight, this);
   }
@@ -32,6 +34,17 @@ export class HidingPad extends Component {
   onTouchRight(event: EventTouchEx): void {
     if (this._bOpen || event.name === 'began' || event.name === 'moved') return;
     this._bOpen = event.getLocationX() - event.getStartLocation().x > SWIPE;
-    if (this._bOpen) this.node.runAction(tweenTo(SLIDE, { x: this.aside.x }));
+    if (this._bOpen) this._move(tweenTo(SLIDE, { x: this.aside.x }).ease(quadOut));
+    else if (!event.isInClickRange()) this._jiggle();
+  }
+
+  /** Pulled any other way, it shows the one in which it gives. */
+  private _jiggle(): void {
+    this._move(seq(tweenTo(0.15, { x: this._homeX + SWIPE }), tweenTo(0.25, { x: this._homeX })));
+  }
+
+  private _move(way: Action): void {
+    this.node.stopAllActions();
+    this.node.runAction(way);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, call, type Node } from '@/engine';
+import { Component, call, delay, forever, type Node, seq, tweenTo } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { ANI } from '@/level/hero/GameHero';
@@ -10,8 +10,8 @@ import { splash } from '../sea/splash';
 /** Pixels that a thumb may slip on the jump pad, and that the pad has to go up to lay the other one bare. */
 const SLIP = 10;
 const CLEAR = 116;
-/** Opacity of the down pad while it only shimmers through the other. */
-const COVERED = 110;
+/** The covered pad peeps out by so many pixels, at a tap and every so many seconds. */
+const PEEP = { way: 44, every: 4 };
 
 /**
  * The hero drops from the sky into the sea and swims on top of it. The pad that dives lies under the jump pad, which
@@ -35,7 +35,7 @@ export class Diving extends Component {
     const { controls, nodeRole, _role } = level;
     const pads = [this.nodeTouchDown, this.nodeTouchJump];
     for (const pad of pads) pad.active = false;
-    this.nodeTouchDown.opacity = COVERED;
+    this._face.opacity = 0;
     _role.setPose({ [ANI.idle]: ANI.jump, [ANI.walk]: ANI.jump });
     controls.steer({
       ...controls.swimming,
@@ -47,21 +47,45 @@ export class Diving extends Component {
       level,
       comeDown(level),
       appear(...pads),
+      call(() => this._peepAfter(1)),
       call(() => splash(nodeRole, { at: nodeRole.convertToWorldSpaceAR({ x: 0, y: 40 }) })),
     );
   }
 
+  /** Pads are clear, so the lower one is drawn only where it is out from under the other. */
+  private get _face(): Node {
+    return this.nodeTouchDown.getChildByName('face')!;
+  }
+
+  private _peepAfter(seconds: number): void {
+    const peep = seq(
+      tweenTo(0.2, { x: -PEEP.way, opacity: 200 }),
+      delay(0.4),
+      tweenTo(0.2, { x: 0, opacity: 0 }),
+      delay(PEEP.every),
+    );
+    this._face.stopAllActions();
+    this._face.runAction(seq(delay(seconds), forever(peep)));
+  }
+
   private _onTouchJump(event: EventTouchEx): void {
-    if (this.bTouchDown || event.name !== 'moved') return;
+    if (this.bTouchDown) return;
+    if (event.isClick() && this._face.opacity === 0) this._peepAfter(0);
+    if (event.name !== 'moved') return;
     this.bFistTouchMoveJump ||= Math.abs(event.getLocation().y - event.getStartLocation().y) > SLIP;
     if (!this.bFistTouchMoveJump) return;
     const pad = this.nodeTouchJump;
     const top = this.nodeTouchDown.y + CLEAR;
     pad.y = Math.min(top, pad.y + Math.max(0, event.getDelta().y));
     this.bTouchDown = pad.y >= top;
-    if (!this.bTouchDown) return;
-    this.nodeTouchDown.opacity = 255;
-    this.onUncovered();
+    if (pad.y > top - CLEAR) this._reveal(1 - (top - pad.y) / CLEAR);
+    if (this.bTouchDown) this.onUncovered();
+  }
+
+  private _reveal(share: number): void {
+    this._face.stopAllActions();
+    this._face.x = 0;
+    this._face.opacity = 255 * share;
   }
 
   private _dive(): void {

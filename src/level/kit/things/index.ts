@@ -8,3 +8,4 @@ export * from './Plant';
 export * from './Prop';
 export * from './Swing';
 export type * from './ThingProps';
+export * from './Wardrobe';

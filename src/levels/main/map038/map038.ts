@@ -14,7 +14,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -22,20 +22,25 @@ import {
   cutScene,
   GROUND_Y,
   hush,
-  onTap,
+  isSpeaking,
   overlaps,
   play,
+  remark,
   say,
   setBodily,
   sound,
   spillCrate,
+  TRIED,
   vanish,
   walkTo,
+  wobble,
 } from '@/level/kit';
 
 /** x to which the bubble backs off, and the edge of the widest screen. */
 const RUN_UP = -100;
 const EDGE = 640;
+/** Pixels from his middle within which a crate is meant for him. */
+const OFFERED = 190;
 const SOUND = { refused: 109, eaten: 221 };
 
 /** What he says to the junk of the crates, by its picture. */
@@ -53,13 +58,33 @@ export class map038 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd,
+    });
+    this.nodeBubble.on(TRIED, () => this._grumble('字都是方的呀'));
     cutScene(
       this,
       delay(1),
       on(this.nodeBubble, scaleTo(0.3, 1).ease(backOut)),
-      call(() => onTap(this.nodeCircle, () => this._giveCircle())),
+      call(() => registerTouchHandler(this.nodeCircle, this.onTouchCircle, this)),
     );
+  }
+
+  /** Who pulls at it has had the right idea, and is told so. */
+  onTouchCircle(event: EventTouchEx): void {
+    if (event.isClick()) this._giveCircle();
+    else if (!event.isInClickRange()) this._grumble('就是它！别拽，点一下', this.nodeCircle);
+  }
+
+  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
+    if (Math.abs(crate.x - this.nodeMonster.x) < OFFERED) this._grumble('这明明是方的！');
+  }
+
+  private _grumble(line: string, at?: Node): void {
+    if (this._bClickCircle) return;
+    if (at && !isSpeaking(this.nodeMonster)) wobble(at);
+    remark(this.nodeMonster, line, 2);
   }
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {

@@ -14,7 +14,7 @@ export const map039 = (
     <LiftLabel />
     <Ground to={CHASM.from} />
     <Ground from={CHASM.to} y={CLIFF} depth={560} />
-    <Sign x={-132} text="真没路了" />
+    <Sign name="CC_nodeSign" x={-132} text="真没路了" />
     <Board x={-230} y={HIGH_ROAD} width={230} />
     <Board x={90} y={HIGH_ROAD} width={200} />
     <Plant kind="bush" x={330} y={CLIFF} scale={0.6} />

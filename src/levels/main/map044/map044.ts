@@ -1,3 +1,4 @@
+import type { Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -7,10 +8,13 @@ import {
   cutScene,
   hush,
   lockHero,
+  overlaps,
   play,
   pose,
+  remark,
   Speech,
   spillCrate,
+  TRIED,
   warn,
 } from '@/level/kit';
 import { pounce } from '@/level/kit/lookout';
@@ -32,8 +36,10 @@ export class map044 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeMonsterEye, this.onTouchEye, this);
+    this.nodeCheckLine.on(TRIED, () => remark(this.nodeRole, '一过线就会被看见'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd,
       [GameMsgStrs[GameMsgIds.end]]: () => void (this._bEnd = true),
     });
   }
@@ -42,12 +48,17 @@ export class map044 extends mapBase {
     spillCrate(boxRef.node, this.nodeBoxItems);
   }
 
+  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
+    if (this._bEnd || this._bHideEye || !overlaps(crate, this.nodeRole)) return;
+    this.nodeBubble.say('箱子挡不住\n我的大眼睛');
+  }
+
   onTouchEye({ name }: EventTouchEx): void {
     if (this._bEnd || name === 'moved') return;
     this._bHideEye = name === 'began';
     this.nodeGaze.active = !this._bHideEye;
     animate(this.nodeMonster, this._bHideEye ? 'blinded' : 'idle');
-    this.nodeBubble.say(this._bHideEye ? '天黑了？' : '?');
+    this.nodeBubble.say(this._bHideEye ? '天黑了？' : '咦，又亮了');
   }
 
   override update(dt: number): void {

@@ -6,8 +6,8 @@ export const map045 = (
     <Title text="比铁还硬，比钢还强的是？" y={170} fontSize={44} />
     <Ground name="CC_nodeGroud" />
     <SteelBox x={-300} />
-    <Sign x={-195} text="小心碰头" />
-    <Prop picture="2d/game/site/girders" x={-70} scale={0.85} />
+    <Prop picture="2d/game/site/girders" x={-440} scale={0.85} />
+    <Sign x={-50} text="小心碰头" />
     <Prop picture="2d/game/site/barrier" x={290} />
     <LockedExit x={420} />
     <SmashCrate x={225} />

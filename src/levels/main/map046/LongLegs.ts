@@ -3,9 +3,12 @@ import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { figureOf } from '@/level/kit';
 
 /** Height up to which he can be pulled; his bar stays on the screen. */
-const HIGHEST = 100;
+const HIGHEST = 70;
 /** Pixels that he keeps above the hero's head. */
 const CLEARANCE = 8;
+
+/** Pixels above his rest within which he hasn't been pulled at all. */
+const SLACK = 20;
 
 /** The monster's legs stretch as far as a finger pulls him up. */
 export class LongLegs extends Component {
@@ -13,6 +16,8 @@ export class LongLegs extends Component {
   right: Node = null!;
   hero: Node = null!;
   onPulled: () => void = () => {};
+  /** A finger has let go of him without having pulled him up. */
+  onPoked: () => void = () => {};
 
   private _restY = 0;
 
@@ -25,6 +30,8 @@ export class LongLegs extends Component {
   onTouchNodeTouchMonster(event: EventTouchEx): void {
     if (event.name === 'moved') this._stretch(event.getDelta().y);
     this.onPulled();
+    const isOver = event.name === 'ended' || event.name === 'cancelled';
+    if (isOver && this.node.y < this._restY + SLACK) this.onPoked();
   }
 
   private _stretch(by: number): void {

@@ -1,4 +1,16 @@
-import { all, call, delay, moveBy, type Node, on, put, quadIn, rotateTo, until } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  later,
+  moveBy,
+  type Node,
+  on,
+  put,
+  quadIn,
+  rotateTo,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -6,7 +18,7 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, freeHero, lockHero, say, setBodily, sound } from '@/level/kit';
+import { cutScene, freeHero, lockHero, remark, say, setBodily, sound, TRIED } from '@/level/kit';
 
 const SPLASH_SOUND = 127;
 
@@ -23,6 +35,7 @@ export class map049 extends mapBase {
   nodeKey1 = bind();
 
   private _bOnHisWay = false;
+  private _bWrongKey = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -31,6 +44,7 @@ export class map049 extends mapBase {
       [GameMsgStrs[GameMsgIds.keyOpenDoor1]]: this.onMsgGameKeyOpenDoor1,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
     });
+    this.nodeDoorFalse1.on(TRIED, () => remark(this.nodeRole, '它有轮子，我来推'));
     this._toppleAtTheEdge(this.nodeDoorFalse1);
   }
 
@@ -57,11 +71,13 @@ export class map049 extends mapBase {
       call(() => this.controls.release('left')),
       on(door, all(rotateTo(0.7, 100), moveBy(0.7, -30, -400).ease(quadIn))),
       sound(SPLASH_SOUND),
+      later(() => (this._bWrongKey ? say(this.nodeRole, '箱子砸早了，重来吧', { hold: 2 }) : null)),
     );
   }
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
-    const key = this._isDoorGone ? this.nodeKey : this.nodeKey1;
+    this._bWrongKey = !this._isDoorGone;
+    const key = this._bWrongKey ? this.nodeKey1 : this.nodeKey;
     key.setPosition(crate.x, crate.y + key.height / 2);
     key.active = true;
   }

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Ground, Hero, Level, Plant, Platform, Prop, ScriptDoor } from '@/level/kit';
+import { GROUND_Y, Ground, Hero, Level, Plant, Platform, Prop, ScriptDoor, Sea } from '@/level/kit';
 import { Parked } from './Backstage';
 import { FakeDialog } from './FakeDialog';
 
@@ -11,11 +11,12 @@ const BANK = 170;
 export const map052 = (
   <Level name="map052" title="轻松惬意" place="coast">
     <Plant kind="palm" x={-215} scale={1.3} />
+    <Sea y={GROUND_Y - 60} safe />
     <Ground name="CC_nodeGroud" to={-BANK} />
     <Ground from={BANK} />
     <Prop picture="2d/map052/hammock" x={258} scale={0.75} />
-    <Platform name="CC_nodePlatForm0" x={-78} y={GROUND_Y + 36} width={130} />
-    <Platform name="CC_nodePlatForm1" x={78} y={GROUND_Y + 36} width={130} />
+    <Platform name="CC_nodePlatForm0" x={-72} y={GROUND_Y + 36} width={144} />
+    <Platform name="CC_nodePlatForm1" x={72} y={GROUND_Y + 36} width={144} />
     <ScriptDoor name="CC_nodeDoorEnd1Spine" x={400}>
       <RigidBody type="static" />
       <BoxCollider width={36} height={110} offsetY={56} sensor />

@@ -63,7 +63,7 @@ const Nail = ({ name, x, y }: { name: string } & Vec2) => (
 );
 
 const Weight = () => (
-  <node name="CC_nodeWeight" x={90} y={GROUND_Y} width={100} height={84} anchorY={0}>
+  <node name="CC_nodeWeight" x={245} y={GROUND_Y} width={100} height={84} anchorY={0}>
     <RigidBody gravityScale={5} fixedRotation />
     <BoxCollider density={4} friction={1} />
     <Sprite path="2d/map053/weight" />

@@ -10,6 +10,7 @@ import {
   GROUND_Y,
   HeadButt,
   makeJunk,
+  remark,
   say,
   vanish,
   wobble,
@@ -41,7 +42,7 @@ export class map053 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._boxes = this.nodeBoxs.getComponentsInChildren(HeadButt);
-    for (const box of this._boxes) box.onBroken = () => box.springOut(makeJunk(this.nodeBoxItems));
+    for (const box of this._boxes) box.onBroken = () => this._spill(box);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
     const sign = this.nodeFu.node;
     cutScene(
@@ -58,6 +59,11 @@ export class map053 extends mapBase {
 
   private get _nails(): Node[] {
     return this.nodeNails.children.filter((nail) => nail.active);
+  }
+
+  private _spill(box: HeadButt): void {
+    box.springOut(makeJunk(this.nodeBoxItems));
+    remark(this.nodeRole, '福不在箱子里');
   }
 
   override jump(): void {

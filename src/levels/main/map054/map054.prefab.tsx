@@ -44,11 +44,11 @@ export const map054 = (
     <Office />
     <Trigger x={OFFICE_X - 60} y={GROUND_Y + 100} />
     <Plant kind="bush" x={170} />
-    <Prop picture="2d/map054/luggage" x={-190} />
+    <Prop name="CC_nodeLuggage" picture="2d/map054/luggage" x={-190} />
     <Plant kind="treeBlossom" x={HOME_X - 400} scale={1.3} />
     <Cottage x={HOME_X} plate="我家" />
-    <Prop picture="2d/game/newYear/firecrackers" x={HOME_X - 300} />
-    <Figure name="CC_nodeGranny" who="neighbour" x={HOME_X - 190} />
+    <Prop picture="2d/game/newYear/firecrackers" x={HOME_X + 230} />
+    <Figure name="CC_nodeGranny" who="neighbour" x={HOME_X - 215} />
     <ExitDoor x={HOME_X} />
     <Hero x={-80} />
     <node name="CC_nodeFlip">

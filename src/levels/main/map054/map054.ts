@@ -1,4 +1,4 @@
-import { call, delay, forever, later, until } from '@/engine';
+import { call, delay, forever, later, meanwhile, until } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -8,19 +8,31 @@ import { firework } from '@/level/kit/newYear';
 /** Pixels to either side of the door, and above the roof, within which fireworks burst. */
 const SKY = { aside: 280, roof: 260, above: 60 };
 
+/** x at which work notices that he is leaving. */
+const LEAVING = -170;
+
 /** 常回家看看. Everybody walks to the right, where work is. Home lies a screen to the left. */
 export class map054 extends mapBase {
   nodeDoorEnd = bind();
   nodeSpineRoot = bind();
   nodeOffice = bind();
   nodeGranny = bind();
+  nodeLuggage = bind();
   nodeFlip = bind(ScreenFlip);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const granny = this.nodeGranny;
+    const { nodeGranny: granny, nodeRole: hero } = this;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._atWork });
     this.nodeOffice.on(TRIED, this._atWork, this);
+    this.nodeLuggage.on(TRIED, () => remark(hero, '年货都买好了'));
+    cutScene(
+      this,
+      until(() => hero.x < LEAVING),
+      meanwhile(say(this.nodeOffice, '别走！回来加个班！', { at: { x: -190, y: 130 }, hold: 1.2 })),
+      delay(0.7),
+      say(hero, '不加！我要回家！'),
+    );
     cutScene(
       this,
       forever(later(() => [delay(Tools.random(30, 120) / 100), call(() => this.playYanhua())])),
@@ -30,7 +42,7 @@ export class map054 extends mapBase {
       until(() => this.nodeFlip.isFlipped),
       delay(0.4),
       play(granny, 'dance'),
-      say(granny, '回来啦！饺子刚出锅', { stays: true }),
+      say(granny, '回来啦！\n饺子刚出锅', { stays: true }),
     );
   }
 

@@ -42,6 +42,22 @@ export const winAfterWrongTries: Play = async (player) => {
   await shakeAndPay(player);
 };
 
+/** However he changes on one spot, no costume comes to lie on another. */
+export const winAfterTryingAllOn: Play = async (player) => {
+  const { tap, wait, until, find } = player;
+  const areApart = () => {
+    const xs = find('CC_nodeHangMapRoot').children.map(({ x }) => x);
+    return (
+      xs.length === 3 && xs.every((x, i) => xs.slice(i + 1).every((o) => Math.abs(x - o) > 90))
+    );
+  };
+  for (const n of [1, 2, 3, 4, 1]) await tap(`CC_nodeHang${n}`).then(() => wait(0.3));
+  await until(areApart, 'each lies by itself', 0.1);
+  await callMonster(player);
+  await player.walk('left', -400);
+  await shakeAndPay(player);
+};
+
 /** A whole pot is no present. */
 export const lose: Play = async ({ tap, walk }) => {
   await tap('CC_nodeHang3');

@@ -12,18 +12,19 @@ import {
   Level,
   Prop,
   Title,
+  Wardrobe,
 } from '@/level/kit';
 
 const DOOR_X = 410;
 const PACKETS = 6;
 
-/** He waits beyond the edge of the widest screen. */
+/** He waits beyond the edge of the widest screen, and is just small enough for the door to show behind him. */
 const Monster = () => (
-  <node name="CC_nodeMonster" x={780} y={GROUND_Y} width={130} height={145} anchorY={0}>
+  <node name="CC_nodeMonster" x={780} y={GROUND_Y} width={110} height={115} anchorY={0}>
     <RigidBody type="static" />
-    <BoxCollider width={100} height={135} offsetY={68} sensor />
+    <BoxCollider width={90} height={135} offsetY={68} sensor />
     <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
-    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={1.7} facesLeft />
+    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={1.3} facesLeft />
   </node>
 );
 
@@ -48,6 +49,7 @@ export const map056 = (
     <ExitDoor x={DOOR_X} active={false} />
     <Monster />
     <node name="CC_nodeHangMapRoot">
+      <Wardrobe right={DOOR_X - 140} />
       <Costume name="CC_nodeHang1" x={-260}>
         <Prop picture="2d/map056/lantern" y={0} />
       </Costume>

@@ -4,14 +4,12 @@ import {
   bindSeries,
   type EventTouchEx,
   registerTouchHandler,
-  Tools,
   unregisterTouchHandler,
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
-  COSTUME_FIT,
   cutScene,
   type Draggable,
   dragAndDrop,
@@ -29,8 +27,8 @@ import {
   setBodily,
   sound,
   vanish,
+  Wardrobe,
   walkTo,
-  wear,
   wobble,
   wornBy,
 } from '@/level/kit';
@@ -40,15 +38,14 @@ import { Swings } from './Swings';
 const RATTLE_SOUND = 220;
 const PACKET_SOUND = 143;
 const SWINGS_TO_SPILL = 5;
-/** Where the finger can take the hero, and where what he takes off comes to lie: on the screen, before the monster. */
+/** Where the finger can take the hero. */
 const ROOM = { left: -480, right: 480, bottom: GROUND_Y, top: 190 };
-const FLOOR = { left: -460, right: 270 };
 const OUTSIDE_X = 740;
 /** What he thinks of each thing when he has it on. */
 const FEELS = [
   '红是红，可不是包',
   '大吉大利……不收橘子？',
-  '红包卡在里面了，晃得出来吗？',
+  '红包卡住了，谁来晃晃我？',
   '敲锣打鼓也没用',
 ];
 
@@ -58,7 +55,7 @@ export class map056 extends mapBase {
   nodeDoorFalse = bind();
   nodeDoorEnd = bind();
   nodeHang = bindSeries();
-  nodeHangMapRoot = bind();
+  nodeHangMapRoot = bind(Wardrobe);
   nodePotFull = bind();
   nodePotEmpty = bind();
   nodeRedPackets = bind();
@@ -73,16 +70,12 @@ export class map056 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._offerItems();
+    const wardrobe = this.nodeHangMapRoot;
+    wardrobe.when = () => !this._bEnd && !(this._drag?.isCarried && this._bWearsFullPot);
+    wardrobe.onWorn = (item) => this._comment(item);
+    registerTouchHandler(this.nodeRole, this.touchRole, this);
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.doFail });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    for (const item of this.nodeHangMapRoot?.children ?? []) {
-      item.x = Tools.clampf(item.x, FLOOR.left, FLOOR.right);
-    }
   }
 
   // --- the things to wear
@@ -92,39 +85,33 @@ export class map056 extends mapBase {
     return !this._bGetRedPacket && !!worn && this.nodePotFull.isDescendantOf(worn);
   }
 
-  /** What he wears takes no taps: a finger there is meant for him. */
-  private _offerItems(worn?: Node): void {
-    for (const item of this.nodeHang) {
-      unregisterTouchHandler(item);
-      if (item !== worn) onTap(item, () => this.touchHangNode(item));
-    }
-  }
-
-  touchHangNode(item: Node): void {
-    if (this._bEnd || (this._drag?.isCarried && this._bWearsFullPot)) return;
-    const hero = this.nodeRole;
-    this._offerItems(item);
-    cutScene(this, wear(hero, item, 'hang01', COSTUME_FIT));
-    // Before the monster has asked, nobody thinks of packets.
-    if (this._drag) this._comment(item);
-  }
-
   private _comment(worn: Node | null): void {
-    if (!worn || this._bGetRedPacket) return;
-    cutScene(this, say(this.nodeRole, FEELS[this.nodeHang.indexOf(worn)], { hold: 2 }));
+    if (!worn || this._bGetRedPacket || this._bEnd) return;
+    // Before the monster has asked, nobody thinks of packets.
+    const line = this._drag ? FEELS[this.nodeHang.indexOf(worn)] : '穿好了，走！';
+    cutScene(this, say(this.nodeRole, line, { hold: 2 }));
   }
 
   // --- the hero in the player's hand
 
   private _letHeroBeHeld(): void {
     this._drag = dragAndDrop(this.nodeRole, { solid: true, bounds: ROOM, miss: 'stay' });
-    registerTouchHandler(this.nodeRole, this.touchRole, this);
-    this._comment(wornBy(this.nodeRole));
   }
 
   touchRole(event: EventTouchEx): void {
+    if (this._drag) this._countSwing(event);
+    else if (event.name === 'began') this._askForPatience();
+  }
+
+  private _askForPatience(): void {
+    wobble(this.nodeRole);
+    cutScene(this, say(this.nodeRole, '别急，先走两步看看', { hold: 1.5 }));
+  }
+
+  private _countSwing(event: EventTouchEx): void {
     if (event.name === 'began') this._swings = new Swings();
-    if (event.name !== 'moved' || !this._swings.handleRoleMove(event.getDelta().x)) return;
+    if (event.name !== 'moved' || !this._drag!.isCarried) return;
+    if (!this._swings.handleRoleMove(event.getDelta().x)) return;
     const bRattles = this._bWearsFullPot;
     wobble(this.nodeRole, bRattles ? RATTLE_SOUND : null);
     if (this._swings.count < SWINGS_TO_SPILL) return;
@@ -172,7 +159,8 @@ export class map056 extends mapBase {
       walkTo(monster, this.nodeDoorEnd.x, { seconds: 1 }),
       call(() => this._letHeroBeHeld()),
       delay(0.3),
-      say(monster, '恭喜发财，红包拿来！', { stays: true }),
+      say(monster, '恭喜发财\n红包拿来！', { stays: true }),
+      call(() => this._comment(wornBy(this.nodeRole))),
     );
   }
 

@@ -1,5 +1,5 @@
 import { all, delay, later, moveBy, Node, on } from '@/engine';
-import { bind, bindSeries, type EventTouchEx, Tools } from '@/framework';
+import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -37,6 +37,8 @@ export class map057 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     turnTo(this.nodeRole, -1);
+    // Who pulls at the packet means the post under it.
+    registerTouchHandler(this.nodeRedPacket.node, this.touchBtn, this);
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }

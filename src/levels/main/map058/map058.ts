@@ -10,6 +10,7 @@ import {
   hit,
   hush,
   lose,
+  onTap,
   remark,
   ScreenFlip,
   say,
@@ -23,6 +24,7 @@ const BEYOND = 150;
 const STORM = { edge: 640, speed: 500 };
 /** Degrees in the second of the hero's flight. */
 const SPIN = 1200;
+const GRUMBLES = ['呼……谁呀？', '家里没人！'];
 const GREETINGS = ['大过年的，让不让睡！', '空着手也来串门？'];
 
 /** 串门去？ Whoever knocks at a neighbour's is thrown out. His own door is a screen further on. */
@@ -37,12 +39,22 @@ export class map058 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._placeSeam();
+    for (const [i, { node: door }] of this.nodeDoorFalse.entries()) {
+      onTap(door, () => this._bEnd || remark(door, GRUMBLES[i]));
+    }
     this.registerListeners({
       MSG_VIEW_RESIZE: this._placeSeam,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: () => remark(this.nodeRole, '关着呢，敲三下试试？'),
     });
+  }
+
+  /** The camera lets him go a good way out of the picture; his voice tells that there is more. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role || this._bEnd || this.nodeFlip.isFlipped) return;
+    if (this.nodeRole.x > this.nodeFlip.back) remark(this.nodeRole, '前面还有一家，再走几步！');
   }
 
   private _placeSeam(): void {
@@ -62,6 +74,7 @@ export class map058 extends mapBase {
     this.nodeFlip.enabled = false;
     unregisterTouchHandler(this.nodeDoorFalse[i].node);
     this.nodeDoorFalse[i].doOpen();
+    cutScene(this, hush(this.nodeDoorFalse[i].node));
     this._stormOut(this.nodeMonster[i], GREETINGS[i]);
   }
 

@@ -16,11 +16,11 @@ import {
 } from '@/level/kit';
 import { Fuse } from './Fuse';
 
-const BEDS = { xs: [-240, 0, 240], y: 70 };
+const BEDS = { xs: [-232, -16, 200], y: 70 };
 const BOMB_X = 280;
 const DOOR_X = 425;
-/** Pixels: he is under the middle of the sleepers when they wake. */
-const FUSE_LENGTH = 200;
+/** Pixels: he is under the last of the sleepers when they wake. */
+const FUSE_LENGTH = 230;
 
 const FuseLine = () => (
   <node
@@ -63,7 +63,7 @@ const Bomb = () => (
 export const map059 = (
   <Level name="map059" place="cave">
     <Ground name="CC_nodeGroud" />
-    <Sign x={150} text="弹力引线" />
+    <Sign x={150} text="橡皮引线" />
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
     <Bomb />
@@ -79,8 +79,8 @@ export const map059 = (
         <Lively sway={0.4} period={2.8} />
       </node>
     ))}
-    <Title name="CC_LabelDesc" text="易燃易爆炸" y={238} />
-    <node name="CC_nodeSleep" x={-345} y={165}>
+    <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
+    <node name="CC_nodeSleep" x={-120} y={215}>
       <Sprite path="2d/game/effect/sleep" />
     </node>
     <node name="CC_nodeAngry" x={-120} y={170} scale={0}>
@@ -88,6 +88,6 @@ export const map059 = (
     </node>
     <WarningMark x={120} y={130} />
     <node name="CC_nodeGunYanhuaParent" x={BOMB_X - 40} y={110} />
-    <Hero x={-390} />
+    <Hero x={-330} />
   </Level>
 );

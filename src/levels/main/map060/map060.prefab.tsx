@@ -11,8 +11,8 @@ import {
   LetHeroPass,
   Level,
   Lively,
-  Plant,
   Prop,
+  Sign,
   Walls,
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
@@ -22,6 +22,8 @@ import { Ghosts } from './Ghosts';
 const ZONE = { left: -20, right: 1330 };
 const DOOR_X = 1600;
 const END = DOOR_X + 100;
+/** Where signs tell how far it still is. */
+const MILESTONES = [400, 800, 1200];
 /** Above the darkness. */
 const GLOWING = 45;
 /** Pixels beside and above the hero. The first one speaks. */
@@ -55,19 +57,20 @@ export const map060 = (
     </node>
     <Walls end={END} />
     <Ground to={END + 600} />
-    <Lamp x={-340} />
+    <Lamp x={-205} />
     <Lamp x={DOOR_X - 120} />
-    {[330, 760, 1150].map((x) => (
+    {[300, 700, 1100].map((x) => (
       <Prop picture="2d/map060/deadTree" x={x} />
     ))}
-    {[150, 520, 610, 950, 1040].map((x) => (
+    {[130, 500, 580, 900, 980].map((x) => (
       <Prop picture="2d/map060/grave" x={x} y={GROUND_Y - 3} />
     ))}
-    {[230, 690, 1220].map((x) => (
+    {[210, 640, 1040].map((x) => (
       <Prop picture="2d/map060/pumpkin" x={x} />
     ))}
-    <Plant kind="bushAutumn" x={430} />
-    <Plant kind="bushAutumn" x={860} />
+    {MILESTONES.map((x) => (
+      <Sign x={x} text={`剩${(DOOR_X - x) / 10}米`} />
+    ))}
     <WarnSign name="CC_nodeWarnLeft" x={ZONE.left} text="夜里有鬼" />
     <WarnSign name="CC_nodeWarnRight" x={ZONE.right} text="夜里有鬼" />
     <ExitDoor x={DOOR_X} />

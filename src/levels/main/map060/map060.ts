@@ -13,7 +13,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, knockDown, lose, overlaps, say } from '@/level/kit';
+import { cutScene, knockDown, lose, overlaps, remark, say } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { Ghosts } from './Ghosts';
 
@@ -41,7 +41,6 @@ export class map060 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeShelter.parent = this.nodeRole;
-    this.controls.refuseWhile(() => this.bTouchedRole);
     registerTouchHandler(this.nodeRole, this.onTouchRole, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd });
     cutScene(this, forever(this._dayAndNight()));
@@ -85,6 +84,24 @@ export class map060 extends mapBase {
 
   onTouchRole(event: EventTouchEx): void {
     if (event.name !== 'moved' && !this.bEnd) this._shelter(event.name === 'began');
+  }
+
+  override leftBegin(): void {
+    if (this._mayMove()) super.leftBegin();
+  }
+
+  override rightBegin(): void {
+    if (this._mayMove()) super.rightBegin();
+  }
+
+  override jump(): void {
+    if (this._mayMove()) super.jump();
+  }
+
+  /** Under the finger he stays where he is, and says why. */
+  private _mayMove(): boolean {
+    if (this.bTouchedRole) remark(this.nodeRole, this.bNight ? '嘘，等天亮再走' : '捂着我可走不了');
+    return !this.bTouchedRole;
   }
 
   private _shelter(bHeld: boolean): void {

@@ -71,7 +71,7 @@ export const map061 = (
         <Sprite path={`2d/game/bg/${picture}`} />
       </node>
     ))}
-    <Title text="天降横财" y={205} />
+    <Title text="天降横财" x={-60} y={215} />
     <Prop picture="fence" x={-190} />
     <Plant kind="sunflower" x={-90} />
     <Plant kind="bushBerries" x={60} />
@@ -96,7 +96,7 @@ export const map061 = (
         <Lively breathe={0.04} period={1} />
       </node>
     </node>
-    <TollBubble x={TREE_X - 70} y={5} />
+    <TollBubble x={TREE_X - 40} y={80} />
     <node name="ceiling" y={1.5 * HEAVEN} width={2000} height={60} anchorY={0}>
       <RigidBody type="static" />
       <BoxCollider friction={0} />
