@@ -67,9 +67,14 @@ export class Wardrobe extends Component {
 
   private _freePlaceNear(wanted: number): number {
     const taken = [...this._places.values()];
-    return [wanted, ...taken.flatMap((x) => [x - APART, x + APART])]
+    const hero = this._hero.x;
+    const isApart = (x: number, other: number) => Math.abs(x - other) > APART - 1;
+    // Behind the hero only where there is no other room.
+    const way = (x: number) =>
+      Math.abs(x - wanted) + (isApart(x, hero) ? 0 : this.right - this.left);
+    return [wanted, ...[hero, ...taken].flatMap((x) => [x - APART, x + APART])]
       .map((x) => Tools.clampf(x, this.left, this.right))
-      .filter((x) => taken.every((other) => Math.abs(x - other) > APART - 1))
-      .sort((a, b) => Math.abs(a - wanted) - Math.abs(b - wanted))[0];
+      .filter((x) => taken.every((other) => isApart(x, other)))
+      .sort((a, b) => way(a) - way(b))[0];
   }
 }

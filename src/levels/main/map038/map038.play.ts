@@ -7,9 +7,11 @@ export const win: Play = async ({ wait, tap, walk, until, find }) => {
   await walk('right');
 };
 
-/** Junk is thrown back, and he stays where he is. */
+/** A pull at the full stop doesn't give it to him; junk is thrown back, and he stays where he is. */
 export const winAfterOfferingJunk: Play = async (player) => {
   const { drag, wait, until, find } = player;
+  await wait(1.4);
+  await drag('CC_nodeCircle', 'CC_nodeMonster');
   await drag('box', { x: -120, y: 120 });
   await until(() => find('CC_nodeBoxItems').children.length > 0, 'the crate breaks');
   await wait(0.7);

@@ -50,7 +50,7 @@ export class map044 extends mapBase {
 
   onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
     if (this._bEnd || this._bHideEye || !overlaps(crate, this.nodeRole)) return;
-    this.nodeBubble.say('箱子挡不住\n我的大眼睛');
+    this.nodeBubble.say('箱子挡不住我');
   }
 
   onTouchEye({ name }: EventTouchEx): void {

@@ -9,7 +9,7 @@ import { LongLegs } from './LongLegs';
 const HP = { most: 100, least: 20, share: 0.05 };
 /** Height of the monster's belly from which the hero dares to move. */
 const LIFTED = 60;
-const TAUNTS = ['假的，不疼', '我的腿\n弹性好着呢', '再来一百个', '我就不挪脚\n有本事拎我呀'];
+const TAUNTS = ['假的，不疼', '我的腿可有弹性', '再来一百个', '有本事拎我呀'];
 
 /** 真假Quibbet. His doubles only dent the monster, and he himself won't move until there is a way: under it. */
 export class map046 extends mapBase {
@@ -36,7 +36,7 @@ export class map046 extends mapBase {
 
   private _standFirm(): void {
     cutScene(this, shudder(this.nodeMonsterBody));
-    this._monsterSays('脚粘牢了\n横着拽不动');
+    this._monsterSays('横着可拽不动');
   }
 
   private _balk(): void {
@@ -66,9 +66,9 @@ export class map046 extends mapBase {
     cutScene(this, play(this.nodeRole, 'idle'), say(this.nodeRole, '有路了！'));
   }
 
-  /** Beside him, clear of his bar and his legs at any height. */
+  /** Above his bar, or beside him once that is at the top of the screen. */
   private _monsterSays(line: string): void {
-    const at = { x: 165, y: this.isTouchMonster ? 20 : 95 };
+    const at = this.isTouchMonster ? { x: 120, y: 30 } : { x: 0, y: 188 };
     cutScene(this, say(this.nodeMonster.node, line, { at, hold: 1.6 }));
   }
 }

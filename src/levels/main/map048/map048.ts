@@ -24,7 +24,7 @@ export class map048 extends mapBase {
     const hero = this.nodeRole;
     this.nodeDoorEndFake.on(TRIED, () => remark(hero, '门冻住了……'));
     this.nodeFire.on(TRIED, () => remark(hero, '这次搬不动了'));
-    this.nodeEgg.on(TRIED, () => remark(hero, '这颗蛋烤得又红又烫'));
+    this.nodeEgg.on(TRIED, () => remark(this.nodeEgg, '烤一烤，红又烫'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud });
   }
 

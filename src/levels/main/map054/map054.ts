@@ -29,7 +29,7 @@ export class map054 extends mapBase {
     cutScene(
       this,
       until(() => hero.x < LEAVING),
-      meanwhile(say(this.nodeOffice, '别走！回来加个班！', { at: { x: -190, y: 130 }, hold: 1.2 })),
+      meanwhile(say(this.nodeOffice, '别走！回来加个班！', { at: { x: -100, y: 165 }, hold: 1.2 })),
       delay(0.7),
       say(hero, '不加！我要回家！'),
     );

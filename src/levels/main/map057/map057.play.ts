@@ -15,6 +15,17 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
+/** The packet is as good a grip as the post. */
+export const winPullingAtThePacket: Play = async (player) => {
+  const { drag, walk, wait } = player;
+  await drag('CC_nodeRedPacket', { x: -250, y: 110 });
+  await sitItOut(player);
+  await drag('CC_nodeRedPacket', { x: -250, y: -120 });
+  await walk('left', 'CC_nodeRedPacket');
+  await wait(1);
+  await walk('right');
+};
+
 /** From a short post the packet goes with the children. */
 export const winAfterTheTheft: Play = async (player) => {
   const { until, find, restart } = player;
