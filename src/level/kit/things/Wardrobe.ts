@@ -21,6 +21,8 @@ export class Wardrobe extends Component {
   /** Between which what he takes off comes to lie. */
   left = -460;
   right = 460;
+  /** Whether a costume may land at that x. */
+  hasRoomAt: (x: number) => boolean = () => true;
   /** Whether he may change. */
   when: () => boolean = () => true;
   onWorn: (costume: Node) => void = () => {};
@@ -50,9 +52,10 @@ export class Wardrobe extends Component {
   touchItem(costume: Node): void {
     const hero = this._hero;
     const before = wornBy(hero);
+    const vacated = this._places.get(costume)!;
     this._places.delete(costume);
     if (before) {
-      const x = this._freePlaceNear(dropPlaceOf(hero, before));
+      const x = this._freePlaceNear(dropPlaceOf(hero, before)) ?? vacated;
       this._places.set(before, x);
       cutScene(levelOf(hero), takeOff(hero, 'hang01', GROUND_Y, [x, x]));
     }
@@ -65,7 +68,7 @@ export class Wardrobe extends Component {
     costume.runAction(moveTo(0.3, this._places.get(costume)!, y).ease(quadOut));
   }
 
-  private _freePlaceNear(wanted: number): number {
+  private _freePlaceNear(wanted: number): number | undefined {
     const taken = [...this._places.values()];
     const hero = this._hero.x;
     const isApart = (x: number, other: number) => Math.abs(x - other) > APART - 1;
@@ -74,7 +77,7 @@ export class Wardrobe extends Component {
       Math.abs(x - wanted) + (isApart(x, hero) ? 0 : this.right - this.left);
     return [wanted, ...[hero, ...taken].flatMap((x) => [x - APART, x + APART])]
       .map((x) => Tools.clampf(x, this.left, this.right))
-      .filter((x) => taken.every((other) => isApart(x, other)))
+      .filter((x) => this.hasRoomAt(x) && taken.every((other) => isApart(x, other)))
       .sort((a, b) => way(a) - way(b))[0];
   }
 }

@@ -1,16 +1,18 @@
 import { bind } from '@/framework';
+import { Wardrobe } from '@/level/kit';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 import { MOAT } from './moat';
 
-/** Pixels from the moat at which a costume lies safely. */
-const RIM = 40;
+/** Pixels from the moat at which a costume lies safely, and not where a bridge begins. */
+const RIM = 100;
 
 /** A bridge gets him over the moat, but only a door gets past the doorkeeper. */
 export class map3029 extends LineLevel {
-  nodeHangMapRoot = bind();
+  nodeHangMapRoot = bind(Wardrobe);
   nodePhysicLine = bind();
 
   override init(): void {
+    this.nodeHangMapRoot.hasRoomAt = (x) => x <= MOAT.from - RIM || x >= MOAT.to + RIM;
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
     this.beckon(...this.nodeHangMapRoot.children);
@@ -19,15 +21,5 @@ export class map3029 extends LineLevel {
   override onFirstStroke(): void {
     letGo(this.nodeRole);
     this.setOff();
-  }
-
-  /** What he takes off must not come to lie in the air. */
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this._role) return;
-    for (const item of this.nodeHangMapRoot.children) {
-      if (item.x <= MOAT.from || item.x >= MOAT.to) continue;
-      item.x = item.x < (MOAT.from + MOAT.to) / 2 ? MOAT.from - RIM : MOAT.to + RIM;
-    }
   }
 }
