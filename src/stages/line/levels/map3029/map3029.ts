@@ -15,7 +15,7 @@ export class map3029 extends LineLevel {
     this.nodeHangMapRoot.hasRoomAt = (x) => x <= MOAT.from - RIM || x >= MOAT.to + RIM;
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
-    this.beckon(...this.nodeHangMapRoot.children);
+    this.beckon(...this.nodeHangMapRoot.node.children);
   }
 
   override onFirstStroke(): void {
