@@ -69,3 +69,16 @@ test("keys do what the level's own pads do: they swim, and go dead with a hidden
   await tap(pad, 0.3);
   expect(hero.x).toBeCloseTo(x, 1);
 });
+
+test('the pads pale while he is held, but give no single lock away', async () => {
+  const { scene, level, wait } = await tryOut();
+  const paleAfter = async (change: () => void) => {
+    change();
+    await wait(0.5);
+    return (['left', 'right', 'jump'] as const).filter((key) => scene.padOf(key).opacity < 255);
+  };
+  expect(await paleAfter(() => level.controls.lock('right'))).toEqual([]);
+  expect(await paleAfter(() => level.controls.lock('left'))).toEqual(['left', 'right']);
+  expect(await paleAfter(() => level.disableRoleMove())).toHaveLength(3);
+  expect(await paleAfter(() => level.enableRoleMove())).toEqual([]);
+});

@@ -14,6 +14,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import type { Move, Steering } from '../bases/Controls';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { showLevelTip } from '../showLevelTip';
+import { dimPads } from './dimPads';
 import { popIn } from './hudEntrance';
 import { StageScene, type StageSceneContext } from './StageScene';
 import { squeeze } from './squeeze';
@@ -85,6 +86,11 @@ export class vGameScene extends StageScene<GameSceneContext> {
       MSG_ON_KEY_UP: this.onMsgKeyUp,
       MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
     });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._map) dimPads(this._map.controls, this, dt);
   }
 
   // --- the stage
