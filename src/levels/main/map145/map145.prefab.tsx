@@ -9,6 +9,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Pit,
   Prop,
   Sea,
@@ -26,20 +27,22 @@ const LOTUS = to - 80;
 const SPOTS = [-150, 20, 190];
 const RACK = { x: -400, top: top + 141 };
 
-const Picture = (props: { name: string; picture: string; active?: boolean; opacity?: number }) => (
-  <node name={props.name} active={props.active} opacity={props.opacity} anchorY={78 / 130}>
-    <Sprite path={`2d/map145/${props.picture}`} />
-  </node>
-);
+/** Height of the planks in the bridge's pictures, as a share. */
+const PLANKS = 78 / 130;
 
 const Bridge = () => (
   <node name="CC_nodeBridge" {...SPAN} y={top} height={24} anchorY={1} group={NodeGroup.platform}>
     <RigidBody type="static" gravityScale={3} fixedRotation />
     <BoxCollider friction={0.6} />
     <AnswersTry />
-    <Picture name="CC_nodeBridgeSprite" picture="bridge" />
-    <Picture name="CC_nodeBridgeBroken" picture="bridgeBroken" opacity={0} />
-    <Picture name="CC_nodeBridgeFix" picture="bridgeGlue" active={false} />
+    <Picture name="CC_nodeBridgeSprite" path="2d/map145/bridge" anchorY={PLANKS} />
+    <Picture
+      name="CC_nodeBridgeBroken"
+      path="2d/map145/bridgeBroken"
+      anchorY={PLANKS}
+      opacity={0}
+    />
+    <Picture name="CC_nodeBridgeFix" path="2d/map145/bridgeGlue" anchorY={PLANKS} active={false} />
   </node>
 );
 

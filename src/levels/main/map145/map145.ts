@@ -156,7 +156,9 @@ export class map145 extends mapBase {
       sound(SOUND.drain),
       on(this.nodeWaterRoot, tweenBy(0.5, { y: -EBB })),
       until(() => hero.y < GORGE.bed + 5 && hero.x > 0),
-      call(() => this.nodeBud.active && remark(this.nodeBud, '好渴……下场雨吧', 2.5)),
+      call(
+        () => this.nodeBud.active && remark(this.nodeBud, '荷花我好渴……\n敲掉毛球，让云下雨吧', 3),
+      ),
     );
   }
 

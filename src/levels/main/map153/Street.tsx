@@ -1,5 +1,5 @@
-import { type Action, call, delay, type Node, Sprite } from '@/engine';
-import { Figure, GROUND_Y, Lively, play, sound } from '@/level/kit';
+import { type Action, call, delay, type Node } from '@/engine';
+import { Figure, GROUND_Y, Lively, Picture, play, sound } from '@/level/kit';
 import { firework } from '@/level/kit/newYear';
 
 const BALCONY_Y = 108;
@@ -25,23 +25,18 @@ const CHEER_SOUND = 163;
 /** A street on the night of the feast. */
 export const Street = () => (
   <node zIndex={-50}>
-    <node y={GROUND_Y - 4} anchorY={0}>
-      <Sprite path="2d/map153/street" />
-    </node>
+    <Picture path="2d/map153/street" y={GROUND_Y - 4} anchorY={0} />
     <node name="CC_nodeFriends">
       {FRIENDS.map(({ who, x }) => (
         <Figure who={who} x={x} y={BALCONY_Y} scale={0.75} facesLeft={x > 0} />
       ))}
     </node>
     {[-392, 392].map((x) => (
-      <node x={x} y={BALCONY_Y + 4}>
-        <Sprite path="2d/map153/balcony" />
-      </node>
+      <Picture path="2d/map153/balcony" x={x} y={BALCONY_Y + 4} />
     ))}
-    <node x={0} y={-6} angle={2} scale={0.8}>
-      <Sprite path="2d/map153/poster" />
+    <Picture path="2d/map153/poster" x={0} y={-6} angle={2} scale={0.8}>
       <Lively sway={1} />
-    </node>
+    </Picture>
   </node>
 );
 

@@ -16,14 +16,23 @@ import {
   quadIn,
   RigidBody,
   rotateBy,
-  Sprite,
   scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { animate, Figure, figureOf, GROUND_Y, lose, play, puff, setBodily } from '@/level/kit';
+import {
+  animate,
+  Figure,
+  figureOf,
+  GROUND_Y,
+  lose,
+  Picture,
+  play,
+  puff,
+  setBodily,
+} from '@/level/kit';
 import { addStream, onShot, type Stream, strike } from '@/level/kit/guns';
 import { anyCandy } from './candy';
 
@@ -40,9 +49,7 @@ const Thief = () => (
     <RigidBody type="kinematic" />
     <CircleCollider radius={RADIUS} sensor />
     <GameBodyMsg3 msgId={GameMsgIds.map3} />
-    <node name="candy" x={-20} scale={0}>
-      <Sprite path={anyCandy()} />
-    </node>
+    <Picture path={anyCandy()} name="candy" x={-20} scale={0} />
     <Figure name="nodeSpine" who="monsterSmall" y={-RADIUS - 2} facesLeft />
   </node>
 );

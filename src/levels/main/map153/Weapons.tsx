@@ -1,4 +1,4 @@
-import { type Action, call, delay, jumpTo, meanwhile, type Node, Sprite } from '@/engine';
+import { type Action, call, delay, jumpTo, meanwhile, type Node } from '@/engine';
 import { Tools } from '@/framework';
 import {
   cutScene,
@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   hopTo,
   lockHero,
+  Picture,
   play,
 } from '@/level/kit';
 import { launch, Shot, shoot } from '@/level/kit/guns';
@@ -26,9 +27,7 @@ export type Weapon = keyof typeof ON_CARD;
 
 const slash = (
   <Shot>
-    <node>
-      <Sprite path="2d/map153/slash" />
-    </node>
+    <Picture path="2d/map153/slash" />
   </Shot>
 );
 

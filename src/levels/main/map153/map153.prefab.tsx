@@ -7,6 +7,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Title,
 } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
@@ -18,21 +19,15 @@ import { ON_CARD } from './Weapons';
 const PILE = { x: -385, width: 250, height: 126, top: 70 };
 const CARD = { width: 124, height: 116 };
 
-const Picture = ({ of, ...at }: { of: string; x?: number; y?: number; active?: boolean }) => (
-  <node {...at}>
-    <Sprite path={`2d/map153/${of}`} />
-  </node>
-);
-
 const Cards = () => (
   <ChoiceRow from="above" y={120}>
     <Choice name="CC_nodeBtnBang" x={-140} text="木棒" {...CARD}>
       <node name="CC_nodeBang" {...ON_CARD.bang}>
-        <Picture of="stick" x={34} />
-        <Picture of="stickCracked" x={34} active={false} />
+        <Picture path="2d/map153/stick" x={34} />
+        <Picture path="2d/map153/stickCracked" x={34} active={false} />
         <node active={false}>
-          <Picture of="stickHead" x={56} />
-          <Picture of="stickGrip" x={12} y={-3} />
+          <Picture path="2d/map153/stickHead" x={56} />
+          <Picture path="2d/map153/stickGrip" x={12} y={-3} />
         </node>
       </node>
     </Choice>
@@ -41,11 +36,11 @@ const Cards = () => (
     </Choice>
     <Choice name="CC_nodeBtnJia" x={140} text="盔甲" {...CARD}>
       <node name="CC_nodeJia" y={8} scale={0.85}>
-        <Picture of="helmet" y={8} />
-        <Picture of="helmetCracked" y={8} active={false} />
+        <Picture path="2d/map153/helmet" y={8} />
+        <Picture path="2d/map153/helmetCracked" y={8} active={false} />
         <node name="po" active={false}>
           {[1, 2, 3].map((frame) => (
-            <Picture of={`helmetBroken${frame}`} y={14} active={frame === 1} />
+            <Picture path={`2d/map153/helmetBroken${frame}`} y={14} active={frame === 1} />
           ))}
         </node>
       </node>
@@ -74,7 +69,7 @@ const Pile = () => (
       ]}
     />
     <AnswersTry />
-    <Picture of="pile" y={PILE.height / 2 + 3} />
+    <Picture path="2d/map153/pile" y={PILE.height / 2 + 3} />
     <node
       name="CC_nodeTGDuiTrigger"
       width={PILE.width - 30}
@@ -93,18 +88,15 @@ export const map153 = (
     <Pile />
     <node name="CC_nodeGuanZi" x={410} y={GROUND_Y} width={190} height={170} anchorY={0}>
       <AnswersTry />
-      <node y={-4} anchorY={0}>
-        <Sprite path="2d/map153/jar" />
+      <Picture path="2d/map153/jar" y={-4} anchorY={0}>
         <Lively breathe={0.015} period={0.8} />
-      </node>
-      <Picture of="jarBroken" y={36} active={false} />
+      </Picture>
+      <Picture path="2d/map153/jarBroken" y={36} active={false} />
       <node name="CC_nodeEvemyPoint" x={-90} />
     </node>
     <node name="CC_nodeBubble" x={262} y={14} width={96} height={84} scale={0}>
       <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
-      <node x={54} angle={90}>
-        <Sprite path="2d/ui/common/bubbleTail" />
-      </node>
+      <Picture path="2d/ui/common/bubbleTail" x={54} angle={90} />
       <node name="CC_labelTimer" y={2} color={INK}>
         <Label text="3" fontSize={56} />
       </node>
@@ -118,9 +110,7 @@ export const map153 = (
       <CircleCollider radius={72} sensor />
       <Sprite path="2d/map153/ball" />
     </node>
-    <node name="CC_nodeZha" scale={0}>
-      <Sprite path="2d/map153/burst" />
-    </node>
+    <Picture path="2d/map153/burst" name="CC_nodeZha" scale={0} />
     <FireButton name="CC_buttonSheJi" />
     <ActionButton name="CC_buttonJiDa" icon="2d/map153/iconSwing" text="击打" />
   </Level>
