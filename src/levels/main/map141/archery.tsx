@@ -1,5 +1,6 @@
 import {
   type Action,
+  Component,
   call,
   delay,
   instantiate,
@@ -7,6 +8,7 @@ import {
   later,
   type Node,
   on,
+  type Skeleton,
   seq,
   type Vec2,
 } from '@/engine';
@@ -19,17 +21,36 @@ const FLIGHT = 0.6;
 /** Pixels from an arrow's middle to its cup. */
 const TIP = 34;
 
-/** A new arrow lies on his bow. */
-export const nock = (archer: Node): Node =>
-  figureOf(archer)!
-    .getAttachedNode('gong')
-    .addChild(instantiate(<Picture name="nodeBullet" path="2d/map141/arrow" x={-2} />));
+/** The bow is drawn only in some of his movements. The arrow on it is seen no longer than that. */
+class Nocked extends Component {
+  archer: Skeleton = null!;
 
-/** A step: he draws, and the arrow flies in an arc of that height until its cup is at the goal. */
-export const loose = (archer: Node, arrow: Node, goal: () => Vec2, height: number): Action =>
+  override lateUpdate(): void {
+    const bLoosed = !this.node.isDescendantOf(this.archer.node);
+    this.node.opacity = bLoosed || this.archer.currentAnimation?.startsWith('gong') ? 255 : 0;
+  }
+}
+
+/** A new arrow lies on his bow. */
+export function nock(archer: Node): Node {
+  const figure = figureOf(archer)!;
+  const arrow = instantiate(<Picture name="nodeBullet" path="2d/map141/arrow" x={-2} />);
+  arrow.addComponent(Nocked, { archer: figure });
+  return figure.getAttachedNode('gong').addChild(arrow);
+}
+
+/** A step: he draws, so many times faster than is wise, and the arrow flies in an arc until its cup is at the goal. */
+export const loose = (
+  archer: Node,
+  arrow: Node,
+  goal: () => Vec2,
+  { height = 70, haste = 1 } = {},
+): Action =>
   seq(
     play(archer, 'gong_atk', 'gong_idle'),
-    delay(DRAWING),
+    call(() => (figureOf(archer)!.timeScale = haste)),
+    delay(DRAWING / haste),
+    call(() => (figureOf(archer)!.timeScale = 1)),
     later(() => {
       const { x, y } = goal();
       const facing = facingOf(archer);
