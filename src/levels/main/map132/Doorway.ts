@@ -1,6 +1,6 @@
 import { type Action, call, delay, fadeOut, meanwhile, type Node, on } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { appear, playOnce, vanish } from '@/level/kit';
+import { appear, play, vanish } from '@/level/kit';
 import type { Dark } from '@/level/kit/dark';
 import { intoRoom, lightUp } from '@/level/kit/rooms';
 
@@ -34,7 +34,7 @@ export class Doorway {
     return [...this._sides.keys()].flatMap((side) => {
       const [door, plate, hole] = ['door', 'plate', 'hole'].map((name) => side.find(name)!);
       door.zIndex = 1;
-      const fall = meanwhile(playOnce(door, 'po'), on(door, fadeOut(0.2)), vanish(door));
+      const fall = meanwhile(play(door, 'po'), on(door, delay(0.15), fadeOut(0.25)), vanish(door));
       return [appear(hole), vanish(plate), fall];
     });
   }

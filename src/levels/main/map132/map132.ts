@@ -93,6 +93,7 @@ export class map132 extends mapBase {
       bounds: OFFICE,
       miss: 'fall',
       onStart: () => this._liftDesk(),
+      onTap: () => remark(this.nodeRole, '抬是抬不动，\n从高处掉下来倒能接住', 2),
     });
     this.nodeFurniture1.onStrike = (struck) => {
       if (struck === this.nodeRole && !this._bBusy && !this._pastime) this._catchDesk();
@@ -185,8 +186,9 @@ export class map132 extends mapBase {
     this.moveState();
   }
 
-  /** Whatever he was doing ends. */
+  /** Whatever he was doing ends. Under the desk his first move uses up all his spring. */
   moveState(): void {
+    if (carriedBy(this.nodeRole)) this.controls.refuse('jump');
     if (!this._pastime) return;
     if (this._pastime.isValid) this._pastime.stop();
     this._pastime = null;
@@ -257,7 +259,7 @@ export class map132 extends mapBase {
     cutScene(
       this,
       sound(CATCH_SOUND),
-      carry(this.nodeRole, this._desk, { y: -48, seconds: 0.1, height: 0 }),
+      carry(this.nodeRole, this._desk, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
       call(() => this._areas.refresh()),
     );
   }

@@ -73,6 +73,7 @@ export class map136 extends mapBase {
     this.buttonHuDong.showWhile(
       () => !this._bPlayCompu && !carriedBy(hero) && standsAt(hero, this.nodeFurniture, REACH.desk),
     );
+    this.nodeFurniture.on(TRIED, () => this._bPlayCompu || remark(hero, '不开声音还有什么意思'));
     girl.on(TRIED, () => this._bPlayCompu || remark(hero, '嘘，别吵醒她'));
   }
 
@@ -115,6 +116,7 @@ export class map136 extends mapBase {
       sound(SOUND.bounce),
       on(this.nodeBangQiu, jumpTo(0.8, 600, 500, 100)),
       vanish(this.nodeBangQiu),
+      call(() => this._missBall('球飞了……重来，\n站到地毯上接住它')),
     );
   }
 
@@ -125,7 +127,13 @@ export class map136 extends mapBase {
       on(this.nodeBangQiu, tweenTo(0.4, { x: -300, y: 50, angle: 180 })),
       sound(SOUND.plop),
       call(() => this.nodeFishPool.swallow(this.nodeBangQiu)),
+      delay(1.2),
+      call(() => this._missBall('球被鱼吞了……重来吧')),
     );
+  }
+
+  private _missBall(words: string): void {
+    if (!this._bPlayCompu) remark(this.nodeRole, words, 2.5);
   }
 
   private _catch(): void {

@@ -63,7 +63,7 @@ export const map137 = (
     <LockedExit x={430} />
     <Heavy
       name="CC_nodeBaoXiangXiang"
-      x={250}
+      x={315}
       width={90}
       height={90}
       gravityScale={3}
@@ -76,7 +76,7 @@ export const map137 = (
     <Picture name="CC_nodeKeyFalse" path="2d/game/common/keyRusty" active={false} />
     <Figure name="CC_nodeBaoAn" who="guard" x={-740} active={false} />
     <Figure name="CC_nodeGou" who="dog" x={-660} active={false} />
-    <Hero x={165} />
+    <Hero x={190} />
     <ActionButton text="密码" />
   </Level>
 );

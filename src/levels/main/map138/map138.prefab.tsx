@@ -74,7 +74,7 @@ const Booth = () => (
       <node name="CC_nodeDesk" y={49} />
     </Prop>
     <node name="CC_nodeRoleMerchant" x={48} y={PLATFORM + 52} height={88} anchorY={0}>
-      <Figure who="merchant" y={0} facesLeft />
+      <Figure who="blackFigure" y={0} facesLeft />
     </node>
     <node name="CC_nodeCaiDao" anchorX={0.14} anchorY={0.75}>
       <Sprite path="2d/map138/knife" />

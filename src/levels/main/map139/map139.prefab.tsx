@@ -54,13 +54,13 @@ export const map139 = (
     <Picture name="CC_nodeBeiZi" path="2d/map139/quilt" x={298} y={GROUND_Y + 62}>
       <AnswersTry />
     </Picture>
-    <Picture name="CC_nodeBall" path="2d/map139/ball" x={-150} y={GROUND_Y + 31}>
+    <Picture name="CC_nodeBall" path="2d/map139/ball" x={-150} y={GROUND_Y + 31} zIndex={1}>
       <AnswersTry />
     </Picture>
     <Disguised x={385} y={GROUND_Y + 52} />
     <node name="CC_nodeXin" x={450} y={30} zIndex={3}>
       <node>
-        <Picture path="2d/game/effect/heart" scale={1.4} />
+        <Picture path="2d/game/effect/heart" scale={1.7} />
       </node>
     </node>
     <Hero x={-420} />

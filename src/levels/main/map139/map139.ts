@@ -130,7 +130,7 @@ export class map139 extends mapBase {
       on(girl, moveBy(0.3, 15, 100), moveTo(0.3, girl.x + 30, GROUND_Y)),
       delay(0.5),
       call(() => heart.moveInto(girl)),
-      on(heart, put({ scaleX: 1 }), all(moveTo(0.5, 40, 80), scaleTo(0.5, 0.8))),
+      on(heart, put({ scaleX: 1 }), all(moveTo(0.5, 40, 80), scaleTo(0.5, 0.5))),
       delay(0.5),
       call(() => (this.gameEvent = 'running')),
       walkTo(girl, FLIGHT.to, run('walk')),
@@ -152,7 +152,7 @@ export class map139 extends mapBase {
   private _heTrips(): void {
     this._bRoleShuaiDao = true;
     this._flight!.stop();
-    cutScene(this, this._stumble(this.nodeRole));
+    cutScene(this, this._stumble(this.nodeRole), say(this.nodeRole, '球该放在她那边的！'));
   }
 
   private _sheTrips(): void {

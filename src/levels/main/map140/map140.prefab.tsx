@@ -8,6 +8,7 @@ import {
   Ground,
   Hero,
   Level,
+  OnBone,
   Picture,
   Plant,
   Prop,
@@ -32,7 +33,7 @@ const Hunter = ({ name, from, to }: { name: string; from: number; to: number }) 
 );
 
 export const map140 = (
-  <Level name="map140" title="勇敢向前冲" place="sea" open entry={false} cat={false}>
+  <Level name="map140" title="勇敢向前冲" place="sea" mirrored open entry={false} cat={false}>
     <node name="CC_nodeCamera">
       <CameraFollow max={3500} />
     </node>
@@ -48,7 +49,11 @@ export const map140 = (
     <Ground from={POOL.to} to={STRAIT.from} />
     <Ground from={STRAIT.to} to={3600} />
     <Prop picture="2d/map140/camera" x={-470} />
-    <Figure name="CC_nodeNpc" who="barber" x={-300} facesLeft />
+    <Figure name="CC_nodeNpc" who="customer" x={-300} facesLeft>
+      <Picture path="2d/part/10007">
+        <OnBone />
+      </Picture>
+    </Figure>
     <Sign x={-195} text="缩小菇" />
     <Plant kind="palm" x={2140} />
     <Picture path="2d/map140/arch" x={2720} y={GROUND_Y} anchorY={0}>
@@ -57,7 +62,7 @@ export const map140 = (
       </node>
     </Picture>
     <ZipLine />
-    <Weapon number={1} x={20} />
+    <Weapon number={1} x={40} />
     <Weapon number={2} x={435} />
     <Weapon number={3} x={850} />
     <ExitDoor x={2840} />

@@ -118,7 +118,7 @@ export class map140 extends mapBase {
     cutScene(
       this,
       hit(hero, { sound: SOUND.shrink }),
-      all(on(hero, scaleTo(0.3, SHRUNK)), lose(0, 'dismay')),
+      all(on(hero, scaleTo(0.1, SHRUNK)), lose(0, 'dismay')),
     );
   }
 

@@ -101,7 +101,7 @@ const Orders = () => (
 );
 
 export const map142 = (
-  <Level name="map142" place="coast" entry={false} cat={false}>
+  <Level name="map142" place="coast" mirrored entry={false} cat={false}>
     <Title text="别让顾客中暑！" x={-110} y={195} />
     <Ground name="CC_nodeGroud" />
     <Plant kind="palm" x={-490} />

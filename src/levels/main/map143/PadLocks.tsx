@@ -28,6 +28,8 @@ const SIDES: Side[] = ['left', 'right'];
 /** Where on the screen the key waits, however high the tower grows. */
 const KEY_PLACE = { x: -200, y: 30 };
 const REACH = { left: -480, right: 480, bottom: -260, top: 190 };
+/** Seconds from the key's drop until that pad is free. */
+const OPENING = { left: 0.5, right: 0.6 };
 const SOUND = { found: 116, opened: 103 };
 
 /** The locks on the two pads for walking, and the one key that fits either. */
@@ -77,7 +79,7 @@ export class PadLocks extends Component {
       this.node,
       sound(SOUND.opened),
       on(this.nodeKey, scaleTo(0.3, 0)),
-      delay(0.25),
+      delay(OPENING[side] - 0.3),
       vanish(this.nodeKey, lock),
       call(() => {
         this._uncover.get(side)!();

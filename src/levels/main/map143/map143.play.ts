@@ -41,6 +41,16 @@ export const win: Play = async (player) => {
   await player.wait(10);
 };
 
+/** The platform waits for the dialog, also for one that opens while he still walks onto the stage. */
+export const loseAfterAPause: Play = async (player) => {
+  await enter(player);
+  await player.tap('CC_buttonStop');
+  await player.wait(8);
+  if (feederOf(player).currProp) throw new Error('The show has gone on behind the dialog.');
+  await player.tap('CC_buttonClose');
+  await floorComes(player, 195);
+};
+
 export const loseRunOver: Play = enter;
 
 export const loseOnTheDynamite: Play = async (player) => {

@@ -8,6 +8,7 @@ import {
   Ground,
   Hero,
   Level,
+  OnBone,
   Picture,
   Plant,
   TITLE_EDGE,
@@ -34,7 +35,7 @@ export const map143 = (
     {SKY.map((cloud) => (
       <Picture {...cloud} />
     ))}
-    <node name="gauge" x={-130} y={GROUND_Y} width={70} height={SUMMIT} anchorY={0}>
+    <node name="gauge" x={-290} y={GROUND_Y} width={70} height={SUMMIT} anchorY={0}>
       <Sprite path="2d/map143/gauge" type="tiled" />
     </node>
     <Title name="CC_nodeTitle" text="是Quibbet就上999层" y={165} />
@@ -47,7 +48,11 @@ export const map143 = (
       y={GROUND_Y + 1}
       anchorY={1}
     />
-    <Figure name="CC_nodeNpc" who="barber" x={-220} />
+    <Figure name="CC_nodeNpc" who="customer" skin="normal2" x={-190}>
+      <Picture path="2d/part/10005">
+        <OnBone />
+      </Picture>
+    </Figure>
     <Cloud x={DOOR.x} y={DOOR.y} width={200} />
     <ExitDoor {...DOOR} />
     <node name="CC_nodeLayer" />

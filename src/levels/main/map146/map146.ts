@@ -25,6 +25,7 @@ import {
   freeHero,
   lockHero,
   onTap,
+  overlaps,
   playOnce,
   rattle,
   relax,
@@ -151,6 +152,9 @@ export class map146 extends mapBase {
       targets: [{ at: this.nodeShuBox, onDrop: () => this._sow(coin) }],
       miss: 'fall',
       floor: LYING - coin.height / 2,
+      onMiss: () =>
+        overlaps(coin, this.nodeCunQianGuan) &&
+        remark(this.nodeRole, '钱得我走过去捡，\n才存得进去', 2),
     });
   }
 

@@ -211,6 +211,7 @@ export class map147 extends mapBase {
       this._unbody(),
       hit(hero, { sound: SOUND.bump, x: 20, y: 26 }),
       play(this.nodeGirl, 'jingya'),
+      meanwhile(say(this.nodeGirl, '弹簧太猛，撞到月亮啦！', { hold: 1.6 })),
       later(() => on(hero, jumpTo(0.3, hero.x + 100, GROUND_Y, 30))),
       hit(hero, { sound: SOUND.crash }),
       pose(hero, 'daozai'),

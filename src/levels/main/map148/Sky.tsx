@@ -1,9 +1,9 @@
 import { Sprite } from '@/engine';
 import { AnswersTry, Figure, GROUND_Y, Lively, Picture } from '@/level/kit';
 
-const MOON = { x: 90, y: 112 };
+const MOON = { x: 90, y: 82 };
 /** Of the black figure's feet while he waits, and up from there to where he holds the rope. */
-const LURKING = 222;
+const LURKING = 180;
 const HANDS = 86;
 
 const Rope = ({ name, y, height }: { name?: string; y: number; height: number }) => (
@@ -35,7 +35,7 @@ export const Sky = () => (
       animation="onRope"
       facesLeft
     >
-      <Picture name="CC_nodeYun" path="2d/game/bg/cloudDark" y={-6} scale={0.9} />
+      <Picture name="CC_nodeYun" path="2d/game/bg/cloudDark" y={-12} scale={0.9} />
     </Figure>
   </>
 );

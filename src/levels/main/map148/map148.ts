@@ -1,4 +1,15 @@
-import { type Action, call, delay, later, meanwhile, type Node, on, scaleTo, seq } from '@/engine';
+import {
+  type Action,
+  call,
+  delay,
+  later,
+  meanwhile,
+  type Node,
+  on,
+  scaleTo,
+  seq,
+  tweenTo,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
@@ -23,12 +34,13 @@ import {
   pose,
   putDown,
   relax,
+  remark,
   say,
   seat,
   setBodily,
   sound,
+  TRIED,
   vanish,
-  walkTo,
   watchAreas,
   win,
   wornBy,
@@ -80,7 +92,16 @@ export class map148 extends mapBase {
     this._areas = watchAreas(this, this.buttonHuDong, rules);
     this._areas.overlapping = true;
     this.buttonPut.showWhile(() => this._load && !this._bBusy && !this.buttonHuDong.shown);
+    this._answerTries();
     cutScene(this, this.onSpeak('我想吃榴莲！'));
+  }
+
+  private _answerTries(): void {
+    const answer = (tried: Node, words: string) =>
+      tried.on(TRIED, () => this._bBusy || remark(this.nodeRole, words));
+    for (const thing of [this.nodeDaoZi, this.nodeLiuLian, this.nodeBingQiLin])
+      answer(thing.children[0], '我走过去拿');
+    answer(this.nodeRoleBlack, '上面那家伙鬼鬼祟祟的');
   }
 
   private _rules(): AreaRule[] {
@@ -163,7 +184,7 @@ export class map148 extends mapBase {
     const drop = { x: thing.x - 30, y: GROUND_Y - 4, angle: -20 };
     return [
       later(() => this._hasDao && meanwhile(hopTo(knife, hero.parent!, drop))),
-      carry(hero, thing),
+      carry(hero, thing, { bMayJump: true }),
     ];
   }
 
@@ -183,12 +204,12 @@ export class map148 extends mapBase {
     left.x = x - 50;
     right.x = x + 50;
     return [
-      walkTo(hero, x + 60, { seconds: 0.2 }),
+      meanwhile(on(hero, tweenTo(0.1, { x: x + 50 }))),
       face(hero, 'left'),
       pose(hero, 'bangqiu_tou', 'idle'),
       delay(0.6),
       hit(durian, { sound: SOUND.chop }),
-      delay(0.2),
+      delay(0.4),
       vanish(durian),
       appear(left, right),
       relax(hero),

@@ -35,6 +35,14 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
+export const winWithTheGhostFromAbove: Play = async (player) => {
+  await pullGhostDown(player);
+  await player.drag('CC_nodeGhost', { x: player.hero.x, y: 40 });
+  await player.wait(0.5);
+  await press(player, 2);
+  await player.walk('right');
+};
+
 /** The ghost finds nobody, and once it is down he may come out. */
 export const winFromBehindTheDoor: Play = async (player) => {
   await hide(player);

@@ -40,8 +40,8 @@ export const map151 = (
     <node name="CC_nodeDoorEnd" x={400} y={GROUND_Y} width={104} height={138} anchorY={0}>
       <Skeleton path="skeleton/men" animation="open_kong" loop={false} />
       <AnswersTry />
-      <node y={160} color={color('#7fdc8a')}>
-        <Label text="出口" fontSize={28} />
+      <node y={162} color={color('#b6ffbe')}>
+        <Label text="出口" fontSize={32} outlineWidth={4} outlineColor={color('#1d5a34')} />
       </node>
     </node>
     <Area name="CC_nodeDoorEndTrig" x={620} width={760} height={400} />

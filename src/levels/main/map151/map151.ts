@@ -10,7 +10,7 @@ import {
   later,
   meanwhile,
   moveTo,
-  type Node,
+  Node,
   on,
   put,
   rotateBy,
@@ -50,6 +50,8 @@ const LOWERED = -50;
 const MONSTER_X = 375;
 /** Pixels from his feet up to the middle of his body. */
 const MIDDLE = 40;
+/** Pixels around his feet within which the ghost is put on. */
+const HAT_REACH = { width: 70, height: 150 };
 const SOUND = { comes: 121, spring: 141, roar: 380, fright: 146, sucked: 206 };
 
 /** 逃出鬼屋 The exit flies off; the true one is the monster's mouth. And the monster doesn't frighten a ghost. */
@@ -90,13 +92,13 @@ export class map151 extends mapBase {
     );
     pullOff(this.nodeGhostBox, defuse);
     this.nodeDoorFalse.onOut = () => this._onOut();
-    this.nodeXW.runAction(forever(rotateBy(1, 150)));
+    this.nodeXW.runAction(forever(rotateBy(1, 50)));
     this.find('portrait')!.on(
       TRIED,
       () => this._isHidden || remark(this.nodeRole, '怪物和鬼是好朋友？'),
     );
     this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: () => this._moveExit('close_kong', 0.5, 700),
+      [GameMsgStrs[GameMsgIds.map1]]: () => this._chaseExitOff(),
       [GameMsgStrs[GameMsgIds.map2]]: () => this._moveExit('open_kong', 0, GROUND_Y),
       [GameMsgStrs[GameMsgIds.map3]]: (touch?: TriggerPayload) =>
         this._call(touch?.selfCollider?.node),
@@ -206,8 +208,17 @@ export class map151 extends mapBase {
     dragAndDrop(this.nodeGhost, {
       miss: 'stay',
       bounds: { left: -425, right: 425, bottom: GROUND_Y, top: 200 },
-      targets: [{ at: this.nodeRole, when: mayWear, onDrop: () => this._disguise() }],
+      targets: [{ at: this._heroAndHat(), when: mayWear, onDrop: () => this._disguise() }],
     });
+  }
+
+  /** Who wants to put something on his head lets it go above him. */
+  private _heroAndHat(): Node {
+    const box = this.nodeRole.addChild(new Node('nodeRoleBox'));
+    box.anchorY = 0;
+    box.width = HAT_REACH.width;
+    box.height = HAT_REACH.height;
+    return box;
   }
 
   private _disguise(): void {
@@ -223,6 +234,11 @@ export class map151 extends mapBase {
   }
 
   // --- the two exits
+
+  private _chaseExitOff(): void {
+    this._moveExit('close_kong', 0.5, 700);
+    if (!this._bMonsterGoInEd) remark(this.nodeRole, '喂，出口别跑啊！');
+  }
 
   private _moveExit(leaf: string, after: number, y: number): void {
     const { nodeDoorEnd: door } = this;

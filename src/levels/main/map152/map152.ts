@@ -49,7 +49,9 @@ import { smash } from './things';
 import { beating, guardArrives, neighbourComesOut, neighbourGivesUp } from './trouble';
 
 /** Where the doors of a tile stand, from its middle. */
-const DOORS = [1000, 1600];
+const DOORS = [960, 1600];
+/** The very first keeps clear of the barrier. */
+const FIRST_DOOR = 1000;
 const STREET = { left: -480, top: 240 };
 /** Pixels from his middle to his side. */
 const GIRTH = 27;
@@ -140,7 +142,7 @@ export class map152 extends EndlessLevel {
   override onNewTile(index: number): void {
     const { nodeRole: hero } = this;
     for (const x of DOORS) {
-      const door = buildDoor(this.nodeLayer, TILE * index + x);
+      const door = buildDoor(this.nodeLayer, Math.max(FIRST_DOOR, TILE * index + x));
       const resident = residentOf(door);
       let bHasPaid = false;
       const pay = () => {
