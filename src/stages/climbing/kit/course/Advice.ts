@@ -1,10 +1,12 @@
 import { Component } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
-import { cutScene, isSpeaking, say, TRIED } from '@/level/kit';
+import { type CutScene, cutScene, isSpeaking, say, TRIED } from '@/level/kit';
 
 /** Pixels within which the hero is spoken to, and beyond which he is forgotten. */
 const NEAR = { x: 210, y: 50 };
 const GONE = 500;
+/** Pixels beside and above the speaker at which the bubble would hide a jump. */
+const BEHIND = { x: 130, y: 60 };
 /** Seconds for which the words stay. */
 const HOLD = 2.6;
 /** Pixels above the ground at which a bubble doesn't hide him. */
@@ -14,6 +16,7 @@ const ABOVE_HERO = 98;
 export class Advice extends Component {
   line = '';
   private _bSaid = false;
+  private _words: CutScene | null = null;
 
   override onLoad(): void {
     this.node.on(TRIED, () => this._say());
@@ -23,6 +26,7 @@ export class Advice extends Component {
     const { node } = this;
     const hero = levelOf(node).nodeRole;
     const [x, y] = [Math.abs(hero.x - node.x), Math.abs(hero.y - node.y)];
+    if (x < BEHIND.x && hero.y - node.y > BEHIND.y && this._words?.isPlaying) this._words.stop();
     if (x + y > GONE) this._bSaid = false;
     else if (!this._bSaid && x < NEAR.x && y < NEAR.y) this._say();
   }
@@ -32,6 +36,6 @@ export class Advice extends Component {
     const { node, line } = this;
     if (isSpeaking(node)) return;
     const at = { x: 0, y: Math.max(node.height, ABOVE_HERO) };
-    cutScene(levelOf(node), say(node, line, { hold: HOLD, at }));
+    this._words = cutScene(levelOf(node), say(node, line, { hold: HOLD, at }));
   }
 }

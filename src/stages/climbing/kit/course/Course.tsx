@@ -11,7 +11,7 @@ export const WALL = 490;
 const CLIFF = { rough: 10, width: 256 };
 /** Below the tallest screen. */
 const BOTTOM = -520;
-/** Pixels of height over which one view gives way to the other. */
+/** Pixels of height between where one view goes and where the other comes, so that a hop changes nothing. */
 const CHANGE = 300;
 
 interface CourseProps {
