@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop } from '@/level/kit';
+import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop, Title } from '@/level/kit';
 import { Fan } from './Fan';
 
 const MAST_X = 410;
@@ -40,7 +40,7 @@ const Switch = () => (
 );
 
 export const map085 = (
-  <Level name="map085" title="迎风而上" place="farm" scrolls>
+  <Level name="map085" place="farm" scrolls>
     <node name="CC_nodeBg" width={3000} height={1200} />
     {[-330, 240, 690].map((x, i) => (
       <node x={x} y={110 + 35 * i} opacity={215}>
@@ -65,5 +65,6 @@ export const map085 = (
     <node name="CC_nodeWindParent2" x={MAST_X - 100} y={25}>
       <Gust />
     </node>
+    <Title text="迎风而上" />
   </Level>
 );

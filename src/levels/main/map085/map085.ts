@@ -16,7 +16,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, onTap, remark, wobble } from '@/level/kit';
+import { cutScene, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -50,7 +50,7 @@ export class map085 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeBg, this.onTouchBg, this);
-    onTap(this.nodeSwitch, () => this.onTouchSwitch());
+    registerTouchHandler(this.nodeSwitch, this.onTouchSwitch, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     const beat = call(() => (this._bSwitchClosed ? this._rest() : this._blow()));
     cutScene(this, forever(seq(beat, delay(GUST.every))));
@@ -123,7 +123,15 @@ export class map085 extends mapBase {
     remark(this.nodeRole, '开关不在这儿，电线通到哪儿？');
   }
 
-  onTouchSwitch(): void {
+  onTouchSwitch(event: EventTouchEx): void {
+    if (event.isClick()) this._throwSwitch();
+    else if (event.name === 'ended' || event.name === 'cancelled') {
+      wobble(this.nodeSwitch);
+      remark(this.nodeSwitch, '别拽，点一下就行');
+    }
+  }
+
+  private _throwSwitch(): void {
     this._bSwitchClosed = !this._bSwitchClosed;
     this.nodeSwitchSprite.scaleY *= -1;
     mgrSound.play(SWITCH_SOUND);

@@ -11,7 +11,6 @@ import {
   Picture,
   Prop,
   ScriptDoor,
-  Sign,
   Walls,
 } from '@/level/kit';
 import { Coworker } from './Coworker';
@@ -61,11 +60,15 @@ export const map086 = (
     <Site />
     <Ground to={1800} />
     <ScriptDoor dim name="CC_nodeDoorFalse" x={HUT_X} />
-    <Sign x={-240} text="卸砖" />
+    <Picture path="2d/map086/unload" x={-240} y={GROUND_Y} anchorY={0}>
+      <node y={172}>
+        <Label text="卸砖处" fontSize={28} />
+      </node>
+    </Picture>
     {/* Wider than the other zone: a last brick can still be put down when that one has arrived. */}
     <node name="CC_nodeBlockEnd" x={-240} y={GROUND_Y} width={300}>
-      <Picture path="2d/map086/pallet" y={4} />
-      <node name="stacks" y={12} />
+      <Picture path="2d/map086/bay" y={-5} />
+      <node name="stacks" />
       <Pile />
     </node>
     <Seesaw />

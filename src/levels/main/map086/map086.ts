@@ -22,6 +22,8 @@ import { Pile } from './Pile';
 import { Platform } from './Platform';
 
 const BRICKS = 10000;
+/** Low, so that the board's 0 stays in sight. */
+const TIP_Y = -170;
 const SOUND = { take: 121, put: 120, roll: 145, arrive: 134 };
 
 /** 搬砖吧Quibbet！ Nobody carries 10000 bricks. But they stand on wheels, and the wheels on a seesaw. */
@@ -130,7 +132,7 @@ export class map086 extends mapBase {
   }
 
   private _tellIfDone(): void {
-    if (this._mayGoHome) showLevelTip('工作完成，可以回家了~');
+    if (this._mayGoHome) showLevelTip('工作完成，可以回家了~', TIP_Y);
   }
 
   onMsgGameMap1(): void {

@@ -23,7 +23,7 @@ const BALLOONS = [
   { x: 40, y: 150, look: 'Red' },
   { x: 130, y: 200, look: 'Yellow' },
   { x: 220, y: 165, look: 'Blue' },
-  { x: 310, y: 175, look: 'Green' },
+  { x: 305, y: 152, look: 'Green' },
   { x: 50, y: -25, look: 'Green' },
   { x: 150, y: -28, look: 'Red' },
   { x: 260, y: -35, look: 'Yellow' },

@@ -1,7 +1,17 @@
 import { forever, Label, type Node, rotateTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { ActionPad, cutScene, freeHero, lockHero, puff, seat, unseat } from '@/level/kit';
+import {
+  ActionPad,
+  cutScene,
+  freeHero,
+  lockHero,
+  puff,
+  remark,
+  seat,
+  TRIED,
+  unseat,
+} from '@/level/kit';
 import { launch, onShot, SHOT_SOUND } from '@/level/kit/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Stowaway } from './Stowaway';
@@ -13,7 +23,7 @@ const SWING = 30;
 const COOL_DOWN = 0.8;
 const FLIGHT = { speed: 1000, reach: 1100 };
 /** Pixels: how far before the seat he is at the gun, and how high he sits. */
-const SEAT = { reach: 16, y: 20 };
+const SEAT = { reach: 44, y: 20 };
 const POP_SOUND = 192;
 
 /** 打完气球再回家 Eight balloons must go, but a monster holds one of them together. The shot that sticks to him is a handle. */
@@ -45,7 +55,15 @@ export class map087 extends mapBase {
     });
     for (const balloon of this.nodeQiQiu.children)
       onShot(balloon, (shot) => this._hit(balloon, shot));
+    for (const thing of [this.nodeGun, ...this.nodeQiQiu.children]) {
+      if (thing !== this.nodeMonster) thing.on(TRIED, () => this._explain());
+    }
     this._showCount();
+  }
+
+  private _explain(): void {
+    if (this._qiqiuBrokenCount >= BALLOONS) return;
+    remark(this.nodeRole, this._bGunAction ? '看准了，按右下角开炮' : '得坐过去用炮打');
   }
 
   override update(dt: number): void {

@@ -17,7 +17,7 @@ import {
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
-import { TRIED } from '@/level/kit';
+import { TRIED, wobble } from '@/level/kit';
 
 /** Height of its picture at rest, and while it rings. */
 const PICTURE_Y = { quiet: 35, ringing: 65 };
@@ -34,7 +34,10 @@ export class Clock extends Component {
   }
 
   override onLoad(): void {
-    registerTouchHandler(this.node, ({ name }) => name === 'began' && this._calmDown());
+    registerTouchHandler(this.node, (event) => {
+      if (event.name === 'began') this._calmDown();
+      else if (event.isClick()) wobble(this.picture);
+    });
   }
 
   ring(): void {

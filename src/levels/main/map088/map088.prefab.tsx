@@ -27,7 +27,7 @@ const BED_X = 300;
 const HIGH = 10;
 
 const AlarmClock = ({ number, x, y }: { number: number; x: number; y: number }) => (
-  <node name={`CC_nodeClock${number}`} x={x} y={y} width={76} height={76} anchorY={0} zIndex={1}>
+  <node name={`CC_nodeClock${number}`} x={x} y={y} width={76} height={76} anchorY={0}>
     <RigidBody gravityScale={3} fixedRotation bullet />
     <BoxCollider width={54} height={70} offsetY={35} friction={0.8} />
     <GroundShadow width={60} />
@@ -99,13 +99,14 @@ export const map088 = (
       <BoxCollider />
       <LetHeroPass />
     </node>
+    <Bed x={BED_X} />
+    <Bulge />
     <Stand kind="table" x={-170} clock={1} />
     <AlarmClock number={2} x={-30} y={GROUND_Y} />
     <Stand kind="nightstand" x={70} clock={3} />
     <AlarmClock number={4} x={-290} y={GROUND_Y} />
     <Stand kind="nightstand" x={465} clock={5} />
-    <Bed x={BED_X} />
-    <Bulge />
+
     <node name="CC_nodeClockParent">
       <Prop name="CC_nodeClockBroken" picture="2d/map088/broken" active={false} />
     </node>

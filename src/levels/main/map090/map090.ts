@@ -123,9 +123,9 @@ export class map090 extends mapBase {
       delay(0.5),
       this.putTeaToCustom(hero),
       pose(hero, 'drink'),
-      delay(1.2),
+      delay(0.9),
       hush(bubble.node),
-      win(),
+      win(0.3),
     );
   }
 }

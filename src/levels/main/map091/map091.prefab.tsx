@@ -102,7 +102,7 @@ export const map091 = (
     <Board name="CC_nodePlatform" {...STEP} active={false}>
       <FromAbove />
     </Board>
-    <node name="CC_nodeMask" x={STEP.x - 52} y={STEP.y - 4} width={190} height={90}>
+    <node name="CC_nodeMask" x={STEP.x - 40} y={STEP.y - 4} width={190} height={90}>
       <Picture path="2d/game/bg/cloud3">
         <Lively bob={3} breathe={0.02} />
       </Picture>

@@ -21,6 +21,8 @@ import {
   GROUND_Y,
   lockHero,
   puff,
+  remark,
+  TRIED,
   wobble,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
@@ -63,6 +65,7 @@ export class map091 extends mapBase {
       { chest: this.nodeBox[0], prop: this.nodeGunProp, weapon: this.nodeGun },
       { chest: this.nodeBox[1], prop: this.nodeWeaponProp2, weapon: this.nodeWeapon2 },
     ];
+    for (const { prop } of this._shelves) prop.on(TRIED, () => remark(this.nodeRole, '得跳起来拿'));
     this.nodeButtons.onChoose((index) => this._choose(index));
     this.buttonSpecialWeapon[2].active = false;
     this._letMerge(0, 1);
@@ -109,6 +112,7 @@ export class map091 extends mapBase {
     }
     this.disableRoleMove();
     this.nodeButtons.show();
+    remark(this.nodeRole, '只能带一件去决斗？都想要！', 2);
   }
 
   showWeapon(prop: Node, wait = 0): void {

@@ -107,8 +107,10 @@ export class map092 extends mapBase {
   }
 
   onTouchButtonShoot(): void {
-    if (this.nodeBar.isRunning) this._shoot(OFF[this.nodeBar.stop()]);
-    else this.nodeBar.showBar();
+    const { nodeBar: bar } = this;
+    this.buttonShoot.setText(bar.isRunning ? '投篮' : '出手');
+    if (bar.isRunning) this._shoot(OFF[bar.stop()]);
+    else bar.showBar();
   }
 
   private _shoot(off: number): void {

@@ -28,9 +28,11 @@ import {
   lose,
   onTap,
   play,
+  remark,
   say,
   seat,
   sound,
+  TRIED,
   vanish,
   wear,
   win,
@@ -88,6 +90,8 @@ export class map093 extends mapBase {
       buried(this.nodeKey, () => this.playKeyAction()),
       { at: this.nodePaiPaiArea, onBite: () => this._pullPlank() },
     ];
+    for (const thing of this.nodeAllItems.children)
+      thing.on(TRIED, () => remark(this.nodeRole, '手够不着，得用钩子'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -159,9 +163,8 @@ export class map093 extends mapBase {
     );
   }
 
-  /** Beside his head: above it there is no room, and below it hangs the hook. */
   private _say(words: string): Action {
-    return say(this.nodeRole, words, { hold: 2, at: { x: -70, y: 45 } });
+    return say(this.nodeRole, words, { hold: 2 });
   }
 
   private _wonder(): Action {

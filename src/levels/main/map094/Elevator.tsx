@@ -13,7 +13,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { appear, cutScene, Figure, Picture, sound, vanish } from '@/level/kit';
+import { AnswersTry, appear, cutScene, Figure, Picture, sound, vanish } from '@/level/kit';
 import { randomItem } from '@/level/kit/queue';
 
 /** Width of a leaf, which is half that of the cabin. */
@@ -92,7 +92,8 @@ export const ElevatorShaft = ({ floor, children, ...at }: ShaftProps) => (
     <node y={214} color={color('#ffe08a')}>
       <Label text={floor} fontSize={26} />
     </node>
-    <Picture path="2d/map094/call" x={BUTTON_X} y={104}>
+    <Picture name="call" path="2d/map094/call" x={BUTTON_X} y={104}>
+      <AnswersTry />
       <Picture name="nodeGreen" path="2d/map094/callLit" active={false} />
     </Picture>
     <node width={2 * LEAF} height={170} anchorY={0}>

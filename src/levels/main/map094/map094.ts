@@ -20,10 +20,13 @@ import {
   face,
   freeHero,
   GROUND_Y,
+  hush,
   lockHero,
   onTap,
   remark,
+  say,
   standsAt,
+  TRIED,
   vanish,
   walkTo,
   win,
@@ -51,6 +54,7 @@ export class map094 extends mapBase {
 
   private _bUpstairs = true;
   private _bRoleLocked = false;
+  private _bAtDoor = false;
   private _bEnd = false;
 
   override onResourceLoaded(): void {
@@ -58,6 +62,9 @@ export class map094 extends mapBase {
     const hero = this.nodeRole;
     this.buttonDT.showWhile(() => standsAt(hero, this.nodeBtnPos, hero.width / 2));
     for (const door of [this.nodeDoor1, this.nodeDoor2]) onTap(door.node, () => door.doOpen());
+    for (const { node } of [this.nodeDt1, this.nodeDt2])
+      node.find('call')!.on(TRIED, () => this._tryWallButton());
+    cutScene(this, delay(0.6), say(hero, '要迟到了，得坐上电梯！'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
@@ -96,6 +103,11 @@ export class map094 extends mapBase {
     });
   }
 
+  private _tryWallButton(): void {
+    if (this.buttonDT.shown) this.onTouchButtonDT();
+    else remark(this.nodeRole, '够不着，走到跟前再按');
+  }
+
   private _waitUntilHeIsOut(grace = 0): Action {
     return later(() => {
       if (!this._bInDt) return delay(grace);
@@ -123,14 +135,26 @@ export class map094 extends mapBase {
 
   // --- the stairs
 
+  /** Other doors open by themselves, so he says that this one doesn't. */
+  private _waitAtShutDoor({ node: door }: GameDoor): void {
+    const bWasThere = this._bAtDoor;
+    this._bAtDoor = standsAt(this.nodeRole, door);
+    if (this._bAtDoor && !bWasThere) remark(this.nodeRole, '门关着，点一下试试');
+  }
+
   tryMoveCamara(from: GameDoor, to: GameDoor): void {
     const hero = this.nodeRole;
-    if (!from.bOpened || !standsAt(hero, from.node, (hero.width + from.node.width) / 2)) return;
+    if (!from.bOpened) {
+      this._waitAtShutDoor(from);
+      return;
+    }
+    if (!standsAt(hero, from.node, (hero.width + from.node.width) / 2)) return;
     const figure = this._role.spineRef;
-    this._bRoleLocked = true;
+    this._bRoleLocked = this._bAtDoor = true;
     cutScene(
       this,
       lockHero(),
+      hush(hero),
       meanwhile(on(hero, fadeOut(0.3))),
       walkTo(hero, from.node, { seconds: 0.3 }),
       on(this.getCameraNode(), tweenTo(0.5, { y: to.node.y - GROUND_Y })),

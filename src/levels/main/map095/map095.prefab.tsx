@@ -32,7 +32,7 @@ const Outside = () => (
     <Picture path="2d/map095/mouth" x={MOUTH_X} y={GROUND_Y} anchorY={0} />
     <Ground from={-TILE - 200} to={MOUTH_X - 185} place="meadow" />
     <Plant kind="tree" x={-700} />
-    <Sign x={-490} look="signDanger" />
+    <Sign x={-470} look="signDanger" />
     <Spikes x={-700} width={256} />
   </node>
 );

@@ -19,6 +19,7 @@ import {
   GROUND_Y,
   hush,
   isSpeaking,
+  overlaps,
   play,
   say,
   sound,
@@ -61,6 +62,7 @@ export class map095 extends EndlessLevel {
 
   _bNight = false;
   _bHatLeave = false;
+  private _bHatsNoticed = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -83,9 +85,13 @@ export class map095 extends EndlessLevel {
   }
 
   /** The bubble leaves his hat free. */
+  private _say(line: string): void {
+    cutScene(this, say(this.nodeRole, line, { hold: 1.4, at: ABOVE_HAT }));
+  }
+
+  /** What is no clue doesn't cut him short. */
   private _mutter(line: string): void {
-    const { nodeRole: hero } = this;
-    if (!isSpeaking(hero)) cutScene(this, say(hero, line, { hold: 1.4, at: ABOVE_HAT }));
+    if (!isSpeaking(this.nodeRole)) this._say(line);
   }
 
   // --- the cave
@@ -95,6 +101,13 @@ export class map095 extends EndlessLevel {
     if (this._bCameraFollow || this.nodeRole.x >= 0) super.refreshCamera();
     if (!this._bHatLeave) this._setNight(this.nodeRole.x >= NIGHT_X);
     this._refreshLights();
+    this._noticeHats();
+  }
+
+  private _noticeHats(): void {
+    if (this._bHatsNoticed || !this.nodeHang.some((hat) => overlaps(this.nodeRole, hat))) return;
+    this._bHatsNoticed = true;
+    if (!this._hat) this._mutter('进洞前，点一顶戴上吧');
   }
 
   private _setNight(bNight: boolean): void {
@@ -103,7 +116,7 @@ export class map095 extends EndlessLevel {
     if (bNight) {
       startLoop(this, SOUND.cave);
       this.nodeBlack.fall(DUSK);
-      this._mutter(this._wordsInTheDark());
+      this._say(this._wordsInTheDark());
     } else {
       stopLoop(this, SOUND.cave);
       this.nodeBlack.lift(DUSK);
@@ -140,7 +153,8 @@ export class map095 extends EndlessLevel {
     if (this._bHatLeave) return;
     const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
     if (event.isClick()) this.touchItem(hat);
-    else if (hat !== this._hat || event.name !== 'moved' || way < PULL) return;
+    else if (event.name !== 'moved' || way < PULL) return;
+    else if (hat !== this._hat) this._mutter('点一下就能戴上');
     else if (hat === this.nodeHang[0]) this.touchHat(hat);
     else this._mutter('卡得太紧，只能换一顶');
   }
@@ -159,7 +173,7 @@ export class map095 extends EndlessLevel {
     const { nodeRole: hero, nodeDoorEnd: door } = this;
     if (!this._bNight) {
       cutScene(this, this._drop());
-      this._mutter('刚才是不是闪了一下？');
+      this._say('刚才是不是闪了一下？');
       return;
     }
     this._bHatLeave = true;

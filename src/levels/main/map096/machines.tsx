@@ -28,7 +28,7 @@ export const Switch = ({ number, x, tint, base = '2d/map096/switchBase' }: Switc
     anchorY={0}
   >
     <RigidBody type="static" />
-    <BoxCollider friction={0.6} />
+    <BoxCollider width={44} height={27} offsetY={13.5} friction={0.6} />
     <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     <node name={`CC_nodeBtn${number}`} y={CAP.up} anchorY={0} color={color(tint)}>
       <Sprite path="2d/map096/cap" />

@@ -25,6 +25,7 @@ const SHAFT = { x: 255, width: 150 };
 /** Pixels of ground above the cellar, and the height of its floor. */
 const CRUST = 460;
 const FLOOR = GROUND_Y - 768;
+const LADDER_TOP = GROUND_Y - 22;
 
 const edgesOf = ({ x, width }: typeof SHAFT) => ({ from: x - width / 2, to: x + width / 2 });
 const [well, shaft] = [edgesOf(WELL), edgesOf(SHAFT)];
@@ -51,7 +52,7 @@ const Lid = () => (
     <RigidBody type="static" />
     <BoxCollider friction={0.6} />
     <Sprite path="2d/map096/plug" />
-    <GameDragVertical from={GROUND_Y} to={150} />
+    <GameDragVertical from={GROUND_Y} to={100} />
   </node>
 );
 
@@ -63,7 +64,7 @@ const Cellar = () => (
     <node x={SHAFT.x} y={GROUND_Y - 40} anchorY={1}>
       <Sprite path="2d/map096/glow" />
     </node>
-    <node x={SHAFT.x} y={GROUND_Y - 90} width={56} height={GROUND_Y - 90 - FLOOR} anchorY={1}>
+    <node x={SHAFT.x} y={LADDER_TOP} width={56} height={LADDER_TOP - FLOOR} anchorY={1}>
       <Sprite path="2d/game/common/ladder" type="tiled" />
     </node>
     <Trigger x={SHAFT.x} y={-290} width={SHAFT.width} height={40} msgId={GameMsgIds.bodyFall} />

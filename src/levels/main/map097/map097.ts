@@ -33,6 +33,7 @@ import {
   remark,
   say,
   sound,
+  TRIED,
   wear,
   win,
 } from '@/level/kit';
@@ -42,7 +43,7 @@ import { slideOnSwipe } from './Sofa';
 
 /** Seconds for which she bears a unit that was switched on by hand. */
 const PATIENCE = 3;
-const SOUND = { beep: 216, angry: 215, water: 127 };
+const SOUND = { beep: 216, angry: 215, water: 127, take: 120 };
 
 /** 女朋友想降温 Ice cream melts, water is too much, and nobody slaps an air conditioner. Its remote is behind the sofa. */
 export class map097 extends mapBase {
@@ -72,6 +73,7 @@ export class map097 extends mapBase {
     onTap(this.nodeAirCondition, () => this._bEnd || this.onTouchAirCondition());
     onTap(this.nodeAirConditionSwitch, () => this._bEnd || this.onTouchAirConditionSwitch());
     onTap(this.nodeWaterSwitch, () => this._bEnd || this.onTouchWaterSwitch());
+    this.nodeIceCreamPos.on(TRIED, () => remark(this.nodeRole, '雪糕得走过去拿'));
     slideOnSwipe(this.nodeRoleGirl, this.nodeGirlArea, () => !this._bEnd);
     this.runAction(
       forever(
@@ -111,9 +113,11 @@ export class map097 extends mapBase {
     this._bHasRemote = true;
     cutScene(
       this,
+      sound(SOUND.take),
       wear(this.nodeRole, remote, 'chegngan1', { angle: 30, x: 6, y: 12, scale: 0.7 }),
     );
     if (this._bAirConditionOpen) this._coolDown();
+    else remark(this.nodeRole, '遥控器到手！');
   }
 
   private _blow(): void {

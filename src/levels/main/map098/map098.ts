@@ -14,7 +14,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
@@ -51,9 +51,13 @@ import { CROWD_SPAN, CURTAIN_UP } from './Stage';
 const FANS = 20;
 /** Pixels to either side by which the stage can be dragged. */
 const STAGE_WAY = 150;
+/** Pixels sideways up to which a finger hasn't meant to move it. */
+const POKE = 40;
 /** Seconds between two swaps of the idols, and between two fans whom the door lets in. */
 const SWAP_EVERY = 2;
 const DOOR_REST = 2;
+/** Degrees that somebody turns while he is flung out. */
+const SPIN = 1200;
 const CHEERING = 211;
 
 const somewhereInCrowd = () => Tools.random(-CROWD_SPAN / 2, CROWD_SPAN / 2);
@@ -85,6 +89,7 @@ export class map098 extends mapBase {
     for (const girl of this.nodeIdols.children) {
       const dress = girl.find('cloth')!;
       this._lend(dress, () => this.playEndAction(girl, dress));
+      onTap(dress, () => this._isFree && remark(girl, '穿上这裙子，谁都是偶像'));
     }
     for (let i = 0; i < FANS; i++) {
       const { fan, stick } = addFan(this.nodeAudiences, somewhereInCrowd());
@@ -100,6 +105,7 @@ export class map098 extends mapBase {
       onStart: () => (this.nodeStage.zIndex = 0),
       onMove: () => (this.nodeFront.x = this.nodeStage.x),
     });
+    registerTouchHandler(this.nodeStage, this._tryStage, this);
     onTap(this.nodeDoorEnd, () => this.onTouchDoor());
     startLoop(this, CHEERING);
     cutScene(
@@ -111,7 +117,7 @@ export class map098 extends mapBase {
         ),
       ),
     );
-    cutScene(this, delay(1), say(this.nodeRole, '演出不散，我可过不去', { hold: 1.8 }));
+    cutScene(this, delay(1), say(this.nodeRole, '演出不散\n我可过不去', { hold: 1.8 }));
   }
 
   override update(dt: number): void {
@@ -155,6 +161,15 @@ export class map098 extends mapBase {
     });
   }
 
+  /** A poke, or a pull at the curtain: the stage only goes sideways. */
+  private _tryStage(event: EventTouchEx): void {
+    const isLifted = event.name === 'ended' || event.name === 'cancelled';
+    const way = Math.abs(event.getLocationX() - event.getStartLocation().x);
+    if (!isLifted || way > POKE || !this._isFree || this._borrowed) return;
+    wobble(this.nodeLianzi);
+    remark(this.nodeRole, '没人压轴，幕落不下来');
+  }
+
   private _swapIdols(): void {
     if (this._bEnd) return;
     const one = Tools.randomArr(this.nodeIdols.children)!;
@@ -176,7 +191,7 @@ export class map098 extends mapBase {
     if (this._bEnd || this._stage.isCarried || !overlaps(hero, this.nodeAudienceArea)) return;
     this._bEnd = true;
     setBodily(hero, false);
-    cutScene(this, lockHero(), fight([hero]), fling(hero, { sound: null }), lose(0.8));
+    cutScene(this, lockHero(), fight([hero]), fling(hero, { sound: null, spin: -SPIN }), lose(0.8));
   }
 
   /** A knock only lets another fan in. */
@@ -248,7 +263,7 @@ export class map098 extends mapBase {
       later(() => on(hero, jumpTo(0.5, place().x, place().y, 200))),
       call(() => setBodily(hero, true)),
       pose(hero, 'dance'),
-      fling(monster, { to: 'right' }),
+      fling(monster, { to: 'right', spin: SPIN }),
       delay(2),
       on(curtain, tweenTo(0.5, { scaleY: 1 })),
       delay(0.5),

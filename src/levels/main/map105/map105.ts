@@ -44,6 +44,8 @@ const WIND_SOUND = 229;
 /** Seconds for which each monster has to be escaped, and of dusk and dawn. */
 const NEED_TIME = 5;
 const DUSK = 0.5;
+/** Pixels from which a monster leaps into the dream. */
+const LEAP_IN = { first: 150, others: 100 };
 /** Pixels that the wind carries the nightmare. */
 const BLOWN = 1050;
 
@@ -138,7 +140,11 @@ export class map105 extends mapBase {
       warn(this.nodeWarning),
       on(node, put({ x: 0, y: 0, opacity: 255 })),
       appear(node),
-      on(figure, put({ x: 150 }), jumpTo(0.5, 0, 0, 50)),
+      on(
+        figure,
+        put({ x: monster === this._monsters[0] ? LEAP_IN.first : LEAP_IN.others }),
+        jumpTo(0.5, 0, 0, 50),
+      ),
       call(() => this._chase.begin(monster)),
       delay(NEED_TIME),
       on(node, fadeOut(0.5)),

@@ -17,7 +17,7 @@ import { edges } from '@/shell/kit/pieces';
 
 const END = 1280;
 const STALLS = [
-  { x: 130, text: '美妆', tint: '#f0426b' },
+  { x: 130, text: '饰品', tint: '#f0426b' },
   { x: 400, text: '时装', tint: '#8466cf' },
   { x: 670, text: '杂货', tint: '#4aa8e8' },
 ];
