@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 
 /** Pixels to either side of where the finger came down that make a stroke. */
-const STROKE = 20;
+export const STROKE = 20;
 
 /** Hears taps on a node. `unregisterTouchHandler` ends this and the other gestures. */
 export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {

@@ -28,7 +28,6 @@ import {
   lose,
   onTap,
   play,
-  remark,
   say,
   seat,
   sound,
@@ -91,7 +90,7 @@ export class map093 extends mapBase {
       { at: this.nodePaiPaiArea, onBite: () => this._pullPlank() },
     ];
     for (const thing of this.nodeAllItems.children)
-      thing.on(TRIED, () => remark(this.nodeRole, '手够不着，得用钩子'));
+      thing.on(TRIED, () => cutScene(this, this._say('手够不着，得用钩子')));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 

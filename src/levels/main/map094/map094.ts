@@ -64,7 +64,7 @@ export class map094 extends mapBase {
     for (const door of [this.nodeDoor1, this.nodeDoor2]) onTap(door.node, () => door.doOpen());
     for (const { node } of [this.nodeDt1, this.nodeDt2])
       node.find('call')!.on(TRIED, () => this._tryWallButton());
-    cutScene(this, delay(0.6), say(hero, '要迟到了，得坐上电梯！'));
+    cutScene(this, delay(0.6), say(hero, '要迟到了，得坐上电梯！', { hold: 2 }));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 

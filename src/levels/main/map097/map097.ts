@@ -131,7 +131,7 @@ export class map097 extends mapBase {
     const { nodeRoleGirl: girl } = this;
     return cutScene(
       this,
-      meanwhile(say(girl, '别用手拍！遥控器呢', { hold: PATIENCE })),
+      meanwhile(say(girl, '别用手拍！遥控器呢？', { hold: PATIENCE })),
       delay(PATIENCE),
       call(() => (this._bEnd = true)),
       sound(SOUND.angry),

@@ -167,7 +167,7 @@ export class map098 extends mapBase {
     const way = Math.abs(event.getLocationX() - event.getStartLocation().x);
     if (!isLifted || way > POKE || !this._isFree || this._borrowed) return;
     wobble(this.nodeLianzi);
-    remark(this.nodeRole, '没人压轴，幕落不下来');
+    remark(this.nodeRole, '没人压轴\n幕落不下来');
   }
 
   private _swapIdols(): void {

@@ -116,7 +116,7 @@ export class map099 extends mapBase {
       cutScene(this, eat(hero, piece), win(1));
     } else if (!plate.pieces.length && plate !== this._missed && standsAt(hero, plate.node)) {
       this._missed = plate;
-      remark(hero, '空盘子……');
+      remark(hero, this.nodeLoopParent.bLoopRight ? '空盘子……' : '空盘子……\n倒着转就好了', 2);
     }
   }
 

@@ -6,6 +6,7 @@ import {
   dropPose,
   face,
   facingOf,
+  figureOf,
   freeHero,
   GROUND_Y,
   lockHero,
@@ -175,6 +176,7 @@ export class map103 extends mapBase {
       freeHero(),
       call(() => {
         this.nodeQt.turnTo('idle');
+        figureOf(this.nodeRole)!.setAttachment('shadow', null);
         this._rise(WEIGHT.inflated);
       }),
     );

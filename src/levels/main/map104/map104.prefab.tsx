@@ -99,7 +99,7 @@ export const map104 = (
     </node>
     <Key active={false} y={GROUND_Y + RADIUS} />
     <Hero x={-410} />
-    <node name="CC_nodeYKQ" x={46} y={46} active={false}>
+    <node name="CC_nodeYKQ" x={52} y={34} active={false}>
       <Picture path="2d/map104/remote" scale={0.7} />
       <Picture
         name="CC_nodeYKQSignal"

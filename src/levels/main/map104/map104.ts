@@ -14,6 +14,7 @@ import {
   seat,
   setBodily,
   strikePose,
+  TRIED,
   turnTo,
   unseat,
   vanish,
@@ -65,6 +66,7 @@ export class map104 extends mapBase {
     super.onResourceLoaded();
     this.nodeClaw.onKnock = (side) => this._knock(side);
     this.nodeClaw.catchOf = (ball) => (ball ? this._catchBall(ball) : this._catchHero());
+    this.nodeMachineWell.on(TRIED, () => remark(this.nodeRole, '有裂缝，手敲不碎'));
     this._role.aniNode = this.nodeRole;
     this.nodeRole.on(HeroEvent.toGround, this.toGround, this);
     this.controls.refuseWhile(() => this._bRoleLocked && this.nodeClaw.bAction);
