@@ -23,7 +23,7 @@ import {
 } from '..';
 import { SkeletonData } from '../skeleton';
 
-const COIN = '2d/ui/common/coin';
+const COIN = '2d/game/common/coin';
 const PANEL = '2d/ui/common/panel';
 
 let host: TestHost;
