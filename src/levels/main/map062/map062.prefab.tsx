@@ -37,7 +37,7 @@ const Wall = () => (
 
 const SpringOnRail = () => (
   <>
-    <node x={(RAIL.from + RAIL.to) / 2} y={FLOOR}>
+    <node x={(RAIL.from + RAIL.to) / 2} y={FLOOR - 5}>
       <Sprite path="2d/map062/rail" />
     </node>
     <node name="trolley" x={RAIL.to} y={FLOOR} width={96} height={84} anchorY={0.1}>

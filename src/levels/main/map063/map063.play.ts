@@ -48,6 +48,13 @@ export const winOnSecondThought: Play = async (player) => {
   await player.walk('right');
 };
 
+/** Whoever just walks off leaves the crates where they are. */
+export const winAfterAStroll: Play = async (player) => {
+  await player.walk('right', 40);
+  await player.walk('left', -365);
+  await win(player);
+};
+
 export const loseByLittering: Play = async (player) => {
   await smash(player, 1);
   await throwIn(player, 'CC_nodeBody1');

@@ -2,7 +2,6 @@ import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine'
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameKey } from '@/level/components/GameKey';
 import {
-  Crate,
   Figure,
   GROUND_Y,
   Ground,
@@ -11,6 +10,7 @@ import {
   Level,
   LockedExit,
   Plant,
+  SmashCrate,
   Title,
 } from '@/level/kit';
 import { WaterColumn } from '@/level/kit/geyser';
@@ -36,10 +36,8 @@ const Find = (props: { name: string; picture: string; children?: PrefabChild }) 
   </node>
 );
 
-const Box = (at: { x: number; y?: number }) => <Crate {...at} drag breaksFrom={20} />;
-
 export const map063 = (
-  <Level name="map063" place="forest" entry={false}>
+  <Level name="map063" place="forest" entry={false} pits={false}>
     <Title text="金钥匙，银钥匙" x={-150} y={175} />
     <node name="CC_nodeRiverGod" {...GOD}>
       <WaterColumn name="column" y={-20} height={130} />
@@ -52,10 +50,10 @@ export const map063 = (
     <Plant kind="bush" x={30} scale={0.7} />
     <Plant kind="little02" x={310} />
     <LockedExit x={445} />
-    <Box x={-270} />
-    <Box x={-180} />
-    <Box x={-90} />
-    <Box x={-135} y={GROUND_Y + 73} />
+    <SmashCrate x={-270} />
+    <SmashCrate x={-180} />
+    <SmashCrate x={-90} />
+    <SmashCrate x={-135} y={GROUND_Y + 73} />
     <Find name="CC_nodeBody1" picture="2d/map063/boot" />
     <Find name="CC_nodeBody2" picture="2d/map063/can" />
     <Find name="CC_nodeKeyBroken" picture="2d/map063/keyBroken" />

@@ -13,6 +13,7 @@ import {
   scaleTo,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -31,6 +32,7 @@ import {
   onTap,
   play,
   rattle,
+  remark,
   say,
   setBodily,
   sound,
@@ -40,10 +42,14 @@ import {
 import { emerge, GOD_SOUND, holdOut, slowly } from '@/level/kit/riverGod';
 
 const RISE = { y: -190, seconds: 0.8, pace: 1 / 3 };
+/** x at which he hears that the crates aren't empty. */
+const AT_THE_CRATES = -290;
 /** Where a key lands on either bank. */
 const BANK = { left: 30, right: 350 };
 /** The monster comes out above the god's head and turns once in 0.3 s; the hero flies off at 500 px/s. */
 const THROW = { x: 10, y: 270, seconds: 0.8, height: 150, spin: 1080 };
+/** Degrees a second of the hero's flight, to whichever side. */
+const SPIN = 360 / 0.3;
 const FLUNG = { x: 700, y: 200, speed: 500 };
 
 /**
@@ -81,6 +87,14 @@ export class map063 extends mapBase {
       [GameMsgStrs[GameMsgIds.keyTaked]]: this._onKeyTaken,
       [GameMsgStrs[GameMsgIds.keyOpenDoor]]: this.onMsgGameKeyOpenDoor,
     });
+    cutScene(
+      this,
+      until(() => this.nodeRole.x > AT_THE_CRATES),
+      later(
+        () =>
+          this._countBoxFall === 0 && say(this.nodeRole, '箱子里叮当响，\n摔得开吗？', { hold: 2 }),
+      ),
+    );
   }
 
   // --- crates and keys
@@ -103,7 +117,11 @@ export class map063 extends mapBase {
   onMsgGameKeyOpenDoor(used?: TriggerPayload): void {
     if (used?.selfCollider?.node !== this.nodeKey) return;
     rattle(this.find('nodeDoorFalse')!);
-    cutScene(this, toss(this.nodeKeyBroken, this.nodeKey, BANK.right));
+    cutScene(
+      this,
+      toss(this.nodeKeyBroken, this.nodeKey, BANK.right),
+      say(this.nodeRole, '银的太软了……重来吧', { hold: 2 }),
+    );
   }
 
   // --- the river
@@ -119,7 +137,8 @@ export class map063 extends mapBase {
     thing.active = false;
     if (this._bRiverGodDoing) return;
     if (bKey) this.doChoose();
-    if (bLitter) this.doDead();
+    else if (bLitter) this.doDead();
+    else remark(this.nodeRole, '整箱的河神不收……');
   }
 
   private _rise(): Action {
@@ -182,7 +201,7 @@ export class map063 extends mapBase {
       later(() => {
         const to = { x: this._isHeroBeyond() ? FLUNG.x : -FLUNG.x, y: FLUNG.y };
         const seconds = Math.abs(hero.x - to.x) / FLUNG.speed;
-        return [fling(hero, { to, seconds, sound: null }), lose(seconds)];
+        return [fling(hero, { to, seconds, spin: SPIN * seconds, sound: null }), lose(seconds)];
       }),
     );
   }

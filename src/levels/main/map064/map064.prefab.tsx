@@ -47,7 +47,7 @@ const Beacon = () => (
     ))}
     <node y={LEDGE.y - 10} anchorY={0}>
       <Sprite path="2d/map064/targetBalloon" />
-      <Lively sway={3} />
+      <Lively breathe={0.02} />
     </node>
   </node>
 );
@@ -58,7 +58,7 @@ export const map064 = (
     {SKY.map(([path, x, y]) => (
       <node x={x} y={y}>
         <Sprite path={path} />
-        <Lively bob={5} />
+        {path.endsWith('bird') ? <Lively bob={9} sway={10} period={0.7} /> : <Lively bob={5} />}
       </node>
     ))}
     <Title text="精准着陆" y={LEDGE.y + 165} />

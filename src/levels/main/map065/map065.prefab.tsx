@@ -66,7 +66,7 @@ export const map065 = (
     <Thermometer x={255} y={-60} />
     <BumpBlock x={-40} looks={3} />
     <ExitDoor x={425} />
-    <node name="CC_nodeLineParent">
+    <node name="CC_nodeLineParent" zIndex={-1}>
       <HeatLines across={[-400, 400]} up={[100, 200]} every={[0.6, 1]} />
       <HeatLines across={[-400, 400]} up={[-50, 100]} every={[0.6, 1.2]} />
     </node>

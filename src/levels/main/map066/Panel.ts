@@ -4,6 +4,7 @@ import { cutScene, onTap, remark, vanish, wobble } from '@/level/kit';
 
 /** Pixels that it falls in each half second. */
 const FALL = 384;
+const IN_FRONT = 4;
 
 interface Parts {
   nodeBg: Node;
@@ -45,7 +46,7 @@ export class Panel {
   }
 
   tryChangeBg(): void {
-    const { nodeBg: panel, nodeNail } = this._parts;
+    const { nodeBg: panel, nodeNail, nodeHangLittleMonster: monster } = this._parts;
     if (nodeNail.some((nail) => nail.active)) return;
     unregisterTouchHandler(panel);
     cutScene(
@@ -53,6 +54,8 @@ export class Panel {
       on(panel, tweenTo(0.5, { y: panel.y - FALL, angle: 20 })),
       on(panel, tweenTo(0.5, { y: panel.y - 2 * FALL, angle: -20 })),
       vanish(panel),
+      // Nothing that has been dropped there hides him, or takes his tap.
+      call(() => (monster.zIndex = IN_FRONT)),
     );
   }
 }

@@ -89,7 +89,10 @@ export class map066 extends mapBase {
   // --- the bathers
 
   private _onBatherBumped(): void {
-    remark(this.nodeEnemy[0], this._carried ? '带什么都没用，满了！' : '满了！吓死我也不出去');
+    // The farther one, whose bubble doesn't cover him.
+    const [left, right] = this.nodeEnemy;
+    const speaker = this.nodeRole.x < (left.x + right.x) / 2 ? right : left;
+    remark(speaker, this._carried ? '带什么都没用，满了！' : '满了！吓死我也不出去');
   }
 
   checkEmpty(): void {

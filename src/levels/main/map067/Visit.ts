@@ -13,14 +13,24 @@ import {
   tweenTo,
 } from '@/engine';
 import type { DoorLeaf } from '@/level/components/DoorLeaf';
-import { cutScene, dragAndDrop, GROUND_Y, onTap, play, sound, vanish } from '@/level/kit';
+import {
+  cutScene,
+  dragAndDrop,
+  GROUND_Y,
+  hush,
+  onTap,
+  play,
+  say,
+  sound,
+  vanish,
+} from '@/level/kit';
 import { emerge, GOD_SOUND, holdOut, slowly } from '@/level/kit/riverGod';
 
 /** Height of the god above the foot of his column while he is under water. */
 const SUNK = 35;
 /** Pixels of a pull that takes him off the water. */
 const PULL = 30;
-const BOUNDS = { left: -470, right: 470, bottom: -250, top: 170 };
+const BOUNDS = { left: -470, right: 470, bottom: -250, top: 70 };
 
 /** One river god's call: he rises on a column of water, which is this node, and offers two things. */
 export class Visit extends Component {
@@ -35,18 +45,21 @@ export class Visit extends Component {
   top = 0;
   /** Share of its size to which a present shrinks on its way into the door. */
   shrinks = 0.3;
+  /** What he says when he is up, and when he is pulled off. */
+  greeting = '';
+  protest = '';
 
   private _riverBed = 0;
   private _bRisen = false;
   private _bChosen = false;
   private _bDragged = false;
 
-  rise(onDraggedOut: () => void): void {
+  rise(onDraggedOut: () => void, onSwallowed: () => void): void {
     const { node, god, figure, column, offers, seconds } = this;
     const level = node.parent!;
     this._riverBed = node.y;
     god.y = SUNK;
-    for (const offer of offers) onTap(offer, () => this._give(offer));
+    for (const offer of offers) onTap(offer, () => this._give(offer, onSwallowed));
     cutScene(
       level,
       sound(GOD_SOUND),
@@ -62,6 +75,7 @@ export class Visit extends Component {
         ),
       ),
       call(() => this._letLoose(onDraggedOut)),
+      say(figure, this.greeting, { stays: true }),
     );
   }
 
@@ -84,20 +98,28 @@ export class Visit extends Component {
       miss: 'stay',
       solid: true,
       onStart: () => {
-        if (!this._bDragged) onDraggedOut();
+        if (this._bDragged) return;
         this._bDragged = true;
+        cutScene(
+          this.node.parent!,
+          play(this.figure, 'anger'),
+          say(this.figure, this.protest, { hold: 1.8 }),
+          play(this.figure, 'idle02'),
+        );
+        onDraggedOut();
       },
     });
   }
 
   /** The door swallows whatever is chosen. */
-  private _give(gift: Node): void {
+  private _give(gift: Node, onSwallowed: () => void): void {
     if (!this._bRisen || this._bChosen) return;
     this._bChosen = true;
     const { node, door } = this;
     gift.moveInto(node.parent!);
     cutScene(
       node.parent!,
+      hush(this.figure),
       vanish(gift.children[0], ...this.offers.filter((offer) => offer !== gift)),
       meanwhile(
         delay(0.3),
@@ -106,6 +128,7 @@ export class Visit extends Component {
       on(gift, all(jumpTo(0.5, door.node.x, door.node.y + 50, 200), scaleTo(0.5, this.shrinks))),
       vanish(gift),
       call(() => door.doClose()),
+      call(onSwallowed),
     );
     if (this._bDragged) return;
     this.god.moveInto(node);

@@ -12,6 +12,7 @@ import {
   Level,
   Title,
 } from '@/level/kit';
+import { Darkness } from '@/level/kit/dark';
 import { WaterColumn } from '@/level/kit/geyser';
 import { Offer, River, RiverGod, Shrine } from '@/level/kit/riverGod';
 import { Visit } from './Visit';
@@ -52,10 +53,11 @@ interface GodProps {
   x: number;
   offers: [string, string];
   rise: { seconds: number; pace: number; top: number; shrinks: number };
+  words: { greeting: string; protest: string };
   children: PrefabChild;
 }
 
-const God = ({ of, x, offers, rise, children }: GodProps) => (
+const God = ({ of, x, offers, rise, words, children }: GodProps) => (
   <node name={`CC_nodeRiverGod${of}Water`} x={x} y={RIVER_BED}>
     <WaterColumn name={`CC_nodeRiverGodSpine${of}Water`} y={-55} height={rise.top + 42} />
     <node name={`CC_nodeRiverGod${of}`} width={104} height={130} anchorY={0}>
@@ -64,6 +66,7 @@ const God = ({ of, x, offers, rise, children }: GodProps) => (
     </node>
     <Visit
       {...rise}
+      {...words}
       god={ref(`CC_nodeRiverGod${of}`)}
       figure={ref(`CC_nodeRiverGodSpine${of}`)}
       column={ref(`CC_nodeRiverGodSpine${of}Water`)}
@@ -95,13 +98,14 @@ const Bait = ({ name, x, children }: { name: string; x: number; children: Prefab
 );
 
 export const map067 = (
-  <Level name="map067" place="spring" entry={false}>
+  <Level name="map067" place="spring" entry={false} pits={false}>
     <Title text="河神的妙用" y={215} />
     <God
       of="Key"
       x={-APART}
       offers={['CC_nodeTouchKey', 'CC_nodeTouchGoldKey']}
       rise={{ seconds: 0.9, pace: 0.5, top: 125, shrinks: 0.3 }}
+      words={{ greeting: '你掉的是哪一把？', protest: '拖我干吗？\n别想踩我的头！' }}
     >
       <Offer name="CC_nodeTouchKey" x={-REACH} y={70} picture={SILVER} />
       <Offer name="CC_nodeTouchGoldKey" x={REACH} y={70} picture="2d/game/common/key" />
@@ -116,6 +120,7 @@ export const map067 = (
       x={APART}
       offers={['CC_nodeTouchMonster1', 'CC_nodeTouchMonster2']}
       rise={{ seconds: 1.4, pace: 1 / 3, top: 135, shrinks: 0.25 }}
+      words={{ greeting: '快挑一只，别拽我，\n我正压着泉眼呢', protest: '哎呀，压不住了！' }}
     >
       <Offer name="CC_nodeTouchMonster1" x={-REACH} y={70}>
         <Figure who="monster" y={-28} scale={0.65} />
@@ -139,5 +144,6 @@ export const map067 = (
       <Figure who="monster" y={-70} scale={0.8} animation="zhuaqiqiu" facesLeft />
     </Bait>
     <Hero x={-350} />
+    <Darkness name="CC_nodeOvercast" depth={85} />
   </Level>
 );

@@ -2,7 +2,8 @@ import { call, delay, fadeOut, meanwhile, on, Sprite, tweenFloat } from '@/engin
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, play, playOnce, sound, splash } from '@/level/kit';
+import { appear, cutScene, play, playOnce, remark, sound, splash } from '@/level/kit';
+import { Dark } from '@/level/kit/dark';
 import { rain } from './rain';
 import { Visit } from './Visit';
 
@@ -19,6 +20,7 @@ export class map067 extends mapBase {
   nodeRiverGodMonsterWater = bind(Visit);
   nodeFoothold = bind();
   nodeRainBow = bind();
+  nodeOvercast = bind(Dark);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -37,14 +39,20 @@ export class map067 extends mapBase {
 
   /** This one stays wherever he is put, and his head bears the hero. */
   showRiverGodKey(): void {
-    this.nodeRiverGodKeyWater.rise(() => {
-      this.nodeRiverGodKeyWater.subside();
-      this.nodeFoothold.active = true;
-    });
+    this.nodeRiverGodKeyWater.rise(
+      () => {
+        this.nodeRiverGodKeyWater.subside();
+        this.nodeFoothold.active = true;
+      },
+      () => remark(this.nodeRole, '门又没锁，\n我是过不了河呀', 2),
+    );
   }
 
   showRiverGodMonster(): void {
-    this.nodeRiverGodMonsterWater.rise(() => this._makeWeather());
+    this.nodeRiverGodMonsterWater.rise(
+      () => this._makeWeather(),
+      () => remark(this.nodeRole, '礼物没用，\n有用的是河神吧？', 2),
+    );
   }
 
   private _makeWeather(): void {
@@ -56,7 +64,9 @@ export class map067 extends mapBase {
       play(column, 'pq03'),
       meanwhile(delay(1.2), on(column, fadeOut(0.3))),
       call(() => rain(this)),
+      call(() => this.nodeOvercast.fall(0.6)),
       delay(RAINBOW.after),
+      call(() => this.nodeOvercast.lift(RAINBOW.seconds)),
       appear(this.nodeRainBow),
       sound(RAINBOW.sound),
       tweenFloat(RAINBOW.seconds, 0, 0.5, (range) => void (bow.fillRange = range)),

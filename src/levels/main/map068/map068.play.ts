@@ -16,6 +16,25 @@ export const win: Play = async (player) => {
   await rideHigh(player);
 };
 
+/** The finger comes down on the raised board, not on the mouth. */
+export const winByPressingTheBoard: Play = async ({
+  wait,
+  walk,
+  touch,
+  until,
+  leap,
+  find,
+  hero,
+}) => {
+  await wait(1.2);
+  await walk('right', 90);
+  await until(() => find('CC_nodeMovePlatform1').y > -65, 'the boards are up');
+  await touch({ x: -130, y: -75 });
+  await until(() => hero.y > 30, 'the other spring has lifted him high', 12);
+  await leap('right');
+  await walk('right');
+};
+
 /** A low eruption falls short, even for a jump from the rising board. */
 export const winAfterFallingShort: Play = async (player) => {
   const { wait, walk, until, leap, hero } = player;

@@ -5,6 +5,8 @@ import { Geyser } from '@/level/kit/geyser';
 /** A jump from a low eruption ends 23 px short of the cliff. */
 const BASIN = { from: -240, to: 170, y: -172 };
 const CLIFF = 118;
+/** Pixels from a mouth to just above its board, after a low eruption. */
+const JET = 170;
 const SPRINGS = [-130, 90];
 
 export const map068 = (
@@ -24,9 +26,11 @@ export const map068 = (
         <node name="vent" y={22} anchorY={1}>
           <Sprite path="2d/map068/vent" />
         </node>
+        {/* Jet and board are held down as well as the mouth. */}
+        <node name="jet" width={130} height={JET} anchorY={0} />
       </Geyser>
     ))}
-    <ExitDoor x={262} y={CLIFF} />
+    <ExitDoor x={238} y={CLIFF} />
     <Hero x={-370} y={380} aniNode={ref('CC_nodeRole')} />
   </Level>
 );

@@ -2,12 +2,14 @@ import { call, delay, forever, type Node, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { comeDown, cutScene } from '@/level/kit';
+import { type CutScene, comeDown, cutScene, remark, wobble } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
 
 /** Sizes of a spring's mouth: pinched under the finger, and swollen with the water of both. */
 const PINCHED = 0.7;
 const SWOLLEN = 1.2;
+/** Seconds between two rattles of a board. */
+const RATTLE = 0.5;
 
 /** 间歇泉 Two springs share their water. While one is held shut, the other leaps high enough for the cliff. */
 export class map068 extends mapBase {
@@ -16,6 +18,8 @@ export class map068 extends mapBase {
 
   _bRoleFall = true;
   touchedFountainNode: Node | null = null;
+  /** The other board rattles meanwhile, for the next eruption may be seconds away. */
+  private _straining: CutScene | null = null;
 
   private get _fountains(): Fountain[] {
     return [this.nodeFountain1, this.nodeFountain2];
@@ -26,7 +30,9 @@ export class map068 extends mapBase {
     this.controls.refuseWhile(() => this._bRoleFall);
     this.nodeRole.on(HeroEvent.toGround, () => void (this._bRoleFall = false));
     for (const { node } of this._fountains) {
-      registerTouchHandler(node, (event) => this._onTouchFountain(node, event));
+      for (const part of [node, node.getChildByName('jet')!]) {
+        registerTouchHandler(part, (event) => this._onTouchFountain(node, event));
+      }
     }
     const cycle = call(() => this.playFountainAction());
     cutScene(this, comeDown(this));
@@ -41,6 +47,20 @@ export class map068 extends mapBase {
       const width = !held ? 1 : node === held ? PINCHED : SWOLLEN;
       node.getChildByName('vent')!.runAction(scaleTo(0.15, width, 1));
     }
+    this._straining?.stop();
+    const other = this._fountains.find(({ node }) => node !== held)!;
+    this._straining =
+      held &&
+      cutScene(
+        this,
+        forever(
+          seq(
+            call(() => wobble(other.platform, null)),
+            delay(RATTLE),
+          ),
+        ),
+      );
+    if (held) remark(this.nodeRole, '另一边憋得直抖！');
   }
 
   playFountainAction(): void {

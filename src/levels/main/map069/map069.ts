@@ -21,11 +21,13 @@ import {
   dragAndDrop,
   fling,
   GROUND_Y,
+  hush,
   lockHero,
   lose,
   onTap,
   overlaps,
   remark,
+  say,
   TRIED,
   walkTo,
 } from '@/level/kit';
@@ -39,6 +41,9 @@ const GONE = -760;
 const WALKING = 200;
 /** Cupid stays where a finger can get him back. */
 const AIRSPACE = { bottom: GROUND_Y, top: 170 };
+
+/** Above him there is no room for a bubble. */
+const BESIDE_CUPID = { x: 170, y: 30 };
 
 const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1.4).ease(backOut));
 
@@ -79,12 +84,18 @@ export class map069 extends mapBase {
   }
 
   private _armCupid(): void {
-    remark(this.nodeGod, '想射谁？点我放箭', 1.2);
-    dragAndDrop(this.nodeGod, {
+    const cupid = this.nodeGod;
+    const fallSilent = () => void cutScene(this, hush(cupid));
+    cutScene(this, say(cupid, '拖着我瞄准，\n点我就放箭', { stays: true, at: BESIDE_CUPID }));
+    dragAndDrop(cupid, {
       threshold: 20,
       bounds: AIRSPACE,
       miss: 'stay',
-      onTap: () => this.playArrowAction(),
+      onStart: fallSilent,
+      onTap: () => {
+        fallSilent();
+        this.playArrowAction();
+      },
     });
   }
 

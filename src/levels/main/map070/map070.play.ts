@@ -6,6 +6,12 @@ export const win: Play = async ({ wait, tap, until }) => {
   await until(() => false, 'they leave together');
 };
 
+export const winByPullingOffTheDisguise: Play = async ({ wait, drag, until }) => {
+  await wait(2);
+  await drag('CC_nodeRoleGirl', { x: 250, y: 60 });
+  await until(() => false, 'they leave together');
+};
+
 /** Neither the host on her way out nor a curtain in the dark takes a tap. */
 export const loseToNumberTwo: Play = async ({ until, sees, tap, wait, find }) => {
   await tap('CC_nodeLianZi1');

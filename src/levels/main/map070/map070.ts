@@ -12,7 +12,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -48,6 +48,10 @@ const CHARGE = 500;
 const SIDE_BY_SIDE = 36;
 /** Pixels beyond the edge of the screen at which nothing is seen of somebody. */
 const WINGS = 170;
+/** Degrees that he spins in his second of flight, against the way he flies. */
+const SPIN = 360 / 0.3;
+/** Pixels of a finger's way that take her disguise off. */
+const PULL = 20;
 const SOUND = { music: 150, curtain: 148 };
 
 /** 哪个是女朋友呢？ None of the three behind the curtains. She is the host, and gone when she has said her lines. */
@@ -72,7 +76,12 @@ export class map070 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    onTap(this.nodeRoleGirl, () => this.onTouchRoleGirl());
+    // A pull at her disguise is as good as a tap.
+    registerTouchHandler(this.nodeRoleGirl, (event) => {
+      const [from, at] = [event.getStartLocation(), event.getLocation()];
+      if (event.isClick() || Math.hypot(at.x - from.x, at.y - from.y) > PULL)
+        this.onTouchRoleGirl();
+    });
     this._show = cutScene(this, ...this._announcement());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -167,7 +176,8 @@ export class map070 extends mapBase {
 
   /** She has got to him. */
   onMsgGameMap1(): void {
-    const to = facingOf(this._chosen!.monster) < 0 ? 'left' : 'right';
-    cutScene(this, fling(this.nodeRole, { to }), lose(0.8));
+    const side = facingOf(this._chosen!.monster);
+    const to = side < 0 ? 'left' : 'right';
+    cutScene(this, fling(this.nodeRole, { to, spin: side * SPIN }), lose(0.8));
   }
 }

@@ -12,7 +12,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { Figure, GROUND_Y, Prop, play, warn } from '@/level/kit';
+import { Figure, GROUND_Y, hush, Prop, play, say, warn } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 
 const SEATS = [1, 2, 3];
@@ -22,6 +22,12 @@ const BENCH = 70;
 
 /** The life of the `Judges`. */
 export class Jury extends Component {
+  /** About the jumper before. */
+  sigh(): Action {
+    const judge = this._judge(3);
+    return seq(say(judge, '又是摔在那儿……', { stays: true }), delay(1.8), hush(judge));
+  }
+
   /** Here he comes! */
   lookUp(): Action {
     return all(...SEATS.map((n) => warn(this._judge(n), { hold: 0.3, shrink: scaleTo(0.3, 0) })));
@@ -52,13 +58,13 @@ export const Judges = ({ x }: { x: number }) => (
     <Jury />
     {SEATS.map((n) => (
       <node x={(n - 2) * ELBOW_ROOM} y={BENCH}>
-        <Figure name={`CC_nodeJudgeSpine${n}`} who="customer" skin={`normal${n}`} y={0} />
-        <node name={`CC_nodeScore${n}`} y={82} anchorY={0} scale={0}>
+        <node name={`CC_nodeScore${n}`} y={90} anchorY={0} scale={0}>
           <Sprite path="2d/map071/scoreCard" />
           <node name={`CC_labelScore${n}`} y={33} width={86} height={44} color={color('#d8343f')}>
             <Label fontSize={34} overflow="shrink" />
           </node>
         </node>
+        <Figure name={`CC_nodeJudgeSpine${n}`} who="customer" skin={`normal${n}`} y={0} />
       </node>
     ))}
     <Prop picture="2d/map071/judgeTable" y={0} />

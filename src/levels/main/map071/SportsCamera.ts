@@ -1,4 +1,4 @@
-import { call, delay, moveTo, type Node, seq, sineInOut, until } from '@/engine';
+import { call, delay, forever, moveTo, type Node, seq, sineInOut, until } from '@/engine';
 
 /** x of the screen with the mat and the judges. */
 export const FINISH = 2560;
@@ -6,8 +6,8 @@ export const FINISH = 2560;
 const HURRY = 1700;
 /** Pixels by which he flies above the middle of the picture. */
 const HEADROOM = 120;
-/** Seconds for which the opening shows the finish, of its swing to the ramp, and of the glide back. */
-const OPENING = 3;
+/** Seconds of a look at the finish or the ramp, of a swing between them, and of the glide ahead of him. */
+const LOOK = 4;
 const SWING = 1;
 const GLIDE = 0.8;
 
@@ -21,12 +21,14 @@ export class SportsCamera {
     private readonly _hero: Node,
   ) {}
 
-  /** It stays for as long as the player is busy there. */
+  /** Until he starts it swings to and fro, and stays at the finish for as long as the player is busy there. */
   open(isBusy: () => boolean): void {
     this._camera.x = FINISH;
-    const swing = moveTo(SWING, 0, 0).ease(sineInOut);
+    const swingTo = (x: number) => moveTo(SWING, x, 0).ease(sineInOut);
     const rest = until(() => !isBusy());
-    this._camera.runAction(seq(delay(OPENING), rest, swing));
+    this._camera.runAction(
+      forever(seq(delay(LOOK), rest, swingTo(0), delay(LOOK), swingTo(FINISH))),
+    );
   }
 
   follow(): void {

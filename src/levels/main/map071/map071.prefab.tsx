@@ -75,7 +75,7 @@ export const map071 = (
     <Ramp />
     <Trigger name="takeOff" x={LIP.x + 40} y={LIP.y + 50} count={1} />
     <Judges x={FINISH - 315} />
-    <Prop name="crater" picture="2d/map071/crater" x={LANDING} />
+    <Prop name="CC_nodeCrater" picture="2d/map071/crater" x={LANDING} />
     <Plant kind="fir" x={FINISH + 470} />
     <Trigger name="snow" x={FINISH} y={GROUND_Y} width={2000} height={6} msgId={GameMsgIds.map2} />
     <Mat x={FINISH - 25} />

@@ -22,6 +22,7 @@ import {
   playOnce,
   pose,
   recoverRolePhusic,
+  remark,
   sound,
   vanish,
   win,
@@ -34,8 +35,10 @@ import { SportsCamera } from './SportsCamera';
 const PUSH = { x: 480, y: -590 };
 const TRICKS = ['huabing04', 'huabing05', 'huabing06'];
 const SOARING = 'huabing03';
-/** Pixels: the top of the mat, and how far from its middle he can stand on it. */
-const MAT = { top: 45, reach: 80 };
+/** Pixels: the top of the mat, how far from its middle he can stand on it, and how far it covers the crater. */
+const MAT = { top: 45, reach: 80, covers: 110 };
+/** Share of their height that is left of the skis under it. */
+const SQUASHED = 0.35;
 /** Seconds for which the opening waits after the mat has last moved. */
 const PATIENCE = 1;
 const SOUND = { start: 125, crash: 161, applause: 162, cheers: 163, boos: 164 };
@@ -45,6 +48,7 @@ export class map071 extends mapBase {
   nodeDianZi = bind();
   nodeJudges = bind(Jury);
   nodeWarning = bind();
+  nodeCrater = bind();
   nodeXueDiSpine = bind();
 
   /** He has landed. */
@@ -56,6 +60,7 @@ export class map071 extends mapBase {
     super.onResourceLoaded();
     this._camera = new SportsCamera(this.getCameraNode(), this.nodeRole);
     this._camera.open(() => app.time - this._matMoved.at < PATIENCE);
+    cutScene(this, delay(0.6), this.nodeJudges.sigh());
     this.controls.onFirstMove(() => this.tryPlayBegin(), { onlyStarts: ['jump'] });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -70,7 +75,15 @@ export class map071 extends mapBase {
     this._camera.refreshCamera(() => cutScene(this, this.nodeJudges.lookUp()));
     this.nodeWarning.x = this.nodeRole.x;
     const { x } = this.nodeDianZi;
-    if (x !== this._matMoved.x) this._matMoved = { x, at: app.time };
+    if (x === this._matMoved.x) return;
+    this._matMoved = { x, at: app.time };
+    this._coverCrater(Math.abs(x - this.nodeCrater.x) < MAT.covers);
+  }
+
+  /** The last jumper is still in it. */
+  private _coverCrater(bCovered: boolean): void {
+    if (bCovered && this.nodeCrater.scaleY === 1) remark(this.nodeCrater, '下面还有人呢！', 0.8);
+    this.nodeCrater.scaleY = bCovered ? SQUASHED : 1;
   }
 
   tryPlayBegin(): void {

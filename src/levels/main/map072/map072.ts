@@ -27,9 +27,11 @@ import {
   knockDown,
   lockHero,
   lose,
+  remark,
   say,
   setBodily,
   sound,
+  TRIED,
   turnTo,
   vanish,
   walkTo,
@@ -40,6 +42,8 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 const GRIP = 20;
 /** Where the idlers fly, with ten turns. */
 const FLUNG = { to: { x: -800, y: 200 }, spin: 3600, sound: null };
+/** His cry keeps clear of her heart. */
+const BEHIND_HER = { x: 90, y: 50 };
 const FLING_SOUND = 129;
 
 /** 我不想逛街QAQ Nothing stands between her and the sale, and she takes him along. But her heart can be taken off it. */
@@ -61,6 +65,9 @@ export class map072 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.controls.onFirstMove(() => this.tryPlayBegin());
+    for (const idler of this.nodeAllMonster.children) {
+      idler.on(TRIED, () => remark(idler, '别碰我，排队呢'));
+    }
     this._heart = dragAndDrop(this.nodeRoleGirlHeart, {
       threshold: 20,
       miss: 'stay',
@@ -120,7 +127,12 @@ export class map072 extends mapBase {
   private _catch(): void {
     this._bMeet = true;
     this._heart.enabled = false;
-    cutScene(this, lockHero(), knockDown(this.nodeRole), say(this.nodeRole, '我不想逛街QAQ'));
+    cutScene(
+      this,
+      lockHero(),
+      knockDown(this.nodeRole),
+      say(this.nodeRole, '救命啊——', { at: BEHIND_HER }),
+    );
   }
 
   private _dragAlong(): void {

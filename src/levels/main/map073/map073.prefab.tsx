@@ -73,7 +73,7 @@ export const map073 = (
     <CameraFollow end={RINK.exit + 100} />
     <Walls end={RINK.exit + 100} />
     <Plant kind="fir" x={1020} />
-    <node x={ice.from} y={GROUND_Y - 2} width={1200} height={150} anchorX={0} anchorY={0}>
+    <node x={ice.from} y={GROUND_Y - 2} width={1208} height={150} anchorX={0} anchorY={0}>
       <Sprite path="2d/map073/bunting" type="tiled" />
     </node>
     <Ground to={RINK.exit + 400} />

@@ -1,4 +1,4 @@
-import { jumpTo, meanwhile, on, tweenTo } from '@/engine';
+import { jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -24,6 +24,8 @@ const MARGIN = { left: 0, right: 20 };
 const RIDE = { rough: 2, smooth: 3 };
 /** Where the stone sticks on rough ice: 20 px short of the other. */
 const STUCK = RINK.stone2 - STONE.width - 20;
+/** Pixels by which it slips away behind him as he steps off. */
+const PUSHED_BACK = 90;
 /** Heights at which the opponent lands on him. */
 const POUNCE = { onFoot: -70, onStone: -20 };
 const SOUND = { slide: 125, crash: 160, pop: 107 };
@@ -145,6 +147,7 @@ export class map073 extends mapBase {
     this._stand('normal');
     this._role._body.gravityScale = this._gravityScale;
     this._role.dropPose();
+    this.nodeBingHu.runAction(moveBy(0.3, -PUSHED_BACK, 0).ease(quadOut));
   }
 
   // --- the opponent

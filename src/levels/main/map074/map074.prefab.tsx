@@ -51,6 +51,9 @@ export const map074 = (
     <HalfPipe name="CC_nodeFloorLeft" side={-1}>
       <EntryDoor x={-468} y={DECK} />
       <Cat x={-468} y={DECK + ENTRY_HEIGHT} />
+      <node name="CC_nodeFlap" x={-LIP.x - 7} y={DECK - 7} anchorX={0.1}>
+        <Sprite path="2d/map074/flap" />
+      </node>
     </HalfPipe>
     <HalfPipe name="CC_nodeFloorRight" side={1}>
       <Prop picture="2d/game/room/speaker" x={470} y={DECK} scale={0.8} />

@@ -22,6 +22,7 @@ const SOUND = { start: 125, toTheRight: 120, toTheLeft: 121 };
 export class map074 extends mapBase {
   nodeFloorLeft = bind();
   nodeFloorRight = bind();
+  nodeFlap = bind();
 
   _curSoundId = SOUND.start;
   _bGameStart = false;
@@ -46,6 +47,7 @@ export class map074 extends mapBase {
     recoverRolePhusic(this.nodeRole);
     this._role.holdPose('huabing02');
     mgrSound.play(SOUND.start);
+    this.nodeFlap.runAction(tweenTo(0.15, { angle: -90 }));
     for (const half of [left, right]) Tools.unregisterTouchHandler(half);
     left.addComponent(GameDragHorizontal, { from: -WIDEST, to: 0 });
     right.addComponent(GameDragHorizontal, { from: 0, to: WIDEST });

@@ -1,3 +1,4 @@
+import { Label } from '@/engine';
 import {
   ButtBox,
   Deadly,
@@ -6,6 +7,7 @@ import {
   Hero,
   Key,
   Level,
+  Lively,
   LockedExit,
   Pit,
   Prop,
@@ -15,6 +17,7 @@ import {
 import { CELL, COLUMNS, Rows } from './Rows';
 
 const HALF = (COLUMNS * CELL) / 2;
+const BOX_X = -275;
 
 export const map076 = (
   <Level name="map076" place="space" entry={false}>
@@ -28,7 +31,11 @@ export const map076 = (
     <LockedExit x={440} />
     <Key x={-1.5 * CELL} y={GROUND_Y + CELL} />
     <Rows />
-    <ButtBox x={-275} />
+    <ButtBox x={BOX_X} />
+    <node name="CC_nodeNext" x={BOX_X} y={72}>
+      <Label text={'最后\n一块'} fontSize={26} lineHeight={30} />
+      <Lively bob={3} />
+    </node>
     <SmashCrate x={-466} />
     <SmashCrate x={296} y={GROUND_Y + 73} />
     <SmashCrate x={256} />

@@ -48,6 +48,7 @@ export class map076 extends mapBase {
   nodeBlocks9 = bind(Piece);
   nodeBlocksCenter = bind(Piece);
   nodeBox = bind(HeadButt);
+  nodeNext = bind();
   nodeGroudCenter = bind();
   nodeKey = bind(GameKey);
 
@@ -124,6 +125,7 @@ export class map076 extends mapBase {
     cutScene(
       this,
       hush(this.nodeRole),
+      vanish(this.nodeNext),
       on(long.node, put({ ...top, opacity: 0, scaleX: 0, scaleY: 0 }), show()),
       on(long.node, all(fadeIn(0.5), scaleTo(0.5, 1)), delay(0.1)),
       on(long.node, tweenTo(0.5, { y: SKY }), put({ x: 0 })),
