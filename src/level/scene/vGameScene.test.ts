@@ -134,6 +134,19 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
 });
 
+test('a loss behind the tip waits until that is closed', async () => {
+  const scene = await enter();
+  await tap(scene.buttonTip.node);
+  scene.sendMsg('GAME_DEAD');
+  await wait(3);
+  expect(currentScene()).toBe(scene);
+  const dialog = mgrDirector.getUIRoot().children.find((node) => node instanceof vGameTipDialog)!;
+  await tap(dialog.buttonClose.node);
+  await wait(1.5);
+  expect(currentScene()).not.toBe(scene);
+  expect(currentScene().context).toMatchObject({ bFail: true });
+});
+
 test('pause and tip tell the level when the player is back', async () => {
   const heard: string[] = [];
   for (const name of ['GAME_BTN_PAUSE', 'GAME_PAUSE_END'])

@@ -1,6 +1,7 @@
-import { type Node, type Vec2, worldToScreen } from '@/engine';
+import type { Node, Vec2 } from '@/engine';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { stageOf } from '../actors/actor';
 
 const SPLASH_SOUND = 127;
 
@@ -9,7 +10,7 @@ export function splash(
   thing: Node,
   { at = thing.worldPosition, isSilent = false }: { at?: Vec2; isSilent?: boolean } = {},
 ): void {
-  const { x, y } = worldToScreen(thing, at);
-  playSpineOnce('splash', x, y);
+  // In the level, so that it stays at its place in the water, and below dialogs.
+  playSpineOnce('splash', at.x, at.y, null, stageOf(thing));
   if (!isSilent) mgrSound.play(SPLASH_SOUND);
 }

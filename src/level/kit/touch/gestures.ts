@@ -1,5 +1,5 @@
 import type { Node } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 
 /** Pixels to either side of where the finger came down that make a stroke. */
 export const STROKE = 20;
@@ -8,6 +8,16 @@ export const STROKE = 20;
 export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {
   registerTouchHandler(node, (event) => {
     if (event.isClick()) tapped(event);
+  });
+}
+
+/** For what comes off at a tap, and which a player may as well try to pull off. The first such touch ends it. */
+export function onTapOrPull(node: Node, taken: () => void): void {
+  registerTouchHandler(node, (event) => {
+    const [from, at] = [event.getStartLocation(), event.getLocation()];
+    if (!event.isClick() && Math.hypot(at.x - from.x, at.y - from.y) <= STROKE) return;
+    unregisterTouchHandler(node);
+    taken();
   });
 }
 

@@ -29,8 +29,9 @@ export const winByPressingTheBoard: Play = async ({
   await wait(1.2);
   await walk('right', 90);
   await until(() => find('CC_nodeMovePlatform1').y > -65, 'the boards are up');
-  await touch({ x: -130, y: -75 });
+  const finger = await touch({ x: -130, y: -75 });
   await until(() => hero.y > 30, 'the other spring has lifted him high', 12);
+  await finger.lift();
   await leap('right');
   await walk('right');
 };

@@ -12,7 +12,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -26,6 +26,7 @@ import {
   lockHero,
   lose,
   onTap,
+  onTapOrPull,
   playOnce,
   pose,
   remark,
@@ -50,8 +51,6 @@ const SIDE_BY_SIDE = 36;
 const WINGS = 170;
 /** Degrees that he spins in his second of flight, against the way he flies. */
 const SPIN = 360 / 0.3;
-/** Pixels of a finger's way that take her disguise off. */
-const PULL = 20;
 const SOUND = { music: 150, curtain: 148 };
 
 /** 哪个是女朋友呢？ None of the three behind the curtains. She is the host, and gone when she has said her lines. */
@@ -76,12 +75,7 @@ export class map070 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    // A pull at her disguise is as good as a tap.
-    registerTouchHandler(this.nodeRoleGirl, (event) => {
-      const [from, at] = [event.getStartLocation(), event.getLocation()];
-      if (event.isClick() || Math.hypot(at.x - from.x, at.y - from.y) > PULL)
-        this.onTouchRoleGirl();
-    });
+    onTapOrPull(this.nodeRoleGirl, () => this.onTouchRoleGirl());
     this._show = cutScene(this, ...this._announcement());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -115,7 +109,6 @@ export class map070 extends mapBase {
   // --- the right one
 
   onTouchRoleGirl(): void {
-    if (this._bSuccess) return;
     this._bSuccess = true;
     this._show.stop();
     this.nodeRoleGirlCloth.runAction(tweenTo(0.3, { x: 50, opacity: 0 }));

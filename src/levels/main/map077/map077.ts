@@ -19,6 +19,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { appear, cutScene, hit, remark, setBodily, sound, TRIED, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { screen } from '@/shell/director/screen';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Prankster } from './Prankster';
 
@@ -57,6 +58,8 @@ export class map077 extends mapBase {
   updateRole(): void {
     const hero = this.nodeRole;
     const seam = mgrDirector.width / 2 + SEAM;
+    // His bubble stays at the edge, and tells where he is.
+    if (Math.abs(hero.x) > screen.fullWidth / 2 + hero.width) remark(hero, '环游地球中……', 0.8);
     if (Math.abs(hero.x) >= seam) hero.x = -Math.sign(hero.x) * (seam - 1);
   }
 

@@ -13,7 +13,7 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
@@ -79,7 +79,14 @@ export class map078 extends mapBase {
       { at: this.nodeGodArea, onBite: () => this.playGodAction() },
     ];
     onTap(this.nodeGan, () => this.onTouchGan());
-    onTap(this.nodePaiArea, () => this.onTouchPai());
+    registerTouchHandler(this.nodePaiArea, (event) => {
+      if (event.isClick()) this.onTouchPai();
+      else if (event.name === 'began') wobble(this.nodePai);
+    });
+    onTap(this.nodeDingArea, () => {
+      wobble(this.nodeDing);
+      remark(this.nodeRole, '这钉子，挂个人都行');
+    });
     cutScene(
       this,
       until(() => overlaps(this.nodeRole, this.nodeGan)),
@@ -99,8 +106,12 @@ export class map078 extends mapBase {
   }
 
   onTouchGan(): void {
-    if (this._bLineAction) this.nodeLine.cast(REACH, SOUND.cast);
-    else wobble(this.nodeGan);
+    if (this._bLineAction) {
+      this.nodeLine.cast(REACH, SOUND.cast);
+      return;
+    }
+    wobble(this.nodeGan);
+    remark(this.nodeRole, '得先走过去拿起鱼竿');
   }
 
   onTouchButtonGou(): void {

@@ -44,7 +44,7 @@ export const LockScreen = () => (
           <Label text="手机小技巧" fontSize={22} />
         </node>
         <node x={-155} y={-15} anchorX={0} color={INK}>
-          <Label text="碍眼的图标，长按就能删掉" fontSize={30} />
+          <Label text="碍眼的图标，按住两秒可删" fontSize={30} />
         </node>
       </node>
     </node>

@@ -2,7 +2,7 @@ import { call, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, ScleableButton } from '@/framework';
 import { sceneOf } from '@/level/bases/levelOf';
 import { mapBase } from '@/level/bases/mapBase';
-import { animate, cutScene, lockHero, remark, sound } from '@/level/kit';
+import { animate, cutScene, lockHero, remark, sound, TRIED } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
 import { HALF } from './cages';
@@ -66,6 +66,8 @@ export class map079 extends mapBase {
       const away = clearAway(this.nodeMask, this.nodeSlideBar);
       cutScene(this, sound(UNLOCK_SOUND), away, call(showPads));
     });
+    // Until the match begins.
+    this.nodeCage2.on(TRIED, () => remark(this.nodeRoleMonster1, '急什么，比赛还没开始'));
     this.nodeButtons.onChoose((hand) => this.playRoleDead(hand));
   }
 

@@ -22,6 +22,7 @@ export const HANDS = ['2d/map079/rock', '2d/map079/scissors', '2d/map079/paper']
 const LINES = ['我们迎来了\n一位挑战者', '他能战胜我\n们的冠军吗', '让我们拭目\n以待'];
 /** Pixels from the champion's cage to the bottom of the sea. */
 const DEEP = 420;
+const ABOVE_HAT = { x: 0, y: 150 };
 const APPLAUSE = 162;
 
 const swing = (part: Node, angle: number) => on(part, rotateTo(0.5, angle));
@@ -38,7 +39,7 @@ export function introduction(level: map079): Action[] {
     walkTo(host, HOST.spot, HOST),
     present(nodeLight1),
     delay(1.4),
-    all(say(host, LINES, { close: 0 }), spots),
+    all(say(host, LINES, { close: 0, at: ABOVE_HAT }), spots),
     delay(1),
     call(() => level.nodeNight.lift(0.5)),
     vanish(nodeLight1, nodeLight2, nodeLight3),

@@ -53,8 +53,8 @@ export const map080 = (
     <Cloud name="CC_nodeCloud" {...CLOUD} width={200}>
       <LockedExit x={10} y={0} />
     </Cloud>
-    <Unicycle n={1} x={190} tint="#4aa3e0" />
-    <Unicycle n={2} x={350} tint="#f0524f" bWorn />
+    <Unicycle n={1} x={325} tint="#4aa3e0" />
+    <Unicycle n={2} x={430} tint="#f0524f" bWorn />
     <node
       name="CC_nodeRoleTemp"
       x={START}

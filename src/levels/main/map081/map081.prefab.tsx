@@ -1,5 +1,16 @@
 import { ref, Sprite } from '@/engine';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, OnBone, Prop } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  OnBone,
+  Picture,
+  Prop,
+} from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Darkness, Light } from '@/level/kit/dark';
 import { Gun } from '@/level/kit/guns';
@@ -28,6 +39,7 @@ const Spotlight = () => (
       <Sprite path="2d/map081/lamp" />
       <Light reach={44} />
     </node>
+    <AnswersTry />
   </node>
 );
 
@@ -54,8 +66,9 @@ const Challenger = () => (
 
 export const map081 = (
   <Level name="map081" title="西部牛仔的对决" place="desert">
-    <node y={WIRE_Y} width={2200} height={4} zIndex={-50}>
-      <Sprite path="2d/map081/wire" />
+    <Picture path="2d/map081/mesa" x={-130} y={GROUND_Y - 10} anchorY={0} zIndex={-60} />
+    <node y={WIRE_Y + 2} width={2200} height={22} anchorY={1} zIndex={-50}>
+      <Sprite path="2d/map081/wire" type="tiled" />
     </node>
     <Prop picture="2d/map081/saloon" x={0} />
     <Prop picture="cactus" x={-310} />

@@ -1,5 +1,5 @@
 import { call, delay, forever, later, moveBy, type Node, on, until } from '@/engine';
-import { bind, unregisterTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -11,7 +11,7 @@ import {
   hit,
   lose,
   middleOf,
-  onTap,
+  onTapOrPull,
   play,
   puff,
   remark,
@@ -45,7 +45,7 @@ export class map082 extends mapBase {
     super.onResourceLoaded();
     const { nodeDoorFalse2: cloth, nodeDoorFalse3: paint, nodeDoorEnd: exit } = this;
     this.nodeClothDoor.parent = figureOf(cloth)!.getAttachedNode('lian');
-    onTap(cloth, () => this.onTouchDoorFalse2());
+    onTapOrPull(cloth, () => this.onTouchDoorFalse2());
     setBodily(exit, false);
     paint.onBare = () => {
       setBodily(exit, true);
@@ -83,7 +83,7 @@ export class map082 extends mapBase {
   onTouchDoorFalse2(): void {
     const { nodeDoorFalse2: cloth, nodeMonster: monster } = this;
     this._bClothHangs = false;
-    unregisterTouchHandler(cloth);
+
     figureOf(cloth)!.setAnimation('juan', false);
     cutScene(
       this,

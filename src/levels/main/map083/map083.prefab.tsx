@@ -36,7 +36,6 @@ const Monster = () => (
 
 export const map083 = (
   <Level name="map083" place="sea" entry={false}>
-    <Title text="鲨口脱险2" y={190} />
     <Sea y={SURFACE}>
       {JETTIES.map((x) => (
         <node x={x} y={GROUND_Y - SURFACE - 10} anchorY={1}>
@@ -61,6 +60,7 @@ export const map083 = (
     ))}
     <Plant kind="palm" x={-480} />
     <ExitDoor x={420} />
+    <Title text="鲨口脱险2" y={190} />
     <Monster />
     <Hero x={-420} />
   </Level>

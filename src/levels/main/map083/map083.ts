@@ -24,6 +24,8 @@ import {
   knockDown,
   lockHero,
   lose,
+  onTap,
+  remark,
   setBodily,
   splash,
   vanish,
@@ -62,6 +64,7 @@ export class map083 extends mapBase {
       const leap = call(() => (bSpecial ? this.genShark1(x) : this.genShark(x)));
       cutScene(this, delay(first), forever(seq(leap, delay(every))));
     }
+    onTap(this.nodeShark1.node, () => remark(this.nodeRole, '它不咬人，\n我去撞撞看'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,

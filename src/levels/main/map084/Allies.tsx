@@ -18,7 +18,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { Figure, facingOf, GROUND_Y, Lively, OnBone, play, sound } from '@/level/kit';
+import { Figure, facingOf, figureOf, GROUND_Y, Lively, OnBone, play, sound } from '@/level/kit';
 import { Gun, launchFrom, shoot } from '@/level/kit/guns';
 import { screen } from '@/shell/director/screen';
 
@@ -70,11 +70,17 @@ export const Allies = () => (
 /** They pop up one after another, land, and never stop firing. */
 export function arrive(heroes: Node[], burst: Node, shots: Node): Action[] {
   const popUp = (node: Node) => on(node, scaleTo(0.15, 1).ease(backOut));
+  const shadows = (picture: string | null) =>
+    call(() => {
+      for (const hero of heroes) figureOf(hero)!.setAttachment('shadow', picture);
+    });
   return [
+    shadows(null),
     meanwhile(popUp(burst), on(burst, rotateBy(1.1, 20), fadeOut(0.3))),
     ...heroes.flatMap((hero) => [sound(ENTRANCE_SOUND), popUp(hero)]),
     delay(0.5),
     all(...heroes.map((hero) => on(hero, moveTo(0.3, hero.x, GROUND_Y).ease(quadIn)))),
+    shadows('shadow'),
     ...heroes.flatMap((hero, i) => openFire(hero, ALLIES[i], shots)),
   ];
 }

@@ -28,6 +28,17 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
+/** Who calls for help at once needs no second shot. */
+export const winByWatching: Play = async (player) => {
+  const { walk, wait, until, findAll } = player;
+  await takeGun(player);
+  await turn(player, 'left');
+  await fire(player, 1);
+  await wait(3);
+  await until(() => findAll('marcher').every(({ x }) => x > 520), 'the street is clear');
+  await walk('right');
+};
+
 export const loseRunningIntoThem: Play = ({ walk }) => walk('right');
 
 /** They come faster and faster. */

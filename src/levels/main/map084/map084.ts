@@ -1,9 +1,9 @@
-import { instantiate } from '@/engine';
+import { call, delay, instantiate, type Node } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, TRIED } from '@/level/kit';
-import { addStream, Marcher, march, Pulled, type Stream } from '@/level/kit/guns';
+import { animate, cutScene, remark, TRIED } from '@/level/kit';
+import { addStream, Health, Marcher, march, Pulled, type Stream } from '@/level/kit/guns';
 import { arrive } from './Allies';
 
 /** Where the monsters come from and where they go, both beyond the screen. */
@@ -11,6 +11,11 @@ const WAY = { from: 900, to: -720 };
 /** Seconds that the two who wait at the exit take for their shorter way. */
 const VANGUARD_TIME = 5.92;
 const BIG_PERCENT = 20;
+/** Seconds for which they still stare when the heroes have landed. */
+const AWE = 0.6;
+
+const isAlive = (monster: Node) =>
+  monster.isValid && monster.getComponentInChildren(Health)!.hp > 0;
 
 /**
  * 英雄登场 One gun can just about hold the monsters off, but never get him past them. Help is behind him: a plunger pulls
@@ -32,8 +37,7 @@ export class map084 extends mapBase {
       gap: (age) => Tools.clampf((30 - age) / 30, 0.3, 0.5),
     });
     this.controls.onFirstMove(() => this.tryStartGame());
-    this.nodeDoorFalse.onOpened = () =>
-      cutScene(this, ...arrive(this.nodeHero, this.spriteHero, this.nodeBulletParent));
+    this.nodeDoorFalse.onOpened = () => this._callTheHeroes();
     this.nodeDoorFalse.node.on(TRIED, () => this._answerKnock());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
@@ -49,6 +53,20 @@ export class map084 extends mapBase {
     const big = Tools.random(100) <= BIG_PERCENT;
     const monster = this.nodeMonsterParent.addChild(instantiate(Marcher({ x: WAY.from, big })));
     monster.runAction(march(monster, WAY.to));
+  }
+
+  /** The monsters stop and stare, so that the player can watch as well. */
+  private _callTheHeroes(): void {
+    const staring = this.nodeMonsterParent.children.filter(isAlive);
+    for (const monster of staring) {
+      monster.stopAllActions();
+      animate(monster, 'idle');
+    }
+    const marchOn = () => {
+      for (const monster of staring.filter(isAlive)) monster.runAction(march(monster, WAY.to));
+    };
+    const entrance = arrive(this.nodeHero, this.spriteHero, this.nodeBulletParent);
+    cutScene(this, ...entrance, delay(AWE), call(marchOn));
   }
 
   onMsgGameEnd(): void {
