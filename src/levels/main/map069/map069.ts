@@ -42,9 +42,6 @@ const WALKING = 200;
 /** Cupid stays where a finger can get him back. */
 const AIRSPACE = { bottom: GROUND_Y, top: 170 };
 
-/** Above him there is no room for a bubble. */
-const BESIDE_CUPID = { x: 170, y: 30 };
-
 const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1.4).ease(backOut));
 
 /** 爱之初体验 The flower calls Cupid. Whoever his arrow hits runs to the hero, and the girl lets no monster stop her. */
@@ -86,7 +83,7 @@ export class map069 extends mapBase {
   private _armCupid(): void {
     const cupid = this.nodeGod;
     const fallSilent = () => void cutScene(this, hush(cupid));
-    cutScene(this, say(cupid, '拖着我瞄准，\n点我就放箭', { stays: true, at: BESIDE_CUPID }));
+    cutScene(this, say(cupid, '拖着我瞄准，\n点我就放箭', { stays: true }));
     dragAndDrop(cupid, {
       threshold: 20,
       bounds: AIRSPACE,
