@@ -60,7 +60,7 @@ export class map068 extends mapBase {
           ),
         ),
       );
-    if (held) remark(this.nodeRole, '另一边憋得直抖！');
+    if (held) remark(this.nodeRole, '另一边憋得直抖，\n就等下一喷了！');
   }
 
   playFountainAction(): void {

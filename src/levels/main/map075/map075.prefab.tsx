@@ -29,7 +29,7 @@ const WAYSIDE = [
 ] as const;
 
 export const map075 = (
-  <Level name="map075" title="天降正义" place="rain" open>
+  <Level name="map075" title="天降正义" place="rain" scrolls={3} open>
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
     {WAYSIDE.map(([kind, x]) => (

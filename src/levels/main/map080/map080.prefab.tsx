@@ -40,7 +40,7 @@ export const map080 = (
     {WAYSIDE.map(([kind, x]) => (
       <Plant kind={kind} x={x} />
     ))}
-    <Sign x={TACKS - 110} text="扎胎" />
+    <Sign x={TACKS - 110} text="小心扎胎" />
     <Ground to={2700} />
     <node name="CC_nodeBikeArea" x={(STRIP.from + STRIP.to) / 2} y={GROUND_Y + 2} anchorY={1}>
       <Sprite path="2d/map080/strip" />
