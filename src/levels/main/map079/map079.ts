@@ -66,8 +66,8 @@ export class map079 extends mapBase {
       const away = clearAway(this.nodeMask, this.nodeSlideBar);
       cutScene(this, sound(UNLOCK_SOUND), away, call(showPads));
     });
-    // Until the match begins.
-    this.nodeCage2.on(TRIED, () => remark(this.nodeRoleMonster1, '急什么，比赛还没开始'));
+    for (const part of [this.nodeCage2, this.nodeRoleMonster1])
+      part.on(TRIED, this._onTooEarly, this);
     this.nodeButtons.onChoose((hand) => this.playRoleDead(hand));
   }
 
@@ -76,6 +76,11 @@ export class map079 extends mapBase {
     if (!this.isResourceLoaded() || this._bCageClosed) return;
     const { x, width } = this.nodeRole;
     if (x >= this.nodeCage1.x - HALF + width / 2) this.playCageAction();
+  }
+
+  private _onTooEarly(): void {
+    if (this.nodeMask.active || this._bRevealed) return;
+    remark(this.nodeRoleMonster1, '急什么，比赛还没开始');
   }
 
   playCageAction(): void {
