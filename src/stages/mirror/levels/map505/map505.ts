@@ -14,7 +14,7 @@ import {
 import { bind, type EventTouchEx } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, rattle, remark, say, sound, TRIED, vanish, wobble } from '@/level/kit';
+import { cutScene, hush, rattle, remark, say, sound, TRIED, vanish, wobble } from '@/level/kit';
 import { FakePauseLevel } from './FakePauseLevel';
 
 const BELL_SOUND = 230;
@@ -42,6 +42,12 @@ export class map505 extends FakePauseLevel {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgBargedIn,
     });
+  }
+
+  /** His words would lie on the menu. */
+  override onTouchNodeStop(event: EventTouchEx): void {
+    super.onTouchNodeStop(event);
+    if (event.isClick()) cutScene(this, hush(this.nodeRole), hush(this.nodeDoorKnock.node));
   }
 
   onMsgBargedIn(): void {

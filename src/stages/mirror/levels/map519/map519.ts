@@ -8,6 +8,7 @@ import {
   repeat,
   rotateBy,
   seq,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -16,6 +17,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   changeLook,
   cutScene,
+  GROUND_Y,
   hit,
   knockDown,
   lose,
@@ -47,6 +49,13 @@ export class map519 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const { nodeHat: hat, nodeRole: hero } = this;
+    const ask = call(() => this._bOwnedHat || remark(hero, '手太短，帮我戴一下', 2));
+    cutScene(
+      this,
+      until(() => hat.y < GROUND_Y + 5 && overlaps(hat, hero)),
+      ask,
+    );
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,

@@ -3,6 +3,7 @@ import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   ExitDoor,
   FADED,
   Figure,
@@ -26,7 +27,15 @@ export const map534 = (
     <Title text="深夜扰民" x={-10} y={205} />
     <Picture path="2d/map534/porch" x={DOOR.x + 8} y={GROUND_Y - 3} anchorY={0} />
     <House x={HOUSE_X}>
-      <Figure who="monsterSmall" x={WINDOWS.x} y={WINDOWS.y - 38} animation="wuerduo" />
+      <Figure
+        name="CC_nodeSufferer"
+        who="monsterSmall"
+        x={WINDOWS.x}
+        y={WINDOWS.y - 38}
+        animation="wuerduo"
+      >
+        <AnswersTry />
+      </Figure>
     </House>
     <Ground name="CC_nodeGroud" />
     <Plant kind="bush" x={HOUSE_X} scale={0.9} />

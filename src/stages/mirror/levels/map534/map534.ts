@@ -25,6 +25,7 @@ import {
   play,
   remark,
   say,
+  TRIED,
   vanish,
   walkTo,
   wobble,
@@ -49,6 +50,7 @@ export class map534 extends mapBase {
   nodeMR = bind();
   nodeMonster = bind();
   nodeSpeaker = bind();
+  nodeSufferer = bind();
   nodeVoice = bind();
   nodeWall = bind();
   nodeWaves = bind();
@@ -64,6 +66,10 @@ export class map534 extends mapBase {
       [GameMsgStrs[GameMsgIds.btnVoice]]: this._defySilence,
     });
     onTap(this.nodeSpeaker, () => this._jeer('没人管得了我！'));
+    const complain = () =>
+      this._clickCount > 0 || remark(this.nodeSufferer, '隔壁奶奶怎么\n还睡得着？', 2.5);
+    this.nodeSufferer.on(TRIED, complain);
+    cutScene(this, delay(3), call(complain));
   }
 
   // --- the neighbour

@@ -76,7 +76,9 @@ export class map536 extends mapBase {
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
-    this.nodeBubble.on(TRIED, () => remark(this.nodeMonster, '句号？上次就吃掉啦！'));
+    this.nodeBubble.on(TRIED, () =>
+      remark(this.nodeMonster, '我的话里没有圆的，\n句号上次就吃掉啦！'),
+    );
     cutScene(this, delay(1), on(this.nodeBubble, scaleTo(0.3, 1).ease(backOut)));
   }
 
