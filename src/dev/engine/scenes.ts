@@ -141,7 +141,7 @@ export const scenes: Record<string, (center: Node) => void> = {
       maxWidth: 700,
       fontSize: 30,
       lineHeight: 40,
-      text: '得到 <color=#ffe08a>100</color> 个<img=2d/ui/common/coin/>金币，<size=44><b>太棒了</b></size>！再走两步就能看见那扇<color=#ff6b6b>红色的门</color>了。',
+      text: '得到 <color=#ffe08a>100</color> 个<img=2d/game/common/coin/>金币，<size=44><b>太棒了</b></size>！再走两步就能看见那扇<color=#ff6b6b>红色的门</color>了。',
     });
   },
 

@@ -14,7 +14,7 @@ interface Placed {
 
 /**
  * A text whose parts differ in looks: `<color=#ff0000>red</color>`, `<size=40>`, `<b>`, `<br/>` and
- * `<img=2d/ui/common/coin/>`. Every run of one look, and every picture, is a child node.
+ * `<img=2d/game/common/coin/>`. Every run of one look, and every picture, is a child node.
  */
 export class RichText extends Drawable {
   private _text = '';

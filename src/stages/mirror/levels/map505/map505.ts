@@ -82,6 +82,7 @@ export class map505 extends FakePauseLevel {
     this.nodeDD.node.active = true;
     this.nodeDD.setAnimation('dd', false);
     wobble(this.nodeBell);
+    cutScene(this, say(this.nodeBell, '叮咚！', { hold: 0.5 }));
     cutScene(
       this,
       sound(BELL_SOUND),

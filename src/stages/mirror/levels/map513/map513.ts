@@ -1,4 +1,4 @@
-import { call, fadeIn, fadeOut, on, Skeleton, tweenTo } from '@/engine';
+import { call, delay, fadeIn, fadeOut, on, Skeleton, tweenTo, until } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
 import { DoorGardenLevel } from '@/level/bases/DoorGardenLevel';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -15,6 +15,7 @@ const SOUND = { gate: 103, tap: 110 };
 const SAYS = {
   dry: '一滴也没有…\n这个“南”是假的！',
   can: '水壶拿不动，\n浇不到啊…',
+  shut: '门关着，\n帮我点开？',
   flowing: '来水了！回去看看',
 };
 
@@ -34,6 +35,9 @@ export class map513 extends DoorGardenLevel {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeDoorFalse2.node, this.onTouchDoor, this);
     registerTouchHandler(this.node3, () => remark(this.nodeRole, SAYS.can, 2));
+    const isAtDoor = () => Math.abs(this.nodeRole.x - this.nodeDoorFalse2.node.x) < DOORWAY;
+    const wonder = call(() => !this._trip && isAtDoor() && remark(this.nodeRole, SAYS.shut, 2));
+    cutScene(this, until(isAtDoor), delay(1), wonder);
     onTap(this.nodeTank, () => this.onTouchTank());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,

@@ -1,7 +1,7 @@
 import { clone, delay, type Node, RigidBody } from '@/engine';
 import { bind, CustomTween, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { HudLevel } from '@/level/bases/HudLevel';
-import type { GameBodyFall } from '@/level/components/GameBodyFall';
+import { GameBodyFall } from '@/level/components/GameBodyFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, dragAndDrop, GROUND_Y, remark, say, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -13,6 +13,7 @@ const SHAKE_STEP = 0.02;
 const CRASH_SOUND = 252;
 const LINES = {
   button: '这回按钮钉死了！',
+  low: '举得再高一点！',
   small: '动静太小了……',
   big: '这才叫垫脚石！',
 };
@@ -32,12 +33,17 @@ export class map522 extends HudLevel {
     super.onResourceLoaded();
     for (const door of [this.nodeDoorEnd, this.nodeDoorFalse]) {
       const bounds = { bottom: GROUND_Y, top: mgrDirector.height / 2 - door.height };
-      dragAndDrop(door, { axis: 'y', bounds, solid: true, miss: 'stay' });
+      const onMiss = () => this._judgeLift(door);
+      dragAndDrop(door, { axis: 'y', bounds, solid: true, miss: 'stay', onMiss });
     }
     for (const button of [this.nodeTip!, this.nodeRestart!, this.nodeStop!]) {
       registerTouchHandler(button, (event) => this._holdFast(button, event), button);
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
+  }
+
+  private _judgeLift(door: Node): void {
+    if (door.y < door.getComponent(GameBodyFall)!.limitHeight) remark(this.nodeRole, LINES.low);
   }
 
   private _holdFast(button: Node, event: EventTouchEx): void {

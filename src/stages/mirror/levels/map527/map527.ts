@@ -1,8 +1,18 @@
-import { fadeIn, fadeOut, tweenFloat } from '@/engine';
+import { fadeIn, fadeOut, tweenFloat, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { CameraFollow, dragAndDrop, onTap, overlaps, puff, Speech, wobble } from '@/level/kit';
+import {
+  CameraFollow,
+  cutScene,
+  dragAndDrop,
+  hush,
+  onTap,
+  overlaps,
+  puff,
+  Speech,
+  wobble,
+} from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Thrown } from './Thrown';
 
@@ -28,6 +38,12 @@ export class map527 extends mapBase {
     follow.offset = -follow.from;
     const thrown = hero.addComponent(Thrown, { ceiling: CEILING });
     this.controls.refuseWhile(() => thrown.isHeld);
+    // The hand's words would be dragged along the lower edge, over the pads.
+    cutScene(
+      this,
+      until(() => hero.y > follow.from),
+      hush(this.nodeBubble.node),
+    );
     onTap(hand, () => {
       wobble(hand);
       this.nodeBubble.say();

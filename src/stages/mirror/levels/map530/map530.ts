@@ -14,14 +14,14 @@ import {
   scaleTo,
   tweenTo,
 } from '@/engine';
-import { bind, registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
   appear,
   cutScene,
   dragAndDrop,
-  onTap,
+  onTapOrPull,
   play,
   rattle,
   remark,
@@ -75,7 +75,7 @@ export class map530 extends mapBase {
     registerTouchHandler(this.nodeLockTouchArea, ({ name }) => {
       if (name === 'ended') this.onTouchLock();
     });
-    onTap(this.nodeDoorEnd.node, () => this.onTouchDoorEnd());
+    onTapOrPull(this.nodeDoorEnd.node, () => this.onTouchDoorEnd());
     this._makeKeyLoose();
   }
 
@@ -93,7 +93,6 @@ export class map530 extends mapBase {
 
   onTouchDoorEnd(): void {
     const { nodeDoorEnd: door, nodeKey: key } = this;
-    unregisterTouchHandler(door.node);
     door.doOpen();
     cutScene(
       this,

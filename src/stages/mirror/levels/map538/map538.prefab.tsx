@@ -79,7 +79,7 @@ export const map538 = (
     <Ground name="CC_nodeGroud" />
     <Sign x={-60}>
       <node y={73} color={color('#2b2340')}>
-        <Label text={'怕尖\n不怕压'} fontSize={21} lineHeight={22} />
+        <Label text={'磕掉尖\n不怕压'} fontSize={21} lineHeight={22} />
       </node>
     </Sign>
     <ExitDoor x={400} />

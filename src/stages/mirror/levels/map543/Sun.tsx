@@ -12,12 +12,12 @@ import {
   Sprite,
   seq,
 } from '@/engine';
+import { levelOf } from '@/level/bases/levelOf';
 import {
   AnswersTry,
   appear,
   cutScene,
   Flicker,
-  isSpeaking,
   Lively,
   Picture,
   say,
@@ -36,7 +36,7 @@ export class Timid extends Component {
   override start(): void {
     const { node } = this;
     node.on(TRIED, () => {
-      if (!isSpeaking(node)) cutScene(node.parent!, this._say('别吓我，我最怕响声了'));
+      cutScene(node.parent!, this._say('太阳好像很怕响声'));
     });
   }
 
@@ -55,11 +55,12 @@ export class Timid extends Component {
 
   /** A bang far away. */
   flinch(): Action {
-    return seq(appear(this.nodeSunJX), this._say('还好离得远……'), vanish(this.nodeSunJX));
+    return seq(appear(this.nodeSunJX), this._say('离太阳太远了……'), vanish(this.nodeSunJX));
   }
 
+  /** It hangs too high for a bubble of its own, so the hero tells what he sees. */
   private _say(line: string): Action {
-    return say(this.node, line, { hold: 1.6, at: { x: 0, y: -120 } });
+    return say(levelOf(this.node).nodeRole, line, { hold: 1.6 });
   }
 }
 
