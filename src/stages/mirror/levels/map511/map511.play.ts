@@ -3,9 +3,11 @@ import type { Play } from '@/dev/play/play';
 import { isSpeaking } from '@/level/kit';
 
 /** He stands before the blue door. */
-async function standOnOne({ tap, wait, jump }: LevelPlayer) {
+async function standOnOne({ tap, wait, until, find, jump }: LevelPlayer) {
   await tap({ x: 30, y: -10 });
   await wait(0.7);
+  const isOut = () => find('CC_nodeRoleParent').children.at(-1)?.scale === 1;
+  await until(isOut, 'a double stands before the door', 0.2);
   await jump();
   await wait(3.4);
 }

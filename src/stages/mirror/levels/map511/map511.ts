@@ -1,4 +1,4 @@
-import { call, clone, delay, destroySelf, type Node, scaleTo } from '@/engine';
+import { call, clone, delay, destroySelf, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -98,12 +98,12 @@ export class map511 extends mapBase {
     this.nodeRoleParent.addChild(double);
     const stroll = cutScene(
       double,
-      scaleTo(0.3, 1),
+      on(double, scaleTo(0.3, 1)),
       delay(1.5),
       face(double, 'left'),
       delay(1.5),
       walkTo(double, -mgrDirector.fullWidth / 2 - 100, { speed: 400 }),
-      destroySelf(),
+      on(double, destroySelf()),
     );
     this._strollers.set(double, stroll);
   }

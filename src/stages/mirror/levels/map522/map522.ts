@@ -14,7 +14,7 @@ const CRASH_SOUND = 252;
 const LINES = {
   button: '这回按钮钉死了！',
   low: '举得再高一点！',
-  small: '动静太小了……',
+  small: '一扇门，动静太小了……',
   big: '这才叫垫脚石！',
 };
 

@@ -1,7 +1,7 @@
 import { call, fadeIn, fadeOut, repeat, rotateTo, seq, tweenBy } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { WheelLevel } from '@/level/bases/WheelLevel';
-import { onTap, rattle, remark, wobble } from '@/level/kit';
+import { rattle, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Pixels of a swipe to the left that opens the block, and by which it slides. */
@@ -24,7 +24,11 @@ export class map525 extends WheelLevel {
     this.nodeGrip.parent = this.nodeWheelTriggerBox.getChildByName('spr1');
     this.nodeGrip.active = true;
     registerTouchHandler(this.nodeWheelTriggerBox, this.onTouchBox, this);
-    onTap(this.nodeMagnet, () => this.onTouchMagnet());
+    registerTouchHandler(this.nodeMagnet, (event) => {
+      if (event.isClick()) this.onTouchMagnet();
+      else if (event.name === 'moved' && !event.isInClickRange())
+        remark(this.nodeRole, '拿不走，点它掉个头？');
+    });
   }
 
   override onTouchWheelPoint(event: EventTouchEx): void {

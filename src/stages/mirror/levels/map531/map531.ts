@@ -1,12 +1,14 @@
-import { call, moveBy, RigidBody, until } from '@/engine';
+import { call, delay, forever, moveBy, RigidBody, seq, until } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, splash, vanish } from '@/level/kit';
+import { cutScene, remark, splash, vanish, wobble } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** px/s: he jumps 220 px high here. */
 const JUMP_SPEED = 650;
+/** Seconds from one wobble of the loose island to the next. */
+const BECKON_EVERY = 4;
 /** Pixels by which the exit dodges him. */
 const SLIP = 120;
 /** Heights of the island's top at which it meets the sea, and is gone. */
@@ -26,6 +28,8 @@ export class map531 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._role.jumpSpeed1 = JUMP_SPEED;
+    const beckon = call(() => this._bFalling || wobble(this.nodePlatform2, null));
+    cutScene(this, forever(seq(delay(BECKON_EVERY), beckon)));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
