@@ -62,7 +62,7 @@ test('the whole game is small enough for a portal, and each level is one file', 
   expect(files.length).toBeLessThan(MOST_FILES);
   expect(bytes).toBeLessThan(MOST_BYTES);
 
-  const levels = files.flatMap(({ name }) => /^map\d+/.exec(name) ?? []);
+  const levels = files.flatMap(({ name }) => /^map\d+(?:_\d)?/.exec(name) ?? []);
   expect(levels.filter((level, i) => levels.indexOf(level) !== i)).toEqual([]);
 
   // What everybody loads must not drag a level or a special kind of stage along.

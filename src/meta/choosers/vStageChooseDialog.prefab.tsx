@@ -15,8 +15,10 @@ export const vStageChooseDialog = (
       <node name="CC_LRB_nodeDoorLock" x={462} y={-242} scale={0.8}>
         <Sprite path="2d/ui/common/lock" />
       </node>
-      <node name="CC_LLB_nodeKey" x={-392} y={-262} angle={-24} scale={0.7}>
-        <Sprite path="2d/game/common/key" />
+      <node name="CC_LLB_nodeKey" x={-392} y={-262} angle={-24} scale={0.7} width={90} height={90}>
+        <node>
+          <Sprite path="2d/game/common/key" />
+        </node>
       </node>
     </node>
     <Pages />

@@ -1,6 +1,5 @@
 import { call, clone, delay, destroySelf, forever, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { onTap } from '@/level/kit';
 import { DifferencesLevel, dragTogether } from '@/stages/differences/kit';
 import { Campfires } from './Campfires';
 import { addDecoys } from './decoys';
@@ -34,7 +33,6 @@ export class map2004 extends DifferencesLevel {
     drop.worldPosition = this.nodeYun1_1.worldPosition;
     drop.x += Tools.random(-RAIN.left, RAIN.right);
     drop.active = true;
-    onTap(drop, () => this.chat(this.heroes, '是哪朵云在下雨？'));
     drop.runAction(seq(delay(RAIN.lasts), destroySelf()));
   }
 }
