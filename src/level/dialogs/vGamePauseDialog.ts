@@ -1,8 +1,4 @@
-import { Label } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType, Tools } from '@/framework';
-import { mgrChannel } from '@/shell/bridge/mgrChannel';
-import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { DeveloperDoor } from '@/shell/kit/DeveloperDoor';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -28,12 +24,7 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
   buttonSound = bind(ScleableButton, this.onTouchButtonSound);
   nodeSoundOpen = bind();
   nodeSoundClose = bind();
-  buttonVideoRecord = bind(ScleableButton, this.onTouchButtonVideoRecord);
-  labelVideoRecord = bind(Label);
-  buttonAddToDesk = bind(ScleableButton, this.onTouchButtonAddToDesk);
-  buttonZQ = bind(ScleableButton, this.onTouchButtonZQ);
   buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
-  labelKefu = bind(Label);
 
   private readonly _developerDoor = new DeveloperDoor(import.meta.env.VITE_DEBUG_CODE);
 
@@ -50,15 +41,9 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     super.onResourceLoaded();
     Object.assign(this.nodeResource, this.context.aside);
     this.refreshSound();
-    this.refreshVideoRecordState();
-    this.refreshBtns();
+    this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
     if (this._isLevelPlayedOn()) Tools.unregisterTouchHandler(this.layerShadow);
-    this.labelKefu.text = String(mgrSdk.getCopByKey('s_kefu_text') ?? '');
     Tools.registerTouchHandler(this.nodeResource, this.onTouchNodeBg, this);
-    this.registerListeners({
-      MSG_VIDEO_RECORDER_STATE_CHANGE: this.refreshVideoRecordState,
-      MSG_SDK_INSTALL_SHORT_CUT_SUC: this.refreshBtns,
-    });
   }
 
   override getShadowOpacity(): number {
@@ -76,17 +61,6 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     this.nodeSoundClose.active = !bOn;
   }
 
-  refreshVideoRecordState(): void {
-    this.labelVideoRecord.text = mgrVideoRecorder.getButtonText();
-  }
-
-  refreshBtns(): void {
-    this.buttonVideoRecord.node.active = mgrChannel.canUseVideoRecord();
-    this.buttonAddToDesk.node.active = mgrChannel.canInstallShortcut();
-    this.buttonZQ.node.active = mgrCop.getNumberValue('b_advanced_setting') === 1;
-    this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
-  }
-
   onTouchButtonHome(event: EventTouchEx): void {
     if (!event.isClick()) return;
     stages[StageType.iwanner].resetTempStageInfo();
@@ -100,18 +74,6 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     mgrSound.setEffectVolume(volume);
     this.refreshSound();
     this.sendMsg(GameMsgStrs[GameMsgIds.btnVoice]);
-  }
-
-  onTouchButtonVideoRecord(event: EventTouchEx): void {
-    if (event.isClick()) mgrVideoRecorder.onButtonTapped();
-  }
-
-  onTouchButtonAddToDesk(event: EventTouchEx): void {
-    if (event.isClick()) mgrSdk.installShortcut();
-  }
-
-  onTouchButtonZQ(event: EventTouchEx): void {
-    if (event.isClick()) mgrSdk.openAdvancedSetting();
   }
 
   onTouchButtonAdvActivity(event: EventTouchEx): void {
