@@ -8,6 +8,29 @@ export interface AluCondition {
   value: number | string;
 }
 
+interface SoundRow {
+  id: number;
+  name: string;
+  type: number;
+  fileName: string;
+  bStopAllEffect: boolean;
+  length: number;
+  bLoop: boolean;
+}
+
+/** A stage that takes up a level of the main line. */
+interface SpecialStageRow {
+  id: number;
+  mapName: string;
+  normalStageId: number;
+  statisId: number;
+  type: number;
+  tip: string;
+  sucText: string;
+  bCanSkip: boolean;
+  adEventId: string;
+}
+
 /**
  * Rows of the configuration tables, field by field as the first two lines of each file in `resources/cfg`
  * have them. An empty number is 0, an empty flag false, an empty list has no entries.
@@ -235,67 +258,12 @@ export interface TableRows {
     endReportEventDesc: string;
     bShowSureBtn: boolean;
   };
-  sound_db: {
-    id: number;
-    name: string;
-    type: number;
-    fileName: string;
-    bStopAllEffect: boolean;
-    length: number;
-    bLoop: boolean;
-  };
-  stage_girl_db: {
-    id: number;
-    mapName: string;
-    normalStageId: number;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
-    adEventId: string;
-  };
-  stage_monster_db: {
-    id: number;
-    mapName: string;
-    normalStageId: number;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
-    adEventId: string;
-  };
-  stage_difficulty_db: {
-    id: number;
-    mapName: string;
-    normalStageId: number;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
-    adEventId: string;
-  };
-  stage_mirror_db: {
-    id: number;
-    mapName: string;
-    normalStageId: number;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
-  };
-  fileName: {
-    id: number;
-    name: string;
-    type: number;
-    fileName: string;
-    bStopAllEffect: boolean;
-    length: number;
-    bLoop: boolean;
-  };
+  sound_db: SoundRow;
+  stage_girl_db: SpecialStageRow;
+  stage_monster_db: SpecialStageRow;
+  stage_difficulty_db: SpecialStageRow;
+  stage_mirror_db: Omit<SpecialStageRow, 'adEventId'>;
+  fileName: SoundRow;
   stage_iwanner_db: {
     id: number;
     mapName: string;

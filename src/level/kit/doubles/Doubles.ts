@@ -8,13 +8,10 @@ import {
   jumpTo,
   later,
   meanwhile,
-  moveBy,
   type Node,
   on,
   put,
-  rotateTo,
   scaleTo,
-  seq,
 } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
 import { OPEN_SOUND } from '@/level/components/DoorLeaf';
@@ -22,15 +19,7 @@ import { playOnce, walkTo } from '../actors/acting';
 import { cutScene } from '../cutscene/CutScene';
 import { sound } from '../cutscene/steps';
 import { onTap } from '../touch/gestures';
-
-/** Seconds and degrees of each turn. */
-const RATTLE = [
-  [0.08, -3],
-  [0.16, 3],
-  [0.16, -3],
-  [0.08, 3],
-  [0.08, 0],
-];
+import { straining } from './shudder';
 
 /** Somebody wants out of this door. At each tap a double of the hero comes and walks off. */
 export class Doubles extends Component {
@@ -51,9 +40,8 @@ export class Doubles extends Component {
   }
 
   playMenSpineAni(): void {
-    const turns = RATTLE.map(([seconds, angle]) => rotateTo(seconds, angle));
     this._bBusy = false;
-    this.leaf.runAction(forever(seq(moveBy(0.2, 0, 5), delay(0.2), ...turns, moveBy(0.2, 0, -5))));
+    this.leaf.runAction(forever(straining()));
   }
 
   onTouchMen(): void {

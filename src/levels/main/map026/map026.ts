@@ -9,12 +9,10 @@ import {
   hide,
   jumpBy,
   jumpTo,
-  moveBy,
   moveTo,
   type Node,
   on,
   put,
-  rotateTo,
   Skeleton,
   scaleTo,
   seq,
@@ -30,6 +28,7 @@ import {
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, GROUND_Y, play, puff, walkTo } from '@/level/kit';
+import { rocking, straining } from '@/level/kit/doubles';
 import { throwBack } from '@/level/kit/unity';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -40,14 +39,6 @@ const FAR = 700;
 /** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
 const CROWD = [-165, -110, -55, 0, 55, 110];
 const CHEER = 1.4;
-/** Seconds and degrees of the rattling door. */
-const RATTLE = [
-  [0.08, -3],
-  [0.16, 3],
-  [0.16, -3],
-  [0.08, 3],
-  [0.08, 0],
-] as const;
 
 /**
  * 团结就是力量 As many doubles as he calls out of the door, each goes alone and is lost. What beats the monster is the
@@ -83,8 +74,7 @@ export class map026 extends mapBase {
   }
 
   playMenSpineAni(): void {
-    const rattle = seq(moveBy(0.2, 0, 5), delay(0.2), ...shake(), moveBy(0.2, 0, -5));
-    this.nodeMenSpineBegin.runAction(forever(seq(rattle, put(this._menPlace))));
+    this.nodeMenSpineBegin.runAction(forever(seq(straining(), put(this._menPlace))));
   }
 
   onTouchMen(event: EventTouchEx): void {
@@ -149,7 +139,7 @@ export class map026 extends mapBase {
   /** Its stamping shakes the one word that isn't fixed to the title. */
   private _strike(): void {
     this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
-    this.nodeLabel.runAction(seq(delay(0.25), ...shake(3)));
+    this.nodeLabel.runAction(seq(delay(0.25), ...rocking(3)));
   }
 
   onTouchLabel(event: EventTouchEx): void {
@@ -186,6 +176,3 @@ export class map026 extends mapBase {
     );
   }
 }
-
-const shake = (strength = 1) =>
-  RATTLE.map(([seconds, angle]) => rotateTo(seconds, strength * angle));
