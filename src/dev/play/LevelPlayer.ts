@@ -98,9 +98,7 @@ export class LevelPlayer extends Hands {
   /** Gathers strength for so many seconds, jumps to that side or straight up, and lands. */
   readonly chargeJump = async (seconds: number, side?: Side): Promise<void> => {
     await this.hold('jump');
-    const charging = this.wait(seconds);
-    if (side) await this.frame().then(() => this.hold(side));
-    await charging;
+    await Promise.all([this.wait(seconds), side && this.frame().then(() => this.hold(side))]);
     await this.letGo('jump');
     await this.wait(0.1);
     await this.landed();

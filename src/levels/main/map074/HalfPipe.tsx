@@ -1,5 +1,12 @@
-import { BoxCollider, PolygonCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
-import { arc } from '@/level/kit/gliding';
+import {
+  BoxCollider,
+  type Node,
+  PolygonCollider,
+  type PrefabChild,
+  RigidBody,
+  Sprite,
+} from '@/engine';
+import { arc, GLIDER_RADIUS } from '@/level/kit/gliding';
 
 /** Height of the floor; pixels of it from the crack to the bend, and the radius of that. */
 export const FLOOR = -170;
@@ -19,6 +26,19 @@ const SHAPE = [
   { x: LENGTH, y: -THICKNESS },
   { x: 0, y: -THICKNESS },
 ];
+
+/** Pixels that he may sink into a bend, as bodies do. */
+const GIVE = 8;
+
+/** A half that is shoved in faster than he rolls would bury him: its bend sweeps him along. */
+export function keepInside(hero: Node, half: Node): void {
+  const side = Math.sign(hero.x);
+  const middle = { x: half.x + side * FLAT, y: LIP.y - GLIDER_RADIUS };
+  const [out, down] = [(hero.x - middle.x) * side, Math.max(0, middle.y - hero.y)];
+  const room = RADIUS - GLIDER_RADIUS;
+  if (out <= 0 || Math.hypot(out, down) < room + GIVE || down > room + GIVE) return;
+  hero.x = middle.x + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
+}
 
 /** One half of it, on the `side` -1 or 1 of the crack. */
 export const HalfPipe = ({

@@ -6,7 +6,7 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { recoverRolePhusic, remark, turnTo } from '@/level/kit';
 import { Leaning } from '@/level/kit/gliding';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { CELLAR, FLAT, FLOOR } from './HalfPipe';
+import { CELLAR, FLAT, FLOOR, keepInside } from './HalfPipe';
 
 /** px/s on the floor, every time. */
 const SPEED = 680;
@@ -56,6 +56,8 @@ export class map074 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (!this._bGameStart || this._bMoveCamera) return;
+    const half = this.nodeRole.x < 0 ? this.nodeFloorLeft : this.nodeFloorRight;
+    keepInside(this.nodeRole, half);
     const inward = this.nodeRole.x < 0 ? 1 : -1;
     if (this._role._body.linearVelocity.x * inward < 0) return;
     this._turn(inward);

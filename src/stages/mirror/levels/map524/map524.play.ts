@@ -1,4 +1,6 @@
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = { leavesTheScreen: 'A late pause catches him below the edge.' };
 
 export const win: Play = async ({ walk, leap, tap, wait, until, sees, landed, hero }) => {
   await walk('right', -285);

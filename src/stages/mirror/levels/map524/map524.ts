@@ -5,6 +5,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import { cutScene, GROUND_Y, puff, Speech } from '@/level/kit';
 import { Footprint } from '@/level/kit/gorge';
 import { mgrGame } from '@/level/mgrGame';
+import { showLevelTip } from '@/level/showLevelTip';
 
 /** The gorge reaches so far to both sides of the middle. */
 export const GORGE = 260;
@@ -47,6 +48,8 @@ export class map524 extends mapBase {
     this.enableRoleMove();
     this._role.jumpCount = 0;
     this._role.tryToPlayIdle();
+    if (this.nodeRole.worldPosition.y < -this.nodeRole.height)
+      showLevelTip('还悬在崖底呢，往上跳！');
   }
 
   override leftBegin(): void {
