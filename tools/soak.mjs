@@ -21,6 +21,7 @@ const sitting = await page.evaluateHandle('import("/src/dev/look/soak.ts")');
 
 const wished = process.argv.slice(2);
 const names = wished.length ? wished : await sitting.evaluate((soak) => soak.stageNames());
+await sitting.evaluate((soak, names) => soak.loadAllCode(names), names);
 const reports = [];
 for (const name of names) {
   const report = await sitting.evaluate((soak, name) => soak.playOn(name), name);

@@ -27,8 +27,8 @@ registerLazyViews({
 });
 
 /** A prefab counts as loaded when what it shows is there too, so nothing ever opens with holes in it. */
-async function withArt(prefab: PrefabElement, more: readonly string[] = []) {
-  await fetchArt([...artIn(prefab), ...more]);
+async function withArt(prefab: PrefabElement, more: readonly string[] = [], characters = '') {
+  await fetchArt([...artIn(prefab), ...more], characters);
   return prefab;
 }
 
@@ -44,7 +44,10 @@ assets.register('prefab', (path) => {
   const load = findViewPrefab(path);
   return load && (() => load().then(withArt));
 });
-assets.register('prefab', findModule(fromLevels(({ prefab, art }) => withArt(prefab, art))));
+assets.register(
+  'prefab',
+  findModule(fromLevels(({ prefab, art, characters }) => withArt(prefab, art, characters))),
+);
 
 registerFiles(import.meta.glob('/resources/{skeleton,particle,2d/animation,cfg/data}/**/*.json'));
 registerFiles(import.meta.glob('/resources/skeleton/*.svg', { query: '?raw' }));

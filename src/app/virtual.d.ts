@@ -26,6 +26,8 @@ declare module 'virtual:levels' {
     prefab: import('@/engine').PrefabElement;
     /** Pictures and figures that its code names. */
     art: readonly string[];
+    /** Those of its texts. */
+    characters: string;
   }
   /** Every level, by its path below `src`. */
   const levels: Readonly<Record<string, () => Promise<Level>>>;
@@ -33,9 +35,11 @@ declare module 'virtual:levels' {
 }
 
 declare module 'virtual:font' {
-  /** Addresses of the face for Chinese, and of that for digits and Latin letters. */
-  export const chinese: string;
+  /** The Chinese characters that a new player meets first. None while developing. */
+  export const first: { url: string; characters: string } | null;
+  /** Addresses of the face for all other Chinese, and of that for digits and Latin letters. */
+  export const rest: string;
   export const latin: string;
-  /** Addresses of faces with one character each, which `chinese` lacks. */
+  /** Addresses of faces with one character each, which the others lack. */
   export const rare: Readonly<Record<string, string>>;
 }

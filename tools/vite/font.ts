@@ -16,6 +16,9 @@ const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i
 const TEXT_FOLDERS = ['src', 'resources/cfg'];
 const TEXT_FILE = /\.(tsx?|csv|json)$/;
 const NOT_SHOWN = /\.(test|play|browser)\.tsx?$/;
+/** Files whose texts nobody reads before he has won the first level, or that are only ever logged. */
+const LATER =
+  /^src\/(dev|sdk|stages|levels(?!\/main\/map001))\/|^resources\/cfg\/(stage|puzzle|random_name|sound|spine|fileName)/;
 
 export const faceFiles = () => ({
   chinese: require.resolve(CHINESE),
@@ -23,9 +26,10 @@ export const faceFiles = () => ({
 });
 
 /**
- * The game's font. A build has it in one file, cut to the characters that sources and tables use; while developing
- * the whole face is served, so a new text shows at once. Digits and Latin letters are taken from a clearer face,
- * and are so few that they come along with the code; so do the rare characters that the one file lacks.
+ * The game's font. A build has it in two files, cut to the characters that sources and tables use: those that a new
+ * player meets first, and the rest. While developing the whole face is served, so a new text shows at once. Digits
+ * and Latin letters are taken from a clearer face, and are so few that they come along with the code; so do the rare
+ * characters that the face's main file lacks.
  */
 export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
   return {
@@ -34,17 +38,30 @@ export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
     async load(id) {
       if (id !== `\0${MODULE}`) return undefined;
       const { chinese, latin } = faceFiles();
-      const used = usedCharacters(root);
+      const files = textFiles(root);
+      const used = charactersOf(root, files);
       const { rare, lacking } = await findRare(await lackingIn(chinese, used));
       const inline = `export const latin = "${dataUrl(await cut(latin, ASCII))}";
         export const rare = ${JSON.stringify(rare)};`;
       if (this.environment.mode !== 'build') {
-        return `${inline} export { default as chinese } from "${CHINESE}?url";`;
+        return `${inline} export const first = null; export { default as rest } from "${CHINESE}?url";`;
       }
       if (lacking.length) this.warn(`Left to the system's font: ${lacking.join(' ')}`);
-      const source = await cut(chinese, used.join(''));
-      const file = this.emitFile({ type: 'asset', name: 'font.woff2', source });
-      return `${inline} export const chinese = import.meta.ROLLUP_FILE_URL_${file};`;
+      const early = charactersOf(
+        root,
+        files.filter((file) => !LATER.test(file)),
+      );
+      const emit = async (name: string, characters: string[]) => {
+        const source = await cut(chinese, characters.join(''));
+        return `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name, source })}`;
+      };
+      const first = await emit('font-first.woff2', early);
+      const rest = await emit(
+        'font-rest.woff2',
+        used.filter((char) => !early.includes(char)),
+      );
+      return `${inline} export const rest = ${rest};
+        export const first = { url: ${first}, characters: ${JSON.stringify(early.join(''))} };`;
     },
   };
 }
@@ -73,13 +90,17 @@ function sliceOf(char: string): string | undefined {
   return name && sliceFile(name.replace(/[[\]]/g, ''));
 }
 
-function usedCharacters(root: string): string[] {
-  const texts = TEXT_FOLDERS.flatMap((folder) =>
+const textFiles = (root: string) =>
+  TEXT_FOLDERS.flatMap((folder) =>
     readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
       .filter((file) => TEXT_FILE.test(file) && !NOT_SHOWN.test(file))
-      .map((file) => readFileSync(join(root, folder, file), 'utf8')),
+      .map((file) => `${folder}/${file.replaceAll('\\', '/')}`),
   );
-  return [...new Set(texts.join('').match(/[^\0-~]/gu))];
+
+/** Those beyond ASCII, each once. */
+export function charactersOf(root: string, files: string[]): string[] {
+  const texts = files.map((file) => readFileSync(resolve(root, file), 'utf8'));
+  return [...new Set(texts.join('').match(/[^\0-~]/gu))].sort();
 }
 
 async function lackingIn(file: string, characters: string[]): Promise<string[]> {

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, join, relative, resolve, sep } from 'node:path';
 import type { Plugin } from 'vite';
+import { charactersOf } from './font.ts';
 import { LevelArt } from './levelArt.ts';
 
 const LIST = 'virtual:levels';
@@ -68,5 +69,6 @@ function levelModule(path: string, art: LevelArt): string {
   const [view, prefab] = files.map((file) => JSON.stringify(file.split(sep).join('/')));
   return `export { ${name} as view } from ${view};
 export { ${name} as prefab } from ${prefab};
-export const art = ${JSON.stringify(art.of(name, files))};`;
+export const art = ${JSON.stringify(art.of(name, files))};
+export const characters = ${JSON.stringify(charactersOf('', files).join(''))};`;
 }

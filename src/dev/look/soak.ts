@@ -1,5 +1,6 @@
 import { app } from '@/engine';
 import type { Renderer } from '@/engine/render/Renderer';
+import { loadView } from '@/framework';
 import { allStages, findStage } from '../play/findStage';
 import { type Game, newGame } from '../play/newGame';
 import { playFileOf } from '../play/playFiles';
@@ -20,18 +21,29 @@ export interface Report {
 
 const renderer = app.renderer as Renderer;
 /** One game for all stages, since a new one would sweep away what they leave behind. */
-let game: Game | undefined;
+let game: Promise<Game> | undefined;
+
+function theGame(): Promise<Game> {
+  app.renderer = null;
+  return (game ??= newGame());
+}
 
 export const stageNames = () =>
   allStages()
     .filter(({ isRepeat }) => !isRepeat)
     .map(({ name }) => name);
 
+/** Code stays once it has come. With all of it there beforehand, memory that grows is a leak. */
+export async function loadAllCode(names: string[]): Promise<void> {
+  await theGame();
+  for (const stage of names.map(findStage)) {
+    await Promise.all([playFileOf(stage), loadView(stage.level || stage.scene)]);
+  }
+}
+
 /** Wins one more stage in a long sitting, for `npm run soak`. For a page whose frames don't follow by themselves. */
 export async function playOn(name: string): Promise<Report> {
-  app.renderer = null;
-  game ??= await newGame();
-  const { host, nextFrame } = game;
+  const { host, nextFrame } = await theGame();
   const costs: number[] = [];
   const timedFrame = async () => {
     const began = performance.now();

@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
 import { Visitor } from '../play/Visitor';
@@ -7,6 +7,8 @@ import { Visitor } from '../play/Visitor';
 const SMALL = { width: 512, height: 288 };
 /** Seconds on a machine that is busy with much else; on a quiet one it takes two. */
 const LONGEST_START = 20;
+/** Over the wire from a cold start to the first level, the font included. Players fetch 60 kB less than this build. */
+const MOST_BYTES = 778_000;
 const FEATHERS = '2d/part/10002';
 
 let server: { url: string; close(): Promise<void> };
@@ -22,6 +24,14 @@ afterAll(async () => {
   await server?.close();
 });
 
+const fetched = (page: Page) =>
+  page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[]).map((entry) => ({
+      url: entry.name,
+      bytes: entry.transferSize,
+    })),
+  );
+
 test('a new player wins his first level, gets a hat, likes it quiet, and finds all of it again', async () => {
   const page = await openPage(browser, server.url, SMALL);
   const { holdKeyUntil, see, sees, tap } = new Visitor(page);
@@ -34,6 +44,9 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
   await tap('同意并开始');
   await see('vLoadingScene');
   await tap('知道了');
+  const bytes = (await fetched(page)).reduce((sum, file) => sum + file.bytes, 0);
+  console.log(`up to the first level: ${Math.round(bytes / 1000)} kB`);
+  expect(bytes).toBeLessThan(MOST_BYTES);
   await holdKeyUntil('ArrowRight', 'vGameSucDialog');
   await tap('返回');
   await see('开始游戏');
@@ -61,5 +74,8 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
   await tap('开始游戏');
   await tap('2');
   await see('map002');
+  await expect
+    .poll(async () => (await fetched(page)).map(({ url }) => url).join())
+    .toContain('font-rest');
   expect(page.faults).toEqual([]);
 }, 240_000);

@@ -12,9 +12,13 @@ export function artIn(prefab: unknown, found = new Set<string>()): Set<string> {
   return found;
 }
 
-/** Ends when the files of all these pictures and figures have arrived. Without a screen nobody needs them. */
-export async function fetchArt(paths: Iterable<string>): Promise<void> {
+/**
+ * Ends when the files of all these pictures and figures have arrived; the font for the `characters` travels
+ * meanwhile, and is not waited for. Without a screen nobody needs them.
+ */
+export async function fetchArt(paths: Iterable<string>, characters = ''): Promise<void> {
   if (!painter.current) return;
+  if (characters) painter.current.fetchFont(characters);
   await Promise.all(
     [...paths].map((path) => (hasPicture(path) ? loadPictureText(path) : fetchFigure(path))),
   );

@@ -12,6 +12,8 @@ export interface Painter {
   toPng(texture: RenderTexture): string;
   /** Draws a picture that nobody shows yet, so that it will be there at once. */
   drawAhead(frame: SpriteFrame): void;
+  /** Sends for the faces of a text that nobody shows yet. */
+  fetchFont(text: string): void;
 }
 
 export const painter: { current: Painter | null } = { current: null };

@@ -19,7 +19,7 @@ import { Affine } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { encodePng } from './encodePng';
 import { FigureSheet } from './FigureSheet';
-import { registerFont } from './fonts';
+import { awaitFont, registerFont } from './fonts';
 import { LayerSteering } from './LayerSteering';
 import { NodeView, viewOf } from './NodeView';
 import { PictureStore } from './PictureStore';
@@ -132,6 +132,10 @@ export class Renderer implements FrameSystem, Stage, Painter {
       y > -top / scale - reach &&
       y < height + top / scale + reach
     );
+  }
+
+  fetchFont(text: string): void {
+    awaitFont(text);
   }
 
   drawAhead(frame: SpriteFrame): void {

@@ -1,23 +1,24 @@
-import { chinese, latin, rare } from 'virtual:font';
+import { first, latin, rare, rest } from 'virtual:font';
 import { FONT_FAMILY } from '../draw/Label';
+import { rangesOf, rangesWithout } from './unicodeRanges';
 
 const FALLBACK = '"Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei", sans-serif';
 
 /** All faces under one name. What none has, as in a typed name, is drawn in the system's font. */
 export function registerFont(): void {
-  const faces = [
-    new FontFace(FONT_FAMILY, `url(${chinese})`, { unicodeRange: 'U+80-FFFF' }),
-    new FontFace(FONT_FAMILY, `url(${latin})`, { unicodeRange: 'U+20-7E' }),
-    ...Object.entries(rare).map(([char, url]) => {
-      const unicodeRange = `U+${char.codePointAt(0)!.toString(16)}`;
-      return new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange });
-    }),
-  ];
-  for (const face of faces) {
+  const add = (url: string, unicodeRange: string) => {
+    const face = new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange });
     document.fonts.add(face);
-    // A lost font is no reason to stop.
-    face.load().catch(() => {});
-  }
+    return face;
+  };
+  const others = add(rest, rangesWithout((first?.characters ?? '') + Object.keys(rare).join('')));
+  const atOnce = [
+    first ? add(first.url, rangesOf(first.characters)) : others,
+    add(latin, 'U+20-7E'),
+    ...Object.entries(rare).map(([char, url]) => add(url, rangesOf(char))),
+  ];
+  // A lost font is no reason to stop.
+  for (const face of atOnce) face.load().catch(() => {});
 }
 
 export const cssFont = (size: number, bold: boolean) =>
