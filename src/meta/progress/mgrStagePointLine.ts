@@ -11,6 +11,6 @@ export class mgrStagePointLine extends StageKindManager {
   /** Today's share of players who have won the current stage, in percent. */
   static getPassPercent(): number {
     const rate = mgrCfg.get_from_stage_pointline_db(this._curStageId)?.rate ?? [];
-    return rate[Math.ceil(hoursSinceEpoch() / 24) % rate.length];
+    return rate[Math.ceil(hoursSinceEpoch() / 24) % rate.length] ?? 0;
   }
 }

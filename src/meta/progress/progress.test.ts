@@ -6,7 +6,9 @@ import { playNextStage } from '@/level/scene/playNextStage';
 import { getStageRow } from '@/level/scene/stages';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrStage } from './mgrStage';
+import { mgrStageIWanner } from './mgrStageIWanner';
 import { mgrStagePFinder } from './mgrStagePFinder';
+import { mgrStagePointLine } from './mgrStagePointLine';
 import { stageManagers } from './stageManagers';
 
 /** The program ends and starts again on the same machine. */
@@ -86,4 +88,11 @@ test('a painting goes on to its next mode, and never to one that does not exist'
   expect(mgrStagePFinder.getStageInfo(last).gameModel).toBe(3);
   playNextStage(StageType.pfinder);
   expect(mgrStagePFinder.getCurGameModel()).toBe(GameModel.DIFFICULTY);
+});
+
+test('a device that believes it is 1970 still shows shares of winners', async () => {
+  const host = await startHeadless();
+  host.clock.now = () => 3 * 24 * 3600;
+  expect(mgrStagePointLine.getPassPercent()).toBeGreaterThan(0);
+  expect(mgrStageIWanner.getPassPercent(1)).toBe(0);
 });

@@ -3,10 +3,13 @@ import {
   type Collider,
   call,
   delay,
+  destroySelf,
+  fadeOut,
   instantiate,
   moveTo,
   RigidBody,
   scaleTo,
+  seq,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -35,6 +38,8 @@ const THROW = { x: 320, raised: 750, lowered: 650 };
 const OFF = { low: -50, hit: 0, high: 50 };
 /** px/s at which it drops through. */
 const OUT_OF_THE_NET = { x: -30, y: -120 };
+/** Seconds for which a thrown ball stays on the court. */
+const BALL_LIFE = 8;
 /** Seconds of his throw that are skipped, since the ball leaves at once. */
 const WIND_UP = 0.25;
 /** Seconds until the next monster has climbed up. */
@@ -120,6 +125,7 @@ export class map092 extends mapBase {
     const body = ball.getComponent(RigidBody)!;
     body.linearVelocity = { x: THROW.x + off, y: THROW[this._setting] + off };
     body.angularVelocity = 400;
+    ball.runAction(seq(delay(BALL_LIFE), fadeOut(0.4), destroySelf()));
     mgrSound.play(THROW_SOUND);
     this._bHasBall = false;
     this._role.playAni(['lanqiu_toulan', 'idle']);
