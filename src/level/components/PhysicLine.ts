@@ -18,6 +18,7 @@ import {
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { wardrobe } from '../hero/outfit';
+import { isFast } from './BulletWhenFast';
 import { LetPenPass } from './LetPenPass';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
 
@@ -26,8 +27,6 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 const DENSITY = 25;
 const FRICTION = 1;
-/** px/s and degrees/s from which it moves by half its width in one step. */
-const FAST = { speed: 300, spin: 60 };
 
 /**
  * A surface for one stroke. What the finger draws becomes a body and falls; the level offers a copy of the surface
@@ -42,6 +41,7 @@ export class PhysicLine extends ComponentBase {
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
+  private _missing = 0;
 
   /** The stroke, in this node's space. */
   get points(): Vec2[] {
@@ -50,6 +50,11 @@ export class PhysicLine extends ComponentBase {
   /** It is finished, and whatever touches the surface now draws nothing. */
   get bEnd(): boolean {
     return this._bEnd;
+  }
+
+  /** Pixels from its end to the finger, which the pen could not follow through a body. */
+  get missing(): number {
+    return this._missing;
   }
 
   override onLoad(): void {
@@ -119,7 +124,8 @@ export class PhysicLine extends ComponentBase {
   moveDraw(at: Vec2): void {
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
-    if (last && Tools.pDistance(last, point) < STEP) return;
+    this._missing = last ? Tools.pDistance(last, point) : 0;
+    if (last && this._missing < STEP) return;
     const bFree = last
       ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)
       : physics.testPoint(at).every((collider) => collider.sensor);
@@ -146,9 +152,7 @@ export class PhysicLine extends ComponentBase {
   /** Thin as it is, a fast stroke would fall through another one. Watching for that is too dear for those that lie. */
   override update(): void {
     const body = this._bEnd ? this.node.getComponent(RigidBody) : null;
-    if (!body) return;
-    const { x, y } = body.linearVelocity;
-    body.bullet = Math.hypot(x, y) > FAST.speed || Math.abs(body.angularVelocity) > FAST.spin;
+    if (body) body.bullet = isFast(body);
   }
 
   clearPoint(): void {
@@ -160,6 +164,7 @@ export class PhysicLine extends ComponentBase {
   addPoint(point: Vec2): void {
     const last = this._points.at(-1);
     this._points.push(point);
+    this._missing = 0;
     if (!this.mask) return;
     const { graphics } = this.mask;
     if (last) {

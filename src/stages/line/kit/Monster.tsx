@@ -1,4 +1,5 @@
 import { PolygonCollider, RigidBody } from '@/engine';
+import { BulletWhenFast } from '@/level/components/BulletWhenFast';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure } from '@/level/kit';
@@ -22,7 +23,8 @@ export const Monster = ({
   ...at
 }: MonsterProps) => (
   <Figure name={name} who="monster" y={y} {...at}>
-    <RigidBody gravityScale={3} fixedRotation bullet />
+    <RigidBody gravityScale={3} fixedRotation />
+    <BulletWhenFast />
     <PolygonCollider points={WALKER_SHAPE} friction={1} />
     <GameBodyMsg msgId={msgId} />
   </Figure>

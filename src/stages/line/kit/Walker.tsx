@@ -1,5 +1,6 @@
 import { type Node, PolygonCollider, type PropertiesOf, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { BulletWhenFast } from '@/level/components/BulletWhenFast';
 import { GameHero } from '@/level/hero/GameHero';
 import { HeroFate } from '@/level/hero/HeroFate';
 import { figureOf } from '@/level/kit';
@@ -26,7 +27,8 @@ interface WalkerProps extends PropertiesOf<GameHero> {
 /** The hero on his legs, in the player's outfit. Only the level makes him walk. */
 export const Walker = ({ x, y = FLOOR, gravityScale = 3, friction, ...hero }: WalkerProps) => (
   <node name="CC_nodeRole" x={x} y={y} width={66} height={88} anchorY={0} group={NodeGroup.actor}>
-    <RigidBody gravityScale={gravityScale} fixedRotation bullet allowSleep={false} />
+    <RigidBody gravityScale={gravityScale} fixedRotation allowSleep={false} />
+    <BulletWhenFast />
     <PolygonCollider points={WALKER_SHAPE} friction={friction} />
     <GameHero bStageLine {...hero} />
     <HeroFate />
