@@ -1,4 +1,4 @@
-import { type Collider, type Contact, type Node, RigidBody } from '@/engine';
+import { type Collider, type Contact, type Node, RigidBody, type Vec2 } from '@/engine';
 import { ComponentBase, NodeGroup, Timer, Tools } from '@/framework';
 import { mgrGame } from '../mgrGame';
 
@@ -9,8 +9,14 @@ const DAZED = 0.1;
 const AGILITY = 6;
 /** Newtons for each kilogram: no shove adds more than 300 px/s. A bee shoved harder would knock strokes away like a bullet. */
 const HARDEST_SHOVE = 560;
+/** Along an obstacle: seconds for which it goes on after the last touch, and the share of its speed spent on pressing. */
+const SEARCH = { seconds: 0.25, pressing: 0.4 };
+/** Sine of the angle from which a first touch only glances: the bee then goes the way that brings it nearer. */
+const GLANCING = 0.5;
+/** Slower than so many px/s for so many seconds, it is in a dead end and turns round. */
+const CORNERED = { speed: 60, seconds: 0.3 };
 
-/** A bee that hunts its target and bounces off whom it hits. */
+/** A bee that hunts its target, searches along whatever is in the way, and bounces off whom it hits. */
 export class GameBee extends ComponentBase {
   /** Its two pictures, wings up and wings down. */
   nodeSprite1: Node | null = null;
@@ -21,6 +27,14 @@ export class GameBee extends ComponentBase {
   _speed = 0;
   _idx = 0;
   private _flown = 0;
+  /** Directions of length 1: to the target, and into the obstacle last touched. */
+  private _wish: Vec2 = { x: 0, y: 0 };
+  private _obstacle: Vec2 = { x: 0, y: 0 };
+  /** Seconds. */
+  private _searchLeft = 0;
+  private _cornered = 0;
+  /** Which way round it searches: even and odd bees begin in opposite ones. */
+  private _hand = 1;
 
   get bFollow(): boolean {
     return this._bFollow;
@@ -41,6 +55,7 @@ export class GameBee extends ComponentBase {
 
   setIdx(idx: number): void {
     this._idx = idx;
+    this._hand = idx % 2 === 0 ? 1 : -1;
   }
 
   setFollow(bFollow: boolean): void {
@@ -72,12 +87,36 @@ export class GameBee extends ComponentBase {
     const distance = Math.hypot(to.x - from.x, to.y - from.y) || 1;
     const share = Math.min(1, AGILITY * dt);
     const { x, y } = body.linearVelocity;
-    const aimX = ((to.x - from.x) / distance) * this._speed;
-    const aimY = ((to.y - from.y) / distance) * this._speed;
-    const speed = { x: x + (aimX - x) * share, y: y + (aimY - y) * share };
+    this._wish = { x: (to.x - from.x) / distance, y: (to.y - from.y) / distance };
+    const aim = this._searchLeft > 0 ? this._search(Math.hypot(x, y), dt) : this._wish;
+    const speed = {
+      x: x + (aim.x * this._speed - x) * share,
+      y: y + (aim.y * this._speed - y) * share,
+    };
     body.linearVelocity = speed;
     body.angularVelocity = 0;
     this.setAngle(Tools.angle(0, 0, speed.x, speed.y));
+  }
+
+  /** The way along the obstacle, in which it finds any gap that is wide enough. */
+  private _search(speed: number, dt: number): Vec2 {
+    this._searchLeft -= dt;
+    this._cornered = speed < CORNERED.speed ? this._cornered + dt : 0;
+    if (this._cornered > CORNERED.seconds) {
+      this._cornered = 0;
+      this._hand *= -1;
+    }
+    const { x, y } = this._obstacle;
+    return { x: x * SEARCH.pressing - y * this._hand, y: y * SEARCH.pressing + x * this._hand };
+  }
+
+  override onPreSolve({ normal }: Contact, _self: Collider, other: Collider): void {
+    const bInTheWay = normal.x * this._wish.x + normal.y * this._wish.y > 0;
+    if (!bInTheWay || other.node.group === NodeGroup.actor) return;
+    const aside = normal.x * this._wish.y - normal.y * this._wish.x;
+    if (this._searchLeft <= 0 && Math.abs(aside) > GLANCING) this._hand = Math.sign(aside);
+    this._obstacle = { x: normal.x, y: normal.y };
+    this._searchLeft = SEARCH.seconds;
   }
 
   override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {

@@ -7,6 +7,7 @@ export * from './bodies';
 export * from './Couple';
 export * from './CoupleLevel';
 export * from './Crag';
+export * from './Distance';
 export * from './Egg';
 export * from './Gunman';
 export * from './grip';

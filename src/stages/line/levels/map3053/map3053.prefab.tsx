@@ -1,22 +1,27 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Ground, Plant } from '@/level/kit';
-import { Balloons, FLOOR, Hint, HiveTree, LineStage, Monster, Walker } from '@/stages/line/kit';
+import { Balloons, Hint, HiveTree, LineStage, Monster, Walker } from '@/stages/line/kit';
+
+const MEADOW = -240;
+const TERRACE = { from: 160, y: -125 };
 
 export const map3053 = (
   <LineStage name="map3053" title="小心蜜蜂！" place="autumn">
-    <Ground y={FLOOR} />
-    <Plant kind="treeAutumn" x={440} y={FLOOR} scale={1.3} />
-    <Plant kind="bushAutumn" x={-90} y={FLOOR} />
-    <Plant kind="mushroom" x={370} y={FLOOR} />
-    <Walker x={170} />
-    <Balloons x={190} y={114} paints={['Red']} />
-    <Monster x={190} y={30} facesLeft msgId={GameMsgIds.map1} />
-    <HiveTree x={-300} ground={FLOOR} side="right" angles={[-20, 30]} />
+    <Ground to={TERRACE.from + 20} y={MEADOW} flush />
+    <Ground from={TERRACE.from} y={TERRACE.y} />
+    <Plant kind="treeAutumn" x={440} y={TERRACE.y} scale={1.3} />
+    <Plant kind="bushAutumn" x={-110} y={MEADOW} />
+    <Plant kind="mushroom" x={370} y={TERRACE.y} />
+    <Walker x={190} y={TERRACE.y} />
+    <Balloons x={150} y={144} paints={['Red']} />
+    <Monster x={150} y={60} facesLeft msgId={GameMsgIds.map1} />
+    <HiveTree x={-300} ground={MEADOW} side="right" angles={[-50, 0]} />
     <Hint
       first={[
-        [20, -176],
-        [126, -10],
-        [330, -176],
+        [-10, MEADOW + 24],
+        [150, -6],
+        [210, 36],
+        [300, TERRACE.y + 24],
       ]}
     />
   </LineStage>

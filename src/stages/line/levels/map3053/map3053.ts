@@ -2,7 +2,7 @@ import { bind } from '@/framework';
 import { cutScene, play } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo, tune } from '@/stages/line/kit';
 
-/** A furball drops on the hero when the stroke ends. A pointed roof sheds him. */
+/** The hero stands at the edge of a terrace. A furball drops on his tent, and tips it unless it has a long leg down there. */
 export class map3053 extends BeeLevel {
   nodeMonster = bind();
   nodeBalloons = bind();

@@ -3,5 +3,8 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseWithOneEndOpen: Play = (player) =>
-  drawLine(player, [-166, -176], [-166, -20], [100, -20]);
+export const loseUnderADomeCutShort: Play = (player) =>
+  drawLine(player, [-166, -206], [-166, 150], [166, 150], [166, -206]);
+
+export const loseInAShallowCup: Play = (player) =>
+  drawLine(player, [-155, -70], [-155, -206], [155, -206], [155, -70]);

@@ -1,25 +1,47 @@
-import { Figure, Ground, Plant, Platform } from '@/level/kit';
-import { FLOOR, Hint, HiveTree, LineStage, Post, Walker } from '@/stages/line/kit';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { Board, Figure, Ground, Plant } from '@/level/kit';
+import { Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
 
-const ROOF = -50;
+const GLADE = -230;
+const DECK = { y: 30, half: 135 };
+const SEAT = { y: -120, half: 65 };
+
+/** From above the tallest screen down to the deck. No stroke gets past it. */
+const Chain = ({ x }: { x: number }) => (
+  <node name="chain" x={x} y={DECK.y - 6} width={14} height={480} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider />
+    <Sprite path="2d/game/common/chain" type="tiled" />
+  </node>
+);
+
+const Cord = ({ x }: { x: number }) => (
+  <node x={x} y={SEAT.y - 6} width={4} height={DECK.y - SEAT.y} anchorY={0}>
+    <Sprite path="2d/game/common/string" sizeMode="custom" />
+  </node>
+);
 
 export const map3054 = (
   <LineStage name="map3054" title="小心蜜蜂！" place="forest">
-    <Post x={-90} from={FLOOR} to={ROOF - 20} />
-    <Post x={90} from={FLOOR} to={ROOF - 20} />
-    <Ground name="CC_nodeGroud" y={FLOOR} />
-    <Platform name="CC_nodeGroud1" x={0} y={ROOF} width={260} />
-    <Figure name="CC_nodeRole1" who="girl" x={60} y={ROOF} facesLeft />
-    <Plant kind="mushroom" x={-70} y={ROOF} />
-    <Walker x={0} />
-    <HiveTree x={-330} ground={FLOOR} side="right" angles={[-70, -50]} bees={5} />
-    <HiveTree x={330} ground={FLOOR} side="left" second angles={[230, 250]} bees={5} />
+    <Ground name="CC_nodeGroud" y={GLADE} />
+    <Plant kind="mushroom" x={-250} y={GLADE} />
+    <Plant kind="tulip" x={250} y={GLADE} />
+    {[-1, 1].flatMap((side) => [
+      <Chain x={side * (DECK.half - 8)} />,
+      <Cord x={side * (SEAT.half - 10)} />,
+    ])}
+    <Board name="CC_nodeGroud1" x={0} y={DECK.y} width={2 * DECK.half} />
+    <Board x={0} y={SEAT.y} width={2 * SEAT.half} />
+    <Figure name="CC_nodeRole1" who="girl" x={70} y={DECK.y} facesLeft />
+    <Walker x={0} y={SEAT.y} />
+    <HiveTree x={-350} ground={GLADE} side="right" angles={[-70, -50]} bees={5} />
+    <HiveTree x={350} ground={GLADE} side="left" second angles={[230, 250]} bees={5} />
     <Hint
       first={[
-        [-166, -176],
-        [-166, 70],
-        [166, 70],
-        [166, -176],
+        [-DECK.half - 20, DECK.y + 70],
+        [-DECK.half - 20, GLADE + 24],
+        [DECK.half + 20, GLADE + 24],
+        [DECK.half + 20, DECK.y + 70],
       ]}
     />
   </LineStage>

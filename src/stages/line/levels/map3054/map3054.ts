@@ -1,4 +1,4 @@
 import { BeeLevel } from '@/stages/line/kit';
 
-/** A shelter that is open at both ends, and a hive at each: the one stroke has to go over its roof. */
+/** A swing of two storeys, whose chains let no dome over it. The upper one is the lid of a cup that stands on the ground. */
 export class map3054 extends BeeLevel {}

@@ -4,7 +4,7 @@ import { HIVE, Hint, Hive, LineStage, Reef, ToAndFro, Walker } from '@/stages/li
 const TOP = -50;
 
 export const map3055 = (
-  <LineStage name="map3055" title="小心蜜蜂！" place="sea">
+  <LineStage name="map3055" title="小心蜜蜂！" place="sunset">
     <Reef x={-420} y={-180} width={90} />
     <Reef x={420} y={-180} width={90} />
     <Sea y={-250} sharks={[-250, 250]} />

@@ -1,0 +1,31 @@
+import { Sprite } from '@/engine';
+import { FAR, Lively } from '@/level/kit';
+
+/** In front of backdrop and clouds, behind all that the level is about. */
+const BEHIND = -80;
+
+interface FarOffProps {
+  picture: string;
+  x: number;
+  y: number;
+  scale?: number;
+  /** Pixels by which it floats up and down. */
+  bob?: number;
+}
+
+/** Scenery in the haze, which nobody takes for something to draw on. */
+export const FarOff = ({ picture, bob = 0, ...at }: FarOffProps) => (
+  <node {...at} zIndex={BEHIND}>
+    <node>
+      <Sprite path={picture} />
+      {bob > 0 && <Lively bob={bob} period={4} />}
+    </node>
+  </node>
+);
+
+/** Behind snowy ground, which is lost against the white hills. `y` is that of its tops. */
+export const SnowWood = ({ y }: { y: number }) => (
+  <node y={y} width={2 * FAR} height={330} anchorY={1} zIndex={BEHIND}>
+    <Sprite path="2d/game/line/snowWood" type="tiled" />
+  </node>
+);
