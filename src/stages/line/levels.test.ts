@@ -1,11 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
-import { findStages } from '@/dev/play/findStage';
+import { findStage, findStages } from '@/dev/play/findStage';
 import type { Play } from '@/dev/play/play';
 import { playFileOf } from '@/dev/play/playFiles';
 import { tryPlay, whyFailed } from '@/dev/play/tryPlay';
 import type { Vec2 } from '@/engine';
 import { everyStep } from './kit/points';
+import { drawHint } from './line.play';
 
 /** Pixels by which the whole stroke is off. */
 const SHIFTS = [
@@ -57,4 +58,27 @@ describe.each(stages)('$level', (stage) => {
     });
     expect(end, fault).not.toBe('won');
   }, 60_000);
+});
+
+test.each([
+  ['map3004', { x: -60, y: 140 }],
+  ['map3021', { x: -260, y: 20 }],
+  ['map3033', { x: -300, y: 140 }],
+  ['map3043', { x: -340, y: 200 }],
+])('%s is not won by a dot in the luckiest place', async (name, place) => {
+  const { end, fault } = await tryPlay(findStage(name), async ({ wait, tap }) => {
+    await wait(1.5);
+    await tap(place);
+  });
+  expect(end, fault).toBe('lost');
+});
+
+test('who stands on a light stroke comes to rest on it', async () => {
+  let crept = Number.NaN;
+  await tryPlay(findStage('map3052'), async (player) => {
+    await drawHint(player);
+    await player.wait(6);
+    crept = Math.abs(player.hero.x);
+  });
+  expect(crept).toBeLessThan(3);
 });

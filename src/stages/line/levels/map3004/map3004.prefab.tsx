@@ -26,8 +26,8 @@ export const map3004 = (
     <Board x={-50} y={SHORE} width={220} />
     <Ground from={320} y={SHORE} />
     <EntryDoor x={-476} y={SHORE} />
-    <Judge name="CC_nodeJudge1" who="guard" x={402} />
-    <Judge name="CC_nodeJudge2" who="neighbour" x={474} />
+    <Judge name="CC_nodeJudge1" who="guard" x={388} />
+    <Judge name="CC_nodeJudge2" who="neighbour" x={460} />
     <node name="CC_nodeTriggerPos" x={DOOR_X - 190} />
     <LooseExit x={DOOR_X} y={SHORE} />
     <Walker x={-404} y={SHORE} />

@@ -6,6 +6,8 @@ import { bodyOf, LineLevel, tune } from '@/stages/line/kit';
 
 /** px/s */
 const LEAP = { x: 300, y: 300 };
+/** Too heavy for a crumb of ink to spoil its dive. */
+const DOOR_DENSITY = 2;
 const LEAP_SOUND = 130;
 /** Seconds that the judges take to make up their minds. */
 const JUDGING = 0.5;
@@ -17,7 +19,7 @@ export class map3004 extends LineLevel {
   nodeJudge = bindSeries();
 
   override init(): void {
-    tune(this.nodeDoorEnd, { gravityScale: 2 });
+    tune(this.nodeDoorEnd, { gravityScale: 2, density: DOOR_DENSITY });
     cutScene(
       this,
       until(() => this.nodeRole.x >= this.nodeTriggerPos.x),

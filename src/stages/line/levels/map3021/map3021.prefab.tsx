@@ -71,7 +71,7 @@ export const map3021 = (
     <Walker x={-380} y={-170} />
     <node name="CC_nodeBall" x={-346} y={-62}>
       <RigidBody gravityScale={5} bullet angularDamping={1} />
-      <CircleCollider radius={22} density={0.3} restitution={0.15} friction={0.05} />
+      <CircleCollider radius={22} density={2.5} restitution={0.15} friction={0.05} />
       <Sprite path="2d/map3021/ball" />
     </node>
     <Hoop />

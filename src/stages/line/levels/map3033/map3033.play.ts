@@ -5,5 +5,5 @@ export { lose, win } from '@/stages/line/line.play';
 
 export const loseWithBothStoppedUp: Play = async (player) => {
   await drawHint(player);
-  await drawLine(player, [90, 30], [190, 30], [190, 60]);
+  await drawLine(player, [90, 70], [190, 70], [190, 100]);
 };

@@ -1,40 +1,62 @@
-import { Sprite } from '@/engine';
+import { PolygonCollider, RigidBody, Sprite } from '@/engine';
 import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
 import { Geyser } from '@/level/kit/geyser';
-import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const LEFT = -300;
 const RIGHT = 140;
 const WIDTH = 180;
+/** Heights: of the boards while they lie still, and of the bank. */
+const REST = -160;
+const BANK = REST + 194;
 
 /** Whatever lies on the board stops the spring. */
 const Spring = ({ number, x }: { number: number; x: number }) => (
   <>
-    <Geyser number={number} x={x} y={FLOOR} lift={100} width={WIDTH} />
-    <node name={`CC_nodeFountainCheckPos${number}1`} x={x} y={FLOOR + 90} />
-    <node name={`CC_nodeFountainCheckPos${number}2`} x={x} y={FLOOR - 10} />
+    <Geyser number={number} x={x} y={REST} lift={100} width={WIDTH} />
+    <node name={`CC_nodeFountainCheckPos${number}1`} x={x} y={REST + 90} />
+    <node name={`CC_nodeFountainCheckPos${number}2`} x={x} y={REST - 10} />
   </>
 );
 
+/** It takes more than a crumb of ink to stop the spring: that slides off its tip. */
+const Spout = () => (
+  <node x={LEFT} y={REST}>
+    <RigidBody type="static" />
+    <PolygonCollider
+      points={[
+        { x: -14, y: 0 },
+        { x: 1, y: 16 },
+        { x: 14, y: 0 },
+      ]}
+      friction={0}
+    />
+    <node y={16} anchorY={1}>
+      <Sprite path="2d/map3033/spout" />
+    </node>
+  </node>
+);
+
 export const map3033 = (
-  <LineStage name="map3033" title="间歇泉" place="morning" cat={[450, -6]}>
-    <Sea y={-240} still sharks={[-470]} />
-    <node x={(LEFT + RIGHT) / 2} y={-222} anchorY={1}>
+  <LineStage name="map3033" title="间歇泉" place="morning" cat={[450, BANK]}>
+    <Sea y={REST - 40} still sharks={[-470]} />
+    <node x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
       <Sprite path="2d/map3033/mains" />
     </node>
     <Spring number={1} x={LEFT} />
     <Spring number={2} x={RIGHT} />
-    <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={-6} />
-    <Plant kind="fir" x={470} y={-6} />
-    <ExitDoor x={350} y={-6} />
-    <Walker x={RIGHT - 30} />
+    <Spout />
+    <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} />
+    <Plant kind="fir" x={470} y={BANK} />
+    <ExitDoor x={350} y={BANK} />
+    <Walker x={RIGHT - 30} y={REST} />
     <Hint
       first={[
-        [LEFT - 60, -64],
-        [LEFT + 60, -64],
-        [LEFT + 60, -4],
-        [LEFT - 60, -4],
-        [LEFT - 60, -54],
+        [LEFT - 60, -24],
+        [LEFT + 60, -24],
+        [LEFT + 60, 36],
+        [LEFT - 60, 36],
+        [LEFT - 60, -14],
       ]}
     />
   </LineStage>

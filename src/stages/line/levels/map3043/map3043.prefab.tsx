@@ -5,9 +5,11 @@ import { Beam, Crag, circle, FLOOR, Hint, LineStage, Post, Walker } from '@/stag
 const SHAFT = 220;
 const DECK = -66;
 const BUTTON = 48;
+/** Height at which the button is pressed: a crumb of ink that rolls in is too low. */
+const CAP = 18;
 
 export const map3043 = (
-  <LineStage name="map3043" title="奇怪的按钮" place="coast" cat={[-466, FLOOR + 112]}>
+  <LineStage name="map3043" title="奇怪的按钮" place="meadow" cat={[-466, FLOOR + 112]}>
     <Sea y={-240} sharks={[SHAFT - 20]} />
     <Post x={-380} from={FLOOR} to={96} />
     <Post x={-60} from={FLOOR} to={DECK} />
@@ -30,8 +32,8 @@ export const map3043 = (
     />
     <Prop name="CC_nodeSwitchUp" picture="floorButton" x={BUTTON} y={DECK} />
     <Prop name="CC_nodeSwitchDown" picture="floorButtonDown" x={BUTTON} y={DECK} active={false} />
-    <node name="CC_nodeSwitchCheckPos1" x={BUTTON - 44} y={DECK + 26} />
-    <node name="CC_nodeSwitchCheckPos2" x={BUTTON + 44} y={DECK - 4} />
+    <node name="CC_nodeSwitchCheckPos1" x={BUTTON - 44} y={DECK + CAP} />
+    <node name="CC_nodeSwitchCheckPos2" x={BUTTON + 44} y={DECK + CAP} />
     <ExitDoor x={410} y={-6} />
     <Walker x={-400} />
     <Hint first={circle([-290, 134], 42)} />
