@@ -1,6 +1,7 @@
 import { type Action, call, color, delay, fadeOut, forever, type Node, seq } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, knockDown, puff, sound, wobble } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
@@ -9,10 +10,16 @@ import { flatten } from './bodies';
 
 /** Seconds in which those who have won fade. */
 const FADE = 0.5;
-/** The countdown where its end wins. */
-const HOLD_OUT = { ink: color('#d9ffc2'), edge: color('#2e7d4f') };
+const COUNTDOWN = {
+  winning: { ink: color('#d9ffc2'), edge: color('#2e7d4f') },
+  losing: { ink: color('#ffe08a'), edge: color('#c9533f') },
+};
 /** Seconds from one wobble to the next. */
 const BECKON_EVERY = 3;
+/** Pixels by which a stroke must fall short of the finger for the player to be told why. */
+const CUT_SHORT = 100;
+/** Floating texts keep above most of what happens. */
+export const TIP_Y = 70;
 
 interface Blow {
   /** Pixels above his feet at which it pops; null for no pop. */
@@ -41,9 +48,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.init();
-    if (!this.bHoldsOut || !this._labelTime) return;
-    this._labelTime.node.color = HOLD_OUT.ink;
-    this._labelTime.outlineColor = HOLD_OUT.edge;
+    this.tintCountdown(this.bHoldsOut ? 'winning' : 'losing');
+  }
+
+  /** Its colour tells what its end will bring. */
+  tintCountdown(prospect: keyof typeof COUNTDOWN): void {
+    if (!this._labelTime) return;
+    this._labelTime.node.color = COUNTDOWN[prospect].ink;
+    this._labelTime.outlineColor = COUNTDOWN[prospect].edge;
   }
 
   /** Sets the level up. */
@@ -57,11 +69,13 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   override onDrawEndCallback(): void {
     const stroke = this._pad ?? this.getPhysicLineNode()!;
+    const bCutShort = stroke.getComponent(PhysicLine)!.missing > CUT_SHORT;
+    if (bCutShort) showLevelTip('线被挡住了，要绕开画哦', TIP_Y);
     this.onStroke(stroke);
     if (this._bGameStart) return;
     this._bGameStart = true;
     this.onFirstStroke(stroke);
-    if (this.tipsCount > 1) showLevelTip('还可以再画一笔');
+    if (this.tipsCount > 1 && !bCutShort) showLevelTip('还可以再画一笔', TIP_Y);
   }
 
   /** Who is down has not held out. */
@@ -127,6 +141,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   loseBy(...steps: Action[]): void {
     if (this._bDead || this._bEnd) return;
     this._bDead = true;
+    this.tintCountdown('losing');
     cutScene(this, ...steps);
   }
 

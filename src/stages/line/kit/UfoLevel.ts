@@ -12,7 +12,7 @@ import {
 import { bind } from '@/framework';
 import { cutScene } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
-import { LineLevel } from './LineLevel';
+import { LineLevel, TIP_Y } from './LineLevel';
 import { UfoFlight } from './UfoFlight';
 
 /** px/s: the push with which most eggs are dropped. */
@@ -56,7 +56,7 @@ export class UfoLevel extends LineLevel {
   }
 
   private _onTooEarly(): void {
-    showLevelTip('别急，等一下飞碟');
+    showLevelTip('别急，等一下飞碟', TIP_Y);
   }
 
   /**

@@ -1,4 +1,4 @@
-import { BlockTouches, Camera, color, Label, ref, Sprite } from '@/engine';
+import { BlockTouches, Camera, Label, ref, Sprite } from '@/engine';
 import { FillsFrame } from '@/level/kit/place/FillsFrame';
 import { Hud } from '@/level/scene/hudPieces';
 import { Surface } from '../kit/Surface';
@@ -18,8 +18,8 @@ export const vGameLineScene = (
     <node name="CC_nodeCamera">
       <Camera layer={ref('world')} />
     </node>
-    <node name="CC_labelTime" y={146} color={color('#ffe08a')}>
-      <Label text="5" fontSize={96} outlineWidth={7} outlineColor={color('#c9533f')} />
+    <node name="CC_labelTime" y={146}>
+      <Label text="5" fontSize={96} outlineWidth={7} />
     </node>
     <Hud />
     <node name="CC_nodeMask" width={2400} height={1600}>

@@ -1,13 +1,13 @@
 import { Sprite } from '@/engine';
 import { ExitDoor, Ground, Lively, Plant, Sea } from '@/level/kit';
-import { curve, Hint, LineStage, Monster, Walker } from '@/stages/line/kit';
+import { curve, Hint, LineStage, Monster, SnowWood, Walker } from '@/stages/line/kit';
 
 const RIDGE = -90;
 const VALLEY = -220;
 const HERO = { x: -300, y: -20 };
 const MONSTERS = [
-  { x: -130, y: 112 },
-  { x: 40, y: 112 },
+  { x: -130, y: 102 },
+  { x: 40, y: 102 },
 ];
 
 /** All that holds somebody up until the first stroke. */
@@ -20,6 +20,7 @@ const Wisp = ({ x, y }: { x: number; y: number }) => (
 
 export const map3008 = (
   <LineStage name="map3008" title="进门就过关了！" place="snow" pits={false} cat={[470, VALLEY]}>
+    <SnowWood y={-60} />
     <Sea y={VALLEY - 24} />
     <Ground to={-330} y={RIDGE} />
     <Ground name="CC_nodeGroud" from={170} y={VALLEY} />
@@ -32,8 +33,8 @@ export const map3008 = (
     <Walker {...HERO} friction={0} />
     <Hint
       first={[
-        [120, 84],
-        ...curve([-190, 84], [-290, 102], [-370, 70], [-394, 0], [-360, -58], [-300, -76]),
+        [120, 76],
+        ...curve([-190, 76], [-290, 102], [-370, 70], [-394, 0], [-360, -58], [-300, -76]),
         [230, -196],
       ]}
     />

@@ -13,7 +13,7 @@ export const map3009 = (
     <Ground name="CC_nodeGroud" to={-220} y={BEACH} />
     <Plant kind="palm" x={-490} y={BEACH} scale={1.1} />
     <ExitDoor x={-380} y={BEACH} />
-    <Ufo x={240} y={110} />
+    <Ufo x={240} y={76} />
     <Egg friction={0.05} />
     <Hint
       first={[

@@ -53,7 +53,7 @@ export const map3011 = (
     />
     <Ground y={BED} from={-330} to={WELL.to + 20} flush />
     <ExitDoor x={WELL.x} y={BED} />
-    <Ufo x={-215} y={150} />
+    <Ufo x={-215} y={140} />
     <Egg />
     <node
       name="veil"

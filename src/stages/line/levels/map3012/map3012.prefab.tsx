@@ -1,6 +1,6 @@
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { ExitDoor, Ground, Plant, Platform, Prop, Trigger, Walls } from '@/level/kit';
-import { Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Crag, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const VALLEY = -225;
 const HILL = -85;
@@ -9,6 +9,15 @@ const LEDGE = -50;
 export const map3012 = (
   <LineStage name="map3012" title="进门就过关了！" place="autumn" cat={[-470, LEDGE]}>
     <Plant kind="treeAutumn" x={320} y={HILL} scale={1.2} />
+    <Crag
+      points={[
+        [-580, VALLEY - 8],
+        [-560, VALLEY + 70],
+        [-510, VALLEY + 96],
+        [-474, VALLEY + 80],
+        [-466, VALLEY - 8],
+      ]}
+    />
     <Ground to={-320} y={VALLEY} />
     <Ground
       from={-180}
@@ -25,10 +34,10 @@ export const map3012 = (
     <Walls />
     <Platform x={-340} y={LEDGE} width={330} />
     <ExitDoor x={-370} y={LEDGE} />
-    <Walker x={-470} y={VALLEY} />
+    <Walker x={-416} y={VALLEY} />
     <Hint
       first={[
-        [-366, -202],
+        [-360, -202],
         [-134, -202],
       ]}
       second={[

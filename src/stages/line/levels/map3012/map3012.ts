@@ -1,5 +1,10 @@
+import { call, until } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, remark } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
+
+/** To the left of this and below it he has missed the way up. */
+const UNDER_THE_DOOR = { x: -380, y: -150 };
 
 /** The door is above the hero. He turns back on the hill, and the bridge to it must wait until he is up there. */
 export class map3012 extends LineLevel {
@@ -16,5 +21,11 @@ export class map3012 extends LineLevel {
   onMsgGameMap1(): void {
     this.rightEnd();
     this.leftBegin();
+    const hero = this.nodeRole;
+    cutScene(
+      this,
+      until(() => hero.x < UNDER_THE_DOOR.x && hero.y < UNDER_THE_DOOR.y),
+      call(() => remark(hero, '门在楼上啊……', 3)),
+    );
   }
 }

@@ -1,3 +1,4 @@
+import { ScreenFixed } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, CameraFollow } from '@/level/kit';
@@ -13,6 +14,7 @@ export class map3013 extends LineLevel {
   private _bDoorMove = false;
 
   override init(): void {
+    this.find('labelDesc')!.addComponent(ScreenFixed);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
 

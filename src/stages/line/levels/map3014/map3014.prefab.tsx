@@ -15,7 +15,7 @@ const Hole = ({ x }: { x: number }) => (
   <>
     <Pit from={x - HOLE.half} to={x + HOLE.half} y={PATH} />
     <Spikes x={x} y={HOLE.y} width={2 * HOLE.half} />
-    <Ground from={x - HOLE.half} to={x + HOLE.half} y={HOLE.y} flush />
+    <Ground from={x - HOLE.half} to={x + HOLE.half} y={HOLE.y} flush bare />
   </>
 );
 

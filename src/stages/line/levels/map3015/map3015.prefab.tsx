@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { DEPTH, Deadly, FAR, Lively } from '@/level/kit';
-import { Crag, curve, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Crag, curve, FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const LAVA = -228;
 const BOARD = { y: 10, width: 76, height: 24 };
@@ -18,6 +18,14 @@ const Half = ({ name, side }: { name: string; side: 1 | -1 }) => (
 
 const Lava = () => (
   <>
+    {[-450, -150, -20, 130, 430].map((x, i) => (
+      <node x={x} y={LAVA} scale={i % 2 ? 1 : 0.7}>
+        <node>
+          <Sprite path="2d/map3015/bubble" />
+          <Lively bob={14} breathe={0.15} period={1.1 + 0.2 * i} />
+        </node>
+      </node>
+    ))}
     <node y={LAVA + 16} width={2 * FAR} height={DEPTH} anchorY={1}>
       <Sprite path="2d/map3015/lava" type="tiled" />
       <Lively bob={4} />
@@ -28,6 +36,7 @@ const Lava = () => (
 
 export const map3015 = (
   <LineStage name="map3015" title="坚持一会儿！" place="morning">
+    <FarOff picture="2d/map3015/volcano" x={400} y={-60} />
     <Crag
       name="CC_nodeGroud"
       stone="dark"

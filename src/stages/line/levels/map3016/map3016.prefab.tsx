@@ -1,17 +1,20 @@
-import { EntryDoor, ExitDoor, Ground, Plant, Platform } from '@/level/kit';
+import { EntryDoor, ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
 import { Space, Spring } from '@/level/kit/space';
-import { Hint, LineStage, Walker } from '@/stages/line/kit';
+import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const MEADOW = -220;
 const CLIFF = -70;
 
 export const map3016 = (
   <LineStage name="map3016" title="飞向外太空" place="high" cat={[-460, MEADOW + 112]}>
+    <FarOff picture="2d/game/line/farIsle" x={-190} y={-20} scale={0.8} bob={5} />
+    <FarOff picture="2d/game/line/airship" x={-430} y={60} scale={0.8} bob={10} />
     <Space x={130} />
     <Ground name="CC_nodeGroud" y={MEADOW} to={20} flush />
     <Ground from={0} y={CLIFF} />
     <EntryDoor x={-460} y={MEADOW} />
-    <Plant kind="bush" x={-260} y={MEADOW} />
+    <Plant kind="bush" x={-290} y={MEADOW} />
+    <Prop picture="signDanger" x={-170} y={MEADOW} />
     <Plant kind="tree" x={450} y={CLIFF} />
     <Platform x={-280} y={140} width={120} />
     <Platform x={170} y={140} width={120} />

@@ -30,6 +30,7 @@ const Crust = ({
   to: number;
   y?: number;
   flush?: boolean;
+  bare?: boolean;
 }) => <Ground {...span} y={y} depth={y - CEILING} />;
 
 const Butterfly = (at: { x: number; y: number }) => (
@@ -86,7 +87,7 @@ export const map3018 = (
       <Pit from={TRAP.from} to={TRAP.to} y={MOOR} />
     </node>
     <Spikes x={(TRAP.from + TRAP.to) / 2} y={TRAP.y} width={TRAP.to - TRAP.from} />
-    <Crust from={TRAP.from} to={TRAP.to} y={TRAP.y} flush />
+    <Crust from={TRAP.from} to={TRAP.to} y={TRAP.y} flush bare />
     <Crag
       points={[
         [760, MOOR - 20],

@@ -18,7 +18,7 @@ export const map3022 = (
     <Prop picture="2d/map3022/quiver" x={470} y={TILES} />
     <Ground name="CC_nodeGroud" to={DRAIN.x - DRAIN.half} y={TILES} />
     <Ground from={DRAIN.x + DRAIN.half} y={TILES} />
-    <Ground from={DRAIN.x - DRAIN.half} to={DRAIN.x + DRAIN.half} y={DRAIN.y} />
+    <Ground from={DRAIN.x - DRAIN.half} to={DRAIN.x + DRAIN.half} y={DRAIN.y} flush bare />
     <node x={DRAIN.x} y={TILES + 2} anchorY={1}>
       <Sprite path="2d/map3022/drain" />
     </node>

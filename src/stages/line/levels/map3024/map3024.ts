@@ -12,10 +12,12 @@ import {
   takeByTheGrip,
   tune,
 } from '@/stages/line/kit';
-import { MISSILE, speedOf } from './missile';
+import { MISSILE, ON_TARGET, speedOf } from './missile';
 
 /** Seconds from the stroke to the throw, and into his movement at which the hand opens. */
 const THROW = { after: 0.7, release: 0.2 };
+/** Seconds after which every throw has hit or missed. */
+const FLIGHT = 1.6;
 const SOUND = { throw: 120, ouch: 131, pop: 133 };
 
 /** He always throws with the same force: the more ink, the shorter the flight. */
@@ -45,7 +47,17 @@ export class map3024 extends LineLevel {
       call(() => (figure.timeScale = 1)),
       call(() => this._throw(stroke)),
       sound(SOUND.throw),
+      delay(FLIGHT),
+      call(() => this._mock(stroke)),
     );
+  }
+
+  /** After a miss the bystander tells which way it went wrong. */
+  private _mock(stroke: Node): void {
+    if (this._bEnd || this._bDead) return;
+    const bTooLight = speedOf(pointsOf(stroke)).x > ON_TARGET;
+    cutScene(this, play(this.nodeRoleMonster, 'idle'));
+    remark(this.nodeRoleMonster, bTooLight ? '太轻了，从头顶飞过去啦！' : '太重了，扔不到！', 3);
   }
 
   private _throw(stroke: Node): void {
@@ -63,6 +75,7 @@ export class map3024 extends LineLevel {
     const { nodeApple: balloon, nodeRoleMonster: bystander } = this;
     if (otherCollider?.node === bystander && !this._bDead) {
       this._bDead = true;
+      this.tintCountdown('losing');
       cutScene(this, play(bystander, 'daodi1', 'daodi2'), sound(SOUND.ouch));
     } else if (otherCollider?.node === balloon && !this._bEnd) {
       this._bEnd = true;
@@ -78,6 +91,7 @@ export class map3024 extends LineLevel {
 
   private _breatheAgain(): void {
     if (this._bDead) return;
+    this.tintCountdown('winning');
     cutScene(this, play(this.nodeRoleMonster, 'dance'), play(this.nodeRole, 'dance'));
     remark(this.nodeRoleMonster, '我还活着！', 3);
   }

@@ -3,6 +3,8 @@ import { Tools } from '@/framework';
 import { IN_HAND } from '@/stages/line/kit';
 
 export const MISSILE = { density: 0.5, gravityScale: 2 };
+/** px/s to the right, of a throw that hits the balloon. */
+export const ON_TARGET = 745;
 
 /** Newtons, for one step of the physics. */
 const FORCE = { x: 600, y: 400 };

@@ -3,7 +3,7 @@ import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, FalseDoor, Ground, Plant, Prop, Sea, Trigger } from '@/level/kit';
-import { Egg, Hint, LineStage, OwnSurface, Ufo } from '@/stages/line/kit';
+import { Egg, Hint, LineStage, OwnSurface, SnowWood, Ufo } from '@/stages/line/kit';
 
 const YARD = -215;
 const PEAK = -50;
@@ -25,6 +25,7 @@ const Cottage = () => (
 
 export const map3025 = (
   <LineStage name="map3025" title="要有礼貌哦" place="snow" pits={false} cat={[490, YARD]}>
+    <SnowWood y={-56} />
     <Sea y={-225} />
     <Plant kind="fir" x={-60} y={-140} scale={1.2} />
     <Plant kind="fir" x={20} y={-170} />

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { ExitDoor, Ground, Lively, Plant, Platform, Prop, Sign } from '@/level/kit';
-import { Hint, LineStage, Walker } from '@/stages/line/kit';
+import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const LEDGE = -80;
 const PATH = -230;
@@ -17,6 +17,7 @@ const PERCHES = [
 
 export const map3026 = (
   <LineStage name="map3026" title="这关门在哪？" place="high" cat={[-480, LEDGE]}>
+    <FarOff picture="2d/game/line/farIsle" x={-290} y={130} scale={0.7} bob={5} />
     <Ground from={-270} to={340} y={PATH} />
     <Ground to={-250} y={LEDGE} />
     <Plant kind="tree" x={-470} y={LEDGE} scale={1.2} />

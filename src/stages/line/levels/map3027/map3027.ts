@@ -1,8 +1,8 @@
-import { all, call, fadeIn, jumpTo, on } from '@/engine';
+import { all, call, fadeIn, jumpTo, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, play, remark, sound } from '@/level/kit';
+import { cutScene, play, remark, say, sound } from '@/level/kit';
 import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
 /** Out of the bush: seconds, where to, and how high. */
@@ -10,6 +10,9 @@ const LEAP = { seconds: 0.3, x: -100, y: -200, height: 50 };
 const LEAP_SOUND = 121;
 /** Times the hero's pace. */
 const THIEF_PACE = 1.5;
+/** x beyond which the thief has got away, and at which the hero then gives up the chase. */
+const GONE = 600;
+const AT_THE_DOOR = 350;
 
 /** A thief runs off with the key and leaps the river. A bridge is only half of it: he needs a dead end. */
 export class map3027 extends LineLevel {
@@ -39,6 +42,10 @@ export class map3027 extends LineLevel {
       play(thief, 'walk'),
       call(() => letGo(thief)),
       call(() => (this._bRoleMonsterMove = true)),
+      until(() => this._bKeyFollow && thief.x > GONE && this.nodeRole.x > AT_THE_DOOR),
+      call(() => this.rightEnd()),
+      play(this.nodeRole, 'shengqi_idle'),
+      say(this.nodeRole, '还我钥匙！', { hold: 3 }),
     );
   }
 

@@ -70,10 +70,10 @@ export const map3028 = (
     <OwnSurface />
     <Tap />
     <Gutter />
-    <Walker x={-235} y={BANK} />
+    <Walker x={-250} y={BANK} />
     <Hint
       first={[
-        [-202, BANK + 26],
+        [-196, BANK + 26],
         [236, BANK + 26],
       ]}
     />

@@ -15,7 +15,7 @@ export const map3029 = (
   >
     <Pit {...MOAT} />
     <Spikes x={(MOAT.from + MOAT.to) / 2} y={BOTTOM} width={MOAT.to - MOAT.from} />
-    <Ground {...MOAT} y={BOTTOM} flush />
+    <Ground {...MOAT} y={BOTTOM} flush bare />
     <Ground name="CC_nodeGround" to={MOAT.from} />
     <Ground from={MOAT.to} />
     <Doorkeeper x={265} />

@@ -16,7 +16,7 @@ const Home = () => (
         <Label text="Quibby" fontSize={22} />
       </node>
     </Prop>
-    <node x={-560} y={105}>
+    <node x={-540} y={105}>
       <Sprite path="2d/map3030/smoke" />
       <Lively bob={5} breathe={0.02} />
     </node>
@@ -43,7 +43,7 @@ export const map3030 = (
   <LineStage name="map3030" title="Quibby的家在哪里？" place="sunset" cat={[490, VALLEY]}>
     <Home />
     <Den />
-    <Prop picture="2d/map3030/letterBox" x={-488} y={-164} />
+    <Prop picture="2d/map3030/letterBox" x={-450} y={-146} />
     <Ground
       name="CC_nodeGroud"
       from={-1500}
@@ -57,7 +57,7 @@ export const map3030 = (
     />
     <Platform x={110} y={10} width={130} />
     <Plant kind="mushroom" x={145} y={10} />
-    <Ufo x={-60} y={80} silent />
+    <Ufo x={-60} y={70} silent />
     <Egg />
     <Hint
       first={[

@@ -31,7 +31,7 @@ export const map3035 = (
   <LineStage name="map3035" title="40米大刀" place="desert" pits={false}>
     <Pit from={CLEFT.from} to={CLEFT.to} y={SAND} />
     <Ground name="CC_nodeGroud" to={CLEFT.from} y={SAND} />
-    <Ground from={CLEFT.from} to={CLEFT.to} y={CLEFT.y} flush />
+    <Ground from={CLEFT.from} to={CLEFT.to} y={CLEFT.y} flush bare />
     <Ground from={CLEFT.to} y={SAND} />
     <Plant kind="cactus" x={-170} y={SAND} />
     <Plant kind="cactus" x={470} y={SAND} scale={1.3} />

@@ -1,7 +1,7 @@
 import { CircleCollider, RigidBody, Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Ground, Plant, Prop, Trigger } from '@/level/kit';
+import { Figure, Ground, Plant, Prop, Trigger } from '@/level/kit';
 import { Beam, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
 const GROUND = -240;
@@ -27,8 +27,12 @@ export const map3037 = (
     <Post x={-400} from={GROUND} to={STAND} />
     <Post x={-330} from={GROUND} to={STAND} />
     <Ground name="CC_nodeGroud" y={GROUND} />
-    <Prop picture="fence" x={-130} y={GROUND} />
-    <Prop picture="fence" x={-2} y={GROUND} />
+    <Figure who="girl" animation="dance" x={-200} y={GROUND} />
+    <Figure who="worker" x={-110} y={GROUND} />
+    <Figure who="monster" animation="dance" x={-20} y={GROUND} />
+    {[-238, -110, 18].map((x) => (
+      <Prop picture="fence" x={x} y={GROUND - 6} />
+    ))}
     <Plant kind="tree" x={440} y={GROUND} />
     <Beam from={[-430, STAND]} to={[-300, STAND]} />
     <Rim name="nodeLeft" x={HOOP - 62} />

@@ -1,11 +1,13 @@
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { ExitDoor, Ground, Plant, Prop, Sea } from '@/level/kit';
-import { curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+import { curve, Egg, FarOff, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const SHORE = -150;
 
 export const map3041 = (
   <LineStage name="map3041" title="小心坠海！" place="sea" cat={[480, SHORE]}>
+    <FarOff picture="2d/map3041/wreck" x={-400} y={-40} scale={0.9} bob={3} />
+    <FarOff picture="2d/game/ocean/lifebelt" x={-170} y={-140} scale={0.6} bob={4} />
     <Sea y={-230} sharks={[-420, -280, -140, -10]} />
     <Ground name="CC_nodeGroud" from={70} y={SHORE} />
     <Prop picture="signDanger" x={116} y={SHORE} />

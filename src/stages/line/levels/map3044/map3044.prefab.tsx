@@ -2,14 +2,15 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Plant, Platform } from '@/level/kit';
-import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+import { ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
+import { Egg, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
 
 const GROUND = -220;
 const TRAP = 150;
 
 export const map3044 = (
   <LineStage name="map3044" title="天降陷阱" place="snow" cat={[470, GROUND]}>
+    <SnowWood y={-56} />
     <Ground
       name="CC_nodeGroud"
       y={GROUND}
@@ -20,8 +21,9 @@ export const map3044 = (
         [20, 0],
       ]}
     />
-    <Plant kind="fir" x={-470} y={GROUND + 190} />
+    <Plant kind="fir" x={-560} y={GROUND + 190} />
     <Plant kind="fir" x={480} y={GROUND} scale={1.2} />
+    <Prop picture="2d/game/ice/snowman" x={-470} y={GROUND + 190} />
     <Platform x={TRAP} y={144} width={130} place="meadow" />
     <ExitDoor x={370} y={GROUND} />
     <node name="CC_nodeString" x={TRAP} y={64} width={4} height={40} anchorY={0}>

@@ -23,7 +23,7 @@ export const map3050 = (
     <Prop picture="2d/map3050/mill" x={MILL.x} y={FIELD} />
     <Pit from={DITCH.from} to={DITCH.to} y={FIELD} />
     <Ground to={DITCH.from} y={FIELD} />
-    <Ground from={DITCH.from} to={DITCH.to} y={DITCH.y} flush />
+    <Ground from={DITCH.from} to={DITCH.to} y={DITCH.y} flush bare />
     <Ground from={DITCH.to} y={FIELD} />
     <Prop picture="fence" x={-330} y={FIELD} />
     <Plant kind="sunflower" x={-450} y={FIELD} />

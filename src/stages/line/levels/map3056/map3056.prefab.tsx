@@ -8,7 +8,7 @@ export const map3056 = (
   <LineStage name="map3056" title="小心蜜蜂！" place="desert" pits={false}>
     <Pit from={WELL.from} to={WELL.to} y={SAND} />
     <Ground to={WELL.from} y={SAND} />
-    <Ground from={WELL.from} to={WELL.to} y={WELL.y} flush />
+    <Ground from={WELL.from} to={WELL.to} y={WELL.y} flush bare />
     <Ground from={WELL.to} y={SAND} />
     <Plant kind="cactus" x={-470} y={SAND} />
     <Plant kind="cactus" x={200} y={SAND} />
