@@ -1,11 +1,13 @@
-// npm run soak [stages …]: wins all stages in one sitting in the browser, with drawing on. It tells of faults, of
-// memory that grows and of the dearest frames. It takes too long for every run of the tests.
+// npm run soak [stages …]: wins all stages twice in one sitting in the browser, with drawing on. It tells of faults,
+// of memory that grows and of the dearest frames. It takes too long for every run of the tests.
 import { ensureBrowser, ensureFont, ensurePackages } from './lib/install.mjs';
 
 /** Milliseconds of a frame that are the game's own. */
 const DEAREST_FRAME = 4;
 /** Stages from one look at the memory to the next. */
-const STRETCH = 50;
+const STRETCH = 100;
+/** The first lap brings code and figures, which stay. So many times its memory may the second end with. */
+const MOST_GROWTH = 1.1;
 
 ensurePackages();
 ensureBrowser();
@@ -21,14 +23,9 @@ const sitting = await page.evaluateHandle('import("/src/dev/look/soak.ts")');
 
 const wished = process.argv.slice(2);
 const names = wished.length ? wished : await sitting.evaluate((soak) => soak.stageNames());
-await sitting.evaluate((soak, names) => soak.loadAllCode(names), names);
 const reports = [];
-for (const name of names) {
-  const report = await sitting.evaluate((soak, name) => soak.playOn(name), name);
-  reports.push({ name, ...report });
-  for (const fault of report.faults) complain(`${name}: ${fault}`);
-  if (reports.length % STRETCH === 0 || reports.length === names.length) await tellMemory();
-}
+const [afterOneLap, afterTwo] = [await playLap(), await playLap()];
+if (afterTwo > afterOneLap * MOST_GROWTH) complain('memory grows though nothing new is loaded');
 
 reports.sort((a, b) => b.frameCost - a.frameCost);
 const costs = reports.slice(0, 8).map(({ name, frameCost }) => `${name} ${frameCost.toFixed(1)}`);
@@ -39,12 +36,24 @@ await browser.close();
 await server.close();
 process.exit();
 
+/** Gives the bytes of the heap at its end. */
+async function playLap() {
+  for (const [i, name] of names.entries()) {
+    if (i && i % STRETCH === 0) await tellMemory();
+    const report = await sitting.evaluate((soak, name) => soak.playOn(name), name);
+    reports.push({ name, ...report });
+    for (const fault of report.faults) complain(`${name}: ${fault}`);
+  }
+  return tellMemory();
+}
+
 async function tellMemory() {
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const pictures = Math.max(...reports.slice(-STRETCH).map((report) => report.pictures));
   const heap = (usedSize / 2 ** 20).toFixed(0);
   console.log(`after ${reports.length} stages: heap ${heap} MB, at most ${pictures} pictures`);
+  return usedSize;
 }
 
 function complain(fault) {

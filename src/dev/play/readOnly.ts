@@ -1,8 +1,14 @@
 /** Methods that only tell something. */
 const READS = /^(find|(get|is|has|can|contains|intersects|convert)([A-Z]\w*)?)$/;
 
-const views = new WeakMap<object, object>();
-const originals = new WeakMap<object, object>();
+let views = new WeakMap<object, object>();
+let originals = new WeakMap<object, object>();
+
+/** Between two plays. Such maps never shrink, and after a long course they hold more memory than the game. */
+export function forgetViews(): void {
+  views = new WeakMap();
+  originals = new WeakMap();
+}
 
 /** A view of a thing, and of all that can be reached from it, that can be looked at but not changed. */
 export function readOnly<T>(thing: T): T {
