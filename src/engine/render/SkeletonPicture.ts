@@ -30,6 +30,8 @@ export class SkeletonPicture implements Picture {
   private _data: unknown = null;
   private _stale = true;
   private _drawn = -1;
+  /** The most by which a movement has scaled the whole figure. */
+  private _grown = 1;
   private readonly _stop: () => void;
 
   constructor(
@@ -61,7 +63,7 @@ export class SkeletonPicture implements Picture {
   }
 
   sharpen(): void {
-    for (const sheet of this._sheets) sheet.want(enlargement(this.component.node));
+    for (const sheet of this._sheets) sheet.want(enlargement(this.component.node, this._grown));
   }
 
   destroy(): void {
@@ -105,8 +107,16 @@ export class SkeletonPicture implements Picture {
     if (component._poses === this._drawn && !this._stale) return;
     this._drawn = component._poses;
     this._stale = false;
+    this._noteGrowth(pose.bones[0]!);
     for (let i = 0; i < pose.slots.length; i++) this._showSlot(this.slots[i]!, pose.slots[i]!);
     this._stage.touch();
+  }
+
+  private _noteGrowth({ a, b, c, d }: SlotPose['bone']): void {
+    const scale = Math.max(Math.hypot(a, b), Math.hypot(c, d));
+    if (scale <= this._grown) return;
+    this._grown = scale;
+    this.sharpen();
   }
 
   private _showSlot(sprite: Sprite, slot: SlotPose): void {

@@ -9,13 +9,11 @@ import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { vGamePuzzleTipDialog } from './dialogs/vGamePuzzleTipDialog';
+import { ITEM } from './items';
 import { Packer } from './Packer';
 import { solutionOf } from './puzzleData';
 import type { vGamePuzzleScene } from './scene/vGamePuzzleScene';
 import { GRID_STATE } from './table/vGrid';
-
-const [CAMERA, BOTTLE, QUIBBET, BRUISED, BEE, FLOWER] = [9, 10, 21, 72, 64, 75];
-const [SHOP, NOTE, GIFT_BOX, ICE, WATER, STOVE] = [60, 90, 93, 57, 59, 61];
 
 async function enter(stageId?: number) {
   const game = await newGame();
@@ -53,7 +51,7 @@ test('in every stage all pieces begin in the tray, and none lies on another', as
 describe('handling', () => {
   test('a piece shows where it will land, snaps there, and frees its cells when lifted', async () => {
     const { hands, packer, cellsIn } = await enter();
-    const camera = packer.loose(CAMERA);
+    const camera = packer.loose(ITEM.camera);
     const [grip, from] = [packer.gripOf(camera), hands.pointOf(camera.texGridNode)];
     const goal = hands.pointOf(packer.middleOn(camera, [2, 2]));
     const finger = await hands.touch(grip);
@@ -73,11 +71,11 @@ describe('handling', () => {
 
   test('a piece stays where it is dropped in the tray, and returns there from where it does not fit', async () => {
     const { packer } = await enter(1);
-    const bottle = packer.loose(BOTTLE);
+    const bottle = packer.loose(ITEM.bottle);
     await packer.carry(bottle, { x: 400, y: 60 });
     const home = bottle.texGridNode.position;
     expect(home).not.toEqual({ x: 100, y: -100 });
-    await packer.pack({ itemId: CAMERA, anchor: [2, 2], angle: 0 });
+    await packer.pack({ itemId: ITEM.camera, anchor: [2, 2], angle: 0 });
     await packer.carry(bottle, packer.middleOn(bottle, [3, 2]));
     expect([bottle.isPlaced, bottle.texGridNode.position]).toEqual([false, home]);
   });
@@ -87,13 +85,22 @@ describe('handling', () => {
     [2, -270],
   ])('three quick taps in stage %i turn a piece by %i degrees', async (stageId, angle) => {
     const { packer } = await enter(stageId);
-    await packer.spin(BOTTLE, 3);
-    expect(packer.loose(BOTTLE)._curAngle).toBe(angle);
+    await packer.spin(ITEM.bottle, 3);
+    expect(packer.loose(ITEM.bottle)._curAngle).toBe(angle);
+  });
+
+  test('a small piece slips out from under a large one that is dropped on it', async () => {
+    const { packer, scene } = await enter(1);
+    const [camera, bottle] = [packer.loose(ITEM.camera), packer.loose(ITEM.bottle)];
+    const place = bottle.texGridNode.worldPosition;
+    await packer.carry(camera, scene.convertToNodeSpaceAR(place));
+    expect(camera.texGridNode.worldPosition.x).toBeCloseTo(place.x);
+    expect(camera.overlapWith(bottle)).toBe(0);
   });
 
   test('a second finger takes nothing from the first', async () => {
     const { hands, packer } = await enter(1);
-    const [camera, bottle] = [packer.loose(CAMERA), packer.loose(BOTTLE)];
+    const [camera, bottle] = [packer.loose(ITEM.camera), packer.loose(ITEM.bottle)];
     const first = await hands.touch(packer.gripOf(camera));
     await hands.drag(packer.gripOf(bottle), { x: 0, y: 0 });
     await first.moveBy(40, 0);
@@ -109,55 +116,90 @@ describe('handling', () => {
 describe('rules', () => {
   test('a note that lies mostly on the shop buys something, though it touches another note', async () => {
     const { packer, hands, scene, looseIds } = await enter(22);
-    const shop = scene.convertToNodeSpaceAR(hands.pointOf(packer.loose(SHOP).texGridNode));
-    await packer.carry(packer.loose(NOTE), { x: shop.x + 25, y: shop.y + 20 });
-    expect(looseIds().filter((id) => id === NOTE)).toHaveLength(4);
-    expect(looseIds()).toContain(GIFT_BOX);
+    const shop = scene.convertToNodeSpaceAR(hands.pointOf(packer.loose(ITEM.shop).texGridNode));
+    await packer.carry(packer.loose(ITEM.note), { x: shop.x + 25, y: shop.y + 20 });
+    expect(looseIds().filter((id) => id === ITEM.note)).toHaveLength(4);
+    expect(looseIds()).toContain(ITEM.giftBox);
   });
 
   test('a gift that is refused goes back to its place', async () => {
     const { packer } = await enter(22);
-    await packer.use(NOTE, SHOP);
-    const home = packer.loose(GIFT_BOX).texGridNode.position;
-    await packer.use(GIFT_BOX, 94);
-    expect(packer.loose(GIFT_BOX).texGridNode.position).toEqual(home);
+    await packer.use(ITEM.note, ITEM.shop);
+    const home = packer.loose(ITEM.giftBox).texGridNode.position;
+    await packer.use(ITEM.giftBox, ITEM.sulkingFlower);
+    expect(packer.loose(ITEM.giftBox).texGridNode.position).toEqual(home);
+  });
+
+  test.each([
+    ['the wrong food', 3, ITEM.burger, ITEM.quibbet, '我不饿，我好渴！'],
+    ['the wrong way round', 4, ITEM.pumpkin, ITEM.knife, '反过来，拖我试试'],
+    ['a step too early', 8, ITEM.screw, ITEM.openBox, '先在垫子上把我装满'],
+  ])('%s gets an answer, and the piece goes back', async (_, stageId, itemId, otherId, line) => {
+    const { packer, scene } = await enter(stageId);
+    const speak = vi.spyOn(scene.table, 'speak');
+    const { texGridNode: node } = packer.loose(itemId);
+    const home = node.position;
+    await packer.use(itemId, otherId);
+    expect(speak.mock.calls.map(([who, said]) => [who.itemId, said])).toEqual([[otherId, line]]);
+    expect(node.position).toEqual(home);
+  });
+
+  test.each([
+    ['ice on the stove', 9, [[ITEM.ice, ITEM.stove]], ITEM.water],
+    [
+      'the screwdriver on the full box',
+      8,
+      [
+        [ITEM.robot, ITEM.openBox],
+        [ITEM.screwdriver, ITEM.fullBox],
+      ],
+      ITEM.shutBox,
+    ],
+  ])('%s does the trick too', async (_, stageId, drops, made) => {
+    const { packer, looseIds } = await enter(stageId);
+    for (const [itemId, otherId] of drops) await packer.use(itemId, otherId);
+    expect(looseIds()).toContain(made);
   });
 
   test('a stove that is packed beside the ice melts it and keeps its place', async () => {
     const { packer, looseIds, cellsIn } = await enter(9);
-    await packer.pack({ itemId: ICE, anchor: [3, 1], angle: 0 });
-    await packer.pack({ itemId: STOVE, anchor: [1, 1], angle: 0 });
-    expect(looseIds().filter((id) => [ICE, WATER, STOVE].includes(id))).toEqual([WATER]);
+    await packer.pack({ itemId: ITEM.ice, anchor: [3, 1], angle: 0 });
+    await packer.pack({ itemId: ITEM.stove, anchor: [1, 1], angle: 0 });
+    expect(
+      looseIds().filter((id) => [ITEM.ice, ITEM.water, ITEM.stove].some((it) => it === id)),
+    ).toEqual([ITEM.water]);
     expect(cellsIn(GRID_STATE.MAP_FILL)).toBe(4);
   });
 
   test('Quibbet and a bee fight, and both are thrown out of the suitcase', async () => {
     const { packer, scene, looseIds, cellsIn } = await enter(11);
-    await packer.pack({ itemId: BEE, anchor: [2, 0], angle: 0 });
-    await packer.pack({ itemId: QUIBBET, anchor: [0, 0], angle: 0 });
-    expect(looseIds().sort()).toEqual([BEE, 66, BRUISED]);
+    await packer.pack({ itemId: ITEM.bee, anchor: [2, 0], angle: 0 });
+    await packer.pack({ itemId: ITEM.quibbet, anchor: [0, 0], angle: 0 });
+    expect(looseIds().sort()).toEqual([ITEM.bee, ITEM.bigBee, ITEM.bruisedQuibbet]);
     expect([cellsIn(GRID_STATE.MAP_FILL), scene.nodeSmoke.scale]).toEqual([0, 1.2]);
     expect(scene.nodeSmoke.active).toBe(false);
   });
 
   test('the flower leaves when she is packed apart from Quibbet, also as the last piece', async () => {
     const { packer, scene, looseIds } = await enter(19);
-    scene.table.removeAll(looseIds().filter((id) => id !== QUIBBET && id !== FLOWER));
-    await packer.pack({ itemId: QUIBBET, anchor: [1, 1], angle: 0 });
-    await packer.pack({ itemId: FLOWER, anchor: [6, 1], angle: 0 });
-    expect([scene.bGameEnd, looseIds()]).toEqual([false, [FLOWER]]);
-    await packer.pack({ itemId: FLOWER, anchor: [3, 1], angle: 0 });
+    scene.table.removeAll(looseIds().filter((id) => id !== ITEM.quibbet && id !== ITEM.flower));
+    await packer.pack({ itemId: ITEM.quibbet, anchor: [1, 1], angle: 0 });
+    await packer.pack({ itemId: ITEM.flower, anchor: [6, 1], angle: 0 });
+    expect([scene.bGameEnd, looseIds()]).toEqual([false, [ITEM.flower]]);
+    await packer.pack({ itemId: ITEM.flower, anchor: [3, 1], angle: 0 });
     expect(scene.bGameEnd).toBe(true);
   });
 
   test('five turns make her dizzy only within three seconds', async () => {
     const { packer, pass, looseIds } = await enter(23);
-    await packer.spin(115, 4);
+    await packer.spin(ITEM.sleeplessFlower, 4);
     await pass(2);
-    await packer.spin(115, 4);
-    expect(looseIds()).toContain(115);
-    await packer.spin(115, 1);
-    expect(looseIds().filter((id) => id === 115 || id === 112)).toEqual([112]);
+    await packer.spin(ITEM.sleeplessFlower, 4);
+    expect(looseIds()).toContain(ITEM.sleeplessFlower);
+    await packer.spin(ITEM.sleeplessFlower, 1);
+    expect(
+      looseIds().filter((id) => id === ITEM.sleeplessFlower || id === ITEM.sleepingFlower),
+    ).toEqual([ITEM.sleepingFlower]);
   });
 });
 

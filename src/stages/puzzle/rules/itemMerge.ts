@@ -2,20 +2,39 @@ import { moveTo } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
+import { ITEM } from '../items';
 import type { PuzzlePiece } from '../table/PuzzlePiece';
 import { SOUND } from '../table/sounds';
 import type { Table } from '../table/Table';
+import { showHandiwork } from './handiwork';
 import { APPROACH, clearExtra, LEAD_IN, type Meeting, meetingOf, metBy, whoGoes } from './meetings';
 
 type Rule = TableRows['puzzle_merge_db'];
 
+/** What some say when a rule has made them. */
+const FIRST_WORDS: Partial<Record<number, string>> = {
+  [ITEM.happyFlower]: '就是这个！',
+  [ITEM.wakefulFlower]: '越躺越精神了！',
+};
+
+const ruleFor = (piece: PuzzlePiece, other: PuzzlePiece, meeting: Meeting) =>
+  mgrCfg
+    .getDbAndSortByField('puzzle_merge_db', 'id')
+    .find(
+      (rule) =>
+        rule.itemId1 === piece.itemId &&
+        rule.itemId2 === other.itemId &&
+        meetingOf(rule) === meeting,
+    );
+
+/** Whether something would come of dropping the one on the other in the tray. */
+export const canMerge = (piece: PuzzlePiece, other: PuzzlePiece): boolean =>
+  !!ruleFor(piece, other, 'drop');
+
 /** One thing is used on another: the knife cuts the pumpkin, the stove melts the ice. True when something happens. */
 export function checkMerge(table: Table, piece: PuzzlePiece, meeting: Meeting): boolean {
-  const rules = mgrCfg
-    .getDbAndSortByField('puzzle_merge_db', 'id')
-    .filter((rule) => rule.itemId1 === piece.itemId && meetingOf(rule) === meeting);
   for (const other of metBy(table, piece, meeting)) {
-    const rule = rules.find(({ itemId2 }) => itemId2 === other.itemId);
+    const rule = ruleFor(piece, other, meeting);
     if (!rule) continue;
     doMergeAction(table, piece, other, rule);
     return true;
@@ -39,7 +58,11 @@ function doMergeAction(table: Table, piece: PuzzlePiece, other: PuzzlePiece, rul
 }
 
 function actOut(table: Table, piece: PuzzlePiece, other: PuzzlePiece, rule: Rule): void {
-  if (rule.bActionHide1) piece.hide();
+  if (rule.bActionHide1) {
+    piece.hide();
+    table.tray.putOnTop(other);
+    showHandiwork(piece, other, rule.mergeActionTime);
+  }
   if (rule.bActionHide2) other.hide();
   clearExtra(table, rule, 'start');
   table.perform(piece, rule.mergeAnims1);
@@ -59,6 +82,8 @@ function bringResult(table: Table, piece: PuzzlePiece, other: PuzzlePiece, rule:
   for (const each of made) {
     if (rule.bDefaultAction) table.growIn(each);
     else each.look.bump();
+    const line = FIRST_WORDS[each.itemId];
+    if (line) table.speak(each, line);
   }
   if (made.length) mgrSound.play(SOUND.made);
 }

@@ -31,8 +31,11 @@ function doNoContactAction(table: Table, piece: PuzzlePiece, other: PuzzlePiece,
     if (bOther) table.remove(other);
     if (bMover) table.remove(piece);
     clearExtra(table, rule, 'result');
-    table.hopOut(piece.texGridNode.position, rule.targetItemIds2, rule.targetItemPosArr2);
-    table.hopOut(other.texGridNode.position, rule.targetItemIds1, rule.targetItemPosArr1);
+    const gone = [
+      ...table.hopOut(piece.texGridNode.position, rule.targetItemIds2, rule.targetItemPosArr2),
+      ...table.hopOut(other.texGridNode.position, rule.targetItemIds1, rule.targetItemPosArr1),
+    ];
+    for (const each of gone) table.speak(each, '我要挨着他！');
     table.checkEnd();
   });
 }

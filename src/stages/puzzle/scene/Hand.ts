@@ -2,6 +2,7 @@ import { scaleTo, type Vec2 } from '@/engine';
 import { type EventTouchEx, Tools } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { PuzzleStage } from '../puzzleData';
+import { checkReply } from '../rules/replies';
 import { checkRotateTrigger } from '../rules/rotateTrigger';
 import { type RuleSet, ruleSetOf } from '../rules/ruleSets';
 import type { PuzzlePiece } from '../table/PuzzlePiece';
@@ -94,11 +95,13 @@ export class Hand {
     const table = this._table;
     const inside = table.tray.cellsInside(piece);
     if (inside && this._rules(table, piece, 'drop')) return;
-    const bStays = inside === piece.texGridArr.length;
+    const bRefused = !event.isClick() && checkReply(table, piece, this._stage.id);
+    const bStays = !bRefused && inside === piece.texGridArr.length;
     if (bStays) piece._curPos = piece.texGridNode.position;
     if (inside && this._stage.bCanRotate && event.isClick()) this._turn(piece, event);
     else if (bStays) table.sendHome(piece);
     else table.findHome(piece);
+    if (bStays) table.uncover(piece);
   }
 
   private _turn(piece: PuzzlePiece, event: EventTouchEx): void {

@@ -2,7 +2,7 @@ import { Label, Skeleton, Sprite } from '@/engine';
 import { Hud } from '@/level/scene/hudPieces';
 import { PopIn } from '@/shell/kit/PopIn';
 import { edges, INK } from '@/shell/kit/pieces';
-import { Suitcase } from '../table/Suitcase';
+import { Lid, Suitcase } from '../table/Suitcase';
 
 /** The stages' `itemPosArr` are laid out for these two sizes. */
 const BOARD = { width: 432, height: 400 };
@@ -23,6 +23,7 @@ export const vGamePuzzleScene = (
       </node>
       <node name="CC_nodeTexture" {...TRAY} />
     </node>
+    <Lid name="CC_nodeLid" />
     <node name="CC_nodeSmoke" active={false}>
       <node scale={1.4}>
         <Skeleton path="skeleton/fight" animation="mov_1" />

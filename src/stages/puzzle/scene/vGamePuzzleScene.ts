@@ -1,4 +1,4 @@
-import { backOut, delay, Label, scaleTo, seq } from '@/engine';
+import { backOut, call, delay, fadeOut, Label, scaleTo, seq } from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -16,7 +16,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { boardOf, filesOf, type PuzzleStage } from '../puzzleData';
 import { Board } from '../table/Board';
-import { fitSuitcase } from '../table/Suitcase';
+import { fitSuitcase, shutLid } from '../table/Suitcase';
 import { SOUND } from '../table/sounds';
 import { Table } from '../table/Table';
 import { Tray } from '../table/Tray';
@@ -28,14 +28,16 @@ interface PuzzleContext {
   bFail?: boolean;
 }
 
-/** Seconds for a look at the full suitcase, before the dialog covers it. */
-const ADMIRE = 0.8;
+/** Seconds for a look at the full suitcase, and in which its lid falls shut. */
+const ADMIRE = 0.75;
+const SHUT = 0.55;
 
 /** One suitcase to pack: won when no piece is left outside. */
 export class vGamePuzzleScene extends HudScene<PuzzleContext> {
   labelTip = bind(Label);
   nodeTipParent = bind();
   nodeSuitcase = bind();
+  nodeLid = bind();
   nodeMap = bind();
   nodeTexture = bind();
   nodeSmoke = bind();
@@ -104,7 +106,15 @@ export class vGamePuzzleScene extends HudScene<PuzzleContext> {
     mgrStagePuzzle.passStage(stageId);
     mgrSound.play(SOUND.win);
     this._cheer();
-    this.table.after(ADMIRE, () => mgrDirector.openDialog('vGamePuzzleSucDialog', { stageId }));
+    this.nodeTipParent.runAction(fadeOut(ADMIRE));
+    this.runAction(
+      seq(
+        delay(ADMIRE),
+        call(() => mgrSound.play(SOUND.lid)),
+        shutLid(this.nodeLid, this.nodeSuitcase, SHUT),
+        call(() => mgrDirector.openDialog('vGamePuzzleSucDialog', { stageId })),
+      ),
+    );
   }
 
   /** A wave runs through the suitcase, from left to right. */

@@ -15,7 +15,7 @@ import { mgrPool } from '@/shell/effects/mgrPool';
 import { INK } from '@/shell/kit/pieces';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { PICTURE } from '../puzzleData';
-import { type Cell, hasHoles } from './cells';
+import type { Cell } from './cells';
 import { paintPlate } from './paintPlate';
 
 /** Pieces that lie side by side are told apart by these. */
@@ -29,15 +29,13 @@ const TURN = 0.3;
 const HELD = { scale: 1.08, plate: 70, shadow: { x: 7, y: -13, opacity: 22 } };
 const LYING = { scale: 1, plate: 255, shadow: { x: 0, y: -4, opacity: 46 } };
 
-/** A picture would spill over the holes of an odd shape and hide it, so it is drawn this much smaller. */
-const ON_ODD_SHAPE = 0.86;
-
 const TAG = { lift: 1, turn: 2 };
 
 /** What is seen of a piece: its picture on a plate of its shape, above a shadow. */
 export class PieceLook extends Node {
   /** Turns with the piece; its cells belong here. */
   readonly body = this.addChild(new Node('body'), 1);
+  readonly picture = this.body.addChild(new Node('picture'), 5);
   readonly spineRef: Spine | null = null;
   private readonly _shadow: Node;
   private readonly _plate: Node;
@@ -51,9 +49,8 @@ export class PieceLook extends Node {
     );
 
     const item = mgrCfg.get_from_puzzle_item_db(itemId);
-    const picture = this.body.addChild(new Node('picture'), 5);
-    const bSpills = item?.type === PICTURE.sprite && hasHoles(cells);
-    picture.scale = gridScale * (bSpills ? ON_ODD_SHAPE : 1);
+    const { picture } = this;
+    picture.scale = gridScale;
     if (item?.type === PICTURE.sprite) picture.addComponent(Sprite, { path: item.resource });
     if (item?.type === PICTURE.skeleton) this.spineRef = mgrPool.get('spine', item.resource);
     if (this.spineRef) picture.addChild(this.spineRef).play(item?.defaultAnim || 'idle');

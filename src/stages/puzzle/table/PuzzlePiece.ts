@@ -83,6 +83,11 @@ export class PuzzlePiece {
     return sharedArea(this.squaresAt(), other.squaresAt());
   }
 
+  /** How much of the other it covers, from 0 to 1. */
+  shareOf(other: PuzzlePiece): number {
+    return this.overlapWith(other) / (other.texGridArr.length * this._cellSize ** 2);
+  }
+
   /** On the board. */
   isBeside(other: PuzzlePiece): boolean {
     return this.texGridArr.some((own) =>

@@ -1,4 +1,4 @@
-import { type Node, Sprite } from '@/engine';
+import { type Action, bounceOut, type Node, on, put, Sprite, scaleTo, show } from '@/engine';
 import { edges } from '@/shell/kit/pieces';
 import type { Board } from './Board';
 
@@ -16,6 +16,25 @@ export const Suitcase = ({ name }: { name: string }) => (
     </node>
   </node>
 );
+
+/** It lies above the pieces, with its origin on the hinge, and is not seen until it shuts. */
+export const Lid = ({ name }: { name: string }) => (
+  <node name={name} active={false} anchorY={0}>
+    <Sprite path="2d/ui/stagePuzzle/lid" type="sliced" insets={edges(56)} />
+    <node name="sticker" angle={-10}>
+      <Sprite path="2d/ui/stagePuzzle/sticker" />
+    </node>
+  </node>
+);
+
+export function shutLid(lid: Node, suitcase: Node, seconds: number): Action {
+  const shell = suitcase.find('case')!;
+  const { width, height } = shell;
+  lid.setContentSize(width, height);
+  lid.worldPosition = shell.convertToWorldSpaceAR({ x: 0, y: -height / 2 });
+  lid.find('sticker')!.y = height / 2;
+  return on(lid, put({ scaleY: 0 }), show(), scaleTo(seconds, 1).ease(bounceOut));
+}
 
 export function fitSuitcase(suitcase: Node, { columns, rows, cellSize }: Board): void {
   const height = rows * cellSize + 2 * RIM;

@@ -12,6 +12,8 @@ import {
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
+import { cutScene } from '@/level/kit/cutscene/CutScene';
+import { say } from '@/level/kit/speech';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { Board } from './Board';
 import type { PuzzlePiece } from './PuzzlePiece';
@@ -26,6 +28,10 @@ const FLIGHT = 0.3;
 const HOP = 100;
 /** So short a way home, in pixels, keeps no finger waiting: who turns a piece may tap as fast as he likes. */
 const NUDGE = 70;
+/** A piece of which more than this share is covered could be overlooked. */
+const HIDDEN = 0.6;
+/** Seconds for which a line can be read. */
+const READING = 1.6;
 
 /** Board and tray together, and all the ways in which pieces come, go and move between them. */
 export class Table {
@@ -86,6 +92,20 @@ export class Table {
   findHome(piece: PuzzlePiece): void {
     this.tray.makeRoomFor(piece);
     this.sendHome(piece);
+  }
+
+  /** Those that would be lost beneath a piece slip out from under it. */
+  uncover(piece: PuzzlePiece): void {
+    for (const other of this.tray.othersThan(piece)) {
+      if (other.isPlaced || piece.shareOf(other) <= HIDDEN) continue;
+      this.tray.putOnTop(other);
+      this.findHome(other);
+    }
+  }
+
+  speak(piece: PuzzlePiece, line: string): void {
+    const at = { x: 0, y: piece.box.height / 2 };
+    cutScene(this.tray.node, say(piece.texGridNode, line, { at, hold: READING }));
   }
 
   /** Its figure moves, and is heard. */

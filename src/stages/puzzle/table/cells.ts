@@ -15,10 +15,6 @@ export function cellsAroundMiddle(shape: CellGrid): Cell[] {
   );
 }
 
-/** Whether the cells leave a part of their box empty. */
-export const hasHoles = (cells: readonly Cell[]) =>
-  cells.length < new Set(cells.map(([x]) => x)).size * new Set(cells.map(([, y]) => y)).size;
-
 /** How many quarter turns clockwise an angle is: 0 to 3. */
 export const quarterTurns = (angle: number) => ((Math.round(-angle / 90) % 4) + 4) % 4;
 

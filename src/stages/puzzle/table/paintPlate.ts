@@ -23,7 +23,16 @@ export function paintPlate(cells: readonly Cell[], size: number, paint: Color): 
       const [bOpenX, bOpenY] = [isOpen(column + dx, row), isOpen(column, row + dy)];
       const x = (column + dx / 2) * size - (bOpenX ? dx * INSET : 0);
       const y = (row + dy / 2) * size - (bOpenY ? dy * INSET : 0);
-      return bOpenX && bOpenY ? bend(x - dx * RADIUS, y - dy * RADIUS, i) : [[x, y]];
+      if (bOpenX && bOpenY) return bend(x - dx * RADIUS, y - dy * RADIUS, i);
+      if (bOpenX || bOpenY || !isOpen(column + dx, row + dy)) return [[x, y]];
+      // An inner corner of the shape, where the insets of both neighbours meet.
+      const [innerX, innerY] = [x - dx * INSET, y - dy * INSET];
+      const notch = [
+        [x, innerY],
+        [innerX, innerY],
+        [innerX, y],
+      ];
+      return dx === dy ? notch : notch.reverse();
     });
     pen.moveTo(outline[0][0], outline[0][1]);
     for (const [x, y] of outline.slice(1)) pen.lineTo(x, y);

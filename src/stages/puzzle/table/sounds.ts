@@ -7,12 +7,14 @@ export const SOUND = {
   made: 121,
   fight: 200,
   win: 104,
+  lid: 170,
 } as const;
 
 /** What goes with a figure's movement. */
 export const SOUND_OF_ANIMATION: Partial<Record<string, number>> = {
   cut: 203,
   drink: 251,
+  eat: 221,
   lousi_open: 271,
   lousi_close: 271,
   angry: 215,

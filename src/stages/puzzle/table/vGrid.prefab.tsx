@@ -43,7 +43,7 @@ export const vGrid = (
     <Tile state={1} tint="#5fb365" />
     <Tile state={2} tint="#4fe066" size={62} />
     <Tile state={3} tint="#5f7da3" size={56} />
-    <Tile state={4} tint="#ffffff" opacity={90} size={50} />
+    <Tile state={4} tint="#ffffff" opacity={130} size={50} />
     <Tile state={5} tint="#ffffff" opacity={50} size={50} />
     <node name="CC_nodeState6" active={false}>
       <Sprite path={`${PICTURES}/quilt`} />
