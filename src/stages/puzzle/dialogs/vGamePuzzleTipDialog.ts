@@ -1,6 +1,7 @@
 import { getHost } from '@/engine';
 import { bind, type PreloadEntry, StageType } from '@/framework';
 import { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
+import { breakLines } from '@/level/kit/speech/breakLines';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { boardOf, filesOf, type PuzzleStage, solutionOf } from '../puzzleData';
 import { Board } from '../table/Board';
@@ -34,7 +35,7 @@ export class vGamePuzzleTipDialog extends vGameTipDialog {
       return;
     }
     super.doTip();
-    this.labelTip.text = stage.tipText;
+    this.labelTip.text = breakLines(stage.tipText);
     this.nodeButtons.position = this.nodeButtonsPlace.position;
     this.loadTip(stage);
   }
