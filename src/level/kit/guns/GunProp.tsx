@@ -19,6 +19,7 @@ import { cutScene } from '../cutscene/CutScene';
 import { GROUND_Y } from '../ground/Ground';
 import { GroundShadow } from '../ground/GroundShadow';
 import { Lively } from '../motion/Lively';
+import { remark } from '../speech/remark';
 import { AnswersTry } from '../touch/AnswersTry';
 import { Gun, shoot } from './Gun';
 
@@ -48,7 +49,11 @@ class HeroGun extends Component {
   gunFire(): void {
     const level = levelOf(this.node);
     const { bHelpless, horizontalState } = level._role;
-    if (bHelpless || horizontalState !== HeroHorizontalState.static) return;
+    if (bHelpless) return;
+    if (horizontalState !== HeroHorizontalState.static) {
+      remark(level.nodeRole, '站住才能开枪！', 0.8);
+      return;
+    }
     if (Tools.time() - this._lastFireTime < this.coolDown) return;
     this._lastFireTime = Tools.time();
     cutScene(level, shoot(level.nodeRole, this.shots, FLIGHT));
