@@ -5,6 +5,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ExitDoor,
   FalseDoor,
+  Figure,
   GROUND_Y,
   Ground,
   Hero,
@@ -16,7 +17,6 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Campfire } from '@/level/kit/fire';
 import { Geyser } from '@/level/kit/geyser';
 import { Saucer, Spring, Switch } from './machines';
 
@@ -70,9 +70,10 @@ const Cellar = () => (
     <Trigger x={SHAFT.x} y={-290} width={SHAFT.width} height={40} msgId={GameMsgIds.bodyFall} />
     <Ground y={FLOOR} place="cave" />
     <Prop picture="chestOpen" x={420} y={FLOOR} />
-    <Prop picture="barrel" x={-400} y={FLOOR} />
-    <Campfire x={-260} y={FLOOR} lit />
-    <ExitDoor x={-60} y={FLOOR} />
+    <Prop picture="barrel" x={-450} y={FLOOR} />
+    <Prop picture="2d/map096/console" x={-60} y={FLOOR - 4} />
+    <Figure name="CC_nodeOperator" who="monster" x={105} y={FLOOR} scale={1.15} facesLeft />
+    <ExitDoor x={-300} y={FLOOR} />
   </>
 );
 
@@ -103,6 +104,8 @@ export const map096 = (
     <Switch number={2} x={100} tint="#4a9be8" />
     <Switch number={3} x={SHAFT.x} tint="#f0524f" base="2d/map096/switchDanger" />
     <Lid />
+    {/* Somebody speaks whose head is just under the red switch. */}
+    <node name="CC_nodeVoice" x={SHAFT.x} y={GROUND_Y - 54} />
     {[45, 157, SHAFT.x + 15, 390].map((x, i) => (
       <Saucer number={i + 1} x={x} />
     ))}

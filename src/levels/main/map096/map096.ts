@@ -9,15 +9,29 @@ import {
   fadeOut,
   forever,
   instantiate,
+  meanwhile,
   type Node,
   on,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, fling, knockDown, lockHero, lose } from '@/level/kit';
+import {
+  cutScene,
+  face,
+  fling,
+  GROUND_Y,
+  hush,
+  knockDown,
+  lockHero,
+  lose,
+  play,
+  remark,
+  say,
+} from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -32,6 +46,16 @@ const BLOCK_END = -740;
 const CELLAR = -768;
 /** Of the board while it bears nobody. */
 const FAINT = 80;
+/** Whoever works the traps is heard from under the red switch. */
+const VOICE = {
+  lure: '门在天上，快跳呀',
+  fooled: '上当啦！',
+  spring: '一路顺风～',
+  unroofed: '哎！谁掀我屋顶？',
+  found: '你、你怎么\n下来了！',
+};
+/** Height of the lid from which he misses it. */
+const LID_OFF = GROUND_Y + 100;
 const SOUND = { click: 190, spring: 141 };
 
 /** 危险按钮下的秘密 All three switches are lures. The ground under the dangerous one is a lid, and the exit lies below. */
@@ -47,6 +71,8 @@ export class map096 extends mapBase {
   nodeBlockParent = bind();
   nodeDoorFalse = bind();
   nodeSpring = bind();
+  nodeVoice = bind();
+  nodeOperator = bind();
 
   _bMoveCamera = false;
   _bPlayBoom = false;
@@ -55,6 +81,11 @@ export class map096 extends mapBase {
     super.onResourceLoaded();
     const cycle = call(() => cutScene(this, this.nodeFountain1.erupt('low')));
     cutScene(this, forever(seq(cycle, delay(GEYSER_CYCLE))));
+    cutScene(
+      this,
+      until(() => this.nodeGround2.y > LID_OFF),
+      this._heckle(VOICE.unroofed),
+    );
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -70,14 +101,17 @@ export class map096 extends mapBase {
     if (this._role) this.nodeSwitch3.y = this.nodeGround2.y - LET_IN;
   }
 
+  private _heckle(line: string): Action {
+    return meanwhile(say(this.nodeVoice, line, { hold: 1.5 }));
+  }
+
   // --- the switches
 
   onMsgGameMap1(touch?: TriggerPayload): void {
     const pressed = touch?.selfCollider?.node;
     if (!pressed || !mgrGame.isAtBottom(this.nodeRole, pressed)) return;
     moveCap(pressed, CAP.down);
-    if (pressed === this.nodeSwitch1)
-      instead(this.nodeDoorFalse, tweenTo(1, { y: LURE.shown }).ease(backOut));
+    if (pressed === this.nodeSwitch1) this._lure();
     if (pressed === this.nodeSwitch2) this.playBlock();
     if (pressed === this.nodeSwitch3) this.playBoom();
   }
@@ -89,11 +123,17 @@ export class map096 extends mapBase {
     if (left === this.nodeSwitch1) instead(this.nodeDoorFalse, tweenTo(1, { y: LURE.gone }));
   }
 
+  private _lure(): void {
+    instead(this.nodeDoorFalse, tweenTo(1, { y: LURE.shown }).ease(backOut));
+    remark(this.nodeVoice, VOICE.lure);
+  }
+
   // --- the board on the fountain
 
   /** He has jumped for the fake door. */
   onMsgGameMap3(): void {
     this._setBoardSolid(false);
+    cutScene(this, this._heckle(VOICE.fooled));
   }
 
   playBlock(): void {
@@ -144,6 +184,7 @@ export class map096 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      this._heckle(VOICE.spring),
       fling(this.nodeRole, { ...SHOT, sound: SOUND.spring }),
       on(this.nodeSpring, stretch(0.2, 95).ease(backInOut), stretch(0.1, 100), stretch(0.1, 95)),
       lose(0.5),
@@ -156,7 +197,16 @@ export class map096 extends mapBase {
     if (this._bMoveCamera) return;
     this._bMoveCamera = true;
     this._role.bottomLimit = CELLAR;
-    cutScene(this, on(this.getCameraNode(), tweenTo(0.3, { y: CELLAR })));
+    const { nodeOperator: operator } = this;
+    cutScene(
+      this,
+      hush(this.nodeVoice),
+      on(this.getCameraNode(), tweenTo(0.3, { y: CELLAR })),
+      delay(0.4),
+      face(operator, 'right'),
+      play(operator, 'jingxia'),
+      say(operator, VOICE.found, { hold: 2 }),
+    );
   }
 }
 

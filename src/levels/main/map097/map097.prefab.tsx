@@ -1,7 +1,8 @@
-import { Skeleton } from '@/engine';
+import { color, Skeleton, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y, Ground, Hero, Level, Picture, Prop, Title, Trigger } from '@/level/kit';
-import { Girlfriend } from '@/level/kit/girlfriend';
+import { HeatLines } from '@/level/kit/fire';
+import { Girlfriend, Heart } from '@/level/kit/girlfriend';
 import { SOFA } from './Sofa';
 
 const AirCondition = () => (
@@ -13,6 +14,22 @@ const AirCondition = () => (
     </node>
     <Picture name="CC_nodeAirConditonAir" path="2d/map097/air" y={-60} active={false} />
   </Picture>
+);
+
+const Thermometer = () => (
+  <Prop name="CC_nodeThermometer" picture="2d/map097/thermometer" x={100} y={-22}>
+    <node
+      name="CC_nodeMercury"
+      x={-6}
+      y={38}
+      width={8}
+      height={112}
+      anchorY={0}
+      color={color('#f0524f')}
+    >
+      <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    </node>
+  </Prop>
 );
 
 const Sprinkler = ({ x }: { x: number }) => (
@@ -32,7 +49,8 @@ export const map097 = (
   <Level name="map097" place="indoor" mirrored entry={false} cat={false}>
     <Title text="女朋友想降温" x={90} y={190} />
     <Ground />
-    <Prop picture="2d/map097/thermometer" x={150} y={0} />
+    <Picture path="2d/map097/rug" x={-305} y={GROUND_Y - 8} />
+    <Thermometer />
     <AirCondition />
     {/* Only its tip looks out from behind the sofa. */}
     <node name="CC_nodeAirConditionSwitch" x={SOFA.home - 56} y={-80} width={70} height={90}>
@@ -42,10 +60,14 @@ export const map097 = (
     <Sprinkler x={-70} />
     <Girlfriend x={SOFA.home} animation="shafa_re">
       <node name="CC_nodeGirlArea" y={0} width={190} height={130} anchorY={0} />
+      <node name="CC_nodeHeat">
+        <HeatLines across={[-70, 70]} up={[90, 130]} every={[0.25, 0.3]} />
+      </node>
+      <Heart y={140} scale={0} />
     </Girlfriend>
     <Prop name="CC_nodeIceCreamPos" picture="2d/map097/freezer" x={390} />
     <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} msgId={GameMsgIds.map2} />
-    <Hero x={190} />
+    <Hero x={215} />
     <Picture name="CC_nodeAirConditionSignal" path="2d/map097/signal" active={false} />
   </Level>
 );

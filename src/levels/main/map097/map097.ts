@@ -1,5 +1,6 @@
 import {
   all,
+  backOut,
   call,
   clone,
   delay,
@@ -12,6 +13,7 @@ import {
   on,
   put,
   rotateBy,
+  scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
@@ -34,6 +36,7 @@ import {
   say,
   sound,
   TRIED,
+  vanish,
   wear,
   win,
 } from '@/level/kit';
@@ -43,6 +46,8 @@ import { slideOnSwipe } from './Sofa';
 
 /** Seconds for which she bears a unit that was switched on by hand. */
 const PATIENCE = 3;
+/** Pixels of the thermometer's column in a cool room. */
+const COOL = 24;
 const SOUND = { beep: 216, angry: 215, water: 127, take: 120 };
 
 /** 女朋友想降温 Ice cream melts, water is too much, and nobody slaps an air conditioner. Its remote is behind the sofa. */
@@ -60,6 +65,10 @@ export class map097 extends mapBase {
   nodeWaterMask = bind();
   nodePenQuanSpine = bind();
   nodeIceCreamPos = bind();
+  nodeThermometer = bind();
+  nodeMercury = bind();
+  nodeHeat = bind();
+  nodeHeart = bind();
 
   _bAirConditionOpen = false;
   _bClickWaterSwitch = false;
@@ -74,6 +83,7 @@ export class map097 extends mapBase {
     onTap(this.nodeAirConditionSwitch, () => this._bEnd || this.onTouchAirConditionSwitch());
     onTap(this.nodeWaterSwitch, () => this._bEnd || this.onTouchWaterSwitch());
     this.nodeIceCreamPos.on(TRIED, () => remark(this.nodeRole, '雪糕得走过去拿'));
+    this.nodeThermometer.on(TRIED, () => remark(this.nodeRoleGirl, '四十度！我都快成温泉蛋了'));
     slideOnSwipe(this.nodeRoleGirl, this.nodeGirlArea, () => !this._bEnd);
     this.runAction(
       forever(
@@ -114,7 +124,7 @@ export class map097 extends mapBase {
     cutScene(
       this,
       sound(SOUND.take),
-      wear(this.nodeRole, remote, 'chegngan1', { angle: 30, x: 6, y: 12, scale: 0.7 }),
+      wear(this.nodeRole, remote, 'chegngan1', { angle: 30, x: -10, y: 12, scale: 0.62 }),
     );
     if (this._bAirConditionOpen) this._coolDown();
     else remark(this.nodeRole, '遥控器到手！');
@@ -149,7 +159,11 @@ export class map097 extends mapBase {
       this,
       lockHero(),
       hush(this.nodeRoleGirl),
+      hush(hero),
       face(hero, unit),
+      vanish(this.nodeHeat),
+      meanwhile(on(this.nodeMercury, tweenTo(0.7, { height: COOL }))),
+      meanwhile(on(this.nodeHeart, delay(0.3), scaleTo(0.3, 1.4).ease(backOut))),
       sound(SOUND.beep),
       appear(signal),
       on(
@@ -195,10 +209,11 @@ export class map097 extends mapBase {
 
   private _takeIceCream(): void {
     if (this._iceCream?.isPlaying) return;
+    if (!this._bEnd) remark(this.nodeRoleGirl, '雪糕！快，跑起来！');
     this._iceCream = cutScene(
       this,
       meltInHand(this.nodeRole, this.nodeIceCreamPos),
-      call(() => this._bEnd || remark(this.nodeRoleGirl, '都化光了！')),
+      call(() => this._bEnd || remark(this.nodeRoleGirl, '就给我剩根棍儿？')),
     );
   }
 }

@@ -1,5 +1,16 @@
 import { type Action, jumpTo, later, type Node, on } from '@/engine';
-import { type CutScene, cutScene, GROUND_Y, play, sound, vanish, walkTo, warn } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  GROUND_Y,
+  hush,
+  play,
+  say,
+  sound,
+  vanish,
+  walkTo,
+  warn,
+} from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { putOnShoes, type ShoeKind } from './shoes';
 
@@ -32,6 +43,7 @@ export class Guard {
     if (this._bMonsterAction) return;
     this._bMonsterAction = true;
     this.act(
+      hush(this.node),
       play(this.node, 'idle2'),
       warn(mark),
       later(() => (dares() ? this._leave(WALKING) : [])),
@@ -41,6 +53,8 @@ export class Guard {
   wearMonsterShoe(kind: ShoeKind): void {
     putOnShoes(this.node, kind);
     this.bPower = kind === 'Power';
+    const words = this.bPower ? '谢啦，正好拿你试试脚' : '哎哎哎，停不下来——';
+    cutScene(this.node.parent!, say(this.node, words));
     if (this.bPower) return;
     this._bMonsterAction = true;
     this.act(...(kind === 'Speed' ? this._leave(RUNNING) : this._leapAway()));

@@ -12,6 +12,7 @@ import {
   Level,
   Lively,
   Plant,
+  Prop,
   Sea,
   Sign,
   Title,
@@ -26,6 +27,7 @@ import { pictureOf, SHOES, type ShoeKind } from './shoes';
 /** Too wide for a jump. */
 const SEA = { from: 400, to: 800 };
 const DOOR_X = 1500;
+const HUT_X = SEA.from - 58;
 
 /** They hang in their button until they are chosen. */
 const Shoes = ({ kind }: { kind: ShoeKind }) => (
@@ -91,7 +93,10 @@ export const map108 = (
     <Sea x={(SEA.from + SEA.to) / 2} y={GROUND_Y - 22} sharks={[-130, 0, 130]} />
     <Ground to={SEA.from} />
     <Ground from={SEA.to} to={DOOR_X + 600} />
-    <Plant kind="tree" x={1100} />
+    <Prop picture="2d/map108/hut" x={HUT_X} />
+    <Plant kind="palm" x={870} />
+    <Prop picture="2d/map108/parasol" x={1040} />
+    <Prop picture="2d/map108/finish" x={1300} />
     <Sign x={-265} text="前方是海" />
     <RaceTrack />
     {[40, 160, 280].map((x) => (
@@ -113,7 +118,7 @@ export const map108 = (
       ))}
     </ChoiceRow>
     <Trigger name="sight" x={150} y={100} width={100} height={900} msgId={GameMsgIds.map2} />
-    <Girlfriend x={SEA.from - 46} />
+    <Girlfriend x={HUT_X} />
     <Monster x={250} />
     <Hero x={-380} />
   </Level>

@@ -1,4 +1,4 @@
-import { type Collider, call, delay, jumpTo, later, type Node, on } from '@/engine';
+import { type Collider, call, delay, jumpTo, later, meanwhile, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -9,10 +9,13 @@ import {
   fling,
   GROUND_Y,
   hit,
+  hush,
   lockHero,
   lose,
   play,
   pose,
+  remark,
+  say,
   setBodily,
   sound,
   vanish,
@@ -31,6 +34,8 @@ const SEA_BED = { x: 700, y: -500 };
 const FLUNG = { x: -700, y: 200 };
 /** Of the world: who has run so far to the left won't come back. */
 const GONE = -200;
+/** From the girlfriend's feet to her bubble. */
+const OVER_HER_MARK = { x: 0, y: 186 };
 const SOUND = { run: 125, kick: 173 };
 
 /**
@@ -82,6 +87,7 @@ export class map108 extends mapBase {
     setBodily(node, true);
     this._loose = { node, kind };
     this.nodeButtons.hide();
+    remark(this.nodeMonster, '穿啥都过不去！');
   }
 
   /** The shoes have touched something. */
@@ -106,6 +112,7 @@ export class map108 extends mapBase {
   wearRoleShoe(kind: ShoeKind): void {
     this._roleState = kind;
     putOnShoes(this.nodeRole, kind);
+    this._comment(kind);
     if (kind === 'Power') putOnGloves(this.nodeRole);
     if (kind === 'Jump') this._role.jumpSpeed1 *= HIGHER;
     if (kind !== 'Speed') return;
@@ -115,6 +122,17 @@ export class map108 extends mapBase {
       right: { begin: () => this._bolt(this.rightBegin) },
       jump: this.controls.walking.jump,
     });
+  }
+
+  /** Each pair is told its fate beforehand: the end comes too fast for words. */
+  private _comment(kind: ShoeKind): void {
+    const { nodeRole: hero, nodeMonster: monster } = this;
+    const words = {
+      Speed: [hush(monster), say(hero, '这鞋……刹车在哪儿？', { hold: 1.8 })],
+      Power: [say(monster, '你敢踢我？我女朋友可看着呢！', { hold: 1.8 })],
+      Jump: [say(monster, '跳吧，你跳多高我跳多高！', { hold: 1.8 })],
+    };
+    cutScene(this, ...words[kind]);
   }
 
   /** One step, and there is no stopping him. */
@@ -157,6 +175,7 @@ export class map108 extends mapBase {
     this._monster._bMonsterAction = true;
     this._monster.act(
       lockHero(),
+      hush(monster),
       sound(SOUND.kick),
       face(hero, monster),
       pose(hero, 'timen', 'idle'),
@@ -165,6 +184,7 @@ export class map108 extends mapBase {
       on(monster, jumpTo(0.5, SEA_BED.x, SEA_BED.y, 200)),
       delay(0.5),
       appear(girl),
+      meanwhile(say(girl, '给我上来！', { at: OVER_HER_MARK })),
       warn(this.nodeWarning2),
       later(() => on(monster, jumpTo(0.5, hero.x, GROUND_Y, 200))),
       hit(hero),
