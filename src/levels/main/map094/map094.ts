@@ -83,6 +83,7 @@ export class map094 extends mapBase {
   }
 
   onMsgGameMap2(): void {
+    cutScene(this, hush(this.nodeRole));
     remark(this.nodeGreeter, '欢迎来到\nQuibbet大厦', 1);
   }
 
@@ -94,7 +95,8 @@ export class map094 extends mapBase {
 
   onTouchButtonDT(): void {
     if (this._bUpstairs) {
-      this.nodeDt1.openDT([delay(STAY), this._waitUntilHeIsOut()]);
+      const refuse = call(() => remark(this.nodeDt1.passengers[0], '满啦！我们到一楼才下', 2));
+      this.nodeDt1.openDT([refuse, delay(STAY), this._waitUntilHeIsOut()]);
       return;
     }
     const stay = [call(() => this.leaveRole()), delay(STAY), call(() => this._takeHimAlong())];

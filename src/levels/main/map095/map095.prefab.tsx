@@ -99,6 +99,7 @@ export const map095 = (
       <Prop picture="2d/map095/stone4" x={-150} />
     </EndlessGround>
     <Outside />
+    <Picture path="2d/map095/bedrock" x={MOUTH_X - 185} y={GROUND_Y} anchorY={1} />
     <node name="CC_nodeStoneParent">
       {[1, 2, 3, 4].map((i) => (
         <Prop name={`CC_nodeStone${i}`} picture={`2d/map095/stone${i}`} active={false} />
@@ -107,6 +108,7 @@ export const map095 = (
     <ExitDoor x={1024} active={false} />
     <Hats />
     <Hero x={-305} />
+    <Picture path="2d/map095/jamb" x={MOUTH_X} y={GROUND_Y} anchorY={0} />
     <Darkness depth={240} />
     <node name="CC_nodeMonsterParent" zIndex={41}>
       <node name="CC_nodeMonster" active={false}>

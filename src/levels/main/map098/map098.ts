@@ -29,6 +29,7 @@ import {
   freeHero,
   hold,
   hopTo,
+  hush,
   lockHero,
   lose,
   onTap,
@@ -191,7 +192,14 @@ export class map098 extends mapBase {
     if (this._bEnd || this._stage.isCarried || !overlaps(hero, this.nodeAudienceArea)) return;
     this._bEnd = true;
     setBodily(hero, false);
-    cutScene(this, lockHero(), fight([hero]), fling(hero, { sound: null, spin: -SPIN }), lose(0.8));
+    cutScene(
+      this,
+      lockHero(),
+      hush(hero),
+      fight([hero]),
+      fling(hero, { sound: null, spin: -SPIN }),
+      lose(0.8),
+    );
   }
 
   /** A knock only lets another fan in. */
@@ -255,6 +263,7 @@ export class map098 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      hush(hero),
       all(wear(hero, dress, 'hang01', { scale: 1 }), fight([girl], { seconds: 1.5, sound: null })),
       call(() => (monster.position = place())),
       vanish(girl),
@@ -279,6 +288,8 @@ export class map098 extends mapBase {
 
   private _goHome(fan: Node): Action {
     const away = mgrDirector.fullWidth / 2 + 100 - this.nodeStage.x;
+    // In a hanging hand it would scrape along the ground.
+    fan.find('ygb')?.destroy();
     return meanwhile(walkTo(fan, away, { seconds: Tools.random(10, 30) / 10 }), vanish(fan));
   }
 }

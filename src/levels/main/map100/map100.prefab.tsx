@@ -88,8 +88,8 @@ const Lamp = () => (
 const Offer = () => (
   <BubblePanel
     name="CC_nodeBubble"
-    x={90}
-    y={88}
+    x={40}
+    y={92}
     width={360}
     height={140}
     tail={-145}

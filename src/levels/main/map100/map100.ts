@@ -149,7 +149,12 @@ export class map100 extends mapBase {
   }
 
   checkRefreshHu(): void {
-    if (this._isGood || !overlaps(this.nodeRefresh, this.nodeHuBad)) return;
+    if (this._isGood) return;
+    if (!overlaps(this.nodeRefresh, this.nodeHuBad)) {
+      const isOnLock = overlaps(this.nodeRefresh, this.nodeLock.parent!);
+      if (isOnLock) remark(this.nodeLock, '锁是崭新的，刷点旧的去');
+      return;
+    }
     this.nodeHuBad.active = false;
     this.nodeHuGood.active = this.nodeFlash.active = true;
     puff(this.nodeFlash, this.nodeFlash.worldPosition, SOUND.chosen);

@@ -10,7 +10,7 @@ import {
   until,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { cutScene, GROUND_Y, onTap, play, sound, walkTo } from '@/level/kit';
+import { cutScene, GROUND_Y, onTapOrPull, play, sound, walkTo } from '@/level/kit';
 
 /** px/s², and px/s on the way to the cage. */
 const GRAVITY = 960;
@@ -31,12 +31,12 @@ export class Hider extends Component {
     return this._bAction;
   }
 
-  /** From now on a tap finds him. */
+  /** From now on a tap or a pull finds him. */
   uncover(): void {
     if (this._bUncovered) return;
     this._bUncovered = true;
     cutScene(this.node, play(this.node, 'jingxia'));
-    onTap(this.node, () => this.setOff());
+    onTapOrPull(this.node, () => this.setOff());
   }
 
   setOff(): void {

@@ -1,4 +1,4 @@
-import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import {
   CameraFollow,
@@ -93,9 +93,11 @@ export const map101 = (
     </node>
     <Cage x={250} />
     <HudLabel />
-    <HudButton kind="Tip" />
-    <HudButton kind="Restart" />
-    <HudButton kind="Stop" />
+    {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (
+      <HudButton kind={kind}>
+        <ScreenFixed />
+      </HudButton>
+    ))}
     <Hero x={-150} />
   </Level>
 );

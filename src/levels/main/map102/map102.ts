@@ -122,6 +122,7 @@ export class map102 extends mapBase {
       sound(SOUND.sold),
       call(() => {
         this.nodeMoney.playMoneyAdd(KEY_PRICE);
+        remark(this.nodeRole, '发财啦！好东西果然不挂牌');
         this.bDig = false;
       }),
     );

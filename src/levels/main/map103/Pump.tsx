@@ -6,6 +6,7 @@ import {
   Label,
   later,
   moveBy,
+  type Node,
   repeat,
   seq,
   type Vec2,
@@ -42,6 +43,10 @@ export class Pumping extends Component {
     return Math.abs(x - this.node.x) < SPAN;
   }
 
+  get worker(): Node {
+    return this.node.find('nodeWorker')!;
+  }
+
   turnTo(job: Job): void {
     this._job = job;
     this._bClickedDQ = false;
@@ -50,7 +55,7 @@ export class Pumping extends Component {
 
   /** A hiss, and two strokes of the rod. */
   blow(): void {
-    const worker = this.node.find('nodeWorker')!;
+    const { worker } = this;
     const rod = this.node.find('nodeQtGan')!;
     const stroke = seq(moveBy(ROD.seconds, 0, ROD.way), moveBy(ROD.seconds, 0, -ROD.way));
     mgrSound.play(AIR_SOUND);

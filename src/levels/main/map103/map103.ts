@@ -150,6 +150,7 @@ export class map103 extends mapBase {
     const isFree = !this.nodeQt.isBusy && this._heldBalloon()?._DqCount !== 2;
     if (this._DqCount === 1) this._fillHero();
     else if (this._DqCount === 0 && isFree && this._isInBooth()) this._connectHero();
+    else if (this._DqCount === 0 && isFree) remark(this.nodeQt.worker, '亭子里没人，给谁打气？');
   }
 
   private _connectHero(): void {
@@ -163,6 +164,8 @@ export class map103 extends mapBase {
       face(hero, 'right'),
       pose(hero, 'p0102', 'idle02'),
       on(hero, tweenTo(0.3, { x: pump.node.x, y: GROUND_Y })),
+      delay(FILLING),
+      call(() => this._DqCount === 1 && remark(pump.worker, '才半饱，再按一下！', 2)),
     );
   }
 

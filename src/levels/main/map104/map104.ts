@@ -8,6 +8,7 @@ import {
   appear,
   cutScene,
   dropPose,
+  figureOf,
   GROUND_Y,
   pose,
   remark,
@@ -188,9 +189,11 @@ export class map104 extends mapBase {
     const isUnder = Math.abs(hero.worldPosition.x - grip.worldPosition.x) < DOLL.reach;
     if (!isUnder || hero.x > WALL_X) return null;
     const scale = 1 / grip.worldTransform.a;
+    const shadow = (picture: string | null) =>
+      call(() => figureOf(hero)!.setAttachment('shadow', picture));
     return {
-      grab: seat(hero, grip, { y: DOLL.y, height: 0, scale, pose: 'jingxia' }),
-      letGo: seq(unseat(hero, { seconds: 0, scale: 1 }), pose(hero, 'falling')),
+      grab: seq(shadow(null), seat(hero, grip, { y: DOLL.y, height: 0, scale, pose: 'jingxia' })),
+      letGo: seq(unseat(hero, { seconds: 0, scale: 1 }), pose(hero, 'falling'), shadow('shadow')),
     };
   }
 }

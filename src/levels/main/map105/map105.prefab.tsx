@@ -80,14 +80,15 @@ const Nightmare = () => (
 );
 
 export const map105 = (
-  <Level name="map105" place="bedroom" entry={false} cat={false}>
+  <Level name="map105" place="bedroom" scrolls entry={false} cat={false}>
+    <Picture path="2d/map105/nightWindow" x={-378} y={100} />
     <Ground />
     <node name="CC_nodeMonsterCorrectArea" x={SPOT.x} y={SPOT.y + 56} width={170} height={190}>
       <Picture path="2d/map105/ring" />
     </node>
     <Furniture kind="nightstand" x={SPOT.x} />
     <Picture path="2d/map105/socket" x={SPOT.x + 56} y={GROUND_Y + 28} />
-    <Furniture kind="wardrobe" x={220} />
+    <Furniture name="wardrobe" kind="wardrobe" x={220} />
     <Furniture kind="floorLamp" x={-130} />
     <Bed x={DREAMER_X} />
     <Hero x={20} />

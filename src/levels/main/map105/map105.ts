@@ -48,6 +48,8 @@ const DUSK = 0.5;
 const LEAP_IN = { first: 150, others: 100 };
 /** Pixels that the wind carries the nightmare. */
 const BLOWN = 1050;
+/** What he says when he wakes: caught by the first monster, or having seen the second. */
+const WAKING = { caught: '吓醒了……下回得往左跑', fan: '第二只怪物好眼熟，真想抓出来' };
 
 /** 噩梦惊魂: no running ends the nightmare. Its second monster is the fan that is missing from his room. */
 export class map105 extends mapBase {
@@ -91,6 +93,7 @@ export class map105 extends mapBase {
     this.nodeBlades.runAction(forever(rotateBy(0.4, 360)));
     this.nodeMonsterSprite3.runAction(forever(rotateBy(1, 360)));
     this.nodeMonsterSpine[0].on(TRIED, () => remark(this.nodeMonsterSpine[0], '我可不是你家的！'));
+    this.find('wardrobe')!.on(TRIED, () => remark(this.nodeRole, '柜子里没有，做梦都想找到它'));
     const hand = dragAndDrop(this._fan.node, {
       when: () => this._dream && !this._bTouchMonster,
       miss: 'stay',
@@ -130,7 +133,7 @@ export class map105 extends mapBase {
       vanish(...this.nodeMonster),
       all(this.nodeBed.lieDown(hero), this.nodeCloud.open()),
       ...this._monsters.flatMap((monster) => this._visitOf(monster)),
-      call(() => this.hideDream()),
+      call(() => this.hideDream(WAKING.fan)),
     );
   }
 
@@ -156,15 +159,16 @@ export class map105 extends mapBase {
   dreamBad({ node }: Monster): void {
     this._chase.stop();
     this._dream!.stop();
+    const words = node === this._monsters[0].node ? WAKING.caught : WAKING.fan;
     this._dream = cutScene(
       this,
       meanwhile(playOnce(this.nodeRoleTempSpine, 'daodi1')),
       on(node, moveBy(1, -200, 0)),
-      call(() => this.hideDream()),
+      call(() => this.hideDream(words)),
     );
   }
 
-  hideDream(): void {
+  hideDream(words: string): void {
     const { nodeRole: hero } = this;
     this._dream = null;
     this.nodeNight.lift(DUSK);
@@ -176,6 +180,7 @@ export class map105 extends mapBase {
       delay(0.5),
       this.nodeBed.getOut(hero),
       call(() => this.controls.steer()),
+      say(hero, words, { hold: 2 }),
     );
   }
 

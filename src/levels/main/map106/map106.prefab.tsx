@@ -94,7 +94,7 @@ export const map106 = (
     <Ground to={FRONT} place="indoor" flush />
     <Walls end={BOOTH_X - 70} />
     <CameraFollow max={640} />
-    <Furniture kind="housePlant" x={40} />
+    <Furniture kind="housePlant" x={5} />
     <Furniture kind="nightstand" x={-120} />
     <Booth />
     <LotteryWheel />
@@ -116,7 +116,7 @@ export const map106 = (
       </node>
     </DreamCloud>
     <node zIndex={41}>
-      <Title text="欧气满满" x={-60} y={240} />
+      <Title text="欧气满满" x={-100} y={240} />
     </node>
   </Level>
 );

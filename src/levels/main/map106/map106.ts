@@ -20,7 +20,7 @@ import { cutScene, freeHero, lockHero, play, pose, say, sound, win } from '@/lev
 import { Bedtime, Dream } from '@/level/kit/bed';
 import { Dark } from '@/level/kit/dark';
 import { pointAt, Wheel } from '@/level/kit/wheel';
-import { showLevelTip } from '@/level/showLevelTip';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { playAnimNodeOnce } from '@/shell/effects/oneShots';
 import { riggedDraw } from './riggedDraw';
@@ -121,7 +121,7 @@ export class map106 extends mapBase {
       const { x, y } = worldToScreen(spot, spot.worldPosition);
       playAnimNodeOnce('vyl_yanhua_01', x, y);
     }
-    showLevelTip('恭喜你，中奖了~');
+    showLevelTip('恭喜你，中奖了~', UNDERFOOT);
     return [
       sound(SOUND.fireworks),
       pose(this.nodeRole, 'dance'),
@@ -134,7 +134,7 @@ export class map106 extends mapBase {
     this._correctNums = null;
     this._bTurning = false;
     this._bCanBed = true;
-    showLevelTip('很遗憾，没有中奖~');
+    showLevelTip('很遗憾，没有中奖~', UNDERFOOT);
     const clear = () => {
       for (const node of [this.nodeTicket, ...this.nodeReward]) node.runAction(fadeOut(0.3));
     };

@@ -1,4 +1,5 @@
 import { type Node, ProgressBar, Sprite, tweenBy, tweenFloat } from '@/engine';
+import { Tools } from '@/framework';
 import { riseUp } from '@/level/kit/counter';
 
 /** A gift closes this share of what is missing, but never brings her beyond the limit. */
@@ -56,7 +57,13 @@ export class Mood {
 
   showValue(percent: number): void {
     const label = this._meter.find('labelValue')!;
-    const rise = tweenBy(0.8, { y: 50, scaleX: 0.2, scaleY: 0.2, opacity: -255 });
+    const rise = tweenBy(0.8, {
+      x: Tools.random(-10, 70),
+      y: 50,
+      scaleX: 0.2,
+      scaleY: 0.2,
+      opacity: -255,
+    });
     riseUp(label, `+${percent}`, label.position, rise);
   }
 }

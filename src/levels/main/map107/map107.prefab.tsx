@@ -80,6 +80,7 @@ export const map107 = (
     <Prop picture="2d/map107/streetLamp" x={880} />
     <Prop picture="bushBerries" x={1030} />
     <Prop picture="2d/map107/streetLamp" x={1180} />
+    <node name="CC_nodeStreet" />
     {/* So low that he can jump over her, also when she is on wheels. */}
     <Girlfriend x={-200} reach={{ width: 40, height: 36 }} onSofa={<Axles />} />
     <Spree />

@@ -63,6 +63,7 @@ export class map107 extends mapBase {
   nodeShop1 = bind();
   nodeShopPos31 = bind();
   nodeYan = bind();
+  nodeStreet = bind();
   buttonBuy = bind(ActionPad);
 
   _girlWheelCount = 0;
@@ -174,7 +175,7 @@ export class map107 extends mapBase {
           : [sound(CASH_SOUND), call(() => mood.treatHerself()), delay(0.1), purchase()],
       );
     return [
-      call(() => sofa.moveInto(this.nodeResource)),
+      call(() => sofa.moveInto(this.nodeStreet)),
       meanwhile(roll(sofa, END_OF_STREET)),
       play(girl, 'idle'),
       all(

@@ -20,7 +20,7 @@ import {
 import { Tally } from '@/level/kit/counter';
 import { Furniture } from '@/level/kit/rooms';
 
-const END = 832;
+const END = 800;
 const MONSTER_X = 690;
 /** Where each piece of rubbish lies: under the sofa, two in the open, under the furball, and out of the box. */
 const RUBBISH_X = [-52, -185, 345, MONSTER_X, 560];

@@ -32,6 +32,7 @@ import {
   pose,
   relax,
   remark,
+  say,
   sound,
   TRIED,
   vanish,
@@ -126,7 +127,7 @@ export class map111 extends mapBase {
     );
     const piece = met.find((each) => each !== underSofa || this._bCanCleanRubbish1);
     if (!piece) {
-      if (met.length > 0) remark(this.nodeRole, '沙发挡住了，够不着');
+      this._sweepInVain(met.length > 0);
       return;
     }
     const sparkle = this.nodeXX[this.nodeRubbish.indexOf(piece)];
@@ -141,6 +142,15 @@ export class map111 extends mapBase {
       delay(1),
       vanish(sparkle, piece),
     );
+  }
+
+  private _sweepInVain(isBehindSofa: boolean): void {
+    const { nodeRole: hero, nodeTB: mop } = this;
+    if (isBehindSofa) remark(hero, '沙发挡住了，够不着');
+    else if (!this.nodeBoxOpen.active && overlaps(mop, this.nodeBox))
+      remark(hero, '臭味是从箱子里面来的');
+    else if (this.nodeRoleMonsterSpine1.active && overlaps(mop, this.nodeRoleMonster))
+      remark(this.nodeRoleMonster, '干擦可擦不掉，得用水');
   }
 
   // --- the box
@@ -184,6 +194,7 @@ export class map111 extends mapBase {
       delay(2),
       call(() => this._rinseMud()),
       appear(this.nodeRoleMonsterSpine2),
+      meanwhile(say(this.nodeRoleMonster, '原来我是紫色的！')),
       this._score(WORTH.wash),
       meanwhile(on(dirty, fadeOut(0.5), hide())),
       on(water, fadeOut(0.5), hide()),

@@ -123,7 +123,7 @@ const Score = () => (
 );
 
 export const map112 = (
-  <Level name="map112" place="farm" open entry={false} cat={false}>
+  <Level name="map112" place="farm" mirrored open entry={false} cat={false}>
     <Title text="粒粒皆辛苦" x={-190} y={165} fontSize={46} />
     <CameraFollow max={640} />
     <Walls start={-490} end={1130} />

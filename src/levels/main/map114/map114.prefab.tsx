@@ -62,6 +62,7 @@ export const map114 = (
         x={28}
         y={196}
         anchorX={0}
+        opacity={150}
         active={false}
       />
       <Picture path="2d/map114/lamp" anchorY={0} />

@@ -30,8 +30,8 @@ import { BUTTON_MOVES, SHOW_MOVES, SLOTS } from './moves';
 /** Seconds for which a move is shown, and danced. */
 const MOVE_TIME = 4;
 const MUSIC = 264;
-/** The show speaks from the edge of the screen, where its words cover nobody. */
-const SPEAKER = { x: -195, y: -75 };
+/** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
+const SPEAKER = { x: 0, y: 84 };
 
 /** 跳对毽子操 No button has the third move. But the lamp gives the man on television a shadow, and that knows it. */
 export class map114 extends mapBase {
@@ -82,7 +82,7 @@ export class map114 extends mapBase {
       appear(this.nodeTVShow),
       on(this.nodeTVShow, tweenTo(0.1, { scaleY: 1 })),
       delay(1),
-      say(this.nodeTVShow, '大家跟上好吗', { hold: 2, at: SPEAKER }),
+      say(this.nodeNpc1, '大家跟上好吗', { hold: 2, at: SPEAKER }),
       delay(0.5),
       later(() => this.playAction()),
     );
@@ -95,7 +95,7 @@ export class map114 extends mapBase {
     if (!move) {
       return [
         ...dancers.map((who) => play(who, 'idle')),
-        say(this.nodeTVShow, '今天的毽子操\n结束啦！', { stays: true, at: SPEAKER }),
+        say(this.nodeNpc1, '今天的毽子操结束啦！', { stays: true, at: SPEAKER }),
         play(this.nodeGirl, 'dance'),
         win(1),
       ];

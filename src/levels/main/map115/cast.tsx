@@ -5,7 +5,10 @@ export const Monster = (at: ThingProps) => <Figure who="monster" {...at} />;
 export const Player = (at: ThingProps) => <Figure who="worker" {...at} />;
 export const Girl = (at: ThingProps) => <Figure who="girl" {...at} />;
 export const Judge = (at: ThingProps & { facesLeft?: boolean }) => (
-  <Figure who="barber" {...at}>
+  <Figure who="customer" {...at}>
+    <Picture path="2d/map115/cap" x={6} y={8}>
+      <OnBone bone="maozi" />
+    </Picture>
     <Picture path="2d/map115/shirt" y={24}>
       <OnBone bone="hang01" />
     </Picture>
@@ -29,5 +32,5 @@ export const NATURES = {
 } satisfies Record<string, Nature>;
 
 /** x of each place: the three of the line-up, the judge's, and that of who only watches. */
-export const PLACES = [-150, -50, 50, 370, -300];
+export const PLACES = [-150, -50, 50, 395, -300];
 export const JUDGES_PLACE = 3;

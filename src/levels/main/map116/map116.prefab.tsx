@@ -136,7 +136,9 @@ export const map116 = (
       <Wish />
     </Girlfriend>
     <Scent />
-    <Flower />
+    <node name="flowerBed">
+      <Flower />
+    </node>
     <Hive />
     <Hero x={-170} />
     <Dust name="CC_nodeYan" y={20} scale={1.1} />

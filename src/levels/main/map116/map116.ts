@@ -32,6 +32,7 @@ import {
   play,
   pose,
   relax,
+  remark,
   sound,
   vanish,
   win,
@@ -105,6 +106,7 @@ export class map116 extends mapBase {
     const { x } = this.convertToNodeSpaceAR(bunch.worldPosition);
     this._bees!.fall(x + HIVE_BESIDE, this._role.moveSpeed1, this.nodeRoleGirl);
     this._role.setPose({ walk: 'taopao' });
+    remark(this.nodeRole, '这串怎么嗡嗡响？！');
   }
 
   override update(dt: number): void {
@@ -130,6 +132,7 @@ export class map116 extends mapBase {
     this.labelWord.text = String(WANTED - ++this._putCount);
     if (this._putCount < WANTED) return;
     this._bEnd = true;
+    animate(this.nodeRoleGirl, 'dance');
     cutScene(this, lockHero(), on(this.nodeBubble, scaleTo(0.3, 0).ease(backIn)), win());
   }
 

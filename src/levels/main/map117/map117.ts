@@ -1,4 +1,4 @@
-import { type Collider, call, delay, type Node } from '@/engine';
+import { type Collider, call, delay, type Node, until } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -64,6 +64,11 @@ export class map117 extends mapBase {
       weed.onGrownBack = () => this._aside(Tools.randomArr(SIGHS)!);
     }
     this.controls.refuseWhile(() => this._bRoleLocked);
+    cutScene(
+      this,
+      until(() => overlaps(this.nodeRole, this.nodeMachine)),
+      call(() => this._held || remark(this.nodeRole, '点哪件工具，我就用哪件', 2)),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 

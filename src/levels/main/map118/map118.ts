@@ -106,6 +106,7 @@ export class map118 extends mapBase {
     const gold = this.nodeAllGold.children;
     line.bites = [
       ...gold.map((at) => ({ at, when, onBite: () => this.playLineBack(at) })),
+      { at: this.nodePaiPai1, when, onBite: () => this._slipOffPlug() },
       ...this._divers.map((diver) => ({
         at: diver.node,
         when,
@@ -120,9 +121,14 @@ export class map118 extends mapBase {
     this.nodeLine.cast(REACH, SOUND.hook);
   }
 
-  playLineBack(gold: Node): void {
-    wobble(gold, SOUND.clink);
+  playLineBack(struck: Node): void {
+    wobble(struck, SOUND.clink);
     cutScene(this, this.nodeLine.reelIn(), this.nodeLine.swingOn(0));
+  }
+
+  private _slipOffPlug(): void {
+    this.playLineBack(this.nodePaiPai1);
+    remark(this.nodeRole, '塞子钩不动，得用手拔');
   }
 
   // --- the net

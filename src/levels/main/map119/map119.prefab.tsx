@@ -21,7 +21,7 @@ export const map119 = (
       <AnswersTry />
     </Picture>
     {/* It waits under the floor. */}
-    <Picture name="CC_nodeMagic" path="2d/map119/cards" x={-10} y={GROUND_Y - 4} anchorY={1}>
+    <Picture name="CC_nodeMagic" path="2d/map119/cards" x={-40} y={GROUND_Y - 4} anchorY={1}>
       <AnswersTry />
       <node width={66} height={204} anchorY={1}>
         <RigidBody type="static" />
@@ -30,7 +30,7 @@ export const map119 = (
     </Picture>
     <Ground />
     <ExitDoor x={435} />
-    <Figure name="CC_nodePQSpine" who="magician" animation="jump02" x={95} y={20} facesLeft />
+    <Figure name="CC_nodePQSpine" who="magician" animation="jump02" x={125} y={20} facesLeft />
     <node name="CC_nodeHatUpPos" x={HATS.up} y={GROUND_Y} />
     <node name="CC_nodeHatDownPos" x={HATS.down} y={GROUND_Y} />
     <Hero x={-380} />

@@ -1,4 +1,15 @@
-import { all, type Collider, call, delay, easeIn, meanwhile, on, put, tweenTo } from '@/engine';
+import {
+  all,
+  type Collider,
+  call,
+  delay,
+  easeIn,
+  later,
+  meanwhile,
+  on,
+  put,
+  tweenTo,
+} from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -6,6 +17,7 @@ import {
   cutScene,
   freeHero,
   GROUND_Y,
+  hush,
   lockHero,
   onTap,
   overlaps,
@@ -73,7 +85,7 @@ export class map119 extends mapBase {
   onTouchHat(hat: Hat): void {
     if (hat.isKill || hat.isUp || Tools.timeSince(this.lastTime) < TAP_REST) return;
     this.lastTime = Tools.time();
-    if (hat.tieHero) this.enableRoleMove();
+    if (hat.tieHero) cutScene(this, hush(hat.node), freeHero());
     makeProp(hat.propPos, hat.side);
     hat.lift(() => !this.transfering);
   }
@@ -88,7 +100,7 @@ export class map119 extends mapBase {
       lockHero(),
       on(hero, tweenTo(0.1, { x: hat.node.x })),
       delay(0.3),
-      call(() => hat.tieHero && remark(hat.node, '放我出去！')),
+      later(() => hat.tieHero && [say(hat.node, '放我出去！\n点一下帽子', { stays: true })]),
     );
   }
 

@@ -97,7 +97,11 @@ export class map120 extends mapBase {
   // --- the bridge
 
   onTouchGou(event: EventTouchEx): void {
-    if (this._bLockRole || this._bEnd) return;
+    if (this._bEnd) return;
+    if (this._bLockRole) {
+      if (this.buttonGou.shown) remark(this.nodeRole, '握着竿就腾不出手了，重来吧');
+      return;
+    }
     const { nodeLine: line, nodeDingArea: peg } = this;
     line.stretchTo(this.convertToWorldSpaceAR(event.getLocationIn(this)));
     if (event.name === 'began' || event.name === 'moved') return;

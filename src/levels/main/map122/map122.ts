@@ -14,7 +14,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
@@ -31,6 +31,7 @@ import {
   play,
   playOnce,
   pose,
+  remark,
   say,
   setBodily,
   sound,
@@ -48,6 +49,8 @@ import { Lamp } from './Lamp';
 /** Seconds between two knocks, and for each of her ways. */
 const KNOCK_TIME = 0.5;
 const WAY = { seconds: 2 };
+/** Pixels from the door to the noise of her knocks, which would be cut by the screen's edge. */
+const INWARDS = 40;
 const SOUND = { knock: 106, amazed: 146 };
 
 /** 躲起来就不用逛街啦！ She knows every place in the room where he could hide. But who looks twice at a light bulb? */
@@ -87,12 +90,23 @@ export class map122 extends mapBase {
     this.controls.onFirstMove(() => this.playQiaoMen());
     onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.flick());
     onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.tapBulb(() => this._onSocketEmpty()));
+    registerTouchHandler(this.nodeBulb.node, (event) => {
+      if (event.name !== 'moved' || event.isInClickRange() || this._bIsGoin) return;
+      remark(this.nodeRole, '拧得太紧，拽不下来');
+    });
   }
 
   playQiaoMen(): void {
     const { x, y } = this.nodeMenSpine.node.worldPosition;
     const bang = () =>
-      playSpineOnce('ui_qiaomen', x, y + 80, 1, this.nodeGirl, `dong${Tools.random(1, 3)}`);
+      playSpineOnce(
+        'ui_qiaomen',
+        x + INWARDS,
+        y + 80,
+        1,
+        this.nodeGirl,
+        `dong${Tools.random(1, 3)}`,
+      );
     this._knocking = cutScene(
       this,
       forever(seq(delay(KNOCK_TIME), sound(SOUND.knock), call(bang))),
