@@ -18,6 +18,8 @@ import { propName } from './Secrets';
 const SUNK = 30;
 const SLOT = 84;
 const SLOT_STEP = 94;
+/** Opacity of what a prop leaves behind in its slot. */
+const GHOST = 80;
 const TAB = { width: 126, height: 48, step: 132 };
 const CAPTIONS = ['任务一', '任务二', '任务三', '任务四', '任务五', '任务六'];
 
@@ -76,8 +78,12 @@ export const PropPanel = ({ folder, count }: Pictures) => (
       <Label text={'把物品拖到\n需要它的地方'} fontSize={26} lineHeight={34} />
     </node>
     <node name="CC_nodeDifficultyItems" x={102} y={26}>
-      {row(count, SLOT_STEP, (x) => (
-        <Slot x={x} />
+      {row(count, SLOT_STEP, (x, i) => (
+        <Slot x={x}>
+          <node opacity={GHOST}>
+            <Sprite path={`${folder}/${propName(i)}`} />
+          </node>
+        </Slot>
       ))}
     </node>
     <node name="props" x={102} y={56}>

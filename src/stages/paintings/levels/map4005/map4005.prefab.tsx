@@ -27,7 +27,7 @@ export const map4005 = (
       // a busker
       { text: '找到街头艺术家', at: [380, 980, 110, 130] },
       // one who drills into the tip of a horn
-      { text: '钻一下牛角尖', at: [452, 110, 100, 90] },
+      { text: '钻一下牛角尖', at: [472, 112, 130, 90] },
     ]}
     places={[
       // a flower for the empty vase
