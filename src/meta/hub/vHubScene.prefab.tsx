@@ -19,7 +19,7 @@ const KindButton = ({ kind, text }: KindProps) => (
     <node name={`CC_buttonStage${kind}`}>
       <Sprite path={`2d/ui/hub/stage${kind}`} />
       <ScleableButton />
-      <node name={`CC_labelStage${kind}`} y={-36} width={100} height={28}>
+      <node name={`CC_labelStage${kind}`} y={-36} width={90} height={28}>
         <Label text={text} fontSize={22} overflow="shrink" outlineWidth={3} outlineColor={INK} />
       </node>
     </node>

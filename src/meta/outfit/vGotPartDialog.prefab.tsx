@@ -1,7 +1,7 @@
 import { Label, Layout, Sprite } from '@/engine';
 import { KitAds } from '@/portal/myJs';
 import { PopIn } from '@/shell/kit/PopIn';
-import { Card, edges, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
+import { Card, DEEP_BLUE, edges, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
 import { Rays } from '@/shell/kit/Rays';
 
 export const vGotPartDialog = (
@@ -15,8 +15,11 @@ export const vGotPartDialog = (
         <node name="CC_spriteIcon" width={144} height={144}>
           <Sprite />
         </node>
+        <node name="CC_labelName" y={-76}>
+          <Label fontSize={30} outlineWidth={4} outlineColor={DEEP_BLUE} />
+        </node>
       </node>
-      <node name="CC_labelDesc" y={-66} color={INK}>
+      <node name="CC_labelDesc" y={-70} color={INK}>
         <Label text="获得了新的部件" fontSize={30} />
       </node>
       <node name="buttons" y={-136} width={520} height={72}>

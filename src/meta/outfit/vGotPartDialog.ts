@@ -26,6 +26,7 @@ export class vGotPartDialog extends DialogBase<GotPartContext> {
   buttonWear = bind(ScleableButton, this.onTouchButtonWear);
   labelWear = bind(Label);
   labelDesc = bind(Label);
+  labelName = bind(Label);
   spriteIcon = bind(Sprite);
 
   override _getResourceName(): string {
@@ -45,6 +46,7 @@ export class vGotPartDialog extends DialogBase<GotPartContext> {
     }
     this.spriteIcon.path = part.icon;
     this.spriteIcon.node.scale = iconScaleOf(part);
+    this.labelName.text = part.name;
     this.labelDesc.text = this._words?.desc ?? '';
     this.labelWear.text = this._words?.wear ?? '';
     this.buttonJump.node.active = !this.context.bFromShop;

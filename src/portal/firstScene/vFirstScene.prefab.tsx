@@ -64,7 +64,14 @@ export const vFirstScene = (
             lineHeight={50}
           />
         </node>
-        <TextButton name="CC_buttonDecline" x={-170} y={-146} look="Blue" text="不同意" />
+        <TextButton
+          name="CC_buttonDecline"
+          labelName="CC_labelDecline"
+          x={-170}
+          y={-146}
+          look="Blue"
+          text="不同意"
+        />
         <TextButton name="CC_buttonAgree" x={170} y={-146} width={280} text="同意并开始" />
       </Card>
     </node>

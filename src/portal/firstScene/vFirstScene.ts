@@ -24,6 +24,7 @@ export class vFirstScene extends SceneBase<FirstContext> {
   nodeConsent = bind();
   nodeTerms = bind();
   nodeDeclined = bind();
+  labelDecline = bind(Label);
   buttonAgree = bind(ScleableButton, this.onTouchButtonAgree);
   buttonDecline = bind(ScleableButton, this.onTouchButtonDecline);
 
@@ -75,12 +76,12 @@ export class vFirstScene extends SceneBase<FirstContext> {
     this.context.fOnAgreed();
   }
 
-  /** Nothing is sent and nothing begins; the player may change his mind. */
+  /** Nothing is sent and nothing begins; the same button leads back to the terms. */
   onTouchButtonDecline(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    this.nodeTerms.active = false;
-    this.nodeDeclined.active = true;
-    this.buttonDecline.node.active = false;
-    this.buttonAgree.node.x = 0;
+    const declines = this.nodeTerms.active;
+    this.nodeTerms.active = !declines;
+    this.nodeDeclined.active = declines;
+    this.labelDecline.text = declines ? '再看看' : '不同意';
   }
 }
