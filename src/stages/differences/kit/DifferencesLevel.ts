@@ -33,6 +33,11 @@ export interface Rings {
   scale?: number;
 }
 
+interface Find extends Rings {
+  when?: () => unknown;
+  onFound?: () => void;
+}
+
 /** A level on `TwoPictures`. It counts finds and taps; what makes a find, each level tells. */
 export class DifferencesLevel extends mapBase {
   labelTip = bind(Label);
@@ -125,7 +130,7 @@ export class DifferencesLevel extends mapBase {
   }
 
   /** A tap on either node finds the difference, once, and only `when` it shows. A second tap is no wrong one. */
-  awaitFind(pair: Pair, how: Rings & { when?: () => unknown; onFound?: () => void } = {}): void {
+  awaitFind(pair: Pair, how: Find = {}): void {
     let bFound = false;
     pair.onTap(() => {
       if (bFound || (how.when && !how.when())) return;
@@ -136,8 +141,12 @@ export class DifferencesLevel extends mapBase {
   }
 
   /** The same for what then lets go of its touches. */
-  awaitTap(pair: Pair, how: Rings & { when?: () => unknown } = {}): void {
-    this.awaitFind(pair, { ...how, onFound: () => pair.release() });
+  awaitTap(pair: Pair, how: Find = {}): void {
+    const onFound = () => {
+      pair.release();
+      how.onFound?.();
+    };
+    this.awaitFind(pair, { ...how, onFound });
   }
 
   /** Somebody says it in both pictures. */

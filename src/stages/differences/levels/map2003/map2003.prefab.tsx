@@ -17,7 +17,13 @@ const Singer = ({ n, place }: { n: Copy; place: number }) => (
       path={`2d/map2003/box${place}_${place === HONEST_BOX ? 1 : n}`}
       stands
     />
-    <Figure {...CHOIR[place - 1]} y={84} scale={0.9} facesLeft={place > 2} />
+    <Figure
+      name={`CC_nodeSinger${place}_${n}`}
+      {...CHOIR[place - 1]}
+      y={84}
+      scale={0.9}
+      facesLeft={place > 2}
+    />
   </node>
 );
 

@@ -26,7 +26,10 @@ export class Campfires {
     for (const fire of fires.both) {
       onRub(fire, () => {}, { strokes: Infinity, when: isUnlit, onStroke: () => this._rub() });
     }
-    fires.onTap(() => isUnlit() && this._poke());
+    fires.onTouch((event) => {
+      const isLifted = event.name === 'ended' || event.name === 'cancelled';
+      if (isLifted && isUnlit()) this._poke(event.isClick());
+    });
     dragTogether(fires, {
       when: () => !isUnlit(),
       floor: FLOOR,
@@ -40,9 +43,10 @@ export class Campfires {
     });
   }
 
-  private _poke(): void {
+  private _poke(isTap: boolean): void {
     this._rattle();
-    this._level.chat(this._level.heroes, '没带火柴，\n听说能钻木取火？');
+    const line = isTap ? '没带火柴，\n听说能钻木取火？' : '按住中间，\n左右使劲搓！';
+    this._level.chat(this._level.heroes, line);
   }
 
   private _rattle(): void {

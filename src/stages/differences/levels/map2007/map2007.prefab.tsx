@@ -1,4 +1,4 @@
-import { Figure } from '@/level/kit';
+import { Figure, Speech } from '@/level/kit';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
 /** What each card shows; where there are two faces, the second is that of the right picture. */
@@ -13,6 +13,8 @@ const FACES = [
   ['cherries'],
 ];
 const COLUMNS = 4;
+/** Above the magician's head there is no room for a bubble, and below him it would hide the cards. */
+const BESIDE_MOUTH = { x: 90, y: 56 };
 
 const Card = ({ place, face }: { place: number; face: string }) => (
   <node
@@ -33,7 +35,9 @@ const scene = (n: Copy) => (
   <>
     <Pic path="2d/map2007/parlour" />
     <Onlooker n={n} x={-178} y={52} />
-    <Figure who="wolf" animation="dance" y={48} scale={1.25} />
+    <Figure name={`CC_nodeWolf${n}`} who="wolf" animation="dance" y={48} scale={1.25}>
+      <Speech offset={BESIDE_MOUTH} />
+    </Figure>
     <Pic path="2d/map2007/table" y={-230} stands />
     <Pic path="2d/map2007/rabbit" x={122} y={116} bob={9} period={2} />
     <Pic path="2d/map2007/hat" x={122} y={46} stands />

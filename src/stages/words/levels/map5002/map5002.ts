@@ -46,6 +46,7 @@ export class map5002 extends mapBase {
       on(nodeDao, moveTo(0.5, end.x, end.y).ease(easeIn(1.5))),
       vanish(this.nodeTargetDao),
       all(on(this.node1, moveTo(0.5, away.x, away.y)), on(this.nodeWord1, rotateBy(0.5, SPIN))),
+      meanwhile(dissolve(0.3, this.node1)),
       call(() => (this.nodeWordTian.zIndex = 1)),
       pounce(this.nodeWordTian, this.nodeWordTianActionEnd1, 0.5),
       dissolve(0.3, this.nodeWordTian),

@@ -1,5 +1,5 @@
-import { color, Skeleton, Sprite } from '@/engine';
-import { Figure, Flicker, Lively } from '@/level/kit';
+import { color, ref, Skeleton, Sprite } from '@/engine';
+import { Figure, Flicker, Lively, Retort } from '@/level/kit';
 import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 const TREES = [-370, -205, 150, 310];
@@ -58,15 +58,17 @@ const Tools = () => (
 export const map5003 = (
   <WordPage name="map5003" title="如何安全度过黑夜">
     <Picture path="2d/map5003/scene" />
-    {TREES.map((x, i) => (
-      <node name={`CC_nodeSen${i + 1}`} x={x} y={-84} width={130} height={150} anchorY={0}>
-        <Strokes picture="2d/map5003/sen" y={72} width={146} height={149} />
-      </node>
-    ))}
     <Drawing picture="2d/game/fire/logs" y={FIRE_Y} scale={1.3} />
     <node name="CC_nodeBlack" {...PICTURE} color={color('#0d0b24')} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>
+    {TREES.map((x, i) => (
+      <node name={`CC_nodeSen${i + 1}`} x={x} y={-84} width={130} height={150} anchorY={0}>
+        <Strokes picture="2d/map5003/sen" y={72} width={146} height={149}>
+          <Retort line="空手可砍不动……" by={ref('CC_nodeRole')} />
+        </Strokes>
+      </node>
+    ))}
     <node y={128} scale={0.86}>
       <node name="CC_nodeMoon" x={-500}>
         <Drawing picture="2d/game/bg/moon" scale={0.9} />

@@ -25,6 +25,7 @@ import {
   lose,
   onTap,
   play,
+  remark,
   say,
   sound,
   vanish,
@@ -34,7 +35,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { dissolve, dragTile, reveal } from '@/stages/words/kit';
 
 /** The fire's strength is its scale; `decay` is what it loses in a second. */
-const FIRE = { decay: 0.8 / 7, out: 0.2, fuel: 0.2, most: 1.2 };
+const FIRE = { decay: 0.8 / 7, low: 0.55, out: 0.2, fuel: 0.2, most: 1.2 };
 const NIGHT_SECONDS = 15;
 /** Pixels to either side between which the moon travels. */
 const MOON_WAY = 500;
@@ -149,6 +150,8 @@ export class map5003 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bGameEnd || DialogBase.hasDialogExists()) return;
     const strength = Math.max(FIRE.out, this.nodeFire.scale - FIRE.decay * dt);
+    if (strength < FIRE.low && this.nodeFire.scale >= FIRE.low)
+      remark(this.nodeRole, '快添柴！', 0.6);
     this.nodeFire.scale = strength;
     this.nodeBlack.opacity = Tools.clampf(255 * (1 - strength), 0, 255);
     this._startTime = Math.min(NIGHT_SECONDS, this._startTime + dt);

@@ -35,9 +35,14 @@ export const map5015 = (
     squares={12}
     tileScale={0.7}
   >
-    <node name="CC_nodeSpeaker" x={-196} y={-120} width={80} height={104} anchorY={0}>
-      <Drawing picture="2d/map5015/penguin" y={48} />
-      <Lively sway={4} period={1.2} />
+    <node name="CC_nodeSpeaker" x={-316} y={-136} width={80} height={104} anchorY={0}>
+      <Drawing picture="2d/map5015/penguin" y={48}>
+        <Lively sway={4} period={0.5} />
+      </Drawing>
+      <Drawing name="CC_nodeSweat" picture="2d/game/effect/sweat" x={40} y={96}>
+        <Lively bob={5} period={0.6} />
+      </Drawing>
     </node>
+    <node name="CC_nodeSofa" x={-196} y={-120} />
   </SentencePage>
 );

@@ -1,8 +1,18 @@
+import { bind } from '@/framework';
+import { cutScene } from '@/level/kit';
+import { dissolve, pounce } from '@/stages/words/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
-/** 拼出正确的句子. 怕热的企鹅把家搬进了冰箱: the penguin has moved into the fridge. */
+/** 拼出正确的句子. 怕热的企鹅把家搬进了冰箱: the furniture is in the fridge, and the penguin follows. */
 export class map5015 extends SentenceLevel {
+  nodeSweat = bind();
+  nodeSofa = bind();
+
   readonly winStr = '012345678';
   maxWordCount = 12;
   protected readonly answers = { right: '出去记得关门！', wrong: '你也热糊涂了？' };
+
+  protected override _showPunchLine(): void {
+    cutScene(this, pounce(this.nodeSpeaker, this.nodeSofa, 0.4), dissolve(0.3, this.nodeSweat));
+  }
 }
