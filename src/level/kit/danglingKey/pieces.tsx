@@ -9,6 +9,7 @@ import { Pit } from '../ground/Pit';
 import { Spikes } from '../ground/Spikes';
 import { LetHeroPass } from '../motion/LetHeroPass';
 import { Balloon } from '../things/Balloon';
+import { AnswersTry } from '../touch/AnswersTry';
 
 const PIT_FLOOR = GROUND_Y - 95;
 /** Width of one picture of spikes. */
@@ -55,6 +56,7 @@ export const BalloonPot = ({ x, catches }: { x: number; catches: string[] }) => 
       <BoxCollider density={1} friction={1} />
       <LetHeroPass />
       <Sprite path="2d/ui/map/b05" />
+      <AnswersTry />
     </node>
     <Balloon
       name="balloon2"

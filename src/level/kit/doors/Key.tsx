@@ -15,12 +15,13 @@ export const Key = ({
   active = true,
   picture = '2d/game/common/key',
   height = 38,
+  reach = 26,
   fits = EXIT,
   children = null as PrefabChild,
 }) => (
   <node name={name} x={x} y={y} width={72} height={height} active={active}>
     <RigidBody type="static" />
-    <CircleCollider radius={26} sensor />
+    <CircleCollider radius={reach} sensor />
     <node>
       <Sprite path={picture} />
       <Lively bob={5} sway={4} />

@@ -1,4 +1,5 @@
 export * from './BubblePanel';
+export * from './Retort';
 export * from './remark';
 export * from './Speech';
 export * from './say';

@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import {
   Balloon,
   ExitDoor,
@@ -7,6 +7,7 @@ import {
   Level,
   PauseMark,
   Plant,
+  Retort,
   Sea,
   Sign,
   SpeechBubble,
@@ -20,6 +21,7 @@ const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 225, lift: 2.9 };
 /** Nobody forbids what does no harm. */
 const NoPausing = () => (
   <Sign x={-70} text="禁止">
+    <Retort line="为什么偏偏不让暂停？" by={ref('CC_nodeRole')} />
     <node y={132}>
       <Sprite path="2d/map009/noPause" />
     </node>

@@ -40,7 +40,7 @@ export const map017 = (
     <Ground from={PIT.to} depth={-120 - CEILING} />
     <Roots />
     {COMFORT.map((text, i) => (
-      <Painted text={text} x={COMFORT_X[i % 2]!} y={-420 - 190 * i} />
+      <Painted text={text} x={COMFORT_X[i % 2]!} y={-400 - 155 * i} />
     ))}
     <Trigger name="cameraFollow" x={PIT_X} y={-200} width={170} height={40} count={1} />
     <DeadEnd />

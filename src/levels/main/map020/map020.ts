@@ -37,9 +37,8 @@ export class map020 extends mapBase {
       seq(tweenTo(0.2, { y: y + LIFT.back }).ease(quadOut), tweenTo(0.25, { y }).ease(sineInOut)),
     );
     mgrSound.play(BUTT_SOUND);
-    if (y - GROUND_Y < DOOR.height) return;
-    _exit.enabled = true;
-    this.nodeBubble.say('舒服！');
+    _exit.enabled = y - GROUND_Y >= DOOR.height;
+    this.nodeBubble.say(_exit.enabled ? '舒服！' : '再顶一下！');
   }
 
   /** The door is as tall as the sky lets it be, and all the broader for that. */
@@ -47,5 +46,6 @@ export class map020 extends mapBase {
     super.update(dt);
     const share = Math.min(1, (this.groudTop.y - GROUND_Y) / DOOR.height);
     this.nodeMenSpine.setScale(DOOR.scale * (1.35 - 0.35 * share), DOOR.scale * share);
+    this.nodeBubble.node.y = GROUND_Y + DOOR.height * share;
   }
 }

@@ -1,5 +1,5 @@
-import { BoxCollider, RigidBody } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Sea, Sign, WithinReach } from '@/level/kit';
+import { BoxCollider, RigidBody, ref } from '@/engine';
+import { ExitDoor, Ground, Hero, Level, Retort, Sea, Sign, Title, WithinReach } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 
 /** The water is three jumps wide. */
@@ -17,11 +17,16 @@ const SteppingStone = ({ kind }: { kind: 'Tip' | 'Restart' | 'Stop' }) => (
 );
 
 export const map023 = (
-  <Level name="map023" title="垫脚石" place="sea">
+  <Level name="map023" place="sea">
+    <Title text="垫脚石">
+      <Retort line="这个“石”只是个字……" by={ref('CC_nodeRole')} />
+    </Title>
     <Sea sharks={[0, 175]} />
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />
-    <Sign x={-290} text="石头自备" />
+    <Sign x={-290} text="石头自备">
+      <Retort line="哪儿有圆圆的东西呢？" by={ref('CC_nodeRole')} />
+    </Sign>
     <ExitDoor x={420} />
     <SteppingStone kind="Tip" />
     <SteppingStone kind="Restart" />

@@ -27,7 +27,7 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, GROUND_Y, play, puff, walkTo } from '@/level/kit';
+import { type CutScene, cutScene, GROUND_Y, play, puff, remark, walkTo } from '@/level/kit';
 import { rocking, straining } from '@/level/kit/doubles';
 import { throwBack } from '@/level/kit/unity';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -140,9 +140,12 @@ export class map026 extends mapBase {
   private _strike(): void {
     this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
     this.nodeLabel.runAction(seq(delay(0.25), ...rocking(3)));
+    remark(this.nodeMonster, '就来一个？');
   }
 
   onTouchLabel(event: EventTouchEx): void {
+    if (event.name === 'ended' && !this._bFightMonster)
+      remark(this.nodeRole, '这两个字，分量不轻！');
     if (event.name !== 'moved') return;
     const { nodeLabel } = this;
     const { x, y } = event.getDelta();

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
-import { Hero, Level, Lively, Title } from '@/level/kit';
+import { Hero, Level, Lively, Picture, Title } from '@/level/kit';
 import { Crossing, Signal } from '@/level/kit/crossing';
 
 /** Of all places it hangs here. The lamps just glimmer through. */
@@ -18,6 +18,7 @@ export const map030 = (
   <Level name="map030" entry={false} place="city">
     <Title text="遵守规则" x={-170} />
     <Signal>
+      <Picture name="CC_spriteMan" path="2d/map030/walker" y={-27} />
       <Smog />
     </Signal>
     <Crossing />

@@ -1,4 +1,5 @@
-import { call, delay, forever, type Node, put, seq } from '@/engine';
+import { call, delay, forever, type Node, put, Sprite, seq } from '@/engine';
+import { bind } from '@/framework';
 import { cutScene, say } from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/level/kit/crossing';
 
@@ -11,6 +12,9 @@ const BLINK = 0.3;
  * behind the cloud.
  */
 export class map030 extends CrossingLevel {
+  /** On the white lamp, which by itself doesn't tell which of the others is blinking. */
+  spriteMan = bind(Sprite);
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.doLight();
@@ -27,6 +31,7 @@ export class map030 extends CrossingLevel {
   private _phase(state: SignalState, lamp: Node) {
     const begin = () => {
       this._signalState = state;
+      this.spriteMan.path = state === SignalState.green ? '2d/map030/walker' : '2d/map030/waiter';
       this.nodeSignalWhite.stopAllActions();
       this.nodeSignalWhite.opacity = 0;
       lamp.opacity = 255;

@@ -16,7 +16,7 @@ import { SneakingKey } from './SneakingKey';
 const STAGE_X = 5;
 /** Height of the boards, and of the middles of what stands on them. */
 const BOARDS = GROUND_Y + 40;
-const MIDDLE = BOARDS + 42;
+const MIDDLE = BOARDS + 34;
 const PLACES = [-165, 0, 165];
 /** Pixels that the hats hang above what they are going to hide. */
 const LIFTED = 90;
@@ -33,10 +33,11 @@ const Group = ({ index, x }: { index: number; x: number }) => (
 );
 
 export const map035 = (
-  <Level name="map035" place="indoor">
+  <Level name="map035" place="stage">
     <Title name="LabelDesc" text="帽子戏法" y={215} />
     <Ground name="CC_nodeGroud" />
     <LockedExit x={415} />
+    <Picture path="2d/map035/screen" x={STAGE_X} y={BOARDS - 10} anchorY={0} />
     <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
       <Sprite path="2d/game/common/stage" />
     </node>

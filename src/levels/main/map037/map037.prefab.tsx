@@ -1,17 +1,32 @@
 import { ref, Skeleton } from '@/engine';
-import { Ground, Hero, Key, Level, LockedExit, Plant, SpeechBubble, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  Ground,
+  Hero,
+  Key,
+  Level,
+  LockedExit,
+  Plant,
+  Retort,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
 import { BackDoor, Hut, SideDoor } from '@/level/kit/hut';
 import { SwingDoor } from './SwingDoor';
 
 /** So near to the hut that whoever leaves it on the left is gone. */
 const ESCAPE_X = -275;
 const KEY_X = 208;
+/** Pixels; who drops off the roof beside the cornered thief has the key. */
+const KEY_REACH = 48;
 
 const Thief = () => (
   <node name="CC_nodeMonster" x={-50} y={-70} scaleX={-1} width={70} height={70}>
     <node y={-35} scaleX={-0.95} scaleY={0.95}>
       <Skeleton path="skeleton/thief" animation="idle" />
     </node>
+    <AnswersTry />
+    <Retort line="手指可抓不住我~" />
   </node>
 );
 
@@ -24,7 +39,7 @@ export const map037 = (
     <BackDoor x={ESCAPE_X} />
     <Hut />
     <Thief />
-    <Key x={KEY_X} y={-88} />
+    <Key x={KEY_X} y={-88} reach={KEY_REACH} />
     {(['Left', 'Right'] as const).map((side) => (
       <SideDoor side={side}>
         <SwingDoor runner={ref('CC_nodeMonster')} />

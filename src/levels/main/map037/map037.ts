@@ -3,7 +3,7 @@ import { bind, CustomTween, registerTouchHandler, type TouchHandler } from '@/fr
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, Speech } from '@/level/kit';
+import { cutScene, hit, remark, Speech, say } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -55,6 +55,7 @@ export class map037 extends mapBase<vGameScene> {
   onMsgGameKeyTaked(): void {
     this._bKeyTaked = true;
     this.nodeKey.parent = this.nodeKeyParent1;
+    cutScene(this, hit(this.nodeMonster), say(this.nodeMonster, '抢、抢劫啊！'));
   }
 
   override update(dt: number): void {
@@ -142,7 +143,7 @@ export class map037 extends mapBase<vGameScene> {
     const passes = (place: number) => isBefore(place) && (x - place) * ahead > 0;
     if (passes(entry.x)) mgrSound.play(SOUND.in);
     if (passes(exit.x)) mgrSound.play(SOUND.out);
-    if (shut && x === end && x !== thief.x) remark(thief, '谁顶着门？！', 0.5);
+    if (shut && x === end && x !== thief.x) remark(thief, '谁顶着门？！');
     thief.x = x;
   }
 
