@@ -108,6 +108,8 @@ export class map5005 extends mapBase {
       call(() => this._letJoin(dot, this.nodeWordYong2, () => (this._bPen1End = true))),
       call(() => this._letJoin(bar, this.nodeWordYong1, () => (this._bJin22End = true))),
       say(this.nodeRole, '水远？好像还差两笔', { hold: 2.5 }),
+      call(() => wobble(dot, null)),
+      call(() => wobble(bar, null)),
     ];
   }
 
