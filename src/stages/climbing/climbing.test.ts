@@ -6,6 +6,7 @@ import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import { newGame } from '@/dev/play/newGame';
 import { currentScene, isOpen, openDialogs, openStage } from '@/dev/play/openStage';
 import { BoxCollider, type Node, type Vec2 } from '@/engine';
+import { isSpeaking } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrStageIWanner } from '@/meta/progress/mgrStageIWanner';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -107,6 +108,19 @@ test('after a video for more teleports he stands where he stood', async () => {
   const { scene, hero } = await enter('map1002', { lastRolePos });
   expect(rounded(hero())).toEqual(rounded(lastRolePos));
   expect(scene().nodeCamera.y).toBeCloseTo(lastRolePos.y + 120, -1);
+});
+
+test('a guide keeps his advice until the hero has landed beside him', async () => {
+  const { find, findAll, until, wait, scene, hero, putHero } = await enter('map1004');
+  const camp = find('camp3');
+  const guide = findAll('local').find(({ y }) => Math.abs(y - camp.y) < 20)!;
+  await putHero({ x: guide.x + 150, y: camp.y - 30 }, 0);
+  scene()._map._role.setSpeed({ x: 0, y: 600 });
+  await until(() => hero().y > camp.y + 100);
+  expect(isSpeaking(guide)).toBe(false);
+  hero().x = guide.x;
+  await wait(1.2);
+  expect(isSpeaking(guide)).toBe(true);
 });
 
 test('who falls into the lava can be steered out of it', async () => {

@@ -10,6 +10,7 @@ export * from './footing/Ledge';
 export * from './footing/Sinking';
 export * from './footing/Slippery';
 export * from './forces/GravityField';
+export * from './forces/Gust';
 export * from './forces/Spring';
 export * from './forces/toss';
 export * from './forces/Wind';

@@ -7,12 +7,14 @@ const NEAR = { x: 210, y: 50 };
 const GONE = 500;
 /** Pixels beside and above the speaker at which the bubble would hide a jump. */
 const BEHIND = { x: 130, y: 60 };
+/** px/s up or down, below which he has ground under his feet. */
+const AT_REST = 20;
 /** Seconds for which the words stay. */
 const HOLD = 2.6;
 /** Pixels above the ground at which a bubble doesn't hide him. */
 const ABOVE_HERO = 98;
 
-/** Says its line when the hero comes by, and at a tap. */
+/** Says its line when the hero comes by on foot, and at a tap. To one who flies past it would be wasted. */
 export class Advice extends Component {
   line = '';
   private _bSaid = false;
@@ -24,11 +26,12 @@ export class Advice extends Component {
 
   override update(): void {
     const { node } = this;
-    const hero = levelOf(node).nodeRole;
+    const { nodeRole: hero, _role: role } = levelOf(node);
     const [x, y] = [Math.abs(hero.x - node.x), Math.abs(hero.y - node.y)];
     if (x < BEHIND.x && hero.y - node.y > BEHIND.y && this._words?.isPlaying) this._words.stop();
+    const bOnFoot = role.jumpCount === 0 && Math.abs(role._body.linearVelocity.y) < AT_REST;
     if (x + y > GONE) this._bSaid = false;
-    else if (!this._bSaid && x < NEAR.x && y < NEAR.y) this._say();
+    else if (!this._bSaid && bOnFoot && x < NEAR.x && y < NEAR.y) this._say();
   }
 
   private _say(): void {

@@ -1,6 +1,7 @@
 import { BoxCollider, type PrefabChild, RigidBody, ScreenFixed, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { FAR, FillsFrame, Ground, Level, type PlaceName, Walls } from '@/level/kit';
+import { Ledge } from '../footing/Ledge';
 import { Teleporter } from '../run/Teleporter';
 import { Altitude } from './Altitude';
 import { Parallax, PICTURE_WIDTH } from './Parallax';
@@ -63,14 +64,26 @@ const Cliff = ({ side, top, picture }: { side: 1 | -1; top: number; picture: str
   </node>
 );
 
+const View = ({ picture, children }: { picture: string; children?: PrefabChild }) => (
+  <node name="view" zIndex={-89}>
+    <ScreenFixed />
+    <FillsFrame />
+    <Sprite path={picture} />
+    {children}
+  </node>
+);
+
 interface UpwardProps extends CourseProps {
   /** y of the summit. */
   top: number;
-  /** Pictures: of the walls, and of what is seen from high up. */
+  /** Pictures: of the walls, of what hangs below the summit, and of what is seen from high up. */
   cliff: string;
+  keel: string;
   heights: string;
   /** y of the camera at which that view begins to show. */
   heightsFrom?: number;
+  /** What is seen until then, in place of the backdrop of its `place`. */
+  depths?: string;
   /** Comes last, in front of the walls. */
   hero: PrefabChild;
 }
@@ -79,25 +92,25 @@ interface UpwardProps extends CourseProps {
 export const UpwardCourse = ({
   top,
   cliff,
+  keel,
   heights,
   heightsFrom = 1400,
+  depths,
   hero,
   children,
   ...level
 }: UpwardProps) => (
   <Level {...level} open pits={false}>
-    <node name="heights" zIndex={-89} opacity={0}>
-      <ScreenFixed />
-      <FillsFrame />
-      <Sprite path={heights} />
+    {!!depths && <View picture={depths} />}
+    <View picture={heights}>
       <Altitude from={heightsFrom} to={heightsFrom + CHANGE} />
-    </node>
+    </View>
     <Ground name="floor" from={-FAR} to={FAR} />
     {children}
     <Cliff side={-1} top={top} picture={cliff} />
     <Cliff side={1} top={top} picture={cliff} />
-    <Ground name="cliffTop" from={-FAR} to={-WALL + CLIFF.rough} y={top} depth={30} />
-    <Ground name="summit" from={300} to={FAR} y={top} depth={30} />
+    <Ledge name="cliffTop" from={-FAR} to={-WALL + CLIFF.rough} y={top} />
+    <Ledge name="summit" from={300} to={FAR} y={top} keel={keel} />
     <Teleporter />
     {hero}
   </Level>

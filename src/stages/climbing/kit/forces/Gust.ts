@@ -16,6 +16,12 @@ export class Gust extends Beat {
   /** px/s to the right. */
   speed = 0;
 
+  /** How it looks, from 0 to 1: it stirs before it blows. */
+  get strength(): number {
+    const { isOn, timeLeft } = this;
+    return isOn ? Math.min(1, timeLeft / FALL) : Math.max(0, 1 - timeLeft / RISE) / 2;
+  }
+
   override update(dt: number): void {
     const bWasOn = this.isOn;
     super.update(dt);
@@ -27,10 +33,8 @@ export class Gust extends Beat {
   }
 
   private _showStreaks(dt: number): void {
-    const { isOn, timeLeft } = this;
     const streaks = this.node.getChildByName('streaks')!;
-    const strength = isOn ? Math.min(1, timeLeft / FALL) : Math.max(0, 1 - timeLeft / RISE) / 2;
-    streaks.opacity = 255 * strength;
+    streaks.opacity = 255 * this.strength;
     streaks.x = (streaks.x + this.speed * RUSH * dt) % STREAKS;
   }
 }

@@ -18,7 +18,7 @@ const RIM = -70;
 export const Gorge = () => (
   <>
     <Pit from={240} to={1100} />
-    <Land name="rim" from={0} to={240} y={RIM} />
+    <Land name="rim" from={20} to={240} y={RIM} flush />
     <SavePoint id={5} x={80} y={RIM} />
     <Local
       picture="2d/map1001/snail"

@@ -28,7 +28,7 @@ export const PaintedDoor = ({ x }: { x: number }) => (
 );
 
 /** px/s: a little slower than the hero walks. */
-const ROLL_SPEED = 140;
+const ROLL_SPEED = 160;
 const RADIUS = 74;
 /** Seconds that it takes to come down, and the height from which it does. */
 const FALL = 0.9;

@@ -53,7 +53,7 @@ const PLANK = { picture: '2d/map1001/plank', height: 34 };
 export const River = () => (
   <>
     <Sea name="river" x={725} y={GROUND_Y - 50} width={1120} />
-    <Land name="bank" from={-40} to={220} />
+    <Land name="bank" from={0} to={220} flush />
     <SavePoint id={3} x={70} />
     <Local picture="2d/map1001/beaver" size={70} x={180} says="桥是我啃的，别停！" />
     {[220, 310, 400, 490].map((from) => (

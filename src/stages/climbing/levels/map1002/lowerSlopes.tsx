@@ -1,4 +1,4 @@
-import { FAR, Plant, Prop } from '@/level/kit';
+import { FAR, Picture, Plant, Prop } from '@/level/kit';
 import { Land, Patrol, Spring, Tiled } from '@/stages/climbing/kit';
 import { Camp, Crust, HANGER, Ice, Rock, Seat } from './pieces';
 
@@ -9,7 +9,7 @@ export const Foothills = () => (
     <Land name="foot3" from={340} to={FAR} y={195} />
     <Plant kind="fir" x={-235} scale={0.9} />
     <Prop picture="2d/map1002/snowman" x={-20} y={-32} />
-    <Prop picture="2d/map1002/tent" x={265} y={54} />
+    <Prop picture="2d/map1002/tent" x={265} y={60} />
     <Rock name="foot4" from={70} to={260} y={330} />
     <Rock name="foot5" from={-210} to={-30} y={430} />
     <Plant kind="fir" x={-120} y={430} scale={0.7} />
@@ -37,9 +37,8 @@ export const CableCars = () => (
     </Seat>
     <Rock name="station" from={360} to={540} y={270} />
     <Plant kind="fir" x={445} y={270} scale={0.8} />
-    <Tiled picture="2d/game/common/rope" from={206} to={214} y={405 + HANGER} height={285} />
-    <Prop picture="2d/map1002/pulley" x={210} y={800} />
     <Seat name="lift" from={145} to={275} y={405}>
+      <Picture path="2d/map1002/balloon" y={HANGER} anchorY={0} scale={1.2} />
       <Patrol dy={215} period={6} rest={0.8} />
     </Seat>
     <Rock name="upperStation" from={-120} to={40} y={700} />
@@ -67,6 +66,6 @@ export const Springs = () => (
     <Spring name="spring2" x={280} y={465} />
     <Rock name="bounce3" from={-60} to={130} y={795} />
     <Camp number={5} to={-170} y={930} says="企鹅从来不让路" />
-    <Prop picture="2d/map1002/tent" x={-250} y={924} />
+    <Prop picture="2d/map1002/tent" x={-240} y={930} />
   </>
 );

@@ -1,6 +1,7 @@
 import { ExitDoor, Hero, Prop, Title } from '@/level/kit';
 import { Section, UpwardCourse } from '@/stages/climbing/kit';
 import { CableCars, Foothills, Glacier, Springs, ThinCrust } from './lowerSlopes';
+import { KEEL } from './pieces';
 import { Avalanche, Gusts, Penguins, Ridge } from './upperSlopes';
 
 const TOP = 6180;
@@ -11,8 +12,10 @@ export const map1002 = (
     place="snow"
     top={TOP}
     cliff="2d/map1002/cliff"
+    keel={KEEL}
+    depths="2d/map1002/valley"
     heights="2d/map1002/heights"
-    heightsFrom={60}
+    heightsFrom={2900}
     hero={<Hero x={-340} />}
   >
     <Title text="一路向上，登上山顶！" x={-100} fontSize={46} />

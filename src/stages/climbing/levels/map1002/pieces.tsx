@@ -1,8 +1,10 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
+import { Picture } from '@/level/kit';
 import {
   Blink,
   CLOUD,
   Crumble,
+  Gust,
   Hazard,
   Ledge,
   Local,
@@ -11,6 +13,7 @@ import {
   Slippery,
   type Span,
 } from '@/stages/climbing/kit';
+import { Flutter } from './Flutter';
 
 export const KEEL = '2d/map1002/keel';
 
@@ -72,6 +75,16 @@ export const Penguin = ({ x, y, period }: { x: number; y: number; period: number
   >
     <Patrol dx={130} period={period} turns />
   </Hazard>
+);
+
+export const Windsock = ({ x, y }: { x: number; y: number }) => (
+  <node x={x} y={y - 3}>
+    <node y={92} anchorX={1}>
+      <Sprite path="2d/map1002/windsock" />
+      <Flutter gust={ref('wind', Gust)} />
+    </node>
+    <Picture path="2d/map1002/mast" anchorY={0} />
+  </node>
 );
 
 export const Mist = ({ startsAt, ...span }: Span & { startsAt: number }) => (

@@ -1,6 +1,6 @@
 import { Plant, Prop } from '@/level/kit';
 import { ShyLedge, Wind } from '@/stages/climbing/kit';
-import { Camp, Ice, KEEL, Mist, Penguin, Rock, Snowball } from './pieces';
+import { Camp, Ice, KEEL, Mist, Penguin, Rock, Snowball, Windsock } from './pieces';
 
 export const Penguins = () => (
   <>
@@ -11,7 +11,7 @@ export const Penguins = () => (
     <Rock name="colony2" from={-110} to={310} y={405} />
     <Penguin x={30} y={405} period={2.4} />
     <Camp number={6} to={-200} y={540} says="起风的时候，千万别跳" />
-    <Prop picture="2d/map1002/windsock" x={-260} y={540} />
+    <Windsock x={-215} y={540} />
   </>
 );
 
@@ -21,7 +21,7 @@ export const Gusts = () => (
     <Rock name="gust1" from={-110} to={10} y={135} />
     <Rock name="gust2" from={140} to={250} y={235} />
     <Rock name="gust3" from={360} to={540} y={370} />
-    <Prop picture="2d/map1002/windsock" x={430} y={370} />
+    <Windsock x={465} y={370} />
     <Rock name="gust4" from={140} to={250} y={505} />
     <Rock name="gust5" from={-110} to={-10} y={595} />
     <Camp number={7} to={-220} y={730} says="云会散，雪球会砸头" />

@@ -11,15 +11,15 @@ import {
   Trap,
 } from '@/stages/climbing/kit';
 
-/** Too high for one jump, and then too far for one. */
+/** Too high for one jump, and then too far for one. The gap begins below, since two jumps from above leave the screen. */
 export const Mesa = () => (
   <>
-    <Land name="dune" from={-FAR} to={240} />
-    <Land name="mesa" from={200} to={520} y={55} />
-    <Plant kind="palm" x={-200} scale={0.85} />
-    <Local picture="2d/map1003/camel" size={110} x={40} says="在空中再按一次跳" />
-    <Prop picture="2d/map1003/bone" x={300} y={51} />
-    <Plant kind="little01" x={450} y={55} />
+    <Land name="dune" from={-FAR} to={530} />
+    <Land name="mesa" from={110} to={290} y={55} />
+    <Plant kind="palm" x={-215} scale={0.85} />
+    <Local picture="2d/map1003/camel" size={110} x={-50} says="在空中再按一次跳" />
+    <Prop picture="2d/map1003/bone" x={170} y={51} />
+    <Plant kind="little01" x={250} y={55} />
   </>
 );
 
@@ -97,6 +97,6 @@ export const Quicksand = () => (
     <Deadly x={SAND.x} y={SAND.y - 70} width={SAND.width - 60} height={60} harm="drown" />
     <Land name="shore" from={-20} to={240} y={SHORE} />
     <SavePoint id={2} x={80} y={SHORE} />
-    <Local picture="2d/map1003/lizard" size={56} x={195} y={SHORE} says="柱子会往下沉" />
+    <Local picture="2d/game/climbing/lizard" size={70} x={195} y={SHORE} says="柱子会往下沉" />
   </>
 );

@@ -4,8 +4,10 @@ import { climb, type PlainRoute, SPARE } from '@/dev/play/climbing';
 const HIGH = 0.4;
 const FAR = 0.65;
 
-const toShoot: PlainRoute = async ({ hopOnto, over }) => {
+const toShoot: PlainRoute = async ({ player, walkTo, hopOnto, over }) => {
   await hopOnto('mesa', { again: HIGH });
+  await walkTo('mesa', 160);
+  await player.wait(0.6);
   await hopOnto('cactusField', { again: FAR });
   await over('cactus1', -225, 150, HIGH);
 };
@@ -21,7 +23,7 @@ const toTemple: PlainRoute = async (climber) => {
 const toBrink: PlainRoute = async (climber) => {
   const { player, hop, over, dash, walkTo } = climber;
   await toTemple(climber);
-  await hop('nave', 'crypt', 'court');
+  await hop('nave', 'court');
   await dash('stamper1', -110, 110);
   await dash('stamper2', -110, 230);
   await hop('flats');

@@ -5,8 +5,8 @@ import { Stampers, Temple } from './temple';
 import { CarpetRide, Mirage, Scorpions, Storm } from './wastes';
 
 export const map1003 = (
-  <SidewaysCourse name="map1003" place="desert" horizon="2d/game/bg/desert" end={12080}>
-    <Title text={'以右侧为目标吧！\n可以使用二段跳！'} x={-90} y={130} />
+  <SidewaysCourse name="map1003" place="desert" horizon="2d/map1003/horizon" end={12080}>
+    <Title text={'以右侧为目标吧！\n可以使用二段跳！'} x={-110} y={150} />
     <Mesa />
     <Section x={840}>
       <Cacti />

@@ -51,9 +51,8 @@ export const Temple = () => (
     <Hall from={280} to={1120} />
     <Land name="porch" from={0} to={460} />
     <Land name="nave" from={610} to={810} />
-    <Land name="crypt" from={960} to={1220} />
     <SavePoint id={3} x={70} />
-    <Local picture="2d/map1003/lizard" size={56} x={200} says="里面只能跳一下，小心头顶" />
+    <Local picture="2d/game/climbing/lizard" size={70} x={200} says="里面只能跳一下，小心头顶" />
     <Tiled
       picture="2d/game/common/spikesDown128"
       from={380}
@@ -68,7 +67,6 @@ export const Temple = () => (
   </>
 );
 
-const FLOOR = -100;
 const STAMPER_HEIGHT = 550;
 
 const Stamper = ({
@@ -86,7 +84,7 @@ const Stamper = ({
     name={name}
     picture="2d/map1003/stamper"
     x={x}
-    y={FLOOR + STAMPER_HEIGHT / 2 + 4}
+    y={GROUND_Y + STAMPER_HEIGHT / 2 + 4}
     width={80}
     height={STAMPER_HEIGHT}
     harm="crush"
@@ -99,9 +97,9 @@ const Stamper = ({
 export const Stampers = () => (
   <>
     <Hall from={220} to={1040} />
-    <Land name="court" from={-20} to={1150} y={FLOOR} />
-    <SavePoint id={4} x={60} y={FLOOR} />
-    <Sign x={170} y={FLOOR} look="signDanger" />
+    <Land name="court" from={-240} to={1150} />
+    <SavePoint id={4} x={60} />
+    <Sign x={170} look="signDanger" />
     <Torch x={510} />
     <Stamper name="stamper1" x={370} period={3.4} />
     <Stamper name="stamper2" x={660} period={3.2} ahead={0.6} />

@@ -75,7 +75,7 @@ export const Storm = () => (
       size={110}
       x={180}
       y={BRINK}
-      says="等风来，再跳两下"
+      says="对岸很远，等风来再跳两下"
       facesRight
     />
     <Plant kind="palm" x={1020} />
@@ -111,7 +111,7 @@ export const Mirage = () => (
   <>
     <Pit from={60} to={1480} />
     <SavePoint id={7} x={-90} />
-    <Local picture="2d/map1003/lizard" size={56} x={20} says="会晃的，都是海市蜃楼" />
+    <Local picture="2d/game/climbing/lizard" size={70} x={20} says="会晃的，都是海市蜃楼" />
     <Ledge name="slab1" from={170} to={290} y={-70} look={SLAB} />
     <Trap name="mirage" x={450} y={-70} wire={{ from: -130, to: 0, y: -100 }} clip={DISSOLVE}>
       <node opacity={200}>
@@ -166,8 +166,9 @@ export const CarpetRide = () => (
   <>
     <Pit from={220} to={1600} />
     <Land name="oasis" from={0} to={220} />
-    <Plant kind="palm" x={40} />
-    <SavePoint id={8} x={120} />
+    <Plant kind="palm" x={30} />
+    <SavePoint id={8} x={90} />
+    <Local picture="2d/game/climbing/lizard" size={70} x={180} says="遇到老鹰，就往前跳两下" />
     <Trap name="flight" x={410} y={-95} wire={{ from: -90, to: 90, height: 8 }} clip={FLY}>
       <Ledge
         name="carpet"
@@ -181,7 +182,7 @@ export const CarpetRide = () => (
     <Eagle name="eagle2" x={1180} />
     <Land name="peakFoot" from={1600} to={3200} y={-90} />
     <Land name="peak" from={1900} to={2380} y={PEAK} />
-    <Plant kind="cactus" x={2520} y={-90} />
+    <Plant kind="palm" x={2520} y={-90} />
     <Prop picture="flagpole" x={2290} y={PEAK} scale={0.8} />
     <ExitDoor x={2160} y={PEAK} />
   </>

@@ -1,11 +1,13 @@
 import type { GameHero } from '@/level/hero/GameHero';
 import { HARMS } from '@/level/hero/harms';
-import { remark } from '@/level/kit';
+import { cutScene, isSpeaking, say } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { toss, Zone } from '@/stages/climbing/kit';
 
 /** px/s: high enough to get back onto a stone, too low for a short cut. */
 const SPEED = 380;
+/** Clear of his head, although he is stretched by the hop. */
+const ABOVE_HEAD = { x: 0, y: 120 };
 const SOUND = 312;
 
 /** Lava costs no life here: the hero hops about on it until the player steers him out. */
@@ -14,6 +16,6 @@ export class Scalding extends Zone {
     toss(hero, SPEED);
     hero.playAni(HARMS.burn);
     mgrSound.play(SOUND);
-    remark(hero.node, '烫烫烫！');
+    if (!isSpeaking(hero.node)) cutScene(this.node, say(hero.node, '烫烫烫！', { at: ABOVE_HEAD }));
   }
 }

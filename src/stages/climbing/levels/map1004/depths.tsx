@@ -8,7 +8,7 @@ export const CraterFloor = () => (
     <Land name="foot1" from={-170} to={FAR} y={-60} />
     <Land name="foot2" from={90} to={FAR} y={50} />
     <Land name="foot3" from={350} to={FAR} y={200} />
-    <Prop picture="2d/map1004/crystals" x={-225} />
+    <Local picture="2d/game/climbing/lizard" size={70} x={-215} says="别贴着台阶跳，退后一点" />
     <Prop picture="2d/map1004/egg" x={20} y={-62} />
     <Prop picture="2d/map1004/sauropod" x={280} y={48} />
     <Rock name="foot4" from={30} to={210} y={350} />
@@ -33,7 +33,7 @@ export const LavaLake = () => (
 export const Chimneys = () => (
   <>
     <Rock name="nook1" from={400} to={540} y={0} />
-    <Local picture="2d/map1004/lizard" size={56} x={455} y={0} says="朝墙跳，会弹回来！" />
+    <Local picture="2d/game/climbing/lizard" size={70} x={450} y={0} says="朝墙跳，会弹回来！" />
     <Rock name="bank1" from={190} to={370} y={170} />
     <Prop picture="2d/map1004/crystals" x={240} y={170} />
     <Rock name="longJump" from={-260} to={-40} y={260} />

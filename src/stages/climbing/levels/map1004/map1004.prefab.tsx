@@ -1,6 +1,7 @@
 import { ExitDoor, Prop } from '@/level/kit';
 import { ChargeTitle, ChargingHero, Section, UpwardCourse } from '@/stages/climbing/kit';
 import { Chimneys, CraterFloor, LavaLake, ThinCrust, Vents } from './depths';
+import { KEEL } from './pieces';
 import { Fireballs, Lair, Pumice, Rim } from './shaft';
 
 const TOP = 5690;
@@ -11,6 +12,7 @@ export const map1004 = (
     place="volcano"
     top={TOP}
     cliff="2d/map1004/cliff"
+    keel={KEEL}
     heights="2d/map1004/heights"
     hero={<ChargingHero x={-340} />}
   >

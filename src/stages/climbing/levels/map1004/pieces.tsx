@@ -36,7 +36,7 @@ export const Camp = ({
     <>
       <Rock name={`camp${number}`} from={from} to={to} y={y} />
       <Milestone course={4} metres={number * 300} x={x} y={y} />
-      <Local picture="2d/map1004/lizard" size={56} x={x + 65} y={y} says={says} facesRight />
+      <Local picture="2d/game/climbing/lizard" size={70} x={x + 70} y={y} says={says} facesRight />
     </>
   );
 };

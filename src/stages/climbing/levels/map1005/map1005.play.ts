@@ -1,7 +1,8 @@
 import { type ChargedRoute, climbCharging, SPARE } from '@/dev/play/climbing';
 
-const toStars: ChargedRoute = async ({ player, hop, hopOnto, rideUpTo, begins }) => {
-  await hop('pad1', 'pad2', 'pad3', 'camp1');
+const toStars: ChargedRoute = async ({ player, hop, hopOnto, soar, rideUpTo, begins }) => {
+  await soar('launcher', 'pad1');
+  await hop('pad2', 'camp1');
   await hop('belt1', 'belt2', 'belt3', 'camp2');
 
   await hopOnto('hologram1', { when: begins('hologram1') });

@@ -1,6 +1,7 @@
 import { ExitDoor, Prop } from '@/level/kit';
 import { ChargeTitle, ChargingHero, Section, UpwardCourse } from '@/stages/climbing/kit';
 import { Asteroids, Comets, HeavyField, Saucer } from './deepSpace';
+import { KEEL } from './pieces';
 import { Belts, Holograms, LaunchPad, LightField } from './station';
 
 const TOP = 6140;
@@ -11,6 +12,7 @@ export const map1005 = (
     place="space"
     top={TOP}
     cliff="2d/map1005/cliff"
+    keel={KEEL}
     heights="2d/map1005/heights"
     hero={<ChargingHero x={-340} />}
   >

@@ -12,7 +12,9 @@ import {
   type Span,
 } from '@/stages/climbing/kit';
 
-export const Rock = (span: Span) => <Ledge {...span} keel="2d/map1005/keel" />;
+export const KEEL = '2d/map1005/keel';
+
+export const Rock = (span: Span) => <Ledge {...span} keel={KEEL} />;
 
 /** A safe place at one of the towers, where a section ends and a robot knows about the next. */
 export const Camp = ({
@@ -33,7 +35,7 @@ export const Camp = ({
     <>
       <Rock name={`camp${number}`} from={from} to={to} y={y} />
       <Milestone course={5} metres={number * 1000} x={side * 445} y={y} />
-      <Local picture="2d/map1005/robot" size={60} x={side * 385} y={y} says={says} />
+      <Local picture="2d/map1005/robot" size={76} x={side * 370} y={y} says={says} />
     </>
   );
 };

@@ -1,16 +1,18 @@
-import { FAR, Prop } from '@/level/kit';
-import { Distant, Land } from '@/stages/climbing/kit';
+import { GROUND_Y, Prop } from '@/level/kit';
+import { Distant, Ledge, Local, Spring } from '@/stages/climbing/kit';
 import { Camp, Conveyor, Field, Hologram, Rock } from './pieces';
 
+const ARM = { picture: '2d/map1005/arm', height: 40 };
+
+/** The rocket is going nowhere. A spring has to do, and is the quick way back after a long fall. */
 export const LaunchPad = () => (
   <>
-    <Land name="pad1" from={-150} to={FAR} y={0} />
-    <Land name="pad2" from={170} to={FAR} y={150} />
-    <Prop picture="2d/map1005/dish" x={-215} y={-122} />
-    <Prop picture="2d/map1005/telescope" x={100} y={-2} />
-    <Prop picture="2d/map1005/alien" x={300} y={146} />
-    <Rock name="pad3" from={-110} to={10} y={310} />
-    <Distant picture="2d/map1005/rocket" x={330} y={440} />
+    <Prop picture="2d/map1005/rocket" x={345} />
+    <Prop picture="2d/map1005/dish" x={-235} />
+    <Local picture="2d/map1005/alien" size={88} x={-90} says="火箭没油了，你坐弹簧吧" />
+    <Spring name="launcher" x={60} y={GROUND_Y} />
+    <Ledge name="pad1" from={160} to={300} y={200} look={ARM} />
+    <Rock name="pad2" from={-150} to={-30} y={310} />
     <Camp number={1} to={-280} y={450} says="蓄力时，传送带可不会停" />
   </>
 );
