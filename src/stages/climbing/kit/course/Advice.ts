@@ -3,7 +3,7 @@ import { levelOf } from '@/level/bases/levelOf';
 import { type CutScene, cutScene, isSpeaking, say, TRIED } from '@/level/kit';
 
 /** Pixels within which the hero is spoken to, and beyond which he is forgotten. */
-const NEAR = { x: 210, y: 50 };
+const NEAR = { x: 210, y: 60 };
 const GONE = 500;
 /** Pixels beside and above the speaker at which the bubble would hide a jump. */
 const BEHIND = { x: 130, y: 60 };

@@ -7,6 +7,9 @@ const THICKNESS = 30;
 /** Pixels of a picture that lie above the surface, and that keep their shape at each end. */
 const LOOK = { above: 4, end: 16 };
 
+/** Pixels by which a slab is drawn beyond its ends: the hero is wider than his feet, and would stand on air. */
+const LIP = 9;
+
 /** Where a ledge lies; `y` is its surface. Its children stand on its middle. */
 export interface Span {
   name?: string;
@@ -21,6 +24,8 @@ export interface LedgeProps extends Span {
   look?: { picture: string; height: number };
   /** A picture that hangs below the level's own ground. */
   keel?: string;
+  /** Without the ground's crust. */
+  bare?: boolean;
   /** Of its body, where that goes deeper. */
   thickness?: number;
 }
@@ -35,6 +40,7 @@ export const Ledge = ({
   y,
   look,
   keel,
+  bare = false,
   thickness = THICKNESS,
   children,
 }: LedgeProps) => {
@@ -57,8 +63,8 @@ export const Ledge = ({
           />
         </node>
       ) : (
-        <node name="look" {...box}>
-          <Soil isSlab />
+        <node name="look" {...box} width={box.width + 2 * LIP}>
+          <Soil isSlab isBare={bare} />
         </node>
       )}
       {children}

@@ -24,5 +24,5 @@ export const ChargingHero = ({ x }: { x: number }) => (
 
 /** Tells how he jumps. */
 export const ChargeTitle = () => (
-  <Title text={'长按跳跃键可蓄力！\n起跳时按住方向键控制方向！'} x={-130} y={160} fontSize={38} />
+  <Title text={'长按跳跃键可蓄力！\n起跳时按住方向键控制方向！'} x={-130} y={176} fontSize={38} />
 );

@@ -79,7 +79,7 @@ export const Penguin = ({ x, y, period }: { x: number; y: number; period: number
 
 export const Windsock = ({ x, y }: { x: number; y: number }) => (
   <node x={x} y={y - 3}>
-    <node y={92} anchorX={1}>
+    <node y={132} anchorX={1}>
       <Sprite path="2d/map1002/windsock" />
       <Flutter gust={ref('wind', Gust)} />
     </node>

@@ -15,11 +15,11 @@ import {
 export const Mesa = () => (
   <>
     <Land name="dune" from={-FAR} to={530} />
-    <Land name="mesa" from={110} to={290} y={55} />
+    <Land name="mesa" from={50} to={220} y={55} />
     <Plant kind="palm" x={-215} scale={0.85} />
-    <Local picture="2d/map1003/camel" size={110} x={-50} says="在空中再按一次跳" />
-    <Prop picture="2d/map1003/bone" x={170} y={51} />
-    <Plant kind="little01" x={250} y={55} />
+    <Local picture="2d/map1003/camel" size={110} x={-70} says="在空中再按一次跳" />
+    <Prop picture="2d/map1003/bone" x={105} y={51} />
+    <Plant kind="little01" x={185} y={55} />
   </>
 );
 

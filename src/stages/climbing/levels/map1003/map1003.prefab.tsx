@@ -6,7 +6,7 @@ import { CarpetRide, Mirage, Scorpions, Storm } from './wastes';
 
 export const map1003 = (
   <SidewaysCourse name="map1003" place="desert" horizon="2d/map1003/horizon" end={12080}>
-    <Title text={'以右侧为目标吧！\n可以使用二段跳！'} x={-110} y={150} />
+    <Title text={'以右侧为目标吧！\n可以使用二段跳！'} x={-150} y={150} />
     <Mesa />
     <Section x={840}>
       <Cacti />

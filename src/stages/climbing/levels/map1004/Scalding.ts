@@ -6,8 +6,8 @@ import { toss, Zone } from '@/stages/climbing/kit';
 
 /** px/s: high enough to get back onto a stone, too low for a short cut. */
 const SPEED = 380;
-/** Clear of his head, although he is stretched by the hop. */
-const ABOVE_HEAD = { x: 0, y: 120 };
+/** The bubble stays where it opened: clear of his head at the top of the hop. */
+const ABOVE_HEAD = { x: 0, y: 185 };
 const SOUND = 312;
 
 /** Lava costs no life here: the hero hops about on it until the player steers him out. */

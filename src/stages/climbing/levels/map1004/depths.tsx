@@ -8,7 +8,8 @@ export const CraterFloor = () => (
     <Land name="foot1" from={-170} to={FAR} y={-60} />
     <Land name="foot2" from={90} to={FAR} y={50} />
     <Land name="foot3" from={350} to={FAR} y={200} />
-    <Local picture="2d/game/climbing/lizard" size={70} x={-215} says="别贴着台阶跳，退后一点" />
+    <Prop picture="2d/map1004/crystals" x={-225} />
+    <Local picture="2d/game/climbing/lizard" size={70} x={-100} y={-60} says="离台阶远一点再跳" />
     <Prop picture="2d/map1004/egg" x={20} y={-62} />
     <Prop picture="2d/map1004/sauropod" x={280} y={48} />
     <Rock name="foot4" from={30} to={210} y={350} />

@@ -72,7 +72,7 @@ export const Lava = ({ from, to, y }: Span) => (
     <node x={(from + to) / 2} y={y - 4} width={to - from} height={12} anchorY={0}>
       <Scalding />
     </node>
-    <Ledge name="trough" from={from - 20} to={to + 20} y={y} />
+    <Ledge name="trough" from={from - 20} to={to + 20} y={y} bare />
   </>
 );
 
