@@ -6,8 +6,8 @@ import { toss, Zone } from '@/stages/climbing/kit';
 
 /** px/s: high enough to get back onto a stone, too low for a short cut. */
 const SPEED = 380;
-/** The bubble stays where it opened: clear of his head at the top of the hop. */
-const ABOVE_HEAD = { x: 0, y: 185 };
+/** Clear of his head, which the burnt figure's own hop lifts. */
+const ABOVE_HEAD = { x: 0, y: 160 };
 const SOUND = 312;
 
 /** Lava costs no life here: the hero hops about on it until the player steers him out. */
