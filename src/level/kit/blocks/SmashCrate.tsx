@@ -1,3 +1,4 @@
+import { GROUND_Y } from '../ground/Ground';
 import { LetHeroPass } from '../motion/LetHeroPass';
 import { WithinReach } from '../touch/WithinReach';
 import { Crate } from './Crate';
@@ -6,14 +7,19 @@ import { Crate } from './Crate';
 const HIGH = -20;
 
 /** A crate to lift and smash. It is never in the hero's way, and can't be lost off the screen. */
-export const SmashCrate = (props: {
+export const SmashCrate = ({
+  floor = GROUND_Y,
+  ...props
+}: {
   name?: string;
   x: number;
   y?: number;
   size?: 'normal' | 'big';
+  /** Height below which it never gets, where the ground has a gap. */
+  floor?: number;
 }) => (
   <Crate {...props} drag breaksFrom={HIGH}>
     <LetHeroPass />
-    <WithinReach />
+    <WithinReach floor={floor} />
   </Crate>
 );

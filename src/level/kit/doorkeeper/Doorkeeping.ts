@@ -9,6 +9,7 @@ import type { Wardrobe } from '../things/Wardrobe';
 /** Pixels before his post at which the keeper tells what he makes of the hero. */
 const HAILS = 140;
 const KICK_SOUND = 173;
+const OFF_THE_BOOTH = { at: { x: -55, y: 130 }, toThe: 'left' } as const;
 /** What the hero's own face and feet stand in for while he wears the little monster. */
 const OWN_PARTS = { yan: 'eyes', zui: 'mouth', tui1: 'leg', tui2: 'leg', shadow: 'shadow' };
 
@@ -30,7 +31,7 @@ export class Doorkeeping extends Component {
   override start(): void {
     this.wardrobe.when = () => !this._bEnd;
     this.wardrobe.onWorn = (item) => this._fitSon(item === this.son);
-    this._play(delay(1), say(this.node, '我只认门，不认人！', { stays: true }));
+    this._play(delay(1), say(this.node, '我只认门，不认人！', { ...OFF_THE_BOOTH, stays: true }));
   }
 
   private _fitSon(bWorn: boolean): void {
@@ -50,7 +51,8 @@ export class Doorkeeping extends Component {
     const passes = (x: number) => before <= x && front > x;
     const worn = wornBy(hero);
     this._lastRoleX = front;
-    if (passes(post - HAILS)) this._play(say(keeper, this._greeting(worn), { open: 0.15 }));
+    if (passes(post - HAILS))
+      this._play(say(keeper, this._greeting(worn), { ...OFF_THE_BOOTH, open: 0.15 }));
     if (!passes(post) || worn === this.door) return;
     this._bEnd = true;
     if (worn === this.son) this._throwOut();
@@ -68,7 +70,7 @@ export class Doorkeeping extends Component {
     this._play(
       lockHero(),
       play(this.node, 'angry'),
-      meanwhile(say(this.node, '放下我儿子！', { open: 0.1 })),
+      meanwhile(say(this.node, '放下我儿子！', { ...OFF_THE_BOOTH, open: 0.1 })),
       fling(this._hero),
       on(this.figure, moveBy(0.3, 0, 100), delay(0.5), moveBy(0.3, 0, -100)),
       lose(),

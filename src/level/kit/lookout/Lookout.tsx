@@ -22,7 +22,7 @@ export const Lookout = ({ x }: { x: number }) => {
         <Figure name="CC_nodeMonsterSpine" who="cyclops" y={0} scale={1.9} facesLeft />
         <node name="CC_nodeMonsterEye" x={-13} y={102} width={100} height={100} />
       </node>
-      <SpeechBubble x={at.x - 115} y={at.y + 105} text="?" after={1.2} side="right" />
+      <SpeechBubble x={at.x - 100} y={at.y + 105} text="?" after={1.2} side="right" cornered />
       <WarningMark x={at.x - 125} y={at.y + 90} />
     </>
   );

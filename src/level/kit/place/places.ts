@@ -111,7 +111,7 @@ export const PLACES = {
     soil: soil('#4a3a4c', '#3d2f40', '#c8532f', '#b0909a', '#d6bcbc'),
   },
   cave: { backdrop: 'cave', soil: soil('#554a6d', '#483e5e', '#483e5e', '#7d6f9c', '#9285b0') },
-  city: { backdrop: 'city', soil: STONE, floor: '2d/game/ground/pavement128', clouds: CLOUD },
+  city: { backdrop: 'city', soil: STONE, floor: '2d/game/ground/pavement128' },
   indoor: room('indoor', 'floor128'),
   bedroom: room('bedroom', 'floorPale128'),
   livingRoom: room('livingRoom', 'floor128'),

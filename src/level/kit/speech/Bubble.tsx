@@ -64,6 +64,8 @@ export interface Speaker {
   readonly node: Node;
   /** Side to which the tail leans. */
   readonly side: 'left' | 'right';
+  /** The tail is at the bubble's corner on that side, not under its middle: the bubble lies beside him. */
+  readonly cornered: boolean;
   /** The places of the world at which the tail may point: above him, and where there is no room for that, below. */
   readonly above: Vec2;
   readonly below: Vec2;
@@ -130,9 +132,11 @@ export class Bubble extends Component {
     const y = up > 0 ? Math.max(tip.y, bottom) : Tools.clampf(tip.y, bottom + tall, top);
     node.worldPosition = screenToWorld(node, { x, y });
     const half = body.width / 2;
-    const shift = Tools.clampf(x, left + half, right - half) - x;
+    const away = speaker.side === 'left' ? 1 : -1;
+    const middle = speaker.cornered ? x + away * (half - CORNER) : x;
+    const shift = Tools.clampf(middle, left + half, right - half) - x;
     body.setPosition(shift, up * (TAIL + body.height / 2));
-    const lean = Math.abs(shift) > 8 ? Math.sign(shift) : speaker.side === 'left' ? 1 : -1;
+    const lean = Math.abs(shift) > 8 ? Math.sign(shift) : away;
     tail.setPosition(8 * lean, up * 15);
     tail.setScale(lean, up);
   }

@@ -11,6 +11,7 @@ export class Speech extends Component implements Speaker {
   /** Seconds after which it says that by itself; -1 for when the level wants it. */
   after = -1;
   side: 'left' | 'right' = 'left';
+  cornered = false;
   /** From the node's origin to where the tail points, in pixels of the screen. */
   offset: Vec2 = { x: 0, y: 0 };
 

@@ -27,17 +27,21 @@ interface Saying {
   stays?: boolean;
   /** From his origin to the tip of the tail, where that isn't above his head. */
   at?: Vec2;
+  /** The bubble lies to this side of its tail, where it would cover something. */
+  toThe?: 'left' | 'right';
 }
 
 /** The voice of anybody; one that the prefab has given him stays as it is. */
 class Voice extends Speech {}
 
-function speechOf(who: Node, at?: Vec2): Speech {
+function speechOf(who: Node, { at, toThe }: Saying): Speech {
   const speech = who.getComponent(Speech) ?? who.addComponent(Voice);
   if (speech instanceof Voice) {
     const top = headOf(who) * Math.abs(who.scaleY) + (carriedBy(who)?.height ?? 0);
     speech.offset = { x: 0, y: top + GAP };
-    speech.side = facingOf(who) > 0 ? 'left' : 'right';
+    const bLeansLeft = toThe ? toThe === 'right' : facingOf(who) > 0;
+    speech.side = bLeansLeft ? 'left' : 'right';
+    speech.cornered = !!toThe;
   }
   if (at) speech.offset = at;
   return speech;
@@ -50,7 +54,7 @@ function speechOf(who: Node, at?: Vec2): Speech {
 export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}): Action =>
   later(() => {
     const { hold = 1, open, close, stays = false } = how;
-    const bubble = speechOf(who, how.at)._open();
+    const bubble = speechOf(who, how)._open();
     bubble.bLasting = stays;
     const steps = [lines]
       .flat()

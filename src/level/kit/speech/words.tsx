@@ -15,6 +15,8 @@ interface SpeechBubbleProps {
   after?: number;
   /** Side to which the tail leans. */
   side?: 'left' | 'right';
+  /** The tail is at the bubble's corner on that side. */
+  cornered?: boolean;
 }
 
 /** A place from which words come; as a child it goes with its parent. Its `Speech` can `say('…')` and `hush()`. */
@@ -25,9 +27,10 @@ export const SpeechBubble = ({
   text = '……',
   after = -1,
   side = 'left',
+  cornered = false,
 }: SpeechBubbleProps) => (
   <node name={name} x={x} y={y}>
-    <Speech text={text} after={after} side={side} />
+    <Speech text={text} after={after} side={side} cornered={cornered} />
   </node>
 );
 

@@ -11,6 +11,13 @@ export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {
   });
 }
 
+/** Like `onTap`, for what a player may as well try to drag: any touch counts, when it ends. */
+export function onLetGo(node: Node, touched: () => void): void {
+  registerTouchHandler(node, ({ name }) => {
+    if (name === 'ended' || name === 'cancelled') touched();
+  });
+}
+
 /** For what comes off at a tap, and which a player may as well try to pull off. The first such touch ends it. */
 export function onTapOrPull(node: Node, taken: () => void): void {
   registerTouchHandler(node, (event) => {

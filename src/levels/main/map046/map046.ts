@@ -9,6 +9,8 @@ import { LongLegs } from './LongLegs';
 const HP = { most: 100, least: 20, share: 0.05 };
 /** Height of the monster's belly from which the hero dares to move. */
 const LIFTED = 60;
+const OVER_HIS_BAR = { at: { x: 0, y: 188 } };
+const BESIDE_HIM = { at: { x: 95, y: 45 }, toThe: 'right' } as const;
 const TAUNTS = ['假的，不疼', '我的腿可有弹性', '再来一百个', '有本事拎我呀'];
 
 /** 真假Quibbet. His doubles only dent the monster, and he himself won't move until there is a way: under it. */
@@ -68,7 +70,7 @@ export class map046 extends mapBase {
 
   /** Above his bar, or beside him once that is at the top of the screen. */
   private _monsterSays(line: string): void {
-    const at = this.isTouchMonster ? { x: 120, y: 30 } : { x: 0, y: 188 };
-    cutScene(this, say(this.nodeMonster.node, line, { at, hold: 1.6 }));
+    const place = this.isTouchMonster ? BESIDE_HIM : OVER_HIS_BAR;
+    cutScene(this, say(this.nodeMonster.node, line, { ...place, hold: 1.6 }));
   }
 }

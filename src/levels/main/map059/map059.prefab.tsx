@@ -63,6 +63,7 @@ const Bomb = () => (
 export const map059 = (
   <Level name="map059" place="cave">
     <Ground name="CC_nodeGroud" />
+    <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
     <Sign x={150} text="橡皮引线" />
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
@@ -70,7 +71,7 @@ export const map059 = (
     <FuseLine />
     <node name="CC_nodeBigMonsters">
       {BEDS.xs.map((x) => (
-        <Figure who="monsterBig" x={x} y={BEDS.y} animation="sleep" facesLeft={x > 0} />
+        <Figure who="monsterBig" x={x} y={BEDS.y} animation="doze" facesLeft={x > 0} />
       ))}
     </node>
     {BEDS.xs.map((x) => (
@@ -79,7 +80,6 @@ export const map059 = (
         <Lively sway={0.4} period={2.8} />
       </node>
     ))}
-    <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
     <node name="CC_nodeSleep" x={-120} y={215}>
       <Sprite path="2d/game/effect/sleep" />
     </node>

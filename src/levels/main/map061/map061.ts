@@ -118,7 +118,7 @@ export class map061 extends mapBase {
         this.nodeBigGold.setPosition(Math.max(GOLD_LEFTMOST, god.node.x - 100), GROUND_Y - 5),
       ),
       appear(this.nodeBigGold),
-      say(god.node, '哎哟，我的腰！', { hold: 1.5 }),
+      say(god.node, '哎哟，我的腰！', { hold: 1.5, toThe: 'left' }),
     );
   }
 

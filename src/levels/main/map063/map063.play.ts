@@ -55,6 +55,18 @@ export const winAfterAStroll: Play = async (player) => {
   await win(player);
 };
 
+/** Crates sink, and the river gives them back. */
+export const winAfterSinkingCrates: Play = async (player) => {
+  const { findAll, drag, until, wait } = player;
+  for (const crate of findAll('box').slice(-2).reverse()) {
+    await drag(crate, { x: ABOVE_THE_RIVER.x, y: -70 });
+    await until(() => !crate.active, 'it has sunk', 2);
+    await wait(1.6);
+    await drag(crate, { x: -20, y: -70 });
+  }
+  await win(player);
+};
+
 export const loseByLittering: Play = async (player) => {
   await smash(player, 1);
   await throwIn(player, 'CC_nodeBody1');

@@ -19,6 +19,7 @@ import { Offer, River, RiverGod, Shrine } from '@/level/kit/riverGod';
 /** Narrow enough for a jump. */
 const RIVER = { from: 100, to: 280 };
 const GOD = { x: 190, y: -560 };
+const CRATES = [{ x: -270 }, { x: -180 }, { x: -90 }, { x: -135, y: GROUND_Y + 73 }];
 const SILVER = '2d/game/common/keySilver';
 const GOLD = '2d/game/common/key';
 
@@ -50,10 +51,9 @@ export const map063 = (
     <Plant kind="bush" x={30} scale={0.7} />
     <Plant kind="little02" x={310} />
     <LockedExit x={445} />
-    <SmashCrate x={-270} />
-    <SmashCrate x={-180} />
-    <SmashCrate x={-90} />
-    <SmashCrate x={-135} y={GROUND_Y + 73} />
+    {CRATES.map((place) => (
+      <SmashCrate {...place} floor={GOD.y} />
+    ))}
     <Find name="CC_nodeBody1" picture="2d/map063/boot" />
     <Find name="CC_nodeBody2" picture="2d/map063/can" />
     <Find name="CC_nodeKeyBroken" picture="2d/map063/keyBroken" />

@@ -37,6 +37,7 @@ import {
   setBodily,
   sound,
   splash,
+  TRIED,
   vanish,
 } from '@/level/kit';
 import { emerge, GOD_SOUND, holdOut, slowly } from '@/level/kit/riverGod';
@@ -81,6 +82,7 @@ export class map063 extends mapBase {
     onTap(this.nodeTouchGoldKey, () =>
       this.doChooseResult(this.nodeTouchGoldKey, this.nodeKeyGold),
     );
+    this.find('shrine')!.on(TRIED, () => remark(this.nodeRole, '河神专捡掉进河里的东西'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -132,13 +134,20 @@ export class map063 extends mapBase {
     if (!thing) return;
     const bKey = [this.nodeKey, this.nodeKeyGold].includes(thing);
     const bLitter = [this.nodeBody1, this.nodeBody2, this.nodeKeyBroken].includes(thing);
-    if (!bKey && !bLitter && !thing.getComponent(GameBoxFall)) return;
+    if (thing.getComponent(GameBoxFall)) this._spitOut(thing);
+    if (!bKey && !bLitter) return;
     splash(thing);
     thing.active = false;
     if (this._bRiverGodDoing) return;
     if (bKey) this.doChoose();
-    else if (bLitter) this.doDead();
-    else remark(this.nodeRole, '整箱的河神不收……');
+    else this.doDead();
+  }
+
+  /** The key is in the third crate, so the river keeps none. */
+  private _spitOut(crate: Node): void {
+    splash(crate);
+    remark(this.nodeRole, '整箱的河神不收……');
+    cutScene(this, vanish(crate), delay(0.6), toss(crate, crate, BANK.left));
   }
 
   private _rise(): Action {

@@ -10,8 +10,7 @@ async function putOutTheFire({ touch, tap }: LevelPlayer): Promise<void> {
 
 export const win: Play = async (player) => {
   await putOutTheFire(player);
-  await player.wait(1);
-  await player.drag({ x: -20, y: 170 }, { x: -20, y: -170 });
+  await player.until(() => player.level.getCameraNode().y === 0, 'the view is back in the room', 3);
   await player.walk('right');
 };
 

@@ -1,4 +1,4 @@
-import { fadeOut, on, ProgressBar } from '@/engine';
+import { delay, fadeOut, on, ProgressBar, seq, sineInOut, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -10,6 +10,8 @@ import { Flush } from './Flush';
 const WARM_LIMIT = 3;
 /** Between which heights the ground can be dragged: from the cellar's floor to a little above the room. */
 const CAMERA = { bottom: -330, top: 60 };
+/** Seconds: once the stoker has had his say, the view goes back to the hero. */
+const BACK_UP = { after: 1.4, seconds: 0.6 };
 /** Share of the thermometer that is red while he is still cool. */
 const LUKEWARM = 0.25;
 
@@ -61,6 +63,7 @@ export class map065 extends mapBase {
   onTouchGround(event: EventTouchEx): void {
     if (event.name !== 'moved') return;
     const camera = this.getCameraNode();
+    camera.stopAllActions();
     camera.y = Tools.clampf(camera.y - event.getDeltaY(), CAMERA.bottom, CAMERA.top);
   }
 
@@ -70,6 +73,9 @@ export class map065 extends mapBase {
     this.nodeFireTouch.active = false;
     putOut(this.nodeFire);
     this._stopLines();
+    this.getCameraNode().runAction(
+      seq(delay(BACK_UP.after), tweenTo(BACK_UP.seconds, { y: 0 }).ease(sineInOut)),
+    );
     cutScene(
       this,
       play(this.nodeStoker, 'shengqi_idle'),

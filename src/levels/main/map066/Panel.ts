@@ -1,6 +1,6 @@
 import { all, call, fadeOut, moveBy, type Node, on, scaleTo, tweenTo } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { cutScene, onTap, remark, vanish, wobble } from '@/level/kit';
+import { cutScene, onLetGo, remark, vanish, wobble } from '@/level/kit';
 
 /** Pixels that it falls in each half second. */
 const FALL = 384;
@@ -20,8 +20,9 @@ export class Panel {
 
   constructor(private readonly _parts: Parts) {
     const { nodeBg, nodeNail, nodeHang, nodeHangLittleMonster } = _parts;
-    for (const [i, nail] of nodeNail.entries()) onTap(nail, () => this._pull(nail, nodeHang[i]));
-    onTap(nodeBg, () => {
+    for (const [i, nail] of nodeNail.entries())
+      onLetGo(nail, () => this._pull(nail, nodeHang[i]));
+    onLetGo(nodeBg, () => {
       wobble(nodeBg);
       remark(nodeHangLittleMonster, '后面没人！');
     });

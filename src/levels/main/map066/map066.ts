@@ -1,16 +1,29 @@
-import { all, app, call, delay, jumpTo, meanwhile, type Node, on, seq } from '@/engine';
-import { bind, bindSeries, unregisterTouchHandler } from '@/framework';
+import {
+  type Action,
+  all,
+  app,
+  call,
+  delay,
+  jumpTo,
+  meanwhile,
+  type Node,
+  on,
+  seq,
+} from '@/engine';
+import { bind, bindSeries, Tools, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
+  dropPlaceOf,
+  facingOf,
   freeHero,
   GROUND_Y,
   hush,
   lockHero,
-  onTap,
+  onLetGo,
   play,
   pose,
   relax,
@@ -34,6 +47,8 @@ const BATH_TIME = 1;
 const TIP_PAUSE = 1;
 /** Between which x a dropped thing lands, so that it is never lost beyond the walls. */
 const WITHIN = [-460, 770] as const;
+/** Pixels between the middles of two things on the ground. */
+const APART = 66;
 
 /** 泡了澡再回家！ The spring is full. Behind the picture on the wall lives somebody who empties it in no time. */
 export class map066 extends mapBase {
@@ -55,7 +70,7 @@ export class map066 extends mapBase {
     // He and what he drops are in front of the panel, and behind the water.
     this.nodeRole.zIndex = 4;
     this._panel = new Panel(this);
-    for (const item of this._items) onTap(item, () => this.touchItem(item));
+    for (const item of this._items) onLetGo(item, () => this.touchItem(item));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this._onBatherBumped,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -82,13 +97,21 @@ export class map066 extends mapBase {
     cutScene(this, all(this._drop(), wear(this.nodeRole, item, 'maozi', { y: -4 })));
   }
 
-  private _drop() {
-    return takeOff(this.nodeRole, 'maozi', GROUND_Y, WITHIN);
+  /** Ahead of him, but short of whatever lies there already. */
+  private _drop(): Action {
+    const { nodeRole: hero, _carried: thing } = this;
+    if (!thing) return seq();
+    const lying = this._items.filter((item) => item !== thing && item.y <= GROUND_Y);
+    let x = dropPlaceOf(hero, thing);
+    while (lying.some((item) => Math.abs(item.x - x) < APART)) x -= 10 * facingOf(hero);
+    x = Tools.clampf(x, ...WITHIN);
+    return takeOff(hero, 'maozi', GROUND_Y, [x, x]);
   }
 
   // --- the bathers
 
   private _onBatherBumped(): void {
+    if (this._bEmpty) return;
     // The farther one, whose bubble doesn't cover him.
     const [left, right] = this.nodeEnemy;
     const speaker = this.nodeRole.x < (left.x + right.x) / 2 ? right : left;

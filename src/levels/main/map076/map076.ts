@@ -93,7 +93,7 @@ export class map076 extends mapBase {
     cutScene(
       this,
       all(...falls),
-      later(() => this._lacksOnlyOne() && say(this.nodeRole, '就差一根长条了！')),
+      later(() => this._lacksOnlyOne() && say(this.nodeRole, '就差一根\n长条了！')),
     );
   }
 

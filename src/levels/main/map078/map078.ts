@@ -1,4 +1,5 @@
 import {
+  type Action,
   call,
   delay,
   easeIn,
@@ -48,6 +49,8 @@ const CIRCLING = 90;
 const SWING = 100;
 /** Degrees about the nail at which the rod that he has let go hangs straight down. */
 const AT_REST = 62;
+/** Seconds in which the god rises and makes his offer. */
+const GOD_SPEAKS = 3.6;
 
 /** 鲨口脱险 Shark, door and river god all bite, and none of them helps. The nail that holds the title does. */
 export class map078 extends mapBase {
@@ -146,6 +149,7 @@ export class map078 extends mapBase {
       call(() => remark(hero, '我的门！')),
       sink(door, SURFACE),
       call(() => this.showGod(door.x, '你掉的是这扇金门吗？')),
+      this._regret('门没了，只好重来'),
     );
   }
 
@@ -202,7 +206,13 @@ export class map078 extends mapBase {
       hit(nail, { sound: SOUND.nail }),
       sink(sign, SURFACE),
       call(() => this.showGod(sign.x, '钉子？没看见。金门要吗？')),
+      this._regret('钉子没了，只好重来'),
     );
+  }
+
+  /** It can't be won any more, and he says so when the god has finished. */
+  private _regret(words: string): Action {
+    return seq(delay(GOD_SPEAKS), say(this.nodeRole, words, { hold: 3 }));
   }
 
   showGod(x: number, words: string): void {

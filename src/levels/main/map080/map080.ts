@@ -12,6 +12,7 @@ import {
   getUp,
   knockDown,
   lockHero,
+  say,
   trail,
 } from '@/level/kit';
 import { Rival } from './Rival';
@@ -122,7 +123,14 @@ export class map080 extends mapBase {
     bike.playWheelBoom();
     if (rider === this.nodeRole) {
       const getOff = call(() => this._getOff(bike));
-      cutScene(this, lockHero(), rollOut, getOff, freeHero());
+      cutScene(
+        this,
+        lockHero(),
+        rollOut,
+        getOff,
+        freeHero(),
+        say(rider, '这破车该给他骑！重来吧', { hold: 3 }),
+      );
       return;
     }
     this._rival._followDeltaX = null;

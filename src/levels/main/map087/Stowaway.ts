@@ -1,11 +1,13 @@
 import type { Node } from '@/engine';
 import {
   animate,
+  cutScene,
   type Draggable,
   dragAndDrop,
+  isSpeaking,
   Lively,
-  remark,
   Speech,
+  say,
   setBodily,
   TRIED,
 } from '@/level/kit';
@@ -17,6 +19,7 @@ const HANGS = { x: 60, y: -20 };
 const ON_HIS_HEAD = { x: 30, y: 60 };
 /** Where the shot may be carried: he comes down on open ground. */
 const BOUNDS = { left: -200, right: 380, bottom: -50, top: 260 };
+const CLEAR_OF_THE_BALLOONS = { at: { x: 66, y: -4 }, toThe: 'right' } as const;
 const POP_OUT_SOUND = 265;
 
 interface Parts {
@@ -64,7 +67,12 @@ export class Stowaway {
   }
 
   private _taunt(): void {
-    if (!this.bOut) remark(this._parts.face, '有我在里面，打不破！');
+    const { face } = this._parts;
+    if (this.bOut || isSpeaking(face)) return;
+    cutScene(
+      face.parent!,
+      say(face, '有我在里面，打不破！', { ...CLEAR_OF_THE_BALLOONS, hold: 1.4 }),
+    );
   }
 
   private _comeOut(): void {

@@ -98,6 +98,9 @@ export const map087 = (
       <Sprite path="2d/map087/cannon" />
       <AnswersTry />
       <node name="CC_nodeGunFirePos" x={90} />
+      <node name="CC_nodeSight" x={120} anchorX={0} active={false}>
+        <Sprite path="2d/map087/sight" />
+      </node>
     </node>
     <FireButton replacesJump />
     <Hero x={-420} y={STAND.y} />

@@ -31,6 +31,7 @@ export class map087 extends mapBase {
   nodeSeat = bind();
   nodeGun = bind();
   nodeGunFirePos = bind();
+  nodeSight = bind();
   nodeBulletParent = bind();
   nodeQiQiu = bind();
   nodeMonster = bind();
@@ -75,6 +76,7 @@ export class map087 extends mapBase {
   private _manTheGun(): void {
     this._bGunAction = true;
     this.nodeGun.runAction(forever(seq(rotateTo(1, -SWING), rotateTo(2, SWING), rotateTo(1, 0))));
+    this.nodeSight.active = true;
     this.buttonFire.show();
     cutScene(
       this,
@@ -119,6 +121,7 @@ export class map087 extends mapBase {
   checkQiQiuEnd(): void {
     if (this._qiqiuBrokenCount < BALLOONS) return;
     this.nodeGun.stopAllActions();
+    this.nodeSight.active = false;
     this.buttonFire.hide();
     cutScene(this, unseat(this.nodeRole), freeHero());
   }

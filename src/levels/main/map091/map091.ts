@@ -22,6 +22,7 @@ import {
   lockHero,
   puff,
   remark,
+  say,
   TRIED,
   wobble,
 } from '@/level/kit';
@@ -159,6 +160,7 @@ export class map091 extends mapBase {
     merged.x = at.x;
     merged.active = true;
     puff(merged, merged.worldPosition, SOUND.merge, 1.5);
+    cutScene(this, say(this.nodeRole, '合体了！就选它', { hold: 2 }));
   }
 
   // --- the duel
