@@ -1,14 +1,12 @@
 import { ref, ScreenFixed, Sprite } from '@/engine';
-import { Lively } from '../motion/Lively';
 import { FillsFrame } from '../place/FillsFrame';
+import { Aloft, Gull, Plane } from '../sky';
 import { SkyCamera } from './SkyCamera';
 
 /** What he passes on his way up: the picture, pixels from the middle, and the height. */
 const SIGHTS = [
   ['2d/game/bg/cloud3', -320, 620],
-  ['2d/game/space/bird', 160, 800],
   ['2d/game/bg/cloud1', 200, 1150],
-  ['2d/game/space/plane', -330, 1550],
   ['2d/game/bg/cloud2', 120, 1950],
   ['2d/game/space/rocket', -340, 2600],
   ['2d/game/space/satellite', 240, 3250],
@@ -27,11 +25,10 @@ export const Space = ({ x = 0 }) => (
     </node>
     <node name="sights" x={x}>
       {SIGHTS.map(([path, x, y]) => (
-        <node x={x} y={y}>
-          <Sprite path={path} />
-          <Lively bob={6} sway={4} />
-        </node>
+        <Aloft path={path} x={x} y={y} />
       ))}
+      <Gull x={160} y={800} />
+      <Plane x={-430} y={1550} />
     </node>
     <SkyCamera night={ref('CC_nodeNight')} />
   </>

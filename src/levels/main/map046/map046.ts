@@ -10,7 +10,7 @@ const HP = { most: 100, least: 20, share: 0.05 };
 /** Height of the monster's belly from which the hero dares to move. */
 const LIFTED = 60;
 const OVER_HIS_BAR = { at: { x: 0, y: 188 } };
-const BESIDE_HIM = { at: { x: 95, y: 45 }, toThe: 'right' } as const;
+const BESIDE_HIM = { at: { x: 108, y: 45 }, toThe: 'right' } as const;
 const TAUNTS = ['假的，不疼', '我的腿可有弹性', '再来一百个', '有本事拎我呀'];
 
 /** 真假Quibbet. His doubles only dent the monster, and he himself won't move until there is a way: under it. */

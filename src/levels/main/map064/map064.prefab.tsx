@@ -8,30 +8,60 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Platform,
+  Prop,
   Sea,
   Title,
   Trigger,
 } from '@/level/kit';
 import { ParachutePack } from '@/level/kit/parachute';
+import { Aloft, CloudBank, Gull, Plane } from '@/level/kit/sky';
 
 /** No leap from the ledge reaches the island: he has to fall more slowly. */
-const LEDGE = { edge: -340, y: 1280, width: 400 };
+const LEDGE = { edge: -340, y: 1280, width: 460 };
 const ISLAND = { from: 250, to: 440 };
 const DOOR_X = (ISLAND.from + ISLAND.to) / 2;
-/** What he passes on his way down, and where. */
-const SKY = [
+/** The clouds that he passes on his way down, and where. */
+const CLOUDS = [
+  ['2d/game/bg/cloud2', 170, 1380],
   ['2d/game/bg/cloud3', 60, 1130],
-  ['2d/game/space/plane', -130, 980],
   ['2d/game/bg/cloud1', -380, 900],
   ['2d/game/bg/cloud2', 450, 940],
-  ['2d/game/space/bird', 150, 820],
   ['2d/game/bg/cloud3', -170, 680],
   ['2d/game/bg/cloud1', 130, 470],
-  ['2d/game/space/bird', -360, 400],
   ['2d/game/bg/cloud2', -120, 220],
 ] as const;
+
+const Sky = () => (
+  <>
+    <CloudBank x={0} y={1110} />
+    <CloudBank x={-70} y={640} />
+    <Aloft path="2d/game/sky/hotAirBalloon" x={-60} y={1260} scale={0.7} />
+    {CLOUDS.map(([path, x, y]) => (
+      <Aloft path={path} x={x} y={y} />
+    ))}
+    <Plane x={-330} y={860} />
+    <Gull x={170} y={1270} facesLeft />
+    <Gull x={150} y={820} facesLeft />
+    <Gull x={220} y={770} facesLeft />
+    <Gull x={-360} y={400} />
+  </>
+);
+
+const Ledge = () => (
+  <>
+    <Picture path="2d/map064/crag" x={LEDGE.edge} y={LEDGE.y - 20} anchorX={1} anchorY={1} />
+    <Prop picture="2d/map064/mast" x={-470} y={LEDGE.y}>
+      <node y={150} anchorX={0}>
+        <Sprite path="2d/map064/windsock" />
+        <Lively sway={5} period={0.9} />
+      </node>
+    </Prop>
+    <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
+  </>
+);
 
 /** Balloons on a line from the door up to the ledge's height: they show where the island is long before it is seen. */
 const Beacon = () => (
@@ -55,12 +85,7 @@ const Beacon = () => (
 export const map064 = (
   <Level name="map064" place="sea" scrolls entry={false} cat={false}>
     <Cat x={-485} y={LEDGE.y} />
-    {SKY.map(([path, x, y]) => (
-      <node x={x} y={y}>
-        <Sprite path={path} />
-        {path.endsWith('bird') ? <Lively bob={9} sway={10} period={0.7} /> : <Lively bob={5} />}
-      </node>
-    ))}
+    <Sky />
     <Title text="精准着陆" y={LEDGE.y + 165} />
     <Sea sharks={[-330, -90, 130]} />
     <Beacon />
@@ -70,7 +95,7 @@ export const map064 = (
       <Sprite path="2d/map064/landingMark" />
     </node>
     <ExitDoor x={DOOR_X} />
-    <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
+    <Ledge />
     <Trigger y={LEDGE.y - 40} width={1400} height={40} />
     <Hero x={-390} y={LEDGE.y} />
     <ParachutePack />

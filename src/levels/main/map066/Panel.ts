@@ -20,8 +20,7 @@ export class Panel {
 
   constructor(private readonly _parts: Parts) {
     const { nodeBg, nodeNail, nodeHang, nodeHangLittleMonster } = _parts;
-    for (const [i, nail] of nodeNail.entries())
-      onLetGo(nail, () => this._pull(nail, nodeHang[i]));
+    for (const [i, nail] of nodeNail.entries()) onLetGo(nail, () => this._pull(nail, nodeHang[i]));
     onLetGo(nodeBg, () => {
       wobble(nodeBg);
       remark(nodeHangLittleMonster, '后面没人！');

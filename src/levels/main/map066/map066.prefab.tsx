@@ -14,6 +14,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Title,
   Trigger,
   Walls,
 } from '@/level/kit';
@@ -91,7 +92,8 @@ const HotSpring = () => (
 );
 
 export const map066 = (
-  <Level name="map066" title="泡了澡再回家！" place="snow" entry={-440} open>
+  <Level name="map066" place="snow" entry={-440} open>
+    <Title text="泡了澡再回家！" y={195} />
     <Picture path="2d/map066/house" x={-675} y={GROUND_Y} anchorX={0} anchorY={0} zIndex={-50} />
     <Picture
       path="2d/map066/fence"

@@ -14,7 +14,9 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
+import { Audience } from '@/level/kit/audience';
 import { arc, GlidingHero } from '@/level/kit/gliding';
+import { Aloft, CloudBank, Gull, Plane } from '@/level/kit/sky';
 import { Judges } from './Jury';
 import { FINISH } from './SportsCamera';
 
@@ -23,6 +25,7 @@ const START = { x: -356, y: 100 };
 const GRAVITY = 0.63;
 /** Where he always comes down. */
 const LANDING = FINISH + 205;
+const TERRACE = { x: LANDING, y: GROUND_Y + 78 };
 const TRACK = [{ x: -372, y: START.y }, ...arc({ x: -19, y: -100 }, 400, -51, 56)];
 const LIP = TRACK[TRACK.length - 1];
 
@@ -51,10 +54,8 @@ const Mat = ({ x }: { x: number }) => (
 /** What he meets up there. */
 const SKY = [
   ['bg/cloud1', 620, 470],
-  ['space/bird', 760, 760],
   ['bg/cloud3', 1080, 640],
   ['bg/cloud2', 1180, 1090],
-  ['space/plane', 1560, 1130],
   ['bg/cloud1', 1700, 760],
   ['bg/cloud3', 2080, 960],
 ] as const;
@@ -62,11 +63,24 @@ const SKY = [
 export const map071 = (
   <Level name="map071" place="snow" scrolls={3} open entry={-455}>
     {SKY.map(([picture, x, y]) => (
-      <node x={x} y={y}>
-        <Sprite path={`2d/game/${picture}`} />
-        <Lively bob={5} />
-      </node>
+      <Aloft path={`2d/game/${picture}`} x={x} y={y} />
     ))}
+    {[-400, 1200, 2800].map((x) => (
+      <CloudBank x={x} y={760} />
+    ))}
+    <Gull x={760} y={760} facesLeft />
+    <Aloft path="2d/game/sky/hotAirBalloon" x={1420} y={900} />
+    <Plane x={1100} y={1130} />
+    <Prop picture="2d/map071/cableCar" x={1260} />
+    {[760, 880, 1260, 1560, 1660].map((x) => (
+      <Plant kind="fir" x={x} />
+    ))}
+    <Prop picture="2d/map071/terrace" x={TERRACE.x} />
+    <Audience
+      at={[-175, -115, 115, 175].map((x) => TERRACE.x + x)}
+      y={TERRACE.y}
+      watches={LANDING}
+    />
     <Ground to={FINISH + 1040} />
     <Title text="大跳台的完美落地" y={185}>
       <ScreenFixed />
@@ -76,7 +90,7 @@ export const map071 = (
     <Trigger name="takeOff" x={LIP.x + 40} y={LIP.y + 50} count={1} />
     <Judges x={FINISH - 315} />
     <Prop name="CC_nodeCrater" picture="2d/map071/crater" x={LANDING} />
-    <Plant kind="fir" x={FINISH + 470} />
+    <Plant kind="fir" x={FINISH + 485} />
     <Trigger name="snow" x={FINISH} y={GROUND_Y} width={2000} height={6} msgId={GameMsgIds.map2} />
     <Mat x={FINISH - 25} />
     <node name="CC_nodeWarning" y={150} scale={0.6} active={false}>

@@ -27,6 +27,7 @@ import {
   vanish,
   win,
 } from '@/level/kit';
+import { react } from '@/level/kit/audience';
 import { Leaning } from '@/level/kit/gliding';
 import { Jury } from './Jury';
 import { SportsCamera } from './SportsCamera';
@@ -47,6 +48,7 @@ const SOUND = { start: 125, crash: 161, applause: 162, cheers: 163, boos: 164 };
 export class map071 extends mapBase {
   nodeDianZi = bind();
   nodeJudges = bind(Jury);
+  nodeAudience = bind();
   nodeWarning = bind();
   nodeCrater = bind();
   nodeXueDiSpine = bind();
@@ -121,6 +123,7 @@ export class map071 extends mapBase {
       meanwhile(playOnce(crash, 'zadi')),
       sound(SOUND.crash),
       sound(SOUND.boos),
+      meanwhile(react(this.nodeAudience, 'wuerduo')),
       this.nodeJudges.showScore(false),
       lose(1),
     );
@@ -137,6 +140,7 @@ export class map071 extends mapBase {
       meanwhile(on(mat, scaleTo(0.08, 1.06, 0.6), scaleTo(0.2, 1))),
       pose(hero, 'huabing_win'),
       sound(SOUND.cheers),
+      meanwhile(react(this.nodeAudience, 'dance')),
       this.nodeJudges.showScore(true),
       win(1),
     );

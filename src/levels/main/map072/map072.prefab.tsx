@@ -7,19 +7,26 @@ import {
   Hero,
   Level,
   Lively,
+  Prop,
   ScriptDoor,
   Title,
 } from '@/level/kit';
 import { ScreenEdge } from '@/level/kit/place/ScreenEdge';
 
 const EXIT_X = 420;
+const SALE_RED = color('#f0426b');
+const SALES = [
+  { text: '买一送一', x: -150, y: 147 },
+  { text: '新款到货', x: 0, y: 155 },
+  { text: '最后一天', x: 150, y: 144 },
+];
 
 const Boutique = () => (
   <node y={GROUND_Y}>
     <ScreenEdge side="left" />
     <node x={-110} anchorX={0} anchorY={0}>
       <Sprite path="2d/map072/boutique" />
-      <node x={238} y={211} color={color('#f0426b')}>
+      <node x={238} y={211} color={SALE_RED}>
         <Label text="全场一折" fontSize={36} />
       </node>
     </node>
@@ -59,6 +66,13 @@ const Girl = () => (
 
 export const map072 = (
   <Level name="map072" place="city" entry={false} cat={false}>
+    <Prop picture="2d/map072/shops" x={105}>
+      {SALES.map(({ text, x, y }) => (
+        <node x={x} y={y} color={SALE_RED}>
+          <Label text={text} fontSize={26} />
+        </node>
+      ))}
+    </Prop>
     <Boutique />
     <Title text="我不想逛街QAQ" x={60} y={170} />
     <Ground />

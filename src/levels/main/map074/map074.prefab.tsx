@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { color, Label, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   Backdrop,
@@ -6,11 +6,13 @@ import {
   ENTRY_HEIGHT,
   EntryDoor,
   ExitDoor,
+  Figure,
   GROUND_Y,
   Ground,
   Level,
+  Lively,
   OnBone,
-  Plant,
+  Picture,
   Prop,
   Trigger,
 } from '@/level/kit';
@@ -19,13 +21,22 @@ import { CELLAR, FLOOR, HalfPipe, LIP } from './HalfPipe';
 
 const CELLAR_FLOOR = CELLAR + GROUND_Y;
 const DECK = LIP.y - FLOOR;
+const NEON = color('#7fd8e8');
+/** On the slopes of the hollow. */
+const DANCERS = [
+  { who: 'monster', x: -360, y: 72 },
+  { who: 'monsterSmall', x: -260, y: 47 },
+  { who: 'girl', x: 260, y: 47 },
+  { who: 'imp', x: 360, y: 72 },
+];
 
-/** A hollow, so that he rolls to the door wherever he comes down. */
+/** The skaters' club: a hollow, so that he rolls to the door wherever he comes down. */
 const Cellar = () => (
   <>
     <node y={CELLAR}>
       <Backdrop place="cave" scrolls={1} />
     </node>
+    <Picture path="2d/map074/shaft" y={FLOOR - 6} anchorY={1} />
     <Ground
       place="cave"
       y={CELLAR_FLOOR}
@@ -36,8 +47,19 @@ const Cellar = () => (
         [420, 90],
       ]}
     />
-    <Plant kind="mushroom" x={-450} y={CELLAR_FLOOR + 90} />
-    <Prop picture="rock" x={480} y={CELLAR_FLOOR + 88} />
+    <Picture path="2d/map074/lights" y={CELLAR + 115} anchorY={0} />
+    <Picture path="2d/map074/neon" y={CELLAR + 90}>
+      <node color={NEON}>
+        <Label text="地下滑板俱乐部" fontSize={34} />
+        <Lively breathe={0.03} period={0.5} />
+      </node>
+    </Picture>
+    {[-470, 470].map((x) => (
+      <Prop picture="2d/game/room/speaker" x={x} y={CELLAR_FLOOR + 90} />
+    ))}
+    {DANCERS.map(({ who, x, y }) => (
+      <Figure who={who} animation="dance" x={x} y={CELLAR_FLOOR + y} facesLeft={x > 0} />
+    ))}
     <ExitDoor x={0} y={CELLAR_FLOOR} />
   </>
 );
@@ -45,9 +67,6 @@ const Cellar = () => (
 export const map074 = (
   <Level name="map074" title="根本停不下来！" place="city" open entry={false} cat={false}>
     <Cellar />
-    <node y={FLOOR - 6} anchorY={1}>
-      <Sprite path="2d/map074/shaft" />
-    </node>
     <HalfPipe name="CC_nodeFloorLeft" side={-1}>
       <EntryDoor x={-468} y={DECK} />
       <Cat x={-468} y={DECK + ENTRY_HEIGHT} />

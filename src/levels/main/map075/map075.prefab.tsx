@@ -1,16 +1,19 @@
-import { Skeleton } from '@/engine';
+import { ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   CameraFollow,
   ExitDoor,
   Figure,
+  GROUND_Y,
   Ground,
   Hero,
   Level,
+  Picture,
   Plant,
   Prop,
   Sign,
   Walls,
 } from '@/level/kit';
+import { Audience } from '@/level/kit/audience';
 import { ShakenCloud } from './ShakenCloud';
 
 const DOOR = 2546;
@@ -20,18 +23,23 @@ const WAYSIDE = [
   ['bush', 110],
   ['treeBig', 640],
   ['little05', 820],
-  ['bushBerries', 1010],
   ['tree', 1480],
   ['little02', 1600],
-  ['bush', 1830],
-  ['treeBig', 2130],
-  ['sunflower', 2400],
+  ['treeBig', 2180],
+  ['sunflower', 2330],
 ] as const;
 
 export const map075 = (
   <Level name="map075" title="天降正义" place="rain" scrolls={3} open>
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
+    <node name="CC_nodeRainbow" y={GROUND_Y} anchorY={0} scale={1.7} opacity={0} zIndex={-95}>
+      <ScreenFixed />
+      <Sprite path="2d/game/bg/rainbow" />
+    </node>
+    <Prop picture="2d/map075/shelter" x={960} />
+    <Prop picture="2d/map075/haystack" x={1800} />
+    <Prop picture="2d/map075/home" x={DOOR + 70} />
     {WAYSIDE.map(([kind, x]) => (
       <Plant kind={kind} x={x} />
     ))}
@@ -40,6 +48,16 @@ export const map075 = (
     ))}
     <Sign name="CC_nodeStartPos" x={0} look="signRight" />
     <Ground to={DOOR + 700} />
+    {[-90, 500, 1390, 2030].map((x) => (
+      <Picture path="2d/map075/puddle" x={x} y={GROUND_Y - 6} />
+    ))}
+    <Audience
+      name="CC_nodeVictims"
+      at={[400, 960, 1560, 1930]}
+      scale={0.9}
+      watches={0}
+      animation="daodi2"
+    />
     <ExitDoor x={DOOR} />
     <node name="CC_nodeItems" />
     <node name="CC_nodeCloud" x={310} y={70}>

@@ -8,11 +8,13 @@ import {
   on,
   RigidBody,
   seq,
+  tweenTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, cutScene, GROUND_Y, hush, play, remark, sound, trail } from '@/level/kit';
+import { react } from '@/level/kit/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Ball } from './Ball';
 import { ShakenCloud } from './ShakenCloud';
@@ -24,6 +26,8 @@ const LEAD = 200;
 const PAUSE = { way: 2546, shortest: 0.2 };
 /** px/s at which a ball meets the ground. */
 const IMPACT = { x: 0, y: -400 };
+/** Its opacity, once he has fallen. */
+const RAINBOW = 130;
 const SOUND = { drop: 120, thrownOut: 129 };
 
 /** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
@@ -35,6 +39,9 @@ export class map075 extends mapBase {
   nodeStartPos = bind();
   nodeDoorEnd = bind();
   nodeItems = bind();
+  nodeRainbow = bind();
+  /** Who came this way before him. */
+  nodeVictims = bind();
 
   _bCloudFollow = false;
   /** Pixels that the cloud keeps ahead of the camera. */
@@ -107,6 +114,14 @@ export class map075 extends mapBase {
     this._b_poped = true;
     rider.moveInto(this.nodeItems);
     const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
-    cutScene(this, hush(rider), play(rider, 'daodi2'), on(rider, fall), sound(SOUND.thrownOut));
+    cutScene(
+      this,
+      hush(rider),
+      play(rider, 'daodi2'),
+      on(rider, fall),
+      sound(SOUND.thrownOut),
+      react(this.nodeVictims, 'dance'),
+      on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW })),
+    );
   }
 }

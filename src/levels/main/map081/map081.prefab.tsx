@@ -47,7 +47,7 @@ const Spotlight = () => (
 const Challenger = () => (
   <node name="CC_nodeRoleMonster" y={GROUND_Y} width={80} height={116} anchorY={0} zIndex={41}>
     <Figure name="CC_nodeRoleMonsterSpine" who="girl" y={0} facesLeft>
-      <node y={14}>
+      <node name="CC_nodeHerHat" y={14}>
         <Sprite path="2d/map081/hat" />
         <OnBone />
       </node>

@@ -9,6 +9,7 @@ import {
   hide,
   meanwhile,
   moveBy,
+  type Node,
   on,
   seq,
   WHITE,
@@ -21,7 +22,9 @@ import {
   cutScene,
   type Draggable,
   dragAndDrop,
+  GROUND_Y,
   hit,
+  hopTo,
   lose,
   play,
   say,
@@ -45,6 +48,8 @@ const SCREAM_SOUND = 146;
 const CHALLENGE = '你敢接受我\n的挑战吗？';
 
 const offStage = () => screen.width / 2 + 200;
+/** Pixels from its owner, and the hop there. */
+const HAT_FALL = { behind: 125, hop: { y: GROUND_Y + 20, seconds: 0.5, height: 110, angle: 0 } };
 
 /** 西部牛仔的对决 Whether he accepts or not, she shoots first. But without her sunglasses she can't stand the light. */
 export class map081 extends mapBase {
@@ -53,6 +58,8 @@ export class map081 extends mapBase {
   nodeRoleMonster = bind();
   nodeRoleMonsterSpine = bind();
   nodeMoJing = bind();
+  nodeHerHat = bind();
+  nodeMaoZi = bind();
   nodeGun = bind();
   nodeBulletParent = bind();
   nodeNight = bind(Dark);
@@ -152,7 +159,17 @@ export class map081 extends mapBase {
   private _beShot(): void {
     const { nodeRole: hero, _role: role } = this;
     role.holdPose('daodi1', false);
-    cutScene(this, hit(hero, { sound: STRIKE_SOUND, scale: 0.4 }));
+    cutScene(
+      this,
+      hit(hero, { sound: STRIKE_SOUND, scale: 0.4 }),
+      this._loseHat(this.nodeMaoZi, hero),
+    );
+  }
+
+  /** It lands behind whoever falls, or its brim would stick in the ground. */
+  private _loseHat(hat: Node, who: Node): Action {
+    const x = who.x + Math.sign(who.x) * HAT_FALL.behind;
+    return meanwhile(hopTo(hat, this, { x, ...HAT_FALL.hop }));
   }
 
   // --- the trick
@@ -209,6 +226,7 @@ export class map081 extends mapBase {
     cutScene(
       this,
       play(girl, 'daodi1', 'daodi2'),
+      this._loseHat(this.nodeHerHat, girl),
       sound(SCREAM_SOUND),
       say(girl, '我的眼睛！\n啊~~~'),
     );

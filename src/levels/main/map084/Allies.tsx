@@ -24,9 +24,9 @@ import { screen } from '@/shell/director/screen';
 
 /** In the order of their entrance: where each pops up, and the seconds between his shots. */
 const ALLIES = [
-  { who: 'customer', skin: 'normal1', cape: '#f0524f', x: -20, y: 0, every: 0.3 },
-  { who: 'girl', skin: 'normal', cape: '#8466cf', x: -130, y: -20, every: 0.4, facesLeft: true },
-  { who: 'customer', skin: 'normal2', cape: '#ffc640', x: 110, y: -20, every: 0.5, backEvery: 0.7 },
+  { who: 'customer', skin: 'normal1', cape: '#f0524f', x: 15, y: 0, every: 0.3 },
+  { who: 'girl', skin: 'normal', cape: '#8466cf', x: -110, y: -20, every: 0.4, facesLeft: true },
+  { who: 'customer', skin: 'normal2', cape: '#ffc640', x: 165, y: -20, every: 0.5, backEvery: 0.7 },
   { who: 'customer', skin: 'normal3', cape: '#3d8ad8', x: -428, y: GROUND_Y, every: 0.6 },
 ];
 const ENTRANCE_SOUND = 181;
@@ -36,7 +36,7 @@ const SHOTS = { speed: 400, beyond: 200 };
 /** The four heroes, unseen until they `arrive`. */
 export const Allies = () => (
   <>
-    <node name="CC_spriteHero" x={-10} y={30} scale={0}>
+    <node name="CC_spriteHero" x={25} y={30} scale={0}>
       <Sprite path="2d/map084/burst" />
     </node>
     {ALLIES.map(({ who, skin, cape, x, y, facesLeft, backEvery }, i) => (

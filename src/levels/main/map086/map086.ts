@@ -23,7 +23,7 @@ import { Platform } from './Platform';
 
 const BRICKS = 10000;
 /** Low, so that the board's 0 stays in sight. */
-const TIP_Y = -170;
+const TIP_Y = -225;
 const SOUND = { take: 121, put: 120, roll: 145, arrive: 134 };
 
 /** 搬砖吧Quibbet！ Nobody carries 10000 bricks. But they stand on wheels, and the wheels on a seesaw. */

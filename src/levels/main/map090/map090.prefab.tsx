@@ -63,7 +63,7 @@ export const map090 = (
     <ScriptDoor name="CC_nodeDoorFalse" x={-462} />
     <Shop />
     <Till x={PLACES.first + 30} />
-    <SpeechBubble x={PLACES.first - 10} y={-14} side="right" />
+    <SpeechBubble x={PLACES.first - 10} y={-14} side="right" cornered />
     <node name="CC_nodeMonsterParent">
       <Customer name="CC_nodeMonster" who="customer" scale={0.85} active={false} />
     </node>

@@ -18,6 +18,7 @@ const CRASH_SOUND = 172;
 
 /** The life of a `Blocker`. One leap is all that it has in it. */
 export class Blocking extends Component {
+  onSwat: () => void = () => {};
   onCrash: () => void = () => {};
   private _bLeaping = false;
 
@@ -51,6 +52,7 @@ export class Blocking extends Component {
     this._body.linearVelocity = { x: LEAP.x / 2, y: 0 };
     animate(this.node, 'dance');
     cutScene(this.node, hit(ball, { scale: 0.6 }));
+    this.onSwat();
   }
 
   private _crash(): void {

@@ -11,14 +11,20 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
+import { Audience } from '@/level/kit/audience';
 import { TimingBar } from '@/level/kit/timing';
 import { Basket, HOOP, PERCH, SPOT } from './court';
+import { Scoreboard } from './Scoreboard';
 
 const RACK = -335;
+/** Height of the front row of seats. */
+const STANDS = -52;
 
 export const map092 = (
   <Level name="map092" place="gym">
-    <Title text="超级大盖帽" y={205} />
+    <Scoreboard x={150} y={125} />
+    <Audience at={[-130, -70, -10, 50, 110, 170]} y={STANDS} scale={0.55} watches={HOOP} />
+    <Title text="超级大盖帽" x={-115} y={205} />
     <Prop picture="2d/map092/tower" x={PERCH.x} />
     <node name="CC_nodeBallParent" />
     <Basket />

@@ -6,6 +6,8 @@ import {
   destroySelf,
   fadeOut,
   instantiate,
+  Label,
+  meanwhile,
   moveTo,
   RigidBody,
   scaleTo,
@@ -26,6 +28,7 @@ import {
   win,
   wobble,
 } from '@/level/kit';
+import { react } from '@/level/kit/audience';
 import { Timing } from '@/level/kit/timing';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Blocker, Blocking } from './Blocker';
@@ -52,10 +55,14 @@ export class map092 extends mapBase {
   nodeBallParent = bind();
   nodeMonsterParent = bind();
   nodeLanBan = bind();
+  nodeAudience = bind();
   nodeBar = bind(Timing);
+  labelBaskets = bind(Label);
+  labelBlocks = bind(Label);
   buttonShoot = bind(ActionPad, this.onTouchButtonShoot);
 
   _bMonsterDead = false;
+  private _blocks = 0;
   /** The one on the box. */
   private _blocker: Blocking | null = null;
 
@@ -140,7 +147,8 @@ export class map092 extends mapBase {
     const { node, body } = touch!.otherCollider!;
     if (node.name !== 'nodeBall' || body!.linearVelocity.y >= 0) return;
     body!.linearVelocity = OUT_OF_THE_NET;
-    cutScene(this, win(0.5));
+    this.labelBaskets.text = '1';
+    cutScene(this, meanwhile(react(this.nodeAudience, 'dance')), win(0.5));
   }
 
   // --- the monsters
@@ -155,7 +163,13 @@ export class map092 extends mapBase {
     figure.runAction(scaleTo(0.25, -1, 1).ease(backOut));
     figure.on(TRIED, () => remark(figure, '来一个，盖一个！'));
     this._blocker = monster.getComponent(Blocking)!;
+    this._blocker.onSwat = () => this._countBlock();
     this._blocker.onCrash = () => (this._bMonsterDead = true);
+  }
+
+  private _countBlock(): void {
+    this.labelBlocks.text = String(++this._blocks);
+    cutScene(this, react(this.nodeAudience, 'jingya', 'idle'));
   }
 
   private _sendBlocker(): void {
