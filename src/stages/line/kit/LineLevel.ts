@@ -3,7 +3,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, knockDown, puff, sound, wobble } from '@/level/kit';
+import { cutScene, knockDown, play, puff, say, sound, wobble } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
@@ -125,6 +125,16 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const walk = () => this.rightBegin();
     if (after === 0) walk();
     else cutScene(this, delay(after), call(walk));
+  }
+
+  /** A step: what he was after has got away, so he stays in the picture and complains. */
+  giveUp(complaint: string): Action {
+    const hero = this.nodeRole;
+    return seq(
+      call(() => this.rightEnd()),
+      play(hero, 'shengqi_idle'),
+      say(hero, complaint, { hold: 3 }),
+    );
   }
 
   /** A step: somebody is hit, falls over and stays down. */

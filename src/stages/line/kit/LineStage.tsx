@@ -1,4 +1,4 @@
-import type { PrefabChild } from '@/engine';
+import { type PrefabChild, ScreenFixed } from '@/engine';
 import { Cat, Level, type PlaceName, Title } from '@/level/kit';
 import type { Point } from './points';
 
@@ -17,10 +17,12 @@ interface LineStageProps {
   children?: PrefabChild;
 }
 
-/** Around everything in a line level. It has no walls, and the title stands high, out of the pen's way. */
+/** Around everything in a line level. It has no walls, and the title stands high, out of the pen's way, wherever the camera goes. */
 export const LineStage = ({ title, cat, children, ...level }: LineStageProps) => (
   <Level {...level} open cat={false}>
-    <Title text={title} y={238} fontSize={title.length > 12 ? 30 : 44} />
+    <Title text={title} y={238} fontSize={title.length > 12 ? 30 : 44}>
+      <ScreenFixed />
+    </Title>
     {children}
     {!!cat && <Cat x={cat[0]} y={cat[1]} />}
   </Level>

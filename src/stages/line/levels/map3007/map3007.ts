@@ -1,8 +1,12 @@
-import type { Node } from '@/engine';
+import { type Node, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { freeze } from '@/level/kit';
+import { cutScene, freeze } from '@/level/kit';
 import { holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+
+/** The hero gives up at this x, once the door is that high. */
+const PATH_END = 330;
+const OUT_OF_REACH = 0;
 
 /** Balloons carry the door off. Strokes weigh little here, and must be hung on it. */
 export class map3007 extends LineLevel {
@@ -25,5 +29,10 @@ export class map3007 extends LineLevel {
   override onFirstStroke(): void {
     letGo(...this._flyers);
     this.setOff(0.5);
+    cutScene(
+      this,
+      until(() => this.nodeRole.x > PATH_END && this.nodeDoorEnd.y > OUT_OF_REACH),
+      this.giveUp('我的门！'),
+    );
   }
 }

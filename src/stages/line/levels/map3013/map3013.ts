@@ -1,4 +1,3 @@
-import { ScreenFixed } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, CameraFollow } from '@/level/kit';
@@ -14,7 +13,6 @@ export class map3013 extends LineLevel {
   private _bDoorMove = false;
 
   override init(): void {
-    this.find('labelDesc')!.addComponent(ScreenFixed);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
 

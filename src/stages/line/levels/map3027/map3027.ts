@@ -2,7 +2,7 @@ import { all, call, fadeIn, jumpTo, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, play, remark, say, sound } from '@/level/kit';
+import { cutScene, play, remark, sound } from '@/level/kit';
 import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
 /** Out of the bush: seconds, where to, and how high. */
@@ -43,9 +43,7 @@ export class map3027 extends LineLevel {
       call(() => letGo(thief)),
       call(() => (this._bRoleMonsterMove = true)),
       until(() => this._bKeyFollow && thief.x > GONE && this.nodeRole.x > AT_THE_DOOR),
-      call(() => this.rightEnd()),
-      play(this.nodeRole, 'shengqi_idle'),
-      say(this.nodeRole, '还我钥匙！', { hold: 3 }),
+      this.giveUp('还我钥匙！'),
     );
   }
 

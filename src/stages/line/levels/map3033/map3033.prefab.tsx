@@ -46,7 +46,7 @@ export const map3033 = (
     <Spring number={1} x={LEFT} />
     <Spring number={2} x={RIGHT} />
     <Spout />
-    <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} />
+    <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />
     <ExitDoor x={350} y={BANK} />
     <Walker x={RIGHT - 30} y={REST} />

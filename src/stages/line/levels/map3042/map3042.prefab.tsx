@@ -38,7 +38,7 @@ export const map3042 = (
       spits={100}
     />
     <Sea y={-262} sharks={[-480, -250, 220]} />
-    <Ufo x={-300} y={140} />
+    <Ufo x={-300} y={122} />
     <Egg />
     <Hint
       first={[
