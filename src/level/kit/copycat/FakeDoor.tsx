@@ -1,8 +1,9 @@
-import { color, Label, type Node, Skeleton, Sprite } from '@/engine';
+import { color, type Node, Skeleton } from '@/engine';
 import { registerTouchHandler, Tools } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GROUND_Y } from '../ground/Ground';
 import { wobble } from '../motion/wobble';
+import { Placard } from '../speech/words';
 import { AnswersTry } from '../touch/AnswersTry';
 
 /** It stays where a finger can reach it. */
@@ -15,12 +16,7 @@ export const FakeDoor = ({ x }: { x: number }) => (
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />
     </node>
-    <node y={152} angle={4}>
-      <Sprite path="2d/game/copycat/plate" />
-      <node y={2} color={color('#2b2340')}>
-        <Label text="只进不出" fontSize={25} />
-      </node>
-    </node>
+    <Placard text="只进不出" y={152} angle={4} />
     <AnswersTry />
   </node>
 );

@@ -69,6 +69,8 @@ export interface Speaker {
   /** The places of the world at which the tail may point: above him, and where there is no room for that, below. */
   readonly above: Vec2;
   readonly below: Vec2;
+  /** What is above him must stay in sight. */
+  readonly bBelow: boolean;
 }
 
 /**
@@ -123,7 +125,7 @@ export class Bubble extends Component {
     const { left, right, top, bottom } = room();
     const above = worldToScreen(speaker.node, speaker.above);
     const tall = TAIL + body.height;
-    const up = above.y + tall > top ? -1 : 1;
+    const up = speaker.bBelow || above.y + tall > top ? -1 : 1;
     const tip = up > 0 ? above : worldToScreen(speaker.node, speaker.below);
     const bGone = this.bLasting && (tip.x < left - CORNER || tip.x > right + CORNER);
     node.opacity = speaker.node.activeInScene && !bGone ? 255 : 0;

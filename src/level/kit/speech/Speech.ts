@@ -14,6 +14,7 @@ export class Speech extends Component implements Speaker {
   cornered = false;
   /** From the node's origin to where the tail points, in pixels of the screen. */
   offset: Vec2 = { x: 0, y: 0 };
+  bBelow = false;
 
   private _bubble: Bubble | null = null;
 

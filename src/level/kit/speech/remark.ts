@@ -3,6 +3,6 @@ import { cutScene } from '../cutscene/CutScene';
 import { isSpeaking, say } from './say';
 
 /** A word in passing, such as the answer to a try. Who is speaking already isn't cut short, however often he is poked. */
-export function remark(who: Node, line: string, hold = 1.4): void {
-  if (!isSpeaking(who)) cutScene(who.parent!, say(who, line, { hold }));
+export function remark(who: Node, line: string, hold = 1.4, { below = false } = {}): void {
+  if (!isSpeaking(who)) cutScene(who.parent!, say(who, line, { hold, below }));
 }

@@ -29,12 +29,14 @@ interface Saying {
   at?: Vec2;
   /** The bubble lies to this side of its tail, where it would cover something. */
   toThe?: 'left' | 'right';
+  /** It hangs under his feet, and leaves in sight what is above him. */
+  below?: boolean;
 }
 
 /** The voice of anybody; one that the prefab has given him stays as it is. */
 class Voice extends Speech {}
 
-function speechOf(who: Node, { at, toThe }: Saying): Speech {
+function speechOf(who: Node, { at, toThe, below = false }: Saying): Speech {
   const speech = who.getComponent(Speech) ?? who.addComponent(Voice);
   if (speech instanceof Voice) {
     const top = headOf(who) * Math.abs(who.scaleY) + (carriedBy(who)?.height ?? 0);
@@ -44,6 +46,7 @@ function speechOf(who: Node, { at, toThe }: Saying): Speech {
     speech.cornered = !!toThe;
   }
   if (at) speech.offset = at;
+  speech.bBelow = below;
   return speech;
 }
 

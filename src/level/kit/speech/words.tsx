@@ -1,4 +1,4 @@
-import { color, Label, type PrefabChild, Sprite } from '@/engine';
+import { color, Label, type NodeProps, type PrefabChild, Sprite } from '@/engine';
 import { GROUND_Y } from '../ground/Ground';
 import { AnswersTry } from '../touch/AnswersTry';
 import { Speech } from './Speech';
@@ -62,5 +62,15 @@ export const Sign = ({
         <Label text={text} fontSize={28} overflow="shrink" />
       </node>
     )}
+  </node>
+);
+
+/** A board without a post, as one hangs above a door. Four characters fit. */
+export const Placard = ({ text, ...at }: NodeProps & { text: string }) => (
+  <node {...at}>
+    <Sprite path="2d/game/common/placard" />
+    <node y={2} color={INK}>
+      <Label text={text} fontSize={25} />
+    </node>
   </node>
 );

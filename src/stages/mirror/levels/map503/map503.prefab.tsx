@@ -13,9 +13,11 @@ import {
   Plant,
   Platform,
   Prop,
+  SpeechBubble,
   Title,
   Trigger,
 } from '@/level/kit';
+import { Fans } from '@/level/kit/encore';
 import { TimingBar } from '@/level/kit/timing';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -27,10 +29,17 @@ const LEDGE = { x: 160, y: 72 };
 export const map503 = (
   <MirrorLevel name="map503" place="autumn" mirrored={false}>
     <Title text="开弓没有回头路" x={-200} y={175} />
-    <Plant kind="treeAutumn" x={400} />
+    <Plant kind="treeAutumn" x={430} />
     <Ground from={MOUND.x - 70} to={MOUND.x + 70} y={MOUND.y} depth={100} />
     <Ground />
-    <Plant kind="bushAutumn" x={230} />
+    <node name="CC_nodeFans">
+      <Fans />
+      <Figure who="worker" x={250} facesLeft />
+      <Figure who="girl" x={325} facesLeft />
+      <SpeechBubble x={325} y={-10} side="right" />
+    </node>
+    <Prop picture="2d/map503/cornerFlag" x={110} />
+    <Prop picture="2d/map503/goal" {...LEDGE} scale={0.88} />
     <Platform {...LEDGE} width={170} />
     <LockedExit {...LEDGE} />
     <Figure name="CC_nodeSleeper" who="monster" animation="sleep" {...MOUND} facesLeft />
@@ -51,6 +60,7 @@ export const map503 = (
       <Sprite path="2d/map503/pot" />
     </node>
     <Trigger x={KEY_X - 10} height={800} msgId={GameMsgIds.map1} />
+    <Trigger x={MOUND.x} y={MOUND.y + 20} height={30} msgId={GameMsgIds.map2} />
     <TimingBar x={-385} y={50} height={180} zone={80} />
     <ActionButton name="CC_buttonShoot" icon="kick" replacesJump />
     <Hero x={-400} />

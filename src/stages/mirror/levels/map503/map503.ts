@@ -3,7 +3,8 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { ActionPad, cutScene, vanish } from '@/level/kit';
+import { ActionPad, cutScene, remark, vanish, wobble } from '@/level/kit';
+import { Fans } from '@/level/kit/encore';
 import { type Shot, Timing } from '@/level/kit/timing';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -13,6 +14,7 @@ import { breakWindow, wakeSleeper } from './misses';
 const HEIGHTS: Record<Shot, number> = { low: 80, hit: 220, high: 360 };
 /** Where it would come down, beyond the screen's edge, and after how many seconds. */
 const FLIGHT = { beyond: 500, y: 20, seconds: 1 };
+const VERDICTS: Record<Shot, string> = { low: '低啦！', hit: '好球！', high: '高射炮！' };
 const KICK_SOUND = 172;
 
 /** 开弓没有回头路 One kick has to send the key into the padlock. */
@@ -21,6 +23,7 @@ export class map503 extends mapBase {
   nodeBar = bind(Timing);
   nodeKey = bind(GameKey);
   nodeDoorEnd = bind();
+  nodeFans = bind(Fans);
   nodeSleeper = bind();
   nodePot = bind();
 
@@ -28,13 +31,23 @@ export class map503 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgTrodden,
+    });
   }
 
   onMsgGameMap1(): void {
     if (this._bKeyAction) return;
     this.disableRoleMove();
     this.showBar();
+    this.nodeFans.cheer('就一脚，\n瞄准了！');
+  }
+
+  /** The keeper sleeps through that too. */
+  onMsgTrodden(): void {
+    wobble(this.nodeSleeper);
+    remark(this.nodeSleeper, '守门呢…别踩…', 1.4, { below: true });
   }
 
   showBar(): void {
@@ -54,6 +67,7 @@ export class map503 extends mapBase {
     const flight = jumpTo(seconds, mgrDirector.width / 2 + beyond, y, HEIGHTS[shot]);
     this.nodeKey.node.runAction(flight.ease(easeOut(1.5)));
     cutScene(this, this._outcome(shot));
+    this.nodeFans.cheer(VERDICTS[shot]);
   }
 
   private _outcome(shot: Shot): Action {

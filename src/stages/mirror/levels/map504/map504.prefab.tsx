@@ -1,14 +1,19 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, FADED, Ground, Hero, ScriptDoor, Title } from '@/level/kit';
+import { BlockWall, ExitDoor, FADED, Ground, Hero, ScriptDoor, Title } from '@/level/kit';
 import { EncoreCourse } from '@/level/kit/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { Jury } from './Jury';
+
+const ABOVE_THE_SCREEN = 900;
 
 export const map504 = (
   <MirrorLevel name="map504" place="snow" entry={false}>
-    <Title text="一次不够，再来一次！" x={-190} y={160} />
+    <Title text="一次不够，再来一次！" x={-110} y={205} />
     <Ground />
     <ScriptDoor name="CC_nodeDoorFalse" x={-270} color={FADED} />
+    <Jury at={[-462, -345]} />
     <EncoreCourse />
+    <BlockWall of="ice" name="CC_nodeExtra" x={20} y={ABOVE_THE_SCREEN} blocks={1} />
     <ExitDoor x={400} msgId={GameMsgIds.map1} />
     <Hero x={-185} bJumpOne={false} />
   </MirrorLevel>

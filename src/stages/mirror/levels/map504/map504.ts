@@ -1,20 +1,31 @@
-import { all, call, delay, fadeIn, fadeOut, moveTo, on, put } from '@/engine';
+import { all, call, delay, fadeIn, fadeOut, moveTo, on, put, quadIn, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeHero, lockHero } from '@/level/kit';
+import { cutScene, freeHero, GROUND_Y, hush, lockHero, sound } from '@/level/kit';
 import { Fans } from '@/level/kit/encore';
+import { FULL_MARKS, Marks } from './Jury';
 
 /** Seconds of each of the four beats in which he is sent back. */
 const BEAT = 0.3;
+/** What they give for the first run; each jump of the second adds one. */
+const FIRST_MARKS = 3;
+/** Top of the lower wall, on which one more block comes down. */
+const WALL_TOP = GROUND_Y + 3 * 64;
+/** Pixels by which their words make room for the cards. */
+const CARDS = 80;
+const THUD_SOUND = 170;
 
 /** 一次不够，再来一次！ Here the fans want an encore of the whole level: the exit leads back to the start, once. */
 export class map504 extends mapBase {
+  nodeBubble = bind();
   nodeDoorEnd = bind(GameDoorEnd);
   nodeDoorFalse = bind(GameDoor);
+  nodeExtra = bind();
   nodeFans = bind(Fans);
+  nodeMarks = bind(Marks);
 
   enterCount = 0;
   _bRoleLocked = false;
@@ -26,19 +37,31 @@ export class map504 extends mapBase {
 
   override jump(): void {
     super.jump();
-    this.nodeFans.onJump(this._role.jumpCount);
+    const { nodeMarks: marks } = this;
+    if (this.enterCount === 0) this.nodeFans.onJump(this._role.jumpCount);
+    else if (!this._bRoleLocked) {
+      cutScene(this, hush(this.nodeBubble));
+      marks.show(Math.min(marks.score + 1, FULL_MARKS - 1));
+    }
   }
 
   onMsgGameMap1(): void {
     if (this._bRoleLocked) return;
     if (++this.enterCount === 1) this._sendBack();
-    else this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+    else this._triumph();
+  }
+
+  private _triumph(): void {
+    this.nodeMarks.show(FULL_MARKS);
+    this.nodeFans.cheer('满分！');
+    this.sendMsg(GameMsgStrs[GameMsgIds.end]);
   }
 
   private _sendBack(): void {
     const { nodeRole: hero, nodeDoorEnd: exit, nodeDoorFalse: start } = this;
     this._bRoleLocked = true;
     exit.doOpen();
+    this.nodeBubble.y += CARDS;
     cutScene(
       this,
       lockHero(),
@@ -51,8 +74,11 @@ export class map504 extends mapBase {
       freeHero(),
       call(() => {
         this._bRoleLocked = false;
-        this.nodeFans.cheer('没看够！\n从头再来一次！');
+        this.nodeMarks.show(FIRST_MARKS);
+        this.nodeFans.cheer('才3分！加点难度，\n再来一次！');
       }),
+      on(this.nodeExtra, tweenTo(0.5, { y: WALL_TOP }).ease(quadIn)),
+      sound(THUD_SOUND),
     );
   }
 }

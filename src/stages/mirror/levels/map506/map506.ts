@@ -68,7 +68,10 @@ export class map506 extends mapBase {
 
   init(): void {
     for (const tile of this.nodePassword) {
-      const onTap = () => wobble(tile);
+      const onTap = () => {
+        wobble(tile);
+        remark(this.nodeRole, '砖块好像是松的…');
+      };
       this._unlocked.set(
         tile,
         dragAndDrop(tile, { threshold: 50, bounds: REACH, miss: 'stay', onTap }),
@@ -90,7 +93,8 @@ export class map506 extends mapBase {
     const isAbove = ({ x, y, width, height }: Node) =>
       Math.abs(x - hero.x) < width && y - height / 2 > HEADROOM;
     const bUntouched = this._unlocked.size === this.nodePassword.length;
-    if (bUntouched && this.nodePassword.some(isAbove)) remark(hero, '太高了，够不着！');
+    if (bUntouched && this.nodePassword.some(isAbove))
+      remark(hero, '太高了，够不着！', 1.4, { below: true });
   }
 
   onMsgGameMap1(payload?: TriggerPayload): void {
@@ -98,7 +102,7 @@ export class map506 extends mapBase {
     const drag = this._unlocked.get(tile);
     if (!drag || drag.isCarried || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
     if (this._unlocked.size === this.nodePassword.length) {
-      cutScene(this, delay(0.3), say(this.nodeRole, '咦，金币呢？', { hold: 0.6 }));
+      cutScene(this, delay(0.3), say(this.nodeRole, '咦，金币呢？', { hold: 0.6, below: true }));
     }
     this._unlocked.delete(tile);
     drag.destroy();

@@ -18,8 +18,6 @@ const SAYS = {
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
 };
-/** Its words come from beside the pile on its head. */
-const MOUTH = { x: -150, y: 110 };
 
 /** 这个门好像有点不对劲 No finger holds this door. But it has two smaller ones inside, and those weigh it down. */
 export class map507 extends RunawayDoorLevel {
@@ -70,7 +68,8 @@ export class map507 extends RunawayDoorLevel {
   }
 
   private _say(line: string): void {
-    cutScene(this, say(this.nodeDoorEnd, line, { at: MOUTH, hold: 1.4 }));
+    const isLoaded = this.nodeDoorContainer.children.length > 0;
+    cutScene(this, say(this.nodeDoorEnd, line, { below: isLoaded, hold: 1.4 }));
   }
 
   // --- doors out of doors

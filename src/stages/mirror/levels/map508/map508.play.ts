@@ -29,7 +29,7 @@ export const winAfterTryingToBurstThem: Play = async (player) => {
   const { tap, wait, walk, until, find, hero } = player;
   await wait(2);
   await tap('CC_nodeBallon2');
-  await until(() => isSpeaking(find('CC_nodeBubble')), 'the door laughs');
+  await until(() => isSpeaking(find('CC_nodeDoorEnd')), 'the door laughs');
   await wait(3);
   await borrow(player, 'CC_nodeBallon2');
   await wait(2);

@@ -1,16 +1,6 @@
 import { ref, Skeleton } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import {
-  Balloon,
-  ExitDoor,
-  Ground,
-  Hero,
-  Lively,
-  Picture,
-  Plant,
-  SpeechBubble,
-  Title,
-} from '@/level/kit';
+import { Balloon, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
 
@@ -70,9 +60,7 @@ export const map508 = (
     <Plant kind="sunflower" x={-190} />
     <Plant kind="little05" x={300} />
     <Plant kind="bush" x={420} />
-    <ExitDoor x={DOOR_X} loose msgId={GameMsgIds.map1}>
-      <SpeechBubble x={-130} y={10} side="right" />
-    </ExitDoor>
+    <ExitDoor x={DOOR_X} loose msgId={GameMsgIds.map1} />
     <DoorBalloon name="CC_nodeBallon1" side={-1} />
     <DoorBalloon name="CC_nodeBallon2" side={0} />
     <DoorBalloon name="CC_nodeBallon3" side={1} />

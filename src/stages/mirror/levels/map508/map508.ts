@@ -24,7 +24,6 @@ export class map508 extends mapBase {
   nodeBallon = bind();
   nodeBallonParent = bind();
   nodeDoorEnd = bind(RigidBody);
-  nodeBubble = bind();
 
   _bCameraMoved = false;
   private _bTeased = false;
@@ -62,7 +61,7 @@ export class map508 extends mapBase {
     this._hang();
     if (this._bTeased || !this._doorBalloons.some(({ _bBig }) => _bBig)) return;
     this._bTeased = true;
-    remark(this.nodeBubble, SAYS.swollen, 2);
+    this._tease(SAYS.swollen);
   }
 
   /** Every new balloon gives it a shove. */
@@ -88,7 +87,7 @@ export class map508 extends mapBase {
     this.getCameraNode().runAction(tweenTo(0.5, { y: UPSTAIRS }));
     this.nodeDoorEnd.node.getComponent(GameBodyMsg)!.msgId = GameMsgIds.end;
     for (const { buoyant } of this._doorBalloons) buoyant.height = DOOR_UPSTAIRS;
-    cutScene(this, say(this.nodeBubble, SAYS.upstairs, { hold: 3 }));
+    cutScene(this, say(this.nodeDoorEnd.node, SAYS.upstairs, { hold: 3, below: true }));
   }
 
   genBallon(): void {
@@ -102,11 +101,15 @@ export class map508 extends mapBase {
     joint?.node.getComponent(SwellingBalloon)?.comeOff();
     if (this.doorJointCount >= FEWEST) return;
     this.genBallon();
-    remark(this.nodeBubble, SAYS.replaced);
+    this._tease(SAYS.replaced);
   }
 
   onMsgGameMap1(): void {
     wobble(this.nodeDoorEnd.node);
-    remark(this.nodeBubble, SAYS.tooLow, 2);
+    this._tease(SAYS.tooLow);
+  }
+
+  private _tease(line: string): void {
+    remark(this.nodeDoorEnd.node, line, 2, { below: true });
   }
 }

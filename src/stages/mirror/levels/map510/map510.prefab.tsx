@@ -10,7 +10,6 @@ import {
   Plant,
   Prop,
   Sign,
-  SpeechBubble,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -56,9 +55,7 @@ export const map510 = (
     <Sign x={-150} look="signDanger" />
     <Plant kind="tree" x={460} />
     <Trigger x={SHAFT_X} y={0} width={SHAFT.to - SHAFT.from - 2 * RIM} height={700} />
-    <ExitDoor {...DOOR} loose onlyOnGround>
-      <SpeechBubble x={-150} y={50} side="right" />
-    </ExitDoor>
+    <ExitDoor {...DOOR} loose onlyOnGround />
     <Balloon name="CC_nodeBallon1" x={DOOR.x - 70} y={70} at={{ x: -52, y: 16 }} {...FLIGHT} />
     <Balloon
       name="CC_nodeBallon2"

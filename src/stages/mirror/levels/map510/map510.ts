@@ -24,7 +24,6 @@ const SAYS = {
 export class map510 extends mapBase {
   nodeBallon = bind();
   nodeBallonParent = bind();
-  nodeBubble = bind();
   nodeDoorEnd = bind();
   nodeRoleTouchArea = bind();
   nodeShanParent = bind(Parachute);
@@ -41,7 +40,7 @@ export class map510 extends mapBase {
     this.nodeRoleTouchArea.parent = hero;
     onTap(this.nodeRoleTouchArea, () => this.touchRole());
     onTap(door, () => this.genBallon());
-    door.on(TRIED, () => remark(this.nodeBubble, SAYS.inTheAir));
+    door.on(TRIED, () => remark(door, SAYS.inTheAir, 1.4, { below: true }));
     hero.on(HeroEvent.toGround, this.onLanded, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
@@ -52,7 +51,7 @@ export class map510 extends mapBase {
     this.refreshCamera();
     if (this._bDoorGone || this.nodeDoorEnd.y > GROUND_Y - 120) return;
     this._bDoorGone = true;
-    cutScene(this, say(this.nodeBubble, this._bCameraMoved ? SAYS.follows : SAYS.sinking));
+    cutScene(this, say(this.nodeDoorEnd, this._bCameraMoved ? SAYS.follows : SAYS.sinking));
   }
 
   refreshCamera(): void {
@@ -71,7 +70,7 @@ export class map510 extends mapBase {
     // Down there a balloon would carry it out of reach for good.
     if (this._bCameraMoved) return;
     addBalloon(this.nodeBallon, this.nodeBallonParent, door);
-    remark(this.nodeBubble, SAYS.heavy);
+    remark(door, SAYS.heavy, 1.4, { below: true });
   }
 
   // --- the hero

@@ -26,7 +26,7 @@ export const winAfterButtingInVain: Play = async (player) => {
   for (let doubles = 0; doubles < 2; doubles++) {
     await walk('right', 205);
     await jump();
-    await until(() => isSpeaking(find('CC_nodeBubble')), 'the door says that he is too short');
+    await until(() => isSpeaking(find('CC_nodeDoorEnd')), 'the door says that he is too short');
     await landed();
     await wait(0.3);
     await walk('left', 20);

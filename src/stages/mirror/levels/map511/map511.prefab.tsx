@@ -1,19 +1,10 @@
 import { ref, Skeleton } from '@/engine';
-import {
-  ExitDoor,
-  Ground,
-  Hero,
-  Picture,
-  Plant,
-  ScriptDoor,
-  SpeechBubble,
-  Title,
-} from '@/level/kit';
+import { ExitDoor, Ground, Hero, Picture, Plant, ScriptDoor, Title } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { STOREY } from './Stack';
 
 /** On one double his head gets to 138, on two to 184. */
-const DOOR = { x: 215, y: 147 };
+const DOOR = { x: 215, y: 147, scale: 0.93 };
 
 export const map511 = (
   <MirrorLevel name="map511" place="autumn">
@@ -22,9 +13,7 @@ export const map511 = (
     <Ground />
     <Plant kind="little02" x={-170} />
     <Plant kind="treeAutumn" x={430} />
-    <ExitDoor {...DOOR}>
-      <SpeechBubble x={-20} y={0} side="right" />
-    </ExitDoor>
+    <ExitDoor {...DOOR} />
     <ScriptDoor name="CC_nodeDoorFalse" x={0} blue dim />
     <node name="CC_nodeRoleParent" />
     <node name="CC_nodeRoleTemp" width={66} height={STOREY} anchorY={0} active={false}>

@@ -24,6 +24,8 @@ const SPACING = 4;
 const SOUND = { knock: 106, stacked: 170 };
 /** Pixels from the exit within which a jump is meant for it. */
 const UNDER_THE_DOOR = 130;
+/** Seconds after a jump at which he is clear of the door's bubble. */
+const FALLING = 0.9;
 const SAYS = {
   crowded: '里面好挤呀…',
   wait: '排队！一个一个来',
@@ -32,7 +34,6 @@ const SAYS = {
 
 /** 顶天立地 The sky has gone too far up, and the door with it. One hero can't reach it; three on top of each other can. */
 export class map511 extends mapBase {
-  nodeBubble = bind();
   nodeDoorEnd = bind();
   nodeDoorFalse = bind(GameDoor);
   nodeRoleParent = bind();
@@ -67,7 +68,9 @@ export class map511 extends mapBase {
     super.jump();
     const line = SAYS.tooShort[this._stack?.companyRoles.length];
     const isUnder = line && Math.abs(this.nodeRole.x - this.nodeDoorEnd.x) < UNDER_THE_DOOR;
-    if (isUnder) remark(this.nodeBubble, line);
+    if (!isUnder) return;
+    const mock = call(() => remark(this.nodeDoorEnd, line));
+    cutScene(this, delay(FALLING), mock);
   }
 
   onTouchDoorFalse(): void {

@@ -11,6 +11,7 @@ const STILTS = 62;
 const STILTS_SOUND = 181;
 const SAYS = {
   paused: '停是停了…\n那两根杠倒挺结实',
+  missed: '铺路不够长，\n垫脚倒正好',
   stilts: '踩高跷喽！',
   noJump: '踩着高跷跳不了',
 };
@@ -32,7 +33,10 @@ export class map512 extends HudLevel {
         { at: this.nodeRole, when: () => !this._role.bHelpless, onDrop: () => this.mount() },
       ],
       onStart: () => this.nodeBars.runAction(scaleTo(0.2, IN_HAND.x, IN_HAND.y).ease(backOut)),
-      onMiss: () => this.nodeBars.runAction(scaleTo(0.3, 1)),
+      onMiss: () => {
+        this.nodeBars.runAction(scaleTo(0.3, 1));
+        remark(this.nodeRole, SAYS.missed, 2);
+      },
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd });
   }

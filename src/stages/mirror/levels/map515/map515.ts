@@ -4,7 +4,17 @@ import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { animate, cutScene, onTap, remark, say, sound, turnTo, wobble } from '@/level/kit';
+import {
+  animate,
+  cutScene,
+  onTap,
+  overlaps,
+  remark,
+  say,
+  sound,
+  turnTo,
+  wobble,
+} from '@/level/kit';
 import { TILE } from '@/level/kit/endless';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { dropsOnto } from '@/stages/mirror/kit';
@@ -13,6 +23,7 @@ const SOUND = { awake: 181, slipsIn: 120 };
 const SAYS = {
   touched: '重复的把戏\n不可能的',
   paused: '暂停也没用，\n我只信得过门~',
+  asleep: '呼…呼…\n别戳我…',
   awake: '我是空心的，\n跳进来吧~',
   fooled: '咦，是同类？\n那我慢点跑~',
 };
@@ -48,6 +59,7 @@ export class map515 extends RunawayDoorLevel {
     if (this._bInDoor) return;
     // Like the scenery, it comes by again.
     spare.x += TILE * Math.round((this.getCameraNode().x - spare.x) / TILE);
+    if (!this._bDoorStand && overlaps(hero, spare)) remark(spare, SAYS.asleep);
     if (this._bDoorStand && dropsOnto(this._role, spare)) this._slipIn();
   }
 
@@ -72,7 +84,7 @@ export class map515 extends RunawayDoorLevel {
   onTouchDoorFalse(): void {
     if (this._bInDoor) return;
     wobble(this.nodeDoorFalse);
-    remark(this.nodeDoorFalse, SAYS.awake, 2);
+    cutScene(this, say(this.nodeDoorFalse, SAYS.awake, { hold: 2 }));
     if (this._bDoorStand) return;
     this._bDoorStand = true;
     animate(this.nodeDoorFalseSpine.node, 'idle2');

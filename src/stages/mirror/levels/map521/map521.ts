@@ -1,7 +1,7 @@
 import { call, delay, fadeIn, fadeOut, Label, meanwhile, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { cutScene, remark, say, win } from '@/level/kit';
+import { AnswersTry, cutScene, remark, say, TRIED, win } from '@/level/kit';
 import { ClockLevel, HEAD_START } from '@/level/kit/clockShop';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -24,6 +24,14 @@ export class map521 extends ClockLevel {
     super.onResourceLoaded();
     this.labelLv!.text = String(this._scene.getStageId());
     this.getComponentInChildren(GameDragHorizontal)!.from = MARGIN - mgrDirector.width / 2;
+    this._answer(this.nodeTimeParent, '手指拨不动，得用头顶');
+    this._answer(this.nodeLv!, '咦，这儿也有个数字');
+    this._answer(this.labelDesc.node, '哪有25点啊！');
+  }
+
+  private _answer(thing: Node, line: string): void {
+    if (!thing.getComponent(AnswersTry)) thing.addComponent(AnswersTry);
+    thing.on(TRIED, () => remark(this.nodeRole, line, 1.6, { below: true }));
   }
 
   override _onHour(hours: number): void {

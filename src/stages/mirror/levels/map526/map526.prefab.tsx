@@ -36,7 +36,7 @@ const Bed = ({ name, x }: { name: string; x: number }) => (
 
 export const map526 = (
   <MirrorLevel name="map526" place="farm" scrolls>
-    <CaveWall top={GROUND_Y - 20} zIndex={-95} />
+    <CaveWall top={GROUND_Y - 20} zIndex={-90} />
     <Title text="新拔苗助长" x={-130} y={200} />
     <Sprout name="CC_nodeFlower2" />
     <Sprout name="CC_nodeFlower3" />

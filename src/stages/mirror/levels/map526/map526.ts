@@ -7,7 +7,6 @@ import {
   changeLook,
   cutScene,
   flyInto,
-  onTap,
   overlaps,
   popOut,
   remark,
@@ -27,7 +26,7 @@ const LINES = {
   empty: '没有了？',
   pulled: '越拔越糟……\n重来吧！',
   wrongBed: '肥料不在这块地……\n重来吧！',
-  dung: '手指可不碰这个',
+  dung: '手指可不碰这个，\n只好用头了…',
   door: '门是画的？！',
 };
 
@@ -54,7 +53,8 @@ export class map526 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    onTap(this.node2, () => {
+    registerTouchHandler(this.node2, ({ name }) => {
+      if (name !== 'began') return;
       wobble(this.node2);
       remark(this.nodeRole, LINES.dung);
     });

@@ -67,7 +67,7 @@ export const map531 = (
       <Underside width={ROCK.width} />
       <Platform y={0} width={ROCK.width} />
     </node>
-    <ExitDoor x={ROCK.x - 27} />
+    <ExitDoor x={ROCK.x - 33} />
     <Trigger x={170} y={300} height={1400} msgId={GameMsgIds.map2} count={1} />
     <Sea x={512} y={-215} width={3200} />
     <Ground to={SHORE_X} />

@@ -10,6 +10,7 @@ import {
   on,
   put,
   seq,
+  until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -60,9 +61,22 @@ export class map532 extends mapBase {
     onTap(this.nodeMenBegin, () => this.onTouchMen());
     dragAndDrop(this.nodeLabel, { miss: 'stay', onMove: () => this.onTouchLabel() });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._rebuff });
+    this._listenAtTheDoor();
   }
 
   // --- the girl
+
+  private _listenAtTheDoor(): void {
+    const { nodeRole: hero } = this;
+    const listen = () => {
+      if (!this._peek) remark(hero, '里面有人，敲敲看？', 2);
+    };
+    cutScene(
+      this,
+      until(() => overlaps(hero, this.nodeMenBegin)),
+      call(listen),
+    );
+  }
 
   onTouchMen(): void {
     if (this._peek?.isPlaying || !this.nodeLabel.active) return;

@@ -1,5 +1,6 @@
+import { until } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark } from '@/level/kit';
+import { cutScene, GROUND_Y, remark, say } from '@/level/kit';
 import { DanglingKeyLevel } from '@/level/kit/danglingKey';
 import { Lightens } from './Lightens';
 
@@ -13,5 +14,10 @@ export class map533 extends DanglingKeyLevel {
       if (!balloon.isTied) remark(hero, '好宽！我要是轻一点就好了');
     };
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
+    cutScene(
+      this,
+      until(() => this.nodeKey.y < GROUND_Y),
+      say(hero, '糟了，钥匙掉坑里了！', { hold: 2.5 }),
+    );
   }
 }

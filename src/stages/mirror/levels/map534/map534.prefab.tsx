@@ -20,7 +20,7 @@ import { MirrorLevel } from '@/stages/mirror/kit';
 
 const SPEAKER_X = 270;
 const HOUSE_X = -245;
-const DOOR = { x: -460, y: GROUND_Y };
+const DOOR = { x: -450, y: GROUND_Y };
 
 export const map534 = (
   <MirrorLevel name="map534" place="night" entry={false} cat={false}>

@@ -68,7 +68,7 @@ const Shark = () => (
 );
 
 const OxygenBar = () => (
-  <node name="CC_progressBar" x={60} y={35} zIndex={1} active={false}>
+  <node name="CC_progressBar" y={35} zIndex={1} active={false}>
     <Picture path="2d/game/common/chargeBar" scale={1.2} />
     <node y={-33} width={12} height={66} anchorY={0} color={color('#8ef0ff')}>
       <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />

@@ -3,6 +3,7 @@ import {
   BoxCollider,
   call,
   delay,
+  meanwhile,
   moveBy,
   on,
   ProgressBar,
@@ -25,7 +26,9 @@ import {
   lose,
   play,
   remark,
+  say,
   sound,
+  TRIED,
   vanish,
 } from '@/level/kit';
 import { Diving } from '@/level/kit/swim';
@@ -41,6 +44,8 @@ const SWIMMING = 100;
 const OXYGEN = { breath: 0.075, pump: 1.25 };
 /** Share from which he says that it runs out. */
 const GASPING = 0.35;
+/** Pixels beside him; near the right edge it changes sides. */
+const GAUGE = { x: 60, turnsAt: 400 };
 /** The exit is entered on the sea bed only: its top reaches into the lower lane. */
 const THRESHOLD = { height: 16, offsetY: 8 };
 const PUMPED = { width: 60, height: 100, offsetY: 50 };
@@ -81,7 +86,9 @@ export class map535 extends mapBase {
       targets: [
         { at: this.nodeRole, when: () => !this._role.bHelpless, onDrop: () => this._pump() },
       ],
+      onTap: () => remark(this.nodeRole, '没气的时候递给我'),
     });
+    this.nodeDoorEnd.node.on(TRIED, () => remark(this.nodeRole, '只会往上跳，怎么往下潜？'));
   }
 
   override update(dt: number): void {
@@ -97,6 +104,7 @@ export class map535 extends mapBase {
     const rate = bUnder ? -OXYGEN.breath : OXYGEN.breath;
     oxygen.progress += dt * (this._bDqing ? OXYGEN.pump : rate);
     this.progressBar.active ||= bUnder;
+    this.progressBar.x = hero.x < GAUGE.turnsAt ? GAUGE.x : -GAUGE.x;
     if (before > GASPING && oxygen.progress <= GASPING) remark(hero, '快没气了！');
     if (oxygen.progress > 0) return;
     this._bDead = true;
@@ -126,6 +134,7 @@ export class map535 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      meanwhile(say(nodeRole, '门里有鲨鱼？！')),
       all(
         ...afloat.map((node) => on(node, moveBy(1, 0, FLOOD))),
         ...sharks,

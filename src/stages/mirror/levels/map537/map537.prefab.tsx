@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, type NodeProps, RigidBody, Skeleton, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -8,6 +8,7 @@ import {
   Key,
   LockedExit,
   Picture,
+  Placard,
   Plant,
   Title,
   Trigger,
@@ -24,15 +25,19 @@ const DOOR_X = -400;
 const JOINT_X = -30;
 const MOUTH_X = 180;
 
+const Gusts = (at: NodeProps) => (
+  <node {...at}>
+    <Draught />
+    {[0, 1, 2].map(() => (
+      <Picture path="2d/map537/draught" />
+    ))}
+  </node>
+);
+
 const Suction = () => (
   <node name="CC_nodeXL" y={PIPE_Y} active={false}>
     <LoopSound soundId={WIND_SOUND} />
-    <node x={60}>
-      <Draught />
-      {[0, 1, 2].map(() => (
-        <Picture path="2d/map537/draught" />
-      ))}
-    </node>
+    <Gusts x={60} />
   </node>
 );
 
@@ -67,6 +72,9 @@ export const map537 = (
     <Plant kind="little05" x={325} />
     <LockedExit x={420} />
     <BackDoor x={DOOR_X} />
+    <Placard text="当心吸入" x={DOOR_X} y={GROUND_Y + 152} angle={-4} />
+    {/* Even shut, it draws in air under its leaf. */}
+    <Gusts x={DOOR_X + 50} y={GROUND_Y + 18} scale={0.4} />
     <Hut />
     <SideDoor side="Left" />
     <SideDoor side="Right" />
@@ -100,6 +108,7 @@ export const map537 = (
       active={false}
     />
     <Trigger name="onTheRoof" x={-60} y={200} height={380} msgId={GameMsgIds.map1} count={1} />
+    <Trigger name="atTheHut" x={-135} y={-90} width={20} height={50} msgId={GameMsgIds.map4} />
     <Hero x={-245} />
   </MirrorLevel>
 );

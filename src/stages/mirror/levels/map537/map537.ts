@@ -92,6 +92,7 @@ export class map537 extends mapBase<vGameScene> {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
+      [GameMsgStrs[GameMsgIds.map4]]: this.onMsgBlocked,
     });
   }
 
@@ -105,7 +106,12 @@ export class map537 extends mapBase<vGameScene> {
     this.updateXL();
   }
 
+  onMsgBlocked(): void {
+    if (!this._bLink) remark(this.nodeRole, '管子堵着门，走屋顶吧');
+  }
+
   onTouchGZ(event: EventTouchEx): void {
+    if (event.isClick()) remark(this.nodeRole, '这头能拉长');
     if (event.name !== 'moved') return;
     const { nodeGZ: pipe } = this;
     const pulled = Tools.clampf(pipe.width - event.getDelta().x, HOSE.shortest, HOSE.longest);

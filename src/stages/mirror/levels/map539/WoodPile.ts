@@ -31,6 +31,8 @@ const BOUNDS = { left: -460, right: ICE.to - 50, top: 190 };
 /** Rubbed it burns, pulled up it is carried, shaken it loses logs. Its children are wood, ashes and flame. */
 export class WoodPile extends Component {
   onLifted: () => void = () => {};
+  /** A finger has pulled it sideways. */
+  onTugged: () => void = () => {};
   onShaken: () => void = () => {};
   onBurntOut: () => void = () => {};
 
@@ -109,8 +111,9 @@ export class WoodPile extends Component {
   private _letGo(event: EventTouchEx): void {
     this._grip = null;
     if (this.fireState !== 'unlit') return;
-    this.bTouchFire = false;
     if (event.isClick()) this._smoke();
+    else if (!this.bTouchFire && this._strokes < 2) this.onTugged();
+    this.bTouchFire = false;
   }
 
   override update(dt: number): void {

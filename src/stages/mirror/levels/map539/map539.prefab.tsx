@@ -36,7 +36,7 @@ export const map539 = (
     <Plant kind="fir" x={-570} />
     <PierPond msgId={GameMsgIds.map1} />
     <Prop picture="2d/game/ice/slipSign" x={ICE.from - 30} />
-    <Prop picture="2d/game/ice/snowman" x={470} y={55} />
+    <Prop picture="2d/game/ice/snowman" x={458} y={55} scale={0.9} />
     <node name="CC_nodeLayer" />
     <Log />
     <Pile />

@@ -11,7 +11,7 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -30,12 +30,13 @@ import {
 } from '@/level/kit';
 import { isSliding, slide } from '@/level/kit/ice';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
+import { LogBridge } from './LogBridge';
 import { WoodPile } from './WoodPile';
 
 /** Pixels to the left of the fire within which it warms him. */
 const WARM = 85;
-/** A log flies up to so many pixels to either side, and lands at this height. */
-const LOG = { scatter: 200, y: -132, left: -460, right: ICE.to - 40 };
+/** Height at which a log lands. */
+const LOG_Y = -132;
 /** Pixels and seconds by which the melt water rises, up to the logs. */
 const FLOOD = { height: 26, seconds: 0.4 };
 const HISS_SOUND = 311;
@@ -51,14 +52,16 @@ export class map539 extends mapBase {
   /** The ice has melted. */
   private bIce = false;
   private _bRoleBianHong = false;
+  private readonly _bridge = new LogBridge();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeFire: pile, nodeRole: hero } = this;
     pile.onShaken = () => this.diaoMuTou();
     pile.onLifted = () => {
-      if (pile.fireState === 'unlit') remark(hero, '别晃，要散架了！');
+      if (pile.fireState === 'unlit') remark(hero, '别晃，要散架了！', 0.8);
     };
+    pile.onTugged = () => remark(hero, '拖不动，往上提？\n还是左右搓？', 2);
     pile.onBurntOut = () => {
       if (!this.bIce) remark(hero, '烧完了……重来吧', 2.5);
     };
@@ -69,22 +72,23 @@ export class map539 extends mapBase {
 
   /** He has touched the exit. */
   onMsgGameMap1(): void {
-    if (isSliding(this.nodeRole)) remark(this.nodeRole, '刹不住啦！');
+    if (isSliding(this.nodeRole)) cutScene(this, say(this.nodeRole, '刹不住啦！'));
     else cutScene(this, lockHero(), win());
   }
 
   diaoMuTou(): void {
     const pile = this.nodeFire.node;
     const log = this.nodeLayer.addChild(clone(this.nodeMuTou));
-    const x = Tools.clampf(pile.x + Tools.random(-LOG.scatter, LOG.scatter), LOG.left, LOG.right);
+    const x = this._bridge.placeLog(pile.x);
     log.name = 'log';
     log.setPosition(pile.x, pile.y);
     log.active = true;
     cutScene(
       this,
-      on(log, jumpTo(0.3, x, LOG.y, 50)),
+      on(log, jumpTo(0.3, x, LOG_Y, 50)),
       call(() => setBodily(log, true)),
     );
+    if (this._bridge.isWhole) remark(this.nodeRole, '铺满了！\n可冰不化还是滑', 2.5);
   }
 
   private _warmUp(): void {
@@ -138,13 +142,17 @@ export class map539 extends mapBase {
     if (this.nodeFire.fireState === 'burning' && this._liesOnPond()) this._meltByFire();
     else if (isSliding(hero) || !standsOnIce(hero)) return;
     else if (this._bRoleBianHong) this._meltUnderHim();
-    else cutScene(this, slide(hero));
+    else this._slip();
+  }
+
+  private _slip(): void {
+    const line = this._bridge.isBegun ? '木头底下还是冰！' : '哇，好滑！';
+    cutScene(this, slide(this.nodeRole), say(this.nodeRole, line, { hold: 0.6 }));
   }
 
   private _meltByFire(): void {
-    const hasLogs = this.nodeLayer.children.some(({ x }) => x > ICE.from);
     this._melt();
-    if (!hasLogs)
+    if (!this._bridge.isBegun)
       cutScene(this, delay(1), say(this.nodeRole, '木筏呢？水上得有木头啊！', { hold: 2.5 }));
   }
 

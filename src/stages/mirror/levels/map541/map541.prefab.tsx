@@ -22,6 +22,8 @@ const Roadblock = () => (
     <Picture path="2d/game/effect/spark" x={4} y={70}>
       <Lively breathe={0.35} sway={25} period={0.8} />
     </Picture>
+    {/* What is let go in here comes down on the point. */}
+    <node name="CC_nodeAbove" width={70} height={400} anchorY={0} />
   </node>
 );
 

@@ -45,11 +45,14 @@ const CLANG_SOUND = 130;
 const REACH = { left: -450, right: 450, top: 200 };
 /** Pixels of a swipe that sets the safe spinning. */
 const SWIPE = 50;
+/** Pixels beside the safe from which a swipe may begin. */
+const RUN_UP = 50;
 /** Pixels that the key flies, and the height at which it lands. */
 const KEY = { ahead: 200, y: -85 };
 
 /** 比铁还硬，比钢还强的是？ His head only gets as far as a safe. That has to be spun on the point of a traffic cone. */
 export class map541 extends mapBase {
+  nodeAbove = bind();
   nodeBaoXianXiang = bind(Drilling);
   nodeBox = bind(HeadButt);
   nodeKey = bind();
@@ -97,7 +100,12 @@ export class map541 extends mapBase {
       threshold: 10,
       bounds: { ...REACH, bottom: GROUND_Y + safe.height / 2 },
       targets: [
-        { at: cone, when: () => cone.y <= GROUND_Y + 1, snap: point, onDrop: () => this._perch() },
+        {
+          at: this.nodeAbove,
+          when: () => cone.y <= GROUND_Y + 1,
+          snap: point,
+          onDrop: () => this._perch(),
+        },
       ],
       miss: 'fall',
       onTap: () => this._withstand(safe, '得找个尖的钻开它'),
@@ -120,6 +128,7 @@ export class map541 extends mapBase {
     const safe = this.nodeBaoXianXiang.node;
     this.nodeLuZhang.getComponent(Draggable)?.destroy();
     wobble(safe, CLANG_SOUND);
+    safe.width += 2 * RUN_UP;
     registerTouchHandler(safe, this.onTouchBaoXianXiang, this);
   }
 

@@ -1,12 +1,10 @@
 import {
   all,
   Component,
-  color,
   delay,
   fadeIn,
   fadeOut,
   forever,
-  Label,
   moveTo,
   put,
   Skeleton,
@@ -14,7 +12,7 @@ import {
   seq,
 } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { FADED, Flicker, Picture } from '@/level/kit';
+import { FADED, Flicker, Picture, Placard } from '@/level/kit';
 
 /** Heights at which the air rushes in. */
 const DRAUGHTS = [10, 110, 60, 160];
@@ -46,11 +44,7 @@ export const SuckingDoor = ({ x, y }: { x: number; y: number }) => (
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />
     </node>
-    <Picture path="2d/game/copycat/plate" y={152} angle={-4}>
-      <node y={2} color={color('#2b2340')}>
-        <Label text="吸力太大" fontSize={25} />
-      </node>
-    </Picture>
+    <Placard text="吸力太大" y={152} angle={-4} />
     <node name="CC_nodeXL" active={false}>
       <Picture path="2d/map542/whirl" y={58}>
         <Flicker every={0.12} />

@@ -1,5 +1,5 @@
 import { color, Label, Sprite } from '@/engine';
-import { Hero, Lively, Picture, Plant, Title } from '@/level/kit';
+import { Hero, Lively, Picture, Plant, Prop, Title } from '@/level/kit';
 import { Camp } from '@/level/kit/ice';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { PierPond } from '@/stages/mirror/kit/PierPond';
@@ -24,6 +24,7 @@ export const map545 = (
     <node name="CC_nodeLieFeng" anchorY={1} active={false}>
       <Sprite path="2d/map545/crack" sizeMode="custom" />
     </node>
+    <Prop name="CC_nodeWarden" picture="2d/map545/penguin" x={458} y={55} />
     <Camp />
     <Hero x={-392} />
     <Picture name="CC_nodeCloud" path="2d/game/bg/cloudDark" y={120} scale={0} />

@@ -1,4 +1,5 @@
 import {
+  type Action,
   backOut,
   call,
   clone,
@@ -8,16 +9,19 @@ import {
   meanwhile,
   moveBy,
   on,
+  put,
   quadIn,
   RigidBody,
   repeat,
   scaleTo,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
+  appear,
   cutScene,
   dragAndDrop,
   GROUND_Y,
@@ -28,6 +32,7 @@ import {
   sound,
   TRIED,
   vanish,
+  wear,
   wobble,
 } from '@/level/kit';
 import { Camping } from '@/level/kit/ice';
@@ -36,6 +41,13 @@ import { standsOnIce } from '@/stages/mirror/kit/PierPond';
 /** px/s */
 const CAREFUL_SPEED = 100;
 const CRACK = { width: 100, height: 62, sound: 125 };
+/** Where it cracks a little even under a careful hero, and what he whispers. */
+const CREAKS = [
+  { x: -90, size: 0.4, line: '小心…' },
+  { x: 30, size: 0.6, line: '再小心…' },
+  { x: 150, size: 0.8, line: '别裂别裂…' },
+];
+const AS_A_HAT = { y: 16, scale: 0.5, seconds: 0.2, height: 0 };
 /** So many drops, one every so many seconds, up to so many pixels from the middle. */
 const RAIN = { drops: 100, every: 0.01, spread: 300 };
 
@@ -48,6 +60,7 @@ export class map545 extends mapBase {
   nodeLayer = bind();
   nodeLieFeng = bind();
   nodeRain = bind();
+  nodeWarden = bind();
   nodeXiaoXin = bind();
 
   private _bXiaoXin = false;
@@ -62,7 +75,11 @@ export class map545 extends mapBase {
       threshold: 10,
       targets: [{ at: hero, onDrop: () => this._takeCare() }],
       onTap: () => wobble(sign),
+      onMiss: () => remark(hero, '该小心的是我吧？'),
     });
+    const warnHim = () => remark(this.nodeWarden, '冰很薄，\n不小心的别过来！', 2);
+    this.nodeWarden.on(TRIED, warnHim);
+    cutScene(this, delay(1), call(warnHim));
   }
 
   private _takeCare(): void {
@@ -77,6 +94,26 @@ export class map545 extends mapBase {
         this._role.setPose({ walk: 'toutou_walk' });
         remark(this.nodeRole, this._first ? '来不及了！' : '小心地……滑过去');
       }),
+      on(sign, put({ opacity: 255, scale: 0 })),
+      appear(sign),
+      wear(this.nodeRole, sign, 'maozi', AS_A_HAT),
+      ...CREAKS.map((creak) => this._creak(creak)),
+      say(this.nodeWarden, '够小心！\n过去吧'),
+    );
+  }
+
+  /** The ice only gives him a fright. */
+  private _creak({ x, size, line }: (typeof CREAKS)[number]): Action {
+    const { nodeRole: hero, nodeLieFeng: template } = this;
+    const crack = template.parent!.addChild(clone(template));
+    crack.setPosition(x, GROUND_Y);
+    crack.setContentSize(0, 0);
+    return seq(
+      until(() => hero.x > x && !this._first),
+      sound(CRACK.sound),
+      appear(crack),
+      meanwhile(say(hero, line, { hold: 0.5, below: true })),
+      on(crack, tweenTo(0.2, { width: CRACK.width * size, height: CRACK.height * size })),
     );
   }
 

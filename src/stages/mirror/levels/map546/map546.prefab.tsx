@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   ExitDoor,
@@ -7,6 +7,7 @@ import {
   Hero,
   Lively,
   Picture,
+  Placard,
   Plant,
   Sign,
   Spikes,
@@ -55,11 +56,7 @@ const Lift = () => (
   <LiftLabel>
     <Crack name="CC_nodeBad1" x={-40} />
     <Crack name="CC_nodeBad2" x={38} />
-    <Picture name="CC_nodeLimit" path="2d/game/copycat/plate" y={-42} scale={0.9} angle={-3}>
-      <node y={2} color={color('#2b2340')}>
-        <Label text="限载两块" fontSize={25} />
-      </node>
-    </Picture>
+    <Placard name="CC_nodeLimit" text="限载两块" y={-46} scale={0.9} angle={-3} />
     <node name="CC_nodeTrigger2" y={-64} width={140} height={100} anchorY={0} />
   </LiftLabel>
 );

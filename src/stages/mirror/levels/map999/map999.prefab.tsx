@@ -11,6 +11,7 @@ import {
   Lively,
   Plant,
   Prop,
+  SpeechBubble,
   Title,
 } from '@/level/kit';
 
@@ -62,7 +63,7 @@ const onRing = (i: number) => {
 
 export const map999 = (
   <Level name="map999" place="sunset">
-    <Title text="召唤神龙" y={215} />
+    <Title name="CC_nodeTitle" text="召唤神龙" y={215} />
     <Ground name="CC_nodeGroud" />
     <Plant kind="treeBlossom" x={500} />
     <Prop picture="2d/map999/altar" x={0} />
@@ -89,10 +90,11 @@ export const map999 = (
       <Sprite path="2d/ui/common/rays" />
     </node>
     <node name="CC_nodeDragon" scale={0}>
-      <node>
+      <node x={10}>
         <Sprite path="2d/map999/dragon" />
         <Lively bob={8} breathe={0.015} />
       </node>
+      <SpeechBubble x={110} y={20} />
     </node>
     <Hero x={-400} />
     <node name="CC_nodeTargetOutParent">

@@ -7,6 +7,7 @@ import {
   forever,
   jumpTo,
   later,
+  meanwhile,
   moveBy,
   moveTo,
   type Node,
@@ -20,7 +21,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, freeHero, lockHero, relax, remark, sound, win } from '@/level/kit';
+import { appear, cutScene, freeHero, lockHero, relax, remark, say, sound, win } from '@/level/kit';
 import { mgrShader } from '@/shell/effects/mgrShader';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { gather, summon } from './summoning';
@@ -41,6 +42,8 @@ export class map999 extends mapBase {
   nodeEndLight = bind();
   nodeDragonBg = bind();
   nodeDragon = bind();
+  nodeBubble = bind();
+  nodeTitle = bind();
 
   _count = 0;
   _bFull = false;
@@ -125,7 +128,7 @@ export class map999 extends mapBase {
     this._bFull = true;
     cutScene(
       this,
-      on(this.nodeBgBlack, fadeTo(0.5, 153)),
+      all(on(this.nodeBgBlack, fadeTo(0.5, 153)), on(this.nodeTitle, fadeTo(0.5, 0))),
       on(this.nodeEndLight, tweenTo(0.3, { height: 500 })),
       call(() => this.play1()),
     );
@@ -136,6 +139,7 @@ export class map999 extends mapBase {
       this,
       gather(this._slots, this.nodeFinalPoses, this.nodeEndLight),
       summon(this.nodeFinalPoses, this.nodeDragonBg, this.nodeDragon),
+      meanwhile(say(this.nodeBubble, '这颗怎么\n还是热乎的？', { hold: 1.7 })),
       delay(2.4),
       sound(SOUND.end),
       win(),
