@@ -28,7 +28,7 @@ const LEDGE = { x: 160, y: 72 };
 
 export const map503 = (
   <MirrorLevel name="map503" place="autumn" mirrored={false}>
-    <Title text="开弓没有回头路" x={-200} y={175} />
+    <Title text="开弓没有回头路" x={-160} y={190} />
     <Plant kind="treeAutumn" x={430} />
     <Ground from={MOUND.x - 70} to={MOUND.x + 70} y={MOUND.y} depth={100} />
     <Ground />

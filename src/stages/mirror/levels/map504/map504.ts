@@ -39,10 +39,7 @@ export class map504 extends mapBase {
     super.jump();
     const { nodeMarks: marks } = this;
     if (this.enterCount === 0) this.nodeFans.onJump(this._role.jumpCount);
-    else if (!this._bRoleLocked) {
-      cutScene(this, hush(this.nodeBubble));
-      marks.show(Math.min(marks.score + 1, FULL_MARKS - 1));
-    }
+    else if (!this._bRoleLocked) marks.show(Math.min(marks.score + 1, FULL_MARKS - 1));
   }
 
   onMsgGameMap1(): void {
@@ -61,10 +58,10 @@ export class map504 extends mapBase {
     const { nodeRole: hero, nodeDoorEnd: exit, nodeDoorFalse: start } = this;
     this._bRoleLocked = true;
     exit.doOpen();
-    this.nodeBubble.y += CARDS;
     cutScene(
       this,
       lockHero(),
+      hush(this.nodeBubble),
       on(hero, delay(BEAT), all(moveTo(BEAT, exit.node.x, exit.node.y), fadeOut(BEAT))),
       call(() => exit.doClose()),
       call(() => start.doOpen()),
@@ -74,11 +71,14 @@ export class map504 extends mapBase {
       freeHero(),
       call(() => {
         this._bRoleLocked = false;
+        this.nodeBubble.y += CARDS;
         this.nodeMarks.show(FIRST_MARKS);
         this.nodeFans.cheer('才3分！加点难度，\n再来一次！');
       }),
       on(this.nodeExtra, tweenTo(0.5, { y: WALL_TOP }).ease(quadIn)),
       sound(THUD_SOUND),
+      delay(1.5),
+      hush(this.nodeBubble),
     );
   }
 }

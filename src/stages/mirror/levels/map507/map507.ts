@@ -13,7 +13,7 @@ const AHEAD = { middle: 140, small: 100 };
 /** Seconds after which a finger on the exit is a try to hold it. */
 const HOLDING = 0.4;
 const SAYS = {
-  running: '来抓我呀~',
+  running: ['来抓我呀~', '嘘，肚子里的\n别乱动！'],
   held: '按不住的~\n我身轻如燕！',
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
@@ -67,7 +67,7 @@ export class map507 extends RunawayDoorLevel {
     this._say(SAYS.running);
   }
 
-  private _say(line: string): void {
+  private _say(line: string | string[]): void {
     const isLoaded = this.nodeDoorContainer.children.length > 0;
     cutScene(this, say(this.nodeDoorEnd, line, { below: isLoaded, hold: 1.4 }));
   }

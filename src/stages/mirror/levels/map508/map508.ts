@@ -87,7 +87,7 @@ export class map508 extends mapBase {
     this.getCameraNode().runAction(tweenTo(0.5, { y: UPSTAIRS }));
     this.nodeDoorEnd.node.getComponent(GameBodyMsg)!.msgId = GameMsgIds.end;
     for (const { buoyant } of this._doorBalloons) buoyant.height = DOOR_UPSTAIRS;
-    cutScene(this, say(this.nodeDoorEnd.node, SAYS.upstairs, { hold: 3, below: true }));
+    cutScene(this, say(this.nodeDoorEnd.node, SAYS.upstairs, { hold: 3 }));
   }
 
   genBallon(): void {

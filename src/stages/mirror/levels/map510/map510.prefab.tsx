@@ -39,7 +39,7 @@ const Cave = () => (
 );
 
 export const map510 = (
-  <MirrorLevel name="map510" scrolls>
+  <MirrorLevel name="map510" entry={-440} scrolls>
     <Title text="门飞不起来？" x={-170} />
     <Cave />
     <Pit {...SHAFT} />

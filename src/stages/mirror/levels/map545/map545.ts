@@ -77,7 +77,7 @@ export class map545 extends mapBase {
       onTap: () => wobble(sign),
       onMiss: () => remark(hero, '该小心的是我吧？'),
     });
-    const warnHim = () => remark(this.nodeWarden, '冰很薄，\n不小心的别过来！', 2);
+    const warnHim = () => remark(this.nodeWarden, '冰很薄，\n要小心！', 2);
     this.nodeWarden.on(TRIED, warnHim);
     cutScene(this, delay(1), call(warnHim));
   }
