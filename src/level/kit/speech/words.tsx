@@ -17,6 +17,8 @@ interface SpeechBubbleProps {
   side?: 'left' | 'right';
   /** The tail is at the bubble's corner on that side. */
   cornered?: boolean;
+  /** It hangs under that place. */
+  below?: boolean;
 }
 
 /** A place from which words come; as a child it goes with its parent. Its `Speech` can `say('…')` and `hush()`. */
@@ -28,9 +30,10 @@ export const SpeechBubble = ({
   after = -1,
   side = 'left',
   cornered = false,
+  below = false,
 }: SpeechBubbleProps) => (
   <node name={name} x={x} y={y}>
-    <Speech text={text} after={after} side={side} cornered={cornered} />
+    <Speech text={text} after={after} side={side} cornered={cornered} bBelow={below} />
   </node>
 );
 

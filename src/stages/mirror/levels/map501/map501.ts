@@ -1,4 +1,4 @@
-import { call, forever, later, moveTo, seq, until } from '@/engine';
+import { call, delay, forever, later, moveTo, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -54,6 +54,7 @@ export class map501 extends mapBase {
     );
     this._breakPlanks();
     if (way < 0) cutScene(this, say(this.nodeRole, '方向反啦！'));
+    else cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
   }
 
   /** When the lift comes level with them, so that it takes over whoever stands there. */

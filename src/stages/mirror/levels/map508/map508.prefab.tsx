@@ -1,7 +1,7 @@
 import { ref, Skeleton } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Balloon, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
-import { MirrorLevel } from '@/stages/mirror/kit';
+import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
 
 const DOOR_X = 150;
@@ -54,6 +54,7 @@ const Sky = () => (
 export const map508 = (
   <MirrorLevel name="map508" scrolls>
     <Sky />
+    <HighSky y={UPSTAIRS} />
     <Title text="门飞起来啦！" x={-190} />
     <Ground />
     <Plant kind="tree" x={-60} />

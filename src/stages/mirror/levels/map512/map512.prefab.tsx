@@ -14,7 +14,7 @@ const StopButton = () => (
 
 export const map512 = (
   <MirrorLevel name="map512" place="morning">
-    <Title text="停下来就不会受伤" />
+    <Title text="停下来就不会受伤" y={190} />
     <Ground />
     <Sign x={-255} look="signDanger" />
     <Plant kind="cactus" x={462} />

@@ -13,7 +13,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/level/kit/aqueduct';
-import { MirrorLevel } from '@/stages/mirror/kit';
+import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 
 /** The middle of the screen above, and the island there. */
 const UP = 768;
@@ -24,6 +24,7 @@ const DOOR_X = 300;
 const South = () => (
   <>
     <Title name="titleSouth" text="真 南方" x={60} y={UP + 170} />
+    <HighSky y={UP - 30} />
     <Picture path="2d/game/bg/cloud3" x={420} y={UP + 90} zIndex={-93} />
     <Picture path="2d/game/bg/rainbow" x={120} y={ISLAND + 95} zIndex={-80} />
     <node name="watermaker" x={-370} y={UP + 50} width={240} height={220}>

@@ -15,8 +15,10 @@ import { SwingShore } from '@/level/kit/seaside';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { SwimRing } from './SwimRing';
 
+/** But in front of the tree. */
+const BEHIND_THE_WATER = { zIndex: -5 };
 /** Beyond any leap, and two bounces from the shore. */
-const DOOR = { x: 235, y: -70 };
+const DOOR = { x: 235, y: -70, ...BEHIND_THE_WATER };
 
 const Ring = () => (
   <node name="CC_nodeRing" x={-262} y={GROUND_Y} width={170} height={64} anchorY={0}>

@@ -8,7 +8,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 const THRESHOLD = 50;
 /** Pixels by which the land can be moved: some of it always stays under the finger. */
 const RANGE = { x: [-150, 220], y: [-120, 250] } as const;
-const SAYS = { water: '这回大海不动了，\n嘎~', raft: '它搁浅在云上了，\n拽不动' };
+const SAYS = { water: '这回大海不动了，\n可岸在晃，嘎~', raft: '它搁浅在云上了，\n拽不动' };
 
 /** 相对运动 The sea lies still this time, and the raft is stuck in the sky. So the land has to go to the raft. */
 export class map516 extends mapBase {

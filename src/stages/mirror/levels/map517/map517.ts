@@ -29,7 +29,7 @@ export class map517 extends mapBase {
   onMsgGameMap1(): void {
     const { nodeBox: box, node1: notice, nodeDoorEnd: door } = this;
     if (!this._isArmed) {
-      if (!door.active) remark(this.nodeRole, EMPTY, 2);
+      if (!door.active) remark(this.nodeRole, EMPTY, 2, { below: true });
       return;
     }
     changeLook(box);

@@ -1,7 +1,7 @@
 import { call, delay, fadeIn, fadeOut, Label, meanwhile, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { AnswersTry, cutScene, remark, say, TRIED, win } from '@/level/kit';
+import { AnswersTry, cutScene, remark, say, TRIED, vanish, win } from '@/level/kit';
 import { ClockLevel, HEAD_START } from '@/level/kit/clockShop';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -55,6 +55,7 @@ export class map521 extends ClockLevel {
       on(number.node, fadeOut(0.1)),
       call(() => (number.text = String(Number(number.text) + 1))),
       on(number.node, fadeIn(0.3)),
+      vanish(this.nodeDoorLock),
     );
   }
 

@@ -1,4 +1,4 @@
-import { clone, delay, type Node, RigidBody } from '@/engine';
+import { clone, delay, hide, moveBy, type Node, RigidBody, seq } from '@/engine';
 import { bind, CustomTween, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { HudLevel } from '@/level/bases/HudLevel';
 import { GameBodyFall } from '@/level/components/GameBodyFall';
@@ -10,11 +10,13 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 /** Seconds within which two doors land as one. */
 const TOGETHER = 0.5;
 const SHAKE_STEP = 0.02;
+/** Pixels by which the sharks duck away from the boulders. */
+const DIVE = 300;
 const CRASH_SOUND = 252;
 const LINES = {
   button: '这回按钮钉死了！',
   low: '举得再高一点！',
-  small: '一扇门，动静太小了……',
+  small: '动静太小了……\n两扇门一起摔？',
   big: '这才叫垫脚石！',
 };
 
@@ -22,6 +24,7 @@ const LINES = {
 export class map522 extends HudLevel {
   nodeDoorEnd = bind();
   nodeDoorFalse = bind();
+  nodeSharks = bind();
   nodeStoneBig = bind();
   nodeStoneSmall = bind();
 
@@ -66,6 +69,7 @@ export class map522 extends HudLevel {
     else CustomTween.shake2(camera, SHAKE_STEP);
     mgrSound.play(CRASH_SOUND);
     dropStones(bBig ? this.nodeStoneBig : this.nodeStoneSmall);
+    if (bBig) this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
     this._comment(bBig ? LINES.big : LINES.small);
   }
 

@@ -30,7 +30,8 @@ export const map524 = (
     <ExitDoor x={435} y={FAR_SIDE} />
     <SpeechBubble
       x={310}
-      y={FAR_SIDE + 92}
+      y={FAR_SIDE}
+      below
       text={'我是跳一下、\n歇一下过来的～'}
       after={1}
       side="right"

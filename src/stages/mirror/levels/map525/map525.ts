@@ -27,7 +27,7 @@ export class map525 extends WheelLevel {
     registerTouchHandler(this.nodeMagnet, (event) => {
       if (event.isClick()) this.onTouchMagnet();
       else if (event.name === 'moved' && !event.isInClickRange())
-        remark(this.nodeRole, '拿不走，点它掉个头？');
+        remark(this.nodeRole, '拿不走，点它掉个头？', 1.4, { below: true });
     });
   }
 
@@ -73,7 +73,7 @@ export class map525 extends WheelLevel {
   private _cheat(): void {
     const pulse = repeat(3, seq(fadeIn(0.15), fadeOut(0.25)));
     // His bubble would hide it, so he speaks afterwards.
-    const protest = call(() => remark(this.nodeRole, '喂，明明是钥匙！'));
+    const protest = call(() => remark(this.nodeRole, '喂，明明是钥匙！', 1.4, { below: true }));
     const pushed = () => this.nodeField.runAction(seq(pulse, protest));
     this.nodeWheel.spinAndCreepTo(STOP.gift, () => this.turnFinish(), pushed);
   }

@@ -3,12 +3,17 @@ import { NodeGroup } from '@/framework';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
+  Drift,
   ExitDoor,
   FAR,
+  FlipBook,
   FromAbove,
   GROUND_Y,
   Ground,
   Hero,
+  Lively,
+  Picture,
+  Prop,
   Sign,
   SpeechBubble,
   Title,
@@ -23,6 +28,16 @@ const HAND_X = -275;
 /** The gallery with the door, far above the screen. */
 const GALLERY = { from: 20, y: 780 };
 const CHAINS_X = [250, 470];
+const LAMPS = [
+  { x: -320, y: 450 },
+  { x: 320, y: 600 },
+  { x: -320, y: 860 },
+  { x: 130, y: 930 },
+];
+const BATS = [
+  { x: -400, y: 640 },
+  { x: -100, y: 960 },
+];
 const CHEERS = ['再高点', '使劲甩', '快到了'];
 
 const Gallery = () => (
@@ -50,12 +65,35 @@ const Chain = ({ x }: { x: number }) => (
   </node>
 );
 
+/** It begins where the cave's picture ends. */
+const Mine = () => (
+  <>
+    <node y={380} width={2560} height={1200} anchorY={0} zIndex={-96}>
+      <Sprite path="2d/map527/shaftWall" type="tiled" />
+    </node>
+    {LAMPS.map((at) => (
+      <Picture path="2d/map527/lamp" {...at}>
+        <Lively breathe={0.04} period={1.1} />
+      </Picture>
+    ))}
+    {BATS.map((at) => (
+      <node {...at} scale={0.7}>
+        <Drift speed={50} />
+        <FlipBook />
+        <Picture path="2d/game/effect/bat1" />
+        <Picture path="2d/game/effect/bat2" />
+      </node>
+    ))}
+  </>
+);
+
 export const map527 = (
-  <MirrorLevel name="map527" place="cave">
+  <MirrorLevel name="map527" place="cave" scrolls>
     <node name="CC_nodeFollow">
       <CameraFollow axis="y" />
     </node>
     <Title text="新 得心应手" x={-40} />
+    <Mine />
     {CHAINS_X.map((x) => (
       <Chain x={x} />
     ))}
@@ -63,6 +101,7 @@ export const map527 = (
       <Painted text={text} x={i % 2 ? -200 : 100} y={420 + 130 * i} />
     ))}
     <Gallery />
+    <Prop picture="barrel" x={70} y={GALLERY.y} />
     <ExitDoor x={360} y={GALLERY.y} />
     <Trigger
       x={FAR / 2}
@@ -81,7 +120,7 @@ export const map527 = (
       <HandLooks />
     </node>
     <SpeechBubble x={HAND_X} y={GROUND_Y + 140} text="没心情……" />
-    <Hero x={-400} />
+    <Hero x={-395} />
     <node name="CC_nodeHeart" y={40} width={90} height={90}>
       <HeartLook />
     </node>

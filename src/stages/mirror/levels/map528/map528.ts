@@ -12,6 +12,12 @@ const TAP_PAUSE = 0.3;
 const TAPS = { crack: 5, last: 10 };
 /** Seconds of red after which the guard has mercy. */
 const PATIENCE = 4;
+/** What the guard says at so many taps. */
+const PROTESTS: Record<number, string> = {
+  2: '轻点，这是公物！',
+  5: '裂了裂了！',
+  8: '再拍就散架啦！',
+};
 const TAP_SOUND = 270;
 
 /** 遵守规则 No smog this time, but the light sticks on red. A slap is good for a second of green, and ten are too many. */
@@ -67,6 +73,8 @@ export class map528 extends CrossingLevel {
     }
     if (this._clickCount === TAPS.crack) this.nodeSignalBad.active = true;
     this._spark();
+    const protest = PROTESTS[this._clickCount];
+    if (protest && !this._bFall) cutScene(this, say(this.nodeGuard, protest));
     if (this._signalState !== SignalState.green) this._giveGreen(GREEN.bought);
   }
 

@@ -14,6 +14,7 @@ import {
   LockedExit,
   Picture,
   Plant,
+  Prop,
   Title,
   WithinReach,
 } from '@/level/kit';
@@ -35,7 +36,12 @@ export const map529 = (
     <Plant kind="bushAutumn" x={460} />
     <LockedExit x={350} />
     <node name="CC_nodeTraces" x={KEY_CRATE.x}>
-      <Picture path="2d/map529/leaves" y={KEY_CRATE.y + CRATE.height} anchorY={0} />
+      <Prop
+        name="CC_nodeLeaves"
+        picture="2d/map529/leaves"
+        x={0}
+        y={KEY_CRATE.y + CRATE.height + 3}
+      />
       <Picture path="2d/ui/common/shadow" y={GROUND_Y - 2} scaleX={1.4} />
     </node>
     <node name="CC_nodeBoxKey" {...KEY_CRATE} {...CRATE} opacity={0}>

@@ -4,7 +4,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, remark } from '@/level/kit';
+import { cutScene, GROUND_Y, remark, TRIED } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** Of the crate that it came out of. */
@@ -26,6 +26,7 @@ export class map529 extends mapBase {
   nodeBoxKey = bind(GameBoxFall);
   nodeDoorEnd = bind();
   nodeKey = bind(GameKey);
+  nodeLeaves = bind();
   nodeTraces = bind();
 
   private _broken = 0;
@@ -33,6 +34,7 @@ export class map529 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     addCopy(this.nodeBox, this.nodeBox.x, GROUND_Y, 1);
+    this.nodeLeaves.on(TRIED, () => remark(this.nodeRole, '叶子落在什么上面了？', 2));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,

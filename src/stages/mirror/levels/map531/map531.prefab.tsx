@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  Lively,
   Picture,
   Plant,
   Platform,
@@ -19,7 +20,7 @@ import {
   Trigger,
   Walls,
 } from '@/level/kit';
-import { MirrorLevel } from '@/stages/mirror/kit';
+import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 import { ScreenChase } from './ScreenChase';
 
 const SHORE_X = -300;
@@ -47,6 +48,9 @@ const Island = () => (
     <node width={ISLAND.width} height={44} anchorY={1}>
       <Soil isSlab />
     </node>
+    <Picture path="2d/map531/runes" x={-4} y={-72}>
+      <Lively breathe={0.08} period={1.6} />
+    </Picture>
     <Plant kind="little05" x={60} y={0} />
   </node>
 );
@@ -58,6 +62,7 @@ export const map531 = (
     <Title text="飞跃还是坠落" x={250} y={130} />
     <Picture path="2d/game/bg/cloud1" x={-260} y={640} zIndex={FAR_AWAY} />
     <Picture path="2d/game/bg/cloud2" x={60} y={760} zIndex={FAR_AWAY} />
+    <HighSky y={620} />
     <Cloud name="cloud1" x={-265} y={30} width={200} />
     <Cloud name="cloud2" x={130} y={310} width={280} />
     <Cloud name="cloud3" {...LAST_CLOUD} width={260} />

@@ -11,7 +11,6 @@ import {
   Hero,
   LetHeroPass,
   Picture,
-  Prop,
   SmashCrate,
   WithinReach,
 } from '@/level/kit';
@@ -48,8 +47,6 @@ const Find = ({ name, picture, width, height, scaleX, children }: FindProps) => 
 export const map536 = (
   <MirrorLevel name="map536" title="帮助毛球怪" place="farm">
     <Ground name="CC_nodeGroud" />
-    <Prop picture="fence" x={-230} />
-    <Prop picture="fence" x={-102} />
     <ExitDoor x={440} />
     <Wisher x={285}>
       <GameBodyMsg3 msgId={GameMsgIds.map1} />

@@ -78,7 +78,7 @@ export class map540 extends mapBase {
     const { nodeMenBegin: door, nodeMonster: monster, nodeRoleHei: double } = this;
     this.nodeRole.opacity = 0;
     this.nodeRoleHeiSpine.color = SOOTY;
-    this.nodeRoleHeiSpine.on(TRIED, () => remark(double, '手指太小，擦不干净'));
+    this.nodeRoleHeiSpine.on(TRIED, () => remark(double, '手指太小，\n得找块毛茸茸的'));
     const balk = { begin: () => remark(double, '我是真的！只是有点脏……') };
     this.controls.steer({ left: balk, right: balk, jump: balk });
 

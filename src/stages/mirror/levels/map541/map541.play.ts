@@ -10,12 +10,17 @@ async function butt({ walk, jump, until, sees, wait }: LevelPlayer): Promise<voi
   await wait(0.6);
 }
 
-async function drill(player: LevelPlayer, x: number, swipe: number): Promise<void> {
+async function drill(
+  player: LevelPlayer,
+  x: number,
+  swipe: number,
+  dropsFrom: number,
+): Promise<void> {
   const { drag, touch, wait, until, sees, find } = player;
   await drag('box', { x, y: 100 });
   await until(() => sees('CC_nodeLuZhang'), 'the cone is out');
   await wait(0.6);
-  await drag(SAFE, 'CC_nodeLuZhang');
+  await drag(SAFE, { x, y: dropsFrom });
   await wait(0.5);
   const finger = await touch(SAFE);
   await finger.moveBy(swipe, 0);
@@ -25,15 +30,15 @@ async function drill(player: LevelPlayer, x: number, swipe: number): Promise<voi
 
 export const win: Play = async (player) => {
   await butt(player);
-  await drill(player, -20, 90);
+  await drill(player, -20, 90, -60);
   await player.walk('right');
 };
 
-/** A fall doesn't open the safe. At the edge of the screen the key flies inwards. */
+/** A fall doesn't open the safe, but may end on the cone. At the edge of the screen the key flies inwards. */
 export const winAtTheEdge: Play = async (player) => {
   await butt(player);
   await player.drag(SAFE, { x: -100, y: 150 });
   await player.wait(1);
-  await drill(player, 440, -90);
+  await drill(player, 440, -90, 120);
   await player.walk('right');
 };

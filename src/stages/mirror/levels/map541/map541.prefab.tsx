@@ -32,11 +32,11 @@ export const map541 = (
     <Title text="比铁还硬，比钢还强的是？" y={170} fontSize={44} />
     <Ground name="CC_nodeGroud" />
     <SteelBox x={-300} />
-    <Sign x={-195} text="小心碰头" />
-    <Prop picture="2d/game/site/girders" x={-70} scale={0.85} />
-    <Prop picture="2d/game/site/barrier" x={290} />
+    <Sign x={-395} text="小心碰头" />
+    <Prop picture="2d/game/site/barrier" x={315} scale={0.8} />
+    <Prop picture="2d/game/site/girders" x={-40} scale={0.7} />
     <LockedExit x={420} />
-    <SmashCrate x={225} />
+    <SmashCrate x={215} />
     <Roadblock />
     <Safe />
     <Key active={false} />

@@ -2,7 +2,7 @@ import { ref } from '@/engine';
 import { ExitDoor, Ground, Hero, Lively, Picture, Plant, SmashCrate, Title } from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
 import { Lookout } from '@/level/kit/lookout';
-import { MirrorLevel } from '@/stages/mirror/kit';
+import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 import { Sun } from './Sun';
 
 const Balloon = () => (
@@ -12,6 +12,30 @@ const Balloon = () => (
       <Picture path="2d/map543/string" y={-46} anchorY={1} />
       <Picture path="2d/game/common/balloonRed" scale={1.3} />
     </node>
+  </node>
+);
+
+const STARS = [
+  [-560, 150],
+  [-440, 110],
+  [-300, 90],
+  [-130, 120],
+  [-160, 250],
+  [70, 130],
+  [130, 240],
+  [400, 130],
+  [570, 180],
+];
+
+/** Above the darkness. The moon takes the sun's place. */
+const NightSky = () => (
+  <node name="CC_nodeNightSky" zIndex={41} opacity={0}>
+    <Picture path="2d/game/bg/moon" x={-40} y={210} />
+    {STARS.map(([x, y], i) => (
+      <Picture path="2d/game/effect/spark" x={x} y={y} scale={0.5 + 0.1 * (i % 3)}>
+        <Lively breathe={0.3} period={1.8} />
+      </Picture>
+    ))}
   </node>
 );
 
@@ -40,5 +64,7 @@ export const map543 = (
     <node name="CC_nodeBoxItems" />
     <Balloon />
     <Darkness depth={105} />
+    <NightSky />
+    <HighSky y={700} />
   </MirrorLevel>
 );

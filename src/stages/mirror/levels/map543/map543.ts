@@ -1,4 +1,16 @@
-import { all, call, delay, fadeIn, forever, moveBy, on, put, scaleTo, seq } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  fadeIn,
+  forever,
+  meanwhile,
+  moveBy,
+  on,
+  put,
+  scaleTo,
+  seq,
+} from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -47,6 +59,7 @@ export class map543 extends mapBase {
   nodeGaze = bind();
   nodeMonster = bind();
   nodeMonsterEye = bind();
+  nodeNightSky = bind();
   nodeQiQiu = bind();
   nodeSleep = bind();
   nodeSun = bind(Timid);
@@ -156,6 +169,7 @@ export class map543 extends mapBase {
       vanish(this.nodeGaze),
       this.nodeSun.flee(),
       call(() => this.nodeBlack.fall(0.5)),
+      meanwhile(on(this.nodeNightSky, fadeIn(0.8))),
       play(monster, 'blinded'),
       call(() => void (figureOf(monster)!.timeScale = 0.15)),
       appear(marks),

@@ -103,6 +103,13 @@ export const map546 = (
       flush
       bare
     />
+    <Picture
+      path="2d/map546/underside"
+      x={SHAFT.to + 48}
+      y={GROUND_Y - 98}
+      anchorX={0}
+      anchorY={1}
+    />
     <Ground name="ledge" from={SHAFT.to} to={CHASM.from} depth={100} />
     <Ground name="bank" from={CHASM.to} depth={GROUND_Y - FLOOR + 30} />
     <Sign x={-128} text="下面有路" />

@@ -22,7 +22,7 @@ const Word = () => (
 export const map547 = (
   <MirrorLevel name="map547" title="直面危险" place="desert" entry={false}>
     <Ground name="CC_nodeGroud" />
-    <Plant kind="cactus" x={490} scale={0.6} />
+    <Plant kind="cactus" x={474} scale={0.6} />
     <Sign name="CC_nodeSign" x={230} look="signDanger" />
     <ExitDoor x={390} />
     <FakeDoor x={-425} />

@@ -177,7 +177,7 @@ export class map548 extends mapBase {
         recoverRolePhusic(hero);
       }),
       freeHero(),
-      say(hero, '嗝——好沉！'),
+      say(hero, '嗝——好沉！\n跳一下地都得震'),
     );
   }
 
