@@ -2,10 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Crate, GROUND_Y, Ground, Plant, Prop, Title } from '@/level/kit';
-
-/** The two heights of the hoist: level with the ground, and beyond any jump. */
-export const HOIST = { low: GROUND_Y, high: 120 };
+import { Crate, GROUND_Y, Ground, Plant, Prop, Title } from '@/level/kit';
 
 /** Ground, title and scenery of the yard. */
 export const Yard = () => (
@@ -41,28 +38,5 @@ export const FragileCrate = ({ x, firm }: { x: number; firm?: boolean }) => (
         <Sprite path="2d/game/mirror/fragile" />
       </node>
     </Crate>
-  </>
-);
-
-/** A board on a slotted post; `y` is its surface. */
-export const Hoist = ({ x, y }: { x: number; y: number }) => (
-  <>
-    <node x={x} y={GROUND_Y - 60} width={30} height={y - GROUND_Y + 60} anchorY={0}>
-      <Sprite path="2d/game/mirror/hoistRail" />
-    </node>
-    <node
-      name="CC_nodePlatform"
-      x={x}
-      y={y}
-      width={150}
-      height={64}
-      anchorY={1}
-      group={NodeGroup.platform}
-    >
-      <RigidBody type="static" />
-      <BoxCollider width={150} height={24} offsetY={-12} friction={0.6} />
-      <Sprite path="2d/game/mirror/hoist" />
-      <AnswersTry />
-    </node>
   </>
 );

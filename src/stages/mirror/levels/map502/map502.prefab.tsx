@@ -1,7 +1,8 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Hero, Trigger } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
-import { FragileCrate, HOIST, Hoist, Yard } from '@/stages/mirror/kit/fragile';
+import { FragileCrate, Yard } from '@/stages/mirror/kit/fragile';
+import { HOIST, Hoist } from './Hoist';
 
 const HOIST_X = 130;
 

@@ -3,7 +3,8 @@ import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framewor
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, remark, say, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { FragileLevel, HOIST } from '@/stages/mirror/kit/fragile';
+import { FragileLevel } from '@/stages/mirror/kit/fragile';
+import { HOIST } from './Hoist';
 
 /** Pixels between the middles of door and crate at which the door pulls up. */
 const BRAKING = 92;

@@ -102,7 +102,7 @@ export class map506 extends mapBase {
     const drag = this._unlocked.get(tile);
     if (!drag || drag.isCarried || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
     if (this._unlocked.size === this.nodePassword.length) {
-      cutScene(this, delay(0.3), say(this.nodeRole, '咦，金币呢？', { hold: 0.6, below: true }));
+      cutScene(this, delay(2.4), say(this.nodeRole, '咦，金币呢？', { hold: 0.6 }));
     }
     this._unlocked.delete(tile);
     drag.destroy();

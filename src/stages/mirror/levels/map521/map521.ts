@@ -31,7 +31,7 @@ export class map521 extends ClockLevel {
 
   private _answer(thing: Node, line: string): void {
     if (!thing.getComponent(AnswersTry)) thing.addComponent(AnswersTry);
-    thing.on(TRIED, () => remark(this.nodeRole, line, 1.6, { below: true }));
+    thing.on(TRIED, () => remark(this.nodeRole, line, 1.6));
   }
 
   override _onHour(hours: number): void {

@@ -27,7 +27,7 @@ export class map525 extends WheelLevel {
     registerTouchHandler(this.nodeMagnet, (event) => {
       if (event.isClick()) this.onTouchMagnet();
       else if (event.name === 'moved' && !event.isInClickRange())
-        remark(this.nodeRole, '拿不走，点它掉个头？', 1.4, { below: true });
+        remark(this.nodeRole, '拿不走，点它掉个头？');
     });
   }
 

@@ -26,7 +26,7 @@ const LINES = {
   empty: '没有了？',
   pulled: '越拔越糟……\n重来吧！',
   wrongBed: '肥料不在这块地……\n重来吧！',
-  dung: '手指可不碰这个，\n只好用头了…',
+  dung: '别用手，用头顶~',
   door: '门是画的？！',
 };
 
@@ -56,7 +56,7 @@ export class map526 extends mapBase {
     registerTouchHandler(this.node2, ({ name }) => {
       if (name !== 'began') return;
       wobble(this.node2);
-      remark(this.nodeRole, LINES.dung);
+      remark(this.node2, LINES.dung);
     });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,

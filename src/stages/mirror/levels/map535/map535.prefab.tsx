@@ -107,7 +107,7 @@ export const map535 = (
     {[-1, 1].map((side) => (
       <Picture
         path="2d/map535/reef"
-        x={side * (BAY - 16)}
+        x={side * (BAY - 8)}
         y={-120}
         anchorX={0}
         scaleX={side}

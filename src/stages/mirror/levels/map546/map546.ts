@@ -72,7 +72,7 @@ export class map546 extends HudLevel {
     brick.name = 'brick';
     brick.setPosition(this.nodeBox.x, this.nodeBox.y);
     brick.active = true;
-    brick.getComponent(RigidBody)!.linearVelocity = { x: Tools.random(-15, 15), y: 200 };
+    brick.getComponent(RigidBody)!.linearVelocity = { x: Tools.random(-100, 60), y: 200 };
     dragAndDrop(brick, { bounds: BOUNDS, miss: 'stay' });
     wobble(this.nodeBox, SOUND.brick);
     cutScene(
