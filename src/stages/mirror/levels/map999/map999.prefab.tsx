@@ -94,7 +94,7 @@ export const map999 = (
         <Sprite path="2d/map999/dragon" />
         <Lively bob={8} breathe={0.015} />
       </node>
-      <SpeechBubble x={130} y={20} />
+      <SpeechBubble x={62} y={25} cornered />
     </node>
     <Hero x={-400} />
     <node name="CC_nodeTargetOutParent">
