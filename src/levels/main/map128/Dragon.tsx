@@ -1,9 +1,12 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import { GROUND_Y, Lively, Trigger } from '@/level/kit';
+import { Chase } from './Chase';
 
 /** Out of sight in the river; its place is that of the neck. */
 export const Dragon = ({ x }: { x: number }) => (
   <node name="CC_nodeDragon" x={x} y={-450}>
+    <Chase nodeBoat={ref('CC_nodeBoad')} />
+    <node name="CC_nodeDragonVoice" x={-190} y={10} />
     <node>
       <Lively bob={6} sway={1} />
       <node anchorX={90 / 220} anchorY={460 / 480}>

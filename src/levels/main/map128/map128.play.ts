@@ -6,9 +6,10 @@ export const terms: Terms = { keysAreTheTrick: 'It asks only to stand still, and
 const board = ({ walk }: LevelPlayer) => walk('right', 60);
 
 export const win: Play = async (player) => {
-  const { hero, hold, jump, until, walk } = player;
+  const { find, hero, hold, jump, until, walk } = player;
   await board(player);
   await until(() => hero.x > 2030, 'the far bank is near');
+  await until(() => hero.x - find('CC_nodeDragon').x < 450, 'the dragon has kept up', 0.1);
   await jump();
   await hold('right');
   await walk('right');

@@ -7,6 +7,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Sea,
@@ -16,6 +17,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { Dragon, Tail } from './Dragon';
+import { Finish } from './Finish';
 import { DECK, FAR_BANK, RIVER } from './layout';
 
 const MIDDLE = (RIVER.from + RIVER.to) / 2;
@@ -26,6 +28,8 @@ const Boat = () => (
   <node name="CC_nodeBoad" x={RIVER.from + DECK.length / 2 + 10} y={DECK.y}>
     <RigidBody type="kinematic" />
     <BoxCollider width={DECK.length} height={30} offsetY={-15} friction={0.6} />
+    <Picture name="CC_nodeStern" path="2d/map128/stern" x={-175} y={34} />
+    <Picture name="CC_nodeFigurehead" path="2d/map128/figurehead" x={167} y={28} />
     <node anchorY={68 / 170}>
       <Sprite path="2d/map128/boat" />
       <Lively sway={0.6} />
@@ -64,7 +68,7 @@ export const map128 = (
     <Ground name="CC_nodeGroudStart" from={-LAND} to={RIVER.from} />
     <Ground name="CC_nodeGroudEnd" from={RIVER.to} to={RIVER.to + 2 * LAND} y={FAR_BANK} />
     <Plant kind="treeBlossom" x={-275} />
-    <Plant kind="bush" x={RIVER.to + 120} y={FAR_BANK} />
+    <Finish />
     <Plant kind="treeBlossom" x={RIVER.to + 790} y={FAR_BANK} />
     <ExitDoor x={RIVER.to + 620} y={FAR_BANK} />
     <Hero x={-375} />

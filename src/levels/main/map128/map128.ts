@@ -25,14 +25,14 @@ import {
   splash,
   wobble,
 } from '@/level/kit';
+import { shipwreck } from './Finish';
 import { DECK, FAR_BANK, RIVER } from './layout';
 
 const SOUND = { dragon: 126, off: 125 };
 /** px/s */
 const BOAT_SPEED = 500;
-/** Pixels by which the dragon rises, and from its neck to where its words come from. */
+/** Pixels by which the dragon rises. */
 const RISE = 500;
-const MOUTH = { x: -190, y: 10 };
 
 /** 这船没有刹车！ The dragon only talks. What is dangerous is the far bank, at which the boat doesn't stop. */
 export class map128 extends mapBase {
@@ -40,6 +40,11 @@ export class map128 extends mapBase {
   nodeDragon = bind();
   nodeDragonJaw = bind();
   nodeDragonTail = bind();
+  nodeDragonVoice = bind();
+  nodeFigurehead = bind();
+  nodeStern = bind();
+  nodeFan = bind();
+  nodeBoatman = bind();
   nodeFollow = bind(CameraFollow);
 
   readonly onDragonSpeakText = [
@@ -73,7 +78,7 @@ export class map128 extends mapBase {
       sound(SOUND.dragon),
       all(on(dragon, tweenBy(0.7, { y: RISE })), seq(delay(0.3), spray(), delay(0.7))),
       all(
-        say(dragon, this.onDragonSpeakText, { hold: 0.7, at: MOUTH }),
+        say(this.nodeDragonVoice, this.onDragonSpeakText, { hold: 0.7, at: { x: 0, y: 0 } }),
         on(this.nodeDragonJaw, repeat(25, seq(rotateTo(0.13, 18), rotateTo(0.13, 0)))),
       ),
       delay(0.5),
@@ -92,6 +97,7 @@ export class map128 extends mapBase {
       appear(follow.node),
       // The view glides over from the boat to him.
       tweenFloat(0.5, 1, 0, (share) => (follow.offset = share * (boat.node.x - this.nodeRole.x))),
+      shipwreck(this),
     );
   }
 

@@ -1,0 +1,62 @@
+import {
+  type Action,
+  all,
+  call,
+  delay,
+  jumpTo,
+  Label,
+  type Node,
+  on,
+  rotateTo,
+  seq,
+  until,
+} from '@/engine';
+import { Figure, middleOf, Picture, Prop, play, puff, say, stageOf } from '@/level/kit';
+import { FAR_BANK, RIVER } from './layout';
+import type { map128 } from './map128';
+
+const CRASH_SOUND = 107;
+
+/** The end of the race, with those who wait there. */
+export const Finish = () => (
+  <node x={RIVER.to} y={FAR_BANK}>
+    <Picture path="2d/map128/finish" x={300} y={-3} anchorY={0}>
+      <node y={185}>
+        <Label text="龙舟赛终点" fontSize={36} />
+      </node>
+    </Picture>
+    <Prop picture="2d/map128/drum" x={205} y={0} />
+    <Figure
+      name="CC_nodeFan"
+      who="customer"
+      skin="normal2"
+      x={285}
+      y={0}
+      animation="dance"
+      facesLeft
+    />
+    <Figure name="CC_nodeBoatman" who="merchant" x={385} y={0} animation="dance" facesLeft />
+  </node>
+);
+
+/** When it reaches the bank it is knocked off the boat, and comes down so many pixels inland. */
+const breakOff = (part: Node, inland: number, angle: number): Action =>
+  seq(
+    until(() => stageOf(part).convertToNodeSpaceAR(part.worldPosition).x > RIVER.to - 20),
+    call(() => puff(part, middleOf(part), CRASH_SOUND, 1.3)),
+    call(() => part.moveInto(stageOf(part))),
+    on(part, all(jumpTo(0.8, RIVER.to + inland, FAR_BANK + 22, 220), rotateTo(0.8, angle))),
+  );
+
+/** The boat wins the race, in pieces. */
+export const shipwreck = ({ nodeFigurehead, nodeStern, nodeFan, nodeBoatman }: map128): Action =>
+  all(
+    breakOff(nodeStern, 60, -460),
+    seq(
+      breakOff(nodeFigurehead, 500, -440),
+      play(nodeFan, 'jingxia'),
+      play(nodeBoatman, 'angry'),
+      delay(0.2),
+      say(nodeBoatman, '第一名！赔船！', { stays: true }),
+    ),
+  );
