@@ -28,6 +28,7 @@ import {
   lockHero,
   lose,
   play,
+  say,
   sound,
   vanish,
   win,
@@ -41,6 +42,7 @@ const HOVER = 76;
 const REACH = 47;
 const DARKNESS = 100;
 const LIGHT_SOUND = 149;
+const BRIEFLY = { hold: 0.8, open: 0.15, close: 0.15 };
 
 const toHeight = (node: Node, y: number, seconds: number, easing: Easing = sineInOut) =>
   on(node, tweenTo(seconds, { y }).ease(easing));
@@ -77,11 +79,13 @@ function dogWins(level: map135): Action[] {
   return [
     toHeight(thief, HOVER, 0.5),
     play(thief, 'jingxia'),
+    meanwhile(say(thief, '怎么有狗！', BRIEFLY)),
     play(dog, 'move'),
     ...springOut(level, dog, 1),
     fight([thief, dog]),
     fling(thief, { by: { x: -500, y: 300 }, spin: 720 }),
     on(dog, jumpTo(0.5, level.nodeZhanGui2.node.x - 70, GROUND_Y, 60)),
+    play(level.nodeRole, 'dance'),
     win(0.5),
   ];
 }
@@ -91,6 +95,7 @@ function guardLoses(level: map135, loot: Vec2): Action[] {
   return [
     toHeight(thief, HOVER, 0.5),
     play(guard, 'angry'),
+    meanwhile(say(thief, '就凭你？', BRIEFLY)),
     ...springOut(level, guard, 0.5),
     fight([thief, guard]),
     fling(guard, { by: { x: 500, y: 300 }, spin: -720 }),
@@ -107,6 +112,7 @@ function nobodyStopsHim(level: map135, loot: Vec2): Action[] {
   const { nodeMonster: thief, nodeShenZi: rope } = level;
   return [
     toHeight(thief, loot.y, 1),
+    meanwhile(say(thief, '放哪儿都是我的！', BRIEFLY)),
     delay(0.5),
     ...grab(level, { x: 50, y: 10 }),
     all(toHeight(thief, ROOF, 1, backIn), toHeight(rope, ROOF, 1, backIn)),

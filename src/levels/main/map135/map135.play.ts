@@ -32,6 +32,16 @@ export const win: Play = async (player) => {
   await awaitThief(player);
 };
 
+/** The dog comes by just as he reaches for the diamond. */
+export const winWithTheDogUnderfoot: Play = async (player) => {
+  const { find, hero } = player;
+  await actAt(player, find('CC_nodeGongZuoTai').x + 20, () => find('CC_nodeGou').x < hero.x + 45);
+  await hideIn(player, 'CC_nodeZhanGui1');
+  await fetch(player, 'CC_nodeGou', 250);
+  await hideIn(player, 'CC_nodeZhanGui2');
+  await awaitThief(player);
+};
+
 /** The guard is no match for him. */
 export const loseWithTheGuard: Play = async (player) => {
   await layBait(player);
@@ -46,7 +56,7 @@ export const loseWithTheSafe: Play = async (player) => {
   await player.until(() => player.sees('CC_nodeFlash'), 'the lamp shines', 1);
   await actAt(player, player.find('CC_nodeGongZuoTai').x + 20);
   await hideIn(player, 'CC_nodeBaoXianXiang');
-  await fetch(player, 'CC_nodeGou', 790);
+  await fetch(player, 'CC_nodeGou', 420);
   await hideIn(player, 'CC_nodeZhanGui2');
   await awaitThief(player);
 };

@@ -95,10 +95,10 @@ export const map135 = (
     <Locker name="CC_nodeBaoXianXiang" x={710} open="safeOpen" shut="safeShut" />
     <Locker name="CC_nodeLaJiTong" x={870} open="binOpen" shut="binShut" />
     <Walker name="CC_nodeBaoAn" x={-70} who="guard" />
-    <Walker name="CC_nodeGou" x={810} who="dog" />
+    <Walker name="CC_nodeGou" x={455} who="dog" />
     <Hero x={-130} />
     <Clock />
     <Thief />
-    <ActionButton text="举起" />
+    <ActionButton text="拿起" />
   </Level>
 );

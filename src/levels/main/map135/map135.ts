@@ -16,6 +16,7 @@ import {
   hopTo,
   lockHero,
   onRub,
+  overlaps,
   sound,
   watchAreas,
   wobble,
@@ -24,6 +25,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { Countdown } from './Countdown';
 import { HidingPlace } from './HidingPlace';
 import { heist } from './heist';
+import { SmallTalk } from './SmallTalk';
 
 /** Pixels and seconds of a walker's way to the left, and as much back. */
 const PATROL = { way: 400, seconds: 3 };
@@ -62,25 +64,27 @@ export class map135 extends mapBase {
   /** Something is hopping onto his head, or off it. */
   taiing = false;
   private _areas: AreaWatch = null!;
+  private _talk: SmallTalk = null!;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._areas = watchAreas(this, this.buttonHuDong, [
-      this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '举神灯'),
-      this._source('工作台', this.nodeGongZuoTai, this.nodeZhuanShi, '举钻石'),
-      this._source('花瓶', this.nodeZhaWuZhuo, this.nodeHuaPing, '举花瓶'),
-      this._source('保安', this.nodeBaoAn, this.nodeBaoAn, '扛保安'),
-      this._source('狗', this.nodeGou, this.nodeGou, '抱狗'),
-      this._hideout('绿化带', this.nodeLvHuaDai),
-      this._hideout('展柜1', this.nodeZhanGui1),
-      this._hideout('展柜2', this.nodeZhanGui2),
-      this._hideout('保险箱', this.nodeBaoXianXiang),
-      this._hideout('垃圾桶', this.nodeLaJiTong),
+      this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '拿神灯'),
+      this._source('工作台', this.nodeGongZuoTai, this.nodeZhuanShi, '拿钻石'),
+      this._source('花瓶', this.nodeZhaWuZhuo, this.nodeHuaPing, '拿花瓶'),
+      this._walker('保安', this.nodeBaoAn, '抱保安'),
+      this._walker('狗', this.nodeGou, '抱小狗'),
+      this._hideout('绿化带', this.nodeLvHuaDai, '藏起来'),
+      this._hideout('展柜1', this.nodeZhanGui1, '放进去'),
+      this._hideout('展柜2', this.nodeZhanGui2, '放进去'),
+      this._hideout('保险箱', this.nodeBaoXianXiang, '锁起来'),
+      this._hideout('垃圾桶', this.nodeLaJiTong, '扔进去'),
     ]);
     this._areas.overlapping = true;
     patrol(this.nodeBaoAn, 'walk');
     patrol(this.nodeGou, 'move');
     onRub(this.nodeShenDeng, () => this._flash(), { onStroke: () => wobble(this.nodeShenDeng) });
+    this._talk = new SmallTalk(this);
     this.labelTimer.onOver = () => {
       this.nodeFollow.enabled = false;
       cutScene(this, ...heist(this));
@@ -95,15 +99,25 @@ export class map135 extends mapBase {
 
   // --- lifting
 
-  /** A table with its thing, or a walker, who is both. */
+  /** A table with its thing. */
   private _source(name: string, at: Node, thing: Node, word: string): AreaRule {
     return {
       at,
-      when: () =>
-        !this.taiing && !carriedBy(this.nodeRole) && (thing === at || thing.parent === at),
+      when: () => this._isFree && thing.parent === at,
       enter: () => this.buttonHuDong.setText(word),
       act: logged(name, () => this.taiDongXi(thing)),
     };
+  }
+
+  /** Who passes by doesn't take the button from the diamond. */
+  private _walker(name: string, who: Node, word: string): AreaRule {
+    const { nodeRole: hero, nodeGongZuoTai: bench, nodeZhuanShi: diamond } = this;
+    const isAtDiamond = () => diamond.parent === bench && overlaps(hero, bench);
+    return { ...this._source(name, who, who, word), when: () => this._isFree && !isAtDiamond() };
+  }
+
+  private get _isFree(): boolean {
+    return !this.taiing && !carriedBy(this.nodeRole);
   }
 
   taiDongXi(thing: Node): void {
@@ -115,6 +129,7 @@ export class map135 extends mapBase {
       lockHero(),
       sound(SOUND.lift),
       carry(this.nodeRole, thing, { seconds: HOP, bMayJump: true }),
+      call(() => this._talk.onLifted(thing)),
       freeHero(),
       call(() => this._rest()),
     );
@@ -122,23 +137,25 @@ export class map135 extends mapBase {
 
   // --- hiding
 
-  private _hideout(name: string, place: HidingPlace): AreaRule {
+  private _hideout(name: string, place: HidingPlace, word: string): AreaRule {
     return {
       at: place.node,
       when: () => !this.taiing && carriedBy(this.nodeRole) && !place.hasProp,
-      enter: () => this.buttonHuDong.setText('放进去'),
+      enter: () => this.buttonHuDong.setText(word),
       act: logged(name, () => this.cangProp(place)),
     };
   }
 
   cangProp(place: HidingPlace): void {
+    const thing = carriedBy(this.nodeRole)!;
     this.taiing = true;
     cutScene(
       this,
       lockHero(),
       sound(SOUND.hide),
-      hopTo(carriedBy(this.nodeRole)!, place.pos, { y: 10, seconds: HOP }),
+      hopTo(thing, place.pos, { y: 10, seconds: HOP }),
       call(() => place.shut()),
+      call(() => this._talk.onHidden(thing, place)),
       freeHero(),
       call(() => this._rest()),
     );
