@@ -1,18 +1,9 @@
 import { color, Label } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import {
-  AnswersTry,
-  ExitDoor,
-  GROUND_Y,
-  Ground,
-  Hero,
-  Level,
-  Picture,
-  Prop,
-  Title,
-} from '@/level/kit';
+import { ExitDoor, GROUND_Y, Ground, Hero, Level, Picture, Prop, Title } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { Room } from '@/level/kit/rooms';
+import { Mural } from './Animals';
 import { Boxes } from './Boxes';
 import { Morsel } from './Food';
 
@@ -21,24 +12,12 @@ const SLOTS = ['Left', 'Middle', 'Right'].map((name, i) => ({ name, x: -20 + 130
 const DOOR_X = 430;
 const TORCH_X = 300;
 
-/** Rabbit, cat and monkey, each with his place in the code. */
-const Mural = () => (
-  <Picture path="2d/map144/mural" x={-258} y={62}>
-    {[2, 3, 1].map((place, i) => (
-      <node x={102 * (i - 1)} y={-40}>
-        <Label text={String(place)} fontSize={28} />
-      </node>
-    ))}
-    <AnswersTry />
-  </Picture>
-);
-
 export const map144 = (
   <Level name="map144" place="indoor">
     <Room picture="2d/map144/vault" />
     <Ground place="desert" />
     <Title text="拖动物品到方框组成正确的密码" y={172} fontSize={44} />
-    <Mural />
+    <Mural x={-258} y={62} />
     {SLOTS.map(({ x }, i) => (
       <node x={x} y={4} color={color('#a8503c')}>
         <Label text={String(i + 1)} fontSize={30} />

@@ -5,6 +5,7 @@ import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, dragAndDrop, hopTo, overlaps, rattle, sound, standsAt, win } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
+import { Animals } from './Animals';
 import { Boxes } from './Boxes';
 import { Food, ROOM } from './Food';
 
@@ -15,6 +16,7 @@ const SOUND = { right: 330, wrong: 109 };
 /** 拖动物品到方框组成正确的密码. The animals on the wall are numbered, and each likes one thing. The torch is no help. */
 export class map144 extends mapBase {
   nodeBoxes = bind(Boxes);
+  nodeMural = bind(Animals);
   nodePropPool = bind();
   nodeHuoBa = bind();
   nodeLight = bind();
@@ -36,6 +38,7 @@ export class map144 extends mapBase {
   }
 
   private _singe(): void {
+    this.nodeMural.feelHeat(this.nodeHuoBa);
     this.nodeProps.find((food) => !food.isBurnt && overlaps(food.node, this.nodeHuoBa))?.playFire();
   }
 
@@ -44,6 +47,7 @@ export class map144 extends mapBase {
   private _release(food: Food): void {
     const box = this.nodeBoxes.under(food.node);
     if (!box || !this.nodeBoxes.reserve(box, food.node)) {
+      this.nodeMural.offer(food.node);
       food.fall();
       return;
     }
@@ -57,6 +61,7 @@ export class map144 extends mapBase {
 
   tryGameWin(): void {
     if (++this._landed < winStr.length) return;
+    this.nodeMural.judge(this.nodeBoxes.props);
     const ids = this.nodeBoxes.props.map((prop) =>
       this.nodeProps.findIndex(({ node }) => node === prop),
     );
