@@ -25,6 +25,9 @@ export const map123 = (
     <Title text="皮肤保卫战" x={80} y={180} />
     <Ground />
     <Plant kind="palm" x={-462} />
+    <node name="CC_nodeSky" y={170} width={1280} height={240}>
+      <AnswersTry />
+    </node>
     <Sun />
     <Girlfriend x={-320} animation="shafa_re">
       <node name="CC_nodeMMRoot" x={10} y={48} />

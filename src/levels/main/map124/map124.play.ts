@@ -51,7 +51,7 @@ export const winAfterMischief: Play = async (player) => {
 };
 
 export const loseByPlaying: Play = async (player) => {
-  await player.walk('right', 'CC_nodeRolePos1');
+  await player.walk('left', 'CC_nodeRolePos1');
   await pastime(player);
   await pastime(player);
 };

@@ -16,7 +16,7 @@ import { Furniture } from '@/level/kit/rooms';
 import { edges } from '@/shell/kit/pieces';
 
 const READING_X = -50;
-const GAMING_X = 330;
+const GAMING_X = 200;
 
 const EnergyBar = () => (
   <node x={-40} y={-210} zIndex={41}>
@@ -74,7 +74,7 @@ export const map124 = (
     <ReadingCorner />
     <GameCorner />
     <Bed x={DREAMER_X} />
-    <Hero x={130} />
+    <Hero x={385} />
     <DreamCloud>
       <Picture path="2d/map124/pasture" />
       <node y={DREAM.ground}>

@@ -44,6 +44,8 @@ const MOVING = 500;
 /** Her bubble is slow to open and gone at once: 1.5 s in all. */
 const SPEECH = { open: 0.5, close: 0 };
 const SOUND = { slipper: 173, moved: 129 };
+/** Pixels between notes that rise side by side, so that each can be caught. */
+const NOTE_GAP = 55;
 
 /** “动人”的音乐 However well he plays, it leaves her cold. What moves her is a note, dropped from high enough. */
 export class map126 extends mapBase {
@@ -57,6 +59,7 @@ export class map126 extends mapBase {
   selectYueQi: Instrument | null = null;
   /** No key counts just now. */
   _bIsTouch = false;
+  private _notesPlayed = 0;
   private _prop: Node = null!;
   private _scolding: CutScene | null = null;
   private _bMoved = false;
@@ -119,7 +122,8 @@ export class map126 extends mapBase {
     const { nodeRole: hero, nodeYinFu: score } = this;
     const listen = () => (this._bIsTouch = false);
     mgrSound.play(sound);
-    const floating = hero.parent!.addChild(makeNote({ x: hero.x + 75, y: hero.y + 50 }, note));
+    const x = hero.x + 75 + NOTE_GAP * (this._notesPlayed++ % 3);
+    const floating = hero.parent!.addChild(makeNote({ x, y: hero.y + 50 }, note));
     floating.getComponent(Note)!.onGrab = listen;
     if (score.advance()) return;
     this._bIsTouch = true;

@@ -1,4 +1,4 @@
-import { BoxCollider, Label, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, color, Label, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
@@ -48,6 +48,9 @@ const Slot = ({ x, price, children }: { x: number; price: number; children: Pref
   <node x={x} y={14} width={106} height={130}>
     {children}
     <Price coins={price} />
+    <node name="soldOut" angle={14} color={color('#c8333a')} active={false}>
+      <Label text="售罄" fontSize={32} />
+    </node>
   </node>
 );
 

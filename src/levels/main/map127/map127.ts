@@ -28,6 +28,7 @@ import {
   popShut,
   remark,
   Speech,
+  say,
   sound,
   standsAt,
   TRIED,
@@ -42,6 +43,8 @@ import { bob, dropBlock, dropToGround, floatCarpet, throwIngot } from './goods';
 import { Snake } from './Snake';
 
 const COINS = { ingot: 100, wish: 500 };
+/** From the monster's feet to where he speaks while his wares are shown. */
+const BESIDE_THE_SHOP = { x: -55, y: 60 };
 const SOUND = { coins: 143, cash: 224, tune: 290 };
 /** The flute on his body: at his belt, and at his mouth. */
 const FLUTE = {
@@ -144,10 +147,11 @@ export class map127 extends mapBase {
       if (!tag.active) return;
       if (!this.nodeMoney.tryPay(Number(tag.getComponentInChildren(Label)!.text))) {
         wobble(slot);
-        remark(this.nodeMonsterSpine, '钱不够啊！！');
+        cutScene(this, say(this.nodeMonsterSpine, '钱不够啊！！', { at: BESIDE_THE_SHOP }));
         return;
       }
       tag.active = false;
+      slot.getChildByName('soldOut')!.active = true;
       mgrSound.play(SOUND.cash);
       deliver();
     });
@@ -185,6 +189,8 @@ export class map127 extends mapBase {
   private _charm(): void {
     const monster = this.nodeMonsterSpine;
     if (this.target === this.nodeHuGood) this.nodeSnake.charm();
+    else if (standsAt(this.nodeRole, this.nodeGaiZi, 140) && !this.nodeSnake.node.active)
+      remark(this.nodeGaiZi, '嘶……没点灯，\n我不出场');
     if (this.target !== this.nodeShopArea) return;
     throwIngot(this.nodeYuanBao, this.nodeShangRen);
     cutScene(

@@ -68,7 +68,7 @@ export const map130 = (
     <Tree />
     <Pile />
     <ExitDoor x={DOOR_X} msgId={GameMsgIds.map1} />
-    <Prop picture="2d/map130/plaque" x={DOOR_X} y={GROUND_Y + 144} />
+    <Prop name="CC_nodePlaque" picture="2d/map130/plaque" x={DOOR_X} y={GROUND_Y + 144} />
     <node name="CC_nodePos">
       <Picture name="CC_nodeLeaves" path="2d/map130/leaf" active={false} />
     </node>

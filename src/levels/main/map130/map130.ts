@@ -61,6 +61,7 @@ export class map130 extends mapBase {
   nodeGouHuo = bind();
   nodeKill = bind();
   nodeMoreYeZi = bind();
+  nodePlaque = bind();
   nodePos = bind();
   nodeShu = bind();
   nodeShuJing = bind(Shaking);
@@ -119,7 +120,7 @@ export class map130 extends mapBase {
     const { nodeGouHuo: campfire, nodeZongZi: dumpling, nodeZongYe: leaf } = this;
     if (this._bFired || dumpling.parent !== this.nodePos) return;
     if (campfire.x < WARM.from || campfire.x > WARM.to) {
-      remark(dumpling, '离得太远，不暖和');
+      remark(dumpling, '不暖和，\n放我右边试试');
       return;
     }
     campfire.getComponent(Draggable)!.destroy();
@@ -211,6 +212,6 @@ export class map130 extends mapBase {
       return;
     }
     this.nodeDoorEnd.doClose();
-    remark(this.nodeDoorEnd.node, '只许粽子进！');
+    remark(this.nodePlaque, '只许粽子进！');
   }
 }

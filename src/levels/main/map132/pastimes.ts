@@ -19,7 +19,7 @@ import {
   Sprite,
   seq,
 } from '@/engine';
-import { clearRolePhysic, face, pose, remark, sound, walkTo } from '@/level/kit';
+import { clearRolePhysic, face, pose, remark, say, sound, walkTo } from '@/level/kit';
 import type { map132 } from './map132';
 
 /** What he does until the player moves him, which he may after `locked` seconds. */
@@ -37,6 +37,7 @@ const JOYS = {
 };
 const TOIL = -10;
 const INSPIRED_WORK = 10;
+const INSPIRED_WORDS = ['思路一下就通了！', '这才叫带薪如厕', '谁也别想叫我出去', '就是腿有点麻……'];
 /** Where the icons begin to rise, beside his head. */
 const ICON = { x: 50, y: 80 };
 const POP_SOUND = 121;
@@ -141,6 +142,7 @@ export const workOnToilet = (level: map132): Pastime => ({
     ...sitOnToilet(level),
     meanwhile(playHaoXQ(level, 'finale')),
     delay(0.5),
+    meanwhile(say(level.nodeRole, INSPIRED_WORDS, { hold: 3, at: { x: 0, y: 150 } })),
     playWorking(level, INSPIRED_WORK),
   ],
 });

@@ -30,6 +30,7 @@ import {
   GROUND_Y,
   hold,
   onTap,
+  remark,
   say,
   sound,
   standsAt,
@@ -52,6 +53,8 @@ const RIGHT_HALF = { left: 620, right: 1300, bottom: GROUND_Y + 12, top: 220 };
 const HELD_UP = -72;
 /** Pixels within which the colleague shows what he has to lend. */
 const OFFER_REACH = 110;
+/** And within which the one at the cooler has something to say. */
+const CHAT_REACH = 220;
 const HOP = 0.4;
 const SOUND = { take: 121, rain: 321 };
 
@@ -64,6 +67,7 @@ export class map134 extends mapBase {
   nodeChuKou = bind();
   nodeDoorWorld = bind();
 
+  nodeColleague = bind();
   nodeShop = bind();
   nodeBubbleDialog = bind();
   nodeProp1 = bind(Umbrella);
@@ -105,10 +109,16 @@ export class map134 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     this._showOffer(this._isEmptyHanded && standsAt(this.nodeRole, this.nodeShop, OFFER_REACH));
+    if (standsAt(this.nodeRole, this.nodeColleague, CHAT_REACH)) this._chat();
     const camera = this.getCameraNode();
     if (this._bBusy || camera.x > VIEW.rightOffice) return;
     const x = this.nodeRole.x < SEAM ? VIEW.leftOffice : VIEW.rightOffice;
     if (Math.abs(camera.x - x) > 1) this._script(on(camera, tweenTo(0.3, { x })));
+  }
+
+  private _chat(): void {
+    const line = this._isEmptyHanded ? '这么大的风，\n得找个结实的' : '你就顶这个回家？';
+    remark(this.nodeColleague, line, 2);
   }
 
   /** The player has no say until these steps are over. */

@@ -43,6 +43,7 @@ const TILT = { most: 10, deadZone: 15 };
 /** Pixels within which he can use the desk, and within which she steps on the ball. */
 const REACH = { desk: 60, ball: 25 };
 const WORDS = { hold: 0.6, close: 0.2 };
+const ABOVE_THE_SCREEN = { x: -60, y: 140 };
 const SOUND = { game: 281, trip: 107, bounce: 121, plop: 127 };
 
 /** 安心玩游戏 His game wakes her up, every time. It is only a question of how far she gets. */
@@ -171,7 +172,7 @@ export class map136 extends mapBase {
       sound(SOUND.game),
       vanish(darkScreen),
       delay(0.3),
-      meanwhile(say(hero, '真好玩啊！', WORDS)),
+      meanwhile(say(hero, '真好玩啊！', { ...WORDS, at: ABOVE_THE_SCREEN })),
       appear(noise),
       delay(1.6),
       play(girl, 'jingxia'),

@@ -33,7 +33,7 @@ import {
   knockDown,
   lockHero,
   lose,
-  onTap,
+  onTapOrPull,
   play,
   pose,
   remark,
@@ -91,7 +91,7 @@ export class map139 extends mapBase {
     this._rolling = makeRollable(this.nodeBall);
     dropAtTap(this.nodeShu, this.nodeBangQiu);
     openAtTap(this.nodeGuiZi);
-    onTap(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
+    onTapOrPull(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
     girl.on(TRIED, () => this.gameEvent === 'none' && remark(girl, '过来呀～'));
   }
 
@@ -217,7 +217,7 @@ export class map139 extends mapBase {
       getUp(girl),
       getUp(hero),
       face(hero, girl),
-      meanwhile(say(girl, '你找到我了！', { stays: true })),
+      meanwhile(say(girl, '你找到我了！', { hold: 0.9, close: 0.1 })),
       win(1.3),
     );
   }

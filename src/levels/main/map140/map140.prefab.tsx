@@ -57,7 +57,7 @@ export const map140 = (
     <Sign x={-195} text="缩小菇" />
     <Plant kind="palm" x={2140} />
     <Picture path="2d/map140/arch" x={2720} y={GROUND_Y} anchorY={0}>
-      <node y={233}>
+      <node y={299}>
         <Label text="终极擂台" fontSize={36} />
       </node>
     </Picture>

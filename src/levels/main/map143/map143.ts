@@ -132,7 +132,8 @@ export class map143 extends mapBase {
   // --- the tower
 
   private _announce(floor: Node): void {
-    if (fuseOf(floor)) remark(this.nodeRoleHei, '尝尝这个！', 0.8);
+    if (fuseOf(floor))
+      cutScene(this, say(this.nodeRoleHei, '尝尝这个！', { hold: 0.8, at: { x: 95, y: 55 } }));
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
   }
 

@@ -21,8 +21,8 @@ export class Rummage extends Component {
 
   onTouchLaJiTong(): void {
     const { node } = this;
-    if (this._bTouched) return;
     wobble(node);
+    if (this._bTouched) return;
     const thing = this.propPool.shift();
     if (!thing) return;
     const [open, close] = ['open', 'close'].map((name) => node.find(name)!);

@@ -35,7 +35,7 @@ const Chair = ({ name, side }: { name: string; side: number }) => (
 );
 
 const Moon = () => (
-  <node name="CC_nodeMoon" x={232} y={160}>
+  <node name="CC_nodeMoon" x={205} y={160}>
     <Picture path="2d/game/moon/fullMoon">
       <AnswersTry />
     </Picture>

@@ -24,6 +24,7 @@ import {
   Draggable,
   type DropTarget,
   dragAndDrop,
+  face,
   GROUND_Y,
   hit,
   hold,
@@ -298,6 +299,17 @@ export class map152 extends EndlessLevel {
     this.nodeRole.moveInto(this.nodeMask);
     this.nodeHoseWall.active = true;
     this.nodeFacade.runAction(fadeTo(0.4, 30));
+    this._startleResidents();
+  }
+
+  /** Those who are at home. One whose window is broken has gone out. */
+  private _startleResidents(): void {
+    const atHome = [this.nodeB6NPC, this.nodeB3NPC].filter(
+      (who) => who.active && who.y >= HOUSE.floor,
+    );
+    const cry = wornBy(this.nodeRole, 'maozi') ? '鬼啊！糖都给你！' : '早说该修屋顶了！';
+    for (const who of atHome) cutScene(this, face(who, 'right'), play(who, 'jingxia'));
+    if (atHome.length > 0) remark(atHome[0], cry, 2);
   }
 
   private _feast(): void {
