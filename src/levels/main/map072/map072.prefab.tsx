@@ -14,7 +14,8 @@ import {
 import { ScreenEdge } from '@/level/kit/place/ScreenEdge';
 
 const EXIT_X = 420;
-const SALE_RED = color('#f0426b');
+/** Quiet, since her heart passes before them. */
+const SHOP_SIGN = color('#7d889b');
 const SALES = [
   { text: '买一送一', x: -150, y: 147 },
   { text: '新款到货', x: 0, y: 155 },
@@ -26,7 +27,7 @@ const Boutique = () => (
     <ScreenEdge side="left" />
     <node x={-110} anchorX={0} anchorY={0}>
       <Sprite path="2d/map072/boutique" />
-      <node x={238} y={211} color={SALE_RED}>
+      <node x={238} y={211} color={color('#f0426b')}>
         <Label text="全场一折" fontSize={36} />
       </node>
     </node>
@@ -68,7 +69,7 @@ export const map072 = (
   <Level name="map072" place="city" entry={false} cat={false}>
     <Prop picture="2d/map072/shops" x={105}>
       {SALES.map(({ text, x, y }) => (
-        <node x={x} y={y} color={SALE_RED}>
+        <node x={x} y={y} color={SHOP_SIGN}>
           <Label text={text} fontSize={26} />
         </node>
       ))}
