@@ -10,7 +10,8 @@ import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { pictureOf, type TangleLevel } from './kit/TangleLevel';
+import { pictureOf } from './kit/pictureOf';
+import type { TangleLevel } from './kit/TangleLevel';
 
 /** Its balls 1 to 5 are locked. */
 const LOCKED_STAGE = 15;
@@ -54,6 +55,17 @@ test('while two balls swap, neither a third nor the easier button is heard', asy
   await hands.tap('CC_buttonSubDif');
   await pass(0.5);
   expect([places(), level.selectNode]).toEqual([[b, a, ...rest], null]);
+});
+
+test('a drag, and an easier button with nothing left to do, move no ball but get an answer', async () => {
+  const tip = vi.spyOn(mgrTip, 'showMsgTip');
+  const { level, places, hands } = await enter(14);
+  await hands.tap('CC_buttonSubDif');
+  const eased = places();
+  expect(tip).not.toHaveBeenCalled();
+  await hands.drag(level.allPoints[0], level.allPoints[1]);
+  await hands.tap('CC_buttonSubDif');
+  expect([places(), level.selectNode, tip.mock.calls.length]).toEqual([eased, null, 2]);
 });
 
 test('a win that is on its way survives another swap', async () => {

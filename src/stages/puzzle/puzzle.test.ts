@@ -161,6 +161,28 @@ describe('rules', () => {
     expect(looseIds()).toContain(made);
   });
 
+  test('the robot is taken when it is set into the opening without touching the box', async () => {
+    const { packer, scene, looseIds } = await enter(8);
+    const { x, y } = scene.convertToNodeSpaceAR(
+      packer.loose(ITEM.openBox).texGridNode.worldPosition,
+    );
+    await packer.carry(packer.loose(ITEM.robot), { x, y: y + 36 });
+    expect(looseIds()).toContain(ITEM.fullBox);
+  });
+
+  test('she tells when the money no longer buys her gift, and not before', async () => {
+    const { packer, scene } = await enter(22);
+    const speak = vi.spyOn(scene.table, 'speak');
+    for (let boxes = 0; boxes < 4; boxes++) await packer.use(ITEM.note, ITEM.shop);
+    const { giftBox, sulkingFlower } = ITEM;
+    expect(speak.mock.calls.map(([who]) => who.itemId)).toEqual([
+      giftBox,
+      giftBox,
+      giftBox,
+      sulkingFlower,
+    ]);
+  });
+
   test('a stove that is packed beside the ice melts it and keeps its place', async () => {
     const { packer, looseIds, cellsIn } = await enter(9);
     await packer.pack({ itemId: ITEM.ice, anchor: [3, 1], angle: 0 });

@@ -2,7 +2,7 @@ import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import { Title } from '@/level/kit/speech/Title';
 import { GameLinePoint } from './GameLinePoint';
-import { FLOOR_Y, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
+import { FLOOR_Y, Halo, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
 
 const COLORS = ['red', 'yellow', 'green', 'blue', 'purple'];
 const DOOR_X = 420;
@@ -26,9 +26,10 @@ export const FixedTangle = ({ name, children }: { name: string; children: Prefab
     <Room />
     <Title text="进门就过关了！" y={236} fontSize={44} />
     <PinBoard x={-130} y={-36} width={680} height={450}>
-      <node name="CC_nodeLineLayer" />
       <node name="CC_nodePoints">{children}</node>
+      <node name="CC_nodeLineLayer" />
     </PinBoard>
+    <Halo />
     <node name="CC_nodeDoor" x={DOOR_X} y={FLOOR_Y}>
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />

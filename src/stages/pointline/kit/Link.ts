@@ -1,8 +1,13 @@
 import { forever, Graphics, Node, type Paint, tweenFloat, type Vec2 } from '@/engine';
 import { Tools } from '@/framework';
 import { checkIntersection } from './checkIntersection';
+import { pictureOf } from './pictureOf';
 
-const WIDTH = 5;
+/** Pixels. The wool is sheer; its core is not. */
+const WIDTH = { wool: 5, core: 2, glow: 12 };
+/** Pixels from the middle of an unscaled ball. */
+const RIM = 31;
+const GLOW: Paint = { r: 255, g: 198, b: 64, a: 200 };
 const FREE: Paint = { r: 20, g: 160, b: 70, a: 180 };
 const TANGLED = { r: 226, g: 20, b: 36 };
 /** Seconds of one round of the wobble, and its radius as a share of the link's length. */
@@ -12,6 +17,9 @@ const WOBBLE = { period: 0.8, radius: 1 / 30 };
 export class Link {
   readonly graphics: Graphics;
 
+  private _paint = FREE;
+  private _bLit = false;
+
   constructor(
     readonly point1: Node,
     readonly point2: Node,
@@ -19,36 +27,43 @@ export class Link {
   ) {
     const node = parent.addChild(new Node('link'));
     node.transient = true;
-    this.graphics = node.addComponent(Graphics, { lineWidth: WIDTH, lineCap: 'round' });
+    this.graphics = node.addComponent(Graphics, { lineCap: 'round' });
   }
 
   crosses(other: Link): boolean {
     return checkIntersection(this.point1, this.point2, other.point1, other.point2);
   }
 
+  /** It glows, above the others, while one of its balls is the selected one. */
+  showSelection(point: Node | null): void {
+    this._bLit = point === this.point1 || point === this.point2;
+    this.graphics.node.zIndex = this._bLit ? 1 : 0;
+    this.follow();
+  }
+
   drawLine(): void {
     this.graphics.node.stopAllActions();
-    this.graphics.strokeColor = FREE;
+    this._paint = FREE;
     this.follow();
   }
 
   /** Straight from ball to ball, in the colour that it has. */
   follow(): void {
     const [from, to] = this._ends();
-    this._stroke(from, middleOf(from, to), to);
+    this._stroke(from, between(from, to), to);
   }
 
   /** Goes on until it is stopped or drawn anew. */
   playLineAni(alpha: number): void {
     const [from, to] = this._ends();
-    const middle = middleOf(from, to);
+    const middle = between(from, to);
     const radius = Tools.pDistance(from, to) * WOBBLE.radius;
     const swing = (degrees: number) => {
       const [x, y] = Tools.calcPointOnArc(middle.x, middle.y, radius, degrees);
       this._stroke(from, { x, y }, to);
     };
     this.stopLineAni();
-    this.graphics.strokeColor = { ...TANGLED, a: alpha };
+    this._paint = { ...TANGLED, a: alpha };
     this.graphics.node.runAction(forever(tweenFloat(WOBBLE.period, 0, 360, swing)));
     swing(0);
   }
@@ -57,18 +72,33 @@ export class Link {
     this.graphics.node.stopAllActions();
   }
 
+  /** Just within the rims of its balls. Links lie above all balls, so one that only passes by is seen to go on. */
   private _ends(): Vec2[] {
     const { node } = this.graphics;
-    return [this.point1, this.point2].map((end) => node.convertToNodeSpaceAR(end.worldPosition));
+    const balls = [this.point1, this.point2];
+    const [from, to] = balls.map((ball) => node.convertToNodeSpaceAR(ball.worldPosition));
+    const length = Tools.pDistance(from, to);
+    const [cut1, cut2] = balls.map((ball) => Math.min(0.5, (RIM * pictureOf(ball).scale) / length));
+    return [between(from, to, cut1), between(to, from, cut2)];
   }
 
   private _stroke(from: Vec2, via: Vec2, to: Vec2): void {
     const pen = this.graphics;
+    const strand = (paint: Paint, width: number) => {
+      pen.strokeColor = paint;
+      pen.lineWidth = width;
+      pen.moveTo(from.x, from.y);
+      pen.quadraticCurveTo(via.x, via.y, to.x, to.y);
+      pen.stroke();
+    };
     pen.clear();
-    pen.moveTo(from.x, from.y);
-    pen.quadraticCurveTo(via.x, via.y, to.x, to.y);
-    pen.stroke();
+    if (this._bLit) strand(GLOW, WIDTH.glow);
+    strand(this._paint, WIDTH.wool);
+    strand({ ...this._paint, a: 255 }, WIDTH.core);
   }
 }
 
-const middleOf = (a: Vec2, b: Vec2): Vec2 => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
+const between = (a: Vec2, b: Vec2, share = 0.5): Vec2 => ({
+  x: a.x + (b.x - a.x) * share,
+  y: a.y + (b.y - a.y) * share,
+});

@@ -16,8 +16,10 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameLinePoint } from './GameLinePoint';
 import type { Link } from './Link';
+import { pictureOf } from './pictureOf';
 
 /** What differs between the kinds of tangle. Times are seconds. */
 export interface TangleStyle {
@@ -42,6 +44,7 @@ const SOUND = { select: 101, untangled: 330 };
 export abstract class TangleLevel extends mapBase<vGameScene> {
   nodeLineLayer = bind();
   nodePoints = bind();
+  nodeHalo = bind();
 
   selectNode: Node | null = null;
   _bSwaping = false;
@@ -73,20 +76,28 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   // --- selecting and swapping
 
   onTouchNode(point: Node, event: EventTouchEx): void {
-    if (event.isClick() && !this._bSwaping) this.onTapPoint(point);
+    if (this._bSwaping) return;
+    const bLifted = event.name === 'ended' || event.name === 'cancelled';
+    if (event.isClick()) this.onTapPoint(point);
+    else if (bLifted && !event.isInClickRange()) mgrTip.showMsgTip('不用拖，先点一个，再点另一个');
   }
 
   protected onTapPoint(point: Node): void {
     const former = this.selectNode;
-    if (!former) {
-      this.selectNode = point;
-      this.playPointAni(point);
-      mgrSound.play(SOUND.select);
-      return;
-    }
-    this.selectNode = null;
-    this.stopPointAni(former);
-    if (former !== point) this.swapNode(point, former);
+    this._select(former ? null : point);
+    if (former && former !== point) this.swapNode(point, former);
+  }
+
+  private _select(point: Node | null): void {
+    if (this.selectNode) this.stopPointAni(this.selectNode);
+    this.selectNode = point;
+    this.nodeHalo.active = !!point;
+    for (const link of this._links) link.showSelection(point);
+    if (!point) return;
+    this.nodeHalo.scale = pictureOf(point).scale;
+    point.addChild(this.nodeHalo, -1);
+    this.playPointAni(point);
+    mgrSound.play(SOUND.select);
   }
 
   swapNode(a: Node, b: Node, time = SWAP_TIME): void {
@@ -142,5 +153,3 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     this.nodeRole.getComponent(Skeleton)?.setAnimation('dance');
   }
 }
-
-export const pictureOf = (point: Node) => point.children[0];

@@ -1,4 +1,5 @@
 import { type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { Lively } from '@/level/kit/motion/Lively';
 import { edges } from '@/shell/kit/pieces';
 
 export const PICTURES = '2d/ui/stagePointLine';
@@ -34,6 +35,16 @@ interface BoardProps {
   height: number;
   children: PrefabChild;
 }
+
+/** The ring round the selected ball. */
+export const Halo = () => (
+  <node name="CC_nodeHalo" active={false}>
+    <node>
+      <Sprite path={`${PICTURES}/halo`} />
+      <Lively sway={30} period={1.6} />
+    </node>
+  </node>
+);
 
 /** The hero only looks on: he has no body here. */
 export const Onlooker = ({ x }: { x: number }) => (

@@ -6,6 +6,7 @@ import { ITEM } from '../items';
 import type { PuzzlePiece } from '../table/PuzzlePiece';
 import { SOUND } from '../table/sounds';
 import type { Table } from '../table/Table';
+import { checkBudget } from './checkBudget';
 import { showHandiwork } from './handiwork';
 import { APPROACH, clearExtra, LEAD_IN, type Meeting, meetingOf, metBy, whoGoes } from './meetings';
 
@@ -13,6 +14,7 @@ type Rule = TableRows['puzzle_merge_db'];
 
 /** What some say when a rule has made them. */
 const FIRST_WORDS: Partial<Record<number, string>> = {
+  [ITEM.giftBox]: '一张钱只够买盒子',
   [ITEM.happyFlower]: '就是这个！',
   [ITEM.wakefulFlower]: '越躺越精神了！',
 };
@@ -79,11 +81,12 @@ function bringResult(table: Table, piece: PuzzlePiece, other: PuzzlePiece, rule:
     ...(rule.targetItemId2 ? [table.putInPlaceOf(other, rule.targetItemId2)] : []),
     ...table.hopOut(other.texGridNode.position, rule.targetItemIds1, rule.targetItemPosArr1),
   ];
+  const bBroke = checkBudget(table);
   for (const each of made) {
     if (rule.bDefaultAction) table.growIn(each);
     else each.look.bump();
     const line = FIRST_WORDS[each.itemId];
-    if (line) table.speak(each, line);
+    if (line && !bBroke) table.speak(each, line);
   }
   if (made.length) mgrSound.play(SOUND.made);
 }

@@ -31,7 +31,7 @@ export function metBy(table: Table, piece: PuzzlePiece, meeting: Meeting): Puzzl
   const others = table.tray.othersThan(piece);
   if (meeting === 'nearby') return others.filter((other) => piece.isBeside(other));
   return others
-    .filter((other) => piece.overlapWith(other) > 0)
+    .filter((other) => piece.overlapWith(other) > 0 || piece.isWithin(other))
     .sort((a, b) => piece.overlapWith(b) - piece.overlapWith(a));
 }
 

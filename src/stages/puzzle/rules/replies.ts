@@ -8,18 +8,19 @@ interface Reply {
   dropped: number[];
   on: number[];
   line: string;
+  /** Said only as long as this item is still there. */
+  given?: number;
   /** Movements of its figure. */
   acts?: string[];
 }
 
 const SULK = ['angry03', 'idle03'];
 const AWAKE = [ITEM.sleeplessFlower, ITEM.wakefulFlower];
-const thirsty = (...dropped: number[]): Reply => ({
-  dropped,
-  on: [ITEM.quibbet],
-  line: '我不饿，我好渴！',
-  acts: ['refuse', 'idle'],
-});
+const REFUSE = ['refuse', 'idle'];
+const notHungry = (...dropped: number[]): Reply[] => [
+  { dropped, on: [ITEM.quibbet], line: '我不饿，我好渴！', given: ITEM.cola, acts: REFUSE },
+  { dropped, on: [ITEM.quibbet], line: '喝饱了，留着路上吃', acts: REFUSE },
+];
 const sulking = (line: string, ...dropped: number[]): Reply => ({
   dropped,
   on: [ITEM.sulkingFlower],
@@ -29,7 +30,7 @@ const sulking = (line: string, ...dropped: number[]): Reply => ({
 
 /** By stage, since a try that is near the mark in one leads astray in another. */
 const REPLIES: Partial<Record<number, Reply[]>> = {
-  3: [thirsty(ITEM.burger)],
+  3: notHungry(ITEM.burger),
   8: [
     { dropped: [ITEM.screw, ITEM.screwdriver], on: [ITEM.openBox], line: '先在垫子上把我装满' },
     { dropped: [ITEM.cheese], on: [ITEM.openBox], line: '太宽了，塞不进来' },
@@ -38,15 +39,10 @@ const REPLIES: Partial<Record<number, Reply[]>> = {
   ],
   9: [{ dropped: [ITEM.scissors], on: [ITEM.ice], line: '我才不怕剪刀' }],
   16: [
-    {
-      dropped: [ITEM.baguette],
-      on: [ITEM.quibbet],
-      line: '太长了，咬不动！',
-      acts: ['refuse', 'idle'],
-    },
+    { dropped: [ITEM.baguette], on: [ITEM.quibbet], line: '太长了，咬不动！', acts: REFUSE },
     { dropped: [ITEM.hammer], on: [ITEM.baguette], line: '我可比锤子硬' },
   ],
-  21: [thirsty(ITEM.pizza, ITEM.lollipop)],
+  21: notHungry(ITEM.pizza, ITEM.lollipop),
   22: [
     sulking('不要钱，我要包包！', ITEM.note, ITEM.wad, ITEM.moneyBag),
     sulking('连个盒子都没有？', ITEM.bag),
@@ -67,9 +63,12 @@ const MEANT = 0.4;
 /** Answers a try that no rule has taken. True when the piece is turned away. */
 export function checkReply(table: Table, piece: PuzzlePiece, stageId: number): boolean {
   for (const other of table.tray.othersThan(piece).reverse()) {
-    if (!isAimedAt(piece, other)) continue;
+    if (!piece.isWithin(other) && piece.shareOf(other) <= MEANT) continue;
     const reply = REPLIES[stageId]?.find(
-      ({ dropped, on }) => dropped.includes(piece.itemId) && on.includes(other.itemId),
+      ({ dropped, on, given }) =>
+        dropped.includes(piece.itemId) &&
+        on.includes(other.itemId) &&
+        (!given || table.all(given).length > 0),
     );
     const line = reply?.line ?? nearMiss(piece, other);
     if (!line) continue;
@@ -78,13 +77,6 @@ export function checkReply(table: Table, piece: PuzzlePiece, stageId: number): b
     return true;
   }
   return false;
-}
-
-/** It lies on the other, or in a hole of it, such as the opening of the box. */
-function isAimedAt(piece: PuzzlePiece, other: PuzzlePiece): boolean {
-  const [own, { x, y }, { width, height }] = [piece.texGridNode, other.texGridNode, other.box];
-  const bWithin = Math.abs(own.x - x) < width / 2 && Math.abs(own.y - y) < height / 2;
-  return bWithin || piece.shareOf(other) > MEANT;
 }
 
 /** The right two pieces, but in the wrong place or the wrong way round. */

@@ -26,7 +26,7 @@ export const vGamePuzzleScene = (
     <Lid name="CC_nodeLid" />
     <node name="CC_nodeSmoke" active={false}>
       <node scale={1.4}>
-        <Skeleton path="skeleton/fight" animation="mov_1" />
+        <Skeleton path="skeleton/fight" skin="bees" animation="mov_1" />
       </node>
     </node>
     <node name="CC_nodeTipParent" x={-20} y={244} width={580} height={68}>

@@ -88,6 +88,12 @@ export class PuzzlePiece {
     return this.overlapWith(other) / (other.texGridArr.length * this._cellSize ** 2);
   }
 
+  /** Its middle lies on the other, or in a hole of it, such as the opening of the box. */
+  isWithin({ texGridNode: { x, y }, box }: PuzzlePiece): boolean {
+    const own = this.texGridNode;
+    return Math.abs(own.x - x) < box.width / 2 && Math.abs(own.y - y) < box.height / 2;
+  }
+
   /** On the board. */
   isBeside(other: PuzzlePiece): boolean {
     return this.texGridArr.some((own) =>

@@ -54,6 +54,11 @@ export class Table {
     return this.tray.texGridDataArr.every((piece) => piece.isPlaced);
   }
 
+  /** Every piece of one kind, packed or not. */
+  all(itemId: number): PuzzlePiece[] {
+    return this.tray.texGridDataArr.filter((piece) => piece.itemId === itemId);
+  }
+
   /** Keeps fingers away for so many seconds, then goes on. */
   after(seconds: number, next?: () => void): void {
     this._running++;
@@ -158,7 +163,6 @@ export class Table {
   }
 
   removeAll(itemIds: readonly number[]): void {
-    const pieces = this.tray.texGridDataArr.filter(({ itemId }) => itemIds.includes(itemId));
-    for (const piece of pieces) this.remove(piece);
+    for (const piece of itemIds.flatMap((itemId) => this.all(itemId))) this.remove(piece);
   }
 }

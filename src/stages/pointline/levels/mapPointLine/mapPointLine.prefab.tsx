@@ -1,9 +1,8 @@
 import { color, Label, Sprite } from '@/engine';
 import { VideoMark } from '@/level/dialogs/tipPieces';
-import { Lively } from '@/level/kit/motion/Lively';
 import { PopIn } from '@/shell/kit/PopIn';
 import { DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
-import { Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
+import { Halo, Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
 
 /** The middle of the maps' places, which reach 302 px to either side of it and 184 px up and down. */
 const MIDDLE = { x: 69, y: -35 };
@@ -21,12 +20,7 @@ const Templates = () => (
     <node name="CC_nodeNo" active={false}>
       <Sprite path="2d/ui/common/cross" />
     </node>
-    <node name="CC_nodeHalo" active={false}>
-      <node>
-        <Sprite path={`${PICTURES}/halo`} />
-        <Lively sway={30} period={1.6} />
-      </node>
-    </node>
+    <Halo />
   </>
 );
 
@@ -49,8 +43,8 @@ export const mapPointLine = (
     <Room />
     <PinBoard y={-38} width={724} height={480}>
       <node x={-MIDDLE.x} y={2 - MIDDLE.y}>
-        <node name="CC_nodeLineLayer" />
         <node name="CC_nodePoints" />
+        <node name="CC_nodeLineLayer" />
       </node>
     </PinBoard>
     <Templates />

@@ -10,7 +10,14 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { bind, type EventTouchEx, type PreloadEntry, ScleableButton, StageType } from '@/framework';
+import {
+  bind,
+  type EventTouchEx,
+  type PreloadEntry,
+  ScleableButton,
+  StageType,
+  Tools,
+} from '@/framework';
 import { playNextStage } from '@/level/scene/playNextStage';
 import { mgrStagePointLine } from '@/meta/progress/mgrStagePointLine';
 import { mgrAd } from '@/shell/ads/mgrAd';
@@ -20,7 +27,8 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameLinePoint } from '@/stages/pointline/kit/GameLinePoint';
-import { pictureOf, TangleLevel } from '@/stages/pointline/kit/TangleLevel';
+import { pictureOf } from '@/stages/pointline/kit/pictureOf';
+import { TangleLevel } from '@/stages/pointline/kit/TangleLevel';
 import { easierLayoutOf, LAYOUT_FILES, startLayoutOf } from './layouts';
 import { picturesOf } from './picturesOf';
 
@@ -49,7 +57,6 @@ export class mapPointLine extends TangleLevel {
   nodePointTemp = bind();
   nodeLock = bind();
   nodeNo = bind();
-  nodeHalo = bind();
 
   protected readonly style = {
     winDelay: 1.5,
@@ -128,14 +135,11 @@ export class mapPointLine extends TangleLevel {
 
   playPointAni(point: Node): void {
     point.runAction(scaleTo(0.3, SELECTED_SCALE).ease(backOut));
-    point.addChild(this.nodeHalo, -1).active = true;
-    this.nodeHalo.scale = this._row.scale;
   }
 
   stopPointAni(point: Node): void {
     point.stopAllActions();
     point.scale = 1;
-    this.nodeHalo.active = false;
   }
 
   playWarning(point: Node): void {
@@ -149,9 +153,14 @@ export class mapPointLine extends TangleLevel {
   /** Not while two balls are on their way: they would land on others. */
   onTouchButtonSubDif(event: EventTouchEx): void {
     if (!event.isClick() || this._bSwaping || this._bGameSuc || !this.allPoints.length) return;
-    for (const { pointId, startPosX, startPosY } of easierLayoutOf(this._row.mapId)) {
-      this.allPoints[pointId]?.setPosition(startPosX, startPosY);
+    let bMoved = false;
+    for (const { pointId, startPosX: x, startPosY: y } of easierLayoutOf(this._row.mapId)) {
+      const point = this.allPoints[pointId];
+      if (!point || Tools.pDistance(point, { x, y }) < 1) continue;
+      point.setPosition(x, y);
+      bMoved = true;
     }
+    if (!bMoved) mgrTip.showMsgTip('只能帮到这里啦');
     this.refreshLine();
   }
 
