@@ -10,8 +10,10 @@ import {
   Skeleton,
   seq,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
+import { cutScene } from '@/level/kit/cutscene/CutScene';
+import { say } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
 
 /** Seconds. */
@@ -28,6 +30,12 @@ export class FixedTangleLevel extends TangleLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.tieUp();
+    registerTouchHandler(this.nodeKnot, this.onTouchKnot, this);
+  }
+
+  onTouchKnot(event: EventTouchEx): void {
+    if (!event.isClick() || this._bGameSuc) return;
+    cutScene(this, say(this.nodeRole, '门被缠住了，先解开毛线'));
   }
 
   playPointAni(point: Node): void {

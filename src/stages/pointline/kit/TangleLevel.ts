@@ -62,6 +62,14 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     return this.nodePoints.children;
   }
 
+  /** The buttons close up, since there is no tip. */
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    const { nodeBtnStop, nodeBtnRestart, nodeBtnTip } = this.context.gameSceneRef;
+    nodeBtnStop.position = nodeBtnRestart.position;
+    nodeBtnRestart.position = nodeBtnTip.position;
+  }
+
   /** All balls lie in their places: the play begins. */
   protected tieUp(): void {
     this._links = this.allPoints.flatMap((point) => {

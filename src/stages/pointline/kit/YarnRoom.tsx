@@ -6,7 +6,7 @@ export const PICTURES = '2d/ui/stagePointLine';
 /** Of the feet of whoever stands beside the board. */
 export const FLOOR_Y = -256;
 
-/** The wall of the room, which reaches past every screen, and its floor. */
+/** The wall of the room, which reaches past every screen, its floor, and the cat. */
 export const Room = () => (
   <>
     <node name="wall" width={2048} height={1280}>
@@ -14,6 +14,9 @@ export const Room = () => (
     </node>
     <node name="floor" y={FLOOR_Y + 22} width={2048} height={400} anchorY={1}>
       <Sprite path={`${PICTURES}/floor`} type="tiled" />
+    </node>
+    <node name="cat" x={436} y={80}>
+      <Sprite path={`${PICTURES}/catShelf`} />
     </node>
   </>
 );

@@ -82,9 +82,6 @@ export class mapPointLine extends TangleLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { mapId } = this._row;
-    const { nodeBtnStop, nodeBtnRestart, nodeBtnTip } = this.context.gameSceneRef;
-    nodeBtnStop.position = nodeBtnRestart.position;
-    nodeBtnRestart.position = nodeBtnTip.position;
     this.labelRote.text = `${mgrStagePointLine.getPassPercent().toFixed(2)}%`;
     this.labelTip.text = HELP[mapId] ?? '';
     this.nodeTipParent.active = mapId in HELP;
