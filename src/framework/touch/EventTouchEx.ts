@@ -63,7 +63,7 @@ export class EventTouchEx extends TouchEvent {
 }
 
 /** The point of a node's space that the player sees at a point of the screen. */
-export const screenToNode = (space: Node, point: Vec2): Vec2 =>
+const screenToNode = (space: Node, point: Vec2): Vec2 =>
   space.convertToNodeSpaceAR(screenToWorld(space, point));
 
 const stateOf = (event: TouchEvent) => ({

@@ -10,8 +10,8 @@ declare module '@/framework' {
   }
 }
 
-export const RecordStatus = { PRE_RECORD: 1, RECORDING: 2, RECORD_FINISH: 3 } as const;
-export type RecordStatus = (typeof RecordStatus)[keyof typeof RecordStatus];
+const RecordStatus = { PRE_RECORD: 1, RECORDING: 2, RECORD_FINISH: 3 } as const;
+type RecordStatus = (typeof RecordStatus)[keyof typeof RecordStatus];
 
 /** What the recorder has come to by each code of its answer. Pausing (2) changes nothing. */
 const STATUS_BY_CODE: Record<number, RecordStatus | null> = {

@@ -9,7 +9,7 @@ import { app, Camera, Node } from '@/engine';
  *
  * Layers of a scene change lie on `root`, above both.
  */
-export function runMainScene(): void {
+function runMainScene(): void {
   const scene = new Node('main');
   const canvas = scene.addChild(new Node('Canvas'));
   const root = canvas.addChild(new Node('root'));

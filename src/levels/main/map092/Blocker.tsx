@@ -10,7 +10,7 @@ import { NodeGroup } from '@/framework';
 import { NoFoothold } from '@/level/hero/NoFoothold';
 import { animate, cutScene, Figure, figureOf, hit, knockDown } from '@/level/kit';
 
-export const BLOCKER_RADIUS = 36;
+const BLOCKER_RADIUS = 36;
 /** px/s of its leap, and by which it changes the flight of a ball. */
 const LEAP = { x: -1500, y: 600 };
 const SWAT = { x: -200, y: -300 };

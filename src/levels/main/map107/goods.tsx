@@ -2,7 +2,7 @@ import { type PrefabElement, Sprite } from '@/engine';
 import { Ware } from '@/level/kit/shop';
 
 export const WHEEL = 'nodeShopItemWheel';
-export const WHEEL_RADIUS = 28;
+const WHEEL_RADIUS = 28;
 
 export const wheel = (
   <node name={WHEEL} width={84} height={76} anchorY={0}>

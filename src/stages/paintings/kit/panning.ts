@@ -9,7 +9,7 @@ const FOCUS_Y = 50;
 const GLIDE_TIME = 0.6;
 
 /** The nearest place to which the painting may go. */
-export function withinReach(picture: Node, { x, y }: Vec2): Vec2 {
+function withinReach(picture: Node, { x, y }: Vec2): Vec2 {
   const across = (picture.width - mgrDirector.width) / 2 + MARGIN;
   const up = (picture.height - mgrDirector.height) / 2 + MARGIN;
   return { x: Tools.clamp(x, -across, across), y: Tools.clamp(y, -up, up) };
