@@ -6,6 +6,8 @@ import { Soil } from './Soil';
 /** Pixels by which the far rim lies lower than the near ones, and reaches behind them. */
 const SUNK = 22;
 const OVERLAP = 12;
+/** Pixels below the rim to which its crags can be made out. */
+const CRAGS = 240;
 
 interface PitProps {
   from: number;
@@ -24,6 +26,14 @@ export const Pit = ({ from, to, y = GROUND_Y, place }: PitProps) => {
       <node {...box} zIndex={1}>
         <Sprite path="2d/game/ground/pitShade" sizeMode="custom" />
       </node>
+      <node {...box} height={CRAGS} zIndex={1}>
+        <Sprite path="2d/game/ground/pitCrags" type="tiled" sizeMode="custom" />
+      </node>
+      {[-1, 1].map((side) => (
+        <node x={(side * box.width) / 2} scaleX={-side} anchorX={0} anchorY={1} zIndex={1}>
+          <Sprite path="2d/game/ground/pitSide" />
+        </node>
+      ))}
     </node>
   );
 };
