@@ -20,6 +20,7 @@ const Ceiling = () => (
       <RigidBody type="static" />
       <BoxCollider friction={0} />
       <Sprite path="2d/map040/ceiling" type="tiled" />
+      <Title text="跑起来！" x={-CEILING.from} y={40} />
     </node>
     <Deadly
       name="CC_nodeDead"
@@ -62,6 +63,5 @@ export const map040 = (
     <Post />
     <Hero x={-300} />
     <Ceiling />
-    <Title text="跑起来！" y={130} />
   </Level>
 );

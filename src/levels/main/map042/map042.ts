@@ -1,9 +1,20 @@
-import { all, call, jumpTo, on, scaleTo, until } from '@/engine';
+import { all, call, jumpTo, meanwhile, on, scaleTo, until } from '@/engine';
 import { bind, CustomTween, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, hit, lose, remark, setBodily, TRIED, vanish, warn } from '@/level/kit';
+import {
+  cutScene,
+  fling,
+  hit,
+  lose,
+  remark,
+  say,
+  setBodily,
+  TRIED,
+  vanish,
+  warn,
+} from '@/level/kit';
 import { Copycat, freeDoor } from '@/level/kit/copycat';
 
 /** Pixels before the open door from which he can't stop any more. */
@@ -31,6 +42,7 @@ export class map042 extends mapBase {
       this,
       warn(this.nodeWarning),
       call(() => freeDoor(door)),
+      meanwhile(say(door, '来客人啦~')),
       call(() => this.nodeMonster.charge()),
       until(() => this.nodeMenSpine.bOpened && monster.x <= door.x + DOORSTEP),
       call(() => this._swallow()),

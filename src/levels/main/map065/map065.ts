@@ -8,10 +8,12 @@ import { Flush } from './Flush';
 
 /** Seconds of heat that he can stand. The door is four away. */
 const WARM_LIMIT = 3;
+/** Seconds of heat after which he says where it comes from. */
+const COMPLAINS_AT = 0.8;
 /** Between which heights the ground can be dragged: from the cellar's floor to a little above the room. */
 const CAMERA = { bottom: -330, top: 60 };
 /** Seconds: once the stoker has had his say, the view goes back to the hero. */
-const BACK_UP = { after: 1.4, seconds: 0.6 };
+const BACK_UP = { after: 1.9, seconds: 0.6 };
 /** Share of the thermometer that is red while he is still cool. */
 const LUKEWARM = 0.25;
 
@@ -30,6 +32,7 @@ export class map065 extends mapBase {
   _bRoleBegin = false;
   _bOutFire = false;
   _bEnd = false;
+  private _bComplained = false;
   private _flush: Flush = null!;
 
   override onResourceLoaded(): void {
@@ -51,7 +54,14 @@ export class map065 extends mapBase {
     if (!this._bRoleBegin || this._bEnd) return;
     this._warmTime = Tools.clampf(this._warmTime + (this._bOutFire ? -dt : dt), 0, WARM_LIMIT);
     this._showHeat();
+    if (this._warmTime >= COMPLAINS_AT) this._complain();
     if (this._warmTime >= WARM_LIMIT) this.doDead();
+  }
+
+  private _complain(): void {
+    if (this._bComplained) return;
+    this._bComplained = true;
+    remark(this.nodeRole, '烫脚！底下在烧什么？');
   }
 
   private _showHeat(): void {

@@ -10,10 +10,9 @@ async function fetchMonster({ tap, wait }: LevelPlayer): Promise<void> {
   await tap('CC_nodeHangLittleMonster');
 }
 
-async function batheAndGo({ walk, wait, leap, sees }: LevelPlayer): Promise<void> {
+async function batheAndGo({ walk, wait, sees }: LevelPlayer): Promise<void> {
   await walk('right', () => sees('CC_nodeDoorEnd'));
   await wait(1.2);
-  await leap('right');
   await walk('right');
 }
 

@@ -25,6 +25,8 @@ const PANEL = { x: -150, y: -28 };
 const NAIL = { x: 96, y: 66 };
 const SPRING = { x: 240, width: 220, depth: 36 };
 const BOTTOM = GROUND_Y - SPRING.depth;
+/** The bottom rises to either bank over so many pixels, so that he wades out. */
+const SHALLOWS = 70;
 const DOOR_X = 720;
 const END = DOOR_X + 100;
 
@@ -80,6 +82,18 @@ const Bather = ({ number, side, skin }: { number: number; side: number; skin: st
   </node>
 );
 
+const Basin = () => {
+  const from = SPRING.x - SPRING.width / 2;
+  const to = from + SPRING.width;
+  const bends = [
+    [from, 0],
+    [from + SHALLOWS, -SPRING.depth],
+    [to - SHALLOWS, -SPRING.depth],
+    [to, 0],
+  ] as const;
+  return <Ground to={END + 400} bends={bends} />;
+};
+
 const HotSpring = () => (
   <node x={SPRING.x} y={GROUND_Y} zIndex={6}>
     <node y={8}>
@@ -104,9 +118,7 @@ export const map066 = (
       anchorY={0}
       zIndex={-50}
     />
-    <Ground to={SPRING.x - SPRING.width / 2} flush />
-    <Ground from={SPRING.x - SPRING.width / 2} to={SPRING.x + SPRING.width / 2} y={BOTTOM} flush />
-    <Ground from={SPRING.x + SPRING.width / 2} to={END + 400} flush />
+    <Basin />
     <Walls end={END} />
     <CameraFollow end={END} />
     <Plant kind="fir" x={530} />

@@ -28,6 +28,7 @@ import {
   pose,
   relax,
   remark,
+  say,
   setBodily,
   sound,
   takeOff,
@@ -152,6 +153,7 @@ export class map066 extends mapBase {
       relax(hero),
       play(hero, 'wenquan'),
       freeHero(),
+      say(hero, '舒服~回家喽！'),
     );
   }
 

@@ -12,13 +12,14 @@ import {
   tweenTo,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { figureOf, GROUND_Y } from '@/level/kit';
+import { Draggable, dragAndDrop, figureOf, GROUND_Y } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Between which x the unicycles can be dragged. */
 export const STRIP = { from: 70, to: 450 };
+/** Pixels that two parked ones keep between their hubs. */
+const APART = 80;
 /** Pixels: the hub above the ground, and by how much the saddle raises a rider. */
 const HUB = 30;
 const SADDLE = 66;
@@ -36,6 +37,24 @@ export class Bike extends Component {
   /** Nobody has been on it yet. */
   bFree = true;
 
+  letDragPast(other: Bike): void {
+    dragAndDrop(this.node, {
+      axis: 'x',
+      bounds: { left: STRIP.from, right: STRIP.to },
+      miss: 'stay',
+      onMiss: () => this._parkBeside(other),
+    });
+  }
+
+  /** Let go on top of each other they roll apart, so that one sees which comes first. */
+  private _parkBeside(other: Bike): void {
+    const [first, second] = [this.node, other.node].sort((a, b) => a.x - b.x);
+    if (!other.bFree || second.x - first.x >= APART) return;
+    const x = Tools.clampf((first.x + second.x - APART) / 2, STRIP.from, STRIP.to - APART);
+    first.runAction(tweenTo(0.15, { x }));
+    second.runAction(tweenTo(0.15, { x: x + APART }));
+  }
+
   isWithinReachOf({ x, y }: Node): boolean {
     return this.bFree && Math.abs(x - this.node.x) < REACH.x && y - this.node.y < REACH.y;
   }
@@ -43,7 +62,8 @@ export class Bike extends Component {
   mount(rider: Node): void {
     this.bFree = false;
     this._nodeRole = rider;
-    Tools.unregisterTouchHandler(this.node);
+    this.node.removeComponent(Draggable);
+    this.node.stopAllActions();
     rider.y = GROUND_Y;
     figureOf(rider)!.node.y = SADDLE;
   }
@@ -90,7 +110,6 @@ export const Unicycle = ({
 }) => (
   <node name={`CC_nodeBike${n}`} x={x} y={GROUND_Y} width={96} height={120} anchorY={0.15}>
     <Bike bWorn={bWorn} />
-    <GameDragHorizontal {...STRIP} />
     <node name="frame" y={HUB}>
       <node name="wheel">
         <Sprite path={bWorn ? '2d/map080/wheelWorn' : '2d/map080/wheel'} />

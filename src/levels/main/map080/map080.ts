@@ -50,6 +50,8 @@ export class map080 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     Object.assign(this._role, LIMITS);
+    this.nodeBike1.letDragPast(this.nodeBike2);
+    this.nodeBike2.letDragPast(this.nodeBike1);
     this._rival = new Rival(this.nodeRoleTemp, this.nodeKey);
     this.controls.onFirstMove(() => this._rival.comeOutOf(this.nodeMenSpine));
   }

@@ -19,7 +19,7 @@ const HANGS = { x: 60, y: -20 };
 const ON_HIS_HEAD = { x: 30, y: 60 };
 /** Where the shot may be carried: he comes down on open ground. */
 const BOUNDS = { left: -200, right: 380, bottom: -50, top: 260 };
-const CLEAR_OF_THE_BALLOONS = { at: { x: 92, y: -8 }, toThe: 'right' } as const;
+const CLEAR_OF_THE_BALLOONS = { at: { x: 60, y: 22 }, toThe: 'right' } as const;
 const POP_OUT_SOUND = 265;
 
 interface Parts {

@@ -11,6 +11,7 @@ import {
   scaleTo,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -27,6 +28,7 @@ import {
   pose,
   rattle,
   remark,
+  say,
   sound,
   win,
   wobble,
@@ -63,6 +65,18 @@ export class map089 extends mapBase {
       onTap(this.nodeKey[i], () => this.playKeyToDoor(i));
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this._tellTheDeadEnd();
+  }
+
+  private _tellTheDeadEnd(): void {
+    const { nodeRole: hero } = this;
+    const isStranded = () => !this._bUnlocked && !this._wingOf.has(hero);
+    cutScene(
+      this,
+      until(() => this.nodeWing.every((wing) => wing.isGone)),
+      delay(2),
+      later(() => (isStranded() ? say(hero, '翅膀都飞走了，重来吧', { hold: 3 }) : null)),
+    );
   }
 
   override update(dt: number): void {
