@@ -19,3 +19,13 @@ export const loseOnWings: Play = async ({ drag, hero, wait }) => {
   await wait(1);
   await drag('CC_nodeWing1', hero);
 };
+
+/** With both wings wasted he says that only a restart helps. */
+export const winAfterWastingTheWings: Play = async (player) => {
+  const { drag, until, sees, restart } = player;
+  await drag('CC_nodeWing1', { x: 0, y: 20 });
+  await drag('CC_nodeWing2', { x: 0, y: 20 });
+  await until(() => sees('speech'), 'he speaks', 3);
+  await restart();
+  await win(player);
+};
