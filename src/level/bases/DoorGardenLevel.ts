@@ -1,9 +1,10 @@
-import { moveBy } from '@/engine';
+import { moveBy, seq } from '@/engine';
 import { bind } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { bury } from '../kit/garden/growOut';
 import { remark } from '../kit/speech/remark';
+import { hush } from '../kit/speech/say';
 import { GardenLevel } from './GardenLevel';
 
 const GROW_SOUND = 113;
@@ -88,7 +89,7 @@ export class DoorGardenLevel extends GardenLevel {
     this._bPlayedDoor = true;
     bury(nodeDoorEnd, this.nodeTarget);
     nodeDoorEnd.runAction(moveBy(0.5, 0, nodeDoorEnd.height + 5));
-    nodeFlower2.runAction(moveBy(0.5, 0, nodeDoorEnd.height));
+    nodeFlower2.runAction(seq(hush(nodeFlower2), moveBy(0.5, 0, nodeDoorEnd.height)));
     mgrSound.play(GROW_SOUND);
   }
 }

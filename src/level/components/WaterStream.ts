@@ -1,4 +1,4 @@
-import { color, Graphics, type Node } from '@/engine';
+import { color, Graphics, type Node, type Vec2 } from '@/engine';
 
 /** Drops that are farther apart than this have torn the stream. */
 const TORN = 80;
@@ -10,6 +10,8 @@ const LAYERS = [
 /** Draws the drops of a spring as one stream. They are its node's siblings, and show no picture of their own. */
 export class WaterStream extends Graphics {
   private _drops: Node[] = [];
+  /** Where the last drop went. The stream reaches there while the next is on its way. */
+  private _mouth: Vec2 | null = null;
 
   add(drop: Node): void {
     drop.opacity = 0;
@@ -18,7 +20,11 @@ export class WaterStream extends Graphics {
 
   override lateUpdate(): void {
     if (this._drops.length === 0) return;
-    if (this._drops.some(isGone)) this._drops = this._drops.filter((drop) => !isGone(drop));
+    const gone = this._drops.find(isGone);
+    if (gone) {
+      this._drops = this._drops.filter((drop) => !isGone(drop));
+      this._mouth = this._drops.length > 0 ? gone.position : null;
+    }
     this.clear();
     this.lineCap = 'round';
     this.lineJoin = 'round';
@@ -30,7 +36,8 @@ export class WaterStream extends Graphics {
   }
 
   private _trace(lift: number): void {
-    let last: Node | null = null;
+    let last = this._mouth;
+    if (last) this.moveTo(last.x, last.y + lift);
     for (const drop of this._drops) {
       const { x, y } = drop;
       // A drop alone is a very short line.

@@ -23,7 +23,7 @@ export const DesertBed = () => (
     <Picture name="CC_nodeSoil" path="2d/game/common/soil" x={BED_X} y={-124} active={false} />
     <node name={BED} x={BED_X} y={BED_Y}>
       <RigidBody type="static" />
-      <BoxCollider width={120} height={30} offsetY={10} sensor />
+      <BoxCollider width={120} height={30} offsetY={-4} sensor />
     </node>
   </>
 );
