@@ -9,3 +9,15 @@ export const win: Play = async ({ drag, wait, walk, leap }) => {
   await leap('right');
   await walk('right');
 };
+
+/** Let go with one corner on the stool, the book slides onto it. */
+export const winWithABookOnTheEdge: Play = async ({ drag, wait, walk, leap, until, find }) => {
+  await drag('stool', { x: 120, y: -105 });
+  await drag('bookYellow', { x: -100, y: 130 }, { x: 35, y: -15 });
+  await until(() => find('bookYellow').x > 70, 'the book has slid onto the stool');
+  await wait(0.5);
+  await walk('right', -45);
+  await leap('right');
+  await leap('right');
+  await walk('right');
+};

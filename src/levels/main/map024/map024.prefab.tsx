@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import {
@@ -11,6 +11,7 @@ import {
   Title,
   WithinReach,
 } from '@/level/kit';
+import { FindsFooting } from './FindsFooting';
 
 /** Lower than usual, so that the door on the bookcase keeps clear of the buttons. */
 const FLOOR = -152;
@@ -26,16 +27,18 @@ interface ThingProps {
   y: number;
   width: number;
   height: number;
+  children?: PrefabChild;
 }
 
 /** Stands, falls and is carried about by the finger. */
-const Thing = ({ name, ...place }: ThingProps) => (
+const Thing = ({ name, children, ...place }: ThingProps) => (
   <node name={name} {...place} anchorY={0} group={NodeGroup.platform}>
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider density={1} friction={0.8} />
     <Sprite path={`2d/map024/${name}`} sizeMode="custom" />
-    <GroundShadow />
+    {children}
     <GameDragBody />
+    <FindsFooting />
     <WithinReach floor={FLOOR} />
   </node>
 );
@@ -78,7 +81,9 @@ export const map024 = (
     <Book name="bookBlue" x={-440} y={SHELF_Y + BOOK} />
     <Book name="bookGreen" x={-328} y={SHELF_Y} />
     <Book name="bookYellow" x={-332} y={SHELF_Y + BOOK} />
-    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} />
+    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70}>
+      <GroundShadow />
+    </Thing>
     <Hero x={-260} y={FLOOR} />
   </Level>
 );
