@@ -10,6 +10,9 @@ import {
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { GameTaskTarget } from './GameTaskTarget';
 
+/** Event of the target whose prop was let go elsewhere, with the touch that did it. */
+export const PROP_MISPLACED = 'misplaced';
+
 /** A thing that belongs to some place of a painting: dropped there, it solves a task. */
 export class GameDragPropToTarget extends ComponentBase {
   taskId = 1;
@@ -33,7 +36,7 @@ export class GameDragPropToTarget extends ComponentBase {
     if (event.name === 'began') this._jumpBesideFinger(event);
     else if (event.name === 'moved') this._follow(event.getDelta());
     else if (this._bTouchedTarget) this._arrive(this.dragTarget!);
-    else this._return();
+    else this._return(event);
   }
 
   /** So that the finger doesn't hide it. */
@@ -65,7 +68,8 @@ export class GameDragPropToTarget extends ComponentBase {
     target.emit('playAni', node, target);
   }
 
-  private _return(): void {
+  private _return(event: EventTouchEx): void {
+    this.dragTarget?.emit(PROP_MISPLACED, event);
     this._bFlying = true;
     const done = call(() => {
       this._bFlying = false;

@@ -5,6 +5,7 @@ import { newGame } from '@/dev/play/newGame';
 import { currentScene } from '@/dev/play/openStage';
 import { enter } from '@/dev/play/playStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import type { PaintingLevel } from './kit/PaintingLevel';
 import { placeShowing } from './kit/panning';
 
@@ -52,4 +53,19 @@ test('a place that waits for its prop is not had for a tap', async () => {
   await tap(level.getTargets()[0].node);
   await wait(0.5);
   expect([level.touchCount, level.progrem]).toEqual([1, 5]);
+});
+
+test('a misplaced prop gets an answer, and a tip points at its slot until it has arrived', async () => {
+  const { level, drag, wait, askForTip } = await open('pfinder:2:2');
+  const said = vi.spyOn(mgrTip, 'showMsgTip');
+  const arrows = () => level.nodeDifficultyItems.children.map((slot) => slot.find('arrow')!.active);
+  await drag('for_prop9', { x: 250, y: -230 });
+  await wait(0.5);
+  expect(said).not.toHaveBeenCalled();
+  await drag('for_prop9', { x: 0, y: 0 });
+  expect(said).toHaveBeenCalledOnce();
+  await askForTip();
+  expect(arrows()).toEqual([true, false, false, false, false]);
+  await drag('for_prop9', 'prop9');
+  expect(arrows()).not.toContain(true);
 });

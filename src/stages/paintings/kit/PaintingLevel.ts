@@ -1,8 +1,20 @@
-import { Animation, call, clone, destroySelf, fadeTo, Label, type Node, seq } from '@/engine';
+import {
+  Animation,
+  call,
+  clone,
+  destroySelf,
+  fadeTo,
+  Label,
+  type Node,
+  screenToWorld,
+  seq,
+} from '@/engine';
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { PROP_MISPLACED } from '@/level/components/GameDragPropToTarget';
 import { GameTaskTarget } from '@/level/components/GameTaskTarget';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { boxOf } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -10,7 +22,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { bringIntoView, panBy } from './panning';
 import { RiddleTabs } from './RiddleTabs';
-import { isTicked, tick } from './ticks';
+import { isTicked, pointAt, tick } from './ticks';
 
 const SOUND = { opening: 331, found: 330, wrong: 222 } as const;
 const EVENT = { wrongTaps: 61002, taskDone: 61003 } as const;
@@ -139,7 +151,9 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
       prop13: this.playAni13,
     };
     for (const [name, scene] of Object.entries(scenes)) {
-      this.nodePicture.getChildByName(name)!.on('playAni', scene, this);
+      const place = this.nodePicture.getChildByName(name)!;
+      place.on('playAni', scene, this);
+      place.on(PROP_MISPLACED, this._onMisplaced, this);
     }
   }
 
@@ -176,6 +190,16 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     cross.runAction(seq(...blinks, release, destroySelf()));
   }
 
+  /** A prop that is only put back on its panel gets no word. */
+  private _onMisplaced(event: EventTouchEx): void {
+    const panel = this.nodeDifficultyModel.getChildByName('bg')!;
+    if (event.isClick()) mgrTip.showMsgTip('按住它，拖到画里去');
+    else if (!boxOf(panel).contains(screenToWorld(panel, event.getLocation()))) {
+      mgrSound.play(SOUND.wrong);
+      mgrTip.showMsgTip('这里用不上它，换个地方试试');
+    }
+  }
+
   onSelectPage(event: EventTouchEx): void {
     if (event.isClick()) this._tabs?.select(event.target);
   }
@@ -199,6 +223,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     if (!entry) return;
     const target = this.getTargets()[this._entries.indexOf(entry)];
     this._tabs?.select(entry);
+    pointAt(entry);
     target.getTip();
     bringIntoView(this.nodePicture, target.node);
   }

@@ -9,6 +9,7 @@ import {
 } from '@/engine';
 import { GameModel } from '@/framework';
 import { GameDragPropToTarget } from '@/level/components/GameDragPropToTarget';
+import { Lively } from '@/level/kit';
 import { DEEP_BLUE, edges, INK, WHITE } from '@/shell/kit/pieces';
 import { propName } from './Secrets';
 
@@ -82,6 +83,10 @@ export const PropPanel = ({ folder, count }: Pictures) => (
         <Slot x={x}>
           <node opacity={GHOST}>
             <Sprite path={`${folder}/${propName(i)}`} />
+          </node>
+          <node name="arrow" y={76} active={false}>
+            <Sprite path="2d/ui/common/arrow" />
+            <Lively bob={10} period={0.8} />
           </node>
         </Slot>
       ))}
