@@ -62,6 +62,9 @@ export const map5003 = (
     <node name="CC_nodeBlack" {...PICTURE} color={color('#0d0b24')} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>
+    <Drawing name="CC_nodeDawn" picture="2d/map5003/dawn" y={PICTURE.y} opacity={0}>
+      <Word text="日" x={-28} y={70 - PICTURE.y} size={54} ink="#d2452a" />
+    </Drawing>
     {TREES.map((x, i) => (
       <node name={`CC_nodeSen${i + 1}`} x={x} y={-84} width={130} height={150} anchorY={0}>
         <Strokes picture="2d/map5003/sen" y={72} width={146} height={149}>

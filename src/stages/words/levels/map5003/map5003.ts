@@ -37,6 +37,8 @@ import { dissolve, dragTile, reveal } from '@/stages/words/kit';
 /** The fire's strength is its scale; `decay` is what it loses in a second. */
 const FIRE = { decay: 0.8 / 7, low: 0.55, out: 0.2, fuel: 0.2, most: 1.2 };
 const NIGHT_SECONDS = 15;
+/** The last of them, in which it grows light. */
+const DAWN_SECONDS = 3;
 /** Pixels to either side between which the moon travels. */
 const MOON_WAY = 500;
 const SOUND = { box: 208, chop: 342, feed: 123 };
@@ -45,6 +47,7 @@ const SOUND = { box: 208, chop: 342, feed: 123 };
 export class map5003 extends mapBase {
   nodeFire = bind();
   nodeBlack = bind();
+  nodeDawn = bind();
   nodeMoon = bind();
   nodeBoxClose = bind();
   nodeBoxOpen = bind();
@@ -156,6 +159,8 @@ export class map5003 extends mapBase {
     this.nodeBlack.opacity = Tools.clampf(255 * (1 - strength), 0, 255);
     this._startTime = Math.min(NIGHT_SECONDS, this._startTime + dt);
     this.nodeMoon.x = MOON_WAY * ((2 * this._startTime) / NIGHT_SECONDS - 1);
+    const dawn = 1 - (NIGHT_SECONDS - this._startTime) / DAWN_SECONDS;
+    this.nodeDawn.opacity = 255 * Math.max(0, dawn);
     if (strength <= FIRE.out) this._letMonstersCome();
     else if (this._startTime >= NIGHT_SECONDS) this._greetMorning();
   }
@@ -177,6 +182,7 @@ export class map5003 extends mapBase {
     cutScene(
       this,
       vanish(this.nodeFire),
+      meanwhile(dissolve(0.5, this.nodeDawn)),
       meanwhile(say(nodeRole, '谁、谁在那儿？', { stays: true })),
       delay(1.5),
       hush(nodeRole),

@@ -48,10 +48,20 @@ const Water = () => (
   </>
 );
 
+const Flowers = ({ name, picture, active }: { name: string; picture: string; active: boolean }) => (
+  <node name={name} y={-200} active={active}>
+    {[-430, 300].map((x) => (
+      <Drawing picture={`2d/map5004/${picture}`} x={x} />
+    ))}
+  </node>
+);
+
 export const map5004 = (
   <WordPage name="map5004" title="如何拯救荒田">
     <Picture path="2d/map5004/scene" />
     <Water />
+    <Flowers name="CC_nodeWilted" picture="wilted" active />
+    <Flowers name="CC_nodeBlooms" picture="bloom" active={false} />
     <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92} />
     <Word text="山" x={-312} y={MOTTO_Y} size={92} />
     <Word text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />

@@ -2,6 +2,7 @@ import { all, call, Mask, meanwhile, type Node, on, scaleTo, tweenTo } from '@/e
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, overlaps, vanish, win, withLoop } from '@/level/kit';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { dissolve, dragTile, popIn, pounce, reveal } from '@/stages/words/kit';
 import { findGao } from './findGao';
 
@@ -17,6 +18,8 @@ export class map5004 extends mapBase {
   mask1 = bind(Mask);
   mask2 = bind(Mask);
   nodeTian = bind();
+  nodeWilted = bind();
+  nodeBlooms = bind();
   nodeWordZhuang1 = bind();
   nodeWordZhuang2 = bind();
   nodeWordKou = bindSeries();
@@ -37,8 +40,15 @@ export class map5004 extends mapBase {
   }
 
   init(): void {
-    for (const tile of this._parts) dragTile(tile, { onMiss: () => this.tryMatchWord() });
-    for (const tile of this._decoys) dragTile(tile);
+    for (const tile of [...this._parts, ...this._decoys]) {
+      dragTile(tile, { onMiss: () => this._onDrop(tile) });
+    }
+  }
+
+  private _onDrop(tile: Node): void {
+    if (this._parts.includes(tile)) this.tryMatchWord();
+    if (this._bMatched || !overlaps(tile, this.nodeWordGaoTarget)) return;
+    mgrTip.showMsgTip('格子太小啦，先在空地上拼好一个字');
   }
 
   private get _parts(): Node[] {
@@ -76,6 +86,7 @@ export class map5004 extends mapBase {
         WATER_SOUND,
         on(fall, tweenTo(3, { y: FALL.nearlyDown })),
         meanwhile(on(fall, tweenTo(1, { y: FALL.down })), popIn(this.nodeTian)),
+        meanwhile(dissolve(1, this.nodeWilted), popIn(this.nodeBlooms)),
         on(brook, tweenTo(5, { x: BROOK_END })),
       ),
       win(),
