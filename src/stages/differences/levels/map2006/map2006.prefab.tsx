@@ -29,8 +29,8 @@ const Stand = ({ n }: { n: Copy }) => (
       <Pic name="good" path="2d/game/wheel/wheel" {...WHEEL} />
       <Pic name="bad" path="2d/map2006/wheelBroken" {...WHEEL} active={false} />
       <Pic name={`CC_nodeWheelItemKey${n}`} path="2d/ui/map/b02" y={62} scale={0.75} />
-      <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={54} height={54}>
-        <Pic path="2d/map2006/gift" />
+      <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={70} height={70}>
+        <Pic path="2d/map2006/gift" scale={1.15} />
       </node>
     </node>
     <node name={`CC_nodeWheelHand${n}`}>
