@@ -52,9 +52,9 @@ export class vStageChooseDialog extends WorldChooser {
     } else mgrTip.showMsgTip('镜像关卡暂时无法解锁，稍后再来吧~');
   }
 
-  /** The key flies into the lock, and the door behind it opens. */
+  /** Tapped or pulled, the key flies into the lock, and the door behind it opens. */
   onTouchKey(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (event.name === 'began' || event.name === 'moved') return;
     unregisterTouchHandler(this.nodeKey);
     this.nodeTouchMask!.active = true;
     const from = this.nodeKey.position;
