@@ -5,8 +5,8 @@ export const vStageIWannerEnergyAddDialog = (
     <OfferCard
       title="体力用光啦"
       text={'看一段视频，\n从存档点接着爬！'}
-      picture="2d/ui/common/heart"
-      pictureScale={2.2}
+      picture="2d/ui/common/icon_energy"
+      pictureScale={1.8}
       adText="继续"
       closeText="重新开始"
     />
