@@ -9,7 +9,7 @@ export const map3013 = (
     <Ground to={-300} y={FLOOR} />
     <Ground name="CC_nodeGroud" from={-130} to={END} y={FLOOR} />
     {[20, 640, 1010, 1420].map((x) => (
-      <Plant kind="cactus" x={x} y={FLOOR} />
+      <Plant kind="palm" x={x} y={FLOOR} />
     ))}
     <Prop picture="little03" x={470} y={FLOOR} />
     <Prop picture="little03" x={860} y={FLOOR} />

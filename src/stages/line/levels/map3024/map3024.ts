@@ -2,7 +2,18 @@ import { call, delay, forever, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, figureOf, LetHeroPass, lose, play, puff, remark, sound, win } from '@/level/kit';
+import {
+  cutScene,
+  figureOf,
+  LetHeroPass,
+  lose,
+  play,
+  puff,
+  remark,
+  say,
+  sound,
+  win,
+} from '@/level/kit';
 import {
   bodyOf,
   holdStill,
@@ -18,6 +29,8 @@ import { MISSILE, ON_TARGET, speedOf } from './missile';
 const THROW = { after: 0.7, release: 0.2 };
 /** Seconds after which every throw has hit or missed. */
 const FLIGHT = 1.6;
+/** His bubble keeps off the balloon. */
+const MOCKING = { hold: 3, at: { x: -55, y: 55 }, toThe: 'left' } as const;
 const SOUND = { throw: 120, ouch: 131, pop: 133 };
 
 /** He always throws with the same force: the more ink, the shorter the flight. */
@@ -56,8 +69,8 @@ export class map3024 extends LineLevel {
   private _mock(stroke: Node): void {
     if (this._bEnd || this._bDead) return;
     const bTooLight = speedOf(pointsOf(stroke)).x > ON_TARGET;
-    cutScene(this, play(this.nodeRoleMonster, 'idle'));
-    remark(this.nodeRoleMonster, bTooLight ? '太轻了，从头顶飞过去啦！' : '太重了，扔不到！', 3);
+    const line = bTooLight ? '太轻了，从头顶飞过去啦！' : '太重了，扔不到！';
+    cutScene(this, play(this.nodeRoleMonster, 'idle'), say(this.nodeRoleMonster, line, MOCKING));
   }
 
   private _throw(stroke: Node): void {
