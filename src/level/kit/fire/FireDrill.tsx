@@ -4,6 +4,7 @@ import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GROUND_Y } from '../ground/Ground';
 import { wobble } from '../motion/wobble';
+import { TRIED } from '../touch/AnswersTry';
 import { onRub } from '../touch/gestures';
 import { ignite } from './ignite';
 
@@ -29,6 +30,7 @@ export class FireDrill extends Component {
       if (!event.isClick() || this._bLit) return;
       wobble(node);
       this._smoke(0);
+      node.emit(TRIED);
     });
   }
 

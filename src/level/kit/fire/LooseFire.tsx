@@ -2,6 +2,7 @@ import { BoxCollider, Component, RigidBody } from '@/engine';
 import { GROUND_Y } from '../ground/Ground';
 import { LetHeroPass } from '../motion/LetHeroPass';
 import { wobble } from '../motion/wobble';
+import { TRIED } from '../touch/AnswersTry';
 import { dragAndDrop } from '../touch/dragAndDrop';
 import { onTap } from '../touch/gestures';
 
@@ -13,7 +14,10 @@ class CarriedOnceLit extends Component {
     const { node } = this;
     const [flame] = node.children;
     dragAndDrop(node, { when: () => flame.active, bounds: BOUNDS, miss: 'fall' });
-    onTap(node, () => wobble(node));
+    onTap(node, () => {
+      wobble(node);
+      node.emit(TRIED);
+    });
   }
 }
 

@@ -16,6 +16,7 @@ import {
   scaleTo,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -31,6 +32,7 @@ import {
   lockHero,
   lose,
   onTap,
+  overlaps,
   play,
   remark,
   say,
@@ -42,7 +44,7 @@ import {
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { meltInHand } from './iceCream';
-import { slideOnSwipe } from './Sofa';
+import { SOFA, slideOnSwipe } from './Sofa';
 
 /** Seconds for which she bears a unit that was switched on by hand. */
 const PATIENCE = 3;
@@ -99,6 +101,7 @@ export class map097 extends mapBase {
       delay(0.6),
       say(this.nodeRoleGirl, '好热啊！', { hold: 1.4 }),
     );
+    this._askAtTheRemote();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this._takeIceCream });
   }
 
@@ -128,6 +131,16 @@ export class map097 extends mapBase {
     );
     if (this._bAirConditionOpen) this._coolDown();
     else remark(this.nodeRole, '遥控器到手！');
+  }
+
+  /** Walking onto it doesn't pick it up, so he says what does. */
+  private _askAtTheRemote(): void {
+    const { nodeAirConditionSwitch: remote, nodeRole: hero } = this;
+    cutScene(
+      this,
+      until(() => this.nodeRoleGirl.x === SOFA.aside && overlaps(hero, remote)),
+      call(() => this._bHasRemote || this._bEnd || remark(hero, '点它一下，我就捡起来', 2)),
+    );
   }
 
   private _blow(): void {

@@ -1,8 +1,6 @@
 import type { Play } from '@/dev/play/play';
 
 export const win: Play = async ({ drag, tap, wait, walk, placeOf }) => {
-  await drag('CC_nodeLv', { x: placeOf('CC_nodeLv').x, y: 100 });
-  await tap('CC_nodeMonster1');
   await tap('CC_nodeDoorFalse');
   await wait(0.8);
   await tap('CC_nodeMonster2');
@@ -14,4 +12,7 @@ export const win: Play = async ({ drag, tap, wait, walk, placeOf }) => {
   await walk('right', 620);
   await tap('CC_nodeGrass');
   await tap('CC_nodeMonster3');
+  // The label has come along, and so has he who sits on it.
+  await drag('CC_nodeLv', { x: placeOf('CC_nodeLv').x, y: 100 });
+  await tap('CC_nodeMonster1');
 };

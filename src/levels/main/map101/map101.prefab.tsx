@@ -11,6 +11,7 @@ import {
   Lively,
   Picture,
   Plant,
+  RideWithCamera,
   ScriptDoor,
   Sign,
   Title,
@@ -74,7 +75,6 @@ export const map101 = (
     <ScriptDoor name="CC_nodeDoorFalse" x={DOOR_X} />
     <Picture name="CC_nodeMask" path="2d/map101/niche" x={NICHE_X} y={WORD.y + 2} active={false} />
     <node name="CC_nodeMonsterParent">
-      <Little number={1} active={false} />
       <Little number={2} x={DOOR_X} active={false} />
       <Little number={3} x={GRASS_X} />
       <Little number={4} x={NICHE_X} y={WORD.y - 14} />
@@ -92,7 +92,10 @@ export const map101 = (
       </Picture>
     </node>
     <Cage x={250} />
-    <HudLabel />
+    <Little number={1} active={false} />
+    <HudLabel>
+      <RideWithCamera />
+    </HudLabel>
     {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (
       <HudButton kind={kind}>
         <ScreenFixed />

@@ -4,6 +4,7 @@ import {
   delay,
   forever,
   Label,
+  NodeEvent,
   on,
   put,
   rotateTo,
@@ -71,7 +72,8 @@ export class map101 extends HudLevel {
     const ride = () => {
       if (!hider.isFound) hider.node.setPosition(label.x, label.y + label.height / 2);
     };
-    cutScene(this, delay(0.25), call(ride), appear(hider.node));
+    label.on(NodeEvent.positionChanged, ride);
+    cutScene(this, delay(0.25), appear(hider.node));
     const rules: DragRules = {
       axis: 'y',
       threshold: 50,
@@ -82,7 +84,6 @@ export class map101 extends HudLevel {
         rules.threshold = 0;
         hider.uncover();
       },
-      onMove: ride,
     };
     dragAndDrop(label, rules);
   }

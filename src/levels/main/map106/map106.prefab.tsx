@@ -9,6 +9,7 @@ import {
   Level,
   Picture,
   Prop,
+  Retort,
   Title,
   Trigger,
   Walls,
@@ -90,6 +91,9 @@ const Draw = () => (
 export const map106 = (
   <Level name="map106" place="city" entry={false} cat={false} open>
     <Picture path="2d/map106/house" x={FRONT + 10} y={GROUND_Y} anchorX={1} anchorY={0} />
+    <Prop picture="2d/map106/calendar" x={-178} y={0}>
+      <Retort line="今日宜：做梦" />
+    </Prop>
     <Ground from={FRONT} to={1400} flush />
     <Ground to={FRONT} place="indoor" flush />
     <Walls end={BOOTH_X - 70} />

@@ -13,9 +13,11 @@ import {
   play,
   remark,
   Speech,
+  TRIED,
   win,
   wobble,
 } from '@/level/kit';
+import { FireDrill } from '@/level/kit/fire';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { HandTool, Mower, type Tool } from './tools';
 import { Weed } from './Weed';
@@ -31,6 +33,7 @@ export class map117 extends mapBase {
   buttonSickle = bind(ActionPad, this.onTouchButtonSickle);
   nodeBubble = bind(Speech);
   nodeFire = bind();
+  nodeFireFriction = bind(FireDrill);
   nodeGrassParent = bind();
   nodeHoe = bind();
   nodeMachine = bind();
@@ -63,6 +66,9 @@ export class map117 extends mapBase {
       weed.onPulled = () => weed.tryCutGrass(this._side);
       weed.onGrownBack = () => this._aside(Tools.randomArr(SIGHS)!);
     }
+    for (const part of [this.nodeFire, this.nodeFireFriction.node])
+      part.on(TRIED, this._explainFire, this);
+    this.nodeNpc.on(TRIED, () => this._aside('我腰疼，\n挥不动啦'));
     this.controls.refuseWhile(() => this._bRoleLocked);
     cutScene(
       this,
@@ -143,6 +149,11 @@ export class map117 extends mapBase {
       onMiss: () => this._hoe.putBack(),
       onTap: () => (mayTake() ? take() : keep()),
     });
+  }
+
+  private _explainFire(): void {
+    const { bLit } = this.nodeFireFriction;
+    remark(this.nodeRole, bLit ? '烫手，你来拖' : '钻木取火，得来回搓', 2);
   }
 
   private _swing(tool: HandTool, strike: (weed: Weed) => void): void {
