@@ -15,6 +15,7 @@ export class EndlessLevel extends mapBase {
   nodeLoopGround1 = bind();
   nodeLoopGround2 = bind();
   nodeLoopGround3 = bind();
+  nodeLoopScenery = bind();
 
   /** From the first time that the hero reaches the middle of the screen. */
   _bCameraFollow = false;
@@ -60,5 +61,6 @@ export class EndlessLevel extends mapBase {
     };
     [this.nodeLoopBg1, this.nodeLoopBg2, this.nodeLoopBg3].forEach(lay);
     [this.nodeLoopGround1, this.nodeLoopGround2, this.nodeLoopGround3].forEach(lay);
+    this.nodeLoopScenery.children.forEach(lay);
   }
 }

@@ -6,6 +6,8 @@ export const OPEN_SOUND = 103;
 
 /** What all doors can do: open and close, each once at a time. */
 export abstract class DoorLeaf extends ComponentBase {
+  /** It is in the air, and casts no shadow at its foot. */
+  hangs = false;
   _bOpened = false;
 
   get spineRef(): Skeleton | null {
@@ -15,13 +17,13 @@ export abstract class DoorLeaf extends ComponentBase {
   doOpen(): void {
     if (this._bOpened) return;
     this._bOpened = true;
-    this.spineRef?.setAnimation('open', false);
+    this.spineRef?.setAnimation(this.hangs ? 'open_kong' : 'open', false);
     mgrSound.play(OPEN_SOUND);
   }
 
   doClose(): void {
     if (!this._bOpened) return;
     this._bOpened = false;
-    this.spineRef?.setAnimation('close', false);
+    this.spineRef?.setAnimation(this.hangs ? 'close_kong' : 'close', false);
   }
 }

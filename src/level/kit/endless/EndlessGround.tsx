@@ -4,6 +4,8 @@ import { type PlaceName, placeOf } from '../place/places';
 
 /** Pixels of one tile. */
 export const TILE = 1280;
+/** In front of the mirror world's glass, which dyes the backdrop only. */
+const SCENERY_Z = -91;
 
 interface EndlessGroundProps {
   place?: PlaceName;
@@ -20,8 +22,12 @@ export const EndlessGround = ({ place = 'meadow', children }: EndlessGroundProps
           <node width={TILE + 2} height={768}>
             <Sprite path={`2d/game/bg/${placeOf(place).backdrop ?? 'meadow'}`} sizeMode="custom" />
           </node>
-          {children}
         </node>
+      ))}
+    </node>
+    <node name="CC_nodeLoopScenery" zIndex={SCENERY_Z}>
+      {[1, 2, 3].map((i) => (
+        <node x={TILE * (i - 2)}>{children}</node>
       ))}
     </node>
     <node name="loopGround" zIndex={-85}>
