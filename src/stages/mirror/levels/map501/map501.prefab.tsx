@@ -1,8 +1,18 @@
-import { BoxCollider, color, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, BlockWall, ExitDoor, GROUND_Y, Ground, Hero, Plant, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  BlockWall,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const SHAFT_X = -70;
@@ -22,6 +32,7 @@ const Lift = () => (
     <Sprite path="2d/map501/lift" />
     <GameBodyMsg msgId={GameMsgIds.map1} />
     <AnswersTry />
+    <Retort line="手推不动，用头还是用脚？" by={ref('CC_nodeRole')} />
     <node name="CC_nodeLampUp" x={-13} y={-13} color={color('#7dffa0')} active={false}>
       <Sprite path="2d/map501/lamp" />
     </node>

@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { ActionPad, cutScene, remark, vanish, wobble } from '@/level/kit';
+import { ActionPad, cutScene, hush, remark, vanish, wobble } from '@/level/kit';
 import { Fans } from '@/level/kit/encore';
 import { type Shot, Timing } from '@/level/kit/timing';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -21,6 +21,7 @@ const KICK_SOUND = 172;
 export class map503 extends mapBase {
   buttonShoot = bind(ActionPad, this.onTouchShoot);
   nodeBar = bind(Timing);
+  nodeBubble = bind();
   nodeKey = bind(GameKey);
   nodeDoorEnd = bind();
   nodeFans = bind(Fans);
@@ -68,6 +69,7 @@ export class map503 extends mapBase {
     this.nodeKey.node.runAction(flight.ease(easeOut(1.5)));
     cutScene(this, this._outcome(shot));
     this.nodeFans.cheer(VERDICTS[shot]);
+    cutScene(this, delay(2.5), hush(this.nodeBubble));
   }
 
   private _outcome(shot: Shot): Action {

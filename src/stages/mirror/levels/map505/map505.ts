@@ -78,6 +78,8 @@ export class map505 extends FakePauseLevel {
   }
 
   onTouchButtonSound(event: EventTouchEx): void {
+    if (event.name === 'moved' && !event.isInClickRange())
+      remark(this.nodeBell, '不用搬，\n按一下就响！');
     if (!event.isClick()) return;
     this.nodeDD.node.active = true;
     this.nodeDD.setAnimation('dd', false);

@@ -1,7 +1,8 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyFall } from '@/level/components/GameBodyFall';
 import {
+  AnswersTry,
   EntryDoor,
   ExitDoor,
   FromAbove,
@@ -11,6 +12,7 @@ import {
   LetHeroPass,
   Lively,
   Picture,
+  Retort,
   Sea,
   Sign,
   Title,
@@ -58,11 +60,15 @@ const Pile = ({ name, of }: { name: string; of: typeof BOULDER }) => (
 
 const Crag = () => (
   <node name="CC_LT_nodeCrag" x={-15} y={288}>
-    {[-190, -95, 0, 100, 195].map((x, i) => (
-      <Picture path="2d/map522/boulder" x={x} y={i % 2 ? -62 : -48} scale={0.7} angle={x / 11}>
-        <Lively sway={3} period={0.5} />
-      </Picture>
-    ))}
+    <node name="CC_nodeLooseStones">
+      {[-190, -95, 0, 100, 195].map((x, i) => (
+        <Picture path="2d/map522/boulder" x={x} y={i % 2 ? -62 : -48} scale={0.7} angle={x / 11}>
+          <Lively sway={3} period={0.5} />
+          <AnswersTry />
+          <Retort line="抠不动，得震下来" by={ref('CC_nodeRole')} />
+        </Picture>
+      ))}
+    </node>
     <Picture path="2d/map522/crag" y={20} />
   </node>
 );

@@ -24,6 +24,7 @@ const LINES = {
 export class map522 extends HudLevel {
   nodeDoorEnd = bind();
   nodeDoorFalse = bind();
+  nodeLooseStones = bind();
   nodeSharks = bind();
   nodeStoneBig = bind();
   nodeStoneSmall = bind();
@@ -69,7 +70,10 @@ export class map522 extends HudLevel {
     else CustomTween.shake2(camera, SHAKE_STEP);
     mgrSound.play(CRASH_SOUND);
     dropStones(bBig ? this.nodeStoneBig : this.nodeStoneSmall);
-    if (bBig) this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
+    if (bBig) {
+      this.nodeLooseStones.runAction(seq(delay(0.3), hide()));
+      this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
+    }
     this._comment(bBig ? LINES.big : LINES.small);
   }
 

@@ -17,3 +17,10 @@ export const winAfterTheWordHasFailed: Play = async (player) => {
   await until(() => hero.x < -50, 'he is thrown back', 1);
   await win(player);
 };
+
+export const winWithTheWordLeftOnTheDoor: Play = async ({ tap, drag, until, sees, walk }) => {
+  await drag('CC_nodeLabel', 'CC_nodeMenBegin');
+  await tap('CC_nodeLabel');
+  await until(() => !sees('CC_nodeMonster'), 'the sixth friend has flung the monster');
+  await walk('right');
+};

@@ -59,9 +59,20 @@ export class map532 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     onTap(this.nodeMenBegin, () => this.onTouchMen());
-    dragAndDrop(this.nodeLabel, { miss: 'stay', onMove: () => this.onTouchLabel() });
+    dragAndDrop(this.nodeLabel, {
+      threshold: 6,
+      miss: 'stay',
+      onMove: () => this.onTouchLabel(),
+      onMiss: () => this._judgeDrop(),
+      onTap: () => this._knockThroughWord(),
+    });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._rebuff });
     this._listenAtTheDoor();
+    cutScene(
+      this,
+      until(() => this._bGirlShow && overlaps(this.nodeLabel, this.nodeGirl)),
+      call(() => this._takeTheWord()),
+    );
   }
 
   // --- the girl
@@ -76,6 +87,18 @@ export class map532 extends mapBase {
       until(() => overlaps(hero, this.nodeMenBegin)),
       call(listen),
     );
+  }
+
+  private _judgeDrop(): void {
+    const { nodeLabel: word, nodeRole: hero } = this;
+    if (!word.active) return;
+    if (overlaps(word, this.nodeMenBegin)) remark(hero, '门关着，先敲敲看？');
+    else if (overlaps(word, hero)) remark(hero, '一个人可团结不起来');
+  }
+
+  /** Left lying on the door, it takes the finger that was meant to knock. */
+  private _knockThroughWord(): void {
+    if (overlaps(this.nodeLabel, this.nodeMenBegin)) this.onTouchMen();
   }
 
   onTouchMen(): void {
@@ -99,9 +122,13 @@ export class map532 extends mapBase {
   }
 
   onTouchLabel(): void {
-    const { nodeLabel: word, nodeMonster: monster, nodeGirl: girl } = this;
+    const { nodeLabel: word, nodeMonster: monster } = this;
     if (overlaps(word, monster)) remark(monster, '就你一个，跟谁团结？');
-    if (!this._bGirlShow || !overlaps(word, girl)) return;
+  }
+
+  /** Whether the word is brought to her or lay there already. */
+  private _takeTheWord(): void {
+    const { nodeGirl: girl } = this;
     this._bGirlShow = false;
     this._peek!.stop();
     this._thrown?.stop();

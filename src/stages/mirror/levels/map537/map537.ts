@@ -5,6 +5,7 @@ import {
   fadeOut,
   jumpBy,
   later,
+  meanwhile,
   moveBy,
   moveTo,
   type Node,
@@ -55,6 +56,8 @@ const SUCTION_X = { door: -400, pipe: 120 };
 /** Where the thief stops, and the pixels by which the key hops into his arms and out of them. */
 const THIEF_X = 208;
 const SNATCH = 50;
+/** The thief's words keep clear of the hero on the roof. */
+const ASIDE = { hold: 1.4, toThe: 'right' } as const;
 
 /**
  * 智擒小偷 No door holds this thief. But the one behind the hut sucks, and a pipe leads from there to where he will
@@ -174,6 +177,7 @@ export class map537 extends mapBase<vGameScene> {
         burst(this.nodeLeftEffectBig2),
         ...(this._bKeyCatch ? [] : [dropKey]),
       ),
+      say(thief, '唔唔……拔不出来了！', ASIDE),
     );
   }
 
@@ -190,14 +194,16 @@ export class map537 extends mapBase<vGameScene> {
       on(thief, all(moveTo(1, THIEF_X, thief.y), rotateBy(1, 720)), put({ angle: 0 })),
       later(() => (this._bKeyCatch ? null : snatch())),
       call(() => (this._bMonsterShow = true)),
-      call(() => remark(thief, this._bKeyCatch ? '咦，钥匙呢？' : '有本事来拿呀！')),
+      meanwhile(
+        later(() => say(thief, this._bKeyCatch ? '咦，钥匙呢？' : '有本事来拿呀！', ASIDE)),
+      ),
       call(() => this.updateXL()),
     );
   }
 
   private _mockDoors(): void {
     if (!this._bMonsterShow || this._bMonsterCatch) return;
-    cutScene(this, say(this.nodeMonster, '顶门？这回我不跑了！'));
+    cutScene(this, say(this.nodeMonster, '顶门？这回我不跑了！', ASIDE));
   }
 
   // --- the hero's two ends

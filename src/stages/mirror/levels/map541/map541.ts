@@ -5,7 +5,6 @@ import {
   delay,
   fadeOut,
   jumpTo,
-  meanwhile,
   type Node,
   on,
   put,
@@ -29,6 +28,7 @@ import {
   dragAndDrop,
   GROUND_Y,
   HeadButt,
+  hush,
   onTap,
   overlaps,
   remark,
@@ -147,13 +147,14 @@ export class map541 extends mapBase {
     const lands = x + KEY.ahead > REACH.right ? x - KEY.ahead : x + KEY.ahead;
     cutScene(
       this,
+      hush(this.nodeRole),
       drilling.drill(way),
-      meanwhile(say(this.nodeRole, '是路障！')),
       call(() => key.setPosition(x, y)),
       appear(key),
       on(key, put({ scale: 0.5 }), all(jumpTo(0.4, lands, KEY.y, 100), scaleTo(0.2, 1))),
       on(drilling.node, fadeOut(0.5)),
       vanish(drilling.node),
+      say(this.nodeRole, '是路障！'),
     );
   }
 }

@@ -41,8 +41,8 @@ export const SuckingDoor = ({ x, y }: { x: number; y: number }) => (
       <Flicker every={0.1} />
     </node>
     <node name="CC_nodeDoorFalseSpine" color={FADED}>
-      <Skeleton path="skeleton/men" animation="idle" />
-      <GameDoor />
+      <Skeleton path="skeleton/men" animation="idle_kong" />
+      <GameDoor hangs />
     </node>
     <Placard text="吸力太大" y={152} angle={-4} />
     <node name="CC_nodeXL" active={false}>

@@ -26,6 +26,8 @@ const SUCTION = { right: 20, below: 10, above: 200, sound: 193 };
 const FLOOD = { from: 15, seconds: 3 };
 /** Seconds between two drops of the tap. */
 const DRIP = 1;
+/** Seconds for which he watches the open door before he says what is wrong with it. */
+const PONDER = 2;
 
 /** 浮力太大. The tap only drips. The open door above the pool sucks the water up, if it hangs low enough; and the hero as well. */
 export class map542 extends mapBase {
@@ -58,7 +60,11 @@ export class map542 extends mapBase {
   }
 
   tryPlayJump(): void {
-    cutScene(this, hopAshore(this.nodeDoorEnd));
+    cutScene(
+      this,
+      hopAshore(this.nodeDoorEnd),
+      call(() => remark(this.nodeRole, '门自己上岸了？！')),
+    );
   }
 
   private _drip(): void {
@@ -69,10 +75,15 @@ export class map542 extends mapBase {
   onTouchDoorFalse(): void {
     const door = this.nodeDoorFalse;
     if (this.nodeDoorFalseSpine.bOpened) {
-      remark(this.nodeRole, '太高了，吸不到水');
+      this._sayTooHigh();
       return;
     }
     this.nodeDoorFalseSpine.doOpen();
+    cutScene(
+      this,
+      delay(PONDER),
+      call(() => this._sayTooHigh()),
+    );
     cutScene(
       this,
       appear(this.nodeXL),
@@ -80,6 +91,10 @@ export class map542 extends mapBase {
       until(() => door.y < FLOOD.from),
       call(() => this.onMsgGameWater()),
     );
+  }
+
+  private _sayTooHigh(): void {
+    if (!this._bXi && this.nodeDoorFalse.y >= FLOOD.from) remark(this.nodeRole, '太高了，吸不到水');
   }
 
   onMsgGameWater(): void {
