@@ -13,6 +13,7 @@ import {
 import { ScleableButton } from '@/framework';
 import { sceneOf } from '@/level/bases/levelOf';
 import { slidePads } from '@/level/scene/slidePads';
+import { TRIED } from '../touch/AnswersTry';
 
 const SLIDE_TIME = 0.5;
 /** Seconds that the row waits for the pads to go, and the pads for the row. */
@@ -46,11 +47,13 @@ export class Choices extends Component {
     this.node.active = false;
   }
 
-  /** Hears each tap on a `Choice`, with its place in the row from 0. */
+  /** Hears each tap on a `Choice`, with its place in the row from 0. One that is pulled tells `TRIED`. */
   onChoose(chosen: (index: number, button: Node) => void): void {
     for (const [index, button] of this.node.getComponentsInChildren(ScleableButton).entries()) {
       button.registerOnTouchCallback((event) => {
-        if (event.isClick() && this.isReady) chosen(index, button.node);
+        if (!this.isReady || event.name === 'began' || event.name === 'moved') return;
+        if (event.isClick()) chosen(index, button.node);
+        else button.node.emit(TRIED);
       });
     }
   }

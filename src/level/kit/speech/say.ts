@@ -17,7 +17,7 @@ import { Speech } from './Speech';
 /** Pixels between a head and the tip of the tail. */
 const GAP = 8;
 
-interface Saying {
+export interface Saying {
   /** Seconds for which each line is fully open. */
   hold?: number;
   /** Seconds in which it opens and closes; 0 for at once. */

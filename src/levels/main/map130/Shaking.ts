@@ -23,6 +23,8 @@ export class Shaking extends Component {
   /** Template of a falling leaf. */
   nodeLeaves: Node = null!;
   onShaken: () => void = () => {};
+  /** The finger has left too soon, after some shaking or none. */
+  onLetGo: (bShaken: boolean) => void = () => {};
 
   private _isRight = false;
   private count = TILTS;
@@ -39,8 +41,11 @@ export class Shaking extends Component {
     if (!this.enabled) return;
     if (event.name === 'began') this.count = TILTS;
     else if (event.name === 'moved') this._tilt(this.node.angle - event.getDeltaX());
-    else this.node.angle = 0;
-    if (event.isClick()) wobble(this.node);
+    else {
+      this.node.angle = 0;
+      if (event.isClick()) wobble(this.node);
+      this.onLetGo(this.count < TILTS - 1);
+    }
   }
 
   private _tilt(angle: number): void {

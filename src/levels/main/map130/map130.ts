@@ -25,6 +25,7 @@ import {
   Draggable,
   figureOf,
   GROUND_Y,
+  hush,
   knockDown,
   onRub,
   play,
@@ -45,6 +46,8 @@ import { Shaking } from './Shaking';
 /** Where the dumpling lands, and between which x a fire is too warm for it. */
 const DUMPLING_X = 170;
 const WARM = { from: 100, to: 300 };
+/** From the hidden dumpling's feet to where its words come out of the leaves. */
+const FROM_CROWN = { x: 40, y: 70 };
 const KINDLE_SOUND = 123;
 /** Seconds after which each catches fire, by what the campfire touched. */
 const SPREAD = {
@@ -76,6 +79,7 @@ export class map130 extends mapBase {
     const { nodeGouHuo: campfire, nodeZongYe: leaf } = this;
     this.nodeDoorEnd.doOpen();
     this.nodeShuJing.onShaken = () => this.onJumpOut();
+    this.nodeShuJing.onLetGo = (bShaken) => this._taunt(bShaken);
     onRub(campfire, () => this._kindle(), { onStroke: () => wobble(this.nodeStick) });
     campfire.getComponent(Draggable)!.rules.onMiss = () => this._testHeat();
     const liesReady = () => leaf.active && !this._bFired && !this._isDisguised;
@@ -96,10 +100,16 @@ export class map130 extends mapBase {
 
   // --- the dumpling
 
+  private _taunt(bShaken: boolean): void {
+    const line = bShaken ? '你一松手，\n我又坐稳啦' : '我才不下去！';
+    cutScene(this, say(this.nodeZongZi, line, { hold: 1.4, at: FROM_CROWN, toThe: 'right' }));
+  }
+
   onJumpOut(): void {
     const { nodeZongZi: dumpling, nodeMoreYeZi: pile } = this;
     cutScene(
       this,
+      hush(dumpling),
       meanwhile(on(this.nodeBig, fadeOut(0.3))),
       appear(pile),
       meanwhile(on(pile, put({ opacity: 0 }), fadeIn(0.3))),

@@ -102,9 +102,9 @@ export const DisplayCase = ({
   </Area>
 );
 
-/** His area goes with him. */
+/** His area goes with him, and is wide enough for a thumb to find the button while he passes. */
 export const Walker = ({ who, ...at }: At & { who: string }) => (
-  <Area {...at} width={110} height={80}>
+  <Area {...at} width={190} height={80}>
     <Figure who={who} y={0} />
   </Area>
 );

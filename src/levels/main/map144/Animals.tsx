@@ -54,6 +54,11 @@ export class Animals extends Component {
     }
   }
 
+  /** Somebody wants a thing out of its box. */
+  explain(): void {
+    this._say('monkey', '放满三格才能重放');
+  }
+
   feelHeat(torch: Node): void {
     const singed = ANIMALS.find(({ name }) => overlaps(this._head(name), torch));
     if (singed && !this._words?.isPlaying) this._say(singed.name, '我不是菜！');

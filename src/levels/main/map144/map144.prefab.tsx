@@ -16,7 +16,7 @@ export const map144 = (
   <Level name="map144" place="indoor">
     <Room picture="2d/map144/vault" />
     <Ground place="desert" />
-    <Title text="拖动物品到方框组成正确的密码" y={172} fontSize={44} />
+    <Title text="拖动物品到方框组成正确的密码" y={240} fontSize={44} />
     <Mural x={-258} y={62} />
     {SLOTS.map(({ x }, i) => (
       <node x={x} y={4} color={color('#a8503c')}>

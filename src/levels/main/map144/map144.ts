@@ -30,6 +30,7 @@ export class map144 extends mapBase {
     super.onResourceLoaded();
     this.nodeProps = this.nodePropPool.getComponentsInChildren(Food);
     for (const food of this.nodeProps) food.onRelease = () => this._release(food);
+    this.nodeBoxes.onPulled = () => this._explainBoxes();
     dragAndDrop(this.nodeHuoBa, {
       bounds: { ...ROOM, bottom: this.nodeHuoBa.y },
       onMove: () => this._singe(),
@@ -47,7 +48,8 @@ export class map144 extends mapBase {
   private _release(food: Food): void {
     const box = this.nodeBoxes.under(food.node);
     if (!box || !this.nodeBoxes.reserve(box, food.node)) {
-      this.nodeMural.offer(food.node);
+      if (box) this._explainBoxes();
+      else this.nodeMural.offer(food.node);
       food.fall();
       return;
     }
@@ -57,6 +59,10 @@ export class map144 extends mapBase {
       hopTo(food.node, box, { height: 0 }),
       call(() => this.tryGameWin()),
     );
+  }
+
+  private _explainBoxes(): void {
+    if (this._landed < winStr.length) this.nodeMural.explain();
   }
 
   tryGameWin(): void {

@@ -152,10 +152,14 @@ export class map146 extends mapBase {
       targets: [{ at: this.nodeShuBox, onDrop: () => this._sow(coin) }],
       miss: 'fall',
       floor: LYING - coin.height / 2,
-      onMiss: () =>
-        overlaps(coin, this.nodeCunQianGuan) &&
-        remark(this.nodeRole, '钱得我走过去捡，\n才存得进去', 2),
+      onMiss: () => overlaps(coin, this.nodeCunQianGuan) && this._refuseDeposit(),
     });
+  }
+
+  /** Everybody tries this first, so it may cut his opening words short. */
+  private _refuseDeposit(): void {
+    wobble(this.nodeCunQianGuan);
+    cutScene(this, say(this.nodeRole, '钱得我走过去捡，\n才存得进去', { hold: 2 }));
   }
 
   // --- sowing and reaping

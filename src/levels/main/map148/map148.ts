@@ -51,6 +51,8 @@ import { cutRope, fallOnSpikes, onBlackRoleGoIn, onUFOGoIn, walkOff } from './mo
 
 /** Pixels to either side of the black figure within which the spikes catch him. */
 const TRAP = 40;
+/** And within which they were plainly meant for him. */
+const NEAR = 110;
 /** Pixels to his right at which he puts things down. */
 const AHEAD = 30;
 const SOUND = { eat: 221, chop: 203, hit: 173 };
@@ -190,7 +192,20 @@ export class map148 extends mapBase {
 
   onTouchButtonPut(): void {
     const { nodeRole: hero, _load: load } = this;
-    if (load) this._do(putDown(load, hero.parent!, { x: hero.x + AHEAD, y: GROUND_Y }));
+    if (!load) return;
+    const lookAtIt = call(() => load === this.nodeLiuLianRight && this._judgeTrap());
+    this._do(putDown(load, hero.parent!, { x: hero.x + AHEAD, y: GROUND_Y }), lookAtIt);
+  }
+
+  /** Pixels from the spikes to where the black figure will come down. */
+  private get _offTarget(): number {
+    return Math.abs(this.nodeLiuLianRight.x - this.nodeRoleBlack.x);
+  }
+
+  /** A near miss would only show at the very end. */
+  private _judgeTrap(): void {
+    if (this._offTarget >= NEAR) return;
+    remark(this.nodeRole, this._offTarget < TRAP ? '正好在影子里' : '好像没对准影子');
   }
 
   private _cut(): Action[] {
@@ -269,9 +284,8 @@ export class map148 extends mapBase {
   }
 
   private _cutHimDown(): void {
-    const { nodeLiuLianRight: spikes, nodeRoleBlack: figure } = this;
-    const bTrapped =
-      spikes.isValid && spikes !== this._load && Math.abs(spikes.x - figure.x) < TRAP;
+    const { nodeLiuLianRight: spikes } = this;
+    const bTrapped = spikes.isValid && spikes !== this._load && this._offTarget < TRAP;
     const end = bTrapped
       ? [fallOnSpikes(this), this.onSpeak('月亮真圆啊'), win(1)]
       : [walkOff(this), onUFOGoIn(this), this.onSpeak('月亮不见了！', 'shafa_shengqi'), lose(2)];

@@ -28,6 +28,7 @@ import {
   hit,
   hopTo,
   lockHero,
+  onLetGo,
   overlaps,
   remark,
   sound,
@@ -54,6 +55,8 @@ const SPIN_TIME = 2;
 const FAN_SECTOR = 120;
 /** So many bumps during one spin break the wheel loose. */
 const BUMPS = 3;
+/** His words keep clear of the block above him. */
+const BESIDE = { at: { x: 72, y: 62 }, toThe: 'right' } as const;
 
 /** 门在河的对岸！ The wheel gives a boat and a fan. The fan can't stand the trip; the wheel, with its blades, can. */
 export class map150 extends mapBase {
@@ -103,6 +106,7 @@ export class map150 extends mapBase {
       lockHero(),
       carry(hero, fan.node, { bMayJump: true }),
       freeHero(),
+      call(() => onLetGo(fan.node, () => remark(hero, '举起来就放不下了……'))),
     );
   }
 
@@ -130,7 +134,8 @@ export class map150 extends mapBase {
 
   turnFinish(): void {
     const { nodeFanItem: fanItem, nodeShipItem: shipItem } = this;
-    if (this.nodeWind.active) remark(this.nodeRole, '要是它停不下来就好了', 2);
+    if (this.nodeWind.active)
+      remark(this.nodeRole, '趁它转着多顶几下，\n会不会停不下来？', 2, BESIDE);
     this._blow(false);
     if (this.nodeWheel.isTopUnder(this.nodeWheelHand, FAN_SECTOR)) {
       this._give(fanItem, [1.2, 1], this.nodeFan.jumpDownFrom(fanItem));
@@ -162,7 +167,7 @@ export class map150 extends mapBase {
       call(() => changeLook(block)),
       appear(spring),
       on(spring, scaleTo(0.65, 1).ease(backOut)),
-      call(() => this.whieelTruning || remark(this.nodeRole, '停不下来了，可惜没有风', 2)),
+      call(() => this.whieelTruning || remark(this.nodeRole, '停不下来了，可惜没有风', 2, BESIDE)),
     );
   }
 

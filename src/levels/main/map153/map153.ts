@@ -91,6 +91,8 @@ export class map153 extends mapBase {
     this._thieves = new Thieves(this.nodeMounsterLayer);
     this._armor = new Armor(this.nodeJia, this.nodeRole);
     this.nodeButtons.onChoose((index, card) => this._choose(index) || wobble(card));
+    for (const card of this.nodeButtons.node.children)
+      card.on(TRIED, () => this._mayFight && remark(this.nodeRole, '不用拖，点一下就到手'));
     this.nodeButtons.show();
     this.buttonJiDa.showWhile(() => this._mayFight && this._weapons.hasWuQi === 'bang');
     this.buttonSheJi.showWhile(() => this._mayFight && this._weapons.hasWuQi === 'qiang');
