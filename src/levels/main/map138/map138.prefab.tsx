@@ -1,4 +1,4 @@
-import { color, Label, Skeleton, Sprite } from '@/engine';
+import { color, Label, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   CameraFollow,
@@ -98,7 +98,9 @@ const Boss = () => (
 
 export const map138 = (
   <Level name="map138" place="shop" open entry={false} cat={false}>
-    <Title text="弄坏小黑的菜刀" x={BOOTH_X} y={208} />
+    <Title text="弄坏小黑的菜刀" x={BOOTH_X} y={208}>
+      <ScreenFixed />
+    </Title>
     <CameraFollow end={END} />
     <Walls end={END} />
     <Ground to={END + 200} />

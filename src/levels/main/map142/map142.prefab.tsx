@@ -102,7 +102,6 @@ const Orders = () => (
 
 export const map142 = (
   <Level name="map142" place="coast" mirrored entry={false} cat={false}>
-    <Title text="别让顾客中暑！" x={-110} y={195} />
     <Ground name="CC_nodeGroud" />
     <Plant kind="palm" x={-490} />
     <Plant kind="palm" x={560} />
@@ -115,6 +114,7 @@ export const map142 = (
     <node name="CC_nodeLineParent" opacity={0}>
       <HeatLines across={[-400, 400]} up={[100, 200]} />
     </node>
+    <Title text="别让顾客中暑！" x={-110} y={195} />
     <Orders />
     <node name="CC_nodeSun" x={OFFSTAGE} y={330} width={110} height={110} active={false}>
       <Sun

@@ -1,4 +1,4 @@
-import { Skeleton, Sprite } from '@/engine';
+import { ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   ExitDoor,
@@ -24,7 +24,9 @@ const MIDDLE = (RIVER.from + RIVER.to) / 2;
 
 export const map150 = (
   <Level name="map150" place="farm" entry={false} cat={false} pits={false} open>
-    <Title text="门在河的对岸！" x={20} y={232} fontSize={46} />
+    <Title text="门在河的对岸！" x={20} y={232} fontSize={46}>
+      <ScreenFixed />
+    </Title>
     <Walls start={-510} end={RIVER.to + 330} />
     <Sea x={MIDDLE} y={RIVER.y}>
       <node name="CC_nodeAfloat" x={-MIDDLE} y={-RIVER.y}>
