@@ -6,6 +6,7 @@ import {
   type TouchHandler,
 } from '@/framework';
 import { dropIn, popIn } from '../scene/hudEntrance';
+import { KeepsToCorner } from '../scene/KeepsToCorner';
 import type { vGameScene } from '../scene/vGameScene';
 import { mapBase } from './mapBase';
 
@@ -24,7 +25,7 @@ export class HudLevel extends mapBase {
     super.onResourceLoaded();
     const { nodeLv, nodeBtnTip, nodeBtnRestart, nodeBtnStop } = this._scene;
     if (this.labelLv) this.labelLv.text = `第 ${this._scene.getStageId()} 关`;
-    if (this.nodeLv) dropIn(takePlace(this.nodeLv, nodeLv));
+    if (this.nodeLv) dropIn(this._takePlace(this.nodeLv, nodeLv));
     this._bringButton(0, this.nodeTip, nodeBtnTip, this.onTouchNodeTip);
     this._bringButton(1, this.nodeRestart, nodeBtnRestart, this.onTouchNodeRestart);
     this._bringButton(2, this.nodeStop, nodeBtnStop, this.onTouchNodeStop);
@@ -41,8 +42,15 @@ export class HudLevel extends mapBase {
     onTouch: TouchHandler,
   ): void {
     if (!copy) return;
-    popIn([takePlace(copy, original)], 0.2 + 0.1 * order);
+    popIn([this._takePlace(copy, original)], 0.2 + 0.1 * order);
     registerTouchHandler(copy, onTouch, this);
+  }
+
+  private _takePlace(copy: Node, original: Node): Node {
+    copy.worldPosition = original.worldPosition;
+    copy.addComponent(KeepsToCorner, { original, scene: this._scene });
+    original.active = false;
+    return copy;
   }
 
   onTouchNodeTip(event: EventTouchEx): void {
@@ -56,10 +64,4 @@ export class HudLevel extends mapBase {
   onTouchNodeStop(event: EventTouchEx): void {
     this._scene.onTouchButtonStop(event);
   }
-}
-
-function takePlace(copy: Node, original: Node): Node {
-  copy.worldPosition = original.worldPosition;
-  original.active = false;
-  return copy;
 }

@@ -211,3 +211,16 @@ test('a level goes on in a window that changes its shape', async () => {
   expect(hero.worldPosition.x).toBeCloseTo(fromEdge, -1);
   expect(hero.y).toBeCloseTo(stood.y, 0);
 });
+
+test("buttons that belong to a level's world stay in their corner when the phone is turned", async () => {
+  host.view = { width: 390, height: 844, pixelRatio: 1 };
+  app.events.emit(AppEvent.resized);
+  mgrDirector.enterScene('vGameScene', { stageId: 62 });
+  await play(host, 2);
+  host.view = { width: 844, height: 390, pixelRatio: 1 };
+  app.events.emit(AppEvent.resized);
+  await play(host, 1);
+  const { x, y } = app.scene.find('CC_nodeRestart')!.worldPosition;
+  const home = app.scene.find('CC_buttonRestart')!.worldPosition;
+  expect(Math.hypot(x - home.x, y - home.y)).toBeLessThan(1);
+});

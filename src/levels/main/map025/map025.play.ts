@@ -17,3 +17,13 @@ export const lose: Play = async ({ walk, leap }) => {
   await walk('right', -190);
   await leap('right', 3);
 };
+
+/** Who stays on the forebear's back goes down with him, all the way. */
+export const loseByStandingStill: Play = async ({ walk, leap, restart, landed }) => {
+  await walk('right', -215);
+  await leap('right', 1);
+  await restart();
+  await walk('right', -215);
+  await leap('right', 1);
+  await landed();
+};

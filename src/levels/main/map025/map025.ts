@@ -64,6 +64,6 @@ export class map025 extends mapBase<vGameScene> {
     const forebear = payload!.selfCollider!.node;
     forebear.getComponent(Footprint)!.useUp();
     const sag = seq(moveBy(0.12, 0, -10), moveBy(0.2, 0, 5));
-    forebear.runAction(seq(sag, delay(PATIENCE), moveBy(0.8, 0, -500)));
+    forebear.runAction(seq(sag, delay(PATIENCE), moveBy(2, 0, -1400)));
   }
 }
