@@ -67,7 +67,7 @@ export function Card({
   );
 }
 
-type ButtonColor = 'Blue' | 'Green' | 'Yellow' | 'Red' | 'Grey' | 'White' | 'Purple';
+type ButtonColor = 'Blue' | 'Green' | 'Yellow' | 'Red' | 'White' | 'Purple';
 
 interface TextButtonProps extends PieceProps {
   text?: string;

@@ -20,7 +20,7 @@ interface BalloonProps {
   name?: string;
   x: number;
   y: number;
-  color?: 'Blue' | 'Green' | 'Purple' | 'Red' | 'Yellow';
+  color?: 'Blue' | 'Green' | 'Red' | 'Yellow';
   /** Name of the node that hangs on it. */
   carries: string;
   /**

@@ -1,12 +1,17 @@
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, leap, restart, landed, wait }) => {
+const ontoAForebear: Play = async ({ walk, leap, restart, landed }) => {
   await walk('right', -215);
   await leap('right', 1);
   await restart();
   await walk('right', -215);
   await leap('right', 1);
   await landed();
+};
+
+export const win: Play = async (player) => {
+  const { walk, leap, wait } = player;
+  await ontoAForebear(player);
   await wait(0.8);
   await leap('right');
   await walk('right');
@@ -19,11 +24,4 @@ export const lose: Play = async ({ walk, leap }) => {
 };
 
 /** Who stays on the forebear's back goes down with him, all the way. */
-export const loseByStandingStill: Play = async ({ walk, leap, restart, landed }) => {
-  await walk('right', -215);
-  await leap('right', 1);
-  await restart();
-  await walk('right', -215);
-  await leap('right', 1);
-  await landed();
-};
+export const loseByStandingStill = ontoAForebear;

@@ -151,6 +151,7 @@ export class map111 extends mapBase {
       remark(hero, '臭味是从箱子里面来的');
     else if (this.nodeRoleMonsterSpine1.active && overlaps(mop, this.nodeRoleMonster))
       remark(this.nodeRoleMonster, '干擦可擦不掉，得用水');
+    else remark(hero, '扫了个空，得对准了扫');
   }
 
   // --- the box

@@ -1,5 +1,5 @@
 import { ref, Sprite } from '@/engine';
-import { GROUND_Y, Lively, Trigger } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Lively, Retort, Trigger } from '@/level/kit';
 import { Chase } from './Chase';
 
 /** Out of sight in the river; its place is that of the neck. */
@@ -31,6 +31,8 @@ export const Tail = ({ x }: { x: number }) => (
     <node x={110} y={-70} anchorX={0.78} anchorY={0.12}>
       <Sprite path="2d/map128/tail" />
       <Lively sway={1.5} period={1.4} />
+      <AnswersTry />
+      <Retort line="这是谁的尾巴？" by={ref('CC_nodeRole')} />
     </node>
   </Trigger>
 );

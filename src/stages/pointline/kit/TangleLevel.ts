@@ -15,8 +15,8 @@ import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framewor
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameLinePoint } from './GameLinePoint';
 import type { Link } from './Link';
 import { pictureOf } from './pictureOf';
@@ -87,7 +87,8 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     if (this._bSwaping) return;
     const bLifted = event.name === 'ended' || event.name === 'cancelled';
     if (event.isClick()) this.onTapPoint(point);
-    else if (bLifted && !event.isInClickRange()) mgrTip.showMsgTip('不用拖，先点一个，再点另一个');
+    else if (bLifted && !event.isInClickRange())
+      showLevelTip('不用拖，先点一个，再点另一个', UNDERFOOT);
   }
 
   protected onTapPoint(point: Node): void {
