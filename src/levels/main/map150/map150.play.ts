@@ -1,5 +1,6 @@
 import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import type { Play, Terms } from '@/dev/play/play';
+import { Label } from '@/engine';
 
 export const terms: Terms = {
   chance: 'The wheel stops anywhere, and the fan falls to either side.',
@@ -55,6 +56,21 @@ export const winAfterTheFanBurst: Play = async (player) => {
   await wait(0.4);
   await sail(player);
   await until(() => find('CC_nodeShip').x < 200 && player.sees('broken'), 'he is back', 1);
+  await player.restart();
+  await win(player);
+};
+
+/** The blades come too late for a wheel that has broken loose, and he is told so. */
+export const winAfterTheWrongOrder: Play = async (player) => {
+  const { drag, sees, until, wait, level } = player;
+  await winBothPrizes(player);
+  await bumpAgainAndAgain(player);
+  await drag('CC_nodeFan', { x: 40, y: 215 });
+  await until(() => sees('CC_nodeFanLeaf'), 'the fan has lost its blades');
+  await wait(0.4);
+  await drag('CC_nodeFanLeaf', 'CC_nodeWheelBox');
+  const says = ({ text }: Label) => text.includes('装不上了');
+  await until(() => level.getComponentsInChildren(Label).some(says), 'he says so', 2);
   await player.restart();
   await win(player);
 };

@@ -31,6 +31,7 @@ import {
   onLetGo,
   overlaps,
   remark,
+  say,
   sound,
   standsAt,
   vanish,
@@ -192,8 +193,17 @@ export class map150 extends mapBase {
       targets: [{ at: mount, when: () => !this._bTurning, onDrop: fit }],
       miss: 'stay',
       onStart: () => blades.stopAllActions(),
-      onMiss: () => drop(blades, this.nodeAfloat),
+      onMiss: () => {
+        if (this._bTurning && overlaps(blades, mount)) this._refuseBlades();
+        drop(blades, this.nodeAfloat);
+      },
     });
+  }
+
+  private _refuseBlades(): void {
+    const bLoose = this.count >= BUMPS;
+    const line = bLoose ? '停不下来，装不上了\n……重来吧' : '得等它停下来再装';
+    cutScene(this, say(this.nodeRole, line, { hold: 2.5, ...BESIDE }));
   }
 
   // --- the boat
