@@ -1,5 +1,5 @@
-import { call, type Joint, RigidBody } from '@/engine';
-import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { call, designView, type Joint, RigidBody, type Vec2 } from '@/engine';
+import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { CONNECT, type GameRope1 } from './GameRope1';
 
@@ -45,7 +45,7 @@ export class GameClickBalloon1 extends ComponentBase {
     if (event.name === 'began') return;
     if (event.name === 'moved') {
       if (!this._bDraged && hasPulled(event)) this._tearOff();
-      const { x, y } = event.getDelta();
+      const { x, y } = wayOnScreen(event);
       this.node.setPosition(this.node.x + x, this.node.y + y);
     } else if (this._bDraged) {
       this._bDraged = false;
@@ -77,6 +77,14 @@ export class GameClickBalloon1 extends ComponentBase {
     this.node.runAction(call((node) => void (node.angle = 0)));
     this._bTaked = true;
   }
+}
+
+/** A mouse can leave the window. The balloon doesn't, or it would haul its cargo over the level's walls. */
+function wayOnScreen(event: EventTouchEx): Vec2 {
+  const [at, delta] = [event.getLocation(), event.getDelta()];
+  const along = (axis: 'x' | 'y', end: number) =>
+    Tools.clampf(at[axis], 0, end) - Tools.clampf(at[axis] - delta[axis], 0, end);
+  return { x: along('x', designView.width), y: along('y', designView.height) };
 }
 
 function hasPulled(event: EventTouchEx): boolean {

@@ -8,7 +8,15 @@ export class OnBone extends Component {
   /** Who wears it, if not its parent: the hero keeps no children. */
   of: Node | null = null;
 
+  private _home: Node = null!;
+
+  override onLoad(): void {
+    this._home ??= this.node.parent!;
+  }
+
   override start(): void {
-    this.node.parent = figureOf(this.of ?? this.node.parent!)!.getAttachedNode(this.bone);
+    // A finger in the very first frame has taken it off already.
+    if (this.node.parent !== this._home) return;
+    this.node.parent = figureOf(this.of ?? this._home)!.getAttachedNode(this.bone);
   }
 }
