@@ -40,6 +40,10 @@ export function keepInside(hero: Node, half: Node): void {
   hero.x = middle.x + side * Math.sqrt(Math.max(0, room ** 2 - down ** 2));
 }
 
+/** The halves were shut on him while he dropped between them. */
+export const isInTheSlab = ({ x, y }: Node, half: Node): boolean =>
+  y < FLOOR - GLIDER_RADIUS && y > FLOOR - THICKNESS && Math.abs(x) > Math.abs(half.x);
+
 /** One half of it, on the `side` -1 or 1 of the crack. */
 export const HalfPipe = ({
   name,

@@ -1,4 +1,4 @@
-import { type Node, tweenTo } from '@/engine';
+import { type Node, PolygonCollider, tweenTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
@@ -6,7 +6,7 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { recoverRolePhusic, remark, turnTo } from '@/level/kit';
 import { Leaning } from '@/level/kit/gliding';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { CELLAR, FLAT, FLOOR, keepInside } from './HalfPipe';
+import { CELLAR, FLAT, FLOOR, isInTheSlab, keepInside } from './HalfPipe';
 
 /** px/s on the floor, every time. */
 const SPEED = 680;
@@ -55,8 +55,10 @@ export class map074 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this._bGameStart || this._bMoveCamera) return;
+    if (!this._bGameStart) return;
     const half = this.nodeRole.x < 0 ? this.nodeFloorLeft : this.nodeFloorRight;
+    if (isInTheSlab(this.nodeRole, half)) this._squeezeThrough();
+    if (this._bMoveCamera) return;
     keepInside(this.nodeRole, half);
     const inward = this.nodeRole.x < 0 ? 1 : -1;
     if (this._role._body.linearVelocity.x * inward < 0) return;
@@ -64,6 +66,14 @@ export class map074 extends mapBase {
     if (this._isOnTheFlat(inward > 0 ? this.nodeFloorLeft : this.nodeFloorRight)) {
       this._role.setSpeed({ x: inward * SPEED, y: 0 });
     }
+  }
+
+  private _squeezeThrough(): void {
+    for (const half of [this.nodeFloorLeft, this.nodeFloorRight]) {
+      half.getComponent(PolygonCollider)!.enabled = false;
+    }
+    this.nodeRole.x = 0;
+    this._role.setSpeed({ x: 0, y: Math.min(0, this._role._body.linearVelocity.y) });
   }
 
   private _turn(facing: 1 | -1): void {
