@@ -13,6 +13,7 @@ import {
   repeat,
   scaleTo,
   seq,
+  until,
 } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -28,6 +29,7 @@ import {
   knockDown,
   lose,
   onTap,
+  overlaps,
   play,
   playOnce,
   pose,
@@ -94,6 +96,17 @@ export class map122 extends mapBase {
       if (event.name !== 'moved' || event.isInClickRange() || this._bIsGoin) return;
       remark(this.nodeRole, '拧得太紧，拽不下来');
     });
+    cutScene(
+      this,
+      until(() => lamp._bDulbEnable && this._isLeapingAtTheBulb),
+      call(() => remark(this.nodeRole, '这位置被灯泡占着呢')),
+    );
+  }
+
+  private get _isLeapingAtTheBulb(): boolean {
+    return (
+      !this._bIsGoin && this._role.jumpCount > 0 && overlaps(this.nodeRole, this.nodeBulb.node)
+    );
   }
 
   playQiaoMen(): void {
