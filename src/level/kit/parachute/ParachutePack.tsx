@@ -4,7 +4,7 @@ import { Parachute } from './Parachute';
 /** A rucksack, `CC_nodePack`, and the canopy in it: `nodeShanParent = bind(Parachute)`. */
 export const ParachutePack = () => (
   <>
-    <node name="CC_nodePack" x={-40} y={36}>
+    <node name="CC_nodePack" x={-37} y={52}>
       <Sprite path="2d/game/sky/pack" />
     </node>
     <node name="CC_nodeShanParent" scale={0}>

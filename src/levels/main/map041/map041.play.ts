@@ -6,7 +6,7 @@ export const win: Play = async ({ wait, walk, touch, until, hero }) => {
   await thumb.moveBy(0, 150);
   await thumb.lift();
   const diving = await touch('CC_nodeTouchDown');
-  await until(() => hero.y < -200, 'he is near the sea bed');
+  await until(() => hero.y < -130, 'he is near the sea bed');
   await diving.lift();
   await walk('right');
 };
@@ -22,7 +22,7 @@ export const winAfterComingUp: Play = async ({ wait, walk, touch, tap, hold, let
   await hold('jump');
   await wait(2);
   await letGo('jump');
-  if (Math.abs(hero.y - 30) > 10) throw new Error(`He is at ${hero.y}, not at the surface.`);
+  if (Math.abs(hero.y - 55) > 10) throw new Error(`He is at ${hero.y}, not at the surface.`);
   await tap('CC_nodeTouchDown', 1.3);
   await walk('left');
 };

@@ -2,16 +2,17 @@ import { Sprite } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/level/kit/swim';
 
-const SURFACE = 60;
-const BED = -232;
+const SURFACE = 85;
+/** The pads lie in the sand, and nothing that swims is behind them. */
+const BED = -150;
 
 export const map041 = (
   <Level name="map041" place="sea" entry={false} cat={false}>
-    <Title text="漂洋过海" y={205} />
+    <Title text="漂洋过海" y={210} />
     <node y={SURFACE} anchorY={1}>
       <Sprite path="2d/game/ocean/sunbeams" />
     </node>
-    <node x={-120} y={-70}>
+    <node x={-120} y={-20}>
       <Sprite path="2d/game/ocean/fish" />
       <Lively bob={8} sway={3} />
     </node>

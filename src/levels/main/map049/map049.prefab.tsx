@@ -58,7 +58,7 @@ const Notice = () => (
 
 export const map049 = (
   <Level name="map049" title="紧急出口" place="coast" mirrored entry={false} cat={false}>
-    <Sea y={-215} />
+    <Sea y={GROUND_Y - 28} />
     <Ground name="CC_nodeGroud" from={CLIFF} />
     <Notice />
     <Prop picture="2d/map049/exitSign" x={EXIT_X} y={GROUND_Y + 135} />

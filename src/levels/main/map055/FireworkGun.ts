@@ -22,11 +22,11 @@ const RECOIL = { y: -10, angle: -5 };
 
 /** Fires where it points: at the sky, or once it is cranked round, at the monster. */
 export class FireworkGun extends Component {
-  barrel: Node = null!;
-  tube: Node = null!;
-  muzzle: Node = null!;
+  nodeGunBarrel: Node = null!;
+  nodeGunBarrelSpr: Node = null!;
+  nodeGunExit: Node = null!;
   crank: Node = null!;
-  bursts: Node = null!;
+  nodeGunYanhuaParent: Node = null!;
   /** The sparks of a shot have come as far as they go. */
   onShot: (bAimed: boolean) => void = () => {};
 
@@ -42,7 +42,7 @@ export class FireworkGun extends Component {
     this._bFightMonster = true;
     const { angle, seconds } = TURN;
     const crank = all(scaleTo(seconds, 1).ease(backOut), rotateBy(seconds, 360));
-    const turn = all(on(this.crank, crank), on(this.barrel, rotateTo(seconds, angle)));
+    const turn = all(on(this.crank, crank), on(this.nodeGunBarrel, rotateTo(seconds, angle)));
     this._busy.push(cutScene(this.node, sound(CRANK_SOUND), turn));
   }
 
@@ -50,9 +50,9 @@ export class FireworkGun extends Component {
     if (!this._bCanOpenGun) return;
     const bAimed = this._bFightMonster;
     const kick = tweenTo(0.1, { y: RECOIL.y, angle: bAimed ? RECOIL.angle : 0 });
-    firework(this.bursts, this.muzzle.worldPosition);
+    firework(this.nodeGunYanhuaParent, this.nodeGunExit.worldPosition);
     this._busy = [
-      cutScene(this.node, on(this.tube, kick, tweenTo(0.3, { y: 0, angle: 0 }))),
+      cutScene(this.node, on(this.nodeGunBarrelSpr, kick, tweenTo(0.3, { y: 0, angle: 0 }))),
       cutScene(
         this.node,
         delay(0.2),

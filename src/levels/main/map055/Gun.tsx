@@ -28,11 +28,11 @@ export const Gun = ({ x }: { x: number }) => (
       </node>
     </node>
     <FireworkGun
-      barrel={ref('CC_nodeGunBarrel')}
-      tube={ref('CC_nodeGunBarrelSpr')}
-      muzzle={ref('CC_nodeGunExit')}
+      nodeGunBarrel={ref('CC_nodeGunBarrel')}
+      nodeGunBarrelSpr={ref('CC_nodeGunBarrelSpr')}
+      nodeGunExit={ref('CC_nodeGunExit')}
       crank={ref('crank')}
-      bursts={ref('CC_nodeGunYanhuaParent')}
+      nodeGunYanhuaParent={ref('CC_nodeGunYanhuaParent')}
     />
   </node>
 );

@@ -39,7 +39,8 @@ const RedPacket = () => (
 export const map056 = (
   <Level name="map056" place="livingRoom" mirrored>
     <Title text="送个红包" y={215} />
-    {[-520, -260, 0, 260, 520].map((x) => (
+    {/* Between the window and the picture. */}
+    {[-130, 130].map((x) => (
       <node x={x} y={165} anchorY={1}>
         <Sprite path="2d/game/newYear/lanterns" />
       </node>

@@ -32,8 +32,8 @@ import {
   wobble,
   wornBy,
 } from '@/level/kit';
+import { PotSwings } from './PotSwings';
 import { handOver, spill } from './packetSteps';
-import { Swings } from './Swings';
 
 const RATTLE_SOUND = 220;
 const PACKET_SOUND = 143;
@@ -62,7 +62,7 @@ export class map056 extends mapBase {
 
   private _drag: Draggable | null = null;
   /** Of the touch that holds him now. */
-  private _swings = new Swings();
+  private _swings = new PotSwings();
   private _bGetRedPacket = false;
   private _bPaid = false;
   private _bMonsterLeave = false;
@@ -109,12 +109,12 @@ export class map056 extends mapBase {
   }
 
   private _countSwing(event: EventTouchEx): void {
-    if (event.name === 'began') this._swings = new Swings();
+    if (event.name === 'began') this._swings = new PotSwings();
     if (event.name !== 'moved' || !this._drag!.isCarried) return;
     if (!this._swings.handleRoleMove(event.getDelta().x)) return;
     const bRattles = this._bWearsFullPot;
     wobble(this.nodeRole, bRattles ? RATTLE_SOUND : null);
-    if (this._swings.count < SWINGS_TO_SPILL) return;
+    if (this._swings._turnBodyCount < SWINGS_TO_SPILL) return;
     if (bRattles) this.tryShowRedPacket();
     else remark(this.nodeRole, '别晃了，我身上没钱！');
   }
@@ -123,7 +123,7 @@ export class map056 extends mapBase {
 
   tryShowRedPacket(): void {
     this._bGetRedPacket = true;
-    this._swings = new Swings();
+    this._swings = new PotSwings();
     cutScene(
       this,
       hush(this.nodeRole),

@@ -24,12 +24,12 @@ export class Toll extends Component {
     this._counter.format = (paid) => String(Math.max(0, Math.floor(TOLL - paid)));
   }
 
-  get paid(): number {
+  get _countRedPacket(): number {
     return this._counter.value;
   }
 
   addCountRedPacket(worth: number): void {
-    this._counter.rollTo(this.paid + worth, 0.3);
+    this._counter.rollTo(this._countRedPacket + worth, 0.3);
   }
 
   /** This and `close` are steps. */

@@ -79,13 +79,13 @@ export class map061 extends mapBase {
       demand('红包留下来'),
       toll.open(),
       call(() => this._allowAirJumps()),
-      until(() => toll.paid >= TOLL),
+      until(() => toll._countRedPacket >= TOLL),
       this.giveWay(),
     );
     cutScene(
       this,
-      until(() => toll.paid >= HOPELESS),
-      later(() => (toll.paid < TOLL ? say(hero, '这得接到哪年啊……') : null)),
+      until(() => toll._countRedPacket >= HOPELESS),
+      later(() => (toll._countRedPacket < TOLL ? say(hero, '这得接到哪年啊……') : null)),
     );
   }
 

@@ -1,5 +1,5 @@
 import { ref, Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Prop, Title } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Title } from '@/level/kit';
 import { Geyser } from '@/level/kit/geyser';
 
 /** A jump from a low eruption ends 23 px short of the cliff. */
@@ -8,6 +8,20 @@ const CLIFF = 118;
 /** Pixels from a mouth to just above its board, after a low eruption. */
 const JET = 170;
 const SPRINGS = [-130, 90];
+
+/** What escapes to either side of a mouth that is held shut. */
+const Squirts = () => (
+  <node name="squirts" y={6} active={false}>
+    {[-1, 1].map((side) => (
+      <node x={side * 42} scaleX={side}>
+        <node anchorX={0} anchorY={0}>
+          <Sprite path="2d/map068/squirt" />
+          <Lively breathe={0.16} period={0.22} />
+        </node>
+      </node>
+    ))}
+  </node>
+);
 
 export const map068 = (
   <Level name="map068" place="morning" entry={false} cat={false}>
@@ -26,6 +40,7 @@ export const map068 = (
         <node name="vent" y={22} anchorY={1}>
           <Sprite path="2d/map068/vent" />
         </node>
+        <Squirts />
         {/* Jet and board are held down as well as the mouth. */}
         <node name="jet" width={130} height={JET} anchorY={0} />
       </Geyser>

@@ -46,6 +46,7 @@ export class map068 extends mapBase {
     for (const { node } of this._fountains) {
       const width = !held ? 1 : node === held ? PINCHED : SWOLLEN;
       node.getChildByName('vent')!.runAction(scaleTo(0.15, width, 1));
+      node.getChildByName('squirts')!.active = node === held;
     }
     this._straining?.stop();
     const other = this._fountains.find(({ node }) => node !== held)!;

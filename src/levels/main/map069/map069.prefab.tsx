@@ -4,7 +4,8 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
 import { Heart } from '@/level/kit/girlfriend';
 
-const SHRINE_X = -215;
+/** Behind the hero, so that the two meet in the open. */
+const SHRINE_X = -345;
 
 const Offering = ({ kind, x }: { kind: 'Gold' | 'Flower'; x: number }) => (
   <node name={`CC_node${kind}TouchArea`} x={x} y={0} width={104} height={100}>
@@ -90,7 +91,7 @@ const Girl = ({ x }: { x: number }) => (
 );
 
 export const map069 = (
-  <Level name="map069" place="sunset">
+  <Level name="map069" place="sunset" entry={false} cat={false}>
     <Title text="爱之初体验" x={60} y={190} />
     <Ground />
     {Shrine()}
@@ -99,6 +100,6 @@ export const map069 = (
     <Girl x={330} />
     <GodOfWealth />
     <Cupid />
-    <Hero x={-400} />
+    <Hero x={-150} />
   </Level>
 );

@@ -104,19 +104,27 @@ export class map069 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
+    this.updateIntersects();
     this.updateArrow();
-    if (this._romance && overlaps(this.nodeMonster, this.nodeRoleGirl)) this.playMonsterAction2();
+  }
+
+  /** Who meets an arrow, and what the girl does to a monster in her way. */
+  updateIntersects(): void {
+    const { nodeMonster: monster, nodeRoleGirl: girl } = this;
+    const lover = [monster, girl].find((who) => this.arrowNode?.hits(who));
+    if (lover) this._stickArrow(lover);
+    if (lover === monster) this.playMonsterAction();
+    else if (lover) this.playGirlAction();
+    if (this._romance && overlaps(monster, girl)) this.playMonsterAction2();
   }
 
   updateArrow(): void {
-    const arrow = this.arrowNode;
-    if (!arrow) return;
-    const lover = [this.nodeMonster, this.nodeRoleGirl].find((who) => arrow.hits(who));
-    if (!lover && !arrow.isDown) return;
-    arrow.stick(lover);
+    if (this.arrowNode?.isDown) this._stickArrow();
+  }
+
+  private _stickArrow(who?: Node): void {
+    this.arrowNode!.stick(who);
     this.arrowNode = null;
-    if (lover === this.nodeMonster) this.playMonsterAction();
-    else if (lover) this.playGirlAction();
   }
 
   playMonsterAction(): void {

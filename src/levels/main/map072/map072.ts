@@ -72,7 +72,7 @@ export class map072 extends mapBase {
       threshold: 20,
       miss: 'stay',
       when: () => !this._bHeatLeave,
-      onStart: () => this._loseHeart(),
+      onStart: () => this.onTouchHeart(),
     });
   }
 
@@ -91,7 +91,7 @@ export class map072 extends mapBase {
     );
   }
 
-  private _loseHeart(): void {
+  onTouchHeart(): void {
     const { nodeRoleGirl: girl, nodeRoleGirlHeart: heart } = this;
     this._bHeatLeave = true;
     this._shopping?.stop();

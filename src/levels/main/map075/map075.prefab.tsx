@@ -11,6 +11,7 @@ import {
   Plant,
   Prop,
   Sign,
+  Title,
   Walls,
 } from '@/level/kit';
 import { Audience } from '@/level/kit/audience';
@@ -30,7 +31,8 @@ const WAYSIDE = [
 ] as const;
 
 export const map075 = (
-  <Level name="map075" title="天降正义" place="rain" scrolls={3} open>
+  <Level name="map075" place="rain" scrolls={3} open>
+    <Title text="天降正义" x={-90} />
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
     <node name="CC_nodeRainbow" y={GROUND_Y} anchorY={0} scale={1.7} opacity={0} zIndex={-95}>
@@ -60,7 +62,7 @@ export const map075 = (
     />
     <ExitDoor x={DOOR} />
     <node name="CC_nodeItems" />
-    <node name="CC_nodeCloud" x={310} y={70}>
+    <node name="CC_nodeCloud" x={215} y={70}>
       <node name="CC_spriteCloud" width={210} height={180} anchorY={0.3}>
         <Figure name="CC_nodeRoleTempSpine1" who="imp" y={28} facesLeft />
         <node name="CC_nodeCloudSpine" scaleX={-1.5} scaleY={1.5}>

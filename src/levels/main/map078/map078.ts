@@ -26,6 +26,7 @@ import {
   hopTo,
   knockDown,
   lose,
+  onLetGo,
   onTap,
   overlaps,
   play,
@@ -85,11 +86,9 @@ export class map078 extends mapBase {
     registerTouchHandler(this.nodePaiArea, (event) => {
       if (event.isClick()) this.onTouchPai();
       else if (event.name === 'began') wobble(this.nodePai);
+      else if (event.name === 'ended') this._praiseNail('拽不动，这钉子真牢');
     });
-    onTap(this.nodeDingArea, () => {
-      wobble(this.nodeDing);
-      remark(this.nodeRole, '这钉子，挂个人都行');
-    });
+    onLetGo(this.nodeDingArea, () => this._praiseNail('这钉子，挂个人都行'));
     cutScene(
       this,
       until(() => overlaps(this.nodeRole, this.nodeGan)),
@@ -196,6 +195,13 @@ export class map078 extends mapBase {
   }
 
   // --- the sign and the god
+
+  /** What withstands every pull might hold a hero. */
+  private _praiseNail(words: string): void {
+    if (!this.nodeDing.active || this._bOnTheNail) return;
+    wobble(this.nodeDing);
+    remark(this.nodeRole, words);
+  }
 
   onTouchPai(): void {
     const { nodeDing: nail, nodePai: sign } = this;

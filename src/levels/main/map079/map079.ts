@@ -56,19 +56,22 @@ export class map079 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const scene = sceneOf(this);
-    const uncover = PADS.map((key) => scene.coverPad(key));
-    const showPads = () => {
-      for (const each of uncover) each();
-      for (const key of PADS) scene.padOf(key).runAction(seq(put({ opacity: 0 }), fadeIn(0.1)));
-    };
-    onUnlock(this.nodeSlider, () => {
-      const away = clearAway(this.nodeMask, this.nodeSlideBar);
-      cutScene(this, sound(UNLOCK_SOUND), away, call(showPads));
-    });
+    const uncoverPads = PADS.map((key) => sceneOf(this).coverPad(key));
+    onUnlock(this.nodeSlider, () => this.beginGame(uncoverPads));
     for (const part of [this.nodeCage2, this.nodeRoleMonster1])
       part.on(TRIED, this._onTooEarly, this);
     this.nodeButtons.onChoose((hand) => this.playRoleDead(hand));
+  }
+
+  /** The phone is unlocked. */
+  beginGame(uncoverPads: (() => void)[]): void {
+    const scene = sceneOf(this);
+    const showPads = () => {
+      for (const uncover of uncoverPads) uncover();
+      for (const key of PADS) scene.padOf(key).runAction(seq(put({ opacity: 0 }), fadeIn(0.1)));
+    };
+    const away = clearAway(this.nodeMask, this.nodeSlideBar);
+    cutScene(this, sound(UNLOCK_SOUND), away, call(showPads));
   }
 
   override update(dt: number): void {
