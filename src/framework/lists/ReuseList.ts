@@ -25,16 +25,16 @@ export class ReuseList<T = unknown> extends Node {
   private _layouter!: IReuseLayouter;
   private _creator: (cell: ReuseCell<T>) => void = () => {};
   private _setter: (cell: ReuseCell<T>, data: T) => void = () => {};
-  private _elastic = true;
-  private _clipping = true;
-  private _debugLine = false;
+  bElasticEnabled = true;
+  bClippingEnabled = true;
+  bDebugLineEnabled = false;
   private _touchScroll = true;
   private _spare: ReuseCell<T>[] = [];
   /** Entries that have a cell: from the first to before the end. */
   private _first = 0;
   private _end = 0;
-  private _asyncTimer: Timer | null = null;
-  private _asyncSetterTasks: ReuseCell<T>[] = [];
+  asyncTimer: Timer | null = null;
+  asyncSetterTasks: ReuseCell<T>[] = [];
 
   // --- set-up
 
@@ -57,20 +57,20 @@ export class ReuseList<T = unknown> extends Node {
 
   /** Whether the content may be pulled past its ends. */
   setElasticEnabled(enabled: boolean): this {
-    this._elastic = enabled;
+    this.bElasticEnabled = enabled;
     if (this._scrollView) this._scrollView.elastic = enabled;
     return this;
   }
 
   /** Whether cells are cut off at the list's edge. */
   setClippingEnabled(enabled: boolean): this {
-    this._clipping = enabled;
+    this.bClippingEnabled = enabled;
     return this;
   }
 
   /** Shows where the list lies. */
   setDebugLineEnabled(enabled: boolean): this {
-    this._debugLine = enabled;
+    this.bDebugLineEnabled = enabled;
     return this;
   }
 
@@ -83,9 +83,9 @@ export class ReuseList<T = unknown> extends Node {
 
   /** Fills one cell a tick, so that a list of rich cells opens without a hitch. */
   setAsyncSetterEnabled(enabled: boolean): this {
-    this._asyncTimer?.stop();
-    this._asyncTimer = enabled ? Timer.callLoop(1 / 60, () => this._fillNext(), this) : null;
-    if (!enabled) while (this._asyncSetterTasks.length) this._fillNext();
+    this.asyncTimer?.stop();
+    this.asyncTimer = enabled ? Timer.callLoop(1 / 60, () => this._fillNext(), this) : null;
+    if (!enabled) while (this.asyncSetterTasks.length) this._fillNext();
     return this;
   }
 
@@ -144,17 +144,17 @@ export class ReuseList<T = unknown> extends Node {
 
   private _init(): ScrollView {
     this._layouter.setListSize(this);
-    if (this._debugLine) this._addDebugLine();
+    if (this.bDebugLineEnabled) this._addDebugLine();
     this.nodeContainer.setAnchorPoint(0, 1);
     this.nodeContainer.setPosition(this._left, this._top);
     this.addChild(this.nodeContainer);
-    if (this._clipping) this.addComponent(Mask);
+    if (this.bClippingEnabled) this.addComponent(Mask);
     const view = this.addComponent(ScrollView, {
       content: this.nodeContainer,
       horizontal: this._layouter.isHorizontalScroll(),
       vertical: this._layouter.isVerticalScroll(),
       cancelInnerEvents: false,
-      elastic: this._elastic,
+      elastic: this.bElasticEnabled,
       touchEnabled: this._touchScroll,
     });
     this.on(ScrollEvent.scrolling, this.onScrolling, this);
@@ -250,25 +250,25 @@ export class ReuseList<T = unknown> extends Node {
   }
 
   private _fill(cell: ReuseCell<T>): void {
-    if (!this._asyncTimer) {
+    if (!this.asyncTimer) {
       this._setter(cell, cell.data);
       return;
     }
     cell.active = false;
     this._unqueue(cell);
-    this._asyncSetterTasks.push(cell);
+    this.asyncSetterTasks.push(cell);
   }
 
   private _fillNext(): void {
-    const cell = this._asyncSetterTasks.shift();
+    const cell = this.asyncSetterTasks.shift();
     if (!cell) return;
     this._setter(cell, cell.data);
     cell.active = true;
   }
 
   private _unqueue(cell: ReuseCell<T>): void {
-    const index = this._asyncSetterTasks.indexOf(cell);
-    if (index >= 0) this._asyncSetterTasks.splice(index, 1);
+    const index = this.asyncSetterTasks.indexOf(cell);
+    if (index >= 0) this.asyncSetterTasks.splice(index, 1);
   }
 }
 

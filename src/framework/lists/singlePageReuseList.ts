@@ -27,7 +27,7 @@ export class singlePageReuseList<T = unknown> extends Node {
 
   private _creator: (page: Node) => void = () => {};
   private _settor: (page: Node, data: T) => void = () => {};
-  private _moveCallFn: ((list: this) => void) | null = null;
+  moveCallFn: ((list: this) => void) | null = null;
   private _bLoop = false;
 
   /** Builds a page's contents, once for each of the two. */
@@ -49,7 +49,7 @@ export class singlePageReuseList<T = unknown> extends Node {
 
   /** Called at every move, while the pages still slide. */
   setMoveCallFn(callback: ((list: this) => void) | null): this {
-    this._moveCallFn = callback;
+    this.moveCallFn = callback;
     return this;
   }
 
@@ -92,7 +92,7 @@ export class singlePageReuseList<T = unknown> extends Node {
 
   moveToCurPage(): void {
     if (this.datas.length) this._turn();
-    this._moveCallFn?.(this);
+    this.moveCallFn?.(this);
   }
 
   private _turn(): void {

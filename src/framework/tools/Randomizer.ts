@@ -5,8 +5,8 @@ const MODULUS = 233280;
 
 /** Chance that can be played again: the same seed gives the same draws. */
 export class Randomizer {
-  private _seed = 0;
-  private _originSeed = 0;
+  seed = 0;
+  originSeed = 0;
 
   constructor(seed = Math.floor(getHost().clock.now() * 1000)) {
     this.setSeed(seed);
@@ -43,22 +43,22 @@ export class Randomizer {
   }
 
   getSeed(): number {
-    return this._seed;
+    return this.seed;
   }
 
   getOriginSeed(): number {
-    return this._originSeed;
+    return this.originSeed;
   }
 
   setSeed(seed: number): void {
-    this._seed = seed;
-    this._originSeed = seed;
+    this.seed = seed;
+    this.originSeed = seed;
   }
 
   /** A fraction from 0 up to, but not including, 1; with one bound 1 to `a`, with two `a` to `b`, whole numbers. */
   random(a?: number, b?: number): number {
-    this._seed = (9301 * this._seed + 49297) % MODULUS;
-    const fraction = this._seed / MODULUS;
+    this.seed = (9301 * this.seed + 49297) % MODULUS;
+    const fraction = this.seed / MODULUS;
     if (a === undefined) return fraction;
     if (b === undefined) return Math.floor(fraction * a + 1);
     return Math.floor(fraction * (b - a + 1) + a);

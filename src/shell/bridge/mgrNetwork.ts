@@ -22,8 +22,9 @@ const PROBE_URL: string = import.meta.env.VITE_PROBE_URL ?? '';
 /** Milliseconds. */
 const PROBE_TIME_OUT = 5000;
 
-/** Seconds before a request that failed is sent again. It never gives up: all later ones wait behind it. */
+/** Seconds before a request that failed is sent again. They double with each failure, up to the longest pause. */
 const RETRY_AFTER = 0.1;
+const LONGEST_PAUSE = 60;
 
 /** Requests to the game's own server. Where the game has none, as on the 4399 portal, nothing is sent. */
 export class mgrNetwork extends Manager {
@@ -58,7 +59,8 @@ export class mgrNetwork extends Manager {
 
   static onFaild(task: NetworkTask): void {
     mgrNetwork.showFaild();
-    Timer.callLater(RETRY_AFTER, () => mgrNetwork.retryTask(task));
+    const pause = Math.min(LONGEST_PAUSE, RETRY_AFTER * 2 ** task.retryCount);
+    Timer.callLater(pause, () => mgrNetwork.retryTask(task));
   }
 
   static retryTask(task: NetworkTask): void {

@@ -97,12 +97,12 @@ export class vGotItemDialog extends DialogBase<GotItemContext> {
   // --- what was received
 
   private _showItems(): void {
-    const { ids = [], itemId = ids[0] } = this.context;
+    const { ids = [] } = this.context;
     const bSeveral = ids.length > 1;
     this.nodeSingle.active = !bSeveral;
     this.nodeMultiple.node.active = bSeveral;
     if (bSeveral) this._showSeveral(ids);
-    else this.spriteIcon.path = iconOf(itemId);
+    else this.spriteIcon.path = iconOf(ids[0] ?? this.context.itemId);
     const bVideo = mgrChannel.canUseVideoRecord() && mgrVideoRecorder.canVideoShare();
     this.buttonShare.node.active = bVideo || mgrChannel.canShare();
     CustomTween.scaleForever(this.buttonShare.node);

@@ -66,7 +66,7 @@ export class vLoadingScene extends SceneBase {
 
   /** The crossing and the loading: when both have ended the game begins. */
   private _bFinishCount = 0;
-  private _beginTime = 0;
+  beginTime = 0;
   private _permission: Timer | null = null;
 
   override _getResourceName(): string {
@@ -135,7 +135,7 @@ export class vLoadingScene extends SceneBase {
   }
 
   private _load(): void {
-    this._beginTime = Tools.time();
+    this.beginTime = Tools.time();
     loadGame(() => {
       showLoadingTip('vloadingScene', null, 0);
       mgrDirector.preloadRess(
@@ -154,7 +154,7 @@ export class vLoadingScene extends SceneBase {
     hideLoadingTip('vloadingScene');
     if (!this.isValid) return;
     ScleableButton.setSoundPlayHandler(() => mgrSound.play(SOUND_CLICK));
-    const milliseconds = Math.round(1000 * (Tools.time() - this._beginTime));
+    const milliseconds = Math.round(1000 * (Tools.time() - this.beginTime));
     getHost().log('log', `loading finish, 用时 ${milliseconds} ms`);
     mgrSdk.onLoadingComplete();
     this._countFinish();

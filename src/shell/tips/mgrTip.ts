@@ -57,16 +57,16 @@ const MSG_TIP_SPAN = 1;
 
 /** Shows the player short messages, questions, received things and effects that play once. */
 export class mgrTip extends Manager {
-  private static _msgTipQueue: MsgTip[] = [];
-  private static _msgTipTimer: Timer | null = null;
-  private static _waitingDialog: DialogBase | null = null;
-  private static _nativeAdBanner: Node | null = null;
-  private static _jumpOtherGameBanner: Node | null = null;
+  static msgTipQueue: MsgTip[] = [];
+  static msgTipTimer: Timer | null = null;
+  static waitingDialog: DialogBase | null = null;
+  static nativeAdBanner: Node | null = null;
+  static jumpOtherGameBanner: Node | null = null;
 
   static override init(): void {
     super.init();
-    mgrTip._msgTipQueue = [];
-    mgrTip._msgTipTimer = null;
+    mgrTip.msgTipQueue = [];
+    mgrTip.msgTipTimer = null;
     forgetGotItems();
   }
 
@@ -89,18 +89,18 @@ export class mgrTip extends Manager {
     outlineColor?: Color,
     deltaY?: number,
   ): void {
-    if (mgrTip._msgTipQueue.some((tip) => tip.text === text)) return;
-    mgrTip._msgTipQueue.push({ text, startPosition, color, outlineColor, deltaY });
-    if (mgrTip._msgTipTimer) return;
-    mgrTip._msgTipTimer = Timer.callLoop(MSG_TIP_SPAN, () => mgrTip._showNextMsgTip(), true);
+    if (mgrTip.msgTipQueue.some((tip) => tip.text === text)) return;
+    mgrTip.msgTipQueue.push({ text, startPosition, color, outlineColor, deltaY });
+    if (mgrTip.msgTipTimer) return;
+    mgrTip.msgTipTimer = Timer.callLoop(MSG_TIP_SPAN, () => mgrTip._showNextMsgTip(), true);
     mgrTip._showNextMsgTip();
   }
 
   private static _showNextMsgTip(): void {
-    const next = mgrTip._msgTipQueue.shift();
+    const next = mgrTip.msgTipQueue.shift();
     if (!next) {
-      mgrTip._msgTipTimer?.stop();
-      mgrTip._msgTipTimer = null;
+      mgrTip.msgTipTimer?.stop();
+      mgrTip.msgTipTimer = null;
       return;
     }
     const tip = new vMsgTip();
@@ -177,17 +177,17 @@ export class mgrTip extends Manager {
 
   static openWaitingDialog(title = '提示', content = '请稍候...', btnText = '取消'): void {
     if (mgrTip.isWaitingDialogOpened()) return;
-    mgrTip._waitingDialog = openPrompt('vPromptDialog', { title, content, btnTexts: [btnText] });
+    mgrTip.waitingDialog = openPrompt('vPromptDialog', { title, content, btnTexts: [btnText] });
   }
 
   static closeWaitingDialog(): void {
-    mgrTip._waitingDialog?.closeDialog(true);
-    mgrTip._waitingDialog = null;
+    mgrTip.waitingDialog?.closeDialog(true);
+    mgrTip.waitingDialog = null;
   }
 
   /** One that went with its scene is no longer open. */
   static isWaitingDialogOpened(): boolean {
-    return !!mgrTip._waitingDialog?.isValid;
+    return !!mgrTip.waitingDialog?.isValid;
   }
 
   // --- loading
@@ -311,14 +311,14 @@ export class mgrTip extends Manager {
 
   /** A strip with other games, unless there is one already. */
   static showJumpOtherGameBanner(parent: Node, offset: Vec2 = { x: 0, y: 0 }): void {
-    if (mgrTip._jumpOtherGameBanner?.isValid || !mgrChannel.canGameInterPush3()) return;
-    mgrTip._jumpOtherGameBanner = createView('vGuessYouLike', { ...offset });
-    if (mgrTip._jumpOtherGameBanner) parent.addChild(mgrTip._jumpOtherGameBanner);
+    if (mgrTip.jumpOtherGameBanner?.isValid || !mgrChannel.canGameInterPush3()) return;
+    mgrTip.jumpOtherGameBanner = createView('vGuessYouLike', { ...offset });
+    if (mgrTip.jumpOtherGameBanner) parent.addChild(mgrTip.jumpOtherGameBanner);
   }
 
   static hideJumpOtherGameBanner(): void {
-    mgrTip._jumpOtherGameBanner?.destroy();
-    mgrTip._jumpOtherGameBanner = null;
+    mgrTip.jumpOtherGameBanner?.destroy();
+    mgrTip.jumpOtherGameBanner = null;
   }
 
   /** It goes with its parent. */
@@ -329,18 +329,18 @@ export class mgrTip extends Manager {
 
   /** Puts the native advertisement at the bottom of the design area. */
   static showNativeBanner(adEventId: string, parent: Node, offset: Vec2 = { x: 0, y: 0 }): void {
-    const known = mgrTip._nativeAdBanner?.isValid ? mgrTip._nativeAdBanner : null;
+    const known = mgrTip.nativeAdBanner?.isValid ? mgrTip.nativeAdBanner : null;
     const banner = known ?? createView('vNativeBanner', { adEventId });
     if (!banner) return;
-    mgrTip._nativeAdBanner = banner;
+    mgrTip.nativeAdBanner = banner;
     if (!known) parent.addChild(banner);
     banner.setPosition(offset.x, (banner.height - screen.height) / 2 + offset.y);
     banner.active = true;
   }
 
   static hideNativeBanner(): void {
-    mgrTip._nativeAdBanner?.destroy();
-    mgrTip._nativeAdBanner = null;
+    mgrTip.nativeAdBanner?.destroy();
+    mgrTip.nativeAdBanner = null;
   }
 }
 

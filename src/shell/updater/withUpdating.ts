@@ -1,5 +1,6 @@
 import { getHost, type StopFunction } from '@/engine';
 import { Const, qv, readJson } from '@/framework';
+import { mgrSound } from '../sound/mgrSound';
 import { isGenuine } from './isGenuine';
 import type { Patch, PatchHost } from './PatchHost';
 import type { DownloadProgress, PatchInfo, UpdaterMessage } from './PatchInfo';
@@ -231,6 +232,7 @@ export function withUpdating<Base extends Constructor>(base: Base) {
       if (this.bNeedRestart) {
         log('restarting');
         store('B_SKIP_LOGO_ONCE', true);
+        mgrSound.stopAll();
         this._host!.restart();
         return;
       }
