@@ -17,7 +17,7 @@ export const THROWS = 3;
 
 /** One side of the match: who throws, the dart in his hand, and his row of the score board. */
 export class Player {
-  thrown = 0;
+  _shootCount = 0;
   private _total = 0;
   private readonly _inHand = instantiate(dart);
 
@@ -49,9 +49,9 @@ export class Player {
 
   private _count(score: number): void {
     this._total += score;
-    this._write(this.thrown++, score);
+    this._write(this._shootCount++, score);
     this._write(THROWS, this._total);
-    this._inHand.active = this.thrown < THROWS;
+    this._inHand.active = this._shootCount < THROWS;
   }
 
   private _write(column: number, points: number): void {

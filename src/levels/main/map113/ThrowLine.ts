@@ -19,7 +19,7 @@ export class ThrowLine extends Component {
   /** It is held, or rolls to its place. */
   private _bTouchedWall = false;
 
-  get isClose(): boolean {
+  get _bWallCorrect(): boolean {
     return this.node.x > ROLLS_ON_FROM;
   }
 
@@ -39,7 +39,7 @@ export class ThrowLine extends Component {
         this._bTouchedWall = true;
         this._drag!.rules.threshold = 0;
       },
-      onMiss: () => this._roll(this.isClose ? CLOSE_X : 0),
+      onMiss: () => this._roll(this._bWallCorrect ? CLOSE_X : 0),
     });
   }
 

@@ -82,8 +82,8 @@ export class map113 extends mapBase {
   private _takePosition(): void {
     const { nodeRole: hero, nodeWall: line } = this;
     line.fix();
-    this.nodeBarGreen.active = line.isClose;
-    this.nodeBarNormal.active = !line.isClose;
+    this.nodeBarGreen.active = line._bWallCorrect;
+    this.nodeBarNormal.active = !line._bWallCorrect;
     setBodily(hero, false);
     cutScene(
       this,
@@ -102,16 +102,16 @@ export class map113 extends mapBase {
     const needle = this.nodeBar.stop();
     cutScene(
       this,
-      this._hero.throwFor(this.nodeWall.isClose ? BULLS_EYE : scoreAt(needle), needle),
+      this._hero.throwFor(this.nodeWall._bWallCorrect ? BULLS_EYE : scoreAt(needle), needle),
       later(() =>
-        this._hero.thrown < THROWS ? call(() => this.nodeBar.showBar()) : this._verdict(),
+        this._hero._shootCount < THROWS ? call(() => this.nodeBar.showBar()) : this._verdict(),
       ),
     );
   }
 
   private _verdict() {
     const { nodeMonster: monster, nodeRole: hero } = this;
-    const bWon = this.nodeWall.isClose;
+    const bWon = this.nodeWall._bWallCorrect;
     return [
       play(monster, bWon ? 'dismayed' : 'dance'),
       bWon ? pose(hero, 'dance') : relax(hero),

@@ -73,7 +73,7 @@ export class map116 extends mapBase {
     openShop(this.buttonPick, {
       spots: SPOTS.map((number) => this.find(`CC_nodeShopPos${number}`)!),
       when: () => !this.controls.isLocked('left'),
-      take: (bunch) => this._pick(bunch),
+      take: (bunch) => this.onTouchButtonPick(bunch),
     });
     this.controls.refuseWhile(() => this._bees!._bMonsterChase, 'jump');
     this.registerListeners({
@@ -82,7 +82,7 @@ export class map116 extends mapBase {
     });
   }
 
-  private _pick(bunch: Node): Action[] {
+  onTouchButtonPick(bunch: Node): Action[] {
     const { nodeRole: hero, nodeYan: dust } = this;
     const bHive = this._putCount === WANTED - 1 && !this._bees!.isDown;
     const outcome = bHive

@@ -25,7 +25,7 @@ const HELD = 1.4;
 export class CastingNet extends Component {
   spread: Node = null!;
   full: Node = null!;
-  /** It has been let go. The level answers with `castInVain` or `layOver`. */
+  /** It has been let go. The level answers with `playNetAction` or `layOver`. */
   onThrown = () => {};
 
   /** From the finger's touch until it is back in the boat. */
@@ -49,7 +49,7 @@ export class CastingNet extends Component {
     });
   }
 
-  castInVain(): void {
+  playNetAction(): void {
     const { node, spread, _boat: boat } = this;
     cutScene(
       boat,

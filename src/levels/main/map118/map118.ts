@@ -139,7 +139,7 @@ export class map118 extends mapBase {
       this._divers.find(({ node }) => overlaps(net.node, node))?.dodge(DODGE.net);
     this._bNetCorrect = this._bWaterDown && liesInside(this.nodeDongArea, net.node);
     if (this._bNetCorrect) net.layOver({ x: drain.x, y: drain.y + 50 });
-    else net.castInVain();
+    else net.playNetAction();
   }
 
   // --- the drain

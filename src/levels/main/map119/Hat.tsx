@@ -41,12 +41,7 @@ export class Hat extends Component {
   }
 
   /** It rises, and comes down again as soon as it `mayFall`. */
-  lift(mayFall: () => boolean): void {
-    const wait = (): Action =>
-      seq(
-        delay(LIFT.stays),
-        later(() => (mayFall() ? this._fall() : wait())),
-      );
+  onHatUp(mayFall: () => boolean): void {
     this.isUp = true;
     this.tieHero = false;
     this.isSolid = false;
@@ -57,7 +52,14 @@ export class Hat extends Component {
         call(() => (this.isSolid = true)),
       ),
     );
-    this.node.runAction(wait());
+    this.node.runAction(this.onHatDownDelay(mayFall));
+  }
+
+  onHatDownDelay(mayFall: () => boolean): Action {
+    return seq(
+      delay(LIFT.stays),
+      later(() => (mayFall() ? this._fall() : this.onHatDownDelay(mayFall))),
+    );
   }
 
   squash(): void {

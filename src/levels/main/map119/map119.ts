@@ -87,7 +87,7 @@ export class map119 extends mapBase {
     this.lastTime = Tools.time();
     if (hat.tieHero) cutScene(this, hush(hat.node), freeHero());
     makeProp(hat.propPos, hat.side);
-    hat.lift(() => !this.transfering);
+    hat.onHatUp(() => !this.transfering);
   }
 
   /** A hat that comes down on him keeps him until it is lifted again. */

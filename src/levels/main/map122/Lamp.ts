@@ -21,14 +21,14 @@ export class Lamp {
     this._refresh();
   }
 
-  flick(): void {
+  onTouchKaiGuan(): void {
     mgrSound.play(FLICK_SOUND);
     this._bSwitchOpen = !this._bSwitchOpen;
     this._refresh();
   }
 
   /** @param gone runs when the last tap has left the socket empty */
-  tapBulb(gone: () => void): void {
+  onTouchBulb(gone: () => void): void {
     const { nodeBulb: bulb } = this._parts;
     if (bulb.isBroken) return;
     bulb.tap(() => this._refresh(), gone);

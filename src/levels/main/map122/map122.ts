@@ -90,8 +90,8 @@ export class map122 extends mapBase {
       { at: this.nodeLight, when: () => !lamp._bDulbEnable, enter: () => this.gotoLight() },
     ]);
     this.controls.onFirstMove(() => this.playQiaoMen());
-    onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.flick());
-    onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.tapBulb(() => this._onSocketEmpty()));
+    onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.onTouchKaiGuan());
+    onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.onTouchBulb(() => this._onSocketEmpty()));
     registerTouchHandler(this.nodeBulb.node, (event) => {
       if (event.name !== 'moved' || event.isInClickRange() || this._bIsGoin) return;
       remark(this.nodeRole, '拧得太紧，拽不下来');

@@ -40,7 +40,7 @@ export class Hood extends Component {
   /** From now on it can be pushed along its rail, and pulled down over these seats. */
   loosen(seats: Seat[]): void {
     this._seats = seats;
-    registerTouchHandler(this.node, this._onTouch, this);
+    registerTouchHandler(this.node, this.onTouchnodeDengZhao, this);
   }
 
   override lateUpdate(): void {
@@ -49,7 +49,7 @@ export class Hood extends Component {
     shade.y = -this.node.height;
   }
 
-  private _onTouch(event: EventTouchEx): void {
+  onTouchnodeDengZhao(event: EventTouchEx): void {
     if (event.name === 'began') [this._way, this._bRefused] = [null, false];
     if (this.isTouchDengZhao) return;
     if (event.name === 'began') this._stand.stopAllActions();

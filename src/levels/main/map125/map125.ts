@@ -81,8 +81,8 @@ export class map125 extends mapBase {
       },
       { at: this.nodeWall, enter: () => this._onCaught() },
     ]);
-    this.nodeButtons.onChoose((index) => this.cutHair(index + 1));
-    onTap(bulb.node, () => this._isBusy() || bulb.tap(() => this._onBulbBroken()));
+    this.nodeButtons.onChoose((index) => this.onTouchButton(index + 1));
+    onTap(bulb.node, () => this._btangtouing || bulb.tap(() => this._onBulbBroken()));
     hood.node.on(TRIED, () => remark(barber, '装着灯泡，它就只是盏灯'));
     barber.on(TRIED, () => remark(barber, '我最拿手的其实是烫头'));
     this.onGameStart();
@@ -144,7 +144,7 @@ export class map125 extends mapBase {
     );
   }
 
-  cutHair(style: number): void {
+  onTouchButton(style: number): void {
     const { nodeRole: hero, nodeNpc: barber, nodeYanTF: cloud } = this;
     this._leaveChoice();
     this._treat(
@@ -152,7 +152,7 @@ export class map125 extends mapBase {
       on(cloud, put({ x: hero.x, y: hero.y + hero.height, opacity: 255 })),
       delay(1),
       sound(SNIP_SOUND),
-      this._setHair(style),
+      this.cutHair(style),
       delay(1),
       on(cloud, put({ opacity: 0 })),
       play(barber, 'idle'),
@@ -167,7 +167,8 @@ export class map125 extends mapBase {
     );
   }
 
-  private _isBusy(): boolean {
+  /** He sits in the chair, or something is done to his hair. */
+  private get _btangtouing(): boolean {
     return this._bIsJian || !!this._treatment?.isPlaying;
   }
 
@@ -180,7 +181,7 @@ export class map125 extends mapBase {
     if (this._treatment?.isPlaying) this._treatment.stop();
   }
 
-  private _setHair(style: number): Action {
+  cutHair(style: number): Action {
     return call(() => (this.nodeHair.path = `2d/map125/hair${style}`));
   }
 
@@ -216,7 +217,7 @@ export class map125 extends mapBase {
     this._treat(
       steam(this.nodeLine, this.nodeRole),
       delay(1.5),
-      this._setHair(0),
+      this.cutHair(0),
       delay(0.5),
       on(hood.node, tweenBy(0.5, { height: -50 })),
       call(() => (hood.isTouchDengZhao = false)),
@@ -226,7 +227,7 @@ export class map125 extends mapBase {
 
   onTangTou(): void {
     const { nodeGirl: girl, nodeNpc: barber } = this;
-    const bWasBusy = this._isBusy();
+    const bWasBusy = this._btangtouing;
     this.nodeDengZhao.isTouchDengZhao = true;
     this._areas.enabled = false;
     this.buttonOpen.hide();

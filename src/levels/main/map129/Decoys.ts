@@ -79,7 +79,7 @@ export class Decoys {
     });
   }
 
-  load(): void {
+  onTouchButtonZhuangShui(): void {
     const { nodeMieHuoQi, nodeShuiZhuAni: column } = this._level;
     this._zhuangMainShui = true;
     this._act(
@@ -91,7 +91,7 @@ export class Decoys {
     );
   }
 
-  spray(): void {
+  onTouchButtonMieHuo(): void {
     const { nodeFire, nodeFireSprite: flame } = this._level;
     const tool = this.onHasPropNode!;
     const { effect, tip } = this._kindOf(tool);

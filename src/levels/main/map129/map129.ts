@@ -24,8 +24,8 @@ const DOORWAY = { reach: 44, height: 110 };
 /** 喷射战士 No tool holds enough water for this fire. The hero does. */
 export class map129 extends mapBase {
   buttonHuDong = bind(ActionPad, () => this._decoys.onNaDongXi());
-  buttonZhuangShui = bind(ActionPad, () => this._decoys.load());
-  buttonMieHuo = bind(ActionPad, () => this._decoys.spray());
+  buttonZhuangShui = bind(ActionPad, () => this._decoys.onTouchButtonZhuangShui());
+  buttonMieHuo = bind(ActionPad, () => this._decoys.onTouchButtonMieHuo());
   nodeProp = bindSeries();
   nodeLayer = bind();
   nodeMieHuoQi = bind();
