@@ -1,6 +1,6 @@
 import { type Action, call, fadeIn, forever, type Node, seq } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
-import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { BETWEEN_PADS, showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { carriedBy, carry } from '../actors/carry';
 import type { ActionPad } from '../controls/ActionPad';
 import { standsAt } from '../controls/Area';
@@ -45,7 +45,7 @@ export const buy = (hero: Node, ware: Node, how: { tip?: string; height?: number
   seq(
     carry(hero, ware, { height: how.height, scale: 1 }),
     sound(CASH_SOUND),
-    call(() => how.tip && showLevelTip(how.tip, UNDERFOOT)),
+    call(() => how.tip && showLevelTip(how.tip, UNDERFOOT, BETWEEN_PADS)),
   );
 
 /** A fresh ware fades in on a spot. */

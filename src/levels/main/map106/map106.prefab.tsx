@@ -1,4 +1,4 @@
-import { color, Label, type NodeProps } from '@/engine';
+import { color, Label, type NodeProps, ScreenFixed } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
@@ -71,7 +71,7 @@ const Booth = () => (
 );
 
 const Draw = () => (
-  <node x={385} y={212}>
+  <node x={430} y={150}>
     <Picture name="CC_nodeTicket" path="2d/map106/ticket" opacity={0}>
       <node y={43}>
         <Label text="我的号码" fontSize={26} />
@@ -120,7 +120,9 @@ export const map106 = (
       </node>
     </DreamCloud>
     <node zIndex={41}>
-      <Title text="欧气满满" x={-100} y={240} />
+      <Title text="欧气满满" x={-100} y={240}>
+        <ScreenFixed />
+      </Title>
     </node>
   </Level>
 );

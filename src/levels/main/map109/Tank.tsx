@@ -32,6 +32,8 @@ const MUZZLE = { x: TANK_X - 250, y: GROUND_Y + 138 };
 const WEAR = { share: 0.1, until: 0.5 };
 /** px/s, and degrees a second. */
 const SHELL = { slowest: 500, fastest: 1000, spin: -50 };
+/** After every so many shots it says what they are worth. */
+const MOCKS_EVERY = 4;
 const ANGRY = color('#ffb0a0');
 
 export const Tank = () => (
@@ -71,12 +73,14 @@ export const Tank = () => (
 export function armour(tank: Node, monsters: Node): void {
   const health = tank.getComponentInChildren(Health)!;
   const boast = () => remark(tank, '从外面是打不坏我的！');
+  let hits = 0;
   tank.on(TRIED, boast);
   onShot(tank, (shot) => {
     if (monsters.children.some((monster) => overlaps(monster, tank))) return;
     strike(shot);
     wobble(tank, null);
     if (health.hp > WEAR.until) health.hurt(health.hp * WEAR.share);
+    if (++hits % MOCKS_EVERY === 0) remark(tank, '挠痒痒呢？越打越不疼！');
     if (health.hp > WEAR.until) return;
     tank.find('anger')!.active = true;
     tank.find('picture')!.color = ANGRY;

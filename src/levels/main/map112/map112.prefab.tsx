@@ -40,6 +40,8 @@ const NEIGHBOUR_X = -295;
 const BOX = { x: -50, y: 50 };
 const PLOTS = Array.from({ length: 10 }, (_, i) => 40 + 102 * i);
 const MELON = 62;
+/** Behind the plots. */
+const FENCE = Array.from({ length: 9 }, (_, i) => 88 + 128 * i);
 
 const Bar = () => (
   <node name="progressBar" y={-58} width={72} height={16} color={color('#2b2340')}>
@@ -130,11 +132,9 @@ export const map112 = (
     <Ground name="CC_nodeGroud" to={1700} />
     <Plant kind="bush" x={-555} />
     <Plant kind="tree" x={1180} />
-    <Prop picture="2d/map112/shed" x={300} />
-    <Picture path="2d/map112/burst" x={420} y={GROUND_Y + 68} scale={0.8} />
-    <Prop picture="crateSmall" x={395} />
-    <Prop picture="crateSmall" x={447} />
-    {[600, 728, 856, 984].map((x) => (
+    <Prop picture="2d/map112/shed" x={300} y={GROUND_Y + 30} />
+    <Picture path="2d/map112/burst" x={340} y={GROUND_Y + 150} scale={0.8} />
+    {FENCE.map((x) => (
       <Prop picture="fence" x={x} />
     ))}
     <ScriptDoor name="CC_nodeDoorFalse" x={DOOR_X}>

@@ -103,6 +103,10 @@ export const map118 = (
     <node name="CC_nodePaiPai1" x={DRAIN.x} y={DRAIN.y + 30}>
       <Sprite path="2d/map118/plug" />
     </node>
+    <Boat />
+    <node name="CC_nodeWave" y={SURFACE}>
+      <Water picture="clear" y={2} direction={1} />
+    </node>
     <node name="CC_nodeAllItems">
       {DIVERS.map(({ x, y, ...diver }, i) => (
         <node name={`CC_nodeMonster${i + 1}`} x={x} y={y} width={70} height={80} anchorY={0}>
@@ -118,7 +122,6 @@ export const map118 = (
         </node>
       ))}
     </node>
-    <Boat />
     <node name="CC_nodeNetTempParent">
       <node name="CC_nodeNetState1" opacity={0}>
         <Sprite path="2d/map118/netSpread" />
@@ -129,9 +132,6 @@ export const map118 = (
           <Sprite path="2d/map118/netFull" />
         </node>
       </node>
-    </node>
-    <node name="CC_nodeWave" y={SURFACE}>
-      <Water picture="clear" y={2} direction={1} />
     </node>
     <HookButton text="下钩" />
   </Level>

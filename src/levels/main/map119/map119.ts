@@ -75,7 +75,8 @@ export class map119 extends mapBase {
       play(magician, 'pq00t02', 'pq02'),
       on(this.nodeMagic, tweenTo(0.5, { y: CARDS_UP })),
       delay(0.5),
-      meanwhile(say(magician, ['让我来变个魔术吧', '猜猜看帽子里是什么？'])),
+      // To the left he leaves the right hat in sight.
+      meanwhile(say(magician, ['让我来变个魔术吧', '猜猜看帽子里是什么？'], { toThe: 'left' })),
       all(...hats.map(({ node }) => on(node, tweenTo(1, { y: GROUND_Y }).ease(easeIn(1.5))))),
       freeHero(),
       ...hats.map((hat) => call(() => onTap(hat.node, () => this.onTouchHat(hat)))),

@@ -1,6 +1,7 @@
 import {
   type Action,
   all,
+  call,
   delay,
   jumpTo,
   Label,
@@ -163,6 +164,7 @@ export class map124 extends mapBase {
       unseat(hero),
       freeHero(),
       this.addEnergy(-PASTIME),
+      call(() => book._bBookMoved || remark(hero, '要是能带着书上床就好了', 2)),
     );
   }
 
