@@ -182,10 +182,10 @@ export class map081 extends mapBase {
       onMove: () => this._shade(),
       onMiss: () => this.checkRoleGirl(),
     });
-    this._glassesDrag = dragAndDrop(this.nodeMoJing, { onMove: () => this._pullGlasses() });
+    this._glassesDrag = dragAndDrop(this.nodeMoJing, { onMove: () => this.onTouchCloth() });
   }
 
-  private _pullGlasses(): void {
+  private onTouchCloth(): void {
     const { nodeMoJing: glasses } = this;
     if (Math.hypot(glasses.x - GLASSES.from.x, glasses.y - GLASSES.from.y) < GLASSES.pull) return;
     this._bClothTakeDown = true;

@@ -17,15 +17,15 @@ async function hopUnder(player: LevelPlayer, spot: number, to: number): Promise<
 }
 
 async function reachTheLastJetty(player: LevelPlayer): Promise<void> {
-  await player.walk('right', -400);
-  await hopUnder(player, 1, -195);
-  await hopUnder(player, 2, 25);
+  await player.walk('right', -290);
+  await hopUnder(player, 1, -105);
+  await hopUnder(player, 2, 100);
 }
 
 export const win: Play = async (player) => {
   const { walk, until, sees, leap, wait } = player;
   await reachTheLastJetty(player);
-  await walk('right', 75);
+  await walk('right', 150);
   await until(() => sees('CC_nodeMonster'), 'the pink shark has lost its rider');
   await wait(1.5);
   await until(() => sharksAt(player, 4).every(({ y }) => y < -100), 'the sky is clear');
@@ -34,7 +34,7 @@ export const win: Play = async (player) => {
 };
 
 export const loseToAShark: Play = async ({ walk, wait }) => {
-  await walk('right', -352);
+  await walk('right', -250);
   await wait(6);
 };
 

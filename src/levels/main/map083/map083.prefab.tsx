@@ -16,10 +16,11 @@ import { Hovering } from './Hovering';
 import { PinkShark } from './sharks';
 
 const SURFACE = GROUND_Y - 50;
-const SHORE = { left: -365, right: 285 };
-const JETTIES = [-200, 30];
+/** Wide enough that no pad lies over the water. */
+const SHORE = { left: -255, right: 345 };
+const JETTIES = [-110, 105];
 /** The third touches the end of the last jetty; the fourth lies where the furball comes down. */
-const SPOTS = [-312, -85, 115, 215];
+const SPOTS = [-214, -3, 190, 290];
 
 const Monster = () => (
   <node name="CC_nodeMonster" active={false}>
@@ -59,9 +60,9 @@ export const map083 = (
       <Board x={x} y={GROUND_Y} width={124} />
     ))}
     <Plant kind="palm" x={-480} />
-    <ExitDoor x={420} />
+    <ExitDoor x={435} />
     <Title text="鲨口脱险2" y={190} />
     <Monster />
-    <Hero x={-420} />
+    <Hero x={-390} />
   </Level>
 );

@@ -17,7 +17,7 @@ export class Pile extends Component {
 
   override onLoad(): void {
     this._stacks = Array.from({ length: STACKS }, (_, i) => this._layOut(i));
-    if (this.bFull) for (const stack of this._stacks) this._fill(stack);
+    if (this.bFull) for (const stack of this._stacks) this.initBlocks(stack);
   }
 
   /** Whether somebody stands in its zone, which is as wide as its node. */
@@ -31,7 +31,7 @@ export class Pile extends Component {
     const stack = this._current;
     if (!topOf(stack) && ++this._turns <= REFILLS) {
       stack.zIndex = -STACKS - this._turns;
-      this._fill(stack);
+      this.initBlocks(stack);
     }
     return topOf(this._current);
   }
@@ -63,7 +63,7 @@ export class Pile extends Component {
     return stack;
   }
 
-  private _fill(stack: Node): void {
+  private initBlocks(stack: Node): void {
     for (const slot of stack.children) {
       slot.addChild(new Node('brick')).addComponent(Sprite, { path: '2d/map086/brick' });
     }

@@ -19,7 +19,8 @@ const HANGS = { x: 60, y: -20 };
 const ON_HIS_HEAD = { x: 30, y: 60 };
 /** Where the shot may be carried: he comes down on open ground. */
 const BOUNDS = { left: -200, right: 380, bottom: -50, top: 260 };
-const CLEAR_OF_THE_BALLOONS = { at: { x: 60, y: 22 }, toThe: 'right' } as const;
+/** Between the two rows. */
+const CLEAR_OF_THE_BALLOONS = { at: { x: 68, y: -22 }, toThe: 'right' } as const;
 const POP_OUT_SOUND = 265;
 
 interface Parts {
@@ -32,9 +33,9 @@ interface Parts {
 /** The monster in the balloon. Shots stick to him, and by the latest of them he can be pulled out. */
 export class Stowaway {
   /** The pulling has begun: his balloon is an ordinary one. */
-  bOut = false;
+  _bCanMoved = false;
 
-  private readonly _stuck: Node[] = [];
+  private readonly touchBullet: Node[] = [];
   private _drag: Draggable | null = null;
 
   constructor(private readonly _parts: Parts) {
@@ -45,8 +46,8 @@ export class Stowaway {
   catch(shot: Node): void {
     stick(shot);
     mgrSound.play(STRIKE_SOUND);
-    this._stuck.at(-1)?.children[0].removeComponent(Lively);
-    this._stuck.push(shot);
+    this.touchBullet.at(-1)?.children[0].removeComponent(Lively);
+    this.touchBullet.push(shot);
     shot.children[0].addComponent(Lively, { sway: 7, period: 0.5 });
     shot.setContentSize(110, 90);
     this._drag?.destroy();
@@ -63,12 +64,12 @@ export class Stowaway {
 
   /** The balloon has burst: only the shot on his head is left. */
   dropSpareShots(): void {
-    for (const shot of this._stuck.slice(0, -1)) shot.destroy();
+    for (const shot of this.touchBullet.slice(0, -1)) shot.destroy();
   }
 
   private _taunt(): void {
     const { face } = this._parts;
-    if (this.bOut || isSpeaking(face)) return;
+    if (this._bCanMoved || isSpeaking(face)) return;
     cutScene(
       face.parent!,
       say(face, '有我在里面，打不破！', { ...CLEAR_OF_THE_BALLOONS, hold: 1.4 }),
@@ -77,7 +78,7 @@ export class Stowaway {
 
   private _comeOut(): void {
     const { face, monster } = this._parts;
-    this.bOut = true;
+    this._bCanMoved = true;
     face.removeComponent(Speech);
     face.active = false;
     monster.active = true;

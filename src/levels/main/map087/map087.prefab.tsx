@@ -72,7 +72,7 @@ const Monster = () => (
 
 export const map087 = (
   <Level name="map087" place="spring" cat={false}>
-    <Title text="打完气球再回家" x={-140} y={226} fontSize={46} />
+    <Title text="打完气球再回家" x={-120} y={236} fontSize={46} />
     <Prop picture="2d/map087/tent" x={-60} />
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon, index) => (

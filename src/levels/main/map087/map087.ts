@@ -24,6 +24,8 @@ const COOL_DOWN = 0.8;
 const FLIGHT = { speed: 1000, reach: 1100 };
 /** Pixels: how far before the seat he is at the gun, and how high he sits. */
 const SEAT = { reach: 44, y: 20 };
+/** From his feet to the tail of his bubble, when he sits. */
+const UNDER_THE_TITLE = { x: 0, y: 88 };
 const POP_SOUND = 192;
 
 /** 打完气球再回家 Eight balloons must go, but a monster holds one of them together. The shot that sticks to him is a handle. */
@@ -64,7 +66,8 @@ export class map087 extends mapBase {
 
   private _explain(): void {
     if (this._qiqiuBrokenCount >= BALLOONS) return;
-    remark(this.nodeRole, this._bGunAction ? '看准了，按右下角开炮' : '得坐过去用炮打');
+    if (this._bGunAction) remark(this.nodeRole, '看准了就射击', 1.4, { at: UNDER_THE_TITLE });
+    else remark(this.nodeRole, '得坐过去用炮打');
   }
 
   override update(dt: number): void {
@@ -97,7 +100,7 @@ export class map087 extends mapBase {
 
   private _hit(balloon: Node, shot: Node): void {
     if (balloon !== this.nodeMonster) this._pop(balloon, shot);
-    else if (!this._stowaway.bOut) this._stowaway.catch(shot);
+    else if (!this._stowaway._bCanMoved) this._stowaway.catch(shot);
     else {
       this._pop(balloon, shot);
       this._stowaway.dropSpareShots();

@@ -14,7 +14,7 @@ import { Customer, Till } from '@/level/kit/queue';
 import { PLACES } from './Queue';
 import { Shutter, TOP } from './Shutter';
 
-const SHOP_X = 362;
+const SHOP_X = 356;
 const SILL = -40;
 const WINDOW = { width: 244, height: 156 };
 

@@ -80,7 +80,7 @@ export class map095 extends EndlessLevel {
     );
   }
 
-  private get _hat(): Node | null {
+  private get _hangNodeRef(): Node | null {
     return wornBy(this.nodeRole, 'maozi');
   }
 
@@ -107,7 +107,7 @@ export class map095 extends EndlessLevel {
   private _noticeHats(): void {
     if (this._bHatsNoticed || !this.nodeHang.some((hat) => overlaps(this.nodeRole, hat))) return;
     this._bHatsNoticed = true;
-    if (!this._hat) this._mutter('进洞前，点一顶戴上吧');
+    if (!this._hangNodeRef) this._mutter('进洞前，点一顶戴上吧');
   }
 
   private _setNight(bNight: boolean): void {
@@ -124,13 +124,13 @@ export class map095 extends EndlessLevel {
   }
 
   private _wordsInTheDark(): string {
-    if (this._hat === this.nodeHang[0]) return '帽子里噼里啪啦的，好痒';
-    return this._hat ? '这点光，找不到门啊' : '好黑！';
+    if (this._hangNodeRef === this.nodeHang[0]) return '帽子里噼里啪啦的，好痒';
+    return this._hangNodeRef ? '这点光，找不到门啊' : '好黑！';
   }
 
   /** In the dark only his eyes are seen, unless his hat lights them. */
   private _refreshLights(): void {
-    const { nodeRoleTempSpine: eyes, _hat: hat } = this;
+    const { nodeRoleTempSpine: eyes, _hangNodeRef: hat } = this;
     for (const [i, light] of this.maskCircle.entries()) light.active = hat === this.nodeHang[i];
     eyes.active = this._bNight && (!hat || hat === this.nodeHang[1]);
   }
@@ -154,13 +154,13 @@ export class map095 extends EndlessLevel {
     const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
     if (event.isClick()) this.touchItem(hat);
     else if (event.name !== 'moved' || way < PULL) return;
-    else if (hat !== this._hat) this._mutter('点一下就能戴上');
+    else if (hat !== this._hangNodeRef) this._mutter('点一下就能戴上');
     else if (hat === this.nodeHang[0]) this.touchHat(hat);
     else this._mutter('卡得太紧，只能换一顶');
   }
 
   touchItem(hat: Node): void {
-    if (hat === this._hat) return;
+    if (hat === this._hangNodeRef) return;
     cutScene(this, all(this._drop(), wear(this.nodeRole, hat, 'maozi', { y: -12 })));
   }
 

@@ -29,7 +29,7 @@ export class Machine extends Component {
   nodeFoodMachineDoor: Node = null!;
   nodeFoodMachineGreen: Node = null!;
   progressBarMachine: Node = null!;
-  bSwitchedOff = false;
+  _bMachineClose = false;
   onPlate: () => void = () => {};
   onBroken: () => void = () => {};
 
@@ -46,11 +46,11 @@ export class Machine extends Component {
     const bReady = this._cooling === 0;
     this.progressBarMachine.active = !bReady;
     this.progressBarMachine.getComponent(ProgressBar)!.progress = 1 - this._cooling / COOLING;
-    this.nodeFoodMachineGreen.active = bReady && !this.bSwitchedOff && !this._bMachineBad;
+    this.nodeFoodMachineGreen.active = bReady && !this._bMachineClose && !this._bMachineBad;
   }
 
   onTouchFoodMachine(): void {
-    if (this.bSwitchedOff || this._bMachineBad) wobble(this.node);
+    if (this._bMachineClose || this._bMachineBad) wobble(this.node);
     else if (this._cooling === 0) this._makePlate();
     else if (++this._invalidCLickCount < PATIENCE) wobble(this.node);
     else this._break();

@@ -84,14 +84,14 @@ export class map099 extends mapBase {
     plate.getComponent(Plate)!.serve(this.nodeLoopParent);
   }
 
-  private get _plates(): Plate[] {
+  private get allPlates(): Plate[] {
     return this.nodePlateParent.children.map((plate) => plate.getComponent(Plate)!);
   }
 
   override update(dt: number): void {
     super.update(dt);
     if (!this._role) return;
-    for (const plate of this._plates) {
+    for (const plate of this.allPlates) {
       for (const place of [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3]) {
         this._offerToDiner(plate, place);
       }
@@ -121,8 +121,8 @@ export class map099 extends mapBase {
   }
 
   private _wonderIfStarving(): void {
-    const bNoFood = this._plates.every(({ pieces }) => pieces.length === 0);
-    if (bNoFood && this.nodeFoodMachine.bSwitchedOff) showLevelTip('？？？');
+    const bNoFood = this.allPlates.every(({ pieces }) => pieces.length === 0);
+    if (bNoFood && this.nodeFoodMachine._bMachineClose) showLevelTip('？？？');
   }
 
   // --- the hero
@@ -158,7 +158,7 @@ export class map099 extends mapBase {
   }
 
   onTouchSwitchMachine(): void {
-    this.nodeFoodMachine.bSwitchedOff = !this.nodeFoodMachine.bSwitchedOff;
+    this.nodeFoodMachine._bMachineClose = !this.nodeFoodMachine._bMachineClose;
     flip(this.nodeSwitchSpriteMachine);
     this._wonderIfStarving();
   }

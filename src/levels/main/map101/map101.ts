@@ -23,9 +23,11 @@ import {
   dragAndDrop,
   FADED,
   GROUND_Y,
+  onLetGo,
   onTap,
   puff,
   remark,
+  TRIED,
   win,
   wobble,
 } from '@/level/kit';
@@ -73,6 +75,7 @@ export class map101 extends HudLevel {
       if (!hider.isFound) hider.node.setPosition(label.x, label.y + label.height / 2);
     };
     label.on(NodeEvent.positionChanged, ride);
+    hider.node.on(TRIED, () => remark(this.nodeRole, '他坐在牌子上，我够不着'));
     cutScene(this, delay(0.25), appear(hider.node));
     const rules: DragRules = {
       axis: 'y',
@@ -133,7 +136,7 @@ export class map101 extends HudLevel {
   private _hangFromTheSky({ node }: Hider): void {
     node.y += mgrDirector.fullHeight / 2 - TOP;
     const { y } = node;
-    onTap(node, () => {
+    onLetGo(node, () => {
       node.stopAllActions();
       node.runAction(seq(tweenTo(0.3, { y: y + DODGE }), delay(0.5), tweenTo(0.3, { y })));
       remark(this.nodeRole, '除非地震，不然他不会下来');

@@ -25,8 +25,13 @@ export const FILLING = 0.8;
 const ROD = { seconds: 0.18, way: 40, y: 34 };
 const AIR_SOUND = 229;
 
-const HOSES = { idle: 'hoseIdle', balloon: 'hoseBalloon', hero: 'hoseHero' };
-type Job = keyof typeof HOSES;
+/** Where its hose leads. */
+const STATES = {
+  idle: { name: 'nodeQtState1', picture: 'hoseIdle' },
+  balloon: { name: 'nodeQtState2', picture: 'hoseBalloon' },
+  hero: { name: 'nodeQtState3', picture: 'hoseHero' },
+};
+type Job = keyof typeof STATES;
 
 /** The balloon pump and the man who works it. It serves one at a time. */
 export class Pumping extends Component {
@@ -35,7 +40,7 @@ export class Pumping extends Component {
 
   private _job: Job = 'idle';
 
-  get isBusy(): boolean {
+  get _bDQing(): boolean {
     return this._job !== 'idle';
   }
 
@@ -50,7 +55,9 @@ export class Pumping extends Component {
   turnTo(job: Job): void {
     this._job = job;
     this._bClickedDQ = false;
-    for (const [each, hose] of Object.entries(HOSES)) this.node.find(hose)!.active = each === job;
+    for (const state of Object.values(STATES)) {
+      this.node.find(state.name)!.active = state === STATES[job];
+    }
   }
 
   /** A hiss, and two strokes of the rod. */
@@ -107,8 +114,14 @@ export const Booth = ({ x }: { x: number }) => (
 export const Pump = ({ x }: { x: number }) => (
   <node name="CC_nodeQt" x={x} y={GROUND_Y}>
     <Pumping />
-    {Object.values(HOSES).map((hose) => (
-      <Picture name={hose} path={`2d/map103/${hose}`} x={20} y={85} active={hose === HOSES.idle} />
+    {Object.values(STATES).map(({ name, picture }) => (
+      <Picture
+        name={name}
+        path={`2d/map103/${picture}`}
+        x={20}
+        y={85}
+        active={name === STATES.idle.name}
+      />
     ))}
     <Picture name="nodeQtGan" path="2d/map103/rod" x={212} y={ROD.y} />
     <Picture path="2d/map103/cylinder" x={203} y={25} />

@@ -85,7 +85,7 @@ export class map103 extends mapBase {
 
   private _serve(customer: Customer): void {
     customer.bPassed = true;
-    if (this.nodeQt.isBusy || !customer.hasBalloon) return;
+    if (this.nodeQt._bDQing || !customer.hasBalloon) return;
     customer.wait();
     this.nodeQt.fill(customer.balloon, (isFull) => {
       if (isFull) customer.takeOff();
@@ -110,7 +110,7 @@ export class map103 extends mapBase {
   private _serveHero(): void {
     const balloon = this._heldBalloon();
     if (!balloon || balloon._DqCount === 2 || this._DqCount > 0) return;
-    if (this._bServed || this.nodeQt.isBusy) return;
+    if (this._bServed || this.nodeQt._bDQing) return;
     this._bServed = true;
     this.disableRoleMove();
     this.nodeQt.fill(balloon, (isFull) => {
@@ -147,7 +147,7 @@ export class map103 extends mapBase {
   }
 
   tryRoleDq(): void {
-    const isFree = !this.nodeQt.isBusy && this._heldBalloon()?._DqCount !== 2;
+    const isFree = !this.nodeQt._bDQing && this._heldBalloon()?._DqCount !== 2;
     if (this._DqCount === 1) this._fillHero();
     else if (this._DqCount === 0 && isFree && this._isInBooth()) this._connectHero();
     else if (this._DqCount === 0 && isFree) remark(this.nodeQt.worker, '亭子里没人，给谁打气？');

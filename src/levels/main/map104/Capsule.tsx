@@ -32,7 +32,7 @@ export const Capsule = ({ prize, tint, ...at }: CapsuleProps) => (
     <RigidBody type="static" />
     <CircleCollider radius={RADIUS + 1} sensor />
     <AnswersTry />
-    <Picture name="dome" path="2d/map104/dome" />
+    <Picture name="nodeWell" path="2d/map104/dome" />
     {prize === 'key' ? (
       <Picture name="prop" path="2d/game/common/key" y={4} angle={20} scale={0.68} />
     ) : (
@@ -59,7 +59,7 @@ export const pickUp = (ball: Node, grip: Node): Action[] => [
 
 export const open = (ball: Node): Action[] => [
   hit(ball, { sound: OPEN_SOUND, scale: 0.6 }),
-  on(ball.find('dome')!, all(moveBy(0.1, 0, 30), fadeOut(0.1))),
+  on(ball.find('nodeWell')!, all(moveBy(0.1, 0, 30), fadeOut(0.1))),
   delay(0.9),
   on(ball.find('shell')!, fadeOut(0.1)),
 ];

@@ -22,9 +22,9 @@ interface Parts {
 /** He runs on the spot while the wood goes by. Running away only keeps a monster at its distance. */
 export class Chase {
   /** Who is after him; between two monsters he stands. */
-  private _monster: Monster | null = null;
+  private _curMonster: Monster | null = null;
   /** -1 left, 1 right: the pad that is held. It counts from the moment when a monster comes. */
-  private _side: -1 | 0 | 1 = 0;
+  private roleTempState: -1 | 0 | 1 = 0;
 
   readonly steering: Steering = {
     left: { begin: () => this._turn(-1), end: () => this._turn(0) },
@@ -40,18 +40,18 @@ export class Chase {
   }
 
   begin(monster: Monster): void {
-    this._monster = monster;
-    this._turn(this._side);
+    this._curMonster = monster;
+    this._turn(this.roleTempState);
   }
 
   stop(): void {
-    this._monster = null;
+    this._curMonster = null;
     animate(this._parts.nodeRoleTempSpine, 'idle');
   }
 
   /** Goes on by so many pixels, and gives who has caught him. */
-  advance(way: number): Monster | null {
-    const { _monster: monster, _side: side } = this;
+  refreshLoop(way: number): Monster | null {
+    const { _curMonster: monster, roleTempState: side } = this;
     const { nodeLoopAll: wood, nodeRoleTempArea } = this._parts;
     if (!monster) return null;
     wood.x = (wood.x - side * way) % WOOD_WIDTH;
@@ -61,8 +61,8 @@ export class Chase {
 
   private _turn(side: -1 | 0 | 1): void {
     const { nodeRoleTempSpine: runner } = this._parts;
-    this._side = side;
-    if (!this._monster) return;
+    this.roleTempState = side;
+    if (!this._curMonster) return;
     if (side) turnTo(runner, side);
     animate(runner, side ? 'taopao' : 'idle');
   }

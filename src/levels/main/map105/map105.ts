@@ -112,7 +112,7 @@ export class map105 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bTouchMonster) return;
     if (this.nodeBed.isReachedBy(this.nodeRole)) this._fallAsleep();
-    const catcher = this._chase.advance(dt * this._role.moveSpeed1);
+    const catcher = this._chase.refreshLoop(dt * this._role.moveSpeed1);
     if (catcher) this.dreamBad(catcher);
   }
 
