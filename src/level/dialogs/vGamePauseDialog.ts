@@ -10,7 +10,7 @@ interface PauseContext {
   stageId: number;
   stageType?: StageType;
   /** For a level that is played while it rests: the dialog moves out of the way, and hardly dims it. */
-  aside?: { y: number; scale: number };
+  aside?: { x?: number; y: number; scale: number };
 }
 
 /** Levels that go on behind this dialog: to touch them then is their trick. */

@@ -41,7 +41,7 @@ export const map140 = (
     {[235, 435, 635].map((x) => (
       <Float x={x} />
     ))}
-    <Sea x={SEA_X} y={GROUND_Y - 72}>
+    <Sea x={SEA_X} y={GROUND_Y - 28}>
       <Hunter name="CC_nodeShark1" {...POOL} />
       <Hunter name="CC_nodeShark2" {...STRAIT} />
     </Sea>

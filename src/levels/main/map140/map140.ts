@@ -48,7 +48,7 @@ import { HANDLE, RIDE } from './course';
 /** Share of his size that the mushroom leaves anybody. */
 const SHRUNK = 0.35;
 /** Height below which a mushroom has sunk. */
-const SUNK = GROUND_Y - 110;
+const SUNK = GROUND_Y - 70;
 const SOUND = { kick: 173, shrink: 120 };
 
 /** 勇敢向前冲 No weapon gets as far as the champion. The mushroom that the hero had to jump over cuts him down to size. */

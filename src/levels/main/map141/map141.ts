@@ -47,7 +47,7 @@ const MISSES = [40, 24, 56];
 const FALLING = 10;
 /** What she says to the arrows that she bears. */
 const PROTESTS = ['哎哟！弓就该让我来拿！', '再射一箭试试？！'];
-const BOAST = '我的箭法可比你准多了';
+const BOAST = '我的箭法\n可比你准多了';
 
 /** 射中苹果！He hits nothing but her. With the apple on his own head, and the bow in her hands, it is one shot. */
 export class map141 extends mapBase {

@@ -1,33 +1,50 @@
-import { Component, jumpTo, Label, type Node } from '@/engine';
-import {
-  AnswersTry,
-  type CutScene,
-  cutScene,
-  Lively,
-  overlaps,
-  Picture,
-  say,
-  TRIED,
-  wobble,
-} from '@/level/kit';
+import { Component, jumpTo, type Node } from '@/engine';
+import { type CutScene, cutScene, overlaps, Picture, say, TRIED, wobble } from '@/level/kit';
+import { KeepersNiche, Niche } from './Niche';
 
 /** From left to right; `place` is his in the code, from 1. */
 const ANIMALS = [
-  { name: 'rabbit', place: 2, likes: 'carrot', hungry: '想啃点脆的', refuses: '兔子不吃这个' },
-  { name: 'cat', place: 3, likes: 'fish', hungry: '想吃点腥的', refuses: '喵？拿走！' },
-  { name: 'monkey', place: 1, likes: 'banana', hungry: '想剥点什么', refuses: '你耍猴呢？' },
+  {
+    name: 'rabbit',
+    place: 2,
+    likes: 'carrot',
+    hungry: '想啃点脆的',
+    refuses: '兔子不吃这个',
+    wakes: '哇，好亮！',
+  },
+  {
+    name: 'cat',
+    place: 3,
+    likes: 'fish',
+    hungry: '想吃点腥的',
+    refuses: '喵？拿走！',
+    wakes: '喵！晃眼！',
+  },
+  {
+    name: 'monkey',
+    place: 1,
+    likes: 'banana',
+    hungry: '想剥点什么',
+    refuses: '你耍猴呢？',
+    wakes: '谁开的灯？',
+  },
 ];
 const SEAT_Y = 14;
 const FOREHEAD = { x: 0, y: 30 };
 
-/** The keepers of the vault. They have something to say to all that is offered to them. */
+/**
+ * The keepers of the vault sit in the dark until somebody brings them light. They have something to say to all that is
+ * offered to them.
+ */
 export class Animals extends Component {
   /** One speaks at a time. */
   private _words: CutScene | null = null;
 
   override onLoad(): void {
     for (const { name, hungry } of ANIMALS) {
-      this._head(name).on(TRIED, () => this._say(name, hungry));
+      this._head(name).on(TRIED, () =>
+        this._say(name, this._isSeen(name) ? hungry : '太黑啦，点个灯！'),
+      );
     }
   }
 
@@ -37,7 +54,8 @@ export class Animals extends Component {
       Math.abs(this._head(name).worldPosition.x - food.worldPosition.x);
     const [{ name, likes, place, refuses }] = [...ANIMALS].sort((a, b) => away(a) - away(b));
     if (!overlaps(food, this._head(name))) return;
-    this._say(name, food.name === likes ? `请放进${place}号框` : refuses);
+    const answer = food.name === likes ? `请放进${place}号框` : refuses;
+    this._say(name, this._isSeen(name) ? answer : '闻着香，看不见');
   }
 
   /** The boxes are full: all hop for joy, or the first who is served wrongly complains. */
@@ -50,6 +68,7 @@ export class Animals extends Component {
     this._say('cat', '开饭！开门！');
     for (const { name } of ANIMALS) {
       const head = this._head(name);
+      this._nicheOf(name).light();
       head.runAction(jumpTo(2, head.x, SEAT_Y, 16, 5));
     }
   }
@@ -59,13 +78,33 @@ export class Animals extends Component {
     this._say('monkey', '放满三格才能重放');
   }
 
-  feelHeat(torch: Node): void {
-    const singed = ANIMALS.find(({ name }) => overlaps(this._head(name), torch));
-    if (singed && !this._words?.isPlaying) this._say(singed.name, '我不是菜！');
+  /** Something has burnt that nobody can be served any more. */
+  mourn(food: Node): void {
+    const owner = ANIMALS.find(({ likes }) => likes === food.name);
+    if (owner) this._say(owner.name, '我的菜！重来吧');
+  }
+
+  /** The torch lights the lamps that it passes. Whoever sits in the light finds it too hot. */
+  feelTorch(torch: Node): void {
+    const near = ANIMALS.filter(({ name }) => overlaps(this._nicheOf(name).node, torch));
+    const dark = near.find(({ name }) => !this._isSeen(name));
+    if (dark) {
+      this._nicheOf(dark.name).light();
+      const bAll = ANIMALS.every(({ name }) => this._isSeen(name));
+      this._say(dark.name, bAll ? '有灯了？开饭！' : dark.wakes);
+    } else if (near.length > 0 && !this._words?.isPlaying) this._say(near[0].name, '我不是菜！');
   }
 
   private _head(name: string): Node {
-    return this.node.getChildByName(name)!;
+    return this.node.find(name)!;
+  }
+
+  private _nicheOf(name: string): Niche {
+    return this._head(name).parent!.getComponent(Niche)!;
+  }
+
+  private _isSeen(name: string): boolean {
+    return this._nicheOf(name).isLit;
   }
 
   private _say(name: string, line: string): void {
@@ -77,17 +116,9 @@ export class Animals extends Component {
 
 export const Mural = ({ x, y }: { x: number; y: number }) => (
   <Picture name="CC_nodeMural" path="2d/map144/mural" x={x} y={y}>
-    {ANIMALS.map(({ name, place }, i) => [
-      <node name={name} x={102 * (i - 1)} y={SEAT_Y} width={88} height={84}>
-        <Picture path={`2d/map144/${name}`}>
-          <Lively sway={4} breathe={0.02} />
-        </Picture>
-        <AnswersTry />
-      </node>,
-      <node x={102 * (i - 1)} y={-43}>
-        <Label text={String(place)} fontSize={28} />
-      </node>,
-    ])}
+    {ANIMALS.map(({ name, place }, i) => (
+      <KeepersNiche who={name} place={place} x={102 * (i - 1)} />
+    ))}
     <Animals />
   </Picture>
 );

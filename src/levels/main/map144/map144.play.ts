@@ -11,7 +11,14 @@ async function put({ drag, wait }: Player, ...pairs: [thing: string, box: string
   }
 }
 
+/** Along the wall, over the food. */
+async function lightLamps({ drag, wait }: Player) {
+  await drag('CC_nodeHuoBa', { x: -150, y: 30 }, { x: -360, y: 60 });
+  await wait(0.6);
+}
+
 export const win: Play = async (player) => {
+  await lightLamps(player);
   await put(player, ['banana', LEFT], ['carrot', MIDDLE], ['fish', RIGHT]);
   await player.wait(3);
   await player.walk('right');
@@ -23,7 +30,7 @@ export const winTheLongWay: Play = async (player) => {
   await put(player, ['carrot', LEFT], ['fish', MIDDLE], ['banana', RIGHT]);
   await until(() => find('banana').y < -85, 'they lie on the floor again');
   await put(player, ['carrot', LEFT], ['banana', MIDDLE], ['cheese', MIDDLE], [LEFT, MIDDLE]);
-  await drag('CC_nodeHuoBa', { x: 300, y: 70 }, 'carrot', { x: 350, y: 120 });
+  await drag('CC_nodeHuoBa', { x: 330, y: 130 }, 'carrot', { x: 350, y: 130 });
   await wait(2.2);
   await walk('right', 'CC_nodeDoorEnd');
   await put(player, ['fish', RIGHT]);

@@ -10,7 +10,8 @@ import { Morsel } from './Food';
 const POOL = ['cheese', 'carrot', 'bone', 'banana', 'honey', 'fish'];
 const SLOTS = ['Left', 'Middle', 'Right'].map((name, i) => ({ name, x: -20 + 130 * i }));
 const DOOR_X = 430;
-const TORCH_X = 300;
+/** High enough to be carried over to the keepers without touching the food on the floor. */
+const TORCH = { x: 335, y: GROUND_Y + 132 };
 
 export const map144 = (
   <Level name="map144" place="indoor">
@@ -39,8 +40,8 @@ export const map144 = (
         <Morsel name={name} x={-280 + 92 * i} />
       ))}
     </node>
-    <Prop picture="2d/map144/holder" x={TORCH_X} />
-    <node name="CC_nodeHuoBa" x={TORCH_X} y={GROUND_Y + 66} width={60} height={120}>
+    <Prop picture="2d/map144/holder" x={TORCH.x} />
+    <node name="CC_nodeHuoBa" {...TORCH} width={60} height={120}>
       <Picture path="2d/map144/torch" y={-20} />
       <Flame y={16} scale={0.6} every={0.1} />
     </node>

@@ -13,7 +13,10 @@ import { Food, ROOM } from './Food';
 const winStr = '315';
 const SOUND = { right: 330, wrong: 109 };
 
-/** 拖动物品到方框组成正确的密码. The animals on the wall are numbered, and each likes one thing. The torch is no help. */
+/**
+ * 拖动物品到方框组成正确的密码. The numbered keepers sit in the dark. The torch shows who they are, and burns all food
+ * that it touches on its way.
+ */
 export class map144 extends mapBase {
   nodeBoxes = bind(Boxes);
   nodeMural = bind(Animals);
@@ -39,8 +42,13 @@ export class map144 extends mapBase {
   }
 
   private _singe(): void {
-    this.nodeMural.feelHeat(this.nodeHuoBa);
-    this.nodeProps.find((food) => !food.isBurnt && overlaps(food.node, this.nodeHuoBa))?.playFire();
+    this.nodeMural.feelTorch(this.nodeHuoBa);
+    const food = this.nodeProps.find(
+      ({ isBurnt, node }) => !isBurnt && overlaps(node, this.nodeHuoBa),
+    );
+    if (!food) return;
+    food.playFire();
+    if (!this.nodeBoxes.props.includes(food.node)) this.nodeMural.mourn(food.node);
   }
 
   // --- the code

@@ -12,7 +12,7 @@ async function fallAndWalk({ walk, wait, hero }: LevelPlayer, to: number): Promi
 
 export const win: Play = async (player) => {
   await player.drag('CC_nodeGlue', THE_SEA);
-  await fallAndWalk(player, 180);
+  await fallAndWalk(player, 207);
   await player.leap('right');
   await player.walk('right');
 };
@@ -25,8 +25,8 @@ export const winByRain: Play = async (player) => {
   await wait(1.3);
   await drag('CC_nodeCloud', THE_SEA);
   await wait(0.8);
-  await fallAndWalk(player, 190);
-  await drag('CC_nodeCloud', { x: 190, y: 120 });
+  await fallAndWalk(player, 217);
+  await drag('CC_nodeCloud', { x: 217, y: 120 });
   await wait(2.2);
   await jump();
   await landed();
@@ -39,7 +39,7 @@ export const winFromTheBed: Play = async (player) => {
   const { drag, jump, landed, leap, wait, walk } = player;
   await drag('CC_nodeHammer', 'CC_nodeBreakGround');
   await wait(1.5);
-  await fallAndWalk(player, 190);
+  await fallAndWalk(player, 217);
   await leap('right');
   await drag('CC_nodeGlue', THE_SEA);
   await jump();

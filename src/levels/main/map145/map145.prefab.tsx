@@ -24,7 +24,7 @@ import { RiddenCloud } from './RiddenCloud';
 const { from, to, top, sea, bed } = GORGE;
 const SPAN = { x: (from + to) / 2, width: to - from };
 const LOTUS = to - 80;
-const SPOTS = [-150, 20, 190];
+const SPOTS = [-130, 40, 200];
 const RACK = { x: -400, top: top + 141 };
 
 /** Height of the planks in the bridge's pictures, as a share. */
@@ -127,7 +127,7 @@ export const map145 = (
       </node>
     </Foothold>
     <Bridge />
-    <Sea y={sea} sharks={[-160, -10, 140]} />
+    <Sea y={sea} sharks={[-125, 25, 175]} />
     <Foothold name="CC_nodeWaterFreeze" {...SPAN} y={sea}>
       <node y={28} anchorY={1}>
         <Sprite path="2d/map145/seaGlued" />

@@ -194,7 +194,8 @@ export class map148 extends mapBase {
     const { nodeRole: hero, _load: load } = this;
     if (!load) return;
     const lookAtIt = call(() => load === this.nodeLiuLianRight && this._judgeTrap());
-    this._do(putDown(load, hero.parent!, { x: hero.x + AHEAD, y: GROUND_Y }), lookAtIt);
+    const down = putDown(load, hero.parent!, { x: hero.x + AHEAD, y: GROUND_Y });
+    this._do(face(hero, 'right'), down, lookAtIt);
   }
 
   /** Pixels from the spikes to where the black figure will come down. */

@@ -20,7 +20,7 @@ import type { PropKind } from './nextStep';
 import { Spot } from './Spot';
 
 /** In the order in which the dog comes by. */
-const SPOTS = [250, 100, -50];
+const SPOTS = [200, 60, -80];
 /** Between the pads, clear of the pause dialog. */
 const TRAY = { x: 70, y: -214 };
 
@@ -48,9 +48,9 @@ export const map149 = (
   <Level name="map149" place="spring">
     <Title text="抓住时机" y={190} />
     <Plant kind="tree" x={-300} />
-    <Sign x={-150} text="恶犬" />
+    <Sign x={-182} text="恶犬" />
     <Ground />
-    <ExitDoor x={440} />
+    <ExitDoor x={452} />
     <node {...TRAY} width={380} height={104}>
       <Sprite path="2d/ui/common/panelBlue" type="sliced" insets={edges(36)} />
     </node>
@@ -71,7 +71,7 @@ export const map149 = (
         </node>
       </node>
     ))}
-    <node name="CC_nodeDog" x={400} y={GROUND_Y} width={80} height={80} anchorY={0}>
+    <node name="CC_nodeDog" x={345} y={GROUND_Y} width={80} height={80} anchorY={0}>
       <Dog />
       <Figure who="dog" y={0} scale={1.15} facesLeft />
       <Picture name="caught" path="2d/map149/trapShut" x={10} y={22} active={false} />
