@@ -7,16 +7,16 @@ const SECONDS = 10;
 export class Microwave extends Component {
   onDone: () => void = () => {};
 
-  private _state: 'empty' | 'heating' | 'cut' | 'done' = 'empty';
+  private weiBoLuState: 'empty' | 'heating' | 'cut' | 'done' = 'empty';
   private _countdown: CutScene | null = null;
 
   /** Its plug is not to be touched. */
   get isInUse(): boolean {
-    return this._state === 'heating' || this._state === 'done';
+    return this.weiBoLuState === 'heating' || this.weiBoLuState === 'done';
   }
 
   get isCut(): boolean {
-    return this._state === 'cut';
+    return this.weiBoLuState === 'cut';
   }
 
   heat(): void {
@@ -28,7 +28,7 @@ export class Microwave extends Component {
       this.node,
       repeat(SECONDS, seq(delay(1), call(write))),
       call(() => this.onDone()),
-      call(() => (this._state = 'done')),
+      call(() => (this.weiBoLuState = 'done')),
       delay(1),
       call(() => this._become('done')),
     );
@@ -39,8 +39,8 @@ export class Microwave extends Component {
     this._become('cut');
   }
 
-  private _become(state: Microwave['_state']): void {
-    this._state = state;
+  private _become(state: Microwave['weiBoLuState']): void {
+    this.weiBoLuState = state;
     this.node.find('nodeWeiBoLuOn')!.active = state === 'heating';
   }
 }

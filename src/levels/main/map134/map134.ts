@@ -236,14 +236,14 @@ export class map134 extends mapBase {
     if (this._bBusy) return;
     const { nodeDoorWai, nodeDoorNei } = this;
     if (door === nodeDoorWai)
-      this._script(...this._pass(door, nodeDoorNei.x, VIEW.storeroom), delay(1));
+      this._script(...this.playConvertScene(door, nodeDoorNei.x, VIEW.storeroom), delay(1));
     if (door === nodeDoorNei)
-      this._script(...this._pass(door, nodeDoorWai.x, VIEW.leftOffice), delay(1));
+      this._script(...this.playConvertScene(door, nodeDoorWai.x, VIEW.leftOffice), delay(1));
     if (door === this.nodeChuKou) this._goOut();
   }
 
   /** The list goes on when the other room begins to show. */
-  private _pass(door: Node, x: number, camera: number): Action[] {
+  playConvertScene(door: Node, x: number, camera: number): Action[] {
     const leaf = door.getComponent(GameDoor)!;
     return [
       call(() => leaf.doOpen()),
@@ -256,7 +256,7 @@ export class map134 extends mapBase {
   private _goOut(): void {
     this._script(
       appear(this.nodeRain),
-      ...this._pass(this.nodeChuKou, this.nodeDoorWorld.x, VIEW.street),
+      ...this.playConvertScene(this.nodeChuKou, this.nodeDoorWorld.x, VIEW.street),
       face(this.nodeRole, 'right'),
       call(() => this._meetRain()),
       delay(0.5),
@@ -276,7 +276,7 @@ export class map134 extends mapBase {
   /** To so many pixels beside the exit. */
   backInside(beside: number): Action[] {
     return [
-      ...this._pass(this.nodeDoorWorld, this.nodeChuKou.x + beside, VIEW.rightOffice),
+      ...this.playConvertScene(this.nodeDoorWorld, this.nodeChuKou.x + beside, VIEW.rightOffice),
       face(this.nodeRole, 'left'),
       call(() => stopLoop(this.nodeRain, SOUND.rain)),
       vanish(this.nodeRain),

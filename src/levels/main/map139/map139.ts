@@ -116,7 +116,7 @@ export class map139 extends mapBase {
     this.disableRoleMove();
     this._rubbing = dragAndDrop(this.nodeBeiZi, {
       onStart: () => (this._side = null),
-      onMove: () => this._rub(),
+      onMove: () => this.onTouchBeiZi(),
     });
     this._flight = cutScene(
       this,
@@ -187,7 +187,7 @@ export class map139 extends mapBase {
   // --- the quilt
 
   /** A quick stroke that jumps from one side of her to the other has passed her, too. */
-  private _rub(): void {
+  onTouchBeiZi(): void {
     const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
     const [aside, up] = [quilt.x - girl.x, quilt.y - girl.y];
     const before = this._side;

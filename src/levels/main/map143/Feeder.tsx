@@ -18,14 +18,14 @@ export const DECK = { from: FLOOR_WIDTH / 2 + 14, width: 300, height: 56 };
 /** The platform that brings floor after floor. Its node stands under the middle of the floor that it holds. */
 export class Feeder extends Component {
   clamp: Node = null!;
-  onLoaded: ((floor: Node) => void) | null = null;
+  onLoaded: (floor: Node, number: number) => void = () => {};
 
   /** The floor in the clamp. */
   currProp: Node | null = null;
   /** -1 towards the stage, 1 back. */
   hDir: -1 | 1 = -1;
   /** Seconds before the first floor comes. */
-  private _intervalTime = 2;
+  private intervalTime = 2;
   private _delivered = 0;
   /** Height of the tower's top. */
   private _top = GROUND_Y;
@@ -33,8 +33,8 @@ export class Feeder extends Component {
   /** Moves it on; it stands still for as long as nobody calls this. */
   run(dt: number): void {
     const { node } = this;
-    this._intervalTime -= dt;
-    if (this._intervalTime > 0) return;
+    this.intervalTime -= dt;
+    if (this.intervalTime > 0) return;
     if (this.hDir < 0 && !this.currProp) {
       node.y = Math.min(this._top, node.y + CLIMB * dt);
       if (node.y === this._top) this.refreshProp();
@@ -57,9 +57,10 @@ export class Feeder extends Component {
   }
 
   private refreshProp(): void {
-    this.currProp = this.node.addChild(instantiate(floorNumber(this._delivered + 1)), -1);
+    const number = this._delivered + 1;
+    this.currProp = this.node.addChild(instantiate(floorNumber(number)), -1);
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampShut';
-    this.onLoaded?.(this.currProp);
+    this.onLoaded(this.currProp, number);
   }
 }
 

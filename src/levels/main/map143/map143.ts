@@ -51,6 +51,13 @@ const FALLEN = 80;
 const SPRAY = { lasts: 1.5, putsOut: 0.6 };
 /** Pixels that its foam is long as it is drawn. */
 const FOAM = 200;
+/** What the owner of the platform says when he sends that floor, and with each dynamite. */
+const TAUNTS: Record<number, string> = {
+  2: '999层，慢慢跳！',
+  4: '钥匙我藏好了',
+  8: '哎呀，拿错了！',
+};
+const THREAT = '尝尝这个！';
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
 
 const fuseOf = (floor: Node | null) => {
@@ -79,7 +86,7 @@ export class map143 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.labelProgrem.format = (floors) => `还差${Math.round(floors)}层登顶`;
-    this.nodePlatform.onLoaded = (floor) => this._announce(floor);
+    this.nodePlatform.onLoaded = (floor, number) => this._announce(floor, number);
     cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map2]]: this._board,
@@ -131,9 +138,9 @@ export class map143 extends mapBase {
 
   // --- the tower
 
-  private _announce(floor: Node): void {
-    if (fuseOf(floor))
-      cutScene(this, say(this.nodeRoleHei, '尝尝这个！', { hold: 0.8, at: { x: 95, y: 55 } }));
+  private _announce(floor: Node, number: number): void {
+    const line = fuseOf(floor) ? THREAT : TAUNTS[number];
+    if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 0.8, at: { x: 95, y: 55 } }));
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
   }
 

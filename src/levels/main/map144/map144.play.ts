@@ -12,9 +12,9 @@ async function put({ drag, wait }: Player, ...pairs: [thing: string, box: string
 }
 
 /** Along the wall, over the food. */
-async function lightLamps({ drag, wait }: Player) {
+async function lightLamps({ drag, until, findAll }: Player) {
   await drag('CC_nodeHuoBa', { x: -150, y: 30 }, { x: -360, y: 60 });
-  await wait(0.6);
+  await until(() => findAll('face').every(({ opacity }) => opacity === 255), 'all are seen', 1);
 }
 
 export const win: Play = async (player) => {

@@ -32,16 +32,16 @@ export class map144 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeProps = this.nodePropPool.getComponentsInChildren(Food);
-    for (const food of this.nodeProps) food.onRelease = () => this._release(food);
+    for (const food of this.nodeProps) food.onRelease = () => this.onTouchProp(food);
     this.nodeBoxes.onPulled = () => this._explainBoxes();
     dragAndDrop(this.nodeHuoBa, {
       bounds: { ...ROOM, bottom: this.nodeHuoBa.y },
-      onMove: () => this._singe(),
+      onMove: () => this.onTouchHuoBa(),
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  private _singe(): void {
+  onTouchHuoBa(): void {
     this.nodeMural.feelTorch(this.nodeHuoBa);
     const food = this.nodeProps.find(
       ({ isBurnt, node }) => !isBurnt && overlaps(node, this.nodeHuoBa),
@@ -53,7 +53,7 @@ export class map144 extends mapBase {
 
   // --- the code
 
-  private _release(food: Food): void {
+  onTouchProp(food: Food): void {
     const box = this.nodeBoxes.under(food.node);
     if (!box || !this.nodeBoxes.reserve(box, food.node)) {
       if (box) this._explainBoxes();
@@ -98,6 +98,7 @@ export class map144 extends mapBase {
       prop.moveInto(this.nodePropPool);
       food.loosen();
       food.fall();
+      if (food.isBurnt) this.nodeMural.mourn(prop);
     }
     this.nodeBoxes.clear();
     this._landed = 0;

@@ -25,12 +25,12 @@ export class MoneyTree extends Component {
   /** The next swing that counts is the one to the right. */
   private _isRight = true;
 
-  get isGolden(): boolean {
+  get _bTreeBianS(): boolean {
     return this.qianCountForShu >= SEEDS;
   }
 
   showHollow(bOpen: boolean): void {
-    if (this.isGolden) return;
+    if (this._bTreeBianS) return;
     this._part('open').active = bOpen;
     this._part('close').active = !bOpen;
   }
@@ -58,7 +58,7 @@ export class MoneyTree extends Component {
     const { node } = this;
     this.qianCountForShu++;
     wobble(node);
-    if (!this.isGolden) return;
+    if (!this._bTreeBianS) return;
     for (const name of ['shu', 'open', 'close']) this._part(name).active = false;
     this._part('yaoqianshu').active = true;
     cutScene(node, hit(node, { sound: MAGIC_SOUND, scale: 2 }));

@@ -95,7 +95,7 @@ export class map151 extends mapBase {
     this.nodeXW.runAction(forever(rotateBy(1, 50)));
     this.find('portrait')!.on(
       TRIED,
-      () => this._isHidden || remark(this.nodeRole, '怪物和鬼是好朋友？'),
+      () => this._roleInDoor || remark(this.nodeRole, '怪物和鬼是好朋友？'),
     );
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: () => this._chaseExitOff(),
@@ -111,7 +111,7 @@ export class map151 extends mapBase {
       this._escape();
   }
 
-  private get _isHidden(): boolean {
+  private get _roleInDoor(): boolean {
     return this._bDisguised || this.nodeDoorFalse.bInside;
   }
 
@@ -155,7 +155,7 @@ export class map151 extends mapBase {
       play(this.nodeGhost, 'boo'),
       this._lower(this.nodeShenZi),
     );
-    if (!this._isHidden) cutScene(this, lockHero(), delay(0.25), this._fright(), lose(2.25));
+    if (!this._roleInDoor) cutScene(this, lockHero(), delay(0.25), this._fright(), lose(2.25));
   }
 
   onMonsterGoIn(): void {
@@ -176,7 +176,7 @@ export class map151 extends mapBase {
       appear(this.nodeZhaoyin),
       on(this.nodeZhaoyin, delay(1), fadeOut(0.5)),
     );
-    if (!this._isHidden) cutScene(this, lockHero(), delay(0.9), this._fright(), lose(2));
+    if (!this._roleInDoor) cutScene(this, lockHero(), delay(0.9), this._fright(), lose(2));
   }
 
   onJockerGoIn(): void {
@@ -188,9 +188,9 @@ export class map151 extends mapBase {
       delay(0.5),
       sound(SOUND.spring),
       meanwhile(on(this.nodeJoker, scaleTo(0.3, 1).ease(backInOut))),
-      later(() => !this._isHidden && this._fright()),
+      later(() => !this._roleInDoor && this._fright()),
       delay(2),
-      later(() => !this._isHidden && lose()),
+      later(() => !this._roleInDoor && lose()),
     );
   }
 
