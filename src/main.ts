@@ -7,7 +7,7 @@ async function main(): Promise<void> {
     import('./app/game'),
     startBrowser(document.getElementById('game')!),
   ]);
-  startGame();
+  await startGame();
 }
 
 // The page has words for each state; see index.html.

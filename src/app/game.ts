@@ -1,5 +1,5 @@
 import { openDeveloperDoors } from '@/dev/developer';
-import { getHost, setHost, WebAudioOutput } from '@/engine';
+import { assets, getHost, NodeEvent, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';
 import { withConsent } from '@/portal/withConsent';
@@ -19,14 +19,22 @@ import '@/shell/loading/vLoadingScene.prefab';
 // Dialogs too: these two may be asked for before the other views have arrived.
 registerViews({ firstViews: { vFirstScene, vLoadingScene, vAgeTipDialog, vPromptDialog } });
 
-export function startGame(): void {
+/** Resolves as soon as there is something to see. */
+export async function startGame(): Promise<void> {
   setHost(withConsent(getHost()));
   if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
   mgrNative.controller = QVSDK;
   init();
   mgrDirector.refreshSceneSize();
   if (openDeveloperDoors()) return;
-  mgrDirector.enterScene('vFirstScene', {
-    fOnAgreed: () => mgrDirector.enterScene('vLoadingScene'),
+  await new Promise<void>((seen) => {
+    mgrDirector.enterScene('vFirstScene', {
+      fOnAgreed: () => mgrDirector.enterScene('vLoadingScene'),
+      fOnLoadFinished: seen,
+    });
+    // When its files can't be had, a panel over everything says so.
+    mgrDirector.getRoot().once(NodeEvent.childAdded, () => seen());
   });
+  // The next scene's pictures come while the player reads.
+  void assets.fetchAhead('view/scene/vLoadingScene', 'prefab');
 }

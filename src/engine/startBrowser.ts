@@ -19,8 +19,9 @@ export async function startBrowser(frame: HTMLElement, bRuns = true): Promise<HT
   setHost(new BrowserHost(frame));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none';
-  frame.append(canvas);
   app.renderer = await Renderer.start(canvas);
+  // Before its first frame it would be black.
+  frame.append(canvas);
   bindBrowserInput(canvas);
   bindBrowserTextEntry(canvas);
   assets.register('image', browserImages);
