@@ -71,7 +71,7 @@ const Booth = () => (
 );
 
 const Draw = () => (
-  <node x={430} y={150}>
+  <node x={424} y={134}>
     <Picture name="CC_nodeTicket" path="2d/map106/ticket" opacity={0}>
       <node y={43}>
         <Label text="我的号码" fontSize={26} />

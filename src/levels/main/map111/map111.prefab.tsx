@@ -23,7 +23,7 @@ import { Furniture } from '@/level/kit/rooms';
 const END = 800;
 const MONSTER_X = 690;
 /** Where each piece of rubbish lies: under the sofa, two in the open, under the furball, and out of the box. */
-const RUBBISH_X = [-52, -185, 325, MONSTER_X, 555];
+const RUBBISH_X = [-52, -185, 328, MONSTER_X, 555];
 const GRIME = color('#b9a27a');
 
 const Stink = (at: { x?: number; y: number }) => (
@@ -117,7 +117,7 @@ export const map111 = (
     <node name="CC_nodePQ" x={MONSTER_X} y={100} scaleX={0.9} scaleY={-0.92} active={false}>
       <Skeleton path="skeleton/geyser" />
     </node>
-    <Picture name="CC_nodeTong" path="2d/map111/bucket" x={235} y={-100} anchorY={0.29}>
+    <Picture name="CC_nodeTong" path="2d/map111/bucket" x={242} y={-100} anchorY={0.29}>
       <AnswersTry />
     </Picture>
     <Mop x={-285} />

@@ -1,5 +1,6 @@
 import {
   type Action,
+  Component,
   delay,
   easeIn,
   fadeOut,
@@ -14,11 +15,22 @@ import {
 import { unregisterTouchHandler } from '@/framework';
 import { appear, cutScene, dragAndDrop, figureOf, GROUND_Y } from '@/level/kit';
 
-/** Degrees against her hanging arm at which it leans away from her. */
-const IN_HAND = 128;
+/** Radians by which it leans away from her in her hand. */
+const LEAN = 0.5;
 /** px/s */
 const FALLING = 300;
 const PLUCKED_SCALE = 1.5;
+
+/** She holds it up, whatever her arm does. */
+class HeldUp extends Component {
+  override lateUpdate(): void {
+    const hand = this.node.parent!;
+    const { x, y } = hand.worldPosition;
+    const tip = { x: x - Math.sin(LEAN), y: y + Math.cos(LEAN) };
+    const up = hand.convertToNodeSpaceAR(tip);
+    this.node.angle = (Math.atan2(up.y, up.x) * 180) / Math.PI - 90;
+  }
+}
 
 const waft = (puff: Node): Action =>
   on(
@@ -33,12 +45,13 @@ const waft = (puff: Node): Action =>
 export function offerFlower(flower: Node, girl: Node, scent: Node): void {
   const layer = flower.parent!;
   flower.parent = figureOf(girl)!.getAttachedNode('huahua');
-  flower.angle = IN_HAND;
+  const grip = flower.addComponent(HeldUp);
   dragAndDrop(flower, {
     threshold: 50,
     bounds: { bottom: GROUND_Y },
     miss: 'stay',
     onStart: () => {
+      grip.destroy();
       flower.moveInto(layer);
       flower.angle = 0;
       flower.scale = PLUCKED_SCALE;

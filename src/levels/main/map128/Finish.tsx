@@ -20,7 +20,7 @@ const CRASH_SOUND = 107;
 /** The end of the race, with those who wait there. */
 export const Finish = () => (
   <node x={RIVER.to} y={FAR_BANK}>
-    <Picture path="2d/map128/finish" x={300} y={-3} anchorY={0}>
+    <Picture path="2d/map128/finish" x={300} y={-3} anchorY={0} scale={1.18}>
       <node y={185}>
         <Label text="龙舟赛终点" fontSize={36} />
       </node>

@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Prop,
+  Title,
 } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { TOOLS } from './Decoys';
@@ -39,7 +40,8 @@ const Water = ({ picture, anchorX = 0, anchorY = 0.5, ...at }: WaterProps) => (
 );
 
 export const map129 = (
-  <Level name="map129" title="喷射战士" place="farm" mirrored>
+  <Level name="map129" place="farm" mirrored>
+    <Title text="喷射战士" y={205} />
     <Ground />
     <ExitDoor x={436} msgId={GameMsgIds.map1} />
     <Prop picture="2d/map129/hay" x={FIRE_X} />
