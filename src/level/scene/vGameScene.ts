@@ -1,4 +1,14 @@
-import { call, Label, type Node, NodeTouch, seq, until, type Vec2 } from '@/engine';
+import {
+  call,
+  input,
+  Label,
+  type Node,
+  NodeTouch,
+  seq,
+  until,
+  type Vec2,
+  worldToScreen,
+} from '@/engine';
 import {
   bind,
   DialogBase,
@@ -52,6 +62,9 @@ const PAD_KEYS: Record<string, PadKey> = {
   space: 'jump',
 };
 
+/** The touch of a key that taps a button; fingers and the mouse count from 0. */
+const KEY_FINGER = -1;
+
 /** Hosts one attempt at a level: its pads and buttons, its win and its loss. */
 export class vGameScene extends StageScene<GameSceneContext> {
   node1 = bind();
@@ -67,7 +80,12 @@ export class vGameScene extends StageScene<GameSceneContext> {
 
   hashKeyDown: Partial<Record<PadKey, boolean>> = {};
   private _levelPads: Partial<Record<PadKey, Node>> = {};
-  private readonly _covers = { left: 0, right: 0, jump: 0 };
+  /** What hides each pad, each with the button that has taken its place, if any. */
+  private readonly _covers: Record<PadKey, Set<{ button: Node | null }>> = {
+    left: new Set(),
+    right: new Set(),
+    jump: new Set(),
+  };
 
   override _getResourceName(): string {
     return 'scene/vGameScene';
@@ -224,15 +242,17 @@ export class vGameScene extends StageScene<GameSceneContext> {
     return this._levelPads[key] ?? this.padOf(key);
   }
 
-  /** Hides a pad until all who did so have called what this gives. */
-  coverPad(key: PadKey): () => void {
+  /** Hides a pad until all who did so have called what this gives. Its key taps the button in its place meanwhile. */
+  coverPad(key: PadKey, button: Node | null = null): () => void {
     const pad = this.servingPad(key);
-    const count = (by: number) => {
-      this._covers[key] += by;
-      pad.active = this._covers[key] === 0;
+    const covers = this._covers[key];
+    const cover = { button };
+    covers.add(cover);
+    pad.active = false;
+    return () => {
+      covers.delete(cover);
+      pad.active = covers.size === 0;
     };
-    count(1);
-    return () => count(-1);
   }
 
   /** The pad that a thumb would press for that move; null while there is none, or it isn't heard. */
@@ -254,6 +274,15 @@ export class vGameScene extends StageScene<GameSceneContext> {
     if (!key || this.hashKeyDown[key] || arePadsCovered()) return;
     this.hashKeyDown[key] = true;
     if (this.livePad(key) || this._map?.controls.keepsKey(key)) this._map.controls.press(key);
+    else this._tapCover(key);
+  }
+
+  private _tapCover(key: PadKey): void {
+    const button = [...this._covers[key]].find((cover) => cover.button?.activeInScene)?.button;
+    if (!button) return;
+    const { x, y } = worldToScreen(button, button.worldPosition);
+    input.touchBegan(KEY_FINGER, x, y);
+    input.touchEnded(KEY_FINGER, x, y);
   }
 
   /** Whatever else is held by now: nobody walks on after his key was let go. */

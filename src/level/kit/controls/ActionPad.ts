@@ -8,7 +8,7 @@ const POP_TIME = 0.2;
 
 /** The life of an `ActionButton`. The handler that it is bound with hears taps only. */
 export class ActionPad extends ScleableButton {
-  /** Stands where the jump pad does, which is gone for as long. */
+  /** Stands where the jump pad does, which is gone for as long, and hears its key. */
   replacesJump = false;
   /** Goes at a tap, before its handler runs. */
   hidesOnTap = false;
@@ -47,7 +47,7 @@ export class ActionPad extends ScleableButton {
 
   override onEnable(): void {
     this.lateUpdate();
-    if (this.replacesJump) this._giveJumpBack = sceneOf(this.node).coverPad('jump');
+    if (this.replacesJump) this._giveJumpBack = sceneOf(this.node).coverPad('jump', this.node);
     const [face] = this.node.children;
     face.stopAllActions();
     face.scale = 0;

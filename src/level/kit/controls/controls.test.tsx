@@ -6,7 +6,7 @@ import { Pad } from '../pads';
 import { Timing, TimingBar } from '../timing';
 import { ActionButton, ActionPad, Area, watchAreas } from '.';
 
-test("buttons in the jump pad's place take it away, key and all, until the last of them has gone", async () => {
+test("buttons in the jump pad's place take it and its key over, until the last of them has gone", async () => {
   const { scene, level, holdKey, wait, tap } = await tryOut(
     <ActionButton name="one" replacesJump hidesOnTap />,
     <ActionButton name="two" replacesJump />,
@@ -20,12 +20,17 @@ test("buttons in the jump pad's place take it away, key and all, until the last 
   await wait(0.1);
   one.show();
   bWanted = false;
-  await holdKey('up', 0.3);
-  expect([two.shown, level._role.jumpCount]).toEqual([false, 0]);
+  await wait(0.1);
+  expect([two.shown, tapped.mock.calls.length]).toEqual([false, 0]);
   expect(one.node.worldPosition).toEqual(scene.nodeTouchJump.worldPosition);
   await tap(one.node);
+  expect([tapped.mock.calls.length, one.shown]).toEqual([1, false]);
+  one.show();
+  await wait(0.3);
+  await holdKey('up', 0.3);
+  expect([tapped.mock.calls.length, one.shown, level._role.jumpCount]).toEqual([2, false, 0]);
   await holdKey('up', 0.1);
-  expect([tapped.mock.calls.length, one.shown, level._role.jumpCount]).toEqual([1, false, 1]);
+  expect(level._role.jumpCount).toBe(1);
 });
 
 test('an area offers what fits the state, once for each visit', async () => {

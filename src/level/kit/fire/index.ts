@@ -5,3 +5,4 @@ export * from './HeatLines';
 export * from './ignite';
 export * from './LooseFire';
 export * from './Scorching';
+export * from './TooHot';

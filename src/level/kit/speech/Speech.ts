@@ -24,7 +24,11 @@ export class Speech extends Component implements Speaker {
   }
 
   get below(): Vec2 {
-    return { x: this.above.x, y: this.node.worldPosition.y };
+    const { anchorY, height } = this.node;
+    return {
+      x: this.above.x,
+      y: this.node.convertToWorldSpaceAR({ x: 0, y: -anchorY * height }).y,
+    };
   }
 
   get isSpeaking(): boolean {

@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { freeze, Speech, wobble } from '@/level/kit';
+import { freeze, onTap, Speech, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** px/s at which balloons and door shoot up when the hero jumps. */
@@ -14,6 +14,8 @@ const TOO_NEAR = 150;
 const IN_REACH = -10;
 /** What the door calls at his first jump, and from the second on. */
 const TAUNTS = ['抓不到~', '我可是一刻也\n不会暂停的！'];
+/** The same, when one balloon after another is burst. */
+const PROTESTS = ['少一个气球，\n我照样飞~', '别戳啦！\n下面可是海！', '救命——'];
 
 /** 门又飞起来了！ Over the water the door dodges every jump, until the player presses pause, or asks for the tip. */
 export class map009 extends mapBase<vGameScene> {
@@ -26,10 +28,13 @@ export class map009 extends mapBase<vGameScene> {
 
   private _bPaused = false;
   private _jumps = 0;
+  private _bursts = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._exit.enabled = false;
+    for (const balloon of [this.node1, this.node2, this.node3])
+      onTap(balloon, () => this._protest());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
       [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd,
@@ -58,6 +63,10 @@ export class map009 extends mapBase<vGameScene> {
     if (this._bPaused) return;
     const { nodeDoorEnd: door, nodeRole: hero } = this;
     if (Math.hypot(door.x - hero.x, door.y - hero.y) < TOO_NEAR) this._dodge();
+  }
+
+  private _protest(): void {
+    if (!this._bPaused) this.nodeBubble.say(PROTESTS[this._bursts++]);
   }
 
   private _dodge(): void {

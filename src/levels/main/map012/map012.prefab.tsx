@@ -3,6 +3,7 @@ import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
 import { ExitDoor, Hero, Level, Sea, Swing, Title } from '@/level/kit';
 import { SwingShore } from '@/level/kit/seaside';
+import { TurnsWithRope } from './TurnsWithRope';
 
 /** At rest the door is too far from the shore for a leap, and near enough when it swings. */
 const KNOT = { x: 215, y: 240 };
@@ -20,6 +21,7 @@ const Knot = () => (
       connectedAnchor={{ x: 0, y: RING_Y }}
       maxLength={ROPE}
     />
+    <TurnsWithRope />
     <node name="rope" width={8} height={ROPE} anchorY={1} zIndex={-1}>
       <Sprite path="2d/game/common/rope" type="tiled" />
     </node>

@@ -6,7 +6,7 @@ export const map013 = (
   <Level name="map013" cat={false} title="故技重施？" open>
     <RestStop />
     <RunawayDoor x={250}>
-      <SpeechBubble x={0} y={146} />
+      <SpeechBubble x={0} y={146} cornered />
       <PauseMark />
     </RunawayDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />

@@ -1,9 +1,12 @@
+import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, Speech, say } from '@/level/kit';
 
 const MOCKERY = '重复的把戏\n不可能的';
+/** Pixels from its middle to where its words come from. */
+const MOUTH = 16;
 
 /** 故技重施？ The door remembers the finger and laughs at it. It has yet to learn what a pause is. */
 export class map013 extends RunawayDoorLevel {
@@ -13,8 +16,17 @@ export class map013 extends RunawayDoorLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.onScaleChanged();
+    this.nodeDoorSpine.node.on(NodeEvent.scaleChanged, this.onScaleChanged, this);
     registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause });
+  }
+
+  /** It speaks to the side to which it looks. */
+  onScaleChanged(): void {
+    const { scaleX } = this.nodeDoorSpine.node;
+    this.nodeBubble.node.x = scaleX * MOUTH;
+    this.nodeBubble.side = scaleX > 0 ? 'left' : 'right';
   }
 
   onTouchDoorEnd({ name }: EventTouchEx): void {

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Plant, Trigger } from '@/level/kit';
-import { Campfire } from '@/level/kit/fire';
+import { Campfire, TooHot } from '@/level/kit/fire';
 import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/level/kit/shaft';
 import { CAVE } from './map017';
 
@@ -16,7 +16,9 @@ const Cave = () => (
     <CaveWall top={CAVE.camera + 384} zIndex={-1} />
     <Ground place="cave" y={CAVE.floor} />
     <Plant kind="mushroom" x={-380} y={CAVE.floor} />
-    <Campfire x={340} y={CAVE.floor} />
+    <Campfire x={340} y={CAVE.floor}>
+      <TooHot />
+    </Campfire>
     <ExitDoor x={-300} y={CAVE.floor} />
   </node>
 );

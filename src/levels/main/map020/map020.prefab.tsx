@@ -1,10 +1,21 @@
-import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { EntryDoor, GROUND_Y, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  EntryDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Retort,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
 
 const DOOR_X = 210;
 
@@ -14,6 +25,8 @@ const Sky = () => (
     <RigidBody type="static" />
     <BoxCollider />
     <GameBodyMsgBottom msgId={GameMsgIds.map1} />
+    <AnswersTry />
+    <Retort line="天太重了，用手托不动……" by={ref('CC_nodeRole')} />
     <node y={-6} anchorY={0}>
       <Sprite path="2d/game/sky/fallenSky" />
     </node>

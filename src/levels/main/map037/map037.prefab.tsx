@@ -17,8 +17,8 @@ import { SwingDoor } from './SwingDoor';
 /** So near to the hut that whoever leaves it on the left is gone. */
 const ESCAPE_X = -275;
 const KEY_X = 208;
-/** Pixels; who drops off the roof beside the cornered thief has the key. */
-const KEY_REACH = 48;
+/** Pixels; who runs off the roof beside the cornered thief, and doesn't stop, has the key. */
+const KEY_REACH = 62;
 
 const Thief = () => (
   <node name="CC_nodeMonster" x={-50} y={-70} scaleX={-1} width={70} height={70}>

@@ -18,6 +18,12 @@ const HEIGHT = { inside: -70, outside: -85, key: -20 };
 /** Pixels beside the middle of the hut from which the hero drives him away. */
 const NEAR = 30;
 
+/** px/s at which the hero bounces off the thief he has caught: whoever lands on him would hide him. */
+const BOUNCE = { x: 160, y: 330 };
+
+/** The hero is above him when he says that. */
+const OUT_OF_THE_WAY = { below: true };
+
 /** Which way the thief runs: not at all, right, left. */
 type Direction = 0 | 1 | 2;
 
@@ -55,7 +61,9 @@ export class map037 extends mapBase<vGameScene> {
   onMsgGameKeyTaked(): void {
     this._bKeyTaked = true;
     this.nodeKey.parent = this.nodeKeyParent1;
-    cutScene(this, hit(this.nodeMonster), say(this.nodeMonster, '抢、抢劫啊！'));
+    const side = Math.sign(this.nodeRole.x - this.nodeMonster.x);
+    this._role.setSpeed({ x: side * BOUNCE.x, y: BOUNCE.y });
+    cutScene(this, hit(this.nodeMonster), say(this.nodeMonster, '抢、抢劫啊！', OUT_OF_THE_WAY));
   }
 
   override update(dt: number): void {
@@ -143,7 +151,10 @@ export class map037 extends mapBase<vGameScene> {
     const passes = (place: number) => isBefore(place) && (x - place) * ahead > 0;
     if (passes(entry.x)) mgrSound.play(SOUND.in);
     if (passes(exit.x)) mgrSound.play(SOUND.out);
-    if (shut && x === end && x !== thief.x) remark(thief, '谁顶着门？！');
+    if (shut && x === end && x !== thief.x) {
+      this.nodeTaunt.hush();
+      remark(thief, '谁顶着门？！', 1.4, OUT_OF_THE_WAY);
+    }
     thief.x = x;
   }
 

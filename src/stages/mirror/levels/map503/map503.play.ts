@@ -1,5 +1,9 @@
 import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { Play, Terms } from '@/dev/play/play';
+
+export const terms: Terms = {
+  keysAreTheTrick: 'The jump key kicks, and a blind kick may be lucky.',
+};
 
 /** Kicks when the marker, on its way up or down, has passed that height. */
 async function kick({ walk, until, tap, find, sees }: LevelPlayer, from: number, to: number) {
