@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { freeze, onTap, Speech, wobble } from '@/level/kit';
+import { cutScene, freeze, onTap, Speech, say, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** px/s at which balloons and door shoot up when the hero jumps. */
@@ -65,8 +65,10 @@ export class map009 extends mapBase<vGameScene> {
     if (Math.hypot(door.x - hero.x, door.y - hero.y) < TOO_NEAR) this._dodge();
   }
 
+  /** Not for long: the words hide what is left to burst. */
   private _protest(): void {
-    if (!this._bPaused) this.nodeBubble.say(PROTESTS[this._bursts++]);
+    if (this._bPaused) return;
+    cutScene(this, say(this.nodeBubble.node, PROTESTS[this._bursts++], { hold: 1.4 }));
   }
 
   private _dodge(): void {

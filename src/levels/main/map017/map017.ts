@@ -24,7 +24,8 @@ export class map017 extends mapBase {
     super.update(dt);
     if (!this._bFall) return;
     const { _role, nodeRole } = this;
-    this.getCameraNode().y = Tools.clampf(nodeRole.y + 60, -DEPTH, 0);
+    const camera = this.getCameraNode();
+    camera.y = Tools.clampf(nodeRole.y + 60, -DEPTH, camera.y);
     const { x, y } = _role._body.linearVelocity;
     if (y < -FALL) _role.setSpeed({ x, y: -FALL });
   }
