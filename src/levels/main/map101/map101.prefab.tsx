@@ -1,7 +1,6 @@
 import { BoxCollider, Label, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import {
-  AnswersTry,
   CameraFollow,
   Figure,
   GROUND_Y,
@@ -41,7 +40,6 @@ interface HiderProps {
 const Little = ({ number, y = GROUND_Y, animation, ...at }: HiderProps) => (
   <node name={`CC_nodeMonster${number}`} y={y} {...at} width={76} height={92} anchorY={0.3}>
     <Hider cage={ref('CC_nodeCage')} />
-    <AnswersTry />
     <Figure name="nodeSpine" who="quibbet" y={0} scale={0.62} animation={animation} facesLeft />
   </node>
 );

@@ -75,7 +75,7 @@ export class map101 extends HudLevel {
       if (!hider.isFound) hider.node.setPosition(label.x, label.y + label.height / 2);
     };
     label.on(NodeEvent.positionChanged, ride);
-    hider.node.on(TRIED, () => remark(this.nodeRole, '他坐在牌子上，我够不着'));
+    hider.node.find('nodeSpine')!.on(TRIED, () => remark(this.nodeRole, '他坐在牌子上，我够不着'));
     cutScene(this, delay(0.25), appear(hider.node));
     const rules: DragRules = {
       axis: 'y',

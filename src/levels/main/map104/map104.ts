@@ -19,6 +19,7 @@ import {
   turnTo,
   unseat,
   vanish,
+  wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { open, pickUp, rollOut } from './Capsule';
@@ -143,7 +144,9 @@ export class map104 extends mapBase {
     }
     mgrSound.play(SOUND.knock);
     flash(side < 0 ? this.nodeLeftEffect : this.nodeRightEffect);
-    if (side < 0) remark(this.nodeRole, '轻点！再快就撞碎了');
+    if (side > 0) return;
+    wobble(this.nodeMachineWell, null);
+    remark(this.nodeRole, '轻点！再快就撞碎了');
   }
 
   private _break(): void {
