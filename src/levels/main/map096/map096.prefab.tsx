@@ -10,6 +10,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Pit,
   Prop,
   Sea,
@@ -25,6 +26,8 @@ const SHAFT = { x: 255, width: 150 };
 /** Pixels of ground above the cellar, and the height of its floor. */
 const CRUST = 460;
 const FLOOR = GROUND_Y - 768;
+/** Height of the block that closes the shaft. */
+const LID = 96;
 const LADDER_TOP = GROUND_Y - 22;
 
 const edgesOf = ({ x, width }: typeof SHAFT) => ({ from: x - width / 2, to: x + width / 2 });
@@ -39,19 +42,20 @@ const Lure = () => (
   </FalseDoor>
 );
 
+/** It is also pulled by the switch that stands on it. */
 const Lid = () => (
   <node
     name="CC_nodeGround2"
     x={SHAFT.x}
     y={GROUND_Y}
     width={SHAFT.width}
-    height={96}
-    anchorY={1}
+    height={LID + 40}
+    anchorY={LID / (LID + 40)}
     group={NodeGroup.platform}
   >
     <RigidBody type="static" />
-    <BoxCollider friction={0.6} />
-    <Sprite path="2d/map096/plug" />
+    <BoxCollider width={SHAFT.width} height={LID} offsetY={-LID / 2} friction={0.6} />
+    <Picture path="2d/map096/plug" anchorY={1} />
     <GameDragVertical from={GROUND_Y} to={100} />
   </node>
 );

@@ -28,9 +28,11 @@ import {
   knockDown,
   lockHero,
   lose,
+  onTap,
   play,
   remark,
   say,
+  wobble,
 } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
 import { mgrGame } from '@/level/mgrGame';
@@ -86,6 +88,10 @@ export class map096 extends mapBase {
       until(() => this.nodeGround2.y > LID_OFF),
       this._heckle(VOICE.unroofed),
     );
+    onTap(this.nodeGround2, () => {
+      wobble(this.nodeGround2);
+      wobble(this.nodeSwitch3, null);
+    });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
