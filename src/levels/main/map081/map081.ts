@@ -30,6 +30,7 @@ import {
   say,
   sound,
   walkTo,
+  wobble,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
@@ -179,10 +180,14 @@ export class map081 extends mapBase {
       axis: 'x',
       bounds: { left: -WIRE, right: WIRE },
       miss: 'stay',
+      onTap: () => wobble(this.nodeLight),
       onMove: () => this._shade(),
       onMiss: () => this.checkRoleGirl(),
     });
-    this._glassesDrag = dragAndDrop(this.nodeMoJing, { onMove: () => this.onTouchCloth() });
+    this._glassesDrag = dragAndDrop(this.nodeMoJing, {
+      onTap: () => wobble(this.nodeMoJing),
+      onMove: () => this.onTouchCloth(),
+    });
   }
 
   private onTouchCloth(): void {

@@ -2,7 +2,7 @@ import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure } from '@/level/kit';
+import { AnswersTry, Figure } from '@/level/kit';
 import { Leap } from './Leap';
 
 interface LeaperProps {
@@ -27,6 +27,7 @@ const Leaper = ({ name, picture, msgId, width = 36, children }: LeaperProps) => 
     {!!msgId && <GameBodyMsg msgId={msgId} />}
     <GameBodyMsg3 msgId={GameMsgIds.map3} />
     <Leap />
+    <AnswersTry />
   </node>
 );
 

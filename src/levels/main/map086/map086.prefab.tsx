@@ -1,6 +1,7 @@
 import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   CameraFollow,
   ExitDoor,
   Figure,
@@ -72,7 +73,8 @@ export const map086 = (
       <Pile />
     </node>
     <Seesaw />
-    <node name="CC_nodeBlockStart" x={350} y={PIN.y + SURFACE} width={200}>
+    <node name="CC_nodeBlockStart" x={350} y={PIN.y + SURFACE} width={200} height={126} anchorY={0}>
+      <AnswersTry />
       <Picture path="2d/map086/trolley" anchorY={0} />
       <node name="stacks" y={26} />
       <Pile bFull />

@@ -12,7 +12,9 @@ import {
   hopTo,
   onTap,
   rattle,
+  remark,
   sound,
+  TRIED,
   vanish,
   win,
 } from '@/level/kit';
@@ -49,6 +51,9 @@ export class map086 extends mapBase {
     this.nodePlatform.onStartRotate = () => this.refreshBlockCount();
     this.nodePlatform.onLocked = () => this._rollOver();
     onTap(this.nodeDoorFalse.node, () => this.onTouchDoorFalse());
+    this.nodeBlockStart.node.on(TRIED, () => {
+      if (!this.nodePlatform.isTilted) remark(this.nodeRole, '推不动！要是有个坡就好了');
+    });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 

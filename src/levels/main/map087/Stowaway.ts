@@ -10,6 +10,7 @@ import {
   say,
   setBodily,
   TRIED,
+  wobble,
 } from '@/level/kit';
 import { STRIKE_SOUND, stick } from '@/level/kit/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -55,6 +56,7 @@ export class Stowaway {
       threshold: 50,
       bounds: BOUNDS,
       miss: 'stay',
+      onTap: () => wobble(shot),
       onStart: () => this._comeOut(),
       onMove: () => this._parts.monster.setPosition(shot.x + HANGS.x, shot.y + HANGS.y),
       onMiss: () => this._drop(shot),

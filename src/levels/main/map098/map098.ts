@@ -136,6 +136,7 @@ export class map098 extends mapBase {
     dragAndDrop(thing, {
       when: () => this._isFree && !this._borrowed,
       miss: 'stay',
+      onTap: () => wobble(thing),
       targets: [
         {
           at: this.nodeRole,

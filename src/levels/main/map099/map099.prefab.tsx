@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Lively,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -118,8 +119,18 @@ export const map099 = (
     <FoodMachine />
     <Cat x={MACHINE_X - 30} y={BELT_Y + 168} />
     <node y={BELT_Y}>
-      <node name="CC_nodePlate" x={MACHINE_X} y={100} width={72} active={false}>
+      <node
+        name="CC_nodePlate"
+        x={MACHINE_X}
+        y={100}
+        width={72}
+        height={70}
+        anchorY={0}
+        active={false}
+      >
         <Plate />
+        <AnswersTry />
+        <Retort line="坐好了才能吃，不许用手抓" by={ref('CC_nodeRole')} />
         <node anchorY={0}>
           <Sprite path="2d/map099/plate" />
         </node>

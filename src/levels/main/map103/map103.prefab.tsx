@@ -1,5 +1,6 @@
-import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Skeleton, Sprite } from '@/engine';
 import {
+  AnswersTry,
   CameraFollow,
   ExitDoor,
   Figure,
@@ -11,6 +12,7 @@ import {
   Picture,
   Platform,
   Prop,
+  Retort,
   Sign,
   Title,
 } from '@/level/kit';
@@ -47,6 +49,8 @@ export const map103 = (
     <Ceiling />
     <node name="ladder" x={ISLAND.x} y={ISLAND.y - 20} width={56} height={250} anchorY={1}>
       <Sprite path="2d/game/common/ladder" type="tiled" />
+      <AnswersTry />
+      <Retort line="梯子太高，跳不上去" by={ref('CC_nodeRole')} />
     </node>
     <Platform {...ISLAND} width={220} />
     <ExitDoor {...ISLAND} />

@@ -1,4 +1,4 @@
-import { BoxCollider, color, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -12,6 +12,7 @@ import {
   Lively,
   LockedExit,
   Picture,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Capsule, RADIUS } from './Capsule';
@@ -31,6 +32,8 @@ const CAPSULES = [
   { prize: 'key', tint: '#ff8a3c' },
   { prize: 'bone', tint: '#c9a7f5' },
 ];
+
+const BEHIND_GLASS = '隔着玻璃呢，得用遥控器';
 
 const Finger = ({ name, side }: { name: string; side: number }) => (
   <node x={12 * side} y={2} scaleX={side}>
@@ -54,12 +57,16 @@ export const map104 = (
     </node>
     <node name="CC_nodeBalls">
       {CAPSULES.map((capsule, i) => (
-        <Capsule {...capsule} x={2 + 58 * i} y={-44 + RADIUS} />
+        <Capsule {...capsule} x={2 + 58 * i} y={-44 + RADIUS}>
+          <Retort line={BEHIND_GLASS} by={ref('CC_nodeRole')} />
+        </Capsule>
       ))}
     </node>
     <node {...RAIL}>
-      <node name="CC_nodeClaw">
+      <node name="CC_nodeClaw" width={110} height={130}>
         <Claw />
+        <AnswersTry />
+        <Retort line={BEHIND_GLASS} by={ref('CC_nodeRole')} />
         <node name="cable" y={14} width={5} anchorY={0} color={color('#8d99ae')}>
           <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
         </node>

@@ -35,6 +35,7 @@ import {
   vanish,
   warn,
   win,
+  wobble,
 } from '@/level/kit';
 import { Bedtime, Dream } from '@/level/kit/bed';
 import { Dark } from '@/level/kit/dark';
@@ -97,6 +98,7 @@ export class map105 extends mapBase {
     const hand = dragAndDrop(this._fan.node, {
       when: () => this._dream && !this._bTouchMonster,
       miss: 'stay',
+      onTap: () => wobble(this._fan.node),
       onStart: () => this._grabFan(),
       onMove: () => {
         if (!liesInside(this._fan.area, this.nodeMonsterCorrectArea)) return;
