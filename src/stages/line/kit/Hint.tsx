@@ -1,4 +1,4 @@
-import { type Color, color, Graphics, Label, type Vec2, WHITE } from '@/engine';
+import { type Color, color, Graphics, Label, type PrefabChild, type Vec2, WHITE } from '@/engine';
 import { everyStep, type Point, toVec } from './points';
 
 const ORANGE = color('#ff7a2f');
@@ -30,9 +30,17 @@ export class HintLine extends Graphics {
 
 type Line = readonly Point[];
 
+interface HintProps {
+  first: Line;
+  second?: Line;
+  /** Pictures of what else is to be done. */
+  children?: PrefabChild;
+}
+
 /** The solution: one stroke, or two. It blinks when the player has asked for it, and the playthrough draws it. */
-export const Hint = ({ first, second }: { first: Line; second?: Line }) => (
+export const Hint = ({ first, second, children }: HintProps) => (
   <node name="CC_nodeTips" zIndex={10}>
+    {children}
     {(second ? [first, second] : [first]).map((line, i) => (
       <node name={i === 0 ? 'tips' : 'tips1'}>
         <HintLine points={line.map(toVec)} />

@@ -3,13 +3,18 @@ import { Tools } from '@/framework';
 import { checkIntersection } from './checkIntersection';
 import { pictureOf } from './pictureOf';
 
-/** Pixels. The wool is sheer; its core is not. */
-const WIDTH = { wool: 5, core: 2, glow: 12 };
+/** Pixels, for balls of full size: down that is sheer, the thread, and the fibres that are twisted into it. */
+const WIDTH = { down: 8, thread: 5, fibre: 1.8, glow: 15 };
+/** Pixels from fibre to fibre, and how long and wide each lies. */
+const TWIST = { every: 9, length: 6, across: 1.6 };
+/** Opacity of the threads that are not the selected ball's. */
+const ASIDE = 80;
 /** Pixels from the middle of an unscaled ball. */
 const RIM = 31;
 const GLOW: Paint = { r: 255, g: 198, b: 64, a: 200 };
 const FREE: Paint = { r: 20, g: 160, b: 70, a: 180 };
 const TANGLED = { r: 226, g: 20, b: 36 };
+const LIT_SIDE: Paint = { r: 255, g: 255, b: 255, a: 130 };
 /** Seconds of one round of the wobble, and its radius as a share of the link's length. */
 const WOBBLE = { period: 0.8, radius: 1 / 30 };
 
@@ -34,10 +39,11 @@ export class Link {
     return checkIntersection(this.point1, this.point2, other.point1, other.point2);
   }
 
-  /** It glows, above the others, while one of its balls is the selected one. */
+  /** It glows, above the others, while one of its balls is the selected one; the others step back. */
   showSelection(point: Node | null): void {
     this._bLit = point === this.point1 || point === this.point2;
     this.graphics.node.zIndex = this._bLit ? 1 : 0;
+    this.graphics.node.opacity = point && !this._bLit ? ASIDE : 255;
     this.follow();
   }
 
@@ -84,17 +90,40 @@ export class Link {
 
   private _stroke(from: Vec2, via: Vec2, to: Vec2): void {
     const pen = this.graphics;
+    const { scale } = pictureOf(this.point1);
     const strand = (paint: Paint, width: number) => {
       pen.strokeColor = paint;
-      pen.lineWidth = width;
+      pen.lineWidth = width * scale;
       pen.moveTo(from.x, from.y);
       pen.quadraticCurveTo(via.x, via.y, to.x, to.y);
       pen.stroke();
     };
     pen.clear();
     if (this._bLit) strand(GLOW, WIDTH.glow);
-    strand(this._paint, WIDTH.wool);
-    strand({ ...this._paint, a: 255 }, WIDTH.core);
+    strand(this._paint, WIDTH.down);
+    strand({ ...this._paint, a: 255 }, WIDTH.thread);
+    this._twist(from, via, to, scale);
+  }
+
+  /** Short slanted strokes all along it make wool of a line. */
+  private _twist(from: Vec2, via: Vec2, to: Vec2, scale: number): void {
+    const pen = this.graphics;
+    const length = Tools.pDistance(from, to) || 1;
+    const along = { x: (to.x - from.x) / length, y: (to.y - from.y) / length };
+    const [half, across] = [(TWIST.length * scale) / 2, TWIST.across * scale];
+    const dx = along.x * half - along.y * across;
+    const dy = along.y * half + along.x * across;
+    const count = Math.floor(length / (TWIST.every * scale));
+    pen.strokeColor = LIT_SIDE;
+    pen.lineWidth = WIDTH.fibre * scale;
+    for (let i = 0; i < count; i++) {
+      const t = (i + 0.5) / count;
+      const x = (1 - t) ** 2 * from.x + 2 * t * (1 - t) * via.x + t ** 2 * to.x;
+      const y = (1 - t) ** 2 * from.y + 2 * t * (1 - t) * via.y + t ** 2 * to.y;
+      pen.moveTo(x - dx, y - dy);
+      pen.lineTo(x + dx, y + dy);
+    }
+    pen.stroke();
   }
 }
 

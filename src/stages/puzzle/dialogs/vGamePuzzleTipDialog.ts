@@ -8,6 +8,11 @@ import { Board } from '../table/Board';
 import { PuzzlePiece } from '../table/PuzzlePiece';
 import { fitSuitcase } from '../table/Suitcase';
 
+/** Characters of a line on the card: most phrases fit on one. */
+const LINE = 14;
+/** Lines may be uneven there, but no phrase is torn that needn't be. */
+const TEARING = 200;
+
 /** The tip of a puzzle is its packed suitcase, which needs a larger card than the question. */
 export class vGamePuzzleTipDialog extends vGameTipDialog {
   nodeMap = bind();
@@ -35,7 +40,7 @@ export class vGamePuzzleTipDialog extends vGameTipDialog {
       return;
     }
     super.doTip();
-    this.labelTip.text = breakLines(stage.tipText);
+    this.labelTip.text = breakLines(stage.tipText, LINE, TEARING);
     this.nodeButtons.position = this.nodeButtonsPlace.position;
     this.loadTip(stage);
   }

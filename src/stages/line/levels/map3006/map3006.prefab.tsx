@@ -7,6 +7,8 @@ import { Beam, curve, FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 const JIB = 186;
 const DECK = -60;
 const BOX = 72;
+/** Where the crane's driver sits. */
+const CAB = { x: 206, y: 126 };
 
 /** Each falls just so fast that it meets the hero's head. */
 const LOAD = [
@@ -44,6 +46,7 @@ export const map3006 = (
     <node x={30} y={JIB + 14} anchorY={1}>
       <Sprite path="2d/map3006/crane" />
     </node>
+    <node name="CC_nodeDriver" {...CAB} />
     <Ground name="CC_nodeGroud" y={FLOOR} />
     <Scaffold x={-360} />
     <Scaffold x={120} />

@@ -1,14 +1,20 @@
-import { call } from '@/engine';
+import { call, later, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, type Saying, say } from '@/level/kit';
 import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
 /** px/s */
 const PACE = 180;
+/** x at which the load can't hit him any more. */
+const SAFE = 70;
+/** Under the cab, clear of the load. */
+const FROM_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left', hold: 1.2 };
 
 /** A crane drops its load on the way to the door. The hero needs a roof. */
 export class map3006 extends LineLevel {
   nodeBoxs = bind();
+  nodeDriver = bind();
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -18,6 +24,13 @@ export class map3006 extends LineLevel {
     letGo(...this.nodeBoxs.children);
     this._role.moveSpeed1 = PACE;
     this.setOff(0.5);
+    const { nodeDriver: driver, nodeRole: hero } = this;
+    cutScene(
+      this,
+      say(driver, '哎呀，手滑了！', FROM_THE_CAB),
+      until(() => this._bDead || hero.x > SAFE),
+      later(() => say(driver, this._bDead ? '你没事吧？' : '接得真稳！', FROM_THE_CAB)),
+    );
   }
 
   /** He lies there until the countdown ends. */

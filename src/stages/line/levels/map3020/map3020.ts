@@ -1,13 +1,17 @@
 import { call, delay, forever, moveBy, Node, on, PolylineCollider, RigidBody, seq } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, figureOf, lose, play, sound, win } from '@/level/kit';
+import { type CutScene, cutScene, figureOf, lose, play, remark, sound, win } from '@/level/kit';
 import { LineLevel, pointsOf, takeByTheGrip } from '@/stages/line/kit';
 
 /** Blows of the opponent after which the hero is down. */
 const BLOWS = 3;
 /** Pixels and seconds of the step after each lunge. */
 const STEP = { way: 100, seconds: 0.5 };
+/** The blow after which the opponent makes fun of a sword that won't reach him. */
+const MOCKED_AFTER = 2;
+/** Pixels from grip to tip on the pad: what reaches, and what all but does. */
+const REACH = { enough: 590, nearly: 480 };
 const LUNGE_SOUND = 132;
 const BLOW = { popAt: 35 };
 const WEAPON = 'weapon';
@@ -39,7 +43,7 @@ export class map3020 extends LineLevel {
     const strike = seq(
       play(this.nodeRoleMonster, 'dd_badao', 'idle'),
       delay(1),
-      call(() => ++this._count === BLOWS && this.onDead()),
+      call(() => this._onBlow()),
       delay(1),
     );
     const lunge = seq(
@@ -73,6 +77,20 @@ export class map3020 extends LineLevel {
     this._bEnd = true;
     this._halt();
     cutScene(this, this.strikeDown(this.nodeRoleMonster, BLOW), win(0.5));
+  }
+
+  private _onBlow(): void {
+    this._count++;
+    if (this._count === MOCKED_AFTER) this._mock();
+    if (this._count === BLOWS) this.onDead();
+  }
+
+  private _mock(): void {
+    const xs = pointsOf(this.nodePhysicLine).map(({ x }) => x);
+    const reach = Math.max(...xs) - Math.min(...xs);
+    if (reach >= REACH.enough) return;
+    const line = reach > REACH.nearly ? '就差一点点！再长些嘛' : '这么短，够不着我！';
+    remark(this.nodeRoleMonster, line, 1.6);
   }
 
   onDead(): void {

@@ -1,8 +1,9 @@
-import { CircleCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure, Ground, Plant, Sea, Sign } from '@/level/kit';
 import { Crag, curve, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { MeetsStrokes } from './MeetsStrokes';
 
 const BEACH = -215;
 const TOP = -20;
@@ -38,7 +39,11 @@ export const map3023 = (
       <Sprite path="2d/map3023/stone" />
       <GameBodyMsg msgId={GameMsgIds.map1} />
     </node>
-    <Figure name="CC_nodeMonster" who="monster" x={-205} y={83} scale={0.85} />
+    <Figure name="CC_nodeMonster" who="monster" x={-205} y={83} scale={0.85}>
+      <RigidBody type="kinematic" />
+      <BoxCollider width={56} height={76} offsetY={38} friction={0} />
+      <MeetsStrokes />
+    </Figure>
     <Walker x={300} y={BEACH} />
     <Hint
       first={[

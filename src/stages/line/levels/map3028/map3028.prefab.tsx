@@ -1,13 +1,17 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { ExitDoor, Ground, LetHeroPass, Lively, Pit, Prop, Sea, WithinReach } from '@/level/kit';
-import { Hint, LineStage, OwnSurface, Walker } from '@/stages/line/kit';
+import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
+import { Under } from './Under';
 
 const BANK = -75;
 const POOL = { from: -170, to: 190, x: 10, width: 360, y: -235 };
 const TARGET = 'nodePoolWater';
+const TAP = { x: 338, y: 112 };
+/** Where the gutter leads the water into the pool. */
+const UNDER_THE_TAP = { x: 250, y: 20 };
 
 const Pool = () => (
   <Sea x={POOL.x} y={POOL.y} width={POOL.width + 40}>
@@ -25,7 +29,7 @@ const Pool = () => (
 
 /** A tap turns it on and off. */
 const Tap = () => (
-  <node name="warerMaker" x={338} y={112} width={100} height={90}>
+  <node name="warerMaker" {...TAP} width={100} height={90}>
     <node>
       <Sprite path="2d/game/common/tap" />
     </node>
@@ -34,6 +38,16 @@ const Tap = () => (
       <Lively bob={4} period={1} />
     </node>
     <GameWaterMaker targetNodeName={TARGET} initPos={{ x: -26, y: -34 }} childIndex={99} />
+  </node>
+);
+
+/** On them the gutter stands wherever it is put. They go before all that hides their feet. */
+const GutterStilts = () => (
+  <node name="stilts">
+    {[-80, 80].map((x) => (
+      <Post x={x} from={-500} to={x / 4} />
+    ))}
+    <Under thing={ref('gutter')} />
   </node>
 );
 
@@ -55,6 +69,7 @@ const Gutter = () => (
 export const map3028 = (
   <LineStage name="map3028" title="进门就过关了！" place="farm" pits={false} cat={[-490, BANK]}>
     <Pit from={POOL.from} to={POOL.to} y={BANK} />
+    <GutterStilts />
     <Pool />
     <Prop picture="2d/map3028/tower" x={440} y={BANK - 56} />
     <Prop picture="barrel" x={-300} y={BANK} />
@@ -76,6 +91,13 @@ export const map3028 = (
         [-196, BANK + 26],
         [236, BANK + 26],
       ]}
-    />
+    >
+      <node {...UNDER_THE_TAP} angle={14}>
+        <Sprite path="2d/map3028/gutter" />
+      </node>
+      <node x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
+        <Sprite path="2d/ui/common/hand" />
+      </node>
+    </Hint>
   </LineStage>
 );

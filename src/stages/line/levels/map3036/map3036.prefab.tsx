@@ -28,23 +28,26 @@ const Trampoline = ({ to, seconds, ...at }: TrampolineProps) => (
   </>
 );
 
+/** So low that the bubble at the tip button leaves the door in sight. */
+const BANK = -30;
+
 export const map3036 = (
-  <LineStage name="map3036" title="开心弹弹乐" place="sea" cat={[480, 30]}>
+  <LineStage name="map3036" title="开心弹弹乐" place="sea" cat={[480, BANK]}>
     <Trampoline x={-270} y={-130} angle={16} to={[-490, -260]} seconds={1.6} />
     <Trampoline x={0} y={-176} angle={-12} to={[180, -70]} seconds={1} />
-    <Trampoline x={180} y={-110} angle={-16} to={[396, 80]} seconds={0.95} />
-    <Reef x={-386} y={-20} width={24} />
-    <Reef x={-146} y={-90} width={30} />
+    <Trampoline x={180} y={-110} angle={-16} to={[396, BANK + 50]} seconds={0.95} />
+    <Reef x={-386} y={-45} width={24} />
+    <Reef x={-146} y={-95} width={30} />
     <Sea y={-240} sharks={[-480, 90]} />
-    <Ground name="CC_nodeGroud" from={300} y={30} depth={500} />
-    <Plant kind="palm" x={500} y={30} />
-    <ExitDoor x={400} y={30} />
+    <Ground name="CC_nodeGroud" from={300} y={BANK} depth={500} />
+    <Plant kind="palm" x={500} y={BANK} />
+    <ExitDoor x={400} y={BANK} />
     <Ufo x={-270} />
     <Egg />
     <Hint
       first={[
-        [-420, 22],
-        [-128, -66],
+        [-420, -4],
+        [-128, -70],
       ]}
     />
   </LineStage>

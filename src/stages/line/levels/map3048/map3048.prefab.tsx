@@ -1,8 +1,17 @@
+import { BoxCollider, Sprite } from '@/engine';
 import { Sea } from '@/level/kit';
-import { Couple, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
+import { Couple, circle, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
 
 const PIVOT = { x: 230, y: -110 };
-const PLANK = { left: 170, right: 170, turns: [-16, 16] as [number, number], stiffness: 10 };
+const PLANK = { left: 170, right: 170, stiffness: 10 };
+const TILT = 16;
+
+/** It keeps her end down, unless something heavier lies on the other one. */
+const Ballast = () => (
+  <node x={-146} y={12} anchorY={0}>
+    <Sprite path="2d/map3048/ballast" />
+  </node>
+);
 
 export const map3048 = (
   <LineStage name="map3048" title="在一起4" place="morning">
@@ -13,14 +22,12 @@ export const map3048 = (
     <Post x={-PIVOT.x} from={-400} to={PIVOT.y} />
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
     <Sea y={-240} sharks={[-430, -130, 430]} />
-    <Seesaw name="left" x={-PIVOT.x} y={PIVOT.y} {...PLANK} />
-    <Seesaw name="right" {...PIVOT} {...PLANK} />
+    <Seesaw name="left" x={-PIVOT.x} y={PIVOT.y} angle={TILT} turns={[-2 * TILT, 0]} {...PLANK}>
+      <BoxCollider width={44} height={44} offsetX={-146} offsetY={34} density={22} />
+      <Ballast />
+    </Seesaw>
+    <Seesaw name="right" {...PIVOT} turns={[-TILT, TILT]} {...PLANK} />
     <Couple hero={[260, 84]} girl={[-260, 84]} />
-    <Hint
-      first={[
-        [-140, -74],
-        [140, -74],
-      ]}
-    />
+    <Hint first={[[-150, -4], [-50, -24], ...circle([0, -114], 48), [140, -68]]} />
   </LineStage>
 );

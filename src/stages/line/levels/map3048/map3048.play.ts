@@ -1,0 +1,6 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+export const loseOnAPlainBridge: Play = (player) => drawLine(player, [-140, -20], [140, -70]);
