@@ -14,7 +14,7 @@ export const vPasswordDialog = (
           <Key name={`CC_node${digit}`} text={digit} />
         ))}
       </node>
-      <Key name="CC_nodeDelete" text="←" look="Yellow" x={235} y={-72} height={182} />
+      <Key name="CC_nodeDelete" picture="iconDelete" look="Yellow" x={235} y={-72} height={182} />
       <RoundButton name="CC_buttonClose" picture="btnClose" x={310} y={198} />
     </Card>
   </node>

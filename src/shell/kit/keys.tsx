@@ -2,17 +2,19 @@ import { Label, Layout, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
 import { DEEP_BLUE, edges, INK, WHITE } from './pieces';
 
-/** A key of a keypad. Its view listens to it. */
+/** A key of a keypad, with a caption or a picture of `2d/ui/common`. Its view listens to it. */
 export function Key({
   name,
   text,
+  picture,
   size = 84,
   height = size,
   look = 'Blue',
   ...place
 }: {
   name: string;
-  text: string;
+  text?: string;
+  picture?: string;
   size?: number;
   height?: number;
   look?: 'Blue' | 'Yellow';
@@ -24,7 +26,11 @@ export function Key({
       <Sprite path={`2d/ui/common/button${look}`} type="sliced" insets={edges(28)} />
       <ScleableButton />
       <node y={4} color={look === 'Blue' ? WHITE : INK}>
-        <Label text={text} fontSize={size * 0.5} />
+        {picture ? (
+          <Sprite path={`2d/ui/common/${picture}`} />
+        ) : (
+          <Label text={text} fontSize={size * 0.5} />
+        )}
       </node>
     </node>
   );
