@@ -1,16 +1,8 @@
-import { assets, getHost } from '@/engine';
-import {
-  DialogBase,
-  getViewClass,
-  loadView,
-  MsgHandler,
-  type PreloadEntry,
-  type ViewBase,
-  type ViewContext,
-} from '@/framework';
+import { getHost } from '@/engine';
+import { DialogBase, MsgHandler, type ViewBase, type ViewContext } from '@/framework';
 import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from '../tips/loadingTip';
 import { createView } from './createView';
-import { preloadRess } from './resources';
+import { prepareScene, whenClassKnown } from './prepareScene';
 import { askToRetry, goingBack } from './retryPanel';
 import { blackFade, type Cover, eggOverPicture } from './sceneCovers';
 import { getSceneRoot, getUIRoot } from './sceneTree';
@@ -29,14 +21,6 @@ declare module '@/framework' {
 const REFUGE = 'vHubScene';
 
 const bus = new MsgHandler();
-
-/** Name of the scene that is on its way. */
-let coming: string | null = null;
-
-/** A program that starts anew has no scene on its way. */
-export function forgetSceneChange(): void {
-  coming = null;
-}
 
 /** Destroys the scene and all dialogs. Layers of a scene change stay. */
 export function removeCurScene(): void {
@@ -72,132 +56,115 @@ export function warpSceneWithEffect1(name: string, context: object = {}, done?: 
   changeScene(name, context, eggOverPicture, done);
 }
 
-/**
- * Unless the cover shows a picture of it, the old scene goes only when everything for the new one is there; if
- * that can't be had, the player may try again or go back. While one change is on its way, further ones are refused.
- */
-function changeScene(
-  name: string,
-  context: ViewContext,
-  coverUp: () => Cover,
-  done?: () => void,
-): void {
-  if (coming) {
-    getHost().log('log', `scene change to ${name} refused: ${coming} is on its way`);
+export const showPercent = (done: number, total: number) =>
+  updateLoadingProgress(`${Math.round((100 * done) / total)}%`);
+
+/** The change that is on its way. Until it has ended further ones are refused. */
+let running: SceneChange | null = null;
+
+/** A program that starts anew has no scene on its way. */
+export function forgetSceneChange(): void {
+  running = null;
+}
+
+function changeScene(...wish: ConstructorParameters<typeof SceneChange>): void {
+  if (running) {
+    getHost().log('log', `scene change to ${wish[0]} refused: ${running.name} is on its way`);
     return;
   }
-  coming = name;
-  const since = getHost().clock.now();
-  const cover = coverUp();
-  const uncover = (then?: () => void) => {
-    coming = null;
-    goingBack.delete(stay);
-    hideLoadingTip('warp_scene');
-    cover.open(() => then?.());
-  };
-  const fail = () => {
-    uncover();
-    const onRetry = () => changeScene(name, context, coverUp, done);
-    askToRetry({ since, bBroken: true, onRetry, onBack: seekRefuge });
-  };
-  const announce = () => {
-    context.viewName = name;
-    bus.sendMsg('MSG_WARP_SCENE_COMPLETED', context);
-  };
-  const succeed = () => {
-    uncover(() => {
-      done?.();
-      if (cover.bShowsOldScene) announce();
-    });
-    if (!cover.bShowsOldScene) announce();
-  };
-  showLoadingTip('warp_scene');
-  Object.assign(context, {
-    warpDelayTime: 0.5,
-    fOnLoadingProgressUpate: showPercent,
-    fOnLoadFailed: () => {
-      removeCurScene();
-      fail();
-    },
-    fOnLoadFinished: succeed,
-  } satisfies ViewContext);
+  running = new SceneChange(...wish);
+  running.begin();
+}
 
-  let view: ViewBase | null = null;
-  let steps = 2;
-  const step = () => {
-    if (--steps !== 0) return;
-    if (!view) {
-      fail();
+/**
+ * Unless the cover shows a picture of it, the old scene goes only when everything for the new one is there; if
+ * that can't be had, the player may try again or go back.
+ */
+class SceneChange {
+  private readonly _since = getHost().clock.now();
+  private readonly _cover: Cover;
+  private _bCovered = false;
+  /** Null when it can't be had, undefined as long as nobody knows. */
+  private _view: ViewBase | null | undefined;
+
+  constructor(
+    readonly name: string,
+    private readonly _context: ViewContext,
+    private readonly _coverUp: () => Cover,
+    private readonly _done?: () => void,
+  ) {
+    this._cover = _coverUp();
+  }
+
+  begin(): void {
+    showLoadingTip('warp_scene');
+    Object.assign(this._context, {
+      warpDelayTime: 0.5,
+      fOnLoadingProgressUpate: showPercent,
+      fOnLoadFinished: () => this._succeed(),
+      fOnLoadFailed: () => {
+        removeCurScene();
+        this._fail();
+      },
+    } satisfies ViewContext);
+    goingBack.add(this._stay);
+    if (this._cover.bShowsOldScene) clearStage();
+    this._cover.close(() => {
+      this._bCovered = true;
+      this._tryEnter();
+    });
+    prepareScene(this.name, this._context, (view) => {
+      this._view = view;
+      this._tryEnter();
+    });
+  }
+
+  private _tryEnter(): void {
+    if (running !== this || !this._bCovered || this._view === undefined) return;
+    if (!this._view) {
+      this._fail();
       return;
     }
-    if (!cover.bShowsOldScene) clearStage();
-    showScene(view);
-  };
-  /** The player would rather stay; what arrives now comes too late. */
-  const stay = () => {
-    steps = 0;
-    uncover();
+    if (!this._cover.bShowsOldScene) clearStage();
+    showScene(this._view);
+  }
+
+  private _succeed(): void {
+    const { bShowsOldScene } = this._cover;
+    this._end(() => {
+      this._done?.();
+      if (bShowsOldScene) this._announce();
+    });
+    if (!bShowsOldScene) this._announce();
+  }
+
+  private _fail(): void {
+    this._end();
+    const onRetry = () => changeScene(this.name, this._context, this._coverUp, this._done);
+    askToRetry({ since: this._since, bBroken: true, onRetry, onBack: seekRefuge });
+  }
+
+  /** The player would rather go back; what arrives now comes too late. */
+  private readonly _stay = () => {
+    this._end();
     seekRefuge();
   };
-  goingBack.add(stay);
-  if (cover.bShowsOldScene) clearStage();
-  cover.close(step);
-  prepareScene(name, context, (prepared) => {
-    view = prepared;
-    step();
-  });
+
+  private _end(onUncovered = () => {}): void {
+    running = null;
+    goingBack.delete(this._stay);
+    hideLoadingTip('warp_scene');
+    this._cover.open(onUncovered);
+  }
+
+  private _announce(): void {
+    this._context.viewName = this.name;
+    bus.sendMsg('MSG_WARP_SCENE_COMPLETED', this._context);
+  }
 }
 
 function seekRefuge(): void {
   if (!getSceneRoot().children.length) warpSceneWithEffect(REFUGE);
-}
-
-export const showPercent = (done: number, total: number) =>
-  updateLoadingProgress(`${Math.round((100 * done) / total)}%`);
-
-/** Gives the scene once it can show itself at once, or null when it can't be had. */
-function prepareScene(
-  name: string,
-  context: ViewContext,
-  done: (view: ViewBase | null) => void,
-): void {
-  whenClassKnown(name, () => {
-    const made = makeScene(name, context);
-    if (!made) {
-      done(null);
-      return;
-    }
-    const { view, needs, prefab } = made;
-    preloadRess(
-      needs,
-      () => {
-        if (!needs.every(isThere)) {
-          done(null);
-          return;
-        }
-        if (prefab) assets.load(`view/${prefab}`, 'prefab', (error) => done(error ? null : view));
-        else done(view);
-      },
-      context.fOnLoadingProgressUpate,
-    );
-  });
-}
-
-/** The scene with what it asks for; null for one that is unknown, or that breaks over it. */
-function makeScene(name: string, context: ViewContext) {
-  try {
-    const view = createView(name, context);
-    return view && { view, needs: view._getPreloadRess(), prefab: view._getResourceName() };
-  } catch (error) {
-    getHost().log('error', `${name} broke while it was made`, error);
-    return null;
-  }
-}
-
-/** A scene can do without a picture or a sound, but not without a level. */
-function isThere({ assetType, path }: PreloadEntry): boolean {
-  if (assetType === 'code') return getViewClass(path) !== null;
-  return assetType !== 'prefab' || assets.peek(path, 'prefab') !== null;
 }
 
 function clearStage(): void {
@@ -208,10 +175,4 @@ function clearStage(): void {
 function showScene(view: ViewBase): void {
   setSceneRange(view.context.resolutionRange ?? null);
   getSceneRoot().addChild(view);
-}
-
-/** Calls back within the call when the view's code is there. */
-function whenClassKnown(name: string, callback: () => void): void {
-  if (getViewClass(name)) callback();
-  else loadView(name).then(callback);
 }
