@@ -227,7 +227,8 @@ export class map132 extends mapBase {
 
   private _smash(thing: Node): void {
     const wreck = call(() => thing.getComponent(Breakable)!.smash());
-    this._script(...this._breakBatOn(thing, wreck));
+    const regret = call(() => remark(this.nodeRole, '球棒断了，门砸不开了\n……重来吧', 2.5));
+    this._script(...this._breakBatOn(thing, wreck), regret);
   }
 
   private _smashDoor(): void {
@@ -273,7 +274,7 @@ export class map132 extends mapBase {
 
   private _refuseDesk(): void {
     this.controls.lock('right');
-    remark(this.nodeRole, '门太窄，桌子过不去！');
+    remark(this.nodeRole, '门太窄，桌子过不去！\n又放不下来，重来吧', 2);
     cutScene(this, warn(this.nodeRightEffect, { hold: 0.3, scale: 0.7 }));
   }
 

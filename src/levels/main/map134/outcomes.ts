@@ -23,6 +23,7 @@ import {
   play,
   playOnce,
   pose,
+  remark,
   say,
   setBodily,
   sound,
@@ -127,6 +128,7 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
       on(boss, fadeOut(0.5)),
       walkTo(hero, door),
       ...level.backInside(0),
+      call(() => remark(hero, '这桌子放不下来了……重来吧', 2.5)),
     ];
   },
 

@@ -37,6 +37,7 @@ export class PadLocks extends Component {
   left: Node = null!;
   right: Node = null!;
   nodeKey: Node = null!;
+  onOpened: (side: Side) => void = () => {};
 
   private _uncover = new Map<Side, () => void>();
 
@@ -84,6 +85,7 @@ export class PadLocks extends Component {
       call(() => {
         this._uncover.get(side)!();
         levelOf(this.node).controls.unlock(side);
+        this.onOpened(side);
       }),
     );
   }

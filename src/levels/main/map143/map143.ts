@@ -58,6 +58,8 @@ const TAUNTS: Record<number, string> = {
   8: '哎呀，拿错了！',
 };
 const THREAT = '尝尝这个！';
+/** The left pad leads only off the tower. */
+const GLOAT = '哈哈，开错边了！';
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
 
 const fuseOf = (floor: Node | null) => {
@@ -87,6 +89,7 @@ export class map143 extends mapBase {
     super.onResourceLoaded();
     this.labelProgrem.format = (floors) => `还差${Math.round(floors)}层登顶`;
     this.nodePlatform.onLoaded = (floor, number) => this._announce(floor, number);
+    this.nodeLocks.onOpened = (side) => side === 'left' && this._taunt(GLOAT);
     cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map2]]: this._board,
@@ -139,9 +142,12 @@ export class map143 extends mapBase {
   // --- the tower
 
   private _announce(floor: Node, number: number): void {
-    const line = fuseOf(floor) ? THREAT : TAUNTS[number];
-    if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 0.8, at: { x: 95, y: 55 } }));
+    this._taunt(fuseOf(floor) ? THREAT : TAUNTS[number]);
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
+  }
+
+  private _taunt(line?: string): void {
+    if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 0.8, at: { x: 95, y: 55 } }));
   }
 
   /** A floor has met the hero. */

@@ -207,7 +207,7 @@ export class map146 extends mapBase {
   private _count(): void {
     this.labelProgrem.text = String(++this.progrem);
     wobble(this.nodeCunQianGuan, null);
-    if (!this.nodeShu._bTreeBianS) remark(this.nodeRole, '光靠捡，好像存不满……');
+    if (!this.nodeShu._bTreeBianS) remark(this.nodeRole, '光靠捡存不满……重来吧', 2);
     if (this.progrem !== FULL) return;
     mgrSound.play(SOUND.full);
     this.nodeLock.active = false;

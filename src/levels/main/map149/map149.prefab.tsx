@@ -5,6 +5,7 @@ import {
   Flicker,
   GROUND_Y,
   Ground,
+  GroundShadow,
   Hero,
   Level,
   Picture,
@@ -73,7 +74,9 @@ export const map149 = (
     ))}
     <node name="CC_nodeDog" x={345} y={GROUND_Y} width={80} height={80} anchorY={0}>
       <Dog />
-      <Figure who="dog" y={0} scale={1.15} facesLeft />
+      <Figure who="dog" y={0} scale={1.15} facesLeft>
+        <GroundShadow width={90} />
+      </Figure>
       <Picture name="caught" path="2d/map149/trapShut" x={10} y={22} active={false} />
       <Picture
         name="CC_nodeTNTForDog"
