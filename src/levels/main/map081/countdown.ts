@@ -1,6 +1,7 @@
 import {
   type Action,
   all,
+  backIn,
   delay,
   destroySelf,
   jumpBy,
@@ -8,6 +9,7 @@ import {
   type Node,
   on,
   rotateBy,
+  scaleTo,
 } from '@/engine';
 import { appear, hush, play, playOnce, pose, say, vanish, warn } from '@/level/kit';
 
@@ -33,7 +35,7 @@ export const countDown = (hero: Node, girl: Node, glasses: Node): Action[] => [
     ...count(hero, ['5', '4', '3', '2']),
     delay(0.7),
     hush(hero),
-    warn(hero, { hold: 0.3 }),
+    warn(hero, { hold: 0.3, shrink: scaleTo(0.3, 0).ease(backIn) }),
   ),
   ...count(girl, ['5', '4', '3', '0']),
   meanwhile(playOnce(girl, 'zhuanshen02')),

@@ -1,5 +1,6 @@
 import {
   all,
+  backIn,
   type Collider,
   call,
   delay,
@@ -11,6 +12,7 @@ import {
   type Node,
   on,
   put,
+  scaleTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -105,7 +107,7 @@ export class map100 extends mapBase {
       this,
       meanwhile(delay(3), sound(SOUND.lock), on(this.nodeLock, put({ y: y + LOCK_DROP }), drop)),
       delay(0.5),
-      warn(this.nodeWarning),
+      warn(this.nodeWarning, { shrink: scaleTo(0.3, 0).ease(backIn) }),
       walkTo(monster, monster.x + GETAWAY),
     );
   }
