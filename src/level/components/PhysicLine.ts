@@ -102,9 +102,9 @@ export class PhysicLine extends ComponentBase {
   }
 
   private _follow(touch: EventTouchEx['name'], at: Vec2): void {
-    const area = Tools.calcNodeBoundingBoxToWorld(this.node);
-    if (touch === 'moved') this.moveDraw(nearestIn(area, at));
-    if (touch === 'moved' && area.contains(at)) return;
+    const touchDownRect = Tools.calcNodeBoundingBoxToWorld(this.node);
+    if (touch === 'moved') this.moveDraw(nearestIn(touchDownRect, at));
+    if (touch === 'moved' && touchDownRect.contains(at)) return;
     this._finger = null;
     if (touch !== 'cancelled') this.endDraw();
   }

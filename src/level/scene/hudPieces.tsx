@@ -1,5 +1,6 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
 import { DEEP_BLUE, edges, INK, RoundButton } from '@/shell/kit/pieces';
+import { GivesWay } from './GivesWay';
 
 const HudButton = ({ name, picture, x }: { name: string; picture: string; x: number }) => (
   <node name={`CC_LRT_nodeBtn${name}`} x={x} y={238}>
@@ -49,6 +50,7 @@ export const Hud = ({ children }: { children?: PrefabChild }) => (
     <HudButton name="Restart" picture="btnRestart" x={406} />
     <HudButton name="Stop" picture="btnPause" x={472} />
     <node name="CC_LRT_nodeTipAlert" x={340} y={200} width={190} height={104} anchorY={1}>
+      <GivesWay />
       <TipBubble />
     </node>
     <node name="CC_LB_node4399" y={-270} opacity={120}>

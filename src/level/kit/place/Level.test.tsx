@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { instantiate, type PrefabElement } from '@/engine';
-import { Ground, Hero, Level, Platform } from '..';
+import { Ground, Hero, Level, Platform, Walls } from '..';
 
 const placesOf = (level: PrefabElement, name: string) =>
   instantiate(level)
@@ -33,4 +34,22 @@ test('the entry stands behind the hero, on whichever side he begins', () => {
       'doorFalse',
     );
   expect([entryOf(-300), entryOf(300), entryOf(0, false)]).toEqual([[[-372, 40]], [[372, 40]], []]);
+});
+
+test('a window of another shape moves nobody, not even who stands at its edge', async () => {
+  const { hero, resize, wait } = await tryOut(<Walls />);
+  const places = [];
+  for (const x of [-450, 0, 450]) {
+    hero.x = x;
+    for (const [width, height] of [
+      [844, 390],
+      [390, 844],
+      [1024, 576],
+    ]) {
+      resize(width, height);
+      await wait(0.5);
+      places.push(Math.round(hero.x - x));
+    }
+  }
+  expect(places).toEqual(places.map(() => 0));
 });
