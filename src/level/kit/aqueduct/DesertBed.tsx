@@ -19,7 +19,7 @@ export const DesertBed = () => (
     <ExitDoor active={false} />
     <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
     <Ground />
-    <Picture path="2d/game/common/soil" x={BED_X} y={-124} opacity={110} />
+    <Picture path="2d/game/garden/soilDry" x={BED_X} y={-124} />
     <Picture name="CC_nodeSoil" path="2d/game/common/soil" x={BED_X} y={-124} active={false} />
     <node name={BED} x={BED_X} y={BED_Y}>
       <RigidBody type="static" />

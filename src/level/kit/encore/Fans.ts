@@ -1,5 +1,7 @@
 import { backOut, Component, Skeleton, scaleTo, seq } from '@/engine';
+import { cutScene } from '../cutscene/CutScene';
 import { Speech } from '../speech/Speech';
+import { type Saying, say } from '../speech/say';
 
 /** What they call at the first, the second and all further jumps. */
 const CALLS = ['再来一次！', '好！', '再来！再来！'];
@@ -10,8 +12,8 @@ export class Fans extends Component {
     if (jumpCount > 0) this.cheer(CALLS[Math.min(jumpCount, CALLS.length) - 1]);
   }
 
-  cheer(line: string): void {
-    this.node.getComponentInChildren(Speech)!.say(line);
+  cheer(line: string, how: Saying = { hold: 1.5 }): void {
+    cutScene(this.node, say(this.node.getComponentInChildren(Speech)!.node, line, how));
     for (const fan of this.node.children) {
       if (!fan.getComponent(Skeleton)) continue;
       fan.stopAllActions();

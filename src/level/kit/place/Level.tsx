@@ -11,6 +11,8 @@ import { Walls } from './Walls';
 
 /** Pixels by which the hero has come out of his door. */
 const FIRST_STEP = 72;
+/** Pixels by which his figure is wider than his body: at the edge of the screen he is seen whole. */
+const ELBOW = 20;
 /** Farther out the narrowest screen would cut the door. */
 const OUTERMOST = 468;
 
@@ -58,7 +60,7 @@ export const Level = ({
       {!scrolls && !!clouds && <Clouds picture={clouds} />}
       {pits && gapsOf(pieces).map((gap) => <Pit {...gap} />)}
       {!!title && <Title text={title} />}
-      {!open && <Walls />}
+      {!open && <Walls inset={ELBOW} />}
       {!!door && <EntryDoor {...door} />}
       {cat && (door ? <Cat x={door.x} y={door.y + ENTRY_HEIGHT} /> : <Cat />)}
       {pieces}

@@ -8,6 +8,8 @@ const FOLLOW = 240;
 /** Keeps its node where the screen ends, however wide it is. */
 export class ScreenEdge extends Component {
   side: 'left' | 'right' = 'left';
+  /** Pixels before the edge at which it stands. */
+  inset = 0;
   /** The edge that it has followed so far. A level may move the node away from it. */
   private _followed = 0;
 
@@ -23,6 +25,6 @@ export class ScreenEdge extends Component {
   }
 
   private get _edge(): number {
-    return ((this.side === 'left' ? -1 : 1) * mgrDirector.width) / 2;
+    return (this.side === 'left' ? -1 : 1) * (mgrDirector.width / 2 - this.inset);
   }
 }

@@ -3,7 +3,7 @@ import { ScreenEdge } from './ScreenEdge';
 
 const THICKNESS = 60;
 
-const Wall = ({ side, x }: { side: 'left' | 'right'; x?: number }) => (
+const Wall = ({ side, x, inset }: { side: 'left' | 'right'; x?: number; inset: number }) => (
   <node
     name={`wall_${side}`}
     x={x}
@@ -13,14 +13,21 @@ const Wall = ({ side, x }: { side: 'left' | 'right'; x?: number }) => (
   >
     <RigidBody type="static" />
     <BoxCollider friction={0} />
-    {x === undefined && <ScreenEdge side={side} />}
+    {x === undefined && <ScreenEdge side={side} inset={inset} />}
   </node>
 );
 
+interface WallsProps {
+  start?: number;
+  end?: number;
+  /** Pixels before the edges of the screen at which they stand. */
+  inset?: number;
+}
+
 /** Nobody leaves the screen sideways. A level that is longer than the screen says where its `start` or `end` is. */
-export const Walls = ({ start, end }: { start?: number; end?: number }) => (
+export const Walls = ({ start, end, inset = 0 }: WallsProps) => (
   <node name="walls">
-    <Wall side="left" x={start} />
-    <Wall side="right" x={end} />
+    <Wall side="left" x={start} inset={inset} />
+    <Wall side="right" x={end} inset={inset} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, color, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { DEPTH, FAR, Ground } from '../ground/Ground';
 import { Sea } from '../sea/Sea';
@@ -35,6 +35,22 @@ const Tap = () => (
     </node>
     <node name="CC_nodeBtnRightP" x={TAP.x + ASIDE} y={TAP.y} />
   </>
+);
+
+/** Water before whatever stands in the `Pool`: put it after that. It rises with the rest. */
+export const PoolFront = () => (
+  <node
+    name="CC_nodePoolFront"
+    x={(POOL.from + POOL.to) / 2}
+    y={POOL.water}
+    width={POOL.to - POOL.from}
+    height={DEPTH}
+    anchorY={1}
+    color={color('#2f96d6')}
+    opacity={105}
+  >
+    <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+  </node>
 );
 
 /** A nearly empty swimming pool between its banks, with a tap behind the right pad. Nobody sinks in its water. */

@@ -1,5 +1,5 @@
 import { ExitDoor, Hero, Level, Prop, Title } from '@/level/kit';
-import { POOL, Pool } from '@/level/kit/pool';
+import { POOL, Pool, PoolFront } from '@/level/kit/pool';
 
 export const map051 = (
   <Level name="map051" pits={false}>
@@ -8,6 +8,7 @@ export const map051 = (
     <Prop picture="2d/game/pool/ring" x={275} y={POOL.rim} scale={0.7} />
     <Pool />
     <ExitDoor x={-30} y={POOL.water} />
+    <PoolFront />
     <Hero x={-390} y={POOL.rim} />
   </Level>
 );

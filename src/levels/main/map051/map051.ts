@@ -10,6 +10,7 @@ import { flood, hopAshore, POOL, popCork } from '@/level/kit/pool';
 export class map051 extends mapBase {
   nodeDoorEnd = bind();
   nodeGroudUp = bind();
+  nodePoolFront = bind();
   nodeWaterRoot = bind();
   nodeWaterBegin = bind(GameWaterMaker2);
   nodeSaizi = bind();
@@ -41,7 +42,7 @@ export class map051 extends mapBase {
     cutScene(
       this,
       meanwhile(popCork(this.nodeSaizi)),
-      flood([this.nodeGroudUp, this.nodeWaterRoot]),
+      flood([this.nodeGroudUp, this.nodeWaterRoot, this.nodePoolFront]),
       call(() => void (tap.bOpend = false)),
     );
   }

@@ -41,7 +41,7 @@ export const winAfterTheDecoys: Play = async (player) => {
   await walk('right', 120);
   await act('CC_buttonMieHuo');
   await wait(1.3);
-  await walk('right', 470);
+  await walk('right', 460);
   if (isOver()) throw new Error('A tool has put the fire out.');
   await walk('left', -200);
   await act('CC_buttonHuDong');

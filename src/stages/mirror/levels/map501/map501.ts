@@ -2,7 +2,7 @@ import { call, delay, forever, later, moveTo, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, puff, say } from '@/level/kit';
+import { cutScene, puff, remark, say } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -54,7 +54,26 @@ export class map501 extends mapBase {
     );
     this._breakPlanks();
     if (way < 0) cutScene(this, say(this.nodeRole, '方向反啦！'));
-    else cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
+    else {
+      cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
+      this._awaitTheTop();
+    }
+  }
+
+  /** Whoever doesn't get off in time rides out of the picture, and drops back onto the lift. */
+  private _awaitTheTop(): void {
+    const { nodeRole: hero } = this;
+    const top = mgrDirector.fullHeight / 2 - hero.height;
+    cutScene(
+      this,
+      until(
+        () =>
+          hero.y > top &&
+          this._role.jumpCount === 0 &&
+          Math.abs(hero.x - this.nodePlatform.x) < 120,
+      ),
+      call(() => remark(hero, '坐过头啦！', 2, { below: true })),
+    );
   }
 
   /** When the lift comes level with them, so that it takes over whoever stands there. */

@@ -36,7 +36,7 @@ export const map503 = (
       <Fans />
       <Figure who="worker" x={250} facesLeft />
       <Figure who="girl" x={325} facesLeft />
-      <SpeechBubble name="CC_nodeBubble" x={325} y={-10} side="right" />
+      <SpeechBubble x={325} y={-10} side="right" />
     </node>
     <Prop picture="2d/map503/cornerFlag" x={110} />
     <Prop picture="2d/map503/goal" {...LEDGE} scale={0.88} />

@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { ActionPad, cutScene, hush, remark, vanish, wobble } from '@/level/kit';
+import { ActionPad, cutScene, remark, vanish, wobble } from '@/level/kit';
 import { Fans } from '@/level/kit/encore';
 import { type Shot, Timing } from '@/level/kit/timing';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -21,7 +21,6 @@ const KICK_SOUND = 172;
 export class map503 extends mapBase {
   buttonShoot = bind(ActionPad, this.onTouchShoot);
   nodeBar = bind(Timing);
-  nodeBubble = bind();
   nodeKey = bind(GameKey);
   nodeDoorEnd = bind();
   nodeFans = bind(Fans);
@@ -42,7 +41,7 @@ export class map503 extends mapBase {
     if (this._bKeyAction) return;
     this.disableRoleMove();
     this.showBar();
-    this.nodeFans.cheer('就一脚，\n瞄准了！');
+    this.nodeFans.cheer('就一脚，\n瞄准了！', { stays: true });
   }
 
   /** The keeper sleeps through that too. */
@@ -68,8 +67,7 @@ export class map503 extends mapBase {
     const flight = jumpTo(seconds, mgrDirector.width / 2 + beyond, y, HEIGHTS[shot]);
     this.nodeKey.node.runAction(flight.ease(easeOut(1.5)));
     cutScene(this, this._outcome(shot));
-    this.nodeFans.cheer(VERDICTS[shot]);
-    cutScene(this, delay(2.5), hush(this.nodeBubble));
+    this.nodeFans.cheer(VERDICTS[shot], { hold: 2 });
   }
 
   private _outcome(shot: Shot): Action {

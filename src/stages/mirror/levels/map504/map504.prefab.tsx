@@ -1,5 +1,14 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { BlockWall, ExitDoor, FADED, Ground, Hero, ScriptDoor, Title } from '@/level/kit';
+import {
+  BlockWall,
+  CameraFollow,
+  ExitDoor,
+  FADED,
+  Ground,
+  Hero,
+  ScriptDoor,
+  Title,
+} from '@/level/kit';
 import { EncoreCourse } from '@/level/kit/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Jury } from './Jury';
@@ -8,6 +17,7 @@ const ABOVE_THE_SCREEN = 900;
 
 export const map504 = (
   <MirrorLevel name="map504" place="snow" entry={false}>
+    <CameraFollow axis="y" offset={-170} />
     <Title text="一次不够，再来一次！" x={-110} y={205} />
     <Ground />
     <ScriptDoor name="CC_nodeDoorFalse" x={-270} color={FADED} />

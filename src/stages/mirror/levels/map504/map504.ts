@@ -73,12 +73,10 @@ export class map504 extends mapBase {
         this._bRoleLocked = false;
         this.nodeBubble.y += CARDS;
         this.nodeMarks.show(FIRST_MARKS);
-        this.nodeFans.cheer('才3分！加点难度，\n再来一次！');
+        this.nodeFans.cheer('才3分！加点难度，\n再来一次！', { hold: 2 });
       }),
       on(this.nodeExtra, tweenTo(0.5, { y: WALL_TOP }).ease(quadIn)),
       sound(THUD_SOUND),
-      delay(1.5),
-      hush(this.nodeBubble),
     );
   }
 }

@@ -1,6 +1,4 @@
-import type { Play, Terms } from '@/dev/play/play';
-
-export const terms: Terms = { leavesTheScreen: 'A late pause catches him below the edge.' };
+import type { Play } from '@/dev/play/play';
 
 export const win: Play = async ({ walk, leap, tap, wait, until, sees, landed, hero }) => {
   await walk('right', -285);
@@ -33,7 +31,7 @@ export const loseOnAForebear: Play = async ({ walk, leap, restart, until, find, 
 /** Of three forebears on the bank he walks into the oldest and the newest: it is the middle one who stays. */
 export const winAfterThreeRestarts: Play = async (player) => {
   const { walk, restart, until, wait, find } = player;
-  await walk('left', -460);
+  await walk('left', -440);
   await restart();
   await player.jump();
   await wait(0.4);
@@ -41,7 +39,7 @@ export const winAfterThreeRestarts: Play = async (player) => {
   await walk('right', -290);
   await restart();
   const { y } = find('CC_node2');
-  await walk('left', -420);
+  await walk('left', -400);
   await walk('right', -330);
   await restart();
   await until(() => find('CC_node1').y === y && find('CC_node3').y === 1000, 'two are left', 0);

@@ -1,14 +1,16 @@
-import { BoxCollider, call, delay, type Node, RigidBody } from '@/engine';
+import { BoxCollider, call, delay, type Node, quadOut, RigidBody, tweenBy } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, puff, Speech } from '@/level/kit';
 import { Footprint } from '@/level/kit/gorge';
 import { mgrGame } from '@/level/mgrGame';
-import { showLevelTip } from '@/level/showLevelTip';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** The gorge reaches so far to both sides of the middle. */
 export const GORGE = 260;
+/** Pixels from the screen's lower edge at which he is still in sight between the pads, and seconds of a look at him. */
+const LOOK_DOWN = { margin: 40, seconds: 0.4 };
 
 /**
  * 梯云纵 Forebears are left as before, but they fall with whoever steps on them. It is the pause that helps: he rests
@@ -20,6 +22,8 @@ export class map524 extends mapBase {
   nodeDoorEnd = bind();
 
   _originGravityScale = 0;
+  /** Pixels by which the camera has gone down to him. */
+  private _sunk = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -42,14 +46,20 @@ export class map524 extends mapBase {
     this.disableRoleMove();
     role._body.gravityScale = 0;
     role.setSpeed({ x: 0, y: 0 });
+    this._look(Math.max(0, LOOK_DOWN.margin - mgrDirector.fullHeight / 2 - hero.y));
+  }
+
+  private _look(down: number): void {
+    const way = this._sunk - down;
+    this._sunk = down;
+    if (way === 0) return;
+    this.getCameraNode().runAction(tweenBy(LOOK_DOWN.seconds, { y: way }).ease(quadOut));
   }
 
   onMsgGamePauseEnd(): void {
     this.enableRoleMove();
     this._role.jumpCount = 0;
     this._role.tryToPlayIdle();
-    if (this.nodeRole.worldPosition.y < -this.nodeRole.height)
-      showLevelTip('还悬在崖底呢，往上跳！');
   }
 
   override leftBegin(): void {
@@ -71,6 +81,7 @@ export class map524 extends mapBase {
     const { nodeCloud: cloud, _role: role } = this;
     if (!role || role.bHelpless || role._body.gravityScale !== 0) return;
     role._body.gravityScale = this._originGravityScale;
+    this._look(0);
     if (cloud.active) puff(cloud, cloud.worldPosition, null);
     cloud.active = false;
   }

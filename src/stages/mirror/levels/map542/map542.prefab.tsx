@@ -1,5 +1,5 @@
 import { ExitDoor, Hero, Prop, Title } from '@/level/kit';
-import { POOL, Pool } from '@/level/kit/pool';
+import { POOL, Pool, PoolFront } from '@/level/kit/pool';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { SuckingDoor } from './SuckingDoor';
 
@@ -12,6 +12,7 @@ export const map542 = (
       <SuckingDoor x={-170} y={95} />
     </Pool>
     <ExitDoor x={-30} y={POOL.water} />
+    <PoolFront />
     <Hero x={-390} y={POOL.rim} />
   </MirrorLevel>
 );

@@ -35,6 +35,7 @@ export class map542 extends mapBase {
   nodeDoorFalse = bind();
   nodeDoorFalseSpine = bind(GameDoor);
   nodeGroudUp = bind();
+  nodePoolFront = bind();
   nodeSaizi = bind();
   nodeSpout = bind();
   nodeWaterBegin = bind(GameWaterMaker2);
@@ -103,7 +104,7 @@ export class map542 extends mapBase {
     cutScene(
       this,
       appear(spout),
-      flood([this.nodeGroudUp, this.nodeWaterRoot], FLOOD.seconds),
+      flood([this.nodeGroudUp, this.nodeWaterRoot, this.nodePoolFront], FLOOD.seconds),
       vanish(spout, this.nodeXL),
       call(() => {
         this.nodeDoorFalseSpine.doClose();

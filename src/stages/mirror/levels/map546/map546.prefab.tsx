@@ -1,6 +1,7 @@
 import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
+  CameraFollow,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -90,6 +91,7 @@ const BrickBox = () => (
 
 export const map546 = (
   <MirrorLevel name="map546" place="sunset" mirrored={false} pits={false} entry={-250}>
+    <CameraFollow axis="y" offset={-180} />
     <Title text="真天无绝人之路2" x={40} y={225} fontSize={46} />
     <Lift />
     <Cave />

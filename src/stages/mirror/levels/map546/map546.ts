@@ -19,8 +19,8 @@ import { Brittle } from './Brick';
 
 /** px/s */
 const THROW = { x: 400, y: 1200 };
-/** The camera goes down by a screen while the hero is below that height. */
-const CAVE = { below: -300, camera: -768, seconds: 0.3 };
+/** The camera goes down by a screen while the hero is below that height; when he is `thrown` out it hurries ahead. */
+const CAVE = { below: -300, thrown: -510, camera: -768, seconds: 0.3 };
 /** Pixels of a brick's height, by which the label also sags under it; and how many it takes to break it. */
 const BRICK = { height: 30, tooMany: 3, coolDown: 1 };
 const BOUNDS = { left: -480, right: 480, bottom: GROUND_Y + 16, top: 360 };
@@ -55,7 +55,8 @@ export class map546 extends HudLevel {
     super.update(dt);
     if (!this._role) return;
     const hero = this.nodeRole;
-    if (hero.y < CAVE.below !== this._bCameraMovedDown) this._swingCamera();
+    const rim = this._bThrown ? CAVE.thrown : CAVE.below;
+    if (hero.y < rim !== this._bCameraMovedDown) this._swingCamera();
     if (hero.y > 100 && hero.x < this.nodeShaft.x + 100 && this._role.jumpCount === 0) {
       remark(hero, '上面的木板没了！');
     }
