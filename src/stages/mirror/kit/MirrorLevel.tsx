@@ -47,6 +47,8 @@ function reflect(element: PrefabElement, bByMirror: boolean): void {
     props.colors ??= mirrorSoil(props.place as PlaceName, !!props.isSlab);
   } else if (type === Label && props.outlineColor === TITLE_EDGE) {
     props.outlineColor = props.shadowColor = MIRROR_EDGE;
+  } else if (type === Sprite && props.path === '2d/game/garden/groundPiece') {
+    props.path = '2d/game/mirror/groundPiece';
   } else if (type === Sprite && bByMirror && props.path === '2d/game/common/door01') {
     props.path = '2d/game/mirror/lookingGlass';
   }

@@ -45,7 +45,7 @@ export class SwellingBalloon extends Component {
   override onLoad(): void {
     // Its rope is the joint's.
     this.spineQq.setAttachment('xian', null);
-    onTap(this.node, () => this.swell());
+    onTap(this.node, () => this.onTouchBallon());
     this.node.on(CONNECT, this._onTied, this);
   }
 
@@ -54,7 +54,7 @@ export class SwellingBalloon extends Component {
     this.buoyant.enabled = !this.node.getComponent(GameClickBalloon1)!._bDraged;
   }
 
-  swell(): void {
+  onTouchBallon(): void {
     if (this._bBig) return;
     this._bBig = true;
     this.buoyant.lift *= 2;

@@ -34,19 +34,19 @@ export class Drilling extends Component {
 
 const Spinning = () => (
   <node active={false}>
-    <node name="nodeAni">
+    <node name="CC_nodeAni">
       <FlipBook />
       <Picture path="2d/game/site/safe" />
       <Picture path="2d/map541/safeTurned" scaleX={-1} />
       <Picture path="2d/map541/safeBack" />
       <Picture path="2d/map541/safeTurned" />
     </node>
-    <node name="nodeAni2">
+    <node name="CC_nodeAni2">
       <Flicker every={0.1} />
       <Picture path="2d/game/effect/speed" x={-92} y={16} />
       <Picture path="2d/game/effect/speed" x={92} y={-16} scaleX={-1} />
     </node>
-    <node name="nodeHuoHua" y={-48}>
+    <node name="CC_nodeHuoHua" y={-48}>
       <FlipBook />
       {[1, -1].map((side) => (
         <node scaleX={side}>
@@ -63,7 +63,7 @@ export const Safe = () => (
   <node name="CC_nodeBaoXianXiang" width={100} height={96} active={false}>
     <Picture path="2d/game/site/safe" />
     <Spinning />
-    <Picture name="nodeLieKai" path="2d/map541/safeSplit" active={false} />
+    <Picture name="CC_nodeLieKai" path="2d/map541/safeSplit" active={false} />
     <RigidBody gravityScale={3} fixedRotation enabled={false} />
     <BoxCollider width={90} height={94} friction={1} />
     <LetHeroPass />

@@ -18,7 +18,7 @@ async function drill(
 ): Promise<void> {
   const { drag, touch, wait, until, sees, find } = player;
   await drag('box', { x, y: 100 });
-  await until(() => sees('CC_nodeLuZhang'), 'the cone is out');
+  await until(() => sees('CC_luZhang'), 'the cone is out');
   await wait(0.6);
   await drag(SAFE, { x, y: dropsFrom });
   await wait(0.5);

@@ -17,7 +17,7 @@ import { Safe } from './Safe';
 
 /** Its point glints. */
 const Roadblock = () => (
-  <node name="CC_nodeLuZhang" y={GROUND_Y} width={70} height={72} anchorY={0} active={false}>
+  <node name="CC_luZhang" y={GROUND_Y} width={70} height={72} anchorY={0} active={false}>
     <Picture path="2d/ui/map/b10" y={-2} scale={1.3} anchorY={0} />
     <Picture path="2d/game/effect/spark" x={4} y={70}>
       <Lively breathe={0.35} sway={25} period={0.8} />

@@ -56,7 +56,7 @@ export class map541 extends mapBase {
   nodeBaoXianXiang = bind(Drilling);
   nodeBox = bind(HeadButt);
   nodeKey = bind();
-  nodeLuZhang = bind();
+  luZhang = bind();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -92,7 +92,7 @@ export class map541 extends mapBase {
   }
 
   private _letCarry(): void {
-    const { nodeLuZhang: cone } = this;
+    const { luZhang: cone } = this;
     const safe = this.nodeBaoXianXiang.node;
     const point = { x: 0, y: cone.height + safe.height / 2 - 10 };
     setBodily(safe, true);
@@ -113,7 +113,7 @@ export class map541 extends mapBase {
   }
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
-    const cone = this.nodeLuZhang;
+    const cone = this.luZhang;
     cone.setPosition(Tools.clampf(crate.x, REACH.left, REACH.right), GROUND_Y + 50);
     cutScene(
       this,
@@ -126,7 +126,7 @@ export class map541 extends mapBase {
 
   private _perch(): void {
     const safe = this.nodeBaoXianXiang.node;
-    this.nodeLuZhang.getComponent(Draggable)?.destroy();
+    this.luZhang.getComponent(Draggable)?.destroy();
     wobble(safe, CLANG_SOUND);
     safe.width += 2 * RUN_UP;
     registerTouchHandler(safe, this.onTouchBaoXianXiang, this);

@@ -69,17 +69,17 @@ export const Sun = ({ x, y }: { x: number; y: number }) => (
     <Picture name="sunFace" path="2d/map543/sun">
       <Lively sway={5} breathe={0.02} />
     </Picture>
-    <node name="nodeSunJX" active={false}>
+    <node name="CC_nodeSunJX" active={false}>
       <Flicker every={0.1} />
       <Picture path="2d/game/effect/sweat" x={62} y={34} angle={-40} />
       <Picture path="2d/game/effect/sweat" x={-70} y={8} angle={70} />
     </node>
-    <WarningMark name="nodeSunWarning" x={100} y={-20} />
+    <WarningMark name="CC_nodeSunWarning" x={100} y={-20} />
     <AnswersTry />
     <Timid
       face={ref('sunFace', Sprite)}
-      nodeSunJX={ref('nodeSunJX')}
-      nodeSunWarning={ref('nodeSunWarning')}
+      nodeSunJX={ref('CC_nodeSunJX')}
+      nodeSunWarning={ref('CC_nodeSunWarning')}
     />
   </node>
 );
