@@ -38,8 +38,9 @@ test('the hero walks over a hill without leaving the ground, stops at the edge o
   expect(highest).toBeCloseTo(GROUND_Y + 80, -1);
   expect(jolt).toBeLessThan(4);
   expect(climber.node.y).toBeCloseTo(GROUND_Y, 0);
-  expect(climber.node.x).toBeGreaterThan(mgrDirector.width / 2 - 40);
-  expect(climber.node.x).toBeLessThan(mgrDirector.width / 2);
+  // With his elbow in the picture, and no farther in than that.
+  expect(climber.node.x).toBeGreaterThan(mgrDirector.width / 2 - 60);
+  expect(climber.node.x).toBeLessThan(mgrDirector.width / 2 - 40);
 
   mgrDirector.getSceneRoot().destroyAllChildren();
   const faller = await enter(<Ground to={-60} />, <Ground from={60} />);
