@@ -72,7 +72,9 @@ export const Tank = () => (
 /** Shots wear it down, ever less, and at last only make it angry. A monster who walks in front of it is hit first. */
 export function armour(tank: Node, monsters: Node): void {
   const health = tank.getComponentInChildren(Health)!;
-  const boast = () => remark(tank, '从外面是打不坏我的！');
+  // Beside the gunner's countdown, and below the health bar.
+  const mock = (line: string) => remark(tank, line, 1.4, { toThe: 'left' });
+  const boast = () => mock('从外面是打不坏我的！');
   let hits = 0;
   tank.on(TRIED, boast);
   onShot(tank, (shot) => {
@@ -80,7 +82,7 @@ export function armour(tank: Node, monsters: Node): void {
     strike(shot);
     wobble(tank, null);
     if (health.hp > WEAR.until) health.hurt(health.hp * WEAR.share);
-    if (++hits % MOCKS_EVERY === 0) remark(tank, '挠痒痒呢？越打越不疼！');
+    if (++hits % MOCKS_EVERY === 0) mock('越打越不疼！');
     if (health.hp > WEAR.until) return;
     tank.find('anger')!.active = true;
     tank.find('picture')!.color = ANGRY;

@@ -153,7 +153,7 @@ const Cobra = () => (
 
 export const map127 = (
   <Level name="map127" place="desert">
-    <Title text="引蛇出洞" x={-410} y={160} fontSize={44} />
+    <Title text="引蛇出洞" x={-390} y={160} fontSize={44} />
     <Plant kind="cactus" x={-290} />
     <Picture path="2d/map127/hole" x={HOLE_X} y={GROUND_Y + 2} />
     <Cobra />
