@@ -1,4 +1,5 @@
 import { app, Component, hitTest, type Node, TOUCH_MISSED, type Vec2 } from '@/engine';
+import type { EventTouchEx } from '@/framework';
 import { wobble } from '../motion/wobble';
 
 /** Event of a node that has been tried in vain, for a level that has something to say to that. */
@@ -23,6 +24,11 @@ export class AnswersTry extends Component {
     wobble(this.node);
     this.node.emit(TRIED);
   }
+}
+
+/** For a surface that hears every touch: at a tap, things before and behind it answer as if it weren't there. */
+export function passTap(event: EventTouchEx): void {
+  if (event.isClick()) app.events.emit(TOUCH_MISSED, event.getLocation());
 }
 
 const answers = (node: Node) => !!node.getComponent(AnswersTry)?.enabled && isSeen(node);

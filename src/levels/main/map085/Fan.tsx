@@ -1,4 +1,5 @@
-import { Component, forever, rotateBy, Sprite } from '@/engine';
+import { Component, forever, ref, rotateBy, Sprite } from '@/engine';
+import { AnswersTry, Retort } from '@/level/kit';
 
 /** Seconds of one turn. */
 const TURN = 0.4;
@@ -53,5 +54,7 @@ export const Fan = ({ name, x, y }: { name: string; x: number; y: number }) => (
       </node>
     </node>
     <Rotor />
+    <AnswersTry />
+    <Retort line="开关不在这儿，电线通到哪儿？" by={ref('CC_nodeRole')} />
   </node>
 );

@@ -16,7 +16,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, wobble } from '@/level/kit';
+import { cutScene, passTap, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -107,20 +107,11 @@ export class map085 extends mapBase {
   // --- fingers
 
   onTouchBg(event: EventTouchEx): void {
-    if (event.isClick()) this._tryFans(event);
+    passTap(event);
     if (event.name !== 'moved') return;
     const camera = this.getCameraNode();
     this._bMoved ||= Math.abs(event.getLocationX() - event.getStartLocation().x) >= PAN.threshold;
     if (this._bMoved) camera.x = Tools.clampf(camera.x - event.getDeltaX(), 0, PAN.most);
-  }
-
-  /** The background takes every touch, so it answers for the fans. */
-  private _tryFans(event: EventTouchEx): void {
-    const at = this.convertToWorldSpaceAR(event.getLocationIn(this));
-    const fan = this._fans.find(({ node }) => node.containsWorldPoint(at));
-    if (!fan) return;
-    wobble(fan.node);
-    remark(this.nodeRole, '开关不在这儿，电线通到哪儿？');
   }
 
   onTouchSwitch(event: EventTouchEx): void {

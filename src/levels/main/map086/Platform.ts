@@ -36,7 +36,7 @@ export class Platform extends Component {
   }
 
   override onLoad(): void {
-    registerTouchHandler(this._grip, this.onTouchPlatform, this);
+    registerTouchHandler(this.nodePlatformLeft, this.onTouchPlatform, this);
   }
 
   onTouchPlatform(event: EventTouchEx): void {
@@ -57,7 +57,7 @@ export class Platform extends Component {
     );
   }
 
-  private get _grip(): Node {
+  private get nodePlatformLeft(): Node {
     return this.node.find('CC_nodePlatformLeft')!;
   }
 
@@ -72,7 +72,11 @@ export class Platform extends Component {
       this._bStartRotate = true;
       this.onStartRotate();
     }
-    const step = Tools.clampf((-event.getDelta().y / this._grip.width) * 90, 0, TILT.step);
+    const step = Tools.clampf(
+      (-event.getDelta().y / this.nodePlatformLeft.width) * 90,
+      0,
+      TILT.step,
+    );
     const angle = Math.min(TILT.rest, this.node.angle + step);
     this.load.position = this._onSurface(this._loadAt, angle);
     this.load.angle = this.node.angle = angle;

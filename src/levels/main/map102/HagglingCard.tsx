@@ -1,10 +1,11 @@
 import { color, Label, ScreenFixed, Sprite } from '@/engine';
-import { BubblePanel, Figure, Picture } from '@/level/kit';
+import { AnswersTry, BubblePanel, Figure, Picture } from '@/level/kit';
 import { edges, INK, TextButton } from '@/shell/kit/pieces';
 import { DIRT_LAYERS, Haggling } from './Haggling';
 
 const Find = () => (
   <node x={-190} y={50} width={180} height={180}>
+    <AnswersTry />
     <Picture name="spriteItem" path="2d/ui/map4/f159" />
     {[...DIRT_LAYERS].reverse().map((layer) => (
       <node name={`nodeStone${layer}`}>

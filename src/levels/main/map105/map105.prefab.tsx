@@ -1,4 +1,6 @@
+import { ref } from '@/engine';
 import {
+  AnswersTry,
   Figure,
   Flicker,
   GROUND_Y,
@@ -7,6 +9,7 @@ import {
   Level,
   Lively,
   Picture,
+  Retort,
   Title,
   WarningMark,
 } from '@/level/kit';
@@ -85,6 +88,8 @@ export const map105 = (
     <Ground />
     <node name="CC_nodeMonsterCorrectArea" x={SPOT.x} y={SPOT.y + 56} width={170} height={190}>
       <Picture path="2d/map105/ring" />
+      <AnswersTry />
+      <Retort line="风扇原来就放在这儿" by={ref('CC_nodeRole')} />
     </node>
     <Furniture kind="nightstand" x={SPOT.x} />
     <Picture path="2d/map105/socket" x={SPOT.x + 56} y={GROUND_Y + 28} />
