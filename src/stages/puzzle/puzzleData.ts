@@ -17,7 +17,7 @@ const loaded = (path: string) =>
   mgrDirector.tryGetRes(path, 'json') as Record<string, CellGrid> | null;
 
 /** Empty for a board that nobody has drawn. */
-export const boardOf = (mapId: number): CellGrid =>
+export const getMapData = (mapId: number): CellGrid =>
   (mgrDebug.tempMapGridData ?? loaded(BOARDS))?.[mapId] ?? [];
 
 export const shapeOf = (itemId: number): CellGrid =>

@@ -3,7 +3,7 @@ import { currentScene } from '@/dev/play/openStage';
 import { openForTest } from '@/dev/workshop/kit/openForTest';
 import { Sprite } from '@/engine';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
-import { boardOf, shapeOf } from '@/stages/puzzle/puzzleData';
+import { getMapData, shapeOf } from '@/stages/puzzle/puzzleData';
 import boards from '../../../../resources/cfg/data/map_grid.json';
 import type { GridEditor } from './GridEditor';
 
@@ -31,7 +31,7 @@ test('a painted board is saved lowest row first, beside the others, and played a
   await press('保存并退出', 2);
   const board = boards[1].with(0, [1, 0, 0, 1, 0, 0, 0]);
   expect(saved).toEqual([JSON.stringify({ ...boards, 1: board })]);
-  expect(boardOf(1)).toEqual(board);
+  expect(getMapData(1)).toEqual(board);
   expect(currentScene()?.name).toBe('vHubScene');
   expect(host.complaints).toEqual([]);
 });

@@ -9,21 +9,21 @@ export class GameLinePoint extends ComponentBase {
   /** Where the links are drawn. */
   lineParent: Node | null = null;
 
-  private _allLineData: Link[] = [];
+  allLineData: Link[] = [];
 
   /** Ties the links; one to a ball that doesn't exist is left out. */
   init(): void {
-    this._allLineData = this.otherPoints.flatMap((other) =>
+    this.allLineData = this.otherPoints.flatMap((other) =>
       other ? new Link(this.node, other, this.lineParent!) : [],
     );
     this.drawLine();
   }
 
   drawLine(): void {
-    for (const link of this._allLineData) link.drawLine();
+    for (const link of this.allLineData) link.drawLine();
   }
 
   getAllLineData(): readonly Link[] {
-    return this._allLineData;
+    return this.allLineData;
   }
 }

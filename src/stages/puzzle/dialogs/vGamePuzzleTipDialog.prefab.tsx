@@ -15,8 +15,8 @@ export const vGamePuzzleTipDialog = (
       </node>
       <node x={226} y={30} width={410} height={280}>
         <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
-        <node name="CC_labelTip" width={360} height={240} color={INK}>
-          <Label fontSize={28} lineHeight={40} overflow="shrink" />
+        <node name="CC_labelTip" width={384} height={240} color={INK}>
+          <Label fontSize={26} lineHeight={40} overflow="shrink" />
         </node>
       </node>
     </Card>

@@ -3,7 +3,7 @@ import { bind, type PreloadEntry, StageType } from '@/framework';
 import { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
 import { breakLines } from '@/level/kit/speech/breakLines';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { boardOf, filesOf, type PuzzleStage, solutionOf } from '../puzzleData';
+import { filesOf, getMapData, type PuzzleStage, solutionOf } from '../puzzleData';
 import { Board } from '../table/Board';
 import { PuzzlePiece } from '../table/PuzzlePiece';
 import { fitSuitcase } from '../table/Suitcase';
@@ -46,7 +46,7 @@ export class vGamePuzzleTipDialog extends vGameTipDialog {
   }
 
   loadTip(stage: PuzzleStage): void {
-    const grid = boardOf(stage.mapId);
+    const grid = getMapData(stage.mapId);
     this.nodeSuitcase.active = grid.length > 0;
     if (!grid.length) {
       getHost().log('warn', '关卡地图数据丢失！！！ stageId = ', stage.id, 'mapId = ', stage.mapId);

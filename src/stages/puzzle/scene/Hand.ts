@@ -43,7 +43,7 @@ export class Hand {
     }
     if (event.id !== grip.touchId) return;
     grip.piece.texGridNode.setPosition(finger.x + grip.offset.x, finger.y + grip.offset.y);
-    if (event.name === 'moved') this._preview(grip.piece);
+    if (event.name === 'moved') this.checkBox(grip.piece);
     else this._letGo(grip.piece, event);
   }
 
@@ -61,7 +61,7 @@ export class Hand {
     piece.setCellState(GRID_STATE.EMPTY);
     piece.look.setHeld(true);
     mgrSound.play(SOUND.pick);
-    this._preview(piece);
+    this.checkBox(piece);
   }
 
   private _turnedAt(finger: Vec2): PuzzlePiece | undefined {
@@ -70,7 +70,7 @@ export class Hand {
     return bAgain ? turn.piece : undefined;
   }
 
-  private _preview(piece: PuzzlePiece): void {
+  private checkBox(piece: PuzzlePiece): void {
     const { board } = this._table;
     board.preview(board.roomUnder(piece));
   }
@@ -82,7 +82,7 @@ export class Hand {
     table.board.preview([]);
     piece.look.setHeld(false);
     if (!room.length) {
-      this._drop(piece, event);
+      this.itemBackPos(piece, event);
       return;
     }
     table.pack(piece, room, () => {
@@ -91,7 +91,7 @@ export class Hand {
   }
 
   /** It doesn't fit where it is. */
-  private _drop(piece: PuzzlePiece, event: EventTouchEx): void {
+  private itemBackPos(piece: PuzzlePiece, event: EventTouchEx): void {
     const table = this._table;
     const inside = table.tray.cellsInside(piece);
     if (inside && this._rules(table, piece, 'drop')) return;

@@ -14,7 +14,7 @@ import { IS_DEVELOPER_BUILD } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { boardOf, filesOf, type PuzzleStage } from '../puzzleData';
+import { filesOf, getMapData, type PuzzleStage } from '../puzzleData';
 import { Board } from '../table/Board';
 import { fitSuitcase, shutLid } from '../table/Suitcase';
 import { SOUND } from '../table/sounds';
@@ -86,7 +86,7 @@ export class vGamePuzzleScene extends HudScene<PuzzleContext> {
 
   loadStage(): void {
     const { stage } = this;
-    const board = new Board(this.nodeMap, boardOf(stage.mapId), 1);
+    const board = new Board(this.nodeMap, getMapData(stage.mapId), 1);
     const tray = new Tray(this.nodeTexture, board.gridScale);
     fitSuitcase(this.nodeSuitcase, board);
     tray.loadTexture(stage.itemIds.flat(), stage.itemPosArr);

@@ -1,5 +1,5 @@
 import { Cloud, Ground, Pit, Plant } from '@/level/kit';
-import { HIVE, Hint, Hive, LineStage, ToAndFro, Walker } from '@/stages/line/kit';
+import { HIVE, Hint, Hive, LineStage, type Point, ToAndFro, Walker } from '@/stages/line/kit';
 
 const SAND = -100;
 const WELL = { from: -345, to: -195, y: -270 };
@@ -19,12 +19,14 @@ export const map3056 = (
     <Walker x={60} y={50} friction={1} />
     <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={4} />
     <Hint
-      first={[
-        [-420, SAND + 24],
-        [-120, SAND + 24],
-        [-120, SAND + 60],
-        [-420, SAND + 60],
-      ]}
+      first={[0, 1, 2, 3].flatMap((layer): Point[] => {
+        const y = SAND + 24 + 24 * layer;
+        const ends: Point[] = [
+          [-420, y],
+          [-120, y],
+        ];
+        return layer % 2 ? ends.reverse() : ends;
+      })}
     />
   </LineStage>
 );
