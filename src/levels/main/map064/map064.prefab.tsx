@@ -25,7 +25,7 @@ const ISLAND = { from: 250, to: 440 };
 const DOOR_X = (ISLAND.from + ISLAND.to) / 2;
 /** The clouds that he passes on his way down, and where. */
 const CLOUDS = [
-  ['2d/game/bg/cloud2', 170, 1380],
+  ['2d/game/bg/cloud2', -70, 1230],
   ['2d/game/bg/cloud3', 60, 1130],
   ['2d/game/bg/cloud1', -380, 900],
   ['2d/game/bg/cloud2', 450, 940],
@@ -38,12 +38,12 @@ const Sky = () => (
   <>
     <CloudBank x={0} y={1110} />
     <CloudBank x={-70} y={640} />
-    <Aloft path="2d/game/sky/hotAirBalloon" x={-60} y={1260} scale={0.7} />
+    <Aloft path="2d/game/sky/hotAirBalloon" x={165} y={1365} scale={0.7} />
     {CLOUDS.map(([path, x, y]) => (
       <Aloft path={path} x={x} y={y} />
     ))}
     <Plane x={-330} y={860} />
-    <Gull x={170} y={1270} facesLeft />
+    <Gull x={50} y={1325} facesLeft />
     <Gull x={150} y={820} facesLeft />
     <Gull x={220} y={770} facesLeft />
     <Gull x={-360} y={400} />
