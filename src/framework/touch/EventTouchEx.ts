@@ -40,6 +40,11 @@ export class EventTouchEx extends TouchEvent {
     return this.name === 'ended' && this.isInClickRange();
   }
 
+  /** True once for every touch that went somewhere: when it ends, on the node or beside it. */
+  isPull(): boolean {
+    return (this.name === 'ended' || this.name === 'cancelled') && !this.isInClickRange();
+  }
+
   /** Where the finger is in the space of a node, wherever its camera looks. */
   getLocationIn(space: Node): Vec2 {
     return screenToNode(space, this.getLocation());

@@ -1,4 +1,5 @@
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { wobble } from '../kit/motion/wobble';
 import { burst } from './drops';
 
 /** Bursts when the player taps it. */
@@ -13,5 +14,6 @@ export class GameClickBalloon extends ComponentBase {
 
   private _onTouch(event: EventTouchEx): void {
     if (event.isClick()) burst(this.node, this.bSound ? this.soundId : undefined);
+    else if (event.isPull()) wobble(this.node);
   }
 }

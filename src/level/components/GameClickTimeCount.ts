@@ -3,6 +3,7 @@ import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framew
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { wobble } from '../kit/motion/wobble';
 
 const KNOCK_SOUND = 106;
 /** Knocks that show how many they are. */
@@ -21,6 +22,7 @@ export class GameClickTimeCount extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
+    if (event.isPull()) wobble(this.node);
     if (!event.isClick()) return;
     mgrSound.play(KNOCK_SOUND);
     if (this._curClickCount === 0) this._forgetLater();

@@ -1,5 +1,6 @@
 import type { Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { wobble } from '../kit/motion/wobble';
 
 /** Lets the player drag its node. */
 export class GameDrag extends ComponentBase {
@@ -10,6 +11,7 @@ export class GameDrag extends ComponentBase {
 
   private _onTouch(event: EventTouchEx): void {
     if (event.name === 'moved') this._follow(event.getDeltaIn(this.node.parent!));
+    else if (event.isClick()) wobble(this.node);
   }
 
   _follow({ x, y }: Vec2): void {

@@ -7,6 +7,7 @@ import {
   Tools,
 } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { wobble } from '../kit/motion/wobble';
 
 /** Pixels that the body may dip into the ground, as it does where it stands. */
 const DIP = 4;
@@ -40,6 +41,7 @@ export class GameDragBody extends ComponentBase {
     else if (event.name === 'moved') this._carry(event);
     else {
       this._letGo();
+      if (event.isClick()) wobble(this.node);
       this.sendMsg(GameMsgStrs[GameMsgIds.dragBodyEnd], { node: this.node });
     }
   }

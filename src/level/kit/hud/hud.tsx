@@ -1,5 +1,6 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
+import { AnswersTry } from '../touch/AnswersTry';
 
 const PICTURES = { Tip: 'btnTip', Restart: 'btnRestart', Stop: 'btnPause' };
 
@@ -30,6 +31,7 @@ export const HudLabel = ({
     <node name="CC_labelLv" color={DEEP_BLUE}>
       <Label text="第 1 关" fontSize={27} />
     </node>
+    <AnswersTry />
     {children}
   </node>
 );

@@ -1,4 +1,4 @@
-import { type Node, tweenFloat } from '@/engine';
+import { app, type Node, tweenFloat } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const NUDGE_SOUND = 100;
@@ -8,8 +8,16 @@ const SWINGS = 2.5;
 const WAY = 9;
 const MOST = 9;
 
-/** "Not like this": it shakes a little, with a soft sound. Only its picture moves, so no rule is touched. */
+/** Frame in which each began. */
+const begun = new WeakMap<Node, number>();
+
+/**
+ * "Not like this": it shakes a little, with a soft sound. Only its picture moves, so no rule is touched. However many
+ * hear the same touch, it shakes once.
+ */
 export function wobble(node: Node, soundId: number | null = NUDGE_SOUND): void {
+  if (begun.get(node) === app.frame) return;
+  begun.set(node, app.frame);
   const reach = Math.max(node.width / 2, node.height * Math.max(node.anchorY, 1 - node.anchorY), 1);
   const degrees = Math.min(MOST, ((WAY / reach) * 180) / Math.PI);
   const swing = (share: number) => {

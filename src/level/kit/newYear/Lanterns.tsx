@@ -1,6 +1,7 @@
 import { Sprite } from '@/engine';
 import { GROUND_Y } from '../ground/Ground';
 import { Prop } from '../things/Prop';
+import { AnswersTry } from '../touch/AnswersTry';
 
 /** Pixels from post to post, and from the ground up to where the string is tied. */
 const SPAN = 260;
@@ -14,6 +15,7 @@ export const Lanterns = ({ x, spans = 1 }: { x: number; spans?: number }) => {
       {posts.slice(1).map((post) => (
         <node x={post} y={GROUND_Y + TIED} anchorX={1} anchorY={1}>
           <Sprite path="2d/game/newYear/lanterns" />
+          <AnswersTry />
         </node>
       ))}
       {posts.map((post) => (

@@ -2,12 +2,14 @@ import { Sprite, type Vec2 } from '@/engine';
 import { FlipBook } from '../motion/FlipBook';
 import { Lively } from '../motion/Lively';
 import { Drift } from '../place/Drift';
+import { AnswersTry } from '../touch/AnswersTry';
 
 /** Anything that hangs in the sky. */
 export const Aloft = ({ path, ...at }: Vec2 & { path: string; scale?: number }) => (
   <node {...at}>
     <Sprite path={path} />
     <Lively bob={6} />
+    <AnswersTry />
   </node>
 );
 
@@ -32,6 +34,7 @@ export const Plane = (at: Vec2) => (
       <Sprite path="2d/game/sky/plane" />
       <Drift speed={40} />
       <Lively bob={6} sway={3} />
+      <AnswersTry />
     </node>
   </node>
 );

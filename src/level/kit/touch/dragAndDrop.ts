@@ -14,6 +14,7 @@ import {
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { GROUND_Y } from '../ground/Ground';
+import { wobble } from '../motion/wobble';
 import { boxOf, liesInside, overlaps } from './boxes';
 import type { DragRules, DropTarget } from './DragRules';
 import { liftBody } from './liftBody';
@@ -134,7 +135,14 @@ export class Draggable extends Component {
     this._bCarried = false;
     this._finger = null;
     if (bCarried) this._drop();
-    else if (event.isClick()) this.rules.onTap?.();
+    if (event.isClick()) this._answerTap(bCarried);
+  }
+
+  /** Who only taps a thing that is to be carried sees that it is loose. */
+  private _answerTap(bCarried: boolean): void {
+    const { onTap } = this.rules;
+    if (onTap && !bCarried) onTap();
+    else if (!onTap) wobble(this.node);
   }
 
   private _drop(): void {

@@ -1,13 +1,21 @@
 import type { Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { wobble } from '../motion/wobble';
 
 /** Pixels to either side of where the finger came down that make a stroke. */
 export const STROKE = 20;
 
-/** Hears taps on a node. `unregisterTouchHandler` ends this and the other gestures. */
+/**
+ * Hears taps on a node. Pulled in vain it wobbles, so that the player doesn't take it for scenery.
+ * `unregisterTouchHandler` ends this and the other gestures.
+ */
 export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {
+  let before = node.position;
   registerTouchHandler(node, (event) => {
+    if (event.name === 'began') before = node.position;
+    const hasComeAlong = node.x !== before.x || node.y !== before.y;
     if (event.isClick()) tapped(event);
+    else if (event.isPull() && !hasComeAlong) wobble(node);
   });
 }
 
@@ -46,7 +54,7 @@ interface Rubbing {
   onStroke?: (count: number) => void;
 }
 
-/** `rubbed` runs once, when a finger has gone to and fro on a node often enough. */
+/** `rubbed` runs once, when a finger has gone to and fro on a node often enough. At a touch without a stroke it wobbles. */
 export function onRub(
   node: Node,
   rubbed: () => void,
@@ -58,7 +66,9 @@ export function onRub(
   registerTouchHandler(node, (event) => {
     if (event.name === 'began') inTouch = 0;
     if (event.name === 'began' && again) bDone = false;
-    if (event.name !== 'moved' || bDone || (when && !when())) return;
+    if (bDone || (when && !when())) return;
+    if (!inTouch && (event.isClick() || event.isPull())) wobble(node);
+    if (event.name !== 'moved') return;
     if (!isStroke(event, inTouch)) return;
     inTouch++;
     count = addsUp ? count + 1 : inTouch;

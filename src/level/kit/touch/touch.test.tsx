@@ -3,7 +3,7 @@ import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { BoxCollider } from '@/engine';
 import { GROUND_Y } from '../ground/Ground';
 import { dragRestartButton } from '../hud';
-import { dragAndDrop, onRub } from '.';
+import { dragAndDrop, onRub, onTap } from '.';
 
 const SIZE = { width: 40, height: 40 };
 const near = (x: number, y: number) => ({ x: expect.closeTo(x, 0), y: expect.closeTo(y, 0) });
@@ -110,4 +110,29 @@ test('the restart button can be pulled into the level without restarting it', as
   await finger.lift();
   await wait(1);
   expect([tag.active, scene.isValid]).toEqual([false, true]);
+});
+
+test('what a finger tries in the wrong way shakes, and only then', async () => {
+  const { find, tap, drag, wait } = await tryOut(
+    <node name="toTap" x={-200} {...SIZE} />,
+    <node name="toCarry" {...SIZE} />,
+    <node name="toRub" x={200} {...SIZE} />,
+  );
+  onTap(find('toTap'), () => {});
+  dragAndDrop(find('toCarry'));
+  onRub(find('toRub'), () => {});
+  const shakes = async (name: string, touch: () => Promise<void>) => {
+    await touch();
+    await wait(0.05);
+    const isLeaning = find(name).lean !== 0;
+    await wait(0.6);
+    return isLeaning;
+  };
+  const pull = (name: string) => () => drag(name, { x: find(name).x + 60, y: 0 });
+
+  expect(await shakes('toTap', pull('toTap'))).toBe(true);
+  expect(await shakes('toTap', () => tap('toTap'))).toBe(false);
+  expect(await shakes('toCarry', () => tap('toCarry'))).toBe(true);
+  expect(await shakes('toCarry', pull('toCarry'))).toBe(false);
+  expect(await shakes('toRub', () => tap('toRub'))).toBe(true);
 });

@@ -1,5 +1,16 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { Deadly, ExitDoor, FAR, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  Deadly,
+  ExitDoor,
+  FAR,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 
 /** Its left end spares the post, and nobody else; `y` is that of the tips of its spikes. */
@@ -50,6 +61,7 @@ const Torch = ({ x }: { x: number }) => (
     <node>
       <Sprite path="2d/map040/torch" />
     </node>
+    <AnswersTry />
   </node>
 );
 

@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/level/kit/swim';
 
 const SURFACE = 85;
@@ -15,6 +15,7 @@ export const map041 = (
     <node x={-120} y={-20}>
       <Sprite path="2d/game/ocean/fish" />
       <Lively bob={8} sway={3} />
+      <AnswersTry />
     </node>
     <Kelp x={-190} y={BED} />
     <Kelp x={70} y={BED} scale={0.7} />

@@ -82,12 +82,14 @@ const Lantern = ({ x }: { x: number }) => (
   <node x={x} y={430} anchorY={1}>
     <Sprite path="2d/map053/lantern" />
     <Lively sway={1} period={3} />
+    <AnswersTry />
   </node>
 );
 
 const Scroll = ({ x, text }: { x: number; text: string }) => (
   <node x={x} y={GROUND_Y + 85}>
     <Sprite path="2d/map053/scroll" />
+    <AnswersTry />
     <node color={color('#ffe08a')}>
       <Label text={[...text].join('\n')} fontSize={25} lineHeight={28} />
     </node>

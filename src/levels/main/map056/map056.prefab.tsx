@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   Costume,
   ExitDoor,
   FalseDoor,
@@ -43,6 +44,7 @@ export const map056 = (
     {[-130, 130].map((x) => (
       <node x={x} y={165} anchorY={1}>
         <Sprite path="2d/game/newYear/lanterns" />
+        <AnswersTry />
       </node>
     ))}
     <Ground name="CC_nodeGroud" />

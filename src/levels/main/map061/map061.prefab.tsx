@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   ExitDoor,
   FalseDoor,
   Figure,
@@ -105,6 +106,7 @@ export const map061 = (
     <node name="CC_nodeRolePot" x={2} y={-8}>
       <node y={80} anchorY={0}>
         <Sprite path="2d/map061/pot" />
+        <AnswersTry />
       </node>
     </node>
     <node name="CC_labelTempAdd" color={color('#ffe08a')} active={false}>

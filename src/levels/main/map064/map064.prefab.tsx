@@ -1,5 +1,6 @@
 import { Sprite } from '@/engine';
 import {
+  AnswersTry,
   CameraFollow,
   Cat,
   ExitDoor,
@@ -57,6 +58,7 @@ const Ledge = () => (
       <node y={150} anchorX={0}>
         <Sprite path="2d/map064/windsock" />
         <Lively sway={5} period={0.9} />
+        <AnswersTry />
       </node>
     </Prop>
     <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
@@ -73,11 +75,13 @@ const Beacon = () => (
       <node y={160 * i} anchorY={0} angle={i % 2 ? 25 : -25} scale={0.8}>
         <Sprite path={i % 2 ? '2d/game/common/balloonRed' : '2d/game/common/balloonYellow'} />
         <Lively sway={8} period={2 + i / 5} />
+        <AnswersTry />
       </node>
     ))}
     <node y={LEDGE.y - 10} anchorY={0}>
       <Sprite path="2d/map064/targetBalloon" />
       <Lively breathe={0.02} />
+      <AnswersTry />
     </node>
   </node>
 );

@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   CameraFollow,
   ExitDoor,
   FalseDoor,
@@ -99,8 +100,11 @@ const HotSpring = () => (
     <node y={8}>
       <Sprite path="2d/map066/duck" />
       <Lively bob={2} sway={6} />
+      <AnswersTry />
     </node>
-    <Picture path="2d/map066/bath" y={-25} />
+    <Picture path="2d/map066/bath" y={-25}>
+      <AnswersTry />
+    </Picture>
     <HeatLines picture="2d/map066/steam" across={[-110, 110]} up={[40, 90]} every={[0.4, 0.5]} />
   </node>
 );
@@ -117,7 +121,9 @@ export const map066 = (
       width={380}
       anchorY={0}
       zIndex={-50}
-    />
+    >
+      <AnswersTry />
+    </Picture>
     <Basin />
     <Walls end={END} />
     <CameraFollow end={END} />

@@ -1,6 +1,7 @@
 import { BoxCollider, PolygonCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
+  AnswersTry,
   Balloon,
   ExitDoor,
   Figure,
@@ -138,6 +139,7 @@ export const map067 = (
     <Bait name="CC_nodeFallKey" x={-APART}>
       <node y={-28} angle={-90}>
         <Sprite path="2d/game/common/keyRusty" />
+        <AnswersTry />
       </node>
     </Bait>
     <Bait name="CC_nodeFallMonster" x={APART}>

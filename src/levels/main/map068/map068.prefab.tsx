@@ -1,5 +1,5 @@
 import { ref, Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Title } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Title } from '@/level/kit';
 import { Geyser } from '@/level/kit/geyser';
 
 /** A jump from a low eruption ends 23 px short of the cliff. */
@@ -34,6 +34,7 @@ export const map068 = (
     <Ground from={BASIN.to} y={CLIFF} depth={640} />
     <node x={(SPRINGS[0] + SPRINGS[1]) / 2} y={BASIN.y - 6} anchorY={1}>
       <Sprite path="2d/map068/channel" />
+      <AnswersTry />
     </node>
     {SPRINGS.map((x, i) => (
       <Geyser number={i + 1} x={x} y={BASIN.y}>

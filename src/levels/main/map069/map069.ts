@@ -11,7 +11,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { bind, unregisterTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -24,7 +24,7 @@ import {
   hush,
   lockHero,
   lose,
-  onTap,
+  onTapOrPull,
   overlaps,
   remark,
   say,
@@ -74,10 +74,7 @@ export class map069 extends mapBase {
   }
 
   private _onOffer(area: Node, steps: Action[]): void {
-    onTap(area, () => {
-      unregisterTouchHandler(area);
-      cutScene(this, ...steps);
-    });
+    onTapOrPull(area, () => cutScene(this, ...steps));
   }
 
   private _armCupid(): void {

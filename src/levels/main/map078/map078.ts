@@ -86,7 +86,7 @@ export class map078 extends mapBase {
     registerTouchHandler(this.nodePaiArea, (event) => {
       if (event.isClick()) this.onTouchPai();
       else if (event.name === 'began') wobble(this.nodePai);
-      else if (event.name === 'ended') this._praiseNail('拽不动，这钉子真牢');
+      else if (event.isPull()) this._praiseNail('拽不动，这钉子真牢');
     });
     onLetGo(this.nodeDingArea, () => this._praiseNail('这钉子，挂个人都行'));
     cutScene(

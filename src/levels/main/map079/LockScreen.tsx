@@ -12,7 +12,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { FillsFrame, Lively, vanish } from '@/level/kit';
+import { FillsFrame, Lively, vanish, wobble } from '@/level/kit';
 import { edges, INK } from '@/shell/kit/pieces';
 
 /** x of the knob at rest, and where it unlocks. */
@@ -70,6 +70,7 @@ export function onUnlock(knob: Node, unlocked: () => void): void {
     if (event.name === 'ended' || event.name === 'cancelled') {
       knob.runAction(moveTo(0.3, KNOB.rest, 0));
     }
+    if (event.isClick()) wobble(knob);
     if (event.name !== 'moved') return;
     knob.x = Tools.clampf(knob.x + event.getDeltaIn(knob.parent!).x, KNOB.rest, KNOB.open);
     if (knob.x < KNOB.open) return;
