@@ -1,16 +1,20 @@
 // npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--tour] [--all] [--short]
-//                                          [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
+//                                          [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
 // Plays the playthroughs without a screen, through the real inputs. src/dev/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 
 /** Checks that an option of their name asks for. */
 const CHECKS = ['sloppy', 'mash', 'thumbs', 'tour'];
+/** Others, whose findings are a list to look through: not a part of `--all`. */
+const SURVEYS = ['silence'];
 
 ensurePackages();
 const { OPTIONS, runChecks } = await import('./lib/checks.mjs');
 
-const switches = Object.fromEntries([...CHECKS, 'all'].map((name) => [name, { type: 'boolean' }]));
+const switches = Object.fromEntries(
+  [...CHECKS, ...SURVEYS, 'all'].map((name) => [name, { type: 'boolean' }]),
+);
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { ...OPTIONS, ...switches },
@@ -18,6 +22,6 @@ const { values, positionals } = parseArgs({
 // The longest first.
 const asked = values.all
   ? [...new Set(['tour', 'monkey', 'playthroughs', ...CHECKS])]
-  : CHECKS.filter((name) => values[name]);
+  : [...CHECKS, ...SURVEYS].filter((name) => values[name]);
 const passed = await runChecks(asked.length ? asked : ['playthroughs'], positionals, values);
 process.exit(passed ? 0 : 1);

@@ -5,11 +5,12 @@ import type { Options, Verdict } from './Check';
 import { mash } from './mash';
 import { monkey } from './monkey';
 import { playthroughs } from './playthroughs';
+import { silence } from './silence';
 import { sloppy } from './sloppy';
 import { thumbs } from './thumbs';
 import { tour } from './tour';
 
-const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey, tour };
+const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey, tour, silence };
 
 /** One check at one place: what a worker is given at a time. */
 export interface Task {

@@ -58,7 +58,12 @@ export class map044 extends mapBase {
     this._bHideEye = name === 'began';
     this.nodeGaze.active = !this._bHideEye;
     animate(this.nodeMonster, this._bHideEye ? 'blinded' : 'idle');
-    this.nodeBubble.say(this._bHideEye ? '天黑了？' : '咦，又亮了');
+    if (this._bHideEye) this.nodeBubble.say('天黑了？');
+    else if (!this._isOverTheLine) this.nodeBubble.say('咦，又亮了');
+  }
+
+  private get _isOverTheLine(): boolean {
+    return this.nodeRole.x >= this.nodeCheckLine.x;
   }
 
   override update(dt: number): void {
@@ -68,7 +73,7 @@ export class map044 extends mapBase {
 
   checkFind(): void {
     const { nodeRole: hero, nodeMonster: monster } = this;
-    if (hero.x < this.nodeCheckLine.x) return;
+    if (!this._isOverTheLine) return;
     this._bEnd = true;
     this.nodeGaze.active = false;
     cutScene(

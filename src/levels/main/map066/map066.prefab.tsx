@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ScreenFixed, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -111,7 +111,9 @@ const HotSpring = () => (
 
 export const map066 = (
   <Level name="map066" place="snow" entry={-440} open>
-    <Title text="泡了澡再回家！" y={195} />
+    <Title text="泡了澡再回家！" y={195}>
+      <ScreenFixed />
+    </Title>
     <Picture path="2d/map066/house" x={-675} y={GROUND_Y} anchorX={0} anchorY={0} zIndex={-50} />
     <Picture
       path="2d/map066/fence"

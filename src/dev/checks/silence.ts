@@ -1,0 +1,88 @@
+import { app, Label, type Node, Skeleton, Sprite, type Vec2 } from '@/engine';
+import type { vGameScene } from '@/level/scene/vGameScene';
+import { nameOf, offScreenBy, plus, spotOf, whyUnseen } from '../play/aim';
+import { findStage } from '../play/findStage';
+import { Hands } from '../play/Hands';
+import { newGame } from '../play/newGame';
+import { currentScene } from '../play/openStage';
+import { enter } from '../play/playStage';
+import type { Check } from './Check';
+
+/** Frames from one look to the next, and looks at a touch and at what comes of it. */
+const GLANCE = 9;
+const GLANCES = 7;
+/** Pixels of a thing that a player takes for one: neither a detail nor the backdrop. */
+const THING = { least: 34, most: 420 };
+/** Pixels between two things worth trying. */
+const APART = 26;
+const PULL = { x: 60, y: 40 };
+/** Pictures of which nobody expects an answer. */
+const FAR_AWAY = /\/(bg\/cloud|ground\/pit)/;
+
+type Touch = (hands: Hands) => Promise<void>;
+
+/** All that a player could see or hear of the game at one moment. */
+function glance(sounds: number): string {
+  const seen = [String(sounds)];
+  app.scene.walk((node) => {
+    const { x, y, scaleX, scaleY, angle, lean, opacity } = node;
+    const look = [x, y, 100 * scaleX, 100 * scaleY, angle, lean, opacity].map(Math.round);
+    if (node.active) seen.push(`${look} ${node.getComponent(Label)?.text ?? ''}`);
+  });
+  return seen.join('\n');
+}
+
+function things(level: Node): { name: string; at: Vec2 }[] {
+  const found: { name: string; at: Vec2 }[] = [];
+  level.walk((node) => {
+    const path = (node.getComponent(Sprite) ?? node.getComponent(Skeleton))?.path;
+    if (!path || FAR_AWAY.test(path) || whyUnseen(node)) return;
+    const at = spotOf(node);
+    const { width, height } = node.getOwnBoxToWorld();
+    const isThing = Math.min(width, height) > THING.least && Math.max(width, height) < THING.most;
+    const isNew = found.every((other) => Math.hypot(other.at.x - at.x, other.at.y - at.y) > APART);
+    if (isThing && isNew && !offScreenBy(at)) found.push({ name: `${nameOf(node)} (${path})`, at });
+  });
+  return found;
+}
+
+/** Opens the stage, always with the same chance, and tells what is seen during a touch, or without one. */
+async function watch(place: string, touch?: Touch) {
+  const { players, nextFrame } = await newGame();
+  await enter(findStage(place), nextFrame);
+  const { _map: level } = currentScene() as unknown as vGameScene;
+  const inReach = things(level ?? currentScene()!);
+  const glances: string[] = [];
+  const look = () => {
+    if (app.frame % GLANCE === 0) glances.push(glance(players.length));
+  };
+  const hands = new Hands(() => nextFrame().then(look), currentScene);
+  await touch?.(hands);
+  while (glances.length < GLANCES) await hands.frame();
+  return { inReach, seen: glances.slice(0, GLANCES).join('\n\n') };
+}
+
+/** Towards the middle of the screen, so that the finger stays on it. */
+function inwards({ x, y }: Vec2): Vec2 {
+  const middle = spotOf(currentScene()!);
+  return plus({ x, y }, { x: x > middle.x ? -PULL.x : PULL.x, y: y > middle.y ? -PULL.y : PULL.y });
+}
+
+/** Finds what looks like a thing and gives no sign when it is tapped or pulled. */
+export const silence: Check = {
+  async run(place) {
+    const { inReach, seen } = await watch(place);
+    const silent: string[] = [];
+    for (const { name, at } of inReach) {
+      const point = (screen: Vec2) => currentScene()!.convertToNodeSpaceAR(screen);
+      const tap = await watch(place, ({ tap }) => tap(point(at)));
+      const pull = await watch(place, ({ drag }) => drag(point(at), point(inwards(at))));
+      const vain = [tap.seen === seen && 'tapped', pull.seen === seen && 'pulled'].filter(Boolean);
+      if (vain.length) silent.push(`${name} when ${vain.join(' or ')}`);
+    }
+    const text = silent.length
+      ? `silent:\n${silent.join('\n')}`
+      : `${inReach.length} things answer`;
+    return [{ passed: !silent.length, text, seconds: app.time }];
+  },
+};
