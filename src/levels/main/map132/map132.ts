@@ -274,7 +274,7 @@ export class map132 extends mapBase {
 
   private _refuseDesk(): void {
     this.controls.lock('right');
-    remark(this.nodeRole, '门太窄，桌子过不去！\n又放不下来，重来吧', 2);
+    remark(this.nodeRole, '门太窄过不去，重来吧', 2);
     cutScene(this, warn(this.nodeRightEffect, { hold: 0.3, scale: 0.7 }));
   }
 

@@ -50,7 +50,7 @@ export const map140 = (
     <Ground from={STRAIT.to} to={3600} />
     <Prop picture="2d/map140/camera" x={-470} />
     <Figure name="CC_nodeNpc" who="customer" x={-300} facesLeft>
-      <Picture path="2d/part/10007">
+      <Picture path="2d/part/10007" y={12}>
         <OnBone />
       </Picture>
     </Figure>

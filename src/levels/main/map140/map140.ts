@@ -22,6 +22,7 @@ import {
   type Draggable,
   dragAndDrop,
   face,
+  figureOf,
   fling,
   GROUND_Y,
   hit,
@@ -144,10 +145,13 @@ export class map140 extends mapBase {
     const course = hero.parent!;
     const unlessSmall = (...steps: Action[]) => later(() => (this._bSmall ? [] : steps));
     const boast = (line: string) => say(monster, line, { hold: 0.9, at: { x: 0, y: 150 } });
+    const underfoot = (shadow: string | null) =>
+      call(() => figureOf(hero)!.setAttachment('shadow', shadow));
     setBodily(hero, false);
     cutScene(
       this,
       lockHero(),
+      underfoot(null),
       seat(hero, chair, { y: -HANDLE - 84, seconds: 0.1, height: 0, pose: 'banzhuan_idle' }),
       face(hero, 'right'),
       later(() => this._dropWeapon()),
@@ -156,6 +160,7 @@ export class map140 extends mapBase {
       call(() => hero.moveInto(course)),
       pose(hero, 'jump02'),
       on(hero, tweenTo(0.3, { y: GROUND_Y })),
+      underfoot('shadow'),
       pose(hero, 'idle'),
       delay(0.5),
       call(() => (this.nodeCamera.enabled = false)),

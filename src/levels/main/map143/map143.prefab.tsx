@@ -48,8 +48,8 @@ export const map143 = (
       y={GROUND_Y + 1}
       anchorY={1}
     />
-    <Figure name="CC_nodeNpc" who="customer" skin="normal2" x={-190}>
-      <Picture path="2d/part/10005">
+    <Figure name="CC_nodeNpc" who="customer" skin="normal3" x={-190}>
+      <Picture path="2d/part/10005" y={12}>
         <OnBone />
       </Picture>
     </Figure>
