@@ -8,6 +8,8 @@ import {
   type Node,
   on,
   scaleTo,
+  seq,
+  until,
   type Vec2,
 } from '@/engine';
 import { type Draggable, type DropTarget, dragAndDrop, GROUND_Y, vanish } from '@/level/kit';
@@ -46,13 +48,17 @@ export class Book {
     });
   }
 
-  /** Back onto its shelf, if he still has it. */
+  /** Back onto its shelf, if he still has it. It isn't snatched from under a finger. */
   putAway(): Action {
-    return later(() => {
+    const shelve = later(() => {
       if (this._bBookMoved) return null;
       this._hand.enabled = false;
       return [on(this._node, jumpBy(0.3, -130, 50, 50), scaleTo(0.3, 0)), vanish(this._node)];
     });
+    return seq(
+      until(() => !this._hand.isTouched || this._bBookMoved),
+      shelve,
+    );
   }
 
   drop(): void {
