@@ -1,18 +1,43 @@
+import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import type { Play } from '@/dev/play/play';
 
-export const win: Play = async ({ walk, leap, tap, wait, until, sees, landed, hero }) => {
-  await walk('right', -285);
+async function rest({ tap, wait, until, sees }: LevelPlayer) {
+  await tap('CC_buttonStop');
+  await until(() => sees('CC_buttonClose'), 'the pause');
+  await wait(0.6);
+  await tap('CC_buttonClose');
+  await wait(0.6);
+}
+
+async function cross(player: LevelPlayer) {
+  const { walk, leap, landed, hero } = player;
   while (hero.x < 140) {
     await leap('right', hero.y < 0 ? 0.6 : 0.9);
-    await tap('CC_buttonStop');
-    await until(() => sees('CC_buttonClose'), 'the pause');
-    await wait(0.6);
-    await tap('CC_buttonClose');
-    await wait(0.6);
+    await rest(player);
   }
   await leap('right', 0.9);
   await landed();
   await walk(hero.x < 435 ? 'right' : 'left');
+}
+
+export const win: Play = async (player) => {
+  await player.walk('right', -285);
+  await cross(player);
+};
+
+export const winAfterALatePause: Play = async (player) => {
+  const { walk, leap, jump, wait, until, hero, scene } = player;
+  await walk('right', -285);
+  await leap('right', 0.9);
+  await until(() => hero.y < -330, 'he is gone');
+  await rest(player);
+  await until(() => hero.y > scene.nodeCamera.y - 288, 'the camera has found him', 0);
+  while (hero.y < -50) {
+    await jump();
+    await wait(0.5);
+    await rest(player);
+  }
+  await cross(player);
 };
 
 /** What wins in the main line: the forebear is there, and goes down with him. */

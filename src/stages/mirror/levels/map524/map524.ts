@@ -46,14 +46,27 @@ export class map524 extends mapBase {
     this.disableRoleMove();
     role._body.gravityScale = 0;
     role.setSpeed({ x: 0, y: 0 });
-    this._look(Math.max(0, LOOK_DOWN.margin - mgrDirector.fullHeight / 2 - hero.y));
+    this._lookDown();
   }
 
-  private _look(down: number): void {
-    const way = this._sunk - down;
-    this._sunk = down;
-    if (way === 0) return;
+  /** How far the camera has to go down to keep him in sight. */
+  private get _depth(): number {
+    return Math.max(0, LOOK_DOWN.margin - mgrDirector.fullHeight / 2 - this.nodeRole.y);
+  }
+
+  private _lookDown(): void {
+    const way = this._sunk - this._depth;
+    if (way >= 0) return;
+    this._sunk -= way;
     this.getCameraNode().runAction(tweenBy(LOOK_DOWN.seconds, { y: way }).ease(quadOut));
+  }
+
+  /** It comes up again with him, but doesn't follow his fall. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role || this._depth >= this._sunk) return;
+    this.getCameraNode().y += this._sunk - this._depth;
+    this._sunk = this._depth;
   }
 
   onMsgGamePauseEnd(): void {
@@ -81,7 +94,6 @@ export class map524 extends mapBase {
     const { nodeCloud: cloud, _role: role } = this;
     if (!role || role.bHelpless || role._body.gravityScale !== 0) return;
     role._body.gravityScale = this._originGravityScale;
-    this._look(0);
     if (cloud.active) puff(cloud, cloud.worldPosition, null);
     cloud.active = false;
   }
