@@ -6,6 +6,8 @@ import { showLevelTip } from '../showLevelTip';
 import type { GamePassword1 } from './GamePassword1';
 
 const WRONG_SOUND = 109;
+/** From where it rises: the card of the win comes at once, and is in the middle. */
+const BELOW_CARD = -255;
 
 /** A lock that opens to the digits of its blocks. */
 export class GamePasswordGroup extends ComponentBase {
@@ -30,7 +32,7 @@ export class GamePasswordGroup extends ComponentBase {
 
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this.getNums().every((digit, i) => digit === words[i])) {
-      showLevelTip('密码正确');
+      showLevelTip('密码正确', BELOW_CARD);
       this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     } else {
       showLevelTip('密码错误');

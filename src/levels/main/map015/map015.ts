@@ -2,7 +2,17 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut, puff, rattle, remark, TRIED, wobble } from '@/level/kit';
+import {
+  changeLook,
+  cutScene,
+  hush,
+  popOut,
+  puff,
+  rattle,
+  remark,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 
 /** 没有下一关了吗？ No door anywhere. What jumps out of the block can tap the title's own words: 下一关. */
 export class map015 extends mapBase {
@@ -22,6 +32,8 @@ export class map015 extends mapBase {
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
     const block = payload!.selfCollider!.node;
     changeLook(block);
+    // His words would hide what comes out.
+    cutScene(this, hush(this.nodeRole));
     puff(block, block.worldPosition);
     popOut(block, this.node1, { rise: 80, done: () => this._handOverCursor() });
   }

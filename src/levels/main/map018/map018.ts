@@ -1,6 +1,6 @@
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { ClockLevel } from '@/level/kit/clockShop';
-import { showLevelTip } from '@/level/showLevelTip';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 
 const OPENING_HOUR = 9;
 
@@ -13,7 +13,7 @@ export class map018 extends ClockLevel {
     this.bDoorOpened = true;
     this.nodeDoorLock.active = false;
     this._exit.enabled = true;
-    showLevelTip('9点开门了');
+    showLevelTip('9点开门了', UNDERFOOT);
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
   }
 }

@@ -39,6 +39,8 @@ const FAR = 700;
 /** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
 const CROWD = [-165, -110, -55, 0, 55, 110];
 const CHEER = 1.4;
+/** Of the monster's bubble, which would else hide the title. */
+const BETWEEN_HORNS = { x: 0, y: 138 };
 
 /**
  * 团结就是力量 As many doubles as he calls out of the door, each goes alone and is lost. What beats the monster is the
@@ -140,7 +142,7 @@ export class map026 extends mapBase {
   private _strike(): void {
     this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
     this.nodeLabel.runAction(seq(delay(0.25), ...rocking(3)));
-    remark(this.nodeMonster, '就来一个？');
+    remark(this.nodeMonster, '就来一个？', 1.4, { at: BETWEEN_HORNS });
   }
 
   onTouchLabel(event: EventTouchEx): void {
