@@ -27,7 +27,7 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, GROUND_Y, play, puff, remark, walkTo } from '@/level/kit';
+import { type CutScene, cutScene, GROUND_Y, hush, play, puff, remark, walkTo } from '@/level/kit';
 import { rocking, straining } from '@/level/kit/doubles';
 import { throwBack } from '@/level/kit/unity';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -164,7 +164,7 @@ export class map026 extends mapBase {
     puff(nodeMonster, word.intersection(monster).center);
     nodeLabel.active = false;
     for (const place of CROWD) this._joinCrowd(nodeMonster.x + place);
-    nodeMonster.runAction(seq(delay(0.2), fadeOut(0.2), hide()));
+    nodeMonster.runAction(seq(hush(nodeMonster), delay(0.2), fadeOut(0.2), hide()));
   }
 
   /** Out of the word come all who have never gone together. */

@@ -3,14 +3,16 @@ import {
   bind,
   type EventTouchEx,
   registerTouchHandler,
-  Timer,
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { puff, Speech } from '@/level/kit';
+import { cutScene, hush, puff, type Saying, Speech, say } from '@/level/kit';
+
+/** Where its words hide nobody on the palm. */
+const BESIDE_FINGERS: Saying = { hold: 1.7, at: { x: 66, y: 52 }, toThe: 'right' };
 
 /** 得心应手 First get the heart, then the hand obeys: it carries the hero wherever the finger wants. */
 export class map029 extends mapBase {
@@ -44,8 +46,7 @@ export class map029 extends mapBase {
     nodeHeart.active = false;
     nodeHandTired.runAction(fadeOut(0.2));
     nodeHandGlad.runAction(fadeIn(0.2));
-    this.nodeBubble.say('都听你的！');
-    Timer.callLater(2, () => this.nodeBubble.hush(), this);
+    cutScene(this, hush(this.nodeBubble.node), say(nodeHand, '都听你的！', BESIDE_FINGERS));
     puff(nodeHand, nodeHand.worldPosition);
     unregisterTouchHandler(nodeHand);
     nodeHand.addComponent(GameDragBody);

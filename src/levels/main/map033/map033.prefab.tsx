@@ -40,7 +40,7 @@ export const map033 = (
     <Title text="飞跃还是坠落" x={-190} y={165} />
     <Island />
     <Cloud name="CC_nodeLift" x={SHORE_X + 85} y={GROUND_Y} width={200}>
-      <SpeechBubble x={90} y={-6} />
+      <SpeechBubble x={90} y={-6} cornered />
     </Cloud>
     <Sea y={-215} />
     <Ground to={SHORE_X} />
