@@ -1,4 +1,5 @@
 import type { Play } from '@/dev/play/play';
+import { Food } from './Food';
 
 type Player = Parameters<Play>[0];
 
@@ -35,4 +36,13 @@ export const winTheLongWay: Play = async (player) => {
   await walk('right', 'CC_nodeDoorEnd');
   await put(player, ['fish', RIGHT]);
   await wait(4);
+};
+
+/** Carried along the floor, the torch leaves only ash to choose from. */
+export const winAfterAFire: Play = async (player) => {
+  const { drag, until, find, restart } = player;
+  await drag('CC_nodeHuoBa', { x: 180, y: -40 }, { x: -280, y: -40 });
+  await until(() => find('fish').getComponent(Food)!.isBurnt, 'the fish has caught fire');
+  await restart();
+  await win(player);
 };

@@ -35,6 +35,8 @@ export const map144 = (
       ))}
       <Boxes />
     </node>
+    <Hero x={-385} />
+    {/* In front of him, so that he never stands on the food that is looked for. */}
     <node name="CC_nodePropPool">
       {POOL.map((name, i) => (
         <Morsel name={name} x={-280 + 92 * i} />
@@ -45,6 +47,5 @@ export const map144 = (
       <Picture path="2d/map144/torch" y={-20} />
       <Flame y={16} scale={0.6} every={0.1} />
     </node>
-    <Hero x={-385} />
   </Level>
 );

@@ -3,7 +3,17 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, dragAndDrop, hopTo, overlaps, rattle, sound, standsAt, win } from '@/level/kit';
+import {
+  cutScene,
+  dragAndDrop,
+  GROUND_Y,
+  hopTo,
+  overlaps,
+  rattle,
+  sound,
+  standsAt,
+  win,
+} from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
 import { Animals } from './Animals';
 import { Boxes } from './Boxes';
@@ -11,6 +21,8 @@ import { Food, ROOM } from './Food';
 
 /** Places in the pool of banana, carrot and fish. */
 const winStr = '315';
+/** The lowest that the torch can be held. */
+const TORCH_FLOOR = GROUND_Y + 66;
 const SOUND = { right: 330, wrong: 109 };
 
 /**
@@ -35,7 +47,7 @@ export class map144 extends mapBase {
     for (const food of this.nodeProps) food.onRelease = () => this.onTouchProp(food);
     this.nodeBoxes.onPulled = () => this._explainBoxes();
     dragAndDrop(this.nodeHuoBa, {
-      bounds: { ...ROOM, bottom: this.nodeHuoBa.y },
+      bounds: { ...ROOM, bottom: TORCH_FLOOR },
       onMove: () => this.onTouchHuoBa(),
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
