@@ -11,7 +11,7 @@ import { AnswersTry } from '../touch/AnswersTry';
 import { Camping } from './Camping';
 
 const FIRE_X = -285;
-const CRATES_X = -470;
+const CRATES_X = -455;
 /** Height of its foot from which a fall breaks a crate. */
 const HIGH = -20;
 

@@ -77,10 +77,10 @@ export const map024 = (
     </node>
     <ExitDoor x={245} y={FLOOR + BOOKCASE.height} />
     <Board name="shelf" x={-386} y={SHELF_Y} width={244} />
-    <Book name="bookRed" x={-444} y={SHELF_Y} />
-    <Book name="bookBlue" x={-440} y={SHELF_Y + BOOK} />
-    <Book name="bookGreen" x={-328} y={SHELF_Y} />
-    <Book name="bookYellow" x={-332} y={SHELF_Y + BOOK} />
+    <Book name="bookRed" x={-436} y={SHELF_Y} />
+    <Book name="bookBlue" x={-433} y={SHELF_Y + BOOK} />
+    <Book name="bookGreen" x={-322} y={SHELF_Y} />
+    <Book name="bookYellow" x={-326} y={SHELF_Y + BOOK} />
     <Thing name="stool" x={-60} y={FLOOR} width={84} height={70}>
       <GroundShadow />
     </Thing>

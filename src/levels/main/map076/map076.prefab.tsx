@@ -36,7 +36,7 @@ export const map076 = (
       <Label text={'最后\n一块'} fontSize={26} lineHeight={30} />
       <Lively bob={3} />
     </node>
-    <SmashCrate x={-466} />
+    <SmashCrate x={-455} />
     <SmashCrate x={296} y={GROUND_Y + 73} />
     <SmashCrate x={256} />
     <SmashCrate x={336} />

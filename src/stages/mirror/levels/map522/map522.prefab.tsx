@@ -87,7 +87,7 @@ export const map522 = (
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />
     <Sign x={-290} text="请勿摔门" />
-    <EntryDoor name="CC_nodeDoorFalse" x={-455}>
+    <EntryDoor name="CC_nodeDoorFalse" x={-449}>
       <RigidBody fixedRotation linearDamping={0.6} />
       <BoxCollider density={0.3} friction={0.8} />
       <LetHeroPass />
