@@ -17,7 +17,7 @@ const THING = { least: 34, most: 420 };
 const APART = 26;
 const PULL = { x: 60, y: 40 };
 /** Pictures of which nobody expects an answer. */
-const FAR_AWAY = /\/(bg\/cloud|ground\/pit)/;
+const NO_THINGS = /cloud|pit|bubble|glow|heatLine/;
 
 type Touch = (hands: Hands) => Promise<void>;
 
@@ -36,7 +36,7 @@ function things(level: Node): { name: string; at: Vec2 }[] {
   const found: { name: string; at: Vec2 }[] = [];
   level.walk((node) => {
     const path = (node.getComponent(Sprite) ?? node.getComponent(Skeleton))?.path;
-    if (!path || FAR_AWAY.test(path) || whyUnseen(node)) return;
+    if (!path || NO_THINGS.test(path) || whyUnseen(node)) return;
     const at = spotOf(node);
     const { width, height } = node.getOwnBoxToWorld();
     const isThing = Math.min(width, height) > THING.least && Math.max(width, height) < THING.most;

@@ -30,6 +30,8 @@ export class Draggable extends Component {
 
   /** The finger on it, where that is on the screen, and the way from there to the thing's anchor. */
   private _finger: { id: number; at: Vec2; grip: Vec2 } | null = null;
+  /** A finger that can't take it now. */
+  private _refused: number | null = null;
   private _axis: 'x' | 'y' | undefined;
   private _bCarried = false;
   /** In the world. Kept until it is back, even when it is caught on its way. */
@@ -77,6 +79,7 @@ export class Draggable extends Component {
 
   private _onTouch(event: EventTouchEx): void {
     if (event.name === 'began') this._grip(event);
+    if (event.id === this._refused && (event.isClick() || event.isPull())) wobble(this.node);
     if (event.id !== this._finger?.id) return;
     this._finger.at = event.getLocation();
     if (event.name === 'ended' || event.name === 'cancelled') this._letGo(event);
@@ -85,7 +88,9 @@ export class Draggable extends Component {
 
   private _grip(event: EventTouchEx): void {
     const { node, rules } = this;
-    if (!this.enabled || this._finger || (rules.when && !rules.when())) return;
+    const bRefused = !this.enabled || (rules.when && !rules.when());
+    this._refused = bRefused ? event.id : null;
+    if (bRefused || this._finger) return;
     const at = event.getLocation();
     const [finger, anchor] = [screenToWorld(node, at), node.worldPosition];
     this._finger = { id: event.id, at, grip: { x: anchor.x - finger.x, y: anchor.y - finger.y } };

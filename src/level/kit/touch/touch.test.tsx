@@ -117,9 +117,11 @@ test('what a finger tries in the wrong way shakes, and only then', async () => {
     <node name="toTap" x={-200} {...SIZE} />,
     <node name="toCarry" {...SIZE} />,
     <node name="toRub" x={200} {...SIZE} />,
+    <node name="stuck" y={100} {...SIZE} />,
   );
   onTap(find('toTap'), () => {});
   dragAndDrop(find('toCarry'));
+  dragAndDrop(find('stuck'), { when: () => false });
   onRub(find('toRub'), () => {});
   const shakes = async (name: string, touch: () => Promise<void>) => {
     await touch();
@@ -135,4 +137,5 @@ test('what a finger tries in the wrong way shakes, and only then', async () => {
   expect(await shakes('toCarry', () => tap('toCarry'))).toBe(true);
   expect(await shakes('toCarry', pull('toCarry'))).toBe(false);
   expect(await shakes('toRub', () => tap('toRub'))).toBe(true);
+  expect(await shakes('stuck', pull('stuck'))).toBe(true);
 });
