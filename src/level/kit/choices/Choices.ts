@@ -18,10 +18,10 @@ import { TRIED } from '../touch/AnswersTry';
 const SLIDE_TIME = 0.5;
 /** Seconds that the row waits for the pads to go, and the pads for the row. */
 const TURN = 0.6;
-/** How the row comes and goes: pixels from its place to where it waits. */
+/** How the row comes and goes, and the height at which it waits: out of sight in the tallest frame. */
 const WAYS = {
-  below: { away: -240, comes: linear, goes: linear },
-  above: { away: 400, comes: backOut, goes: backIn },
+  below: { away: () => -450, comes: linear, goes: linear },
+  above: { away: (y: number) => y + 400, comes: backOut, goes: backIn },
 };
 
 /** The life of a `ChoiceRow`. */
@@ -43,7 +43,7 @@ export class Choices extends Component {
 
   override onLoad(): void {
     this._y = this.node.y;
-    this.node.y += WAYS[this.from].away;
+    this.node.y = WAYS[this.from].away(this._y);
     this.node.active = false;
   }
 
@@ -72,7 +72,7 @@ export class Choices extends Component {
     const { away, goes } = WAYS[this.from];
     if (this.pads === 'return') slidePads(sceneOf(this.node), 'back', TURN);
     this._run(
-      tweenTo(SLIDE_TIME, { y: this._y + away }).ease(goes),
+      tweenTo(SLIDE_TIME, { y: away(this._y) }).ease(goes),
       call((node) => (node.active = false)),
     );
   }

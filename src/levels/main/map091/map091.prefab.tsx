@@ -72,7 +72,7 @@ const Icon = ({ number, children }: { number: number; children: PrefabChild }) =
   </node>
 );
 
-const card = { width: 164, height: 136 };
+const card = { width: 164, height: 130 };
 
 export const map091 = (
   <Level name="map091" place="sunset" open>

@@ -43,7 +43,7 @@ const Ceiling = () => (
 
 export const map103 = (
   <Level name="map103" scrolls>
-    <Title text="飞蛋环游记" x={50} y={216} />
+    <Title text="飞蛋环游记" x={-20} y={216} />
     <CameraFollow axis="y" max={384} />
     <Picture path="2d/game/bg/cloud1" x={260} y={400} />
     <Ceiling />
