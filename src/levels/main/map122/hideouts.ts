@@ -21,7 +21,7 @@ export interface Hideout {
   enter?: () => void;
   leave?: () => void;
   getIn: Action[];
-  beFound: Action[];
+  onFind: Action[];
 }
 
 /** The four places of the room in which she looks first. */
@@ -37,9 +37,9 @@ export function hideoutsOf(room: Node, hero: Node): Hideout[] {
       thing.parent = parent;
       thing.setPosition(x, y);
     });
-  const sweats = () => on(sweat, scaleTo(0.5, 1), hide());
+  const onSweat = () => on(sweat, scaleTo(0.5, 1), hide());
   const comesUp = () =>
-    meanwhile(seq(on(hero, moveBy(0.5, 0, 40)), put(sweat, hero, BROW), sweats()));
+    meanwhile(seq(on(hero, moveBy(0.5, 0, 40)), put(sweat, hero, BROW), onSweat()));
   const openBox = (bOpen: boolean) => () => {
     part('BoxOpen').active = bOpen;
   };
@@ -54,19 +54,19 @@ export function hideoutsOf(room: Node, hero: Node): Hideout[] {
       enter: openBox(true),
       leave: openBox(false),
       getIn: [climb(box, 50, 0.1), vanish(part('BoxOpen'), hero)],
-      beFound: [appear(part('BoxOpen'), part('BoxRole')), meanwhile(sweats())],
+      onFind: [appear(part('BoxOpen'), part('BoxRole')), meanwhile(onSweat())],
     },
     {
       at: bed,
       getIn: [climb(bed, 40, 0.2), put(hero, part('BedRoot')), appear(part('Sleep'))],
-      beFound: [vanish(part('Sleep')), comesUp()],
+      onFind: [vanish(part('Sleep')), comesUp()],
     },
     {
       at: can,
       enter: openCan(true),
       leave: openCan(false),
       getIn: [climb(can, 30, 0.2), put(hero, part('Tong')), vanish(hero), call(openCan(false))],
-      beFound: [appear(hero), pose(hero, 'jin_lajitong'), call(openCan(true))],
+      onFind: [appear(hero), pose(hero, 'jin_lajitong'), call(openCan(true))],
     },
     {
       at: pool,
@@ -75,7 +75,7 @@ export function hideoutsOf(room: Node, hero: Node): Hideout[] {
         call(() => hero.moveInto(part('PoolRoot'))),
         on(hero, moveBy(0.3, 0, -50)),
       ],
-      beFound: [comesUp()],
+      onFind: [comesUp()],
     },
   ];
 }

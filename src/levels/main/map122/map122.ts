@@ -164,7 +164,7 @@ export class map122 extends mapBase {
       this._girlComesIn(),
       delay(0.3),
       walkTo(girl, place.at.x - 40, WAY),
-      ...place.beFound,
+      ...place.onFind,
       delay(0.5),
       sound(SOUND.amazed),
       meanwhile(on(this.nodeJinYa, ...amazed)),
