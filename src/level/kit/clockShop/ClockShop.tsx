@@ -6,6 +6,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { BumpHop } from '../blocks/BumpHop';
 import { ExitDoor } from '../doors/ExitDoor';
 import { Trigger } from '../ground/Trigger';
+import { AnswersTry } from '../touch/AnswersTry';
 
 const SHOP_X = 290;
 const CLOCK = { x: -120, y: 104 };
@@ -28,6 +29,7 @@ const Digits = ({ name, x }: { name: string; x: number }) => (
 const Clock = () => (
   <node name="CC_nodeTimeParent" {...CLOCK} width={300} height={96}>
     <Sprite path="2d/game/clockShop/clock" />
+    <AnswersTry />
     <node y={62} color={color('#ffffff')}>
       <Label text="当前时间" fontSize={24} outlineWidth={3} outlineColor={color('#2f5f8f')} />
     </node>
@@ -67,6 +69,7 @@ export const ClockShop = (way: Way) => (
   <>
     <node name="shop" x={SHOP_X} y={-126} anchorY={0}>
       <Sprite path="2d/game/clockShop/shop" />
+      <AnswersTry />
     </node>
     <ExitDoor x={SHOP_X} />
     <node name="CC_nodeDoorLock" x={SHOP_X} y={-38}>

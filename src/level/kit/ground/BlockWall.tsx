@@ -1,5 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { AnswersTry } from '../touch/AnswersTry';
 import { GROUND_Y } from './Ground';
 
 const BLOCK = 64;
@@ -26,5 +27,6 @@ export const BlockWall = ({ name = 'wall', x, y = GROUND_Y, of, blocks }: BlockW
     <RigidBody type="static" />
     <BoxCollider friction={0} />
     <Sprite path={`2d/game/common/${of}Block`} type="tiled" />
+    <AnswersTry />
   </node>
 );

@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { LetHeroPass } from '../motion/LetHeroPass';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 import { GROUND_Y } from './Ground';
 
 /**
@@ -16,6 +17,7 @@ export const Hedge = ({ x = -440, y = GROUND_Y }) => (
     <node y={-3} anchorY={0}>
       <Sprite path="2d/game/common/bush" />
       <Lively sway={1} breathe={0.008} period={3.2} />
+      <AnswersTry />
     </node>
   </node>
 );

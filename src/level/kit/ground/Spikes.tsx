@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { AnswersTry } from '../touch/AnswersTry';
 import { GROUND_Y } from './Ground';
 import type { AreaProps } from './Trigger';
 
@@ -11,5 +12,6 @@ export const Spikes = ({ name = 'dead', y = GROUND_Y, width = 128, ...at }: Area
     <BoxCollider width={width - 16} height={26} offsetY={13} sensor />
     <Sprite path="2d/game/common/spikes64" type="tiled" />
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
+    <AnswersTry />
   </node>
 );

@@ -13,6 +13,7 @@ export const Hut = () => (
   <>
     <node y={GROUND_Y - 10} anchorY={0}>
       <Sprite path="2d/game/hut/house" />
+      <AnswersTry />
     </node>
     <node name="CC_nodeMid" y={GROUND_Y} {...HUT} anchorY={0} group={NodeGroup.platform}>
       <RigidBody type="static" />
@@ -53,6 +54,7 @@ export const BackDoor = ({ x }: { x: number }) => (
     <node name="CC_nodeMenSpine" color={FADED} width={104} height={138} anchorY={0}>
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />
+      <AnswersTry />
     </node>
   </node>
 );

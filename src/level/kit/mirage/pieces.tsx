@@ -1,5 +1,6 @@
 import { type NodeProps, Sprite } from '@/engine';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 
 export const SLAB_HEIGHT = 34;
 
@@ -20,6 +21,7 @@ export const Bird = ({ x, y }: { x: number; y: number }) => (
     <node anchorY={0}>
       <Sprite path="2d/game/mirage/bird" />
       <Lively breathe={0.05} period={1.2} />
+      <AnswersTry />
     </node>
   </node>
 );

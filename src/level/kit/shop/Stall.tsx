@@ -44,6 +44,7 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
           type="sliced"
           insets={{ left: 24, right: 24, top: 0, bottom: 0 }}
         />
+        <AnswersTry />
       </node>
       <node y={38} width={text.length * 26 + 36} height={44}>
         <Sprite path="2d/ui/common/plateYellow" type="sliced" insets={edges(22)} />
@@ -56,6 +57,7 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
       </node>
       <node {...cloth} color={color(tint)}>
         <Sprite path="2d/game/shop/stripes" />
+        <AnswersTry />
       </node>
     </node>
   );

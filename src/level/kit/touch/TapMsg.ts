@@ -1,5 +1,6 @@
-import { ComponentBase, registerTouchHandler } from '@/framework';
+import { ComponentBase } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { onTap } from './gestures';
 
 /** Sends a message when the player taps its node. */
 export class TapMsg extends ComponentBase {
@@ -7,8 +8,6 @@ export class TapMsg extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    registerTouchHandler(this.node, (event) => {
-      if (event.isClick()) this.sendMsg<string>(GameMsgStrs[this.msgId]);
-    });
+    onTap(this.node, () => this.sendMsg<string>(GameMsgStrs[this.msgId]));
   }
 }

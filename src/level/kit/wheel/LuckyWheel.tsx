@@ -4,6 +4,7 @@ import { BumpBlock } from '../blocks/BumpBlock';
 import { GROUND_Y } from '../ground/Ground';
 import { GroundShadow } from '../ground/GroundShadow';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 import { Wheel } from './Wheel';
 
 const RADIUS = 132;
@@ -28,6 +29,7 @@ export const LuckyWheel = ({ x, y = GROUND_Y, children }: LuckyWheelProps) => (
   <node name="luckyWheel" x={x} y={y + AXLE}>
     <node y={-AXLE - 4} width={250} height={158} anchorY={0}>
       <Sprite path="2d/game/wheel/wheelStand" sizeMode="custom" />
+      <AnswersTry />
     </node>
     <node name="CC_nodeWheelTrigger" x={6 - RADIUS} y={-4} width={96} height={24} anchorX={1}>
       <Sprite
@@ -45,6 +47,7 @@ export const LuckyWheel = ({ x, y = GROUND_Y, children }: LuckyWheelProps) => (
       <node width={40} height={136} anchorY={0.187}>
         <Sprite path="2d/game/wheel/wheelHand" sizeMode="custom" />
         <Lively sway={4} period={1.6} />
+        <AnswersTry />
       </node>
     </node>
     <node name="CC_nodeWheelPoint" width={2 * RADIUS} height={2 * RADIUS} />
