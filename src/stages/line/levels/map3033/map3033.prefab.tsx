@@ -10,11 +10,11 @@ const WIDTH = 180;
 const REST = -160;
 const BANK = REST + 194;
 
-/** Whatever lies on the board stops the spring. */
-const Spring = ({ number, x }: { number: number; x: number }) => (
+/** Whatever lies within `reach` above the board stops the spring. */
+const Spring = ({ number, x, reach }: { number: number; x: number; reach: number }) => (
   <>
     <Geyser number={number} x={x} y={REST} lift={100} width={WIDTH} />
-    <node name={`CC_nodeFountainCheckPos${number}1`} x={x} y={REST + 90} />
+    <node name={`CC_nodeFountainCheckPos${number}1`} x={x} y={REST + reach} />
     <node name={`CC_nodeFountainCheckPos${number}2`} x={x} y={REST - 10} />
   </>
 );
@@ -43,8 +43,8 @@ export const map3033 = (
     <node x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
       <Sprite path="2d/map3033/mains" />
     </node>
-    <Spring number={1} x={LEFT} />
-    <Spring number={2} x={RIGHT} />
+    <Spring number={1} x={LEFT} reach={90} />
+    <Spring number={2} x={RIGHT} reach={230} />
     <Spout />
     <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />
