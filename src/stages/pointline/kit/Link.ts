@@ -5,8 +5,8 @@ import { pictureOf } from './pictureOf';
 
 /** Pixels, for balls of full size: down that is sheer, the thread, and the fibres that are twisted into it. */
 const WIDTH = { down: 8, thread: 5, fibre: 1.8, glow: 15 };
-/** Pixels from fibre to fibre, and how long and wide each lies. */
-const TWIST = { every: 9, length: 6, across: 1.6 };
+/** Pixels from fibre to fibre, and from the middle of the thread to their ends. */
+const TWIST = { every: 9, across: 1.6 };
 /** Opacity of the threads that are not the selected ball's. */
 const ASIDE = 80;
 /** Pixels from the middle of an unscaled ball. */
@@ -59,8 +59,11 @@ export class Link {
     this._stroke(from, between(from, to), to);
   }
 
-  /** Goes on until it is stopped or drawn anew. */
-  playLineAni(alpha: number): void {
+  /**
+   * Goes on until it is stopped or drawn anew.
+   * @param every frames from one picture to the next, where many wobble at once and take turns
+   */
+  playLineAni(alpha: number, every = 1, turn = 0): void {
     const [from, to] = this._ends();
     const middle = between(from, to);
     const radius = Tools.pDistance(from, to) * WOBBLE.radius;
@@ -68,9 +71,13 @@ export class Link {
       const [x, y] = Tools.calcPointOnArc(middle.x, middle.y, radius, degrees);
       this._stroke(from, { x, y }, to);
     };
+    let frame = turn;
+    const wobble = tweenFloat(WOBBLE.period, 0, 360, (degrees) => {
+      if (frame++ % every === 0) swing(degrees);
+    });
     this.stopLineAni();
     this._paint = { ...TANGLED, a: alpha };
-    this.graphics.node.runAction(forever(tweenFloat(WOBBLE.period, 0, 360, swing)));
+    this.graphics.node.runAction(forever(wobble));
     swing(0);
   }
 
@@ -105,23 +112,23 @@ export class Link {
     this._twist(from, via, to, scale);
   }
 
-  /** Short slanted strokes all along it make wool of a line. */
+  /** One slanted fibre after the other makes wool of a line. They hang together: many short paths would cost too much. */
   private _twist(from: Vec2, via: Vec2, to: Vec2, scale: number): void {
     const pen = this.graphics;
     const length = Tools.pDistance(from, to) || 1;
-    const along = { x: (to.x - from.x) / length, y: (to.y - from.y) / length };
-    const [half, across] = [(TWIST.length * scale) / 2, TWIST.across * scale];
-    const dx = along.x * half - along.y * across;
-    const dy = along.y * half + along.x * across;
+    const aside = (TWIST.across * scale) / length;
+    const [dx, dy] = [(from.y - to.y) * aside, (to.x - from.x) * aside];
     const count = Math.floor(length / (TWIST.every * scale));
     pen.strokeColor = LIT_SIDE;
     pen.lineWidth = WIDTH.fibre * scale;
+    pen.moveTo(from.x, from.y);
     for (let i = 0; i < count; i++) {
-      const t = (i + 0.5) / count;
-      const x = (1 - t) ** 2 * from.x + 2 * t * (1 - t) * via.x + t ** 2 * to.x;
-      const y = (1 - t) ** 2 * from.y + 2 * t * (1 - t) * via.y + t ** 2 * to.y;
-      pen.moveTo(x - dx, y - dy);
-      pen.lineTo(x + dx, y + dy);
+      for (const side of [-1, 1]) {
+        const t = (i + 0.5 + 0.4 * side) / count;
+        const x = (1 - t) ** 2 * from.x + 2 * t * (1 - t) * via.x + t ** 2 * to.x;
+        const y = (1 - t) ** 2 * from.y + 2 * t * (1 - t) * via.y + t ** 2 * to.y;
+        pen.lineTo(x + side * dx, y + side * dy);
+      }
     }
     pen.stroke();
   }

@@ -38,6 +38,8 @@ const SWAP_TIME = 0.3;
 const ROLL = -1.2;
 /** Pixels a second. */
 const WAVE_SPEED = 1400;
+/** Threads that are drawn anew in one frame; wool is dear. */
+const MOST_DRAWN = 18;
 const SOUND = { select: 101, untangled: 330 };
 
 /** Balls of yarn swap places, two at a time, until no two links cross. */
@@ -141,7 +143,10 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     const links = this._links;
     const tangled = links.filter((link) => links.some((other) => link.crosses(other)));
     for (const link of links) link.drawLine();
-    for (const link of tangled) link.playLineAni(this.style.tangledAlpha);
+    const every = Math.ceil(tangled.length / MOST_DRAWN);
+    for (const [i, link] of tangled.entries()) {
+      link.playLineAni(this.style.tangledAlpha, every, i);
+    }
     this._bGameSuc = tangled.length === 0;
     if (this._bGameSuc) this.triggerGameSuc();
   }
