@@ -7,6 +7,8 @@ import { AnswersTry } from '../touch/AnswersTry';
 /** Height of the counter: what lies on it is seen above the hero's head. */
 export const COUNTER = 84;
 const AWNING = { y: 186, height: 54, overhang: 12 };
+/** Height of its name: above the awning, where no customer hides it. */
+const SIGN = 226;
 /** Pale wares stand out against it as well as dark ones. */
 const BACK_WALL = color('#8fa3bf');
 
@@ -46,18 +48,18 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
         />
         <AnswersTry />
       </node>
-      <node y={38} width={text.length * 26 + 36} height={44}>
-        <Sprite path="2d/ui/common/plateYellow" type="sliced" insets={edges(22)} />
-        <node color={color('#7a4b2f')}>
-          <Label text={text} fontSize={26} />
-        </node>
-      </node>
       <node {...cloth}>
         <Sprite path="2d/game/shop/awning" />
       </node>
       <node {...cloth} color={color(tint)}>
         <Sprite path="2d/game/shop/stripes" />
         <AnswersTry />
+      </node>
+      <node y={SIGN} width={text.length * 26 + 36} height={44}>
+        <Sprite path="2d/ui/common/plateYellow" type="sliced" insets={edges(22)} />
+        <node color={color('#7a4b2f')}>
+          <Label text={text} fontSize={26} />
+        </node>
       </node>
     </node>
   );
