@@ -11,11 +11,14 @@ import {
   Sprite,
   seq,
 } from '@/engine';
+import { sceneOf } from '@/level/bases/levelOf';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Picture } from '../things/Picture';
 import { RollingNumber } from './RollingNumber';
 import { riseUp } from './riseUp';
 
+/** Pixels to the right of the level's label. */
+const BESIDE = 203;
 /** How a change rises to the counter, which rolls when it has arrived. */
 const RISE = { from: { x: 20, y: -70 }, by: 50, seconds: 1 };
 
@@ -31,6 +34,12 @@ export class Purse extends Component {
 
   override onLoad(): void {
     this._label.format = wordsFor;
+  }
+
+  /** The label keeps to its corner when the window changes its shape. */
+  override lateUpdate(): void {
+    const { x, y } = sceneOf(this.node).nodeLv.worldPosition;
+    this.node.worldPosition = { x: x + BESIDE, y };
   }
 
   playMoneyAdd(coins: number): void {
@@ -57,8 +66,8 @@ export class Purse extends Component {
 }
 
 /** Shows the coins at the top of the screen, beside the level's label. */
-export const CoinCounter = ({ x = -215, y = 243, coins = 0 }) => (
-  <node name="CC_nodeMoney" x={x} y={y} zIndex={800}>
+export const CoinCounter = ({ coins = 0 }) => (
+  <node name="CC_nodeMoney" zIndex={800}>
     <ScreenFixed />
     <Purse curMoneyCount={coins} />
     <node width={230} height={46}>
