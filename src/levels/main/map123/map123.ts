@@ -131,7 +131,7 @@ export class map123 extends mapBase {
         handOver(gift, this.nodeMMRoot, { scale: 0.85 }),
         delay(1),
         play(girl, poses.sits),
-        meanwhile(on(gift, fadeOut(1))),
+        on(gift, fadeOut(1)),
         delay(0.5),
         ...this._beating(),
       ];
