@@ -53,7 +53,8 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
   }
 }
 
-function titleOf(stageType: StageType, stageId: number): string | undefined {
+/** The picture below a door. */
+export function titleOf(stageType: StageType, stageId: number): string | undefined {
   if (stageType === StageType.word_game) return `2d/ui/stageWordGame/title${stageId}`;
   if (stageType !== StageType.dfinder) return undefined;
   return mgrCfg.get_from_stage_dfinder_db(stageId)?.iconTitle;

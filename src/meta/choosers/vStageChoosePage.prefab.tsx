@@ -28,7 +28,7 @@ export const vStageChoosePage = (
           <Sprite path="2d/ui/common/arrow" />
           <Nodding />
         </node>
-        <node x={50} y={-66} scale={0.72}>
+        <node name="CC_nodeHero" x={50} y={-66} scale={0.72}>
           <Skeleton path="skeleton/quibbet" animation="idle" />
         </node>
       </node>

@@ -1,7 +1,7 @@
 import { backOut, delay, Label, type Node, Sprite, scaleTo, seq } from '@/engine';
 import { bind, bindSeries, StageType, ViewBase } from '@/framework';
 import { stageManagers } from '../progress/stageManagers';
-import { vStageChooseItem } from './vStageChooseItem';
+import { titleOf, vStageChooseItem } from './vStageChooseItem';
 
 export const STAGES_PER_PAGE = 10;
 
@@ -9,6 +9,8 @@ export const STAGES_PER_PAGE = 10;
 const COLUMNS = 5;
 const PITCH = 148;
 const ROW_PITCH = 186;
+/** Pixels by which the hero stands higher where a picture lies before the door. */
+const ONTO_TITLE = 15;
 
 interface PageContext {
   stageType: StageType;
@@ -20,6 +22,7 @@ export class vStageChoosePage extends ViewBase<PageContext> {
   nodeLayout = bind();
   /** Says that this is where the player goes on. */
   nodeNext = bind();
+  nodeHero = bind();
   labelStage1 = bind(Label);
   labelStage2 = bind(Label);
   /** The ground under each row. */
@@ -36,6 +39,7 @@ export class vStageChoosePage extends ViewBase<PageContext> {
     if (this.context.stageType === StageType.mirror) {
       for (const ledge of this.spriteLedge) ledge.path = '2d/ui/choose/ledgeMirror';
     }
+    if (titleOf(this.context.stageType, 1)) this.nodeHero.y += ONTO_TITLE;
     for (let i = 0; i < STAGES_PER_PAGE; i++) {
       const item = new vStageChooseItem(this.context);
       item.setPosition(((i % COLUMNS) - 2) * PITCH, -Math.floor(i / COLUMNS) * ROW_PITCH);

@@ -20,6 +20,7 @@ import { Tools } from '@/framework';
 import { screen } from '@/shell/director/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
+import { SpeechFrame } from './SpeechFrame';
 
 /** Words, or a picture by its path. */
 export type Line = string | { picture: string };
@@ -81,6 +82,7 @@ export class Bubble extends Component {
   /** It stays for good, so it leaves the screen with its speaker. */
   bLasting = false;
   private _speaker: Speaker = null!;
+  private _frame: SpeechFrame | null = null;
   private _body: Node = null!;
   private _tail: Node = null!;
 
@@ -89,6 +91,7 @@ export class Bubble extends Component {
     node.transient = true;
     const bubble = node.addComponent(Bubble);
     bubble._speaker = speaker;
+    bubble._frame = SpeechFrame.around(speaker.node);
     bubble._body = node.find('bubble')!;
     bubble._tail = node.find('tail')!;
     return bubble;
@@ -122,7 +125,7 @@ export class Bubble extends Component {
 
   override lateUpdate(): void {
     const { node, _body: body, _tail: tail, _speaker: speaker } = this;
-    const { left, right, top, bottom } = room();
+    const { left, right, top, bottom } = { ...room(), ...this._frame?.sides };
     const above = worldToScreen(speaker.node, speaker.above);
     const tall = TAIL + body.height;
     const up = speaker.bBelow || above.y + tall > top ? -1 : 1;

@@ -15,6 +15,7 @@ export * from './forces/Spring';
 export * from './forces/toss';
 export * from './forces/Wind';
 export * from './forces/Zone';
+export * from './hazards/Forewarning';
 export * from './hazards/Hazard';
 export * from './hazards/Trap';
 export * from './hazards/traps';

@@ -1,6 +1,6 @@
 import { Mask, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { GameTouchEff } from '@/level/components/GameTouchEff';
-import { Title } from '@/level/kit';
+import { SpeechFrame, Title } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { Pic } from './Pic';
 
@@ -20,6 +20,7 @@ const Picture = ({ n, children }: { n: Copy; children: PrefabChild }) => (
   <node x={n === 1 ? -PLACE.x : PLACE.x} y={PLACE.y}>
     <node name={`CC_nodeCanvas${n}`} {...PICTURE}>
       <Mask />
+      <SpeechFrame />
       {children}
     </node>
     <node width={PICTURE.width + 2 * RIM} height={PICTURE.height + 2 * RIM}>

@@ -17,6 +17,8 @@ const ABOVE_HERO = 98;
 /** Says its line when the hero comes by on foot, and at a tap. To one who flies past it would be wasted. */
 export class Advice extends Component {
   line = '';
+  /** The side of him on which the bubble lies: on the other one are the flag and the sign with the height. */
+  toThe: 'left' | 'right' = 'right';
   private _bSaid = false;
   private _words: CutScene | null = null;
 
@@ -36,9 +38,9 @@ export class Advice extends Component {
 
   private _say(): void {
     this._bSaid = true;
-    const { node, line } = this;
+    const { node, line, toThe } = this;
     if (isSpeaking(node)) return;
     const at = { x: 0, y: Math.max(node.height, ABOVE_HERO) };
-    this._words = cutScene(levelOf(node), say(node, line, { hold: HOLD, at }));
+    this._words = cutScene(levelOf(node), say(node, line, { hold: HOLD, at, toThe }));
   }
 }

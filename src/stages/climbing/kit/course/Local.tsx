@@ -11,16 +11,26 @@ interface LocalProps {
   says: string;
   /** Animals are drawn facing left. */
   facesRight?: boolean;
+  /** The side on which his words stand. */
+  speaksTo?: 'left' | 'right';
 }
 
 /** Somebody who lives beside the way, and has a word about what comes next. */
-export const Local = ({ picture, x, y = GROUND_Y, size, says, facesRight }: LocalProps) => (
+export const Local = ({
+  picture,
+  x,
+  y = GROUND_Y,
+  size,
+  says,
+  facesRight,
+  speaksTo = 'right',
+}: LocalProps) => (
   <node name="local" x={x} y={y - 5} width={size} height={size} anchorY={0}>
     <node anchorY={0} scaleX={facesRight ? -1 : 1}>
       <Sprite path={picture} />
       <Lively breathe={0.025} />
     </node>
     <AnswersTry />
-    <Advice line={says} />
+    <Advice line={says} toThe={speaksTo} />
   </node>
 );

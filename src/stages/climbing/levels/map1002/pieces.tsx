@@ -4,6 +4,7 @@ import {
   Blink,
   CLOUD,
   Crumble,
+  Forewarning,
   Gust,
   Hazard,
   Ledge,
@@ -96,5 +97,6 @@ export const Mist = ({ startsAt, ...span }: Span & { startsAt: number }) => (
 export const Snowball = ({ x, y, period }: { x: number; y: number; period: number }) => (
   <Hazard picture="2d/map1002/snowball" x={x} y={y} width={32} harm="bump" spin={200}>
     <Patrol way="oneWay" dy={-520} period={period} />
+    <Forewarning />
   </Hazard>
 );

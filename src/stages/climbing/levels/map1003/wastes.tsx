@@ -63,7 +63,7 @@ export const Scorpions = () => (
 
 const BRINK = -90;
 
-/** No jump is long enough, but for one with the wind behind it. */
+/** No jump is long enough, but for one with the wind behind it. The palm tells from afar that there is another bank. */
 export const Storm = () => (
   <>
     <Wind name="storm" from={180} to={960} y={-300} height={720} speed={200} period={6} on={3.8} />
@@ -78,7 +78,8 @@ export const Storm = () => (
       says="对岸很远，等风来再跳两下"
       facesRight
     />
-    <Plant kind="palm" x={1020} />
+    <Prop picture="2d/map1003/palmLeaning" x={752} />
+    <Plant kind="palm" x={1050} />
   </>
 );
 

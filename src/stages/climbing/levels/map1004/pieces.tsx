@@ -2,6 +2,7 @@ import { Mask, Sprite } from '@/engine';
 import { Waves } from '@/level/kit';
 import {
   Crumble,
+  Forewarning,
   Hazard,
   Ledge,
   Local,
@@ -100,6 +101,7 @@ export const Fireball = ({ x, y, period }: { x: number; y: number; period: numbe
     waddle={4}
   >
     <Patrol way="oneWay" dy={-680} period={period} />
+    <Forewarning />
   </Hazard>
 );
 

@@ -3,6 +3,7 @@ import { Waves } from '@/level/kit';
 import {
   Belt,
   Blink,
+  Forewarning,
   GravityField,
   Hazard,
   Ledge,
@@ -35,7 +36,14 @@ export const Camp = ({
     <>
       <Rock name={`camp${number}`} from={from} to={to} y={y} />
       <Milestone course={5} metres={number * 1000} x={side * 445} y={y} />
-      <Local picture="2d/map1005/robot" size={76} x={side * 370} y={y} says={says} />
+      <Local
+        picture="2d/map1005/robot"
+        size={76}
+        x={side * 370}
+        y={y}
+        says={says}
+        speaksTo={side > 0 ? 'left' : 'right'}
+      />
     </>
   );
 };
@@ -94,5 +102,6 @@ export const Asteroid = ({ ahead, ...span }: Span & { ahead: number }) => (
 export const Comet = ({ x, y, period }: { x: number; y: number; period: number }) => (
   <Hazard picture="2d/map1005/comet" x={x} y={y} width={34} lift={29} harm="bump">
     <Patrol way="oneWay" dy={-900} period={period} />
+    <Forewarning />
   </Hazard>
 );

@@ -11,7 +11,7 @@ export const LaunchPad = () => (
     <Prop picture="2d/map1005/dish" x={-235} />
     <Local picture="2d/map1005/alien" size={88} x={-90} says="火箭没油了，你坐弹簧吧" />
     <Spring name="launcher" x={60} y={GROUND_Y} />
-    <Ledge name="pad1" from={160} to={340} y={200} look={ARM} />
+    <Ledge name="pad1" from={160} to={380} y={200} look={ARM} />
     <Rock name="pad2" from={-150} to={-30} y={310} />
     <Camp number={1} to={-280} y={450} says="蓄力时，传送带可不会停" />
   </>

@@ -1,4 +1,4 @@
-import { call, moveBy, moveTo, type Node } from '@/engine';
+import { all, call, moveBy, moveTo, type Node, scaleTo } from '@/engine';
 import type { EventTouchEx } from '@/framework';
 import { appear, heroOf, overlaps, vanish } from '@/level/kit';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
@@ -82,7 +82,7 @@ export class TriggerBoxes {
     this._marks.run((mark, side) => {
       const box = this._boxes.both[side];
       mark.moveInto(box);
-      return [moveTo(0.3, 0, 0), vanish(box.find('hollow')!)];
+      return [all(moveTo(0.3, 0, 0), scaleTo(0.3, 1)), vanish(box.find('hollow')!)];
     });
     if (!this._wheels.bWanCheng) this._level.regret('礼物还没转到呢！');
   }

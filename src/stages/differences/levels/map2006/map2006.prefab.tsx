@@ -30,7 +30,7 @@ const Stand = ({ n }: { n: Copy }) => (
       <Pic name="bad" path="2d/map2006/wheelBroken" {...WHEEL} active={false} />
       <Pic name={`CC_nodeWheelItemKey${n}`} path="2d/ui/map/b02" y={62} scale={0.75} />
       <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={70} height={70}>
-        <Pic path="2d/map2006/gift" scale={1.15} />
+        <Pic path="2d/map2006/gift" scale={1.25} />
       </node>
     </node>
     <node name={`CC_nodeWheelHand${n}`}>
@@ -92,7 +92,7 @@ const scene = (n: Copy) => (
       </node>
     ))}
     <node name={`CC_nodeItems${n}`} y={FLOOR + 90} />
-    <Pic name={`CC_nodeWenHao${n}`} path="2d/map2006/mark" active={false} />
+    <Pic name={`CC_nodeWenHao${n}`} path="2d/map2006/mark" scale={1.5} active={false} />
     <Bubble n={n} />
   </>
 );

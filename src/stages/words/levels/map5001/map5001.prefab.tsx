@@ -1,9 +1,9 @@
 import { color, Skeleton } from '@/engine';
 import { Gap, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
 
-/** The signboard reads 城市规则, after two squares that are still to be filled. */
-const SIGN = { y: 95, size: 118, letters: 112 };
-const squareX = (index: number) => (index - 2.5) * 124;
+/** The signboard reads 城市规则, after two squares that are still to be filled. It keeps clear of the hint at the right. */
+const SIGN = { x: -84, y: 95, size: 118, letters: 112 };
+const squareX = (index: number) => SIGN.x + (index - 2.5) * 124;
 const at = (index: number, aside = 0) => ({ x: squareX(index) + aside, y: SIGN.y });
 
 export const map5001 = (

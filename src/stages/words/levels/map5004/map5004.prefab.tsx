@@ -4,8 +4,8 @@ import { Uncovered } from './Uncovered';
 
 /** The middle of each character that comes apart. */
 const GANG = { x: 50, y: -12 };
-const CUN = { x: 255, y: 22 };
-const ZHUANG = { x: 395, y: 22 };
+const CUN = { x: 255, y: 2 };
+const ZHUANG = { x: 395, y: 2 };
 const HUANG = { x: -150, y: -190 };
 const TIAN = { x: -10, y: -190 };
 const MOTTO_Y = 124;
