@@ -15,3 +15,8 @@ test('without a mark no word is torn, and no character is left alone', () => {
   expect(Math.min(...lines.map((line) => line.length))).toBeGreaterThan(3);
   for (const word of ['已经', '等待', '朋友', '时间']) expect(lines.join('|')).toContain(word);
 });
+
+test('a card has room for whole phrases, however uneven its lines get', () => {
+  const lines = ['小花睡不着，', '快速点她五下把她转晕，', '就不占地方了'];
+  expect(breakLines(lines.join(''), 14, 200)).toBe(lines.join('\n'));
+});

@@ -7,7 +7,7 @@ const LEFT = -300;
 const RIGHT = 140;
 const WIDTH = 180;
 /** Heights: of the boards while they lie still, and of the bank. */
-const REST = -160;
+const REST = -198;
 const BANK = REST + 194;
 
 /** Whatever lies within `reach` above the board stops the spring. */
@@ -52,11 +52,11 @@ export const map3033 = (
     <Walker x={RIGHT - 30} y={REST} />
     <Hint
       first={[
-        [LEFT - 60, -24],
-        [LEFT + 60, -24],
-        [LEFT + 60, 36],
-        [LEFT - 60, 36],
-        [LEFT - 60, -14],
+        [LEFT - 60, -62],
+        [LEFT + 60, -62],
+        [LEFT + 60, -2],
+        [LEFT - 60, -2],
+        [LEFT - 60, -52],
       ]}
     />
   </LineStage>
