@@ -64,13 +64,14 @@ export const map501 = (
     <node x={SHAFT_X} width={200} height={960}>
       <Sprite path="2d/map501/rail" type="tiled" />
     </node>
+    {/* Sunk in a little: who stands on it is seen whole. */}
+    <BlockWall of="stone" x={170} y={GROUND_Y - 20} blocks={5} />
     <Ground to={SHAFT_X - SHAFT_HALF} />
     <Ground from={SHAFT_X + SHAFT_HALF} />
     <Plant kind="tulip" x={250} />
     <Plant kind="treeBlossom" x={490} />
     <Planks />
     <Lift />
-    <BlockWall of="stone" x={170} blocks={5} />
     <ExitDoor x={360} />
     <Hero x={-350} />
   </MirrorLevel>

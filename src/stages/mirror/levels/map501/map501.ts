@@ -1,4 +1,4 @@
-import { call, delay, forever, later, moveTo, seq, until } from '@/engine';
+import { type Action, call, delay, forever, later, moveBy, moveTo, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -12,6 +12,8 @@ const RIDE_SPEED = 200;
 /** Pixels beyond the screen's edge at which the lift leaves, and comes in again. */
 const BEYOND = 50;
 const START_SOUND = 108;
+/** The camera keeps so many pixels above his feet in the picture, and catches up so fast: the share of the way in a second. */
+const LOOK_UP = { headroom: 108, haste: 8 };
 
 /** 方向很重要 The lift goes on for ever the way it was first pushed: up by the head, down by the feet. */
 export class map501 extends mapBase {
@@ -48,6 +50,8 @@ export class map501 extends mapBase {
       forever(
         seq(
           later(() => moveTo(Math.abs(end - lift.y) / RIDE_SPEED, lift.x, end)),
+          // Up there on, until it is out of a picture that has gone up with him.
+          later(() => (way > 0 ? this._leavePicture() : null)),
           call(() => lift.setPosition(lift.x, -end)),
         ),
       ),
@@ -58,6 +62,11 @@ export class map501 extends mapBase {
       cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
       this._awaitTheTop();
     }
+  }
+
+  private _leavePicture(): Action {
+    const { y } = this.getCameraNode();
+    return moveBy(y / RIDE_SPEED, 0, y);
   }
 
   /** Whoever doesn't get off in time rides out of the picture, and drops back onto the lift. */
@@ -74,6 +83,16 @@ export class map501 extends mapBase {
       ),
       call(() => remark(hero, '坐过头啦！', 2, { below: true })),
     );
+  }
+
+  /** The camera rises with his jumps. With the lift it doesn't: that has to leave the picture. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role) return;
+    const camera = this.getCameraNode();
+    const height = this.nodeRole.y - mgrDirector.fullHeight / 2 + LOOK_UP.headroom;
+    const goal = this._role.jumpCount > 0 ? Math.max(0, height) : 0;
+    camera.y += (goal - camera.y) * Math.min(1, LOOK_UP.haste * dt);
   }
 
   /** When the lift comes level with them, so that it takes over whoever stands there. */
