@@ -21,7 +21,7 @@ const ON_HIS_HEAD = { x: 30, y: 60 };
 /** Where the shot may be carried: he comes down on open ground. */
 const BOUNDS = { left: -200, right: 380, bottom: -50, top: 260 };
 /** Between the two rows. */
-const CLEAR_OF_THE_BALLOONS = { at: { x: 68, y: -22 }, toThe: 'right' } as const;
+const CLEAR_OF_THE_BALLOONS = { at: { x: 86, y: -18 }, toThe: 'right' } as const;
 const POP_OUT_SOUND = 265;
 
 interface Parts {
@@ -72,10 +72,7 @@ export class Stowaway {
   private _taunt(): void {
     const { face } = this._parts;
     if (this._bCanMoved || isSpeaking(face)) return;
-    cutScene(
-      face.parent!,
-      say(face, '有我在里面，打不破！', { ...CLEAR_OF_THE_BALLOONS, hold: 1.4 }),
-    );
+    cutScene(face.parent!, say(face, '有我在，打不破！', { ...CLEAR_OF_THE_BALLOONS, hold: 1.4 }));
   }
 
   private _comeOut(): void {

@@ -26,7 +26,7 @@ const BALLOONS = [
   { x: 305, y: 152, look: 'Green' },
   { x: 50, y: -25, look: 'Green' },
   { x: 150, y: -28, look: 'Red' },
-  { x: 260, y: -35, look: 'Yellow' },
+  { x: 312, y: -35, look: 'Yellow' },
 ];
 
 const Balloon = ({ x, y, look, index }: (typeof BALLOONS)[number] & { index: number }) => (
