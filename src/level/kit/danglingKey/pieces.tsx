@@ -39,6 +39,7 @@ export const DanglingKey = ({ x, doorX }: { x: number; doorX: number }) => (
       <LetHeroPass />
       <Sprite path="2d/ui/map/b02" />
       <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
+      <AnswersTry />
     </node>
     <node name="CC_nodeKey1" width={72} height={38} active={false}>
       <Sprite path="2d/ui/map/b02" />

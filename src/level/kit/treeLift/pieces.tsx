@@ -2,6 +2,7 @@ import { BoxCollider, type NodeProps, type PrefabChild, RigidBody, Sprite } from
 import { NodeGroup } from '@/framework';
 import { GROUND_Y } from '../ground/Ground';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 
 export const LOOSE_WIDTH = 192;
 
@@ -47,6 +48,7 @@ export const LooseGround = ({ x, children }: { x: number; children?: PrefabChild
     <RigidBody type="static" />
     <BoxCollider width={LOOSE_WIDTH - 4} height={44} offsetY={-22} friction={0.6} />
     <Sprite path="2d/game/garden/groundPiece" />
+    <AnswersTry />
     {children}
   </node>
 );

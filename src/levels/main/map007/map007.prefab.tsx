@@ -1,7 +1,8 @@
-import { color, Mask, Sprite } from '@/engine';
+import { color, Mask, ref, Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import {
+  AnswersTry,
   Board,
   Deadly,
   ExitDoor,
@@ -10,6 +11,7 @@ import {
   Hero,
   Level,
   Plant,
+  Retort,
   Title,
   Waves,
   WithinReach,
@@ -57,7 +59,10 @@ const Fire = () => (
   <Deadly harm="burn" x={PIT.x} y={FLOOR_Y + 80} width={280} height={70}>
     <node name="CC_nodeFire" y={-50} anchorY={0}>
       {FLAMES.map((scale, i) => (
-        <Flame x={(i - 3) * 46} y={0} scale={scale} every={0.16 + 0.015 * i} />
+        <Flame x={(i - 3) * 46} y={0} scale={scale} every={0.16 + 0.015 * i}>
+          <AnswersTry />
+          <Retort line="呼——吹不灭！" by={ref('CC_nodeRole')} />
+        </Flame>
       ))}
     </node>
   </Deadly>

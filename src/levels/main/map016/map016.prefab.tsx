@@ -1,9 +1,19 @@
-import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Hero, Level, Lively, Plant, Trigger } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Retort,
+  Trigger,
+} from '@/level/kit';
 import { Bird, SLAB_HEIGHT, Slab } from '@/level/kit/mirage';
 
 const GORGE = { from: -40, to: 320 };
@@ -46,6 +56,8 @@ export const map016 = (
     <node name="CC_nodeMirage" x={MIDDLE} y={-96}>
       <node opacity={215}>
         <Sprite path="2d/game/mirage/bridge" />
+        <AnswersTry />
+        <Retort line="摸不着……" by={ref('CC_nodeRole')} />
         <Lively breathe={0.04} sway={0.5} period={1.6} />
       </node>
     </node>

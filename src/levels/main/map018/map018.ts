@@ -1,4 +1,5 @@
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark, TRIED } from '@/level/kit';
 import { ClockLevel } from '@/level/kit/clockShop';
 import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 
@@ -7,6 +8,11 @@ const OPENING_HOUR = 9;
 /** 商店9点开门营业 Nobody waits until nine: the hero butts the clock on, and the block slides under the hours. */
 export class map018 extends ClockLevel {
   bDoorOpened = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.nodeTimeParent.on(TRIED, () => remark(this.nodeRole, '挂得太高，\n手够不着~'));
+  }
 
   override _onHour(hours: number): void {
     if (hours !== OPENING_HOUR || this.bDoorOpened) return;

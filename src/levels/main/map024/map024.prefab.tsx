@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, type PrefabChild, RigidBody, Sprite } from '
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import {
+  AnswersTry,
   Board,
   ExitDoor,
   Ground,
@@ -50,6 +51,7 @@ const Book = (props: { name: string; x: number; y: number }) => (
 const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
   <node name="motto" x={x} y={y}>
     <Sprite path="2d/map024/motto" />
+    <AnswersTry />
     <node y={2} color={color('#7a4b2f')}>
       <Label text={text} fontSize={23} />
     </node>
@@ -74,6 +76,7 @@ export const map024 = (
       <RigidBody type="static" />
       <BoxCollider friction={0.6} />
       <Sprite path="2d/map024/bookcase" type="tiled" />
+      <AnswersTry />
     </node>
     <ExitDoor x={245} y={FLOOR + BOOKCASE.height} />
     <Board name="shelf" x={-386} y={SHELF_Y} width={244} />

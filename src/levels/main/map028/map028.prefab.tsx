@@ -1,7 +1,7 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Title } from '@/level/kit';
+import { AnswersTry, ExitDoor, GROUND_Y, Ground, Hero, Level, Retort, Title } from '@/level/kit';
 
 /** Ten places side by side on the way. */
 const PLACES = Array.from({ length: 10 }, (_, i) => -190 + i * 46);
@@ -17,6 +17,8 @@ const Death = ({ x }: { x: number }) => (
     <RigidBody type="static" />
     <BoxCollider width={30} height={48} offsetY={24} sensor />
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
+    <AnswersTry />
+    <Retort line="哎哟，扎手！" by={ref('CC_nodeRole')} />
   </node>
 );
 
