@@ -41,7 +41,8 @@ export class UfoFlight extends Component {
     passenger.active = false;
     const wobble = seq(delay(FLIGHT.wobble), play(node, 'yao', 'idle'));
     const flight = on(node, tweenTo(FLIGHT.whole, { x: 0 }).ease(backOut));
-    return seq(play(node, 'move'), this._sound(SOUND.arrives), all(flight, wobble));
+    const hum = sound(this.bSilent ? null : SOUND.arrives);
+    return seq(play(node, 'move'), hum, all(flight, wobble));
   }
 
   /** @param velocity px/s */
@@ -58,19 +59,15 @@ export class UfoFlight extends Component {
   }
 
   /** To so many pixels from where it hangs, or as much farther as it takes to be out of sight. */
-  leave(x: number): Action {
+  leave(x: number, bSilent = this.bSilent): Action {
     return later(() => {
       const side = Math.sign(x);
       const toEdge = screen.fullWidth / 2 + GONE - side * this.node.parent!.x;
       const flight = tweenTo(FLIGHT.whole, { x: side * Math.max(side * x, toEdge) }).ease(backIn);
       return all(
         on(this.node, flight, hide()),
-        seq(delay(FLIGHT.heard), this._sound(SOUND.leaves)),
+        seq(delay(FLIGHT.heard), sound(bSilent ? null : SOUND.leaves)),
       );
     });
-  }
-
-  private _sound(soundId: number): Action {
-    return sound(this.bSilent ? null : soundId);
   }
 }

@@ -27,6 +27,8 @@ export interface Drop {
   velocity?: Vec2;
   /** Pixels to the side; without them it stays. */
   leavesTo?: number;
+  /** It is heard when it comes, but not when it leaves. */
+  slipsAway?: boolean;
 }
 
 /** Base of the levels into which a `Ufo` brings the hero as an `Egg`. */
@@ -63,13 +65,17 @@ export class UfoLevel extends LineLevel {
    * The whole visit of one UFO; a level with a second one calls it for that.
    * @param ready happens when it waits for the stroke, or has dropped its egg without one
    */
-  flyIn(ufo: Node, { onArrival, velocity, leavesTo }: Drop, ready: Action = seq()): void {
+  flyIn(
+    ufo: Node,
+    { onArrival, velocity, leavesTo, slipsAway }: Drop,
+    ready: Action = seq(),
+  ): void {
     const flight = ufo.getComponent(UfoFlight)!;
     const drop = flight.drop(velocity);
     const visit = onArrival
       ? [delay(PAUSE), drop, ready]
       : [ready, until(() => this._bGameStart), drop];
-    const departure = leavesTo ? [delay(PAUSE), flight.leave(leavesTo)] : [];
+    const departure = leavesTo ? [delay(PAUSE), flight.leave(leavesTo, slipsAway)] : [];
     cutScene(this, flight.arrive(), ...visit, ...departure);
   }
 }

@@ -2,5 +2,5 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** The drawbridge is up. A stroke laid on its tip weighs it down, and becomes a slope by that. */
 export class map3045 extends UfoLevel {
-  override drop = { velocity: DOWN, leavesTo: -500 };
+  override drop = { velocity: DOWN, leavesTo: -500, slipsAway: true };
 }
