@@ -54,7 +54,7 @@ export class map089 extends mapBase {
 
   _bUnlocked = false;
   /** The wing that has taken hold of each thing. */
-  private readonly _wingOf = new Map<Node, Wing>();
+  private readonly _nodeWing = new Map<Node, Wing>();
   private readonly _keysInFlight = new Set<Node>();
 
   override onResourceLoaded(): void {
@@ -70,7 +70,7 @@ export class map089 extends mapBase {
 
   private _tellTheDeadEnd(): void {
     const { nodeRole: hero } = this;
-    const isStranded = () => !this._bUnlocked && !this._wingOf.has(hero);
+    const isStranded = () => !this._bUnlocked && !this._nodeWing.has(hero);
     cutScene(
       this,
       until(() => this.nodeWing.every((wing) => wing.isGone)),
@@ -85,7 +85,7 @@ export class map089 extends mapBase {
   }
 
   updateWing(): void {
-    const carrier = this._wingOf.get(this.nodeRole);
+    const carrier = this._nodeWing.get(this.nodeRole);
     if (carrier) carrier.node.x = this.nodeRole.x;
     const touched = this.nodeKey.findIndex((key) => overlaps(this.nodeRole, key));
     if (touched >= 0) this.playKeyToDoor(touched);
@@ -151,9 +151,9 @@ export class map089 extends mapBase {
     const { node } = wing;
     const target = (at: Node, lift: () => void) => ({
       at,
-      when: () => !this._wingOf.has(at),
+      when: () => !this._nodeWing.has(at),
       onDrop: () => {
-        this._wingOf.set(at, wing);
+        this._nodeWing.set(at, wing);
         cutScene(this, sound(SOUND.flight));
         lift();
       },
