@@ -194,6 +194,18 @@ describe('2004', () => {
   });
 });
 
+test('what is said in a picture stays between its sides', async () => {
+  const { level, tap, wait, findAll } = await open('map2004');
+  await tap('CC_nodeFireRoot2_1');
+  await wait(0.6);
+  const pictures = level.pair('nodeCanvas#').both.map((it) => it.getOwnBoxToWorld());
+  const bubbles = findAll('bubble').map((it) => it.getOwnBoxToWorld());
+  expect(bubbles).toHaveLength(2);
+  for (const [side, { xMin, xMax }] of bubbles.entries()) {
+    expect([xMin > pictures[side].xMin, xMax < pictures[side].xMax]).toEqual([true, true]);
+  }
+});
+
 describe('2005', () => {
   test('the painting moves only once it is found, and an early bucket is spent', async () => {
     const { level, tap, drag, wait, find, finds, regrets } = await open('map2005');

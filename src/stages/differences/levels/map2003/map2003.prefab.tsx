@@ -27,14 +27,34 @@ const Singer = ({ n, place }: { n: Copy; place: number }) => (
   </node>
 );
 
+interface TuneProps {
+  n: Copy;
+  /** Number of the singer; the conductor is the fifth. */
+  of: number;
+  x: number;
+  y: number;
+}
+
+/** Whoever is in the wrong sings off key, until he has been caught. */
+const Tune = ({ n, of, ...at }: TuneProps) => (
+  <node name={`CC_nodeTune${of}_${n}`} {...at}>
+    <node name="off" active={of !== HONEST_BOX}>
+      <Pic path="2d/map2003/noteOff" sway={28} bob={4} period={0.45} />
+    </node>
+    <node name="pure" active={of === HONEST_BOX}>
+      <Pic path="2d/map2003/note" scale={1.3} bob={8} sway={12} period={1.6} />
+    </node>
+  </node>
+);
+
 const scene = (n: Copy) => (
   <>
     <Pic path="2d/map2003/hall" />
     <Pic path="2d/map2003/beam" x={-150} y={236} anchorY={1} angle={12} sway={9} period={5} />
     <Pic path="2d/map2003/beam" x={190} y={236} anchorY={1} angle={-16} sway={9} period={4} />
     <Pic path="2d/map2003/curtains" />
-    {[-130, -20, 100].map((x) => (
-      <Pic path="2d/map2003/note" x={x} y={122} bob={8} sway={12} period={1.6} />
+    {[1, 2, 3, 4].map((singer) => (
+      <Tune n={n} of={singer} x={(singer - 2.5) * 106 + 34} y={116} />
     ))}
     {[1, 2, 3, 4].map((place) => (
       <Singer n={n} place={place} />
@@ -45,6 +65,7 @@ const scene = (n: Copy) => (
       <Pic path={`2d/map2003/book${n}`} stands />
     </node>
     <Figure name={`CC_nodeBoy${n}`} who="barber" animation="dance_yy" x={98} y={-200} facesLeft />
+    <Tune n={n} of={5} x={142} y={-100} />
     <Pic path="2d/game/common/cat" x={196} y={-204} scale={0.8} stands sway={5} period={1.6} />
   </>
 );

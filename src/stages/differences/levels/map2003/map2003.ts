@@ -1,27 +1,31 @@
-import { jumpBy, type Node } from '@/engine';
+import { elasticOut, jumpBy, type Node, put, scaleTo } from '@/engine';
 import { DifferencesLevel } from '@/stages/differences/kit';
 
-/** Each with who is caught out by it, and his excuse. */
+/** Each with who is caught out by it, his tune, and his excuse. */
 const DIFFERENCES = [
-  ['nodeBox1_#', 'nodeSinger1_#', '多唱了个音'],
-  ['nodeBox3_#', 'nodeSinger3_#', '换个造型嘛'],
-  ['nodeBox4_#', 'nodeSinger4_#', '掷骰子定调'],
-  ['nodeBook#', 'nodeBoy#', '我说怎么唱不齐！'],
+  ['nodeBox1_#', 'nodeSinger1_#', 'nodeTune1_#', '多唱了个音'],
+  ['nodeBox3_#', 'nodeSinger3_#', 'nodeTune3_#', '换个造型嘛'],
+  ['nodeBox4_#', 'nodeSinger4_#', 'nodeTune4_#', '掷骰子定调'],
+  ['nodeBook#', 'nodeBoy#', 'nodeTune5_#', '我说怎么唱不齐！'],
 ];
 
-/** 大合唱. No trick but the choir, which draws the eye away from what it stands on. */
+/** 大合唱. Who sings off key stands on what differs. Caught, he sings in tune, and in the end all do. */
 export class map2003 extends DifferencesLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    for (const [name, who, excuse] of DIFFERENCES) {
-      this.awaitTap(this.pair(name), { y: 50, onFound: () => this._catchOut(who, excuse) });
+    for (const [name, who, tune, excuse] of DIFFERENCES) {
+      this.awaitTap(this.pair(name), { y: 50, onFound: () => this._catchOut(who, tune, excuse) });
     }
   }
 
-  private _catchOut(who: string, excuse: string): void {
+  private _catchOut(who: string, tune: string, excuse: string): void {
     const culprits = this.pair(who);
+    const tunes = this.pair(tune);
     culprits.run(() => [jumpBy(0.35, 0, 0, 36)]);
     this.chat(culprits, excuse);
+    tunes.part('off').set({ active: false });
+    tunes.part('pure').set({ active: true });
+    tunes.run(() => [put({ scale: 0.2 }), scaleTo(0.7, 1).ease(elasticOut)]);
   }
 
   /** Over the pictures, so that no singer stands in front of a ring. */

@@ -14,7 +14,7 @@ const FACES = [
 ];
 const COLUMNS = 4;
 /** Above the magician's head there is no room for a bubble, and below him it would hide the cards. */
-const BESIDE_MOUTH = { x: 90, y: 56 };
+const BESIDE_MOUTH = { x: 66, y: 48 };
 
 const Card = ({ place, face }: { place: number; face: string }) => (
   <node
@@ -36,7 +36,7 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2007/parlour" />
     <Onlooker n={n} x={-178} y={52} />
     <Figure name={`CC_nodeWolf${n}`} who="wolf" animation="dance" y={48} scale={1.25}>
-      <Speech offset={BESIDE_MOUTH} />
+      <Speech offset={BESIDE_MOUTH} cornered />
     </Figure>
     <Pic path="2d/map2007/table" y={-230} stands />
     <Pic path="2d/map2007/rabbit" x={122} y={116} bob={9} period={2} />

@@ -1,16 +1,24 @@
-import { getHost, jumpBy } from '@/engine';
+import { delay, getHost, jumpBy, seq } from '@/engine';
+import { cutScene, say } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Card } from './Card';
 
 /** What the magician makes of each card that differs, by its place. */
 const EXCUSES: Record<number, string> = {
-  1: '那个……还没熟！',
-  4: '这、这叫时差！',
-  6: '它只是掉了个头！',
+  1: '那个……\n还没熟！',
+  4: '这、这\n叫时差！',
+  6: '它只是\n掉了个头！',
 };
 
-/** 魔术师的卡牌. Three cards differ, but none shows its face for long. */
+/** Where he would have the player look while such a card lies open. Other cards don't trouble him. */
+const DISTRACTIONS = ['快看，\n天上有飞碟！', '咦，\n你鞋带开了？', '看兔子，\n看兔子！'];
+/** Seconds in which a card opens. */
+const OPENING = 0.5;
+
+/** 魔术师的卡牌. Three cards differ, but none shows its face for long, and its owner is nervous about them. */
 export class map2007 extends DifferencesLevel {
+  private _distractions = 0;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const rows = this.pair('nodeCardArr#');
@@ -21,21 +29,33 @@ export class map2007 extends DifferencesLevel {
         when: () => card.state === 'up' && card.differs,
         onFound: () => this._expose(card, EXCUSES[place]),
       });
-      pair.onTap(() => this._try(card));
+      pair.onTap(() => this.onTouchCard(card));
     }
   }
 
-  private _try(card: Card): void {
+  onTouchCard(card: Card): void {
     if (card.state === 'up' && !card.differs)
-      this.chat(this.pair('nodeWolf#'), '一模一样，童叟无欺~', 0.8);
+      this.chat(this.pair('nodeWolf#'), '一模一样，\n童叟无欺~', 0.8);
+    if (card.state === 'down' && card.differs) this._distract();
     card.turnOver();
   }
 
+  private _distract(): void {
+    const line = DISTRACTIONS[this._distractions++ % DISTRACTIONS.length];
+    this._exclaim(line, OPENING);
+  }
+
+  /** He jumps, and says it whatever he was saying. */
+  private _exclaim(line: string, after = 0): void {
+    for (const magician of this.pair('nodeWolf#').both) {
+      magician.runAction(seq(delay(after), jumpBy(0.35, 0, 0, 30)));
+      cutScene(this, delay(after), say(magician, line, { hold: 1.4 }));
+    }
+  }
+
   private _expose(card: Card, excuse: string): void {
-    const magicians = this.pair('nodeWolf#');
     card.leaveOpen();
-    magicians.run(() => [jumpBy(0.35, 0, 0, 30)]);
-    this.chat(magicians, excuse);
+    this._exclaim(excuse);
   }
 
   protected override _reportTaps(): void {

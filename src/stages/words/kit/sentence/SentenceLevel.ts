@@ -15,7 +15,7 @@ import {
 import { bind, bindOptional, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameTouchWord, type WordPayload } from '@/level/components/GameTouchWord';
-import { type CutScene, cutScene, lose, say, win } from '@/level/kit';
+import { type CutScene, cutScene, lose, remark, say, win } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SentenceRow } from './SentenceRow';
 
@@ -39,6 +39,8 @@ export abstract class SentenceLevel extends mapBase {
   abstract maxWordCount: number;
   /** What the speaker says to the right sentence, and to a wrong one. */
   protected abstract readonly answers: { right: string; wrong: string };
+  /** What the speaker thinks of words that don't belong in it, by their ids. */
+  protected readonly asides: Readonly<Record<number, string>> = {};
   /** Seconds that the warning stays after its last blink. */
   protected readonly warningStays: number = 0;
 
@@ -82,12 +84,18 @@ export abstract class SentenceLevel extends mapBase {
     tile.getComponent(GameTouchWord)!.isIn = false;
     this._placed.push(word);
     this._hopping++;
+    this._comment(word.id);
     cutScene(
       this,
       turnOver(tile, this.nodeText.tileScale, () => this.nodeText.append(tile)),
       call(() => this._hopping--),
       call(() => this.GameWin()),
     );
+  }
+
+  private _comment(id: number): void {
+    const aside = this.asides[id];
+    if (aside) remark(this.nodeSpeaker, aside);
   }
 
   onWorldOut({ target }: WordPayload): void {

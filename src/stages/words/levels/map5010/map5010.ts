@@ -10,6 +10,13 @@ export class map5010 extends SentenceLevel {
   readonly winStr = '06712';
   maxWordCount = 5;
   protected readonly answers = { right: '讨厌啦～', wrong: '你是来卖菜的吗？' };
+  protected override readonly asides = {
+    3: '傻瓜？你说谁！',
+    4: '香蕉？不浪漫',
+    5: '心想事“橙”？',
+    8: '“蒜”了？哼！',
+    9: '你可真“葱”明',
+  };
 
   protected override _showPunchLine(): void {
     cutScene(this, play(this.nodeRole, 'dance'), reveal(0.3, this.nodeHearts));

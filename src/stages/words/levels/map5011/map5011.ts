@@ -5,4 +5,10 @@ export class map5011 extends SentenceLevel {
   readonly winStr = '56810';
   maxWordCount = 4;
   protected readonly answers = { right: '快扶我下去……', wrong: '这、这算什么秘密' };
+  protected override readonly asides = {
+    4: '这个大家都看见了',
+    7: '披风？也不是秘密',
+    9: '飞？别、别提飞！',
+    11: '恐龙我倒不怕……',
+  };
 }

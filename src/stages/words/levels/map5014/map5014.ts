@@ -5,4 +5,10 @@ export class map5014 extends SentenceLevel {
   readonly winStr = '0121456789';
   maxWordCount = 13;
   protected readonly answers = { right: '师傅，超速啦！', wrong: '听得我更晕了……' };
+  protected override readonly asides = {
+    10: '我没跑，是它在跑！',
+    11: '这还叫慢？！',
+    13: '别提吃的……',
+    3: '冠军是下面这位',
+  };
 }

@@ -11,6 +11,12 @@ export class map5015 extends SentenceLevel {
   readonly winStr = '012345678';
   maxWordCount = 12;
   protected readonly answers = { right: '出去记得关门！', wrong: '你也热糊涂了？' };
+  protected override readonly asides = {
+    9: '冷？那才舒服呢！',
+    10: '烤企鹅？救命！',
+    11: '他呀，昨天就化了',
+    13: '出去？外面更热！',
+  };
 
   protected override _showPunchLine(): void {
     cutScene(this, pounce(this.nodeSpeaker, this.nodeSofa, 0.4), dissolve(0.3, this.nodeSweat));
