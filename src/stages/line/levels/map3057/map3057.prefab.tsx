@@ -41,7 +41,7 @@ export const map3057 = (
       <Figure who="mower" animation="move" y={0} facesLeft />
       <ToAndFro axis="x" from={-30} to={260} seconds={2.2} />
     </node>
-    <Walker x={-260} />
+    <Walker x={-312} />
     <HiveTree x={330} ground={FLOOR} side="left" angles={[160, 210]} />
     <Hint
       first={[
