@@ -84,7 +84,7 @@ export class TriggerBoxes {
       mark.moveInto(box);
       return [all(moveTo(0.3, 0, 0), scaleTo(0.3, 1)), vanish(box.find('hollow')!)];
     });
-    if (!this._wheels.bWanCheng) this._level.regret('礼物还没转到呢！');
+    if (!this._wheels._bWanCheng) this._level.regret('礼物还没转到呢！');
   }
 
   private _popOut(): void {

@@ -14,7 +14,7 @@ export class Wheels {
   /** Nothing can be touched until it calls `done`. */
   onGift: (done: () => void) => void = () => {};
   /** It has given its gift, and spins no more. */
-  bWanCheng = false;
+  _bWanCheng = false;
   /** The hero is knocked out. */
   bJammed = false;
 
@@ -54,7 +54,7 @@ export class Wheels {
   }
 
   onMsgGameMap2(): void {
-    if (this.isBusy || this.bWanCheng || this._bUnTurn) return;
+    if (this.isBusy || this._bWanCheng || this._bUnTurn) return;
     this._bTurning = true;
     mgrSound.play(BUMP_SOUND);
     const levers = this._level.pair('nodeWheelTrigger#');
@@ -88,7 +88,7 @@ export class Wheels {
       this.onKey();
       return;
     }
-    this.bWanCheng = true;
+    this._bWanCheng = true;
     this.onGift(rest);
   }
 }

@@ -15,7 +15,7 @@ export class map2006 extends DifferencesLevel {
     const boxes = new TriggerBoxes(this, wheels);
     const crates = new Crates(this, () => {
       wheels.bJammed = true;
-      if (!wheels.bWanCheng || !boxes.bEmptied)
+      if (!wheels._bWanCheng || !boxes.bEmptied)
         cutScene(
           this,
           delay(1.2),
