@@ -1,4 +1,4 @@
-import { Component } from '@/engine';
+import { Component, jumpBy } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
 import { type CutScene, cutScene, isSpeaking, say, TRIED } from '@/level/kit';
 
@@ -13,6 +13,8 @@ const AT_REST = 20;
 const HOLD = 2.6;
 /** Pixels above the ground at which a bubble doesn't hide him. */
 const ABOVE_HERO = 98;
+/** Pixels to the hero at which a speaker is hidden by him; height, length and pause of the hops by which he is seen. */
+const HOP = { hidden: 46, height: 46, seconds: 0.4, every: 0.6 };
 
 /** Says its line when the hero comes by on foot, and at a tap. To one who flies past it would be wasted. */
 export class Advice extends Component {
@@ -21,19 +23,28 @@ export class Advice extends Component {
   toThe: 'left' | 'right' = 'right';
   private _bSaid = false;
   private _words: CutScene | null = null;
+  private _sinceHop = 0;
 
   override onLoad(): void {
     this.node.on(TRIED, () => this._say());
   }
 
-  override update(): void {
+  override update(dt: number): void {
     const { node } = this;
     const { nodeRole: hero, _role: role } = levelOf(node);
     const [x, y] = [Math.abs(hero.x - node.x), Math.abs(hero.y - node.y)];
     if (x < BEHIND.x && hero.y - node.y > BEHIND.y && this._words?.isPlaying) this._words.stop();
+    this._sinceHop += dt;
+    if (x < HOP.hidden && y < BEHIND.y && isSpeaking(node)) this._hop();
     const bOnFoot = role.jumpCount === 0 && Math.abs(role._body.linearVelocity.y) < AT_REST;
     if (x + y > GONE) this._bSaid = false;
     else if (!this._bSaid && bOnFoot && x < NEAR.x && y < NEAR.y) this._say();
+  }
+
+  private _hop(): void {
+    if (this._sinceHop < HOP.every) return;
+    this._sinceHop = 0;
+    this.node.children[0].runAction(jumpBy(HOP.seconds, 0, 0, HOP.height));
   }
 
   private _say(): void {
