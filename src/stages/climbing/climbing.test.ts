@@ -123,6 +123,18 @@ test('a guide keeps his advice until the hero has landed beside him', async () =
   expect(isSpeaking(guide)).toBe(true);
 });
 
+test('what falls from above is announced where it is going to come into view', async () => {
+  const { find, findAll, until, wait, scene, putHero } = await enter('map1002');
+  await putHero(find('chute1').position, 1.5);
+  await until(() => findAll('notice').length > 0);
+  const { x } = findAll('notice')[0];
+  const snowball = findAll('hazard').find((hazard) => hazard.x === x)!;
+  await wait(1);
+  const height = snowball.y - scene().nodeCamera.y;
+  expect([height > 100, height < 288]).toEqual([true, true]);
+  expect(findAll('notice').some((notice) => notice.x === x)).toBe(false);
+});
+
 test('who falls into the lava can be steered out of it', async () => {
   const { find, press, release, until, wait, hero, putHero } = await enter('map1004');
   const stone = find('stone1');
