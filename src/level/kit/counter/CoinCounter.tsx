@@ -14,6 +14,7 @@ import {
 import { sceneOf } from '@/level/bases/levelOf';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Picture } from '../things/Picture';
+import { AnswersTry } from '../touch/AnswersTry';
 import { RollingNumber } from './RollingNumber';
 import { riseUp } from './riseUp';
 
@@ -72,8 +73,11 @@ export const CoinCounter = ({ coins = 0 }) => (
     <Purse curMoneyCount={coins} />
     <node width={230} height={46}>
       <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
+      <AnswersTry />
     </node>
-    <Picture path="2d/game/common/coin" x={-92} scale={0.8} />
+    <Picture path="2d/game/common/coin" x={-92} scale={0.8}>
+      <AnswersTry />
+    </Picture>
     <node name="labelMoney" x={18} width={170} height={36} color={INK}>
       <Label text={wordsFor(coins)} fontSize={26} overflow="shrink" />
       <RollingNumber value={coins} />

@@ -60,6 +60,7 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
         <node color={color('#7a4b2f')}>
           <Label text={text} fontSize={26} />
         </node>
+        <AnswersTry />
       </node>
     </node>
   );

@@ -1,5 +1,5 @@
 import { type BlendMode, Component, color, ScreenFixed, Sprite } from '@/engine';
-import { Drift, Lively } from '@/level/kit';
+import { AnswersTry, Drift, Lively } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { edges } from '@/shell/kit/pieces';
 
@@ -48,6 +48,7 @@ export const Glass = ({ dark = false }) => (
         <node x={x} y={y} scale={scale} angle={x / 9}>
           <Sprite path="2d/game/mirror/shard" />
           <Lively bob={6} sway={10} period={5} />
+          <AnswersTry />
         </node>
       ))}
     </node>

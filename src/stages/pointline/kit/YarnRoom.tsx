@@ -1,5 +1,6 @@
 import { type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { Lively } from '@/level/kit/motion/Lively';
+import { AnswersTry } from '@/level/kit/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
 
 export const PICTURES = '2d/ui/stagePointLine';
@@ -17,6 +18,7 @@ export const Room = () => (
     </node>
     <node name="cat" x={436} y={80}>
       <Sprite path={`${PICTURES}/catShelf`} />
+      <AnswersTry />
     </node>
   </>
 );
