@@ -9,7 +9,12 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import {
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
 import { wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -33,7 +38,9 @@ export class Shaking extends Component {
     registerTouchHandler(this.node, this.onTouchShuJing, this);
   }
 
+  /** Whatever lies before the trunk then gets the finger. */
   override onDisable(): void {
+    unregisterTouchHandler(this.node);
     this.node.angle = 0;
   }
 

@@ -3,6 +3,7 @@ import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -55,7 +56,9 @@ const Pile = () => (
   <node name="CC_nodeMoreYeZi" x={TREE_X} y={GROUND_Y - 4} active={false}>
     <Flammable width={120} height={30} />
     <Picture name="burnt" path="2d/map130/ash" anchorY={0} active={false} />
-    <Picture name="leaves" path="2d/map130/pile" anchorY={0} />
+    <Picture name="leaves" path="2d/map130/pile" anchorY={0}>
+      <AnswersTry />
+    </Picture>
   </node>
 );
 

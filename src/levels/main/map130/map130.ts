@@ -33,6 +33,7 @@ import {
   remark,
   say,
   standsAt,
+  TRIED,
   vanish,
   wear,
   win,
@@ -82,6 +83,7 @@ export class map130 extends mapBase {
     this.nodeShuJing.onLetGo = (bShaken) => this._taunt(bShaken);
     onRub(campfire, () => this._kindle(), { onStroke: () => wobble(this.nodeStick) });
     campfire.getComponent(Draggable)!.rules.onMiss = () => this._testHeat();
+    this.nodeMoreYeZi.find('leaves')!.on(TRIED, () => this._scornLeaves());
     const liesReady = () => leaf.active && !this._bFired && !this._isDisguised;
     this.buttonOpen.showWhile(() => liesReady() && standsAt(this.nodeRole, leaf));
     this.registerListeners({
@@ -153,6 +155,10 @@ export class map130 extends mapBase {
 
   private _undress(): Action {
     return call(() => void (figureOf(this.nodeZongZi)!.skin = 'normal1'));
+  }
+
+  private _scornLeaves(): void {
+    if (!this._isDisguised) remark(this.nodeRole, '碎叶子裹不住我，\n粽子穿的那张才行', 2);
   }
 
   // --- fire

@@ -7,6 +7,7 @@ const LOWEST = -22;
 const EYE_LEVEL = 30;
 /** Pixels that the finger goes before a thing comes along. */
 const THRESHOLD = 50;
+const TOO_HIGH = '太高了，它看不见';
 
 /** The level's label, which can be pulled down, and the signpost, which has one try to get onto it. */
 export class Detour {
@@ -23,7 +24,7 @@ export class Detour {
       onStart: () => (pulling.threshold = 0),
       onMiss: () => {
         this._bLvDown = label.y <= EYE_LEVEL;
-        if (this._bBoardAttached && !this._bLvDown) tell('太高了，它看不见');
+        if (this._bBoardAttached && !this._bLvDown) tell(TOO_HIGH);
       },
     };
     dragAndDrop(label, pulling);
@@ -37,6 +38,7 @@ export class Detour {
       this._bBoardAttached = true;
       unregisterTouchHandler(board);
       cutScene(label, hopTo(board, label, { height: 0 }));
+      if (!this._bLvDown) tell(TOO_HIGH);
     };
     dragAndDrop(board, {
       threshold: THRESHOLD,

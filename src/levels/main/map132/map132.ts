@@ -16,6 +16,7 @@ import {
   GROUND_Y,
   hit,
   hopTo,
+  overlaps,
   recoverRolePhusic,
   remark,
   sound,
@@ -93,6 +94,7 @@ export class map132 extends mapBase {
       bounds: OFFICE,
       miss: 'fall',
       onStart: () => this._liftDesk(),
+      onMiss: () => this._tryDeskAtDoor(),
       onTap: () => remark(this.nodeRole, '抬是抬不动，\n从高处掉下来倒能接住', 2),
     });
     this.nodeFurniture1.onStrike = (struck) => {
@@ -253,6 +255,11 @@ export class map132 extends mapBase {
   private _liftDesk(): void {
     this._bDraded = true;
     this._areas.refresh();
+  }
+
+  private _tryDeskAtDoor(): void {
+    if (this._door.isDamage || !overlaps(this._desk, this.nodeDoorWar)) return;
+    remark(this.nodeRole, '门太窄，桌子进不去', 2);
   }
 
   private _catchDesk(): void {

@@ -37,6 +37,7 @@ import {
   say,
   seat,
   setBodily,
+  sound,
   splash,
   TRIED,
   walkTo,
@@ -118,7 +119,8 @@ export class map140 extends mapBase {
     setBodily(hero, false);
     cutScene(
       this,
-      hit(hero, { sound: SOUND.shrink }),
+      // No pop: it would hide how small he gets.
+      sound(SOUND.shrink),
       all(on(hero, scaleTo(0.1, SHRUNK)), lose(0, 'dismay')),
     );
   }

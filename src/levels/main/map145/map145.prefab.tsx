@@ -129,9 +129,8 @@ export const map145 = (
     <Bridge />
     <Sea y={sea} sharks={[-125, 25, 175]} />
     <Foothold name="CC_nodeWaterFreeze" {...SPAN} y={sea}>
-      <node y={28} anchorY={1}>
-        <Sprite path="2d/map145/seaGlued" />
-      </node>
+      <Picture name="CC_nodeFins" path="2d/map145/gluedFins" y={28} anchorY={1} />
+      <Picture path="2d/map145/seaGlued" y={28} anchorY={1} />
     </Foothold>
     <node name="CC_nodeWaterCenter" {...SPAN} y={sea - 5} height={150} anchorY={1} />
     <node name="CC_nodeOverWater" {...SPAN} y={top + 20} height={250} anchorY={1} />

@@ -19,7 +19,7 @@ import {
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, dragAndDrop, hit, remark, sound, vanish } from '@/level/kit';
+import { appear, cutScene, dragAndDrop, hit, hush, remark, sound, vanish } from '@/level/kit';
 import { GORGE } from './layout';
 import { RiddenCloud } from './RiddenCloud';
 
@@ -42,6 +42,7 @@ export class map145 extends mapBase {
   nodeWaterCenter = bind();
   nodeOverWater = bind();
   nodeWaterFreeze = bind();
+  nodeFins = bind();
   nodeWave1 = bind();
   nodeBreakGround = bind();
   nodeGroudUp = bind();
@@ -132,7 +133,7 @@ export class map145 extends mapBase {
           at: this.nodeWaterCenter,
           when: () => this._isLiquid,
           again: true,
-          onDrop: () => squeeze(appear(this.nodeWaterFreeze), vanish(this.nodeWaterRoot)),
+          onDrop: () => squeeze(...this._fillWithGlue()),
         },
         {
           at: this.nodeBridge,
@@ -142,6 +143,15 @@ export class map145 extends mapBase {
         },
       ],
     });
+  }
+
+  /** Also where the sea has run off: the glue swells, and lifts him from the bed. */
+  private _fillWithGlue(): Action[] {
+    const { nodeRole: hero, nodeBud: bud } = this;
+    this.nodeFins.active = !this._bWaterDown;
+    hush(bud);
+    const lift = hero.y < GORGE.sea ? [on(hero, tweenTo(0.2, { y: GORGE.sea + 4 }))] : [];
+    return [appear(this.nodeWaterFreeze), vanish(this.nodeWaterRoot), ...lift];
   }
 
   // --- the sea and the bridge

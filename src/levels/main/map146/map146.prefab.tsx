@@ -26,7 +26,7 @@ export const map146 = (
     <Title text="填满存钱罐" y={215} />
     <Ground />
     <Tree x={TREE_X} />
-    <Sign x={182}>
+    <Sign name="CC_nodeSign" x={182}>
       <node y={73} color={INK}>
         <Label text="种瓜得瓜" fontSize={20} />
       </node>

@@ -62,6 +62,7 @@ export class map146 extends mapBase {
   nodeYuanBao = bind();
   nodeShu = bind(MoneyTree);
   nodeShuBox = bind();
+  nodeSign = bind();
 
   /** Coins in the bank. */
   progrem = 0;
@@ -152,7 +153,10 @@ export class map146 extends mapBase {
       targets: [{ at: this.nodeShuBox, onDrop: () => this._sow(coin) }],
       miss: 'fall',
       floor: LYING - coin.height / 2,
-      onMiss: () => overlaps(coin, this.nodeCunQianGuan) && this._refuseDeposit(),
+      onMiss: () => {
+        if (overlaps(coin, this.nodeCunQianGuan)) this._refuseDeposit();
+        else if (overlaps(coin, this.nodeSign)) remark(this.nodeRole, '地太硬，种不进去……', 2);
+      },
     });
   }
 

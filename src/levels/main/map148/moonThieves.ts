@@ -3,7 +3,6 @@ import {
   all,
   backOut,
   call,
-  delay,
   easeIn,
   fadeOut,
   jumpTo,
@@ -16,7 +15,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { face, GROUND_Y, knockDown, play, sound, vanish, walkTo } from '@/level/kit';
+import { face, GROUND_Y, knockDown, play, say, sound, vanish, walkTo } from '@/level/kit';
 
 /** Of his feet, when he hangs before the moon. */
 const HANGING = 108;
@@ -63,7 +62,7 @@ export const walkOff = (sky: SkyNodes): Action => {
     fall(sky, GROUND_Y),
     play(figure, 'idle'),
     face(figure, 'right'),
-    delay(0.5),
+    say(figure, '地上啥也没有，不疼！', { hold: 1 }),
     walkTo(figure, figure.x + 600, { seconds: 1, gait: 'run' }),
     vanish(figure),
   );

@@ -10,6 +10,7 @@ import {
   lose,
   play,
   pose,
+  remark,
   sound,
   vanish,
   wobble,
@@ -46,6 +47,7 @@ export class map149 extends HudLevel {
     this.nodeDog.spots = this.nodeXJ;
     this.nodeDog.onCaught = () => this.enableRoleMove();
     this.nodeDog.onArrived = () => this.atkRole();
+    this.nodeDog.onTooLate = () => remark(this.nodeRole, '慢了一步……\n要是它能停一下', 2);
     this._letSet(this.nodeChi, 'Chi');
     this._letSet(this.nodeLuZhang, 'LuZhang');
     this._letSet(this.nodeTNT, 'TNT');
