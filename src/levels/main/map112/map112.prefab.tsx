@@ -25,6 +25,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   ScriptDoor,
   TITLE_EDGE,
   Title,
@@ -161,7 +162,11 @@ export const map112 = (
     <node name="CC_nodeSeedParent">
       <Picture name="CC_nodeGuaBad" path="2d/map112/burst" y={GROUND_Y + 22} active={false} />
       <Trigger name="CC_nodeSeed" width={24} height={30} msgId={GameMsgIds.map2} active={false}>
-        <Picture path="2d/map112/seed" y={4} />
+        <node y={4} width={56} height={56}>
+          <Picture path="2d/map112/seed" />
+          <AnswersTry />
+          <Retort line="碰一下就行" by={ref('CC_nodeRole')} />
+        </node>
       </Trigger>
     </node>
     <node name="CC_nodeGuaParent">

@@ -126,6 +126,7 @@ export class map112 extends mapBase {
   private _deliver(): void {
     this.labelWord.text = String(WANTED - ++this.realCount);
     wobble(this.nodeNpc, null);
+    if (this.realCount === 1) remark(this.nodeRole, '一个瓜里，得有多少籽呀？', 2.5);
     if (this.realCount === WANTED) this._leave();
   }
 

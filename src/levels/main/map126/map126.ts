@@ -28,7 +28,9 @@ import {
   lose,
   play,
   pose,
+  remark,
   say,
+  TRIED,
   vanish,
   wear,
   win,
@@ -79,6 +81,7 @@ export class map126 extends mapBase {
       call(() => this._role.horizontalState || this._role.playAni('tanzou')),
       say(girl, '用音乐打动我！！', { ...SPEECH, stays: true }),
     );
+    this.nodeRoleGirlSpine.on(TRIED, () => remark(this.nodeRole, '手推不动她，音符行不行？'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: () => this.nodeButtons.hide(),
@@ -133,6 +136,7 @@ export class map126 extends mapBase {
       delay(1.5),
       call(() => score.initYinFu()),
       call(listen),
+      call(() => remark(hero, '音符都飘走了，抓得住吗？', 2)),
     );
   }
 
