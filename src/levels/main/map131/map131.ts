@@ -12,6 +12,7 @@ import {
   freeHero,
   getUp,
   hopTo,
+  isSpeaking,
   knockDown,
   lockHero,
   lose,
@@ -179,7 +180,7 @@ export class map131 extends HudLevel {
 
   /** He comes to the stall. */
   onMsgGameMap3(): void {
-    if (this.nodeShopZZ.parent !== this.nodeMonster) return;
+    if (this.nodeShopZZ.parent !== this.nodeMonster || isSpeaking(this.nodeRole)) return;
     cutScene(this, say(this.nodeKeeper, '粽子卖完了'));
   }
 }

@@ -32,6 +32,7 @@ import {
   onRub,
   playOnce,
   pose,
+  remark,
   say,
   sound,
   walkTo,
@@ -214,7 +215,10 @@ export class map133 extends HudLevel {
         this._showPower(false);
       }),
       on(this.nodeChaTou, moveTo(0.3, PULLED.x, PULLED.y).ease(backOut)),
-      call(() => this.nodeWeiBoLu.cut()),
+      call(() => {
+        this.nodeWeiBoLu.cut();
+        remark(this.nodeRole, '插这么低，\n一脚就踢掉了', 2);
+      }),
       delay(0.5),
       meanwhile(on(monster, delay(1 - FADE), fadeOut(FADE))),
       walkTo(monster, MONSTER.lair, { seconds: 1 }),

@@ -105,8 +105,9 @@ export class map152 extends EndlessLevel {
         enter: () => remark(hero, THREAT),
         act: () => this.onTouchButtonHuDong1(),
       },
+      { at: lock, when: () => !this._bInHose, enter: () => this._rattleLock() },
     ]);
-    lock.on(TRIED, () => remark(hero, '锁着呢，从门是进不去了'));
+    lock.on(TRIED, () => this._rattleLock());
     setBodily(this.nodeTG_2, false);
     this.onNewTile(0);
     this._offerThings();
@@ -202,6 +203,7 @@ export class map152 extends EndlessLevel {
       bounds: STREET,
       miss: 'fall',
       targets: [{ at: hero, onDrop: () => this._take(hammer, 0) }, ...panes],
+      onMiss: () => overlaps(hammer, this.nodeDoorLock) && remark(hero, '锤子得拿在手里才有劲'),
     });
   }
 
@@ -225,6 +227,10 @@ export class map152 extends EndlessLevel {
           ),
       call(() => this._areas.refresh()),
     );
+  }
+
+  private _rattleLock(): void {
+    remark(this.nodeRole, '锁着呢，从门是进不去了');
   }
 
   // --- breaking things
