@@ -88,7 +88,9 @@ export const map133 = (
     <Ground />
     <Area name="CC_nodeCanZhuo" x={-410} width={110}>
       <Furniture kind="table" y={0} />
-      <Picture name="CC_nodeFood" path="2d/map133/food" y={FURNITURE.table.top} anchorY={0} />
+      <Picture name="CC_nodeFood" path="2d/map133/food" y={FURNITURE.table.top} anchorY={0}>
+        <AnswersTry />
+      </Picture>
     </Area>
     <Area name="CC_nodeGouhuo" x={FIRE_X}>
       <Campfire name="CC_nodeCampfire" y={0} lit={false} />

@@ -35,6 +35,7 @@ import {
   remark,
   say,
   sound,
+  TRIED,
   walkTo,
   watchAreas,
   win,
@@ -109,6 +110,9 @@ export class map133 extends HudLevel {
       onStroke: () => wobble(nodeCampfire),
     });
     microwave.onDone = () => this._eat();
+    food.on(TRIED, () =>
+      remark(this.nodeRole, food.parent === table ? '得我过去拿' : '走到微波炉前再放'),
+    );
   }
 
   private _rule(at: Node, word: string, when: () => unknown, act: () => void): AreaRule {
