@@ -1,10 +1,19 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
 import { DEEP_BLUE, edges, INK, RoundButton } from '@/shell/kit/pieces';
 import { GivesWay } from './GivesWay';
+import { TurnsToStartOver } from './TurnsToStartOver';
 
-const HudButton = ({ name, picture, x }: { name: string; picture: string; x: number }) => (
+interface HudButtonProps {
+  name: string;
+  picture: string;
+  x: number;
+  children?: PrefabChild;
+}
+
+const HudButton = ({ name, picture, x, children }: HudButtonProps) => (
   <node name={`CC_LRT_nodeBtn${name}`} x={x} y={238}>
     <RoundButton name={`CC_button${name}`} picture={picture} />
+    {children}
   </node>
 );
 
@@ -47,7 +56,9 @@ export const Hud = ({ children }: { children?: PrefabChild }) => (
       {children}
     </node>
     <HudButton name="Tip" picture="btnTip" x={340} />
-    <HudButton name="Restart" picture="btnRestart" x={406} />
+    <HudButton name="Restart" picture="btnRestart" x={406}>
+      <TurnsToStartOver />
+    </HudButton>
     <HudButton name="Stop" picture="btnPause" x={472} />
     <node name="CC_LRT_nodeTipAlert" x={340} y={200} width={190} height={104} anchorY={1}>
       <GivesWay />

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
+import { remark } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
@@ -132,6 +133,20 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   expect(next.context).toMatchObject({ stageId: 1, bFail: true });
   expect(next.nodeTipAlert.active).toBe(true);
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
+});
+
+test('who gives the attempt up points at the restart button', async () => {
+  const scene = await enter();
+  const turnsAt = async (line: string) => {
+    remark(scene._map.nodeRole, line);
+    await wait(1);
+    const bTurning = scene.nodeBtnRestart.lean !== 0;
+    await wait(2);
+    expect(scene.nodeBtnRestart.lean).toBe(0);
+    return bTurning;
+  };
+  expect(await turnsAt('够不着')).toBe(false);
+  expect(await turnsAt('摔坏了……重来吧')).toBe(true);
 });
 
 test('a loss behind the tip waits until that is closed', async () => {

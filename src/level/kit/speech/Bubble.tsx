@@ -17,6 +17,7 @@ import {
   worldToScreen,
 } from '@/engine';
 import { Tools } from '@/framework';
+import { hearStartOver } from '@/level/startOver';
 import { screen } from '@/shell/director/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
@@ -112,6 +113,7 @@ export class Bubble extends Component {
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;
     const bWords = typeof line === 'string';
+    if (bWords) hearStartOver(line);
     label.getComponent(Label)!.text = bWords ? breakLines(line) : '';
     picture.active = !bWords;
     if (!bWords) {

@@ -1,0 +1,11 @@
+import { app } from '@/engine';
+
+/** Event of the app: somebody in the level has said that only a new attempt helps. */
+export const START_OVER = 'start-over';
+
+/** Whoever says this means the restart button. */
+const WORDS = '重来吧';
+
+export function hearStartOver(line: string): void {
+  if (line.includes(WORDS)) app.events.emit(START_OVER);
+}
