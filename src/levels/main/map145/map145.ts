@@ -166,10 +166,14 @@ export class map145 extends mapBase {
       sound(SOUND.drain),
       on(this.nodeWaterRoot, tweenBy(0.5, { y: -EBB })),
       until(() => hero.y < GORGE.bed + 5 && hero.x > 0),
-      call(
-        () => this.nodeBud.active && remark(this.nodeBud, '荷花我好渴……\n敲掉毛球，让云下雨吧', 3),
-      ),
+      call(() => this._askForRain()),
     );
+  }
+
+  private _askForRain(): void {
+    const { nodeBud: bud, nodeCloud: cloud } = this;
+    const wish = cloud._bMonsterDead ? '让云来我头上下雨吧' : '敲掉毛球，让云下雨吧';
+    if (bud.active) remark(bud, `荷花我好渴……\n${wish}`, 3);
   }
 
   /** He has stepped onto the bridge. */
