@@ -4,8 +4,8 @@ import { app } from '@/engine';
 export const START_OVER = 'start-over';
 
 /** Whoever says this means the restart button. */
-const WORDS = '重来吧';
+const WORDS = /重来吧|只[好能]重来/;
 
 export function hearStartOver(line: string): void {
-  if (line.includes(WORDS)) app.events.emit(START_OVER);
+  if (WORDS.test(line)) app.events.emit(START_OVER);
 }

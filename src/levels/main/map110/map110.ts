@@ -29,7 +29,7 @@ import {
   win,
 } from '@/level/kit';
 import { atTheTill, brawl, isStoodOn } from '@/level/kit/queue';
-import { showLevelTip } from '@/level/showLevelTip';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { Bottle } from './Bottle';
 import { BLOWN_SPEED, keep, launch, putTeaToCustom, sprayAway, swallow } from './serving';
 
@@ -169,7 +169,10 @@ export class map110 extends mapBase {
   onMsgGameMap2(): void {
     if (this._bDead) return;
     if (this.monsters.length) showLevelTip('请在后面排队哦~');
-    else if (!this._bottles.length) showLevelTip('没有汽水了~');
+    else if (!this._bottles.length) {
+      showLevelTip('没有汽水了~', UNDERFOOT);
+      remark(this.nodeRole, '他一个人喝了两瓶！重来吧', 2.5);
+    }
   }
 
   private _sell(): void {

@@ -46,7 +46,7 @@ const SOUND = { game: 281, knockOut: 173 };
 /** Per cent: what a pastime costs, and how far counting sheep gets him, at one a sheep. */
 const PASTIME = 25;
 const COUNTING_LIMIT = 90;
-/** After every so many sheep he tells what would really help. */
+/** After every so many sheep he tells what would really help, and then that it isn't there. */
 const SIGH_EVERY = 3;
 
 /** 好好睡觉才能精力充沛: counting sheep never puts him to sleep. A book, thrown by the right sheep, does. */
@@ -185,8 +185,10 @@ export class map124 extends mapBase {
     this._pasture.showMonster(() => {
       this.buttonShow.show();
       if (this._energy.value < COUNTING_LIMIT) this._energy.add(1);
-      if (this._pasture._showMonsterCount % SIGH_EVERY > 0) return;
-      remark(this.nodeRole, '睡不着，谁来砸晕我', 2);
+      const count = this._pasture._showMonsterCount;
+      if (count % SIGH_EVERY > 0) return;
+      const bHopeless = count > SIGH_EVERY && !this._book._bBookMoved;
+      remark(this.nodeRole, bHopeless ? '手边连本书都没有，重来吧' : '睡不着，谁来砸晕我', 2.5);
     });
   }
 
