@@ -21,6 +21,9 @@ import { Swelling } from './Swelling';
 /** Pixels to either side of the door's middle, and above its foot, within which he is in it. */
 const DOORWAY = { reach: 44, height: 110 };
 
+/** Pixels from the middle of the fire within which he stands in the flames. */
+const FLAMES = 70;
+
 /** 喷射战士 No tool holds enough water for this fire. The hero does. */
 export class map129 extends mapBase {
   buttonHuDong = bind(ActionPad, () => this._decoys.onNaDongXi());
@@ -41,6 +44,7 @@ export class map129 extends mapBase {
   private readonly _decoys: Decoys = new Decoys(this);
   private readonly _swelling: Swelling = new Swelling(this);
   private _bThirsty = false;
+  private _bHot = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -65,6 +69,7 @@ export class map129 extends mapBase {
     if (!this.isResourceLoaded() || this.isMieHuo) return;
     if (this.nodePenquan.active && overlaps(this.nodePenquan, this.nodeFireArea)) this._putOut();
     this._feelThirst();
+    this._feelHeat();
     const { toolAtHand, onHasPropNode } = this._decoys;
     this.buttonHuDong.setText(toolAtHand === onHasPropNode ? '放回' : '拿起');
   }
@@ -85,6 +90,16 @@ export class map129 extends mapBase {
   private _feelThirst(): void {
     if (this._mayDrink && !this._bThirsty) remark(this.nodeRole, '烤得我好渴……', 0.8);
     this._bThirsty = this._isAtExtinguisher;
+  }
+
+  /** The fire does him no harm, but he doesn't walk through it as if it weren't there. */
+  private _feelHeat(): void {
+    const bHot = this._isFree && standsAt(this.nodeRole, this.nodeFire, FLAMES);
+    if (bHot === this._bHot) return;
+    this._bHot = bHot;
+    const { onHasPropNode: tool, _zhuangMainShui: bLoaded } = this._decoys;
+    if (!tool) this._role.setPose(bHot ? { walk: 'taopao' } : null);
+    if (bHot) remark(this.nodeRole, tool && !bLoaded ? '烫烫烫！忘了装水' : '烫烫烫！门也烧着了');
   }
 
   private _tapExtinguisher(): void {
