@@ -5,6 +5,8 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 export const UNDERFOOT = -205;
 /** Where a long one has room there: two of the three pads are on the left. */
 export const BETWEEN_PADS = 60;
+/** Where there are no pads, above most of what happens. */
+export const OVERHEAD = 70;
 
 /** A floating text in a level. It rises from the middle of the screen, or `y` above: the usual place is the title's. */
 export function showLevelTip(text: string, y = 0, x = 0): void {

@@ -18,6 +18,7 @@ import {
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { wardrobe } from '../hero/outfit';
+import { OVERHEAD, showLevelTip } from '../showLevelTip';
 import { isFast } from './BulletWhenFast';
 import { LetPenPass } from './LetPenPass';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
@@ -25,6 +26,10 @@ import { MyPhysicsCollider } from './MyPhysicsCollider';
 const LINE_WIDTH = 10;
 /** Least pixels between two points. */
 const STEP = 10;
+/** Pixels by which a stroke must fall short of the finger for the player to be told why. */
+const CUT_SHORT = 100;
+/** A stroke that was cut short before it got any longer than this isn't what anybody meant to draw. */
+const STUB = 50;
 const DENSITY = 25;
 const FRICTION = 1;
 
@@ -41,6 +46,7 @@ export class PhysicLine extends ComponentBase {
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
+  /** Pixels from the stroke's end to the finger. */
   private _missing = 0;
 
   /** The stroke, in this node's space. */
@@ -52,9 +58,9 @@ export class PhysicLine extends ComponentBase {
     return this._bEnd;
   }
 
-  /** Pixels from its end to the finger, which the pen could not follow through a body. */
-  get missing(): number {
-    return this._missing;
+  /** A body kept the pen from following the finger, and much of what was meant is missing. */
+  get bCutShort(): boolean {
+    return this._missing > CUT_SHORT;
   }
 
   override onLoad(): void {
@@ -132,8 +138,10 @@ export class PhysicLine extends ComponentBase {
     if (bFree) this.addPoint(point);
   }
 
-  /** A finger that never got out of the ground has drawn nothing, and may try again. */
+  /** A finger that never got out of the ground, or whose pen stuck at once, has drawn nothing and may try again. */
   endDraw(): void {
+    if (this.bCutShort) showLevelTip('线被挡住了，要绕开画哦', OVERHEAD);
+    if (this.bCutShort && lengthOf(this._points) < STUB) this.clearPoint();
     if (this._points.length === 0) return;
     this._bEnd = true;
     Tools.unregisterTouchHandler(this.node);
@@ -177,6 +185,9 @@ export class PhysicLine extends ComponentBase {
     }
   }
 }
+
+const lengthOf = (points: Vec2[]) =>
+  points.slice(1).reduce((sum, point, i) => sum + Tools.pDistance(points[i], point), 0);
 
 const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;
 

@@ -61,6 +61,13 @@ test('a finger in the ground draws nothing until it has come out', async () => {
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
 });
 
+test('a stroke that sticks at once may be drawn again, a longer one falls as it is', async () => {
+  const stroke = await draw([-300, -100], [-280, -100], [-280, -250], [300, -250]);
+  expect([placesOf(stroke), level.drawedCount]).toEqual([[], 0]);
+  await draw([-300, -100], [-200, -100], [-200, -250], [300, -250]);
+  expect(level.drawedCount).toBe(1);
+});
+
 test('a second finger neither starts the stroke over nor ends it', async () => {
   const stroke = level.getPhysicLineNode()!;
   input.touchBegan(1, ...onScreen([-300, 0]));

@@ -4,7 +4,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, knockDown, play, puff, say, sound, wobble } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
+import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
 
@@ -16,10 +16,6 @@ const COUNTDOWN = {
 };
 /** Seconds from one wobble to the next. */
 const BECKON_EVERY = 3;
-/** Pixels by which a stroke must fall short of the finger for the player to be told why. */
-const CUT_SHORT = 100;
-/** Floating texts keep above most of what happens. */
-export const TIP_Y = 70;
 
 interface Blow {
   /** Pixels above his feet at which it pops; null for no pop. */
@@ -69,13 +65,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   override onDrawEndCallback(): void {
     const stroke = this._pad ?? this.getPhysicLineNode()!;
-    const bCutShort = stroke.getComponent(PhysicLine)!.missing > CUT_SHORT;
-    if (bCutShort) showLevelTip('线被挡住了，要绕开画哦', TIP_Y);
     this.onStroke(stroke);
     if (this._bGameStart) return;
     this._bGameStart = true;
     this.onFirstStroke(stroke);
-    if (this.tipsCount > 1 && !bCutShort) showLevelTip('还可以再画一笔', TIP_Y);
+    const { bCutShort } = stroke.getComponent(PhysicLine)!;
+    if (this.tipsCount > 1 && !bCutShort) showLevelTip('还可以再画一笔', OVERHEAD);
   }
 
   /** Who is down has not held out. */

@@ -11,8 +11,8 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
-import { LineLevel, TIP_Y } from './LineLevel';
+import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
+import { LineLevel } from './LineLevel';
 import { UfoFlight } from './UfoFlight';
 
 /** px/s: the push with which most eggs are dropped. */
@@ -58,7 +58,7 @@ export class UfoLevel extends LineLevel {
   }
 
   private _onTooEarly(): void {
-    showLevelTip('别急，等一下飞碟', TIP_Y);
+    showLevelTip('别急，等一下飞碟', OVERHEAD);
   }
 
   /**
