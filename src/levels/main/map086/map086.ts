@@ -14,6 +14,7 @@ import {
   rattle,
   remark,
   sound,
+  standsAt,
   TRIED,
   vanish,
   win,
@@ -43,6 +44,7 @@ export class map086 extends mapBase {
   private _company: Coworker[] = [];
   private _companyCount = 0;
   private _entrance: CutScene | null = null;
+  private _bAtHut = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -61,6 +63,7 @@ export class map086 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     this.refreshPos(this.nodeRole);
+    this._refreshHut();
     for (const coworker of this._company) {
       if (coworker.node.active) this.refreshPos(coworker.node, coworker);
     }
@@ -114,6 +117,15 @@ export class map086 extends mapBase {
       delay(0.3),
       call(() => this.nodeDoorFalse.doClose()),
     );
+  }
+
+  /** It looks like the way home, and lies much nearer. */
+  private _refreshHut(): void {
+    const bWasThere = this._bAtHut;
+    this._bAtHut = standsAt(this.nodeRole, this.nodeDoorFalse.node);
+    if (!this._bAtHut || bWasThere) return;
+    if (this.nodePlatform.isTilted) remark(this.nodeRole, '这是工友宿舍，我家在右边！');
+    else if (this._companyCount === 0) remark(this.nodeRole, '工友都在屋里，敲敲门？');
   }
 
   // --- knocking off
