@@ -72,7 +72,7 @@ export class map501 extends mapBase {
   /** Whoever doesn't get off in time rides out of the picture, and drops back onto the lift. */
   private _awaitTheTop(): void {
     const { nodeRole: hero } = this;
-    const top = mgrDirector.fullHeight / 2 - hero.height;
+    const top = mgrDirector.fullHeight / 2;
     cutScene(
       this,
       until(

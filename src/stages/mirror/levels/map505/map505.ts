@@ -37,7 +37,9 @@ export class map505 extends FakePauseLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeBell.on(TRIED, () => remark(this.nodeRole, '门铃的按钮\n好像在哪儿见过…'));
+    this.nodeBell.on(TRIED, () => {
+      if (this.nodeDoorKnock.node.active) remark(this.nodeRole, '门铃的按钮\n好像在哪儿见过…');
+    });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgBargedIn,

@@ -3,7 +3,7 @@ import { bind, registerTouchHandler } from '@/framework';
 import { DoorGardenLevel } from '@/level/bases/DoorGardenLevel';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, freeHero, lockHero, onTap, remark, wobble } from '@/level/kit';
+import { type CutScene, cutScene, freeHero, hush, lockHero, onTap, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** The camera's y in the south. */
@@ -89,6 +89,7 @@ export class map513 extends DoorGardenLevel {
     this._trip = cutScene(
       this,
       lockHero(),
+      hush(this.nodeFlower2),
       on(hero, fadeOut(0.3)),
       call(() => from.doClose()),
       call(() => {
