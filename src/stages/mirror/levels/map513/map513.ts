@@ -3,7 +3,16 @@ import { bind, registerTouchHandler } from '@/framework';
 import { DoorGardenLevel } from '@/level/bases/DoorGardenLevel';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, freeHero, hush, lockHero, onTap, remark, wobble } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  freeHero,
+  hush,
+  lockHero,
+  onTap,
+  remark,
+  wobble,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** The camera's y in the south. */

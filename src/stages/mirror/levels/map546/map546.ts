@@ -136,6 +136,7 @@ export class map546 extends HudLevel {
       return;
     }
     this.disableRoleMove();
+    if (!this.nodeLvPanel.active) remark(this.nodeRole, '缺块垫脚的！', 2);
     cutScene(
       this,
       swing,
