@@ -10,7 +10,7 @@ import { splash } from '../sea/splash';
 /** Pixels that a thumb may slip on the jump pad, and that the pad has to go up to lay the other one bare. */
 const SLIP = 10;
 const CLEAR = 116;
-/** The covered pad peeps out by so many pixels, at a tap and every so many seconds. */
+/** The covered pad peeps out by so many pixels, after a vain tap or sideways pull and every so many seconds. */
 const PEEP = { way: 44, every: 4 };
 
 /**
@@ -70,7 +70,7 @@ export class Diving extends Component {
 
   private _onTouchJump(event: EventTouchEx): void {
     if (this.bTouchDown) return;
-    if (event.isClick() && this._face.opacity === 0) this._peepAfter(0);
+    if (event.name === 'ended' && this._face.opacity === 0) this._peepAfter(0);
     if (event.name !== 'moved') return;
     this.bFistTouchMoveJump ||= Math.abs(event.getLocation().y - event.getStartLocation().y) > SLIP;
     if (!this.bFistTouchMoveJump) return;
