@@ -24,7 +24,8 @@ export const map002 = (
     <Hedge />
     <Crate x={-270} push />
     <ExitDoor x={255} y={LEDGE_Y} />
-    <SpeechBubble x={205} y={LEDGE_Y + 70} side="right" />
+    {/* On the far side: he jumps at the near one. */}
+    <SpeechBubble x={345} y={LEDGE_Y + 15} cornered />
     <Hero x={-80} />
   </Level>
 );

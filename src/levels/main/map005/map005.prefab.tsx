@@ -13,7 +13,8 @@ export const map005 = (
     <Plant kind="little05" x={300} />
     <Plant kind="bush" x={420} />
     <ExitDoor x={DOOR_X} loose onlyOnGround>
-      <SpeechBubble x={-46} y={70} side="right" />
+      {/* Beside it: above are the balloons, and on the left he comes. */}
+      <SpeechBubble x={78} y={80} cornered />
     </ExitDoor>
     <Balloon name="balloon1" x={DOOR_X - 70} y={10} at={{ x: -52, y: 16 }} {...FLIGHT} />
     <Balloon
