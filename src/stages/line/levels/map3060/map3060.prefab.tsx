@@ -1,4 +1,4 @@
-import { Board, Figure, Ground, Plant, Sea } from '@/level/kit';
+import { Board, Figure, Ground, Placard, Plant, Sea } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const WALL = 220;
@@ -13,6 +13,7 @@ export const map3060 = (
     <Ground from={WALL} y={TOP} depth={500} />
     <Plant kind="bush" x={470} y={TOP} />
     <Figure name="CC_nodeHat" who="men" x={-380} y={-170} />
+    <Placard text="内有蜜蜂" x={-380} y={-126} angle={-5} scale={0.8} />
     <Walker x={WALL - 70} y={LEDGE} />
     <Hive x={-380} y={-170 + 134 + HIVE.foot} stands angles={[-50, 40]} bees={12} />
     <Hint
