@@ -31,6 +31,7 @@ import {
   remark,
   setBodily,
   sound,
+  standsAt,
   TRIED,
   vanish,
   walkTo,
@@ -75,6 +76,7 @@ export class map100 extends mapBase {
   private bHuOpen = false;
   private _bDropKey = false;
   private _bBadBack = false;
+  private _bAtDoor = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -91,11 +93,24 @@ export class map100 extends mapBase {
       onTap: () => this.refreshItems(),
       onMiss: () => this.checkRefreshHu(),
     });
-    this.nodeLock.parent!.on(TRIED, () => remark(this.nodeRole, '锁上了，得有钥匙'));
+    this.nodeLock.parent!.on(TRIED, () => this._tellLocked());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.keyTaked]]: this._onKeyTaken,
     });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role) return;
+    const bWasThere = this._bAtDoor;
+    const bLocked = this.nodeLock.opacity === 255 && !this._bDropKey;
+    this._bAtDoor = bLocked && standsAt(this.nodeRole, this.nodeLock.parent!);
+    if (this._bAtDoor && !bWasThere) this._tellLocked();
+  }
+
+  private _tellLocked(): void {
+    remark(this.nodeRole, '锁上了，得有钥匙');
   }
 
   /** The monster locks the door and makes off. */
