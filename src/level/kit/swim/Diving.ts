@@ -70,7 +70,9 @@ export class Diving extends Component {
 
   private _onTouchJump(event: EventTouchEx): void {
     if (this.bTouchDown) return;
-    if (event.name === 'ended' && this._face.opacity === 0) this._peepAfter(0);
+    // A thumb that has slipped off the pad cancels.
+    const isLifted = event.name === 'ended' || event.name === 'cancelled';
+    if (isLifted && this._face.opacity === 0) this._peepAfter(0);
     if (event.name !== 'moved') return;
     this.bFistTouchMoveJump ||= Math.abs(event.getLocation().y - event.getStartLocation().y) > SLIP;
     if (!this.bFistTouchMoveJump) return;
