@@ -75,8 +75,6 @@ class TweenBy extends TimedAction {
 class JumpTo extends TimedAction {
   private _fromX = 0;
   private _fromY = 0;
-  private _toX = 0;
-  private _toY = 0;
 
   constructor(
     duration: number,
@@ -84,7 +82,6 @@ class JumpTo extends TimedAction {
     private readonly _y: number,
     private readonly _height: number,
     private readonly _jumps: number,
-    private readonly _relative: boolean,
   ) {
     super(duration);
   }
@@ -93,18 +90,50 @@ class JumpTo extends TimedAction {
     super.begin(node);
     this._fromX = node.x;
     this._fromY = node.y;
-    this._toX = this._relative ? node.x + this._x : this._x;
-    this._toY = this._relative ? node.y + this._y : this._y;
   }
 
   update(progress: number): void {
-    const hop = (progress * this._jumps) % 1;
-    const lift = this._height * 4 * hop * (1 - hop);
     this.node.setPosition(
-      this._fromX + (this._toX - this._fromX) * progress,
-      this._fromY + (this._toY - this._fromY) * progress + lift,
+      this._fromX + (this._x - this._fromX) * progress,
+      this._fromY + (this._y - this._fromY) * progress + lift(progress, this._height, this._jumps),
     );
   }
+}
+
+/** Jumps add up: who is sent up again in the air still comes down to where he stood. */
+class JumpBy extends TimedAction {
+  private _doneX = 0;
+  private _doneY = 0;
+
+  constructor(
+    duration: number,
+    private readonly _x: number,
+    private readonly _y: number,
+    private readonly _height: number,
+    private readonly _jumps: number,
+  ) {
+    super(duration);
+  }
+
+  override begin(node: Node): void {
+    super.begin(node);
+    this._doneX = 0;
+    this._doneY = 0;
+  }
+
+  update(progress: number): void {
+    const { node } = this;
+    const x = this._x * progress;
+    const y = this._y * progress + lift(progress, this._height, this._jumps);
+    node.setPosition(node.x + x - this._doneX, node.y + y - this._doneY);
+    this._doneX = x;
+    this._doneY = y;
+  }
+}
+
+function lift(progress: number, height: number, jumps: number): number {
+  const hop = (progress * jumps) % 1;
+  return height * 4 * hop * (1 - hop);
 }
 
 class BezierTo extends TimedAction {
@@ -175,9 +204,9 @@ export const fadeIn = (duration: number) => fadeTo(duration, 255);
 export const fadeOut = (duration: number) => fadeTo(duration, 0);
 /** A straight way with `jumps` arcs of `height` on top; a negative height sags. */
 export const jumpTo = (duration: number, x: number, y: number, height: number, jumps = 1) =>
-  new JumpTo(duration, x, y, height, jumps, false);
+  new JumpTo(duration, x, y, height, jumps);
 export const jumpBy = (duration: number, x: number, y: number, height: number, jumps = 1) =>
-  new JumpTo(duration, x, y, height, jumps, true);
+  new JumpBy(duration, x, y, height, jumps);
 /** Two control points and the end, all in the parent's space. */
 export const bezierTo = (
   duration: number,

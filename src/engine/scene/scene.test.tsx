@@ -8,6 +8,7 @@ import {
   delay,
   forever,
   instantiate,
+  jumpBy,
   jumpTo,
   moveBy,
   Node,
@@ -217,6 +218,16 @@ test('copies of an action move one node each, and stop by its tag', () => {
   expect(host.complaints).toEqual([]);
   nodes[1].runAction(way);
   expect(host.complaints).toHaveLength(1);
+});
+
+test('who is sent up again in the air comes down to where he stood', () => {
+  const node = app.scene.addChild(new Node());
+  node.y = 40;
+  for (const frames of [8, 8, 40]) {
+    node.runAction(jumpBy(0.4, 10, 0, 30));
+    for (let i = 0; i < frames; i++) app.tick(1 / 60);
+  }
+  expect([node.x, node.y]).toEqual([expect.closeTo(30), expect.closeTo(40)]);
 });
 
 test('moves add up, jumps end above their goal when a hop is left unfinished', () => {
