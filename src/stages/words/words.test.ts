@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Hands } from '@/dev/play/Hands';
 import { newGame } from '@/dev/play/newGame';
 import { currentScene } from '@/dev/play/openStage';
+import { app, Label } from '@/engine';
 import { StageType } from '@/framework';
 import { GameTouchWord } from '@/level/components/GameTouchWord';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -97,6 +98,17 @@ test('a word that is too long stays at home, and one taken out leaves the others
   expect([level.currStr, level.currWordCount, isOver()]).toEqual(['141130310', 12, false]);
   await tapAll('上');
   expect([level.currStr, level.currWordCount]).toEqual(['14130310', 11]);
+});
+
+test.each([
+  ['莓 你 不 活 了', '顺序'],
+  ['蒜 你 不 活 了', '卖菜'],
+])('the answer to %s tells a wrong order from a wrong word', async (words, answer) => {
+  const { tapAll, pass } = await enter(10);
+  await tapAll(words);
+  await pass(0.4);
+  const said = app.scene.getComponentsInChildren(Label).map(({ text }) => text);
+  expect(said.join()).toContain(answer);
 });
 
 test('while the dog is at work no word comes in, but one may leave', async () => {

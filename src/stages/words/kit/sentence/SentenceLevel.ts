@@ -22,6 +22,8 @@ import { SentenceRow } from './SentenceRow';
 const TAP_SOUND = 101;
 /** Seconds from the right sentence to the win. */
 const WIN_AFTER = 1.2;
+/** To a sentence of the right words in a wrong order. */
+const ALMOST = '字都对，顺序怪怪的……';
 /** The warning's opacities, 0.3 s each. */
 const BLINKS = [100, 255, 100, 255];
 
@@ -115,6 +117,12 @@ export abstract class SentenceLevel extends mapBase {
     return this.currStr === this.winStr;
   }
 
+  /** Whether nothing but the order of the words is wrong. */
+  private _isJumbled(): boolean {
+    const [placed, right] = [this.currStr, this.winStr].map((ids) => [...ids].sort().join(''));
+    return placed === right;
+  }
+
   /** What happens in the picture at the win. */
   protected _showPunchLine(): void {}
 
@@ -127,7 +135,7 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   private _lose(): void {
-    this._decide(this.answers.wrong);
+    this._decide(this._isJumbled() ? ALMOST : this.answers.wrong);
     this.GameWarning(this.nodeText.node, true);
   }
 
