@@ -1,4 +1,5 @@
 import { elasticOut, jumpBy, type Node, put, scaleTo } from '@/engine';
+import { cutScene, hush } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 
 /** Each with who is caught out by it, his tune, and his excuse. */
@@ -22,10 +23,18 @@ export class map2003 extends DifferencesLevel {
     const culprits = this.pair(who);
     const tunes = this.pair(tune);
     culprits.run(() => [jumpBy(0.35, 0, 0, 36)]);
+    this._silenceAll();
     this.chat(culprits, excuse);
     tunes.part('off').set({ active: false });
     tunes.part('pure').set({ active: true });
     tunes.run(() => [put({ scale: 0.2 }), scaleTo(0.7, 1).ease(elasticOut)]);
+  }
+
+  /** They stand close together: an older excuse would lie over the new one. */
+  private _silenceAll(): void {
+    for (const [, who] of DIFFERENCES) {
+      for (const singer of this.pair(who).both) cutScene(this, hush(singer));
+    }
   }
 
   /** Over the pictures, so that no singer stands in front of a ring. */

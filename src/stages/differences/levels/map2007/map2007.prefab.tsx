@@ -14,7 +14,7 @@ const FACES = [
 ];
 const COLUMNS = 4;
 /** Above the magician's head there is no room for a bubble, and below him it would hide the cards. */
-const BESIDE_MOUTH = { x: 66, y: 48 };
+const BESIDE_MOUTH = { x: 92, y: 14 };
 
 const Card = ({ place, face }: { place: number; face: string }) => (
   <node
