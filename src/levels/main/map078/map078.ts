@@ -233,7 +233,7 @@ export class map078 extends mapBase {
         emerge(figure),
         tweenTo(1, { y: GOD.risen }),
         appear(this.nodeGodArea),
-        say(figure, words, { hold: 2, at: { x: 70, y: 80 } }),
+        say(figure, words, { hold: 2, at: { x: 44, y: 48 }, toThe: 'right' }),
       ),
     );
   }
