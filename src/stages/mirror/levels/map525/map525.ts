@@ -39,7 +39,10 @@ export class map525 extends WheelLevel {
 
   onTouchBox(event: EventTouchEx): void {
     const { nodeWheelTriggerBox: block, nodeMagnet: magnet } = this;
-    if (event.isClick()) wobble(block);
+    if (event.isClick()) {
+      wobble(block);
+      remark(this.nodeRole, '点不动，得我用头顶');
+    }
     if (event.name !== 'moved' || event.getStartLocation().x - event.getLocationX() < SWIPE) return;
     unregisterTouchHandler(block);
     block.runAction(tweenBy(SLIDE.seconds, { x: -SLIDE.way }));

@@ -1,4 +1,4 @@
-import { CircleCollider, color, RigidBody, Sprite } from '@/engine';
+import { CircleCollider, color, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -11,6 +11,7 @@ import {
   Lively,
   Plant,
   Prop,
+  Retort,
   SpeechBubble,
   Title,
 } from '@/level/kit';
@@ -42,6 +43,7 @@ const Pearl = ({ name, x, y }: { name: string; x: number; y: number }) => (
       <Lively bob={4} />
     </node>
     <AnswersTry />
+    <Retort line={'手拿的不算，\n得我亲自去碰'} by={ref('CC_nodeRole')} />
   </node>
 );
 
