@@ -12,6 +12,7 @@ import {
   getUp,
   knockDown,
   lockHero,
+  remark,
   say,
   trail,
 } from '@/level/kit';
@@ -27,6 +28,8 @@ const LOOK_AHEAD = 420;
 /** Pixels that a burst tyre still rolls. */
 const ROLL_OUT = 100;
 const TRIP_SOUND = 146;
+/** Pixels beyond the dropped key at which he notices. The camera soon stays behind, and then only his voice is left. */
+const PAST_THE_KEY = 200;
 
 /** 疯狂的独轮车. The rival takes the key and the first unicycle on his way. See to it that this is the patched one. */
 export class map080 extends mapBase {
@@ -70,6 +73,9 @@ export class map080 extends mapBase {
     this.refreshBike(this.nodeBike1, dt);
     this.refreshBike(this.nodeBike2, dt);
     rival.refreshKey();
+    if (rival._bEnd && !this.nodeKey.bTake && hero.x > this.nodeKey.node.x + PAST_THE_KEY) {
+      remark(hero, '钥匙掉在后面了！');
+    }
   }
 
   private _runOver(): void {
