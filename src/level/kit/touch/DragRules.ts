@@ -18,7 +18,7 @@ export interface DropTarget {
 export interface DragRules {
   /** Asked when the finger comes down. */
   when?: () => unknown;
-  /** Pixels that the finger goes before the thing comes along. */
+  /** Pixels that the finger goes before the thing comes along; without, 0, or 6 beside `onTap`. */
   threshold?: number;
   /** It moves one way only, and only that way counts for the threshold; "either" is the one that gets there first. */
   axis?: 'x' | 'y' | 'either';

@@ -19,6 +19,8 @@ import { boxOf, liesInside, overlaps } from './boxes';
 import type { DragRules, DropTarget } from './DragRules';
 import { liftBody } from './liftBody';
 
+/** Pixels that keep a tap apart from a drag, where a thing answers both. */
+const TAP_SLACK = 6;
 const GLIDE_TIME = 0.3;
 const FALL_TIME = 1;
 /** Among its siblings it is carried in front. */
@@ -104,7 +106,7 @@ export class Draggable extends Component {
   }
 
   private _tryTake(event: EventTouchEx): void {
-    const { axis, threshold = 0 } = this.rules;
+    const { axis, onTap, threshold = onTap ? TAP_SLACK : 0 } = this.rules;
     const [from, at] = [event.getStartLocation(), event.getLocation()];
     const way = { x: Math.abs(at.x - from.x), y: Math.abs(at.y - from.y) };
     this._axis = axis === 'either' ? (way.x >= threshold ? 'x' : 'y') : axis;

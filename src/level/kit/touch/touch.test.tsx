@@ -35,6 +35,16 @@ test('a thing in a mirrored parent stays under the finger while the camera moves
   expect(onTap).toHaveBeenCalledOnce();
 });
 
+test('a loose thing hears a tap as well, even where its target is within reach', async () => {
+  const { find, tap, drag } = await tryOut(<node name="thing" {...SIZE} />);
+  const [onTap, onDrop] = [vi.fn(), vi.fn()];
+  dragAndDrop(find('thing'), { onTap, targets: [{ at: find('thing'), again: true, onDrop }] });
+  await tap('thing');
+  expect([onTap, onDrop].map((heard) => heard.mock.calls.length)).toEqual([1, 0]);
+  await drag('thing', { x: 60, y: 0 });
+  expect([onTap, onDrop].map((heard) => heard.mock.calls.length)).toEqual([1, 1]);
+});
+
 test('the first target that fits takes the thing for good', async () => {
   const { find, drag, wait } = await tryOut(
     <node name="narrow" x={200} width={30} height={30} />,
