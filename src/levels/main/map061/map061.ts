@@ -36,8 +36,9 @@ import { TOLL, Toll } from './Toll';
 const CATCH_SOUND = 143;
 /** Least seconds between two jumps in the air. */
 const JUMP_SPACING = 0.3;
-/** Farther left the gold would lie beyond the edge of a narrow screen. */
-const GOLD_LEFTMOST = -460;
+/** Pixels from the fallen god to his gold. It lies to his left, unless a narrow screen would cut it off there. */
+const GOLD_ASIDE = 100;
+const GOLD_LEFTMOST = -440;
 /** So much small change, and he sees that it leads nowhere. */
 const HOPELESS = 20;
 
@@ -114,11 +115,17 @@ export class map061 extends mapBase {
       this,
       god.knockOff(this.nodeRole),
       vanish(this.nodeBigGoldTemp),
-      call(() =>
-        this.nodeBigGold.setPosition(Math.max(GOLD_LEFTMOST, god.node.x - 100), GROUND_Y - 5),
-      ),
+      call(() => this._layGoldBeside(god.node.x)),
       appear(this.nodeBigGold),
       say(god.node, '哎哟，我的腰！', { hold: 1.5, toThe: 'left' }),
+    );
+  }
+
+  private _layGoldBeside(x: number): void {
+    const toHisLeft = x - GOLD_ASIDE;
+    this.nodeBigGold.setPosition(
+      toHisLeft < GOLD_LEFTMOST ? x + GOLD_ASIDE : toHisLeft,
+      GROUND_Y - 5,
     );
   }
 
