@@ -79,7 +79,7 @@ export const map093 = (
     </node>
     <node name="CC_nodePaiPaiArea" {...HOLE} width={84} height={90} />
     <Field />
-    <node y={TOP} anchorX={132 / 190} anchorY={26 / 130}>
+    <node name="winch" y={TOP} anchorX={132 / 190} anchorY={26 / 130}>
       <Sprite path="2d/map093/winch" />
       <AnswersTry />
     </node>
