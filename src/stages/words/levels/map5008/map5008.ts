@@ -17,7 +17,18 @@ import {
 } from '@/engine';
 import { bind, bindSeries, CustomTween, type EventTouchEx, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, Draggable, onTap, overlaps, play, remark, say, vanish, win } from '@/level/kit';
+import {
+  cutScene,
+  Draggable,
+  onTap,
+  overlaps,
+  play,
+  remark,
+  say,
+  vanish,
+  win,
+  wobble,
+} from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { dissolve, dragTile, pounce, reveal, snapIn } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
@@ -78,6 +89,7 @@ export class map5008 extends mapBase {
 
   private _tugAtJia({ name, target }: EventTouchEx): void {
     if (name !== 'began' || target.getComponent(Draggable)) return;
+    wobble(target);
     remark(this.nodeFarmer, '叶子盖着呢，拔不动');
   }
 

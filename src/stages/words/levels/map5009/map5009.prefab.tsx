@@ -1,5 +1,5 @@
 import { color, ref, Skeleton } from '@/engine';
-import { Figure, Lively } from '@/level/kit';
+import { AnswersTry, Figure, Lively } from '@/level/kit';
 import { Drawing, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Horse } from './Horse';
 
@@ -13,7 +13,7 @@ const NAME = { y: -23, size: 64 };
 const HEI_HOME = { x: 220, y: 112 };
 
 const Runner = ({ k, y, time }: { k: number; y: number; time: number }) => (
-  <node name={`CC_nodeMa${k}`} x={-260} y={y}>
+  <node name={`CC_nodeMa${k}`} x={-260} y={y} width={270} height={86}>
     <Word name={`CC_nodeHeiMa${k}`} text="黑" x={-62.5} {...NAME} active={false} />
     <Word text="马" {...NAME} />
     <Figure name="spine" who="horse" x={92} y={-54} scale={1.25} />
@@ -25,6 +25,7 @@ const Runner = ({ k, y, time }: { k: number; y: number; time: number }) => (
       box={ref(`CC_nodeBox${k}`)}
       saddle={ref(`saddle${k}`)}
     />
+    <AnswersTry />
   </node>
 );
 
@@ -48,6 +49,7 @@ export const map5009 = (
       <Drawing picture="2d/game/bg/sun">
         <Lively sway={8} breathe={0.02} />
       </Drawing>
+      <AnswersTry />
     </node>
     {LANES.map((lane, i) => (
       <Runner k={i + 1} {...lane} />

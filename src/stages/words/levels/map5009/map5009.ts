@@ -8,7 +8,9 @@ import {
   hush,
   lose,
   overlaps,
+  remark,
   say,
+  TRIED,
   vanish,
   win,
 } from '@/level/kit';
@@ -47,11 +49,16 @@ export class map5009 extends mapBase {
       onDrop: () => this.onTouchEgg(horse),
     }));
     this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home' });
+    this.nodeSun.on(TRIED, this._onSunTried, this);
     cutScene(
       this,
       delay(0.6),
       say(this.nodeEgg, ['听说黑马总能赢', '今天可真晒啊'], { hold: 1.6 }),
     );
+  }
+
+  private _onSunTried(): void {
+    if (!this._bShowHei && !this._bRunning) remark(this.nodeEgg, '太阳搬不动，抱我过去吧');
   }
 
   override update(dt: number): void {
