@@ -1,6 +1,16 @@
 import { color, Skeleton, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Ground, Hero, Level, Picture, Prop, Title, Trigger } from '@/level/kit';
+import {
+  AnswersTry,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Prop,
+  Title,
+  Trigger,
+} from '@/level/kit';
 import { HeatLines } from '@/level/kit/fire';
 import { Girlfriend, Heart } from '@/level/kit/girlfriend';
 import { SOFA } from './Sofa';
@@ -50,6 +60,10 @@ export const map097 = (
     <Title text="女朋友想降温" x={90} y={190} />
     <Ground />
     <Picture path="2d/map097/rug" x={-305} y={GROUND_Y - 8} />
+    {/* The backdrop's own window. */}
+    <node name="window" x={384} y={94} width={170} height={160}>
+      <AnswersTry />
+    </node>
     <Thermometer />
     <AirCondition />
     {/* Only its tip looks out from behind the sofa. */}

@@ -86,6 +86,7 @@ export class map097 extends mapBase {
     onTap(this.nodeWaterSwitch, () => this._bEnd || this.onTouchWaterSwitch());
     this.nodeIceCreamPos.on(TRIED, () => remark(this.nodeRole, '雪糕得走过去拿'));
     this.nodeThermometer.on(TRIED, () => remark(this.nodeRoleGirl, '四十度！我都快成温泉蛋了'));
+    this.find('window')!.on(TRIED, () => remark(this.nodeRole, '外面更热，不能开窗'));
     slideOnSwipe(this.nodeRoleGirl, this.nodeGirlArea, () => !this._bEnd);
     this.runAction(
       forever(
