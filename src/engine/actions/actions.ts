@@ -72,19 +72,27 @@ class TweenBy extends TimedAction {
   }
 }
 
-class JumpTo extends TimedAction {
-  private _fromX = 0;
-  private _fromY = 0;
-
+/** A way in hops. */
+abstract class Jump extends TimedAction {
   constructor(
     duration: number,
-    private readonly _x: number,
-    private readonly _y: number,
+    protected readonly _x: number,
+    protected readonly _y: number,
     private readonly _height: number,
     private readonly _jumps: number,
   ) {
     super(duration);
   }
+
+  protected _lift(progress: number): number {
+    const hop = (progress * this._jumps) % 1;
+    return this._height * 4 * hop * (1 - hop);
+  }
+}
+
+class JumpTo extends Jump {
+  private _fromX = 0;
+  private _fromY = 0;
 
   override begin(node: Node): void {
     super.begin(node);
@@ -95,25 +103,15 @@ class JumpTo extends TimedAction {
   update(progress: number): void {
     this.node.setPosition(
       this._fromX + (this._x - this._fromX) * progress,
-      this._fromY + (this._y - this._fromY) * progress + lift(progress, this._height, this._jumps),
+      this._fromY + (this._y - this._fromY) * progress + this._lift(progress),
     );
   }
 }
 
 /** Jumps add up: who is sent up again in the air still comes down to where he stood. */
-class JumpBy extends TimedAction {
+class JumpBy extends Jump {
   private _doneX = 0;
   private _doneY = 0;
-
-  constructor(
-    duration: number,
-    private readonly _x: number,
-    private readonly _y: number,
-    private readonly _height: number,
-    private readonly _jumps: number,
-  ) {
-    super(duration);
-  }
 
   override begin(node: Node): void {
     super.begin(node);
@@ -124,16 +122,11 @@ class JumpBy extends TimedAction {
   update(progress: number): void {
     const { node } = this;
     const x = this._x * progress;
-    const y = this._y * progress + lift(progress, this._height, this._jumps);
+    const y = this._y * progress + this._lift(progress);
     node.setPosition(node.x + x - this._doneX, node.y + y - this._doneY);
     this._doneX = x;
     this._doneY = y;
   }
-}
-
-function lift(progress: number, height: number, jumps: number): number {
-  const hop = (progress * jumps) % 1;
-  return height * 4 * hop * (1 - hop);
 }
 
 class BezierTo extends TimedAction {
