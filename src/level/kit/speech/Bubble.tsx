@@ -37,6 +37,8 @@ const CORNER = 36;
 const PICTURE = 64;
 /** Pixels that it keeps from the edges of the screen; along the top are the buttons. */
 const MARGIN = { side: 10, top: 76, bottom: 10 };
+/** Pixels from the corners of the screen that the pads take up. They lie above all words. */
+const PADS = { left: 260, right: 140, top: 140 };
 /** Above all else in the level. */
 const ORDER = 100;
 
@@ -136,9 +138,11 @@ export class Bubble extends Component {
     node.opacity = speaker.node.activeInScene && !bGone ? 255 : 0;
 
     const x = Tools.clampf(tip.x, left + CORNER, right - CORNER);
-    const y = up > 0 ? Math.max(tip.y, bottom) : Tools.clampf(tip.y, bottom + tall, top);
-    node.worldPosition = screenToWorld(node, { x, y });
     const half = body.width / 2;
+    const bOverPads = x - half < left + PADS.left || x + half > right - PADS.right;
+    const floor = bOverPads ? PADS.top : bottom;
+    const y = up > 0 ? Math.max(tip.y, floor) : Tools.clampf(tip.y, bottom + tall, top);
+    node.worldPosition = screenToWorld(node, { x, y });
     const away = speaker.side === 'left' ? 1 : -1;
     const middle = speaker.cornered ? x + away * (half - CORNER) : x;
     const shift = Tools.clampf(middle, left + half, right - half) - x;

@@ -41,6 +41,8 @@ const GONE = -760;
 const WALKING = 200;
 /** Cupid stays where a finger can get him back. */
 const AIRSPACE = { bottom: GROUND_Y, top: 170 };
+/** His words leave the other god and the hero in sight. */
+const BESIDE_CUPID = { at: { x: 86, y: 10 }, toThe: 'right' } as const;
 
 const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1.4).ease(backOut));
 
@@ -80,7 +82,7 @@ export class map069 extends mapBase {
   private _armCupid(): void {
     const cupid = this.nodeGod;
     const fallSilent = () => void cutScene(this, hush(cupid));
-    cutScene(this, say(cupid, '拖着我瞄准，\n点我就放箭', { stays: true }));
+    cutScene(this, say(cupid, '拖着我瞄准，\n点我就放箭', { stays: true, ...BESIDE_CUPID }));
     dragAndDrop(cupid, {
       threshold: 20,
       bounds: AIRSPACE,

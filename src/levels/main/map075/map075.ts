@@ -29,6 +29,8 @@ const IMPACT = { x: 0, y: -400 };
 /** Its opacity, once he has fallen. */
 const RAINBOW = 130;
 const SOUND = { drop: 120, thrownOut: 129 };
+/** His words leave the cloud's face in sight. */
+const BESIDE_HIM = { at: { x: 74, y: -10 }, toThe: 'right' } as const;
 
 /** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
 export class map075 extends mapBase {
@@ -58,7 +60,7 @@ export class map075 extends mapBase {
     cloud.onShakenOut = () => this.playMonsterAction();
     cloud.onLetGo = () => {
       animate(rider, 'idle');
-      remark(rider, '别动我的云，我头晕！');
+      remark(rider, '别动我的云，\n我头晕！', 1.4, BESIDE_HIM);
     };
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,

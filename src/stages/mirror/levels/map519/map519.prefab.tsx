@@ -3,7 +3,17 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, GROUND_Y, Ground, Hero, LetHeroPass, Picture, Sign, Trigger } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  LetHeroPass,
+  Picture,
+  Sign,
+  Trigger,
+} from '@/level/kit';
 import { Campfire } from '@/level/kit/fire';
 import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/level/kit/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
@@ -43,8 +53,12 @@ const Hat = ({ x }: { x: number }) => (
 
 export const map519 = (
   <MirrorLevel name="map519" title="天无绝人之路" place="rain" pits={false} scrolls>
-    <Picture path="2d/game/bg/cloudDark" x={-300} y={90} scale={0.8} zIndex={-90} />
-    <Picture path="2d/game/bg/cloudDark" x={260} y={72} scale={0.8} zIndex={-90} />
+    <Picture path="2d/game/bg/cloudDark" x={-300} y={90} scale={0.8} zIndex={-90}>
+      <AnswersTry />
+    </Picture>
+    <Picture path="2d/game/bg/cloudDark" x={260} y={72} scale={0.8} zIndex={-90}>
+      <AnswersTry />
+    </Picture>
     <CaveWall top={CAVE_CAMERA + 384} zIndex={-95} />
     <Shaft top={GROUND_Y - 22} bottom={CEILING} />
     <Ground name="caveFloor" place="cave" y={FLOOR} />
