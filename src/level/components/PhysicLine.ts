@@ -46,7 +46,9 @@ export class PhysicLine extends ComponentBase {
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
-  /** Pixels from the stroke's end to the finger. */
+  /** Where the finger came down, in this node's space. */
+  private _start: Vec2 = { x: 0, y: 0 };
+  /** Pixels to the finger from the stroke's end, or from where it came down while it has drawn nothing. */
   private _missing = 0;
 
   /** The stroke, in this node's space. */
@@ -120,6 +122,7 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
+    this._start = this.node.convertToNodeSpaceAR(at);
     this.moveDraw(at);
   }
 
@@ -130,7 +133,7 @@ export class PhysicLine extends ComponentBase {
   moveDraw(at: Vec2): void {
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
-    this._missing = last ? Tools.pDistance(last, point) : 0;
+    this._missing = Tools.pDistance(last ?? this._start, point);
     if (last && this._missing < STEP) return;
     const bFree = last
       ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)

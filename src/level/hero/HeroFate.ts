@@ -4,18 +4,22 @@ import { GameDoorActor } from '../components/GameDoorActor';
 import { GameDoorEnd } from '../components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '../GameMsgIds';
 import { GameHero } from './GameHero';
+import { goUnder } from './goUnder';
 import { HARMS, type Harm, Harmful } from './harms';
 
 /** Seconds: he steps into the doorway, and is lost in the dark behind it. */
 const GOING_IN = { step: 0.2, seen: 0.3, fade: 0.25 };
 /** Pixels within which an exit that he hasn't touched is the one that has let him win. */
 const AT_THE_DOOR = 110;
-/** px/s at which he goes under. */
-const SINKING = 70;
 
 /** Lets the hero show how the level ends: he goes into the door, or suffers what has befallen him. */
 export class HeroFate extends ComponentBase {
   private _bSealed = false;
+
+  /** It has ended for him, though the level may not know yet. */
+  get bSealed(): boolean {
+    return this._bSealed;
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -75,16 +79,28 @@ export class HeroFate extends ComponentBase {
     if (!hero.bStageLine) node.runAction(seq(delay(seen), fadeOut(fade)));
   }
 
+  /** Shows what has befallen him at once, where the level is lost only when that has been seen. */
+  suffer(harm: Harm): void {
+    if (this._seal()) this._show(harm);
+  }
+
   /** A pose that the level has given him tells more than a guess. */
   private _onLost(payload?: TriggerPayload): void {
+    if (!this._seal() || (this._hero.bHeld && !payload?.harm)) return;
+    this._show(payload?.harm ?? this._guessHarm(payload?.selfCollider?.node));
+  }
+
+  private _show(harm: Harm): void {
     const hero = this._hero;
-    if (!this._seal() || (hero.bHeld && !payload?.harm)) return;
-    const harm = payload?.harm ?? this._guessHarm(payload?.selfCollider?.node);
     hero.holdPose(HARMS[harm]);
     if (harm === 'fall' || harm === 'dismay') return;
+    if (harm === 'drown') {
+      goUnder(this.node);
+      return;
+    }
     // He stays where it happened, to be seen.
     hero._body.gravityScale = 0;
-    hero.setSpeed({ x: 0, y: harm === 'drown' ? -SINKING : 0 });
+    hero.setSpeed({ x: 0, y: 0 });
   }
 
   private _guessHarm(touched: Node | undefined): Harm {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { currentScene } from '@/dev/play/openStage';
 import { input, type Node } from '@/engine';
@@ -9,6 +9,7 @@ import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { bodyOf, type LineLevel, type Point, tune } from './kit';
 
 const END_ROOM = 58;
@@ -53,9 +54,12 @@ beforeEach(async () => {
   level = currentScene()!._map as LineLevel;
 });
 
-test('a finger in the ground draws nothing until it has come out', async () => {
+test('a finger in the ground draws nothing until it has come out, and is told so', async () => {
+  const tip = vi.spyOn(mgrTip, 'showMsgTip');
   await draw([-300, -200]);
-  expect(level.drawedCount).toBe(0);
+  expect([level.drawedCount, tip.mock.calls]).toEqual([0, []]);
+  await draw([-300, -200], [100, -200]);
+  expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([0, '线被挡住了，要绕开画哦']);
   const stroke = await draw([-300, -200], [-300, -150], [-300, -100], [-200, -100]);
   await wait(1);
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);

@@ -1,10 +1,11 @@
 import type { Collider, Contact } from '@/engine';
 import { CountedTrigger } from '@/level/components/CountedTrigger';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { lose } from '../cutscene/steps';
+import { DROWNING, drown } from './drown';
 import { splash } from './splash';
 
-/** Who falls in makes a splash, and the level is lost. Without its exit it is lost, too. */
+/** Who falls in has lost. Without its exit the level is lost, too. */
 export class Drowning extends CountedTrigger {
   override count = 1;
 
@@ -13,8 +14,9 @@ export class Drowning extends CountedTrigger {
   }
 
   override _answer(_contact: Contact, _self: Collider, { node }: Collider): void {
-    splash(node);
-    const harm = node.getComponent(GameDoorEnd) ? undefined : 'drown';
-    this.sendMsg(GameMsgStrs[GameMsgIds.dead], { harm });
+    const bExit = node.getComponent(GameDoorEnd) !== null;
+    if (bExit) splash(node);
+    else drown(node, this.node.parent!);
+    this.node.runAction(lose(DROWNING, bExit ? undefined : 'drown'));
   }
 }

@@ -1,5 +1,6 @@
 export * from './Afloat';
 export * from './Drowning';
+export * from './drown';
 export * from './Sea';
 export * from './Shark';
 export * from './splash';

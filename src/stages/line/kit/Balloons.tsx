@@ -1,7 +1,11 @@
-import { hide, moveBy, type Node, quadIn, Sprite, seq } from '@/engine';
-import { Lively } from '@/level/kit';
+import { call, hide, moveBy, type Node, physics, quadIn, Sprite, seq, until } from '@/engine';
+import { PhysicLine } from '@/level/components/PhysicLine';
+import { Lively, puff } from '@/level/kit';
 
 const STRING = 40;
+/** Pixels from the end of the string to the top of the balloon. */
+const REACH = 104;
+const BURST_SOUND = 133;
 /** Degrees between two of a bunch. */
 const SPREAD = 34;
 
@@ -27,6 +31,24 @@ export const Balloons = ({ paints, ...at }: BalloonsProps) => (
   </node>
 );
 
+/** Out of the picture, unless a stroke is in the way: there they burst. */
 export function floatAway(balloons: Node): void {
   balloons.runAction(seq(moveBy(1.5, 40, 440).ease(quadIn), hide()));
+  balloons.runAction(
+    seq(
+      until(() => isUnderStroke(balloons)),
+      call(() => {
+        const { x, y } = balloons.worldPosition;
+        balloons.active = false;
+        puff(balloons, { x, y: y + REACH / 2 }, BURST_SOUND);
+      }),
+    ),
+  );
+}
+
+function isUnderStroke(balloons: Node): boolean {
+  const { x, y } = balloons.worldPosition;
+  return physics
+    .rayCast({ x, y: y + STRING }, { x, y: y + REACH })
+    .some(({ node }) => node.getComponent(PhysicLine) !== null);
 }

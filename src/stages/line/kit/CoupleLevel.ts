@@ -1,7 +1,7 @@
 import { type Action, call, delay, on, put, seq, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, splash } from '@/level/kit';
+import { cutScene, DROWNING, drown, lose } from '@/level/kit';
 import { holdStill } from './bodies';
 import { UfoLevel } from './UfoLevel';
 
@@ -9,8 +9,6 @@ import { UfoLevel } from './UfoLevel';
 const BEAT = 0.3;
 /** Pixels above the two at which it appears. */
 const ABOVE = 40;
-/** Seconds from her splash to the loss. */
-const SINKING = 0.4;
 
 /** Base of the levels with a `Couple` over a `Sea`, which are won when the two touch. */
 export class CoupleLevel extends UfoLevel {
@@ -35,8 +33,8 @@ export class CoupleLevel extends UfoLevel {
     cutScene(
       this,
       until(() => girl.y < sea.y),
-      call(() => splash(girl)),
-      call(() => this.loseBy(lose(SINKING))),
+      call(() => drown(girl, sea)),
+      call(() => this.loseBy(lose(DROWNING))),
     );
   }
 

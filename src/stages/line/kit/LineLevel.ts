@@ -3,6 +3,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { HeroFate } from '@/level/hero/HeroFate';
 import { cutScene, knockDown, play, puff, say, sound, wobble } from '@/level/kit';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
@@ -75,7 +76,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** Who is down has not held out. */
   override onTimeOverCallback(): void {
-    if (this._bEnd || (this.bHoldsOut && this._bDead)) return;
+    const bDown = this._bDead || !!this.nodeRole.getComponent(HeroFate)?.bSealed;
+    if (this._bEnd || (this.bHoldsOut && bDown)) return;
     this._bEnd = this.bHoldsOut;
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
   }

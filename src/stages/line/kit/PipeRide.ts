@@ -35,6 +35,10 @@ export class PipeRide extends Component {
 
   private _carry(egg: Node, way: Vec2[]): void {
     const last = way.length - 1;
+    const siblings = egg.parent!.children;
+    const place = siblings.indexOf(egg);
+    // In front of this pipe's tube, and behind whatever crosses that.
+    egg.setSiblingIndex(siblings.indexOf(this.node));
     const follow = (step: number) => {
       const { x, y } = way[Math.round(step)];
       egg.setPosition(x, y);
@@ -44,7 +48,10 @@ export class PipeRide extends Component {
     egg.runAction(
       seq(
         tweenFloat((last * WAY_STEP) / SPEED, 0, last, follow),
-        call(() => this._spit(egg, way[last - 1], way[last])),
+        call(() => {
+          egg.setSiblingIndex(place);
+          this._spit(egg, way[last - 1], way[last]);
+        }),
       ),
     );
   }

@@ -11,13 +11,15 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene } from '@/level/kit';
-import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
+import { showLevelTip } from '@/level/showLevelTip';
 import { LineLevel } from './LineLevel';
 import { UfoFlight } from './UfoFlight';
 
 /** px/s: the push with which most eggs are dropped. */
 export const DOWN: Vec2 = { x: 0, y: -200 };
 
+/** Pixels above the middle of the screen, which a text needs to leave the UFO in sight. */
+const BELOW_UFO = -40;
 /** Seconds before a drop on arrival, and between any drop and the departure. */
 const PAUSE = 0.5;
 
@@ -58,7 +60,7 @@ export class UfoLevel extends LineLevel {
   }
 
   private _onTooEarly(): void {
-    showLevelTip('别急，等一下飞碟', OVERHEAD);
+    showLevelTip('别急，等一下飞碟', BELOW_UFO);
   }
 
   /**

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import { findStages } from '@/dev/play/findStage';
+import { currentScene } from '@/dev/play/openStage';
 import { tryPlay, whyFailed } from '@/dev/play/tryPlay';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { drawHint, drawLine } from '../line.play';
+import type { LineLevel } from './LineLevel';
 import type { Point } from './points';
 
 await startHeadless();
@@ -24,4 +26,13 @@ test.each([
     new MsgHandler().sendMsg(GameMsgStrs[GameMsgIds.map1]);
   });
   expect(whyFailed(outcome, end)).toBe('');
+});
+
+test('nor does the countdown save who drowns in that second', async () => {
+  const outcome = await tryPlay(findStages('map3052')[0], async (player) => {
+    await drawHint(player);
+    await player.wait(9.6);
+    (currentScene()!._map as LineLevel).nodeRole.setPosition(-230, -260);
+  });
+  expect(whyFailed(outcome, 'lost')).toBe('');
 });

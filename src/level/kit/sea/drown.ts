@@ -1,0 +1,20 @@
+import type { Node } from '@/engine';
+import { goUnder } from '@/level/hero/goUnder';
+import { HeroFate } from '@/level/hero/HeroFate';
+import { snapAt } from './snapAt';
+import { splash } from './splash';
+
+/** Seconds from the splash to the loss: what the sharks do to him is half the fun. */
+export const DROWNING = 0.6;
+/** Behind the water, in front of what lies beyond. */
+const UNDER_WATER = -1;
+
+/** Somebody falls into a `Sea`, and is snapped up by a shark or goes under. */
+export function drown(who: Node, sea: Node): void {
+  splash(who);
+  const fate = who.getComponent(HeroFate);
+  if (fate) fate.suffer('drown');
+  else goUnder(who);
+  const sharks = sea.find('CC_nodeSharks')?.children ?? [];
+  if (!snapAt(who, sharks)) who.zIndex = UNDER_WATER;
+}

@@ -1,0 +1,29 @@
+import { call, jumpBy, jumpTo, type Node, seq } from '@/engine';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+/** Pixels to the side from which a shark reaches its prey, and from its middle to its mouth. */
+const REACH = 170;
+const MOUTH = 34;
+const LEAP = { seconds: 0.3, height: 46 };
+const GULP_SOUND = 221;
+
+/** Its prey bobs up once more; the nearest shark leaps, and has it. False when none is near enough. */
+export function snapAt(prey: Node, sharks: readonly Node[]): boolean {
+  const at = prey.worldPosition;
+  const farness = (shark: Node) => Math.abs(shark.worldPosition.x - at.x);
+  const [nearest] = [...sharks].sort((a, b) => farness(a) - farness(b));
+  if (!nearest || farness(nearest) > REACH) return false;
+  const side = Math.sign(nearest.worldPosition.x - at.x) || 1;
+  const { x } = nearest.parent!.convertToNodeSpaceAR({ x: at.x + side * MOUTH, y: at.y });
+  const gulp = () => {
+    prey.opacity = 0;
+    mgrSound.play(GULP_SOUND);
+  };
+  const rise = Math.max(0, nearest.worldPosition.y - at.y);
+  prey.stopAllActions();
+  prey.runAction(jumpBy(LEAP.seconds, 0, rise, LEAP.height));
+  nearest.stopAllActions();
+  nearest.scaleX = side * Math.abs(nearest.scaleX);
+  nearest.runAction(seq(jumpTo(LEAP.seconds, x, nearest.y, LEAP.height), call(gulp)));
+  return true;
+}
