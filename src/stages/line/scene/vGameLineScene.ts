@@ -2,7 +2,7 @@ import { call, fadeOut, Label, on, seq } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
-import { showLevelTip } from '@/level/showLevelTip';
+import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import { mgrStageLine } from '@/meta/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -16,6 +16,8 @@ interface LineSceneContext extends StageSceneContext {
 
 /** Seconds in which the hero fades after a win. */
 const FADE = 0.5;
+/** What moves him everywhere else. */
+const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
 /** Hosts one attempt at a line stage. It has no pads: all that the player can do is draw. */
 export class vGameLineScene extends StageScene<LineSceneContext> {
@@ -23,6 +25,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeLineParent = bind();
   nodePhysicLine = bind();
   nodeMask = bind();
+
+  private _bKeyTried = false;
 
   override _getResourceName(): string {
     return 'scene/vGameLineScene';
@@ -47,6 +51,14 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
       () => {},
     );
     mgrStageLine.tryAlertPart(stageId);
+    this.registerListeners({ MSG_ON_KEY_DOWN: this.onMsgKeyDown });
+  }
+
+  /** Told once an attempt. */
+  onMsgKeyDown(key: string): void {
+    if (this._bKeyTried || this._bEnd || !WALKING_KEYS.includes(key)) return;
+    this._bKeyTried = true;
+    showLevelTip('这里不用走路，画一笔试试', OVERHEAD);
   }
 
   // --- buttons
