@@ -12,14 +12,17 @@ const MOST_GROWTH = 1.1;
 ensurePackages();
 ensureBrowser();
 ensureFont();
-const { launchBrowser, openStillPage, serveSources } = await import('./lib/browser.mjs');
+const { build } = await import('./lib/builds.mjs');
+const { launchBrowser, openStillPage, serveBuild } = await import('./lib/browser.mjs');
 
-const server = await serveSources();
+// Unbuilt sources take several times the memory.
+build('developer');
+const server = await serveBuild('developer');
 const browser = await launchBrowser();
 const page = await openStillPage(browser, server.url, complain);
 await page.setViewportSize({ width: 1024, height: 576 });
 const devTools = await page.context().newCDPSession(page);
-const sitting = await page.evaluateHandle('import("/src/dev/look/soak.ts")');
+const sitting = await page.evaluateHandle('zanbury.soak()');
 
 const wished = process.argv.slice(2);
 const names = wished.length ? wished : await sitting.evaluate((soak) => soak.stageNames());

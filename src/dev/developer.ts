@@ -16,7 +16,8 @@ const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
  */
 export function openDeveloperDoors(): boolean {
   if (!IS_OPEN) return false;
-  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, ready: false };
+  const soak = () => import('./look/soak');
+  const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, soak, ready: false };
   Object.assign(window, { zanbury: doors });
   const workshop = import('./workshop');
   const wishes = new URLSearchParams(location.search);
