@@ -7,3 +7,5 @@ export const loseWithBothStoppedUp: Play = async (player) => {
   await drawHint(player);
   await drawLine(player, [90, 70], [190, 70], [190, 100]);
 };
+
+export const loseWithOneLineForBoth: Play = (player) => drawLine(player, [-400, -60], [400, -60]);

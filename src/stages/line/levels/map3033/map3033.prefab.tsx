@@ -45,6 +45,7 @@ export const map3033 = (
     </node>
     <Spring number={1} x={LEFT} reach={90} />
     <Spring number={2} x={RIGHT} reach={230} />
+    <node name="CC_nodeBoardEnd" x={RIGHT - 80} y={REST - 10} />
     <Spout />
     <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />

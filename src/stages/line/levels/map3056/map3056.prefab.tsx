@@ -17,7 +17,7 @@ export const map3056 = (
       <ToAndFro axis="x" from={60} to={380} seconds={3} />
     </Cloud>
     <Walker x={60} y={50} friction={1} />
-    <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={4} />
+    <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={11} />
     <Hint
       first={[0, 1, 2, 3].flatMap((layer): Point[] => {
         const y = SAND + 24 + 24 * layer;

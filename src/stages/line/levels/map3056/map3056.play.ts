@@ -1,0 +1,7 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+/** The bees carry it off. */
+export const loseWithAThinLid: Play = (player) => drawLine(player, [-420, -76], [-120, -76]);
