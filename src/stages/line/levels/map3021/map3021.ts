@@ -1,8 +1,8 @@
-import { elasticOut, type Node, on, rotateTo, scaleTo } from '@/engine';
+import { call, delay, elasticOut, type Node, on, rotateTo, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { cutScene, play, relax, sound, win } from '@/level/kit';
+import { cutScene, play, pose, relax, remark, sound, win } from '@/level/kit';
 import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/line/kit';
 
 /** px/s */
@@ -10,6 +10,8 @@ const THROW = { x: 600, y: 1000 };
 /** Degrees by which he leans back. */
 const LEAN = 20;
 const SOUND = { throw: 121, basket: 120 };
+/** Seconds after which every throw has hit or missed. */
+const FLIGHT = 2.5;
 
 /** The shot is far too long, and the backboard lies in pieces. */
 export class map3021 extends LineLevel {
@@ -40,7 +42,19 @@ export class map3021 extends LineLevel {
     tune(stroke, { density: 5 });
     letGo(this.nodeBall, this.nodeRole);
     bodyOf(this.nodeBall).linearVelocity = THROW;
-    cutScene(this, sound(SOUND.throw), play(this.nodeGuard, 'jingxia', 'idle'));
+    cutScene(
+      this,
+      sound(SOUND.throw),
+      play(this.nodeGuard, 'jingxia', 'idle'),
+      delay(FLIGHT),
+      call(() => this._mock()),
+    );
+  }
+
+  private _mock(): void {
+    if (this._bEnd) return;
+    cutScene(this, play(this.nodeGuard, 'dance'));
+    remark(this.nodeGuard, '没有篮板也敢投？', 3);
   }
 
   onToGround(): void {
@@ -59,6 +73,7 @@ export class map3021 extends LineLevel {
     if (!this._bCrossUp || otherCollider?.node !== this.nodeBall) return;
     this.nodeNet.scaleY = 1.3;
     this.nodeNet.runAction(scaleTo(0.6, 1).ease(elasticOut));
-    cutScene(this, sound(SOUND.basket), win());
+    this._bEnd = true;
+    cutScene(this, sound(SOUND.basket), pose(this.nodeRole, 'dance'), win());
   }
 }

@@ -3,4 +3,4 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseOffAnOpenSlope: Play = (player) => drawLine(player, [146, -88], [-380, 16]);
+export const loseOffAnOpenSlope: Play = (player) => drawLine(player, [150, -80], [-380, 60]);

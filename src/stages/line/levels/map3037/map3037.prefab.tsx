@@ -27,7 +27,7 @@ export const map3037 = (
     <Post x={-400} from={GROUND} to={STAND} />
     <Post x={-330} from={GROUND} to={STAND} />
     <Ground name="CC_nodeGroud" y={GROUND} />
-    <Figure who="girl" animation="dance" x={-200} y={GROUND} />
+    <Figure name="CC_nodeFan" who="girl" animation="dance" x={-200} y={GROUND} />
     <Figure who="worker" x={-110} y={GROUND} />
     <Figure who="monster" animation="dance" x={-20} y={GROUND} />
     {[-238, -110, 18].map((x) => (
@@ -44,7 +44,7 @@ export const map3037 = (
       <LetPenPass />
     </Trigger>
     <Ufo x={-200} y={76} />
-    <Egg restitution={0.8} />
+    <Egg restitution={0.92} />
     <node name="hoop" x={HOOP} y={RIM} anchorY={1}>
       <Sprite path="2d/map3037/hoop" />
     </node>

@@ -1,11 +1,19 @@
+import { call, until } from '@/engine';
+import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, sound, win } from '@/level/kit';
+import { cutScene, say, sound, win } from '@/level/kit';
 import { UfoLevel } from '@/stages/line/kit';
 
 const SWISH = 120;
+/** An egg below this y has missed the hoop. */
+const MISSED = -180;
+/** Her bubble keeps clear of the slope that is usually above the others. */
+const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 
 /** The egg bounces like mad, and must go through the hoop from above. Only a cage leaves it no other way. */
 export class map3037 extends UfoLevel {
+  nodeFan = bind();
+
   override drop = { velocity: { x: 0, y: -500 } };
 
   private _bCrossUp = false;
@@ -17,6 +25,18 @@ export class map3037 extends UfoLevel {
     });
   }
 
+  override onFirstStroke(): void {
+    cutScene(
+      this,
+      until(() => this.nodeRole.y < MISSED),
+      call(() => this._jeer()),
+    );
+  }
+
+  private _jeer(): void {
+    if (!this._bEnd) cutScene(this, say(this.nodeFan, '太弹了，关都关不住！', JEERING));
+  }
+
   /** It is above the hoop. */
   onMsgGameMap1(): void {
     this._bCrossUp = true;
@@ -24,6 +44,8 @@ export class map3037 extends UfoLevel {
 
   /** It is in the net. */
   onMsgGameMap2(): void {
-    if (this._bCrossUp) cutScene(this, sound(SWISH), win());
+    if (!this._bCrossUp) return;
+    this._bEnd = true;
+    cutScene(this, sound(SWISH), win());
   }
 }
