@@ -69,6 +69,7 @@ export class Gardening {
 
   private _handOver(cans: Pair): void {
     cans.release();
+    cans.part('shadow').set({ active: false });
     cans.run((can, side) => {
       const boy = this._boys.both[side];
       const hand = figureOf(boy)!.getAttachedNode('chegngan2').addChild(new Node('hand'));

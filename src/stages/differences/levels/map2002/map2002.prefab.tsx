@@ -74,6 +74,7 @@ const scene = (n: Copy) => (
     </node>
     <node name={`CC_nodeHuPos${n}`} {...CAN} />
     <node name={`CC_nodeHu${n}`} {...CAN} width={76} height={64}>
+      <Pic name="shadow" path="2d/ui/common/shadow" y={-28} width={68} height={10} />
       <Pic path="2d/game/common/wateringCan" scaleX={-0.66} scaleY={0.66} />
     </node>
     <Box n={n} />

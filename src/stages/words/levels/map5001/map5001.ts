@@ -1,7 +1,7 @@
 import { all, call, delay, meanwhile, moveTo, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, overlaps, play, say, win } from '@/level/kit';
+import { cutScene, overlaps, play, remark, say, win } from '@/level/kit';
 import { dissolve, dragTile, reveal, snapIn } from '@/stages/words/kit';
 
 /** Of the new character, when it stands in its square. */
@@ -77,8 +77,20 @@ export class map5001 extends mapBase {
     );
   }
 
+  /** 小黑 stumbles over what is still too much for the saying. */
+  private _readSign(): void {
+    const shi = this._bShiEnd ? '' : '市';
+    const ze = this._bZeEnd ? '' : '则';
+    const tooMany = shi && ze ? '两' : '一';
+    remark(this.nodeWordHei, `“墨守成${shi}规${ze}”？多了${tooMany}个字`, 2.5);
+  }
+
   checkEnd(): void {
-    if (this._bGameEnd || !this._bMoEnd || !this._bShiEnd || !this._bZeEnd) return;
+    if (this._bGameEnd || !this._bMoEnd) return;
+    if (!this._bShiEnd || !this._bZeEnd) {
+      this._readSign();
+      return;
+    }
     this._bGameEnd = true;
     const closeUp = on(this.nodeWordGui, moveTo(0.3, this.nodeTargetShi.x, this.nodeTargetShi.y));
     cutScene(

@@ -5,7 +5,7 @@ import {
   appear,
   cutScene,
   hush,
-  onTap,
+  onLetGo,
   play,
   remark,
   say,
@@ -58,7 +58,8 @@ export class map5005 extends mapBase {
         this._bJin2End = true;
         slide.destroy();
         wobble(lever, null);
-        remark(this.nodeRole, '盖子开了，压一下那一撇', 2.5);
+        const bFitted = !this.nodeLeverGap.active;
+        remark(this.nodeRole, bFitted ? '盖子开了，压一下那一撇' : '盖子开了，“井”还少一撇', 2.5);
       },
     });
     cutScene(this, delay(0.6), say(this.nodeRole, '走了好远，先喝口水', { hold: 2.5 }));
@@ -72,7 +73,7 @@ export class map5005 extends mapBase {
       this,
       on(lever, tweenTo(0.3, { x: place.x, y: place.y, angle: 0 })),
       vanish(this.nodeLeverGap),
-      call(() => onTap(lever, () => this.onTouchWordJin1())),
+      call(() => onLetGo(lever, () => this.onTouchWordJin1())),
       say(this.nodeRole, '压一下试试？'),
     );
   }

@@ -65,7 +65,7 @@ export class map5007 extends mapBase {
     cutScene(
       this,
       delay(0.6),
-      say(this.nodeLang, '谁敢挑战本王？', { hold: 2, at: { x: 0, y: 250 } }),
+      say(this.nodeLang, '谁敢挑战本王？', { hold: 2, at: { x: 0, y: 250 }, toThe: 'left' }),
     );
   }
 

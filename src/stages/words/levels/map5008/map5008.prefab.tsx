@@ -1,3 +1,4 @@
+import type { NodeProps } from '@/engine';
 import { AnswersTry, Figure, Flicker, FlipBook, Lively } from '@/level/kit';
 import { Drawing, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
@@ -8,7 +9,6 @@ const BED = { x: -180, y: -192, step: 102 };
 const YA = { x: -290, y: 92 };
 const LOCUST_INK = '#5d7a1f';
 const SWARM = [
-  [-84, 26],
   [-10, 50],
   [70, 40],
   [-76, -38],
@@ -19,11 +19,16 @@ const LOCUSTS = [
   [-90, 70],
   [10, -10],
   [110, 90],
-  [-130, -60],
 ];
+/** One more is at the swarm's edge, and whoever goes for any of the swarm gets that one. */
+const VANGUARD = { x: -84, y: 26, reach: { x: 84, y: -26, width: 170, height: 110 } };
+
+/** Where there is no root, its patch of the field reaches under the next seedling too. */
+const patchOf = (bRoot?: boolean) =>
+  bRoot ? { width: 90 } : { width: 90 + BED.step, anchorX: 45 / (90 + BED.step) };
 
 const Sprout = ({ name, index, bRoot }: { name: string; index: number; bRoot?: boolean }) => (
-  <node name={name} x={BED.x + index * BED.step} y={BED.y} width={90} height={100}>
+  <node name={name} x={BED.x + index * BED.step} y={BED.y} height={100} {...patchOf(bRoot)}>
     <node name="word2">
       <Drawing picture={bRoot ? '2d/map5008/jia' : '2d/map5008/tian'} y={bRoot ? 0 : 12} />
     </node>
@@ -53,6 +58,19 @@ const Bird = () => (
   </node>
 );
 
+interface LocustProps {
+  k: number;
+  x: number;
+  y: number;
+  reach?: NodeProps;
+}
+
+const Locust = ({ k, x, y, reach = { width: 44, height: 40 } }: LocustProps) => (
+  <Drawing name={`CC_nodeHuang${k}`} picture="2d/map5008/locust" x={x} y={y}>
+    <node name="area" {...reach} />
+  </Drawing>
+);
+
 const Swarm = () => (
   <node name="CC_nodeHuang" x={320} y={84} width={230} height={170}>
     <Word text="蝗" size={96} ink={LOCUST_INK} />
@@ -61,6 +79,7 @@ const Swarm = () => (
         <Lively bob={6} sway={8} period={0.5 + i * 0.07} />
       </Drawing>
     ))}
+    <Locust k={4} {...VANGUARD} />
   </node>
 );
 
@@ -73,9 +92,7 @@ export const map5008 = (
       <Sprout name={`CC_nodeTian${k + 1}`} index={2 * k} />
     ))}
     {LOCUSTS.map(([x, y], i) => (
-      <Drawing name={`CC_nodeHuang${i + 1}`} picture="2d/map5008/locust" x={x} y={y}>
-        <node name="area" width={44} height={40} />
-      </Drawing>
+      <Locust k={i + 1} x={x} y={y} />
     ))}
     <Swarm />
     <node name="CC_nodeHuangTarget" x={80} y={-56} />

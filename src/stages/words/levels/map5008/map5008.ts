@@ -14,6 +14,7 @@ import {
   on,
   seq,
   tweenTo,
+  type Vec2,
 } from '@/engine';
 import { bind, bindSeries, CustomTween, type EventTouchEx, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -55,6 +56,7 @@ export class map5008 extends mapBase {
   nodeFarmer = bind();
 
   private _locusts: Node[] = [];
+  private _branch: Vec2 = { x: 0, y: 0 };
   private _bTianFire = false;
   private _bGameEnd = false;
   private readonly _isOpen = () => !this._bGameEnd;
@@ -69,6 +71,7 @@ export class map5008 extends mapBase {
     for (const [i, locust] of this._locusts.entries()) {
       CustomTween.easeUpDownFlutter(locust, undefined, 3 + i);
     }
+    this._branch = this.nodeNiao.position;
     dragTile(this.nodeHuo, { when: this._isOpen, onMiss: () => this.onTouchHuo() });
     dragTile(this.nodeNiao, {
       when: this._isOpen,
@@ -126,9 +129,10 @@ export class map5008 extends mapBase {
   private _singeBird(): Action {
     this.nodeNiao.getComponent(Draggable)?.destroy();
     const away = tweenTo(1, { x: -mgrDirector.fullWidth / 2 - FLIGHT });
+    const flown = say(this.nodeFarmer, '鸟吓跑了！有好吃的才肯回来', { hold: 2 });
     return seq(
       delay(1),
-      later(() => (this._bGameEnd ? [] : on(this.nodeNiao, away))),
+      later(() => (this._bGameEnd ? [] : [on(this.nodeNiao, away), flown])),
     );
   }
 
@@ -173,7 +177,9 @@ export class map5008 extends mapBase {
       snapIn(jia, this.nodeJiaTarget),
       vanish(this.nodeNiaoSprite),
       meanwhile(all(reveal(0.3, this.nodeYaSprite), dissolve(0.3, this.nodeJiaTarget))),
-      delay(1),
+      // A bird that the fire has driven off comes back for the meal.
+      delay(0.3),
+      on(duck, moveTo(0.7, this._branch.x, this._branch.y)),
       on(duck, moveBy(0.5, 0, -DROP).ease(easeIn(1.5))),
       meanwhile(say(duck, '嘎！开饭啦')),
       delay(1),

@@ -10,7 +10,9 @@ const LANES = [
   { y: -196, time: 5 },
 ];
 const NAME = { y: -23, size: 64 };
-const HEI_HOME = { x: 220, y: 112 };
+/** Between them is the offer of a tip, which would hide the sun. */
+const SUN = { x: 262, y: 106 };
+const HEI_HOME = { x: 400, y: 112 };
 
 const Runner = ({ k, y, time }: { k: number; y: number; time: number }) => (
   <node name={`CC_nodeMa${k}`} x={-260} y={y} width={270} height={86}>
@@ -45,7 +47,7 @@ const Egg = () => (
 export const map5009 = (
   <WordPage name="map5009" title="如何赢得赛马比赛">
     <Picture path="2d/map5009/scene" />
-    <node name="CC_nodeSun" x={380} y={106} width={110} height={110}>
+    <node name="CC_nodeSun" {...SUN} width={110} height={110}>
       <Drawing picture="2d/game/bg/sun">
         <Lively sway={8} breathe={0.02} />
       </Drawing>

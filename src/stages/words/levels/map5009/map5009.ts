@@ -48,8 +48,12 @@ export class map5009 extends mapBase {
       by: this.nodeEggBox,
       onDrop: () => this.onTouchEgg(horse),
     }));
-    this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home' });
+    const onMiss = () => this._onLetGo();
+    this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home', onMiss });
     this.nodeSun.on(TRIED, this._onSunTried, this);
+    for (const { node } of this.nodeMa) {
+      node.getChildByName('spine')!.on(TRIED, this._onHorseTried, this);
+    }
     cutScene(
       this,
       delay(0.6),
@@ -59,6 +63,15 @@ export class map5009 extends mapBase {
 
   private _onSunTried(): void {
     if (!this._bShowHei && !this._bRunning) remark(this.nodeEgg, '太阳搬不动，抱我过去吧');
+  }
+
+  private _onHorseTried(): void {
+    if (!this._bRunning) remark(this.nodeEgg, '我腿短，抱我上马吧');
+  }
+
+  private _onLetGo(): void {
+    const bWasWarm = overlaps(this.nodeEgg, this.nodeSun);
+    if (!this._bShowHei && bWasWarm) remark(this.nodeEgg, '真暖和！再晒久一点');
   }
 
   override update(dt: number): void {
