@@ -12,14 +12,14 @@ export const vGotPartDialog = (
       <node y={56} width={180} height={180}>
         <PopIn time={0.45} />
         <Sprite path="2d/ui/common/panelInsetYellow" type="sliced" insets={edges(24)} />
-        <node name="CC_spriteIcon" width={144} height={144}>
+        <node name="CC_spriteIcon" y={10} width={144} height={144}>
           <Sprite />
         </node>
-        <node name="CC_labelName" y={-76}>
+        <node name="CC_labelName" y={-86}>
           <Label fontSize={30} outlineWidth={4} outlineColor={DEEP_BLUE} />
         </node>
       </node>
-      <node name="CC_labelDesc" y={-70} color={INK}>
+      <node name="CC_labelDesc" y={-74} color={INK}>
         <Label text="获得了新的部件" fontSize={30} />
       </node>
       <node name="buttons" y={-136} width={520} height={72}>

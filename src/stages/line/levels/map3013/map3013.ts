@@ -1,8 +1,12 @@
+import { call, delay } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, CameraFollow } from '@/level/kit';
+import { animate, CameraFollow, cutScene, remark } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { bodyOf, LineLevel } from '@/stages/line/kit';
+
+/** Seconds that the door runs before it feels safe. */
+const LEAD = 1.2;
 
 /** The door runs away, just as fast as the hero walks. Something heavy has to stand in its way. */
 export class map3013 extends LineLevel {
@@ -31,8 +35,17 @@ export class map3013 extends LineLevel {
     this._bDoorAction = true;
     this._bDoorMove = true;
     animate(this.nodeDoorEnd, 'walk');
+    cutScene(
+      this,
+      delay(LEAD),
+      call(() => this._tease()),
+    );
     const offset = this.getCameraNode().x - this.nodeRole.x;
     this.addComponent(CameraFollow, { from: -Infinity, offset, max: mgrDirector.width });
+  }
+
+  private _tease(): void {
+    if (this._bDoorMove) remark(this.nodeDoorEnd, '你追不上我！', 2.5);
   }
 
   onMsgGameEnd(): void {

@@ -1,12 +1,14 @@
 import { call, delay, forever, type Node, tweenBy } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, pose, relax, vanish } from '@/level/kit';
+import { cutScene, pose, relax, remark, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
 
 /** Seconds in which the hero drops into the car. */
 const BOARDING = 1;
 /** Newtons on each wheel. */
 const DRIVE = 1000;
+/** Pixels by which both wheels are ahead of him when he knows that he isn't coming along. */
+const LEFT_BEHIND = 60;
 
 /** The wheels are there; the car is drawn. A body that doesn't hook over them is left behind. */
 export class map3034 extends LineLevel {
@@ -21,6 +23,7 @@ export class map3034 extends LineLevel {
   nodeWheelSprite2 = bind();
 
   private _bCarMove = false;
+  private _bLeftBehind = false;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
@@ -52,7 +55,14 @@ export class map3034 extends LineLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._bCarMove) this.updateWheel(dt);
+    if (!this._bCarMove) return;
+    this.updateWheel(dt);
+    if (!this._bLeftBehind && this.nodeWheel1.x > this.nodeRole.x + LEFT_BEHIND) this._callAfter();
+  }
+
+  private _callAfter(): void {
+    this._bLeftBehind = true;
+    remark(this.nodeRole, '等等我！', 2.5);
   }
 
   /** A force lasts for one step of physics, however many of them the frame has. */
