@@ -24,7 +24,7 @@ export class map054 extends mapBase {
     super.onResourceLoaded();
     const { nodeGranny: granny, nodeRole: hero } = this;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._atWork });
-    this.nodeOffice.on(TRIED, this._atWork, this);
+    this.nodeOffice.on(TRIED, () => remark(hero, '放假了，不上班！'));
     this.nodeLuggage.on(TRIED, () => remark(hero, '年货都买好了'));
     cutScene(
       this,

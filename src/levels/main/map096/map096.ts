@@ -36,6 +36,7 @@ import {
 } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
 import { mgrGame } from '@/level/mgrGame';
+import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { bombingRun, explode } from './bombing';
 import { CAP, LET_IN, waterBlock } from './machines';
@@ -153,6 +154,19 @@ export class map096 extends mapBase {
         destroySelf(),
       ),
     );
+    cutScene(
+      this,
+      until(() => block.x < this.nodeRole.x),
+      call(() => this._soak()),
+    );
+  }
+
+  /** The shot was never meant for him, but he stands in its way. */
+  private _soak(): void {
+    const { nodeRole: hero } = this;
+    const { x, y } = hero.worldPosition;
+    playSpineOnce('splash', x, y + 60);
+    remark(hero, '透心凉！');
   }
 
   private _setBoardSolid(bSolid: boolean): void {

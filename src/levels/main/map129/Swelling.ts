@@ -11,6 +11,7 @@ import {
   lockHero,
   pose,
   recoverRolePhusic,
+  remark,
   sound,
   turnTo,
   wobble,
@@ -68,6 +69,7 @@ export class Swelling {
       miss: 'stay',
       onStart: () => (this._shake = { line: hero.x + SHAKE.line, bRight: false, count: 0 }),
       onMove: () => this._onMoved(),
+      onTap: () => this._slosh(0.3),
       onMiss: () => this.isPenShui && this._letGo(),
     });
   }
@@ -120,5 +122,6 @@ export class Swelling {
     hero.setContentSize(SIZE.usual[0], SIZE.usual[1]);
     figureOf(hero)!.timeScale = 1;
     this._level._role.dropPose();
+    if (!this._level.isMieHuo) remark(hero, '我只会朝左喷水……', 2);
   }
 }

@@ -73,7 +73,15 @@ export const map129 = (
     {TOOLS.map(({ effect, water }) => (
       <Water name={`CC_${effect}`} picture={water} x={FIRE_X - 95} y={GROUND_Y + 50} />
     ))}
-    <node name="CC_nodePenquan" width={190} height={230} anchorX={1} anchorY={0.75} active={false}>
+    {/* Its box begins where the water has left his mouth, so that fire behind him stays dry. */}
+    <node
+      name="CC_nodePenquan"
+      width={140}
+      height={230}
+      anchorX={1.36}
+      anchorY={0.75}
+      active={false}
+    >
       <Water active picture="jet" x={-24} anchorX={1} anchorY={0.78} />
     </node>
     <ActionButton name="CC_buttonHuDong" text="拿起" />

@@ -1,8 +1,11 @@
-import { type Action, call, delay, fadeOut, meanwhile, type Node, on } from '@/engine';
+import { type Action, call, delay, fadeOut, later, meanwhile, type Node, on } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { appear, play, vanish } from '@/level/kit';
+import { appear, play, vanish, walkTo } from '@/level/kit';
 import type { Dark } from '@/level/kit/dark';
 import { intoRoom, lightUp } from '@/level/kit/rooms';
+
+/** Pixels from the middle of the hole at which he has left it. */
+const CLEAR = 90;
 
 /** The door between office and washroom: its two sides, and the camera's x on each. */
 export class Doorway {
@@ -10,10 +13,11 @@ export class Doorway {
 
   constructor(
     private readonly _dark: Dark,
+    private readonly _hero: Node,
     private readonly _sides: Map<Node, number>,
   ) {}
 
-  /** From this side to the other, two seconds. */
+  /** From this side to the other, two seconds. A hole has nothing to press: he steps clear, to walk into it again. */
   pass(from: Node): Action[] {
     const [to, camera] = [...this._sides].find(([side]) => side !== from)!;
     return [
@@ -24,7 +28,10 @@ export class Doorway {
       delay(0.5),
       this._swing(to, 'doClose'),
       lightUp(this._dark),
-      delay(0.5),
+      later(() => {
+        const clear = to.x + CLEAR * Math.sign(camera - to.x);
+        return this.isDamage ? walkTo(this._hero, clear, { seconds: 0.5 }) : delay(0.5);
+      }),
     ];
   }
 

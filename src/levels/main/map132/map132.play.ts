@@ -11,9 +11,8 @@ async function actAt({ walk, act, wait, hero, find }: Player, place: string, sec
   await wait(seconds);
 }
 
-/** He stands in a doorway: out of it, and into it again. */
+/** Through the hole, from the washroom. */
 async function walkBack({ walk, wait, hero }: Player) {
-  await walk('right', hero.x + 90);
   await walk('left', () => hero.x < 1000);
   await wait(1.2);
 }
@@ -53,8 +52,7 @@ export const winAfterTryingEverything: Play = async (player) => {
   await actAt(player, 'CC_nodeShaDai', 2);
   await actAt(player, 'CC_nodeDoorWar', 4.2);
   await actAt(player, 'CC_nodeMaTong', 3);
-  await walk('left', () => hero.x < 1000);
-  await wait(1.2);
+  await walkBack(player);
   await walk('left', 0);
   await catchDesk(player);
   await walk('right', () => hero.x > 1000);

@@ -44,6 +44,9 @@ const OFFICE = { left: -420, right: 420, bottom: GROUND_Y, top: 170 };
 /** Pixels from the toilet to where the desk lands. */
 const BEFORE_TOILET = -146;
 const CATCH_SOUND = 121;
+/** Pixels to either side within which the desk comes down on him, and above his foot from which he can catch it. */
+const ABOVE_HIM = 80;
+const HIGH_ENOUGH = 155;
 
 /** 工作放松两不误. Work spoils his mood, and nothing mends it like the toilet. So the desk has to get in there. */
 export class map132 extends mapBase {
@@ -85,7 +88,7 @@ export class map132 extends mapBase {
       [this.nodeDoorWar, 0],
       [this.nodeDoorNei, this.nodeGroud2.x],
     ]);
-    this._door = new Doorway(this.nodeBg, sides);
+    this._door = new Doorway(this.nodeBg, this.nodeRole, sides);
     this._areas = watchAreas(this, this.buttonHuDong, this._rules());
     this._areas.overlapping = true;
     this._deskDrag = dragAndDrop(this._desk, {
@@ -94,7 +97,7 @@ export class map132 extends mapBase {
       bounds: OFFICE,
       miss: 'fall',
       onStart: () => this._liftDesk(),
-      onMiss: () => this._tryDeskAtDoor(),
+      onMiss: () => this._judgeDrop(),
       onTap: () => remark(this.nodeRole, '抬是抬不动，\n从高处掉下来倒能接住', 2),
     });
     this.nodeFurniture1.onStrike = (struck) => {
@@ -257,9 +260,15 @@ export class map132 extends mapBase {
     this._areas.refresh();
   }
 
-  private _tryDeskAtDoor(): void {
-    if (this._door.isDamage || !overlaps(this._desk, this.nodeDoorWar)) return;
-    remark(this.nodeRole, '门太窄，桌子进不去', 2);
+  /** It neither goes anywhere by itself nor lands on him from too low. */
+  private _judgeDrop(): void {
+    const { _desk: desk, nodeRole: hero } = this;
+    const above = desk.y - hero.y;
+    if (overlaps(desk, this.nodeDoorWar)) {
+      const hole = '桌子有腿不会走，\n得有人顶着它走';
+      remark(hero, this._door.isDamage ? hole : '门太窄，桌子进不去', 2);
+    } else if (Math.abs(desk.x - hero.x) < ABOVE_HIM && above < HIGH_ENOUGH)
+      remark(hero, '再举高点放手，\n掉下来我才接得住', 2);
   }
 
   private _catchDesk(): void {
