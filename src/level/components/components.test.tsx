@@ -174,6 +174,19 @@ test('a key flies to its lock and opens the exit behind the false door', async (
   expect(find('CC_nodeDoorEnd').getComponent(GameDoorEnd)!._bOpened).toBe(true);
 });
 
+test('a locked door shakes at a hero who wants to go in, and lets him pass', async () => {
+  await enter(<LockedExit x={0} />, <Hero x={-200} />);
+  const leans = new Set<boolean>();
+  hero().rightBegin();
+  for (let i = 0; i < 40; i++) {
+    await wait(0.05);
+    leans.add(find('nodeDoorFalse').lean === 0);
+  }
+  expect(leans.size).toBe(2);
+  expect(hero().node.x).toBeGreaterThan(100);
+  expect(heard).toEqual([]);
+});
+
 test.each([
   ['three quick knocks', 0.4, ['MAP1']],
   ['three slow ones', 0.9, []],

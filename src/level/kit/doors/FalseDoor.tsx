@@ -1,14 +1,25 @@
-import { Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { LetPenPass } from '@/level/components/LetPenPass';
 import { GROUND_Y } from '../ground/Ground';
 import { AnswersTry } from '../touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
+import { RattlesAtHero } from './RattlesAtHero';
 
 /** Pixels by which the picture of a door reaches below its foot. */
 const FOOT = 7;
 
 type DoorLook = 'doorWood' | 'doorBlue' | 'doorGrey' | 'doorRed' | 'doorOpen' | 'doorLocked';
 
-/** A mere picture of a door. `doorWood` looks just like the exit. */
+const Lock = () => (
+  <>
+    <RigidBody type="static" />
+    <BoxCollider width={36} height={110} offsetY={56} sensor />
+    <RattlesAtHero />
+    <LetPenPass />
+  </>
+);
+
+/** A mere picture of a door. `doorWood` looks just like the exit, `doorLocked` rattles when the hero wants to go in. */
 export const FalseDoor = ({
   name = 'doorFalse',
   y = GROUND_Y,
@@ -21,6 +32,7 @@ export const FalseDoor = ({
       <Sprite path={`2d/game/common/${look}`} />
     </node>
     <AnswersTry />
+    {look === 'doorLocked' && <Lock />}
     {children}
   </node>
 );

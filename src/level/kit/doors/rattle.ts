@@ -1,7 +1,7 @@
 import { type Node, repeat, rotateTo, seq } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
-const RATTLE_SOUND = 226;
+export const RATTLE_SOUND = 226;
 
 /** A door, or a lock, that won't open shakes when somebody tries it. */
 export function rattle(door: Node, soundId = RATTLE_SOUND, degrees = 2): void {

@@ -1,0 +1,10 @@
+import { CountedTrigger } from '@/level/components/CountedTrigger';
+import { wobble } from '../motion/wobble';
+import { RATTLE_SOUND } from './rattle';
+
+/** A locked door shakes when the hero walks into it, where an open one would let him in. */
+export class RattlesAtHero extends CountedTrigger {
+  override _answer(): void {
+    wobble(this.node, RATTLE_SOUND);
+  }
+}
