@@ -4,6 +4,9 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { mgrGame } from '../mgrGame';
 
+/** Event of a hero on whom water falls. */
+export const SHOWERED = 'showered';
+
 /** Height of the screen at which a drop is gone. */
 const LOWEST = 20;
 
@@ -18,6 +21,7 @@ export class GameWater extends ComponentBase {
 
   override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
     this.onPreSolve(contact, self, other);
+    if (mgrGame.isTargetHero(other)) other.node.emit(SHOWERED);
     if (other.node.name !== this.targetNodeName) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.water]);
     this.recycle();

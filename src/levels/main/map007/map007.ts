@@ -1,8 +1,9 @@
 import { moveTo, rotateBy, scaleTo, worldToScreen } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { SHOWERED } from '@/level/components/GameWater';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y } from '@/level/kit';
+import { GROUND_Y, remark } from '@/level/kit';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -26,6 +27,7 @@ export class map007 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._lowest = this.nodeGroudUp.y;
+    this.nodeRole.once(SHOWERED, () => remark(this.nodeRole, '别浇我，浇火呀！'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
       [GameMsgStrs[GameMsgIds.waterSwitch]]: this.onMsgGameWaterSwitch,
