@@ -2,7 +2,7 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { Speech } from '@/level/kit';
 
-const SAYS = { running: '来抓我呀~', caught: '哎呀！\n放手！' };
+const SAYS = { running: '来抓我呀~', caught: '哎呀！\n放手！', free: '呼……好险！' };
 
 /** 这个门好像有点不对劲 The exit runs from the hero, but not from under the player's finger. */
 export class map010 extends RunawayDoorLevel {
@@ -27,6 +27,6 @@ export class map010 extends RunawayDoorLevel {
     if (name !== 'ended' && name !== 'cancelled') return;
     this._bHoldDoor = false;
     this.updateSpacing();
-    this.nodeBubble.say(SAYS.running);
+    this.nodeBubble.say([SAYS.free, SAYS.running], 1.2);
   }
 }
