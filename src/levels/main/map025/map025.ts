@@ -11,6 +11,8 @@ import type { vGameScene } from '@/level/scene/vGameScene';
 export const GORGE = 205;
 /** From wherever he hung he drifts to where the next one can use him. */
 const OF_USE = new Rect(-60, GROUND_Y - 90, 110, 50);
+/** Pixels below the edge from which nobody lands on the far side any more. */
+const LOST = 50;
 /** Seconds for which he bears the one on his head. */
 const PATIENCE = 2;
 
@@ -36,7 +38,7 @@ export class map025 extends mapBase<vGameScene> {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bCalled) return;
     const { x, y } = this.nodeRole;
-    if (Math.abs(x) < GORGE && y < GROUND_Y) this._callForebear();
+    if (Math.abs(x) < GORGE && y < GROUND_Y - LOST) this._callForebear();
   }
 
   /** To the antelope the one who falls there is already a forebear, and it knows what forebears do. */
