@@ -1,8 +1,10 @@
 import { all, call, delay, fadeOut, hide, moveBy, type Node, rotateBy, seq, show } from '@/engine';
-import { registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
 
 /** Pixels of a pull that a seedling doesn't survive. */
 const TOO_FAR = 5;
+/** Pixels by which it stretches at most while it is being pulled. */
+const GIVES = 25;
 
 /** A seedling comes out of its bed. */
 export function sprout(seedling: Node, bed: Node, done: () => void): void {
@@ -14,8 +16,10 @@ export function sprout(seedling: Node, bed: Node, done: () => void): void {
 /** From now on it dies when a finger pulls at it. */
 export function onPulledOut(seedling: Node, pulled: () => void): void {
   registerTouchHandler(seedling, (event) => {
-    if (event.name !== 'ended' && event.name !== 'cancelled') return;
-    if (event.getLocationY() - event.getStartLocation().y <= TOO_FAR) return;
+    const pull = event.getLocationY() - event.getStartLocation().y;
+    const bHeld = event.name === 'began' || event.name === 'moved';
+    seedling.scaleY = bHeld ? 1 + Tools.clampf(pull, 0, GIVES) / seedling.height : 1;
+    if (bHeld || pull <= TOO_FAR) return;
     unregisterTouchHandler(seedling);
     const wilt = seq(delay(0.3), fadeOut(0.2), hide());
     seedling.runAction(all(moveBy(0.5, 20, 20), rotateBy(0.5, -20), wilt));
