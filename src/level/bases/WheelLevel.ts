@@ -3,6 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framewor
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { passTap } from '../kit/touch/AnswersTry';
 import { pointAt, rock } from '../kit/wheel/handling';
 import { Wheel } from '../kit/wheel/Wheel';
 import { mapBase } from './mapBase';
@@ -57,10 +58,11 @@ export abstract class WheelLevel extends mapBase {
     registerTouchHandler(this.nodeWheelPoint, this.onTouchWheelPoint, this);
   }
 
-  /** The hand follows the finger. */
+  /** The hand follows the finger, and shakes where it points there already. */
   onTouchWheelPoint(event: EventTouchEx): void {
     if (this._bTurning) return;
     pointAt(this.nodeWheelHand, event.getLocation());
+    passTap(event);
   }
 
   onMsgGameMap2(): void {

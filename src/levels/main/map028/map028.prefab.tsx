@@ -23,10 +23,12 @@ const Death = ({ x }: { x: number }) => (
 );
 
 const Life = ({ x, kind }: { x: number; kind: number }) => (
-  <node name="life" x={x}>
+  <node name="life" x={x} width={46} height={60} anchorY={0}>
     <node y={-3} anchorY={0}>
       <Sprite path={`2d/game/common/${FLOWERS[kind % FLOWERS.length]}`} />
     </node>
+    <AnswersTry />
+    <Retort line="花是“生”，刺是“死”……" by={ref('CC_nodeRole')} />
   </node>
 );
 

@@ -13,6 +13,9 @@ import {
 /** Foot of a crate, counted from the middle of the screen, from which it breaks. */
 const HIGH = 0;
 
+/** Off the hill's yellow tree, before which nobody would see the key. */
+const CRATE_X = 60;
+
 const Wrapping = ({
   name,
   size,
@@ -22,7 +25,7 @@ const Wrapping = ({
   size: 'big' | 'normal' | 'small';
   active?: boolean;
 }) => (
-  <Crate name={name} x={-20} size={size} active={active} push drag breaksFrom={HIGH}>
+  <Crate name={name} x={CRATE_X} size={size} active={active} push drag breaksFrom={HIGH}>
     <WithinReach />
   </Crate>
 );
