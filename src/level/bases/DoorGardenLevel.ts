@@ -5,6 +5,7 @@ import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { bury } from '../kit/garden/growOut';
 import { remark } from '../kit/speech/remark';
 import { hush } from '../kit/speech/say';
+import { TRIED } from '../kit/touch/AnswersTry';
 import { GardenLevel } from './GardenLevel';
 
 const GROW_SOUND = 113;
@@ -28,6 +29,7 @@ export class DoorGardenLevel extends GardenLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.nodeFlower2.on(TRIED, () => this._bPlayedFlower2 && this._askForMore());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
   }
 
@@ -74,12 +76,13 @@ export class DoorGardenLevel extends GardenLevel {
     this._growFlower2(() => {
       this._bPlayFlower2ing = false;
       this._bPlayedFlower2 = true;
-      if (this._countGrow < 2) this._askForMore();
+      this._askForMore();
       this.tryPlayGrow();
     });
   }
 
   private _askForMore(): void {
+    if (this._countGrow >= 2) return;
     remark(this.nodeFlower2, this._bOpenDoor ? '喝饱了，还没吃饭呢~' : '吃饱了，好渴呀~', 2.5);
   }
 

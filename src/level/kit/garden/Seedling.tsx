@@ -1,5 +1,6 @@
 import { Sprite } from '@/engine';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 
 interface SeedlingProps {
   name: string;
@@ -15,5 +16,6 @@ export const Seedling = ({ name, picture, width, height }: SeedlingProps) => (
       <Sprite path={picture} />
       <Lively sway={2} breathe={0.01} />
     </node>
+    <AnswersTry />
   </node>
 );

@@ -3,7 +3,16 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { type CutScene, cutScene, type DropTarget, GROUND_Y, onTap, say, sound } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  type DropTarget,
+  GROUND_Y,
+  onTap,
+  remark,
+  say,
+  sound,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { LittleDoor } from './LittleDoor';
 
@@ -17,6 +26,7 @@ const SAYS = {
   held: '按不住的~\n我身轻如燕！',
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
+  narrow: '太小啦，\n挤不进去！',
 };
 
 /** 这个门好像有点不对劲 No finger holds this door. But it has two smaller ones inside, and those weigh it down. */
@@ -86,7 +96,7 @@ export class map507 extends RunawayDoorLevel {
     if (!event.isClick()) return;
     const { nodeDoorMiddle: middle } = this;
     this._open(this.nodeDoorSpine, () => {
-      middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle)]);
+      middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle), this._heroFor()]);
     });
   }
 
@@ -96,7 +106,7 @@ export class map507 extends RunawayDoorLevel {
     const middle = this.nodeDoorMiddle.node;
     const onMiddle = this._target(small, middle, this.nodeDoorMiddleContainer);
     this._open(this.nodeDoorSpineMiddle, () => {
-      small.stepOutOf(middle, AHEAD.small, [this._exitFor(small), onMiddle]);
+      small.stepOutOf(middle, AHEAD.small, [this._exitFor(small), onMiddle, this._heroFor()]);
     });
   }
 
@@ -120,6 +130,12 @@ export class map507 extends RunawayDoorLevel {
 
   private _exitFor(door: LittleDoor): DropTarget {
     return this._target(door, this.nodeDoorArea, this.nodeDoorContainer);
+  }
+
+  /** Who can't get to the large door may try one of these. */
+  private _heroFor(): DropTarget {
+    const { nodeRole: hero } = this;
+    return { at: hero, again: true, onDrop: () => remark(hero, SAYS.narrow, 1.8) };
   }
 
   private _target(door: LittleDoor, at: Node, holder: Node): DropTarget {

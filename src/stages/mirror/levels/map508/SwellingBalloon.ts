@@ -12,6 +12,7 @@ import { NodeGroup } from '@/framework';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import { CONNECT, GameRope1 } from '@/level/components/GameRope1';
 import { Buoyant, cutScene, onTap } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** The camera's y on the screen above. */
@@ -22,6 +23,8 @@ const WITH_HERO = { height: UPSTAIRS + 290, grip: { x: 0, y: 70 } };
 const LIMP = 0.4;
 /** Where a loose one floats, above the middle of its screen. */
 const LOOSE = 200;
+/** Pixels from the screen's edge within which the buttons would hide it. */
+const CORNER = 300;
 const SWELL_SOUND = 192;
 
 /** A balloon that no tap bursts: it swells, once, and pulls twice as hard. Tied to the hero it makes for the sky. */
@@ -51,7 +54,16 @@ export class SwellingBalloon extends Component {
 
   /** It rests under the finger. */
   override update(): void {
-    this.buoyant.enabled = !this.node.getComponent(GameClickBalloon1)!._bDraged;
+    const { _bDraged } = this.node.getComponent(GameClickBalloon1)!;
+    this.buoyant.enabled = !_bDraged;
+    if (!_bDraged && !this.cargo) this._leaveCorner();
+  }
+
+  private _leaveCorner(): void {
+    const { x } = this.node;
+    const body = this.node.getComponent(RigidBody)!;
+    const depth = Math.abs(x) - mgrDirector.width / 2 + CORNER;
+    if (depth > 0) body.linearVelocity = { x: -Math.sign(x) * depth, y: body.linearVelocity.y };
   }
 
   onTouchBallon(): void {

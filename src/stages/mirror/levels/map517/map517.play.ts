@@ -1,5 +1,6 @@
 import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import type { Play } from '@/dev/play/play';
+import { isSpeaking } from '@/level/kit';
 
 async function bump({ jump, landed, wait }: LevelPlayer) {
   await jump();
@@ -24,7 +25,8 @@ export const winAfterBumpingTheEmptyBlock: Play = async (player) => {
   const { walk, drag, wait, until, find } = player;
   await walk('right', -40);
   await bump(player);
-  await drag('CC_node2', { x: 380, y: -60 });
+  await drag('CC_node2', 'CC_nodeBins');
+  await until(() => isSpeaking(find('CC_nodeBins')), 'the bins refuse it', 1);
   await bump(player);
   await wait(1);
   await until(() => !find('CC_nodeDoorEnd').active, 'no door has come', 1);

@@ -2,16 +2,29 @@ import { tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { changeLook, dragAndDrop, GROUND_Y, popOut, puff, remark, wobble } from '@/level/kit';
+import {
+  changeLook,
+  dragAndDrop,
+  GROUND_Y,
+  overlaps,
+  popOut,
+  puff,
+  remark,
+  wobble,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { given: 108, refilled: 170, door: 113 };
-const EMPTY = '空了…\n箱子上的问号呢？';
+const SAYS = {
+  empty: '空了…\n箱子上的问号呢？',
+  mark: '还好好的，扔什么！\n哪来的放回哪去~',
+};
 
 /** 重复利用 The block gives only a question. With the question mark put back, it is as good as new. */
 export class map517 extends mapBase {
   node1 = bind();
   node2 = bind();
+  nodeBins = bind();
   nodeBox = bind();
   nodeBoxArea = bind();
   nodeDoorEnd = bind();
@@ -29,7 +42,7 @@ export class map517 extends mapBase {
   onMsgGameMap1(): void {
     const { nodeBox: box, node1: notice, nodeDoorEnd: door } = this;
     if (!this._isArmed) {
-      if (!door.active) remark(this.nodeRole, EMPTY, 2, { below: true });
+      if (!door.active) remark(this.nodeRole, SAYS.empty, 2, { below: true });
       return;
     }
     changeLook(box);
@@ -42,8 +55,14 @@ export class map517 extends mapBase {
     dragAndDrop(this.node2, {
       threshold: 50,
       targets: [{ at: this.nodeBoxArea, snap: true, onDrop: () => this._rearm() }],
+      onMiss: () => overlaps(this.node2, this.nodeBins) && this._refuseMark(),
       onTap: () => wobble(this.node2),
     });
+  }
+
+  private _refuseMark(): void {
+    wobble(this.nodeBins);
+    remark(this.nodeBins, SAYS.mark, 2.2);
   }
 
   private _rearm(): void {

@@ -59,7 +59,7 @@ export const map520 = (
       <Skeleton path="skeleton/geyser" />
     </node>
     <BumpBlock {...BLOCK} looks={3} />
-    <Cloud x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
+    <Cloud name="CC_nodeCloud" x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
     <ExitDoor x={DOOR_X}>
       <Wings />
     </ExitDoor>

@@ -22,6 +22,12 @@ const DOOR_SPEED = 200;
 /** Seconds for which the can has to be held shut. */
 const PRESSURE_TIME = 0.5;
 const LAUNCH = { height: 550, seconds: 0.45, sound: 107 };
+const SAYS = {
+  follow: '喂！等等我！',
+  swells: '一按就鼓起来了……',
+  doorless: '这上面也没门？\n题目里倒有一个…',
+  over: '水壶不下来了……\n重来吧！',
+};
 /** Pixels beside and above the can's lid within which the hero goes along. */
 const ABOARD = { x: 64, y: 60 };
 
@@ -30,6 +36,7 @@ export class map520 extends DoorlessLevel {
   nodeBlossom = bind();
   nodeCan = bind();
   nodeCB = bind();
+  nodeCloud = bind();
   nodePQ = bind(Skeleton);
 
   /** The can has been launched. */
@@ -59,7 +66,7 @@ export class map520 extends DoorlessLevel {
     const rise = moveTo((DOOR_Y - door.y) / DOOR_SPEED, door.x, DOOR_Y);
     const arrive = call(() => (doorway.enabled = true));
     cutScene(this, delay(0.5), on(door, rise), arrive, on(door, hover));
-    cutScene(this, delay(1.2), say(this.nodeRole, '喂！等等我！'));
+    cutScene(this, delay(1.2), say(this.nodeRole, SAYS.follow));
   }
 
   // --- the can
@@ -69,7 +76,7 @@ export class map520 extends DoorlessLevel {
     this._pressure?.stop();
     this.nodeCan.scale = 1;
     if (event.name === 'began') this._swell();
-    else if (event.isClick()) remark(this.nodeRole, '一按就鼓起来了……');
+    else if (event.isClick() || event.isPull()) remark(this.nodeRole, SAYS.swells);
   }
 
   private _swell(): void {
@@ -92,7 +99,13 @@ export class map520 extends DoorlessLevel {
       sound(LAUNCH.sound),
       on(can, moveBy(LAUNCH.seconds, 0, LAUNCH.height)),
       until(() => hero.y < GROUND_Y + 10),
-      say(hero, '水壶不下来了……\n重来吧！', { hold: 3 }),
+      say(hero, SAYS.over, { hold: 3 }),
     );
+    const wonder = call(() => !this.nodeDoorEnd.active && remark(hero, SAYS.doorless, 2.5));
+    cutScene(this, until(this._isOnCloud.bind(this)), wonder);
+  }
+
+  private _isOnCloud(): boolean {
+    return this._role.jumpCount === 0 && Math.abs(this.nodeRole.y - this.nodeCloud.y) < 5;
   }
 }
