@@ -1,4 +1,14 @@
-import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
+import {
+  app,
+  call,
+  clone,
+  destroySelf,
+  fadeTo,
+  type Node,
+  seq,
+  TOUCH_MISSED,
+  type Vec2,
+} from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
@@ -6,7 +16,7 @@ import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 export const WRONG_SOUND = 222;
 const BLINK = 0.3;
 
-/** Lies behind the differences of two pictures: who taps it has found none. */
+/** Lies behind the differences of two pictures: who taps it has found none. What is pulled there may still answer. */
 export class GameTouchEff extends ComponentBase {
   /** Template of the cross. */
   nodeEff: Node | null = null;
@@ -19,6 +29,7 @@ export class GameTouchEff extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
+    if (event.isPull()) app.events.emit(TOUCH_MISSED, event.getStartLocation());
     if (event.isClick() && !this._bTouch) this._refuse(event.getStartLocation());
   }
 

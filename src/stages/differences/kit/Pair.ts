@@ -1,5 +1,6 @@
 import { type Action, type Node, seq } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { wobble } from '@/level/kit';
 
 /** One thing in both pictures. What happens to one of its nodes happens to the other. */
 export class Pair {
@@ -52,9 +53,14 @@ export class Pair {
     for (const node of this.both) registerTouchHandler(node, (event) => touched(event, node));
   }
 
+  /** What is pulled and doesn't come along shakes in both pictures. */
   onTap(tapped: (node: Node) => void): void {
+    let before = this.left.position;
     this.onTouch((event, node) => {
+      if (event.name === 'began') before = node.position;
+      const hasComeAlong = node.x !== before.x || node.y !== before.y;
       if (event.isClick()) tapped(node);
+      else if (event.isPull() && !hasComeAlong) for (const each of this.both) wobble(each);
     });
   }
 

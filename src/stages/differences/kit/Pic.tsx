@@ -1,5 +1,5 @@
 import { type NodeProps, Sprite } from '@/engine';
-import { Lively } from '@/level/kit';
+import { AnswersTry, Lively } from '@/level/kit';
 
 interface PicProps extends NodeProps {
   path: string;
@@ -20,6 +20,7 @@ export function Pic({ path, stands, children, ...props }: PicProps) {
     <node anchorY={stands ? 0 : 0.5} {...node}>
       <Sprite path={path} />
       {sway + bob + breathe > 0 && <Lively {...motion} />}
+      {stands && <AnswersTry />}
       {children}
     </node>
   );

@@ -1,4 +1,5 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/kit';
 import { PopIn } from '@/shell/kit/PopIn';
 import { edges, INK } from '@/shell/kit/pieces';
 
@@ -34,7 +35,8 @@ interface PageProps {
 const TitleRow = ({ title }: { title: string }) => (
   <node name="labelDesc" x={-16} y={238}>
     {[...title].map((character, i) => (
-      <node x={(i - (title.length - 1) / 2) * SQUARE}>
+      <node x={(i - (title.length - 1) / 2) * SQUARE} width={SQUARE - 2} height={SQUARE - 2}>
+        <AnswersTry />
         <node width={SQUARE - 2} height={SQUARE - 2}>
           <Sprite path="2d/game/words/square" />
         </node>

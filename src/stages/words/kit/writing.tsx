@@ -43,6 +43,7 @@ export const Word = ({ text, size, ink, children, ...place }: WordProps) => (
 export const Square = ({ size, children, ...place }: NodeProps & { size: number }) => (
   <node width={size} height={size} {...place}>
     <Sprite path="2d/game/words/square" />
+    <AnswersTry />
     {children}
   </node>
 );
@@ -51,6 +52,7 @@ export const Square = ({ size, children, ...place }: NodeProps & { size: number 
 export const Gap = ({ children, ...place }: NodeProps & { width: number; height: number }) => (
   <node {...place}>
     <Sprite path="2d/game/words/gap" />
+    <AnswersTry />
     {children}
   </node>
 );

@@ -34,6 +34,7 @@ export class Gardening {
   private readonly _boys: Pair;
   private readonly _plants: Pair;
   private readonly _sprays: Pair;
+  private _bWatered = false;
   private _bRipe = false;
 
   constructor(private readonly _level: DifferencesLevel) {
@@ -55,6 +56,7 @@ export class Gardening {
           cans.run(() => [moveTo(0.3, home.x, home.y)]);
           return;
         }
+        this._bWatered = true;
         this._handOver(cans);
         if (this._plants.left.isValid) this._grow();
         onCanGiven();
@@ -106,6 +108,7 @@ export class Gardening {
   }
 
   private _onTouchPlant(event: EventTouchEx): void {
+    if (event.isClick() && !this._bWatered) this._level.chat(this._boys, '小苗渴了');
     const lifted = event.getLocation().y - event.getStartLocation().y;
     if (event.name !== 'moved' || lifted <= PULL) return;
     this._plants.release();

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, FlipBook } from '@/level/kit';
+import { AnswersTry, Figure, FlipBook } from '@/level/kit';
 import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { FLOOR } from './boxes';
 
@@ -51,6 +51,7 @@ const Box = ({ n }: { n: Copy }) => (
       <RigidBody gravityScale={2} fixedRotation allowSleep={false} />
       <BoxCollider width={64} height={64} offsetY={-32} />
       <GameBodyMsg3 msgId={GameMsgIds.map3} />
+      <AnswersTry />
     </Pic>
   </>
 );

@@ -1,3 +1,4 @@
+import { TRIED } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { letBoxesBreak } from './boxes';
 import { Gardening } from './Gardening';
@@ -11,6 +12,9 @@ export class map2002 extends DifferencesLevel {
     const stars = this.pair('nodeStar#');
     this.awaitTap(stars, { on: stars.parents, scale: 0.4 });
     this.awaitTap(this.pair('nodeBoxProp#'), { y: -30 });
+    for (const box of this.pair('nodeBox#').both) {
+      box.on(TRIED, () => this.chat(this.heroes, '箱子好沉！先浇浇花吧'));
+    }
     new Gardening(this).begin(() => letBoxesBreak(this));
   }
 }

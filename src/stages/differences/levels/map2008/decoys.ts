@@ -43,8 +43,8 @@ function workPumps(pumps: Pair): void {
   const { strokes, way, seconds } = PUMP;
   const size = pumps.part('balloon').left.scale;
   let bClicking = false;
-  pumps.onTap(() => {
-    if (bClicking) return;
+  pumps.onTouch((event) => {
+    if (bClicking || (event.name !== 'ended' && event.name !== 'cancelled')) return;
     bClicking = true;
     const stroke = () => seq(moveBy(0.15, 0, -way), moveBy(0.2, 0, way));
     pumps.part('handle').run(() => [repeat(strokes, stroke())]);

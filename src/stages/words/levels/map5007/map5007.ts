@@ -19,7 +19,10 @@ import {
   hush,
   lose,
   onTap,
+  overlaps,
   playOnce,
+  remark,
+  type Saying,
   say,
   sound,
   vanish,
@@ -30,6 +33,8 @@ import { dragTile, flingOut, pounce } from '@/stages/words/kit';
 const SHOT_SOUND = 121;
 /** Degrees by which the gun droops. */
 const DROOP = -20;
+/** His words keep clear of 王 and of the offer of a tip. */
+const AT_HIS_EARS: Saying = { at: { x: 0, y: 250 }, toThe: 'left' };
 
 /** 如何击败狼王. Cat, dog and gun are no match for him; but a cat with 王 on its brow is a tiger. */
 export class map5007 extends mapBase {
@@ -61,12 +66,19 @@ export class map5007 extends mapBase {
     dragTile(this.nodeWordWang, {
       when: () => !this._bGameEnd,
       targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
+      onMiss: () => this._mock(),
     });
-    cutScene(
-      this,
-      delay(0.6),
-      say(this.nodeLang, '谁敢挑战本王？', { hold: 2, at: { x: 0, y: 250 }, toThe: 'left' }),
-    );
+    cutScene(this, delay(0.6), say(this.nodeLang, '谁敢挑战本王？', { hold: 2, ...AT_HIS_EARS }));
+  }
+
+  /** 王 doesn't make a king of everybody. */
+  private _mock(): void {
+    const { nodeWordWang: crown } = this;
+    let words = '把“王”还给我！';
+    if (overlaps(crown, this.nodeGouArea)) words = '狗王？笑掉大牙';
+    else if (overlaps(crown, this.nodeQiangArea)) words = '枪王？那是玩具';
+    else if (overlaps(crown, this.nodeLang)) return;
+    remark(this.nodeLang, words, 1.4, AT_HIS_EARS);
   }
 
   onTouchMao(): void {

@@ -24,11 +24,13 @@ const LOCUSTS = [
 const VANGUARD = { x: -84, y: 26, reach: { x: 84, y: -26, width: 170, height: 110 } };
 
 /** Where there is no root, its patch of the field reaches under the next seedling too. */
-const patchOf = (bRoot?: boolean) =>
-  bRoot ? { width: 90 } : { width: 90 + BED.step, anchorX: 45 / (90 + BED.step) };
+const patchOf = (bRoot?: boolean) => {
+  const width = bRoot ? 90 : 90 + BED.step;
+  return { width, anchorX: 45 / width, height: 140, anchorY: 50 / 140 };
+};
 
 const Sprout = ({ name, index, bRoot }: { name: string; index: number; bRoot?: boolean }) => (
-  <node name={name} x={BED.x + index * BED.step} y={BED.y} height={100} {...patchOf(bRoot)}>
+  <node name={name} x={BED.x + index * BED.step} y={BED.y} {...patchOf(bRoot)}>
     <node name="word2">
       <Drawing picture={bRoot ? '2d/map5008/jia' : '2d/map5008/tian'} y={bRoot ? 0 : 12} />
     </node>
@@ -41,7 +43,7 @@ const Sprout = ({ name, index, bRoot }: { name: string; index: number; bRoot?: b
 );
 
 const Bird = () => (
-  <node name="CC_nodeNiao" x={YA.x + 20} y={YA.y} width={90} height={130}>
+  <node name="CC_nodeNiao" x={YA.x + 20} y={YA.y} width={145} height={130} anchorX={45 / 145}>
     <node name="CC_nodeNiaoSprite">
       <Drawing picture="2d/map5008/niao" />
       <Drawing picture="2d/map5008/bird" x={70} y={-38}>
@@ -68,6 +70,7 @@ interface LocustProps {
 const Locust = ({ k, x, y, reach = { width: 44, height: 40 } }: LocustProps) => (
   <Drawing name={`CC_nodeHuang${k}`} picture="2d/map5008/locust" x={x} y={y}>
     <node name="area" {...reach} />
+    <AnswersTry />
   </Drawing>
 );
 
