@@ -12,7 +12,6 @@ import {
   Plant,
   SpeechBubble,
   Title,
-  Trigger,
   WithinReach,
 } from '@/level/kit';
 
@@ -59,7 +58,6 @@ export const map022 = (
       </node>
     </LockedExit>
     <SpeechBubble x={DOOR_X} y={26} side="right" />
-    <Trigger x={DOOR_X} y={-60} width={30} height={100} />
     <WrongKey />
     <Mark />
     <Hero x={-300} />

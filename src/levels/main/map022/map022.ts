@@ -23,7 +23,6 @@ export class map022 extends mapBase {
     popIn([this.nodeKey.node], 0.2);
     registerTouchHandler(this.nodeKey.node, this.onTouchMark, this);
     this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgRattle,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgWrongKey,
     });
   }
@@ -46,11 +45,6 @@ export class map022 extends mapBase {
       meanwhile(fling(key, { to: 'left' })),
       call(() => nodeKey.bTake || remark(this.nodeBubble, '呸！也不看看\n锁眼长什么样', 2.5)),
     );
-  }
-
-  /** The hero tries the locked door. */
-  onMsgRattle(): void {
-    if (!this.nodeKey.bTake) rattle(this.nodeKey.nodeDoorFalse!);
   }
 
   override update(dt: number): void {
