@@ -1,5 +1,6 @@
 import { ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
+  Backdrop,
   CameraFollow,
   ExitDoor,
   Figure,
@@ -35,6 +36,9 @@ export const map075 = (
     <Title text="天降正义" x={-90} />
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
+    <node name="CC_nodeBlueSky" opacity={0} zIndex={-99}>
+      <Backdrop place="meadow" scrolls={3} />
+    </node>
     <node name="CC_nodeRainbow" y={GROUND_Y} anchorY={0} scale={1.7} opacity={0} zIndex={-95}>
       <ScreenFixed />
       <Sprite path="2d/game/bg/rainbow" />

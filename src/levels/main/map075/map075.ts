@@ -1,8 +1,10 @@
 import {
+  all,
   type Collider,
   call,
   delay,
   easeIn,
+  fadeIn,
   instantiate,
   jumpTo,
   on,
@@ -42,6 +44,8 @@ export class map075 extends mapBase {
   nodeDoorEnd = bind();
   nodeItems = bind();
   nodeRainbow = bind();
+  /** Hides the grey one, once the rascal is down. */
+  nodeBlueSky = bind();
   /** Who came this way before him. */
   nodeVictims = bind();
 
@@ -123,7 +127,7 @@ export class map075 extends mapBase {
       on(rider, fall),
       sound(SOUND.thrownOut),
       react(this.nodeVictims, 'dance'),
-      on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW })),
+      all(on(this.nodeBlueSky, fadeIn(1)), on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW }))),
     );
   }
 }
