@@ -57,6 +57,8 @@ const VOICE = {
   unroofed: '哎！谁掀我屋顶？',
   found: '你、你怎么\n下来了！',
 };
+/** There the words leave the risen lid in sight. */
+const BESIDE_SHAFT = { at: { x: 60, y: 50 }, toThe: 'right' } as const;
 /** Height of the lid from which he misses it. */
 const LID_OFF = GROUND_Y + 100;
 const SOUND = { click: 190, spring: 141 };
@@ -87,7 +89,7 @@ export class map096 extends mapBase {
     cutScene(
       this,
       until(() => this.nodeGround2.y > LID_OFF),
-      this._heckle(VOICE.unroofed),
+      meanwhile(say(this.nodeVoice, VOICE.unroofed, { hold: 1.5, ...BESIDE_SHAFT })),
     );
     onTap(this.nodeGround2, () => {
       wobble(this.nodeGround2);
