@@ -26,7 +26,9 @@ import {
   hit,
   hopTo,
   lose,
+  onTap,
   play,
+  remark,
   say,
   sound,
   walkTo,
@@ -47,6 +49,9 @@ const FADE_TIME = 0.3;
 const IN_THE_DARK = color('#a9a2c8');
 const SCREAM_SOUND = 146;
 const CHALLENGE = '你敢接受我\n的挑战吗？';
+
+/** From the mark under his feet, while a number stands above his head. */
+const BESIDE_HIM = { at: { x: -64, y: 66 }, toThe: 'left' } as const;
 
 const offStage = () => screen.width / 2 + 200;
 /** Pixels from its owner, and the hop there. */
@@ -139,6 +144,7 @@ export class map081 extends mapBase {
   onTouchButtonOk(): void {
     this.uiFadeOut();
     this._glassesDrag?.destroy();
+    onTap(this.nodeRole, () => remark(this.nodeRolePos, '我没带枪啊！', 1, BESIDE_HIM));
     cutScene(
       this,
       rollBy(this.nodeGrass),
