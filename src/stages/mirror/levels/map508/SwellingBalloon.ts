@@ -23,8 +23,8 @@ const WITH_HERO = { height: UPSTAIRS + 290, grip: { x: 0, y: 70 } };
 const LIMP = 0.4;
 /** Where a loose one floats, above the middle of its screen. */
 const LOOSE = 200;
-/** Pixels from the screen's edge within which the buttons would hide it. */
-const CORNER = 300;
+/** Pixels from the screen's right edge within which the buttons would hide it. */
+const CORNER = 240;
 const SWELL_SOUND = 192;
 
 /** A balloon that no tap bursts: it swells, once, and pulls twice as hard. Tied to the hero it makes for the sky. */
@@ -60,10 +60,9 @@ export class SwellingBalloon extends Component {
   }
 
   private _leaveCorner(): void {
-    const { x } = this.node;
     const body = this.node.getComponent(RigidBody)!;
-    const depth = Math.abs(x) - mgrDirector.width / 2 + CORNER;
-    if (depth > 0) body.linearVelocity = { x: -Math.sign(x) * depth, y: body.linearVelocity.y };
+    const depth = this.node.x - mgrDirector.width / 2 + CORNER;
+    if (depth > 0) body.linearVelocity = { x: -2 * depth, y: body.linearVelocity.y };
   }
 
   onTouchBallon(): void {
