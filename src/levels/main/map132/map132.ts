@@ -260,15 +260,14 @@ export class map132 extends mapBase {
     this._areas.refresh();
   }
 
-  /** It neither goes anywhere by itself nor lands on him from too low. */
+  /** It neither goes anywhere by itself nor lands on him from too low. While the door is whole, a catch leads nowhere. */
   private _judgeDrop(): void {
     const { _desk: desk, nodeRole: hero } = this;
-    const above = desk.y - hero.y;
-    if (overlaps(desk, this.nodeDoorWar)) {
-      const hole = '桌子有腿不会走，\n得有人顶着它走';
-      remark(hero, this._door.isDamage ? hole : '门太窄，桌子进不去', 2);
-    } else if (Math.abs(desk.x - hero.x) < ABOVE_HIM && above < HIGH_ENOUGH)
-      remark(hero, '再举高点放手，\n掉下来我才接得住', 2);
+    const { isDamage } = this._door;
+    const isLowAboveHim = Math.abs(desk.x - hero.x) < ABOVE_HIM && desk.y - hero.y < HIGH_ENOUGH;
+    if (overlaps(desk, this.nodeDoorWar))
+      remark(hero, isDamage ? '桌子有腿不会走，\n得有人顶着它走' : '门太窄，桌子进不去', 2);
+    else if (isDamage && isLowAboveHim) remark(hero, '再举高点放手，\n掉下来我才接得住', 2);
   }
 
   private _catchDesk(): void {
