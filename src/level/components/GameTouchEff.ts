@@ -1,14 +1,4 @@
-import {
-  app,
-  call,
-  clone,
-  destroySelf,
-  fadeTo,
-  type Node,
-  seq,
-  TOUCH_MISSED,
-  type Vec2,
-} from '@/engine';
+import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
@@ -16,7 +6,7 @@ import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 export const WRONG_SOUND = 222;
 const BLINK = 0.3;
 
-/** Lies behind the differences of two pictures: who taps it has found none. What is pulled there may still answer. */
+/** Lies behind the differences of two pictures: who taps it has found none. */
 export class GameTouchEff extends ComponentBase {
   /** Template of the cross. */
   nodeEff: Node | null = null;
@@ -29,7 +19,6 @@ export class GameTouchEff extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
-    if (event.isPull()) app.events.emit(TOUCH_MISSED, event.getStartLocation());
     if (event.isClick() && !this._bTouch) this._refuse(event.getStartLocation());
   }
 

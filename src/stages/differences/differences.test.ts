@@ -136,6 +136,15 @@ test('2001: a hidden boy is neither found nor a wrong tap', async () => {
 });
 
 describe('2002', () => {
+  test('a hoe that is pulled in vain shakes in both pictures alike', async () => {
+    const { pull, wait, find } = await open('map2002');
+    await pull('CC_nodeChuTou2', 0, 40);
+    await wait(0.05);
+    const [left, right] = [1, 2].map((n) => find(`CC_nodeChuTou${n}`).lean);
+    expect(left).not.toBe(0);
+    expect(right).toBe(left);
+  });
+
   test('the box waits for the can, and bears a small fall', async () => {
     const { level, tap, drag, pull, wait, find, finds } = await open('map2002');
     const can = find('CC_nodeHu1').position;
