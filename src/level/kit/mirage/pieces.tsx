@@ -1,5 +1,6 @@
 import { type NodeProps, Sprite } from '@/engine';
 import { Lively } from '../motion/Lively';
+import { Retort } from '../speech/Retort';
 import { AnswersTry } from '../touch/AnswersTry';
 
 export const SLAB_HEIGHT = 34;
@@ -22,6 +23,7 @@ export const Bird = ({ x, y }: { x: number; y: number }) => (
       <Sprite path="2d/game/mirage/bird" />
       <Lively breathe={0.05} period={1.2} />
       <AnswersTry />
+      <Retort line="叽？我没在飞呀~" />
     </node>
   </node>
 );
