@@ -7,8 +7,8 @@ const NEAR = { x: 210, y: 60 };
 const GONE = 500;
 /** Pixels beside and above the speaker at which the bubble would hide a jump. */
 const BEHIND = { x: 130, y: 60 };
-/** px/s up or down, below which he has ground under his feet. */
-const AT_REST = 20;
+/** px/s up or down, below which he may have ground under his feet, and seconds of it after which he has. */
+const AT_REST = { speed: 20, seconds: 0.1 };
 /** Seconds for which the words stay. */
 const HOLD = 2.6;
 /** Pixels above the ground at which a bubble doesn't hide him. */
@@ -24,6 +24,7 @@ export class Advice extends Component {
   private _bSaid = false;
   private _words: CutScene | null = null;
   private _sinceHop = 0;
+  private _atRest = 0;
 
   override onLoad(): void {
     this.node.on(TRIED, () => this._say());
@@ -36,7 +37,9 @@ export class Advice extends Component {
     if (x < BEHIND.x && hero.y - node.y > BEHIND.y && this._words?.isPlaying) this._words.stop();
     this._sinceHop += dt;
     if (x < HOP.hidden && y < BEHIND.y && isSpeaking(node)) this._hop();
-    const bOnFoot = role.jumpCount === 0 && Math.abs(role._body.linearVelocity.y) < AT_REST;
+    const bStill = Math.abs(role._body.linearVelocity.y) < AT_REST.speed;
+    this._atRest = bStill ? this._atRest + dt : 0;
+    const bOnFoot = role.jumpCount === 0 && this._atRest > AT_REST.seconds;
     if (x + y > GONE) this._bSaid = false;
     else if (!this._bSaid && bOnFoot && x < NEAR.x && y < NEAR.y) this._say();
   }

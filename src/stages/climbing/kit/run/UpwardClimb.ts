@@ -3,6 +3,7 @@ import { bind } from '@/framework';
 import { GameTransfer } from '@/level/components/GameTransfer';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Climb } from './Climb';
+import { HeadBump } from './HeadBump';
 
 /** Pixels to the left of the jump pad. */
 const SET_BUTTON = 300;
@@ -25,6 +26,7 @@ export class UpwardClimb extends Climb {
     super.onResourceLoaded();
     this._deltaY = this.context.camera.y - this.nodeRole.y;
     this._role.bottomLimit = -1;
+    this.nodeRole.addComponent(HeadBump);
     this._resumeRun(this.context.lastRolePos);
 
     const transfer = this.nodeTransfer.getComponent(GameTransfer)!;

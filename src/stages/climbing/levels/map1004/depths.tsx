@@ -37,8 +37,8 @@ export const Chimneys = () => (
     <Local picture="2d/game/climbing/lizard" size={70} x={450} y={0} says="朝墙跳，会弹回来！" />
     <Rock name="bank1" from={190} to={370} y={170} />
     <Prop picture="2d/map1004/crystals" x={240} y={170} />
-    <Rock name="longJump" from={-260} to={-40} y={260} />
-    <Prop picture="2d/map1004/bone" x={-150} y={256} />
+    <Rock name="longJump" from={-260} to={-40} y={220} />
+    <Prop picture="2d/map1004/bone" x={-150} y={216} />
     <Rock name="nook2" from={-540} to={-400} y={390} />
     <Rock name="bank2" from={-370} to={-190} y={560} />
     <Camp number={2} from={-30} to={170} y={660} says="发红的石头撑不了多久" />
