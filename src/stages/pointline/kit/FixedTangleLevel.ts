@@ -13,7 +13,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
-import { say } from '@/level/kit/speech';
+import { isSpeaking, say } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
 
 /** Seconds. */
@@ -33,8 +33,23 @@ export class FixedTangleLevel extends TangleLevel {
     registerTouchHandler(this.nodeKnot, this.onTouchKnot, this);
   }
 
+  // Who is told to go through a door tries to walk there.
+  override leftBegin(): void {
+    this._explain();
+  }
+  override rightBegin(): void {
+    this._explain();
+  }
+  override jump(): void {
+    this._explain();
+  }
+
   onTouchKnot(event: EventTouchEx): void {
-    if (!event.isClick() || this._bGameSuc) return;
+    if (event.isClick()) this._explain();
+  }
+
+  private _explain(): void {
+    if (this._bGameSuc || isSpeaking(this.nodeRole)) return;
     cutScene(this, say(this.nodeRole, '门被缠住了，先解开毛线'));
   }
 
