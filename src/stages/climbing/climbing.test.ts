@@ -123,6 +123,17 @@ test('a guide keeps his advice until the hero has landed beside him', async () =
   expect(isSpeaking(guide)).toBe(true);
 });
 
+test('a guide has no word for who hops about on the lava below him', async () => {
+  const { find, findAll, wait, putHero } = await enter('map1004');
+  const nook = find('nook1');
+  const guide = findAll('local').find(({ y }) => Math.abs(y - nook.y) < 20)!;
+  await putHero({ x: guide.x - 110, y: nook.y - 120 });
+  for (let i = 0; i < 10; i++) {
+    await wait(0.3);
+    expect(isSpeaking(guide)).toBe(false);
+  }
+});
+
 test('what falls from above is announced where it is going to come into view', async () => {
   const { find, findAll, until, wait, scene, putHero } = await enter('map1002');
   await putHero(find('chute1').position, 1.5);

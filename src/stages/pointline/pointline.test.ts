@@ -4,6 +4,7 @@ import { type Game, newGame } from '@/dev/play/newGame';
 import { currentScene } from '@/dev/play/openStage';
 import { Sprite } from '@/engine';
 import { MsgHandler, StageType } from '@/framework';
+import { isSpeaking } from '@/level/kit';
 import { mgrStagePointLine } from '@/meta/progress/mgrStagePointLine';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
@@ -123,4 +124,11 @@ test('no bubble points at the tip button, which this kind goes without', async (
   const { hands, pass } = await enter(1);
   await pass(1);
   expect([hands.sees('CC_buttonTip'), hands.sees('CC_LRT_nodeTipAlert')]).toEqual([false, false]);
+});
+
+test('who tries to walk to the tied-up door is told what holds it', async () => {
+  const { level, hands, pass } = await enter(2);
+  hands.press('right');
+  await pass(0.3);
+  expect(isSpeaking(level.nodeRole)).toBe(true);
 });

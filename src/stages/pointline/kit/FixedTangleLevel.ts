@@ -19,6 +19,8 @@ import { TangleLevel } from './TangleLevel';
 /** Seconds. */
 const BLINK = 0.4;
 const WALK = 0.6;
+/** He only looks on here, but who is told to go through a door tries to walk there. */
+const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
 /** A tangle that stands in its prefab. Its loose end is wound round a door, which opens when all is untangled. */
 export class FixedTangleLevel extends TangleLevel {
@@ -31,17 +33,11 @@ export class FixedTangleLevel extends TangleLevel {
     super.onResourceLoaded();
     this.tieUp();
     registerTouchHandler(this.nodeKnot, this.onTouchKnot, this);
+    this.registerListeners({ MSG_ON_KEY_DOWN: this.onMsgKeyDown });
   }
 
-  // Who is told to go through a door tries to walk there.
-  override leftBegin(): void {
-    this._explain();
-  }
-  override rightBegin(): void {
-    this._explain();
-  }
-  override jump(): void {
-    this._explain();
+  onMsgKeyDown(key: string): void {
+    if (WALKING_KEYS.includes(key)) this._explain();
   }
 
   onTouchKnot(event: EventTouchEx): void {

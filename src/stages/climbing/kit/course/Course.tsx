@@ -9,7 +9,7 @@ import { Parallax, PICTURE_WIDTH } from './Parallax';
 /** x of the two walls between which an upward course lies. */
 export const WALL = 490;
 /** Pixels by which the rough face of a cliff stands out, and the width of its picture. */
-const CLIFF = { rough: 10, width: 256 };
+const CLIFF = { rough: 2, width: 256 };
 /** Below the tallest screen. */
 const BOTTOM = -520;
 /** Pixels of height between where one view goes and where the other comes, so that a hop changes nothing. */

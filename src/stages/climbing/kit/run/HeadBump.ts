@@ -11,7 +11,7 @@ const SOUND = 100;
 export class HeadBump extends Component {
   override onBeginContact({ normal, points }: Contact, _self: Collider, other: Collider): void {
     if (other.sensor || normal.y < OVERHEAD || points.length === 0) return;
-    const { y } = this.node.getComponent(RigidBody)!.linearVelocity;
-    if (y > HARD) puff(this.node, points[0], SOUND, 0.6);
+    if (this.node.getComponent(RigidBody)!.linearVelocity.y < HARD) return;
+    puff(this.node, { x: this.node.worldPosition.x, y: points[0].y }, SOUND, 0.6);
   }
 }
