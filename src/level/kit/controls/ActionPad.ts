@@ -10,6 +10,8 @@ const POP_TIME = 0.2;
 export class ActionPad extends ScleableButton {
   /** Stands where the jump pad does, which is gone for as long, and hears its key. */
   replacesJump = false;
+  /** For a button that does nothing either while a script holds the hero. */
+  palesWithPads = false;
   /** Goes at a tap, before its handler runs. */
   hidesOnTap = false;
 
@@ -56,8 +58,10 @@ export class ActionPad extends ScleableButton {
 
   /** The jump pad moves when the window changes its size. */
   override lateUpdate(): void {
-    const { x, y } = sceneOf(this.node).nodeTouchJump.worldPosition;
+    const { nodeTouchJump: pad } = sceneOf(this.node);
+    const { x, y } = pad.worldPosition;
     this.node.worldPosition = { x: this.replacesJump ? x : x - BESIDE, y };
+    if (this.palesWithPads) this.node.opacity = pad.opacity;
   }
 
   override onDisable(): void {

@@ -18,6 +18,8 @@ export interface DropTarget {
 export interface DragRules {
   /** Asked when the finger comes down. */
   when?: () => unknown;
+  /** Asked as long as the finger is on it: it may come early, and the thing follows once this is so. */
+  ready?: () => unknown;
   /** Pixels that the finger goes before the thing comes along; without, 0, or 6 beside `onTap`. */
   threshold?: number;
   /** It moves one way only, and only that way counts for the threshold; "either" is the one that gets there first. */

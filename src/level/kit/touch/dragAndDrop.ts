@@ -106,6 +106,7 @@ export class Draggable extends Component {
   }
 
   private _tryTake(event: EventTouchEx): void {
+    if (this.rules.ready && !this.rules.ready()) return;
     const { axis, onTap, threshold = onTap ? TAP_SLACK : 0 } = this.rules;
     const [from, at] = [event.getStartLocation(), event.getLocation()];
     const way = { x: Math.abs(at.x - from.x), y: Math.abs(at.y - from.y) };

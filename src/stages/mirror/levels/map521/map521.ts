@@ -27,6 +27,7 @@ export class map521 extends ClockLevel {
     this._answer(this.nodeTimeParent, '手指拨不动，得用头顶');
     this._answer(this.nodeLv!, '咦，这儿也有个数字');
     this._answer(this.labelDesc.node, '哪有25点啊！');
+    this._answer(this.find('doorFalse')!, '照镜子也照不出25点');
   }
 
   private _answer(thing: Node, line: string): void {

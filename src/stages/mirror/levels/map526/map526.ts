@@ -22,6 +22,8 @@ export const CELLAR_DEPTH = 384;
 /** Pixels by which the camera lags behind at first, and the seconds in which it catches up. */
 const LAG = { way: 280, seconds: 100 / 60 };
 const TOPPLE_SOUND = 252;
+/** Behind the shaft's back wall, before the dyed backdrop. */
+const IN_THE_EARTH = -91;
 const LINES = {
   empty: '没有了？',
   pulled: '越拔越糟……\n重来吧！',
@@ -135,7 +137,11 @@ export class map526 extends mapBase {
     if (this.nodeFlower2.active) this._despair(LINES.wrongBed);
     if (!this._bThriving) return;
     bed.active = false;
-    growTree(tree, this.nodeFlower3, bed, () => registerTouchHandler(tree, this.onTouchTree, this));
+    tree.zIndex = IN_THE_EARTH;
+    growTree(tree, this.nodeFlower3, bed, () => {
+      tree.zIndex = 0;
+      registerTouchHandler(tree, this.onTouchTree, this);
+    });
   }
 
   onTouchTree(event: EventTouchEx): void {

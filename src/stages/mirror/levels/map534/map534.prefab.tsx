@@ -47,7 +47,9 @@ export const map534 = (
       </node>
     </node>
     <Loudspeaker x={SPEAKER_X}>
-      <Picture name="CC_nodeBattery" path="2d/map534/battery" y={164} />
+      <Picture name="CC_nodeBattery" path="2d/map534/battery" y={164}>
+        <AnswersTry />
+      </Picture>
     </Loudspeaker>
     <ExitDoor x={420} />
     <node name="CC_nodeMonster" x={SPEAKER_X + 30} y={GROUND_Y} active={false}>

@@ -66,6 +66,7 @@ export class map534 extends mapBase {
       [GameMsgStrs[GameMsgIds.btnVoice]]: this._defySilence,
     });
     onTap(this.nodeSpeaker, () => this._jeer('没人管得了我！'));
+    this.nodeBattery.on(TRIED, () => this._jeer('电池焊死了，抠不下来！'));
     const complain = () =>
       this._clickCount > 0 || remark(this.nodeSufferer, '隔壁奶奶怎么\n还睡得着？', 2.5);
     this.nodeSufferer.on(TRIED, complain);

@@ -12,7 +12,7 @@ import {
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import type { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -50,6 +50,8 @@ const BOUNCE = { x: 190, y: 340, turnsAt: -300 };
 const STRIDE = 400;
 /** Pixels between the two within which the monster feels the bat. */
 const BAT_REACH = 190;
+/** Pixels between him and a thing that he hits with it. */
+const SWING_REACH = 110;
 
 /** 帮助毛球怪 His sentence has no full stop any more, and he takes no second offer. But a key is partly round. */
 export class map536 extends mapBase {
@@ -69,6 +71,7 @@ export class map536 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.buttonShoot.palesWithPads = true;
     this.allItems = [this.nodeQB, this.nodeStone, this.nodeKey];
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
@@ -127,7 +130,16 @@ export class map536 extends mapBase {
     if (this.controls.isLocked('jump') || this._role.bHelpless) return;
     this.controls.releaseAll();
     animate(hero, 'bangqiu_ji01', 'bangqiu_ji02', 'bangqiu_ji03', 'idle');
-    if (!this._bMonsterAction && monster.x - hero.x < BAT_REACH) remark(monster, '给我扇风呢？');
+    if (this._bMonsterAction) return;
+    if (monster.x - hero.x < BAT_REACH) remark(monster, '给我扇风呢？');
+    else if (this._hitsSomething()) remark(hero, '球棒太轻，砸不动！');
+  }
+
+  private _hitsSomething(): boolean {
+    const crates = this.getComponentsInChildren(GameBoxFall).filter(({ bBroken }) => !bBroken);
+    return [this.nodeStone, this.nodeKey, ...crates.map(({ node }) => node)].some(
+      (thing) => thing.active && Math.abs(thing.x - this.nodeRole.x) < SWING_REACH,
+    );
   }
 
   // --- the monster

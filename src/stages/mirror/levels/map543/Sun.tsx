@@ -53,6 +53,11 @@ export class Timid extends Component {
     );
   }
 
+  /** A crash on the ground. */
+  wince(): Action {
+    return seq(appear(this.nodeSunJX), delay(0.8), vanish(this.nodeSunJX));
+  }
+
   /** A bang far away. */
   flinch(): Action {
     return seq(appear(this.nodeSunJX), this._say('离太阳太远了……'), vanish(this.nodeSunJX));

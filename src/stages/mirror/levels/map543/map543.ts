@@ -10,10 +10,11 @@ import {
   put,
   scaleTo,
   seq,
+  until,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import type { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -48,6 +49,9 @@ const STRING = { beside: 35, from: 70, to: 200, hangs: 190 };
 const EARSHOT = 240;
 const HIGHEST_CAMERA = 650;
 const BOAST = '天不黑，我不睡';
+/** Above it the balloon is out of the first screen. */
+const OUT_OF_SIGHT = 380;
+const NO_BALLOON = '气球没了，重来吧';
 
 /** 别被发现. This one peeks past any finger. But he sleeps at night, and the sun can't bear a bang. */
 export class map543 extends mapBase {
@@ -97,6 +101,7 @@ export class map543 extends mapBase {
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
     const balloon = this.nodeQiQiu;
+    if (!this._bMonsterSleep) cutScene(this, this.nodeSun.wince());
     if (this._bFirstBoxFall || this._balloon === 'laden' || this._balloon === 'popped') {
       this._bFirstBoxFall = false;
       spillCrate(crate, this.nodeBoxItems);
@@ -107,6 +112,18 @@ export class map543 extends mapBase {
     balloon.active = true;
     balloon.stopAllActions();
     balloon.runAction(moveBy(RISE.alone, 0, RISE.way));
+    cutScene(
+      this,
+      until(() => this._balloon !== 'ready' || balloon.y > OUT_OF_SIGHT),
+      call(() => this._missBalloon()),
+    );
+  }
+
+  /** Each crate that is left may hold another. */
+  private _missBalloon(): void {
+    if (this._balloon !== 'ready' || this._bEnd) return;
+    const crates = this.nodeBoxs.getComponentsInChildren(GameBoxFall);
+    if (crates.every((crate) => crate.bBroken)) remark(this.nodeRole, NO_BALLOON, 2.5);
   }
 
   private _isUnderBalloon(): boolean {
@@ -145,7 +162,7 @@ export class map543 extends mapBase {
       cutScene(
         this,
         sun.flinch(),
-        call(() => remark(this.nodeRole, '气球没了，重来吧', 2.5)),
+        call(() => remark(this.nodeRole, NO_BALLOON, 2.5)),
       );
   }
 

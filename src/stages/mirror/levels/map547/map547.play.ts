@@ -20,6 +20,19 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
+/** Who knows where the warning will be has his finger there before it is up. */
+export const winReachingEarly: Play = async ({ until, find, touch, wait, walk }) => {
+  await walk('right', -285);
+  await until(() => find('CC_nodeWarning').scaleX > 0.5, 'the warning comes');
+  const finger = await touch(MARK);
+  await until(() => find('CC_nodeWarning').scaleX === 1, 'the warning is up');
+  await finger.moveTo('CC_nodeRole');
+  await finger.lift();
+  await until(() => find('CC_nodeMonster').angle !== 0, 'the monster flies');
+  await wait(0.3);
+  await walk('right');
+};
+
 export const loseWithGloves: Play = async ({ drag, wait, walk }) => {
   await drag('CC_nodeLabel', 'CC_nodeRole');
   await wait(1.2);

@@ -45,6 +45,7 @@ const DOORSTEP = 80;
 /** Degrees from his hanging arm to the bat, while he only carries it. */
 const SHOULDERED = 235;
 const POP_SOUND = 107;
+const REACHING = '哎，给我呀！';
 
 /** 直面危险. No door takes this monster in, and no hiding helps. The mark on the warning sign is a bat, for who is quick. */
 export class map547 extends mapBase {
@@ -61,6 +62,8 @@ export class map547 extends mapBase {
   private _hasQiuBang = false;
   private _bDoorHasRen = false;
   private _bJumpToDoor = false;
+  /** The warning is up, and its mark can be taken off. */
+  private _bMarkLoose = false;
   /** The monster has met the hero. */
   private _bMet = false;
   private _chase: CutScene | null = null;
@@ -76,6 +79,7 @@ export class map547 extends mapBase {
       homeIn: 0.4,
       targets: [{ at: hero, when: () => this._isFree(), onDrop: () => this._takeGloves() }],
       onTap: () => wobble(word),
+      onMiss: () => remark(hero, REACHING),
     });
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -84,10 +88,11 @@ export class map547 extends mapBase {
   tryPlayBegin(): void {
     const { nodeWarning: sign, nodeDoorFalse: door } = this;
     const monster = this.nodeMonster.node;
+    this._offerMark();
     this._chase = cutScene(
       this,
       on(sign, scaleTo(0.3, 1)),
-      call(() => this._freeMark()),
+      call(() => void (this._bMarkLoose = true)),
       on(sign, delay(0.5), scaleTo(0.2, 0)),
       vanish(sign),
       call(() => {
@@ -105,9 +110,10 @@ export class map547 extends mapBase {
     return !this._bDoorHasRen && !this._role.bHelpless;
   }
 
-  private _freeMark(): void {
+  private _offerMark(): void {
     const { nodeGanTanHao: mark, nodeRole: hero } = this;
     const drag = dragAndDrop(mark, {
+      ready: () => this._bMarkLoose,
       targets: [{ at: hero, when: () => this._isFree(), onDrop: () => this._takeBat() }],
       miss: 'stay',
       onStart: () => {
@@ -117,7 +123,7 @@ export class map547 extends mapBase {
       onMiss: () => {
         drag.destroy();
         mark.runAction(seq(fadeOut(0.4), destroySelf()));
-        remark(hero, '哎，给我呀！');
+        remark(hero, REACHING);
       },
     });
   }

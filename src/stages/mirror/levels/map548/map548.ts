@@ -10,6 +10,8 @@ import {
   type Node,
   on,
   scaleTo,
+  seq,
+  until,
 } from '@/engine';
 import { bind, bindSeries, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -23,6 +25,7 @@ import {
   freeHero,
   GROUND_Y,
   lockHero,
+  overlaps,
   pose,
   recoverRolePhusic,
   relax,
@@ -134,6 +137,7 @@ export class map548 extends mapBase {
       this,
       this._rest(false),
       appear(food),
+      meanwhile(this._sniffAt(food)),
       on(hat, moveBy(0.5, 0, LIFT), delay(1), moveBy(0.5, 0, -LIFT)),
       call(() => this._hideUntaken(food)),
       shuffle(this.nodeMagicHat),
@@ -151,6 +155,16 @@ export class map548 extends mapBase {
       floor: GROUND_Y - 2,
       onStart: () => food.moveInto(this.nodeLayer),
     });
+  }
+
+  /** Standing in the food isn't enough. */
+  private _sniffAt(food: Node): Action {
+    const hero = this.nodeRole;
+    const isAtIt = () => food.parent !== this.nodeLayer && overlaps(hero, food);
+    return seq(
+      until(() => !food.active || isAtIt()),
+      call(() => food.active && remark(hero, '好香！喂我一口？')),
+    );
   }
 
   private _hideUntaken(food: Node): void {
