@@ -31,7 +31,7 @@ export const Glacier = () => (
 
 export const CableCars = () => (
   <>
-    <Tiled picture="2d/map1002/cable" from={-490} to={490} y={135 + HANGER - 3} height={6} />
+    <Tiled picture="2d/map1002/cable" from={-510} to={510} y={135 + HANGER - 3} height={6} />
     <Seat name="car" from={-215} to={-85} y={135}>
       <Patrol dx={330} period={7} rest={0.8} />
     </Seat>

@@ -17,7 +17,7 @@ export const Penguins = () => (
 
 export const Gusts = () => (
   <>
-    <Wind name="wind" from={-490} to={490} y={40} height={680} speed={-150} period={4.4} on={1.8} />
+    <Wind name="wind" from={-510} to={510} y={40} height={680} speed={-150} period={4.4} on={1.8} />
     <Rock name="gust1" from={-110} to={10} y={135} />
     <Rock name="gust2" from={140} to={250} y={235} />
     <Rock name="gust3" from={360} to={540} y={370} />

@@ -32,7 +32,7 @@ export const Asteroids = () => (
 
 export const HeavyField = () => (
   <>
-    <Field picture="2d/map1005/heavy" from={-490} to={170} y={160} height={420} factor={5 / 3} />
+    <Field picture="2d/map1005/heavy" from={-510} to={170} y={160} height={420} factor={5 / 3} />
     <Rock name="heavy1" from={120} to={270} y={170} />
     <Rock name="heavy2" from={-50} to={40} y={245} />
     <Rock name="heavy3" from={-220} to={-130} y={320} />

@@ -42,7 +42,7 @@ export const Holograms = () => (
 /** He jumps twice as high here, and twice as far. */
 export const LightField = () => (
   <>
-    <Field picture="2d/map1005/light" from={-490} to={490} y={-10} height={1150} factor={0.5} />
+    <Field picture="2d/map1005/light" from={-510} to={510} y={-10} height={1150} factor={0.5} />
     <Distant picture="2d/map1005/planet" x={-60} y={480} />
     <Rock name="light1" from={110} to={260} y={320} />
     <Rock name="light2" from={-340} to={-190} y={660} />
