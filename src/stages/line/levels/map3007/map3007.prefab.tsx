@@ -21,7 +21,7 @@ export const map3007 = (
     <EntryDoor x={-440} y={FLOOR} />
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon) => (
-        <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={2.6} />
+        <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={+(process.env.LIFT ?? 2.6)} />
       ))}
     </node>
     <LooseExit x={DOOR_X} />

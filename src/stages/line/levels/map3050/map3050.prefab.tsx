@@ -2,9 +2,13 @@ import { Animation, AnimationClip, BoxCollider, RigidBody, Sprite } from '@/engi
 import { Ground, Pit, Plant, Prop } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 
-const FIELD = -150;
-const DITCH = { from: -90, to: 90, y: -262 };
-const MILL = { x: -170, y: FIELD + 197 };
+const HILL = -104;
+const MEADOW = -234;
+const DITCH = { from: -110, to: 110 };
+/** Where the hill ends. From there a burrow leads into the ditch. */
+const SLOPE = 250;
+const BURROW = 58;
+const MILL = { x: -330, y: HILL + 197 };
 
 const TURNING = new AnimationClip('turning', {
   wrap: 'loop',
@@ -20,14 +24,14 @@ const TURNING = new AnimationClip('turning', {
 
 export const map3050 = (
   <LineStage name="map3050" title="小心蜜蜂！" place="farm" pits={false}>
-    <Prop picture="2d/map3050/mill" x={MILL.x} y={FIELD} />
-    <Pit from={DITCH.from} to={DITCH.to} y={FIELD} />
-    <Ground to={DITCH.from} y={FIELD} />
-    <Ground from={DITCH.from} to={DITCH.to} y={DITCH.y} flush bare />
-    <Ground from={DITCH.to} y={FIELD} />
-    <Prop picture="fence" x={-330} y={FIELD} />
-    <Plant kind="sunflower" x={-450} y={FIELD} />
-    <Plant kind="sunflower" x={470} y={FIELD} />
+    <Prop picture="2d/map3050/mill" x={MILL.x} y={HILL} />
+    <Pit from={DITCH.from} to={SLOPE - 14} y={HILL} />
+    <Ground to={DITCH.from} y={HILL} />
+    <Ground from={DITCH.from} to={SLOPE} y={MEADOW} flush bare />
+    <Ground from={DITCH.to} to={SLOPE} y={HILL} depth={HILL - MEADOW - BURROW} />
+    <Ground from={SLOPE} y={MEADOW} flush />
+    <Prop picture="fence" x={-460} y={HILL} />
+    <Plant kind="sunflower" x={180} y={HILL} />
     <node name="CC_nodeHat" {...MILL} scale={0.86}>
       <RigidBody type="static" />
       <BoxCollider width={336} height={14} />
@@ -35,13 +39,15 @@ export const map3050 = (
       <Sprite path="2d/map3050/sails" />
       <Animation defaultClip={TURNING} playOnLoad />
     </node>
-    <Prop picture="2d/game/line/honey" x={40} y={DITCH.y} />
-    <Walker x={-20} y={DITCH.y} />
-    <Hive x={380} y={FIELD + HIVE.foot} stands angles={[130, 170]} />
+    <Prop picture="2d/game/line/honey" x={66} y={MEADOW} />
+    <node name="CC_nodeSky" x={-10} y={HILL + 300} />
+    <Walker x={-10} y={MEADOW} />
+    <Hive x={430} y={MEADOW + HIVE.foot} stands angles={[150, 180]} />
     <Hint
       first={[
-        [-150, FIELD + 24],
-        [150, FIELD + 24],
+        [-160, HILL + 24],
+        [86, HILL + 24],
+        [86, MEADOW + 34],
       ]}
     />
   </LineStage>

@@ -1,4 +1,15 @@
-import { BeeLevel } from '@/stages/line/kit';
+import { bind } from '@/framework';
+import { remark } from '@/level/kit';
+import { BeeLevel, strokeCrosses } from '@/stages/line/kit';
 
-/** The hero sits in a ditch beside a windmill, whose sails are in the way of a dome. A flat lid lies below them. */
-export class map3050 extends BeeLevel {}
+/** The hero sits in a ditch, which seems to want no more than a lid. But a burrow leads into it, and the bees live at its other end. */
+export class map3050 extends BeeLevel {
+  nodeSky = bind();
+
+  override onMsgGameMap1(): void {
+    if (!this._bDead && strokeCrosses(this.nodeRole, this.nodeSky)) {
+      remark(this.nodeRole, '怎么还有后门！', 2);
+    }
+    super.onMsgGameMap1();
+  }
+}

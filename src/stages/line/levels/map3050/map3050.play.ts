@@ -1,0 +1,6 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+export const loseUnderALid: Play = (player) => drawLine(player, [-160, -80], [160, -80]);
