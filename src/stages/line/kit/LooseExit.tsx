@@ -1,4 +1,4 @@
-import { PolygonCollider } from '@/engine';
+import { PolygonCollider, type PrefabChild } from '@/engine';
 import { ExitDoor } from '@/level/kit';
 import { FLOOR } from './LineStage';
 import { type Point, toVec } from './points';
@@ -14,9 +14,16 @@ const ARCH: Point[] = [
   [48, 2],
 ];
 
+interface LooseExitProps {
+  x: number;
+  y?: number;
+  children?: PrefabChild;
+}
+
 /** An exit that physics moves. Strokes meet it where the player sees its frame. */
-export const LooseExit = ({ x, y = FLOOR }: { x: number; y?: number }) => (
+export const LooseExit = ({ x, y = FLOOR, children }: LooseExitProps) => (
   <ExitDoor x={x} y={y} loose>
     <PolygonCollider points={ARCH.map(toVec)} density={0} friction={0.8} />
+    {children}
   </ExitDoor>
 );

@@ -1,14 +1,27 @@
+import { BoxCollider, Sprite } from '@/engine';
 import { Balloon, EntryDoor, Ground, Plant, Prop, Walls } from '@/level/kit';
-import { curve, FLOOR, Hint, LineStage, LooseExit, Walker } from '@/stages/line/kit';
+import { FLOOR, Hint, LineStage, LooseExit, type Point, Walker } from '@/stages/line/kit';
 
 const DOOR_X = 230;
-const KNOT = { x: 0, y: 136 };
+/** Of the flat roof that the door wears. */
+const ROOF = { y: 150, width: 156, thickness: 14 };
+const KNOT = { x: 0, y: ROOF.y };
 
 const BALLOONS = [
-  { name: 'red', color: 'Red', x: DOOR_X - 62, y: 104 },
-  { name: 'yellow', color: 'Yellow', x: DOOR_X, y: 120 },
-  { name: 'blue', color: 'Blue', x: DOOR_X + 62, y: 104 },
+  { name: 'red', color: 'Red', x: DOOR_X - 62, y: 118 },
+  { name: 'yellow', color: 'Yellow', x: DOOR_X, y: 134 },
+  { name: 'blue', color: 'Blue', x: DOOR_X + 62, y: 118 },
 ] as const;
+
+/** To and fro above the door: a single line is so light that it flies along. */
+const SCRIBBLE = [0, 1, 2, 3, 4].flatMap((layer): Point[] => {
+  const y = FLOOR + ROOF.y + 25 + 18 * layer;
+  const row: Point[] = [
+    [DOOR_X - 70, y],
+    [DOOR_X + 70, y],
+  ];
+  return layer % 2 ? row.reverse() : row;
+});
 
 export const map3007 = (
   <LineStage name="map3007" title="门要飞走了" place="spring" cat={[-440, FLOOR + 112]}>
@@ -21,19 +34,22 @@ export const map3007 = (
     <EntryDoor x={-440} y={FLOOR} />
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon) => (
-        <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={+(process.env.LIFT ?? 2.6)} />
+        <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={9} />
       ))}
     </node>
-    <LooseExit x={DOOR_X} />
+    <LooseExit x={DOOR_X}>
+      <BoxCollider
+        width={ROOF.width}
+        height={ROOF.thickness}
+        offsetY={ROOF.y - ROOF.thickness / 2}
+        density={0}
+        friction={0.8}
+      />
+      <node y={ROOF.y} anchorY={1}>
+        <Sprite path="2d/map3007/porch" />
+      </node>
+    </LooseExit>
     <Walker x={-368} />
-    <Hint
-      first={curve(
-        [DOOR_X - 76, -72],
-        [DOOR_X - 54, -42],
-        [DOOR_X, -30],
-        [DOOR_X + 54, -42],
-        [DOOR_X + 76, -72],
-      )}
-    />
+    <Hint first={SCRIBBLE} />
   </LineStage>
 );

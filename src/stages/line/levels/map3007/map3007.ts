@@ -8,7 +8,7 @@ import { holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
 const PATH_END = 330;
 const OUT_OF_REACH = 0;
 
-/** Balloons carry the door off. Strokes weigh little here, and must be hung on it. */
+/** Balloons carry the door off, and with it any single line that lies on it. Strokes weigh little here: it takes a scribble. */
 export class map3007 extends LineLevel {
   nodeDoorEnd = bind();
   nodeQiQiu = bind();

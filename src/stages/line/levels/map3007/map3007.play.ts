@@ -1,0 +1,6 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+export const loseTheLineToo: Play = (player) => drawLine(player, [80, -30], [380, -30]);
