@@ -22,6 +22,11 @@ export class GroundShadow extends Component {
     this.node.getComponent(Skeleton)?.setAttachment('shadow', null);
   }
 
+  /** What loses its shadow, such as a thing that is taken in hand, keeps none of it. */
+  override onDestroy(): void {
+    this._shadow?.destroy();
+  }
+
   override lateUpdate(): void {
     const shadow = this._shadow!;
     const { node } = this;

@@ -9,6 +9,7 @@ import {
   put,
   RigidBody,
   scaleTo,
+  seq,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -52,6 +53,9 @@ const STRIDE = 400;
 const BAT_REACH = 190;
 /** Pixels between him and a thing that he hits with it. */
 const SWING_REACH = 110;
+/** The bat in his hand: over his shoulder, and along his arm for the seconds of a swing. */
+const IN_HAND = { rest: { x: -30, y: -19, angle: 235 }, swing: { x: 33, y: -14, angle: 0 } };
+const SWING_TIME = 0.9;
 
 /** 帮助毛球怪 His sentence has no full stop any more, and he takes no second offer. But a key is partly round. */
 export class map536 extends mapBase {
@@ -122,17 +126,20 @@ export class map536 extends mapBase {
     this.buttonShoot.show();
     unregisterTouchHandler(bat);
     for (const part of [GameDragBody, WithinReach, GroundShadow]) bat.removeComponent(part);
-    cutScene(this, hold(this.nodeRole, bat, { x: 14, y: 34, angle: 90 }));
+    cutScene(this, hold(this.nodeRole, bat, IN_HAND.rest));
   }
 
   onTouchButtonShoot(): void {
-    const { nodeRole: hero, nodeMonster: monster } = this;
+    const { nodeRole: hero, nodeMonster: monster, nodeQB: bat } = this;
     if (this.controls.isLocked('jump') || this._role.bHelpless) return;
     this.controls.releaseAll();
     animate(hero, 'bangqiu_ji01', 'bangqiu_ji02', 'bangqiu_ji03', 'idle');
+    bat.stopAllActions();
+    bat.runAction(seq(put(IN_HAND.swing), delay(SWING_TIME), put(IN_HAND.rest)));
     if (this._bMonsterAction) return;
     if (monster.x - hero.x < BAT_REACH) remark(monster, '给我扇风呢？');
-    else if (this._hitsSomething()) remark(hero, '球棒太轻，砸不动！');
+    else if (this._hitsSomething())
+      remark(hero, '球棒太轻，砸不动！', 1.6, { below: true, toThe: 'right' });
   }
 
   private _hitsSomething(): boolean {
