@@ -17,7 +17,7 @@ const THING = { least: 34, most: 420 };
 const APART = 26;
 const PULL = { x: 60, y: 40 };
 /** Pictures of which nobody expects an answer. */
-const NO_THINGS = /cloud|pit|bubble|glow|heatLine/;
+const NO_THINGS = /cloud|pit|bubble|glow|heatLine|gaze|rays|stink|warning|noise.wave|effect.speed/;
 
 type Touch = (hands: Hands) => Promise<void>;
 
@@ -27,7 +27,8 @@ function glance(sounds: number): string {
   app.scene.walk((node) => {
     const { x, y, scaleX, scaleY, angle, lean, opacity } = node;
     const look = [x, y, 100 * scaleX, 100 * scaleY, angle, lean, opacity].map(Math.round);
-    if (node.active) seen.push(`${look} ${node.getComponent(Label)?.text ?? ''}`);
+    const content = node.getComponent(Label)?.text ?? node.getComponent(Sprite)?.path ?? '';
+    if (node.active) seen.push(`${look} ${content}`);
   });
   return seen.join('\n');
 }

@@ -5,6 +5,7 @@ import {
   registerTouchHandler,
   type TouchHandler,
 } from '@/framework';
+import { wobble } from '../kit/motion/wobble';
 import { dropIn, popIn } from '../scene/hudEntrance';
 import { KeepsToCorner } from '../scene/KeepsToCorner';
 import type { vGameScene } from '../scene/vGameScene';
@@ -43,7 +44,10 @@ export class HudLevel extends mapBase {
   ): void {
     if (!copy) return;
     popIn([this._takePlace(copy, original)], 0.2 + 0.1 * order);
-    registerTouchHandler(copy, onTouch, this);
+    registerTouchHandler(copy, (event) => {
+      onTouch.call(this, event);
+      if (event.isPull()) wobble(copy);
+    });
   }
 
   private _takePlace(copy: Node, original: Node): Node {

@@ -1,6 +1,7 @@
 import { delay, destroySelf, instantiate, Node, RigidBody, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { wobble } from '../kit/motion/wobble';
 import { WaterStream } from './WaterStream';
 import { WaterDrop } from './waterDrop';
 
@@ -30,6 +31,7 @@ export class GameWaterMaker extends ComponentBase {
 
   private _onTouch(event: EventTouchEx): void {
     if (event.isClick()) this.toggle();
+    else if (event.isPull()) wobble(this.node);
   }
 
   /** Turns the water on or off. */

@@ -1,6 +1,7 @@
 import type { PrefabElement, Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { wobble } from '../kit/motion/wobble';
 import { drip } from './waterDrop';
 
 /** A tap that the player opens for good. Only the level can close it. */
@@ -20,6 +21,7 @@ export class GameWaterMaker2 extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
+    if (event.isPull()) wobble(this.node);
     if (!event.isClick() || this.bOpend) return;
     this.bOpend = true;
     this.sendMsg(GameMsgStrs[GameMsgIds.water]);

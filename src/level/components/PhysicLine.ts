@@ -18,6 +18,7 @@ import {
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { wardrobe } from '../hero/outfit';
+import { passTry } from '../kit/touch/AnswersTry';
 import { OVERHEAD, showLevelTip } from '../showLevelTip';
 import { isFast } from './BulletWhenFast';
 import { LetPenPass } from './LetPenPass';
@@ -107,6 +108,8 @@ export class PhysicLine extends ComponentBase {
       this._finger = event.id;
       this.beginDraw(at);
     } else if (this._finger !== null) this._follow(event.name, at);
+    // No dot was made there, so the finger meant the thing.
+    if (this._points.length === 0) passTry(event);
   }
 
   private _follow(touch: EventTouchEx['name'], at: Vec2): void {

@@ -1,4 +1,5 @@
 import { Component, type Node } from '@/engine';
+import { AnswersTry, TRIED } from '../touch/AnswersTry';
 import { figureOf } from './actor';
 import type { Bone } from './wear';
 
@@ -17,6 +18,13 @@ export class OnBone extends Component {
   override start(): void {
     // A finger in the very first frame has taken it off already.
     if (this.node.parent !== this._home) return;
-    this.node.parent = figureOf(this.of ?? this._home)!.getAttachedNode(this.bone);
+    const figure = figureOf(this.of ?? this._home)!;
+    const place = figure.getAttachedNode(this.bone);
+    this.node.parent = place;
+    if (!this.node.getComponent(AnswersTry)) this.node.addComponent(AnswersTry);
+    // Who is poked at his hat answers as if it had been himself.
+    this.node.on(TRIED, () => {
+      if (this.node.parent === place) figure.node.emit(TRIED);
+    });
   }
 }

@@ -1,5 +1,6 @@
 import { color, Label, type NodeProps, Sprite } from '@/engine';
 import { edges } from '@/shell/kit/pieces';
+import { AnswersTry } from '../touch/AnswersTry';
 
 const NUMBER = color('#ffe08a');
 
@@ -25,6 +26,7 @@ export const Tally = ({ label, icon, unit, children, width = 210, ...at }: Tally
     <node x={width / 2 - 55} y={-3} anchorX={0}>
       <Label text={unit} fontSize={28} />
     </node>
+    <AnswersTry />
     {children}
   </node>
 );

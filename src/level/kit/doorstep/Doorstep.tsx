@@ -3,6 +3,7 @@ import { GROUND_Y } from '../ground/Ground';
 import { Lively } from '../motion/Lively';
 import { Plant } from '../things/Plant';
 import { Prop } from '../things/Prop';
+import { AnswersTry } from '../touch/AnswersTry';
 
 /** The front garden of somebody who minds manners; `x` is that of the door. */
 export const Doorstep = ({ x }: { x: number }) => (
@@ -22,6 +23,7 @@ export const DoorFace = ({ mood }: { mood: 'Asleep' | 'Awake' | 'Cross' }) => (
     {mood === 'Asleep' && (
       <node x={62} y={72}>
         <Sprite path="2d/game/effect/sleep" />
+        <AnswersTry />
         <Lively bob={5} sway={4} />
       </node>
     )}

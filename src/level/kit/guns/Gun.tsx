@@ -1,6 +1,7 @@
 import { type Action, call, delay, type Node, type PrefabChild, Sprite, seq } from '@/engine';
 import { animate, facingOf, heroOf } from '../actors/actor';
 import { sound } from '../cutscene/steps';
+import { AnswersTry } from '../touch/AnswersTry';
 import { type Flight, launch } from './Shot';
 
 export const SHOT_SOUND = 121;
@@ -22,6 +23,7 @@ export const Gun = ({
   <node name={name} {...at}>
     <node x={18} y={7}>
       <Sprite path="2d/game/guns/gun" />
+      <AnswersTry />
     </node>
     {children}
   </node>

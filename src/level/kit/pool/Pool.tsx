@@ -2,6 +2,8 @@ import { BoxCollider, color, type PrefabChild, RigidBody, ref, Sprite } from '@/
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { DEPTH, FAR, Ground } from '../ground/Ground';
 import { Sea } from '../sea/Sea';
+import { Retort } from '../speech/Retort';
+import { AnswersTry } from '../touch/AnswersTry';
 import { HidingPad } from './HidingPad';
 
 /** Too wide to jump across, and too deep to jump out of while the water is low. */
@@ -61,6 +63,8 @@ export const Pool = ({ children }: { children?: PrefabChild }) => {
     <>
       <node name="tiles" {...basin} y={rim} height={DEPTH}>
         <Sprite path="2d/game/pool/tiles" type="tiled" />
+        <AnswersTry />
+        <Retort line="这池子没放满水……" by={ref('CC_nodeRole')} />
       </node>
       {children}
       <Sea x={basin.x} y={water} width={basin.width} safe />

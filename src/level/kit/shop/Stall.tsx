@@ -33,6 +33,7 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
         color={BACK_WALL}
       >
         <Sprite path="2d/ui/common/singleColor" />
+        <AnswersTry />
       </node>
       {[-1, 1].map((side) => (
         <node x={side * (width / 2 - 14)} y={COUNTER - 12} anchorY={0}>

@@ -18,9 +18,11 @@ export const Gull = ({ facesLeft, ...at }: Vec2 & { facesLeft?: boolean }) => (
   <node {...at} scaleX={facesLeft ? -1 : 1}>
     <node>
       <Sprite path="2d/game/sky/gull1" />
+      <AnswersTry />
     </node>
     <node>
       <Sprite path="2d/game/sky/gull2" />
+      <AnswersTry />
     </node>
     <FlipBook every={0.22} />
     <Lively bob={9} period={1.3} />

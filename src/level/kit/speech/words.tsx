@@ -75,5 +75,6 @@ export const Placard = ({ text, ...at }: NodeProps & { text: string }) => (
     <node y={2} color={INK}>
       <Label text={text} fontSize={25} />
     </node>
+    <AnswersTry />
   </node>
 );

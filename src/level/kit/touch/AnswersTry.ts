@@ -31,6 +31,12 @@ export function passTap(event: EventTouchEx): void {
   if (event.isClick()) app.events.emit(TOUCH_MISSED, event.getLocation());
 }
 
+/** The same for a surface that isn't pulled itself: what is before and behind it hears pulls as well. */
+export function passTry(event: EventTouchEx): void {
+  passTap(event);
+  if (event.isPull()) app.events.emit(TOUCH_MISSED, event.getStartLocation());
+}
+
 const answers = (node: Node) => !!node.getComponent(AnswersTry)?.enabled && isSeen(node);
 
 /** What a level hides must not give itself away. */

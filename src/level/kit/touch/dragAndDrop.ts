@@ -149,6 +149,8 @@ export class Draggable extends Component {
     this._finger = null;
     if (bCarried) this._drop();
     if (event.isClick()) this._answerTap(bCarried);
+    // It gave way too little, or not that way.
+    else if (!bCarried) wobble(this.node);
   }
 
   /** Who only taps a thing that is to be carried sees that it is loose. */

@@ -13,7 +13,8 @@ export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {
   let before = node.position;
   registerTouchHandler(node, (event) => {
     if (event.name === 'began') before = node.position;
-    const hasComeAlong = node.x !== before.x || node.y !== before.y;
+    // What swims or sways by itself has gone less far.
+    const hasComeAlong = Math.hypot(node.x - before.x, node.y - before.y) > STROKE / 2;
     if (event.isClick()) tapped(event);
     else if (event.isPull() && !hasComeAlong) wobble(node);
   });
