@@ -1,6 +1,6 @@
 import { call, hide, moveBy, type Node, physics, quadIn, Sprite, seq, until } from '@/engine';
 import { PhysicLine } from '@/level/components/PhysicLine';
-import { Lively, puff } from '@/level/kit';
+import { AnswersTry, Lively, puff } from '@/level/kit';
 
 const STRING = 40;
 /** Pixels from the end of the string to the top of the balloon. */
@@ -24,6 +24,7 @@ export const Balloons = ({ paints, ...at }: BalloonsProps) => (
         <Sprite path="2d/game/common/string" sizeMode="custom" />
         <node y={STRING - 4} anchorY={0}>
           <Sprite path={`2d/game/common/balloon${paint}`} />
+          <AnswersTry />
           <Lively sway={5} />
         </node>
       </node>

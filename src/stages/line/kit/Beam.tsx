@@ -1,5 +1,6 @@
 import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { AnswersTry } from '@/level/kit';
 import type { Point } from './points';
 
 const THICKNESS = 24;
@@ -38,6 +39,7 @@ export const Beam = ({ name = 'beam', from, to, children }: BeamProps) => {
       <RigidBody type="static" />
       <BoxCollider friction={0.6} />
       <Wood />
+      <AnswersTry />
       {children}
     </node>
   );

@@ -1,4 +1,5 @@
 import { BoxCollider, type PrefabChild, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/kit';
 import { Wood } from './Beam';
 
 const THICKNESS = 24;
@@ -54,6 +55,7 @@ export const Seesaw = ({
         maxMotorTorque={stiffness}
       />
       <Wood />
+      <AnswersTry />
       {children}
     </node>
     <node name={`${name}Hinge`} x={x} y={y}>

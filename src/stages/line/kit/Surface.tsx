@@ -2,6 +2,7 @@ import { Component, Graphics, Label, Mask, type PrefabChild, ref, Sprite } from 
 import { PhysicLine } from '@/level/components/PhysicLine';
 import { screen } from '@/shell/director/screen';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
+import { PointsOut } from './PointsOut';
 
 /** The player may draw wherever the frame reaches. */
 class CoversFrame extends Component {
@@ -56,6 +57,7 @@ export const DrawingPad = ({
       <node y={place.height / 2 - 26} color={DEEP_BLUE}>
         <Label text={caption} fontSize={26} />
       </node>
+      <PointsOut />
       {children}
     </node>
     <Surface {...place} />

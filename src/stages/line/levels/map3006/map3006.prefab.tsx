@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Sign } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Sign } from '@/level/kit';
 import { Beam, curve, FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const JIB = 186;
@@ -21,6 +21,7 @@ const Box = ({ gravityScale, ...place }: (typeof LOAD)[number]) => (
     <RigidBody type="static" gravityScale={gravityScale} angularDamping={4} />
     <BoxCollider friction={0.6} />
     <Sprite path="2d/map3006/ironBox" />
+    <AnswersTry />
     <GameBodyMsg msgId={GameMsgIds.map1} />
   </node>
 );

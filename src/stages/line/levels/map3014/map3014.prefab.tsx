@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, DistanceJoint, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Pit, Platform, Spikes } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Pit, Platform, Spikes } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Chain } from './Chain';
 
@@ -24,6 +24,7 @@ const Wall = ({ name, x }: { name: string; x: number }) => (
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider density={4} friction={0.6} />
     <Sprite path="2d/map3014/stone" />
+    <AnswersTry />
   </node>
 );
 
@@ -38,6 +39,7 @@ const Thorn = ({ name, x }: { name: string; x: number }) => (
       <CircleCollider radius={32} />
       <DistanceJoint connectedBody={ref('pivot', RigidBody)} />
       <Sprite path="2d/map3014/thorn" />
+      <AnswersTry />
       <GameBodyMsg msgId={GameMsgIds.dead} />
     </node>
   </>

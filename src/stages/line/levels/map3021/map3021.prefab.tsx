@@ -3,7 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Ground, Prop } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Prop } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const COURT = -230;
@@ -73,6 +73,7 @@ export const map3021 = (
       <RigidBody gravityScale={5} bullet angularDamping={1} />
       <CircleCollider radius={22} density={2.5} restitution={0.15} friction={0.05} />
       <Sprite path="2d/map3021/ball" />
+      <AnswersTry />
     </node>
     <Hoop />
     <Hint

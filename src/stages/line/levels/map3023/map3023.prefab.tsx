@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Ground, Plant, Sea, Sign } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Plant, Sea, Sign } from '@/level/kit';
 import { Crag, curve, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { MeetsStrokes } from './MeetsStrokes';
 
@@ -37,6 +37,7 @@ export const map3023 = (
       <RigidBody gravityScale={2} allowSleep={false} />
       <CircleCollider radius={72} density={8} friction={0.3} />
       <Sprite path="2d/map3023/stone" />
+      <AnswersTry />
       <GameBodyMsg msgId={GameMsgIds.map1} />
     </node>
     <Figure name="CC_nodeMonster" who="monster" x={-205} y={83} scale={0.85}>

@@ -1,6 +1,6 @@
 import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { Figure, Ground, Prop } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Prop } from '@/level/kit';
 import { circle, DrawingPad, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const RING = -215;
@@ -14,6 +14,7 @@ const Drum = ({ x }: { x: number }) => (
     <RigidBody type="static" />
     <BoxCollider friction={0.6} />
     <Sprite path="2d/map3024/drum" />
+    <AnswersTry />
   </node>
 );
 
@@ -28,6 +29,7 @@ export const map3024 = (
       <CircleCollider radius={48} sensor />
       <node y={52} anchorY={1}>
         <Sprite path="2d/map3024/balloon" />
+        <AnswersTry />
       </node>
     </node>
     <Figure

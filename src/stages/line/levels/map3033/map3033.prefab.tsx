@@ -1,5 +1,5 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
-import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Sea } from '@/level/kit';
 import { Geyser } from '@/level/kit/geyser';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 
@@ -33,6 +33,7 @@ const Spout = () => (
     />
     <node y={16} anchorY={1}>
       <Sprite path="2d/map3033/spout" />
+      <AnswersTry />
     </node>
   </node>
 );

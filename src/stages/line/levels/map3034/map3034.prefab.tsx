@@ -1,5 +1,5 @@
 import { CircleCollider, DistanceJoint, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
-import { ExitDoor, Ground, Plant, Spikes } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Spikes } from '@/level/kit';
 import { Balloons, DrawingPad, Hint, LineStage, type Point, Walker } from '@/stages/line/kit';
 
 const ROAD = -220;
@@ -30,6 +30,7 @@ const Wheel = ({ number, x, children }: { number: number; x: number; children?: 
     <CircleCollider radius={HUB} density={48} friction={0} />
     <node name={`CC_nodeWheelSprite${number}`}>
       <Sprite path="2d/map3034/wheel" />
+      <AnswersTry />
     </node>
     {children}
   </node>
@@ -53,6 +54,7 @@ export const map3034 = (
       {[-AXLE, AXLE].map((x) => (
         <node x={x} opacity={130}>
           <Sprite path="2d/map3034/wheel" />
+          <AnswersTry />
         </node>
       ))}
     </node>

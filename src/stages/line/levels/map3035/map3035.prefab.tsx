@@ -1,7 +1,7 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Ground, Pit, Plant, Walls } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Pit, Plant, Walls } from '@/level/kit';
 import { Crag, Hint, LineStage, type Point, toVec, WALKER_SHAPE, Walker } from '@/stages/line/kit';
 
 const SAND = -140;
@@ -22,6 +22,7 @@ const Swordsman = () => (
     <Figure who="monster" animation="jj_idle" y={0} />
     <node x={176} y={50}>
       <Sprite path="2d/map3035/sabre" />
+      <AnswersTry />
     </node>
     <GameBodyMsg msgId={GameMsgIds.map1} />
   </node>

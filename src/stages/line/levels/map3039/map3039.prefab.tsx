@@ -1,5 +1,5 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
-import { Sea } from '@/level/kit';
+import { AnswersTry, Sea } from '@/level/kit';
 import { Couple, curve, Hint, LineStage, type Point, Reef, toVec } from '@/stages/line/kit';
 
 const MOUNTAIN: Point[] = [
@@ -21,6 +21,7 @@ export const map3039 = (
       <PolygonCollider points={MOUNTAIN.map(toVec)} friction={0.6} />
       <node y={130} anchorY={1}>
         <Sprite path="2d/map3039/mountain" />
+        <AnswersTry />
       </node>
     </node>
     <Couple hero={[100, 84]} girl={[-100, 84]} />

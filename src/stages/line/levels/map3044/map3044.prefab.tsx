@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
 import { Egg, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
 
 const GROUND = -220;
@@ -33,6 +33,7 @@ export const map3044 = (
       <RigidBody gravityScale={3} bullet />
       <BoxCollider width={116} height={80} offsetY={-10} density={3} friction={0.8} />
       <Sprite path="2d/map3044/trap" />
+      <AnswersTry />
       <GameBodyMsg msgId={GameMsgIds.dead} />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
     </node>

@@ -1,5 +1,5 @@
 import { BoxCollider, Sprite } from '@/engine';
-import { Sea } from '@/level/kit';
+import { AnswersTry, Sea } from '@/level/kit';
 import { Couple, circle, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
 
 const PIVOT = { x: 230, y: -110 };
@@ -10,6 +10,7 @@ const TILT = 16;
 const Ballast = () => (
   <node x={-146} y={12} anchorY={0}>
     <Sprite path="2d/map3048/ballast" />
+    <AnswersTry />
   </node>
 );
 

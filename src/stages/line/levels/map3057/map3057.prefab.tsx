@@ -1,5 +1,5 @@
 import { BoxCollider, PolygonCollider, RigidBody, Sprite } from '@/engine';
-import { Figure, Ground, Plant } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Plant } from '@/level/kit';
 import {
   FLOOR,
   Hint,
@@ -32,6 +32,7 @@ export const map3057 = (
       <PolygonCollider points={ROCK.map(toVec)} friction={0.6} />
       <node x={MOUTH} y={TOP} anchorX={1} anchorY={1}>
         <Sprite path="2d/map3057/cave" />
+        <AnswersTry />
       </node>
     </node>
     <Plant kind="bush" x={-370} y={TOP} />

@@ -1,0 +1,17 @@
+import { app, Component, TOUCH_MISSED } from '@/engine';
+import { wobble } from '@/level/kit';
+
+/** Its node shakes at every touch that nobody wanted: here is where it belongs. */
+export class PointsOut extends Component {
+  override onEnable(): void {
+    app.events.on(TOUCH_MISSED, this._onMissed, this);
+  }
+
+  override onDisable(): void {
+    app.events.off(TOUCH_MISSED, this._onMissed, this);
+  }
+
+  private _onMissed(): void {
+    wobble(this.node);
+  }
+}
