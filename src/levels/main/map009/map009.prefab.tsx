@@ -1,5 +1,6 @@
 import { ref, Sprite } from '@/engine';
 import {
+  AnswersTry,
   Balloon,
   ExitDoor,
   Ground,
@@ -24,6 +25,8 @@ const NoPausing = () => (
     <Retort line="为什么偏偏不让暂停？" by={ref('CC_nodeRole')} />
     <node y={132}>
       <Sprite path="2d/map009/noPause" />
+      <AnswersTry />
+      <Retort line="越不让按，手越痒……" by={ref('CC_nodeRole')} />
     </node>
   </Sign>
 );

@@ -27,7 +27,17 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, GROUND_Y, hush, play, puff, remark, walkTo } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  GROUND_Y,
+  hush,
+  play,
+  puff,
+  remark,
+  walkTo,
+  wobble,
+} from '@/level/kit';
 import { rocking, straining } from '@/level/kit/doubles';
 import { throwBack } from '@/level/kit/unity';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -80,6 +90,7 @@ export class map026 extends mapBase {
   }
 
   onTouchMen(event: EventTouchEx): void {
+    if (event.isPull()) wobble(this.nodeMenSpineBegin);
     if (!event.isClick()) return;
     unregisterTouchHandler(this.nodeMenBegin);
     this.nodeMenSpineBegin.stopAllActions();

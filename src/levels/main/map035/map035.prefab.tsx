@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import {
   AnswersTry,
   GROUND_Y,
@@ -8,6 +8,7 @@ import {
   Level,
   LockedExit,
   Picture,
+  Retort,
   Title,
 } from '@/level/kit';
 import { BigMonsters } from '@/level/kit/hats';
@@ -24,7 +25,10 @@ const HAT_MIDDLE = 12;
 
 const Group = ({ index, x }: { index: number; x: number }) => (
   <node name={`CC_node${index}`} x={x} y={MIDDLE}>
-    <Picture name={`CC_nodeMonster${index}`} path="2d/game/hats/monster" />
+    <Picture name={`CC_nodeMonster${index}`} path="2d/game/hats/monster">
+      <AnswersTry />
+      <Retort line="这俩怪物，形影不离啊" by={ref('CC_nodeRole')} />
+    </Picture>
     <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
     <Picture name={`CC_nodeMagicHat${index}`} path="2d/game/hats/magicHat" y={HAT_MIDDLE + LIFTED}>
       <AnswersTry />

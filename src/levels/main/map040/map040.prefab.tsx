@@ -56,7 +56,7 @@ const Post = () => (
 );
 
 const Torch = ({ x }: { x: number }) => (
-  <node x={x} y={-45}>
+  <node x={x} y={-45} width={60} height={120}>
     <Flame y={26} scale={0.6} />
     <node>
       <Sprite path="2d/map040/torch" />

@@ -82,6 +82,7 @@ export const map059 = (
     ))}
     <node name="CC_nodeSleep" x={-120} y={215}>
       <Sprite path="2d/game/effect/sleep" />
+      <AnswersTry />
     </node>
     <node name="CC_nodeAngry" x={-120} y={170} scale={0}>
       <Sprite path="2d/map059/anger" />

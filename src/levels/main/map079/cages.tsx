@@ -27,6 +27,7 @@ const Door = ({ name = '', x = 0, angle = 0 }) => (
   <node x={x} y={HEIGHT} scaleX={-1}>
     <node name={name} anchorY={0.96} angle={angle}>
       <Sprite path="2d/map079/cageDoor" />
+      <AnswersTry />
     </node>
   </node>
 );

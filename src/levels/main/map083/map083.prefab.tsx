@@ -1,5 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import {
+  AnswersTry,
   Board,
   ExitDoor,
   Figure,
@@ -41,6 +42,7 @@ export const map083 = (
       {JETTIES.map((x) => (
         <node x={x} y={GROUND_Y - SURFACE - 10} anchorY={1}>
           <Sprite path="2d/map083/piles" />
+          <AnswersTry />
         </node>
       ))}
       <node name="CC_nodeSharkParent" y={-SURFACE}>

@@ -16,7 +16,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, passTap, remark, wobble } from '@/level/kit';
+import { cutScene, passTry, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -44,6 +44,8 @@ export class map085 extends mapBase {
   nodeSwitchPaticel = bind();
 
   private _bMoved = false;
+  /** x of the camera when the finger came down. */
+  private _panFrom = 0;
   private _bSwitchClosed = false;
   private _pushes = 0;
 
@@ -107,9 +109,10 @@ export class map085 extends mapBase {
   // --- fingers
 
   onTouchBg(event: EventTouchEx): void {
-    passTap(event);
-    if (event.name !== 'moved') return;
     const camera = this.getCameraNode();
+    if (event.name === 'began') this._panFrom = camera.x;
+    if (camera.x === this._panFrom) passTry(event);
+    if (event.name !== 'moved') return;
     this._bMoved ||= Math.abs(event.getLocationX() - event.getStartLocation().x) >= PAN.threshold;
     if (this._bMoved) camera.x = Tools.clampf(camera.x - event.getDeltaX(), 0, PAN.most);
   }

@@ -11,6 +11,7 @@ import {
   Level,
   Picture,
   Prop,
+  Retort,
   ScriptDoor,
   Walls,
 } from '@/level/kit';
@@ -39,6 +40,8 @@ const Site = () => (
       <node name="CC_labelCount" y={186} color={color('#ffe08a')}>
         <Label text="剩余： 00000" fontSize={32} lineHeight={37} />
       </node>
+      <AnswersTry />
+      <Retort line="一块一块搬，得搬到退休" by={ref('CC_nodeRole')} />
     </Picture>
   </>
 );
@@ -65,6 +68,7 @@ export const map086 = (
       <node y={172}>
         <Label text="卸砖处" fontSize={28} />
       </node>
+      <AnswersTry />
     </Picture>
     {/* Wider than the other zone: a last brick can still be put down when that one has arrived. */}
     <node name="CC_nodeBlockEnd" x={-240} y={GROUND_Y} width={300}>

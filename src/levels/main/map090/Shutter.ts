@@ -26,7 +26,7 @@ export class Shutter extends Component {
 
   onTouchDoor(event: EventTouchEx): void {
     const { nodeDoor1: shutter } = this;
-    if (event.isClick()) wobble(shutter);
+    if (event.isClick() || (event.isPull() && !this._bCanMove)) wobble(shutter);
     if (event.name !== 'moved' || !this.enabled) return;
     this._bCanMove ||= Math.abs(event.getLocationY() - event.getStartLocation().y) >= THRESHOLD;
     if (!this._bCanMove) return;

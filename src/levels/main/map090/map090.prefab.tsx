@@ -1,5 +1,6 @@
 import { color, Label, Mask, ref, Sprite } from '@/engine';
 import {
+  AnswersTry,
   Figure,
   GROUND_Y,
   Ground,
@@ -36,6 +37,7 @@ const Shop = () => (
   <>
     <node x={SHOP_X} y={GROUND_Y} anchorY={0}>
       <Sprite path="2d/map090/shop" />
+      <AnswersTry />
     </node>
     <Figure name="CC_nodeGirlSpine" who="girl" x={SHOP_X + 62} y={SILL - 16} facesLeft />
     <node name="cups" x={SHOP_X - 20} y={SILL + 14}>

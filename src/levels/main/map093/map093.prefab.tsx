@@ -89,6 +89,7 @@ export const map093 = (
     <Line x={0} y={TOP + 24} rope={{ path: '2d/map093/rope', width: 8 }}>
       <node name="CC_nodeGou" anchorY={0.9}>
         <Sprite path="2d/map093/claw" />
+        <AnswersTry />
       </node>
       <node name="CC_nodeGou1" y={-112}>
         <node name="CC_nodeDZ" y={-8} anchorY={0} active={false}>

@@ -91,10 +91,12 @@ export class map093 extends mapBase {
     ];
     for (const thing of this.nodeAllItems.children)
       thing.on(TRIED, () => cutScene(this, this._say('手够不着，得用钩子')));
-    this.find('winch')!.on(TRIED, () => {
-      const isThere = this.buttonGou.node.active;
-      cutScene(this, this._say(isThere ? '等钩子对准了再放' : '站到木板上才能摇'));
-    });
+    for (const part of [this.find('winch')!, this.nodeGou]) {
+      part.on(TRIED, () => {
+        const isThere = this.buttonGou.node.active;
+        cutScene(this, this._say(isThere ? '等钩子对准了再放' : '站到木板上才能摇'));
+      });
+    }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 

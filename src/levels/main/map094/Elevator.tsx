@@ -88,7 +88,9 @@ interface ShaftProps {
 /** An elevator with three passengers and its call button. */
 export const ElevatorShaft = ({ floor, children, ...at }: ShaftProps) => (
   <node {...at}>
-    <Picture path="2d/map094/frame" anchorY={0} />
+    <Picture path="2d/map094/frame" anchorY={0}>
+      <AnswersTry />
+    </Picture>
     <node y={214} color={color('#ffe08a')}>
       <Label text={floor} fontSize={26} />
     </node>

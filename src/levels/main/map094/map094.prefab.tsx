@@ -2,6 +2,7 @@ import { Label, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   Figure,
   GROUND_Y,
   Ground,
@@ -28,6 +29,7 @@ const Stairway = ({ name, y }: { name: string; y: number }) => (
       <node x={22}>
         <Label text="楼梯" fontSize={27} />
       </node>
+      <AnswersTry />
     </Picture>
     <ScriptDoor dim name={name} x={STAIRS_X} y={y} />
   </>
@@ -40,6 +42,7 @@ const Notice = ({ text, y }: { text: string; y: number }) => (
     <node>
       <Label text={text} fontSize={24} lineHeight={30} />
     </node>
+    <AnswersTry />
   </node>
 );
 

@@ -50,7 +50,9 @@ const Sprinkler = ({ x }: { x: number }) => (
       </node>
       <Picture path="2d/map097/nozzle" y={24} />
     </node>
-    <Picture path="2d/map097/pipe" x={50} y={12} />
+    <Picture path="2d/map097/pipe" x={50} y={12}>
+      <AnswersTry />
+    </Picture>
     <Picture name="CC_nodeWaterSwitch" path="2d/map097/valve" x={90} y={58} />
   </node>
 );

@@ -1,7 +1,8 @@
-import { Label } from '@/engine';
+import { Label, ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   CameraFollow,
   GROUND_Y,
   Ground,
@@ -12,6 +13,7 @@ import {
   LockedExit,
   Picture,
   Prop,
+  Retort,
   Sign,
   Title,
   Trigger,
@@ -50,7 +52,9 @@ const Gear = () => (
       y={GROUND_Y + 16}
       anchorY={0.2}
       angle={16}
-    />
+    >
+      <AnswersTry />
+    </Picture>
   </>
 );
 
@@ -64,7 +68,10 @@ const Spot = ({ number, x }: { number: number; x: number }) => (
 
 const Secret = () => (
   <node name="CC_nodeArea0" x={GOLD_X} width={SPOT_WIDTH}>
-    <Picture path="2d/map102/nuggets" y={GROUND_Y - 44} opacity={190} />
+    <Picture path="2d/map102/nuggets" y={GROUND_Y - 44} opacity={190}>
+      <AnswersTry />
+      <Retort line="用手可刨不动……" by={ref('CC_nodeRole')} />
+    </Picture>
     <Picture path="2d/game/effect/spark" x={8} y={GROUND_Y - 34} scale={0.6}>
       <Lively breathe={0.5} period={1.6} />
     </Picture>
@@ -88,7 +95,7 @@ const KeyStand = () => (
 export const map102 = (
   <Level name="map102" place="cave" open>
     {[275, 930, 1615].map((x) => (
-      <Picture path="2d/map102/prop" x={x} y={GROUND_Y - 3} anchorY={0} scale={0.85} />
+      <Prop picture="2d/map102/prop" x={x} scale={0.85} />
     ))}
     <Title text="找到矿洞下的秘密" x={-110} fontSize={46} />
     <CameraFollow max={1280} />

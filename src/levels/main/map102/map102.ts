@@ -24,8 +24,10 @@ import {
   setBodily,
   sound,
   standsAt,
+  TRIED,
   wear,
   wobble,
+  wornBy,
 } from '@/level/kit';
 import { Purse } from '@/level/kit/counter';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -64,6 +66,8 @@ export class map102 extends mapBase {
     // It is under glass: only money gets it out.
     setBodily(this.nodeKey.node, false);
     this.controls.refuseWhile(() => this.bDig);
+    const { nodeRole: hero, nodeCT: pick } = this;
+    pick.on(TRIED, () => wornBy(hero, 'maozi') || remark(hero, '先过去换上工装'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,

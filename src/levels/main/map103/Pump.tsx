@@ -7,12 +7,13 @@ import {
   later,
   moveBy,
   type Node,
+  ref,
   repeat,
   seq,
   type Vec2,
 } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { animate, cutScene, Figure, GROUND_Y, Picture } from '@/level/kit';
+import { AnswersTry, animate, cutScene, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { Tether } from './Tether';
 
@@ -107,7 +108,10 @@ export class Pumping extends Component {
 
 /** What customers walk in front of. */
 export const Booth = ({ x }: { x: number }) => (
-  <Picture path="2d/map103/booth" x={x} y={GROUND_Y + 82} />
+  <Picture path="2d/map103/booth" x={x} y={GROUND_Y + 82}>
+    <AnswersTry />
+    <Retort line="里面刚好站得下一个人" by={ref('CC_nodeRole')} />
+  </Picture>
 );
 
 /** What they walk behind. */
@@ -123,7 +127,9 @@ export const Pump = ({ x }: { x: number }) => (
         active={name === STATES.idle.name}
       />
     ))}
-    <Picture name="nodeQtGan" path="2d/map103/rod" x={212} y={ROD.y} />
+    <Picture name="nodeQtGan" path="2d/map103/rod" x={212} y={ROD.y}>
+      <AnswersTry />
+    </Picture>
     <Picture path="2d/map103/cylinder" x={203} y={25} />
     <Picture path="2d/map103/tank" x={124} y={66} />
     <node name="CC_nodeDq" x={124} y={58} width={84} height={84}>

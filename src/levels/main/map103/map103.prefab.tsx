@@ -61,7 +61,10 @@ export const map103 = (
       </Gun>
     </Figure>
     <Sign x={ISLAND.x} text="出口">
-      <Picture path="2d/map103/arrow" y={122} />
+      <Picture path="2d/map103/arrow" y={122}>
+        <AnswersTry />
+        <Retort line="出口……在天上？" by={ref('CC_nodeRole')} />
+      </Picture>
     </Sign>
     <Ground />
     <Booth x={PUMP_X} />

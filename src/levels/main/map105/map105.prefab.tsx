@@ -84,7 +84,10 @@ const Nightmare = () => (
 
 export const map105 = (
   <Level name="map105" place="bedroom" scrolls entry={false} cat={false}>
-    <Picture path="2d/map105/nightWindow" x={-378} y={100} />
+    <Picture path="2d/map105/nightWindow" x={-378} y={100}>
+      <AnswersTry />
+      <Retort line="外面一丝风也没有，睡吧" by={ref('CC_nodeRole')} />
+    </Picture>
     <Ground />
     <node name="CC_nodeMonsterCorrectArea" x={SPOT.x} y={SPOT.y + 56} width={170} height={190}>
       <Picture path="2d/map105/ring" />

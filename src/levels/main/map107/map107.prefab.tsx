@@ -1,6 +1,7 @@
 import { color, Label, ProgressBar, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
+  AnswersTry,
   CameraFollow,
   GROUND_Y,
   Ground,
@@ -34,6 +35,7 @@ const MoodMeter = () => (
     </node>
     <node name="face" x={-172} y={3}>
       <Sprite path="2d/map107/faceBad" />
+      <AnswersTry />
     </node>
     <node name="labelValue" x={200} y={-24} color={color('#f0426b')} active={false}>
       <Label fontSize={38} outlineWidth={4} outlineColor={color('#ffffff')} />

@@ -1,6 +1,6 @@
 import { BoxCollider, Component, type Node, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { GROUND_Y } from '@/level/kit';
+import { AnswersTry, GROUND_Y } from '@/level/kit';
 
 const WAGONS = [-640, 0, 640, 1280];
 const WAGON = 640;
@@ -55,6 +55,7 @@ export const Train = () => (
         [-240, -170, 170, 240].map((axle) => (
           <node x={x + axle}>
             <Sprite path="2d/map109/wheel" />
+            <AnswersTry />
           </node>
         )),
       )}

@@ -81,7 +81,9 @@ const MelonPlant = () => (
 const SeedBox = () => (
   <>
     <BumpBlock name="CC_nodeBox" {...BOX} />
-    <Picture path="2d/game/garden/seedBag" x={BOX.x} y={BOX.y + 30} anchorY={0} scale={0.75} />
+    <Picture path="2d/game/garden/seedBag" x={BOX.x} y={BOX.y + 30} anchorY={0} scale={0.75}>
+      <AnswersTry />
+    </Picture>
     <node name="CC_labelTime" x={BOX.x + 88} y={BOX.y}>
       <Label text="" fontSize={30} outlineWidth={3} outlineColor={TITLE_EDGE} />
     </node>

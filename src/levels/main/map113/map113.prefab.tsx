@@ -49,6 +49,7 @@ export const map113 = (
     <Picture path="2d/map113/scores" x={-270} y={135}>
       <Scores side="Monster" who="monster" y={26} />
       <Scores side="Role" who="quibbet" y={-26} />
+      <AnswersTry />
     </Picture>
     <Picture name="board" path="2d/map113/board" {...BOARD}>
       <AnswersTry />

@@ -1,6 +1,16 @@
 import { color, type PrefabChild, Skeleton } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, GROUND_Y, Ground, Hero, Level, Picture, Title, Trigger } from '@/level/kit';
+import {
+  AnswersTry,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Title,
+  Trigger,
+} from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Furniture } from '@/level/kit/rooms';
 import { Lamp, RAIL } from './Lamp';
@@ -29,6 +39,7 @@ const Shadow = ({
 
 const Television = () => (
   <Picture name="CC_nodeTV" path="2d/map114/tv" {...TV}>
+    <AnswersTry />
     <node name="CC_nodeTVShow" y={2} scaleY={0} active={false}>
       <Picture path="2d/map114/studio" />
       <node name="CC_nodeNpcShadowParent" x={-60} y={-70}>

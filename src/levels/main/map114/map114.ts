@@ -38,6 +38,7 @@ export class map114 extends mapBase {
   nodeRolePad = bind();
   nodeGirl = bind();
   nodeGirlPad = bind();
+  nodeTV = bind();
   nodeTVShow = bind();
   nodeNpc1 = bind();
   nodeNpc2 = bind();
@@ -60,6 +61,7 @@ export class map114 extends mapBase {
     this.nodeLight.cast([this.nodeNpc1Shadow, this.nodeNpc2Shadow]);
     this.nodeButtons.onChoose((index) => this.onTouchAnim(index));
     coach.on(TRIED, () => remark(coach, '灯光再近点，我连影子都没有'));
+    this.nodeTV.on(TRIED, () => this._bRoleReady || remark(girl, '你站到垫子上，它就开播'));
     cutScene(
       this,
       lockHero(),

@@ -57,8 +57,8 @@ export class Weed extends Component {
   }
 
   onTouchGrass(event: EventTouchEx): void {
-    if (event.isClick()) wobble(this._part('top'));
     const way = event.getLocationY() - event.getStartLocation().y;
+    if (event.isClick() || (event.isPull() && way < PULL)) wobble(this._part('top'));
     if (event.name === 'moved' && way >= PULL) this.onPulled();
   }
 

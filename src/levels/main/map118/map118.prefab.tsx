@@ -49,6 +49,7 @@ const Boat = () => (
     <Hero x={-28} y={14} />
     <node x={8} y={36} scale={0.72} anchorX={10 / 150} anchorY={0.07}>
       <Sprite path="2d/map118/rod" />
+      <AnswersTry />
     </node>
     <node name="CC_nodeBoat" y={2}>
       <Sprite path="2d/map118/boat" />

@@ -51,6 +51,7 @@ export const map120 = (
     <Trigger name="water" y={SURFACE - 80} width={1200} height={120} count={1} />
     <node x={PEG.x + 46} y={168} anchorY={1}>
       <Sprite path="2d/map120/post" />
+      <AnswersTry />
     </node>
     <Ground to={-255} y={CLIFF} depth={520} />
     <Ground from={SHORE.x} y={SHORE.y} />

@@ -1,6 +1,7 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   Figure,
   GROUND_Y,
   Ground,
@@ -36,8 +37,12 @@ export const map121 = (
       y={GROUND_Y + 10}
       angle={70}
       anchorX={0.12}
-    />
-    <Picture name="CC_nodeHat" path={CAP} x={GEAR_X} y={GROUND_Y + 8} />
+    >
+      <AnswersTry />
+    </Picture>
+    <Picture name="CC_nodeHat" path={CAP} x={GEAR_X} y={GROUND_Y + 8}>
+      <AnswersTry />
+    </Picture>
     <Trigger name="gear" x={GEAR_X} height={900} width={20} msgId={GameMsgIds.map3} count={1} />
     <Trigger name="box" x={BOX_X - 25} height={900} width={20} msgId={GameMsgIds.map1} count={1} />
     <Figure name="CC_nodeMonster" who="monster" x={MOUND_X} facesLeft>

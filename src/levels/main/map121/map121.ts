@@ -34,12 +34,15 @@ import {
   overlaps,
   play,
   pose,
+  remark,
   say,
   sound,
+  TRIED,
   vanish,
   wear,
   win,
   wobble,
+  wornBy,
 } from '@/level/kit';
 import { Needle } from '@/level/kit/timing';
 import { Advert } from './Advert';
@@ -78,6 +81,9 @@ export class map121 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const { nodeRole: hero, nodeAttachHand: bat, nodeHat: cap } = this;
+    for (const gear of [bat, cap])
+      gear.on(TRIED, () => wornBy(hero, 'maozi') || remark(hero, '我自己过去拿'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,

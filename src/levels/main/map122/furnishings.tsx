@@ -1,5 +1,5 @@
 import { type NodeProps, Sprite } from '@/engine';
-import { Area, Figure, Lively, Prop } from '@/level/kit';
+import { AnswersTry, Area, Figure, Lively, Prop } from '@/level/kit';
 import { Furniture } from '@/level/kit/rooms';
 
 /** One of the level's own pictures, by its foot. */
@@ -46,6 +46,7 @@ export const Pool = ({ x }: { x: number }) => (
   <Area name="CC_nodePool" x={x} width={60}>
     <node name="CC_nodePoolRoot" />
     <Picture of="water" y={72}>
+      <AnswersTry />
       <Lively bob={2} />
     </Picture>
     <Prop picture="2d/map122/pool" y={0} />

@@ -24,6 +24,8 @@ const EnergyBar = () => (
   <node x={-40} y={-210} zIndex={41}>
     <node width={340} height={52}>
       <Sprite path="2d/ui/common/plateDark" type="sliced" insets={edges(22)} />
+      <AnswersTry />
+      <Retort line="睡个好觉才能涨" by={ref('CC_nodeRole')} />
     </node>
     <node name="CC_progressBar" x={-162} width={324} height={36} anchorX={0}>
       <Sprite path="2d/ui/common/barFillGreen" type="sliced" insets={edges(9)} />

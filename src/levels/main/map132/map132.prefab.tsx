@@ -1,8 +1,9 @@
-import { Label } from '@/engine';
+import { Label, ref } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   Area,
   GROUND_Y,
   Ground,
@@ -10,6 +11,7 @@ import {
   Level,
   Picture,
   Prop,
+  Retort,
   ScriptDoor,
   Trigger,
   Walls,
@@ -33,6 +35,7 @@ const Doorway = ({ side, x, plate }: { side: 'War' | 'Nei'; x: number; plate: st
       <node>
         <Label text={plate} fontSize={24} />
       </node>
+      <AnswersTry />
     </Picture>
     <Picture name="hole" path="2d/map132/hole" y={-4} anchorY={0} active={false} />
     <Trigger y={150} width={70} height={300} msgId={GameMsgIds.map3} />
@@ -48,8 +51,13 @@ const Office = () => (
       <Looks whole="2d/map132/flower" broken="2d/map132/flowerBroken" />
     </Area>
     <Area name="CC_nodeShaDai" x={20} width={80}>
-      <Picture path="2d/map132/stand" x={70} y={-3} anchorY={0} />
-      <Picture name="CC_nodeBag" path="2d/map132/sandbag" x={38} y={176} anchorY={1} />
+      <Picture path="2d/map132/stand" x={70} y={-3} anchorY={0}>
+        <AnswersTry />
+      </Picture>
+      <Picture name="CC_nodeBag" path="2d/map132/sandbag" x={38} y={176} anchorY={1}>
+        <AnswersTry />
+        <Retort line="用脚踢才解气" by={ref('CC_nodeRole')} />
+      </Picture>
     </Area>
     <Area name="CC_nodeQB" x={220}>
       <Picture name="CC_nodeBat" path="2d/map132/bat" x={-36} y={9} anchorX={0.14}>

@@ -9,6 +9,7 @@ import {
   Hero,
   Level,
   Picture,
+  Retort,
 } from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
 import { Campfire } from '@/level/kit/fire';
@@ -57,7 +58,10 @@ const Kitchen = () => (
       </node>
       <Microwave />
     </Area>
-    <Picture name="CC_nodeChaZuo" path="2d/map133/socket" x={370} y={-12} />
+    <Picture name="CC_nodeChaZuo" path="2d/map133/socket" x={370} y={-12}>
+      <AnswersTry />
+      <Retort line="这插座装得也太低了" by={ref('CC_nodeRole')} />
+    </Picture>
   </>
 );
 

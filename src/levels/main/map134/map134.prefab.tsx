@@ -37,6 +37,7 @@ const Plate = ({ text, x = 0, y }: { text: string; x?: number; y: number }) => (
     <node color={DEEP_BLUE}>
       <Label text={text} fontSize={25} />
     </node>
+    <AnswersTry />
   </node>
 );
 

@@ -1,6 +1,7 @@
 import { color, Label, ScreenFixed, Sprite } from '@/engine';
 import {
   ActionButton,
+  AnswersTry,
   Backdrop,
   CameraFollow,
   Figure,
@@ -29,6 +30,7 @@ const Clock = () => (
   <node name="clock" y={236}>
     <ScreenFixed />
     <Sprite path="2d/map135/clock" />
+    <AnswersTry />
     <node name="CC_labelTimer" x={6} scale={0.8} color={color('#ffe08a')}>
       <Label fontSize={54} />
       <Countdown />

@@ -34,6 +34,7 @@ import {
   vanish,
   walkTo,
   win,
+  wobble,
 } from '@/level/kit';
 import { openClamp } from '@/level/kit/rooms';
 import { Fishes } from './Tank';
@@ -90,10 +91,11 @@ export class map136 extends mapBase {
 
   onTouchShu(event: EventTouchEx): void {
     const { nodeShu: shelf } = this;
-    if (event.isClick()) this._release();
-    if (event.name !== 'moved') return;
     const lever = event.getStartLocation().x - shelf.worldPosition.x;
-    if (Math.abs(lever) <= TILT.deadZone) return;
+    const isStuck = Math.abs(lever) <= TILT.deadZone;
+    if (event.isClick()) this._release();
+    else if (event.isPull() && isStuck) wobble(shelf);
+    if (event.name !== 'moved' || isStuck) return;
     const angle = shelf.angle + Math.sign(lever) * event.getDeltaY();
     shelf.angle = Tools.clampf(angle, -TILT.most, TILT.most);
   }

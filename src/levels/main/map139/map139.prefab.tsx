@@ -60,7 +60,9 @@ export const map139 = (
     <Disguised x={385} y={GROUND_Y + 52} />
     <node name="CC_nodeXin" x={450} y={30} zIndex={3}>
       <node>
-        <Picture path="2d/game/effect/heart" scale={1.7} />
+        <Picture path="2d/game/effect/heart" scale={1.7}>
+          <AnswersTry />
+        </Picture>
       </node>
     </node>
     <Hero x={-420} />

@@ -1,6 +1,7 @@
 import { ref } from '@/engine';
 import {
   ActionButton,
+  AnswersTry,
   BubblePanel,
   Figure,
   Flicker,
@@ -35,6 +36,7 @@ const CUSTOMERS = [
 const Cooler = () => (
   <node name="CC_nodeBingXiang" x={FRIDGE_X} y={GROUND_Y - 2} width={130} height={200} anchorY={0}>
     <Fridge nodeBingQiLin={ref('CC_nodeBingQiLin')} />
+    <AnswersTry />
     <Picture name="close" path="2d/map142/fridgeShut" anchorY={0} />
     <Picture name="open" path="2d/map142/fridgeOpen" anchorY={0} active={false}>
       <node name="CC_nodeSunInPos" y={146} />
@@ -57,6 +59,7 @@ const Stand = () => (
       y={COUNTER.top}
       anchorY={0}
     >
+      <AnswersTry />
       <Picture name="dangdang" path="2d/map142/bell" x={9} y={68} anchorY={1} />
     </Picture>
     <IceCream name="CC_nodeBingQiLin" x={COUNTER.x - 20} y={COUNTER.top} scale={0.9} />

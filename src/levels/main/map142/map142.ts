@@ -21,6 +21,7 @@ import {
   remark,
   say,
   standsAt,
+  TRIED,
   vanish,
   walkTo,
   win,
@@ -69,6 +70,10 @@ export class map142 extends mapBase {
     sun.people = () => (this._bLost ? [] : [hero, this._customer]);
     sun.onStruck = (who) => this._strike(who);
     sun.onDoorShut = () => remark(hero, '冰箱门还关着呢');
+    fridge.node.on(TRIED, () => remark(hero, this._hasTask ? '我得走到冰箱跟前' : '还没人点单呢'));
+    this.nodeDingDing.on(TRIED, () =>
+      cutScene(this, playDangDang(this.nodeDingDing.find('dangdang')!)),
+    );
     onTap(this.nodeSanRoot, () => this.onTouchShan());
     this.buttonHuDong.showWhile(() => this._hasTask && standsAt(hero, fridge.node, REACH));
     this._tell(

@@ -67,7 +67,9 @@ export class Feeder extends Component {
 export const FeederPlatform = () => (
   <node name="CC_nodePlatform" x={START_X} y={GROUND_Y}>
     <Feeder clamp={ref('CC_nodeJiaZi')} />
-    <Picture name="CC_nodeJiaZi" path="2d/map143/clampOpen" x={DECK.from - 22} y={29} />
+    <Picture name="CC_nodeJiaZi" path="2d/map143/clampOpen" x={DECK.from - 22} y={29}>
+      <AnswersTry />
+    </Picture>
     <Picture name="deck" path="2d/map143/deck" x={DECK.from} anchorX={0} anchorY={0}>
       <RigidBody type="static" />
       <BoxCollider

@@ -1,6 +1,16 @@
 import { color, Label } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Picture, Prop, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { Room } from '@/level/kit/rooms';
 import { Mural } from './Animals';
@@ -27,6 +37,7 @@ export const map144 = (
     <Picture name="CC_nodeLight" path="2d/map144/lamp" x={DOOR_X} y={62}>
       <Picture name="yes" path="2d/map144/yes" x={-26} opacity={0} />
       <Picture name="no" path="2d/map144/no" x={26} opacity={0} />
+      <AnswersTry />
     </Picture>
     <ExitDoor x={DOOR_X} msgId={GameMsgIds.map1} />
     <node name="CC_nodeBoxes">

@@ -30,7 +30,9 @@ const DESK_X = -190;
 
 const Chair = ({ name, side }: { name: string; side: number }) => (
   <Area name={name} x={DESK_X + side * 168} width={40} height={50}>
-    <Picture path="2d/game/room/chair" y={-3} anchorY={0} scaleX={-side} />
+    <Picture path="2d/game/room/chair" y={-3} anchorY={0} scaleX={-side}>
+      <AnswersTry />
+    </Picture>
   </Area>
 );
 

@@ -1,5 +1,6 @@
-import { type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import {
+  AnswersTry,
   ExitDoor,
   Figure,
   Flicker,
@@ -10,6 +11,7 @@ import {
   Level,
   Picture,
   Plant,
+  Retort,
   Sign,
   Title,
 } from '@/level/kit';
@@ -65,7 +67,10 @@ export const map149 = (
     {SPOTS.map((x, i) => (
       <node name={`CC_nodeXJ${i + 1}`} x={x} y={GROUND_Y + 34} width={50} height={70}>
         <Spot />
-        <Picture name="mark" path="2d/map149/spot" y={2} />
+        <Picture name="mark" path="2d/map149/spot" y={2}>
+          <AnswersTry />
+          <Retort line="下面有陷阱，拖上来！" by={ref('CC_nodeRole')} />
+        </Picture>
         <node name="nodeYan" y={-30} scale={0.8} active={false}>
           <Skeleton path="skeleton/smoke" animation="mov_1" />
           <Flicker every={0.1} />

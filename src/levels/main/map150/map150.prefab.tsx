@@ -1,6 +1,7 @@
-import { ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
+  AnswersTry,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -9,6 +10,7 @@ import {
   Lively,
   Plant,
   Prop,
+  Retort,
   Sea,
   Sign,
   Title,
@@ -45,7 +47,9 @@ export const map150 = (
     <Ground from={RIVER.to} to={RIVER.to + 800} />
     <Plant kind="tree" x={RIVER.to + 300} />
     <ExitDoor x={RIVER.to + 160} />
-    <Prop picture="2d/map150/stall" x={STALL.x} />
+    <Prop picture="2d/map150/stall" x={STALL.x}>
+      <Retort line="这是奖品，得靠转盘转" by={ref('CC_nodeRole')} />
+    </Prop>
     <node name="CC_nodeItems" x={STALL.x} y={STALL.counter}>
       <FanPicture name="CC_nodeFanItem" x={-38} scale={0.75} />
       <node name="CC_nodeShipItem" x={36} anchorY={0}>
@@ -55,6 +59,8 @@ export const map150 = (
     <LuckyWheel x={WHEEL}>
       <node>
         <Sprite path="2d/map150/face" />
+        <AnswersTry />
+        <Retort line="手拨不动，得顶方块" by={ref('CC_nodeRole')} />
       </node>
       <FanPicture x={-46} y={46} scale={0.44} />
       <FanPicture x={46} y={46} scale={0.44} />

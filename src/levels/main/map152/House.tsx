@@ -62,6 +62,7 @@ export const House = () => (
       anchorY={0}
     >
       <Lively breathe={0.02} period={0.8} />
+      <AnswersTry />
     </Picture>
     <Trigger
       name="CC_nodeTG_2"
@@ -71,7 +72,9 @@ export const House = () => (
       msgId={GameMsgIds.map3}
       count={1}
     >
-      <Picture path="2d/map152/candy" />
+      <Picture path="2d/map152/candy">
+        <AnswersTry />
+      </Picture>
     </Trigger>
     <Neighbour n={3} who="neighbour" />
     <Neighbour n={6} who="muscle" />

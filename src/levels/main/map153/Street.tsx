@@ -1,5 +1,5 @@
 import { type Action, call, delay, type Node } from '@/engine';
-import { Figure, GROUND_Y, Lively, Picture, play, sound } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, Lively, Picture, play, sound } from '@/level/kit';
 import { firework } from '@/level/kit/newYear';
 
 const BALCONY_Y = 108;
@@ -35,6 +35,7 @@ export const Street = () => (
       <Picture path="2d/map153/balcony" x={x} y={BALCONY_Y + 4} />
     ))}
     <Picture path="2d/map153/poster" x={0} y={-6} angle={2} scale={0.8}>
+      <AnswersTry />
       <Lively sway={1} />
     </Picture>
   </node>
