@@ -50,7 +50,7 @@ export const Lair = () => (
     >
       <Blink period={7} on={1.4} ghost={0} />
     </Hazard>
-    <Rock name="lair3" from={-120} to={-20} y={440} />
+    <Rock name="lair3" from={-150} to={-50} y={440} />
     <Camp number={7} to={-280} y={590} says="看到警告就快跳！" />
   </>
 );
