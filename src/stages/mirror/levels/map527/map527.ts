@@ -1,4 +1,4 @@
-import { fadeIn, fadeOut, tweenFloat, until } from '@/engine';
+import { call, delay, fadeIn, fadeOut, tweenFloat, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -10,6 +10,7 @@ import {
   onTap,
   overlaps,
   puff,
+  remark,
   Speech,
   wobble,
 } from '@/level/kit';
@@ -49,10 +50,24 @@ export class map527 extends mapBase {
       this.nodeBubble.say();
     });
     dragAndDrop(heart, {
-      targets: [{ at: hand, onDrop: () => this._giveHeart() }],
-      onMiss: () => overlaps(heart, hero) && this._role.tryToPlayBianHong(),
+      targets: [{ at: hand, when: () => !this._isForHero(), onDrop: () => this._giveHeart() }],
+      onMiss: () => this._isForHero() && this._blush(),
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGallery });
+  }
+
+  /** The hand's thumb is at his elbow. */
+  private _isForHero(): boolean {
+    const { nodeHand: hand, nodeHeart: heart, nodeRole: hero } = this;
+    return overlaps(heart, hero) && Math.abs(heart.x - hero.x) < Math.abs(heart.x - hand.x);
+  }
+
+  private _blush(): void {
+    const { nodeRole: hero, _role } = this;
+    _role.tryToPlayBianHong();
+    remark(hero, '脸都红了……\n拉我一把就行！', 2);
+    const coolDown = call(() => void (hero.getComponent(Thrown)!.isHeld || _role.dropPose()));
+    cutScene(this, delay(2), coolDown);
   }
 
   private _giveHeart(): void {
