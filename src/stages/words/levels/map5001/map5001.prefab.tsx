@@ -1,27 +1,41 @@
 import { color, Skeleton } from '@/engine';
+import { AnswersTry, Prop } from '@/level/kit';
 import { Gap, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The signboard reads 城市规则, after two squares that are still to be filled. It keeps clear of the hint at the right. */
 const SIGN = { x: -84, y: 95, size: 118, letters: 112 };
+const LIGHT = { x: 330.5, y: -67 };
 const squareX = (index: number) => SIGN.x + (index - 2.5) * 124;
 const at = (index: number, aside = 0) => ({ x: squareX(index) + aside, y: SIGN.y });
 
 export const map5001 = (
   <WordPage name="map5001" title="如何让小黑遵守规则">
     <Picture path="2d/map5001/scene" />
+    <Prop name="CC_nodeRed" picture="2d/map5001/lightRed" {...LIGHT} />
+    <Prop name="CC_nodeGreen" picture="2d/map5001/lightGreen" {...LIGHT} active={false} />
     {[1, 2, 3, 4, 5].map((index) => (
       <Square {...at(index)} size={SIGN.size} />
     ))}
     <Square name="CC_nodeTargetMo" {...at(0)} size={SIGN.size} />
     <node name="CC_nodeTargetShi" {...at(3)} width={60} height={60} />
     <node name="CC_nodeTargetZe" {...at(5)} width={60} height={60} />
-    <Word text="守" {...at(1)} size={SIGN.letters} ink="#f0d9d0" />
+    <Word text="守" {...at(1)} size={SIGN.letters} ink="#e6c6ba" />
     <Word name="CC_nodeWordShou" text="守" {...at(1)} size={SIGN.letters} active={false} />
     <Strokes picture="2d/map5001/cheng" {...at(2, 13)} width={76} height={97} />
     <Word name="CC_nodeWordGui" text="规" {...at(4)} size={SIGN.letters} />
 
-    <node name="CC_nodeWordHei" x={70} y={-226} scale={1.3} color={color('#62666a')}>
+    <node
+      name="CC_nodeWordHei"
+      x={70}
+      y={-226}
+      width={70}
+      height={88}
+      anchorY={0}
+      scale={1.3}
+      color={color('#62666a')}
+    >
       <Skeleton path="skeleton/monster" animation="dance" />
+      <AnswersTry />
     </node>
     <Word name="CC_nodeWordHei1" text="黑" x={-170} y={-98} size={130} />
     <Gap name="CC_nodeTargetTu" x={-170} y={-196} width={112} height={72} />

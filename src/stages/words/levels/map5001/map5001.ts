@@ -1,7 +1,7 @@
 import { all, call, delay, meanwhile, moveTo, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, overlaps, play, remark, say, win } from '@/level/kit';
+import { appear, cutScene, overlaps, play, remark, say, TRIED, vanish, win } from '@/level/kit';
 import { dissolve, dragTile, reveal, snapIn } from '@/stages/words/kit';
 
 /** Of the new character, when it stands in its square. */
@@ -22,6 +22,9 @@ export class map5001 extends mapBase {
   nodeWordTu = bind();
   nodeWordZe = bind();
   nodeWordGui = bind();
+  /** The traffic light. */
+  nodeRed = bind();
+  nodeGreen = bind();
 
   private _bMoEnd = false;
   private _bShiEnd = false;
@@ -37,20 +40,35 @@ export class map5001 extends mapBase {
     dragTile(this.nodeWordTu, {
       targets: [{ at: this.nodeTargetTu, onDrop: () => this._makeMo() }],
       miss: 'home',
+      onMiss: () => this._readFirst(this.nodeWordTu, '土'),
     });
-    this._letClear(this.nodeWordShi, (bAway) => (this._bShiEnd = bAway));
-    this._letClear(this.nodeWordZe, (bAway) => (this._bZeEnd = bAway));
+    this._letClear(this.nodeWordShi, '市', (bAway) => (this._bShiEnd = bAway));
+    this._letClear(this.nodeWordZe, '则', (bAway) => (this._bZeEnd = bAway));
+    this._answer(this.nodeWordHei1, '“黑”字脚下空空的，走不动');
+    for (const each of [this.nodeWordHei, this.nodeRed]) this._answer(each, '红灯？我偏要走！');
+    this._answer(this.nodeWordGui, '“规”字最守规矩，拉不动');
     cutScene(this, delay(0.6), say(this.nodeWordHei, '红灯？我偏要走！', { hold: 2.5 }));
   }
 
+  /** 小黑 has a word for what can't be taken. */
+  private _answer(thing: Node, words: string): void {
+    thing.on(TRIED, () => remark(this.nodeWordHei, words, 2));
+  }
+
+  /** What stands before 守, where only 墨 makes sense. */
+  private _readFirst(tile: Node, text: string): void {
+    if (overlaps(tile, this.nodeTargetMo)) remark(this.nodeWordHei, `“${text}守”？没听说过`);
+  }
+
   /** A character too many, which has to leave the sign. */
-  private _letClear(tile: Node, tell: (bAway: boolean) => void): void {
+  private _letClear(tile: Node, text: string, tell: (bAway: boolean) => void): void {
     dragTile(tile, {
       when: () => !this._bGameEnd,
       onStart: () => tell(false),
       onMiss: () => {
         tell(!overlaps(tile, this.nodeTargetShi) && !overlaps(tile, this.nodeTargetZe));
         this.checkEnd();
+        if (!this._bMoEnd) this._readFirst(tile, text);
       },
     });
   }
@@ -96,6 +114,8 @@ export class map5001 extends mapBase {
     cutScene(
       this,
       play(this.nodeWordHei, 'idle'),
+      vanish(this.nodeRed),
+      appear(this.nodeGreen),
       all(reveal(0.3, this.nodeWordShou), closeUp, win()),
     );
   }
