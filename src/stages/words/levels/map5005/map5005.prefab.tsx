@@ -1,5 +1,5 @@
 import { Skeleton } from '@/engine';
-import { Figure } from '@/level/kit';
+import { Figure, Prop } from '@/level/kit';
 import { Drawing, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The middle of each character. */
@@ -13,7 +13,7 @@ const LEVER = { x: JING.x - 36, y: JING.y + 9 };
 /** The hidden parts are wider than their ink, so that the head of 水 is target enough. */
 const Yong = () => (
   <>
-    <Square {...YONG} size={144} />
+    <Square name="CC_nodeFirstSquare" {...YONG} size={144} />
     <Square x={YONG.x + 150} y={YONG.y} size={144} />
     <Word text="远" x={YONG.x + 150} y={YONG.y} size={140} />
     <Strokes
@@ -58,6 +58,7 @@ const Yong = () => (
 export const map5005 = (
   <WordPage name="map5005" title="找到最远的东西">
     <Picture path="2d/map5005/scene" />
+    <Prop name="CC_nodeBucket" picture="2d/map5005/bucket" x={168} y={-238} />
     <Figure name="CC_nodeRole" who="quibbet" x={-200} y={-214} scale={1.2} />
     <node name="CC_nodeSpinePen" x={JING.x} y={-172}>
       <Skeleton path="skeleton/wellSpring" animation="idle" />

@@ -6,10 +6,12 @@ import {
   cutScene,
   hush,
   onLetGo,
+  overlaps,
   play,
   remark,
   say,
   sound,
+  TRIED,
   vanish,
   win,
   wobble,
@@ -29,6 +31,8 @@ export class map5005 extends mapBase {
   nodeWordJin2 = bind();
   nodeWordJin1Target = bind();
   nodeLeverGap = bind();
+  nodeBucket = bind();
+  nodeFirstSquare = bind();
   nodeSpinePen = bind();
   nodeWordPen = bind();
   nodeWordPen1 = bind();
@@ -49,7 +53,13 @@ export class map5005 extends mapBase {
 
   init(): void {
     const { nodeWordJin1: lever, nodeWordJin2: lid } = this;
-    dragTile(lever, { targets: [{ at: this.nodeWordJin1Target, onDrop: () => this._fitLever() }] });
+    dragTile(lever, {
+      targets: [{ at: this.nodeWordJin1Target, onDrop: () => this._fitLever() }],
+      onMiss: () => {
+        if (overlaps(lever, this.nodeFirstSquare)) remark(this.nodeRole, '“撇远”？没听说过');
+      },
+    });
+    this.nodeBucket.on(TRIED, this._onBucketTried, this);
     const slide = dragTile(lid, {
       axis: 'x',
       bounds: { left: LID.shut, right: LID.open },
@@ -61,8 +71,15 @@ export class map5005 extends mapBase {
         const bFitted = !this.nodeLeverGap.active;
         remark(this.nodeRole, bFitted ? '盖子开了，压一下那一撇' : '盖子开了，“井”还少一撇', 2.5);
       },
+      onMiss: () => remark(this.nodeRole, '顺着箭头，把盖子推到底'),
     });
     cutScene(this, delay(0.6), say(this.nodeRole, '走了好远，先喝口水', { hold: 2.5 }));
+  }
+
+  private _onBucketTried(): void {
+    if (this.nodeWordShui.active) return;
+    const bFitted = !this.nodeLeverGap.active;
+    remark(this.nodeRole, bFitted ? '桶放不下去，得靠压水' : '“井”少一笔，打不上水');
   }
 
   // --- the well
