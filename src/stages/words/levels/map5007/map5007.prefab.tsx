@@ -1,4 +1,4 @@
-import { Figure, Lively } from '@/level/kit';
+import { Figure, Lively, Prop } from '@/level/kit';
 import { Drawing, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 const FLOOR_Y = -206;
@@ -25,6 +25,7 @@ export const map5007 = (
       active={false}
     />
     <node name="CC_nodeBulletTarget" x={X.gun + 190} y={FLOOR_Y - 16} />
+    <Prop name="CC_nodeBone" picture="2d/map5007/bone" x={150} y={-254} />
     <Figure name="CC_nodeGou" who="dog" x={X.dog} y={FLOOR_Y} scale={1.5} />
     <Figure name="CC_nodeMao" who="cat" x={X.cat} y={FLOOR_Y} scale={1.4} />
     <Figure name="CC_nodeLang" who="wolf" x={X.wolf} y={-180} facesLeft scale={1.7} />

@@ -25,6 +25,7 @@ import {
   type Saying,
   say,
   sound,
+  TRIED,
   vanish,
   win,
 } from '@/level/kit';
@@ -46,6 +47,7 @@ export class map5007 extends mapBase {
   nodeQiang = bind();
   nodeQiangArea = bind();
   nodeQiangProp = bind();
+  nodeBone = bind();
   nodeBullet = bind();
   nodeBulletTarget = bind();
   nodeWordMao = bind();
@@ -68,7 +70,12 @@ export class map5007 extends mapBase {
       targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
       onMiss: () => this._mock(),
     });
+    this.nodeBone.on(TRIED, this._onBoneTried, this);
     cutScene(this, delay(0.6), say(this.nodeLang, '谁敢挑战本王？', { hold: 2, ...AT_HIS_EARS }));
+  }
+
+  private _onBoneTried(): void {
+    if (!this._bGameEnd) remark(this.nodeLang, '骨头？本王不吃剩的', 1.4, AT_HIS_EARS);
   }
 
   /** 王 doesn't make a king of everybody. */
