@@ -114,7 +114,12 @@ export class map5009 extends mapBase {
       on(hei, put({ scaleX: HEI_SCALE, scaleY: HEI_SCALE }), moveTo(0.3, horse.hei.x, horse.hei.y)),
       vanish(hei),
       call(() => horse.darken()),
+      call(() => this._askForTheSaddle()),
     );
+  }
+
+  private _askForTheSaddle(): void {
+    if (!this._bRunning) remark(this.nodeEgg, '真成黑马了！抱我上去', 2);
   }
 
   onTouchEgg(horse: Horse): void {
