@@ -74,6 +74,12 @@ export class map3021 extends LineLevel {
     this.nodeNet.scaleY = 1.3;
     this.nodeNet.runAction(scaleTo(0.6, 1).ease(elasticOut));
     this._bEnd = true;
-    cutScene(this, sound(SOUND.basket), pose(this.nodeRole, 'dance'), win());
+    cutScene(
+      this,
+      sound(SOUND.basket),
+      play(this.nodeGuard, 'jingxia', 'idle'),
+      pose(this.nodeRole, 'dance'),
+      win(),
+    );
   }
 }
