@@ -1,5 +1,5 @@
 import { color, ref, Skeleton } from '@/engine';
-import { AnswersTry, Figure, Lively } from '@/level/kit';
+import { AnswersTry, Figure, Lively, Prop } from '@/level/kit';
 import { Drawing, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Horse } from './Horse';
 
@@ -53,6 +53,7 @@ export const map5009 = (
       </Drawing>
       <AnswersTry />
     </node>
+    <Prop name="CC_nodeTrophy" picture="2d/map5009/trophy" x={454} y={-149} />
     {LANES.map((lane, i) => (
       <Runner k={i + 1} {...lane} />
     ))}

@@ -28,6 +28,7 @@ const HEI_SCALE = 0.8;
 /** 如何赢得赛马比赛. Whichever horse he rides comes last, unless the 黑 of his suntan has made it a dark horse. */
 export class map5009 extends mapBase {
   nodeSun = bind();
+  nodeTrophy = bind();
   nodeEgg = bind();
   nodeEggBox = bind();
   nodeSweat = bind();
@@ -51,6 +52,7 @@ export class map5009 extends mapBase {
     const onMiss = () => this._onLetGo();
     this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home', onMiss });
     this.nodeSun.on(TRIED, this._onSunTried, this);
+    this.nodeTrophy.on(TRIED, this._onTrophyTried, this);
     for (const { node } of this.nodeMa) {
       node.getChildByName('spine')!.on(TRIED, this._onHorseTried, this);
     }
@@ -63,6 +65,10 @@ export class map5009 extends mapBase {
 
   private _onSunTried(): void {
     if (!this._bShowHei && !this._bRunning) remark(this.nodeEgg, '太阳搬不动，抱我过去吧');
+  }
+
+  private _onTrophyTried(): void {
+    if (!this._bRunning) remark(this.nodeEgg, '奖杯只给跑第一的马');
   }
 
   private _onHorseTried(): void {
