@@ -26,6 +26,7 @@ import {
   play,
   remark,
   say,
+  TRIED,
   vanish,
   win,
   wobble,
@@ -70,6 +71,7 @@ export class map5008 extends mapBase {
     this._locusts = [1, 2, 3, 4].map((k) => this.find(`CC_nodeHuang${k}`)!);
     for (const [i, locust] of this._locusts.entries()) {
       CustomTween.easeUpDownFlutter(locust, undefined, 3 + i);
+      locust.on(TRIED, () => remark(this.nodeFarmer, '一只吃不了几口，怕的是那一群'));
     }
     this._branch = this.nodeNiao.position;
     dragTile(this.nodeHuo, { when: this._isOpen, onMiss: () => this.onTouchHuo() });
