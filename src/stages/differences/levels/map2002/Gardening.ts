@@ -14,7 +14,7 @@ import {
   seq,
 } from '@/engine';
 import type { EventTouchEx } from '@/framework';
-import { animate, appear, figureOf, overlaps, vanish } from '@/level/kit';
+import { animate, appear, figureOf, hush, overlaps, vanish } from '@/level/kit';
 import {
   type DifferencesLevel,
   dragTogether,
@@ -115,6 +115,7 @@ export class Gardening {
     this._plants.stop();
     this._plants.run(() => [uproot(), destroySelf()]);
     this._sprays.set({ active: false });
+    this._boys.run((boy) => [hush(boy)]);
     this._level.regret('拔苗助长！');
   }
 }
