@@ -35,7 +35,7 @@ const SHOT_SOUND = 121;
 /** Degrees by which the gun droops. */
 const DROOP = -20;
 /** His words keep clear of 王 and of the offer of a tip. */
-const AT_HIS_EARS: Saying = { at: { x: 0, y: 250 }, toThe: 'left' };
+const AT_HIS_EARS: Saying = { at: { x: -24, y: 250 }, toThe: 'left' };
 
 /** 如何击败狼王. Cat, dog and gun are no match for him; but a cat with 王 on its brow is a tiger. */
 export class map5007 extends mapBase {
