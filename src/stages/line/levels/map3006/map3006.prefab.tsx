@@ -2,24 +2,25 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, ExitDoor, Ground, Sign } from '@/level/kit';
-import { Beam, curve, FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Beam, FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const JIB = 186;
-const DECK = -60;
+/** The left scaffold is the higher one, so that a roof from one to the other slants towards the door. */
+const DECKS = { left: 20, right: -70 };
 const BOX = 72;
 /** Where the crane's driver sits. */
 const CAB = { x: 206, y: 126 };
 
-/** Each falls just so fast that it meets the hero's head. */
+/** On castors: whatever lies aslant lets them roll on. */
 const LOAD = [
-  { name: 'b01', x: -175, y: 92, gravityScale: 1 },
-  { name: 'b01 copy', x: -50, y: 104, gravityScale: 0.38 },
+  { name: 'b01', x: -175, y: 92 },
+  { name: 'b01 copy', x: -50, y: 104 },
 ];
 
-const Box = ({ gravityScale, ...place }: (typeof LOAD)[number]) => (
+const Box = (place: (typeof LOAD)[number]) => (
   <node {...place} width={BOX} height={BOX}>
-    <RigidBody type="static" gravityScale={gravityScale} angularDamping={4} />
-    <BoxCollider friction={0.6} />
+    <RigidBody type="static" angularDamping={4} />
+    <BoxCollider friction={0} />
     <Sprite path="2d/map3006/ironBox" />
     <AnswersTry />
     <GameBodyMsg msgId={GameMsgIds.map1} />
@@ -33,12 +34,12 @@ const Hook = ({ x, y }: { x: number; y: number }) => (
 );
 
 /** The hero walks along in front of it; only its deck is in the way of things. */
-const Scaffold = ({ x }: { x: number }) => (
+const Scaffold = ({ x, deck }: { x: number; deck: number }) => (
   <>
-    <node x={x} y={FLOOR - 4} anchorY={0}>
-      <Sprite path="2d/map3006/scaffold" />
+    <node x={x} y={FLOOR - 4} width={112} height={deck - FLOOR - 12} anchorY={0}>
+      <Sprite path="2d/map3006/scaffold" sizeMode="custom" />
     </node>
-    <Beam from={[x - 64, DECK]} to={[x + 64, DECK]} />
+    <Beam from={[x - 64, deck]} to={[x + 64, deck]} />
   </>
 );
 
@@ -49,13 +50,19 @@ export const map3006 = (
     </node>
     <node name="CC_nodeDriver" {...CAB} />
     <Ground name="CC_nodeGroud" y={FLOOR} />
-    <Scaffold x={-360} />
-    <Scaffold x={120} />
+    <Scaffold x={-360} deck={DECKS.left} />
+    <Scaffold x={120} deck={DECKS.right} />
     <Sign look="signDanger" x={-470} y={FLOOR} />
     {LOAD.map(Hook)}
     <node name="CC_nodeBoxs">{LOAD.map(Box)}</node>
     <ExitDoor x={410} y={FLOOR} />
     <Walker x={-280} />
-    <Hint first={curve([-370, -34], [-250, 6], [-120, 20], [10, 6], [130, -34])} />
+    <Hint
+      first={[
+        [-400, DECKS.left + 28],
+        [150, DECKS.right + 28],
+        [176, DECKS.right + 110],
+      ]}
+    />
   </LineStage>
 );

@@ -7,11 +7,11 @@ import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 /** px/s */
 const PACE = 180;
 /** x at which the load can't hit him any more. */
-const SAFE = 70;
+const SAFE = 300;
 /** Under the cab, clear of the load. */
 const FROM_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left', hold: 1.2 };
 
-/** A crane drops its load on the way to the door. The hero needs a roof. */
+/** A crane drops its load on the way to the door. Down a plain roof it rolls, to fall on the hero where he comes out. */
 export class map3006 extends LineLevel {
   nodeBoxs = bind();
   nodeDriver = bind();

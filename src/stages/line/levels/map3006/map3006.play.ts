@@ -1,0 +1,6 @@
+import type { Play } from '@/dev/play/play';
+import { drawLine } from '@/stages/line/line.play';
+
+export { lose, win } from '@/stages/line/line.play';
+
+export const loseBelowARoofWithoutARim: Play = (player) => drawLine(player, [-400, 50], [170, -30]);
