@@ -5,7 +5,7 @@ import { Crag, circle, Egg, Hint, LineStage, type Point, toVec, Ufo } from '@/st
 const PIVOT = { x: -120, y: -120 };
 /** Degrees at which the lever rests, and at which it strikes its stop. */
 const TILT = { rest: 11, stop: -34 };
-const ISLE = -190;
+const ISLE = -90;
 
 /** From its pivot: a long arm with a lip for the egg, and a short one. */
 const PLANK: Point[] = [
@@ -71,6 +71,6 @@ export const map3032 = (
     <ExitDoor x={396} y={ISLE} />
     <Ufo x={-360} y={60} />
     <Egg />
-    <Hint first={circle([10, 140], 58)} />
+    <Hint first={circle([0, 140], 60)} />
   </LineStage>
 );

@@ -1,6 +1,34 @@
+import { call, delay, until } from '@/engine';
+import { cutScene, remark } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
-/** The egg lies on the long arm of a lever. A weight on the short one, heavy enough and from high enough, sends it ashore. */
+/** Seconds after which an egg that lies left of this x is stuck. */
+const PATIENCE = 3;
+const STUCK = -340;
+/** Below this height the egg has missed the cliff, once it is past the fulcrum. */
+const SHORT = -100;
+
+/**
+ * The egg lies on the long arm of a lever, and the door stands on a cliff. A bridge only leads uphill, or tips the lever
+ * so gently that the egg falls short: it takes a weight on the short arm, heavy enough and from high enough.
+ */
 export class map3032 extends UfoLevel {
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };
+
+  override onFirstStroke(): void {
+    const { nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(PATIENCE),
+      call(() => {
+        if (hero.x < STUCK) remark(hero, '上坡我可滚不动！', 2);
+      }),
+    );
+    cutScene(
+      this,
+      until(() => hero.x > 0 && hero.y < SHORT),
+      delay(0.5),
+      call(() => remark(hero, '飞得不够高！', 2)),
+    );
+  }
 }
