@@ -25,8 +25,8 @@ export const map3051 = (
     <Cloud x={250} y={-236} width={170} />
     <Platform x={0} y={-70} width={64} />
     <Walker x={0} y={-70} />
-    <Sleeper number={1} x={-92} y={-52} />
-    <Sleeper number={2} x={92} y={-34} />
+    <Sleeper number={1} x={-76} y={-52} />
+    <Sleeper number={2} x={76} y={-34} />
     <Hive x={-370} y={50} angles={[-50, 0]} bees={4} />
     <Hive x={250} y={-236 + HIVE.foot} stands second angles={[170, 200]} bees={4} />
     <Hint
