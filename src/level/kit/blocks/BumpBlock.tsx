@@ -7,7 +7,7 @@ import type { BlockProps } from './BlockProps';
 import { BumpHop } from './BumpHop';
 import { Look, SIZE } from './Look';
 
-const BUMP_LOOKS = ['bumpBlock', 'bumpBlockCracked', 'bumpBlockEmpty'];
+const BUMP_LOOKS = ['bumpBlock', 'bumpBlockStruck', 'bumpBlockEmpty'];
 
 /**
  * A block to bump from below: the level hears `msgId` so many times. Its looks are the children "spr1" (full),

@@ -27,7 +27,9 @@ export class map007 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._lowest = this.nodeGroudUp.y;
-    this.nodeRole.once(SHOWERED, () => remark(this.nodeRole, '别浇我，浇火呀！'));
+    this.nodeRole.once(SHOWERED, () =>
+      remark(this.nodeRole, this._drops < DROPS.quench ? '别浇我，浇火呀！' : '火都灭了，还浇呀！'),
+    );
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
       [GameMsgStrs[GameMsgIds.waterSwitch]]: this.onMsgGameWaterSwitch,

@@ -13,6 +13,7 @@ import {
   on,
   put,
   rotateTo,
+  seq,
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
@@ -173,14 +174,24 @@ export class map111 extends mapBase {
 
   private _offerBucket(): void {
     const { nodeTong: bucket } = this;
-    const fall = () => tweenTo((bucket.y - BUCKET.stands) / BUCKET.falls, { y: BUCKET.stands });
+    const fall = () =>
+      seq(
+        tweenTo((bucket.y - BUCKET.stands) / BUCKET.falls, { y: BUCKET.stands }).ease(easeIn(1.5)),
+        call(() => this._landBucket()),
+      );
     dragAndDrop(bucket, {
       bounds: ROOM,
       targets: [{ at: this.nodeRoleMonster, onDrop: () => this._wash() }],
       miss: 'stay',
       onStart: () => bucket.stopAllActions(),
-      onMiss: () => bucket.runAction(fall().ease(easeIn(1.5))),
+      onMiss: () => bucket.runAction(fall()),
     });
+  }
+
+  /** Let go above him, it comes down on him the right way up. */
+  private _landBucket(): void {
+    const { nodeRoleMonster: furball, nodeTong: bucket } = this;
+    if (overlaps(bucket, furball)) remark(furball, '别光砸我，点一下桶\n把水倒出来呀', 2.5);
   }
 
   private _wash(): void {

@@ -26,6 +26,8 @@ const SIZE = { usual: [66, 88], swollen: [116, 140] } as const;
 const BOUNDS = { left: -460, right: 460, bottom: GROUND_Y, top: 150 };
 /** So many times he crosses a line that trails him by at most so many pixels, and it all comes up. */
 const SHAKE = { crossings: 8, line: 30 };
+/** There is no room for his words above his swollen head. */
+const BESIDE = { at: { x: 62, y: 95 }, toThe: 'right' } as const;
 const JET = { seconds: 2, x: 10, y: 50 };
 
 /** The hero as a water balloon: filled at the extinguisher, shaken, and emptied through his mouth. */
@@ -48,6 +50,7 @@ export class Swelling {
     const { _hero: hero, _level: level } = this;
     this._bCongQi = true;
     clearRolePhysic(hero);
+    this._castShadow(false);
     cutScene(
       level,
       lockHero(),
@@ -64,14 +67,25 @@ export class Swelling {
   private _offerDrag(): void {
     const { _hero: hero } = this;
     hero.setContentSize(SIZE.swollen[0], SIZE.swollen[1]);
+    this._beg();
     this._drag = dragAndDrop(hero, {
       bounds: BOUNDS,
       miss: 'stay',
       onStart: () => (this._shake = { line: hero.x + SHAKE.line, bRight: false, count: 0 }),
       onMove: () => this._onMoved(),
       onTap: () => this._slosh(0.3),
-      onMiss: () => this.isPenShui && this._letGo(),
+      onMiss: () => (this.isPenShui ? this._letGo() : this._beg()),
     });
+  }
+
+  /** What he begs for is what helps. */
+  private _beg(): void {
+    remark(this._hero, '喝撑了，千万别晃我……', 2, BESIDE);
+  }
+
+  /** The shadow at his feet would fly with him. */
+  private _castShadow(bCast: boolean): void {
+    figureOf(this._hero)!.setAttachment('shadow', bCast ? 'shadow' : null);
   }
 
   private _onMoved(): void {
@@ -111,6 +125,7 @@ export class Swelling {
     this._drag.destroy();
     this._drag = null;
     this._level.nodePenquan.active = false;
+    this._castShadow(true);
     recoverRolePhusic(this._hero);
     this._level.enableRoleMove();
   }

@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { Mask, type PrefabChild, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -16,6 +16,9 @@ import { Flame } from '@/level/kit/fire';
 import { TOOLS } from './Decoys';
 
 const FIRE_X = 270;
+/** Pixels of height that water is seen in, and how deep it goes into the grass. */
+const SKY = 600;
+const SOD = 8;
 
 interface WaterProps {
   name?: string;
@@ -36,6 +39,14 @@ const Water = ({ picture, anchorX = 0, anchorY = 0.5, ...at }: WaterProps) => (
         <Sprite path={`2d/map129/${picture}`} />
       </node>
     ))}
+  </node>
+);
+
+/** What is in it ends at the grass. */
+const AboveGround = ({ children }: { children: PrefabChild }) => (
+  <node width={1600} height={SKY} anchorY={(SOD - GROUND_Y) / SKY}>
+    <Mask type="rect" />
+    {children}
   </node>
 );
 
@@ -73,17 +84,19 @@ export const map129 = (
     {TOOLS.map(({ effect, water }) => (
       <Water name={`CC_${effect}`} picture={water} x={FIRE_X - 95} y={GROUND_Y + 50} />
     ))}
-    {/* Its box begins where the water has left his mouth, so that fire behind him stays dry. */}
-    <node
-      name="CC_nodePenquan"
-      width={140}
-      height={230}
-      anchorX={1.36}
-      anchorY={0.75}
-      active={false}
-    >
-      <Water active picture="jet" x={-24} anchorX={1} anchorY={0.78} />
-    </node>
+    <AboveGround>
+      {/* Its box begins where the water has left his mouth, so that fire behind him stays dry. */}
+      <node
+        name="CC_nodePenquan"
+        width={140}
+        height={230}
+        anchorX={1.36}
+        anchorY={0.75}
+        active={false}
+      >
+        <Water active picture="jet" x={-24} anchorX={1} anchorY={0.78} />
+      </node>
+    </AboveGround>
     <ActionButton name="CC_buttonHuDong" text="拿起" />
     <ActionButton name="CC_buttonZhuangShui" icon="2d/map129/iconDrop" text="装水" />
     <ActionButton name="CC_buttonMieHuo" icon="2d/map129/iconSpray" text="灭火" />
