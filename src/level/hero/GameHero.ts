@@ -60,6 +60,8 @@ const DUSTY = 300;
 const JOLT = 170;
 /** px/s downwards; nobody climbs down so fast. */
 const FALLING = 200;
+/** px/s upwards: faster than in any jump of his own. */
+const FLUNG = 600;
 /** px/s downwards: faster than after any jump of his own, and he is afraid. */
 const PLUNGING = 700;
 /** The figure stands a trace behind the middle of its body. */
@@ -336,9 +338,10 @@ export class GameHero extends ComponentBase {
     if (speed > DUSTY) kickUpDust(this.node);
   }
 
-  /** Who has lost the ground under his feet doesn't walk on through the air. */
+  /** Who has lost the ground under his feet, or was shot up from it, doesn't stand or walk in the air. */
   private _flounder(): void {
-    if (this.bStageLine || this._bHeld || !this.bFalling) return;
+    const bFlung = this._body.linearVelocity.y > FLUNG;
+    if (this.bStageLine || this._bHeld || !(this.bFalling || bFlung)) return;
     const current = this.spineRef.getCurAnimation();
     const bWalks = this.jumpCount === 0 && (current === ANI.walk || current === ANI.idle);
     const bPlunges = current === ANI.jump02 && this._body.linearVelocity.y < -PLUNGING;
