@@ -52,7 +52,8 @@ const South = () => (
 
 export const map513 = (
   <MirrorLevel name="map513" cat={false} place="desert" scrolls>
-    <Title text="真 南水北调" x={60} y={185} />
+    {/* Clear of the flower, which ends up on top of a door. */}
+    <Title text="真 南水北调" x={-10} y={185} />
     <Plant kind="cactus" x={30} scale={0.7} />
     <DesertBed />
     <ScriptDoor name="CC_nodeDoorFalse2" x={-100} blue dim />

@@ -98,6 +98,7 @@ export class map513 extends DoorGardenLevel {
     this._trip = cutScene(
       this,
       lockHero(),
+      hush(hero),
       hush(this.nodeFlower2),
       on(hero, fadeOut(0.3)),
       call(() => from.doClose()),
