@@ -15,7 +15,7 @@ import {
 import { bind, bindOptional, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameTouchWord, type WordPayload } from '@/level/components/GameTouchWord';
-import { type CutScene, cutScene, lose, remark, say, win } from '@/level/kit';
+import { type CutScene, cutScene, lose, onTap, remark, say, win, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SentenceRow } from './SentenceRow';
 
@@ -43,6 +43,8 @@ export abstract class SentenceLevel extends mapBase {
   protected abstract readonly answers: { right: string; wrong: string };
   /** What the speaker thinks of words that don't belong in it, by their ids. */
   protected readonly asides: Readonly<Record<number, string>> = {};
+  /** What the speaker says to a finger. */
+  protected readonly poked: string = '';
   /** Seconds that the warning stays after its last blink. */
   protected readonly warningStays: number = 0;
 
@@ -63,6 +65,7 @@ export abstract class SentenceLevel extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.bindEvent();
+    if (this.poked) onTap(this.nodeSpeaker, () => this._onPoked());
   }
 
   bindEvent(): void {
@@ -104,6 +107,11 @@ export abstract class SentenceLevel extends mapBase {
     if (this._bGameOver) return;
     this._placed = this._placed.filter((word) => word.target !== target);
     this.GameWin();
+  }
+
+  private _onPoked(): void {
+    wobble(this.nodeSpeaker);
+    if (!this._bGameOver) remark(this.nodeSpeaker, this.poked);
   }
 
   /** The row is judged when it has come to rest. */

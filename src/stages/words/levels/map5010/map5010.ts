@@ -10,6 +10,7 @@ export class map5010 extends SentenceLevel {
   readonly winStr = '06712';
   maxWordCount = 5;
   protected readonly answers = { right: '讨厌啦～', wrong: '你是来卖菜的吗？' };
+  protected override readonly poked = '就一颗草莓？\n倒是说话呀~';
   protected override readonly asides = {
     3: '傻瓜？你说谁！',
     4: '香蕉？不浪漫',

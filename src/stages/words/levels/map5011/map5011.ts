@@ -5,6 +5,7 @@ export class map5011 extends SentenceLevel {
   readonly winStr = '56810';
   maxWordCount = 4;
   protected readonly answers = { right: '快扶我下去……', wrong: '这、这算什么秘密' };
+  protected override readonly poked = '别、别晃凳子！';
   protected override readonly asides = {
     4: '这个大家都看见了',
     7: '披风？也不是秘密',

@@ -6,6 +6,7 @@ export class map5012 extends SentenceLevel {
   readonly winStr = '101334';
   maxWordCount = 4;
   protected readonly answers = { right: '我升级啦！', wrong: '不对，我伤的不是那儿！' };
+  protected override readonly poked = '哎哟，我的脚！';
   protected override readonly asides = {
     2: '不烫，是扭着了',
     6: '腰没事，疼的是下面',

@@ -11,6 +11,7 @@ export class map5015 extends SentenceLevel {
   readonly winStr = '012345678';
   maxWordCount = 12;
   protected readonly answers = { right: '出去记得关门！', wrong: '你也热糊涂了？' };
+  protected override readonly poked = '热死了，\n哪儿凉快？';
   protected override readonly asides = {
     9: '冷？那才舒服呢！',
     10: '烤企鹅？救命！',
