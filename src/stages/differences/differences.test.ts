@@ -6,6 +6,7 @@ import { currentScene, openDialogs } from '@/dev/play/openStage';
 import { enter } from '@/dev/play/playStage';
 import { Label, type Node, Skeleton, Sprite } from '@/engine';
 import { StageType } from '@/framework';
+import { isSpeaking } from '@/level/kit';
 import { mgrStage } from '@/meta/progress/mgrStage';
 import { mgrStageDFinder } from '@/meta/progress/mgrStageDFinder';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -133,6 +134,15 @@ test('2001: a hidden boy is neither found nor a wrong tap', async () => {
   await until(() => find('CC_nodeBoy1').angle === 0);
   await tap('CC_nodeBoy2');
   expect(level.touchCount).toBe(0);
+});
+
+test('2003: who is accused without proof denies it in both pictures, and it is a wrong tap', async () => {
+  const { level, tap, wait, finds } = await open('map2003');
+  await tap('CC_nodeSinger3_2');
+  await wait(0.3);
+  const singers = level.pair('nodeSinger3_#').both;
+  expect(singers.map(isSpeaking)).toEqual([true, true]);
+  expect([finds(), level.touchCount, differences(level)]).toEqual([0, 1, ['Book', 'Box']]);
 });
 
 describe('2002', () => {

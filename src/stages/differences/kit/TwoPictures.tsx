@@ -2,7 +2,7 @@ import { Mask, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { GameTouchEff } from '@/level/components/GameTouchEff';
 import { SpeechFrame, Title } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
-import { AnswersPull } from './AnswersPull';
+import { AnswersInBoth } from './AnswersInBoth';
 import { Pic } from './Pic';
 
 /** Which picture: the left or the right one. */
@@ -57,7 +57,7 @@ export const TwoPictures = ({ name, title, finds, scene }: TwoPicturesProps) => 
     <Slots count={finds} />
     <node name="catcher" y={PLACE.y} width={2 * PLACE.x + PICTURE.width} height={PICTURE.height}>
       <GameTouchEff nodeEff={ref('CC_nodeNo')} />
-      <AnswersPull apart={2 * PLACE.x} />
+      <AnswersInBoth apart={2 * PLACE.x} />
     </node>
     <Picture n={1}>{scene(1)}</Picture>
     <Picture n={2}>{scene(2)}</Picture>

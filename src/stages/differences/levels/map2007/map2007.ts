@@ -1,5 +1,5 @@
 import { delay, getHost, jumpBy, seq } from '@/engine';
-import { cutScene, say } from '@/level/kit';
+import { cutScene, say, TRIED } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Card } from './Card';
 
@@ -12,6 +12,8 @@ const EXCUSES: Record<number, string> = {
 
 /** Where he would have the player look while such a card lies open. Other cards don't trouble him. */
 const DISTRACTIONS = ['快看，\n天上有飞碟！', '咦，\n你鞋带开了？', '看兔子，\n看兔子！'];
+/** To a finger that looks for cards on him. */
+const POKED = '我脸上\n又没有牌！';
 /** Seconds in which a card opens. */
 const OPENING = 0.5;
 
@@ -21,6 +23,8 @@ export class map2007 extends DifferencesLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const magicians = this.pair('nodeWolf#');
+    magicians.left.on(TRIED, () => this.chat(magicians, POKED));
     const rows = this.pair('nodeCardArr#');
     for (const place of rows.left.children.keys()) {
       const pair = rows.map((row) => row.children[place]);

@@ -1,8 +1,8 @@
 import { app, Component, TOUCH_MISSED } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 
-/** Lies behind the two pictures. What is pulled there in vain shakes, and its twin with it, or they would differ. */
-export class AnswersPull extends Component {
+/** Lies behind the two pictures. What is tapped or pulled in vain shakes, and its twin with it, or they would differ. */
+export class AnswersInBoth extends Component {
   /** Pixels from one picture to the other. */
   apart = 0;
 
@@ -11,7 +11,7 @@ export class AnswersPull extends Component {
   }
 
   private _onTouch(event: EventTouchEx): void {
-    if (!event.isPull()) return;
+    if (!event.isClick() && !event.isPull()) return;
     const at = this.node.convertToNodeSpaceAR(event.getStartLocation());
     const twin = { x: at.x + (at.x < 0 ? this.apart : -this.apart), y: at.y };
     for (const place of [at, twin]) {
