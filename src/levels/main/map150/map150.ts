@@ -136,7 +136,7 @@ export class map150 extends mapBase {
   turnFinish(): void {
     const { nodeFanItem: fanItem, nodeShipItem: shipItem } = this;
     if (this.nodeWind.active)
-      remark(this.nodeRole, '趁它转着快多顶几下，\n会不会停不下来？', 2, BESIDE);
+      remark(this.nodeRole, '趁它转着快顶几下，\n会不会停不下来？', 2, BESIDE);
     this._blow(false);
     if (this.nodeWheel.isTopUnder(this.nodeWheelHand, FAN_SECTOR)) {
       this._give(fanItem, [1.2, 1], this.nodeFan.jumpDownFrom(fanItem));
