@@ -14,13 +14,14 @@ export const OPTIONS = {
   jobs: { type: 'string' },
   seed: { type: 'string', default: '1' },
   runs: { type: 'string' },
+  after: { type: 'string', default: '0' },
   short: { type: 'boolean', default: false },
   trace: { type: 'boolean', default: false },
   quiet: { type: 'boolean', default: false },
 };
 
 /** Gives whether all has passed. */
-export async function runChecks(checks, names, { jobs, seed, runs, short, trace, quiet }) {
+export async function runChecks(checks, names, { jobs, seed, runs, after, short, trace, quiet }) {
   const started = Date.now();
   const server = await createServer({
     root,
@@ -29,7 +30,13 @@ export async function runChecks(checks, names, { jobs, seed, runs, short, trace,
     optimizeDeps: { noDiscovery: true },
     server: { middlewareMode: true, hmr: false, ws: false, watch: null },
   });
-  const options = { seed: Number(seed), runs: runs && Number(runs), isShort: short, trace };
+  const options = {
+    seed: Number(seed),
+    runs: runs && Number(runs),
+    after: Number(after),
+    isShort: short,
+    trace,
+  };
   const first = hire(server);
   const tally = { passed: 0, failed: 0, seconds: 0 };
   const report = (place, { passed, text, seconds = 0 }) => {

@@ -9,6 +9,8 @@ export interface Options {
   seed: number;
   /** How many a place gets; each check knows what is usual. */
   runs?: number;
+  /** Seconds of its win after which `silence` tries what there is then. */
+  after?: number;
   /** Only the share that is part of every test of the whole game. */
   isShort?: boolean;
   /** Tells every move. */

@@ -1,11 +1,13 @@
 import { app, Label, type Node, Skeleton, Sprite, type Vec2 } from '@/engine';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { nameOf, offScreenBy, plus, spotOf, whyUnseen } from '../play/aim';
-import { findStage } from '../play/findStage';
-import { Hands } from '../play/Hands';
+import { findStage, type Stage } from '../play/findStage';
+import { Hands, type NextFrame } from '../play/Hands';
 import { newGame } from '../play/newGame';
 import { currentScene } from '../play/openStage';
-import { enter } from '../play/playStage';
+import type { Play } from '../play/play';
+import { playFileOf } from '../play/playFiles';
+import { enter, playStage } from '../play/playStage';
 import type { Check } from './Check';
 
 /** Frames from one look to the next, and looks at a touch and at what comes of it. */
@@ -47,12 +49,25 @@ function things(level: Node): { name: string; at: Vec2 }[] {
   return found;
 }
 
+/** Plays the first seconds of the win, and leaves it there. False if that is all of it. */
+async function playFor(seconds: number, stage: Stage, nextFrame: NextFrame): Promise<boolean> {
+  const { win, terms } = await playFileOf(stage);
+  let end = Number.POSITIVE_INFINITY;
+  const frame = () => (app.time < end ? nextFrame() : Promise.reject(new Error('That is enough.')));
+  const onBegin = () => void (end = app.time + seconds);
+  const { end: outcome } = await playStage(stage, win as Play, frame, { terms, onBegin });
+  return outcome === 'stuck';
+}
+
 /** Opens the stage, always with the same chance, and tells what is seen during a touch, or without one. */
-async function watch(place: string, touch?: Touch) {
+async function watch(place: string, after: number, touch?: Touch) {
   const { players, nextFrame } = await newGame();
-  await enter(findStage(place), nextFrame);
+  const stage = findStage(place);
+  const isOn = after
+    ? await playFor(after, stage, nextFrame)
+    : await enter(stage, nextFrame).then(() => true);
   const { _map: level } = currentScene() as unknown as vGameScene;
-  const inReach = things(level ?? currentScene()!);
+  const inReach = isOn ? things(level ?? currentScene()!) : [];
   const glances: string[] = [];
   const look = () => {
     if (app.frame % GLANCE === 0) glances.push(glance(players.length));
@@ -71,13 +86,13 @@ function inwards({ x, y }: Vec2): Vec2 {
 
 /** Finds what looks like a thing and gives no sign when it is tapped or pulled. */
 export const silence: Check = {
-  async run(place) {
-    const { inReach, seen } = await watch(place);
+  async run(place, { after = 0 }) {
+    const { inReach, seen } = await watch(place, after);
     const silent: string[] = [];
     for (const { name, at } of inReach) {
       const point = (screen: Vec2) => currentScene()!.convertToNodeSpaceAR(screen);
-      const tap = await watch(place, ({ tap }) => tap(point(at)));
-      const pull = await watch(place, ({ drag }) => drag(point(at), point(inwards(at))));
+      const tap = await watch(place, after, ({ tap }) => tap(point(at)));
+      const pull = await watch(place, after, ({ drag }) => drag(point(at), point(inwards(at))));
       const vain = [tap.seen === seen && 'tapped', pull.seen === seen && 'pulled'].filter(Boolean);
       if (vain.length) silent.push(`${name} when ${vain.join(' or ')}`);
     }

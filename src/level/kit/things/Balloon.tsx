@@ -14,6 +14,7 @@ import { GameRope } from '@/level/components/GameRope';
 import { GameRope1 } from '@/level/components/GameRope1';
 import { LetHeroPass } from '../motion/LetHeroPass';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 import { Buoyant } from './Buoyant';
 
 interface BalloonProps {
@@ -84,6 +85,7 @@ export const Balloon = ({
     {look ?? (
       <node>
         <Sprite path={`2d/game/common/balloon${color}`} />
+        <AnswersTry />
         <Lively breathe={0.02} sway={3} />
       </node>
     )}

@@ -39,6 +39,7 @@ export class Draggable extends Component {
   /** In the world. Kept until it is back, even when it is caught on its way. */
   private _home: Vec2 | null = null;
   private _glide: Action | null = null;
+  private _takenAt: Vec2 = { x: 0, y: 0 };
   /** Gives back its weight and its order. */
   private _putDown: (() => void) | null = null;
 
@@ -115,6 +116,7 @@ export class Draggable extends Component {
     if (this._glide) this.node.stopAction(this._glide);
     this._home ??= this.node.worldPosition;
     this._putDown ??= this._lift();
+    this._takenAt = this.node.position;
     this._bCarried = true;
     this.rules.onStart?.();
   }
@@ -185,6 +187,9 @@ export class Draggable extends Component {
 
   private _miss(): void {
     const { miss = 'home', homeIn, onMiss } = this.rules;
+    const { x, y } = this.node;
+    // Its bounds kept it where it was.
+    if (x === this._takenAt.x && y === this._takenAt.y) wobble(this.node);
     if (miss === 'home') this._glideTo(this._home!, undefined, homeIn);
     else if (miss === 'fall') this._fall();
     else this._land();

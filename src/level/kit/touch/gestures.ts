@@ -1,4 +1,4 @@
-import type { Node } from '@/engine';
+import type { Node, Vec2 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { wobble } from '../motion/wobble';
 
@@ -13,11 +13,17 @@ export function onTap(node: Node, tapped: (event: EventTouchEx) => void): void {
   let before = node.position;
   registerTouchHandler(node, (event) => {
     if (event.name === 'began') before = node.position;
-    // What swims or sways by itself has gone less far.
-    const hasComeAlong = Math.hypot(node.x - before.x, node.y - before.y) > STROKE / 2;
+    const way = { x: node.x - before.x, y: node.y - before.y };
     if (event.isClick()) tapped(event);
-    else if (event.isPull() && !hasComeAlong) wobble(node);
+    else if (event.isPull() && !isAlong(way, event)) wobble(node);
   });
+}
+
+/** Whether that way is the finger's, and not merely how the thing swims or sways by itself. */
+function isAlong({ x, y }: Vec2, event: EventTouchEx): boolean {
+  const [from, to] = [event.getStartLocation(), event.getLocation()];
+  const finger = { x: to.x - from.x, y: to.y - from.y };
+  return x * finger.x + y * finger.y > (finger.x ** 2 + finger.y ** 2) / 4;
 }
 
 /** Like `onTap`, for what a player may as well try to drag: any touch counts, when it ends. */

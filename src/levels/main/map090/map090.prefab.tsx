@@ -50,8 +50,9 @@ const Shop = () => (
     <RollerShutter />
     <node x={SHOP_X} y={GROUND_Y - 2} anchorY={0}>
       <Sprite path="2d/map090/front" />
-      <node x={18} y={291} color={color('#fff6df')}>
+      <node x={18} y={291} width={230} height={50} color={color('#fff6df')}>
         <Label text="小花奶茶" fontSize={34} />
+        <AnswersTry />
       </node>
     </node>
   </>

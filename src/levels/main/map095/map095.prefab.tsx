@@ -1,5 +1,6 @@
-import { Mask, type PrefabChild } from '@/engine';
+import { Mask, type PrefabChild, ref } from '@/engine';
 import {
+  AnswersTry,
   ExitDoor,
   Flicker,
   FlipBook,
@@ -10,6 +11,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Sign,
   Spikes,
 } from '@/level/kit';
@@ -30,6 +32,10 @@ const Outside = () => (
       ))}
     </node>
     <Picture path="2d/map095/mouth" x={MOUTH_X} y={GROUND_Y} anchorY={0} />
+    <node name="inTheDark" x={MOUTH_X} y={GROUND_Y} width={170} height={200} anchorY={0}>
+      <AnswersTry />
+      <Retort line="里面伸手不见五指……" by={ref('CC_nodeRole')} />
+    </node>
     <Ground from={-TILE - 200} to={MOUTH_X - 185} place="meadow" />
     <Plant kind="tree" x={-700} />
     <Sign x={-470} look="signDanger" />

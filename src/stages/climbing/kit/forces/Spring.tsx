@@ -1,4 +1,5 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/kit';
 import { Bounce } from './Bounce';
 
 /** Throws whoever steps on it 420 px high. */
@@ -8,6 +9,7 @@ export const Spring = ({ name, x, y }: { name: string; x: number; y: number }) =
     <BoxCollider sensor />
     <node name="look" y={-2} anchorY={0} scaleY={0.7}>
       <Sprite path="2d/game/common/spring" />
+      <AnswersTry />
     </node>
     <Bounce />
   </node>
