@@ -1,6 +1,7 @@
 import { call, designView, type Joint, RigidBody, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { wobble } from '../kit/motion/wobble';
 import { CONNECT, type GameRope1 } from './GameRope1';
 
 declare module '@/framework' {
@@ -50,7 +51,7 @@ export class GameClickBalloon1 extends ComponentBase {
     } else if (this._bDraged) {
       this._bDraged = false;
       this._body.gravityScale = this._tempGravityScale;
-    }
+    } else wobble(this.node);
   }
 
   private _tearOff(): void {

@@ -2,6 +2,7 @@ import type { Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { puff } from '../kit/motion/puff';
+import { wobble } from '../kit/motion/wobble';
 
 interface Drop {
   readonly node: Node;
@@ -11,9 +12,16 @@ interface Drop {
 
 /** Tells whether the player has let the thing go high enough. Until he lets go it is in his hand. */
 export function watchDrops(drop: Drop, tell: (isHigh: boolean) => void): void {
+  let before = drop.node.position;
   const watch = ({ name }: EventTouchEx) => {
-    if (name === 'began') tell(false);
+    if (name === 'began') {
+      before = drop.node.position;
+      tell(false);
+    }
     if (name !== 'ended' && name !== 'cancelled') return;
+    const { x, y } = drop.node;
+    // Not every thing that breaks can be carried.
+    if (Math.hypot(x - before.x, y - before.y) < 1) wobble(drop.node);
     const place = mgrDirector.getRoot().convertToNodeSpaceAR(drop.node.worldPosition);
     if (place.y >= drop.limitHeight) tell(true);
   };

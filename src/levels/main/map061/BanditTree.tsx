@@ -19,6 +19,7 @@ export const BanditTree = ({ x }: { x: number }) => (
         <Lively sway={10} period={0.8} />
         <node name="CC_nodeTreeRedPacket" x={-66} y={10} scale={0.65}>
           <Sprite path="2d/game/newYear/redPacket" />
+          <AnswersTry />
         </node>
       </node>
       <node anchorY={0}>

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { DEPTH, ExitDoor, GROUND_Y, Ground, Picture, Sea } from '@/level/kit';
+import { AnswersTry, DEPTH, ExitDoor, GROUND_Y, Ground, Picture, Sea } from '@/level/kit';
 import { Ice, PondBed } from '@/level/kit/ice';
 
 /** Too far for a jump from the bank to the pier. */
@@ -24,7 +24,9 @@ export const PierPond = ({ msgId }: { msgId?: GameMsgIds }) => (
   <node name="pond">
     <Sea x={0} />
     <PondBed />
-    <Picture path="2d/game/ice/pier" x={PIER.x} y={GROUND_Y + 2} anchorY={1} />
+    <Picture path="2d/game/ice/pier" x={PIER.x} y={GROUND_Y + 2} anchorY={1}>
+      <AnswersTry />
+    </Picture>
     <Pier />
     <ExitDoor x={PIER.x} msgId={msgId} />
     <Ice x={(ICE.from + ICE.to) / 2} msgId={GameMsgIds.iceGroud} />

@@ -34,6 +34,7 @@ export class map502 extends FragileLevel {
 
   onTouchPlatform(event: EventTouchEx): void {
     const { nodePlatform: hoist } = this;
+    if (event.isClick()) wobble(hoist);
     if (event.name === 'moved') this._hoistTo(hoist.y + event.getDeltaIn(hoist.parent!).y);
     else if (event.name !== 'began') this._hoistTo(hoist.y >= 0 ? HOIST.high : HOIST.low);
   }

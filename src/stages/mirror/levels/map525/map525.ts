@@ -39,7 +39,7 @@ export class map525 extends WheelLevel {
 
   onTouchBox(event: EventTouchEx): void {
     const { nodeWheelTriggerBox: block, nodeMagnet: magnet } = this;
-    if (event.isClick()) {
+    if (event.isClick() || event.isPull()) {
       wobble(block);
       remark(this.nodeRole, '点不动，得我用头顶');
     }

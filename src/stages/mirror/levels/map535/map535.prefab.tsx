@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   Afloat,
+  AnswersTry,
   Drift,
   ExitDoor,
   FlipBook,
@@ -83,6 +84,7 @@ export const map535 = (
     <Title text="潜泳" y={235} />
     <Picture path="2d/game/ocean/fish" x={-120} y={-50}>
       <Lively bob={8} sway={3} />
+      <AnswersTry />
     </Picture>
     <Kelp x={-130} y={BED} scale={0.7} />
     <Kelp x={170} y={BED} />

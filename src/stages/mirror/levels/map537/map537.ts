@@ -114,9 +114,10 @@ export class map537 extends mapBase<vGameScene> {
   }
 
   onTouchGZ(event: EventTouchEx): void {
-    if (event.isClick()) remark(this.nodeRole, '这头能拉长');
-    if (event.name !== 'moved') return;
     const { nodeGZ: pipe } = this;
+    const isStuck = event.isPull() && pipe.width === HOSE.shortest;
+    if (event.isClick() || isStuck) remark(this.nodeRole, '这头能拉长');
+    if (event.name !== 'moved') return;
     const pulled = Tools.clampf(pipe.width - event.getDelta().x, HOSE.shortest, HOSE.longest);
     pipe.width = this.nodeHose.width = pulled;
     this.nodeCollar.x = -pulled;

@@ -5,6 +5,7 @@ import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Harmful } from '@/level/hero/harms';
 import {
+  AnswersTry,
   ExitDoor,
   FAR,
   FlipBook,
@@ -34,6 +35,7 @@ const Spike = ({ x }: { x: number }) => (
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
     <Harmful harm="crush" />
     <Sprite path="2d/map538/spike" />
+    <AnswersTry />
     <Picture name="crack" path="2d/map538/crack" y={-42} scale={0} />
   </node>
 );

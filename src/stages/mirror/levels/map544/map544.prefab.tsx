@@ -26,8 +26,12 @@ import { PIT, Returning, SKY } from './Returning';
 const Whirl = ({ x, y }: { x: number; y: number }) => (
   <node x={x} y={y} angle={90} scaleX={0.6} scaleY={1.15}>
     <FlipBook every={0.15} />
-    <Picture path="2d/game/common/portal1" />
-    <Picture path="2d/game/common/portal2" />
+    <Picture path="2d/game/common/portal1">
+      <AnswersTry />
+    </Picture>
+    <Picture path="2d/game/common/portal2">
+      <AnswersTry />
+    </Picture>
   </node>
 );
 

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { GROUND_Y, Ground, Hero, Key, LockedExit, Picture, Title } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Ground, Hero, Key, LockedExit, Picture, Title } from '@/level/kit';
 import { BigMonsters } from '@/level/kit/hats';
 import { Furniture } from '@/level/kit/rooms';
 import { MirrorLevel } from '@/stages/mirror/kit';
@@ -24,7 +24,9 @@ export const map548 = (
         x={x}
         y={GROUND_Y + 34}
         active={i !== 1}
-      />
+      >
+        <AnswersTry />
+      </Picture>
     ))}
     <Picture name="CC_nodeMonster" path="2d/game/hats/monster" y={GROUND_Y + 34} active={false} />
     <Key x={PLACES[1]} y={GROUND_Y + 34} />
