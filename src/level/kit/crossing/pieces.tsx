@@ -6,6 +6,7 @@ import { DEPTH, FAR, GROUND_Y, Ground } from '../ground/Ground';
 import { Pit } from '../ground/Pit';
 import { Figure } from '../things/Figure';
 import { Picture } from '../things/Picture';
+import { AnswersTry } from '../touch/AnswersTry';
 
 /** The road is wider than one green is long. */
 const KERB = { left: -320, right: 256 };
@@ -32,7 +33,9 @@ const Road = () => (
 /** The traffic light; its children lie over the lamps. */
 export const Signal = ({ children }: { children?: PrefabChild }) => (
   <node name="CC_nodeSignal" {...SIGNAL} width={110} height={280}>
-    <Picture name="bg" path="2d/game/crossing/signal" />
+    <Picture name="bg" path="2d/game/crossing/signal">
+      <AnswersTry />
+    </Picture>
     <Picture name="CC_nodeSignalRed" path="2d/game/crossing/lampRed" y={36} />
     <Picture name="CC_nodeSignalWhite" path="2d/game/crossing/lampWhite" y={-27} />
     <Picture name="CC_nodeSignalGreen" path="2d/game/crossing/lampGreen" y={-90} />

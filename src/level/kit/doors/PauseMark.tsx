@@ -1,6 +1,7 @@
 import { Sprite } from '@/engine';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Lively } from '../motion/Lively';
+import { AnswersTry } from '../touch/AnswersTry';
 
 /** Hangs over what the pause button has stopped, as soon as the level makes it active. */
 export const PauseMark = ({ name = 'CC_nodeHeld', x = 0, y = 176 }) => (
@@ -8,6 +9,7 @@ export const PauseMark = ({ name = 'CC_nodeHeld', x = 0, y = 176 }) => (
     <PopIn after={0} />
     <node>
       <Sprite path="2d/ui/common/btnPause" />
+      <AnswersTry />
       <Lively bob={4} />
     </node>
   </node>

@@ -34,6 +34,7 @@ const Raft = () => (
     <BoxCollider friction={0.6} />
     <node y={RAFT_HEIGHT / 2} anchorY={1}>
       <Sprite path="2d/game/ice/raft" />
+      <AnswersTry />
     </node>
   </node>
 );

@@ -12,7 +12,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { Draggable, dragAndDrop, figureOf, GROUND_Y } from '@/level/kit';
+import { AnswersTry, Draggable, dragAndDrop, figureOf, GROUND_Y } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -113,6 +113,7 @@ export const Unicycle = ({
     <node name="frame" y={HUB}>
       <node name="wheel">
         <Sprite path={bWorn ? '2d/map080/wheelWorn' : '2d/map080/wheel'} />
+        <AnswersTry />
       </node>
       <node name="wheelBed" active={false}>
         <Sprite path="2d/map080/wheelFlat" />

@@ -3,6 +3,7 @@ import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   Figure,
   GROUND_Y,
   Ground,
@@ -49,6 +50,7 @@ const Clump = ({ number, x }: { number: number; x: number }) => (
       <Weed soil={ref(`CC_nodeSoil${number}`)} />
       <node name="bottom" y={ROOT} anchorY={1} active={false}>
         <Sprite path="2d/map117/roots" />
+        <AnswersTry />
       </node>
       <node y={ROOT}>
         <node name="top" width={76} height={84} anchorY={0}>

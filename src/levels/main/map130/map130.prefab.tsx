@@ -39,8 +39,12 @@ const Tree = () => (
     <Shaking nodeLeaves={ref('CC_nodeLeaves')} />
     <Picture name="CC_nodeKill" path="2d/map130/burnt" anchorY={0} active={false} />
     <node name="CC_nodeShu">
-      <Picture path="2d/map130/trunk" anchorY={0} />
-      <Picture name="CC_nodeSmall" path="2d/map130/crownThin" y={225} />
+      <Picture path="2d/map130/trunk" anchorY={0}>
+        <AnswersTry />
+      </Picture>
+      <Picture name="CC_nodeSmall" path="2d/map130/crownThin" y={225}>
+        <AnswersTry />
+      </Picture>
     </node>
     <node name="CC_nodeZongZi" x={92} y={108} width={70} height={88} anchorY={0}>
       <Flammable width={36} height={70} />

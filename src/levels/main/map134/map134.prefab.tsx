@@ -74,7 +74,9 @@ const Office = () => (
     <Ground name="nodeGroud1" to={1950} />
     <Door name="CC_nodeDoorWai" x={-410} plate="杂物间" />
     <Furniture kind="cabinet" x={-270} />
-    <Picture path="2d/map134/notices" x={-12} y={92} />
+    <Picture path="2d/map134/notices" x={-12} y={92}>
+      <AnswersTry />
+    </Picture>
     <Furniture kind="cooler" x={-60} />
     <Figure name="CC_nodeColleague" who="customer" skin="normal1" x={-150} />
     <Furniture kind="officeChair" x={90} />
