@@ -1,6 +1,6 @@
 import { ref, Skeleton } from '@/engine';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
-import { GROUND_Y, Hero, Plant, RunawayDoor } from '@/level/kit';
+import { GROUND_Y, Hero, Plant, RunawayDoor, Title } from '@/level/kit';
 import { EndlessGround } from '@/level/kit/endless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { LittleDoor } from './LittleDoor';
@@ -31,7 +31,9 @@ const Door = ({ size, scale }: { size: 'Middle' | 'Small'; scale: number }) => (
 );
 
 export const map507 = (
-  <MirrorLevel name="map507" title="这个门好像有点不对劲" open>
+  <MirrorLevel name="map507" open>
+    {/* Left of what the door has to say. */}
+    <Title text="这个门好像有点不对劲" x={-130} />
     <EndlessGround>
       <Plant kind="tree" x={-130} />
       <Plant kind="sunflower" x={-470} />

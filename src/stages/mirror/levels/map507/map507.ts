@@ -24,6 +24,7 @@ const HOLDING = 0.4;
 const SAYS = {
   running: ['来抓我呀~', '嘘，肚子里的\n别乱动！'],
   held: '按不住的~\n我身轻如燕！',
+  emptied: '肚子一空，\n我更轻啦~',
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
   narrow: '太小啦，\n挤不进去！',
@@ -77,26 +78,40 @@ export class map507 extends RunawayDoorLevel {
     this._say(SAYS.running);
   }
 
+  private get _isLoaded(): boolean {
+    return this.nodeDoorContainer.children.length > 0;
+  }
+
   private _say(line: string | string[]): void {
-    const isLoaded = this.nodeDoorContainer.children.length > 0;
-    cutScene(this, say(this.nodeDoorEnd, line, { below: isLoaded, hold: 1.4 }));
+    cutScene(this, say(this.nodeDoorEnd, line, { below: this._isLoaded, hold: 1.4 }));
+  }
+
+  /** What it says to a finger that tries to keep it here. */
+  private _shrugOff(): void {
+    const below = this._isLoaded;
+    remark(this.nodeDoorEnd, below ? SAYS.loaded : SAYS.held, 1.4, { below });
   }
 
   // --- doors out of doors
 
   onTouchDoorEnd(event: EventTouchEx): void {
-    if (this._opened.has(this.nodeDoorSpine)) return;
+    if (this._bHoldDoor) return;
     if (event.name === 'began') {
       this._boast = cutScene(
         this,
         delay(HOLDING),
-        call(() => this._say(SAYS.held)),
+        call(() => this._shrugOff()),
       );
     } else if (event.name !== 'moved') this._boast?.stop();
-    if (!event.isClick()) return;
+    if (event.isClick() && !this._opened.has(this.nodeDoorSpine)) this._letMiddleOut();
+    else if (event.isClick() || event.isPull()) this._shrugOff();
+  }
+
+  private _letMiddleOut(): void {
     const { nodeDoorMiddle: middle } = this;
     this._open(this.nodeDoorSpine, () => {
       middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle), this._heroFor()]);
+      this._say(SAYS.emptied);
     });
   }
 

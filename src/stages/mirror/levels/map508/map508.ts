@@ -109,7 +109,10 @@ export class map508 extends mapBase {
     this._tease(SAYS.tooLow);
   }
 
+  /** Its words hang where the hero stands, so they keep to the other side of the door. */
   private _tease(line: string): void {
-    remark(this.nodeDoorEnd.node, line, 2, { below: true });
+    const { node: door } = this.nodeDoorEnd;
+    const toThe = this.nodeRole.x < door.x ? 'right' : 'left';
+    remark(door, line, 2, { below: true, toThe });
   }
 }

@@ -1,4 +1,4 @@
-import { Component, type Vec2 } from '@/engine';
+import { Component, Node, type Vec2 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
 import { GROUND_Y } from '@/level/kit';
@@ -6,6 +6,8 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** He leaves the finger so many times faster than it last moved. */
 const SWING = 3;
+/** Around his body and both his hands: a player who lends him one pulls there. */
+const GRIP = { width: 120, height: 96 };
 
 /** Lets a finger pick the hero up, and throw him as it lets go. */
 export class Thrown extends Component {
@@ -27,7 +29,11 @@ export class Thrown extends Component {
   }
 
   override onLoad(): void {
-    registerTouchHandler(this.node, this.onTouchRole, this);
+    const grip = this.node.addChild(new Node('grip'));
+    grip.transient = true;
+    grip.anchorY = 0;
+    grip.setContentSize(GRIP.width, GRIP.height);
+    registerTouchHandler(grip, this.onTouchRole, this);
   }
 
   override update(dt: number): void {

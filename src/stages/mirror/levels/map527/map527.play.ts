@@ -21,7 +21,8 @@ export const loseWaitingForTheHand: Play = async ({ drag, wait, walk, leap }) =>
 };
 
 export const loseDroppedInTheLava: Play = async ({ touch, hero }) => {
-  const finger = await touch(hero);
+  const hand = { x: hero.x + 38, y: hero.y + 25 };
+  const finger = await touch(hand);
   await finger.moveTo({ x: -10, y: 60 });
   await finger.moveBy(2, 0);
   await finger.lift();

@@ -86,6 +86,8 @@ export class map536 extends mapBase {
     this.nodeBubble.on(TRIED, () =>
       remark(this.nodeMonster, '我的话里没有圆的，\n句号上次就吃掉啦！'),
     );
+    // There is a ball in it.
+    this.find('labelDesc')!.on(TRIED, () => remark(this.nodeMonster, '“球”是我的名字，\n不许拆！'));
     cutScene(this, delay(1), on(this.nodeBubble, scaleTo(0.3, 1).ease(backOut)));
   }
 
