@@ -213,7 +213,8 @@ export class map548 extends mapBase {
     cutScene(this, playPengPeng(this.getCameraNode(), 'medium'));
     if (this._bHatsOff) return;
     for (const hat of this.nodeMagicHat) wobble(hat, null);
-    if (this.nodeRole.y < GROUND_Y + 10) remark(this.nodeRole, '帽子在晃！还不够高');
+    const isUp = this.nodeRole.y > GROUND_Y + 10;
+    remark(this.nodeRole, isUp ? '够高了！\n该往地上砸' : '帽子在晃！还不够高');
   }
 
   /** The key lies under the next hat in turn, and the other food under the one after. */
