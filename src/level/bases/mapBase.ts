@@ -202,9 +202,14 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this.waitTime--;
     this._showTimeLeft();
     if (this.waitTime > 0) return;
+    this.stopCountdown();
+    this.onTimeOverCallback();
+  }
+
+  /** Whoever has won is no longer short of time. */
+  stopCountdown(): void {
     this.leftTimer?.stop();
     if (this._labelTime) this._labelTime.node.active = false;
-    this.onTimeOverCallback();
   }
 
   private _showTimeLeft(): void {

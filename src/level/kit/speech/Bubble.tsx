@@ -22,6 +22,7 @@ import { screen } from '@/shell/director/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
 import { SpeechFrame } from './SpeechFrame';
+import { SpeechLayer } from './SpeechLayer';
 
 /** Words, or a picture by its path. */
 export type Line = string | { picture: string };
@@ -90,7 +91,8 @@ export class Bubble extends Component {
   private _tail: Node = null!;
 
   static open(speaker: Speaker): Bubble {
-    const node = stageOf(speaker.node).addChild(instantiate(prefab), ORDER);
+    const layer = SpeechLayer.over(speaker.node) ?? stageOf(speaker.node);
+    const node = layer.addChild(instantiate(prefab), ORDER);
     node.transient = true;
     const bubble = node.addComponent(Bubble);
     bubble._speaker = speaker;

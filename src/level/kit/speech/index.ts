@@ -3,6 +3,7 @@ export * from './Retort';
 export * from './remark';
 export * from './Speech';
 export * from './SpeechFrame';
+export * from './SpeechLayer';
 export * from './say';
 export * from './Title';
 export * from './words';

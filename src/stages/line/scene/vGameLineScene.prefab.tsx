@@ -1,5 +1,6 @@
 import { BlockTouches, Camera, Label, ref, Sprite } from '@/engine';
 import { FillsFrame } from '@/level/kit/place/FillsFrame';
+import { SpeechLayer } from '@/level/kit/speech/SpeechLayer';
 import { Hud } from '@/level/scene/hudPieces';
 import { Surface } from '../kit/Surface';
 
@@ -13,6 +14,9 @@ export const vGameLineScene = (
       <node name="CC_nodeGame" />
       <node name="CC_nodeLineParent">
         <Surface />
+      </node>
+      <node name="words">
+        <SpeechLayer />
       </node>
     </node>
     <node name="CC_nodeCamera">

@@ -15,7 +15,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
 import type { vGameLineScene } from './vGameLineScene';
 
-const STAGE = { egg: 1, withHat: 2, twoHints: 7, endRoom: 58 };
+const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, endRoom: 58 };
 const HAT = 10001;
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
@@ -161,4 +161,17 @@ test('a stroke that comes before the egg gets an answer', async () => {
   await wait(1.1);
   await dot();
   expect(tip.mock.lastCall?.[0]).toBe('别急，等一下飞碟');
+});
+
+test('strokes cover no words, and a win ends the countdown', async () => {
+  const { nodeLineParent, labelTime } = await enter(STAGE.boxes);
+  await dot();
+  await wait(0.5);
+  const words = hands.find('speech').parent;
+  expect(nodeLineParent.parent!.children.slice(-2)).toEqual([nodeLineParent, words]);
+  await wait(5.5);
+  expect(labelTime.node.active).toBe(true);
+  scene().sendMsg('GAME_END');
+  await wait(1.2);
+  expect(labelTime.node.active).toBe(false);
 });

@@ -89,6 +89,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onMsgGameEnd(): void {
     if (this._bEnd) return;
     this._bEnd = true;
+    this._map.stopCountdown();
     if (!this._map.bFadeOutRole) {
       this.enterSuc();
       return;

@@ -6,7 +6,7 @@ import { FarOff, HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 const Sleeper = ({ number, x, y }: { number: number; x: number; y: number }) => (
   <node name={`CC_nodeSleeper${number}`} x={x} y={y}>
     <node scaleX={Math.sign(x) * 0.68} scaleY={0.68}>
-      <Sprite path="2d/ui/map/h36" />
+      <Sprite path="2d/game/line/beeAsleep" />
       <Lively bob={3} breathe={0.03} period={2} />
     </node>
     <node x={16} y={30} scale={0.6}>
