@@ -2,7 +2,7 @@ import { call, delay, type Node } from '@/engine';
 import { bind, bindOptional } from '@/framework';
 import { GameBeeMaker } from '@/level/components/GameBeeMaker';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, sound } from '@/level/kit';
+import { cutScene, lose, pose, sound, strikePose } from '@/level/kit';
 import { tune } from './bodies';
 import { LineLevel } from './LineLevel';
 
@@ -42,6 +42,11 @@ export class BeeLevel extends LineLevel {
     for (const maker of [this.nodeBeeMaker, this.nodeBeeMaker1]) {
       maker?.getComponent(GameBeeMaker)?.tryStartMaker();
     }
+  }
+
+  override onTimeOverCallback(): void {
+    super.onTimeOverCallback();
+    if (this._bEnd) strikePose(this.nodeRole, 'dance');
   }
 
   /** He is stung. */
