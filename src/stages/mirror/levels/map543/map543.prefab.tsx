@@ -5,6 +5,9 @@ import { Lookout } from '@/level/kit/lookout';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 import { Sun } from './Sun';
 
+/** Beside the lookout's words. The moon takes its place. */
+const SUN = { x: -82, y: 210 };
+
 const Balloon = () => (
   <node name="CC_nodeQiQiu" width={100} height={120} active={false}>
     <node>
@@ -27,10 +30,10 @@ const STARS = [
   [570, 180],
 ];
 
-/** Above the darkness. The moon takes the sun's place. */
+/** Above the darkness. */
 const NightSky = () => (
   <node name="CC_nodeNightSky" zIndex={41} opacity={0}>
-    <Picture path="2d/game/bg/moon" x={-40} y={210} />
+    <Picture path="2d/game/bg/moon" {...SUN} />
     {STARS.map(([x, y], i) => (
       <Picture path="2d/game/effect/spark" x={x} y={y} scale={0.5 + 0.1 * (i % 3)}>
         <Lively breathe={0.3} period={1.8} />
@@ -42,7 +45,7 @@ const NightSky = () => (
 export const map543 = (
   <MirrorLevel name="map543" place="forest" scrolls>
     <Title text="别被发现" x={-250} y={185} />
-    <Sun x={-40} y={210} />
+    <Sun {...SUN} />
     <Ground name="CC_nodeGroud" />
     <Plant kind="mushroom" x={-270} />
     <ExitDoor x={430} />
