@@ -1,4 +1,4 @@
-import { type Action, delay, meanwhile, type Node, on, rotateTo, scaleTo } from '@/engine';
+import { type Action, call, delay, meanwhile, type Node, on, rotateTo, scaleTo } from '@/engine';
 import {
   appear,
   cutScene,
@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   hopTo,
   lockHero,
+  remark,
   sound,
   vanish,
   walkTo,
@@ -92,7 +93,7 @@ export class Decoys {
   }
 
   onTouchButtonMieHuo(): void {
-    const { nodeFire, nodeFireSprite: flame } = this._level;
+    const { nodeFire, nodeFireSprite: flame, nodeRole: hero } = this._level;
     const tool = this.onHasPropNode!;
     const { effect, tip } = this._kindOf(tool);
     const water = this._level.find(`CC_${effect}`)!;
@@ -105,6 +106,7 @@ export class Decoys {
       on(flame, scaleTo(0.5, 0.5)),
       vanish(water),
       meanwhile(on(flame, scaleTo(0.5, 1))),
+      call(() => remark(hero, '这点水，还不够我喝！', 2)),
     );
   }
 
