@@ -81,7 +81,10 @@ export class GameTransfer extends ComponentBase {
 
   onTouchBtnSet(event: EventTouchEx): void {
     squeeze(this.nodeBtnSet!, event);
-    if (event.isClick()) this.setTeleporter(this.nodeRole!.worldPosition);
+    if (!event.isClick()) return;
+    // On his way he is somewhere below the ground.
+    if (this._bTransfering) showLevelTip('正在传送中...');
+    else this.setTeleporter(this.nodeRole!.worldPosition);
   }
 
   onTouchBtnTransfer(event: EventTouchEx): void {

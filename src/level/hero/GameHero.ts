@@ -421,7 +421,7 @@ export class GameHero extends ComponentBase {
     this.aniNode?.emit(HeroEvent.ani, [ANI.red], true);
   }
 
-  private _mayShow(current: string): boolean {
+  _mayShow(current: string): boolean {
     return (
       this.jumpCount === 0 &&
       !this._bHeld &&

@@ -131,14 +131,19 @@ export class GameHero1 extends GameHero {
   // --- what he stands on and bumps into
 
   override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
+    if (!other.sensor && isBelow(contact)) this.stantOnColliders.push(other);
     super.onBeginContact(contact, self, other);
     this.sideContact(contact, self, other);
-    if (!other.sensor && isBelow(contact)) this.stantOnColliders.push(other);
   }
 
   override onEndContact(_contact: Contact, _self: Collider, other: Collider): void {
     const index = this.stantOnColliders.indexOf(other);
     if (index >= 0) this.stantOnColliders.splice(index, 1);
+  }
+
+  /** Who was thrown up can be steered without having jumped, and neither walks nor stands there in the air. */
+  override _mayShow(current: string): boolean {
+    return this.stantOnColliders.length > 0 && super._mayShow(current);
   }
 
   /** Platforms throw him back from their sides and hold him on their tops. */

@@ -81,7 +81,7 @@ test('in the desert he jumps twice, and no more', async () => {
 });
 
 test.each(['map1002', 'map1004'])(
-  '%s: a fall costs no life, and a teleport undoes it whatever the keys do',
+  '%s: a fall costs no life, and a teleport undoes it whatever the player presses',
   async (name) => {
     const { find, tap, press, release, wait, scene, hero, putHero } = await enter(name);
     const camp = { x: -440, y: find('camp3').y };
@@ -96,8 +96,11 @@ test.each(['map1002', 'map1004'])(
     await wait(0.2);
     release('up');
     press('right');
-    await wait(2.2);
+    await wait(0.2);
+    await tap('CC_nodeBtnSet');
+    await wait(2);
     expect([rounded(hero()), run().transferCount]).toEqual([rounded(camp), 1]);
+    expect(rounded(find('teleportMark'))).toEqual(rounded(camp));
     expect(scene().nodeCamera.y).toBeCloseTo(camp.y + 120, -1);
     expect(find('teleportMask').active).toBe(false);
   },
@@ -144,6 +147,25 @@ test('what falls from above is announced where it is going to come into view', a
   const height = snowball.y - scene().nodeCamera.y;
   expect([height > 100, height < 288]).toEqual([true, true]);
   expect(findAll('notice').some((notice) => notice.x === x)).toBe(false);
+});
+
+test("whom a vent throws up can be steered, and doesn't walk or stand in the air", async () => {
+  const { find, press, release, until, wait, scene, hero, putHero } = await enter('map1004');
+  const vent = find('vent1');
+  await putHero({ x: vent.x, y: vent.y + 40 });
+  const { spineRef, _body } = scene()._map._role;
+  await until(() => _body.linearVelocity.y > 500, 'he is thrown up', 8);
+  await wait(0.1);
+  const x = hero().x;
+  press('right');
+  await wait(0.2);
+  expect(spineRef.getCurAnimation()).toBe('jump02');
+  expect(hero().x).toBeGreaterThan(x + 20);
+  release('right');
+  await wait(0.1);
+  expect(spineRef.getCurAnimation()).toBe('jump02');
+  await wait(2.5);
+  expect(spineRef.getCurAnimation()).toBe('idle');
 });
 
 test('who falls into the lava can be steered out of it', async () => {
