@@ -1,7 +1,8 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   CameraFollow,
   Drift,
   ExitDoor,
@@ -14,6 +15,7 @@ import {
   Lively,
   Picture,
   Prop,
+  Retort,
   Sign,
   SpeechBubble,
   Title,
@@ -60,8 +62,12 @@ const Gallery = () => (
 
 /** It hangs down from the roof into the first screen, too high to reach. */
 const Chain = ({ x }: { x: number }) => (
-  <node x={x} y={CEILING} width={14} height={CEILING - 90} anchorY={1}>
-    <Sprite path="2d/game/common/chain" type="tiled" />
+  <node x={x} y={CEILING} width={60} height={CEILING - 90} anchorY={1}>
+    <node width={14} height={CEILING - 90} anchorY={1}>
+      <Sprite path="2d/game/common/chain" type="tiled" />
+    </node>
+    <AnswersTry />
+    <Retort line={'够不着……\n谁来拉我一把？'} by={ref('CC_nodeRole')} />
   </node>
 );
 
