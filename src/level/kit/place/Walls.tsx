@@ -1,7 +1,8 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { ScreenEdge } from './ScreenEdge';
 
-const THICKNESS = 60;
+/** Who is shoved hard into it comes out again on the same side. */
+const THICKNESS = 300;
 
 const Wall = ({ side, x, inset }: { side: 'left' | 'right'; x?: number; inset: number }) => (
   <node
