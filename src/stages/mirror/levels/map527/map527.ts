@@ -10,6 +10,7 @@ import {
   onTap,
   overlaps,
   puff,
+  Retort,
   remark,
   Speech,
   wobble,
@@ -21,6 +22,8 @@ import { Thrown } from './Thrown';
 export const CEILING = 1200;
 /** Pixels below the screen's top at which the camera keeps his feet. */
 const HEADROOM = 100;
+/** What he says of the chains until he is up there himself. */
+export const OUT_OF_REACH = '够不着……\n谁来拉我一把？';
 
 /** 新 得心应手 The big hand takes the heart and the day off. The player has a hand of his own, and throws the hero. */
 export class map527 extends mapBase {
@@ -81,6 +84,9 @@ export class map527 extends mapBase {
   /** Up there the camera looks at him and the door, not at how far he has come. */
   onMsgGallery(): void {
     const { nodeFollow: follow } = this;
+    for (const retort of this.getComponentsInChildren(Retort)) {
+      if (retort.line === OUT_OF_REACH) retort.line = '从上面看，也没那么高嘛！';
+    }
     follow.node.runAction(tweenFloat(0.6, follow.offset, 0, (offset) => (follow.offset = offset)));
   }
 }
