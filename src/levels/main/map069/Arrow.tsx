@@ -1,5 +1,5 @@
 import { instantiate, type Node, RigidBody, Sprite, type Vec2 } from '@/engine';
-import { GROUND_Y, overlaps, setBodily } from '@/level/kit';
+import { AnswersTry, GROUND_Y, overlaps, setBodily } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const FLIGHT_SOUND = 125;
@@ -12,6 +12,7 @@ const prefab = (
     <Sprite path="2d/map069/arrow" />
     <RigidBody gravityScale={2} />
     <node name="box" x={30} width={24} height={16} />
+    <AnswersTry />
   </node>
 );
 

@@ -107,7 +107,9 @@ export const map104 = (
     <Key active={false} y={GROUND_Y + RADIUS} />
     <Hero x={-410} />
     <node name="CC_nodeYKQ" x={52} y={34} active={false}>
-      <Picture path="2d/map104/remote" scale={0.7} />
+      <Picture path="2d/map104/remote" scale={0.7}>
+        <AnswersTry />
+      </Picture>
       <Picture
         name="CC_nodeYKQSignal"
         path="2d/map104/signal"

@@ -3,6 +3,7 @@ import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   Figure,
   GROUND_Y,
   Ground,
@@ -39,6 +40,7 @@ const HeroAsBulb = () => (
     </node>
     <node name="CC_nodeRoleTwo" active={false}>
       <Picture of="heroBulb" y={-4}>
+        <AnswersTry />
         <Lively sway={1} period={0.3} />
       </Picture>
     </node>

@@ -5,6 +5,7 @@ import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   Area,
   BubblePanel,
   ExitDoor,
@@ -68,7 +69,9 @@ const Shop = () => (
         <RigidBody type="static" enabled={false} />
         <BoxCollider width={27} height={80} sensor />
         <GameBodyMsg msgId={GameMsgIds.map1} />
-        <Picture path="2d/map127/flute" angle={-15} />
+        <Picture path="2d/map127/flute" angle={-15}>
+          <AnswersTry />
+        </Picture>
       </node>
     </Slot>
     <Slot x={-4} price={100}>
