@@ -1,4 +1,4 @@
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { mgrTip } from '@/shell/tips/mgrTip';
 
 /** Height of a text on the ground, where it covers nobody and nothing that he carries. */

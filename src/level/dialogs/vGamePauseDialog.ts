@@ -1,6 +1,6 @@
 import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType, Tools } from '@/framework';
+import { DeveloperDoor } from '@/shell/debug/DeveloperDoor';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { DeveloperDoor } from '@/shell/kit/DeveloperDoor';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';

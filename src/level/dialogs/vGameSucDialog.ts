@@ -7,8 +7,8 @@ import {
   Tools,
 } from '@/framework';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { createView } from '@/shell/director/createView';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { createView } from '@/shell/frame/createView';
 import { mgrGame } from '../mgrGame';
 import { fetchNextStage, playNextStage } from '../scene/playNextStage';
 import { getStageRow, hasNextStage, stages, statisNameOf } from '../scene/stages';

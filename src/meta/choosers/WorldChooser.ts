@@ -1,6 +1,6 @@
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
-import { createView } from '@/shell/director/createView';
+import { createView } from '@/shell/frame/createView';
 import { PagedStageChooser } from './PagedStageChooser';
 
 /** Chooser of a world; the other one is a tap away. */

@@ -8,7 +8,7 @@ import {
 } from '@/framework';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { DeveloperDoor } from '@/shell/kit/DeveloperDoor';
+import { DeveloperDoor } from '@/shell/debug/DeveloperDoor';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';

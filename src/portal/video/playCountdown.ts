@@ -1,5 +1,5 @@
 import { Const } from '@/framework';
-import { getRoot } from '@/shell/director/sceneTree';
+import { getRoot } from '@/shell/frame/sceneTree';
 import { vCountdownVideo } from './vCountdownVideo';
 
 /** Above everything that the game draws, scene changes included. */

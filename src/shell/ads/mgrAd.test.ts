@@ -3,6 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { app, input, type TestHost } from '@/engine';
 import { above, provideAbove } from '../above';
 import { FakeSdk } from '../bridge/FakeSdk';
+import { mgrAlertRouter } from '../dialogs/mgrAlertRouter';
 import { mgrDirector } from '../director/mgrDirector';
 import { mgrSound } from '../sound/mgrSound';
 import { mgrCfg } from '../tables/mgrCfg';
@@ -10,7 +11,6 @@ import { mgrCop } from '../tables/mgrCop';
 import { mgrTip } from '../tips/mgrTip';
 import { mgrAd } from './mgrAd';
 import { mgrAdNative } from './mgrAdNative';
-import { mgrAlertRouter } from './mgrAlertRouter';
 import { mgrBannerInt } from './mgrBannerInt';
 import type { vNativeBanner } from './vNativeBanner';
 

@@ -4,7 +4,7 @@ import { above } from '../above';
 import { mgrSdk } from '../bridge/mgrSdk';
 import type { AdvResult } from '../bridge/sdkMessages';
 import { readUserData } from '../bridge/userData';
-import { getUIRoot } from '../director/sceneTree';
+import { getUIRoot } from '../frame/sceneTree';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrSound } from '../sound/mgrSound';
 import { mgrAlu } from '../tables/mgrAlu';

@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { Const, Manager, Tools, type ViewBase, type ViewContext } from '@/framework';
-import { createView } from '../director/createView';
-import { getUIRoot } from '../director/sceneTree';
+import { createView } from '../frame/createView';
+import { getUIRoot } from '../frame/sceneTree';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrCfg } from '../tables/mgrCfg';
 import { mgrCop } from '../tables/mgrCop';

@@ -1,7 +1,7 @@
 import { getHost } from '@/engine';
 import { Const, FOLLOW_STATE, Manager, Timer, Tools } from '@/framework';
 import { above } from '../above';
-import { screen } from '../director/screen';
+import { screen } from '../frame/screen';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrCop } from '../tables/mgrCop';
 import type { ChannelInfo, JumpEntry } from './ChannelInfo';

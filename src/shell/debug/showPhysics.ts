@@ -1,5 +1,5 @@
 import { app, Camera, Component, Node, PhysicsOutlines, physics } from '@/engine';
-import { getRoot } from '../director/sceneTree';
+import { getRoot } from '../frame/sceneTree';
 
 const KEEPER = 'physicsKeeper';
 

@@ -2,7 +2,7 @@ import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
 import { mgrBannerInt } from '../ads/mgrBannerInt';
 import { mgrChannel } from '../bridge/mgrChannel';
-import { createView } from '../director/createView';
+import { createView } from '../frame/createView';
 
 interface PromptContext {
   title?: string;

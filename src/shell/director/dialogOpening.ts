@@ -7,13 +7,13 @@ import {
   ViewBase,
   type ViewContext,
 } from '@/framework';
-import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
-import { createView } from './createView';
-import { addCurtain } from './curtain';
+import { createView } from '../frame/createView';
+import { addCurtain } from '../frame/curtain';
+import { getSceneRoot, getUIRoot } from '../frame/sceneTree';
+import { hideLoadingTip, showLoadingTip } from '../widgets/loadingTip';
 import { askToRetry } from './retryPanel';
 import { showPercent } from './sceneChange';
 import { turningEgg } from './sceneCovers';
-import { getSceneRoot, getUIRoot } from './sceneTree';
 
 /**
  * Opens a dialog by name and gives it. Of each but the got-item dialog there is one at a time. One whose code

@@ -11,9 +11,17 @@ import {
 } from '@/engine';
 import { Const, Manager, placeAtEdge, type ResolutionRange } from '@/framework';
 import { playAnimNodeOnce } from '../effects/oneShots';
+import { createView } from '../frame/createView';
+import { blockTouches } from '../frame/curtain';
+import { getCanvas, getRoot, getSceneRoot, getUIRoot } from '../frame/sceneTree';
+import {
+  frameAspect,
+  refreshSceneSize,
+  screen,
+  setSceneRange,
+  surplusBelow,
+} from '../frame/screen';
 import { mgrCop } from '../tables/mgrCop';
-import { createView } from './createView';
-import { blockTouches } from './curtain';
 import { openDialog, openDialogWithEffect, refreshFullscreenViewState } from './dialogOpening';
 import { loadRes, preloadRes, preloadRess, tryGetRes } from './resources';
 import { retryFailedAssets } from './retryPanel';
@@ -26,8 +34,6 @@ import {
   warpSceneWithEffect1,
 } from './sceneChange';
 import { playWarpEffect, playWarpEffect1 } from './sceneCovers';
-import { getCanvas, getRoot, getSceneRoot, getUIRoot } from './sceneTree';
-import { frameAspect, refreshSceneSize, screen, setSceneRange, surplusBelow } from './screen';
 
 declare module '@/framework' {
   interface Messages {

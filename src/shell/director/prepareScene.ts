@@ -6,7 +6,7 @@ import {
   type ViewBase,
   type ViewContext,
 } from '@/framework';
-import { createView } from './createView';
+import { createView } from '../frame/createView';
 import { preloadRess } from './resources';
 
 /** Gives the scene once it can show itself at once, or null when it can't be had. */

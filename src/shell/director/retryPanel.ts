@@ -9,8 +9,8 @@ import {
   Node,
 } from '@/engine';
 import { Const, ScleableButton } from '@/framework';
-import { addCurtain } from './curtain';
-import { getSceneRoot } from './sceneTree';
+import { addCurtain } from '../frame/curtain';
+import { getSceneRoot } from '../frame/sceneTree';
 
 type Answer = () => void;
 

@@ -1,12 +1,12 @@
 import { getHost } from '@/engine';
 import { DialogBase, MsgHandler, type ViewBase, type ViewContext } from '@/framework';
-import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from '../tips/loadingTip';
-import { createView } from './createView';
+import { createView } from '../frame/createView';
+import { getSceneRoot, getUIRoot } from '../frame/sceneTree';
+import { setSceneRange } from '../frame/screen';
+import { hideLoadingTip, showLoadingTip, updateLoadingProgress } from '../widgets/loadingTip';
 import { prepareScene, whenClassKnown } from './prepareScene';
 import { askToRetry, goingBack } from './retryPanel';
 import { blackFade, type Cover, eggOverPicture } from './sceneCovers';
-import { getSceneRoot, getUIRoot } from './sceneTree';
-import { setSceneRange } from './screen';
 
 declare module '@/framework' {
   interface Messages {

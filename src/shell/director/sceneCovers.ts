@@ -1,9 +1,9 @@
 import { call, delay, fadeTo, type Node, seq } from '@/engine';
 import { Const, EffectGoneWithWind } from '@/framework';
-import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
+import { addCurtain, blockTouches } from '../frame/curtain';
+import { getRoot } from '../frame/sceneTree';
+import { hideLoadingTip, showLoadingTip } from '../widgets/loadingTip';
 import { vWarpSceneNode } from '../widgets/vWarpSceneNode';
-import { addCurtain, blockTouches } from './curtain';
-import { getRoot } from './sceneTree';
 
 type Done = () => void;
 

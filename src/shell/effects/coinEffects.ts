@@ -20,8 +20,8 @@ import {
 } from '@/engine';
 import { Const, MsgHandler, Tools } from '@/framework';
 import { above } from '../above';
-import { getRoot } from '../director/sceneTree';
-import { frameAspect, screen } from '../director/screen';
+import { getRoot } from '../frame/sceneTree';
+import { frameAspect, screen } from '../frame/screen';
 import { mgrCfg } from '../tables/mgrCfg';
 import { playAnimNodeOnce, playParticleOnce } from './oneShots';
 

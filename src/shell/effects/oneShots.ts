@@ -1,6 +1,6 @@
 import { Node, type Vec2 } from '@/engine';
 import { type Particle, SPINE_COMPLETE } from '@/framework';
-import { getTipRootNode } from '../tips/tipRoots';
+import { getTipRootNode } from '../frame/tipRoots';
 import { mgrPool } from './mgrPool';
 
 /*

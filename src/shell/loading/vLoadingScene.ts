@@ -31,8 +31,8 @@ import { mgrSdk } from '../bridge/mgrSdk';
 import { mgrDirector } from '../director/mgrDirector';
 import { lightSky } from '../kit/lightSky';
 import { mgrSound } from '../sound/mgrSound';
-import { hideLoadingTip, showLoadingTip } from '../tips/loadingTip';
 import type { DownloadProgress, UpdaterMessage } from '../updater/PatchInfo';
+import { hideLoadingTip, showLoadingTip } from '../widgets/loadingTip';
 import { loadGame } from './loadGame';
 
 /** Seconds in which the hero crosses the screen. */

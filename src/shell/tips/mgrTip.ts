@@ -17,14 +17,21 @@ import {
 import { type DialogBase, LayerColor, Manager, Timer } from '@/framework';
 import type { GotItem } from '../above';
 import { mgrChannel } from '../bridge/mgrChannel';
-import { createView } from '../director/createView';
-import { blockTouches } from '../director/curtain';
 import { mgrDirector } from '../director/mgrDirector';
-import { getCanvas } from '../director/sceneTree';
-import { screen } from '../director/screen';
 import { showCoinGetEffect, showCoinGetEffect1 } from '../effects/coinEffects';
 import { playAnimNodeOnce, playParticleOnce, playSpineOnce } from '../effects/oneShots';
+import { createView } from '../frame/createView';
+import { blockTouches } from '../frame/curtain';
+import { getCanvas } from '../frame/sceneTree';
+import { screen } from '../frame/screen';
+import { getTipIconRootNode, getTipRootNode } from '../frame/tipRoots';
 import { mgrCop } from '../tables/mgrCop';
+import {
+  hideLoadingTip,
+  isShowingLoadingTip,
+  showLoadingTip,
+  updateLoadingProgress,
+} from '../widgets/loadingTip';
 import { vMark } from '../widgets/vMark';
 import { vMsgTip } from '../widgets/vMsgTip';
 import {
@@ -34,13 +41,6 @@ import {
   queueGotItems,
   showGotItems,
 } from './gotItemQueues';
-import {
-  hideLoadingTip,
-  isShowingLoadingTip,
-  showLoadingTip,
-  updateLoadingProgress,
-} from './loadingTip';
-import { getTipIconRootNode, getTipRootNode } from './tipRoots';
 
 type Callback = (() => void) | null | undefined;
 

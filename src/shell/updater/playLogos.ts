@@ -11,7 +11,7 @@ import {
   seq,
 } from '@/engine';
 import { LayerColor } from '@/framework';
-import { screen } from '../director/screen';
+import { screen } from '../frame/screen';
 
 /** Seconds for one logo: it appears, stands and goes. */
 const FADE = 0.6;

@@ -13,7 +13,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, services, ViewBase } from '@/framework';
-import { getTipRootNode } from '../tips/tipRoots';
+import { getTipRootNode } from '../frame/tipRoots';
 
 interface MsgTipContext {
   text?: string;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { app, type Node, RigidBody } from '@/engine';
 import { Timer } from '@/framework';
-import { addCurtain } from '@/shell/director/curtain';
+import { addCurtain } from '@/shell/frame/curtain';
 import { mgrSound, SOUND_TYPE_MUSIC } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { Dice } from '../../play/Dice';

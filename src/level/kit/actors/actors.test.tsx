@@ -3,7 +3,7 @@ import { play as pass, startHeadless } from '@/app/headless';
 import { app, Camera, instantiate, Node, type PrefabElement, RigidBody } from '@/engine';
 import { GameHero } from '@/level/hero/GameHero';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import * as kit from '..';
 

@@ -9,7 +9,7 @@ import {
   TimedAction,
   type Vec2,
 } from '@/engine';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { sound } from '../cutscene/steps';
 import { figureOf, heroOf, type Side, setBodily, stageOf, strikePose } from './actor';
 import { carriedBy } from './carry';

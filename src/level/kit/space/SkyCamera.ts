@@ -1,7 +1,7 @@
 import { Component, type Node } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 
 /** Heights: where the sky ends, and where it is all dark. */
 const TOP = 6000;

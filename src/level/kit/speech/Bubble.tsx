@@ -18,7 +18,7 @@ import {
 } from '@/engine';
 import { Tools } from '@/framework';
 import { hearStartOver } from '@/level/startOver';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
 import { SpeechFrame } from './SpeechFrame';

@@ -11,7 +11,7 @@ import {
   remark,
   walkTo,
 } from '@/level/kit';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 
 /** Pixels from the middle: where he stands on either side, and how far beyond the edge he goes round. */
 const POST = 410;

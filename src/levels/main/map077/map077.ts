@@ -19,7 +19,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { appear, cutScene, hit, remark, setBodily, sound, TRIED, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Prankster } from './Prankster';
 

@@ -37,7 +37,7 @@ import {
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
 import { onShot, STRIKE_SOUND, shoot } from '@/level/kit/guns';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { countDown, rollBy } from './countdown';
 
 /** Pixels: by which the light may miss her, and by which the glasses are pulled before they come off. */

@@ -20,7 +20,7 @@ import {
 } from '@/engine';
 import { Figure, facingOf, figureOf, GROUND_Y, Lively, OnBone, play, sound } from '@/level/kit';
 import { Gun, launchFrom, shoot } from '@/level/kit/guns';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 
 /** In the order of their entrance: where each pops up, and the seconds between his shots. */
 const ALLIES = [

@@ -1,6 +1,6 @@
 import { Component, jumpTo, Node, Sprite } from '@/engine';
 import { Tools } from '@/framework';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { BELT_SPEED, type Belt } from './Belt';
 
 const PORTIONS = [

@@ -25,7 +25,7 @@ import {
 import { unregisterTouchHandler } from '@/framework';
 import { animate, appear, cutScene, onTap, play } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 
 /** Pieces after which a diner is round. */
 const FULL = 3;

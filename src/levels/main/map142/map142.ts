@@ -27,7 +27,7 @@ import {
   win,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { complain, eat, faint, playDangDang } from './customers';
 import { Fridge } from './Fridge';

@@ -1,6 +1,6 @@
 import { Component, Graphics, Label, Mask, type PrefabChild, ref, Sprite } from '@/engine';
 import { PhysicLine } from '@/level/components/PhysicLine';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 import { PointsOut } from './PointsOut';
 

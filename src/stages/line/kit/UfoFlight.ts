@@ -16,7 +16,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { play, sound } from '@/level/kit';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { bodyOf } from './bodies';
 
 const SOUND = { arrives: 120, leaves: 121 };

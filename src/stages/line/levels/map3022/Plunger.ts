@@ -1,5 +1,5 @@
 import { type Collider, Component, type Contact } from '@/engine';
-import { screen } from '@/shell/director/screen';
+import { screen } from '@/shell/frame/screen';
 import { bodyOf } from '@/stages/line/kit';
 
 /** A rubber cup doesn't glance off: it stops and drops. */

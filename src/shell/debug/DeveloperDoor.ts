@@ -1,6 +1,6 @@
 import type { EventTouchEx } from '@/framework';
 import { mgrDirector } from '../director/mgrDirector';
-import { SwingCounter } from './SwingCounter';
+import { SwingCounter } from '../kit/SwingCounter';
 
 const SWINGS = 20;
 

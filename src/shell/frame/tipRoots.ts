@@ -1,6 +1,6 @@
 import { Node } from '@/engine';
 import { Const } from '@/framework';
-import { getUIRoot } from '../director/sceneTree';
+import { getUIRoot } from './sceneTree';
 
 /** Under it float tips and effects. It goes with its scene and is made anew when it is next needed. */
 export const getTipRootNode = () => rootNamed('__tip_root__', Const.GLOBAL_ORDER_TIP);

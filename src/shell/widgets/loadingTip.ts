@@ -1,7 +1,7 @@
 import type { Vec2 } from '@/engine';
 import { Const } from '@/framework';
-import { getRoot } from '../director/sceneTree';
-import { vLoadingTip } from '../widgets/vLoadingTip';
+import { getRoot } from '../frame/sceneTree';
+import { vLoadingTip } from './vLoadingTip';
 
 /** Who wants the loading tip shown at present. One tip serves them all. */
 const routers = new Set<string>();
