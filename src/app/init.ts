@@ -1,15 +1,13 @@
 import { setSkeletonUnpacker } from '@/engine';
 import { type Manager, provideServices, unpackSkeleton } from '@/framework';
-import { wardrobe } from '@/level/hero/outfit';
 import { mgrGame } from '@/level/mgrGame';
-import { stages } from '@/level/scene/stages';
 import { mgrAchievement } from '@/meta/achievement/mgrAchievement';
 import { mgrGuide } from '@/meta/guide/mgrGuide';
-import { mgrRole } from '@/meta/outfit/mgrRole';
-import { mgrPlayer } from '@/meta/player/mgrPlayer';
-import { mgrStage } from '@/meta/progress/mgrStage';
-import { stageManagers } from '@/meta/progress/stageManagers';
 import { mgrShop } from '@/meta/shop/mgrShop';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { mgrRole } from '@/player/outfit/mgrRole';
+import { mgrStage } from '@/player/progress/mgrStage';
+import { stages } from '@/player/progress/stages';
 import { provideAbove } from '@/shell/above';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrAdNative } from '@/shell/ads/mgrAdNative';
@@ -63,7 +61,7 @@ const MANAGERS: (typeof Manager)[] = [
   mgrChannel,
   mgrReview,
   mgrRole,
-  ...Object.values(stageManagers),
+  ...Object.values(stages),
   mgrGame,
   mgrAchievement,
   mgrGuide,
@@ -86,12 +84,10 @@ export function init(): void {
     game: mgrGame,
     player: mgrPlayer,
     stage: mgrStage,
-    stageKinds: stageManagers,
+    stageKinds: stages,
     role: mgrRole,
     guide: mgrGuide,
   });
-  wardrobe.getRolePart = mgrRole.getRolePart;
-  Object.assign(stages, stageManagers satisfies typeof stages);
   mgrRecord.askWhichRecord = askWhichRecord;
 }
 

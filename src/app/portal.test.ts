@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app, getHost, input, type Node, setHost, type TestHost } from '@/engine';
 import { mgrGuide } from '@/meta/guide/mgrGuide';
-import { mgrPlayer } from '@/meta/player/mgrPlayer';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';
 import { withConsent } from '@/portal/withConsent';
 import { QVSDK } from '@/sdk';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { AppEvent, app, TestHost } from '@/engine';
-import { mgrStage } from '@/meta/progress/mgrStage';
+import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { play, startHeadless } from './headless';
 

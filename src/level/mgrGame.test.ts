@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import { Node } from '@/engine';
 import { Const } from '@/framework';
-import { above } from '@/shell/above';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { mgrGame } from './mgrGame';
@@ -37,8 +37,8 @@ test('who lies under whom', () => {
 
 test('an attempt costs one energy, and none for a day after two videos', () => {
   let energy = 1;
-  vi.spyOn(above.player, 'getItemAmount').mockImplementation(() => energy);
-  vi.spyOn(above.player, 'addItemAmount').mockImplementation((id, change) => {
+  vi.spyOn(mgrPlayer, 'getItemAmount').mockImplementation(() => energy);
+  vi.spyOn(mgrPlayer, 'addItemAmount').mockImplementation((id, change) => {
     if (id === Const.ITEM_ID_ENERGY) energy += change;
   });
   const tip = vi.spyOn(mgrTip, 'showMsgTip').mockImplementation(() => {});

@@ -12,7 +12,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { Const, Manager, Timer, Tools } from '@/framework';
-import { above } from '@/shell/above';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -175,8 +175,8 @@ export class mgrGame extends Manager {
   /** Pays for an attempt. False when the player can't; he has been told, or offered more, by then. */
   static tryTakeOffEnergy(): boolean {
     if (mgrGame.isEnergyLimitless()) return true;
-    if (above.player.getItemAmount(Const.ITEM_ID_ENERGY) >= 1) {
-      above.player.addItemAmount(Const.ITEM_ID_ENERGY, -1, '');
+    if (mgrPlayer.getItemAmount(Const.ITEM_ID_ENERGY) >= 1) {
+      mgrPlayer.addItemAmount(Const.ITEM_ID_ENERGY, -1, '');
       return true;
     }
     if (mgrAd.preCheckAdNoCd(ENERGY_VIDEO)) mgrDirector.openDialog('vEnergyAddDialog');

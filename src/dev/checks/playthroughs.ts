@@ -1,5 +1,5 @@
 import { app } from '@/engine';
-import { STAGE_KINDS } from '@/level/scene/stageKinds';
+import { STAGE_KINDS } from '@/player/progress/stageKinds';
 import { findStage, type Stage } from '../play/findStage';
 import type { Control } from '../play/LevelPlayer';
 import { playFileOf, waysTo } from '../play/playFiles';

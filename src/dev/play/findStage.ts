@@ -1,7 +1,8 @@
 import { assets } from '@/engine';
 import { GameModel, StageType } from '@/framework';
-import { forStages, type StageRow, stages } from '@/level/scene/stages';
-import { KINDS } from '@/meta/kinds';
+import { KINDS } from '@/player/progress/kinds';
+import { forStages, type StageRow } from '@/player/progress/rows';
+import { stages } from '@/player/progress/stages';
 
 export type KindName = keyof typeof StageType;
 

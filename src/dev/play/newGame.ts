@@ -1,7 +1,7 @@
 import { startHeadless } from '@/app/headless';
 import { type AudioPlayer, app, assets, SilentAudioOutput, TestHost } from '@/engine';
 import { mgrGame } from '@/level/mgrGame';
-import { mgrStageIWanner } from '@/meta/progress/mgrStageIWanner';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { NextFrame } from './Hands';
 import { plugInVideos } from './plugInVideos';

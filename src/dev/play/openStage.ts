@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { DialogBase, type ViewBase } from '@/framework';
-import { stageManagers } from '@/meta/progress/stageManagers';
+import { stages } from '@/player/progress/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { Stage } from './findStage';
 
@@ -16,7 +16,7 @@ export const openDialogs = () => mgrDirector.getUIRoot().children.filter(isDialo
 export function openStage(stage: Stage, more = {}): void {
   const { scene, stageType, stageId, gameModel } = stage;
   const variant = stage.isVariant && { mapName: stage.level };
-  stageManagers[stageType].setCurStageId(stageId, gameModel);
+  stages[stageType].setCurStageId(stageId, gameModel);
   mgrDirector.enterScene(scene, { stageId, stageType, gameModel, ...variant, ...more });
 }
 

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { app, call, delay, getHost, type Node, seq } from '@/engine';
 import { StageType } from '@/framework';
-import { stages } from '@/level/scene/stages';
+import { stages } from '@/player/progress/stages';
 import { findStage, findStages } from './findStage';
 import { newGame } from './newGame';
 import { currentScene } from './openStage';

@@ -15,11 +15,12 @@ import {
   type Vec2,
 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
+import type { ClimbingRun } from '@/player/progress/mgrStageIWanner';
+import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameHero } from '../hero/GameHero';
 import { GameHero1 } from '../hero/GameHero1';
-import { type ClimbingRun, stages } from '../scene/stages';
 import { showLevelTip } from '../showLevelTip';
 
 const MORE_VIDEO = 'video_vStageIWannerTransferAddDialog';

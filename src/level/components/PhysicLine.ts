@@ -15,9 +15,9 @@ import {
   registerTouchHandler,
   Tools,
 } from '@/framework';
+import { mgrRole } from '@/player/outfit/mgrRole';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wardrobe } from '../hero/outfit';
 import { passTry } from '../kit/touch/AnswersTry';
 import { OVERHEAD, showLevelTip } from '../showLevelTip';
 import { isFast } from './BulletWhenFast';
@@ -87,7 +87,7 @@ export class PhysicLine extends ComponentBase {
   // --- the pen
 
   refreshPen(): void {
-    const worn = wardrobe.getRolePart(RolePartType.pen);
+    const worn = mgrRole.getRolePart(RolePartType.pen);
     const pen = partOf(worn ?? mgrCfg.get_from_part_type_db(RolePartType.pen)?.defaultPartId);
     if (!pen || !this.spritePen) return;
     this.spritePen.loadSpriteFrameAndKeepSize(pen.resources);

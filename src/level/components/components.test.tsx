@@ -17,12 +17,12 @@ import {
   type Vec2,
 } from '@/engine';
 import { DialogBase, StageType } from '@/framework';
+import { stages } from '@/player/progress/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds } from '../GameMsgIds';
 import { GameHero } from '../hero/GameHero';
 import { BumpBlock, CodeBlock, Crate, Ground, Hero, Key, LockedExit } from '../kit';
 import { GROUND_Y } from '../kit/ground/Ground';
-import { stages } from '../scene/stages';
 import { GameBee } from './GameBee';
 import { GameBeeMaker } from './GameBeeMaker';
 import { GameBodyMsg2 } from './GameBodyMsg2';

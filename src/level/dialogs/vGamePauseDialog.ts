@@ -1,10 +1,10 @@
 import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType, Tools } from '@/framework';
+import { stages } from '@/player/progress/stages';
 import { DeveloperDoor } from '@/shell/debug/DeveloperDoor';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { stages } from '../scene/stages';
 
 interface PauseContext {
   stageId: number;

@@ -6,12 +6,13 @@ import {
   StageType,
   Tools,
 } from '@/framework';
+import { fetchNextStage, playNextStage } from '@/player/progress/playNextStage';
+import { getStageRow, statisNameOf } from '@/player/progress/rows';
+import { hasNextStage, stages } from '@/player/progress/stages';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { createView } from '@/shell/frame/createView';
 import { mgrGame } from '../mgrGame';
-import { fetchNextStage, playNextStage } from '../scene/playNextStage';
-import { getStageRow, hasNextStage, stages, statisNameOf } from '../scene/stages';
 import { SucDialog, WON } from './SucDialog';
 
 interface SucContext {

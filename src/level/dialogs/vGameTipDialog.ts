@@ -7,12 +7,13 @@ import {
   ScleableButton,
   StageType,
 } from '@/framework';
+import { playNextStage } from '@/player/progress/playNextStage';
+import { getStageRow, type StageRow, statisNameOf } from '@/player/progress/rows';
+import { hasNextStage, stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { playNextStage } from '../scene/playNextStage';
-import { getStageRow, hasNextStage, type StageRow, stages, statisNameOf } from '../scene/stages';
 
 interface TipContext {
   stageId: number;

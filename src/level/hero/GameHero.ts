@@ -8,6 +8,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { ComponentBase, NodeGroup, type Spine, Tools } from '@/framework';
+import { dress } from '@/player/outfit/dress';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
@@ -15,7 +16,6 @@ import { Springy } from '../kit/motion/Springy';
 import { kickUpDust } from './dust';
 import { HARMS } from './harms';
 import { NoFoothold } from './NoFoothold';
-import { dress } from './outfit';
 import { POSES, type Pose, type PoseName } from './poses';
 
 /** Which way the hero moves by himself. */

@@ -6,6 +6,9 @@ import {
   type PreloadEntry,
   type StageType,
 } from '@/framework';
+import { getStageRow, type StageRow, statisNameOf } from '@/player/progress/rows';
+import { STAGE_KINDS } from '@/player/progress/stageKinds';
+import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
@@ -19,8 +22,6 @@ import type { LevelContext } from '../bases/LevelContext';
 import type { mapBase } from '../bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { HudScene } from './HudScene';
-import { STAGE_KINDS } from './stageKinds';
-import { getStageRow, type StageRow, stages, statisNameOf } from './stages';
 
 export interface StageSceneContext {
   stageId: number;

@@ -3,6 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
 import { remark } from '@/level/kit';
+import { stages } from '@/player/progress/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
@@ -11,7 +12,6 @@ import { vGameSucDialog } from '../dialogs/vGameSucDialog';
 import { vGameSucDialog as sucPrefab } from '../dialogs/vGameSucDialog.prefab';
 import { vGameTipDialog } from '../dialogs/vGameTipDialog';
 import { vGameTipDialog as tipPrefab } from '../dialogs/vGameTipDialog.prefab';
-import { stages } from './stages';
 import { vGameScene } from './vGameScene';
 import { vGameScene as scenePrefab } from './vGameScene.prefab';
 

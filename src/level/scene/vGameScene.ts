@@ -17,6 +17,8 @@ import {
   registerTouchHandler,
   StageType,
 } from '@/framework';
+import { STAGE_KINDS } from '@/player/progress/stageKinds';
+import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -28,8 +30,6 @@ import { dimPads } from './dimPads';
 import { popIn } from './hudEntrance';
 import { StageScene, type StageSceneContext } from './StageScene';
 import { squeeze } from './squeeze';
-import { STAGE_KINDS } from './stageKinds';
-import { stages } from './stages';
 
 export interface GameSceneContext extends StageSceneContext {
   /** The main line when left out. */

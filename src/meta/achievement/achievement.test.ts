@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app } from '@/engine';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { mgrPlayer } from '../player/mgrPlayer';
 import { mgrAchievement } from './mgrAchievement';
 import { AchievementState } from './sAchievement';
 

@@ -1,8 +1,8 @@
 import { getHost } from '@/engine';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
-import { mgrPlayer } from '../player/mgrPlayer';
-import { mgrStage } from '../progress/mgrStage';
 
 /** In the order in which an achievement goes through them. */
 export const AchievementState = {

@@ -1,12 +1,12 @@
 import type { Node } from '@/engine';
 import { bind, DialogBase, ScleableButton, type StageType, Tools } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
+import { playStage } from '@/player/progress/kinds';
+import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { closeGridOf, openGridFor } from '../gridAds';
-import { playStage } from '../kinds';
-import { stageManagers } from '../progress/stageManagers';
 
 export interface ChooserContext {
   stageType?: StageType;
@@ -33,7 +33,7 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
   protected readonly gridX: number = 0.9;
 
   protected get manager() {
-    return stageManagers[this.kind];
+    return stages[this.kind];
   }
 
   /** Builds what shows the stages. */

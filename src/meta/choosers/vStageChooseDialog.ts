@@ -7,11 +7,11 @@ import {
   unregisterTouchHandler,
 } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
+import { KINDS, openChooser, playStage } from '@/player/progress/kinds';
+import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { KINDS, openChooser, playStage } from '../kinds';
-import { mgrStage } from '../progress/mgrStage';
 import { WorldChooser } from './WorldChooser';
 
 /** Behind the locked door at the edge of the picture. */

@@ -1,9 +1,9 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType, ViewBase } from '@/framework';
 import { rattle } from '@/level/kit';
+import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { stageManagers } from '../progress/stageManagers';
 
 interface ItemContext {
   stageType: StageType;
@@ -30,7 +30,7 @@ export class vStageChooseItem extends ViewBase<ItemContext> {
   fillData(stageId: number, bCanAd: boolean): void {
     this._stageId = stageId;
     const { stageType } = this.context;
-    const { bUnlock } = stageManagers[stageType].getStageInfo(stageId);
+    const { bUnlock } = stages[stageType].getStageInfo(stageId);
     this.buttonItem.node.getComponent(Sprite)!.path = doorOf(stageType, stageId);
     this.labelId.text = String(stageId);
     this.labelId.node.opacity = bUnlock ? 255 : 130;
@@ -61,7 +61,7 @@ export function titleOf(stageType: StageType, stageId: number): string | undefin
 }
 
 function doorOf(stageType: StageType, stageId: number): string {
-  const manager = stageManagers[stageType];
+  const manager = stages[stageType];
   const { bPass, bUnlock } = manager.getStageInfo(stageId);
   const world = stageType === StageType.mirror ? 'mirrorStage' : 'stage';
   if (!bUnlock) return `2d/ui/choose/${world}Locked`;

@@ -1,6 +1,6 @@
 import { backOut, delay, Label, type Node, Sprite, scaleTo, seq } from '@/engine';
 import { bind, bindSeries, StageType, ViewBase } from '@/framework';
-import { stageManagers } from '../progress/stageManagers';
+import { stages } from '@/player/progress/stages';
 import { titleOf, vStageChooseItem } from './vStageChooseItem';
 
 export const STAGES_PER_PAGE = 10;
@@ -54,7 +54,7 @@ export class vStageChoosePage extends ViewBase<PageContext> {
 
   @ViewBase.requireResourceLoaded
   fillData(pageId: number, bCanAd: boolean): void {
-    const manager = stageManagers[this.context.stageType];
+    const manager = stages[this.context.stageType];
     const count = manager.getCurMaxStageId();
     const first = pageId * STAGES_PER_PAGE + 1;
     const last = Math.min(first + STAGES_PER_PAGE - 1, count);

@@ -8,10 +8,10 @@ import {
   StageType,
   Tools,
 } from '@/framework';
-import { forStages } from '@/level/scene/stages';
+import { playStage } from '@/player/progress/kinds';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
+import { forStages } from '@/player/progress/rows';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { playStage } from '../kinds';
-import { mgrStageIWanner } from '../progress/mgrStageIWanner';
 import { vStageIWannerChooseItem } from './vStageIWannerChooseItem';
 
 /** Climbing levels. Those that were won come last. */

@@ -1,6 +1,6 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, qv, ScleableButton, ViewBase } from '@/framework';
-import { mgrStageIWanner } from '../progress/mgrStageIWanner';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { climbTitleOf } from './climbTitles';
 
 /** The card of a climbing level. */

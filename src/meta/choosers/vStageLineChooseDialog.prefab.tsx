@@ -1,8 +1,8 @@
 import { Skeleton, Sprite } from '@/engine';
+import { Dressed } from '@/player/outfit/Dressed';
 import { edges, TextButton } from '@/shell/kit/pieces';
 import { Backdrop } from '../kit/Backdrop';
 import { CloseButton, Heading } from '../kit/chooserPieces';
-import { Dressed } from '../outfit/Dressed';
 
 export const vStageLineChooseDialog = (
   <node name="vStageLineChooseDialog">

@@ -7,7 +7,7 @@ import {
   ScleableButton,
   StageType,
 } from '@/framework';
-import { forStages } from '@/level/scene/stages';
+import { forStages } from '@/player/progress/rows';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { StageChooser } from './StageChooser';

@@ -1,8 +1,8 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
+import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { mgrStageLine } from '../progress/mgrStageLine';
 
 /** A drawing stage in the list. */
 export class vStageLineChooseItem extends ViewBase<{ fOnClick: (stageId: number) => void }> {

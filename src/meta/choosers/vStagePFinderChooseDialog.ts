@@ -9,10 +9,10 @@ import {
   StageType,
   Tools,
 } from '@/framework';
-import { forStages } from '@/level/scene/stages';
+import { playStage } from '@/player/progress/kinds';
+import { mgrStagePFinder } from '@/player/progress/mgrStagePFinder';
+import { forStages } from '@/player/progress/rows';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { playStage } from '../kinds';
-import { mgrStagePFinder } from '../progress/mgrStagePFinder';
 import { TAP_GUARD } from './StageChooser';
 import { vStagePFinderChooseItem } from './vStagePFinderChooseItem';
 

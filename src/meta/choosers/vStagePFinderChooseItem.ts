@@ -1,7 +1,7 @@
 import { Label, type Node, Sprite } from '@/engine';
 import { bind, type EventTouchEx, GameModel, ScleableButton, ViewBase } from '@/framework';
+import { mgrStagePFinder } from '@/player/progress/mgrStagePFinder';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { mgrStagePFinder } from '../progress/mgrStagePFinder';
 
 interface ItemContext {
   fOnClick?: (stageId: number, gameModel: GameModel) => void;

@@ -10,7 +10,7 @@ import {
   ViewBase,
 } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
-import { mgrPlayer } from '../player/mgrPlayer';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrShop } from '../shop/mgrShop';
 
 const { ITEM_ID_ENERGY, ITEM_ID_GOLD, ITEM_ID_DIAMONDS } = Const;

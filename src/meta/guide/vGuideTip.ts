@@ -1,8 +1,8 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, type Spine, ViewBase } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { mgrPlayer } from '../player/mgrPlayer';
 import type { GuideRow, GuideStep } from './mgrGuide';
 
 /** What somebody says about a step. */

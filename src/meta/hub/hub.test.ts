@@ -5,8 +5,8 @@ import { DialogBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import '@/app/views';
+import { mgrStage } from '@/player/progress/mgrStage';
 import { PagedStageChooser } from '../choosers/PagedStageChooser';
-import { mgrStage } from '../progress/mgrStage';
 import type { vHubScene } from './vHubScene';
 
 async function enterHub(host: TestHost): Promise<vHubScene> {

@@ -8,6 +8,8 @@ import {
   StageType,
 } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
+import { KINDS, openChooser } from '@/player/progress/kinds';
+import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -18,8 +20,6 @@ import { lightSky } from '@/shell/kit/lightSky';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { closeGridOf, openGridFor } from '../gridAds';
-import { KINDS, openChooser } from '../kinds';
-import { mgrStage } from '../progress/mgrStage';
 
 const SOUND_MUSIC = 1;
 /** What the start button opens; it shall stand at once. */

@@ -5,9 +5,9 @@ import { Const, DialogBase, StageType } from '@/framework';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import '@/app/views';
-import { mgrPlayer } from '../player/mgrPlayer';
-import { mgrStage } from '../progress/mgrStage';
-import { mgrStageIWanner } from '../progress/mgrStageIWanner';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { mgrStage } from '@/player/progress/mgrStage';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 
 const openDialogs = () => Object.keys(DialogBase.CUR_VIEWS);
 

@@ -1,5 +1,5 @@
 import { Const } from '@/framework';
-import { mgrPlayer } from '../player/mgrPlayer';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { VideoOffer } from './VideoOffer';
 
 declare module '@/framework' {

@@ -1,5 +1,5 @@
 import type { EventTouchEx } from '@/framework';
-import { mgrStageIWanner } from '../progress/mgrStageIWanner';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { VideoOffer } from './VideoOffer';
 
 interface ClimbEnergyContext {

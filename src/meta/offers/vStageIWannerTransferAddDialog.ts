@@ -1,4 +1,4 @@
-import { mgrStageIWanner } from '../progress/mgrStageIWanner';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { VideoOffer } from './VideoOffer';
 
 const REFILL = 2;

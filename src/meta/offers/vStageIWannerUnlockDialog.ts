@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { bind } from '@/framework';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { climbTitleOf } from '../choosers/climbTitles';
-import { mgrStageIWanner } from '../progress/mgrStageIWanner';
 import { VideoOffer } from './VideoOffer';
 
 interface UnlockContext {

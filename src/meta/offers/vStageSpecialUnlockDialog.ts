@@ -1,9 +1,9 @@
 import { Sprite } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
+import { KINDS, openChooser } from '@/player/progress/kinds';
+import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { KINDS, openChooser } from '../kinds';
-import { mgrStage } from '../progress/mgrStage';
 import { VideoOffer } from './VideoOffer';
 
 interface UnlockContext {

@@ -1,8 +1,8 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { iconScaleOf, PartClass, partClassOf, partOf, putOn } from '@/player/outfit/parts';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { iconScaleOf, PartClass, partClassOf, partOf, putOn } from './parts';
 
 interface GotPartContext {
   partId: number;

@@ -1,7 +1,7 @@
 import { Label, Skeleton, Sprite } from '@/engine';
+import { Dressed } from '@/player/outfit/Dressed';
 import { KitAds } from '@/portal/myJs';
 import { Card, DEEP_BLUE, INK, TextButton } from '@/shell/kit/pieces';
-import { Dressed } from './Dressed';
 
 const LATER = '下次一定';
 

@@ -1,5 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, DialogBase, type EventTouchEx, ScleableButton } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { iconScaleOf, PART_VIDEO, PART_VIDEO_REASON, partOf, putOn } from '@/player/outfit/parts';
 import type { AdUserData } from '@/shell/ads/adRewards';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
@@ -7,8 +9,6 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { mgrPlayer } from '../player/mgrPlayer';
-import { iconScaleOf, PART_VIDEO, PART_VIDEO_REASON, partOf, putOn } from './parts';
 
 const isOn = (key: string) => mgrCop.getNumberValue(key) === 1;
 

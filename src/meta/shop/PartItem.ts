@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, RolePartSource, ScleableButton, ViewBase } from '@/framework';
+import { FOR_A_VIDEO, isOwned, isWorn, type Part, partOf } from '@/player/outfit/parts';
 import { mgrAd } from '@/shell/ads/mgrAd';
-import { FOR_A_VIDEO, isOwned, isWorn, type Part, partOf } from '../outfit/parts';
 
 interface PartItemContext {
   fOnClickItem: (partId: number) => void;

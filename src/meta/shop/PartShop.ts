@@ -1,10 +1,5 @@
 import { bind, DialogBase, type ReuseList, ScleableButton } from '@/framework';
-import type { AdUserData } from '@/shell/ads/adRewards';
-import { mgrAd } from '@/shell/ads/mgrAd';
-import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrTip } from '@/shell/tips/mgrTip';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import {
   FOR_A_VIDEO,
   isOwned,
@@ -16,8 +11,13 @@ import {
   partsOfType,
   putOn,
   takeOff,
-} from '../outfit/parts';
-import { mgrPlayer } from '../player/mgrPlayer';
+} from '@/player/outfit/parts';
+import type { AdUserData } from '@/shell/ads/adRewards';
+import { mgrAd } from '@/shell/ads/mgrAd';
+import { mgrSdk } from '@/shell/bridge/mgrSdk';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrSound } from '@/shell/sound/mgrSound';
+import { mgrTip } from '@/shell/tips/mgrTip';
 
 /** Rustling cloth. */
 const DRESSING_SOUND = 180;

@@ -1,5 +1,6 @@
 import { getHost } from '@/engine';
 import { Const, Manager, qv } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import type { ChannelInfo, PayInfo } from '@/shell/bridge/ChannelInfo';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -9,7 +10,6 @@ import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { mgrGuide } from '../guide/mgrGuide';
-import { mgrPlayer } from '../player/mgrPlayer';
 
 declare module '@/framework' {
   interface Messages {

@@ -8,12 +8,12 @@ import {
   type ReuseList,
   RolePartType,
 } from '@/framework';
+import { dressFigure } from '@/player/outfit/Dressed';
+import { PartClass } from '@/player/outfit/parts';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { Antics } from '../kit/Antics';
 import { listIn } from '../kit/listIn';
-import { dressFigure } from '../outfit/Dressed';
-import { PartClass } from '../outfit/parts';
 import { PartShop } from './PartShop';
 import { vShopPartItem } from './vShopPartItem';
 import { vShopPartType } from './vShopPartType';

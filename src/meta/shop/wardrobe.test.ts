@@ -2,12 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, Skeleton, type TestHost } from '@/engine';
 import { RolePartType } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { mgrRole } from '@/player/outfit/mgrRole';
 import { FakeSdk } from '@/shell/bridge/FakeSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { mgrRole } from '../outfit/mgrRole';
-import { mgrPlayer } from '../player/mgrPlayer';
 import { mgrShop } from './mgrShop';
 import type { vShopPartDialog } from './vShopPartDialog';
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, EditBox } from '@/engine';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { FakeSdk } from '@/shell/bridge/FakeSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { mgrPlayer } from '../player/mgrPlayer';
 import type { vCdkDialog } from './vCdkDialog';
 
 interface Case {

@@ -1,8 +1,8 @@
 import { Sprite } from '@/engine';
 import { bind, ReuseLayouterVBox, type ReuseList } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 import { listIn } from '../kit/listIn';
-import { mgrPlayer } from '../player/mgrPlayer';
 import { GamesDialog } from './GamesDialog';
 import { vChanelWelfareItem } from './vChanelWelfareItem';
 

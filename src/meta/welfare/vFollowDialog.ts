@@ -9,12 +9,12 @@ import {
   ScleableButton,
   type Spine,
 } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { mgrGuide } from '../guide/mgrGuide';
-import { mgrPlayer } from '../player/mgrPlayer';
 
 const REASON = '关注抖音成功 领取奖励';
 const rewardRows = () => mgrCfg.get_from_follow_rewards_db(1) ?? [];

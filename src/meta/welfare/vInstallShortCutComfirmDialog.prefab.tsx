@@ -1,7 +1,7 @@
 import { Label, Skeleton, Sprite } from '@/engine';
 import { Lively } from '@/level/kit';
+import { Dressed } from '@/player/outfit/Dressed';
 import { Card, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
-import { Dressed } from '../outfit/Dressed';
 
 export const vInstallShortCutComfirmDialog = (
   <node name="vInstallShortCutComfirmDialog">

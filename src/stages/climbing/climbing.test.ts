@@ -8,7 +8,7 @@ import { currentScene, isOpen, openDialogs, openStage } from '@/dev/play/openSta
 import { BoxCollider, type Node, type Vec2 } from '@/engine';
 import { isSpeaking } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
-import { mgrStageIWanner } from '@/meta/progress/mgrStageIWanner';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Patrol } from './kit';
 

@@ -3,8 +3,8 @@ import { findStage } from '@/dev/play/findStage';
 import { Hands } from '@/dev/play/Hands';
 import { newGame } from '@/dev/play/newGame';
 import { currentScene, isOpen, openDialogs, openStage } from '@/dev/play/openStage';
-import { mgrStage } from '@/meta/progress/mgrStage';
-import { mgrStageMirror } from '@/meta/progress/mgrStageMirror';
+import { mgrStage } from '@/player/progress/mgrStage';
+import { mgrStageMirror } from '@/player/progress/mgrStageMirror';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 

@@ -5,7 +5,7 @@ import { currentScene } from '@/dev/play/openStage';
 import { Sprite } from '@/engine';
 import { MsgHandler, StageType } from '@/framework';
 import { isSpeaking } from '@/level/kit';
-import { mgrStagePointLine } from '@/meta/progress/mgrStagePointLine';
+import { mgrStagePointLine } from '@/player/progress/mgrStagePointLine';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';

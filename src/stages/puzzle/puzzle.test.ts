@@ -4,7 +4,7 @@ import { newGame } from '@/dev/play/newGame';
 import { currentScene } from '@/dev/play/openStage';
 import { DialogBase, MsgHandler } from '@/framework';
 import { TIP_VIDEO } from '@/level/dialogs/vGameTipDialog';
-import { mgrStagePuzzle } from '@/meta/progress/mgrStagePuzzle';
+import { mgrStagePuzzle } from '@/player/progress/mgrStagePuzzle';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';

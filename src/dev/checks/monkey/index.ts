@@ -1,6 +1,6 @@
 import { app } from '@/engine';
-import { mgrStage } from '@/meta/progress/mgrStage';
-import { stageManagers } from '@/meta/progress/stageManagers';
+import { mgrStage } from '@/player/progress/mgrStage';
+import { stages } from '@/player/progress/stages';
 import { Dice } from '../../play/Dice';
 import { findStage } from '../../play/findStage';
 import { type Game, newGame, SHAPES } from '../../play/newGame';
@@ -22,7 +22,7 @@ const TOURS: Record<string, Tour> = {
   async hub(visit, dice, game) {
     const passed = dice.pick([0, 3, 36, mgrStage.getCurMaxStageId() - 1]);
     for (let stageId = 1; stageId <= passed; stageId++) mgrStage.passStage(stageId);
-    if (passed > 3) for (const kind of Object.values(stageManagers)) kind.unlockAllStage();
+    if (passed > 3) for (const kind of Object.values(stages)) kind.unlockAllStage();
     // Half of the buttons lead into a stage, which has visits of its own.
     for (let left = GESTURES.hub; left > 0; left -= 40) {
       await openView('vHubScene', game);

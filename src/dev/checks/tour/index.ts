@@ -1,6 +1,6 @@
 import { StageType } from '@/framework';
 import { climbTitleOf } from '@/meta/choosers/climbTitles';
-import { stageManagers } from '@/meta/progress/stageManagers';
+import { stages } from '@/player/progress/stages';
 import { allStages, type KindName, type Stage } from '../../play/findStage';
 import { type Check, tell, type Verdict } from '../Check';
 import { Tourist } from './Tourist';
@@ -127,7 +127,7 @@ class Tour {
       return;
     }
     await tourist.tap(climbTitleOf(stageId)!);
-    const isLocked = !stageManagers[StageType.iwanner].getStageInfo(stageId).bUnlock;
+    const isLocked = !stages[StageType.iwanner].getStageInfo(stageId).bUnlock;
     if (isLocked && (await tourist.payWithVideo())) await tourist.tap(climbTitleOf(stageId)!);
   }
 
@@ -142,4 +142,4 @@ class Tour {
 const hasEnd = ({ level }: Stage) => level !== END_ROOM && level !== 'map3998';
 
 const isRemembered = ({ stageType, stageId }: Stage) =>
-  stageManagers[stageType].getStageInfo(stageId).bPass;
+  stages[stageType].getStageInfo(stageId).bPass;

@@ -10,7 +10,7 @@ import {
   ReuseList,
   Timer,
 } from '@/framework';
-import { mgrPlayer } from '@/meta/player/mgrPlayer';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { makeFittedLabel } from '@/shell/debug/makeLabel';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';

@@ -1,5 +1,6 @@
 import type { Node, Sprite, Toggle } from '@/engine';
 import { RolePartType } from '@/framework';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
 import {
   FOR_A_VIDEO,
   isOwned,
@@ -8,8 +9,7 @@ import {
   partOf,
   partsOfType,
   putOn,
-} from '@/meta/outfit/parts';
-import { mgrPlayer } from '@/meta/player/mgrPlayer';
+} from '@/player/outfit/parts';
 import type { AdUserData } from '@/shell/ads/adRewards';
 import { mgrAd } from '@/shell/ads/mgrAd';
 

@@ -1,5 +1,5 @@
 import { BlockTouches, Label, type PrefabChild, ref, Skeleton, Sprite, Toggle } from '@/engine';
-import { Dressed } from '@/meta/outfit/Dressed';
+import { Dressed } from '@/player/outfit/Dressed';
 import { KitAds } from '@/portal/myJs';
 import { Card, INK, TextButton } from '@/shell/kit/pieces';
 

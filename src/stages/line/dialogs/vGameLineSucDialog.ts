@@ -1,8 +1,8 @@
 import { Label, Sprite, Toggle } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType } from '@/framework';
 import { isOn, WinDialog } from '@/level/dialogs/WinDialog';
-import { fetchNextStage, playNextStage } from '@/level/scene/playNextStage';
-import { mgrPlayer } from '@/meta/player/mgrPlayer';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { fetchNextStage, playNextStage } from '@/player/progress/playNextStage';
 import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';

@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
-import { mgrStageLine } from '@/meta/progress/mgrStageLine';
+import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';

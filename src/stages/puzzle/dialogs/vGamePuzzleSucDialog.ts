@@ -1,7 +1,7 @@
 import { StageType } from '@/framework';
 import { SucDialog, WON } from '@/level/dialogs/SucDialog';
-import { playNextStage } from '@/level/scene/playNextStage';
-import { mgrStagePuzzle } from '@/meta/progress/mgrStagePuzzle';
+import { mgrStagePuzzle } from '@/player/progress/mgrStagePuzzle';
+import { playNextStage } from '@/player/progress/playNextStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 

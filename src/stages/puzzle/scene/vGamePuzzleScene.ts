@@ -8,7 +8,7 @@ import {
 } from '@/framework';
 import { TIP_VIDEO } from '@/level/dialogs/vGameTipDialog';
 import { HudScene } from '@/level/scene/HudScene';
-import { mgrStagePuzzle } from '@/meta/progress/mgrStagePuzzle';
+import { mgrStagePuzzle } from '@/player/progress/mgrStagePuzzle';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { IS_DEVELOPER_BUILD } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';

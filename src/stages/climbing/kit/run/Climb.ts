@@ -1,8 +1,8 @@
 import type { Vec2 } from '@/engine';
 import { StageType } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { stages } from '@/level/scene/stages';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { stages } from '@/player/progress/stages';
 
 /** Share of its way that the camera still has before it after a sixtieth of a second. */
 const LAG = 0.9;

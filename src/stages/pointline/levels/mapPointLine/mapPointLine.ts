@@ -18,8 +18,8 @@ import {
   StageType,
   Tools,
 } from '@/framework';
-import { playNextStage } from '@/level/scene/playNextStage';
-import { mgrStagePointLine } from '@/meta/progress/mgrStagePointLine';
+import { mgrStagePointLine } from '@/player/progress/mgrStagePointLine';
+import { playNextStage } from '@/player/progress/playNextStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import type { PointRecord } from '@/shell/debug/mgrDebug';

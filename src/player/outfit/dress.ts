@@ -2,12 +2,7 @@ import type { Node, Skeleton, Sprite } from '@/engine';
 import { RolePartType } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-
-/** What the hero wears. The hub's wardrobe takes this over at start-up; until then he wears what is given to all. */
-export const wardrobe = {
-  /** Id of the part worn in a slot. */
-  getRolePart: (_partType: number): number | null => null,
-};
+import { mgrRole } from './mgrRole';
 
 /** Rows of this type are worn on the body; the others are pens. */
 const WORN = 1;
@@ -16,7 +11,7 @@ const WORN = 1;
 export function dress(figure: { skeleton: Skeleton }, balls: (Sprite | null)[]): void {
   mgrCfg.forDb_from_part_type_db((id, slot) => {
     if (slot.type !== WORN) return;
-    const part = mgrCfg.get_from_part_db(wardrobe.getRolePart(Number(id)) ?? slot.defaultPartId);
+    const part = mgrCfg.get_from_part_db(mgrRole.getRolePart(Number(id)) ?? slot.defaultPartId);
     const bone = slot.guadian ? figure.skeleton.getAttachedNode(slot.guadian) : null;
     bone?.destroyAllChildren();
     if (!part) return;

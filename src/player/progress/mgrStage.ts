@@ -1,10 +1,10 @@
 import { getHost } from '@/engine';
 import { StageType, Tools } from '@/framework';
-import type { StageRow } from '@/level/scene/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrCop } from '@/shell/tables/mgrCop';
+import type { StageRow } from './rows';
 import { StageKindManager } from './StageKindManager';
 
 /** Outside the numbered line, behind the locked door of the chooser. */

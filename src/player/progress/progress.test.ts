@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import { TestHost } from '@/engine';
 import { GameModel, StageType } from '@/framework';
-import { playNextStage } from '@/level/scene/playNextStage';
-import { getStageRow } from '@/level/scene/stages';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrStage } from './mgrStage';
 import { mgrStageIWanner } from './mgrStageIWanner';
 import { mgrStagePFinder } from './mgrStagePFinder';
 import { mgrStagePointLine } from './mgrStagePointLine';
-import { stageManagers } from './stageManagers';
+import { playNextStage } from './playNextStage';
+import { getStageRow } from './rows';
+import { stages } from './stages';
 
 /** The program ends and starts again on the same machine. */
 async function relaunch(host: TestHost): Promise<TestHost> {
@@ -37,13 +37,13 @@ const AFTER_FIRST_WIN: Record<StageType, { open: number[]; next: number }> = {
 
 test('every kind remembers across a restart what was won and what that opened', async () => {
   const host = await startHeadless();
-  for (const manager of Object.values(stageManagers)) {
+  for (const manager of Object.values(stages)) {
     expect(manager.getStageInfo(1)).toMatchObject({ bPass: false, bUnlock: true });
     manager.passStage(1);
   }
   await relaunch(host);
   for (const [type, { open, next }] of Object.entries(AFTER_FIRST_WIN)) {
-    const manager = stageManagers[Number(type) as StageType];
+    const manager = stages[Number(type) as StageType];
     const unlocked = Object.keys(manager._stageInfos).filter(
       (id) => manager.getStageInfo(+id).bUnlock,
     );

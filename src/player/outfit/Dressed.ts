@@ -1,6 +1,6 @@
 import { type Node, Skeleton, type Sprite } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { dress } from '@/level/hero/outfit';
+import { dress } from './dress';
 
 /** Dresses a node's figure as the hero is dressed; the ball that he rolls as goes to the given sprites. */
 export function dressFigure(node: Node, balls: Sprite[] = []): void {

@@ -1,6 +1,6 @@
 import { Manager, type StageType } from '@/framework';
-import { forStages, getStageRow, type StageRow } from '@/level/scene/stages';
 import { mgrRecord } from '@/shell/record/mgrRecord';
+import { forStages, getStageRow, type StageRow } from './rows';
 
 export interface StageInfo {
   bPass: boolean;

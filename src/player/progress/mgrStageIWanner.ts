@@ -1,6 +1,5 @@
 import type { Vec2 } from '@/engine';
 import { StageType, Tools } from '@/framework';
-import type { ClimbingRun } from '@/level/scene/stages';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 import { hoursSinceEpoch } from './passRates';
 import { StageKindManager } from './StageKindManager';
@@ -88,4 +87,16 @@ function newRun(): ClimbingRun {
     teleporter: null,
     transferCount: 2,
   };
+}
+
+/** One climb: where it can go on and what it has left. Forgotten with the program. */
+export interface ClimbingRun {
+  restartPoints: Vec2[];
+  /** Save points that were reached, by their numbers. */
+  serialIds: Record<number, true>;
+  energy: number;
+  lastPoint: Vec2;
+  /** World position of the marker that teleporters lead to. */
+  teleporter: Vec2 | null;
+  transferCount: number;
 }

@@ -1,5 +1,5 @@
 import { GameModel, StageType } from '@/framework';
-import { getStageRow } from '@/level/scene/stages';
+import { getStageRow } from './rows';
 import { type StageInfo, StageKindManager } from './StageKindManager';
 
 /** One past the hardest mode: all are done. */

@@ -1,10 +1,10 @@
 import { StageType, Tools } from '@/framework';
-import type { StageRow } from '@/level/scene/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { mgrPlayer } from '../player/mgrPlayer';
+import { mgrPlayer } from '../items/mgrPlayer';
+import type { StageRow } from './rows';
 import { StageKindManager } from './StageKindManager';
 
 const PART_VIDEO = 'video_vShopPartDialog';

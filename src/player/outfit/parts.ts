@@ -1,7 +1,7 @@
 import { RolePartType } from '@/framework';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
-import { mgrPlayer } from '../player/mgrPlayer';
+import { mgrPlayer } from '../items/mgrPlayer';
 import { mgrRole } from './mgrRole';
 
 export type Part = TableRows['part_db'];
