@@ -1,8 +1,6 @@
 import type { Collider, Contact, Node } from '@/engine';
 import type { GameModel } from '@/framework';
-import type { GameBodyFall } from './components/GameBodyFall';
-import type { GameBoxFall } from './components/GameBoxFall';
-import type { Harm } from './hero/harms';
+import type { Harm } from './harms';
 
 /** What levels, their parts and the game scene say to each other. Prefabs name a message by its id. */
 export const GameMsgIds = {
@@ -95,7 +93,6 @@ declare module '@/framework' {
     GAME_MAP2: Trigger;
     GAME_WATER_SWITCH: (TriggerPayload & { bOpend?: boolean }) | undefined;
     GAME_BTN_RESTART: undefined;
-    GAME_BOX_FALL: { boxRef: GameBoxFall };
     GAME_KEY_OPEN_DOOR: Trigger;
     GAME_OPEN_DOOR: Trigger;
     GAME_KEY_TAKED: Trigger;
@@ -104,7 +101,6 @@ declare module '@/framework' {
     GAME_FIRE_BOX: { otherCollider: Collider; star?: boolean; out?: boolean };
     GAME_ICE_GROUD: Trigger;
     GAME_BTN_VOICE: undefined;
-    GAME_BODY_FALL: { bodyRef: GameBodyFall };
     GAME_MAP3: Trigger;
     GAME_MAP4: Trigger;
     GAME_DRAG_BODY_END: { node: Node };

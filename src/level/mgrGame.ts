@@ -22,7 +22,8 @@ import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameBoxFall } from './components/GameBoxFall';
 import { GameDrag } from './components/GameDrag';
-import { GameHero } from './hero/GameHero';
+import { isHero } from './hero/isHero';
+import { isAtBottom } from './touch/isAtBottom';
 
 export * from './GameMsgIds';
 
@@ -50,9 +51,6 @@ const LIMITLESS_VIDEO = 'video_vEnergyLimitlessDialog';
 /** Restart footprints of one level: how many there are, and where one waits that has yet to be set. */
 const FOOTPRINTS = 3;
 const OUT_OF_SIGHT: Vec2 = { x: 0, y: 1000 };
-
-/** Pixels by which the lower one may reach up past the upper one's lower edge. */
-const BOTTOM_OVERLAP = 10;
 
 const CRATE_CONTENTS = ['b06', 'b08', 'b10', 'b15', 'b16', 'b17', 'b18', 'b21'];
 
@@ -112,21 +110,13 @@ export class mgrGame extends Manager {
 
   // --- who is who in a level
 
-  static isTargetHero(collider: Collider): boolean {
-    return collider.node.getComponent(GameHero) !== null;
-  }
+  static readonly isTargetHero = isHero;
 
   static isTargetBox(collider: Collider): boolean {
     return collider.node.getComponent(GameBoxFall) !== null;
   }
 
-  /** Whether one node lies under another: he stands on it, or hits it from below. */
-  static isAtBottom(upper: Node, lower: Node): boolean {
-    const above = edgesOf(upper);
-    const below = edgesOf(lower);
-    if (below.top - BOTTOM_OVERLAP >= above.bottom) return false;
-    return below.right > above.left && below.left < above.right;
-  }
+  static readonly isAtBottom = isAtBottom;
 
   /** Something that was in a crate, for the player to drag out of the way. */
   static creatBoxFall(): Node {
@@ -270,11 +260,3 @@ export class mgrGame extends Manager {
 const hasLimitlessVideos = () => mgrGame._EnergyLimitlessLookAdCount >= LIMITLESS_VIDEOS;
 
 const log = (...parts: unknown[]) => getHost().log('log', ...parts);
-
-/** Of a node's own rectangle in the world, whatever its scale. */
-function edgesOf(node: Node) {
-  const { x, y } = node.worldPosition;
-  const left = x - node.anchorX * node.width;
-  const bottom = y - node.anchorY * node.height;
-  return { left, right: left + node.width, bottom, top: bottom + node.height };
-}

@@ -5,7 +5,7 @@ import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { bury } from '../kit/garden/growOut';
 import { remark } from '../kit/speech/remark';
 import { hush } from '../kit/speech/say';
-import { TRIED } from '../kit/touch/AnswersTry';
+import { TRIED } from '../touch/AnswersTry';
 import { GardenLevel } from './GardenLevel';
 
 const GROW_SOUND = 113;

@@ -4,7 +4,7 @@ import { GameWaterMaker1 } from '../components/GameWaterMaker1';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '../GameMsgIds';
 import { changeLook, popOut, popOutTo } from '../kit/blocks/popOut';
 import { growOut } from '../kit/garden/growOut';
-import { puff } from '../kit/motion/puff';
+import { puff } from '../motion/puff';
 import { mapBase } from './mapBase';
 
 /** A level with a bed of earth. Its block gives a seed, then fertilizer, which fly there, and at last a watering can. */

@@ -1,7 +1,7 @@
 import { bind } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameDoorActor } from '../components/GameDoorActor';
-import { GROUND_Y } from '../kit/ground/Ground';
+import { GROUND_Y } from '../measures';
 import { EndlessLevel } from './EndlessLevel';
 
 /** Pixels from which the door notices the hero. */

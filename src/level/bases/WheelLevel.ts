@@ -3,9 +3,9 @@ import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framewor
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { passTap } from '../kit/touch/AnswersTry';
 import { pointAt, rock } from '../kit/wheel/handling';
 import { Wheel } from '../kit/wheel/Wheel';
+import { passTap } from '../touch/AnswersTry';
 import { mapBase } from './mapBase';
 
 const SOUND = { bump: 108, prize: 116 };

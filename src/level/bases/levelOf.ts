@@ -1,5 +1,4 @@
 import type { Node } from '@/engine';
-import type { vGameScene } from '../scene/vGameScene';
 import { mapBase } from './mapBase';
 
 /** The level in which a node stands. */
@@ -7,6 +6,3 @@ export function levelOf(node: Node): mapBase {
   for (let at: Node | null = node; at; at = at.parent) if (at instanceof mapBase) return at;
   throw new Error(`"${node.name}" stands in no level.`);
 }
-
-/** The scene with the pads and buttons, around the level in which a node stands. */
-export const sceneOf = (node: Node) => levelOf(node).context.gameSceneRef as vGameScene;

@@ -1,6 +1,6 @@
 import type { Collider, Contact } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
 
 /** Does something when its body is touched, so many times and no more. */
 export abstract class CountedTrigger extends ComponentBase {
@@ -17,7 +17,7 @@ export abstract class CountedTrigger extends ComponentBase {
 
   /** Whose touch it is about. */
   _minds(other: Collider): boolean {
-    return mgrGame.isTargetHero(other);
+    return isHero(other);
   }
 
   abstract _answer(contact: Contact, self: Collider, other: Collider): void;

@@ -1,6 +1,6 @@
 import { type Collider, type Contact, type Node, RigidBody, type Vec2 } from '@/engine';
 import { ComponentBase, NodeGroup, Timer, Tools } from '@/framework';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
 
 /** Seconds for which a picture of the wing beat is shown, and for which a bee is dazed after a bump. */
 const WING_BEAT = 0.05;
@@ -121,7 +121,7 @@ export class GameBee extends ComponentBase {
 
   override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
     if (!this._bFollow || other.node.group !== NodeGroup.actor || !this._body) return;
-    if (!other.node.getComponent(GameBee) && !mgrGame.isTargetHero(other)) return;
+    if (!other.node.getComponent(GameBee) && !isHero(other)) return;
     this._bFollow = false;
     const { x, y } = this._body.linearVelocity;
     this._bounce(this._body, contact);

@@ -3,6 +3,12 @@ import { ComponentBase, NodeGroup } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { watchDrops } from './drops';
 
+declare module '@/framework' {
+  interface Messages {
+    GAME_BODY_FALL: { bodyRef: GameBodyFall };
+  }
+}
+
 /** Tells when its body has hit the ground after the player dropped it from high enough. */
 export class GameBodyFall extends ComponentBase {
   /** Height, counted from the middle of the screen, from which a drop counts. */

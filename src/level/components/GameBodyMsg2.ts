@@ -1,7 +1,7 @@
 import type { Collider, Contact } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
 
 /** An area: sends one message when the hero enters it and another when he leaves. */
 export class GameBodyMsg2 extends ComponentBase {
@@ -17,6 +17,6 @@ export class GameBodyMsg2 extends ComponentBase {
   }
 
   private _tell(msgId: GameMsgIds, selfCollider: Collider, other: Collider): void {
-    if (mgrGame.isTargetHero(other)) this.sendMsg<string>(GameMsgStrs[msgId], { selfCollider });
+    if (isHero(other)) this.sendMsg<string>(GameMsgStrs[msgId], { selfCollider });
   }
 }

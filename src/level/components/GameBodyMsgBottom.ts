@@ -1,6 +1,6 @@
 import type { Collider, Contact } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { mgrGame } from '../mgrGame';
+import { isAtBottom } from '../touch/isAtBottom';
 import { CountedTrigger } from './CountedTrigger';
 
 /** Sends a message when the hero bumps its body from below. */
@@ -8,7 +8,7 @@ export class GameBodyMsgBottom extends CountedTrigger {
   msgId: GameMsgIds = GameMsgIds.end;
 
   override _minds(other: Collider): boolean {
-    return super._minds(other) && mgrGame.isAtBottom(this.node, other.node);
+    return super._minds(other) && isAtBottom(this.node, other.node);
   }
 
   override _answer(_contact: Contact, selfCollider: Collider): void {

@@ -1,6 +1,6 @@
 import { type Collider, type Contact, clone, type Node, RigidBody } from '@/engine';
 import { ComponentBase, Timer, Tools } from '@/framework';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
 
 /** Seconds between two looks for shots whose time is over. */
 const CLEAN_UP = 0.1;
@@ -37,7 +37,7 @@ export class GameBodyTriggerFire extends ComponentBase {
   }
 
   override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
-    if (mgrGame.isTargetHero(other)) this.tryStartFire();
+    if (isHero(other)) this.tryStartFire();
   }
 
   tryStartFire(): void {

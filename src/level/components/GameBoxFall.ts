@@ -3,6 +3,12 @@ import { ComponentBase, NodeGroup } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { burst, watchDrops } from './drops';
 
+declare module '@/framework' {
+  interface Messages {
+    GAME_BOX_FALL: { boxRef: GameBoxFall };
+  }
+}
+
 const BREAK_SOUND = 107;
 
 /** A crate. Dropped from high enough, it breaks on the ground. */

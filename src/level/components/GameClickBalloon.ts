@@ -1,5 +1,5 @@
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 import { burst } from './drops';
 
 /** Bursts when the player taps it. */

@@ -1,7 +1,7 @@
 import { call, designView, type Joint, RigidBody, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 import { CONNECT, type GameRope1 } from './GameRope1';
 
 declare module '@/framework' {

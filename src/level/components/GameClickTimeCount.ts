@@ -3,7 +3,7 @@ import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framew
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 
 const KNOCK_SOUND = 106;
 /** Knocks that show how many they are. */

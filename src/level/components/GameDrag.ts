@@ -1,6 +1,6 @@
 import type { Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 
 /** Lets the player drag its node. */
 export class GameDrag extends ComponentBase {

@@ -7,7 +7,7 @@ import {
   Tools,
 } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 
 /** Pixels that the body may dip into the ground, as it does where it stands. */
 const DIP = 4;

@@ -1,7 +1,8 @@
 import type { Collider, Contact } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
+import { GameBoxFall } from './GameBoxFall';
 
 /** A fire: tells when the hero or a crate gets into it, and when it gets out. */
 export class GameFireMsg extends ComponentBase {
@@ -17,7 +18,7 @@ export class GameFireMsg extends ComponentBase {
 
   private _tell(payload: { otherCollider: Collider; star?: true; out?: true }): void {
     const { otherCollider } = payload;
-    if (!mgrGame.isTargetHero(otherCollider) && !mgrGame.isTargetBox(otherCollider)) return;
+    if (!isHero(otherCollider) && !otherCollider.node.getComponent(GameBoxFall)) return;
     this.sendMsg<string>(GameMsgStrs[this.msgId], payload);
   }
 }

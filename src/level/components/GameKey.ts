@@ -13,7 +13,7 @@ import {
 } from '@/engine';
 import { ComponentBase, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
 
 /** px/s of the flight, which takes this share of the time and stays within these seconds. */
 const FLIGHT = { speed: 500, share: 0.8, shortest: 0.4, longest: 0.8, height: 100 };
@@ -40,7 +40,7 @@ export class GameKey extends ComponentBase {
   }
 
   override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
-    if (!this._bTake && mgrGame.isTargetHero(other)) this.doTake();
+    if (!this._bTake && isHero(other)) this.doTake();
   }
 
   doTake(): void {

@@ -11,7 +11,8 @@ import {
 import { NodeGroup } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
+import { isAtBottom } from '../touch/isAtBottom';
 import { GamePasswordBase } from './GamePasswordBase';
 
 const TOKEN = '2d/ui/map/b06';
@@ -25,8 +26,8 @@ export class GamePassword1 extends GamePasswordBase {
   }
 
   override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
-    if (this._num >= this.targetNum || !mgrGame.isTargetHero(other)) return;
-    if (mgrGame.isAtBottom(this.node, other.node)) this._giveToken();
+    if (this._num >= this.targetNum || !isHero(other)) return;
+    if (isAtBottom(this.node, other.node)) this._giveToken();
   }
 
   private _giveToken(): void {

@@ -2,7 +2,7 @@ import { type Collider, type Contact, worldToScreen } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { mgrGame } from '../mgrGame';
+import { isHero } from '../hero/isHero';
 
 /** Event of a hero on whom water falls. */
 export const SHOWERED = 'showered';
@@ -21,7 +21,7 @@ export class GameWater extends ComponentBase {
 
   override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
     this.onPreSolve(contact, self, other);
-    if (mgrGame.isTargetHero(other)) other.node.emit(SHOWERED);
+    if (isHero(other)) other.node.emit(SHOWERED);
     if (other.node.name !== this.targetNodeName) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.water]);
     this.recycle();
@@ -29,7 +29,7 @@ export class GameWater extends ComponentBase {
 
   /** Runs down the hero: a drop on his head would keep him from jumping. Nor do drops push each other about. */
   override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
-    if (mgrGame.isTargetHero(other) || other.node.getComponent(GameWater)) contact.disabled = true;
+    if (isHero(other) || other.node.getComponent(GameWater)) contact.disabled = true;
   }
 
   recycle(): void {

@@ -1,7 +1,7 @@
 import { delay, destroySelf, instantiate, Node, RigidBody, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 import { WaterStream } from './WaterStream';
 import { WaterDrop } from './waterDrop';
 

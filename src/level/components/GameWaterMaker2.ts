@@ -1,7 +1,7 @@
 import type { PrefabElement, Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { wobble } from '../kit/motion/wobble';
+import { wobble } from '../motion/wobble';
 import { drip } from './waterDrop';
 
 /** A tap that the player opens for good. Only the level can close it. */

@@ -18,8 +18,8 @@ import {
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { passTry } from '../kit/touch/AnswersTry';
 import { OVERHEAD, showLevelTip } from '../showLevelTip';
+import { passTry } from '../touch/AnswersTry';
 import { isFast } from './BulletWhenFast';
 import { LetPenPass } from './LetPenPass';
 import { MyPhysicsCollider } from './MyPhysicsCollider';

@@ -22,7 +22,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds } from '../GameMsgIds';
 import { GameHero } from '../hero/GameHero';
 import { BumpBlock, CodeBlock, Crate, Ground, Hero, Key, LockedExit } from '../kit';
-import { GROUND_Y } from '../kit/ground/Ground';
+import { GROUND_Y } from '../measures';
 import { GameBee } from './GameBee';
 import { GameBeeMaker } from './GameBeeMaker';
 import { GameBodyMsg2 } from './GameBodyMsg2';

@@ -1,8 +1,8 @@
 import type { Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { puff } from '../kit/motion/puff';
-import { wobble } from '../kit/motion/wobble';
+import { puff } from '../motion/puff';
+import { wobble } from '../motion/wobble';
 
 interface Drop {
   readonly node: Node;

@@ -1,6 +1,6 @@
 import { Label, Layout, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/motion/Lively';
 import { INK, TextButton } from '@/shell/kit/pieces';
+import { Lively } from '../motion/Lively';
 
 /** The mark of a video at the corner of a button. */
 export const VideoMark = ({ name, x = 76 }: { name: string; x?: number }) => (

@@ -1,8 +1,8 @@
 import { Label, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/motion/Lively';
 import { KitAds } from '@/portal/myJs';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, edges, INK } from '@/shell/kit/pieces';
+import { Lively } from '../motion/Lively';
 import { TipButtons, TipQuestion } from './tipPieces';
 
 export const vGameTipDialog = (

@@ -4,7 +4,7 @@ import { app, BoxCollider, Component, instantiate, type PrefabElement, RigidBody
 import { NodeGroup } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Hero } from '../kit/actors/Hero';
-import { GROUND_Y } from '../kit/ground/Ground';
+import { GROUND_Y } from '../measures';
 import { GameHero } from './GameHero';
 import { GameHero1 } from './GameHero1';
 

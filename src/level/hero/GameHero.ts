@@ -12,9 +12,9 @@ import { dress } from '@/player/outfit/dress';
 import { mgrPool } from '@/shell/effects/mgrPool';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { Springy } from '../kit/motion/Springy';
+import { HARMS } from '../harms';
+import { Springy } from '../motion/Springy';
 import { kickUpDust } from './dust';
-import { HARMS } from './harms';
 import { NoFoothold } from './NoFoothold';
 import { POSES, type Pose, type PoseName } from './poses';
 

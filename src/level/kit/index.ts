@@ -2,6 +2,12 @@
  * The themes that most levels are made of. One that only a few levels want has a door of its own, such as
  * `@/level/kit/garden`, so that nobody else waits for it. `README.md` tells what there is.
  */
+
+export * from '../hero/LetHeroPass';
+export * from '../measures';
+export * from '../motion';
+export * from '../scene/FillsFrame';
+export * from '../touch';
 export * from './actors';
 export * from './blocks';
 export * from './camera';
@@ -9,9 +15,8 @@ export * from './controls';
 export * from './cutscene';
 export * from './doors';
 export * from './ground';
-export * from './motion';
+export * from './Level';
 export * from './place';
 export * from './sea';
 export * from './speech';
 export * from './things';
-export * from './touch';

@@ -1,6 +1,6 @@
 import { Camera, color, Label, ref, Sprite } from '@/engine';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
-import { FillsFrame } from '../kit/place/FillsFrame';
+import { FillsFrame } from './FillsFrame';
 import { Hud, Pill } from './hudPieces';
 
 const Backdrop = ({ name, picture }: { name: string; picture: string }) => (

@@ -1,8 +1,8 @@
 import { instantiate, type Node, type PrefabElement } from '@/engine';
 import { bind, SceneBase, Tools } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { HeroFate } from '@/level/hero/HeroFate';
 import { PLACES, type PlaceName } from '@/level/kit';
+import { HeroFate } from '@/level/kit/actors/HeroFate';
 
 const PLACE_NAMES = Object.keys(PLACES) as PlaceName[];
 

@@ -1,5 +1,5 @@
 import { type Action, delay, forever, type Node, type PrefabElement, seq } from '@/engine';
-import { HARMS } from '@/level/hero/harms';
+import { HARMS } from '@/level/harms';
 import {
   carry,
   cutScene,

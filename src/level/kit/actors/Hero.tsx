@@ -1,8 +1,8 @@
 import { BoxCollider, type PrefabChild, type PropertiesOf, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { HeroFate } from '@/level/hero/HeroFate';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
+import { HeroFate } from './HeroFate';
 
 /** His body is a little slimmer than his picture, so that he falls where the player sees him step off. */
 const BODY = { width: 50, height: 84 };

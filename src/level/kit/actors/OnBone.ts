@@ -1,5 +1,5 @@
 import { Component, type Node } from '@/engine';
-import { AnswersTry, TRIED } from '../touch/AnswersTry';
+import { AnswersTry, TRIED } from '@/level/touch/AnswersTry';
 import { figureOf } from './actor';
 import type { Bone } from './wear';
 

@@ -11,8 +11,8 @@ import {
   seq,
   type Vec2,
 } from '@/engine';
+import { puff } from '@/level/motion/puff';
 import { sound } from '../cutscene/steps';
-import { puff } from '../motion/puff';
 import { dropPose, figureOf, heroOf, middleOf, stageOf, strikePose } from './actor';
 
 const FIGHT_SOUND = 200;

@@ -12,7 +12,7 @@ import {
   Sprite,
   scaleTo,
 } from '@/engine';
-import { Lively } from '../motion/Lively';
+import { Lively } from '@/level/motion/Lively';
 import { headOf } from './actor';
 
 /** Pixels between a head and the mark above it. */

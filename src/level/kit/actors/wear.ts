@@ -1,6 +1,6 @@
 import { type Action, all, Component, later, type Node } from '@/engine';
 import { Tools } from '@/framework';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 import { facingOf, figureOf, setBodily, stageOf } from './actor';
 import { footOf, type Hop, hopTo, putDown } from './hopTo';
 

@@ -1,6 +1,6 @@
 import { BoxCollider, type PrefabChild, RigidBody, Skeleton } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { LetHeroPass } from '../motion/LetHeroPass';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
 import { Picture } from '../things/Picture';
 
 /** The tank on the tower, as a place for what takes the touch there. */

@@ -1,6 +1,6 @@
 import { type Action, all, delay, type Node, seq } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { play } from '../actors/acting';
-import { GROUND_Y } from '../ground/Ground';
 import { Figure } from '../things/Figure';
 
 const FOLK = [

@@ -1,6 +1,6 @@
 import { ref, Sprite } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { Darkness } from '../dark';
-import { GROUND_Y } from '../ground';
 import { Furniture } from '../rooms';
 import { Bedtime } from './Bedtime';
 

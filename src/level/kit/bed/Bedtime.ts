@@ -9,10 +9,10 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
+import { overlaps } from '@/level/touch';
 import { face, seat, unseat } from '../actors';
 import { appear, vanish } from '../cutscene';
-import { GROUND_Y } from '../ground';
-import { overlaps } from '../touch';
 
 /** In and out of bed, unless the level says otherwise. */
 const HOP = { seconds: 0.2, height: 40 };

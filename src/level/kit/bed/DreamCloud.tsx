@@ -1,5 +1,5 @@
 import { Mask, type PrefabChild, Sprite } from '@/engine';
-import { Lively } from '../motion';
+import { Lively } from '@/level/motion';
 import { Dream } from './Dream';
 
 /** Where the bed stands under a `DreamCloud`. */

@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry } from '../touch/AnswersTry';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { BlockProps } from './BlockProps';
 import { BumpHop } from './BumpHop';
 import { Look, SIZE } from './Look';

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { BlockProps } from './BlockProps';
 import { BumpHop } from './BumpHop';
 import { HeadButt } from './HeadButt';

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GamePassword1 } from '@/level/components/GamePassword1';
-import { AnswersTry } from '../touch/AnswersTry';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { BlockProps } from './BlockProps';
 import { BumpHop } from './BumpHop';
 import { Look, SIZE } from './Look';

@@ -3,9 +3,9 @@ import { NodeGroup } from '@/framework';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GamePushForward } from '@/level/components/GamePushForward';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { GroundShadow } from '../ground/GroundShadow';
-import { AnswersTry } from '../touch/AnswersTry';
 import type { BlockProps } from './BlockProps';
 
 interface CrateProps extends BlockProps {

@@ -1,8 +1,8 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { BlockProps } from './BlockProps';
 import { Plate } from './Plate';
 

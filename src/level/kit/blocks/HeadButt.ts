@@ -11,11 +11,11 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
+import { GROUND_Y } from '@/level/measures';
 import { mgrGame } from '@/level/mgrGame';
+import { puff } from '@/level/motion/puff';
 import { middleOf, setBodily } from '../actors/actor';
 import { footOf } from '../actors/hopTo';
-import { GROUND_Y } from '../ground/Ground';
-import { puff } from '../motion/puff';
 
 /** Pixels between head and box that a jump bridges. */
 const REACH = 5;

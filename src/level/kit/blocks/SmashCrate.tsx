@@ -1,6 +1,6 @@
-import { GROUND_Y } from '../ground/Ground';
-import { LetHeroPass } from '../motion/LetHeroPass';
-import { WithinReach } from '../touch/WithinReach';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
+import { WithinReach } from '@/level/touch/WithinReach';
 import { Crate } from './Crate';
 
 /** Height of its foot from which a fall breaks it: a little above the hero's head. */

@@ -1,8 +1,8 @@
 import { backOut, bounceOut, type Node, scaleTo, tweenTo } from '@/engine';
 import { registerTouchHandler } from '@/framework';
+import { GROUND_Y } from '@/level/measures';
 import { mgrGame } from '@/level/mgrGame';
-import { GROUND_Y } from '../ground/Ground';
-import { WithinReach } from '../touch/WithinReach';
+import { WithinReach } from '@/level/touch/WithinReach';
 
 const FALL = { seconds: 0.5, tag: 7301 };
 

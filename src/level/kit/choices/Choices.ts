@@ -11,9 +11,9 @@ import {
   tweenTo,
 } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { slidePads } from '@/level/scene/slidePads';
-import { TRIED } from '../touch/AnswersTry';
+import { TRIED } from '@/level/touch/AnswersTry';
 
 const SLIDE_TIME = 0.5;
 /** Seconds that the row waits for the pads to go, and the pads for the row. */

@@ -14,11 +14,11 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { rattle } from '../doors/rattle';
+import { HudLevel } from '../hud/HudLevel';
 
 /** What the clock shows at first: 01:10:50. */
 const BEGIN = { hours: 1, minutes: 10, seconds: 50 };

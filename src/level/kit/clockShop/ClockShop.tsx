@@ -3,10 +3,10 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { BumpHop } from '../blocks/BumpHop';
 import { ExitDoor } from '../doors/ExitDoor';
 import { Trigger } from '../ground/Trigger';
-import { AnswersTry } from '../touch/AnswersTry';
 
 const SHOP_X = 290;
 const CLOCK = { x: -120, y: 104 };

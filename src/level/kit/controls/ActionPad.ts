@@ -1,6 +1,6 @@
 import { backOut, call, forever, Label, scaleTo } from '@/engine';
 import { ScleableButton, type TouchHandler } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
+import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Pixels to the left of the jump pad. */
 const BESIDE = 200;

@@ -1,7 +1,7 @@
 import { BoxCollider, type Node, type PrefabChild, RigidBody } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 
 interface AreaProps {
   name: string;

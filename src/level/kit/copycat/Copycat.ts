@@ -1,7 +1,7 @@
 import { Component, type Node, tweenTo } from '@/engine';
 import { ANI, HeroEvent } from '@/level/hero/GameHero';
+import { GROUND_Y } from '@/level/measures';
 import { animate, figureOf } from '../actors/actor';
-import { GROUND_Y } from '../ground/Ground';
 
 /** px/s and px/s²: a little lower than the hero's jump, so there is no way over him and none below. */
 const JUMP_SPEED = 500;

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 import { Figure } from '../things/Figure';
 import { Copycat } from './Copycat';
 

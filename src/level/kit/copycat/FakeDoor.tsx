@@ -1,10 +1,10 @@
 import { color, type Node, Skeleton } from '@/engine';
 import { registerTouchHandler, Tools } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
-import { GROUND_Y } from '../ground/Ground';
-import { wobble } from '../motion/wobble';
+import { GROUND_Y } from '@/level/measures';
+import { wobble } from '@/level/motion/wobble';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Placard } from '../speech/words';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** It stays where a finger can reach it. */
 const RANGE = 460;

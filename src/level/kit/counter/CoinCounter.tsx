@@ -11,10 +11,10 @@ import {
   Sprite,
   seq,
 } from '@/engine';
-import { sceneOf } from '@/level/bases/levelOf';
+import { sceneOf } from '@/level/scene/sceneOf';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Picture } from '../things/Picture';
-import { AnswersTry } from '../touch/AnswersTry';
 import { RollingNumber } from './RollingNumber';
 import { riseUp } from './riseUp';
 

@@ -1,6 +1,6 @@
 import { color, Label, type NodeProps, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
-import { AnswersTry } from '../touch/AnswersTry';
 
 const NUMBER = color('#ffe08a');
 

@@ -1,12 +1,13 @@
 import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { EntryDoor } from '../doors/EntryDoor';
 import { ExitDoor } from '../doors/ExitDoor';
-import { DEPTH, FAR, GROUND_Y, Ground } from '../ground/Ground';
+import { Ground } from '../ground/Ground';
 import { Pit } from '../ground/Pit';
 import { Figure } from '../things/Figure';
 import { Picture } from '../things/Picture';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** The road is wider than one green is long. */
 const KERB = { left: -320, right: 256 };

@@ -1,7 +1,7 @@
 import { type Action, call, delay, ifStopped, later, type Node, seq } from '@/engine';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import type { Harm } from '@/level/hero/harms';
+import type { Harm } from '@/level/harms';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 import { mgrSound } from '@/shell/sound/mgrSound';
 

@@ -2,14 +2,15 @@ import { BoxCollider, CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { ExitDoor } from '../doors/ExitDoor';
 import { FalseDoor } from '../doors/FalseDoor';
-import { GROUND_Y, Ground } from '../ground/Ground';
+import { Ground } from '../ground/Ground';
 import { Pit } from '../ground/Pit';
 import { Spikes } from '../ground/Spikes';
-import { LetHeroPass } from '../motion/LetHeroPass';
 import { Balloon } from '../things/Balloon';
-import { AnswersTry } from '../touch/AnswersTry';
 
 const PIT_FLOOR = GROUND_Y - 95;
 /** Width of one picture of spikes. */

@@ -1,6 +1,6 @@
 import { type Action, fadeIn, type Node, on, put, Sprite, seq } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { appear, sound } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
 import { Light } from './Light';
 
 /** Pixels from the lamp, which no frame shows, to the floor; and the degrees that the picture of the beam opens. */

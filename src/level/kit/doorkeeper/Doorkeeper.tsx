@@ -1,6 +1,6 @@
 import { color, Label, ref } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { EntryDoor } from '../doors/EntryDoor';
-import { GROUND_Y } from '../ground/Ground';
 import { Costume } from '../things/Costume';
 import { Figure } from '../things/Figure';
 import { Prop } from '../things/Prop';

@@ -2,9 +2,9 @@ import { all, backOut, call, hide, jumpTo, rotateBy, Skeleton, scaleTo, seq } fr
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GardenLevel } from '@/level/bases/GardenLevel';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { remark } from '../speech/remark';
-import { TRIED } from '../touch/AnswersTry';
 
 const SOUND = { gate: 103, door: 107 };
 const LINES = {

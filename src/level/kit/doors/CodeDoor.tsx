@@ -2,8 +2,8 @@ import { color, ref, Sprite } from '@/engine';
 import { GamePassword1 } from '@/level/components/GamePassword1';
 import { GamePasswordGroup } from '@/level/components/GamePasswordGroup';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
-import { TapMsg } from '../touch/TapMsg';
+import { GROUND_Y } from '@/level/measures';
+import { TapMsg } from '@/level/touch/TapMsg';
 import { ExitDoor } from './ExitDoor';
 
 interface CodeDoorProps {

@@ -1,6 +1,6 @@
 import { color, Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 
 export const ENTRY_HEIGHT = 112;

@@ -2,10 +2,10 @@ import { BoxCollider, RigidBody, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { GroundShadow } from '../ground/GroundShadow';
-import { LetHeroPass } from '../motion/LetHeroPass';
-import { AnswersTry } from '../touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 import { OnlyOnGround } from './OnlyOnGround';
 

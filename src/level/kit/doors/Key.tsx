@@ -1,8 +1,8 @@
 import { CircleCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameKey } from '@/level/components/GameKey';
-import { GROUND_Y } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /** Names of the keyhole, of the door that stands there now, and of the one that takes its place. */
 const EXIT = { lock: 'posEnd', locked: 'nodeDoorFalse', open: 'CC_nodeDoorEnd' };

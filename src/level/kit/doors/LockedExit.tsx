@@ -1,4 +1,4 @@
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 import type { DoorProps } from './DoorProps';
 import { ExitDoor } from './ExitDoor';
 import { FalseDoor } from './FalseDoor';

@@ -2,8 +2,8 @@ import { type Collider, Component, type Contact } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { mgrGame } from '@/level/mgrGame';
-import { wobble } from '../motion/wobble';
-import { TRIED } from '../touch/AnswersTry';
+import { wobble } from '@/level/motion/wobble';
+import { TRIED } from '@/level/touch/AnswersTry';
 
 /** A door in the air is no way out: its message waits until it stands, and then counts whoever is there. */
 export class OnlyOnGround extends Component {

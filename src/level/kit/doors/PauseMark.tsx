@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** Hangs over what the pause button has stopped, as soon as the level makes it active. */
 export const PauseMark = ({ name = 'CC_nodeHeld', x = 0, y = 176 }) => (

@@ -1,5 +1,5 @@
 import { CountedTrigger } from '@/level/components/CountedTrigger';
-import { wobble } from '../motion/wobble';
+import { wobble } from '@/level/motion/wobble';
 import { RATTLE_SOUND } from './rattle';
 
 /** A locked door shakes when the hero walks into it, where an open one would let him in. */

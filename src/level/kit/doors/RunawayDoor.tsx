@@ -1,8 +1,8 @@
 import { BoxCollider, RigidBody, ref, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 
 /** An exit with legs, for levels on `RunawayDoorLevel`. The hero's `aniNode` is `ref('CC_nodeDoorSpine')`. */

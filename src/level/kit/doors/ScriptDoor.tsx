@@ -1,7 +1,7 @@
 import { type Color, Skeleton } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { DoorProps } from './DoorProps';
 
 /** A door that only the level opens and closes. A `dim` one has another room behind it, and no sunshine. */

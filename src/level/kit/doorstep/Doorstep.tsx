@@ -1,9 +1,9 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Plant } from '../things/Plant';
 import { Prop } from '../things/Prop';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** The front garden of somebody who minds manners; `x` is that of the door. */
 export const Doorstep = ({ x }: { x: number }) => (

@@ -1,5 +1,5 @@
 import { ref, Skeleton } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 import { Figure } from '../things/Figure';
 import { Doubles } from './Doubles';
 

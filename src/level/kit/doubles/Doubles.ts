@@ -15,10 +15,10 @@ import {
 } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
 import { OPEN_SOUND } from '@/level/components/DoorLeaf';
+import { onTap } from '@/level/touch/gestures';
 import { playOnce, walkTo } from '../actors/acting';
 import { cutScene } from '../cutscene/CutScene';
 import { sound } from '../cutscene/steps';
-import { onTap } from '../touch/gestures';
 import { straining } from './shudder';
 
 /** Somebody wants out of this door. At each tap a double of the hero comes and walks off. */

@@ -1,8 +1,8 @@
 import { type Action, call, type Node, on, type PrefabChild, Sprite, scaleTo, seq } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
+import { puff } from '@/level/motion/puff';
 import { setBodily } from '../actors/actor';
 import { appear, vanish } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
-import { puff } from '../motion/puff';
 
 export const FAT_RADIUS = 64;
 

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { ThingProps } from '../things/ThingProps';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Flame } from './Flame';
 
 /** Logs in a ring of stones. Its first child is the flame, to `ignite` and to `putOut`. */

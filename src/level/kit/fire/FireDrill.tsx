@@ -1,11 +1,11 @@
 import { Component, type Node, ref, rotateTo, Sprite, seq } from '@/engine';
 import { registerTouchHandler } from '@/framework';
+import { GROUND_Y } from '@/level/measures';
+import { wobble } from '@/level/motion/wobble';
+import { TRIED } from '@/level/touch/AnswersTry';
+import { onRub } from '@/level/touch/gestures';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { GROUND_Y } from '../ground/Ground';
-import { wobble } from '../motion/wobble';
-import { TRIED } from '../touch/AnswersTry';
-import { onRub } from '../touch/gestures';
 import { ignite } from './ignite';
 
 const SOUND = { stroke: 100, lit: 123 };

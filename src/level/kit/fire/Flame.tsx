@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { Flicker } from '../motion/Flicker';
-import { Lively } from '../motion/Lively';
+import { GROUND_Y } from '@/level/measures';
+import { Flicker } from '@/level/motion/Flicker';
+import { Lively } from '@/level/motion/Lively';
 import type { ThingProps } from '../things/ThingProps';
 
 /** A flame, 84 px high. It flickers inside its node, so the level may scale, move and copy that as it likes. */

@@ -1,10 +1,10 @@
 import { BoxCollider, Component, RigidBody } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { LetHeroPass } from '../motion/LetHeroPass';
-import { wobble } from '../motion/wobble';
-import { TRIED } from '../touch/AnswersTry';
-import { dragAndDrop } from '../touch/dragAndDrop';
-import { onTap } from '../touch/gestures';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
+import { wobble } from '@/level/motion/wobble';
+import { TRIED } from '@/level/touch/AnswersTry';
+import { dragAndDrop } from '@/level/touch/dragAndDrop';
+import { onTap } from '@/level/touch/gestures';
 
 /** Where its foot stays, so that a finger finds it again. */
 const BOUNDS = { left: -470, right: 470, bottom: GROUND_Y, top: 200 };

@@ -1,7 +1,7 @@
 import { type PrefabChild, Sprite } from '@/engine';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { ActionButton } from '../controls/ActionButton';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
 import { SHORTEST, Tackle } from './Tackle';
 
 /** From the butt of a rod to its tip. */

@@ -14,9 +14,9 @@ import {
   tweenTo,
   type Vec2,
 } from '@/engine';
+import { overlaps } from '@/level/touch/boxes';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { middleOf } from '../actors/actor';
-import { overlaps } from '../touch/boxes';
 
 /** Pixels of line at rest. */
 export const SHORTEST = 50;

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 interface SeedlingProps {
   name: string;

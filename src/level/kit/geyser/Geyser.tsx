@@ -1,7 +1,7 @@
 import { type PrefabChild, ref, Skeleton } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { Board } from '../ground/Board';
 import { FromAbove } from '../ground/FromAbove';
-import { GROUND_Y } from '../ground/Ground';
 import { Fountain } from './Fountain';
 
 /** Pixels: how tall the low column is drawn, and how far below the board's surface its foam boils. */

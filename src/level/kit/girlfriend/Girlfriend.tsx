@@ -1,7 +1,7 @@
 import { BoxCollider, type NodeProps, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 import { FURNITURE, Furniture } from '../rooms';
 import { Figure } from '../things/Figure';
 

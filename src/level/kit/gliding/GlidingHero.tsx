@@ -1,7 +1,7 @@
 import { CircleCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { HeroFate } from '@/level/hero/HeroFate';
+import { HeroFate } from '../actors/HeroFate';
 import { GLIDER_RADIUS, Leaning } from './Leaning';
 
 interface GlidingHeroProps {

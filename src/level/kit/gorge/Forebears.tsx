@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody, Skeleton } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Lively } from '../motion/Lively';
+import { Lively } from '@/level/motion/Lively';
 import { Footprint } from './Footprint';
 
 /** The heroes of the last three attempts, still in the middle of their jumps. Each sends `map1` at the first touch. */

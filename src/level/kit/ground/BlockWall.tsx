@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry } from '../touch/AnswersTry';
-import { GROUND_Y } from './Ground';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 const BLOCK = 64;
 

@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry } from '../touch/AnswersTry';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { PlatformProps } from './Platform';
 
 /** A wooden board to stand on. */

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { FromAbove } from './FromAbove';
 import type { PlatformProps } from './Platform';
 

@@ -1,15 +1,8 @@
 import { BoxCollider, PolygonCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
 import type { PlaceName } from '../place/places';
 import { Soil } from './Soil';
-
-/** Height on which everybody stands, counted from the middle of the screen. */
-export const GROUND_Y = -120;
-
-/** Beyond the edges of the widest screen. */
-export const FAR = 1040;
-/** From the usual surface to below the edge of the tallest screen. */
-export const DEPTH = 400;
 
 interface GroundProps {
   name?: string;

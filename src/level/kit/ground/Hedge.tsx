@@ -1,9 +1,9 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { LetHeroPass } from '../motion/LetHeroPass';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
-import { GROUND_Y } from './Ground';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /**
  * A bush that holds crates back while the hero walks through: put it before a wall, so that he always gets behind

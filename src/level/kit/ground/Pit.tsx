@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
+import { DEPTH, GROUND_Y } from '@/level/measures';
 import type { PlaceName } from '../place/places';
-import { DEPTH, GROUND_Y } from './Ground';
 import { Soil } from './Soil';
 
 /** Pixels by which the far rim lies lower than the near ones, and reaches behind them. */

@@ -1,7 +1,7 @@
 import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { PlaceName } from '../place/places';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Soil } from './Soil';
 
 export interface PlatformProps {

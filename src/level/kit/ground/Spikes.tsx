@@ -1,8 +1,8 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry } from '../touch/AnswersTry';
-import { GROUND_Y } from './Ground';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { AreaProps } from './Trigger';
 
 /** Spikes on the ground, deadly. */

@@ -1,7 +1,7 @@
 import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { type Harm, Harmful } from '@/level/hero/harms';
+import { type Harm, Harmful } from '@/level/harms';
 
 export interface AreaProps {
   name?: string;

@@ -1,7 +1,7 @@
 import { type Action, call, delay, type Node, type PrefabChild, Sprite, seq } from '@/engine';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { animate, facingOf, heroOf } from '../actors/actor';
 import { sound } from '../cutscene/steps';
-import { AnswersTry } from '../touch/AnswersTry';
 import { type Flight, launch } from './Shot';
 
 export const SHOT_SOUND = 121;

@@ -11,16 +11,16 @@ import {
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { HeroHorizontalState } from '@/level/hero/GameHero';
+import { GROUND_Y } from '@/level/measures';
 import { mgrGame } from '@/level/mgrGame';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { figureOf } from '../actors/actor';
 import { ActionButton } from '../controls/ActionButton';
 import { ActionPad } from '../controls/ActionPad';
 import { cutScene } from '../cutscene/CutScene';
-import { GROUND_Y } from '../ground/Ground';
 import { GroundShadow } from '../ground/GroundShadow';
-import { Lively } from '../motion/Lively';
 import { remark } from '../speech/remark';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Gun, shoot } from './Gun';
 
 const FLIGHT = { speed: 640, reach: 1280 };

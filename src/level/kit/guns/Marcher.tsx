@@ -11,12 +11,12 @@ import {
   RigidBody,
   seq,
 } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { walkTo } from '../actors/acting';
 import { animate, heroOf, setBodily, stageOf } from '../actors/actor';
 import { knockDown } from '../actors/blows';
 import { cutScene } from '../cutscene/CutScene';
 import { lose } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
 import { Figure } from '../things/Figure';
 import { Health, HealthBar } from './Health';
 import { onShot, strike } from './Shot';

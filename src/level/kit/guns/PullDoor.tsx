@@ -12,11 +12,11 @@ import {
   Sprite,
   scaleTo,
 } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { setBodily, stageOf } from '../actors/actor';
 import { cutScene } from '../cutscene/CutScene';
 import { sound } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
 import { onShot, STRIKE_SOUND, stick } from './Shot';
 
 const SLIDE = { way: 200, seconds: 0.5 };

@@ -1,7 +1,7 @@
 import { color, Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
 import { Deadly } from '../ground/Trigger';
-import { Lively } from '../motion/Lively';
 import { Picture } from '../things/Picture';
 
 /** The lava reaches so far to both sides of the middle. */

@@ -1,8 +1,8 @@
 import { type Action, all, call, delay, type Node, on, seq, tweenTo } from '@/engine';
 import { CustomTween } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
+import { GROUND_Y } from '@/level/measures';
 import { lose } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
 import { Picture } from '../things/Picture';
 
 const PLACES = [-390, -190, 10, 210, 410];

@@ -1,8 +1,8 @@
 import type { Node, Vec2 } from '@/engine';
 import { Tools } from '@/framework';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
+import { GROUND_Y } from '@/level/measures';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { GROUND_Y } from '../ground/Ground';
 
 /** Pixels by which the hero's feet may miss the top, and stand out at the sides. */
 const STANDING = { above: 6, beside: 24 };

@@ -1,6 +1,6 @@
 import { type Node, Rect, screenToWorld } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
+import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Pixels that the finger goes before the tag shows, and that the tag floats above it. */
 const THRESHOLD = 30;

@@ -1,6 +1,6 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
-import { AnswersTry } from '../touch/AnswersTry';
 
 const PICTURES = { Tip: 'btnTip', Restart: 'btnRestart', Stop: 'btnPause' };
 

@@ -1,9 +1,9 @@
 import { BoxCollider, type PrefabChild, RigidBody, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { FADED } from '../doors/EntryDoor';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** Width between its doors, and height of its roof above the ground. */
 const HUT = { width: 260, height: 126 };

@@ -1,13 +1,13 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameFireMsg } from '@/level/components/GameFireMsg';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Crate } from '../blocks/Crate';
 import { Campfire, FireStick, HeatLines, Scorching } from '../fire';
-import { GROUND_Y } from '../ground/Ground';
-import { LetHeroPass } from '../motion/LetHeroPass';
-import { Lively } from '../motion/Lively';
 import { Prop } from '../things/Prop';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Camping } from './Camping';
 
 const FIRE_X = -285;

@@ -4,11 +4,11 @@ import { burst } from '@/level/components/drops';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { GameHero } from '@/level/hero/GameHero';
+import { GROUND_Y } from '@/level/measures';
+import { dragAndDrop } from '@/level/touch/dragAndDrop';
 import { heroOf } from '../actors/actor';
 import { cutScene } from '../cutscene/CutScene';
 import { FireDrill, Scorching } from '../fire';
-import { GROUND_Y } from '../ground/Ground';
-import { dragAndDrop } from '../touch/dragAndDrop';
 
 const BURN_SOUND = 107;
 /** What was in the crates stays clear of the open water. */

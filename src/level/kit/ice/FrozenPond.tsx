@@ -2,12 +2,13 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { ExitDoor } from '../doors/ExitDoor';
 import { FalseDoor } from '../doors/FalseDoor';
-import { DEPTH, FAR, GROUND_Y, Ground } from '../ground/Ground';
+import { Ground } from '../ground/Ground';
 import { Sea } from '../sea/Sea';
 import { Prop } from '../things/Prop';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Pond } from './Pond';
 
 /** From the bank to the open water. */

@@ -10,8 +10,8 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { appear, vanish } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
 
 /** Pixels and seconds by which the melt water rises. */
 const FLOOD = { height: 26, seconds: 0.4 };

@@ -1,9 +1,9 @@
 import type { Node } from '@/engine';
 import { registerTouchHandler } from '@/framework';
+import { wobble } from '@/level/motion/wobble';
+import { onRub, STROKE } from '@/level/touch/gestures';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { wobble } from '../motion/wobble';
 import { remark } from '../speech/remark';
-import { onRub, STROKE } from '../touch/gestures';
 
 const GENIE_SOUND = 142;
 

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { WarningMark } from '../actors/warning';
-import { GROUND_Y } from '../ground/Ground';
 import { SpeechBubble } from '../speech/words';
 import { Figure } from '../things/Figure';
 import { Prop } from '../things/Prop';

@@ -2,11 +2,11 @@ import { type Action, all, call, jumpTo, type Node, on, seq, tweenFloat } from '
 import { CustomTween } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GROUND_Y } from '@/level/measures';
+import { overlaps } from '@/level/touch/boxes';
 import { play } from '../actors/acting';
 import { fling } from '../actors/fling';
 import { lose, sound } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
-import { overlaps } from '../touch/boxes';
 
 const JUMP = { seconds: 0.8, height: 150 };
 const THUD_SOUND = 134;

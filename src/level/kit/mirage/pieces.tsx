@@ -1,7 +1,7 @@
 import { type NodeProps, Sprite } from '@/engine';
-import { Lively } from '../motion/Lively';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Retort } from '../speech/Retort';
-import { AnswersTry } from '../touch/AnswersTry';
 
 export const SLAB_HEIGHT = 34;
 

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Prop } from '../things/Prop';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** Pixels from post to post, and from the ground up to where the string is tied. */
 const SPAN = 260;

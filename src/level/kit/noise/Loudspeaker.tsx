@@ -1,6 +1,6 @@
 import { type PrefabChild, Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
 
 /** Where the din comes from. It thumps while the `Lively` of `CC_nodeCone` is enabled; children lie behind it. */
 export const Loudspeaker = ({ x, children }: { x: number; children?: PrefabChild }) => (

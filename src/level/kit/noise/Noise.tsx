@@ -1,9 +1,9 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/measures';
+import { Flicker } from '@/level/motion/Flicker';
 import { LoopSound } from '@/shell/sound/LoopSound';
-import { GROUND_Y } from '../ground/Ground';
-import { Flicker } from '../motion/Flicker';
 import { Pulse } from './Pulse';
 
 const DIN_SOUND = 117;

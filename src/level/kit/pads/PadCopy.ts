@@ -1,8 +1,8 @@
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import type { Move } from '@/level/bases/Controls';
-import { sceneOf } from '@/level/bases/levelOf';
 import { popIn } from '@/level/scene/hudEntrance';
 import { KeepsToCorner } from '@/level/scene/KeepsToCorner';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { squeeze } from '@/level/scene/squeeze';
 
 /** Seconds after which each pops in, as the scene's do. */

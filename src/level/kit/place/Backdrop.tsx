@@ -1,6 +1,6 @@
 import { color, ScreenFixed, Sprite } from '@/engine';
+import { FillsFrame } from '@/level/scene/FillsFrame';
 import { Drift } from './Drift';
-import { FillsFrame } from './FillsFrame';
 import { type PlaceName, placeOf } from './places';
 
 /** Width of a picture; they join sideways. */

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { GameCat } from '@/level/components/GameCat';
-import { GROUND_Y } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
 
 /** Sits beside the way where the remote settings let it. */
 export const Cat = ({ x = -440, y = GROUND_Y }) => (

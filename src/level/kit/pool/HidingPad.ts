@@ -1,6 +1,6 @@
 import { type Action, Component, type Node, quadOut, seq, tweenTo } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
+import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Pixels to the right beyond which a touch is a swipe, and seconds that the pad slides. */
 const SWIPE = 30;

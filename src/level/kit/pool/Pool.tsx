@@ -1,9 +1,10 @@
 import { BoxCollider, color, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
-import { DEPTH, FAR, Ground } from '../ground/Ground';
+import { DEPTH, FAR } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
+import { Ground } from '../ground/Ground';
 import { Sea } from '../sea/Sea';
 import { Retort } from '../speech/Retort';
-import { AnswersTry } from '../touch/AnswersTry';
 import { HidingPad } from './HidingPad';
 
 /** Too wide to jump across, and too deep to jump out of while the water is low. */

@@ -1,8 +1,8 @@
 import { BoxCollider, type Node, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/measures';
 import { mgrGame } from '@/level/mgrGame';
-import { GROUND_Y } from '../ground/Ground';
 import { Figure } from '../things/Figure';
 import type { ThingProps } from '../things/ThingProps';
 

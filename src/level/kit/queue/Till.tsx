@@ -1,9 +1,9 @@
 import { call, until } from '@/engine';
 import type { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/measures';
 import { standsAt } from '../controls/Area';
 import { cutScene } from '../cutscene/CutScene';
-import { GROUND_Y } from '../ground/Ground';
 import { Trigger } from '../ground/Trigger';
 
 /** The head of the queue. It sends `map2` when the hero comes there, also through the air. */

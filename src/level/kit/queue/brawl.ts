@@ -1,10 +1,10 @@
 import { type Action, call, delay, meanwhile, type Node, on, seq, tweenTo } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
 import { setBodily } from '../actors/actor';
 import { fight } from '../actors/blows';
 import { fling } from '../actors/fling';
 import { lockHero } from '../controls/lockSteps';
 import { lose, sound } from '../cutscene/steps';
-import { GROUND_Y } from '../ground/Ground';
 
 const BLOW_SOUND = 129;
 

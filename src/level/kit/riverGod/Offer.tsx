@@ -9,8 +9,8 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
+import { Lively } from '@/level/motion/Lively';
 import { appear } from '../cutscene/steps';
-import { Lively } from '../motion/Lively';
 
 const SIZE = 88;
 

@@ -1,9 +1,9 @@
 import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { FAR, GROUND_Y } from '../ground/Ground';
+import { FAR, GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Sea } from '../sea/Sea';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** A `Sea` that tells the level of whatever falls in, by `GAME_MAP1`. Who shall rise from it goes before it. */
 export const River = ({ sharks }: { sharks?: readonly number[] }) => (

@@ -1,6 +1,6 @@
 import { Component, call, delay, moveBy, on } from '@/engine';
+import { wobble } from '@/level/motion';
 import { cutScene, sound, vanish } from '../cutscene';
-import { wobble } from '../motion';
 import { Picture } from '../things';
 
 const SHATTER_SOUND = 242;

@@ -8,9 +8,9 @@ import {
   RigidBody,
 } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { GROUND_Y } from '@/level/measures';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { GROUND_Y } from '../ground/Ground';
-import { LetHeroPass } from '../motion/LetHeroPass';
 
 const THUD_SOUND = 134;
 

@@ -1,5 +1,5 @@
 import { BoxCollider, Mask, type PrefabChild, RigidBody, Sprite } from '@/engine';
-import { DEPTH, FAR, GROUND_Y } from '../ground/Ground';
+import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
 import { Drowning } from './Drowning';
 import { Shark } from './Shark';
 import { WAVE_LENGTH, Waves } from './Waves';

@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import { AnswersTry } from '../touch/AnswersTry';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Afloat } from './Afloat';
 
 /** Looks out of the water with its mouth open. (0, 0) is on the surface. */

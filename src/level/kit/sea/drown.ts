@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { goUnder } from '@/level/hero/goUnder';
-import { HeroFate } from '@/level/hero/HeroFate';
+import { HeroFate } from '../actors/HeroFate';
 import { snapAt } from './snapAt';
 import { splash } from './splash';
 

@@ -1,5 +1,6 @@
-import { GROUND_Y, Ground } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { Ground } from '../ground/Ground';
 import { Afloat } from '../sea/Afloat';
 import { Picture } from '../things/Picture';
 import { Prop } from '../things/Prop';

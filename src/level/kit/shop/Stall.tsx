@@ -1,8 +1,8 @@
 import { color, Label, type NodeProps, Sprite } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
-import { GROUND_Y } from '../ground/Ground';
 import type { ThingProps } from '../things/ThingProps';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** Height of the counter: what lies on it is seen above the hero's head. */
 export const COUNTER = 84;

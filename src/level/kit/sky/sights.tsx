@@ -1,8 +1,8 @@
 import { Sprite, type Vec2 } from '@/engine';
-import { FlipBook } from '../motion/FlipBook';
-import { Lively } from '../motion/Lively';
+import { FlipBook } from '@/level/motion/FlipBook';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Drift } from '../place/Drift';
-import { AnswersTry } from '../touch/AnswersTry';
 
 /** Anything that hangs in the sky. */
 export const Aloft = ({ path, ...at }: Vec2 & { path: string; scale?: number }) => (

@@ -1,5 +1,5 @@
 import { ref, ScreenFixed, Sprite } from '@/engine';
-import { FillsFrame } from '../place/FillsFrame';
+import { FillsFrame } from '@/level/scene/FillsFrame';
 import { Aloft, Gull, Plane } from '../sky';
 import { SkyCamera } from './SkyCamera';
 

@@ -11,7 +11,7 @@ import {
 } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 
 /** Pixels of its height. */
 const HEIGHT = { pressed: 30, out: 134, farthest: 140 };

@@ -1,5 +1,5 @@
 import { Component, type Node } from '@/engine';
-import { TRIED } from '../touch/AnswersTry';
+import { TRIED } from '@/level/touch/AnswersTry';
 import { remark } from './remark';
 
 /** Beside an `AnswersTry`: the try gets a line as well. */

@@ -1,6 +1,6 @@
 import { color, Label, type PrefabChild } from '@/engine';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
-import { AnswersTry } from '../touch/AnswersTry';
 
 export const TITLE_EDGE = color('#2f5f8f');
 

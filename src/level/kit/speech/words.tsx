@@ -1,6 +1,6 @@
 import { color, Label, type NodeProps, type PrefabChild, Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Speech } from './Speech';
 
 const INK = color('#2b2340');

@@ -1,7 +1,7 @@
 import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 import { Rolling } from './Rolling';
 
 const RADIUS = 38;

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /** Sways on the sea bed at `y`. */
 export const Kelp = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) => (

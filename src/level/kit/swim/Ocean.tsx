@@ -1,10 +1,10 @@
 import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
-import { FAR } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
+import { FAR } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Pad } from '../pads/Pad';
 import { Afloat } from '../sea/Afloat';
 import { Waves } from '../sea/Waves';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Diving } from './Diving';
 
 /** Pixels from the surface down to the feet of a swimmer and up to his head, and to the crests of the picture. */

@@ -12,9 +12,9 @@ import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import { GameRope } from '@/level/components/GameRope';
 import { GameRope1 } from '@/level/components/GameRope1';
-import { LetHeroPass } from '../motion/LetHeroPass';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Buoyant } from './Buoyant';
 
 interface BalloonProps {

@@ -1,5 +1,5 @@
 import type { PrefabChild } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
 
 /** Pixels from a costume's origin up to its hem: worn, it leaves his feet free. */
 const HEM = 18;

@@ -1,6 +1,6 @@
 import { Skeleton } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { ThingProps } from './ThingProps';
 
 interface FigureProps extends ThingProps {

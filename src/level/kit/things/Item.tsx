@@ -1,8 +1,8 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { GroundShadow } from '../ground/GroundShadow';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
 import type { ThingProps } from './ThingProps';
 
 /** Something to carry or to catch that lies about: a picture that bobs. The level gives it its meaning. */

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { ThingProps } from './ThingProps';
 
 type PlantKind =

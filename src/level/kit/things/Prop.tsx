@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { ThingProps } from './ThingProps';
 
 /** A picture of `2d/game/common` that stands on the ground, or one given by its whole path. */

@@ -1,11 +1,11 @@
 import { Component, moveTo, type Node, quadOut } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
+import { GROUND_Y } from '@/level/measures';
+import { dragAndDrop } from '@/level/touch/dragAndDrop';
 import { footOf } from '../actors/hopTo';
 import { dropPlaceOf, takeOff, wear, wornBy } from '../actors/wear';
 import { cutScene } from '../cutscene/CutScene';
-import { GROUND_Y } from '../ground/Ground';
-import { dragAndDrop } from '../touch/dragAndDrop';
 import { COSTUME_FIT } from './Costume';
 
 /** Pixels from one costume on the ground to the next. */

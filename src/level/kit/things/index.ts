@@ -2,6 +2,7 @@ export * from './Balloon';
 export * from './Buoyant';
 export * from './Costume';
 export * from './Figure';
+export * from './freeze';
 export * from './Item';
 export * from './Picture';
 export * from './Plant';

@@ -1,8 +1,8 @@
 import { BoxCollider, type NodeProps, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { GROUND_Y } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 export const LOOSE_WIDTH = 192;
 

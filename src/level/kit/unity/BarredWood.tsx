@@ -2,14 +2,15 @@ import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
+import { WithinReach } from '@/level/touch/WithinReach';
 import { FADED } from '../doors/EntryDoor';
 import { ExitDoor } from '../doors/ExitDoor';
-import { GROUND_Y, Ground } from '../ground/Ground';
-import { Lively } from '../motion/Lively';
+import { Ground } from '../ground/Ground';
 import { Title } from '../speech/Title';
 import { Plant } from '../things/Plant';
-import { AnswersTry } from '../touch/AnswersTry';
-import { WithinReach } from '../touch/WithinReach';
 
 const Monster = () => (
   <node

@@ -1,10 +1,10 @@
 import { type PrefabChild, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { GROUND_Y } from '@/level/measures';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { BumpBlock } from '../blocks/BumpBlock';
-import { GROUND_Y } from '../ground/Ground';
 import { GroundShadow } from '../ground/GroundShadow';
-import { Lively } from '../motion/Lively';
-import { AnswersTry } from '../touch/AnswersTry';
 import { Wheel } from './Wheel';
 
 const RADIUS = 132;

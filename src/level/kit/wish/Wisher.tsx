@@ -1,8 +1,8 @@
 import { BoxCollider, color, Label, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
-import { GROUND_Y } from '../ground/Ground';
 import { Figure } from '../things/Figure';
-import { AnswersTry } from '../touch/AnswersTry';
 import { BarsTheWay } from './BarsTheWay';
 
 /** A huge furball who lets nobody pass until he has what he wants. That lands on `CC_nodeMonsterP1`, his mouth. */

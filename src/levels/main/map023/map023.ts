@@ -1,6 +1,6 @@
 import { delay, forever, type Node, repeat, rotateTo, seq } from '@/engine';
 import { bind, type EventTouchEx } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 
 /** Seconds between two rounds in which the buttons wriggle, one after the other. */
 const PATIENCE = 4;

@@ -1,6 +1,6 @@
 import { bind } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { remark, TRIED } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 
 /** 天无绝人之路2. This time the pit is just a pit. The level's label comes down as a lift to the high road. */
 export class map039 extends HudLevel {

@@ -1,5 +1,5 @@
 import { Component, color, Graphics, screenToWorld } from '@/engine';
-import { sceneOf } from '@/level/bases/levelOf';
+import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Pixels by which it sags. */
 const SAG = 130;

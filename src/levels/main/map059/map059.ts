@@ -17,7 +17,7 @@ import {
 import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { HARMS } from '@/level/hero/harms';
+import { HARMS } from '@/level/harms';
 import {
   appear,
   type CutScene,

@@ -1,9 +1,9 @@
 import { call, delay, until } from '@/engine';
 import { bind, Const } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { type CutScene, cutScene, puff, say, sound, wobble } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { boing, Somersault } from '@/level/kit/space';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';

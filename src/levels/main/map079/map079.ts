@@ -1,10 +1,10 @@
 import { call, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, ScleableButton } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
 import { mapBase } from '@/level/bases/mapBase';
 import { animate, cutScene, lockHero, remark, sound, TRIED } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { HALF } from './cages';
 import { clearAway, onUnlock } from './LockScreen';
 import { defeat, deletion, introduction } from './show';

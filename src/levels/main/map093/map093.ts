@@ -13,7 +13,6 @@ import {
   tweenBy,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -37,6 +36,7 @@ import {
   win,
 } from '@/level/kit';
 import { type Bite, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { keyFlight, swallowedBy } from './flights';
 
 const SOUND = { shot: 202, kick: 172, swallow: 206, key: 271, hop: 102 };

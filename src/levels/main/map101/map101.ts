@@ -13,7 +13,6 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries, CustomTween, Tools } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -31,6 +30,7 @@ import {
   win,
   wobble,
 } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Hider } from './Hider';

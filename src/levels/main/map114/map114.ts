@@ -1,6 +1,5 @@
 import { type Action, call, delay, later, type Node, on, tweenTo } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -24,6 +23,7 @@ import {
   win,
 } from '@/level/kit';
 import { Choices, slidePads } from '@/level/kit/choices';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { Lamp } from './Lamp';
 import { BUTTON_MOVES, SHOW_MOVES, SLOTS } from './moves';
 

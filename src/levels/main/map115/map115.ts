@@ -13,7 +13,6 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { sceneOf } from '@/level/bases/levelOf';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
@@ -36,6 +35,7 @@ import {
 import { Choices, slidePads } from '@/level/kit/choices';
 import { RollingNumber } from '@/level/kit/counter';
 import { randomItem } from '@/level/kit/queue';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { Contestant } from './Contestant';
 import { JUDGES_PLACE, NATURES, PLACES } from './cast';
 

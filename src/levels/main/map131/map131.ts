@@ -1,6 +1,5 @@
 import { call, delay, later, meanwhile } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -29,6 +28,7 @@ import {
   win,
 } from '@/level/kit';
 import { beatUp, handOver, letOff, useUp } from '@/level/kit/girlfriend';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { buy, openShop } from '@/level/kit/shop';
 import { Detour } from './Detour';
 

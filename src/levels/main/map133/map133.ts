@@ -14,7 +14,6 @@ import {
   scaleTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import {
   ActionPad,
   type AreaRule,
@@ -42,6 +41,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { Microwave } from './Microwave';
 import { makeFire, shortOut } from './makeFire';
 

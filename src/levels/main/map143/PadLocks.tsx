@@ -11,7 +11,7 @@ import {
   scaleTo,
   worldToScreen,
 } from '@/engine';
-import { levelOf, sceneOf } from '@/level/bases/levelOf';
+import { levelOf } from '@/level/bases/levelOf';
 import {
   cutScene,
   dragAndDrop,
@@ -23,6 +23,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 
 const SIDES: Side[] = ['left', 'right'];
 /** Where on the screen the key waits, however high the tower grows. */

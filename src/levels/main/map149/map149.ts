@@ -1,6 +1,5 @@
 import { type Action, call, delay, later, type Node } from '@/engine';
 import { bind, bindSeries, type EventTouchEx } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import {
   appear,
   cutScene,
@@ -15,6 +14,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { Dog } from './Dog';

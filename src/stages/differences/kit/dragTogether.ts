@@ -1,6 +1,6 @@
 import { Mask, type Node, type Vec2 } from '@/engine';
 import { Tools } from '@/framework';
-import { liftBody } from '@/level/kit/touch/liftBody';
+import { liftBody } from '@/level/touch/liftBody';
 import type { Pair } from './Pair';
 
 /** Each hook is given the node that the finger has. */

@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { GameHero } from '@/level/hero/GameHero';
-import { HeroFate } from '@/level/hero/HeroFate';
+import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { type Copy, PICTURE } from './TwoPictures';
 
 /** The left picture's hero is the level's own. */

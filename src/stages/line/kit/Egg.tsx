@@ -1,7 +1,7 @@
 import { CircleCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { HeroFate } from '@/level/hero/HeroFate';
+import { HeroFate } from '@/level/kit/actors/HeroFate';
 
 export const EGG_RADIUS = 30;
 export const EGG_SIZE = { width: 2 * EGG_RADIUS, height: 2 * EGG_RADIUS };

@@ -2,8 +2,8 @@ import { type Node, PolygonCollider, type PropertiesOf, RigidBody } from '@/engi
 import { NodeGroup } from '@/framework';
 import { BulletWhenFast } from '@/level/components/BulletWhenFast';
 import { GameHero } from '@/level/hero/GameHero';
-import { HeroFate } from '@/level/hero/HeroFate';
 import { figureOf } from '@/level/kit';
+import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { FLOOR } from './LineStage';
 import { type Point, toVec } from './points';
 

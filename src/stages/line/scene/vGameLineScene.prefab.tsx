@@ -1,6 +1,6 @@
 import { BlockTouches, Camera, Label, ref, Sprite } from '@/engine';
-import { FillsFrame } from '@/level/kit/place/FillsFrame';
 import { SpeechLayer } from '@/level/kit/speech/SpeechLayer';
+import { FillsFrame } from '@/level/scene/FillsFrame';
 import { Hud } from '@/level/scene/hudPieces';
 import { Surface } from '../kit/Surface';
 

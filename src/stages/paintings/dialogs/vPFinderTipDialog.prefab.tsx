@@ -1,5 +1,5 @@
 import { Label, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/motion/Lively';
+import { Lively } from '@/level/motion/Lively';
 import { Card, DEEP_BLUE, INK, Ribbon, TextButton } from '@/shell/kit/pieces';
 
 export const vPFinderTipDialog = (

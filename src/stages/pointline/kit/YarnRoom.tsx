@@ -1,6 +1,6 @@
 import { type PrefabChild, Skeleton, Sprite } from '@/engine';
-import { Lively } from '@/level/kit/motion/Lively';
-import { AnswersTry } from '@/level/kit/touch/AnswersTry';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
 
 export const PICTURES = '2d/ui/stagePointLine';

@@ -1,6 +1,6 @@
 import { Skeleton, Sprite } from '@/engine';
 import { WinCard } from '@/level/dialogs/WinCard';
-import { Lively } from '@/level/kit/motion/Lively';
+import { Lively } from '@/level/motion/Lively';
 
 /** Packed, and off to the sea. */
 const holiday = (

@@ -1,8 +1,8 @@
 import { type Collider, type Contact, call, delay, seq } from '@/engine';
 import { CountedTrigger } from '@/level/components/CountedTrigger';
+import { HARMS } from '@/level/harms';
 import { GameHero } from '@/level/hero/GameHero';
 import { GameHero1 } from '@/level/hero/GameHero1';
-import { HARMS } from '@/level/hero/harms';
 import { puff } from '@/level/kit';
 
 /** px/s at which he flies off. */

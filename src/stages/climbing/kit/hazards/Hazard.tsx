@@ -1,7 +1,7 @@
 import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { type Harm, Harmful } from '@/level/hero/harms';
+import { type Harm, Harmful } from '@/level/harms';
 import { Lively } from '@/level/kit';
 import { Bumper } from './Bumper';
 import { Spin } from './Spin';

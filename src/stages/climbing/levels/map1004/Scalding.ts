@@ -1,5 +1,5 @@
+import { HARMS } from '@/level/harms';
 import type { GameHero } from '@/level/hero/GameHero';
-import { HARMS } from '@/level/hero/harms';
 import { cutScene, isSpeaking, say } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { toss, Zone } from '@/stages/climbing/kit';

@@ -1,5 +1,5 @@
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 

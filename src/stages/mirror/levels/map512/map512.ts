@@ -1,8 +1,8 @@
 import { BoxCollider, backOut, scaleTo } from '@/engine';
 import { bind } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, dragAndDrop, puff, remark, say, wobble } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 
 /** How much larger the bars are in the hand. */
 const IN_HAND = { x: 2, y: 3.4 };

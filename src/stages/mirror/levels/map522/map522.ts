@@ -1,9 +1,9 @@
 import { clone, delay, hide, moveBy, type Node, RigidBody, seq } from '@/engine';
 import { bind, CustomTween, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameBodyFall } from '@/level/components/GameBodyFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, dragAndDrop, GROUND_Y, remark, say, wobble } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 

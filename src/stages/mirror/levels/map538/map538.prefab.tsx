@@ -3,7 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Harmful } from '@/level/hero/harms';
+import { Harmful } from '@/level/harms';
 import {
   AnswersTry,
   ExitDoor,

@@ -1,6 +1,5 @@
 import { call, clone, delay, Label, moveBy, type Node, on, RigidBody, tweenTo } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { HudLevel } from '@/level/bases/HudLevel';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -14,6 +13,7 @@ import {
   sound,
   wobble,
 } from '@/level/kit';
+import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { boing } from '@/level/kit/space';
 import { Brittle } from './Brick';
 

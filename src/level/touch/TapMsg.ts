@@ -1,5 +1,5 @@
 import { ComponentBase } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { onTap } from './gestures';
 
 /** Sends a message when the player taps its node. */

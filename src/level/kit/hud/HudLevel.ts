@@ -5,11 +5,11 @@ import {
   registerTouchHandler,
   type TouchHandler,
 } from '@/framework';
-import { wobble } from '../kit/motion/wobble';
-import { dropIn, popIn } from '../scene/hudEntrance';
-import { KeepsToCorner } from '../scene/KeepsToCorner';
-import type { vGameScene } from '../scene/vGameScene';
-import { mapBase } from './mapBase';
+import { mapBase } from '@/level/bases/mapBase';
+import { wobble } from '@/level/motion/wobble';
+import { dropIn, popIn } from '@/level/scene/hudEntrance';
+import { KeepsToCorner } from '@/level/scene/KeepsToCorner';
+import type { vGameScene } from '@/level/scene/vGameScene';
 
 /**
  * A level in which the level's label and the buttons are things of its world (`HudLabel`, `HudButton`). They take the

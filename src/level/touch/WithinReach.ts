@@ -1,7 +1,7 @@
 import { Component } from '@/engine';
 import { Tools } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '../measures';
 
 /** Keeps a thing that the player carries about on the screen and out of the ground, where he finds it again. */
 export class WithinReach extends Component {

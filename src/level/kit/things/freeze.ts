@@ -1,5 +1,5 @@
 import { type Node, RigidBody } from '@/engine';
-import { Buoyant } from '../things/Buoyant';
+import { Buoyant } from './Buoyant';
 
 /** Stops bodies where they are: from now on they weigh nothing, and nothing lifts them. */
 export function freeze(...nodes: Node[]): void {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { Hands } from '@/dev/play/Hands';
+import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import type { vGameScene } from '../scene/vGameScene';
 
 test('buttons of the level stand where the scene had them, can be dragged without a press, and still work', async () => {
   const host = await startHeadless();

@@ -1,6 +1,6 @@
 import { Component } from '@/engine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { GROUND_Y } from '../ground/Ground';
+import { GROUND_Y } from '../measures';
 
 /** Of a backdrop's picture. */
 const WIDTH = 1278;

@@ -1,11 +1,11 @@
 import { delay, fadeOut, type Node, quadOut, seq, tweenFloat } from '@/engine';
 import { ComponentBase } from '@/framework';
-import { GameDoorActor } from '../components/GameDoorActor';
-import { GameDoorEnd } from '../components/GameDoorEnd';
-import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '../GameMsgIds';
-import { GameHero } from './GameHero';
-import { goUnder } from './goUnder';
-import { HARMS, type Harm, Harmful } from './harms';
+import { GameDoorActor } from '@/level/components/GameDoorActor';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { HARMS, type Harm, Harmful } from '@/level/harms';
+import { GameHero } from '@/level/hero/GameHero';
+import { goUnder } from '@/level/hero/goUnder';
 
 /** Seconds: he steps into the doorway, and is lost in the dark behind it. */
 const GOING_IN = { step: 0.2, seen: 0.3, fade: 0.25 };

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { BoxCollider } from '@/engine';
-import { GROUND_Y } from '../ground/Ground';
-import { dragRestartButton } from '../hud';
+import { dragRestartButton } from '../kit/hud';
+import { GROUND_Y } from '../measures';
 import { dragAndDrop, onRub, onTap } from '.';
 
 const SIZE = { width: 40, height: 40 };

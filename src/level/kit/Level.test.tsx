@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { instantiate, type PrefabElement } from '@/engine';
-import { Ground, Hero, Level, Platform, Walls } from '..';
+import { Ground, Hero, Level, Platform, Walls } from '.';
 
 const placesOf = (level: PrefabElement, name: string) =>
   instantiate(level)

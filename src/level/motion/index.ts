@@ -1,7 +1,5 @@
 export * from './Flicker';
 export * from './FlipBook';
-export * from './freeze';
-export * from './LetHeroPass';
 export * from './Lively';
 export * from './puff';
 export * from './Springy';

@@ -1,13 +1,13 @@
 import type { PrefabChild, PrefabElement } from '@/engine';
-import { ENTRY_HEIGHT, EntryDoor } from '../doors/EntryDoor';
-import { Pit } from '../ground/Pit';
-import { Soil } from '../ground/Soil';
-import { Title } from '../speech/Title';
-import { Backdrop, Clouds, Landscape } from './Backdrop';
-import { Cat } from './Cat';
-import { type PlaceName, placeOf } from './places';
+import { ENTRY_HEIGHT, EntryDoor } from './doors/EntryDoor';
+import { Pit } from './ground/Pit';
+import { Soil } from './ground/Soil';
+import { Backdrop, Clouds, Landscape } from './place/Backdrop';
+import { Cat } from './place/Cat';
+import { type PlaceName, placeOf } from './place/places';
+import { Walls } from './place/Walls';
+import { Title } from './speech/Title';
 import { gapsOf, heroStart } from './survey';
-import { Walls } from './Walls';
 
 /** Pixels by which the hero has come out of his door. */
 const FIRST_STEP = 72;

@@ -1,7 +1,7 @@
 import type { ComponentClass, PrefabElement, Vec2 } from '@/engine';
-import { GameHero } from '@/level/hero/GameHero';
-import { GROUND_Y } from '../ground/Ground';
-import { Soil } from '../ground/Soil';
+import { GameHero } from '../hero/GameHero';
+import { GROUND_Y } from '../measures';
+import { Soil } from './ground/Soil';
 
 /** What `Level` reads from the pieces of a prefab, in order to add what goes with them. */
 

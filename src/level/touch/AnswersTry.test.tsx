@@ -3,7 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { input, instantiate, type Node } from '@/engine';
 import { registerTouchHandler } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { Crate, ExitDoor, Ground } from '..';
+import { Crate, ExitDoor, Ground } from '../kit';
 
 test('a try wobbles the picture on top, unless somebody wants the touch or the thing is hidden', async () => {
   const host = await startHeadless();

@@ -12,8 +12,8 @@ import {
   type Vec2,
 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { levelOf } from '@/level/bases/levelOf';
-import { GROUND_Y } from '../ground/Ground';
+import { levelOf } from '../bases/levelOf';
+import { GROUND_Y } from '../measures';
 import { wobble } from '../motion/wobble';
 import { boxOf, liesInside, overlaps } from './boxes';
 import type { DragRules, DropTarget } from './DragRules';
