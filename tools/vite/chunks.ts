@@ -31,7 +31,7 @@ export const chunks: Group[] = [
     'views',
     /[\\/]src[\\/](app[\\/]views\.ts|(portal|shell|level|meta)[\\/].*\.prefab\.tsx)$/,
   ),
-  withImports('kit', /[\\/]src[\\/](level|shell|framework|engine[\\/]prefab)[\\/]/),
+  withImports('kit', /[\\/]src[\\/](level|sets|player|shell|framework|engine[\\/]prefab)[\\/]/),
   // A level: its code, its scene and its own pictures. Its playthrough is only for developers.
   byName('', /(?:[/:]levels\/(?:\w+\/)?|pictures\/pack\/2d\/)(map\w+)(?:$|\/(?!.*\.play\.ts$))/),
   // A special kind of stage: its scene, dialogs and kit.

@@ -4,7 +4,7 @@ import { packOf } from '../../src/engine/assets/packOf.ts';
 import { listPictures } from './pictures.ts';
 
 /** Rooms whose code shows things in a level. The pictures of the others are their views' affair. */
-const ROOMS = ['level', 'levels', 'stages'];
+const ROOMS = ['level', 'sets', 'levels', 'stages'];
 const LINK = /^(import|export) (?!type )(\*|\{[^}]*\}) from '([^']+)'/gm;
 const DECLARATION = /^export (?:abstract |async )?(?:const|class|function|enum) (\w+)/gm;
 /** A quoted word or path, or the beginning of a path that is put together. */

@@ -6,7 +6,6 @@ export * from './Key';
 export * from './LockedExit';
 export * from './OnlyOnGround';
 export * from './PauseMark';
-export * from './RunawayDoor';
 export * from './rattle';
 export * from './ScriptDoor';
 export * from './throughDoor';

@@ -1,7 +1,7 @@
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, FalseDoor, Ground, Hero, Level, SpeechBubble, Trigger } from '@/level/kit';
-import { DoorFace, Doorstep } from '@/level/kit/doorstep';
+import { DoorFace, Doorstep } from '@/sets/doorstep';
 
 const DOOR_X = 250;
 

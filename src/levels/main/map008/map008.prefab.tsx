@@ -1,7 +1,7 @@
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { Hero, Level, Plant, Sign, Title, WithinReach } from '@/level/kit';
-import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/level/kit/aqueduct';
+import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/sets/aqueduct';
 
 export const map008 = (
   <Level name="map008" cat={false} place="desert">

@@ -1,7 +1,7 @@
 import { Skeleton } from '@/engine';
 import { bind } from '@/framework';
-import { DoorGardenLevel } from '@/level/bases/DoorGardenLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { DoorGardenLevel } from '@/sets/aqueduct/DoorGardenLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const GATE_SOUND = 103;

@@ -1,6 +1,6 @@
 import { ref } from '@/engine';
-import { Hero, Level, Plant, RunawayDoor, SpeechBubble } from '@/level/kit';
-import { EndlessGround } from '@/level/kit/endless';
+import { Hero, Level, Plant, SpeechBubble } from '@/level/kit';
+import { EndlessGround, RunawayDoor } from '@/sets/endless';
 
 export const map010 = (
   <Level name="map010" title="这个门好像有点不对劲" open>

@@ -1,6 +1,6 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { Speech } from '@/level/kit';
+import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const SAYS = { running: '来抓我呀~', caught: '哎呀！\n放手！', free: '呼……好险！' };
 

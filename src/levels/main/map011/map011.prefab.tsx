@@ -1,6 +1,6 @@
 import { GameDrag } from '@/level/components/GameDrag';
 import { BumpBlock, ExitDoor, Hero, Level, WithinReach } from '@/level/kit';
-import { DoorlessFarm, FarmFinds } from '@/level/kit/doorless';
+import { DoorlessFarm, FarmFinds } from '@/sets/doorless';
 
 export const map011 = (
   <Level name="map011" cat={false} place="farm">

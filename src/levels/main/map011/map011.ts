@@ -1,4 +1,4 @@
-import { DoorlessLevel } from '@/level/kit/doorless';
+import { DoorlessLevel } from '@/sets/doorless';
 
 /** 这关没门吗？ It has one, in its title. Gardening, which helped before, brings flowers and nothing else. */
 export class map011 extends DoorlessLevel {}

@@ -2,7 +2,7 @@ import { RigidBody, RopeJoint, ref, Sprite } from '@/engine';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
 import { ExitDoor, Hero, Level, Sea, Swing, Title } from '@/level/kit';
-import { SwingShore } from '@/level/kit/seaside';
+import { SwingShore } from '@/sets/seaside';
 import { TurnsWithRope } from './TurnsWithRope';
 
 /** At rest the door is too far from the shore for a leap, and near enough when it swings. */

@@ -1,6 +1,6 @@
 import { ref } from '@/engine';
-import { Hero, Level, PauseMark, RunawayDoor, SpeechBubble } from '@/level/kit';
-import { RestStop } from '@/level/kit/endless';
+import { Hero, Level, PauseMark, SpeechBubble } from '@/level/kit';
+import { RestStop, RunawayDoor } from '@/sets/endless';
 
 export const map013 = (
   <Level name="map013" cat={false} title="故技重施？" open>

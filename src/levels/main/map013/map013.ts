@@ -1,8 +1,8 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, Speech, say } from '@/level/kit';
+import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
 /** Pixels from its middle to where its words come from. */

@@ -12,7 +12,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { Duck } from '@/level/kit/seaside';
+import { Duck } from '@/sets/seaside';
 
 const SHORE_X = -200;
 const RAFT = { x: 310, width: 200 };

@@ -14,7 +14,7 @@ import {
   Retort,
   Trigger,
 } from '@/level/kit';
-import { Bird, SLAB_HEIGHT, Slab } from '@/level/kit/mirage';
+import { Bird, SLAB_HEIGHT, Slab } from '@/sets/mirage';
 
 const GORGE = { from: -40, to: 320 };
 const MIDDLE = (GORGE.from + GORGE.to) / 2;

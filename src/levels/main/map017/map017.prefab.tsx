@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Plant, Trigger } from '@/level/kit';
 import { Campfire, TooHot } from '@/level/kit/fire';
-import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/level/kit/shaft';
+import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/sets/shaft';
 import { CAVE } from './map017';
 
 /** Where the pit ends and the cave begins. */

@@ -1,5 +1,5 @@
 import { Ground, Hero, Level, Title } from '@/level/kit';
-import { ClockShop } from '@/level/kit/clockShop';
+import { ClockShop } from '@/sets/clockShop';
 
 export const map018 = (
   <Level name="map018" place="city">

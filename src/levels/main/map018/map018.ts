@@ -1,7 +1,7 @@
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { remark, TRIED } from '@/level/kit';
-import { ClockLevel } from '@/level/kit/clockShop';
 import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { ClockLevel } from '@/sets/clockShop';
 
 const OPENING_HOUR = 9;
 

@@ -1,5 +1,5 @@
 import { ExitDoor, Ground, Hero, Level, Title } from '@/level/kit';
-import { EncoreCourse } from '@/level/kit/encore';
+import { EncoreCourse } from '@/sets/encore';
 
 export const map019 = (
   <Level name="map019" place="snow">

@@ -1,5 +1,5 @@
 import { ExitDoor, Ground, Hero, Level, Plant, Prop, SpeechBubble } from '@/level/kit';
-import { Forebears } from '@/level/kit/gorge';
+import { Forebears } from '@/sets/gorge';
 import { GORGE } from './map025';
 
 /** World height at which a fall ends: deep enough to think of the restart button on the way. */

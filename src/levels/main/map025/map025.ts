@@ -3,9 +3,9 @@ import { bind, CustomTween, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { GROUND_Y, Speech } from '@/level/kit';
-import { Footprint } from '@/level/kit/gorge';
 import { mgrGame } from '@/level/mgrGame';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { Footprint } from '@/sets/gorge';
 
 /** The gorge reaches so far to both sides of the middle. */
 export const GORGE = 205;

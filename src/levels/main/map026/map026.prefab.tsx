@@ -1,5 +1,5 @@
 import { Figure, GROUND_Y, Hero, Level } from '@/level/kit';
-import { BarredWood, LooseWord } from '@/level/kit/unity';
+import { BarredWood, LooseWord } from '@/sets/unity';
 
 export const map026 = (
   <Level name="map026" entry={false} place="forest">

@@ -38,8 +38,8 @@ import {
   walkTo,
   wobble,
 } from '@/level/kit';
-import { rocking, straining } from '@/level/kit/doubles';
-import { throwBack } from '@/level/kit/unity';
+import { rocking, straining } from '@/sets/doubles';
+import { throwBack } from '@/sets/unity';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const DOOR_SOUND = 103;

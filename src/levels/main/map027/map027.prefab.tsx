@@ -10,7 +10,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { Gift, LooseGround, Sprout, Tree } from '@/level/kit/treeLift';
+import { Gift, LooseGround, Sprout, Tree } from '@/sets/treeLift';
 
 /** Where things grow. */
 const BED_X = 128;

@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framewor
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { changeLook, popOutTo, puff, Speech } from '@/level/kit';
-import { growTree, onPulledOut, sprout } from '@/level/kit/treeLift';
+import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the tree lifts its ground at most. */
 const LIFT = 215;

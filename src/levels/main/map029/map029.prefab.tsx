@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { ExitDoor, GROUND_Y, Ground, Hero, Level, SpeechBubble, WithinReach } from '@/level/kit';
-import { HandLooks, HeartLook, LAVA, Lava } from '@/level/kit/hand';
+import { HandLooks, HeartLook, LAVA, Lava } from '@/sets/hand';
 
 /** The hero stands on the palm; the fingers reach up behind him. */
 const HAND = { x: -290, height: 68, fingers: 82 };

@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { Hero, Level, Lively, Picture, Title } from '@/level/kit';
-import { Crossing, Signal } from '@/level/kit/crossing';
+import { Crossing, Signal } from '@/sets/crossing';
 
 /** Of all places it hangs here. The lamps just glimmer through. */
 const Smog = () => (

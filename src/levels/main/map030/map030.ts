@@ -1,7 +1,7 @@
 import { call, delay, forever, type Node, put, Sprite, seq } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, say } from '@/level/kit';
-import { CrossingLevel, SignalState } from '@/level/kit/crossing';
+import { CrossingLevel, SignalState } from '@/sets/crossing';
 
 /** Seconds that a lamp shines, and that each of its five blinks takes. */
 const STEADY = 1;

@@ -1,5 +1,5 @@
 import { Ground, Hero, Key, Level, LockedExit, Plant, Title } from '@/level/kit';
-import { GiftAndKeys, LuckyWheel } from '@/level/kit/wheel';
+import { GiftAndKeys, LuckyWheel } from '@/sets/wheel';
 
 export const map034 = (
   <Level name="map034" place="spring">

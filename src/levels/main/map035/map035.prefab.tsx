@@ -11,7 +11,7 @@ import {
   Retort,
   Title,
 } from '@/level/kit';
-import { BigMonsters } from '@/level/kit/hats';
+import { BigMonsters } from '@/sets/hats';
 import { SneakingKey } from './SneakingKey';
 
 const STAGE_X = 5;

@@ -19,7 +19,7 @@ import {
 import { bind, bindSeries, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, remark, wobble } from '@/level/kit';
-import { crush, shuffle } from '@/level/kit/hats';
+import { crush, shuffle } from '@/sets/hats';
 import { SneakingKey } from './SneakingKey';
 
 /** Seconds in which the player sees what there is, while the buttons come in. */

@@ -1,5 +1,5 @@
 import { Hero, Level, Plant, Title } from '@/level/kit';
-import { BalloonPot, DanglingKey, SpikePit } from '@/level/kit/danglingKey';
+import { BalloonPot, DanglingKey, SpikePit } from '@/sets/danglingKey';
 
 const PIT = { from: -70, to: 100 };
 

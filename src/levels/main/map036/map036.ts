@@ -1,6 +1,6 @@
 import { until } from '@/engine';
 import { cutScene, GROUND_Y, onTap, remark, say } from '@/level/kit';
-import { DanglingKeyLevel } from '@/level/kit/danglingKey';
+import { DanglingKeyLevel } from '@/sets/danglingKey';
 
 /**
  * 富贵险中求 Burst its balloon, and the key drops among the spikes. The other balloon can be tied to it: then it hangs

@@ -11,7 +11,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { BackDoor, Hut, SideDoor } from '@/level/kit/hut';
+import { BackDoor, Hut, SideDoor } from '@/sets/hut';
 import { SwingDoor } from './SwingDoor';
 
 /** So near to the hut that whoever leaves it on the left is gone. */

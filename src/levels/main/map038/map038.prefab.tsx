@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Plant, Prop, SmashCrate } from '@/level/kit';
-import { WishBubble, Wisher } from '@/level/kit/wish';
+import { WishBubble, Wisher } from '@/sets/wish';
 
 /** Small as it is in the sentence, and as large as a thumb to the touch. */
 const FullStop = () => (

@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
-import { Float, Kelp, Ocean } from '@/level/kit/swim';
+import { Float, Kelp, Ocean } from '@/sets/swim';
 
 const SURFACE = 85;
 /** The pads lie in the sand, and nothing that swims is behind them. */

@@ -1,6 +1,6 @@
 import { ref } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Plant, Sign, WarningMark } from '@/level/kit';
-import { CopycatMonster, FakeDoor } from '@/level/kit/copycat';
+import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 
 export const map042 = (
   <Level name="map042" title="直面危险" place="desert" entry={false}>

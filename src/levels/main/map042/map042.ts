@@ -15,7 +15,7 @@ import {
   vanish,
   warn,
 } from '@/level/kit';
-import { Copycat, freeDoor } from '@/level/kit/copycat';
+import { Copycat, freeDoor } from '@/sets/copycat';
 
 /** Pixels before the open door from which he can't stop any more. */
 const DOORSTEP = 20;

@@ -1,6 +1,6 @@
 import { Hero, Level, Plant, Prop } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
-import { FrozenPond } from '@/level/kit/ice';
+import { FrozenPond } from '@/sets/ice';
 
 const FIRE_X = -275;
 

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, later, meanwhile, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, remark, sound, TRIED, vanish } from '@/level/kit';
-import { isSliding, Pond, slide } from '@/level/kit/ice';
+import { isSliding, Pond, slide } from '@/sets/ice';
 
 /** The fire melts the ice from this height down. */
 const NEAR_THE_ICE = -70;

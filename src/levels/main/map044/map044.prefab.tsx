@@ -1,5 +1,5 @@
 import { ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
-import { Lookout } from '@/level/kit/lookout';
+import { Lookout } from '@/sets/lookout';
 
 export const map044 = (
   <Level name="map044" place="forest">

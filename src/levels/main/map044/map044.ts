@@ -17,7 +17,7 @@ import {
   TRIED,
   warn,
 } from '@/level/kit';
-import { pounce } from '@/level/kit/lookout';
+import { pounce } from '@/sets/lookout';
 
 /** 别被发现. No crate hides the hero from that eye. A finger on it does, for as long as it stays there. */
 export class map044 extends mapBase {

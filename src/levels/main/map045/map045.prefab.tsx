@@ -1,5 +1,5 @@
 import { Ground, Hero, Key, Level, LockedExit, Prop, Sign, SmashCrate, Title } from '@/level/kit';
-import { SteelBox } from '@/level/kit/site';
+import { SteelBox } from '@/sets/site';
 
 export const map045 = (
   <Level name="map045" place="city" entry={60}>

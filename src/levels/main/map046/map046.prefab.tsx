@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
-import { DoubleDoor, HpBar } from '@/level/kit/doubles';
+import { DoubleDoor, HpBar } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
 
 const MONSTER_X = 190;

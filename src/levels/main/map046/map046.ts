@@ -2,7 +2,7 @@ import { type Node, Sprite } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { animate, cutScene, isSpeaking, play, puff, say } from '@/level/kit';
-import { Doubles, shudder } from '@/level/kit/doubles';
+import { Doubles, shudder } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
 
 /** A double takes this share of the points that are left, but never the last ones. */

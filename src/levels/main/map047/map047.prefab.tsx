@@ -1,5 +1,5 @@
 import { ExitDoor, Ground, Hero, Level } from '@/level/kit';
-import { Costumes, Doorkeeper } from '@/level/kit/doorkeeper';
+import { Costumes, Doorkeeper } from '@/sets/doorkeeper';
 
 export const map047 = (
   <Level name="map047" title="萌混过关" place="spring" entry={false}>

@@ -1,5 +1,5 @@
 import { Hero, Level, Plant } from '@/level/kit';
-import { Camp, FrozenPond } from '@/level/kit/ice';
+import { Camp, FrozenPond } from '@/sets/ice';
 
 export const map048 = (
   <Level name="map048" title="小心地滑2" place="night" mirrored entry={false} cat={false}>

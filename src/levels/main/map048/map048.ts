@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, remark, sound, TRIED } from '@/level/kit';
-import { Camping, isSliding, Pond, RAFT_DEPTH, slide } from '@/level/kit/ice';
+import { Camping, isSliding, Pond, RAFT_DEPTH, slide } from '@/sets/ice';
 
 const HISS_SOUND = 311;
 

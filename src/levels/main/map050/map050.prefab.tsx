@@ -1,6 +1,6 @@
 import { Graphics, Sprite } from '@/engine';
 import { ExitDoor, Figure, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
-import { House, Loudspeaker, Noise, WINDOWS } from '@/level/kit/noise';
+import { House, Loudspeaker, Noise, WINDOWS } from '@/sets/noise';
 import { Cable } from './Cable';
 
 const SPEAKER_X = 270;

@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, Lively, onTap, remark, say, wobble } from '@/level/kit';
-import { coverEars, uncoverEars } from '@/level/kit/noise';
+import { coverEars, uncoverEars } from '@/sets/noise';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const COMPLAINTS = ['吵死啦！', '几点了还不睡！', '谁把声音关一下！'];

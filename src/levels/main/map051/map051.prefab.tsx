@@ -1,5 +1,5 @@
 import { ExitDoor, Hero, Level, Prop, Title } from '@/level/kit';
-import { POOL, Pool, PoolFront } from '@/level/kit/pool';
+import { POOL, Pool, PoolFront } from '@/sets/pool';
 
 export const map051 = (
   <Level name="map051" pits={false}>

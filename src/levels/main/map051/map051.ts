@@ -4,7 +4,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, say } from '@/level/kit';
-import { flood, hopAshore, POOL, popCork } from '@/level/kit/pool';
+import { flood, hopAshore, POOL, popCork } from '@/sets/pool';
 
 /** 浮力太大 Nothing sinks in this pool, so a full one is a way across. Its tap is behind the right pad. */
 export class map051 extends mapBase {

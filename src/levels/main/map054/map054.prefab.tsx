@@ -13,7 +13,7 @@ import {
   Trigger,
   Walls,
 } from '@/level/kit';
-import { Cottage, Lanterns } from '@/level/kit/newYear';
+import { Cottage, Lanterns } from '@/sets/newYear';
 
 /** The middle of the left screen, where it meets the first, and half the hero's width. */
 const HOME_X = -1024;

@@ -3,7 +3,7 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, play, remark, ScreenFlip, say, TRIED } from '@/level/kit';
-import { firework } from '@/level/kit/newYear';
+import { firework } from '@/sets/newYear';
 
 /** Pixels to either side of the door, and above the roof, within which fireworks burst. */
 const SKY = { aside: 280, roof: 260, above: 60 };

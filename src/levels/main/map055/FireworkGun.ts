@@ -12,7 +12,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { type CutScene, cutScene, sound } from '@/level/kit';
-import { FIREWORK_SOUND, firework } from '@/level/kit/newYear';
+import { FIREWORK_SOUND, firework } from '@/sets/newYear';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const CRANK_SOUND = 271;

@@ -12,7 +12,7 @@ import {
   Sign,
   WarningMark,
 } from '@/level/kit';
-import { Stampede } from '@/level/kit/stampede';
+import { Stampede } from '@/sets/stampede';
 import { PACKET_BELOW, SHORTEST } from './post';
 
 const POST_X = -250;

@@ -17,7 +17,7 @@ import {
   Trigger,
   Walls,
 } from '@/level/kit';
-import { Cottage, Lanterns } from '@/level/kit/newYear';
+import { Cottage, Lanterns } from '@/sets/newYear';
 
 /** On the second screen, however wide the first is. */
 const HOME_X = 1230;

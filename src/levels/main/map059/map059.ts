@@ -33,7 +33,7 @@ import {
   vanish,
   warn,
 } from '@/level/kit';
-import { firework } from '@/level/kit/newYear';
+import { firework } from '@/sets/newYear';
 import { Fuse } from './Fuse';
 
 const THUD_SOUND = 252;

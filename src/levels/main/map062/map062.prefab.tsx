@@ -16,7 +16,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { HudButton, HudLabel } from '@/level/kit/hud';
-import { Space, Spring } from '@/level/kit/space';
+import { Space, Spring } from '@/sets/sky';
 import { Trolley } from './Trolley';
 
 /** Low, so that the label is well above the wall. */

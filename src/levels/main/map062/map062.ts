@@ -4,8 +4,8 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { type CutScene, cutScene, puff, say, sound, wobble } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
-import { boing, Somersault } from '@/level/kit/space';
 import { mgrGame } from '@/level/mgrGame';
+import { boing, Somersault } from '@/sets/sky';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** px/s: off the spring, and off the label. */

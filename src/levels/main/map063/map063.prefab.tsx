@@ -13,8 +13,8 @@ import {
   SmashCrate,
   Title,
 } from '@/level/kit';
-import { WaterColumn } from '@/level/kit/geyser';
-import { Offer, River, RiverGod, Shrine } from '@/level/kit/riverGod';
+import { WaterColumn } from '@/sets/geyser';
+import { Offer, River, RiverGod, Shrine } from '@/sets/riverGod';
 
 /** Narrow enough for a jump. */
 const RIVER = { from: 100, to: 280 };

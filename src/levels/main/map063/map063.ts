@@ -40,7 +40,7 @@ import {
   TRIED,
   vanish,
 } from '@/level/kit';
-import { emerge, GOD_SOUND, holdOut, slowly } from '@/level/kit/riverGod';
+import { emerge, GOD_SOUND, holdOut, slowly } from '@/sets/riverGod';
 
 const RISE = { y: -190, seconds: 0.8, pace: 1 / 3 };
 /** x at which he hears that the crates aren't empty. */

@@ -17,8 +17,8 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { ParachutePack } from '@/level/kit/parachute';
-import { Aloft, CloudBank, Gull, Plane } from '@/level/kit/sky';
+import { ParachutePack } from '@/sets/parachute';
+import { Aloft, CloudBank, Gull, Plane } from '@/sets/sky';
 
 /** No leap from the ledge reaches the island: he has to fall more slowly. */
 const LEDGE = { edge: -340, y: 1280, width: 460 };

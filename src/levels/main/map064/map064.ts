@@ -3,7 +3,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { ANI } from '@/level/hero/GameHero';
 import { onTap, remark, wobble } from '@/level/kit';
-import { Parachute } from '@/level/kit/parachute';
+import { Parachute } from '@/sets/parachute';
 
 /** 精准着陆. The island is too far for a leap. A tap on the falling hero opens what he has on his back. */
 export class map064 extends mapBase {

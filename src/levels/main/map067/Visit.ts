@@ -24,7 +24,7 @@ import {
   sound,
   vanish,
 } from '@/level/kit';
-import { emerge, GOD_SOUND, holdOut, slowly } from '@/level/kit/riverGod';
+import { emerge, GOD_SOUND, holdOut, slowly } from '@/sets/riverGod';
 
 /** Height of the god above the foot of his column while he is under water. */
 const SUNK = 35;

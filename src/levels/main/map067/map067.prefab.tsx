@@ -14,8 +14,8 @@ import {
   Title,
 } from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
-import { WaterColumn } from '@/level/kit/geyser';
-import { Offer, River, RiverGod, Shrine } from '@/level/kit/riverGod';
+import { WaterColumn } from '@/sets/geyser';
+import { Offer, River, RiverGod, Shrine } from '@/sets/riverGod';
 import { Visit } from './Visit';
 
 const BANK = 250;

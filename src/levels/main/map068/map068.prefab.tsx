@@ -1,6 +1,6 @@
 import { ref, Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Title } from '@/level/kit';
-import { Geyser } from '@/level/kit/geyser';
+import { Geyser } from '@/sets/geyser';
 
 /** A jump from a low eruption ends 23 px short of the cliff. */
 const BASIN = { from: -240, to: 170, y: -172 };

@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { type CutScene, comeDown, cutScene, remark, wobble } from '@/level/kit';
-import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
+import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 
 /** Sizes of a spring's mouth: pinched under the finger, and swollen with the water of both. */
 const PINCHED = 0.7;

@@ -2,7 +2,7 @@ import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
-import { Heart } from '@/level/kit/girlfriend';
+import { Heart } from '@/sets/girlfriend';
 
 /** Behind the hero, so that the two meet in the open. */
 const SHRINE_X = -345;

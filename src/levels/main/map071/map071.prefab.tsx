@@ -14,9 +14,9 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Audience } from '@/level/kit/audience';
-import { arc, GlidingHero } from '@/level/kit/gliding';
-import { Aloft, CloudBank, Gull, Plane } from '@/level/kit/sky';
+import { Audience } from '@/sets/audience';
+import { arc, GlidingHero } from '@/sets/gliding';
+import { Aloft, CloudBank, Gull, Plane } from '@/sets/sky';
 import { Judges } from './Jury';
 import { FINISH } from './SportsCamera';
 

@@ -27,8 +27,8 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { react } from '@/level/kit/audience';
-import { Leaning } from '@/level/kit/gliding';
+import { react } from '@/sets/audience';
+import { Leaning } from '@/sets/gliding';
 import { Jury } from './Jury';
 import { SportsCamera } from './SportsCamera';
 

@@ -6,7 +6,7 @@ import {
   RigidBody,
   Sprite,
 } from '@/engine';
-import { arc, GLIDER_RADIUS } from '@/level/kit/gliding';
+import { arc, GLIDER_RADIUS } from '@/sets/gliding';
 
 /** Height of the floor; pixels of it from the crack to the bend, and the radius of that. */
 export const FLOOR = -170;

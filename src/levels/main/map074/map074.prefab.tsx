@@ -16,7 +16,7 @@ import {
   Prop,
   Trigger,
 } from '@/level/kit';
-import { GLIDER_RADIUS, GlidingHero } from '@/level/kit/gliding';
+import { GLIDER_RADIUS, GlidingHero } from '@/sets/gliding';
 import { CELLAR, FLOOR, HalfPipe, LIP } from './HalfPipe';
 
 const CELLAR_FLOOR = CELLAR + GROUND_Y;

@@ -4,7 +4,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { recoverRolePhusic, remark, turnTo } from '@/level/kit';
-import { Leaning } from '@/level/kit/gliding';
+import { Leaning } from '@/sets/gliding';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { CELLAR, FLAT, FLOOR, isInTheSlab, keepInside } from './HalfPipe';
 

@@ -15,7 +15,7 @@ import {
   Title,
   Walls,
 } from '@/level/kit';
-import { Audience } from '@/level/kit/audience';
+import { Audience } from '@/sets/audience';
 import { ShakenCloud } from './ShakenCloud';
 
 const DOOR = 2546;

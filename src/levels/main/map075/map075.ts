@@ -16,7 +16,7 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, cutScene, GROUND_Y, hush, play, remark, sound, trail } from '@/level/kit';
-import { react } from '@/level/kit/audience';
+import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Ball } from './Ball';
 import { ShakenCloud } from './ShakenCloud';

@@ -12,8 +12,8 @@ import {
   Shark,
   Title,
 } from '@/level/kit';
-import { HookButton, Rod } from '@/level/kit/fishing';
-import { RiverGod } from '@/level/kit/riverGod';
+import { HookButton, Rod } from '@/sets/fishing';
+import { RiverGod } from '@/sets/riverGod';
 import { CLIFF, GOD, SURFACE } from './layout';
 
 /** From here a swing of 100 degrees clears the shark and ends just short of the far shore. */

@@ -39,8 +39,8 @@ import {
   sound,
   wobble,
 } from '@/level/kit';
-import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
-import { emerge, GOD_SOUND } from '@/level/kit/riverGod';
+import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
+import { emerge, GOD_SOUND } from '@/sets/riverGod';
 import { GOD, STAND, SURFACE } from './layout';
 
 const SOUND = { cast: 121, nail: 114 };

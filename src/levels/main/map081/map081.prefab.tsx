@@ -13,7 +13,7 @@ import {
 } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Darkness, Light } from '@/level/kit/dark';
-import { Gun } from '@/level/kit/guns';
+import { Gun } from '@/sets/guns';
 
 /** Pixels from the middle of the street to either mark. */
 const PACES = 210;

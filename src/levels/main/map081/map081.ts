@@ -36,7 +36,7 @@ import {
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
-import { onShot, STRIKE_SOUND, shoot } from '@/level/kit/guns';
+import { onShot, STRIKE_SOUND, shoot } from '@/sets/guns';
 import { screen } from '@/shell/frame/screen';
 import { countDown, rollBy } from './countdown';
 

@@ -19,7 +19,7 @@ import {
   seq,
 } from '@/engine';
 import { Figure, facingOf, figureOf, GROUND_Y, Lively, OnBone, play, sound } from '@/level/kit';
-import { Gun, launchFrom, shoot } from '@/level/kit/guns';
+import { Gun, launchFrom, shoot } from '@/sets/guns';
 import { screen } from '@/shell/frame/screen';
 
 /** In the order of their entrance: where each pops up, and the seconds between his shots. */

@@ -1,6 +1,6 @@
 import { Label, Sprite } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Prop } from '@/level/kit';
-import { GunProp, Marcher, PullDoor } from '@/level/kit/guns';
+import { GunProp, Marcher, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Allies } from './Allies';
 

@@ -3,7 +3,7 @@ import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, cutScene, remark, TRIED } from '@/level/kit';
-import { addStream, Health, Marcher, march, Pulled, type Stream } from '@/level/kit/guns';
+import { addStream, Health, Marcher, march, Pulled, type Stream } from '@/sets/guns';
 import { arrive } from './Allies';
 
 /** Where the monsters come from and where they go, both beyond the screen. */

@@ -12,7 +12,7 @@ import {
   TRIED,
   wobble,
 } from '@/level/kit';
-import { STRIKE_SOUND, stick } from '@/level/kit/guns';
+import { STRIKE_SOUND, stick } from '@/sets/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From the shot to the monster while he hangs on it, and from the monster to the shot once he has dropped. */

@@ -11,7 +11,7 @@ import {
   Prop,
   Title,
 } from '@/level/kit';
-import { FireButton } from '@/level/kit/guns';
+import { FireButton } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 
 /** Height of the shooting stand, and where it ends. */

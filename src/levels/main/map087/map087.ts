@@ -12,7 +12,7 @@ import {
   TRIED,
   unseat,
 } from '@/level/kit';
-import { launch, onShot, SHOT_SOUND } from '@/level/kit/guns';
+import { launch, onShot, SHOT_SOUND } from '@/sets/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Stowaway } from './Stowaway';
 

@@ -16,8 +16,8 @@ import {
   Prop,
   WithinReach,
 } from '@/level/kit';
-import { Bed } from '@/level/kit/bed';
 import { FURNITURE, Furniture } from '@/level/kit/rooms';
+import { Bed } from '@/sets/bed';
 import { LoopSound } from '@/shell/sound/LoopSound';
 import { Clock } from './Clock';
 

@@ -14,9 +14,9 @@ import {
   TRIED,
   win,
 } from '@/level/kit';
-import { Bedtime } from '@/level/kit/bed';
 import { Dark } from '@/level/kit/dark';
 import { mgrGame } from '@/level/mgrGame';
+import { Bedtime } from '@/sets/bed';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Clock } from './Clock';
 

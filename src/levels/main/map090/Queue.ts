@@ -13,7 +13,7 @@ import {
 import { Tools } from '@/framework';
 import type { GameDoor } from '@/level/components/GameDoor';
 import { type CutScene, cutScene, figureOf, play, setBodily, walkTo } from '@/level/kit';
-import { randomItem } from '@/level/kit/queue';
+import { randomItem } from '@/sets/queue';
 
 /** The first place is at the counter. */
 export const PLACES = { count: 12, first: 240, apart: 55 };

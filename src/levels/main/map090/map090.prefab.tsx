@@ -11,7 +11,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { Customer, Till } from '@/level/kit/queue';
+import { Customer, Till } from '@/sets/queue';
 import { PLACES } from './Queue';
 import { Shutter, TOP } from './Shutter';
 

@@ -19,8 +19,8 @@ import {
   TRIED,
   win,
 } from '@/level/kit';
-import { atTheTill, brawl, isStoodOn } from '@/level/kit/queue';
 import { showLevelTip } from '@/level/showLevelTip';
+import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
 import { anyOrder, FAVOURITE } from './menu';
 import { Queue } from './Queue';
 import { Shutter } from './Shutter';

@@ -11,8 +11,8 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Audience } from '@/level/kit/audience';
 import { TimingBar } from '@/level/kit/timing';
+import { Audience } from '@/sets/audience';
 import { Basket, HOOP, PERCH, SPOT } from './court';
 import { Scoreboard } from './Scoreboard';
 

@@ -28,8 +28,8 @@ import {
   win,
   wobble,
 } from '@/level/kit';
-import { react } from '@/level/kit/audience';
 import { Timing } from '@/level/kit/timing';
+import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Blocker, Blocking } from './Blocker';
 import { Ball, BOARD, PERCH, SPOT } from './court';

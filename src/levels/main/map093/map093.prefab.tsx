@@ -13,7 +13,7 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { HookButton, Line } from '@/level/kit/fishing';
+import { HookButton, Line } from '@/sets/fishing';
 
 /** Height of the ground; the field lies inside it. */
 const TOP = 90;

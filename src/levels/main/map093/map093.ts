@@ -35,8 +35,8 @@ import {
   wear,
   win,
 } from '@/level/kit';
-import { type Bite, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
 import { sceneOf } from '@/level/scene/sceneOf';
+import { type Bite, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { keyFlight, swallowedBy } from './flights';
 
 const SOUND = { shot: 202, kick: 172, swallow: 206, key: 271, hop: 102 };

@@ -14,7 +14,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { AnswersTry, appear, cutScene, Figure, Picture, sound, vanish } from '@/level/kit';
-import { randomItem } from '@/level/kit/queue';
+import { randomItem } from '@/sets/queue';
 
 /** Width of a leaf, which is half that of the cabin. */
 const LEAF = 70;

@@ -16,7 +16,7 @@ import {
   Spikes,
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
-import { EndlessGround, TILE } from '@/level/kit/endless';
+import { EndlessGround, TILE } from '@/sets/endless';
 import { OnHero } from './OnHero';
 
 /** The middle of the way into the cave. */

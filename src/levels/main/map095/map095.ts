@@ -12,7 +12,6 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { EndlessLevel } from '@/level/bases/EndlessLevel';
 import {
   appear,
   cutScene,
@@ -29,7 +28,8 @@ import {
   wornBy,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { TILE } from '@/level/kit/endless';
+import { TILE } from '@/sets/endless';
+import { EndlessLevel } from '@/sets/endless/EndlessLevel';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 import { letBatsFly } from './bats';
 

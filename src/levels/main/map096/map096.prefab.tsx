@@ -18,7 +18,7 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Geyser } from '@/level/kit/geyser';
+import { Geyser } from '@/sets/geyser';
 import { Saucer, Spring, Switch } from './machines';
 
 const WELL = { x: -200, width: 120, bottom: -340 };

@@ -34,8 +34,8 @@ import {
   say,
   wobble,
 } from '@/level/kit';
-import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
 import { mgrGame } from '@/level/mgrGame';
+import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { bombingRun, explode } from './bombing';

@@ -12,7 +12,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { HeatLines } from '@/level/kit/fire';
-import { Girlfriend, Heart } from '@/level/kit/girlfriend';
+import { Girlfriend, Heart } from '@/sets/girlfriend';
 import { SOFA } from './Sofa';
 
 const AirCondition = () => (

@@ -32,8 +32,8 @@ import {
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { brawl } from '@/level/kit/queue';
 import { showLevelTip } from '@/level/showLevelTip';
+import { brawl } from '@/sets/queue';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Belt } from './Belt';
 import { Machine } from './Machine';

@@ -37,7 +37,7 @@ import {
   walkTo,
   warn,
 } from '@/level/kit';
-import { rubLamp } from '@/level/kit/lamp';
+import { rubLamp } from '@/sets/lamp';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { letFall, Wishes } from './Wishes';
 

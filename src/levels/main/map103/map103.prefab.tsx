@@ -16,7 +16,7 @@ import {
   Sign,
   Title,
 } from '@/level/kit';
-import { Gun } from '@/level/kit/guns';
+import { Gun } from '@/sets/guns';
 import { Booth, Pump } from './Pump';
 
 const PUMP_X = -20;

@@ -16,7 +16,7 @@ import {
   sound,
   strikePose,
 } from '@/level/kit';
-import { SHOT_SOUND } from '@/level/kit/guns';
+import { SHOT_SOUND } from '@/sets/guns';
 import { Bullet } from './Bullet';
 import { Customer } from './Customer';
 import { FILLING, Pumping } from './Pump';

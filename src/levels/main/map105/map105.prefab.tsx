@@ -13,8 +13,8 @@ import {
   Title,
   WarningMark,
 } from '@/level/kit';
-import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/level/kit/bed';
 import { FURNITURE, Furniture } from '@/level/kit/rooms';
+import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
 import { WOOD_WIDTH } from './Chase';
 
 /** Where the fan belongs. */

@@ -37,8 +37,8 @@ import {
   win,
   wobble,
 } from '@/level/kit';
-import { Bedtime, Dream } from '@/level/kit/bed';
 import { Dark } from '@/level/kit/dark';
+import { Bedtime, Dream } from '@/sets/bed';
 import { Chase, type Monster } from './Chase';
 
 const WIND_SOUND = 229;

@@ -14,9 +14,9 @@ import {
   Trigger,
   Walls,
 } from '@/level/kit';
-import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/level/kit/bed';
 import { Furniture } from '@/level/kit/rooms';
-import { Wheel } from '@/level/kit/wheel';
+import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
+import { Wheel } from '@/sets/wheel';
 
 const INK = color('#2b2340');
 /** Where his room ends and the street begins. */

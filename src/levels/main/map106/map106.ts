@@ -17,10 +17,10 @@ import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, freeHero, lockHero, play, pose, say, sound, win } from '@/level/kit';
-import { Bedtime, Dream } from '@/level/kit/bed';
 import { Dark } from '@/level/kit/dark';
-import { pointAt, Wheel } from '@/level/kit/wheel';
 import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { Bedtime, Dream } from '@/sets/bed';
+import { pointAt, Wheel } from '@/sets/wheel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { playAnimNodeOnce } from '@/shell/effects/oneShots';
 import { riggedDraw } from './riggedDraw';

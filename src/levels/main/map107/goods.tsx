@@ -1,5 +1,5 @@
 import { type PrefabElement, Sprite } from '@/engine';
-import { Ware } from '@/level/kit/shop';
+import { Ware } from '@/sets/shop';
 
 export const WHEEL = 'nodeShopItemWheel';
 const WHEEL_RADIUS = 28;

@@ -12,8 +12,8 @@ import {
   Title,
   Walls,
 } from '@/level/kit';
-import { Girlfriend } from '@/level/kit/girlfriend';
-import { Spot, Stall } from '@/level/kit/shop';
+import { Girlfriend } from '@/sets/girlfriend';
+import { Spot, Stall } from '@/sets/shop';
 import { edges } from '@/shell/kit/pieces';
 
 const END = 1280;

@@ -34,8 +34,8 @@ import {
   TRIED,
   win,
 } from '@/level/kit';
-import { handOver, useUp } from '@/level/kit/girlfriend';
-import { buy, CASH_SOUND, initShopItem, openShop } from '@/level/kit/shop';
+import { handOver, useUp } from '@/sets/girlfriend';
+import { buy, CASH_SOUND, initShopItem, openShop } from '@/sets/shop';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GOODS, WHEEL, wheel } from './goods';
 import { Mood } from './Mood';

@@ -21,7 +21,7 @@ import {
   Trigger,
   wobble,
 } from '@/level/kit';
-import { Health, HealthBar, onShot, STRIKE_SOUND, strike } from '@/level/kit/guns';
+import { Health, HealthBar, onShot, STRIKE_SOUND, strike } from '@/sets/guns';
 
 export const TANK_X = 810;
 /** Two steps, each an easy jump. */

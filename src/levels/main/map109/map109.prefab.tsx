@@ -1,6 +1,6 @@
 import { Label, ScreenFixed, Sprite } from '@/engine';
 import { CameraFollow, Figure, GROUND_Y, Hero, Level, OnBone, Prop, Walls } from '@/level/kit';
-import { GunProp, PullDoor } from '@/level/kit/guns';
+import { GunProp, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Inside } from './Inside';
 import { HULL, TANK_X, Tank } from './Tank';

@@ -32,7 +32,7 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { addStream, Marcher, march, onShot, Pulled, type Stream, strike } from '@/level/kit/guns';
+import { addStream, Marcher, march, onShot, Pulled, type Stream, strike } from '@/sets/guns';
 import { rollIn } from './Inside';
 import { armour, fireShell } from './Tank';
 import { Ride } from './Train';

@@ -10,7 +10,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { Customer, Till } from '@/level/kit/queue';
+import { Customer, Till } from '@/sets/queue';
 import { Bottle } from './Bottle';
 
 const KIOSK_X = 322;

@@ -28,8 +28,8 @@ import {
   walkTo,
   win,
 } from '@/level/kit';
-import { atTheTill, brawl, isStoodOn } from '@/level/kit/queue';
 import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
 import { Bottle } from './Bottle';
 import { BLOWN_SPEED, keep, launch, putTeaToCustom, sprayAway, swallow } from './serving';
 

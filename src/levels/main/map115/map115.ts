@@ -34,8 +34,8 @@ import {
 } from '@/level/kit';
 import { Choices, slidePads } from '@/level/kit/choices';
 import { RollingNumber } from '@/level/kit/counter';
-import { randomItem } from '@/level/kit/queue';
 import { sceneOf } from '@/level/scene/sceneOf';
+import { randomItem } from '@/sets/queue';
 import { Contestant } from './Contestant';
 import { JUDGES_PLACE, NATURES, PLACES } from './cast';
 

@@ -14,8 +14,8 @@ import {
   Title,
   Walls,
 } from '@/level/kit';
-import { Girlfriend, Heart } from '@/level/kit/girlfriend';
-import { Spot, Ware } from '@/level/kit/shop';
+import { Girlfriend, Heart } from '@/sets/girlfriend';
+import { Spot, Ware } from '@/sets/shop';
 import { edges } from '@/shell/kit/pieces';
 
 const END = 1280;

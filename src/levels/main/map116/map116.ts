@@ -37,8 +37,8 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { handOver, useUp } from '@/level/kit/girlfriend';
-import { openShop } from '@/level/kit/shop';
+import { handOver, useUp } from '@/sets/girlfriend';
+import { openShop } from '@/sets/shop';
 import { Bees } from './Bees';
 import { offerFlower } from './flower';
 

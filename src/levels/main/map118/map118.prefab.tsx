@@ -12,7 +12,7 @@ import {
   Title,
   Waves,
 } from '@/level/kit';
-import { HookButton, Line } from '@/level/kit/fishing';
+import { HookButton, Line } from '@/sets/fishing';
 import { CastingNet } from './CastingNet';
 import { Diver } from './Diver';
 import { Rowing } from './Rowing';

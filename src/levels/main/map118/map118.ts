@@ -32,7 +32,7 @@ import {
   win,
   wobble,
 } from '@/level/kit';
-import { Tackle } from '@/level/kit/fishing';
+import { Tackle } from '@/sets/fishing';
 import { CastingNet } from './CastingNet';
 import { Diver } from './Diver';
 import { Rowing } from './Rowing';

@@ -1,5 +1,5 @@
 import { BoxCollider, type Node, PolygonCollider, RigidBody } from '@/engine';
-import { ROD } from '@/level/kit/fishing';
+import { ROD } from '@/sets/fishing';
 
 /** He doesn't slide back down the rod. */
 const GRIP = 8;

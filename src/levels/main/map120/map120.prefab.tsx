@@ -13,7 +13,7 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { HookButton, Rod } from '@/level/kit/fishing';
+import { HookButton, Rod } from '@/sets/fishing';
 import { AFLOAT, CLIFF, SURFACE } from './layout';
 
 const SHORE = { x: 235, y: -70 };

@@ -40,7 +40,7 @@ import {
   splash,
   vanish,
 } from '@/level/kit';
-import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/level/kit/fishing';
+import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
 

@@ -1,4 +1,4 @@
-import { Ware } from '@/level/kit/shop';
+import { Ware } from '@/sets/shop';
 
 /** The one ware that never runs out. */
 export const lolly = <Ware name="nodeShopXG" picture="2d/map123/lolly" />;

@@ -1,8 +1,8 @@
 import { Sprite } from '@/engine';
 import { ActionButton, AnswersTry, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
-import { FightSmoke, Girlfriend, Heart } from '@/level/kit/girlfriend';
-import { Spot, Stall, Ware } from '@/level/kit/shop';
+import { FightSmoke, Girlfriend, Heart } from '@/sets/girlfriend';
+import { Spot, Stall, Ware } from '@/sets/shop';
 
 const SUN = { x: -205, y: 180 };
 

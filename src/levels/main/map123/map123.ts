@@ -38,8 +38,8 @@ import {
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { beatUp, handOver, letOff, useUp } from '@/level/kit/girlfriend';
-import { buy, initShopItem, openShop } from '@/level/kit/shop';
+import { beatUp, handOver, letOff, useUp } from '@/sets/girlfriend';
+import { buy, initShopItem, openShop } from '@/sets/shop';
 import { lolly } from './lolly';
 
 const BOUGHT = '商品购买成功，快带给小花吧！';

@@ -9,7 +9,7 @@ import {
   sound,
   vanish,
 } from '@/level/kit';
-import { DREAM } from '@/level/kit/bed';
+import { DREAM } from '@/sets/bed';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { jump: 102, crash: 129 };

@@ -13,8 +13,8 @@ import {
   Retort,
   Title,
 } from '@/level/kit';
-import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/level/kit/bed';
 import { Furniture } from '@/level/kit/rooms';
+import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
 import { edges } from '@/shell/kit/pieces';
 
 const READING_X = -50;

@@ -36,8 +36,8 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { Bedtime, Dream } from '@/level/kit/bed';
 import { Dark } from '@/level/kit/dark';
+import { Bedtime, Dream } from '@/sets/bed';
 import { Book } from './Book';
 import { Energy } from './Energy';
 import { Pasture } from './Pasture';

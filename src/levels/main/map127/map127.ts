@@ -36,7 +36,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { Purse } from '@/level/kit/counter';
-import { rubLamp } from '@/level/kit/lamp';
+import { rubLamp } from '@/sets/lamp';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Genie } from './Genie';
 import { bob, dropBlock, dropToGround, floatCarpet, throwIngot } from './goods';

@@ -13,9 +13,9 @@ import {
   Trigger,
   WarningMark,
 } from '@/level/kit';
-import { FightSmoke, Girlfriend } from '@/level/kit/girlfriend';
 import { HudLabel } from '@/level/kit/hud';
-import { COUNTER, Spot, Stall, Ware } from '@/level/kit/shop';
+import { FightSmoke, Girlfriend } from '@/sets/girlfriend';
+import { COUNTER, Spot, Stall, Ware } from '@/sets/shop';
 
 const STALL_X = 276;
 

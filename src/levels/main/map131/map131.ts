@@ -27,9 +27,9 @@ import {
   wear,
   win,
 } from '@/level/kit';
-import { beatUp, handOver, letOff, useUp } from '@/level/kit/girlfriend';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
-import { buy, openShop } from '@/level/kit/shop';
+import { beatUp, handOver, letOff, useUp } from '@/sets/girlfriend';
+import { buy, openShop } from '@/sets/shop';
 import { Detour } from './Detour';
 
 /** The monster sets off when the hero passes here. */

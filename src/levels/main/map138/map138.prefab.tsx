@@ -13,7 +13,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { Furniture } from '@/level/kit/rooms';
-import { Spot, Stall } from '@/level/kit/shop';
+import { Spot, Stall } from '@/sets/shop';
 import { itemOf, type Kind } from './wares';
 
 const END = 1280;

@@ -28,8 +28,8 @@ import {
   win,
   wobble,
 } from '@/level/kit';
-import { handOver } from '@/level/kit/girlfriend';
-import { buy, initShopItem, openShop } from '@/level/kit/shop';
+import { handOver } from '@/sets/girlfriend';
+import { buy, initShopItem, openShop } from '@/sets/shop';
 import { Merchant } from './Merchant';
 import { avengeMelon } from './melonBoss';
 import { halfOf, itemOf, type Kind, LINES } from './wares';

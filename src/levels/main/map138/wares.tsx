@@ -1,6 +1,6 @@
 import { BoxCollider, Mask, RigidBody, Sprite } from '@/engine';
 import { LetHeroPass } from '@/level/kit';
-import { Ware } from '@/level/kit/shop';
+import { Ware } from '@/sets/shop';
 
 /** What the onlookers say to each thing on the block, by their numbers from the left. */
 export const LINES = {

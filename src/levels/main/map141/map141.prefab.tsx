@@ -12,7 +12,7 @@ import {
   Prop,
   Title,
 } from '@/level/kit';
-import { FatHero } from '@/level/kit/feast';
+import { FatHero } from '@/sets/feast';
 import { Apple } from './apples';
 
 export const map141 = (

@@ -35,7 +35,7 @@ import {
   walkTo,
   win,
 } from '@/level/kit';
-import { FAT_RADIUS, growFat } from '@/level/kit/feast';
+import { FAT_RADIUS, growFat } from '@/sets/feast';
 import { isPoisoned, munch, perch } from './apples';
 import { loose, nock } from './archery';
 

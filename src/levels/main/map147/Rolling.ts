@@ -1,5 +1,5 @@
 import { type Collider, Component, type Contact, RigidBody } from '@/engine';
-import { FAT_RADIUS } from '@/level/kit/feast';
+import { FAT_RADIUS } from '@/sets/feast';
 
 /** The fat hero rolls at the speed that he is given, and nothing but the ground holds him. */
 export class Rolling extends Component {

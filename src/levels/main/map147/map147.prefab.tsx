@@ -20,9 +20,9 @@ import {
   Prop,
   Title,
 } from '@/level/kit';
-import { FAT_RADIUS, FatHero } from '@/level/kit/feast';
-import { Heart } from '@/level/kit/girlfriend';
-import { Spring } from '@/level/kit/space';
+import { FAT_RADIUS, FatHero } from '@/sets/feast';
+import { Heart } from '@/sets/girlfriend';
+import { Spring } from '@/sets/sky';
 import { Rolling } from './Rolling';
 import { Seesaw } from './Seesaw';
 

@@ -37,9 +37,9 @@ import {
   watchAreas,
   win,
 } from '@/level/kit';
-import { growFat } from '@/level/kit/feast';
 import { FURNITURE } from '@/level/kit/rooms';
-import { boing } from '@/level/kit/space';
+import { growFat } from '@/sets/feast';
+import { boing } from '@/sets/sky';
 import { Rolling } from './Rolling';
 import { Seesaw } from './Seesaw';
 

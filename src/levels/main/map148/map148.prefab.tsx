@@ -1,6 +1,6 @@
 import { ActionButton, Area, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
-import { Girlfriend } from '@/level/kit/girlfriend';
 import { Furniture } from '@/level/kit/rooms';
+import { Girlfriend } from '@/sets/girlfriend';
 import { Sky } from './Sky';
 
 const SOFA_X = -400;

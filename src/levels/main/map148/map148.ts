@@ -45,8 +45,8 @@ import {
   win,
   wornBy,
 } from '@/level/kit';
-import { handOver, useUp } from '@/level/kit/girlfriend';
 import { FURNITURE } from '@/level/kit/rooms';
+import { handOver, useUp } from '@/sets/girlfriend';
 import { cutRope, fallOnSpikes, onBlackRoleGoIn, onUFOGoIn, walkOff } from './moonThieves';
 
 /** Pixels to either side of the black figure within which the spikes catch him. */

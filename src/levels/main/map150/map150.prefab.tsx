@@ -16,7 +16,7 @@ import {
   Title,
   Walls,
 } from '@/level/kit';
-import { LuckyWheel } from '@/level/kit/wheel';
+import { LuckyWheel } from '@/sets/wheel';
 import { RIVER } from './layout';
 import { ElectricFan, FanPicture, Gust, Ship } from './pieces';
 

@@ -36,8 +36,8 @@ import {
   standsAt,
   vanish,
 } from '@/level/kit';
-import { rock, Wheel } from '@/level/kit/wheel';
 import { showLevelTip } from '@/level/showLevelTip';
+import { rock, Wheel } from '@/sets/wheel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { drop, WITHIN_REACH } from './drop';
 import { Fan } from './Fan';

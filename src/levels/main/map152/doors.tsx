@@ -1,7 +1,7 @@
 import { instantiate, type Node } from '@/engine';
 import { Tools } from '@/framework';
 import { Area, Figure, Picture } from '@/level/kit';
-import { randomItem } from '@/level/kit/queue';
+import { randomItem } from '@/sets/queue';
 import { Ledge } from './Ledge';
 
 const SKINS = ['normal', 'normal1', 'normal2', 'normal3'];

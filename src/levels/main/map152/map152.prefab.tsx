@@ -1,8 +1,8 @@
 import { color, Label, ScreenFixed } from '@/engine';
 import { ActionButton, Figure, GROUND_Y, Hero, Level, Prop, TITLE_EDGE, Title } from '@/level/kit';
 import { Tally } from '@/level/kit/counter';
-import { EndlessGround } from '@/level/kit/endless';
 import { Furniture } from '@/level/kit/rooms';
+import { EndlessGround } from '@/sets/endless';
 import { Barrier } from './Barrier';
 import { House } from './House';
 import { Ledge } from './Ledge';

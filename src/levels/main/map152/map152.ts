@@ -14,7 +14,6 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { EndlessLevel } from '@/level/bases/EndlessLevel';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -41,7 +40,8 @@ import {
   wear,
   wornBy,
 } from '@/level/kit';
-import { TILE } from '@/level/kit/endless';
+import { TILE } from '@/sets/endless';
+import { EndlessLevel } from '@/sets/endless/EndlessLevel';
 import { makeLiftable } from './Barrier';
 import { Candies } from './Candies';
 import { buildDoor, residentOf } from './doors';

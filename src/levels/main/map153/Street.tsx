@@ -1,6 +1,6 @@
 import { type Action, call, delay, type Node } from '@/engine';
 import { AnswersTry, Figure, GROUND_Y, Lively, Picture, play, sound } from '@/level/kit';
-import { firework } from '@/level/kit/newYear';
+import { firework } from '@/sets/newYear';
 
 const BALCONY_Y = 108;
 /** All who have met him on his way have come to watch. */

@@ -33,7 +33,7 @@ import {
   puff,
   setBodily,
 } from '@/level/kit';
-import { addStream, onShot, type Stream, strike } from '@/level/kit/guns';
+import { addStream, onShot, type Stream, strike } from '@/sets/guns';
 import { anyCandy } from './candy';
 
 const RADIUS = 28;

@@ -11,7 +11,7 @@ import {
   Picture,
   play,
 } from '@/level/kit';
-import { launch, Shot, shoot } from '@/level/kit/guns';
+import { launch, Shot, shoot } from '@/sets/guns';
 import type { map153 } from './map153';
 
 /** Seconds between two attacks of either kind. */

@@ -11,7 +11,7 @@ import {
   Title,
 } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
-import { FireButton, Gun } from '@/level/kit/guns';
+import { FireButton, Gun } from '@/sets/guns';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Street } from './Street';
 import { ON_CARD } from './Weapons';

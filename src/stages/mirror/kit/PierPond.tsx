@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, DEPTH, ExitDoor, GROUND_Y, Ground, Picture, Sea } from '@/level/kit';
-import { Ice, PondBed } from '@/level/kit/ice';
+import { Ice, PondBed } from '@/sets/ice';
 
 /** Too far for a jump from the bank to the pier. */
 export const ICE = { from: -170, to: 230 };

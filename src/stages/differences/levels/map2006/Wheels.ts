@@ -1,6 +1,6 @@
 import { until } from '@/engine';
 import { Tools } from '@/framework';
-import { pointAt, rock, Wheel } from '@/level/kit/wheel';
+import { pointAt, rock, Wheel } from '@/sets/wheel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
 

@@ -3,7 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure, Hero } from '@/level/kit';
-import { Wheel } from '@/level/kit/wheel';
+import { Wheel } from '@/sets/wheel';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Bounds, type Copy, heroName, Pic, TwoPictures } from '@/stages/differences/kit';
 

@@ -1,5 +1,5 @@
 import { EntryDoor, ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
-import { Space, Spring } from '@/level/kit/space';
+import { Space, Spring } from '@/sets/sky';
 import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const MEADOW = -220;

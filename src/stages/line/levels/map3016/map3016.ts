@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, sound } from '@/level/kit';
-import { boing, Somersault } from '@/level/kit/space';
+import { boing, Somersault } from '@/sets/sky';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { LineLevel } from '@/stages/line/kit';
 

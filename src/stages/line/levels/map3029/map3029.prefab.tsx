@@ -1,5 +1,5 @@
 import { ExitDoor, GROUND_Y, Ground, Pit, Spikes } from '@/level/kit';
-import { Costumes, Doorkeeper } from '@/level/kit/doorkeeper';
+import { Costumes, Doorkeeper } from '@/sets/doorkeeper';
 import { Hint, LineStage, OwnSurface, Walker } from '@/stages/line/kit';
 import { MOAT } from './moat';
 

@@ -1,6 +1,6 @@
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { Ground, Key, LockedExit, Plant, Prop, WarningMark } from '@/level/kit';
-import { Stampede } from '@/level/kit/stampede';
+import { Stampede } from '@/sets/stampede';
 import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 export const map3031 = (

@@ -1,6 +1,6 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Plant, Sea } from '@/level/kit';
-import { Geyser } from '@/level/kit/geyser';
+import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const LEFT = -300;

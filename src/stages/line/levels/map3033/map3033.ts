@@ -1,7 +1,7 @@
 import { call, delay, forever, seq } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene } from '@/level/kit';
-import { Fountain, GEYSER_CYCLE } from '@/level/kit/geyser';
+import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 /** Seconds. */

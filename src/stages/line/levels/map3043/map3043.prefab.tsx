@@ -1,5 +1,5 @@
 import { EntryDoor, ExitDoor, Ground, Plant, Prop, Sea } from '@/level/kit';
-import { Geyser } from '@/level/kit/geyser';
+import { Geyser } from '@/sets/geyser';
 import { Beam, Crag, circle, FLOOR, Hint, LineStage, Post, Walker } from '@/stages/line/kit';
 
 const SHAFT = 220;

@@ -1,7 +1,7 @@
 import { type Action, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { appear, cutScene, sound, vanish } from '@/level/kit';
-import { Fountain } from '@/level/kit/geyser';
+import { Fountain } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 const CLICK = 135;

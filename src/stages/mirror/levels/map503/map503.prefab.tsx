@@ -17,8 +17,8 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Fans } from '@/level/kit/encore';
 import { TimingBar } from '@/level/kit/timing';
+import { Fans } from '@/sets/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const KEY_X = -250;

@@ -9,7 +9,7 @@ import {
   ScriptDoor,
   Title,
 } from '@/level/kit';
-import { EncoreCourse } from '@/level/kit/encore';
+import { EncoreCourse } from '@/sets/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Jury } from './Jury';
 

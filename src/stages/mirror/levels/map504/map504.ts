@@ -5,7 +5,7 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, freeHero, GROUND_Y, hush, lockHero, sound } from '@/level/kit';
-import { Fans } from '@/level/kit/encore';
+import { Fans } from '@/sets/encore';
 import { FULL_MARKS, Marks } from './Jury';
 
 /** Seconds of each of the four beats in which he is sent back. */

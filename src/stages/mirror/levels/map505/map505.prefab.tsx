@@ -3,8 +3,8 @@ import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { PauseMenu } from '@/level/dialogs/PauseMenu';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Figure, Ground, Hero, Prop, ScriptDoor, Trigger } from '@/level/kit';
-import { DoorFace, Doorstep } from '@/level/kit/doorstep';
 import { HudButton } from '@/level/kit/hud';
+import { DoorFace, Doorstep } from '@/sets/doorstep';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const DOOR_X = 250;

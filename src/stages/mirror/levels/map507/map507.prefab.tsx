@@ -1,7 +1,7 @@
 import { ref, Skeleton } from '@/engine';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
-import { GROUND_Y, Hero, Plant, RunawayDoor, Title } from '@/level/kit';
-import { EndlessGround } from '@/level/kit/endless';
+import { GROUND_Y, Hero, Plant, Title } from '@/level/kit';
+import { EndlessGround, RunawayDoor } from '@/sets/endless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { LittleDoor } from './LittleDoor';
 

@@ -1,6 +1,5 @@
 import { call, delay, moveTo, type Node, Skeleton } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -13,6 +12,7 @@ import {
   say,
   sound,
 } from '@/level/kit';
+import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { LittleDoor } from './LittleDoor';
 

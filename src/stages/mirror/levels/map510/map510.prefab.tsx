@@ -13,8 +13,8 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { ParachutePack } from '@/level/kit/parachute';
 import { Room } from '@/level/kit/rooms';
+import { ParachutePack } from '@/sets/parachute';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { DOWNSTAIRS, SHAFT, Updraft } from './Updraft';
 

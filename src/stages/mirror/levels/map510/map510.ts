@@ -6,7 +6,7 @@ import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { cutScene, GROUND_Y, onTap, remark, say, TRIED, wobble } from '@/level/kit';
-import { Parachute } from '@/level/kit/parachute';
+import { Parachute } from '@/sets/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { addBalloon } from '@/stages/mirror/kit';
 import { DOWNSTAIRS } from './Updraft';

@@ -12,7 +12,7 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/level/kit/aqueduct';
+import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/sets/aqueduct';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 
 /** The middle of the screen above, and the island there. */

@@ -1,6 +1,5 @@
 import { call, delay, fadeIn, fadeOut, on, Skeleton, tweenTo, until } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
-import { DoorGardenLevel } from '@/level/bases/DoorGardenLevel';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -13,6 +12,7 @@ import {
   remark,
   wobble,
 } from '@/level/kit';
+import { DoorGardenLevel } from '@/sets/aqueduct/DoorGardenLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** The camera's y in the south. */

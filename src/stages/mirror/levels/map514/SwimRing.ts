@@ -1,7 +1,7 @@
 import { type Collider, Component, type Contact, RigidBody } from '@/engine';
 import { Tools } from '@/framework';
 import { GROUND_Y, wobble } from '@/level/kit';
-import { SHORE_X } from '@/level/kit/seaside';
+import { SHORE_X } from '@/sets/seaside';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 

@@ -11,7 +11,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { SwingShore } from '@/level/kit/seaside';
+import { SwingShore } from '@/sets/seaside';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { SwimRing } from './SwimRing';
 

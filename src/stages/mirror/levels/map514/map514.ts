@@ -2,7 +2,7 @@ import { RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { remark, TRIED } from '@/level/kit';
-import { SHORE_X } from '@/level/kit/seaside';
+import { SHORE_X } from '@/sets/seaside';
 import { SwimRing } from './SwimRing';
 
 /** px/s at which the hero sinks through the ring: long enough to see what such a ring lacks. */

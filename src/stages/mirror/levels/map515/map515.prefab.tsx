@@ -1,7 +1,7 @@
 import { ref, Skeleton } from '@/engine';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
-import { Figure, GROUND_Y, Hero, RunawayDoor, SpeechBubble } from '@/level/kit';
-import { RestStop } from '@/level/kit/endless';
+import { Figure, GROUND_Y, Hero, SpeechBubble } from '@/level/kit';
+import { RestStop, RunawayDoor } from '@/sets/endless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Low enough for an easy jump. */

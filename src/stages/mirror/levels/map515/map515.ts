@@ -1,6 +1,5 @@
 import { call, moveTo, on } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { RunawayDoorLevel } from '@/level/bases/RunawayDoorLevel';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
@@ -15,7 +14,8 @@ import {
   turnTo,
   wobble,
 } from '@/level/kit';
-import { TILE } from '@/level/kit/endless';
+import { TILE } from '@/sets/endless';
+import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { dropsOnto } from '@/stages/mirror/kit';
 

@@ -13,7 +13,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { Duck } from '@/level/kit/seaside';
+import { Duck } from '@/sets/seaside';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** The strait between the two shores: wider than any leap. */

@@ -1,7 +1,7 @@
 import { BoxCollider, color, type PrefabChild, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { BumpBlock, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
-import { Bird, SLAB_HEIGHT, Slab } from '@/level/kit/mirage';
+import { Bird, SLAB_HEIGHT, Slab } from '@/sets/mirage';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const MESA = { from: 400, y: 40 };

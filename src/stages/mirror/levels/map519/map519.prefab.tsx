@@ -15,7 +15,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Campfire } from '@/level/kit/fire';
-import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/level/kit/shaft';
+import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/sets/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { CAVE_CAMERA } from './map519';
 

@@ -10,7 +10,7 @@ import {
   Lively,
   Picture,
 } from '@/level/kit';
-import { BED, DoorlessFarm, FarmFinds } from '@/level/kit/doorless';
+import { BED, DoorlessFarm, FarmFinds } from '@/sets/doorless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { DOOR_Y } from './map520';
 

@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { type CutScene, cutScene, GROUND_Y, remark, say, sound } from '@/level/kit';
-import { DoorlessLevel } from '@/level/kit/doorless';
+import { DoorlessLevel } from '@/sets/doorless';
 
 /** Where the door hovers, and the px/s at which it gets there. */
 export const DOOR_Y = 500;

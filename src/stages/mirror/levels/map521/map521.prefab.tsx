@@ -1,7 +1,7 @@
 import { Label, Sprite } from '@/engine';
 import { Ground, Hero, Title } from '@/level/kit';
-import { ClockShop } from '@/level/kit/clockShop';
 import { HudButton } from '@/level/kit/hud';
+import { ClockShop } from '@/sets/clockShop';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 import { MirrorLevel } from '@/stages/mirror/kit';
 

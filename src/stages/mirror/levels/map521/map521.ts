@@ -2,8 +2,8 @@ import { call, delay, fadeIn, fadeOut, Label, meanwhile, type Node, on } from '@
 import { bind } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { AnswersTry, cutScene, remark, say, TRIED, vanish, win } from '@/level/kit';
-import { ClockLevel, HEAD_START } from '@/level/kit/clockShop';
 import { mgrGame } from '@/level/mgrGame';
+import { ClockLevel, HEAD_START } from '@/sets/clockShop';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 const LATEST_OPENING = 99;

@@ -13,7 +13,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
-import { Forebears } from '@/level/kit/gorge';
+import { Forebears } from '@/sets/gorge';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { GORGE } from './map524';
 

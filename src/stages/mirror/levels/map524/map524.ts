@@ -3,8 +3,8 @@ import { bind, NodeGroup } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, puff, Speech } from '@/level/kit';
-import { Footprint } from '@/level/kit/gorge';
 import { mgrGame } from '@/level/mgrGame';
+import { Footprint } from '@/sets/gorge';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** The gorge reaches so far to both sides of the middle. */

@@ -1,5 +1,5 @@
 import { Ground, Hero, Key, LockedExit, Picture, Plant, Title } from '@/level/kit';
-import { GiftAndKeys, LuckyWheel } from '@/level/kit/wheel';
+import { GiftAndKeys, LuckyWheel } from '@/sets/wheel';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const WHEEL_X = 110;

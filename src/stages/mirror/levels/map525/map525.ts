@@ -1,7 +1,7 @@
 import { call, fadeIn, fadeOut, repeat, rotateTo, seq, tweenBy } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
-import { WheelLevel } from '@/level/bases/WheelLevel';
 import { rattle, remark, wobble } from '@/level/kit';
+import { WheelLevel } from '@/sets/wheel/WheelLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Pixels of a swipe to the left that opens the block, and by which it slides. */

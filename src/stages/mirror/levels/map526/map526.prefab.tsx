@@ -15,8 +15,8 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { CaveWall } from '@/level/kit/shaft';
-import { Gift, LOOSE_WIDTH, LooseGround, Sprout, Tree } from '@/level/kit/treeLift';
+import { CaveWall } from '@/sets/shaft';
+import { Gift, LOOSE_WIDTH, LooseGround, Sprout, Tree } from '@/sets/treeLift';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { CELLAR_DEPTH } from './map526';
 

@@ -15,7 +15,7 @@ import {
   WithinReach,
   wobble,
 } from '@/level/kit';
-import { growTree, onPulledOut, sprout } from '@/level/kit/treeLift';
+import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the cellar lies below the field. */
 export const CELLAR_DEPTH = 384;

@@ -21,8 +21,8 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { HandLooks, HeartLook, LAVA, Lava } from '@/level/kit/hand';
-import { Painted } from '@/level/kit/shaft';
+import { HandLooks, HeartLook, LAVA, Lava } from '@/sets/hand';
+import { Painted } from '@/sets/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { CEILING, OUT_OF_REACH } from './map527';
 

@@ -1,5 +1,5 @@
 import { Hero, Lively, Picture, Title } from '@/level/kit';
-import { Crossing, SIGNAL, Signal } from '@/level/kit/crossing';
+import { Crossing, SIGNAL, Signal } from '@/sets/crossing';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const SPARKS = [

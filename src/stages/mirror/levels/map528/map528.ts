@@ -1,7 +1,7 @@
 import { call, delay, put, scaleTo, seq } from '@/engine';
 import { bind, Tools, UITools } from '@/framework';
 import { type CutScene, cutScene, onTap, puff, remark, say } from '@/level/kit';
-import { CrossingLevel, SignalState } from '@/level/kit/crossing';
+import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds of green after the first move, and after a tap. */

@@ -1,6 +1,6 @@
 import { Skeleton } from '@/engine';
 import { Figure, GROUND_Y, Hero, Picture } from '@/level/kit';
-import { BarredWood, LooseWord } from '@/level/kit/unity';
+import { BarredWood, LooseWord } from '@/sets/unity';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const DOOR_X = -400;

@@ -29,7 +29,7 @@ import {
   vanish,
   walkTo,
 } from '@/level/kit';
-import { throwBack } from '@/level/kit/unity';
+import { throwBack } from '@/sets/unity';
 import { swingDoor, visit } from './visit';
 
 const DOOR_SOUND = 103;

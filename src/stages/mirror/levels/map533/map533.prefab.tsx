@@ -1,6 +1,6 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Hero, Plant, Title, Trigger } from '@/level/kit';
-import { BalloonPot, DanglingKey, SpikePit } from '@/level/kit/danglingKey';
+import { BalloonPot, DanglingKey, SpikePit } from '@/sets/danglingKey';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Wider than any leap of his own. */

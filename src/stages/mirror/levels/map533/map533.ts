@@ -1,7 +1,7 @@
 import { until } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, remark, say } from '@/level/kit';
-import { DanglingKeyLevel } from '@/level/kit/danglingKey';
+import { DanglingKeyLevel } from '@/sets/danglingKey';
 import { Lightens } from './Lightens';
 
 /** 富贵险中求 The pit has grown. This time it isn't the key that needs the yellow balloon, but the hero. */

@@ -15,7 +15,7 @@ import {
   Plant,
   Title,
 } from '@/level/kit';
-import { House, Loudspeaker, Noise, WINDOWS } from '@/level/kit/noise';
+import { House, Loudspeaker, Noise, WINDOWS } from '@/sets/noise';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const SPEAKER_X = 270;

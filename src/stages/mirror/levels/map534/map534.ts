@@ -30,7 +30,7 @@ import {
   walkTo,
   wobble,
 } from '@/level/kit';
-import { coverEars, uncoverEars } from '@/level/kit/noise';
+import { coverEars, uncoverEars } from '@/sets/noise';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What she says each time that she still keeps her temper. */

@@ -15,7 +15,7 @@ import {
   Title,
   Walls,
 } from '@/level/kit';
-import { Float, Kelp, Ocean } from '@/level/kit/swim';
+import { Float, Kelp, Ocean } from '@/sets/swim';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Before the flood. */

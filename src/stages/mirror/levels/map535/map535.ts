@@ -31,7 +31,7 @@ import {
   TRIED,
   vanish,
 } from '@/level/kit';
-import { Diving } from '@/level/kit/swim';
+import { Diving } from '@/sets/swim';
 import { letOutShark } from './sharks';
 
 const PUMP_SOUND = 229;

@@ -14,7 +14,7 @@ import {
   SmashCrate,
   WithinReach,
 } from '@/level/kit';
-import { WishBubble, Wisher } from '@/level/kit/wish';
+import { WishBubble, Wisher } from '@/sets/wish';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Least size for a thumb. */

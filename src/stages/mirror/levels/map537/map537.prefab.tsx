@@ -13,7 +13,7 @@ import {
   Title,
   Trigger,
 } from '@/level/kit';
-import { BackDoor, Hut, SideDoor } from '@/level/kit/hut';
+import { BackDoor, Hut, SideDoor } from '@/sets/hut';
 import { LoopSound } from '@/shell/sound/LoopSound';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Draught } from './Draught';

@@ -28,7 +28,7 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { isSliding, slide } from '@/level/kit/ice';
+import { isSliding, slide } from '@/sets/ice';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
 import { LogBridge } from './LogBridge';
 import { WoodPile } from './WoodPile';

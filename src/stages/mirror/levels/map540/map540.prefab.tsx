@@ -10,8 +10,8 @@ import {
   Plant,
   Title,
 } from '@/level/kit';
-import { DoubleDoor, HpBar } from '@/level/kit/doubles';
 import { Pad } from '@/level/kit/pads';
+import { DoubleDoor, HpBar } from '@/sets/doubles';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Tether } from './Tether';
 

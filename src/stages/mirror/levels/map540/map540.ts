@@ -34,8 +34,8 @@ import {
   walkTo,
   wobble,
 } from '@/level/kit';
-import { Doubles, shudder } from '@/level/kit/doubles';
-import { randomItem } from '@/level/kit/queue';
+import { Doubles, shudder } from '@/sets/doubles';
+import { randomItem } from '@/sets/queue';
 
 const HP = { most: 100, blow: 30 };
 /** Pixels of a swing over the double, and swings for each patch. */

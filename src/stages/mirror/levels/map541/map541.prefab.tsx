@@ -11,7 +11,7 @@ import {
   SmashCrate,
   Title,
 } from '@/level/kit';
-import { SteelBox } from '@/level/kit/site';
+import { SteelBox } from '@/sets/site';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Safe } from './Safe';
 

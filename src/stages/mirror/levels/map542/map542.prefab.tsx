@@ -1,5 +1,5 @@
 import { ExitDoor, Hero, Prop, Title } from '@/level/kit';
-import { POOL, Pool, PoolFront } from '@/level/kit/pool';
+import { POOL, Pool, PoolFront } from '@/sets/pool';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { SuckingDoor } from './SuckingDoor';
 

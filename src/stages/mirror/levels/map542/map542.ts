@@ -18,7 +18,7 @@ import {
   sound,
   vanish,
 } from '@/level/kit';
-import { flood, hopAshore, POOL, popCork } from '@/level/kit/pool';
+import { flood, hopAshore, POOL, popCork } from '@/sets/pool';
 
 /** From the door's foot: what lies to the right and between these heights is sucked in, however far away. */
 const SUCTION = { right: 20, below: 10, above: 200, sound: 193 };

@@ -1,7 +1,7 @@
 import { ref } from '@/engine';
 import { ExitDoor, Ground, Hero, Lively, Picture, Plant, SmashCrate, Title } from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
-import { Lookout } from '@/level/kit/lookout';
+import { Lookout } from '@/sets/lookout';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 import { Sun } from './Sun';
 

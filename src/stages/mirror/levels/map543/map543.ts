@@ -38,7 +38,7 @@ import {
   warn,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { pounce } from '@/level/kit/lookout';
+import { pounce } from '@/sets/lookout';
 import { Timid } from './Sun';
 
 /** Pixels that the balloon rises, in so many seconds alone and with the hero. */

@@ -1,6 +1,6 @@
 import { color, Label, Sprite } from '@/engine';
 import { Hero, Lively, Picture, Plant, Prop, Title } from '@/level/kit';
-import { Camp } from '@/level/kit/ice';
+import { Camp } from '@/sets/ice';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { PierPond } from '@/stages/mirror/kit/PierPond';
 

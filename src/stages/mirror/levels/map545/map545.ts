@@ -35,7 +35,7 @@ import {
   wear,
   wobble,
 } from '@/level/kit';
-import { Camping } from '@/level/kit/ice';
+import { Camping } from '@/sets/ice';
 import { standsOnIce } from '@/stages/mirror/kit/PierPond';
 
 /** px/s */

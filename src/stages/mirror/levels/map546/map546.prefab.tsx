@@ -16,7 +16,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { LiftLabel } from '@/level/kit/hud';
-import { Spring } from '@/level/kit/space';
+import { Spring } from '@/sets/sky';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Brick } from './Brick';

@@ -14,7 +14,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
-import { boing } from '@/level/kit/space';
+import { boing } from '@/sets/sky';
 import { Brittle } from './Brick';
 
 /** px/s */

@@ -1,6 +1,6 @@
 import { ref } from '@/engine';
 import { ExitDoor, GROUND_Y, Ground, Hero, Picture, Plant, Sign, Title } from '@/level/kit';
-import { CopycatMonster, FakeDoor } from '@/level/kit/copycat';
+import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** It is up for a moment only, so its mark is easy to hit. */

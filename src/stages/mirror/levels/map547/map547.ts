@@ -37,7 +37,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
-import { Copycat, freeDoor } from '@/level/kit/copycat';
+import { Copycat, freeDoor } from '@/sets/copycat';
 import { hide, isInDoorway, kickAway, throwOut, walkOn } from './hideout';
 
 /** Pixels before the door at which the monster deals with it. */

@@ -1,7 +1,7 @@
 import { ref } from '@/engine';
 import { AnswersTry, GROUND_Y, Ground, Hero, Key, LockedExit, Picture, Title } from '@/level/kit';
-import { BigMonsters } from '@/level/kit/hats';
 import { Furniture } from '@/level/kit/rooms';
+import { BigMonsters } from '@/sets/hats';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Hat } from './Hat';
 

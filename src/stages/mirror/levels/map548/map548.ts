@@ -35,7 +35,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
-import { crush, shuffle } from '@/level/kit/hats';
+import { crush, shuffle } from '@/sets/hats';
 import { Squashable } from './Hat';
 import { playPengPeng } from './playPengPeng';
 

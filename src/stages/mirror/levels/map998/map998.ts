@@ -10,8 +10,8 @@ import {
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, say, setBodily, sound, wear } from '@/level/kit';
-import { firework } from '@/level/kit/newYear';
 import { mgrStage } from '@/player/progress/mgrStage';
+import { firework } from '@/sets/newYear';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Guest } from './Guest';

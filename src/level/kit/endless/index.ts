@@ -1,2 +1,0 @@
-export * from './EndlessGround';
-export * from './RestStop';

@@ -1,3 +1,0 @@
-export * from './Somersault';
-export * from './Space';
-export * from './Spring';

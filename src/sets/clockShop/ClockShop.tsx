@@ -1,0 +1,86 @@
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
+import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { BumpHop } from '@/level/kit/blocks/BumpHop';
+import { ExitDoor } from '@/level/kit/doors/ExitDoor';
+import { Trigger } from '@/level/kit/ground/Trigger';
+import { AnswersTry } from '@/level/touch/AnswersTry';
+
+const SHOP_X = 290;
+const CLOCK = { x: -120, y: 104 };
+const LIT = color('#ffe08a');
+/** Pixels by which the bar reaches beyond the ends of the block's way. */
+const OVERHANG = 30;
+
+/** Between which x the block slides. */
+interface Way {
+  from: number;
+  to: number;
+}
+
+const Digits = ({ name, x }: { name: string; x: number }) => (
+  <node name={name} x={x} y={3} color={LIT}>
+    <Label text="00" fontSize={46} />
+  </node>
+);
+
+const Clock = () => (
+  <node name="CC_nodeTimeParent" {...CLOCK} width={300} height={96}>
+    <Sprite path="2d/game/clockShop/clock" />
+    <AnswersTry />
+    <node y={62} color={color('#ffffff')}>
+      <Label text="当前时间" fontSize={24} outlineWidth={3} outlineColor={color('#2f5f8f')} />
+    </node>
+    <Digits name="CC_labelTime1" x={-90} />
+    <Digits name="CC_labelTime2" x={0} />
+    <Digits name="CC_labelTime3" x={90} />
+  </node>
+);
+
+const Bar = ({ from, to }: Way) => (
+  <node
+    x={(from + to) / 2}
+    y={46}
+    width={to - from + 2 * OVERHANG}
+    height={10}
+    color={color('#3d5a80')}
+  >
+    <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+  </node>
+);
+
+const Slider = (way: Way) => (
+  <node name="box" x={CLOCK.x + 90} y={6} width={64} height={64} group={NodeGroup.platform}>
+    <RigidBody type="static" />
+    <BoxCollider />
+    <node name="spr1">
+      <Sprite path="2d/game/clockShop/slider" />
+    </node>
+    <BumpHop />
+    <GameBodyMsgBottom msgId={GameMsgIds.map1} />
+    <GameDragHorizontal {...way} />
+  </node>
+);
+
+/** A shop that is closed, the street's clock, and a block that runs on a bar below it. For a `ClockLevel`. */
+export const ClockShop = (way: Way) => (
+  <>
+    <node name="shop" x={SHOP_X} y={-126} anchorY={0}>
+      <Sprite path="2d/game/clockShop/shop" />
+      <AnswersTry />
+    </node>
+    <ExitDoor x={SHOP_X} />
+    <node name="CC_nodeDoorLock" x={SHOP_X} y={-38}>
+      <Sprite path="2d/game/clockShop/closedSign" />
+    </node>
+    <Trigger x={SHOP_X} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
+    <Bar {...way} />
+    <Clock />
+    <Slider {...way} />
+    <node name="CC_nodeAddNum" active={false} color={LIT}>
+      <Label text="+1" fontSize={40} outlineWidth={4} outlineColor={color('#2f5f8f')} />
+    </node>
+  </>
+);

@@ -1,0 +1,79 @@
+import { call, delay, meanwhile, moveBy } from '@/engine';
+import { bind, Tools, UITools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
+import { HeroHorizontalState } from '@/level/hero/GameHero';
+import { clearRolePhysic, recoverRolePhusic, warn } from '@/level/kit/actors';
+import { lockHero } from '@/level/kit/controls';
+import { cutScene } from '@/level/kit/cutscene';
+import { say } from '@/level/kit/speech/say';
+import { mgrSound } from '@/shell/sound/mgrSound';
+
+export const SignalState = { red: 0, green: 1, broken: 2 } as const;
+export type SignalState = (typeof SignalState)[keyof typeof SignalState];
+
+const BOO_SOUND = 164;
+/** px/s up or down from which he is in the air. */
+const AIRBORNE = 0.001;
+/** Seconds for which he stands on thin air before he notices. */
+const DISBELIEF = 0.9;
+
+/** A level with a `Crossing`: who moves or hangs in the air while its `Signal` is red loses the ground under his feet. */
+export class CrossingLevel extends mapBase {
+  nodeGuard = bind();
+  nodeDoorEnd = bind();
+  nodeEndGroud = bind();
+  nodeGrouds = bind();
+  nodeSignal = bind();
+  nodeSignalGreen = bind();
+  nodeSignalRed = bind();
+  nodeSignalWhite = bind();
+
+  _signalState: SignalState = SignalState.green;
+  _bFall = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    UITools.widgetTopMC(this.nodeSignal);
+    const { nodeSignalGreen, nodeSignalRed, nodeSignalWhite } = this;
+    for (const lamp of [nodeSignalGreen, nodeSignalRed, nodeSignalWhite]) lamp.opacity = 0;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._bFall || this._signalState !== SignalState.red) return;
+    if (this._isOnTheWay() && this._isMoving()) this.doFall();
+  }
+
+  private _isOnTheWay(): boolean {
+    const { nodeEndGroud } = this;
+    const edge = Tools.getNodeXByAnchorX(nodeEndGroud, 0);
+    return this.nodeRole.worldPosition.x < nodeEndGroud.worldPosition.x + edge;
+  }
+
+  private _isMoving(): boolean {
+    const { horizontalState, jumpCount, _body } = this._role;
+    if (horizontalState !== HeroHorizontalState.static || jumpCount !== 0) return true;
+    return Math.abs(_body.linearVelocity.y) > AIRBORNE;
+  }
+
+  doFall(): void {
+    this._bFall = true;
+    for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
+    mgrSound.play(BOO_SOUND);
+    cutScene(this, say(this.nodeGuard, '闯红灯！扣12分！', { stays: true }));
+    if (this._role.jumpCount === 0) this._hang();
+  }
+
+  /** Long enough to hear the guard out. */
+  private _hang(): void {
+    const { nodeRole } = this;
+    clearRolePhysic(nodeRole);
+    cutScene(
+      this,
+      lockHero(),
+      meanwhile(warn(nodeRole)),
+      delay(DISBELIEF),
+      call(() => recoverRolePhusic(nodeRole)),
+    );
+  }
+}

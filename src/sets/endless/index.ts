@@ -1,0 +1,3 @@
+export * from './EndlessGround';
+export * from './RestStop';
+export * from './RunawayDoor';

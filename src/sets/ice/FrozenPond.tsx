@@ -1,0 +1,113 @@
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { ExitDoor } from '@/level/kit/doors/ExitDoor';
+import { FalseDoor } from '@/level/kit/doors/FalseDoor';
+import { Ground } from '@/level/kit/ground/Ground';
+import { Sea } from '@/level/kit/sea/Sea';
+import { Prop } from '@/level/kit/things/Prop';
+import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
+import { Pond } from './Pond';
+
+/** From the bank to the open water. */
+const ICE = { from: -130, to: 270 };
+/** Who slides off the ice hits it, and drowns in plain sight. It is too high to jump onto. */
+const CLIFF = { from: 385, y: GROUND_Y + 175 };
+const WIDTH = ICE.to - ICE.from;
+const MIDDLE = (ICE.from + ICE.to) / 2;
+const DOOR_X = ICE.to - 90;
+/** Pixels by which the raft lies under the surface of the ice. */
+export const RAFT_DEPTH = 45;
+const RAFT_HEIGHT = 64;
+
+const Raft = () => (
+  <node
+    name="CC_nodeGroudUp"
+    x={MIDDLE}
+    y={GROUND_Y - RAFT_DEPTH - RAFT_HEIGHT / 2}
+    width={WIDTH}
+    height={RAFT_HEIGHT}
+    group={NodeGroup.platform}
+  >
+    <RigidBody type="kinematic" />
+    <BoxCollider friction={0.6} />
+    <node y={RAFT_HEIGHT / 2} anchorY={1}>
+      <Sprite path="2d/game/ice/raft" />
+      <AnswersTry />
+    </node>
+  </node>
+);
+
+/** The slab alone, 400 px wide. */
+export const Ice = ({ x = MIDDLE, msgId }: { x?: number; msgId: GameMsgIds }) => (
+  <node
+    name="CC_nodeIce"
+    x={x}
+    y={GROUND_Y}
+    width={WIDTH}
+    height={70}
+    anchorY={1}
+    group={NodeGroup.platform}
+  >
+    <RigidBody type="kinematic" />
+    <BoxCollider />
+    <GameBodyMsg msgId={msgId} />
+    <node anchorY={1}>
+      <Sprite path="2d/game/ice/ice" />
+    </node>
+    <AnswersTry />
+  </node>
+);
+
+/** What sinks comes to rest out of sight. */
+export const PondBed = () => (
+  <node name="bed" y={GROUND_Y - DEPTH} width={2 * FAR} height={40} anchorY={1}>
+    <RigidBody type="static" />
+    <BoxCollider />
+  </node>
+);
+
+interface FrozenPondProps {
+  /** The exit has sunk in as deep as the raft, and the level brings it up. */
+  doorSunk?: boolean;
+  /** Heard when the hero touches the ice. */
+  msgId?: GameMsgIds;
+}
+
+/**
+ * A snowy bank, ice up to the exit and open water under a cliff. The exit is frozen shut, and under the ice waits a raft:
+ * `nodePond = bind(Pond)`.
+ */
+export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPondProps) => {
+  const door = { x: DOOR_X, y: GROUND_Y - (doorSunk ? RAFT_DEPTH : 0) };
+  return (
+    <node name="pond">
+      <Sea x={0} />
+      <PondBed />
+      <FalseDoor name="CC_nodeDoorEndFake" {...door} look="doorWood">
+        <node name="frost" y={-4} anchorY={0}>
+          <Sprite path="2d/game/ice/frost" />
+        </node>
+      </FalseDoor>
+      <ExitDoor {...door} active={false} />
+      <Raft />
+      <Ice msgId={msgId} />
+      <Ground name="CC_nodeGroud" to={ICE.from} place="snow" />
+      <Ground name="cliff" {...CLIFF} depth={DEPTH + CLIFF.y - GROUND_Y} place="snow" />
+      <Prop picture="2d/game/ice/slipSign" x={ICE.from - 36} />
+      <node name="CC_nodeIceStart" x={ICE.from + 20} />
+      <node name="CC_nodePond">
+        <Pond
+          nodeIce={ref('CC_nodeIce')}
+          nodeIceStart={ref('CC_nodeIceStart')}
+          nodeGroudUp={ref('CC_nodeGroudUp')}
+          nodeWaveMask={ref('CC_nodeWaveMask')}
+          nodeDoorEnd={ref('CC_nodeDoorEnd')}
+          nodeDoorEndFake={ref('CC_nodeDoorEndFake')}
+        />
+      </node>
+    </node>
+  );
+};

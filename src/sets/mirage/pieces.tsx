@@ -1,0 +1,29 @@
+import { type NodeProps, Sprite } from '@/engine';
+import { Retort } from '@/level/kit/speech/Retort';
+import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
+
+export const SLAB_HEIGHT = 34;
+
+/** The picture of a stone that floats; it hangs below its parent's origin. */
+export const Slab = (look: NodeProps & { width: number }) => (
+  <node y={-SLAB_HEIGHT / 2} height={SLAB_HEIGHT} {...look}>
+    <Sprite
+      path="2d/game/mirage/stone"
+      type="sliced"
+      insets={{ left: 16, right: 16, top: 0, bottom: 0 }}
+    />
+  </node>
+);
+
+/** It sits on what nobody sees. */
+export const Bird = ({ x, y }: { x: number; y: number }) => (
+  <node name="CC_nodeBird" x={x} y={y - 2}>
+    <node anchorY={0}>
+      <Sprite path="2d/game/mirage/bird" />
+      <Lively breathe={0.05} period={1.2} />
+      <AnswersTry />
+      <Retort line="叽？我没在飞呀~" />
+    </node>
+  </node>
+);

@@ -1,0 +1,26 @@
+import { Sprite } from '@/engine';
+import { Prop } from '@/level/kit/things/Prop';
+import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
+
+/** Pixels from post to post, and from the ground up to where the string is tied. */
+const SPAN = 260;
+const TIED = 240;
+
+/** Lanterns strung from a post at `x` to the right, over so many `spans` of 260 px. */
+export const Lanterns = ({ x, spans = 1 }: { x: number; spans?: number }) => {
+  const posts = Array.from({ length: spans + 1 }, (_, i) => x + i * SPAN);
+  return (
+    <node name="lanterns">
+      {posts.slice(1).map((post) => (
+        <node x={post} y={GROUND_Y + TIED} anchorX={1} anchorY={1}>
+          <Sprite path="2d/game/newYear/lanterns" />
+          <AnswersTry />
+        </node>
+      ))}
+      {posts.map((post) => (
+        <Prop picture="2d/game/newYear/lampPost" x={post} />
+      ))}
+    </node>
+  );
+};

@@ -1,0 +1,4 @@
+export * from './Somersault';
+export * from './Space';
+export * from './Spring';
+export * from './sights';
