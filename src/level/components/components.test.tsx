@@ -1,14 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { play, startHeadless } from '@/app/headless';
+import { layOut, play, startHeadless, swipe } from '@/app/headless';
 import {
   app,
   BoxCollider,
   CircleCollider,
-  Graphics,
-  input,
-  instantiate,
   Joint,
-  Mask,
   type Node,
   type PrefabElement,
   RigidBody,
@@ -16,27 +12,18 @@ import {
   ref,
   type Vec2,
 } from '@/engine';
-import { DialogBase, StageType } from '@/framework';
-import { stages } from '@/player/progress/stages';
-import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds } from '../GameMsgIds';
 import { GameHero } from '../hero/GameHero';
 import { BumpBlock, CodeBlock, Crate, Ground, Hero, Key, LockedExit } from '../kit';
 import { GROUND_Y } from '../measures';
-import { GameBee } from './GameBee';
-import { GameBeeMaker } from './GameBeeMaker';
 import { GameBodyMsg2 } from './GameBodyMsg2';
 import { GameBodyMsg3 } from './GameBodyMsg3';
-import { GameBodyTriggerFire } from './GameBodyTriggerFire';
 import { GameClickBalloon1 } from './GameClickBalloon1';
 import { GameClickTimeCount } from './GameClickTimeCount';
 import { GameDoorEnd } from './GameDoorEnd';
 import { GamePassword1 } from './GamePassword1';
 import { GamePasswordGroup } from './GamePasswordGroup';
 import { GameRope1 } from './GameRope1';
-import { GameTransfer } from './GameTransfer';
-import { MyPhysicsCollider } from './MyPhysicsCollider';
-import { PhysicLine } from './PhysicLine';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 let level: Node;
@@ -56,31 +43,10 @@ const hero = () => level.getComponentInChildren(GameHero)!;
 const bodyOf = (node: Node) => node.getComponent(RigidBody)!;
 
 async function enter(...things: PrefabElement[]): Promise<void> {
-  const prefab = (
-    <node name="level">
-      <Ground />
-      {things}
-    </node>
-  );
-  mgrDirector.getSceneRoot().destroyAllChildren();
-  level = mgrDirector.getSceneRoot().addChild(instantiate(prefab));
-  await wait(0.3);
+  level = await layOut(host, <Ground />, ...things);
 }
 
-/** One finger from place to place, then up. */
-async function touch(start: Vec2, ...ways: Vec2[]): Promise<void> {
-  let at = start;
-  input.touchBegan(1, at.x, at.y);
-  await wait(1 / 60);
-  for (const way of ways) {
-    at = way;
-    input.touchMoved(1, at.x, at.y);
-    await wait(1 / 60);
-  }
-  input.touchEnded(1, at.x, at.y);
-  await wait(1 / 60);
-}
-
+const touch = (from: Vec2, ...way: Vec2[]) => swipe(host, from, ...way);
 const middleOf = (node: Node) => node.getOwnBoxToWorld().center;
 
 async function jump(): Promise<void> {
@@ -258,143 +224,4 @@ test('blocks tell a code by their coins, and the lock knows it', async () => {
   expect(heard).toEqual([]);
   lock.sendMsg('GAME_PASSWORD_BACK', { words: [2, 0] });
   expect(heard).toEqual(['END']);
-});
-
-test('a launcher shoots its number of copies, upwards from the muzzle, and clears them away', async () => {
-  await enter(
-    <node name="shot" x={300} width={10} height={10} active={false}>
-      <RigidBody gravityScale={0} />
-      <BoxCollider sensor />
-    </node>,
-    <node name="muzzle" y={-50} angle={90}>
-      <GameBodyTriggerFire
-        fireNode={ref('muzzle')}
-        targetNode={ref('shot')}
-        speed={100}
-        fireCount={3}
-        fireInterval={0.5}
-        destroyDelayTime={2}
-        bStartOnLoad
-      />
-    </node>,
-  );
-  const launcher = find('muzzle').getComponent(GameBodyTriggerFire)!;
-  await wait(0.5);
-  expect(launcher.allGenNodes).toHaveLength(2);
-  expect(bodyOf(launcher.allGenNodes[0]).linearVelocity.x).toBeCloseTo(-100);
-  await wait(1);
-  expect(launcher.allGenNodes).toHaveLength(3);
-  await wait(2);
-  expect(launcher.allGenNodes).toHaveLength(0);
-});
-
-test('bees leave the hive one by one, and hunt the hero down', async () => {
-  await enter(
-    <node name="bee" x={-300} y={100} width={30} height={24} group="actor">
-      <RigidBody gravityScale={0} bullet />
-      <BoxCollider />
-      <GameBee followTarget={ref('CC_nodeRole')} />
-    </node>,
-    <node name="hive">
-      <GameBeeMaker prefabRef={ref('bee')} genCount={3} genGap={0.5} speed={300} />
-    </node>,
-    <Hero x={200} />,
-  );
-  const hive = find('hive').getComponent(GameBeeMaker)!;
-  const bees = () => level.children.filter(({ name, active }) => name === 'bee' && active);
-  hive.tryStartMaker();
-  hive.tryStartMaker();
-  expect(bees()).toHaveLength(1);
-  await wait(1.2);
-  expect(bees()).toHaveLength(3);
-  let nearest = 999;
-  for (let i = 0; i < 150; i++) {
-    await wait(1 / 60);
-    const to = middleOf(hero().node);
-    for (const bee of bees()) {
-      const { x, y } = bee.worldPosition;
-      nearest = Math.min(nearest, Math.hypot(x - to.x, y - to.y));
-    }
-  }
-  expect(nearest).toBeLessThan(60);
-});
-
-test('a stroke stops at a wall, falls when the finger lifts, and its surface draws no second one', async () => {
-  await enter(
-    <node x={100} width={20} height={400}>
-      <RigidBody type="static" />
-      <BoxCollider />
-    </node>,
-    <node name="surface" width={1000} height={500}>
-      <node name="ink">
-        <Graphics />
-        <Mask type="graphics" />
-      </node>
-      <PhysicLine mask={ref('ink', Mask)} />
-    </node>,
-  );
-  const surface = find('surface');
-  const { x, y } = middleOf(surface);
-  const places = [-100, -95, -50, 0, 50, 150, 200].map((dx) => ({ x: x + dx, y: y + 100 }));
-  await touch(places[0], ...places.slice(1));
-  const line = surface.getComponent(PhysicLine)!;
-  expect(line.points.map((point) => Math.round(point.x))).toEqual([-100, -50, 0, 50]);
-  const from = surface.y;
-  await wait(0.5);
-  expect(surface.y).toBeLessThan(from - 20);
-  await touch(places[0], places[3]);
-  expect(surface.getComponents(MyPhysicsCollider)).toHaveLength(1);
-});
-
-test('a climber comes back to his mark, twice in a run', async () => {
-  const run = stages[StageType.iwanner].resetTempStageInfo();
-  const Portal = ({ name }: { name: string }) => (
-    <node name={name}>
-      <node name="sprite1" />
-      <node name="sprite2" />
-      <node name="nodeMask">
-        <node name="roleParent" />
-      </node>
-    </node>
-  );
-  await enter(
-    <Portal name="enter" />,
-    <Portal name="come" />,
-    <node name="mark" />,
-    <node name="trap" x={250} y={GROUND_Y - 90} width={80} height={40}>
-      <RigidBody type="static" />
-      <BoxCollider sensor />
-      <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
-    </node>,
-    <node name="transfer">
-      <GameTransfer
-        nodeRole={ref('CC_nodeRole')}
-        nodeTeleporter={ref('mark')}
-        nodeEnter={ref('enter')}
-        nodeCome={ref('come')}
-      />
-    </node>,
-    <Hero x={-300} />,
-  );
-  const transfer = find('transfer').getComponent(GameTransfer)!;
-  const role = hero().node;
-  transfer.transferToTeleporter();
-  expect(run.transferCount).toBe(2);
-  transfer.setTeleporter(role.worldPosition);
-  for (const left of [1, 0]) {
-    role.x = 250;
-    await wait(0.1);
-    transfer.transferToTeleporter();
-    transfer.transferToTeleporter();
-    expect(run.transferCount).toBe(left);
-    await wait(2.5);
-    expect([Math.round(role.x), Math.round(role.y)]).toEqual([-300, GROUND_Y]);
-    expect([role.parent, transfer.bLockRole]).toEqual([level, false]);
-    expect(heard).toEqual([]);
-  }
-  role.x = 250;
-  transfer.transferToTeleporter();
-  await wait(1);
-  expect(role.x).toBeCloseTo(250, 0);
-  expect(DialogBase.hasDialogExists()).toBe(false);
 });

@@ -6,7 +6,6 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Hero } from '../kit/actors/Hero';
 import { GROUND_Y } from '../measures';
 import { GameHero } from './GameHero';
-import { GameHero1 } from './GameHero1';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 
@@ -201,33 +200,4 @@ test('he dies once, below the screen', async () => {
   await play(host, 1);
   expect(hero.node.worldPosition.y).toBeLessThan(-60);
   expect(deaths).toHaveLength(1);
-});
-
-test('the longer he gathers strength, the higher he jumps, and to the side he was told', async () => {
-  const prefab = <Hero x={0} />;
-  const withCharge = (element: PrefabElement): PrefabElement => {
-    if (element.kind !== 'node') return element;
-    const children = element.children.map((child) =>
-      child.kind === 'component' && child.type === GameHero ? { ...child, type: GameHero1 } : child,
-    );
-    return { ...element, children };
-  };
-  const hero = (await enter(...paving, withCharge(prefab))) as GameHero1;
-  const speedAfter = async (seconds: number) => {
-    hero.jumpBegin();
-    await play(host, seconds);
-    hero.jumpEnd();
-    const speed = hero._body.linearVelocity;
-    await play(host, 2);
-    return speed;
-  };
-  expect((await speedAfter(0.5)).y).toBeCloseTo(440, 0);
-  hero.rightBegin();
-  const full = await speedAfter(1.5);
-  expect(full.x).toBeCloseTo(250, 0);
-  expect(full.y).toBeCloseTo(660, 0);
-  expect(hero._body.linearVelocity.x).toBe(0);
-  hero.rightEnd();
-  await play(host, 0.2);
-  expect((await speedAfter(0)).x).toBe(0);
 });

@@ -1,7 +1,7 @@
 import type { LevelPlayer } from '@/dev/play/LevelPlayer';
 import type { Play } from '@/dev/play/play';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { HintLine } from './kit/Hint';
+import { PhysicLine } from './kit/PhysicLine';
 import { type Point, toVec } from './kit/points';
 
 /** Waits until there is a blank surface, and draws one stroke through points of the level. */

@@ -4,13 +4,13 @@ import { currentScene } from '@/dev/play/openStage';
 import { input, type Node } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
-import { MyPhysicsCollider } from '@/level/components/MyPhysicsCollider';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { bodyOf, type LineLevel, type Point, tune } from './kit';
+import { MyPhysicsCollider } from './kit/MyPhysicsCollider';
+import { PhysicLine } from './kit/PhysicLine';
 
 const END_ROOM = 58;
 

@@ -4,7 +4,7 @@ import { findStage, findStages } from '@/dev/play/findStage';
 import { newGame, SHAPES } from '@/dev/play/newGame';
 import { currentScene, openDialogs, openStage } from '@/dev/play/openStage';
 import { GameModel } from '@/framework';
-import { GameTaskTarget } from '@/level/components/GameTaskTarget';
+import { GameTaskTarget } from './kit/GameTaskTarget';
 import type { PaintingLevel } from './kit/PaintingLevel';
 import { placeShowing } from './kit/panning';
 

@@ -4,9 +4,9 @@ import { newGame } from '@/dev/play/newGame';
 import { currentScene } from '@/dev/play/openStage';
 import { app, Label } from '@/engine';
 import { StageType } from '@/framework';
-import { GameTouchWord } from '@/level/components/GameTouchWord';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { SentenceLevel } from './kit/sentence';
+import { GameTouchWord } from './kit/sentence/GameTouchWord';
 
 async function enter(stageId: number) {
   const { pass, nextFrame } = await newGame();

@@ -17,18 +17,12 @@ import {
   Skeleton,
   Sprite,
 } from '@/engine';
-import { GameBee } from '@/level/components/GameBee';
-import { GameBeeMaker } from '@/level/components/GameBeeMaker';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
-import { GameBodySavePoint } from '@/level/components/GameBodySavePoint';
-import { GameBodyTiggerAction } from '@/level/components/GameBodyTiggerAction';
-import { GameBodyTriggerFire } from '@/level/components/GameBodyTriggerFire';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { GameDragPropToTarget } from '@/level/components/GameDragPropToTarget';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
 import { GameFireMsg } from '@/level/components/GameFireMsg';
 import { GameGraphics1 } from '@/level/components/GameGraphics1';
@@ -36,12 +30,8 @@ import { GamePassword1 } from '@/level/components/GamePassword1';
 import { GamePasswordGroup } from '@/level/components/GamePasswordGroup';
 import { GameRope } from '@/level/components/GameRope';
 import { GameRope1 } from '@/level/components/GameRope1';
-import { GameTaskTarget } from '@/level/components/GameTaskTarget';
-import { GameTouchEff } from '@/level/components/GameTouchEff';
-import { GameTouchWord } from '@/level/components/GameTouchWord';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { WaterDrop } from '@/level/components/waterDrop';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -58,6 +48,16 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Caption } from '@/shell/debug/Frame';
+import { GameBodySavePoint } from '@/stages/climbing/kit/run/GameBodySavePoint';
+import { GameBodyTiggerAction } from '@/stages/climbing/kit/run/GameBodyTiggerAction';
+import { GameBodyTriggerFire } from '@/stages/climbing/kit/run/GameBodyTriggerFire';
+import { GameTouchEff } from '@/stages/differences/kit/GameTouchEff';
+import { GameBee } from '@/stages/line/kit/GameBee';
+import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
+import { GameDragPropToTarget } from '@/stages/paintings/kit/GameDragPropToTarget';
+import { GameTaskTarget } from '@/stages/paintings/kit/GameTaskTarget';
+import { GameTouchWord } from '@/stages/words/kit/sentence/GameTouchWord';
 import { LevelStand } from '../kit/LevelStand';
 
 const Note = ({ x, text }: { x: number; text: string }) => (

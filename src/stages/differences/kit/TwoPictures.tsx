@@ -1,8 +1,8 @@
 import { Mask, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
-import { GameTouchEff } from '@/level/components/GameTouchEff';
 import { SpeechFrame, Title } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { AnswersInBoth } from './AnswersInBoth';
+import { GameTouchEff } from './GameTouchEff';
 import { Pic } from './Pic';
 
 /** Which picture: the left or the right one. */

@@ -1,6 +1,6 @@
 import { call, hide, moveBy, type Node, physics, quadIn, Sprite, seq, until } from '@/engine';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { AnswersTry, Lively, puff } from '@/level/kit';
+import { PhysicLine } from './PhysicLine';
 
 const STRING = 40;
 /** Pixels from the end of the string to the top of the balloon. */

@@ -1,9 +1,9 @@
 import { call, delay, type Node } from '@/engine';
 import { bind, bindOptional } from '@/framework';
-import { GameBeeMaker } from '@/level/components/GameBeeMaker';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, sound, strikePose } from '@/level/kit';
 import { tune } from './bodies';
+import { GameBeeMaker } from './GameBeeMaker';
 import { LineLevel } from './LineLevel';
 
 /** Seconds from the stroke to the first bee, and from a sting to the loss. */

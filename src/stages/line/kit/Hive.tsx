@@ -1,10 +1,10 @@
 import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { GameBee } from '@/level/components/GameBee';
-import { GameBeeMaker } from '@/level/components/GameBeeMaker';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Lively } from '@/level/kit';
+import { GameBee } from './GameBee';
+import { GameBeeMaker } from './GameBeeMaker';
 
 /** The pictures fly to the left, a bee at angle 0 to the right. */
 const BEE_SCALE = { scaleX: -0.68, scaleY: 0.68 };

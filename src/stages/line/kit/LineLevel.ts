@@ -1,13 +1,13 @@
 import { type Action, call, color, delay, fadeOut, forever, type Node, seq } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, knockDown, play, puff, say, sound, wobble } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
+import { PhysicLine } from './PhysicLine';
 
 /** Seconds in which those who have won fade. */
 const FADE = 0.5;

@@ -1,8 +1,8 @@
 import { PolygonCollider, RigidBody } from '@/engine';
-import { BulletWhenFast } from '@/level/components/BulletWhenFast';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure } from '@/level/kit';
+import { BulletWhenFast } from './BulletWhenFast';
 import { FLOOR } from './LineStage';
 import { WALKER_SHAPE } from './Walker';
 

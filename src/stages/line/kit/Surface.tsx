@@ -1,7 +1,7 @@
 import { Component, Graphics, Label, Mask, type PrefabChild, ref, Sprite } from '@/engine';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { screen } from '@/shell/frame/screen';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
+import { PhysicLine } from './PhysicLine';
 import { PointsOut } from './PointsOut';
 
 /** The player may draw wherever the frame reaches. */

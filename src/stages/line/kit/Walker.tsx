@@ -1,9 +1,9 @@
 import { type Node, PolygonCollider, type PropertiesOf, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { BulletWhenFast } from '@/level/components/BulletWhenFast';
 import { GameHero } from '@/level/hero/GameHero';
 import { figureOf } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
+import { BulletWhenFast } from './BulletWhenFast';
 import { FLOOR } from './LineStage';
 import { type Point, toVec } from './points';
 

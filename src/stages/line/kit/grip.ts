@@ -1,5 +1,5 @@
 import type { Node, Vec2 } from '@/engine';
-import { PhysicLine } from '@/level/components/PhysicLine';
+import { PhysicLine } from './PhysicLine';
 
 /** Share of its size at which a stroke from the pad comes into the hero's hand. */
 export const IN_HAND = 0.5;

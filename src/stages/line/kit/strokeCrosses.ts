@@ -1,5 +1,5 @@
 import { type Node, physics } from '@/engine';
-import { PhysicLine } from '@/level/components/PhysicLine';
+import { PhysicLine } from './PhysicLine';
 
 /** Points from which ink is a line, not a dot that happens to drop by. */
 const A_LINE = 3;

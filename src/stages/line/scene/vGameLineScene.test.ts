@@ -4,7 +4,6 @@ import { Hands } from '@/dev/play/Hands';
 import { currentScene, openDialogs } from '@/dev/play/openStage';
 import { app, Sprite } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrRole } from '@/player/outfit/mgrRole';
@@ -13,6 +12,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
+import { PhysicLine } from '../kit/PhysicLine';
 import type { vGameLineScene } from './vGameLineScene';
 
 const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, endRoom: 58 };

@@ -1,9 +1,9 @@
 import { color, Label, type NodeProps, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { GameModel } from '@/framework';
-import { GameTaskTarget } from '@/level/components/GameTaskTarget';
 import { Lively } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { Clouds } from './Clouds';
+import { GameTaskTarget } from './GameTaskTarget';
 import { PropPanel, RiddlePanel, ThingPanel } from './panels';
 import { type Patch, propName, type Secrets } from './Secrets';
 

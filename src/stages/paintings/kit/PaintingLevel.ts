@@ -11,8 +11,6 @@ import {
 } from '@/engine';
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { PROP_MISPLACED } from '@/level/components/GameDragPropToTarget';
-import { GameTaskTarget } from '@/level/components/GameTaskTarget';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { boxOf } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
@@ -20,6 +18,8 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrTip } from '@/shell/tips/mgrTip';
+import { PROP_MISPLACED } from './GameDragPropToTarget';
+import { GameTaskTarget } from './GameTaskTarget';
 import { bringIntoView, panBy } from './panning';
 import { RiddleTabs } from './RiddleTabs';
 import { isTicked, pointAt, tick } from './ticks';

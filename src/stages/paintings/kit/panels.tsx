@@ -8,9 +8,9 @@ import {
   Sprite,
 } from '@/engine';
 import { GameModel } from '@/framework';
-import { GameDragPropToTarget } from '@/level/components/GameDragPropToTarget';
 import { Lively } from '@/level/kit';
 import { DEEP_BLUE, edges, INK, WHITE } from '@/shell/kit/pieces';
+import { GameDragPropToTarget } from './GameDragPropToTarget';
 import { propName } from './Secrets';
 
 /* The panels at the lower edge. None may rise above 124 px, or it would hide the foot of the painting for good. */

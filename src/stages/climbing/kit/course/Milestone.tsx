@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody } from '@/engine';
-import { GameBodyStatistics } from '@/level/components/GameBodyStatistics';
 import { Sign } from '@/level/kit';
+import { GameBodyStatistics } from '../run/GameBodyStatistics';
 
 interface MilestoneProps {
   /** Number of the stage. */

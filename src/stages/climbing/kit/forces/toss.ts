@@ -1,5 +1,5 @@
 import { ANI, type GameHero } from '@/level/hero/GameHero';
-import { GameHero1 } from '@/level/hero/GameHero1';
+import { GameHero1 } from '../run/GameHero1';
 
 /** Throws the hero straight up, at so many px/s. The player steers him on the way. */
 export function toss(hero: GameHero, speed: number): void {

@@ -2,8 +2,8 @@ import { type Collider, type Contact, call, delay, seq } from '@/engine';
 import { CountedTrigger } from '@/level/components/CountedTrigger';
 import { HARMS } from '@/level/harms';
 import { GameHero } from '@/level/hero/GameHero';
-import { GameHero1 } from '@/level/hero/GameHero1';
 import { puff } from '@/level/kit';
+import { GameHero1 } from '../run/GameHero1';
 
 /** px/s at which he flies off. */
 const KNOCK = { x: 260, y: 300 };

@@ -6,7 +6,7 @@ import {
   RigidBody,
   ref,
 } from '@/engine';
-import { GameBodyTiggerAction } from '@/level/components/GameBodyTiggerAction';
+import { GameBodyTiggerAction } from '../run/GameBodyTiggerAction';
 import { ClipSounds } from './ClipSounds';
 
 interface TrapProps {

@@ -1,4 +1,4 @@
-import type { GameHero1 } from '@/level/hero/GameHero1';
+import type { GameHero1 } from './GameHero1';
 import { UpwardClimb } from './UpwardClimb';
 
 /** An upward course on which the jump, by pad or by key, is charged while it is held and made when it is let go. */

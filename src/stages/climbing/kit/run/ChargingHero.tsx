@@ -1,7 +1,7 @@
 import { ProgressBar, ref, Sprite } from '@/engine';
-import { GameHero1 } from '@/level/hero/GameHero1';
 import { HeroBody, Title } from '@/level/kit';
 import { Pad } from '@/level/kit/pads';
+import { GameHero1 } from './GameHero1';
 
 /** The hero of a `ChargeClimb`, with his bar and his pads. */
 export const ChargingHero = ({ x }: { x: number }) => (

@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { GameBodySavePoint } from '@/level/components/GameBodySavePoint';
 import { GROUND_Y, Lively } from '@/level/kit';
+import { GameBodySavePoint } from './GameBodySavePoint';
 
 /** Pixels: nobody jumps over it. */
 const REACH = 700;

@@ -1,6 +1,6 @@
 import { color, Label, Mask, type PrefabChild, ref, ScreenFixed, Sprite } from '@/engine';
-import { GameTransfer } from '@/level/components/GameTransfer';
 import { Lively } from '@/level/kit';
+import { GameTransfer } from './GameTransfer';
 
 const TEXT_EDGE = color('#2f4a75');
 

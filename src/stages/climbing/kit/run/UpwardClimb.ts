@@ -1,8 +1,8 @@
 import { color, Node, Sprite } from '@/engine';
 import { bind } from '@/framework';
-import { GameTransfer } from '@/level/components/GameTransfer';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Climb } from './Climb';
+import { GameTransfer } from './GameTransfer';
 import { HeadBump } from './HeadBump';
 
 /** Pixels to the left of the jump pad. */

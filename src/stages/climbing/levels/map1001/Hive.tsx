@@ -1,9 +1,9 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
-import { GameBodyTriggerFire } from '@/level/components/GameBodyTriggerFire';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y, Lively } from '@/level/kit';
 import { Ledge } from '@/stages/climbing/kit';
+import { GameBodyTriggerFire } from '@/stages/climbing/kit/run/GameBodyTriggerFire';
 
 /** px/s, and seconds: between two bees, and for which each flies. They never get as far as the save point. */
 const BEES = { speed: 170, fireInterval: 2.8, destroyDelayTime: 4.3 };

@@ -1,7 +1,7 @@
 import { backInOut, call, delay, fadeOut, moveBy, repeat, scaleTo, seq, tweenTo } from '@/engine';
-import { blinkCross, WRONG_SOUND } from '@/level/components/GameTouchEff';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
+import { blinkCross, WRONG_SOUND } from '@/stages/differences/kit/GameTouchEff';
 
 /** Pixels upwards that take the hat off, and above which the sign rises no more. */
 const HAT_PULL = 40;

@@ -1,10 +1,10 @@
 import { call, delay, destroySelf, forever, Node, Sprite, scaleTo, seq, tweenTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, relax, sound } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Gun, holdStill, LineLevel, letGo, showShadow } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** Seconds by which each gunman starts after the one before him. */
 const STAGGER = 0.2;

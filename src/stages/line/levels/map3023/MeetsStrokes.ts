@@ -1,5 +1,5 @@
 import { type Collider, Component, type Contact } from '@/engine';
-import { PhysicLine } from '@/level/components/PhysicLine';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** Strokes lie on its node; everything else passes through. */
 export class MeetsStrokes extends Component {

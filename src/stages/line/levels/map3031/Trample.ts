@@ -1,6 +1,6 @@
 import { type Collider, Component, type Contact } from '@/engine';
-import { PhysicLine } from '@/level/components/PhysicLine';
 import { bodyOf } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** Kilograms, about 300 px of ink, from which a stroke stands its ground. */
 const HEAVY = 72;

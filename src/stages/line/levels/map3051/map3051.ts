@@ -1,8 +1,8 @@
 import { call, clone, delay, type Node } from '@/engine';
 import { bindSeries } from '@/framework';
-import { GameBee } from '@/level/components/GameBee';
 import { cutScene, remark } from '@/level/kit';
 import { BeeLevel } from '@/stages/line/kit';
+import { GameBee } from '@/stages/line/kit/GameBee';
 
 /** px/s, as fast as those from the hives. */
 const PACE = 200;

@@ -14,9 +14,9 @@ import {
 } from '@/engine';
 import { bind, bindOptional, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameTouchWord, type WordPayload } from '@/level/components/GameTouchWord';
 import { type CutScene, cutScene, lose, onTap, remark, say, win, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { GameTouchWord, type WordPayload } from './GameTouchWord';
 import { SentenceRow } from './SentenceRow';
 
 const TAP_SOUND = 101;

@@ -1,8 +1,8 @@
 import { type Color, Label, type PrefabChild, Sprite, WHITE } from '@/engine';
-import { GameTouchWord } from '@/level/components/GameTouchWord';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Picture, WordPage } from '../WordPage';
 import { Drawing, Square, Word } from '../writing';
+import { GameTouchWord } from './GameTouchWord';
 import { CELL, SentenceRow } from './SentenceRow';
 
 const PICTURE = { x: -256, y: 12, width: 440, height: 340 };

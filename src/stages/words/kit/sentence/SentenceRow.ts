@@ -1,5 +1,5 @@
 import { Component, type Node } from '@/engine';
-import { GameTouchWord } from '@/level/components/GameTouchWord';
+import { GameTouchWord } from './GameTouchWord';
 
 /** Pixels that a character takes on a tile. */
 export const CELL = 76;

@@ -1,7 +1,7 @@
-import { GameTouchWord } from '@/level/components/GameTouchWord';
 import { Figure, WithinReach } from '@/level/kit';
 import { Word } from '@/stages/words/kit';
 import { CELL, SentencePage, type Tile } from '@/stages/words/kit/sentence';
+import { GameTouchWord } from '@/stages/words/kit/sentence/GameTouchWord';
 
 const TILES: Tile[][] = [
   [

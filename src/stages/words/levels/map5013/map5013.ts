@@ -1,8 +1,8 @@
 import { type Action, call, delay, meanwhile, moveTo, type Node, on, tweenTo } from '@/engine';
 import { bind } from '@/framework';
-import { GameTouchWord, type WordPayload } from '@/level/components/GameTouchWord';
 import { cutScene, fight, hit, hush, overlaps, play, say, vanish, WithinReach } from '@/level/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
+import { GameTouchWord, type WordPayload } from '@/stages/words/kit/sentence/GameTouchWord';
 
 /** Where whoever is sent off flies, to the left or to the right. */
 const AWAY = { x: 600, y: 600, angle: 720 };

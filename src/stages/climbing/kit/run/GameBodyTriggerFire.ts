@@ -1,6 +1,6 @@
 import { type Collider, type Contact, clone, type Node, RigidBody } from '@/engine';
 import { ComponentBase, Timer, Tools } from '@/framework';
-import { isHero } from '../hero/isHero';
+import { isHero } from '@/level/hero/isHero';
 
 /** Seconds between two looks for shots whose time is over. */
 const CLEAN_UP = 0.1;

@@ -1,7 +1,7 @@
 import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
 export const WRONG_SOUND = 222;
 const BLINK = 0.3;

@@ -15,13 +15,13 @@ import {
   type Vec2,
 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
+import { GameHero } from '@/level/hero/GameHero';
+import { showLevelTip } from '@/level/showLevelTip';
 import type { ClimbingRun } from '@/player/progress/mgrStageIWanner';
 import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { GameHero } from '../hero/GameHero';
-import { GameHero1 } from '../hero/GameHero1';
-import { showLevelTip } from '../showLevelTip';
+import { GameHero1 } from './GameHero1';
 
 const MORE_VIDEO = 'video_vStageIWannerTransferAddDialog';
 const MORE_DIALOG = 'vStageIWannerTransferAddDialog';

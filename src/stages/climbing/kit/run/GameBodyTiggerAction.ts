@@ -1,6 +1,6 @@
 import { Animation, type AnimationClip, type Node } from '@/engine';
 import { Timer } from '@/framework';
-import { CountedTrigger } from './CountedTrigger';
+import { CountedTrigger } from '@/level/components/CountedTrigger';
 
 /** A trap: something begins to move when the hero arrives. */
 export class GameBodyTiggerAction extends CountedTrigger {

@@ -15,13 +15,13 @@ import {
   registerTouchHandler,
   Tools,
 } from '@/framework';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
+import { passTry } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { OVERHEAD, showLevelTip } from '../showLevelTip';
-import { passTry } from '../touch/AnswersTry';
 import { isFast } from './BulletWhenFast';
-import { LetPenPass } from './LetPenPass';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
 
 const LINE_WIDTH = 10;

@@ -1,4 +1,15 @@
-import { app, assets, physics, setHost, TestHost } from '@/engine';
+import {
+  app,
+  assets,
+  input,
+  instantiate,
+  type Node,
+  type PrefabElement,
+  physics,
+  setHost,
+  TestHost,
+  type Vec2,
+} from '@/engine';
 import { Manager } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { loadGame } from '@/shell/loading/loadGame';
@@ -28,4 +39,26 @@ export async function play(host: TestHost, seconds: number): Promise<void> {
     app.tick(1 / 60);
     await assets.whenIdle();
   }
+}
+
+/** Puts things into the emptied scene, and lets them come to rest. */
+export async function layOut(host: TestHost, ...things: PrefabElement[]): Promise<Node> {
+  const root = mgrDirector.getSceneRoot();
+  root.destroyAllChildren();
+  const level = root.addChild(instantiate(<node name="level">{things}</node>));
+  await play(host, 0.3);
+  return level;
+}
+
+/** One finger from place to place, a frame for each, then up. */
+export async function swipe(host: TestHost, start: Vec2, ...way: Vec2[]): Promise<void> {
+  input.touchBegan(1, start.x, start.y);
+  await play(host, 1 / 60);
+  for (const { x, y } of way) {
+    input.touchMoved(1, x, y);
+    await play(host, 1 / 60);
+  }
+  const { x, y } = way.at(-1) ?? start;
+  input.touchEnded(1, x, y);
+  await play(host, 1 / 60);
 }

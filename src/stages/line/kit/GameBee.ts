@@ -1,6 +1,6 @@
 import { type Collider, type Contact, type Node, RigidBody, type Vec2 } from '@/engine';
 import { ComponentBase, NodeGroup, Timer, Tools } from '@/framework';
-import { isHero } from '../hero/isHero';
+import { isHero } from '@/level/hero/isHero';
 
 /** Seconds for which a picture of the wing beat is shown, and for which a bee is dazed after a bump. */
 const WING_BEAT = 0.05;

@@ -1,5 +1,5 @@
+import { CountedTrigger } from '@/level/components/CountedTrigger';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
-import { CountedTrigger } from './CountedTrigger';
 
 /** Counts in the statistics how many climbers get here. */
 export class GameBodyStatistics extends CountedTrigger {

@@ -1,7 +1,7 @@
 import { moveTo, type Vec2 } from '@/engine';
 import { StageType } from '@/framework';
+import { CountedTrigger } from '@/level/components/CountedTrigger';
 import { stages } from '@/player/progress/stages';
-import { CountedTrigger } from './CountedTrigger';
 
 /** Where a climber goes on after a fall. Its child "flag" stands at y 0 once the point is saved. */
 export class GameBodySavePoint extends CountedTrigger {

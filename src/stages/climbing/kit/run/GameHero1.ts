@@ -1,6 +1,6 @@
 import type { Collider, Contact, ProgressBar } from '@/engine';
 import { NodeGroup, Timer, Tools } from '@/framework';
-import { ANI, GameHero, HeroHorizontalState, isBelow } from './GameHero';
+import { ANI, GameHero, HeroHorizontalState, isBelow } from '@/level/hero/GameHero';
 
 /** px/s sideways of a jump to one side. */
 const LEAP_SPEED = 250;

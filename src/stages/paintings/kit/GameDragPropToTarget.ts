@@ -7,7 +7,7 @@ import {
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GameTaskTarget } from './GameTaskTarget';
 
 /** Event of the target whose prop was let go elsewhere, with the touch that did it. */

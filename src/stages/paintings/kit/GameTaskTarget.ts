@@ -6,8 +6,8 @@ import {
   registerTouchHandler,
   StageType,
 } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { stages } from '@/player/progress/stages';
-import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
 /** Something to find in a painting, by a tap or by dropping the right thing on it. */
 export class GameTaskTarget extends ComponentBase {
