@@ -1,5 +1,5 @@
 // npm run monkey [map008 hub dialogs …] -- [--runs 10] [--seed 1] [--jobs 4] [--trace] [--quiet]
-// Gives stages, hub and dialogs seeded random input, and tells what breaks. src/dev/play/README.md tells more.
+// Gives stages, hub and dialogs seeded random input, and tells what breaks. src/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 

@@ -1,6 +1,6 @@
 // npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--tour] [--all] [--short]
 //                                          [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
-// Plays the playthroughs without a screen, through the real inputs. src/dev/play/README.md tells more.
+// Plays the playthroughs without a screen, through the real inputs. src/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 

@@ -20,9 +20,7 @@ const fromLevels = (take: (level: Level) => unknown) =>
 
 registerLazyViews({
   ...fromLevels(({ view }) => view),
-  // Of the editors' room players get only the debug views; the workshop brings the rest.
-  ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts', '!../stages/editors/**']),
-  ...import.meta.glob(['../stages/editors/debug/v[A-Z]*.ts', '!../stages/**/*.*.ts']),
+  ...import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts']),
   ...import.meta.glob('./views.ts'),
 });
 
@@ -36,9 +34,7 @@ const findViewPrefab = findModule<PrefabElement>({
   ...import.meta.glob([
     '../{portal,shell,level,meta,stages}/**/*.prefab.tsx',
     '!../stages/*/levels/**',
-    '!../stages/editors/**',
   ]),
-  ...import.meta.glob('../stages/editors/debug/*.prefab.tsx'),
 });
 assets.register('prefab', (path) => {
   const load = findViewPrefab(path);

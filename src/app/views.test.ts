@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { assets, setHost, TestHost } from '@/engine';
 import { checkBindings, loadView, ViewBase } from '@/framework';
-import '@/stages/editors';
+import '@/dev/editors';
 import './modules';
 import { views } from './views';
 
 setHost(new TestHost());
 
-const stageViews = import.meta.glob(['../stages/**/v[A-Z]*.ts', '!../stages/**/*.*.ts']);
+const stageViews = import.meta.glob(['../{stages,dev/editors}/**/v[A-Z]*.ts', '!../**/*.*.ts']);
 const names = Object.keys({ ...views, ...stageViews }).map((file) =>
   file.slice(file.lastIndexOf('/') + 1, -3),
 );

@@ -1,9 +1,9 @@
 import { app, physics } from '@/engine';
+import { lookFor } from '@/play/lookFor';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrRecord } from '@/shell/record/mgrRecord';
-import { lookFor } from './play/lookFor';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. */
 const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
@@ -34,9 +34,9 @@ export function openDeveloperDoors(): boolean {
 }
 
 async function play(level: string): Promise<unknown> {
-  return (await import('./play/inBrowser')).play(level);
+  return (await import('@/play/inBrowser')).play(level);
 }
 
 async function open(name: string, context: object = {}): Promise<void> {
-  await (await import('./play/openByName')).openByName(name, context);
+  await (await import('@/play/openByName')).openByName(name, context);
 }

@@ -4,7 +4,7 @@ import { resolve } from 'node:path';
 import { normalizePath, type Plugin, type ViteDevServer } from 'vite';
 import { type DataFormat, GRIDS, POINTS, toText } from './dataFormats.ts';
 
-/** The editors' side is src/stages/editors/kit/DataFile.ts. */
+/** The editors' side is src/dev/editors/kit/DataFile.ts. */
 const DOOR = '/__files/';
 const MOST_BYTES = 1_000_000;
 

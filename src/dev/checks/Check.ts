@@ -1,7 +1,7 @@
 import { app } from '@/engine';
 import { GameHero } from '@/level/hero/GameHero';
-import type { Stage } from '../play/findStage';
-import { currentScene } from '../play/openStage';
+import type { Stage } from '@/play/findStage';
+import { currentScene } from '@/play/openStage';
 
 /** What a command was told. */
 export interface Options {

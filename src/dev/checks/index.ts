@@ -1,6 +1,6 @@
-import { allStages, findStages, type Stage } from '../play/findStage';
-import { newGame } from '../play/newGame';
-import { playFileNames } from '../play/playFiles';
+import { allStages, findStages, type Stage } from '@/play/findStage';
+import { newGame } from '@/play/newGame';
+import { playFileNames } from '@/play/playFiles';
 import type { Options, Verdict } from './Check';
 import { mash } from './mash';
 import { monkey } from './monkey';

@@ -1,10 +1,10 @@
 import { RigidBody } from '@/engine';
-import { Dice } from '../play/Dice';
-import { findStage } from '../play/findStage';
-import type { LevelPlayer, Side } from '../play/LevelPlayer';
-import { newGame } from '../play/newGame';
-import { playFileOf } from '../play/playFiles';
-import { playStage } from '../play/playStage';
+import { Dice } from '@/play/Dice';
+import { findStage } from '@/play/findStage';
+import type { LevelPlayer, Side } from '@/play/LevelPlayer';
+import { newGame } from '@/play/newGame';
+import { playFileOf } from '@/play/playFiles';
+import { playStage } from '@/play/playStage';
 import { type Check, traceMove } from './Check';
 import { controlsOf } from './playthroughs';
 

@@ -1,9 +1,9 @@
 import { app } from '@/engine';
+import { findStage, type Stage } from '@/play/findStage';
+import type { Control } from '@/play/LevelPlayer';
+import { playFileOf, waysTo } from '@/play/playFiles';
+import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { STAGE_KINDS } from '@/player/progress/stageKinds';
-import { findStage, type Stage } from '../play/findStage';
-import type { Control } from '../play/LevelPlayer';
-import { playFileOf, waysTo } from '../play/playFiles';
-import { tryPlay, whyFailed } from '../play/tryPlay';
 import { type Check, traceMove, type Verdict } from './Check';
 
 /** On how many seeds a level with chance is won. */

@@ -1,13 +1,13 @@
 import { app, Label, type Node, Skeleton, Sprite, type Vec2 } from '@/engine';
 import type { vGameScene } from '@/level/scene/vGameScene';
-import { nameOf, offScreenBy, plus, spotOf, whyUnseen } from '../play/aim';
-import { findStage, type Stage } from '../play/findStage';
-import { Hands, type NextFrame } from '../play/Hands';
-import { newGame } from '../play/newGame';
-import { currentScene } from '../play/openStage';
-import type { Play } from '../play/play';
-import { playFileOf } from '../play/playFiles';
-import { enter, playStage } from '../play/playStage';
+import { nameOf, offScreenBy, plus, spotOf, whyUnseen } from '@/play/aim';
+import { findStage, type Stage } from '@/play/findStage';
+import { Hands, type NextFrame } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
+import type { Play } from '@/play/play';
+import { playFileOf } from '@/play/playFiles';
+import { enter, playStage } from '@/play/playStage';
 import type { Check } from './Check';
 
 /** Frames from one look to the next, and looks at a touch and at what comes of it. */

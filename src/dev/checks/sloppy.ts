@@ -1,7 +1,7 @@
-import { findStage } from '../play/findStage';
-import { SHAPES } from '../play/newGame';
-import { playFileOf } from '../play/playFiles';
-import { tryPlay, whyFailed } from '../play/tryPlay';
+import { findStage } from '@/play/findStage';
+import { SHAPES } from '@/play/newGame';
+import { playFileOf } from '@/play/playFiles';
+import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { type Check, traceMove } from './Check';
 import { controlsOf } from './playthroughs';
 

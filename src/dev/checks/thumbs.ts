@@ -1,9 +1,9 @@
 import { app, type Node } from '@/engine';
-import { nameOf, offScreenBy, spotOf, touchables, whyUnseen } from '../play/aim';
-import { findStage } from '../play/findStage';
-import { newGame } from '../play/newGame';
-import { playFileOf } from '../play/playFiles';
-import { playStage } from '../play/playStage';
+import { nameOf, offScreenBy, spotOf, touchables, whyUnseen } from '@/play/aim';
+import { findStage } from '@/play/findStage';
+import { newGame } from '@/play/newGame';
+import { playFileOf } from '@/play/playFiles';
+import { playStage } from '@/play/playStage';
 import type { Check } from './Check';
 import { openView, VIEWS } from './views';
 

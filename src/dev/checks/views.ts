@@ -1,10 +1,9 @@
 import { Const, GameModel, StageType } from '@/framework';
-import type { Game } from '../play/newGame';
-import { openByName } from '../play/openByName';
+import type { Game } from '@/play/newGame';
+import { openByName } from '@/play/openByName';
 
 const files = import.meta.glob([
   '/src/{portal,shell,level,meta,stages}/**/v[A-Z]*{Dialog,Scene}.ts',
-  '!/src/stages/editors/**',
 ]);
 
 /** Every scene and dialog of the game. */

@@ -1,12 +1,12 @@
 import { app } from '@/engine';
 import type { Renderer } from '@/engine/render/Renderer';
-import { findStages, type Stage } from '../play/findStage';
-import { type Game, newGame } from '../play/newGame';
-import { openByName } from '../play/openByName';
-import type { PlayFile } from '../play/play';
-import { playFileOf, waysTo } from '../play/playFiles';
-import { playStage } from '../play/playStage';
-import { whyFailed } from '../play/tryPlay';
+import { findStages, type Stage } from '@/play/findStage';
+import { type Game, newGame } from '@/play/newGame';
+import { openByName } from '@/play/openByName';
+import type { PlayFile } from '@/play/play';
+import { playFileOf, waysTo } from '@/play/playFiles';
+import { playStage } from '@/play/playStage';
+import { whyFailed } from '@/play/tryPlay';
 import { drawWhole } from './drawWhole';
 
 export interface Photo {

@@ -1,7 +1,7 @@
 import { contactSheet, type Framed } from './contactSheet';
 import { Studio } from './Studio';
 
-export { SHAPES } from '../play/newGame';
+export { SHAPES } from '@/play/newGame';
 
 /** What `npm run look` wants of one view in the window as it is. */
 export interface Wish {

@@ -1,11 +1,11 @@
 import { app } from '@/engine';
 import type { Renderer } from '@/engine/render/Renderer';
-import { allStages, findStage } from '../play/findStage';
-import { type Game, newGame } from '../play/newGame';
-import { playFileOf } from '../play/playFiles';
-import { playStage } from '../play/playStage';
-import { forgetViews } from '../play/readOnly';
-import { whyFailed } from '../play/tryPlay';
+import { allStages, findStage } from '@/play/findStage';
+import { type Game, newGame } from '@/play/newGame';
+import { playFileOf } from '@/play/playFiles';
+import { playStage } from '@/play/playStage';
+import { forgetViews } from '@/play/readOnly';
+import { whyFailed } from '@/play/tryPlay';
 import { drawWhole } from './drawWhole';
 
 /** Frames from one that is drawn to the next: without a graphics card each is dear. */

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Visitor } from '@/play/Visitor';
 import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
-import { Visitor } from '../play/Visitor';
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 512, height: 288 };

@@ -1,8 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import { Visitor } from '@/play/Visitor';
 import { LocalServer, type Mood } from '@/sdk/testing/LocalServer';
 import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
-import { Visitor } from '../play/Visitor';
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 400, height: 225 };

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
-import { Lookout } from '@/dev/play/climbing/Lookout';
-import { findStage } from '@/dev/play/findStage';
-import { Hands } from '@/dev/play/Hands';
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene, isOpen, openDialogs, openStage } from '@/dev/play/openStage';
 import { BoxCollider, type Node, type Vec2 } from '@/engine';
 import { isSpeaking } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { findStage } from '@/play/findStage';
+import { Hands } from '@/play/Hands';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import { newGame } from '@/play/newGame';
+import { currentScene, isOpen, openDialogs, openStage } from '@/play/openStage';
 import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Patrol } from './kit';
+import { Lookout } from './play/Lookout';
 
 async function enter(name: string, context = {}) {
   const game = await newGame();

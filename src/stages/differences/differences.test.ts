@@ -1,12 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { findStage } from '@/dev/play/findStage';
-import { Hands } from '@/dev/play/Hands';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene, openDialogs } from '@/dev/play/openStage';
-import { enter } from '@/dev/play/playStage';
 import { Label, type Node, Skeleton, Sprite } from '@/engine';
 import { StageType } from '@/framework';
 import { isSpeaking } from '@/level/kit';
+import { findStage } from '@/play/findStage';
+import { Hands } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene, openDialogs } from '@/play/openStage';
+import { enter } from '@/play/playStage';
 import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrStageDFinder } from '@/player/progress/mgrStageDFinder';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';

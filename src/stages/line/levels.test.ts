@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
-import { findStage, findStages } from '@/dev/play/findStage';
-import type { Play } from '@/dev/play/play';
-import { playFileOf } from '@/dev/play/playFiles';
-import { tryPlay, whyFailed } from '@/dev/play/tryPlay';
 import type { Vec2 } from '@/engine';
+import { findStage, findStages } from '@/play/findStage';
+import type { Play } from '@/play/play';
+import { playFileOf } from '@/play/playFiles';
+import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { everyStep } from './kit/points';
 import { drawHint } from './line.play';
 

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 import { HintLine } from './kit/Hint';
 import { PhysicLine } from './kit/PhysicLine';
 import { type Point, toVec } from './kit/points';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { currentScene } from '@/dev/play/openStage';
 import { input, type Node } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/kit';
+import { currentScene } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import { bodyOf, type LineLevel, type Point, tune } from './kit';

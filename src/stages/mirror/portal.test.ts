@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { findStage } from '@/dev/play/findStage';
-import { Hands } from '@/dev/play/Hands';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene, isOpen, openDialogs, openStage } from '@/dev/play/openStage';
+import { findStage } from '@/play/findStage';
+import { Hands } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene, isOpen, openDialogs, openStage } from '@/play/openStage';
 import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrStageMirror } from '@/player/progress/mgrStageMirror';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';

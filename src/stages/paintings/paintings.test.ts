@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { findStage } from '@/dev/play/findStage';
-import { Hands } from '@/dev/play/Hands';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene } from '@/dev/play/openStage';
-import { enter } from '@/dev/play/playStage';
+import { findStage } from '@/play/findStage';
+import { Hands } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
+import { enter } from '@/play/playStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import type { PaintingLevel } from './kit/PaintingLevel';

@@ -1,7 +1,7 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import type { Node } from '@/engine';
 import { GameModel, Tools } from '@/framework';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 import type { PaintingLevel } from './kit/PaintingLevel';
 import { placeShowing } from './kit/panning';
 

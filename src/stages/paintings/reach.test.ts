@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { offScreenBy, spotOf, takerAt } from '@/dev/play/aim';
-import { findStage, findStages } from '@/dev/play/findStage';
-import { newGame, SHAPES } from '@/dev/play/newGame';
-import { currentScene, openDialogs, openStage } from '@/dev/play/openStage';
 import { GameModel } from '@/framework';
+import { offScreenBy, spotOf, takerAt } from '@/play/aim';
+import { findStage, findStages } from '@/play/findStage';
+import { newGame, SHAPES } from '@/play/newGame';
+import { currentScene, openDialogs, openStage } from '@/play/openStage';
 import { GameTaskTarget } from './kit/GameTaskTarget';
 import type { PaintingLevel } from './kit/PaintingLevel';
 import { placeShowing } from './kit/panning';

@@ -1,7 +1,7 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import type { Vec2 } from '@/engine';
 import { Tools } from '@/framework';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TangleLevel } from './kit/TangleLevel';
 import { SOLUTIONS } from './solutions';

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Hands } from '@/dev/play/Hands';
-import { type Game, newGame } from '@/dev/play/newGame';
-import { currentScene } from '@/dev/play/openStage';
 import { Sprite } from '@/engine';
 import { MsgHandler, StageType } from '@/framework';
 import { isSpeaking } from '@/level/kit';
+import { Hands } from '@/play/Hands';
+import { type Game, newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
 import { mgrStagePointLine } from '@/player/progress/mgrStagePointLine';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDebug } from '@/shell/debug/mgrDebug';

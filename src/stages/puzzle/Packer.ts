@@ -1,5 +1,5 @@
-import type { Hands } from '@/dev/play/Hands';
 import type { Node, Vec2 } from '@/engine';
+import type { Hands } from '@/play/Hands';
 import type { Placing } from './puzzleData';
 import type { vGamePuzzleScene } from './scene/vGamePuzzleScene';
 import { quarterTurns } from './table/cells';

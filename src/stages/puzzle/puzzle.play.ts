@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { ITEM } from './items';
 import { Packer } from './Packer';
 import { solutionOf } from './puzzleData';

@@ -1,9 +1,9 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { Hands } from '@/dev/play/Hands';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene } from '@/dev/play/openStage';
 import { DialogBase, MsgHandler } from '@/framework';
 import { TIP_VIDEO } from '@/level/dialogs/vGameTipDialog';
+import { Hands } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
 import { mgrStagePuzzle } from '@/player/progress/mgrStagePuzzle';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDebug } from '@/shell/debug/mgrDebug';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Hands } from '@/dev/play/Hands';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene } from '@/dev/play/openStage';
 import { app, Label } from '@/engine';
 import { StageType } from '@/framework';
+import { Hands } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { SentenceLevel } from './kit/sentence';
 import { GameTouchWord } from './kit/sentence/GameTouchWord';

@@ -1,8 +1,8 @@
 import { app, type Collider, Emitter, physics } from '@/engine';
 import { Timer } from '@/framework';
+import { nameOf } from '@/play/aim';
+import type { Game } from '@/play/newGame';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { nameOf } from '../../play/aim';
-import type { Game } from '../../play/newGame';
 
 /** Managers may wait for things of their own, whatever scene has set them going. */
 const OF_MANAGERS = /^src\/(shell|portal|sdk)\/|\/mgr/;

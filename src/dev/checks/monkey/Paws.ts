@@ -1,8 +1,8 @@
 import { AppEvent, app, designView, input, type Vec2 } from '@/engine';
-import { nameOf, offScreenBy, plus, spotOf, takerAt, touchables } from '../../play/aim';
-import type { Dice } from '../../play/Dice';
-import { type Game, SHAPES } from '../../play/newGame';
-import { currentScene, openDialogs } from '../../play/openStage';
+import { nameOf, offScreenBy, plus, spotOf, takerAt, touchables } from '@/play/aim';
+import type { Dice } from '@/play/Dice';
+import { type Game, SHAPES } from '@/play/newGame';
+import { currentScene, openDialogs } from '@/play/openStage';
 
 const OTHER_KEYS = ['down', 'escape', 'enter', 'backspace', 'back', 'shift', 'ctrl', 'a', 'r', '3'];
 const HUD = ['CC_buttonRestart', 'CC_buttonStop', 'CC_buttonTip'];

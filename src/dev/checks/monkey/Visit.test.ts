@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { app, type Node, RigidBody } from '@/engine';
 import { Timer } from '@/framework';
+import { Dice } from '@/play/Dice';
+import { findStage } from '@/play/findStage';
+import { newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
+import { enter } from '@/play/playStage';
 import { addCurtain } from '@/shell/frame/curtain';
 import { mgrSound, SOUND_TYPE_MUSIC } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
-import { Dice } from '../../play/Dice';
-import { findStage } from '../../play/findStage';
-import { newGame } from '../../play/newGame';
-import { currentScene } from '../../play/openStage';
-import { enter } from '../../play/playStage';
 import { Visit } from './Visit';
 
 function playLoop(): void {

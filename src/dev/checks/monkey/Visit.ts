@@ -1,10 +1,10 @@
 import { app, input, type Node } from '@/engine';
 import { GameHero } from '@/level/hero/GameHero';
+import { bestSpotOf, nameOf, offScreenBy, spotOf, touchables, whyMissed } from '@/play/aim';
+import type { Dice } from '@/play/Dice';
+import type { Game } from '@/play/newGame';
+import { currentScene, openDialogs } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { bestSpotOf, nameOf, offScreenBy, spotOf, touchables, whyMissed } from '../../play/aim';
-import type { Dice } from '../../play/Dice';
-import type { Game } from '../../play/newGame';
-import { currentScene, openDialogs } from '../../play/openStage';
 import { Census, placeIn } from './Census';
 import { Paws } from './Paws';
 

@@ -1,12 +1,12 @@
 import { app } from '@/engine';
+import { Dice } from '@/play/Dice';
+import { findStage } from '@/play/findStage';
+import { type Game, newGame, SHAPES } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
+import { playFileOf } from '@/play/playFiles';
+import { playStage } from '@/play/playStage';
 import { mgrStage } from '@/player/progress/mgrStage';
 import { stages } from '@/player/progress/stages';
-import { Dice } from '../../play/Dice';
-import { findStage } from '../../play/findStage';
-import { type Game, newGame, SHAPES } from '../../play/newGame';
-import { currentScene } from '../../play/openStage';
-import { playFileOf } from '../../play/playFiles';
-import { playStage } from '../../play/playStage';
 import { type Check, tell } from '../Check';
 import { openView, VIEWS } from '../views';
 import { Visit } from './Visit';

@@ -1,14 +1,14 @@
 import { AppEvent, app, Label, type Node } from '@/engine';
+import { bestSpotOf, takerAt, whyMissed, whyUnseen } from '@/play/aim';
+import type { Stage } from '@/play/findStage';
+import { Hands } from '@/play/Hands';
+import { type Game, newGame } from '@/play/newGame';
+import { currentScene, isOpen, openDialogs } from '@/play/openStage';
+import { playFileOf } from '@/play/playFiles';
+import { FIRST_LOOK, playStage } from '@/play/playStage';
+import { whyFailed } from '@/play/tryPlay';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { bestSpotOf, takerAt, whyMissed, whyUnseen } from '../../play/aim';
-import type { Stage } from '../../play/findStage';
-import { Hands } from '../../play/Hands';
-import { type Game, newGame } from '../../play/newGame';
-import { currentScene, isOpen, openDialogs } from '../../play/openStage';
-import { playFileOf } from '../../play/playFiles';
-import { FIRST_LOOK, playStage } from '../../play/playStage';
-import { whyFailed } from '../../play/tryPlay';
 
 /** Seconds: that he looks at a button before he taps it, and that he waits for one before he puts a dialog away. */
 const GLANCE = 0.6;

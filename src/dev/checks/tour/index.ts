@@ -1,7 +1,7 @@
 import { StageType } from '@/framework';
 import { climbTitleOf } from '@/meta/choosers/climbTitles';
+import { allStages, type KindName, type Stage } from '@/play/findStage';
 import { stages } from '@/player/progress/stages';
-import { allStages, type KindName, type Stage } from '../../play/findStage';
 import { type Check, tell, type Verdict } from '../Check';
 import { Tourist } from './Tourist';
 

@@ -1,5 +1,5 @@
-import { Hands, type NextFrame } from '@/dev/play/Hands';
 import { app, instantiate, Node, physics, registerFiles, Skeleton, Sprite } from '@/engine';
+import { Hands, type NextFrame } from '@/play/Hands';
 import { yard } from './yard.prefab';
 
 registerFiles(import.meta.glob('/resources/skeleton/*.json'));

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { Hands } from '@/dev/play/Hands';
-import { newGame } from '@/dev/play/newGame';
-import { currentScene } from '@/dev/play/openStage';
+import { Hands } from '@/play/Hands';
+import { newGame } from '@/play/newGame';
+import { currentScene } from '@/play/openStage';
 import '..';
 import { app, EditBox, Label, type Node } from '@/engine';
 import { mgrDebug } from '@/shell/debug/mgrDebug';

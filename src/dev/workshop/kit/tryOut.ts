@@ -2,8 +2,8 @@ import { play, startHeadless } from '@/app/headless';
 import { AppEvent, app, input, instantiate, type PrefabElement } from '@/engine';
 import { DialogBase } from '@/framework';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { Hands } from '@/play/Hands';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { Hands } from '../../play/Hands';
 
 /** For tests of the kit: the first level in the real scene, without its door and walls, with these pieces in it. */
 export async function tryOut(...pieces: PrefabElement[]) {

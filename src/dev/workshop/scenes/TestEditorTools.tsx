@@ -1,8 +1,8 @@
+import { vEditorNodeController } from '@/dev/editors/tools/vEditorNodeController';
+import { vEditorSaveImg } from '@/dev/editors/tools/vEditorSaveImg';
 import { instantiate, Sprite, Widget } from '@/engine';
 import { SceneBase } from '@/framework';
 import { Backdrop } from '@/shell/debug/Frame';
-import { vEditorNodeController } from '@/stages/editors/tools/vEditorNodeController';
-import { vEditorSaveImg } from '@/stages/editors/tools/vEditorSaveImg';
 
 const easel = (path: string) => (
   <node>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { Hands } from '@/dev/play/Hands';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { Hands } from '@/play/Hands';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 test('buttons of the level stand where the scene had them, can be dragged without a press, and still work', async () => {

@@ -1,4 +1,4 @@
-import type { Play, Terms } from '@/dev/play/play';
+import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = { keysAreTheTrick: 'It only shows how to walk.' };
 

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ walk, jump, landed, wait, tap }) => {
   for (const [block, coins] of [5, 2, 1].entries()) {

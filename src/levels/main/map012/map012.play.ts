@@ -1,5 +1,5 @@
-import type { Play } from '@/dev/play/play';
 import { RigidBody } from '@/engine';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ walk, leap, tap, wait, until, find }) => {
   const door = find('CC_nodeDoorEnd');

@@ -1,4 +1,4 @@
-import type { Play, Terms } from '@/dev/play/play';
+import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = {
   keysAreTheTrick: 'Who jumps where nothing is to be seen has found the stones.',

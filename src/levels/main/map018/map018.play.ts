@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ walk, drag, jump, landed }) => {
   await drag('box', { x: -205, y: 6 });

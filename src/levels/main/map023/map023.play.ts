@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ until, find, drag, walk, jump, landed }) => {
   // Pushed into the corner first: all of it must stay on the screen.

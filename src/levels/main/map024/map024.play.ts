@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, wait, walk, leap }) => {
   await drag('stool', { x: 120, y: -105 });

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const ontoAForebear: Play = async ({ walk, leap, restart, landed }) => {
   await walk('right', -215);

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ hold, letGo, hero, tap, drag, walk, wait, find, until }) => {
   for (let step = 0; step < 40; step++) {

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ tap, wait, walk, leap }) => {
   await tap('CC_nodeTouch');

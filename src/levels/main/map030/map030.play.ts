@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, until, find }) => {
   await drag('smog', { x: -350, y: 60 });

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, until, find, wait }) => {
   const crates = ['CC_nodeBox', 'CC_nodeBox1', 'CC_nodeBox2'];

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, leap }) => {
   await drag('CC_nodeRight', { x: -312, y: -210 });

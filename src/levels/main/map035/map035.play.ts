@@ -1,4 +1,4 @@
-import type { Play, Terms } from '@/dev/play/play';
+import type { Play, Terms } from '@/play/play';
 
 const HATS = ['CC_nodeMagicHat1', 'CC_nodeMagicHat2', 'CC_nodeMagicHat3'];
 

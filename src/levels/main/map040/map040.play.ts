@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const propUp: Play = ({ drag }) => drag('CC_nodeDoorHold', { x: -180, y: -40 });
 

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const smashCrate: Play = async ({ drag, until, find }) => {
   await drag('CC_nodeBox', { x: 215, y: 110 });

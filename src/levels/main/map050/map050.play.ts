@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const switchSound: Play = async ({ tap, wait }) => {
   for (const button of ['CC_buttonStop', 'CC_buttonSound', 'CC_buttonClose']) {

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const enterFalseDoor: Play = async ({ walk, wait, sees }) => {
   await walk('right', () => sees('CC_nodeDialog'));

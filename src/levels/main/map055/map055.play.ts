@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, tap, wait, walk, until, find, scene }) => {
   await drag(scene.find('CC_buttonRestart')!, 'CC_nodeGun');

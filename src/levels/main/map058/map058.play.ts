@@ -1,4 +1,4 @@
-import type { Play, Terms } from '@/dev/play/play';
+import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = {
   keysAreTheTrick: 'The trick is to touch nothing and walk on.',

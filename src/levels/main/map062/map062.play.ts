@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, wait, until, placeOf, hero }) => {
   await drag('trolley', { x: placeOf('CC_nodeLv').x - 10, y: -110 });

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const stepOffAndOpen: Play = async ({ walk, tap, hero }) => {
   const ledge = hero.y;

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function rideHigh({ walk, touch, until, leap, hero }: LevelPlayer): Promise<void> {
   await until(() => hero.y < -160, 'he stands on the board at rest');

@@ -1,4 +1,4 @@
-import type { Play, Terms } from '@/dev/play/play';
+import type { Play, Terms } from '@/play/play';
 import { FINISH } from './SportsCamera';
 
 export const terms: Terms = {

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { RINK } from './rink';
 
 export const win: Play = async ({ rub, walk, until, wait, hero }) => {

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 /** Of the floor, between the pads. */
 const at = (x: number) => ({ x, y: -225 });

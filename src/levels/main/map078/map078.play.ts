@@ -1,6 +1,6 @@
-import { castAt } from '@/dev/play/castAt';
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import { castAt } from '@/play/castAt';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function goFishing({ walk, sees, wait }: LevelPlayer): Promise<void> {
   await walk('right', () => sees('CC_buttonGou'));

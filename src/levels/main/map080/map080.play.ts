@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play, Terms } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = {
   leavesTheScreen: 'No wall keeps him in the race: he is lost a little beyond either end.',

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 /** Up and down the third door, in four strokes. */
 const STROKES = [325, 355, 385, 415].flatMap((x, i) =>

@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import type { Node } from '@/engine';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** Degrees that the gun swings on while a finger comes down and goes up. */
 const LEAD = 5;

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, wait, walk }) => {
   await drag('CC_nodeWing1', 'CC_nodeLock');

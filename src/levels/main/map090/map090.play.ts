@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { GameHero } from '@/level/hero/GameHero';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function pull({ touch }: LevelPlayer, by: number): Promise<void> {
   const finger = await touch('CC_nodeDoorMask');

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function takeFrom({ walk, wait, jump, landed }: LevelPlayer, chest: string): Promise<void> {
   await walk('right', chest);

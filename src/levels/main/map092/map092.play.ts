@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** Fetches a ball and shoots when the marker, on its way down, has got to this height. */
 async function shoot({ walk, act, tap, until, wait, sees, find, hero }: LevelPlayer, at = 30) {

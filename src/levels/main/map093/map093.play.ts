@@ -1,6 +1,6 @@
-import { castAt } from '@/dev/play/castAt';
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play, Terms } from '@/dev/play/play';
+import { castAt } from '@/play/castAt';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = { leavesTheScreen: 'A shot that misses takes its rider far down.' };
 

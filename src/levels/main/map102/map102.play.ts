@@ -1,5 +1,5 @@
-import type { Play } from '@/dev/play/play';
 import { Purse } from '@/level/kit/counter';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ walk, find, act, wait }) => {
   await walk('right', find('CC_nodeArea0').x - 30);

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** He stands in the booth, and a customer has just left it. */
 async function waitForHisTurn({ walk, until, sees }: LevelPlayer): Promise<void> {

@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import type { Node } from '@/engine';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 import { Claw } from './Claw';
 
 async function takeRemote({ leap, walk, sees, wait }: LevelPlayer): Promise<void> {

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 import type { ShoeKind } from './shoes';
 
 async function putOn({ tap, wait, walk, find }: LevelPlayer, kind: ShoeKind): Promise<void> {

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function sweep({ walk, act, wait, find }: LevelPlayer, piece: number) {
   await walk('right', find(`CC_nodeRubbish${piece}`).x - 60);

@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play, Terms } from '@/dev/play/play';
 import type { Node } from '@/engine';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play, Terms } from '@/play/play';
 import { Melon } from './Melon';
 
 export const terms: Terms = { chance: 'Seeds and plots are drawn.' };

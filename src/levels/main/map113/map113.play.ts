@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function watchTheMonster({ jump, until, find, wait }: LevelPlayer): Promise<void> {
   const monster = find('CC_nodeMonster');

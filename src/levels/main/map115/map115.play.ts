@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { Choices } from '@/level/kit/choices';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 const buttonsUp = ({ until, find }: LevelPlayer) =>
   until(() => find('CC_nodeButtons').getComponent(Choices)!.isReady, 'the buttons are up');

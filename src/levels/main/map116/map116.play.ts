@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function pick({ walk, act, until, level, placeOf, wait }: LevelPlayer, spot: number) {
   await walk('right', placeOf(`CC_nodeShopPos${spot}`).x - 40);

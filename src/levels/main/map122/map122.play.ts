@@ -1,5 +1,5 @@
-import type { LevelPlayer, Side } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer, Side } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function breakBulb({ tap, wait }: LevelPlayer): Promise<void> {
   for (let taps = 0; taps < 3; taps++) {

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function bring({ walk, act, level, until, placeOf }: LevelPlayer, spot: number) {
   await until(() => !level.controls.isLocked('right'), 'she has calmed down');

@@ -1,7 +1,7 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play, Terms } from '@/dev/play/play';
 import type { Node } from '@/engine';
 import { Purse } from '@/level/kit/counter';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = { chance: 'The monster throws his ingot where he likes.' };
 

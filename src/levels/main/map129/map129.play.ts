@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** Fills him up, carries him to a place and shakes him there. */
 async function spitFrom({ tap, wait, touch, hero }: LevelPlayer, x: number): Promise<void> {

@@ -1,5 +1,5 @@
-import type { Play } from '@/dev/play/play';
 import { ProgressBar } from '@/engine';
+import type { Play } from '@/play/play';
 
 type Player = Parameters<Play>[0];
 

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** Pulls one end of the shelf down, and opens the clamp. */
 async function rollBall({ drag, tap, wait }: LevelPlayer, end: number) {

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 const wakeHer = ({ walk, level }: LevelPlayer) =>
   walk('right', () => level.controls.isLocked('right'));

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function dropAppleOn({ drag, placeOf, wait }: LevelPlayer, who: string) {
   await drag('apple', { x: placeOf(who).x, y: 90 });

@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { Choices } from '@/level/kit/choices';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 import { ORDERS } from './IceCream';
 
 const rowIsReady = ({ until, find }: LevelPlayer) =>

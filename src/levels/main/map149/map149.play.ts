@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { GROUND_Y } from '@/level/kit';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** A roadblock makes the dog jump. */
 async function makeItJump({ drag, wait, walk, until, find, hero }: LevelPlayer): Promise<void> {

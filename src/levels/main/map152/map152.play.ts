@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { Label } from '@/engine';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 const heIsFree = ({ until, level }: LevelPlayer) =>
   until(() => !level.controls.isLocked('right'), 'he may move');

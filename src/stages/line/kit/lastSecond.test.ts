@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
-import { findStages } from '@/dev/play/findStage';
-import { currentScene } from '@/dev/play/openStage';
-import { tryPlay, whyFailed } from '@/dev/play/tryPlay';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { findStages } from '@/play/findStage';
+import { currentScene } from '@/play/openStage';
+import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { drawHint, drawLine } from '../line.play';
 import type { LineLevel } from './LineLevel';
 import type { Point } from './points';

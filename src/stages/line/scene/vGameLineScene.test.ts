@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { Hands } from '@/dev/play/Hands';
-import { currentScene, openDialogs } from '@/dev/play/openStage';
 import { app, Sprite } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
+import { Hands } from '@/play/Hands';
+import { currentScene, openDialogs } from '@/play/openStage';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { mgrStageLine } from '@/player/progress/mgrStageLine';

@@ -1,4 +1,4 @@
-import { climb, type PlainRoute, SPARE } from '@/dev/play/climbing';
+import { climb, type PlainRoute, SPARE } from '@/stages/climbing/play';
 
 const toOrchard: PlainRoute = async ({ hop, over }) => {
   await hop('knoll', 'lawn');

@@ -1,4 +1,4 @@
-import { climb, type PlainRoute, SPARE } from '@/dev/play/climbing';
+import { climb, type PlainRoute, SPARE } from '@/stages/climbing/play';
 
 const toSummit: PlainRoute = async ({ player, hop, hopOnto, soar, over, feint, begins, ends }) => {
   await hop('foot1', 'foot2', 'foot3', 'foot4', 'foot5', 'camp1');

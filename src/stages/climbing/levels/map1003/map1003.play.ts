@@ -1,4 +1,4 @@
-import { climb, type PlainRoute, SPARE } from '@/dev/play/climbing';
+import { climb, type PlainRoute, SPARE } from '@/stages/climbing/play';
 
 /** Seconds to the second jump: for height, and for distance. */
 const HIGH = 0.4;

@@ -1,4 +1,4 @@
-import { type ChargedRoute, climbCharging, SPARE } from '@/dev/play/climbing';
+import { type ChargedRoute, climbCharging, SPARE } from '@/stages/climbing/play';
 
 const toRim: ChargedRoute = async ({ player, hop, hopOnto, soar, ends }) => {
   await hop('foot1', 'foot2', 'foot3', 'foot4', 'foot5', 'camp1');

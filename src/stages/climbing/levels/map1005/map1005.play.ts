@@ -1,4 +1,4 @@
-import { type ChargedRoute, climbCharging, SPARE } from '@/dev/play/climbing';
+import { type ChargedRoute, climbCharging, SPARE } from '@/stages/climbing/play';
 
 const toStars: ChargedRoute = async ({ player, hop, hopOnto, soar, rideUpTo, begins }) => {
   await soar('launcher', 'pad1');

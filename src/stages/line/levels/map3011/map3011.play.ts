@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { bodyOf } from '@/stages/line/kit';
 import { drawHint } from '@/stages/line/line.play';
 

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { circle } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
 

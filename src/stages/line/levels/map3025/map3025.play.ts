@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { drawHint, drawLine } from '@/stages/line/line.play';
 
 const eggHasLanded: Play = ({ wait }) => wait(2.5);

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { drawHint, drawLine } from '@/stages/line/line.play';
 
 const fillThePool: Play = async ({ drag, tap, until, find }) => {

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 import { drawHint } from '@/stages/line/line.play';
 
 export { lose } from '@/stages/line/line.play';

@@ -1,4 +1,4 @@
-import type { Terms } from '@/dev/play/play';
+import type { Terms } from '@/play/play';
 
 export { lose, win } from '@/stages/line/line.play';
 

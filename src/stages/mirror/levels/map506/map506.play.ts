@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function bump({ drag, walk, jump, landed, find, hero }: LevelPlayer, place: number) {
   const tile = find(`CC_nodePassword${place}`);

@@ -1,5 +1,5 @@
-import type { Play } from '@/dev/play/play';
 import { isSpeaking } from '@/level/kit';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, wait, hero }) => {
   await wait(1);

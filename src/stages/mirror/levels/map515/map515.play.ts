@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { isSpeaking } from '@/level/kit';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function disguise({ walk, tap, jump, wait, until, find, sees }: LevelPlayer) {
   await walk('right', find('CC_nodeDoorFalse').x - 250);

@@ -1,5 +1,5 @@
-import type { Play } from '@/dev/play/play';
 import { isSpeaking } from '@/level/kit';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, leap, landed }) => {
   await drag({ x: 260, y: -200 }, { x: 260, y: 15 });

@@ -1,6 +1,6 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
 import { Label } from '@/engine';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function bumpAt({ drag, walk, jump, landed, hero }: LevelPlayer, x: number, times = 1) {
   await drag('box', { x, y: 6 });

@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function spinForAGift({ jump, until, find }: LevelPlayer) {
   const gifts = find('CC_nodeItems').children.length;

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, walk, jump, landed, until, find, findAll, wait }) => {
   // Three crates are all that the main line has.

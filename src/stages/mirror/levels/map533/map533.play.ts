@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, wait, walk, leap, until, sees, hero }) => {
   await drag('balloon2', { x: hero.x, y: 50 });

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ tap, until, sees, find, walk }) => {
   for (let knock = 0; knock < 3; knock++) await tap('CC_nodeDoorFalse', 0);

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 /** The bat, the stone and the key, from left to right. */
 const smashCrates: Play = async ({ findAll, drag, until }) => {

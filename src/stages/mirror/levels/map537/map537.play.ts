@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const lureThief: Play = async ({ walk, hold, jump, until, find, wait }) => {
   await walk('right', -215);

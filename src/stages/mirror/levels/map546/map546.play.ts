@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 async function loadLabel({ tap, wait, drag, sees }: LevelPlayer): Promise<void> {
   for (let tries = 0; tries < 8 && sees('CC_nodeLv'); tries++) {

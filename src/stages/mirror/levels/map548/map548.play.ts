@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play, Terms } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play, Terms } from '@/play/play';
 
 const HATS = ['CC_nodeMagicHat1', 'CC_nodeMagicHat2', 'CC_nodeMagicHat3'];
 /** Seconds until the hats take touches. */

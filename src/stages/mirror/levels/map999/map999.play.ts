@@ -1,5 +1,5 @@
-import type { LevelPlayer } from '@/dev/play/LevelPlayer';
-import type { Play } from '@/dev/play/play';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import type { Play } from '@/play/play';
 
 /** Along the ground to the right, and back over the clouds. */
 async function collectSix({ walk, jump, landed, hold, letGo, until, hero }: LevelPlayer) {

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ tap, drag, wait, until, find, findAll }) => {
   const wood = () => findAll('CC_nodeMu').filter((log) => log.active && log.opacity === 255);

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag, tap, wait, placeOf }) => {
   await drag('CC_nodeWordJin1', 'CC_nodeWordJin1Target');

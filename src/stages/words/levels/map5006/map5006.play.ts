@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 export const win: Play = async ({ drag }) => {
   await drag('CC_nodeWordMen1', 'CC_nodeWordMen1Target');

@@ -1,4 +1,4 @@
-import type { Play } from '@/dev/play/play';
+import type { Play } from '@/play/play';
 
 const sunbathe: Play = async ({ touch, wait, until, sees }) => {
   const finger = await touch('CC_nodeEgg');

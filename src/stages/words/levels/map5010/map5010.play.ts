@@ -1,4 +1,4 @@
-import { spell } from '@/dev/play/spell';
+import { spell } from '@/play/spell';
 
 export const win = spell('莓 你 活 不 了');
 export const loseAsAGreengrocer = spell('蒜 了 你 不 活');

@@ -1,4 +1,4 @@
-import { spell } from '@/dev/play/spell';
+import { spell } from '@/play/spell';
 
 export const win = spell('扭 脚 面 包');
 export const loseWithTheWrongWound = spell('烫 手 面 包');

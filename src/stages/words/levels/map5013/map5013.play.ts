@@ -1,5 +1,5 @@
-import type { Play } from '@/dev/play/play';
-import { spell } from '@/dev/play/spell';
+import type { Play } from '@/play/play';
+import { spell } from '@/play/spell';
 
 const sentence = spell('画 里 的 男 孩 不 见 了');
 

@@ -1,6 +1,6 @@
 import { BoxCollider, type Node, type Vec2 } from '@/engine';
-import { Patrol } from '@/stages/climbing/kit';
-import type { LevelPlayer } from '../LevelPlayer';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+import { Patrol } from '../kit';
 
 /** In the level's space. */
 export interface Box {

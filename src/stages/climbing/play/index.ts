@@ -1,4 +1,4 @@
-import type { Play } from '../play';
+import type { Play } from '@/play/play';
 import { ChargingClimber } from './ChargingClimber';
 import { PlainClimber } from './PlainClimber';
 

@@ -1,5 +1,5 @@
 import type { Node } from '@/engine';
-import { Belt, Patrol, WALL } from '@/stages/climbing/kit';
+import { Belt, Patrol, WALL } from '../kit';
 import { BRINK, Climber, type Cue, edgeOf, SPARE, sideOf } from './Climber';
 import { apexOf, GRAVITY, heightAt, timesAt } from './flight';
 import { type Box, DELAYS, HALF_WIDTH } from './Lookout';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { currentScene, openDialogs } from '@/dev/play/openStage';
 import { openForTest } from '@/dev/workshop/kit/openForTest';
+import { currentScene, openDialogs } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { vDevTestScene } from './vDevTestScene';
 

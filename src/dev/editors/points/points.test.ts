@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { currentScene } from '@/dev/play/openStage';
 import { openForTest } from '@/dev/workshop/kit/openForTest';
+import { currentScene } from '@/play/openStage';
 import { mgrDebug, type PointRecord } from '@/shell/debug/mgrDebug';
 import shipped from '../../../../resources/cfg/data/map_pointLine_start.json';
 import type { vEditorMapForPointLine } from './vEditorMapForPointLine';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { openDialogs } from '@/dev/play/openStage';
 import { openForTest } from '@/dev/workshop/kit/openForTest';
 import { Const, MsgHandler, StageType } from '@/framework';
+import { openDialogs } from '@/play/openStage';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';

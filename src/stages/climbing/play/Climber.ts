@@ -1,6 +1,6 @@
 import { type Node, RigidBody } from '@/engine';
-import { Beat } from '@/stages/climbing/kit';
-import type { LevelPlayer, Side } from '../LevelPlayer';
+import type { LevelPlayer, Side } from '@/play/LevelPlayer';
+import { Beat } from '../kit';
 import { type Box, Lookout } from './Lookout';
 
 /** Pixels that every jump of a course leaves: in height, and at each end. */

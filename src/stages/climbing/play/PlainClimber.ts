@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { Tools } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { GRIP, Patrol, Slippery } from '@/stages/climbing/kit';
+import { GRIP, Patrol, Slippery } from '../kit';
 import { BRINK, Climber, type Cue, edgeOf, SPARE, sideOf } from './Climber';
 import { apexOf, heightAt, timesAt } from './flight';
 import { DELAYS, HALF_WIDTH, type Path } from './Lookout';

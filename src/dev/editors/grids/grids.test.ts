@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { currentScene } from '@/dev/play/openStage';
 import { openForTest } from '@/dev/workshop/kit/openForTest';
 import { Sprite } from '@/engine';
+import { currentScene } from '@/play/openStage';
 import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { getMapData, shapeOf } from '@/stages/puzzle/puzzleData';
 import boards from '../../../../resources/cfg/data/map_grid.json';
