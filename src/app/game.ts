@@ -1,4 +1,3 @@
-import { openDeveloperDoors } from '@/dev/developer';
 import { assets, getHost, NodeEvent, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';
@@ -19,14 +18,14 @@ import '@/shell/loading/vLoadingScene.prefab';
 // Dialogs too: these two may be asked for before the other views have arrived.
 registerViews({ firstViews: { vFirstScene, vLoadingScene, vAgeTipDialog, vPromptDialog } });
 
-/** Resolves as soon as there is something to see. */
-export async function startGame(): Promise<void> {
+/** Resolves as soon as there is something to see. A developer may have asked for something else than the game. */
+export async function startGame(openInstead = () => false): Promise<void> {
   setHost(withConsent(getHost()));
   if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
   mgrNative.controller = QVSDK;
   init();
   mgrDirector.refreshSceneSize();
-  if (openDeveloperDoors()) return;
+  if (openInstead()) return;
   await new Promise<void>((seen) => {
     mgrDirector.enterScene('vFirstScene', {
       fOnAgreed: () => mgrDirector.enterScene('vLoadingScene'),

@@ -5,9 +5,6 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { loadGame } from '@/shell/loading/loadGame';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 
-/** True in development, and in builds made with `VITE_DEVELOPER=1`. */
-const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
-
 /**
  * Lets tools and developers look at any view or stage: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
  * `?view=map008` or `?view=puzzle:3` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
@@ -15,7 +12,6 @@ const IS_OPEN = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
  * something is.
  */
 export function openDeveloperDoors(): boolean {
-  if (!IS_OPEN) return false;
   const soak = () => import('./look/soak');
   const doors = { app, mgrDirector, mgrRecord, open, play, lookFor, soak, ready: false };
   Object.assign(window, { zanbury: doors });
