@@ -1,5 +1,6 @@
 import {
   type Action,
+  app,
   backIn,
   backOut,
   Component,
@@ -17,15 +18,13 @@ import {
   worldToScreen,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { hearStartOver } from '@/level/startOver';
+import { hearStartOver, START_OVER } from '@/level/startOver';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
+import { isStartOver, type Line, wordsOf } from './Line';
 import { SpeechFrame } from './SpeechFrame';
 import { SpeechLayer } from './SpeechLayer';
-
-/** Words, or a picture by its path. */
-export type Line = string | { picture: string };
 
 /** Room between the words and the edge of the bubble. */
 const PADDING = { x: 26, y: 18 };
@@ -116,15 +115,17 @@ export class Bubble extends Component {
   private _write(line: Line): void {
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;
-    const bWords = typeof line === 'string';
-    if (bWords) hearStartOver(line);
-    label.getComponent(Label)!.text = bWords ? breakLines(line) : '';
-    picture.active = !bWords;
-    if (!bWords) {
+    const words = wordsOf(line);
+    if (isStartOver(line)) app.events.emit(START_OVER);
+    else hearStartOver(words);
+    label.getComponent(Label)!.text = breakLines(words);
+    const bPicture = typeof line === 'object' && 'picture' in line;
+    picture.active = bPicture;
+    if (bPicture) {
       picture.getComponent(Sprite)!.path = line.picture;
       picture.scale = PICTURE / Math.max(picture.width, picture.height, 1);
     }
-    const { width, height } = (bWords ? label : picture).getBoundingBox();
+    const { width, height } = (bPicture ? picture : label).getBoundingBox();
     this._body.setContentSize(Math.max(2 * CORNER, width + 2 * PADDING.x), height + 2 * PADDING.y);
     this.lateUpdate();
   }

@@ -1,10 +1,11 @@
 import { Component, type Node } from '@/engine';
 import { TRIED } from '@/level/touch/AnswersTry';
+import type { Line } from './Line';
 import { remark } from './remark';
 
 /** Beside an `AnswersTry`: the try gets a line as well. */
 export class Retort extends Component {
-  line = '';
+  line: Line = '';
   /** Who says it, unless the node itself does. */
   by: Node | null = null;
 

@@ -1,5 +1,6 @@
 import { Component, call, delay, destroySelf, seq, type Vec2 } from '@/engine';
-import { Bubble, type Line, type Speaker } from './Bubble';
+import { Bubble, type Speaker } from './Bubble';
+import type { Line } from './Line';
 
 /** Tag of the wait before it speaks by itself. */
 const BY_ITSELF = 7101;
@@ -7,7 +8,7 @@ const BY_ITSELF = 7101;
 /** Lets its node speak, one bubble at a time. As it comes, the tail points at the node's origin. */
 export class Speech extends Component implements Speaker {
   /** What it says unless it is told something else. */
-  text = '……';
+  text: Line = '……';
   /** Seconds after which it says that by itself; -1 for when the level wants it. */
   after = -1;
   side: 'left' | 'right' = 'left';
@@ -48,7 +49,7 @@ export class Speech extends Component implements Speaker {
   say(lines: Line | readonly Line[] = this.text, hold = 1): void {
     const list = [lines].flat();
     const last = list.at(-1);
-    if (typeof last === 'string') this.text = last;
+    if (last) this.text = last;
     const bubble = this._open();
     bubble.bLasting = true;
     const steps = list.flatMap((line, i) => [delay(i === 0 ? 0 : hold), bubble.popUp(line)]);

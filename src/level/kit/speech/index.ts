@@ -1,4 +1,5 @@
 export * from './BubblePanel';
+export { type Line, startOver } from './Line';
 export * from './Retort';
 export * from './remark';
 export * from './Speech';

@@ -11,7 +11,7 @@ import {
 } from '@/engine';
 import { facingOf, headOf } from '../actors/actor';
 import { carriedBy } from '../actors/carry';
-import type { Line } from './Bubble';
+import type { Line } from './Line';
 import { Speech } from './Speech';
 
 /** Pixels between a head and the tip of the tail. */

@@ -1,6 +1,7 @@
 import { color, Label, type NodeProps, type PrefabChild, Sprite } from '@/engine';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import type { Line } from './Line';
 import { Speech } from './Speech';
 
 const INK = color('#2b2340');
@@ -10,7 +11,7 @@ interface SpeechBubbleProps {
   /** Where its tail points to. */
   x: number;
   y: number;
-  text?: string;
+  text?: Line;
   /** Seconds after which it says its text by itself. */
   after?: number;
   /** Side to which the tail leans. */
