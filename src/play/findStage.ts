@@ -30,7 +30,7 @@ const addressOf = ({ kind, stageId, gameModel }: Omit<Stage, 'name'>) =>
 export function allStages(): Stage[] {
   const found: Omit<Stage, 'name'>[] = [];
   for (const [kind, stageType] of Object.entries(StageType) as [KindName, StageType][]) {
-    const { scene = 'vGameScene' } = KINDS[stageType];
+    const { scene } = KINDS[stageType];
     const modes = stageType === StageType.pfinder ? Object.values(GameModel) : [undefined];
     forStages(stageType, (stageId, row) => {
       const level = stages[stageType].getStageMapName(stageId);

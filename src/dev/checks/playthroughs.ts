@@ -3,7 +3,7 @@ import { findStage, type Stage } from '@/play/findStage';
 import type { Control } from '@/play/LevelPlayer';
 import { playFileOf, waysTo } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
-import { STAGE_KINDS } from '@/player/progress/stageKinds';
+import { KINDS } from '@/player/progress/kinds';
 import { type Check, traceMove, type Verdict } from './Check';
 
 /** On how many seeds a level with chance is won. */
@@ -11,7 +11,7 @@ const SEEDS = 6;
 
 /** Kinds without pads are the same on every machine. */
 export const controlsOf = (stage: Stage): Control[] =>
-  STAGE_KINDS[stage.stageType].bPads ? ['keys', 'pads'] : ['keys'];
+  KINDS[stage.stageType].bPads ? ['keys', 'pads'] : ['keys'];
 
 /** Every way to win with the keys and with thumbs, and every way to lose once. */
 export const playthroughs: Check = {

@@ -6,6 +6,7 @@ import {
   StageType,
   Tools,
 } from '@/framework';
+import { openChooser } from '@/player/progress/kinds';
 import { fetchNextStage, playNextStage } from '@/player/progress/playNextStage';
 import { getStageRow, statisNameOf } from '@/player/progress/rows';
 import { hasNextStage, stages } from '@/player/progress/stages';
@@ -22,15 +23,6 @@ interface SucContext {
 }
 
 const SPECIAL = '神龙召唤成功！\n给你新的一年许个愿望吧！';
-
-const CHOOSERS: Partial<Record<StageType, string>> = {
-  [StageType.normal]: 'vStageChooseDialog',
-  [StageType.mirror]: 'vStageMirrorChooseDialog',
-  [StageType.iwanner]: 'vStageIWannerChooseDialog',
-  [StageType.pfinder]: 'vStagePFinderChooseDialog',
-  [StageType.word_game]: 'vStageWordGameChooseDialog',
-  [StageType.point_line]: 'vStagePointLineChooseDialog',
-};
 
 /** The level is won: on to the next one. */
 export class vGameSucDialog extends SucDialog<SucContext> {
@@ -92,11 +84,7 @@ export class vGameSucDialog extends SucDialog<SucContext> {
   onTouchButtonGoOnSpecial(event: EventTouchEx): void {
     if (!event.isClick()) return;
     const { stageType } = this;
-    const chooser = CHOOSERS[stageType];
-    mgrDirector.warpSceneWithEffect('vHubScene', {}, () => {
-      if (chooser) mgrDirector.openDialog(chooser);
-      else mgrDirector.openDialog('vStageGirlChooseDialog', { stageType });
-    });
+    mgrDirector.warpSceneWithEffect('vHubScene', {}, () => openChooser(stageType));
   }
 
   /** Who has paid already is on his way. */

@@ -6,8 +6,8 @@ import {
   type PreloadEntry,
   type StageType,
 } from '@/framework';
+import { KINDS } from '@/player/progress/kinds';
 import { getStageRow, type StageRow, statisNameOf } from '@/player/progress/rows';
-import { STAGE_KINDS } from '@/player/progress/stageKinds';
 import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrBannerInt } from '@/shell/ads/mgrBannerInt';
@@ -131,7 +131,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   }
 
   private _isWithoutBanner(): boolean {
-    const { noBannerKey } = STAGE_KINDS[this.stageType];
+    const { noBannerKey } = KINDS[this.stageType];
     if (!noBannerKey) return true;
     const stageId = this._row?.normalStageId ?? this.context.stageId;
     return String(mgrCop.get(noBannerKey) ?? '')

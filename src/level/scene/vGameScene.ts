@@ -17,7 +17,7 @@ import {
   registerTouchHandler,
   StageType,
 } from '@/framework';
-import { STAGE_KINDS } from '@/player/progress/stageKinds';
+import { KINDS } from '@/player/progress/kinds';
 import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -119,7 +119,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
 
   init(): void {
     const { stageId, lastRolePos, gameModel } = this.context;
-    const kind = STAGE_KINDS[this.stageType];
+    const kind = KINDS[this.stageType];
     this._showBackgrounds(kind.backgrounds);
     this.nodeEnergy.active = this._usesEnergy();
     if (this.nodeEnergy.active) this._showEnergy();

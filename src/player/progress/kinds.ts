@@ -1,94 +1,133 @@
 import { type GameModel, StageType } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import type { TableName } from '@/shell/tables/tableKeys';
 
 interface StageKind {
+  /** Where its stages stand. */
+  table: TableName;
+  /** The dialog in which they are chosen. */
+  chooser: string;
+  /** The scene that plays them. */
+  scene: string;
+  /** Members of the scene that are shown behind the level. */
+  backgrounds: readonly string[];
+  /** Whether the hero walks. */
+  bPads?: boolean;
+  /** Remote list of the stages without a banner; a kind without such a list never has one. */
+  noBannerKey?: string;
+  /** Sounds when the level opens. */
+  sound?: number;
   /** Its picture in the hub. */
   icon: string;
-  /** The dialog in which its stages are chosen. */
-  chooser: string;
   /** What opens the kind, as the offer says it, and the video that pays for it. */
   unlockTitle: string;
   unlockVideo: string;
-  /** The scene that plays it, where it isn't the usual one. */
-  scene?: string;
 }
 
-const GAME_SCENE = 'vGameScene';
-const SPECIAL_VIDEO = 'video_vHubScene_special_stage';
+const USUAL = {
+  scene: 'vGameScene',
+  backgrounds: ['nodeBg'],
+  unlockTitle: '解锁关卡特辑',
+  unlockVideo: 'video_vHubScene_special_stage',
+};
+const MAIN_LINE = { ...USUAL, bPads: true, noBannerKey: 'game_stage_no_banner_ids' };
 
-/** How the player reaches each kind of stages. */
+/** All that differs from kind to kind, but for the keeping of its progress: `stages` has that. */
 export const KINDS: Record<StageType, StageKind> = {
   [StageType.normal]: {
-    icon: '2d/ui/hub/stageMirror',
+    ...MAIN_LINE,
+    table: 'stage_db',
     chooser: 'vStageChooseDialog',
-    unlockTitle: '解锁关卡特辑',
-    unlockVideo: SPECIAL_VIDEO,
+    icon: '2d/ui/hub/stageMirror',
   },
   [StageType.girl]: {
-    icon: '2d/ui/hub/stageGirl',
+    ...MAIN_LINE,
+    table: 'stage_girl_db',
     chooser: 'vStageGirlChooseDialog',
+    icon: '2d/ui/hub/stageGirl',
     unlockTitle: '解锁女友特辑',
-    unlockVideo: SPECIAL_VIDEO,
   },
   [StageType.monster]: {
-    icon: '2d/ui/hub/stageMonster',
+    ...MAIN_LINE,
+    table: 'stage_monster_db',
     chooser: 'vStageGirlChooseDialog',
+    icon: '2d/ui/hub/stageMonster',
     unlockTitle: '解锁捣蛋鬼特辑',
-    unlockVideo: SPECIAL_VIDEO,
   },
   [StageType.difficulty]: {
-    icon: '2d/ui/hub/stageDifficulty',
+    ...MAIN_LINE,
+    table: 'stage_difficulty_db',
     chooser: 'vStageGirlChooseDialog',
+    icon: '2d/ui/hub/stageDifficulty',
     unlockTitle: '解锁困难特辑',
-    unlockVideo: SPECIAL_VIDEO,
   },
   [StageType.mirror]: {
-    icon: '2d/ui/hub/stageMirror',
+    ...MAIN_LINE,
+    table: 'stage_mirror_db',
     chooser: 'vStageMirrorChooseDialog',
+    backgrounds: ['nodeBgMirror'],
+    icon: '2d/ui/hub/stageMirror',
     unlockTitle: '解锁镜像关卡',
-    unlockVideo: SPECIAL_VIDEO,
   },
   [StageType.iwanner]: {
-    icon: '2d/ui/hub/stageIWanner',
+    ...USUAL,
+    table: 'stage_iwanner_db',
     chooser: 'vStageIWannerChooseDialog',
-    unlockTitle: '解锁关卡特辑',
-    unlockVideo: SPECIAL_VIDEO,
+    bPads: true,
+    icon: '2d/ui/hub/stageIWanner',
   },
   [StageType.dfinder]: {
-    icon: '2d/ui/hub/stageDFinder',
+    ...USUAL,
+    table: 'stage_dfinder_db',
     chooser: 'vStageGirlChooseDialog',
+    backgrounds: ['nodeBgDFinder'],
+    icon: '2d/ui/hub/stageDFinder',
     unlockTitle: '解锁找茬关卡',
     unlockVideo: 'video_vHubScene_dfinder_stage',
   },
   [StageType.line]: {
-    icon: '2d/ui/hub/stageLine',
+    ...USUAL,
+    table: 'stage_line_db',
     chooser: 'vStageLineChooseDialog',
-    unlockTitle: '解锁关卡特辑',
-    unlockVideo: SPECIAL_VIDEO,
     scene: 'vGameLineScene',
+    noBannerKey: 'game_stage_line_no_banner_ids',
+    icon: '2d/ui/hub/stageLine',
   },
   [StageType.pfinder]: {
-    icon: '2d/ui/hub/stagePFinder',
+    ...USUAL,
+    table: 'stage_pfinder_db',
     chooser: 'vStagePFinderChooseDialog',
+    bPads: true,
+    icon: '2d/ui/hub/stagePFinder',
     unlockTitle: '解锁名画关卡',
     unlockVideo: 'video_vHubScene_pfinder_stage',
   },
   [StageType.puzzle]: {
-    icon: '2d/ui/hub/stagePuzzle',
+    ...USUAL,
+    table: 'puzzle_stage_db',
     chooser: 'vStagePuzzleChooseDialog',
+    scene: 'vGamePuzzleScene',
+    icon: '2d/ui/hub/stagePuzzle',
     unlockTitle: '解锁收纳关卡',
     unlockVideo: 'video_vHubScene_puzzle_stage',
-    scene: 'vGamePuzzleScene',
   },
   [StageType.word_game]: {
-    icon: '2d/ui/hub/stageWordGame',
+    ...USUAL,
+    table: 'stage_word_game_db',
     chooser: 'vStageWordGameChooseDialog',
+    backgrounds: ['nodeBg', 'nodeBgWordGame'],
+    noBannerKey: 'game_stage_word_game_no_banner_ids',
+    sound: 331,
+    icon: '2d/ui/hub/stageWordGame',
     unlockTitle: '解锁文字小诡计',
     unlockVideo: 'video_vHubScene_word_game_stage',
   },
   [StageType.point_line]: {
-    icon: '2d/ui/hub/stagePointLine',
+    ...USUAL,
+    table: 'stage_pointline_db',
     chooser: 'vStagePointLineChooseDialog',
+    noBannerKey: 'game_stage_pointLine_no_banner_ids',
+    icon: '2d/ui/hub/stagePointLine',
     unlockTitle: '解锁连个毛线',
     unlockVideo: 'video_vHubScene_pointline_stage',
   },
@@ -97,7 +136,13 @@ export const KINDS: Record<StageType, StageKind> = {
 export const openChooser = (stageType: StageType) =>
   mgrDirector.openDialog(KINDS[stageType].chooser, { stageType });
 
-export function playStage(stageType: StageType, stageId: number, gameModel?: GameModel): void {
-  const { scene = GAME_SCENE } = KINDS[stageType];
-  mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel });
+/** @param more for the scene, besides which stage it is */
+export function playStage(
+  stageType: StageType,
+  stageId: number,
+  gameModel?: GameModel,
+  more = {},
+): void {
+  const context = { stageId, stageType, gameModel, ...more };
+  mgrDirector.warpSceneWithEffect(KINDS[stageType].scene, context);
 }

@@ -1,19 +1,13 @@
 import { assets } from '@/engine';
 import { GameModel, StageType } from '@/framework';
-import { mgrDirector } from '@/shell/director/mgrDirector';
+import { playStage } from './kinds';
 import { stages } from './stages';
-
-const OWN_SCENES: Partial<Record<StageType, string>> = {
-  [StageType.line]: 'vGameLineScene',
-  [StageType.puzzle]: 'vGamePuzzleScene',
-};
 
 /** Enters the stage with which a kind goes on; the hub, when that one is still being made. */
 export function playNextStage(stageType: StageType, more = {}): void {
-  const scene = OWN_SCENES[stageType] ?? 'vGameScene';
   const stageId = stages[stageType].getCurStageId();
   const gameModel = stageType === StageType.pfinder ? nextMode(stageId) : undefined;
-  mgrDirector.warpSceneWithEffect(scene, { stageId, stageType, gameModel, ...more });
+  playStage(stageType, stageId, gameModel, more);
 }
 
 /** Brings the level with which a kind goes on while the player still enjoys his win. */
