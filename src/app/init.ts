@@ -1,5 +1,4 @@
-import { setSkeletonUnpacker } from '@/engine';
-import { type Manager, provideServices, unpackSkeleton } from '@/framework';
+import { type Manager, provideServices } from '@/framework';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrAchievement } from '@/meta/achievement/mgrAchievement';
 import { mgrGuide } from '@/meta/guide/mgrGuide';
@@ -78,7 +77,6 @@ export function init(): void {
     nodePool: mgrPool,
     statistics: mgrSdk,
   });
-  setSkeletonUnpacker(unpackSkeleton);
   provideAbove({
     tip: mgrTip,
     game: mgrGame,
@@ -88,18 +86,4 @@ export function init(): void {
     role: mgrRole,
     guide: mgrGuide,
   });
-  mgrRecord.askWhichRecord = askWhichRecord;
-}
-
-/** A guest has logged in whose progress here differs from what the server keeps. */
-function askWhichRecord(answer: (bServer: boolean) => void): void {
-  const question = '云端有另一份游戏进度，\n要继续哪一份？';
-  mgrTip.alertPrompt2(
-    '提示',
-    question,
-    '本机进度',
-    '云端进度',
-    () => answer(false),
-    () => answer(true),
-  );
 }

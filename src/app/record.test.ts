@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { AppEvent, app, TestHost } from '@/engine';
+import { GameModel } from '@/framework';
 import { mgrStage } from '@/player/progress/mgrStage';
+import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
+import { mgrStagePFinder } from '@/player/progress/mgrStagePFinder';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { play, startHeadless } from './headless';
 
@@ -62,6 +65,16 @@ test('a tab that saves takes the newer record over, and keeps what it alone has 
       sound: { musicVolume: 0 },
     });
   }
+});
+
+test('a painting in its second mode and a climb go on when another tab has saved', async () => {
+  const { host } = await outrunTab();
+  mgrStagePFinder.setCurStageId(1, GameModel.ORDINARY);
+  mgrStageIWanner.savePoint({ x: 5, y: 6 }, 1);
+  await play(host, 1.1);
+  expect(mgrStage.getCurStageId()).toBe(21);
+  expect(mgrStagePFinder.getCurGameModel()).toBe(GameModel.ORDINARY);
+  expect(mgrStageIWanner.tempStageInfo.restartPoints).toHaveLength(1);
 });
 
 test('two open tabs do not answer each other for ever', async () => {

@@ -25,7 +25,6 @@ export * from './nodes/Particle';
 export * from './nodes/ResNode';
 export * from './nodes/Spine';
 export * from './nodes/SpriteBasedClippingNode';
-export * from './nodes/unpackSkeleton';
 export * from './pools/PoolManager';
 export * from './qv/qv';
 export * from './services';

@@ -1,4 +1,5 @@
-import { type AssetKind, app, assets, type Node } from '@/engine';
+import { type AssetKind, app, assets, type Node, setSkeletonUnpacker } from '@/engine';
+import { unpackSkeleton } from './nodes/unpackSkeleton';
 
 export interface PreloadEntry {
   /** A path, or an id of the table that belongs to the type. */
@@ -60,4 +61,5 @@ export const services: Services = {
 
 export function provideServices(provided: Partial<Services>): void {
   Object.assign(services, provided);
+  setSkeletonUnpacker(unpackSkeleton);
 }

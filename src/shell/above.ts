@@ -46,7 +46,9 @@ export interface Above {
     setStageTypeUnlocked(stageType: StageType): void;
   };
   /** Who keeps the progress of which kind. */
-  stageKinds: Partial<Record<StageType, { unlockAllStage(): void }>>;
+  stageKinds: Partial<
+    Record<StageType, { unlockAllStage(): void; getPassCount(): [passed: number, total: number] }>
+  >;
   tip: {
     showMsgTip(text: string): void;
     addGotItemTipGroup(items: GotItem[]): void;

@@ -7,7 +7,6 @@ import {
   getHost,
   registerFiles,
   setHost,
-  setSkeletonUnpacker,
   TestHost,
 } from '@/engine';
 import {
@@ -19,7 +18,6 @@ import {
   ResourceType,
   Spine,
   Tools,
-  unpackSkeleton,
 } from '..';
 
 const clip = new AnimationClip('pop', {
@@ -82,7 +80,7 @@ test('a build with packed figures unpacks them', async () => {
   const pack = (section: object) => Tools.compress(JSON.stringify(section));
   const packed = { ...figure, slots: pack(figure.slots), animations: pack(figure.animations) };
   registerFiles({ '/resources/skeleton/packed.json': async () => packed });
-  setSkeletonUnpacker(unpackSkeleton);
+  provideServices({});
   Const.isCompressedSpineJson = true;
   const egg = app.scene.addChild(new Spine('packed'));
   egg.play('hop');

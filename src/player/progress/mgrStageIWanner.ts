@@ -28,11 +28,16 @@ export class mgrStageIWanner extends StageKindManager {
   static tempStageInfo = newRun();
   static _lastTime = 0;
 
+  /** A run begins with the program, and outlives what another tab has saved meanwhile. */
+  static override onLoad(): void {
+    super.onLoad();
+    mgrStageIWanner.resetTempStageInfo();
+  }
+
   static override loadRecord(): void {
     super.loadRecord();
     const stored = mgrRecord.getData<Partial<typeof mgrStageIWanner>>(this.recordKey);
     mgrStageIWanner._lastTime = stored?._lastTime ?? 0;
-    mgrStageIWanner.resetTempStageInfo();
   }
 
   static override saveRecord(): void {

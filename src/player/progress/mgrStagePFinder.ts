@@ -19,8 +19,9 @@ export class mgrStagePFinder extends StageKindManager {
 
   static _curGameModel: Mode = GameModel.EASY;
 
-  static override loadRecord(): void {
-    super.loadRecord();
+  /** Not `loadRecord`, which runs again in the middle of a painting when another tab has saved. */
+  static override onLoad(): void {
+    super.onLoad();
     mgrStagePFinder._curGameModel = GameModel.EASY;
   }
 

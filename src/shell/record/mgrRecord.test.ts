@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppEvent, app, setHost, TestHost } from '@/engine';
 import { Manager } from '@/framework';
+import { above, provideAbove } from '../above';
 import { mgrRecord } from './mgrRecord';
 
 const KEY = 'record_game0';
@@ -87,29 +88,68 @@ test('a full storage loses nothing once there is room again', () => {
   expect(stored().player).toEqual({ coins: 1 });
 });
 
-test("the server's record wins by age, or as another player's; a guest is asked first", () => {
+/** Logs a player in on a machine where somebody has played or not, and answers for the server. */
+function logIn(passed: number) {
   const server = { getServerRecord: vi.fn(), saveServerRecord: vi.fn() };
+  const alertPrompt2 = vi.fn();
   launch();
+  provideAbove({
+    stageKinds: { 0: { unlockAllStage() {}, getPassCount: () => [passed, 9] } },
+    tip: { ...above.tip, alertPrompt2 },
+  });
   mgrRecord.setServer(server);
-  const receive = (record: object) =>
-    app.events.emit('MSG_SDK_RECORD_GET', {
-      userData: JSON.stringify({ __version__: 1, ...record }),
-    });
-
   mgrRecord.setData('player', 'guest');
   mgrRecord.setLoginId('anna');
   expect(server.getServerRecord).toHaveBeenCalledOnce();
-  mgrRecord.askWhichRecord = (answer) => answer(false);
-  receive({ __age__: 90, loginId: 'anna', player: 'old game' });
-  expect(mgrRecord.record).toMatchObject({ player: 'guest', loginId: 'anna' });
+  return {
+    receive: (record: object) =>
+      app.events.emit('MSG_SDK_RECORD_GET', {
+        userData: JSON.stringify({ __version__: 1, ...record }),
+      }),
+    /** Whose progress the server was given last. */
+    sent: () => JSON.parse(server.saveServerRecord.mock.lastCall?.[0] ?? '{}').player,
+    /** What the two buttons of the question do. */
+    answers: () => alertPrompt2.mock.lastCall?.slice(4) as [here: () => void, server: () => void],
+  };
+}
 
-  receive({ __age__: 1, loginId: 'anna', player: 'older' });
-  expect(mgrRecord.getData('player')).toBe('guest');
-  receive({ __age__: 2, loginId: 'anna', player: 'newer' });
+const SERVED = { __age__: 90, loginId: 'anna', player: 'served' };
+
+test("the server's record wins as another player's, and later by age", () => {
+  const { receive, sent, answers } = logIn(0);
+  receive(SERVED);
+  expect(answers()).toBeUndefined();
+  expect(mgrRecord.getData('player')).toBe('served');
+  receive({ __age__: 89, loginId: 'anna', player: 'older' });
+  expect(mgrRecord.getData('player')).toBe('served');
+  receive({ __age__: 91, loginId: 'anna', player: 'newer' });
   expect(mgrRecord.record).toMatchObject({ player: 'newer', loginId: 'anna' });
-  receive({ __version__: 3, __age__: 99, player: 'from the future' });
-  expect(mgrRecord.getData('player')).toBe('newer');
-
   host.clock.advance(61);
-  expect(JSON.parse(server.saveServerRecord.mock.lastCall![0])).toMatchObject({ player: 'newer' });
+  expect(sent()).toBe('newer');
+});
+
+test('a guest who has played is asked which record to keep, and both are safe until he answers', () => {
+  for (const [button, kept] of [
+    [0, 'guest'],
+    [1, 'served'],
+  ] as const) {
+    const { receive, sent, answers } = logIn(3);
+    receive(SERVED);
+    host.clock.advance(61);
+    mgrRecord.forceRecord();
+    expect([mgrRecord.getData('player'), sent()]).toEqual(['guest', undefined]);
+    answers()[button]();
+    expect(mgrRecord.record).toMatchObject({ player: kept, loginId: 'anna' });
+    host.clock.advance(61);
+    expect(sent()).toBe(kept);
+    host = new TestHost();
+  }
+});
+
+test('what a newer game has left on the server is not written over', () => {
+  const { receive, sent } = logIn(3);
+  receive({ ...SERVED, __version__: 2 });
+  mgrRecord.forceRecord();
+  host.clock.advance(61);
+  expect([mgrRecord.getData('player'), sent()]).toEqual(['guest', undefined]);
 });

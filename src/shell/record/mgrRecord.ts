@@ -1,9 +1,11 @@
 import { AppEvent, app, getHost } from '@/engine';
 import { Manager, qv, Timer } from '@/framework';
+import { above } from '../above';
 import {
   copyRecord,
   type GameRecord,
   isChangedElsewhere,
+  isOfNewerGame,
   keepAside,
   parseRecord,
   RECORD_VERSION,
@@ -32,6 +34,9 @@ export interface RecordServer {
 const FLUSH_SPAN = 1;
 const SERVER_SPAN = 60;
 
+/** Starting the game already stores a few things; progress begins with the first stage that is won. */
+const hasPlayed = () => Object.values(above.stageKinds).some((kind) => kind.getPassCount()[0] > 0);
+
 const freshRecord = (): GameRecord => ({ __age__: 0, __version__: RECORD_VERSION });
 
 /** Keeps what the game remembers between runs. Each manager that remembers something owns one member. */
@@ -40,12 +45,12 @@ export class mgrRecord extends Manager {
   /** A change has yet to be written. */
   static bNeedFlush = false;
   static bNeedUpdateServer = false;
-  /** Asks the player which record to go on with; answers true for the server's. Without it the server's wins. */
-  static askWhichRecord: ((answer: (bServer: boolean) => void) => void) | null = null;
 
   private static _server: RecordServer | null = null;
   private static _bDebugBanWrite = false;
   private static _loginId = '';
+  /** What the server keeps is not to be written over: it is in question, or a newer game's. */
+  private static _bServerSpared = false;
   private static _timerRef: Timer | null = null;
   private static _bWriteFailed = false;
   private static _bHidden = false;
@@ -84,8 +89,8 @@ export class mgrRecord extends Manager {
 
   /** Writes at once, here and to the server. */
   static forceRecord(): void {
-    if (!mgrRecord._loginId) {
-      getHost().log('log', 'mgrRecord.forceRecord, no login id');
+    if (!mgrRecord._loginId) getHost().log('log', 'mgrRecord.forceRecord, no login id');
+    if (!mgrRecord._loginId || mgrRecord._bServerSpared) {
       mgrRecord._flush();
       return;
     }
@@ -164,6 +169,7 @@ export class mgrRecord extends Manager {
 
   static setLoginId(loginId: string): void {
     mgrRecord._loginId = loginId;
+    mgrRecord._bServerSpared = false;
     if (!loginId) return;
     mgrRecord._server?.getServerRecord();
     mgrRecord._timerRef?.stop();
@@ -178,27 +184,43 @@ export class mgrRecord extends Manager {
   }
 
   private static _tryUpdateServer(): void {
-    if (!mgrRecord.bNeedUpdateServer || !mgrRecord._loginId) return;
+    if (!mgrRecord.bNeedUpdateServer || !mgrRecord._loginId || mgrRecord._bServerSpared) return;
     mgrRecord.bNeedUpdateServer = false;
     mgrRecord.saveServerRecord();
   }
 
   static onMsgRecordGet({ userData }: { userData: string }): void {
+    mgrRecord._bServerSpared = isOfNewerGame(userData);
+    if (mgrRecord._bServerSpared) return;
     const copy = parseRecord(userData);
     const local = mgrRecord.record;
     if (!copy) {
       mgrRecord._claimLocalRecord();
     } else if (copy.loginId && copy.loginId !== local.loginId) {
-      // A guest's progress on this machine is not given up unasked.
-      const bGuestPlayed = !local.loginId && local.__age__ > 0;
-      if (bGuestPlayed && mgrRecord.askWhichRecord) {
-        mgrRecord.askWhichRecord((bServer) =>
-          bServer ? mgrRecord._replace(copy) : mgrRecord._claimLocalRecord(),
-        );
-      } else mgrRecord._replace(copy);
+      if (!local.loginId && hasPlayed()) mgrRecord._askWhichRecord(copy);
+      else mgrRecord._replace(copy);
     } else if ((copy.__age__ || 0) > (local.__age__ || 0)) {
       mgrRecord._takeOver({ ...copy, loginId: mgrRecord._loginId });
     }
+  }
+
+  /** A guest's progress on this machine is not given up unasked. */
+  private static _askWhichRecord(copy: GameRecord): void {
+    mgrRecord._bServerSpared = true;
+    const loginId = mgrRecord._loginId;
+    const answer = (goOn: () => void) => () => {
+      if (mgrRecord._loginId !== loginId) return;
+      mgrRecord._bServerSpared = false;
+      goOn();
+    };
+    above.tip.alertPrompt2(
+      '提示',
+      '云端有另一份游戏进度，\n要继续哪一份？',
+      '本机进度',
+      '云端进度',
+      answer(() => mgrRecord._claimLocalRecord()),
+      answer(() => mgrRecord._replace(copy)),
+    );
   }
 
   private static _claimLocalRecord(): void {

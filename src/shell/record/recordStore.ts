@@ -87,6 +87,11 @@ export function copyRecord(): void {
   if (known !== null && !isChangedElsewhere()) getHost().storage.set(copyKey(), known);
 }
 
+export function isOfNewerGame(text: string): boolean {
+  const version = (readJson(text) as GameRecord | null)?.__version__;
+  return typeof version === 'number' && version > RECORD_VERSION;
+}
+
 /** Null for what is no record, or one of another version. */
 export function parseRecord(text: string | null): GameRecord | null {
   if (!text) return null;
