@@ -2,7 +2,10 @@ import { runInThisContext } from 'node:vm';
 import { onTestFinished, vi } from 'vitest';
 import { AppEvent, app, browserNetwork, setHost, TestHost } from '@/engine';
 import { QVSDK } from '..';
+import { bus } from '../core/bus/QVEventDispatcher';
+import { QVConsts } from '../core/consts/QVConsts';
 import { endRun, sdk } from '../core/run';
+import type { StatisItem } from '../core/statistics/StatisUploader';
 import { type Fields, textOf } from '../core/tools/values';
 import { LocalServer, type Mood, PATIENCE } from './LocalServer';
 
@@ -33,6 +36,7 @@ export class SdkRun {
   readonly host = new TestHost();
   /** What the game was told, oldest first. */
   readonly results: { cmd: string; data: Fields }[] = [];
+  private readonly _reported: StatisItem[] = [];
   private _onTheirWay = 0;
 
   /** @param stored what the device has kept */
@@ -42,6 +46,11 @@ export class SdkRun {
     for (const [key, text] of stored) this.host.storage.set(key, text);
     this._connect();
     setHost(this.host);
+    bus().addListener<{ parameter: StatisItem }>(
+      QVConsts.CMD_SDK_ON_REPORT_QVSDK_EVENT,
+      QVConsts.PRIORITY_NONE,
+      ({ data }) => this._reported.push(data.parameter),
+    );
     QVSDK.init((text) => this.results.push(JSON.parse(text)));
     QVSDK.initQvsdk('null');
   }
@@ -107,11 +116,9 @@ export class SdkRun {
     sdk().copManager.processCop();
   }
 
-  /** The waiting rows of one table of statistics. */
-  rows(type: number): unknown[][] {
-    const items = sdk().statisManager.cacheItems.filter(({ typeid }) =>
-      typeid.endsWith(`-${type}`),
-    );
-    return items.map(({ updata }) => updata);
+  /** What was reported to one table of statistics, whether or not a service takes it. */
+  rows(type: number): string[][] {
+    const items = this._reported.filter(({ typeid }) => typeid.endsWith(`-${type}`));
+    return items.map(({ updata }) => updata.map(textOf));
   }
 }

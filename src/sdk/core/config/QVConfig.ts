@@ -8,6 +8,9 @@ import { type Fields, isAbsent, memberOf, numberOf, textOf } from '../tools/valu
 import { cConfig } from './cConfig';
 import { ADDRESSES, BUILD_ONLY } from './defaults';
 
+/** How the server says that a key is to be empty. */
+const NOTHING = 'nil';
+
 const state = perRun(() => {
   offerSection('config');
   return { currConfig: qv.clone(cConfig()) };
@@ -34,8 +37,8 @@ export class QVConfig {
   /** Begins at the build's values again: what the server no longer says no longer holds. */
   static updateValueByCop(cop: Fields): void {
     const given = Object.entries(cop)
-      .map(([key, value]) => [key, value === 'nil' ? '' : value] as const)
-      .filter(([key, value]) => !isAbsent(value) && isAcceptable(key, value));
+      .filter(([key, value]) => !isAbsent(value) && isAcceptable(key, value))
+      .map(([key, value]) => [key, value === NOTHING ? '' : value]);
     state().currConfig = { ...qv.clone(cConfig()), ...Object.fromEntries(given) };
     refreshInnerDebug();
   }
@@ -56,6 +59,7 @@ function isAcceptable(key: string, value: unknown): boolean {
 
 function faultOf(key: string, value: unknown): string | null {
   if (Object.hasOwn(BUILD_ONLY, key)) return 'only the build sets it';
+  if (value === NOTHING) return null;
   if (key.startsWith('i_') && Number.isNaN(numberOf(value, Number.NaN))) return 'it is no number';
   const bAddress = Object.hasOwn(ADDRESSES, key) && value !== '';
   return bAddress && !isSafeAddress(textOf(value)) ? 'it is no https address' : null;

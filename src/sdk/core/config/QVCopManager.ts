@@ -28,6 +28,7 @@ export class QVCopManager extends CopSimulation {
   serverCop: Fields = {};
   cop: Fields = {};
   copStrategySetting: Fields = {};
+  private _bAnswered = false;
 
   init(): void {
     this.loadRecord();
@@ -39,16 +40,25 @@ export class QVCopManager extends CopSimulation {
 
   // --- asking
 
+  /** As the server knows the game; 0 where there is no server to ask. */
+  private get _gameId(): number {
+    return QVConfig.getText('s_sdk_cop_addr') ? integerOf(QVConfig.get('s_sdk_cop_game_id')) : 0;
+  }
+
+  /** The server has yet to say what it wants. */
+  isAwaited(): boolean {
+    return !!this._gameId && !this._bAnswered;
+  }
+
   requestServerCop(bRetry: boolean): void {
-    const address = QVConfig.getText('s_sdk_cop_addr');
-    const gameid = integerOf(QVConfig.get('s_sdk_cop_game_id'));
-    if (!address || !gameid) {
+    const gameid = this._gameId;
+    if (!gameid) {
       QVLog.console.log('禁用cop');
       return;
     }
     const { channelInfo } = sdk();
     if (!bRetry) channelInfo.addPreparationFlag(FLAG);
-    const { url, params } = this._simulate(address);
+    const { url, params } = this._simulate(QVConfig.getText('s_sdk_cop_addr'));
     const ending = (handle: (text: string) => void) => (text: string) => {
       if (!bRetry) channelInfo.removePreparationFlag(FLAG);
       handle(text);
@@ -59,7 +69,7 @@ export class QVCopManager extends CopSimulation {
         gameid,
         qudao: integerOf(QVConfig.get('s_sdk_cop_channel_id')),
         version: integerOf(QVConfig.get('s_sdk_cop_version')),
-        uid: /^[\w-]+$/.test(channelInfo._sdkUserId) ? channelInfo._sdkUserId : '',
+        uid: /^\w+$/.test(channelInfo._sdkUserId) ? channelInfo._sdkUserId : '',
         ...params,
       },
       success: ending((text) => this._onReply(text)),
@@ -70,6 +80,7 @@ export class QVCopManager extends CopSimulation {
   /** Nonsense is an answer, too: the server is not asked again. */
   private _onReply(text: string): void {
     const { statisManager } = sdk();
+    this._bAnswered = true;
     try {
       this.serverCop = fieldsOf(JSON.parse(text));
       statisManager.reportCopSuccess();

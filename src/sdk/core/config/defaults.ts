@@ -14,8 +14,12 @@ export const ADDRESSES = {
   s_sdk_white_list_url: '',
 };
 
-/** What decides whose code runs in the page, who reads its log and who gets into the panels: never set from afar. */
+/**
+ * Never set from afar: what decides whose code runs in the page, who reads its log and who gets into the panels, and
+ * the name under which the device keeps the player's id and his rows.
+ */
 export const BUILD_ONLY = {
+  s_sdk_tallyhub_game_id: '0',
   s_sdk_portal_host: '',
   s_sdk_portal_integrity: '',
   /** Joined by ";". */
@@ -90,7 +94,6 @@ const statistics = (gameId: string) => ({
   i_sdk_tallyhub_mode: 1,
   i_sdk_tallyhub_encrypt: 1,
   i_sdk_tallyhub_upload_span: 5000,
-  s_sdk_tallyhub_game_id: gameId,
   s_sdk_tallyhub_server_type_id: gameId,
   s_sdk_tallyhub_server_jump_game_type_id: 'jumpabtest',
   s_sdk_tallyhub_close_table_type_ids: '',
@@ -147,6 +150,7 @@ const STANDING_ADS = {
 export const defaultsFor = (gameId: string) => ({
   ...ADDRESSES,
   ...BUILD_ONLY,
+  s_sdk_tallyhub_game_id: gameId,
   ...GENERAL,
   ...CHANNEL,
   ...REMOTE_CONFIGURATION,

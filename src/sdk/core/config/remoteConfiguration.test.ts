@@ -26,17 +26,36 @@ async function ask(mood: Mood, stored?: [string, string][]) {
 const copOf = (run: SdkRun, cmd: string) => JSON.parse(run.last(cmd)!.copInfo as string);
 
 test("the server's values reach the game with the channel's information, and the SDK itself", async () => {
-  const { server, run } = await ask('well', [['mUserId_0', '12_with-dash_34']]);
+  const { server, run } = await ask('well', [['mUserId_0', '12_plain_34']]);
   expect(server.heard[0].query).toEqual({
     gameid: '12',
     qudao: '34',
     version: '5',
-    uid: '12_with-dash_34',
+    uid: '12_plain_34',
   });
   const cop = { b_open_energy: '1', b_open_may_day_stage: '1', cop_game_id: '12' };
   expect(copOf(run, '/c/channelInfoResult')).toMatchObject(cop);
   expect(copOf(run, '/c/copInfoResult')).toMatchObject(cop);
   expect(QVConfig.get('i_net_timeout')).toBe(4000);
+});
+
+test('an id that the server could not read is not sent', async () => {
+  const { server } = await ask('well', [['mUserId_0', '12_with-dash_34']]);
+  expect(server.heard[0].query.uid).toBe('');
+});
+
+test("what the server empties is empty, and the device's own name for the game stays", async () => {
+  const server = await serve();
+  server.replies[PATH] = { i_sdk_phone_vibrate: 'nil', s_sdk_tallyhub_game_id: '8' };
+  const settings = { ...settingsFor(server), GAME_ID: 7, SDK_PHONE_VIBRATE: 1 };
+  const run = SdkRun.loaded(settings);
+  await run.settle();
+  run.pass(0.02);
+  expect(run.last('/c/channelInfoResult')!.isSupportVibrate).toBe(false);
+  run.hideFor(1);
+  const kept = [...run.host.storage.texts.keys()];
+  expect(kept.filter((key) => key.includes('record_'))).toContain('QVStatisManager_record_7');
+  expect(kept.join()).not.toContain('_8');
 });
 
 test.each<Mood>(['refusing', 'silent', 'failing', 'late'])(
@@ -74,7 +93,9 @@ test.each<[string, unknown, unknown]>([
   ['s_sdk_portal_host', 'evil.example', ''],
   ['s_sdk_lan_debug_address', 'wss://evil.example', ''],
   ['s_sdk_panel_code', 'r', ''],
+  ['s_sdk_tallyhub_game_id', '8', '0'],
   ['i_net_timeout', 'soon', 5000],
+  ['i_net_timeout', 'nil', ''],
   ['t_sdk_common_event_ids', '{"open_cdk":"9"}', { open_cdk: '9' }],
   ['t_sdk_common_event_ids', { open_cdk: '9' }, { open_cdk: '9' }],
   ['t_sdk_common_event_ids', '{broken', ''],

@@ -12,7 +12,7 @@ import { QVLog } from '../services/QVLog';
 import { QVTimer } from '../services/QVTimer';
 import { isSafeAddress } from '../tools/addresses';
 import { QVTools } from '../tools/QVTools';
-import { integerOf, isTable, numberOf, textOf, toArray } from '../tools/values';
+import { type Fields, integerOf, isTable, numberOf, textOf, toArray } from '../tools/values';
 import { QVChannelModuleWebmobileBase } from './QVChannelModuleWebmobileBase';
 import { withPortal } from './withPortal';
 
@@ -22,6 +22,15 @@ const SCRIPT_PATH = '/h5mini-2.0/h5api-interface.php';
 const LOGIN_POLL = 0.1;
 const LOGIN_LOOKS = 30;
 const BOARD_LENGTH = 200;
+
+/** Answers one command, once: the portal may call back twice, or throw after it has called back. */
+function answerTo(result: string): (data: Fields) => void {
+  let bAnswered = false;
+  return (data) => {
+    if (!bAnswered) sdk().response(result, data);
+    bAnswered = true;
+  };
+}
 
 const AD_CLASSES = new Map<string, new (arg: string) => QVAdvObjectBase>([
   ['QVAdv4399MiniGameShare', QVAdv4399MiniGameShare],
@@ -86,11 +95,11 @@ export class QVModule4399MiniGame extends QVChannelModuleWebmobileBase {
   // --- login and sharing
 
   onCmdUserLogin({ data: { userData = '' } }: QVEvent): void {
-    const answer = (code: number) =>
-      sdk().response(QVConsts.CMD_USER_LOGIN_RESULT, { code, userData });
+    const answer = answerTo(QVConsts.CMD_USER_LOGIN_RESULT);
     withPortal(
-      (portal) => this._login(portal, () => answer(this.channelUserId ? 1 : 0)),
-      () => answer(0),
+      (portal) =>
+        this._login(portal, () => answer({ code: this._isLoggedIn(portal) ? 1 : 0, userData })),
+      () => answer({ code: 0, userData }),
     );
   }
 
@@ -101,57 +110,64 @@ export class QVModule4399MiniGame extends QVChannelModuleWebmobileBase {
     });
   }
 
+  private _isLoggedIn(portal: H5api): boolean {
+    return !!this.channelUserId || !!portal.isLogin();
+  }
+
   onCmdUserIsLogin(): void {
-    const answer = (code: number) => sdk().response(QVConsts.CMD_USER_IS_LOGIN_RESULT, { code });
+    const answer = answerTo(QVConsts.CMD_USER_IS_LOGIN_RESULT);
     QVTimer.callLoop(LOGIN_POLL, (timer) => {
       if (!h5api() && timer.count < LOGIN_LOOKS) return;
       timer.stop();
       withPortal(
-        (portal) => answer(portal.isLogin() ? 1 : 0),
-        () => answer(0),
+        (portal) => answer({ code: this._isLoggedIn(portal) ? 1 : 0 }),
+        () => answer({ code: 0 }),
       );
     });
   }
 
   /** The portal does not tell how a share has ended. */
   onCmdOpenShare({ data: { userData = '' } }: QVEvent): void {
-    const answer = (code: number, msg: string) =>
-      sdk().response(QVConsts.CMD_SHARE_RESULT, { code, msg, userData });
+    const answer = answerTo(QVConsts.CMD_SHARE_RESULT);
     const share = (portal: H5api) => {
       const eventId = QVConfig.get('s_sdk_miniplay_user_open_share_event_id');
       bus().dispatch(QVConsts.CMD_SDK_CHANNEL_TALLYHUB_POST, [eventId]);
       portal.share();
-      answer(1, '分享成功！');
+      answer({ code: 1, msg: '分享成功！', userData });
       sdk().statisManager.reportShareSuccess(0);
     };
-    withPortal(share, (msg) => answer(0, msg));
+    withPortal(share, (msg) => answer({ code: 0, msg, userData }));
   }
 
   // --- the board
 
   onCmdGetRankData(): void {
-    withPortal((portal) => {
-      if (!this.channelUserId && portal.isLogin())
-        this._login(portal, () => this.requestRankData());
-      else this.requestRankData();
-    }, failBoard);
+    const answer = answerTo(QVConsts.CMD_GET_RANK_DATA_RESULT);
+    const ask = () => this.requestRankData(answer);
+    withPortal(
+      (portal) => {
+        if (!this.channelUserId && portal.isLogin()) this._login(portal, ask);
+        else ask();
+      },
+      (msg) => answer(noBoard(msg)),
+    );
   }
 
-  requestRankData(): void {
+  requestRankData(answer = answerTo(QVConsts.CMD_GET_RANK_DATA_RESULT)): void {
+    const fail = (msg: string) => answer(noBoard(msg));
     const ask = (portal: H5api) =>
       portal.getRanking(
         (board) => {
-          if (board?.code !== H5API_SUCCESS)
-            failBoard(`获取排行数据失败 ${integerOf(board?.code)}`);
-          else withPortal(() => this._answerBoard(portal, board.data?.list), failBoard);
+          if (board?.code !== H5API_SUCCESS) fail(`获取排行数据失败 ${integerOf(board?.code)}`);
+          else withPortal(() => answer(this._boardOf(portal, board.data?.list)), fail);
         },
         1,
         BOARD_LENGTH,
       );
-    withPortal(ask, failBoard);
+    withPortal(ask, fail);
   }
 
-  private _answerBoard(portal: H5api, entries?: RankEntry[]): void {
+  private _boardOf(portal: H5api, entries?: RankEntry[]): Fields {
     const list: Record<number, string> = {};
     for (const { rank, uId, userName, score } of toArray(entries).filter(isTable)) {
       if (integerOf(rank) === -1) {
@@ -166,24 +182,21 @@ export class QVModule4399MiniGame extends QVChannelModuleWebmobileBase {
         selfFlag: textOf(uId) === this.channelUserId,
       });
     }
-    sdk().response(QVConsts.CMD_GET_RANK_DATA_RESULT, { code: 1, msg: '获取排行数据成功', list });
+    return { code: 1, msg: '获取排行数据成功', list };
   }
 
   onCmdSaveRankData({ data }: QVEvent): void {
-    const answer = (code: number, msg: string) =>
-      sdk().response(QVConsts.CMD_SAVE_RANK_DATA_RESULT, { code, msg });
+    const answer = answerTo(QVConsts.CMD_SAVE_RANK_DATA_RESULT);
     const submit = (portal: H5api) =>
       portal.submitRanking(numberOf(data.score), (result) => {
-        if (result?.code === H5API_SUCCESS) answer(1, '上传排行榜数据成功');
-        else answer(0, '上传排行榜数据失败');
+        if (result?.code === H5API_SUCCESS) answer({ code: 1, msg: '上传排行榜数据成功' });
+        else answer({ code: 0, msg: '上传排行榜数据失败' });
       });
-    withPortal(submit, (msg) => answer(0, msg));
+    withPortal(submit, (msg) => answer({ code: 0, msg }));
   }
 }
 
-function failBoard(msg: string): void {
-  sdk().response(QVConsts.CMD_GET_RANK_DATA_RESULT, { code: 0, msg, list: {} });
-}
+const noBoard = (msg: string): Fields => ({ code: 0, msg, list: {} });
 
 /** Nothing waits for it. A portal on this very machine, as tests have one, needs no encryption. */
 function loadPortalScript(host: string): void {

@@ -7,6 +7,9 @@ import { QVTools } from '../tools/QVTools';
 import { numberOf } from '../tools/values';
 import { MODULE_PRIORITY, QVModuleBase } from './QVModuleBase';
 
+/** Milliseconds by which a clock may be off, where the configuration names none. */
+const USUAL_LIMIT = 300_000;
+
 /** Tells whether the player has set his clock wrong. */
 export class QVModuleDefault extends QVModuleBase {
   readonly className = 'QVModuleDefault';
@@ -23,7 +26,7 @@ export class QVModuleDefault extends QVModuleBase {
 
   /** Times are milliseconds. A server that tells no time gives 0, and accuses nobody. */
   checkTimeChange(callback: (bChange: boolean, serverTime: number, limit: number) => void): void {
-    const limit = QVConfig.getNumber('i_sdk_common_checktime_deferenceLimit');
+    const limit = QVConfig.getNumber('i_sdk_common_checktime_deferenceLimit', USUAL_LIMIT);
     const compare = (serverTime: number) => {
       const deviceTime = QVTools.time() * 1000;
       const difference = Math.abs(serverTime - deviceTime);

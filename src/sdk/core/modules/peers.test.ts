@@ -131,6 +131,32 @@ describe('the portal', () => {
     },
   );
 
+  test('that calls back twice, or throws after it has called back, is answered for once', async () => {
+    const server = await serve();
+    const twice = (answer: string) => `(done) => { done(${answer}); done(${answer}); throw 1; }`;
+    server.replies['/h5mini-2.0/h5api-interface.php'] = `globalThis.h5api = {
+      isLogin: () => false,
+      login: ${twice('{ uId: 7 }')},
+      share() {},
+      submitRanking: (score, done) => (${twice('{ code: 10000 }')})(done),
+      getRanking: ${twice('{ code: 10000, data: { list: [] } }')},
+    }`;
+    const run = SdkRun.loaded({ SDK_PORTAL_HOST: server.host });
+    await run.settle();
+    expect(codesOfAllCommands(run)).toEqual([1, 1, 1, 1, 1]);
+  });
+
+  test('says the same of a guest who has logged in, whichever way it is asked', () => {
+    const run = SdkRun.loaded();
+    const isLoggedIn = () => {
+      run.send('/c/userIsLogin');
+      run.pass(0.2);
+      return run.last('/c/userIsLoginResult')!.code;
+    };
+    expect(isLoggedIn()).toBe(0);
+    expect([run.send('/c/userLogin')[0].data.code, isLoggedIn()]).toEqual([1, 1]);
+  });
+
   test.each([
     ['throws', () => JSON.parse('{'), [0, 0, 0, 0, 0]],
     ['never calls back', () => {}, [1, 0]],

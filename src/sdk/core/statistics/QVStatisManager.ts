@@ -30,6 +30,7 @@ export class QVStatisManager extends StatisShortcuts {
     on(QVConsts.CMD_SDK_ON_GAME_START, () => this.onCmdSdkOnGameStart());
     on(QVConsts.CMD_SDK_ON_GAME_PAUSE, () => this.onCmdSdkOnGamePause());
     on(QVConsts.CMD_SDK_ON_GAME_RESUME, () => this.onCmdSdkOnGameResume());
+    on(QVConsts.CMD_SDK_ON_COP_CHANGED, () => this.onCmdSdkOnCopChanged());
     offerSection('statistics', SECTION_PRIORITY);
   }
 
@@ -64,6 +65,10 @@ export class QVStatisManager extends StatisShortcuts {
       this.reportGameStart();
       this.tryUploadToServer();
     });
+  }
+
+  onCmdSdkOnCopChanged(): void {
+    this.dropUnserved();
   }
 
   // --- time in front of the game

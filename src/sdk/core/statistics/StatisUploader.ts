@@ -17,7 +17,7 @@ export interface StatisItem {
 const RECORD = 'QVStatisManager';
 const TEST_MODE_LINE = 'postTallyhubTestModeInfo';
 const BATCH = QVConsts.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT;
-/** Rows that are kept while none can be sent, the newest: they share the storage with the saved game. */
+/** Rows that are kept while the service takes none, the newest: they share the storage with the saved game. */
 const CACHE_LIMIT = 500;
 
 const isItem = (item: unknown): item is StatisItem =>
@@ -68,6 +68,18 @@ export class StatisUploader {
     );
   }
 
+  /** The remote configuration may yet name a service. */
+  private get _bServed(): boolean {
+    return !!this.uploadUrl || sdk().copManager.isAwaited();
+  }
+
+  /** Rows that nobody will ever take only fill the player's storage. */
+  dropUnserved(): void {
+    if (this._bServed || !this.cacheItems.length) return;
+    this.cacheItems = [];
+    this.saveRecord();
+  }
+
   typeidOf(type: string): string {
     return `${this.tallyhubId}-${type}`;
   }
@@ -80,8 +92,8 @@ export class StatisUploader {
       return;
     }
     bus().dispatch(QVConsts.CMD_SDK_ON_REPORT_QVSDK_EVENT, { parameter: { typeid, updata } });
-    if (!isOn() || !updata.length) {
-      QVLog.debug('QVStatisManager._report: switched off, or an empty row', typeid);
+    if (!isOn() || !this._bServed || !updata.length) {
+      QVLog.debug('QVStatisManager._report: nobody asks for this row, or it is empty', typeid);
       return;
     }
     this.cacheItems.push(this._itemOf(typeid, updata.map(textOf)));

@@ -99,18 +99,41 @@ test('a page that is closed during an upload loses no row', async () => {
   expect(numbersOf(batchesOf(server).at(-1)!)).toEqual([0, 1]);
 });
 
-test('without a service only the newest rows are kept; without room they are still sent', async () => {
-  const alone = SdkRun.loaded(IDS, [['QVStatisManager_record_77', '{"cacheItems":[null,5]}']]);
+const keptBy = (run: SdkRun): StatisItem[] =>
+  JSON.parse(run.host.storage.get('QVStatisManager_record_77')!).cacheItems;
+
+test('while the service is away only the newest rows are kept; without room they are still sent', async () => {
+  const { run: alone } = await start('refusing');
   post(alone, upTo(600));
+  await alone.settle();
   alone.hideFor(1);
-  const { cacheItems } = JSON.parse(alone.host.storage.get('QVStatisManager_record_77')!);
-  expect(numbersOf(cacheItems)).toEqual(upTo(600, 100));
+  expect(numbersOf(keptBy(alone))).toEqual(upTo(600, 100));
 
   const { server, run } = await start();
   run.host.storage.set = () => false;
   post(run, [0]);
   await tick(run, 2);
   expect(numbersOf(batchesOf(server).flat())).toEqual([0]);
+});
+
+test('a build without a service keeps no rows, unless its remote configuration names one', async () => {
+  const old = { typeid: '77-7', updata: ['', '', '', '5'] };
+  const record = JSON.stringify({ cacheItems: [null, 5, old] });
+  const stored: [string, string][] = [['QVStatisManager_record_77', record]];
+  const alone = SdkRun.loaded(IDS, stored);
+  post(alone, [0]);
+  alone.hideFor(1);
+  expect(keptBy(alone)).toEqual([]);
+
+  const server = await serve();
+  server.replies['/cop'] = { s_sdk_tallyhub_url: server.url('/rows') };
+  const settings = { ...IDS, SDK_COP_ADDR: server.url('/cop'), SDK_COP_GAME_ID: 12 };
+  const run = SdkRun.loaded(settings, stored);
+  post(run, [6]);
+  await run.settle();
+  await tick(run);
+  const arrived = server.heardAt('/rows').flatMap(({ body }) => JSON.parse(body));
+  expect(numbersOf(arrived)).toEqual([5, 6]);
 });
 
 test('the plain form carries every character as it is', async () => {
@@ -159,11 +182,12 @@ test("a tester's rows go to the test service under his name, also after a restar
 
 test.each([{ i_sdk_tallyhub_mode: '0' }, { s_sdk_tallyhub_close_table_type_ids: '3;7' }])(
   '%j from afar stops the rows',
-  (values) => {
-    const run = SdkRun.loaded(IDS);
+  async (values) => {
+    const { server, run } = await start();
     run.configure(values);
     post(run, [0]);
-    expect(run.rows(7)).toEqual([]);
+    await tick(run);
+    expect(server.heard).toHaveLength(1);
   },
 );
 

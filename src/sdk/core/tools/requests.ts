@@ -19,6 +19,9 @@ export interface Request<Answer = string> {
 const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
 const PLAIN_TEXT = 'text/plain;charset=utf-8';
 
+/** Milliseconds, where the configuration names none. */
+const USUAL_TIMEOUT = 5000;
+
 /** Half a character, as a text that was cut may end in: it has no encoding. */
 const mended = (text: string) => new TextDecoder().decode(new TextEncoder().encode(text));
 
@@ -31,7 +34,7 @@ const withQuery = (url: string, params: Fields) =>
   url && `${url}${url.includes('?') ? '&' : '?'}${encodeQuery(params)}`;
 
 const timeoutOf = (request: Request<never>) =>
-  request.timeoutMillisecond ?? QVConfig.getNumber('i_net_timeout');
+  request.timeoutMillisecond ?? (QVConfig.getNumber('i_net_timeout') || USUAL_TIMEOUT);
 
 function send(operation: string, request: Request, how: Omit<HttpRequest, 'url'> = {}): void {
   const { url, keepalive, success, fail } = request;
