@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
-import { remark } from '@/level/kit';
+import { type Line, remark, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
@@ -137,7 +137,7 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
 
 test('who gives the attempt up points at the restart button', async () => {
   const scene = await enter();
-  const turnsAt = async (line: string) => {
+  const turnsAt = async (line: Line) => {
     remark(scene._map.nodeRole, line);
     await wait(1);
     const bTurning = scene.nodeBtnRestart.lean !== 0;
@@ -146,7 +146,7 @@ test('who gives the attempt up points at the restart button', async () => {
     return bTurning;
   };
   expect(await turnsAt('够不着')).toBe(false);
-  expect(await turnsAt('摔坏了……重来吧')).toBe(true);
+  expect(await turnsAt(startOver('摔坏了，再试一次'))).toBe(true);
 });
 
 test('a loss behind the tip waits until that is closed', async () => {

@@ -18,7 +18,7 @@ import {
   worldToScreen,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { hearStartOver, START_OVER } from '@/level/startOver';
+import { START_OVER } from '@/level/startOver';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
@@ -117,7 +117,6 @@ export class Bubble extends Component {
     const picture = this.node.find('picture')!;
     const words = wordsOf(line);
     if (isStartOver(line)) app.events.emit(START_OVER);
-    else hearStartOver(words);
     label.getComponent(Label)!.text = breakLines(words);
     const bPicture = typeof line === 'object' && 'picture' in line;
     picture.active = bPicture;

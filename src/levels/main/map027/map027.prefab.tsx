@@ -8,6 +8,7 @@ import {
   Picture,
   Plant,
   SpeechBubble,
+  startOver,
   Title,
 } from '@/level/kit';
 import { Gift, LooseGround, Sprout, Tree } from '@/sets/treeLift';
@@ -33,7 +34,7 @@ export const map027 = (
     <BumpBlock x={-190} looks={3} />
     <Gift name="CC_node1" picture="2d/game/garden/seed" />
     <Gift name="CC_node2" picture="2d/game/garden/dung" />
-    <SpeechBubble x={BED_X - 10} y={-60} text={'越拔越糟……\n重来吧！'} />
+    <SpeechBubble x={BED_X - 10} y={-60} text={startOver('越拔越糟……\n重来吧！')} />
     <Hero x={-330} />
   </Level>
 );

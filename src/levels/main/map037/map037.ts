@@ -3,7 +3,7 @@ import { bind, CustomTween, registerTouchHandler, type TouchHandler } from '@/fr
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hit, remark, Speech, say } from '@/level/kit';
+import { cutScene, hit, remark, Speech, say, startOver } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -190,7 +190,7 @@ export class map037 extends mapBase<vGameScene> {
   /** With the key gone there is nothing left but to begin anew. */
   private _mock(): void {
     if (this._bKeyTaked) return;
-    this.nodeBubble.say('一路畅通~\n钥匙归我，重来吧！');
+    this.nodeBubble.say(startOver('一路畅通~\n钥匙归我，重来吧！'));
     CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.3, 0.15);
   }
 }

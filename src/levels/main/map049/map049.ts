@@ -18,7 +18,17 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, freeHero, lockHero, remark, say, setBodily, sound, TRIED } from '@/level/kit';
+import {
+  cutScene,
+  freeHero,
+  lockHero,
+  remark,
+  say,
+  setBodily,
+  sound,
+  startOver,
+  TRIED,
+} from '@/level/kit';
 
 const SPLASH_SOUND = 127;
 
@@ -71,7 +81,9 @@ export class map049 extends mapBase {
       call(() => this.controls.release('left')),
       on(door, all(rotateTo(0.7, 100), moveBy(0.7, -30, -400).ease(quadIn))),
       sound(SPLASH_SOUND),
-      later(() => (this._bWrongKey ? say(this.nodeRole, '箱子砸早了，重来吧', { hold: 2 }) : null)),
+      later(() =>
+        this._bWrongKey ? say(this.nodeRole, startOver('箱子砸早了，重来吧'), { hold: 2 }) : null,
+      ),
     );
   }
 
@@ -118,7 +130,7 @@ export class map049 extends mapBase {
       delay(0.2),
       call(() => start.doClose()),
       call(() => void (this._bOnHisWay = false)),
-      say(hero, ['怎么又回来了？', '钥匙白费了，重来吧']),
+      say(hero, ['怎么又回来了？', startOver('钥匙白费了，重来吧')]),
     );
   }
 }

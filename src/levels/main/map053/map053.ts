@@ -12,6 +12,7 @@ import {
   makeJunk,
   remark,
   say,
+  startOver,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -82,7 +83,7 @@ export class map053 extends mapBase {
     this.nodeFu.gravityScale = 1;
     if (nail) this.nodeFu.angularVelocity = SPIN[nail.name];
     if (nail === this.nodeNailBottom) this._bringLuck();
-    else cutScene(this, delay(1), say(this.nodeRole, '没倒过来，重来吧', { hold: 2 }));
+    else cutScene(this, delay(1), say(this.nodeRole, startOver('没倒过来，重来吧'), { hold: 2 }));
   }
 
   private _bringLuck(): void {

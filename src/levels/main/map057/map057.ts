@@ -12,6 +12,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   turnTo,
   warn,
   wobble,
@@ -86,7 +87,8 @@ export class map057 extends mapBase {
       delay(1.6),
       later(
         () =>
-          !this._bEnd && say(this.nodeRole, ['我的红包！', '放得太矮了，重来吧'], { stays: true }),
+          !this._bEnd &&
+          say(this.nodeRole, ['我的红包！', startOver('放得太矮了，重来吧')], { stays: true }),
       ),
     );
   }

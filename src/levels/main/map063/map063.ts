@@ -37,6 +37,7 @@ import {
   setBodily,
   sound,
   splash,
+  startOver,
   TRIED,
   vanish,
 } from '@/level/kit';
@@ -122,7 +123,7 @@ export class map063 extends mapBase {
     cutScene(
       this,
       toss(this.nodeKeyBroken, this.nodeKey, BANK.right),
-      say(this.nodeRole, '银的太软了……重来吧', { hold: 2 }),
+      say(this.nodeRole, startOver('银的太软了……重来吧'), { hold: 2 }),
     );
   }
 

@@ -28,6 +28,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   TRIED,
   vanish,
 } from '@/level/kit';
@@ -134,7 +135,7 @@ export class map076 extends mapBase {
       later(() =>
         this._boxFallCount >= CRATES
           ? this.hideBlocks()
-          : say(this.nodeRole, '长条来早了，重来吧', { hold: 3 }),
+          : say(this.nodeRole, startOver('长条来早了，重来吧'), { hold: 3 }),
       ),
     );
   }

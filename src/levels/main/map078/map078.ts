@@ -25,6 +25,7 @@ import {
   hit,
   hopTo,
   knockDown,
+  type Line,
   lose,
   onLetGo,
   onTap,
@@ -37,6 +38,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   wobble,
 } from '@/level/kit';
 import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
@@ -148,7 +150,7 @@ export class map078 extends mapBase {
       call(() => remark(hero, '我的门！')),
       sink(door, SURFACE),
       call(() => this.showGod(door.x, '你掉的是这扇金门吗？')),
-      this._regret('门没了，只好重来'),
+      this._regret(startOver('门没了，只好重来')),
     );
   }
 
@@ -212,12 +214,12 @@ export class map078 extends mapBase {
       hit(nail, { sound: SOUND.nail }),
       sink(sign, SURFACE),
       call(() => this.showGod(sign.x, '钉子？没看见。金门要吗？')),
-      this._regret('钉子没了，只好重来'),
+      this._regret(startOver('钉子没了，只好重来')),
     );
   }
 
   /** It can't be won any more, and he says so when the god has finished. */
-  private _regret(words: string): Action {
+  private _regret(words: Line): Action {
     return seq(delay(GOD_SPEAKS), say(this.nodeRole, words, { hold: 3 }));
   }
 

@@ -14,6 +14,7 @@ import {
   lockHero,
   remark,
   say,
+  startOver,
   trail,
 } from '@/level/kit';
 import { Rival } from './Rival';
@@ -137,7 +138,7 @@ export class map080 extends mapBase {
         rollOut,
         getOff,
         freeHero(),
-        say(rider, '这破车该给他骑！重来吧', { hold: 3 }),
+        say(rider, startOver('这破车该给他骑！重来吧'), { hold: 3 }),
       );
       return;
     }

@@ -30,6 +30,7 @@ import {
   remark,
   say,
   sound,
+  startOver,
   win,
   wobble,
 } from '@/level/kit';
@@ -75,7 +76,9 @@ export class map089 extends mapBase {
       this,
       until(() => this.nodeWing.every((wing) => wing.isGone)),
       delay(2),
-      later(() => (isStranded() ? say(hero, '翅膀都飞走了，重来吧', { hold: 3 }) : null)),
+      later(() =>
+        isStranded() ? say(hero, startOver('翅膀都飞走了，重来吧'), { hold: 3 }) : null,
+      ),
     );
   }
 

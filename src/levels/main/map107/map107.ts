@@ -31,6 +31,7 @@ import {
   remark,
   say,
   sound,
+  startOver,
   TRIED,
   win,
 } from '@/level/kit';
@@ -162,7 +163,7 @@ export class map107 extends mapBase {
       play(girl, 'shafa_shengqi'),
       meanwhile(say(girl, '推反啦——')),
       roll(girl, -mgrDirector.fullWidth / 2 - 100),
-      say(this.nodeRole, '糟了，只能重来了', { hold: 2.5 }),
+      say(this.nodeRole, startOver('糟了，只能重来了'), { hold: 2.5 }),
     );
   }
 

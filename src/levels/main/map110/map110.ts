@@ -25,6 +25,7 @@ import {
   remark,
   Speech,
   setBodily,
+  startOver,
   walkTo,
   win,
 } from '@/level/kit';
@@ -171,7 +172,7 @@ export class map110 extends mapBase {
     if (this.monsters.length) showLevelTip('请在后面排队哦~');
     else if (!this._bottles.length) {
       showLevelTip('没有汽水了~', UNDERFOOT);
-      remark(this.nodeRole, '他一个人喝了两瓶！重来吧', 2.5);
+      remark(this.nodeRole, startOver('他一个人喝了两瓶！重来吧'), 2.5);
     }
   }
 

@@ -26,6 +26,7 @@ import {
   remark,
   setBodily,
   sound,
+  startOver,
   strikePose,
   vanish,
   wear,
@@ -169,7 +170,7 @@ export class map118 extends mapBase {
           : [
               sound(SOUND.gone),
               all(...this._divers.map(({ node }) => on(node, scaleTo(0.3, 0)))),
-              call(() => remark(hero, '全从下水口溜了……重来吧', 2.5)),
+              call(() => remark(hero, startOver('全从下水口溜了……重来吧'), 2.5)),
             ],
       ),
     );

@@ -28,6 +28,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   TRIED,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
@@ -120,7 +121,7 @@ export class map119 extends mapBase {
     cutScene(
       this,
       play(magician, 'shengqi_idle'),
-      say(magician, '我的帽子！没法演了，重来吧', { stays: true }),
+      say(magician, startOver('我的帽子！没法演了，重来吧'), { stays: true }),
     );
   }
 

@@ -38,6 +38,7 @@ import {
   setBodily,
   sound,
   splash,
+  startOver,
   vanish,
 } from '@/level/kit';
 import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
@@ -99,7 +100,7 @@ export class map120 extends mapBase {
   onTouchGou(event: EventTouchEx): void {
     if (this._bEnd) return;
     if (this._bLockRole) {
-      if (this.buttonGou.shown) remark(this.nodeRole, '握着竿就腾不出手了，重来吧');
+      if (this.buttonGou.shown) remark(this.nodeRole, startOver('握着竿就腾不出手了，重来吧'));
       return;
     }
     const { nodeLine: line, nodeDingArea: peg } = this;
@@ -190,7 +191,7 @@ export class map120 extends mapBase {
       this,
       this._pullIn(door),
       sink(door, SURFACE),
-      call(() => remark(this.nodeRole, '门沉了……只好重来')),
+      call(() => remark(this.nodeRole, startOver('门沉了……只好重来'))),
     );
   }
 

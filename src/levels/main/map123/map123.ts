@@ -34,6 +34,7 @@ import {
   play,
   remark,
   say,
+  startOver,
   TRIED,
   win,
 } from '@/level/kit';
@@ -157,7 +158,9 @@ export class map123 extends mapBase {
       call(() => (this._smoke.enabled = false)),
       letOff(girl, hero, smoke, poses.sits),
       face(hero, 'left'),
-      later(() => isSoldOut() && meanwhile(say(girl, '打不动了，你重来吧', { hold: 2.5 }))),
+      later(
+        () => isSoldOut() && meanwhile(say(girl, startOver('打不动了，你重来吧'), { hold: 2.5 })),
+      ),
     ];
   }
 

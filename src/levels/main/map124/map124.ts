@@ -32,6 +32,7 @@ import {
   seat,
   sound,
   standsAt,
+  startOver,
   unseat,
   vanish,
   win,
@@ -188,7 +189,11 @@ export class map124 extends mapBase {
       const count = this._pasture._showMonsterCount;
       if (count % SIGH_EVERY > 0) return;
       const bHopeless = count > SIGH_EVERY && !this._book._bBookMoved;
-      remark(this.nodeRole, bHopeless ? '手边连本书都没有，重来吧' : '睡不着，谁来砸晕我', 2.5);
+      remark(
+        this.nodeRole,
+        bHopeless ? startOver('手边连本书都没有，重来吧') : '睡不着，谁来砸晕我',
+        2.5,
+      );
     });
   }
 

@@ -33,6 +33,7 @@ import {
   remark,
   say,
   standsAt,
+  startOver,
   TRIED,
   vanish,
   wear,
@@ -190,7 +191,9 @@ export class map130 extends mapBase {
     return seq(
       burn(this.nodeShuJing.node, 5, [0, 10, 1], [-60, 190, 1.3], [50, 160, 1.3]),
       all(char(this.nodeShu, this.nodeKill), on(this.nodeBig, fadeOut(0.5))),
-      later(() => (this._isDisguised ? [] : say(this.nodeRole, '粽叶烧没了，重来吧', { hold: 3 }))),
+      later(() =>
+        this._isDisguised ? [] : say(this.nodeRole, startOver('粽叶烧没了，重来吧'), { hold: 3 }),
+      ),
     );
   }
 

@@ -21,6 +21,7 @@ import {
   say,
   seat,
   setBodily,
+  startOver,
   vanish,
   walkTo,
   warn,
@@ -125,7 +126,10 @@ export class map131 extends HudLevel {
       walkTo(monster, OUT_OF_SIGHT, RUN),
       // Whom it has run over, that scene lets go.
       later(() => !this._bRunOver && freeHero()),
-      later(() => !this._bWearHangZZ && say(this.nodeRole, '被抢走了……重来吧', { hold: 2.5 })),
+      later(
+        () =>
+          !this._bWearHangZZ && say(this.nodeRole, startOver('被抢走了……重来吧'), { hold: 2.5 }),
+      ),
     );
   }
 

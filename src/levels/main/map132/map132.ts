@@ -20,6 +20,7 @@ import {
   recoverRolePhusic,
   remark,
   sound,
+  startOver,
   walkTo,
   warn,
   watchAreas,
@@ -232,7 +233,9 @@ export class map132 extends mapBase {
 
   private _smash(thing: Node): void {
     const wreck = call(() => thing.getComponent(Breakable)!.smash());
-    const regret = call(() => remark(this.nodeRole, '球棒断了，门砸不开了\n……重来吧', 2.5));
+    const regret = call(() =>
+      remark(this.nodeRole, startOver('球棒断了，门砸不开了\n……重来吧'), 2.5),
+    );
     this._script(...this._breakBatOn(thing, wreck), regret);
   }
 
@@ -289,7 +292,7 @@ export class map132 extends mapBase {
 
   private _refuseDesk(): void {
     this.controls.lock('right');
-    remark(this.nodeRole, '门太窄过不去，重来吧', 2);
+    remark(this.nodeRole, startOver('门太窄过不去，重来吧'), 2);
     cutScene(this, warn(this.nodeRightEffect, { hold: 0.3, scale: 0.7 }));
   }
 

@@ -27,6 +27,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   walkTo,
   warn,
   win,
@@ -128,7 +129,7 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
       on(boss, fadeOut(0.5)),
       walkTo(hero, door),
       ...level.backInside(0),
-      call(() => remark(hero, '桌子放不下，重来吧', 2.5)),
+      call(() => remark(hero, startOver('桌子放不下，重来吧'), 2.5)),
     ];
   },
 

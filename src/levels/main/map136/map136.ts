@@ -21,6 +21,7 @@ import {
   GROUND_Y,
   hit,
   knockDown,
+  type Line,
   lockHero,
   lose,
   overlaps,
@@ -30,6 +31,7 @@ import {
   say,
   sound,
   standsAt,
+  startOver,
   TRIED,
   vanish,
   walkTo,
@@ -119,7 +121,7 @@ export class map136 extends mapBase {
       sound(SOUND.bounce),
       on(this.nodeBangQiu, jumpTo(0.8, 600, 500, 100)),
       vanish(this.nodeBangQiu),
-      call(() => this._missBall('球飞了……重来，\n站到地毯上接住它')),
+      call(() => this._missBall(startOver('球飞了……重来，\n站到地毯上接住它'))),
     );
   }
 
@@ -131,11 +133,11 @@ export class map136 extends mapBase {
       sound(SOUND.plop),
       call(() => this.nodeFishPool.swallow(this.nodeBangQiu)),
       delay(1.2),
-      call(() => this._missBall('球被鱼吞了……重来吧')),
+      call(() => this._missBall(startOver('球被鱼吞了……重来吧'))),
     );
   }
 
-  private _missBall(words: string): void {
+  private _missBall(words: Line): void {
     if (!this._bPlayCompu) remark(this.nodeRole, words, 2.5);
   }
 

@@ -30,6 +30,7 @@ import {
   play,
   remark,
   say,
+  startOver,
   TRIED,
   vanish,
   walkTo,
@@ -82,7 +83,7 @@ export class map141 extends mapBase {
           onDrop: () => this._letHerShoot(),
         },
       ],
-      onMiss: () => overlaps(bow, girl) && remark(girl, '顶着苹果没法射……重来吧', 2),
+      onMiss: () => overlaps(bow, girl) && remark(girl, startOver('顶着苹果没法射……重来吧'), 2),
     });
     cutScene(this, delay(0.8), say(girl, BOAST, { hold: 1.8 }));
     girl.on(TRIED, () => this._bEnd || this._bHasBow || remark(girl, BOAST));

@@ -1,5 +1,15 @@
 import { Component, jumpTo, type Node } from '@/engine';
-import { type CutScene, cutScene, overlaps, Picture, say, TRIED, wobble } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  type Line,
+  overlaps,
+  Picture,
+  say,
+  startOver,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 import { KeepersNiche, Niche } from './Niche';
 
 /** From left to right; `place` is his in the code, from 1. */
@@ -81,7 +91,7 @@ export class Animals extends Component {
   /** Something has burnt that nobody can be served any more. */
   mourn(food: Node): void {
     const owner = ANIMALS.find(({ likes }) => likes === food.name);
-    if (owner) this._say(owner.name, '我的菜！重来吧');
+    if (owner) this._say(owner.name, startOver('我的菜！重来吧'));
   }
 
   /** The torch lights the lamps that it passes. Whoever sits in the light finds it too hot. */
@@ -107,7 +117,7 @@ export class Animals extends Component {
     return this._nicheOf(name).isLit;
   }
 
-  private _say(name: string, line: string): void {
+  private _say(name: string, line: Line): void {
     wobble(this._head(name), null);
     this._words?.stop();
     this._words = cutScene(this.node, say(this._head(name), line, { hold: 1.4, at: FOREHEAD }));

@@ -33,6 +33,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   win,
   wobble,
 } from '@/level/kit';
@@ -211,7 +212,7 @@ export class map146 extends mapBase {
   private _count(): void {
     this.labelProgrem.text = String(++this.progrem);
     wobble(this.nodeCunQianGuan, null);
-    if (!this.nodeShu._bTreeBianS) remark(this.nodeRole, '光靠捡存不满……重来吧', 2);
+    if (!this.nodeShu._bTreeBianS) remark(this.nodeRole, startOver('光靠捡存不满……重来吧'), 2);
     if (this.progrem !== FULL) return;
     mgrSound.play(SOUND.full);
     this.nodeLock.active = false;

@@ -34,6 +34,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   watchAreas,
   win,
 } from '@/level/kit';
@@ -152,7 +153,7 @@ export class map147 extends mapBase {
         cutScene(
           this,
           hit(desk.node, { sound: SOUND.crash }),
-          say(hero, '桌子砸坏了，重来吧', { hold: 2.5 }),
+          say(hero, startOver('桌子砸坏了，重来吧'), { hold: 2.5 }),
         );
     }
   }

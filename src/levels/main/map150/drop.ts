@@ -1,6 +1,6 @@
 import { call, easeIn, hide, meanwhile, type Node, seq, tweenTo, until } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
-import { footOf, remark, splash } from '@/level/kit';
+import { footOf, remark, splash, startOver } from '@/level/kit';
 import { RIVER } from './layout';
 
 /** Heights at which things come to rest on the bank, and in the river. */
@@ -21,7 +21,7 @@ export function drop(thing: Node, underwater: Node, landed = () => {}): void {
   }
   const sunk = () => {
     splash(thing);
-    remark(levelOf(thing).nodeRole, '掉河里了……只好重来', 2);
+    remark(levelOf(thing).nodeRole, startOver('掉河里了……只好重来'), 2);
   };
   thing.moveInto(underwater);
   thing.runAction(

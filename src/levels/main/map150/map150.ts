@@ -34,6 +34,7 @@ import {
   say,
   sound,
   standsAt,
+  startOver,
   vanish,
 } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
@@ -202,7 +203,7 @@ export class map150 extends mapBase {
 
   private _refuseBlades(): void {
     const bLoose = this.count >= BUMPS;
-    const line = bLoose ? '停不下来，装不上了\n……重来吧' : '得等它停下来再装';
+    const line = bLoose ? startOver('停不下来，装不上了\n……重来吧') : '得等它停下来再装';
     cutScene(this, say(this.nodeRole, line, { hold: 2.5, ...BESIDE }));
   }
 
@@ -228,7 +229,7 @@ export class map150 extends mapBase {
     cutScene(
       this,
       ship.trip(hero, false, switchOn, overheat),
-      call(() => remark(hero, '风太小，扇叶也没了……重来吧', 2.5)),
+      call(() => remark(hero, startOver('风太小，扇叶也没了……重来吧'), 2.5)),
       on(this.getCameraNode(), tweenTo(0.6, { x: 0 })),
     );
   }

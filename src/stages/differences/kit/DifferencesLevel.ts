@@ -12,7 +12,7 @@ import {
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, win } from '@/level/kit';
+import { cutScene, type Line, remark, startOver, win } from '@/level/kit';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -150,12 +150,12 @@ export class DifferencesLevel extends mapBase {
   }
 
   /** Somebody says it in both pictures. */
-  chat(who: Pair, line: string, seconds?: number): void {
+  chat(who: Pair, line: Line, seconds?: number): void {
     for (const speaker of who.both) remark(speaker, line, seconds);
   }
 
   /** A difference is spoilt for good. Nobody shall go on looking for it. */
   regret(what: string): void {
-    this.chat(this.heroes, `${what}\n只好重来了`, 2.6);
+    this.chat(this.heroes, startOver(`${what}\n只好重来了`), 2.6);
   }
 }

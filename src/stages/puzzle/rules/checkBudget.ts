@@ -1,3 +1,4 @@
+import { startOver } from '@/level/kit/speech';
 import { ITEM } from '../items';
 import type { Table } from '../table/Table';
 
@@ -12,6 +13,6 @@ export function checkBudget(table: Table): boolean {
   const needed =
     (has(ITEM.bag) || has(ITEM.wad) ? 0 : PRICE.bag) + (has(ITEM.giftBox) ? 0 : PRICE.box);
   if (table.all(ITEM.note).length >= needed) return false;
-  table.speak(flower, '礼物买不成了，重来吧');
+  table.speak(flower, startOver('礼物买不成了，重来吧'));
   return true;
 }

@@ -13,7 +13,7 @@ import {
 } from '@/engine';
 import { Tools } from '@/framework';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
-import { say } from '@/level/kit/speech';
+import { type Line, say } from '@/level/kit/speech';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { Board } from './Board';
 import type { PuzzlePiece } from './PuzzlePiece';
@@ -108,7 +108,7 @@ export class Table {
     }
   }
 
-  speak(piece: PuzzlePiece, line: string): void {
+  speak(piece: PuzzlePiece, line: Line): void {
     const at = { x: 0, y: piece.box.height / 2 };
     cutScene(this.tray.node, say(piece.texGridNode, line, { at, hold: READING }));
   }

@@ -1,7 +1,7 @@
 import { type Node, Skeleton } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, say, wobble } from '@/level/kit';
+import { cutScene, remark, say, startOver, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { FragileLevel } from '@/stages/mirror/kit/fragile';
 import { HOIST } from './Hoist';
@@ -99,6 +99,9 @@ export class map502 extends FragileLevel {
 
   private _getAway(): void {
     this.doorMoveSpeed = 0;
-    cutScene(this, say(this.nodeRole, ['门跑了！得有东西拦住它…', '重来吧'], { hold: 2 }));
+    cutScene(
+      this,
+      say(this.nodeRole, ['门跑了！得有东西拦住它…', startOver('重来吧')], { hold: 2 }),
+    );
   }
 }

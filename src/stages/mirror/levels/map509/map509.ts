@@ -3,7 +3,17 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { animate, appear, cutScene, GROUND_Y, remark, say, sound, TRIED } from '@/level/kit';
+import {
+  animate,
+  appear,
+  cutScene,
+  GROUND_Y,
+  remark,
+  say,
+  sound,
+  startOver,
+  TRIED,
+} from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { Padlock } from './Padlock';
 
@@ -14,8 +24,8 @@ const SAYS = {
   poked: '略略略~',
   trodden: '踩我？\n你还不够硬~',
   knockedOut: '好多星星……',
-  wasted: '箱子没了…重来吧',
-  outOfPlace: '箱子掉下去了…\n重来吧',
+  wasted: startOver('箱子没了…重来吧'),
+  outOfPlace: startOver('箱子掉下去了…\n重来吧'),
 };
 
 /** 调皮的门 For every lock that is pulled off, the door has another. Until a crate lands on its head. */

@@ -13,7 +13,7 @@ import {
   until,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { type CutScene, cutScene, GROUND_Y, remark, say, sound } from '@/level/kit';
+import { type CutScene, cutScene, GROUND_Y, remark, say, sound, startOver } from '@/level/kit';
 import { DoorlessLevel } from '@/sets/doorless';
 
 /** Where the door hovers, and the px/s at which it gets there. */
@@ -26,7 +26,7 @@ const SAYS = {
   follow: '喂！等等我！',
   swells: '一按就鼓起来了……',
   doorless: '这上面也没门？\n题目里倒有一个…',
-  over: '水壶不下来了……\n重来吧！',
+  over: startOver('水壶不下来了……\n重来吧！'),
 };
 /** Pixels beside and above the can's lid within which the hero goes along. */
 const ABOARD = { x: 64, y: 60 };

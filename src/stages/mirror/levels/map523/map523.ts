@@ -1,7 +1,7 @@
 import { backIn, backOut, delay, hide, later, on, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, say, wobble } from '@/level/kit';
+import { cutScene, say, startOver, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** Seconds until the bubble comes, in which it opens or closes, and for which it stays. */
@@ -38,7 +38,9 @@ export class map523 extends mapBase<vGameScene> {
     return [
       on(this.nodeTipAlert, scaleTo(TIMES.pop, 0).ease(backIn), hide()),
       delay(2),
-      say(this.nodeRole, ['刚才那个气泡……', '好像挺结实的。\n重来看看？'], { hold: 1.8 }),
+      say(this.nodeRole, ['刚才那个气泡……', startOver('好像挺结实的。\n重来看看？')], {
+        hold: 1.8,
+      }),
     ];
   }
 

@@ -7,11 +7,13 @@ import {
   changeLook,
   cutScene,
   flyInto,
+  type Line,
   overlaps,
   popOut,
   remark,
   say,
   sound,
+  startOver,
   WithinReach,
   wobble,
 } from '@/level/kit';
@@ -26,8 +28,8 @@ const TOPPLE_SOUND = 252;
 const IN_THE_EARTH = -91;
 const LINES = {
   empty: '没有了？',
-  pulled: '越拔越糟……\n重来吧！',
-  wrongBed: '肥料不在这块地……\n重来吧！',
+  pulled: startOver('越拔越糟……\n重来吧！'),
+  wrongBed: startOver('肥料不在这块地……\n重来吧！'),
   dung: '别用手，用头顶~',
   door: '门是画的？！',
 };
@@ -119,7 +121,7 @@ export class map526 extends mapBase {
     });
   }
 
-  private _despair(line: string): void {
+  private _despair(line: Line): void {
     cutScene(this, say(this.nodeRole, line, { hold: 3 }));
   }
 

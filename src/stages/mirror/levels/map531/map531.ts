@@ -2,7 +2,7 @@ import { call, delay, forever, moveBy, RigidBody, seq, until } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, splash, vanish, wobble } from '@/level/kit';
+import { cutScene, remark, splash, startOver, vanish, wobble } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** px/s: he jumps 220 px high here. */
@@ -57,7 +57,7 @@ export class map531 extends mapBase {
       until(() => island.y < SEA.deep),
       vanish(island),
       until(() => hero.x < island.x && this._role.jumpCount === 0 && hero.y > SEA.surface),
-      call(() => remark(hero, '岛沉了，只好重来')),
+      call(() => remark(hero, startOver('岛沉了，只好重来'))),
     );
   }
 

@@ -25,6 +25,7 @@ import {
   setBodily,
   sound,
   splash,
+  startOver,
   vanish,
   win,
 } from '@/level/kit';
@@ -63,7 +64,7 @@ export class map539 extends mapBase {
     };
     pile.onTugged = () => remark(hero, '拖不动，往上提？\n还是左右搓？', 2);
     pile.onBurntOut = () => {
-      if (!this.bIce) remark(hero, '烧完了……重来吧', 2.5);
+      if (!this.bIce) remark(hero, startOver('烧完了……重来吧'), 2.5);
     };
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     this._warmUp();

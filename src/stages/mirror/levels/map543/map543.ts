@@ -34,6 +34,7 @@ import {
   remark,
   Speech,
   spillCrate,
+  startOver,
   vanish,
   warn,
 } from '@/level/kit';
@@ -51,7 +52,7 @@ const HIGHEST_CAMERA = 650;
 const BOAST = '天不黑，我不睡';
 /** Above it the balloon is out of the first screen. */
 const OUT_OF_SIGHT = 380;
-const NO_BALLOON = '气球没了，重来吧';
+const NO_BALLOON = startOver('气球没了，重来吧');
 
 /** 别被发现. This one peeks past any finger. But he sleeps at night, and the sun can't bear a bang. */
 export class map543 extends mapBase {

@@ -31,6 +31,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   TRIED,
 } from '@/level/kit';
 import { PIT } from './Returning';
@@ -119,7 +120,7 @@ export class map544 extends mapBase {
       sound(SOUND.thud),
       meanwhile(on(crack, fadeIn(0.5))),
       on(door, moveBy(0.5, 0, -50)),
-      say(this.nodeRole, '砸反了……重来吧', { hold: 2.5 }),
+      say(this.nodeRole, startOver('砸反了……重来吧'), { hold: 2.5 }),
     );
   }
 

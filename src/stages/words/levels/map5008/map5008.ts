@@ -26,6 +26,7 @@ import {
   play,
   remark,
   say,
+  startOver,
   TRIED,
   vanish,
   win,
@@ -124,7 +125,7 @@ export class map5008 extends mapBase {
       play(this.nodeFarmer, 'jingxia', 'angry'),
       all(...this._seedlings.map((seedling) => seedling.burn(this.nodeFire))),
       call(() => this._freeJia()),
-      say(this.nodeFarmer, '田都烧没了！重来吧', { stays: true }),
+      say(this.nodeFarmer, startOver('田都烧没了！重来吧'), { stays: true }),
     );
   }
 

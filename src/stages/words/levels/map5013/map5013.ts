@@ -1,6 +1,17 @@
 import { type Action, call, delay, meanwhile, moveTo, type Node, on, tweenTo } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, fight, hit, hush, overlaps, play, say, vanish, WithinReach } from '@/level/kit';
+import {
+  cutScene,
+  fight,
+  hit,
+  hush,
+  overlaps,
+  play,
+  say,
+  startOver,
+  vanish,
+  WithinReach,
+} from '@/level/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 import { GameTouchWord, type WordPayload } from '@/stages/words/kit/sentence/GameTouchWord';
 
@@ -90,7 +101,7 @@ export class map5013 extends SentenceLevel {
   /** Its square goes with it; or, kicked too early, the only way to win. */
   private _missDog(): void {
     if (!this._bBoyFlyOut) {
-      cutScene(this, say(this.nodeBoy, '没狗啦！不服就重来', { stays: true }));
+      cutScene(this, say(this.nodeBoy, startOver('没狗啦！不服就重来'), { stays: true }));
       return;
     }
     this.maxWordCount--;
