@@ -5,7 +5,8 @@ import { sdk } from '../core/run';
 import { QVTools } from '../core/tools/QVTools';
 import { textOf } from '../core/tools/values';
 import type { QVAdvNativeData } from '../panels/IMCPanel';
-import { AdvResults } from './AdvResults';
+import type { AdvModel } from './AdvModel';
+import type { AdvResults } from './AdvResults';
 import { type AdError, countExp, ownError, rewardType, type ShowData, typeExp } from './adTypes';
 import { QVAdvItem } from './QVAdvItem';
 import type { QVAdvSlot } from './QVAdvSlot';
@@ -18,12 +19,18 @@ const statistics = () => sdk().statisManager;
 const errorText = ({ code, msg }: AdError) => `errCode=${code};errMsg=${msg}`;
 
 /** Ads report here what becomes of them; that turns into results, counts and statistics. */
-export class AdvLifeCycle extends AdvResults {
+export class AdvLifeCycle {
   isFirstPlayVideo = true;
   /** Since when the banner has been in sight, in epoch seconds. */
   bannerStartShowTime = 0;
   /** Requests that reached an ad. They are answered even if a new show list has taken their slot away. */
   private readonly _started = new WeakSet<ShowData>();
+
+  constructor(
+    private readonly _model: AdvModel,
+    private readonly _results: AdvResults,
+    private readonly _limits: { readonly sdkInitTime: number },
+  ) {}
 
   onAdvObjectLifeCycleShowRequest(advKey: string, data: ShowData): void {
     this._started.add(data);
@@ -42,7 +49,7 @@ export class AdvLifeCycle extends AdvResults {
     nativeData?: QVAdvNativeData,
   ): void {
     if (!this._isOurs(data)) return;
-    this.responseOpenAdvResult(data, SUCCESS, ownError(msg));
+    this._results.responseOpenAdvResult(data, SUCCESS, ownError(msg));
     this._rewardOn(rewardType.show, data, msg);
     this.addAdvCountLog(advKey, countExp.sc);
     const item = this._itemOf(advKey, data, nativeData);
@@ -59,7 +66,7 @@ export class AdvLifeCycle extends AdvResults {
     nativeData?: QVAdvNativeData,
   ): void {
     if (!this._isOurs(data)) return;
-    this.responseClickAdvResult(data, SUCCESS, msg);
+    this._results.responseClickAdvResult(data, SUCCESS, msg);
     this._rewardOn(rewardType.click, data, msg);
     this.addAdvCountLog(advKey, countExp.cc);
     const item = this._itemOf(advKey, data, nativeData);
@@ -73,7 +80,8 @@ export class AdvLifeCycle extends AdvResults {
     // The service knows a video's end by this name.
     if (item?.showAdvType === typeExp.video) statistics().reportAdvPlayStart(item);
     this._free(data);
-    this.responseCloseAdvResult(data, SUCCESS, 'success');
+    this._model.dropUnlisted();
+    this._results.responseCloseAdvResult(data, SUCCESS, 'success');
   }
 
   /** This ad can't serve the request, but another template may. */
@@ -81,29 +89,31 @@ export class AdvLifeCycle extends AdvResults {
     if (!this._isOurs(data)) return;
     const slot = this._slotBusyWith(data);
     if (slot) slot.showNextAdv(error);
-    else if (this._started.has(data)) this.responseOpenAdvResult(data, FAILED, error);
+    else if (this._started.has(data)) this._results.responseOpenAdvResult(data, FAILED, error);
     this._countFailure(advKey, error, data);
+    this._model.dropUnlisted();
   }
 
   onAdvObjectLifeCycleFail(advKey: string, error: AdError, data: ShowData): void {
     this._free(data);
     this.onAdvObjectLifeCycleReuse(advKey, error, data);
+    this._model.dropUnlisted();
   }
 
   /** The request fails, but what the slot shows stays. */
   onAdvObjectLifeCycleReuse(advKey: string, error: AdError, data: ShowData): void {
     if (!this._isOurs(data)) return;
-    this.responseOpenAdvResult(data, FAILED, error);
+    this._results.responseOpenAdvResult(data, FAILED, error);
     this._countFailure(advKey, error, data);
   }
 
   private _isOurs(data: ShowData): boolean {
-    return this._started.has(data) || !!this.getAdvSlotByAdvId(data.advId);
+    return this._started.has(data) || !!this._model.getAdvSlotByAdvId(data.advId);
   }
 
   /** A late word about an earlier request must not end the present one. */
   private _slotBusyWith(data: ShowData): QVAdvSlot | null {
-    const slot = this.getAdvSlotByAdvId(data.advId);
+    const slot = this._model.getAdvSlotByAdvId(data.advId);
     if (!slot?.openingInfo) return null;
     return slot.openingInfo.data === data || !this._started.has(data) ? slot : null;
   }
@@ -115,7 +125,7 @@ export class AdvLifeCycle extends AdvResults {
 
   private _rewardOn(occasion: string, data: ShowData, msg: string): void {
     const bDue = (data.rewardType ?? rewardType.show) === occasion;
-    if (bDue) this.responseRewardAdvResult(data, SUCCESS, msg);
+    if (bDue) this._results.responseRewardAdvResult(data, SUCCESS, msg);
   }
 
   // --- loading
@@ -136,7 +146,7 @@ export class AdvLifeCycle extends AdvResults {
 
   /** The rows of a load come in pairs: its beginning, and one end. */
   private _reportLoad(advKey: string, bLoading: boolean, report: (item: QVAdvItem) => void): void {
-    const object = this.getAdvObjectByAdvKey(advKey);
+    const object = this._model.getAdvObjectByAdvKey(advKey);
     if (!object || object.isReportLoading === bLoading) return;
     object.isReportLoading = bLoading;
     report(this._itemOf(advKey, {})!);
@@ -145,10 +155,10 @@ export class AdvLifeCycle extends AdvResults {
   // --- counters and statistics
 
   addAdvCountLog(advKey: string, kind: string): void {
-    const tids = this.getTemplatesByAdvKey(advKey).map(({ templateId }) => templateId);
-    const type = this.getAdvObjectByAdvKey(advKey)?.advType;
+    const tids = this._model.getTemplatesByAdvKey(advKey).map(({ templateId }) => templateId);
+    const type = this._model.getAdvObjectByAdvKey(advKey)?.advType;
     for (const name of countedNames(tids, type, kind)) QVAdvExpManager.updateExpValue(name);
-    this.refreshSlots();
+    this._model.refreshSlots();
   }
 
   addAdvFailCount(advKey: string): void {
@@ -169,7 +179,7 @@ export class AdvLifeCycle extends AdvResults {
   }
 
   private _itemOf(advKey: string, data: ShowData, nativeData?: QVAdvNativeData): QVAdvItem | null {
-    const object = this.getAdvObjectByAdvKey(advKey);
+    const object = this._model.getAdvObjectByAdvKey(advKey);
     if (!object) return null;
     return Object.assign(new QVAdvItem(data), {
       showAdvType: object.statisticsType || object.advType,
@@ -183,7 +193,7 @@ export class AdvLifeCycle extends AdvResults {
   private _tellChannelOfVideo({ tag = '' }: ShowData): void {
     const post = (key: string, ...values: string[]) =>
       bus().dispatch(QVConsts.CMD_SDK_CHANNEL_TALLYHUB_POST, [QVConfig.get(key), tag, ...values]);
-    const seconds = Math.floor(QVTools.secondsSince(this.limits.sdkInitTime));
+    const seconds = Math.floor(QVTools.secondsSince(this._limits.sdkInitTime));
     const limitKey = 't_sdk_miniplay_game_adv_point_first_click_event_report_time_limit';
     if (this.isFirstPlayVideo && seconds < QVConfig.getNumber(limitKey)) {
       post('s_sdk_miniplay_game_adv_point_first_click_event_id', String(seconds));

@@ -24,7 +24,7 @@ const limitOf = (type: string, key: string) =>
 export class AdvLimits {
   sdkInitTime = 0;
   /** When each type was last opened, each slot last asked and each template last drawn, in epoch seconds. */
-  readonly advTypeLastTriggerTimeLog = new Map<string, number>();
+  private readonly advTypeLastTriggerTimeLog = new Map<string, number>();
   private readonly advId_2_lastRequestTime = new Map<string, number>();
   private readonly tid_lastRequestTime = new Map<string, number>();
   private advTypeDailyCountLog = new Map<string, number>();
@@ -45,6 +45,14 @@ export class AdvLimits {
 
   getAdvTypeDailyLimit(type: string): number {
     return limitOf(type, `i_sdk_adv_type_${geOldAdvTypeByNew(type)}_daily_limit`);
+  }
+
+  getAdvTypeLastTriggerTimeLog(): ReadonlyMap<string, number> {
+    return this.advTypeLastTriggerTimeLog;
+  }
+
+  getAdvTypeDailyCountLog(): ReadonlyMap<string, number> {
+    return this.advTypeDailyCountLog;
   }
 
   isInAllLaunchCd(): boolean {

@@ -14,13 +14,18 @@ import { readShowList, type SlotPlan, type Template, type TemplateItem } from '.
 /** Milliseconds from a load that was refused to the next. */
 const ADV_RELOAD_DEFAULT_TIME = 15000;
 
-/** The slots, templates and ads of the show list in force. An ad that the next list names too lives on. */
+/**
+ * The slots, templates and ads of the show list in force. An ad that the next list names too lives on, and what is open
+ * stays until it has closed.
+ */
 export class AdvModel {
   readonly advId_2_advSlot = new Map<string, QVAdvSlot>();
   templateId_2_advTemplate = new Map<string, Template>();
   readonly advKey_2_advObject = new Map<string, QVAdvObjectBase>();
   /** Each channel's own start for all of its ads; made once. */
   readonly adMainName_2_obj = new Map<string, QVAdvBase>();
+  /** What the list names; anything else only waits for its end. */
+  private _listed = { advIds: new Set<string>(), advKeys: new Set<string>() };
 
   /** A list that can't be read changes nothing. */
   initAdv(): void {
@@ -28,9 +33,20 @@ export class AdvModel {
     if (!list) return;
     QVAdvExpManager.updateExpKeys(counterNames(list.templateIds));
     this.templateId_2_advTemplate = new Map(list.templates.map((t) => [t.templateId, t]));
+    const open = [...this.advId_2_advSlot.values()].filter(({ openingInfo }) => openingInfo);
+    const templates = list.templates.filter(usedBy(list.slots));
     this._buildSlots(list.slots);
-    const created = this._buildObjects(list.templates.filter(usedBy(list.slots)));
+    this._listed = {
+      advIds: new Set(this.advId_2_advSlot.keys()),
+      advKeys: new Set(templates.flatMap(({ items }) => items.map(({ advKey }) => advKey))),
+    };
+    this._keepOpen(open);
+    this.dropUnlisted();
+    const known = [...this.advKey_2_advObject.keys()];
+    const created = this._buildObjects(templates);
     this.refreshSlots();
+    // The slots are new, and have yet to hear which ads are ready.
+    for (const advKey of known) this.onAdvObjectPreloadStateChanged(advKey);
     this._introduceToMainObjects(created);
     QVLog.debug('QVAdvManager-initAdv', list);
   }
@@ -48,14 +64,31 @@ export class AdvModel {
     }
   }
 
-  /** Gives those that are new. */
-  private _buildObjects(templates: Template[]): QVAdvObjectBase[] {
-    const wanted = new Set(templates.flatMap(({ items }) => items.map(({ advKey }) => advKey)));
+  /** The new slots go on with the old ones' requests, so that nothing opens over an ad and it can still be closed. */
+  private _keepOpen(slots: QVAdvSlot[]): void {
+    for (const { advId, openingInfo } of slots) {
+      const slot = this.advId_2_advSlot.get(advId) ?? new QVAdvSlot(advId, [], [], 0);
+      slot.openingInfo = openingInfo;
+      this.advId_2_advSlot.set(advId, slot);
+    }
+  }
+
+  /** Lets go of all that the list doesn't name, but for what is open. */
+  dropUnlisted(): void {
+    const open = new Set<QVAdvObjectBase | null>();
+    for (const { advId, openingInfo } of this.advId_2_advSlot.values()) {
+      if (openingInfo) open.add(openingInfo.object);
+      else if (!this._listed.advIds.has(advId)) this.advId_2_advSlot.delete(advId);
+    }
     for (const [advKey, object] of this.advKey_2_advObject) {
-      if (wanted.has(advKey)) continue;
+      if (this._listed.advKeys.has(advKey) || open.has(object)) continue;
       this.advKey_2_advObject.delete(advKey);
       object.onDisposeModule();
     }
+  }
+
+  /** Gives those that are new. */
+  private _buildObjects(templates: Template[]): QVAdvObjectBase[] {
     const isNew = ({ advKey }: TemplateItem) => !this.advKey_2_advObject.has(advKey);
     return templates.flatMap(({ moduleName, items }) =>
       items.filter(isNew).flatMap((item) => createObject(moduleName, item) ?? []),

@@ -1,8 +1,7 @@
 import { QVConsts } from '../core/consts/QVConsts';
 import { sdk } from '../core/run';
 import type { QVAdvNativeData } from '../panels/IMCPanel';
-import { AdvLimits } from './AdvLimits';
-import { AdvModel } from './AdvModel';
+import type { AdvLimits } from './AdvLimits';
 import type { AdError, ShowData } from './adTypes';
 import { QVAdvTrimErrorManager } from './rules/QVAdvTrimErrorManager';
 
@@ -23,8 +22,8 @@ const sender =
     sdk().response(cmd, { code, msg, ...echo(data, names) });
 
 /** Everything that the game is told about ads. */
-export class AdvResults extends AdvModel {
-  readonly limits = new AdvLimits();
+export class AdvResults {
+  constructor(private readonly _limits: Pick<AdvLimits, 'countOpen'>) {}
 
   readonly responseRewardAdvResult = sender(QVConsts.CMD_REWARD_ADV_RESULT);
   readonly responseClickAdvResult = sender(QVConsts.CMD_CLICK_ADV_RESULT);
@@ -44,7 +43,7 @@ export class AdvResults extends AdvModel {
 
   responseOpenAdvResult(data: ShowData, code: number, error: AdError): void {
     const msg = QVAdvTrimErrorManager.trimErrMessage(error.msg, error.code ? error : null);
-    if (code === SUCCESS) this.limits.countOpen(data.type ?? '');
+    if (code === SUCCESS) this._limits.countOpen(data.type ?? '');
     sdk().response(QVConsts.CMD_OPEN_ADV_RESULT, {
       code,
       msg,

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { QVEvent } from '../core/bus/QVEvent';
 import { QVModuleBase } from '../core/modules/QVModuleBase';
 import { QVSdkModuleLoader } from '../core/modules/QVSdkModuleLoader';
 import { sdk } from '../core/run';
 import type { Fields } from '../core/tools/values';
-import { SdkRun } from '../testing/SdkRun';
+import { SdkRun, type Settings, serve } from '../testing/SdkRun';
 import type { ShowData } from './adTypes';
 import { QVAdvNativeObjectBase } from './objects/QVAdvNativeObjectBase';
 
@@ -56,21 +56,16 @@ class TestChannel extends QVModuleBase {
 let run: SdkRun;
 let shown: string[];
 
-function start(stored?: Map<string, string>): void {
+function start(stored?: Map<string, string>, settings?: Settings): void {
   shown = [];
-  run = SdkRun.loaded({}, stored);
+  run = SdkRun.loaded(settings, stored);
   QVSdkModuleLoader.load(new TestChannel());
 }
 
 beforeEach(() => start());
 
 /** Slots "1" and "2" with the same schemes. Each tid is a template with itself as its one arg. */
-function list(
-  schemes: Fields[],
-  changes: Record<string, Fields> = {},
-  values: Fields = {},
-  rcd = 0,
-) {
+function listOf(schemes: Fields[], changes: Record<string, Fields> = {}, rcd = 0): string {
   const tids = schemes.flatMap(({ tids }) => tids as string[]);
   const templateOf = (tid: string) => ({
     moduleName: 'TestAd',
@@ -80,7 +75,16 @@ function list(
   });
   const templates = Object.fromEntries(tids.map((tid) => [tid, templateOf(tid)]));
   const advSlots = { 1: { schemes, subAids: ['2'], rcd }, 2: { schemes: [] } };
-  run.configure({ o_sdk_adv_show_list: JSON.stringify({ templates, advSlots }), ...values });
+  return JSON.stringify({ templates, advSlots });
+}
+
+function list(
+  schemes: Fields[],
+  changes?: Record<string, Fields>,
+  values: Fields = {},
+  rcd?: number,
+) {
+  run.configure({ o_sdk_adv_show_list: listOf(schemes, changes, rcd), ...values });
 }
 
 const open = (advId = '1') => run.send('/c/openAdv', { advId })[0].data.msg;
@@ -194,7 +198,7 @@ test('an ad that rewards a click does so after the click; a click on nothing is 
   expect(send('/c/openAdv')).toEqual(['openAdv:1']);
   expect(send('/c/clickNativeAdv')).toEqual(['clickAdv:1', 'rewardAdv:1', 'clickNativeAdv:1']);
   expect(send('/c/closeNativeAdv')).toEqual(['closeAdv:1', 'closeNativeAdv:1']);
-  expect(send('/c/closeNativeAdv')).toEqual(['closeNativeAdv:0']);
+  expect(send('/c/closeNativeAdv')).toEqual(['closeNativeAdv:1']);
 });
 
 test('a banner reports the seconds for which it could be seen', () => {
@@ -232,4 +236,48 @@ test('an ad loads no oftener than its templates allow, goes first once ready, an
   list([{ tids: ['url'] }]);
   run.pass(100);
   expect(ad.loadAdv).toHaveBeenCalledTimes(2);
+});
+
+describe('when the server sends a new configuration while an ad is open', () => {
+  const BANNER = listOf([{ tids: ['banner'] }]);
+
+  async function openThenReceive(next: string): Promise<TestAd> {
+    const server = await serve();
+    server.replies['/'] = { o_sdk_adv_show_list: BANNER };
+    start(undefined, { SDK_COP_ADDR: server.url('/'), SDK_COP_GAME_ID: 1 });
+    await run.settle();
+    run.pass(0.02);
+    expect(open()).toBe('shown');
+    const ad = adOf('banner');
+    ad.preLoadState = 1;
+    server.replies['/'] = { o_sdk_adv_show_list: next };
+    sdk().copManager.requestServerCop(false);
+    await run.settle();
+    return ad;
+  }
+
+  const closings = (cmd: string, data: Fields) =>
+    run.send(cmd, { advId: '1', ...data }).map(({ data }) => `${data.code} ${data.msg}`);
+
+  test.each([
+    ['names it too', BANNER],
+    ['has other ads', listOf([{ tids: ['banner other'] }])],
+    ['has no slot for it', '{"templates":{},"advSlots":{}}'],
+  ])('that %s, nothing opens over the ad, and it can be closed', async (_, next) => {
+    const ad = await openThenReceive(next);
+    expect(open()).toBe('广告位1已有广告请求中或正在展示');
+    expect(closings('/c/closeNativeAdv', {})).toEqual(['1 success', '1 关闭成功']);
+    expect([ad.isOpened, ad.isDispose]).toEqual([false, next !== BANNER]);
+    expect(open()).toBe(next.includes('"1"') ? 'shown' : '广告位1对应的advSlot不存在');
+  });
+
+  test('it can also be closed with all others of its type, and what is ready stays ready', async () => {
+    await openThenReceive(BANNER);
+    const { states } = run.send('/c/getAdvState', { advIds: [1, 2] })[0].data;
+    expect(states).toEqual({ 1: 1, 2: 1 });
+    expect(closings('/c/closeAllAdvByType', { type: 'banner' })).toEqual([
+      '1 success',
+      '1 关闭成功',
+    ]);
+  });
 });

@@ -56,6 +56,10 @@ export class QVAdvExpManager {
     }
   }
 
+  getExpKeys(): string[] {
+    return [...this.availableExpKeyArray];
+  }
+
   getCalcExpValue(token: string): string | number {
     return this.availableExpKeyArray.has(token) ? this.getStoreValue(token) : token;
   }

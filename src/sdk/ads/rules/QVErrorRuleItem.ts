@@ -1,11 +1,8 @@
+import { QVLog } from '../../core/services/QVLog';
+import { canRunAway } from './canRunAway';
 import { comparisonHolds } from './comparison';
 
 export const QVErrorRuleLogic = { ordinary: 0, or: 1, with: 2, error: 3 } as const;
-
-/** Characters. Rules come from afar, and a pattern can keep the page busy for long on a long text. */
-const LONGEST_RULE = 500;
-const LONGEST_PATTERN = 100;
-const LONGEST_SEARCH = 300;
 
 /** One key of the failure texts: "*", a name, a number, /a pattern/ or a comparison; or a chain of them by "||" or by "&&". */
 export class QVErrorRuleItem {
@@ -15,7 +12,7 @@ export class QVErrorRuleItem {
   rules: QVErrorRuleItem[] = [];
 
   constructor(readonly ruleString: string) {
-    if (ruleString.length <= LONGEST_RULE) this.initWithRule(ruleString.replace(/\s/g, ''));
+    this.initWithRule(ruleString.replace(/\s/g, ''));
   }
 
   get isWildcard(): boolean {
@@ -30,7 +27,7 @@ export class QVErrorRuleItem {
     if (operators.size) {
       this.logic = operators.has('||') ? QVErrorRuleLogic.or : QVErrorRuleLogic.with;
       this.rules = operands.map((operand) => new QVErrorRuleItem(operand));
-    } else if (first && closingOf(first, 0) === first.length - 1) {
+    } else if (first && closingsOf(first).get(0) === first.length - 1) {
       this.initWithRule(first.slice(1, -1));
     } else if (first) {
       this.logic = QVErrorRuleLogic.ordinary;
@@ -53,29 +50,33 @@ export class QVErrorRuleItem {
     if (this.isWildcard || key === (typeof key === 'number' ? Number(leaf) : leaf)) return true;
     const pattern = /^\/(.+)\/$/.exec(leaf)?.[1];
     if (!pattern) return /[=<>]/.test(leaf) && comparisonHolds(leaf, record);
-    if (pattern.length > LONGEST_PATTERN) return false;
-    return new RegExp(pattern).test(String(key).slice(0, LONGEST_SEARCH));
+    const search = new RegExp(pattern);
+    if (!canRunAway(pattern)) return search.test(String(key));
+    QVLog.console.warn('QVErrorRuleItem: this pattern could hold up the page:', pattern);
+    return false;
   }
 }
 
-/** Where the parenthesis at `start` closes; -1 when none opens there, or it never closes. */
-function closingOf(text: string, start: number): number {
-  if (text[start] !== '(') return -1;
-  for (let i = start, depth = 0; i < text.length; i++) {
-    if (text[i] === '(') depth++;
-    if (text[i] === ')' && --depth === 0) return i;
+/** Where each parenthesis is closed, by where it opens; without those that never are. */
+function closingsOf(text: string): Map<number, number> {
+  const open: number[] = [];
+  const closings = new Map<number, number>();
+  for (let i = 0; i < text.length; i++) {
+    if (text[i] === '(') open.push(i);
+    if (text[i] === ')' && open.length) closings.set(open.pop()!, i);
   }
-  return -1;
+  return closings;
 }
 
 /** Operators count outside parentheses only; there, a lone "|" or "&" is dropped. */
 function splitChain(text: string): { operands: string[]; operators: Set<string> } {
   const operands: string[] = [];
   const operators = new Set<string>();
+  const closings = closingsOf(text);
   let operand = '';
   for (let i = 0; i < text.length; i++) {
     if (text[i] !== '|' && text[i] !== '&') {
-      const end = Math.max(i, closingOf(text, i));
+      const end = closings.get(i) ?? i;
       operand += text.slice(i, end + 1);
       i = end;
     } else if (text[i + 1] === text[i]) {

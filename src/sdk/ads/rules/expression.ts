@@ -21,52 +21,74 @@ const OPERATORS = new Map<string, Operator>([
   ['||', { precedence: -1, apply: (a, b) => a || b }],
 ]);
 
-/** Characters. */
-const LONGEST = 1000;
-
 const precedenceOf = (sign: string) => OPERATORS.get(sign)!.precedence;
 
-/** The operator that ends at `end`, if anything stands to the left of it. */
-function operatorAt(text: string, end: number): string | undefined {
-  const starts = [end - 1, end].filter((start) => start > 0);
+/** The operator that ends at `end`, if anything stands to the left of it, also within its parentheses. */
+function operatorAt(text: string, end: number, bWithin: boolean): string | undefined {
+  const isFirst = (i: number) => i <= 0 || (bWithin && text[i - 1] === '(');
+  const starts = [end - 1, end].filter((start) => !isFirst(start));
   return starts.map((start) => text.slice(start, end + 1)).find((sign) => OPERATORS.has(sign));
 }
 
-/** Operands and operators in the order of working them off: the right operand, the left one, their operator. */
-function trimCalcExp(text: string): string[] {
-  const output: string[] = [];
-  const waiting: string[] = [];
-  let operand = '';
-  let depth = 0;
-  let groupEnd = 0;
-  for (let i = text.length - 1; i >= 0; i--) {
-    if (text[i] === ')') {
-      if (depth++ === 0) groupEnd = i;
-    } else if (text[i] === '(') {
-      if (--depth === 0) output.push(...trimCalcExp(text.slice(i + 1, groupEnd)));
-    } else if (depth === 0) {
-      const sign = operatorAt(text, i);
-      if (!sign) {
-        operand = text[i] + operand;
-        continue;
-      }
-      output.push(operand);
-      operand = '';
-      while (waiting.length && precedenceOf(waiting[0]) > precedenceOf(sign))
-        output.push(waiting.shift()!);
-      waiting.unshift(sign);
-      i -= sign.length - 1;
-    }
-  }
-  return [...output, operand, ...waiting].filter((token) => token);
+/** What stands between two parentheses, as far as it has been read. */
+class Group {
+  operand = '';
+  /** Operators that have yet to find their place, the latest last. */
+  readonly waiting: string[] = [];
+
+  constructor(readonly outputStart: number) {}
 }
 
 /**
- * Whether a rule holds; an empty one does. Throws at what is no text, or too long a one.
+ * Operands and operators in the order of working them off: the right operand, the left one, their operator. Goes through
+ * the text once, however long it is and however deep its parentheses.
+ */
+function trimCalcExp(text: string): string[] {
+  const output: string[] = [];
+  const groups = [new Group(0)];
+  let unmatched = 0;
+  for (let i = text.length - 1; i >= 0; i--) {
+    const group = groups[groups.length - 1];
+    if (text[i] === ')') {
+      if (unmatched) unmatched--;
+      else groups.push(new Group(output.length));
+    } else if (text[i] === '(') {
+      if (groups.length === 1) unmatched++;
+      else finish(groups.pop()!, output);
+    } else if (!unmatched) {
+      const sign = operatorAt(text, i, groups.length > 1);
+      if (sign) {
+        takeOperator(group, sign, output);
+        i -= sign.length - 1;
+      } else group.operand = text[i] + group.operand;
+    }
+  }
+  // A group that never opens says nothing.
+  if (groups.length > 1) output.length = groups[1].outputStart;
+  finish(groups[0], output);
+  return output.filter((token) => token);
+}
+
+function takeOperator(group: Group, sign: string, output: string[]): void {
+  const { waiting } = group;
+  output.push(group.operand);
+  group.operand = '';
+  while (waiting.length && precedenceOf(waiting[waiting.length - 1]) > precedenceOf(sign))
+    output.push(waiting.pop()!);
+  waiting.push(sign);
+}
+
+function finish({ operand, waiting }: Group, output: string[]): void {
+  output.push(operand);
+  while (waiting.length) output.push(waiting.pop()!);
+}
+
+/**
+ * Whether a rule holds; an empty one does. Throws at what is no text.
  * @param read gives the count for a counter's name, and any other operand as it is
  */
 export function holds(rule: unknown, read: (operand: string) => string | number): boolean {
-  if (typeof rule !== 'string' || rule.length > LONGEST) throw new Error('This is no rule.');
+  if (typeof rule !== 'string') throw new Error('This is no rule.');
   const tokens = trimCalcExp(rule.replace(/\s/g, ''));
   const values: unknown[] = [];
   for (const token of tokens) {

@@ -21,7 +21,7 @@ test.each<[unknown, boolean]>([
   ['dtidold.sc<1', false],
   ['Math.PI>3', false],
   [5, false],
-  [Array(600).fill(1).join('+'), false],
+  [`${Array(600).fill(1).join('+')}==600`, true],
 ])('the rule %j holds: %s', (rule, expected) => {
   new SdkRun();
   expect(QVAdvExpManager.calcExp(rule)).toBe(expected);
@@ -41,6 +41,8 @@ test.each<[string, unknown, boolean]>([
   ['1004', '1004.0', false],
   ['1e3', 1000, true],
   ['/no ad/', 'noad', true],
+  [`${'never||'.repeat(200)}/no(\\d{3,}|t).*filled$/`, `${'.'.repeat(5000)}not yet filled`, true],
+  [`/${'(?:un)?'.repeat(50)}known/`, 'unknown', true],
   ['this.n == "5"', 'k', true],
   ['this.n==="5"', 'k', false],
   ['this.n=5', 'k', false],
@@ -53,6 +55,16 @@ test.each<[string, unknown, boolean]>([
   new SdkRun();
   expect(new QVErrorRuleItem(rule).complianceTheRules(key, { n: 5, text: '9' })).toBe(expected);
 });
+
+test.each(['(a+)+$', '([^x]*,?){9}$', '((?:a|aa)b?)*$', '(\\w+\\s?)*$'])(
+  'the pattern %s could hold up the page, and is refused',
+  (pattern) => {
+    const { host } = new SdkRun();
+    const rule = new QVErrorRuleItem(`/${pattern}/`);
+    expect(rule.complianceTheRules(`${'a'.repeat(40)}!`, {})).toBe(false);
+    expect(host.complaints.at(-1)).toContain(pattern);
+  },
+);
 
 const ANY = '广告播放失败了，重新试试看吧！';
 

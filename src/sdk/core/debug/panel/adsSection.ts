@@ -18,7 +18,7 @@ export function adsSection(): PanelItem[] {
 function coolDownOf(type: string): string {
   const { limits } = sdk().advManager;
   const cd = limits.getAdvTypeCd(type);
-  const last = limits.advTypeLastTriggerTimeLog.get(type);
+  const last = limits.getAdvTypeLastTriggerTimeLog().get(type);
   const rule = cd > 0 ? `CD${Math.trunc(cd / 1000)}秒` : '未配置CD';
   return `${type}: ${rule} ${last ? `触发时间：${formatDate(dateOf(last), 'HH:mm:ss')}` : '未触发'}`;
 }
