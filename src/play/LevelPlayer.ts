@@ -143,7 +143,7 @@ export class LevelPlayer extends Hands {
 
   /** The scene's or the level's own; none while the level has taken it away. */
   private _pad(move: Move): Node | null {
-    if (move !== 'up' && move !== 'down') return this.scene.livePad(move);
+    if (move !== 'up' && move !== 'down') return this.scene.pads.live(move);
     return this.findAll(move === 'up' ? 'CC_nodeTouchUp' : 'CC_nodeTouchDown')[0] ?? null;
   }
 

@@ -75,7 +75,7 @@ test('the pads pale while he is held, but give no single lock away', async () =>
   const paleAfter = async (change: () => void) => {
     change();
     await wait(0.5);
-    return (['left', 'right', 'jump'] as const).filter((key) => scene.padOf(key).opacity < 255);
+    return (['left', 'right', 'jump'] as const).filter((key) => scene.pads.of(key).opacity < 255);
   };
   expect(await paleAfter(() => level.controls.lock('right'))).toEqual([]);
   expect(await paleAfter(() => level.controls.lock('left'))).toEqual(['left', 'right']);

@@ -1,5 +1,6 @@
 import { type Action, Component, call, delay, later, type Node, seq, tweenFloat } from '@/engine';
-import type { PadKey, vGameScene } from './vGameScene';
+import { PAD_KEYS } from './Pads';
+import type { vGameScene } from './vGameScene';
 
 /** Pixels, and seconds for them. */
 const DOWN = 200;
@@ -38,15 +39,14 @@ class PadSlide extends Component {
   }
 }
 
-const KEYS: PadKey[] = ['left', 'right', 'jump'];
 const slideOf = (pad: Node) => pad.getComponent(PadSlide) ?? pad.addComponent(PadSlide);
 
 /** The three pads leave the screen, and their keys with them, or they come back after `wait` seconds. */
 export function slidePads(scene: vGameScene, way: 'away' | 'back', wait = 0): void {
   if (way === 'away') scene._map.controls.releaseAll();
-  for (const key of KEYS) {
-    const slide = slideOf(scene.servingPad(key));
-    if (way === 'away') slide.leave(() => scene.coverPad(key));
+  for (const key of PAD_KEYS) {
+    const slide = slideOf(scene.pads.serving(key));
+    if (way === 'away') slide.leave(() => scene.pads.cover(key));
     else slide.comeBack(wait);
   }
 }

@@ -1,7 +1,6 @@
 import { call, delay, meanwhile, moveBy } from '@/engine';
 import { bind, Tools, UITools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { HeroHorizontalState } from '@/level/hero/GameHero';
 import { clearRolePhysic, recoverRolePhusic, warn } from '@/level/kit/actors';
 import { lockHero } from '@/level/kit/controls';
 import { cutScene } from '@/level/kit/cutscene';
@@ -51,9 +50,8 @@ export class CrossingLevel extends mapBase {
   }
 
   private _isMoving(): boolean {
-    const { horizontalState, jumpCount, _body } = this._role;
-    if (horizontalState !== HeroHorizontalState.static || jumpCount !== 0) return true;
-    return Math.abs(_body.linearVelocity.y) > AIRBORNE;
+    const { bMoving, jumpCount, velocity } = this._role;
+    return bMoving || jumpCount !== 0 || Math.abs(velocity.y) > AIRBORNE;
   }
 
   doFall(): void {

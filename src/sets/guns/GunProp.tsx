@@ -10,7 +10,6 @@ import {
 } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import { HeroHorizontalState } from '@/level/hero/GameHero';
 import { figureOf } from '@/level/kit/actors/actor';
 import { ActionButton } from '@/level/kit/controls/ActionButton';
 import { ActionPad } from '@/level/kit/controls/ActionPad';
@@ -48,9 +47,8 @@ class HeroGun extends Component {
 
   gunFire(): void {
     const level = levelOf(this.node);
-    const { bHelpless, horizontalState } = level._role;
-    if (bHelpless) return;
-    if (horizontalState !== HeroHorizontalState.static) {
+    if (level._role.bHelpless) return;
+    if (level._role.bMoving) {
       remark(level.nodeRole, '站住才能开枪！', 0.8);
       return;
     }

@@ -13,8 +13,8 @@ export const isSliding = (who: Node): boolean =>
 export function slide(who: Node): Action {
   const hero = heroOf(who)!;
   const slip = () => {
-    hero._face(1);
-    hero.horizontalState = HeroHorizontalState.slide;
+    hero.face(1);
+    hero.slide('right');
     hero.setPose({ idle: 'jingxia' });
   };
   return seq(lockHero(), call(slip), sound(SLIDE_SOUND));

@@ -43,7 +43,7 @@ export class Parachute extends Component {
 
   strapOn(hero: Node): void {
     this._hero = hero.getComponent(GameHero)!;
-    this._weight = this._hero._body.gravityScale;
+    this._weight = this._hero.weight;
     this.nodePack.parent = figureOf(hero)!.getAttachedNode('hang01');
     this.node.parent = hero;
     this.node.setPosition(0, hero.height / 2);
@@ -52,25 +52,26 @@ export class Parachute extends Component {
 
   open(): void {
     const { _hero: hero, nodeShan: canopy } = this;
-    const { _body: body, spineRef: figure } = hero;
+    const { velocity, spineRef: figure } = hero;
     this.isOpen = true;
     mgrSound.play(OPEN_SOUND);
     figure.parent = canopy;
     figure.y = -hero.node.height / 2 - canopy.height;
     canopy.runAction(swing());
     this.node.runAction(scaleTo(0.2, 1).ease(backOut));
-    body.gravityScale = GLIDE.gravity;
-    body.linearVelocity = { x: body.linearVelocity.x, y: body.linearVelocity.y * GLIDE.speed };
+    hero.weight = GLIDE.gravity;
+    hero.velocity = { x: velocity.x, y: velocity.y * GLIDE.speed };
     hero.playAni(ANI.jump02);
   }
 
   /** He has landed: he has his weight again, and the canopy fades. */
   fold(): void {
     if (!this.isOpen) return;
-    const { _body: body, spineRef: figure, node: hero } = this._hero;
+    const { _hero: hero } = this;
+    const figure = hero.spineRef;
     this.isOpen = false;
-    body.gravityScale = this._weight;
-    figure.parent = hero;
+    hero.weight = this._weight;
+    figure.parent = hero.node;
     figure.y = 0;
     this.node.runAction(seq(fadeOut(0.3), put({ scale: 0, opacity: 255 })));
   }

@@ -18,7 +18,7 @@ export class SkyCamera extends Component {
     const half = screen.height / 2;
     const height = level.nodeRole.y - half + HEADROOM;
     // He is drawn one physics step later, which at a spring's speed is half his size.
-    const lead = Tools.clampf(level._role._body.linearVelocity.y / 60, 0, Math.max(0, height));
+    const lead = Tools.clampf(level._role.velocity.y / 60, 0, Math.max(0, height));
     const y = Tools.clampf(height + lead, 0, TOP - half);
     level.getCameraNode().y = y;
     this.night.opacity = 255 * Math.min(1, y / DARK);

@@ -99,7 +99,7 @@ export class HeroFate extends ComponentBase {
       return;
     }
     // He stays where it happened, to be seen.
-    hero._body.gravityScale = 0;
+    hero.weight = 0;
     hero.setSpeed({ x: 0, y: 0 });
   }
 

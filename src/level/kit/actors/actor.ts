@@ -56,7 +56,7 @@ export function facingOf(who: Node): 1 | -1 {
 export function turnTo(who: Node, facing: 1 | -1): void {
   if (facingOf(who) === facing) return;
   const hero = heroOf(who);
-  if (hero) hero._face(hero.spineRef.scaleX < 0 ? 1 : -1);
+  if (hero) hero.face(hero.spineRef.scaleX < 0 ? 1 : -1);
   else (figureOf(who)?.node ?? who).scaleX *= -1;
 }
 

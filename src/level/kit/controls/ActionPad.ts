@@ -49,7 +49,7 @@ export class ActionPad extends ScleableButton {
 
   override onEnable(): void {
     this.lateUpdate();
-    if (this.replacesJump) this._giveJumpBack = sceneOf(this.node).coverPad('jump', this.node);
+    if (this.replacesJump) this._giveJumpBack = sceneOf(this.node).pads.cover('jump', this.node);
     const [face] = this.node.children;
     face.stopAllActions();
     face.scale = 0;

@@ -90,7 +90,8 @@ test('choices count only while their row rests, and the pads come back to their 
   );
   const row = level.getComponentInChildren(Choices)!;
   const chosen: number[] = [];
-  const heights = () => (['left', 'jump'] as const).map((key) => Math.round(scene.livePad(key)!.y));
+  const heights = () =>
+    (['left', 'jump'] as const).map((key) => Math.round(scene.pads.live(key)!.y));
   const before = heights();
   row.onChoose((index) => chosen.push(index));
   row.show();
@@ -113,7 +114,7 @@ test("a level's pads keep to their corners in a window of another shape, also wh
   const { scene, resize, wait } = await tryOut(<Pad move="left" />, <Pad move="jump" />);
   const expectInCorners = () => {
     for (const key of ['left', 'jump'] as const) {
-      const [copy, own] = [scene.livePad(key)!.worldPosition, scene.padOf(key).worldPosition];
+      const [copy, own] = [scene.pads.live(key)!.worldPosition, scene.pads.of(key).worldPosition];
       expect(Math.hypot(copy.x - own.x, copy.y - own.y)).toBeLessThan(0.01);
     }
   };

@@ -19,9 +19,9 @@ export class PadCopy extends ComponentBase {
     super.onLoad();
     const { node, move } = this;
     const scene = sceneOf(node);
-    const original = scene.padOf(move === 'down' ? 'jump' : move);
+    const original = scene.pads.of(move === 'down' ? 'jump' : move);
     node.worldPosition = original.worldPosition;
-    if (move !== 'down') scene.replacePad(move, node);
+    if (move !== 'down') scene.pads.replace(move, node);
     popIn([node], ENTRANCE[move]);
     registerTouchHandler(node, this._onTouch, this);
     node.addComponent(KeepsToCorner, { original, scene });
@@ -32,7 +32,7 @@ export class PadCopy extends ComponentBase {
     const scene = sceneOf(node);
     squeeze(node, event);
     const isTakenAway =
-      event.name === 'began' && !scene.isPadHeard(move === 'down' ? 'jump' : move);
-    if (!isTakenAway) scene.passOn(move, event);
+      event.name === 'began' && !scene.pads.isHeard(move === 'down' ? 'jump' : move);
+    if (!isTakenAway) scene.pads.tell(move, event);
   }
 }

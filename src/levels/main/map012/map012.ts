@@ -17,7 +17,7 @@ export class map012 extends mapBase {
 
   /** From below the ledge he would reach the door at rest. */
   override jump(): void {
-    if (this._role._body.linearVelocity.y > -TOO_LATE) super.jump();
+    if (this._role.velocity.y > -TOO_LATE) super.jump();
   }
 
   override update(dt: number): void {

@@ -26,7 +26,7 @@ export class map017 extends mapBase {
     const { _role, nodeRole } = this;
     const camera = this.getCameraNode();
     camera.y = Tools.clampf(nodeRole.y + 60, -DEPTH, camera.y);
-    const { x, y } = _role._body.linearVelocity;
-    if (y < -FALL) _role.setSpeed({ x, y: -FALL });
+    const { x, y } = _role.velocity;
+    if (y < -FALL) _role.velocity = { x, y: -FALL };
   }
 }

@@ -54,7 +54,7 @@ export class map025 extends mapBase<vGameScene> {
     if (Math.abs(x) > GORGE) return;
     this.cancelUserControl();
     this._role.setSpeed({ x: 0, y: 0 });
-    this._role._body.gravityScale = 0;
+    this._role.weight = 0;
     mgrGame.addMap025Arr({
       x: Tools.clampf(x, OF_USE.xMin, OF_USE.xMax),
       y: Tools.clampf(y, OF_USE.yMin, OF_USE.yMax),

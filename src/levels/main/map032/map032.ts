@@ -1,9 +1,9 @@
 import { type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { HeroHorizontalState } from '@/level/hero/GameHero';
 import { cutScene, hush, isSpeaking, say } from '@/level/kit';
-import type { PadKey, vGameScene } from '@/level/scene/vGameScene';
+import type { PadKey } from '@/level/scene/Pads';
+import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** Where his bubble hides none of them. */
 const ABOVE_PADS = { x: 0, y: 178 };
@@ -34,14 +34,13 @@ export class map032 extends mapBase<vGameScene> {
 
   override update(dt: number): void {
     super.update(dt);
-    const { horizontalState, jumpCount } = this._role;
-    const isPushing = horizontalState !== HeroHorizontalState.static || jumpCount > 0;
+    const isPushing = this._role.bMoving || this._role.jumpCount > 0;
     if (!isPushing || this._bFreed || isSpeaking(this.nodeRole)) return;
     cutScene(this, say(this.nodeRole, '挤死我了……', { hold: 1.4, at: ABOVE_PADS }));
   }
 
   private _mind(pad: Pad): void {
-    this.context.gameSceneRef.replacePad(pad.move, pad.node);
+    this.context.gameSceneRef.pads.replace(pad.move, pad.node);
     registerTouchHandler(pad.node, (event) => {
       if (event.name === 'began') this._press(pad);
       else if (event.name === 'moved') this._move(pad, event);

@@ -23,7 +23,7 @@ export class map064 extends mapBase {
 
   /** He has left the ledge: no late jump. */
   onMsgGameMap1(): void {
-    this._role.jumpCount = 1;
+    this._role.spendJump();
     this._role.playAni(ANI.jump02);
     this._bRoleFall = true;
   }

@@ -2,7 +2,6 @@ import { jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { HeroHorizontalState } from '@/level/hero/GameHero';
 import {
   cutScene,
   fling,
@@ -98,7 +97,7 @@ export class map073 extends mapBase {
   onMsgIceGroud(): void {
     if (this.slideState !== 'normal') return;
     this.slideState = 'slide';
-    this._role.horizontalState = HeroHorizontalState.slide;
+    this._role.slide();
     mgrSound.play(SOUND.slide);
   }
 
@@ -109,7 +108,7 @@ export class map073 extends mapBase {
 
   private _stand(state: typeof this.slideState): void {
     this.slideState = state;
-    this._role.horizontalState = HeroHorizontalState.static;
+    this._role.stand();
   }
 
   // --- the ride
@@ -118,10 +117,10 @@ export class map073 extends mapBase {
   onMsgGameMap1(): void {
     const { _role: hero, nodeRole } = this;
     this._stand('binghu');
-    this._gravityScale = hero._body.gravityScale;
-    hero._body.gravityScale = 0;
+    this._gravityScale = hero.weight;
+    hero.weight = 0;
     hero.setSpeed({ x: 0, y: 0 });
-    hero._face(1);
+    hero.face(1);
     hero.holdPose(['binghu03', 'binghu02']);
     nodeRole.setPosition(this.nodeBingHu.x, GROUND_Y + STONE.height);
     mgrSound.play(SOUND.slide);
@@ -145,7 +144,7 @@ export class map073 extends mapBase {
 
   private _getOff(): void {
     this._stand('normal');
-    this._role._body.gravityScale = this._gravityScale;
+    this._role.weight = this._gravityScale;
     this._role.dropPose();
     this.nodeBingHu.runAction(moveBy(0.3, -PUSHED_BACK, 0).ease(quadOut));
   }

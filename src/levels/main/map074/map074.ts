@@ -61,7 +61,7 @@ export class map074 extends mapBase {
     if (this._bMoveCamera) return;
     keepInside(this.nodeRole, half);
     const inward = this.nodeRole.x < 0 ? 1 : -1;
-    if (this._role._body.linearVelocity.x * inward < 0) return;
+    if (this._role.velocity.x * inward < 0) return;
     this._turn(inward);
     if (this._isOnTheFlat(inward > 0 ? this.nodeFloorLeft : this.nodeFloorRight)) {
       this._role.setSpeed({ x: inward * SPEED, y: 0 });
@@ -73,7 +73,7 @@ export class map074 extends mapBase {
       half.getComponent(PolygonCollider)!.enabled = false;
     }
     this.nodeRole.x = 0;
-    this._role.setSpeed({ x: 0, y: Math.min(0, this._role._body.linearVelocity.y) });
+    this._role.setSpeed({ x: 0, y: Math.min(0, this._role.velocity.y) });
   }
 
   private _turn(facing: 1 | -1): void {
@@ -95,7 +95,7 @@ export class map074 extends mapBase {
   onMsgGameMap2(): void {
     this._bMoveCamera = true;
     const { _role: hero } = this;
-    const { x, y } = hero._body.linearVelocity;
+    const { x, y } = hero.velocity;
     const leaning = this.nodeRole.getComponent(Leaning)!;
     leaning.bFollowsSlope = false;
     leaning.goal = 0;
@@ -103,7 +103,7 @@ export class map074 extends mapBase {
       Tools.unregisterTouchHandler(half);
     }
     hero.bottomLimit = BOTTOM.cellar;
-    hero._body.gravityScale = 1;
+    hero.weight = 1;
     hero.setSpeed({ x: x / 5, y });
     hero.holdPose('huabing03');
     this.getCameraNode().runAction(tweenTo(0.3, { y: CELLAR }));

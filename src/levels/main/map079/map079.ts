@@ -56,7 +56,7 @@ export class map079 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const uncoverPads = PADS.map((key) => sceneOf(this).coverPad(key));
+    const uncoverPads = PADS.map((key) => sceneOf(this).pads.cover(key));
     onUnlock(this.nodeSlider, () => this.beginGame(uncoverPads));
     for (const part of [this.nodeCage2, this.nodeRoleMonster1])
       part.on(TRIED, this._onTooEarly, this);
@@ -68,7 +68,7 @@ export class map079 extends mapBase {
     const scene = sceneOf(this);
     const showPads = () => {
       for (const uncover of uncoverPads) uncover();
-      for (const key of PADS) scene.padOf(key).runAction(seq(put({ opacity: 0 }), fadeIn(0.1)));
+      for (const key of PADS) scene.pads.of(key).runAction(seq(put({ opacity: 0 }), fadeIn(0.1)));
     };
     const away = clearAway(this.nodeMask, this.nodeSlideBar);
     cutScene(this, sound(UNLOCK_SOUND), away, call(showPads));

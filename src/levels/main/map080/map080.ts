@@ -3,7 +3,6 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameKey } from '@/level/components/GameKey';
-import { HeroHorizontalState } from '@/level/hero/GameHero';
 import {
   CameraFollow,
   cutScene,
@@ -113,8 +112,7 @@ export class map080 extends mapBase {
   refreshBike(bike: Bike, dt: number): void {
     const rider = bike._nodeRole;
     if (!rider) return;
-    const bMoving = this._role.horizontalState !== HeroHorizontalState.static;
-    bike.roll(dt, bMoving, facingOf(rider));
+    bike.roll(dt, this._role.bMoving, facingOf(rider));
     if (rider.x < this.nodeBoomPos.x || this._tested.has(bike)) return;
     this._tested.add(bike);
     if (bike.bWorn) this._burst(bike, rider);

@@ -101,7 +101,7 @@ export class map085 extends mapBase {
   /** A first step stops him dead; here that would let tapped pads beat the wind. */
   private _keepDrift(step: () => void): void {
     if (!this._role) return;
-    const speed = { ...this._role._body.linearVelocity };
+    const speed = { ...this._role.velocity };
     step();
     this._role.setSpeed(speed);
   }

@@ -134,7 +134,7 @@ export class map088 extends mapBase {
       remark(hero, '鼓着个包，得踩平了才能睡');
       return;
     }
-    const { x, y } = this._role._body.linearVelocity;
+    const { x, y } = this._role.velocity;
     this._role.setSpeed({ x, y: y + BOUNCE });
     mgrSound.play(SOUND.crush);
     const pieces = this._leavePieces({ x: bulge.x, y: bulge.y + bulge.height / 2 });

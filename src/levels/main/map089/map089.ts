@@ -201,7 +201,7 @@ export class map089 extends mapBase {
     wing.node.setPosition(hero.x, hero.y + grip);
     wing.flyAway(seconds);
     clearRolePhysic(hero);
-    this._role.jumpCount = 1;
+    this._role.spendJump();
     cutScene(this, pose(hero, 'jump02'), on(hero, rise(seconds)), lose());
   }
 }

@@ -106,7 +106,7 @@ export class map093 extends mapBase {
 
   /** He has come to the winch, and stays there. */
   onMsgGameMap1(): void {
-    for (const pad of ['left', 'right'] as const) sceneOf(this).coverPad(pad);
+    for (const pad of ['left', 'right'] as const) sceneOf(this).pads.cover(pad);
     this.buttonGou.show();
     this.playLineAction();
     cutScene(

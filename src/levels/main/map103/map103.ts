@@ -123,7 +123,7 @@ export class map103 extends mapBase {
 
   private _rise(gravityScale: number): void {
     this._weigh(gravityScale, WEIGHT.damping);
-    this._role.jumpCount = 1;
+    this._role.spendJump();
     this.gunFire();
   }
 

@@ -117,7 +117,7 @@ export class map119 extends mapBase {
   onHatKill(hat: Hat): void {
     const magician = this.nodePQSpine;
     hat.squash();
-    this._role.jumpCount = 1;
+    this._role.spendJump();
     cutScene(
       this,
       play(magician, 'shengqi_idle'),

@@ -78,7 +78,7 @@ export class map126 extends mapBase {
       this,
       face(girl, 'left'),
       delay(0.5),
-      call(() => this._role.horizontalState || this._role.playAni('tanzou')),
+      call(() => this._role.bMoving || this._role.playAni('tanzou')),
       say(girl, '用音乐打动我！！', { ...SPEECH, stays: true }),
     );
     this.nodeRoleGirlSpine.on(TRIED, () => remark(this.nodeRole, '手推不动她，音符行不行？'));

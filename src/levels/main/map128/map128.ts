@@ -106,14 +106,13 @@ export class map128 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     const { nodeRole: hero, nodeBoad: boat } = this;
-    const { _body: body, jumpCount } = this._role;
+    const { velocity, jumpCount } = this._role;
     const bWasLeaping = this._bLeaping;
     const bOverDeck =
       hero.x > RIVER.from && Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
     const bBelowBank = hero.x > RIVER.to - hero.width / 2 && hero.y < FAR_BANK;
     this._bLeaping = jumpCount > 0 && (bOverDeck || bWasLeaping) && !bBelowBank && hero.y > RIVER.y;
-    if (this._bLeaping)
-      body.linearVelocity = { x: boat.linearVelocity.x, y: body.linearVelocity.y };
+    if (this._bLeaping) this._role.velocity = { x: boat.linearVelocity.x, y: velocity.y };
     else if (bWasLeaping) this._role.setHorizontalZero();
   }
 }

@@ -44,7 +44,7 @@ export class PadLocks extends Component {
 
   lockRoleHmove(): void {
     for (const side of SIDES) {
-      this._uncover.set(side, sceneOf(this.node).coverPad(side));
+      this._uncover.set(side, sceneOf(this.node).pads.cover(side));
       this[side].active = true;
       onTap(this[side], () => wobble(this[side]));
     }
@@ -53,7 +53,7 @@ export class PadLocks extends Component {
   /** The pads move when the window changes its size. */
   override lateUpdate(): void {
     for (const side of SIDES)
-      this[side].worldPosition = sceneOf(this.node).padOf(side).worldPosition;
+      this[side].worldPosition = sceneOf(this.node).pads.of(side).worldPosition;
   }
 
   /** The key springs out of a thing of the level. */

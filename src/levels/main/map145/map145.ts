@@ -181,8 +181,7 @@ export class map145 extends mapBase {
     const { nodeBridge: bridge, nodeRole: hero } = this;
     const bGlued = this.nodeBridgeFix.active;
     this._bBridgeDown = true;
-    this._role.leftEnd();
-    this._role.rightEnd();
+    this._role.stand();
     if (bGlued) remark(hero, '不是粘好了吗？！');
     else {
       this.nodeBridgeBroken.runAction(fadeIn(0.3));
@@ -192,7 +191,7 @@ export class map145 extends mapBase {
       bridge.removeComponent(BoxCollider);
       bridge.getComponent(RigidBody)!.type = 'dynamic';
       // Nobody jumps off planks that are falling.
-      this._role.jumpCount = 1;
+      this._role.spendJump();
     };
     cutScene(this, sound(SOUND.crack), call(giveWay), delay(2), vanish(bridge));
   }

@@ -163,7 +163,7 @@ export class map153 extends mapBase {
   }
 
   private _land(ground: Node): void {
-    const bHard = this._role._body.linearVelocity.y < -POUND_SPEED;
+    const bHard = this._role.velocity.y < -POUND_SPEED;
     if (ground.name !== 'groud' || !bHard || !this._armor._bHasJia) return;
     mgrSound.play(SOUND.pound);
     CustomTween.shake1(this.getCameraNode());

@@ -37,7 +37,7 @@ export class Advice extends Component {
     if (x < BEHIND.x && hero.y - node.y > BEHIND.y && this._words?.isPlaying) this._words.stop();
     this._sinceHop += dt;
     if (x < HOP.hidden && y < BEHIND.y && isSpeaking(node)) this._hop();
-    const bStill = Math.abs(role._body.linearVelocity.y) < AT_REST.speed;
+    const bStill = Math.abs(role.velocity.y) < AT_REST.speed;
     this._atRest = bStill ? this._atRest + dt : 0;
     const bOnFoot = role.jumpCount === 0 && this._atRest > AT_REST.seconds;
     if (x + y > GONE) this._bSaid = false;

@@ -7,10 +7,10 @@ export class GravityField extends Zone {
   factor = 1;
 
   protected _onEnter(hero: GameHero): void {
-    hero._body.gravityScale *= this.factor;
+    hero.weight *= this.factor;
   }
 
   protected override _onLeave(hero: GameHero): void {
-    hero._body.gravityScale /= this.factor;
+    hero.weight /= this.factor;
   }
 }

@@ -7,6 +7,7 @@ export function toss(hero: GameHero, speed: number): void {
   // One who charges his jumps can't steer them, so this counts as none; without ground he can't begin one anyway.
   const bCharges = hero instanceof GameHero1;
   if (bCharges) hero.dropCharge();
-  hero.jumpCount = bCharges ? 0 : 1;
+  if (bCharges) hero.jumpCount = 0;
+  else hero.spendJump();
   hero.playAni(ANI.jump02);
 }

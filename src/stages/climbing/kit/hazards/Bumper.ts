@@ -22,7 +22,7 @@ export class Bumper extends CountedTrigger {
     hero.bHelpless = true;
     hero.holdPose(HARMS.sting);
     hero.setSpeed({ x: away * KNOCK.x, y: KNOCK.y });
-    hero.jumpCount = 1;
+    hero.spendJump();
     puff(node, { x, y: y + node.height / 2 }, SOUND, 0.7);
     const recover = () => {
       hero.bHelpless = false;

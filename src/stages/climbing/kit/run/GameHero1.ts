@@ -70,7 +70,7 @@ export class GameHero1 extends GameHero {
     this.tempHorizontalState = state;
     if (this.jumpCount > 0) return false;
     for (const timer of this._forgetting.splice(0)) timer.stop();
-    if (this._bTouchJump) this._face(direction);
+    if (this._bTouchJump) this.face(direction);
     return !this._bTouchJump;
   }
 
@@ -119,13 +119,13 @@ export class GameHero1 extends GameHero {
   }
 
   override jump(): void {
-    if (!this._mayJump()) return;
-    const { x } = this._body.linearVelocity;
+    if (!this._mayJump) return;
+    const { x } = this.velocity;
     const y = this.jumpSpeed1 * (LEAST_JUMP + CHARGED_JUMP * this._charge);
     const aim = this.tempHorizontalState;
-    if (aim === HeroHorizontalState.left) this._takeOff({ x: -LEAP_SPEED, y });
-    else if (aim === HeroHorizontalState.right) this._takeOff({ x: LEAP_SPEED, y });
-    else this._takeOff({ x, y });
+    if (aim === HeroHorizontalState.left) this.takeOff({ x: -LEAP_SPEED, y });
+    else if (aim === HeroHorizontalState.right) this.takeOff({ x: LEAP_SPEED, y });
+    else this.takeOff({ x, y });
   }
 
   // --- what he stands on and bumps into
@@ -142,18 +142,18 @@ export class GameHero1 extends GameHero {
   }
 
   /** Who was thrown up can be steered without having jumped, and neither walks nor stands there in the air. */
-  override _mayShow(current: string): boolean {
-    return this.stantOnColliders.length > 0 && super._mayShow(current);
+  override get bOnFeet(): boolean {
+    return this.stantOnColliders.length > 0 && super.bOnFeet;
   }
 
   /** Platforms throw him back from their sides and hold him on their tops. */
   sideContact(contact: Contact, _self: Collider, other: Collider): void {
     if (other.sensor || other.node.group !== NodeGroup.platform) return;
-    const { x, y } = this._body.linearVelocity;
+    const { x, y } = this.velocity;
     const { normal } = contact;
-    if (normal.x > SIDE) this._body.linearVelocity = { x: -Math.abs(x), y };
-    else if (normal.x < -SIDE) this._body.linearVelocity = { x: Math.abs(x), y };
-    else if (normal.y < 0) this._body.linearVelocity = { x: 0, y };
+    if (normal.x > SIDE) this.velocity = { x: -Math.abs(x), y };
+    else if (normal.x < -SIDE) this.velocity = { x: Math.abs(x), y };
+    else if (normal.y < 0) this.velocity = { x: 0, y };
   }
 }
 

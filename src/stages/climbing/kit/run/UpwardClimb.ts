@@ -52,12 +52,12 @@ export class UpwardClimb extends Climb {
   }
 
   private _brakeFall(): void {
-    const { x, y } = this._role._body.linearVelocity;
+    const { x, y } = this._role.velocity;
     if (y < -FASTEST_FALL) this._role.setSpeed({ x, y: -FASTEST_FALL });
   }
 
   private _placeButtons(): void {
-    const { x, y } = this.context.gameSceneRef.servingPad('jump').worldPosition;
+    const { x, y } = this.context.gameSceneRef.pads.serving('jump').worldPosition;
     this.nodeBtnSet.worldPosition = { x: x - SET_BUTTON, y };
     this.nodeBtnTransfer.worldPosition = { x: x - TRANSFER_BUTTON, y };
   }

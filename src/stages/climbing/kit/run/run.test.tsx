@@ -123,7 +123,7 @@ test('the longer he gathers strength, the higher he jumps, and to the side he wa
     hero.jumpBegin();
     await play(host, seconds);
     hero.jumpEnd();
-    const speed = hero._body.linearVelocity;
+    const speed = hero.velocity;
     await play(host, 2);
     return speed;
   };
@@ -132,7 +132,7 @@ test('the longer he gathers strength, the higher he jumps, and to the side he wa
   const full = await speedAfter(1.5);
   expect(full.x).toBeCloseTo(250, 0);
   expect(full.y).toBeCloseTo(660, 0);
-  expect(hero._body.linearVelocity.x).toBe(0);
+  expect(hero.velocity.x).toBe(0);
   hero.rightEnd();
   await play(host, 0.2);
   expect((await speedAfter(0)).x).toBe(0);

@@ -1,5 +1,5 @@
 import { Tools } from '@/framework';
-import { type GameHero, HeroHorizontalState } from '@/level/hero/GameHero';
+import type { GameHero } from '@/level/hero/GameHero';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { toss, Zone } from '@/stages/climbing/kit';
 
@@ -25,7 +25,7 @@ export class TractorBeam extends Zone {
     if (!hero) return;
     const left = node.y + node.height - HOVER - hero.node.y;
     hero.setSpeed({ x: 0, y: Math.min(LIFT, left * EASE) });
-    if (hero.horizontalState !== HeroHorizontalState.static) return;
+    if (hero.bMoving) return;
     hero.node.x += Tools.clampf(node.x - hero.node.x, -PULL * dt, PULL * dt);
   }
 }

@@ -4,6 +4,6 @@ import { FragileLevel } from '@/stages/mirror/kit/fragile';
 export class map502_1 extends FragileLevel {
   override breakUnderHero(): void {
     super.breakUnderHero();
-    this._role.jumpCount = 1;
+    this._role.spendJump();
   }
 }

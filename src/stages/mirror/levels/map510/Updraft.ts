@@ -18,9 +18,9 @@ export class Updraft extends Component {
       if (streak.y > GROUND_Y) streak.y -= DEPTH;
       streak.opacity = Math.min(170, 2 * (GROUND_Y - streak.y));
     }
-    const { node: hero, _body: body, _bDead } = levelOf(this.node)._role;
-    const { x, y } = body.linearVelocity;
-    const isInShaft = hero.y < GROUND_Y && hero.y > GROUND_Y - DEPTH;
-    if (isInShaft && !_bDead && y < -SPEED.hero) body.linearVelocity = { x, y: -SPEED.hero };
+    const hero = levelOf(this.node)._role;
+    const { x, y } = hero.velocity;
+    const isInShaft = hero.node.y < GROUND_Y && hero.node.y > GROUND_Y - DEPTH;
+    if (isInShaft && !hero.bHelpless && y < -SPEED.hero) hero.velocity = { x, y: -SPEED.hero };
   }
 }

@@ -77,7 +77,7 @@ export class map510 extends mapBase {
 
   /** No late jump. */
   onMsgGameMap1(): void {
-    this._role.jumpCount = 1;
+    this._role.spendJump();
     this._bRoleFall = true;
   }
 

@@ -29,7 +29,7 @@ export class Stack extends Component {
     double.parent = node;
     double.scale = 1;
     double.zIndex = -size;
-    hero._body.gravityScale = 3 + size;
+    hero.weight = 3 + size;
     this._growBody(STOREY * (size + 1));
     this.refreshPos();
     this.onScale();

@@ -27,7 +27,7 @@ export class map524 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._originGravityScale = this._role._body.gravityScale;
+    this._originGravityScale = this._role.weight;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
       [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
@@ -44,7 +44,7 @@ export class map524 extends mapBase {
     cloud.active ||= role.jumpCount > 0 || (Math.abs(hero.x) < GORGE && hero.y < GROUND_Y - 5);
     cloud.position = hero.position;
     this.disableRoleMove();
-    role._body.gravityScale = 0;
+    role.weight = 0;
     role.setSpeed({ x: 0, y: 0 });
     this._lookDown();
   }
@@ -92,8 +92,8 @@ export class map524 extends mapBase {
 
   private _goOn(): void {
     const { nodeCloud: cloud, _role: role } = this;
-    if (!role || role.bHelpless || role._body.gravityScale !== 0) return;
-    role._body.gravityScale = this._originGravityScale;
+    if (!role || role.bHelpless || role.weight !== 0) return;
+    role.weight = this._originGravityScale;
     if (cloud.active) puff(cloud, cloud.worldPosition, null);
     cloud.active = false;
   }

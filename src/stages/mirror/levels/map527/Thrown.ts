@@ -52,8 +52,8 @@ export class Thrown extends Component {
     const { _hero: hero } = this;
     this._finger = finger;
     this._speed = { x: 0, y: 0 };
-    this._tempGravityScale = hero._body.gravityScale;
-    hero._body.gravityScale = 0;
+    this._tempGravityScale = hero.weight;
+    hero.weight = 0;
     hero.setSpeed(this._speed);
     hero.holdPose('falling');
   }
@@ -72,7 +72,7 @@ export class Thrown extends Component {
   private _throw(): void {
     const { _hero: hero, _speed: speed } = this;
     this._finger = null;
-    hero._body.gravityScale = this._tempGravityScale;
+    hero.weight = this._tempGravityScale;
     hero.setSpeed({ x: SWING * speed.x, y: SWING * speed.y });
     hero.dropPose();
   }

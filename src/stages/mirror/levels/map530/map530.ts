@@ -28,7 +28,7 @@ import {
   sound,
   vanish,
 } from '@/level/kit';
-import type { PadKey } from '@/level/scene/vGameScene';
+import type { PadKey } from '@/level/scene/Pads';
 
 const UNLOCK_SOUND = 271;
 /** Where the key lies, and the px/s at which it falls there. */

@@ -66,7 +66,7 @@ export class map531 extends mapBase {
     if (!this._role || this._bMissed) return;
     const { nodeRole: hero, _role: role } = this;
     const bJumps = role.jumpCount > 0;
-    if (!bJumps && Math.abs(role._body.linearVelocity.y) < 1) this._stoodAt = hero.y;
+    if (!bJumps && Math.abs(role.velocity.y) < 1) this._stoodAt = hero.y;
     this._bMissed = hero.x > SHORT.x && hero.y < this._stoodAt - SHORT.drop;
     if (!this._bMissed) return;
     if (this._stoodAt < TAKE_OFF) remark(hero, '不够高，\n飞不到对岸！', 0.8);

@@ -29,14 +29,14 @@ export class Lightens extends Component {
   }
 
   private _tie(rope: RopeJoint): () => void {
-    const body = this.hero.getComponent(GameHero)!._body;
+    const hero = this.hero.getComponent(GameHero)!;
     const buoyant = this.node.getComponent(Buoyant)!;
-    const [{ gravityScale }, { height }, { connectedAnchor }] = [body, buoyant, rope];
-    body.gravityScale *= LIGHT;
+    const [{ weight }, { height }, { connectedAnchor }] = [hero, buoyant, rope];
+    hero.weight *= LIGHT;
     buoyant.height = SKY;
     rope.connectedAnchor = KNOT;
     return () => {
-      body.gravityScale = gravityScale;
+      hero.weight = weight;
       buoyant.height = height;
       rope.connectedAnchor = connectedAnchor;
     };

@@ -160,8 +160,8 @@ export class map546 extends HudLevel {
       call(() => {
         // From its middle, so that he always flies the same way.
         hero.setPosition(spring.x, spring.y + 10);
-        this._role._face(1);
-        this._role._takeOff(THROW);
+        this._role.face(1);
+        this._role.takeOff(THROW);
       }),
       sound(SOUND.spring),
       boing(spring),

@@ -198,7 +198,7 @@ export class map548 extends mapBase {
   // --- landing
 
   onToGround(): void {
-    const speed = -this._role._body.linearVelocity.y;
+    const speed = -this._role.velocity.y;
     const camera = this.getCameraNode();
     if (speed <= LANDING.felt) return;
     if (!this._bAfterEating) cutScene(this, playPengPeng(camera, 'light'));
