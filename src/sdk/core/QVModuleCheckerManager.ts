@@ -6,6 +6,7 @@ import { QVConfig } from './config/QVConfig';
 import { QVConsts } from './consts/QVConsts';
 import { panelFrame } from './debug/panelFrame';
 import { TapCodes } from './debug/TapCodes';
+import { lend } from './lend';
 import { PanelQueue } from './PanelQueue';
 import { attempt } from './services/QVLog';
 import { clampf } from './tools/numbers';
@@ -27,8 +28,11 @@ export class QVModuleCheckerManager extends PanelQueue {
     s_sdk_mark_code: () => this._showMark(),
   });
 
+  readonly registerTouchListener = lend(this.tapCodes, 'registerTouchListener');
+  readonly onTouchSpecialArea = lend(this.tapCodes, 'onTouchSpecialArea');
+
   init(): void {
-    this.tapCodes.registerTouchListener();
+    this.registerTouchListener();
     this.refreshDebugInfo();
     app.events.on(AppEvent.sceneLaunched, () => this.refreshDebugInfo());
   }

@@ -19,6 +19,8 @@ const BANNER: WidgetKind = {
 
 /** For channels that draw banners themselves. */
 export class QVAdvBannerManager {
+  static readonly getInstance = () => QVAdvBannerManager;
+
   static get isAutoRefresh(): boolean {
     return BANNER.isAutoRefresh();
   }

@@ -21,6 +21,8 @@ const CUSTOM: WidgetKind = {
 
 /** For channels that draw ads from templates of their own. */
 export class QVAdvCustomManager {
+  static readonly getInstance = () => QVAdvCustomManager;
+
   static get isAutoRefresh(): boolean {
     return CUSTOM.isAutoRefresh();
   }

@@ -15,6 +15,7 @@ interface Wish {
 
 /** For channels that deliver only the texts and pictures of an ad. */
 export class QVAdvNativeManager {
+  static readonly getInstance = () => QVAdvNativeManager;
   static readonly getBannerStyle = getBannerStyle;
   static readonly getEmbeddStyle = getEmbeddStyle;
 

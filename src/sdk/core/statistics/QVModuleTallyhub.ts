@@ -62,7 +62,7 @@ export class QVModuleTallyhub extends QVModuleBase {
   onCmdTallyhubServer({ data }: QVEvent): void {
     const values = acknowledge(QVConsts.CMD_TALLYHUB_SERVER_RESULT, data);
     const { statisManager } = sdk();
-    if (/tallyhubv7/i.test(statisManager.uploadUrl)) {
+    if (/tallyhubv7/i.test(statisManager.uploader.uploadUrl)) {
       QVLog.console.warn(`This service takes only ${QVConsts.CMD_POST_TALLYHUB}.`);
       return;
     }

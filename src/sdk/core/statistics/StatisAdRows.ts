@@ -1,6 +1,7 @@
 import type { QVAdvItem } from '../../ads/QVAdvItem';
 import { QVConsts } from '../consts/QVConsts';
-import { StatisRows, versions } from './StatisRows';
+import { type StatisRows, versions } from './StatisRows';
+import type { StatisUploader } from './StatisUploader';
 
 /** Characters of an ad's title that its rows keep. */
 const TITLE_LENGTH = 6;
@@ -13,7 +14,12 @@ interface Details {
 }
 
 /** One row for each step in the life of an ad. */
-export class StatisAdRows extends StatisRows {
+export class StatisAdRows {
+  constructor(
+    private readonly _uploader: StatisUploader,
+    private readonly _rows: Pick<StatisRows, 'head'>,
+  ) {}
+
   /** The game has asked; it is not yet known whose ad it will be. */
   reportAdvTotalRequest(item: QVAdvItem): void {
     this.reportAdvInfo(item, 'totalAdvRequest', { advType: item.advType });
@@ -50,11 +56,11 @@ export class StatisAdRows extends StatisRows {
     const { advType = item.showAdvType, error = '', closeInfo = '' } = details;
     const title = [...item.statisNativeAdTitle].slice(0, TITLE_LENGTH).join('');
     const row = [
-      ...[...this._head(), item.statisChannelName, advType, result, error, ...versions()],
+      ...[...this._rows.head(), item.statisChannelName, advType, result, error, ...versions()],
       ...[item.advGroupId, item.advId, item.tag, title, item.statisSdkAdvId, closeInfo],
     ];
-    const typeid = this.typeidOf(QVConsts.STATIS_TYPE_ADV_INFO);
-    if (result === 'hide') this.uploadToServerRightNow(typeid, row);
-    else this._report(typeid, row);
+    const typeid = this._uploader.typeidOf(QVConsts.STATIS_TYPE_ADV_INFO);
+    if (result === 'hide') this._uploader.uploadToServerRightNow(typeid, row);
+    else this._uploader._report(typeid, row);
   }
 }

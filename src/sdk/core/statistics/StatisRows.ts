@@ -4,8 +4,8 @@ import { sdk } from '../run';
 import { QVLog } from '../services/QVLog';
 import { QVTools } from '../tools/QVTools';
 import { integerOf, textOf } from '../tools/values';
-import { StatisTallies } from './StatisTallies';
-import { StatisUploader } from './StatisUploader';
+import type { StatisTallies } from './StatisTallies';
+import type { StatisUploader } from './StatisUploader';
 
 /** The columns that the SDK fills in a row of the game's, by table. The game's values take those between. */
 const HEADER_COLUMNS: Record<string, number[]> = {
@@ -28,18 +28,22 @@ export const timeText = () => QVTools.formatDate(QVTools.dateOf(), 'yyyy-MM-dd H
 export const versions = () => [getText('s_sdk_cop_version'), getText('s_sdk_version')];
 
 /** The rows of each of the service's tables. Their columns are fixed there, the empty ones too. */
-export class StatisRows extends StatisUploader {
-  readonly tallies = new StatisTallies();
+export class StatisRows {
   gameStartTimeFormattedStr = '';
   gameStartSourceMsg = '';
 
+  constructor(
+    private readonly _uploader: StatisUploader,
+    private readonly _tallies: StatisTallies,
+  ) {}
+
   /** How most rows begin. */
-  protected _head(): string[] {
-    return [timeText(), this.channelInfoUuid, ''];
+  head(): string[] {
+    return [timeText(), this._uploader.channelInfoUuid, ''];
   }
 
   private _reportRow(type: string, values: unknown[]): void {
-    this._report(this.typeidOf(type), [...this._head(), ...values]);
+    this._uploader._report(this._uploader.typeidOf(type), [...this.head(), ...values]);
   }
 
   // --- the SDK's own events
@@ -47,8 +51,8 @@ export class StatisRows extends StatisUploader {
   reportGameStart(): void {
     const { appName, osVersionMessage, equipmentModel, platformVersionMessage } = sdk().channelInfo;
     const [copVersion, sdkVersion] = versions();
-    this._report(this.typeidOf(QVConsts.STATIS_TYPE_BASE_INFO), [
-      ...[this.gameStartTimeFormattedStr, this.channelInfoUuid, '', '', ''],
+    this._uploader._report(this._uploader.typeidOf(QVConsts.STATIS_TYPE_BASE_INFO), [
+      ...[this.gameStartTimeFormattedStr, this._uploader.channelInfoUuid, '', '', ''],
       ...[getText('s_game_name'), getText('s_sdk_cop_game_id'), appName],
       ...[getText('s_sdk_cop_channel_id'), copVersion, osVersionMessage, 'gameStart', ''],
       ...[sdkVersion, equipmentModel, this.gameStartSourceMsg, platformVersionMessage],
@@ -56,8 +60,11 @@ export class StatisRows extends StatisUploader {
   }
 
   reportOnlineTime(seconds: number): void {
-    const row = [...this._head(), this.gameStartTimeFormattedStr, String(seconds), ...versions()];
-    this.uploadToServerRightNow(this.typeidOf(QVConsts.STATIS_TYPE_ONLINE_TIME), row);
+    const row = [...this.head(), this.gameStartTimeFormattedStr, String(seconds), ...versions()];
+    this._uploader.uploadToServerRightNow(
+      this._uploader.typeidOf(QVConsts.STATIS_TYPE_ONLINE_TIME),
+      row,
+    );
   }
 
   reportUserChannelId(channelUserId: string): void {
@@ -115,14 +122,14 @@ export class StatisRows extends StatisUploader {
     const prefix = `${getText('s_sdk_tallyhub_server_type_id')}-`;
     const type = Object.keys(HEADER_COLUMNS).find((type) => prefix + type === typeid);
     if (!type) {
-      this._report(typeid, []);
+      this._uploader._report(typeid, []);
       return;
     }
-    this.tallies.countEvent(type, values);
+    this._tallies.countEvent(type, values);
     const data = [...values];
     const duration = type === QVConsts.STATIS_TYPE_LEVEL_COMPLETE_EVENT ? [data.pop()] : [];
-    const header = [...this._head(), ...duration, ...versions(), sdk().channelInfo.copChannelId];
-    this._report(typeid, this.rebuildData(HEADER_COLUMNS[type], header, data));
+    const header = [...this.head(), ...duration, ...versions(), sdk().channelInfo.copChannelId];
+    this._uploader._report(typeid, this.rebuildData(HEADER_COLUMNS[type], header, data));
   }
 
   /** The header's values stand at their positions; the data fills the gaps, and what is left of it follows. */
@@ -139,7 +146,7 @@ export class StatisRows extends StatisUploader {
     const indexes = getText('s_sdk_jump_game_statis_game_indexes').split(';');
     const typeid = getText('s_sdk_tallyhub_server_jump_game_type_id');
     if (indexes.includes(targetIconId.split('_')[0]))
-      this._report(typeid, [a, b, c, d, targetIconId]);
+      this._uploader._report(typeid, [a, b, c, d, targetIconId]);
     else QVLog.debug('QVStatisManager.reportJumpGame: not asked for', targetIconId);
   }
 
@@ -158,8 +165,8 @@ export class StatisRows extends StatisUploader {
     const userId = sdk().channelInfo._sdkUserId;
     const shortId = /^\d+_..(.{20})_\d+$/.exec(userId)?.[1] ?? userId;
     const row = [shortId, getText('s_sdk_cop_channel_id'), ...point.map(textOf)];
-    this._report(this.typeidOf(QVConsts.STATIS_TYPE_POINT_EVENT), row);
-    this.tallies.countPoint(point[0], point[1]);
+    this._uploader._report(this._uploader.typeidOf(QVConsts.STATIS_TYPE_POINT_EVENT), row);
+    this._tallies.countPoint(point[0], point[1]);
   }
 
   _checkPointEventSwitch(eventId: number): boolean {

@@ -3,7 +3,7 @@ import { EVENT_IDS } from '../config/defaults';
 import { QVConfig } from '../config/QVConfig';
 import { QVConsts } from '../consts/QVConsts';
 import { memberOf, textOf } from '../tools/values';
-import { StatisAdRows } from './StatisAdRows';
+import type { StatisRows } from './StatisRows';
 
 type Value = string | number;
 
@@ -30,7 +30,9 @@ function post(legacyWords: Value[], name: EventName, p1: Value, p2?: Value): voi
 }
 
 /** Events of the SDK that take the way of the game's own, in the form that the service in use understands. */
-export class StatisShortcuts extends StatisAdRows {
+export class StatisShortcuts {
+  constructor(private readonly _rows: Pick<StatisRows, 'reportPointEvent'>) {}
+
   /** The service counts only the shares that went otherwise. */
   reportShareSuccess(_n = 0): void {}
 
@@ -72,7 +74,7 @@ export class StatisShortcuts extends StatisAdRows {
   }
 
   private _postClick(name: EventName, iconId: Value): void {
-    if (isLegacyService()) this.reportPointEvent(idOf(name), iconId);
+    if (isLegacyService()) this._rows.reportPointEvent(idOf(name), iconId);
     else postCommonEvent(idOf(name), iconId);
   }
 }

@@ -77,13 +77,13 @@ test.each(MOODS.filter((mood) => mood !== 'babbling'))(
     await tick(run, 2);
     const arrived = batchesOf(server).find(({ length }) => length === 4);
     expect(numbersOf(arrived!)).toEqual([0, 1, 2]);
-    expect(sdk().statisManager.cacheItems).toEqual([]);
+    expect(sdk().statisManager.uploader.cacheItems).toEqual([]);
   },
 );
 
 test('whatever the server says with its 200, the rows have arrived', async () => {
   await start('babbling');
-  expect(sdk().statisManager.cacheItems).toEqual([]);
+  expect(sdk().statisManager.uploader.cacheItems).toEqual([]);
 });
 
 test('a page that is closed during an upload loses no row', async () => {
@@ -163,7 +163,7 @@ test('time in the background counts neither for the level nor for the visit', as
       .map(({ typeid, updata }) => [typeid, updata[4]]),
   ).toEqual([['77-6', '30']]);
   expect(run.host.http.requests[1].keepalive).toBe(true);
-  expect(sdk().statisManager.tallies.getLevelCompletetLog()).toEqual([
+  expect(sdk().statisManager.getLevelCompletetLog()).toEqual([
     'L-1: 1   时长：20',
     'L-2: 2   时长：34',
   ]);
@@ -172,7 +172,7 @@ test('time in the background counts neither for the level nor for the visit', as
 test("a tester's rows go to the test service under his name, also after a restart", async () => {
   const server = await serve();
   const { host } = new SdkRun(IDS);
-  Object.assign(sdk().statisManager, { postTallyhubTestUserId: 'abc', cacheItems: [] });
+  Object.assign(sdk().statisManager.uploader, { postTallyhubTestUserId: 'abc', cacheItems: [] });
   sdk().statisManager.setPostTallyhubMode(1);
   await new SdkRun({ ...IDS, SDK_TALLYHUB_TEST_URL: server.url('/') }, host.storage.texts).settle();
   expect(batchesOf(server)).toMatchObject([

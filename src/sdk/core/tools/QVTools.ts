@@ -1,7 +1,11 @@
 import { Base64, qv, Tools } from '@/framework';
 import { QVConfig } from '../config/QVConfig';
 import { _hack_console_print_method } from '../debug/consoleHook';
-import { _close_console_print_LAN, _start_console_print_LAN } from '../debug/lanConsole';
+import {
+  _close_console_print_LAN,
+  _start_console_print_LAN,
+  lanConsole,
+} from '../debug/lanConsole';
 import { parseUrl } from './addresses';
 import * as ids from './ids';
 import * as numbers from './numbers';
@@ -26,6 +30,9 @@ export const QVTools = {
   _hack_console_print_method,
   _start_console_print_LAN,
   _close_console_print_LAN,
+  get socketingWS() {
+    return lanConsole().socketingWS;
+  },
 
   format: qv.format,
   clone: qv.clone,

@@ -1,7 +1,9 @@
 import { type EditBox, EditBoxEvent, Graphics, getHost, type Node, type Sprite } from '@/engine';
 import { addBox } from '../nodes';
-import { addContent, type Patch, Surface } from '../Surface';
+import { PanelCreator } from '../PanelCreator';
+import { addContent, type Patch } from '../Surface';
 import { registerTouchHander } from '../touches';
+import type { Variant } from '../Variant';
 import { ALT } from './altVariant';
 import { lastingRoot } from './lastingRoot';
 
@@ -10,8 +12,10 @@ const ROOT_ORDER = 40000;
 const BORDERS = { bg_01: 40, btn_01: 27 };
 
 /** Draws on a stage of its own, with drawn fills, and with a pointer in place of touches. */
-export class MCPanelAlt extends Surface {
-  readonly variant = ALT;
+export class MCPanelAlt extends PanelCreator {
+  get variant(): Variant {
+    return ALT;
+  }
 
   getNodeCanvas(): Node {
     return lastingRoot('__qvsdk_ui_node_root__', ROOT_ORDER);

@@ -1,6 +1,6 @@
 import { app, color, type Node, TOP_Z_INDEX as TOP, WHITE } from '@/engine';
 import { BLACK, black } from '../nodes';
-import { Surface } from '../Surface';
+import { PanelCreator } from '../PanelCreator';
 import type { Variant } from '../Variant';
 
 /** The usual panels. The other variants say only what they change. */
@@ -50,8 +50,10 @@ export const USUAL: Variant = {
 };
 
 /** Draws on the game's own canvas, so what it draws goes with the scene. */
-export class MCPanelCreator extends Surface {
-  readonly variant = USUAL;
+export class MCPanelCreator extends PanelCreator {
+  get variant(): Variant {
+    return USUAL;
+  }
 
   getNodeCanvas(): Node | null {
     const canvas = app.scene.getChildByName('Canvas');

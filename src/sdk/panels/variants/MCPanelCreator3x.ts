@@ -1,6 +1,6 @@
 import { color, type Node, TOP_Z_INDEX, WHITE } from '@/engine';
 import { BLACK } from '../nodes';
-import { Surface } from '../Surface';
+import { PanelCreator } from '../PanelCreator';
 import type { Variant } from '../Variant';
 import { lastingRoot } from './lastingRoot';
 import { USUAL } from './MCPanelCreator';
@@ -16,8 +16,10 @@ const VARIANT: Variant = {
 };
 
 /** Draws on a canvas of its own, on which what comes later lies on top. */
-export class MCPanelCreator3x extends Surface {
-  readonly variant = VARIANT;
+export class MCPanelCreator3x extends PanelCreator {
+  get variant(): Variant {
+    return VARIANT;
+  }
 
   getNodeCanvas(): Node {
     return lastingRoot('__QVSDK_CANVAS__', TOP_Z_INDEX);

@@ -31,7 +31,7 @@ export function statisticsSection(): PanelItem[] {
     button('切换数据上传模式..', pickMode),
     NEW_LINE,
     label('测试用户id'),
-    inputBox('labelPostTestModeUserId', statisManager.postTallyhubTestUserId),
+    inputBox('labelPostTestModeUserId', statisManager.uploader.postTallyhubTestUserId),
     NEW_LINE,
     label(`UUID: ${channelInfo._sdkUserId}  `),
     button('复制', () => copy(channelInfo._sdkUserId)),
@@ -49,7 +49,7 @@ export function statisticsSection(): PanelItem[] {
     button('关闭', tellGame(QVConsts.CMD_SHOW_POINT_DEBUG_INFO, { state: 0 })),
     ...TALLIES.flatMap(([name, title, lines]) => [
       ...heading(name),
-      button('点击查看..', () => showLines(title, statisManager.tallies[lines]())),
+      button('点击查看..', () => showLines(title, statisManager[lines]())),
     ]),
   ];
 }
@@ -71,7 +71,7 @@ function pickMode(): void {
   panels().showPickerDialog('切换数据上传模式:', rows, (mode) => {
     if (mode && !userId) return panels().alertPrompt('提示', '请设置测试用户id', '好的');
     const { statisManager } = sdk();
-    statisManager.postTallyhubTestUserId = mode ? userId : null;
+    statisManager.uploader.postTallyhubTestUserId = mode ? userId : null;
     panels().showMsgTip(mode ? '已开启测试模式' : '测试模式已关闭');
     statisManager.setPostTallyhubMode(mode);
     panels().setItemText('labelPostDataMode', modeText());
