@@ -1,5 +1,5 @@
 // npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--tour] [--all] [--short]
-//                                          [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
+//                                          [--stuck] [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
 // Plays the playthroughs without a screen, through the real inputs. src/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
@@ -7,7 +7,7 @@ import { ensurePackages } from './lib/install.mjs';
 /** Checks that an option of their name asks for. */
 const CHECKS = ['sloppy', 'mash', 'thumbs', 'tour'];
 /** Others, whose findings are a list to look through: not a part of `--all`. */
-const SURVEYS = ['silence'];
+const SURVEYS = ['silence', 'stuck'];
 
 ensurePackages();
 const { OPTIONS, runChecks } = await import('./lib/checks.mjs');

@@ -153,8 +153,7 @@ export class Hands {
 
   private async _stroke(target: Target, move: (finger: Finger) => Promise<void>): Promise<void> {
     const finger = await this.touch(target);
-    await move(finger);
-    await finger.lift();
+    await move(finger).finally(finger.lift);
   }
 
   /** Where the finger comes down; a touch that no player could make is refused. */

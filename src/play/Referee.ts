@@ -1,8 +1,9 @@
 import { app } from '@/engine';
 import { DialogBase } from '@/framework';
+import { START_OVER } from '@/level/startOver';
 import type { Stage } from './findStage';
 import type { NextFrame } from './Hands';
-import { currentScene } from './openStage';
+import { currentScene, type Scene } from './openStage';
 
 export type End = 'won' | 'lost';
 
@@ -23,10 +24,17 @@ export class Referee {
   hasPlayEnded = false;
   foul = '';
   private _isGamesTurn = false;
+  private _hopeless?: Scene;
 
   constructor(private readonly _stage: Stage) {
     app.events.on('GAME_END', () => this._hear('won'), this);
     app.events.on('GAME_DEAD', () => this._hear('lost'), this);
+    app.events.on(START_OVER, () => void (this._hopeless = currentScene()), this);
+  }
+
+  /** Somebody has said of this attempt that only a new one helps. */
+  get isHopeless(): boolean {
+    return !!this._hopeless && this._hopeless === currentScene();
   }
 
   /** Lets the game have one frame. */

@@ -3,7 +3,7 @@ import { wordsFor } from './LevelPlayer';
 import { original, readOnly } from './readOnly';
 
 /** What the player makes up his mind to do, as against looking and waiting. */
-const MOVES = new Set([
+export const MOVES = new Set([
   ...['walk', 'jump', 'leap', 'chargeJump', 'hold', 'letGo', 'act', 'restart'],
   ...[
     'tap',

@@ -1,12 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import { app, call, delay, getHost, type Node, seq } from '@/engine';
 import { StageType } from '@/framework';
+import { START_OVER } from '@/level/startOver';
 import { stages } from '@/player/progress/stages';
 import { findStage, findStages } from './findStage';
 import { newGame } from './newGame';
 import { currentScene } from './openStage';
 import type { Play } from './play';
-import { tryPlay, whyFailed } from './tryPlay';
+import { endsOf, tryPlay, whyFailed } from './tryPlay';
 
 beforeAll(() => newGame().then(() => {}));
 
@@ -104,4 +105,13 @@ test('luck depends on the seed, and not on what ran before', async () => {
   for (const seed of [1, 2, 1]) await tryPlay(findStage('map001'), look, { seed });
   expect(luck[2]).toBe(luck[0]);
   expect(luck[1]).not.toBe(luck[0]);
+});
+
+test('a dead end is one only if somebody says so', async () => {
+  const idle: Play = async () => {};
+  const told: Play = async () =>
+    void real('CC_nodeGame').runAction(call(() => app.events.emit(START_OVER)));
+  const why = async (play: Play) =>
+    whyFailed(await tryPlay(findStage('map001'), play), ...endsOf('strandHere'));
+  expect([await why(told), await why(idle)]).toEqual(['', expect.stringMatching(/^stuck /)]);
 });

@@ -17,5 +17,11 @@ export interface Terms {
   fingers?: Partial<Record<Control, number>>;
 }
 
-/** A `.play.ts` file: `win`, any other ways as `winByLadder`, and its losses as `lose`, `loseInTheFire`. */
-export type PlayFile = { win: Play; terms?: Terms } & Record<`${'win' | 'lose'}${string}`, Play>;
+/** What the name of a play begins with. */
+export type Aim = 'win' | 'lose' | 'strand';
+
+/**
+ * A `.play.ts` file: `win`, any other ways as `winByLadder`, its losses as `lose`, `loseInTheFire`, and dead ends as
+ * `strand`, `strandWithoutTheKey`.
+ */
+export type PlayFile = { win: Play; terms?: Terms } & Record<`${Aim}${string}`, Play>;

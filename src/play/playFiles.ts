@@ -1,5 +1,5 @@
 import type { Stage } from './findStage';
-import type { PlayFile } from './play';
+import type { Aim, PlayFile } from './play';
 
 const files = new Map(
   Object.entries(import.meta.glob<PlayFile>('/src/{levels,stages}/**/*.play.ts')).map(
@@ -19,6 +19,6 @@ export async function playFileOf({ name, level, kind }: Stage): Promise<PlayFile
   return file;
 }
 
-/** The names of a file's ways to win, or to lose. */
-export const waysTo = <End extends 'win' | 'lose'>(end: End, file: PlayFile) =>
-  Object.keys(file).filter((name) => name.startsWith(end)) as `${End}${string}`[];
+/** The names of a file's ways to win, to lose, or into a dead end. */
+export const waysTo = (aim: Aim, file: PlayFile) =>
+  Object.keys(file).filter((name) => name.startsWith(aim)) as `${Aim}${string}`[];

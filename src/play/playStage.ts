@@ -23,7 +23,8 @@ export interface Who {
 }
 
 export interface Outcome {
-  end: End | 'stuck';
+  /** Who is told that only a new attempt helps, and has nothing left to do, is stranded. */
+  end: End | 'stranded' | 'stuck';
   /** Seconds from the first look to the end. */
   seconds: number;
   /** What went wrong, before the end or after it. */
@@ -80,14 +81,18 @@ export async function playStage(
     who.onBegin?.();
     await moves(handOut(player, beforeMove));
     referee.hasPlayEnded = true;
-    await player.until(() => false, 'the end of the level', PATIENCE);
+    await player.wait(PATIENCE);
+    if (!referee.end && !referee.isHopeless) {
+      throw new Error(`Waited ${PATIENCE} s in vain for the end of the level.`);
+    }
   } catch (error) {
     fault = error instanceof Error ? error.message : String(error);
   }
   referee.leave();
   input.releaseAll();
   const seconds = Math.min(app.time, referee.endTime) - began;
-  return { end: referee.end ?? 'stuck', seconds, fault: referee.foul || fault, lastMove };
+  const end = referee.end ?? (referee.hasPlayEnded && referee.isHopeless ? 'stranded' : 'stuck');
+  return { end, seconds, fault: referee.foul || fault, lastMove };
 }
 
 /** Opens the stage, gives the player a moment to look at it, and puts away what explains it. */

@@ -2,7 +2,6 @@ import type { Stage } from './findStage';
 import { type Machine, newGame } from './newGame';
 import type { Play } from './play';
 import { type Outcome, playStage, type Who } from './playStage';
-import type { End } from './Referee';
 
 /** Seconds after the end in which the dialog or the next attempt comes; what fails then counts, too. */
 const AFTERMATH = 1.5;
@@ -20,8 +19,14 @@ export async function tryPlay(
   return { ...outcome, fault: [...faults].join('\n') };
 }
 
+/** How a play of that name may end. Who is told that only a new attempt helps may still find his death. */
+export function endsOf(way: string): Outcome['end'][] {
+  if (way.startsWith('strand')) return ['stranded', 'lost'];
+  return [way.startsWith('win') ? 'won' : 'lost'];
+}
+
 /** Why a play has failed; empty when it has ended as it should. */
-export function whyFailed({ end, fault, lastMove }: Outcome, wanted: End): string {
-  if (end === wanted && !fault) return '';
+export function whyFailed({ end, fault, lastMove }: Outcome, ...wanted: Outcome['end'][]): string {
+  if (wanted.includes(end) && !fault) return '';
   return `${end} after ${lastMove || 'no move'}${fault ? `: ${fault}` : ''}`;
 }

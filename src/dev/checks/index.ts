@@ -7,10 +7,11 @@ import { monkey } from './monkey';
 import { playthroughs } from './playthroughs';
 import { silence } from './silence';
 import { sloppy } from './sloppy';
+import { stuck } from './stuck';
 import { thumbs } from './thumbs';
 import { tour } from './tour';
 
-const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey, tour, silence };
+const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey, tour, silence, stuck };
 
 /** One check at one place: what a worker is given at a time. */
 export interface Task {

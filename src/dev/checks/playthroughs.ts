@@ -2,7 +2,7 @@ import { app } from '@/engine';
 import { findStage, type Stage } from '@/play/findStage';
 import type { Control } from '@/play/LevelPlayer';
 import { playFileOf, waysTo } from '@/play/playFiles';
-import { tryPlay, whyFailed } from '@/play/tryPlay';
+import { endsOf, tryPlay, whyFailed } from '@/play/tryPlay';
 import { KINDS } from '@/player/progress/kinds';
 import { type Check, traceMove, type Verdict } from './Check';
 
@@ -13,7 +13,7 @@ const SEEDS = 6;
 export const controlsOf = (stage: Stage): Control[] =>
   KINDS[stage.stageType].bPads ? ['keys', 'pads'] : ['keys'];
 
-/** Every way to win with the keys and with thumbs, and every way to lose once. */
+/** Every way to win with the keys and with thumbs; once every way to lose, and into a dead end. */
 export const playthroughs: Check = {
   takes: () => true,
 
@@ -25,16 +25,17 @@ export const playthroughs: Check = {
     const usual = terms?.chance ? SEEDS : controls.length;
     const wins = stage.isRepeat ? 1 : (options.runs ?? usual);
     const runs = waysTo('win', file).flatMap((way) =>
-      Array.from({ length: wins }, (_, i) => ({ way, wanted: 'won' as const, i })),
+      Array.from({ length: wins }, (_, i) => ({ way, i })),
     );
-    const losses = waysTo('lose', file).map((way) => ({ way, wanted: 'lost' as const, i: 0 }));
+    const others = [...waysTo('lose', file), ...waysTo('strand', file)];
+    if (!stage.isRepeat) runs.push(...others.map((way) => ({ way, i: 0 })));
     const onMove = options.trace ? traceMove : undefined;
 
     const verdicts: Verdict[] = [];
-    for (const { way, wanted, i } of stage.isRepeat ? runs : [...runs, ...losses]) {
+    for (const { way, i } of runs) {
       const [control, seed] = [controls[i % controls.length], options.seed + i];
       const outcome = await tryPlay(stage, file[way], { control, seed, terms, onMove });
-      const why = whyFailed(outcome, wanted);
+      const why = whyFailed(outcome, ...endsOf(way));
       const text = `${way} with ${control}, seed ${seed}, ${outcome.seconds.toFixed(1)} s\n${why}`;
       verdicts.push({ passed: !why, text, seconds: app.time });
     }

@@ -6,7 +6,7 @@ import { openByName } from '@/play/openByName';
 import type { PlayFile } from '@/play/play';
 import { playFileOf, waysTo } from '@/play/playFiles';
 import { playStage } from '@/play/playStage';
-import { whyFailed } from '@/play/tryPlay';
+import { endsOf, whyFailed } from '@/play/tryPlay';
 import { drawWhole } from './drawWhole';
 
 export interface Photo {
@@ -54,7 +54,7 @@ export class Studio {
     if (!isWhole) return;
     await game.pass(AFTER_WIN);
     await this._shoot('end');
-    for (const way of [...waysTo('win', file), ...waysTo('lose', file)]) {
+    for (const way of (['win', 'lose', 'strand'] as const).flatMap((aim) => waysTo(aim, file))) {
       if (way !== 'win') await this._film(stage, file, way, 2);
     }
   }
@@ -85,8 +85,7 @@ export class Studio {
       onBegin: () => (began = app.time),
       onMove: (words) => (move = words),
     });
-    const wanted = way.startsWith('win') ? 'won' : 'lost';
-    const why = whyFailed(outcome, wanted);
+    const why = whyFailed(outcome, ...endsOf(way));
     this.faults.push(...(why ? [`${way}: ${why}`] : []), ...game.host.complaints);
     return game;
   }

@@ -1,0 +1,39 @@
+import type { Finger } from '@/play/Finger';
+import { MOVES } from '@/play/handOut';
+import type { LevelPlayer } from '@/play/LevelPlayer';
+
+export type Move = () => Promise<unknown>;
+
+/** Is shown each move of a play, and makes it, or does something else. */
+export type Meddle = (
+  move: Move,
+  index: number,
+  key: string,
+  player: LevelPlayer,
+) => Promise<unknown>;
+
+/** The same player, with somebody who meddles with his moves. */
+export function meddled(player: LevelPlayer, meddle: Meddle, moves = MOVES): LevelPlayer {
+  let index = 0;
+  return new Proxy(player, {
+    get(_, key: string) {
+      const member = Reflect.get(player, key);
+      if (typeof member !== 'function' || !moves.has(key)) return member;
+      return async (...args: unknown[]) => {
+        const result = await meddle(() => member(...args), index++, key, player);
+        return result ?? (key === 'touch' ? IDLE_FINGER : result);
+      };
+    },
+  });
+}
+
+/** Goes on after a move that couldn't be made. */
+export const forgive = (player: LevelPlayer, move: Move): Promise<unknown> =>
+  move().catch(() => player.wait(0.1));
+
+/** What a play gets that hasn't touched what it wanted to. */
+const idle = async () => {};
+const IDLE_FINGER: Partial<Finger> = {
+  isDown: false,
+  ...{ moveTo: idle, moveBy: idle, follow: idle, rub: idle, shake: idle, lift: idle },
+};

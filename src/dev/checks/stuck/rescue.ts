@@ -1,0 +1,40 @@
+import type { Dice } from '@/play/Dice';
+import { MOVES } from '@/play/handOut';
+import type { Play, PlayFile } from '@/play/play';
+import { waysTo } from '@/play/playFiles';
+import type { Attempt } from './Attempt';
+import { forgive, type Meddle, meddled } from './meddle';
+import { romp, type Taste } from './whims';
+
+/** Seconds for a try to win, and for the random moves after it. */
+const TIME = { win: 200, romp: 25 };
+/** What is touched and tried after each try to win. */
+const ROMPS: Taste[] = ['all', 'touches', 'touches', 'all', 'touches'];
+/** Moves and waits that may be in vain. */
+const STEPS = new Set([...MOVES, 'until', 'landed']);
+
+/** Whether anything still leads to an end: the ways to win, without what can't be done, or chance. */
+export async function isSaved(
+  attempt: Attempt,
+  file: PlayFile,
+  dice: Dice,
+  startX?: number,
+): Promise<boolean> {
+  const ways = waysTo('win', file);
+  for (const [tries, taste] of ROMPS.entries()) {
+    if (!(await attempt.play(tryingOn(file[ways[tries % ways.length]]), TIME.win))) return true;
+    if (!(await attempt.play(romp(dice, taste), TIME.romp))) return true;
+    if (startX !== undefined) await attempt.walkTo(startX);
+    if (attempt.end) return true;
+  }
+  return false;
+}
+
+/** The same way, whatever of it can't be done. */
+function tryingOn(win: Play): Play {
+  // The button would get him out of everything; but in a few levels it is the trick.
+  const isTrick = /restart/.test(String(win));
+  const meddle: Meddle = async (move, _index, key, player) =>
+    key === 'restart' && !isTrick ? undefined : forgive(player, move);
+  return (player) => win(meddled(player, meddle, STEPS));
+}

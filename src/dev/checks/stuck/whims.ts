@@ -1,0 +1,127 @@
+import type { Node, Vec2 } from '@/engine';
+import { ActionPad } from '@/level/kit/controls/ActionPad';
+import { touchables } from '@/play/aim';
+import type { Dice } from '@/play/Dice';
+import type { LevelPlayer, Side } from '@/play/LevelPlayer';
+import { currentScene } from '@/play/openStage';
+import type { Play } from '@/play/play';
+import { forgive } from './meddle';
+
+/** Who has only thumbs for walking, or only eyes for things, finds other dead ends. */
+export type Taste = 'walks' | 'touches' | 'all';
+
+/** Something that players do without a plan. */
+export interface Whim {
+  words: string;
+  often: Record<Taste, number>;
+  once(player: LevelPlayer, dice: Dice): Promise<unknown>;
+}
+
+const HUD = /^CC_button(Restart|Stop|Tip)$|nodeTouch(Left|Right|Jump|Up|Down)/;
+
+/** What there is to touch beside pads and buttons. */
+export const things = (): Node[] => touchables().filter(({ name }) => !HUD.test(name));
+
+const sideOf = (dice: Dice): Side => (dice.next() < 0.65 ? 'right' : 'left');
+const timeOf = (dice: Dice): number => dice.pick([0.15, 0.4, 0.8, 1.5, 3]);
+const spotOf = (dice: Dice): Vec2 => ({ x: dice.between(-480, 480), y: dice.between(-260, 260) });
+const thingOf = (dice: Dice): Node | Vec2 => {
+  const all = things();
+  return all.length ? dice.pick(all) : spotOf(dice);
+};
+
+const WHIMS: Whim[] = [
+  {
+    words: 'walks',
+    often: { walks: 45, touches: 10, all: 24 },
+    async once({ hold, letGo, wait }, dice) {
+      const side = sideOf(dice);
+      await hold(side);
+      await wait(timeOf(dice));
+      await letGo(side);
+    },
+  },
+  {
+    words: 'jumps to a side',
+    often: { walks: 30, touches: 5, all: 18 },
+    async once({ hold, letGo, wait, jump }, dice) {
+      const side = sideOf(dice);
+      await hold(side);
+      await wait(timeOf(dice) / 3);
+      await jump();
+      await wait(0.7);
+      await letGo(side);
+    },
+  },
+  {
+    words: 'jumps',
+    often: { walks: 10, touches: 0, all: 4 },
+    once: ({ jump }) => jump(),
+  },
+  {
+    words: 'rubs a thing',
+    often: { walks: 0, touches: 10, all: 6 },
+    once: ({ rub }, dice) => rub(thingOf(dice), 4),
+  },
+  {
+    words: 'taps a thing',
+    often: { walks: 0, touches: 35, all: 16 },
+    once: ({ tap }, dice) => tap(thingOf(dice)),
+  },
+  {
+    words: 'drags a thing',
+    often: { walks: 0, touches: 25, all: 15 },
+    once: ({ drag }, dice) => drag(thingOf(dice), dice.next() < 0.4 ? thingOf(dice) : spotOf(dice)),
+  },
+  {
+    words: 'draws a finger across the screen',
+    often: { walks: 0, touches: 5, all: 3 },
+    once: ({ draw }, dice) => draw([spotOf(dice), spotOf(dice), spotOf(dice)]),
+  },
+  {
+    words: 'tries the action button',
+    often: { walks: 5, touches: 5, all: 6 },
+    async once({ tap }) {
+      const pads = currentScene()?._map?.getComponentsInChildren(ActionPad) ?? [];
+      const shown = pads.find(({ node }) => node.activeInScene);
+      if (shown) await tap(shown.node);
+    },
+  },
+  {
+    words: 'waits',
+    often: { walks: 10, touches: 5, all: 8 },
+    once: ({ wait }, dice) => wait(2 * timeOf(dice)),
+  },
+];
+
+export function whimOf(dice: Dice, taste: Taste = 'all'): Whim {
+  let lot = dice.next() * WHIMS.reduce((sum, { often }) => sum + often[taste], 0);
+  return WHIMS.find(({ often }) => (lot -= often[taste]) < 0) ?? WHIMS[0];
+}
+
+/** Does as he likes for as long as he may. */
+export const romp =
+  (dice: Dice, taste?: Taste): Play =>
+  async (player) => {
+    while (!player.isOver()) {
+      await forgive(player, () => whimOf(dice, taste).once(player, dice));
+      await player.wait(dice.pick([0.05, 0.1, 0.3, 0.6]));
+    }
+  };
+
+/** Goes in small steps, so that he stops in every place, at the very edges, too. */
+export const tiptoe =
+  (dice: Dice): Play =>
+  async ({ hold, letGo, wait, jump, isOver }) => {
+    let side: Side = dice.next() < 0.8 ? 'right' : 'left';
+    const pace = dice.pick([0.02, 0.05, 0.1]);
+    const rest = dice.pick([0.02, 0.1, 0.4, 1]);
+    while (!isOver()) {
+      await hold(side);
+      await wait(pace + dice.between(0, 0.04));
+      await letGo(side);
+      await wait(rest);
+      if (dice.next() < 0.02) side = side === 'right' ? 'left' : 'right';
+      if (dice.next() < 0.03) await jump();
+    }
+  };
