@@ -1,7 +1,7 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
 import { DEEP_BLUE, edges, INK, RoundButton } from '@/shell/kit/pieces';
+import { Beckoning } from './Beckoning';
 import { GivesWay } from './GivesWay';
-import { TurnsToStartOver } from './TurnsToStartOver';
 
 interface HudButtonProps {
   name: string;
@@ -12,8 +12,9 @@ interface HudButtonProps {
 
 const HudButton = ({ name, picture, x, children }: HudButtonProps) => (
   <node name={`CC_LRT_nodeBtn${name}`} x={x} y={238}>
-    <RoundButton name={`CC_button${name}`} picture={picture} />
-    {children}
+    <RoundButton name={`CC_button${name}`} picture={picture}>
+      {children}
+    </RoundButton>
   </node>
 );
 
@@ -55,15 +56,15 @@ export const Hud = ({ children }: { children?: PrefabChild }) => (
       </node>
       {children}
     </node>
-    <HudButton name="Tip" picture="btnTip" x={340} />
-    <HudButton name="Restart" picture="btnRestart" x={406}>
-      <TurnsToStartOver />
-    </HudButton>
-    <HudButton name="Stop" picture="btnPause" x={472} />
     <node name="CC_LRT_nodeTipAlert" x={340} y={200} width={190} height={104} anchorY={1}>
       <GivesWay />
       <TipBubble />
     </node>
+    <HudButton name="Tip" picture="btnTip" x={340} />
+    <HudButton name="Stop" picture="btnPause" x={472} />
+    <HudButton name="Restart" picture="btnRestart" x={406}>
+      <Beckoning />
+    </HudButton>
     <node name="CC_LB_node4399" y={-270} opacity={120}>
       <Label text="4399" fontSize={20} outlineWidth={2} />
     </node>

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, input, type Node } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
-import { type Line, remark, startOver } from '@/level/kit';
+import { lineOf, remark, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
@@ -135,18 +135,30 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
 });
 
-test('who gives the attempt up points at the restart button', async () => {
+test('a word that only a new attempt helps is never missed: the restart button beckons until it is pressed', async () => {
   const scene = await enter();
-  const turnsAt = async (line: Line) => {
-    remark(scene._map.nodeRole, line);
-    await wait(1);
-    const bTurning = scene.nodeBtnRestart.lean !== 0;
-    await wait(2);
-    expect(scene.nodeBtnRestart.lean).toBe(0);
-    return bTurning;
-  };
-  expect(await turnsAt('够不着')).toBe(false);
-  expect(await turnsAt(startOver('摔坏了，再试一次'))).toBe(true);
+  const hero = scene._map.nodeRole;
+  const beckons = () => scene.nodeBtnRestart.find('face')!.active;
+  remark(hero, '够不着', 5);
+  remark(hero, '还是够不着');
+  await wait(1);
+  expect([lineOf(hero), beckons()]).toEqual(['够不着', false]);
+
+  const line = startOver('摔坏了，再试一次');
+  remark(hero, line);
+  await wait(0.5);
+  remark(hero, '够不着');
+  expect([lineOf(hero), beckons()]).toEqual([line, true]);
+  await wait(10);
+  expect(beckons()).toBe(true);
+
+  // Its edge lies outside the button proper.
+  const { x, y } = scene.nodeBtnRestart.worldPosition;
+  input.touchBegan(1, x, y - 34);
+  await wait(0.05);
+  input.touchEnded(1, x, y - 34);
+  await wait(1.5);
+  expect(currentScene()).not.toBe(scene);
 });
 
 test('a loss behind the tip waits until that is closed', async () => {

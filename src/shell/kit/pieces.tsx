@@ -101,11 +101,12 @@ export function TextButton({
 }
 
 /** A round button with a picture of `2d/ui/common`, such as "btnClose". */
-export function RoundButton({ picture, ...place }: PieceProps & { picture: string }) {
+export function RoundButton({ picture, children, ...place }: PieceProps & { picture: string }) {
   return (
     <node {...place}>
       <Sprite path={`2d/ui/common/${picture}`} />
       <ScleableButton />
+      {children}
     </node>
   );
 }

@@ -1,4 +1,5 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
+import { Beckoning } from '@/level/scene/Beckoning';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 
@@ -14,6 +15,7 @@ export const HudButton = ({
 }) => (
   <node name={`CC_node${kind}`} width={56} height={60}>
     <Sprite path={`2d/ui/common/${PICTURES[kind]}`} />
+    {kind === 'Restart' && <Beckoning />}
     {children}
   </node>
 );

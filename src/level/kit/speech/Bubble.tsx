@@ -26,6 +26,8 @@ import { isStartOver, type Line, wordsOf } from './Line';
 import { SpeechFrame } from './SpeechFrame';
 import { SpeechLayer } from './SpeechLayer';
 
+/** Who sends the player to the restart button says it louder. */
+const FONT = { usual: 26, startOver: 33 };
 /** Room between the words and the edge of the bubble. */
 const PADDING = { x: 26, y: 18 };
 const TAIL = 22;
@@ -51,7 +53,7 @@ const prefab = (
         insets={{ left: 28, right: 28, top: 28, bottom: 28 }}
       />
       <node name="label" y={2} color={color('#2b2340')}>
-        <Label fontSize={26} lineHeight={32} />
+        <Label />
       </node>
       <node name="picture" y={2}>
         <Sprite />
@@ -84,6 +86,7 @@ export interface Speaker {
 export class Bubble extends Component {
   /** It stays for good, so it leaves the screen with its speaker. */
   bLasting = false;
+  line: Line = '';
   private _speaker: Speaker = null!;
   private _frame: SpeechFrame | null = null;
   private _body: Node = null!;
@@ -115,9 +118,11 @@ export class Bubble extends Component {
   private _write(line: Line): void {
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;
-    const words = wordsOf(line);
+    this.line = line;
     if (isStartOver(line)) app.events.emit(START_OVER);
-    label.getComponent(Label)!.text = breakLines(words);
+    const fontSize = isStartOver(line) ? FONT.startOver : FONT.usual;
+    const text = breakLines(wordsOf(line));
+    Object.assign(label.getComponent(Label)!, { text, fontSize, lineHeight: fontSize + 6 });
     const bPicture = typeof line === 'object' && 'picture' in line;
     picture.active = bPicture;
     if (bPicture) {

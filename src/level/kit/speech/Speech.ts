@@ -32,8 +32,9 @@ export class Speech extends Component implements Speaker {
     };
   }
 
-  get isSpeaking(): boolean {
-    return this._bubble?.isValid ?? false;
+  /** What is being said. */
+  get line(): Line | null {
+    return this._bubble?.isValid ? this._bubble.line : null;
   }
 
   override onLoad(): void {

@@ -1,13 +1,24 @@
-import type { Node } from '@/engine';
+import { later, type Node } from '@/engine';
 import { cutScene } from '../cutscene/CutScene';
-import { isStartOver, type Line } from './Line';
-import { isSpeaking, type Saying, say } from './say';
+import { isStartOver, type Line, wordsOf } from './Line';
+import { lineOf, type Saying, say } from './say';
+
+/** Seconds; the second is for what nobody may miss. */
+const HOLD = 1.4;
+const HOLD_START_OVER = 2.5;
 
 /**
  * A word in passing, such as the answer to a try. Who is speaking already isn't cut short, however often he is poked,
  * except by a `startOver`.
  */
-export function remark(who: Node, line: Line, hold = 1.4, how: Saying = {}): void {
-  if (!isSpeaking(who) || isStartOver(line))
-    cutScene(who.parent!, say(who, line, { ...how, hold }));
+export function remark(who: Node, line: Line, hold = holdOf(line), how: Saying = {}): void {
+  const isHeard = () => mayInterrupt(line, lineOf(who));
+  // Asked again when it begins: somebody may have spoken in the same frame.
+  const speak = later(() => isHeard() && say(who, line, { ...how, hold }));
+  if (isHeard()) cutScene(who.parent!, speak);
 }
+
+const mayInterrupt = (line: Line, said: Line | null) =>
+  said === null || (isStartOver(line) && wordsOf(said) !== wordsOf(line));
+
+const holdOf = (line: Line) => (isStartOver(line) ? HOLD_START_OVER : HOLD);

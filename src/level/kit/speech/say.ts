@@ -69,4 +69,7 @@ export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}):
 /** His bubble closes. */
 export const hush = (who: Node): Action => call(() => who.getComponent(Speech)?.hush());
 
-export const isSpeaking = (who: Node): boolean => who.getComponent(Speech)?.isSpeaking ?? false;
+export const isSpeaking = (who: Node): boolean => lineOf(who) !== null;
+
+/** What he is saying. */
+export const lineOf = (who: Node): Line | null => who.getComponent(Speech)?.line ?? null;

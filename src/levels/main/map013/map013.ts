@@ -1,7 +1,7 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, Speech, say } from '@/level/kit';
+import { cutScene, isSpeaking, Speech, say } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
@@ -31,7 +31,8 @@ export class map013 extends RunawayDoorLevel {
 
   onTouchDoorEnd({ name }: EventTouchEx): void {
     const { nodeBubble } = this;
-    if (name === 'began' && !nodeBubble.isSpeaking) cutScene(this, say(nodeBubble.node, MOCKERY));
+    if (name === 'began' && !isSpeaking(nodeBubble.node))
+      cutScene(this, say(nodeBubble.node, MOCKERY));
   }
 
   /** For the rest of the attempt. */

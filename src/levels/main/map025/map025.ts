@@ -1,8 +1,8 @@
 import { delay, moveBy, Rect, seq } from '@/engine';
-import { bind, CustomTween, Tools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { GROUND_Y, Speech } from '@/level/kit';
+import { GROUND_Y, Speech, startOver } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { Footprint } from '@/sets/gorge';
@@ -44,8 +44,7 @@ export class map025 extends mapBase<vGameScene> {
   /** To the antelope the one who falls there is already a forebear, and it knows what forebears do. */
   private _callForebear(): void {
     this._bCalled = true;
-    this.nodeBubble.say('前辈，重来呀！');
-    CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.15, 0.2);
+    this.nodeBubble.say(startOver('前辈，重来呀！'));
   }
 
   /** He stays up there. Nobody needs a back to stand on where there is ground. */

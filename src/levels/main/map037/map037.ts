@@ -1,5 +1,5 @@
 import { all, call, delay, jumpTo, moveTo, Skeleton, scaleTo, seq } from '@/engine';
-import { bind, CustomTween, registerTouchHandler, type TouchHandler } from '@/framework';
+import { bind, registerTouchHandler, type TouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -191,6 +191,5 @@ export class map037 extends mapBase<vGameScene> {
   private _mock(): void {
     if (this._bKeyTaked) return;
     this.nodeBubble.say(startOver('一路畅通~\n钥匙归我，重来吧！'));
-    CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.3, 0.15);
   }
 }

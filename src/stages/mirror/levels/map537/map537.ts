@@ -19,7 +19,6 @@ import {
 } from '@/engine';
 import {
   bind,
-  CustomTween,
   type EventTouchEx,
   registerTouchHandler,
   Tools,
@@ -44,6 +43,7 @@ import {
   say,
   setBodily,
   sound,
+  startOver,
   TRIED,
   vanish,
 } from '@/level/kit';
@@ -150,8 +150,7 @@ export class map537 extends mapBase<vGameScene> {
       this,
       on(key, all(moveTo(0.3, 0, PIPE_Y), scaleTo(0.3, 0.3))),
       vanish(key),
-      call(() => CustomTween.scaleForever(this.context.gameSceneRef.nodeBtnRestart, 0.3, 0.15)),
-      say(this.nodeRole, '开早了，钥匙被吸走了！', { hold: 2.5 }),
+      say(this.nodeRole, startOver('开早了，钥匙被吸走了！'), { hold: 2.5 }),
     );
   }
 

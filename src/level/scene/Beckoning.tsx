@@ -1,0 +1,84 @@
+import {
+  type Action,
+  all,
+  app,
+  backOut,
+  Component,
+  color,
+  delay,
+  fadeOut,
+  forever,
+  moveBy,
+  type Node,
+  put,
+  rotateBy,
+  Sprite,
+  scaleTo,
+  seq,
+  sineInOut,
+} from '@/engine';
+import { registerTouchHandler } from '@/framework';
+import { START_OVER } from '../startOver';
+
+/** Dyes the yellow button orange: the one beside it is yellow, too. */
+const DYE = color('#ffa98c');
+/** How large it gets, as a share of the button. */
+const SIZE = { least: 1.3, most: 1.5 };
+/** Seconds in which it comes, and from one wave to the next. */
+const POP = 0.3;
+const BEAT = 1.4;
+
+/**
+ * Over a restart button: when somebody says that only a new attempt helps, a larger, orange one comes out of it, turns
+ * its arrow and sends out rings under a pointing hand, until it is pressed. The button around it hears its touches.
+ */
+export const Beckoning = () => (
+  <node name="beckoning">
+    <Beckons />
+    <node name="wave" active={false} y={2}>
+      <Sprite path="2d/ui/common/ring" />
+    </node>
+    <node name="face" active={false} color={DYE}>
+      <Sprite path="2d/ui/common/btnRoundYellow" />
+      <node name="arrow" y={2}>
+        <Sprite path="2d/ui/common/iconRestart" />
+      </node>
+    </node>
+    <node name="hand" active={false} x={2} y={-72} angle={-32}>
+      <Sprite path="2d/ui/common/hand" />
+    </node>
+  </node>
+);
+
+class Beckons extends Component {
+  override onLoad(): void {
+    registerTouchHandler(this.node.find('face'), () => {});
+  }
+
+  override onEnable(): void {
+    app.events.on(START_OVER, this._beckon, this);
+  }
+
+  override onDisable(): void {
+    app.events.off(START_OVER, this._beckon, this);
+  }
+
+  private _beckon(): void {
+    const find = (name: string) => this.node.find(name)!;
+    const face = find('face');
+    if (face.active) return;
+    const wave = seq(put({ scale: 0.6, opacity: 255 }), all(scaleTo(BEAT, 2.2), fadeOut(BEAT)));
+    const swell = seq(scaleTo(BEAT / 2, SIZE.most), scaleTo(BEAT / 2, SIZE.least));
+    const turn = seq(rotateBy(BEAT, -360).ease(sineInOut), delay(BEAT / 2));
+    const point = seq(moveBy(BEAT / 4, 0, 12), moveBy(BEAT / 4, 0, -12));
+    begin(find('wave'), forever(wave));
+    begin(face, seq(put({ scale: 0.6 }), scaleTo(POP, SIZE.least).ease(backOut), forever(swell)));
+    begin(find('arrow'), forever(turn));
+    begin(find('hand'), forever(point));
+  }
+}
+
+function begin(node: Node, action: Action): void {
+  node.active = true;
+  node.runAction(action);
+}
