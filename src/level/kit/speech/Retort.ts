@@ -2,14 +2,25 @@ import { Component, type Node } from '@/engine';
 import { TRIED } from '@/level/touch/AnswersTry';
 import type { Line } from './Line';
 import { remark } from './remark';
+import { isSpeaking } from './say';
 
-/** Beside an `AnswersTry`: the try gets a line as well. */
+/** Beside an `AnswersTry`: the try gets a line as well, each further one the next; the last one stays. */
 export class Retort extends Component {
-  line: Line = '';
+  line: Line | readonly Line[] = '';
   /** Who says it, unless the node itself does. */
   by: Node | null = null;
 
+  private _tries = 0;
+
   override onLoad(): void {
-    this.node.on(TRIED, () => remark(this.by ?? this.node, this.line));
+    this.node.on(TRIED, this._answer, this);
+  }
+
+  private _answer(): void {
+    const who = this.by ?? this.node;
+    const lines = [this.line].flat();
+    const line = lines[Math.min(this._tries, lines.length - 1)];
+    if (!isSpeaking(who)) this._tries++;
+    remark(who, line);
   }
 }

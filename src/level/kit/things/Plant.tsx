@@ -2,6 +2,8 @@ import { Sprite } from '@/engine';
 import { GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import type { Line } from '../speech/Line';
+import { Retort } from '../speech/Retort';
 import type { ThingProps } from './ThingProps';
 
 type PlantKind =
@@ -26,19 +28,21 @@ type PlantKind =
   | 'treeBlossom'
   | 'tulip';
 
-/** Grows on the ground and sways in the wind. */
+/** Grows on the ground and sways in the wind. Some have a word for whoever pokes them. */
 export const Plant = ({
   name,
   kind,
   y = GROUND_Y,
   scale = 1,
+  retort,
   children,
   ...at
-}: ThingProps & { kind: PlantKind }) => (
+}: ThingProps & { kind: PlantKind; retort?: Line | readonly Line[] }) => (
   <node name={name ?? kind} y={y - 3} {...at}>
     <node anchorY={0} scale={scale}>
       <Sprite path={`2d/game/common/${kind}`} />
       <AnswersTry />
+      {!!retort && <Retort line={retort} />}
       <Lively sway={1.6} breathe={0.008} period={3.2} />
     </node>
     {children}

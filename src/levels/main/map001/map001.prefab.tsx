@@ -1,11 +1,47 @@
-import { ExitDoor, Ground, Hero, Level, Plant } from '@/level/kit';
+import { CircleCollider, RigidBody, Sprite } from '@/engine';
+import {
+  Cat,
+  ENTRY_HEIGHT,
+  EntryDoor,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Retort,
+} from '@/level/kit';
+
+const TREE_X = 100;
+const ENTRY_X = -352;
+
+/** Hangs unseen in the crown until somebody shakes the tree. */
+const Apple = () => (
+  <node name="CC_nodeApple" x={TREE_X + 24} y={-30} width={34} height={34} active={false}>
+    <RigidBody linearDamping={0.4} angularDamping={1.5} />
+    <CircleCollider radius={15} density={0.1} restitution={0.45} />
+    <Sprite path="2d/map001/apple" />
+  </node>
+);
 
 export const map001 = (
-  <Level name="map001" title="进门就过关了！">
+  <Level name="map001" title="进门就过关了！" entry={false} cat={false}>
     <Ground />
-    <Plant kind="tree" x={100} />
-    <Plant kind="sunflower" x={-450} />
-    <ExitDoor x={320} />
+    <EntryDoor x={ENTRY_X}>
+      <Retort line={['里面没人！', '都说了没人！', '……也没有门']} />
+    </EntryDoor>
+    <Cat x={ENTRY_X} y={GROUND_Y + ENTRY_HEIGHT} />
+    <Plant
+      name="CC_nodeTree"
+      kind="tree"
+      x={TREE_X}
+      retort={['我只是棵树', '好啦好啦，\n给你个苹果', '没有了！\n真没有了！']}
+    />
+    <Apple />
+    <Plant kind="sunflower" x={-450} retort={['太阳在上面，\n门在右边', '阿——嚏！\n花粉过敏……']} />
+    <ExitDoor x={320}>
+      <Retort line={['别戳，走进来', '门铃坏了，\n直接进']} />
+    </ExitDoor>
     <Hero x={-280} />
   </Level>
 );
