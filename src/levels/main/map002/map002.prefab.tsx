@@ -1,14 +1,4 @@
-import {
-  Crate,
-  ExitDoor,
-  Ground,
-  Hedge,
-  Hero,
-  Level,
-  Plant,
-  SpeechBubble,
-  Title,
-} from '@/level/kit';
+import { Crate, ExitDoor, Ground, Hedge, Hero, Level, Plant, Retort, Title } from '@/level/kit';
 
 /** Higher than he jumps, lower than he jumps from the crate. */
 const LEDGE_Y = 70;
@@ -22,10 +12,12 @@ export const map002 = (
     <Ground name="ledge" from={190} y={LEDGE_Y} />
     <Plant kind="bushBerries" x={410} y={LEDGE_Y} />
     <Hedge />
-    <Crate x={-270} push />
-    <ExitDoor x={255} y={LEDGE_Y} />
-    {/* On the far side: he jumps at the near one. */}
-    <SpeechBubble x={345} y={LEDGE_Y + 15} cornered />
+    <Crate x={-270} push>
+      <Retort line={['手指可推不动我', '让他来推嘛！']} />
+    </Crate>
+    <ExitDoor x={255} y={LEDGE_Y}>
+      <Retort line="你上来，我就开" />
+    </ExitDoor>
     <Hero x={-80} />
   </Level>
 );

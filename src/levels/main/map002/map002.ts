@@ -1,6 +1,6 @@
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GROUND_Y, Speech } from '@/level/kit';
+import { GROUND_Y, remark } from '@/level/kit';
 
 /** From here on he jumps at the ledge, and in vain unless he stands on the crate. */
 const FOOT_OF_LEDGE = 90;
@@ -14,7 +14,7 @@ const REMARKS: Record<number, string> = {
 
 /** 想办法跳上去 The ledge is a little too high for him. The crate that he turns his back on is just what he lacks. */
 export class map002 extends mapBase {
-  nodeBubble = bind(Speech);
+  nodeDoorEnd = bind();
 
   private _jumps = 0;
 
@@ -22,7 +22,8 @@ export class map002 extends mapBase {
     super.jump();
     const { x, y } = this.nodeRole;
     if (x < FOOT_OF_LEDGE || y > GROUND_Y + 10) return;
-    const remark = REMARKS[++this._jumps];
-    if (remark) this.nodeBubble.say(remark);
+    const line = REMARKS[++this._jumps];
+    // To the far side: he jumps at the near one.
+    if (line) remark(this.nodeDoorEnd, line, 1.4, { toThe: 'right' });
   }
 }

@@ -9,6 +9,7 @@ import {
   Level,
   Plant,
   Platform,
+  Retort,
   SpeechBubble,
   Title,
   WithinReach,
@@ -25,8 +26,12 @@ export const map003 = (
     <Plant kind="fir" x={420} />
     <Hedge />
     <Platform x={200} y={ISLAND_Y} width={230} />
-    <ExitDoor x={235} y={ISLAND_Y} />
-    <Crate x={-60} size="small" push />
+    <ExitDoor x={235} y={ISLAND_Y}>
+      <Retort line={['别拽，我长在\n岛上了！', '要拽就拽个\n轻飘飘的~']} />
+    </ExitDoor>
+    <Crate x={-60} size="small" push>
+      <Retort line={'我怕高，\n用推的！'} />
+    </Crate>
     <Cloud name="drag" x={-330} y={70}>
       <GameDrag />
       <WithinReach />
