@@ -1,11 +1,11 @@
-// npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--tour] [--all] [--short]
+// npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--pause] [--tour] [--all] [--short]
 //                                          [--stuck] [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
 // Plays the playthroughs without a screen, through the real inputs. src/play/README.md tells more.
 import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 
 /** Checks that an option of their name asks for. */
-const CHECKS = ['sloppy', 'mash', 'thumbs', 'tour'];
+const CHECKS = ['sloppy', 'mash', 'thumbs', 'pause', 'tour'];
 /** Others, whose findings are a list to look through: not a part of `--all`. */
 const SURVEYS = ['silence', 'stuck'];
 

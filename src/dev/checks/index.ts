@@ -4,6 +4,7 @@ import { playFileNames } from '@/play/playFiles';
 import type { Options, Verdict } from './Check';
 import { mash } from './mash';
 import { monkey } from './monkey';
+import { pause } from './pause';
 import { playthroughs } from './playthroughs';
 import { silence } from './silence';
 import { sloppy } from './sloppy';
@@ -11,7 +12,7 @@ import { stuck } from './stuck';
 import { thumbs } from './thumbs';
 import { tour } from './tour';
 
-const CHECKS = { playthroughs, sloppy, mash, thumbs, monkey, tour, silence, stuck };
+const CHECKS = { playthroughs, sloppy, mash, thumbs, pause, monkey, tour, silence, stuck };
 
 /** One check at one place: what a worker is given at a time. */
 export interface Task {

@@ -47,7 +47,7 @@ class ActionManager {
     const count = runs.length;
     for (let i = 0; i < count; i++) {
       const run = runs[i];
-      if (run.stopped || run.action.paused) continue;
+      if (run.stopped || run.action.paused || run.node.atRest) continue;
       this._current = run;
       if (advance(run, dt) >= 0 && !run.stopped) this._end(run);
     }

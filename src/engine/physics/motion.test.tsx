@@ -308,3 +308,32 @@ test('forces are newtons, turning is counter-clockwise, and physics off means of
   run(1);
   expect(crate.angle).toBe(angle);
 });
+
+test('time stands still for whoever rests, until all who asked for it have let him go on', () => {
+  addGround();
+  const hero = addHero();
+  const cloud = app.scene.addChild(new Node('cloud'));
+  cloud.addComponent(Walker);
+  cloud.runAction(moveBy(1, 0, 60));
+  const bird = cloud.addChild(new Node('bird'));
+  bird.addComponent(Walker);
+  bodyOf(hero).linearVelocity = { x: 0, y: 550 };
+  run(0.25);
+
+  const places = () => [hero, cloud, bird].flatMap(({ x, y }) => [x, y]);
+  const before = places();
+  const wakes = [app.scene.rest(), app.scene.rest()];
+  run(2);
+  wakes[0]();
+  wakes[0]();
+  run(2);
+  expect(places()).toEqual(before);
+
+  bird.moveInto(new Node());
+  expect(bird.atRest).toBe(false);
+  wakes[1]();
+  expect(bodyOf(hero).linearVelocity.y).toBeGreaterThan(200);
+  run(0.75);
+  expect(cloud.y).toBeCloseTo(60);
+  expect(cloud.x).toBeCloseTo(200);
+});

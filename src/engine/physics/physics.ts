@@ -94,7 +94,7 @@ class Physics implements FrameSystem {
 
   step(dt: number): void {
     this.settle();
-    if (!this.enabled) return;
+    if (!this.enabled || this._movers.some(rests)) return;
     // Rounded to the nearest step: a screen that ticks unevenly still gets one for each frame.
     const steps = Math.round((this._time + dt) / STEP);
     this._time += dt - steps * STEP;
@@ -255,6 +255,7 @@ class Physics implements FrameSystem {
   }
 }
 
+const rests = (mover: Mover) => mover.node.atRest;
 const wait = (mover: Mover) => mover.wait();
 const finish = (mover: Mover) => mover.finish();
 

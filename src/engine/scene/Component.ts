@@ -5,6 +5,7 @@ import type { Node } from './Node';
 import { scheduler } from './scheduler';
 
 type FrameHook = 'update' | 'lateUpdate';
+type LifeHook = 'onLoad' | 'start' | 'onEnable' | 'onDisable' | 'onRest' | 'onWake' | 'onDestroy';
 
 /**
  * A piece of behaviour on a node. Its public fields are its properties: a prefab sets them and a copy
@@ -22,6 +23,7 @@ export class Component {
   /** @internal */ _loaded = false;
   /** @internal */ _started = false;
   /** @internal */ _running = false;
+  private _resting = false;
   private _enabled = true;
   private _destroyed = false;
 
@@ -51,6 +53,9 @@ export class Component {
   onEnable(): void {}
   onDisable(): void {}
   onDestroy(): void {}
+  /** Time begins to stand still for its node, hidden or not; and it goes on. */
+  onRest(): void {}
+  onWake(): void {}
 
   /** Called inside the physics step; they may change anything in the tree. */
   onBeginContact(_contact: Contact, _self: Collider, _other: Collider): void {}
@@ -67,7 +72,7 @@ export class Component {
   }
 
   /** @internal Runs a hook. When it fails that is logged, and the scene and the frame go on. */
-  _call(hook: 'onLoad' | 'start' | 'onEnable' | 'onDisable' | 'onDestroy'): void {
+  _call(hook: LifeHook): void {
     try {
       this[hook]();
     } catch (error) {
@@ -81,6 +86,7 @@ export class Component {
     if (active && !this._loaded) {
       this._loaded = true;
       this._call('onLoad');
+      this._refreshRest();
       if (this._destroyed) return;
     }
     const running = active && this._enabled && this.node.activeInScene;
@@ -93,6 +99,14 @@ export class Component {
       scheduler.disable(this);
       this._call('onDisable');
     }
+  }
+
+  /** @internal */
+  _refreshRest(): void {
+    const { atRest } = this.node;
+    if (!this._loaded || this._destroyed || atRest === this._resting) return;
+    this._resting = atRest;
+    this._call(atRest ? 'onRest' : 'onWake');
   }
 
   /** @internal Whether a subclass, or this very object, has filled the hook. */

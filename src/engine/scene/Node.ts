@@ -54,6 +54,9 @@ export class Node {
   private _color: Readonly<Color> = WHITE;
   private _zIndex = 0;
   private _active = true;
+  private _atRest = false;
+  /** How many have asked for this node's rest. */
+  private _rests = 0;
   private _leaving = false;
   private _destroyed = false;
   private _isScene = false;
@@ -267,6 +270,35 @@ export class Node {
     return this._live;
   }
 
+  /**
+   * Time stands still here and for all below until everybody who asked for it has called what this gives him: nothing
+   * is updated, actions and node-bound timers wait, and so does the whole physics world while one of its bodies rests.
+   * Messages and touches still arrive.
+   */
+  rest(): () => void {
+    this._rests++;
+    this._refreshRest();
+    let bResting = true;
+    return () => {
+      if (bResting) this._rests--;
+      bResting = false;
+      this._refreshRest();
+    };
+  }
+
+  /** Whether time stands still here. */
+  get atRest(): boolean {
+    return this._atRest;
+  }
+
+  private _refreshRest(): void {
+    const atRest = this._rests > 0 || !!this._parent?._atRest;
+    if (atRest === this._atRest) return;
+    this._atRest = atRest;
+    for (const component of [...this._components]) component._refreshRest();
+    for (const child of [...this._children]) child._refreshRest();
+  }
+
   /** Makes this node the running scene: from now on it and all below it live. */
   runAsScene(): void {
     this._isScene = true;
@@ -362,6 +394,7 @@ export class Node {
     this._children.push(child);
     child._moved();
     changeList.note(this, Change.children);
+    child._refreshRest();
     child._refreshLive();
     this._events?.emit(NodeEvent.childAdded, child);
     return child;
@@ -378,6 +411,7 @@ export class Node {
     this._detach();
     this._moved();
     this._refreshLive();
+    this._refreshRest();
   }
 
   destroyAllChildren(): void {

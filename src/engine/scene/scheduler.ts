@@ -60,7 +60,7 @@ function run(list: (Component | null)[], dt: number, hook: 'update' | 'lateUpdat
     list[kept++] = component;
     if (kept <= i) list[i] = null;
     // A component that starts during this round gets its first update in the next frame.
-    if (!component._started) continue;
+    if (!component._started || component.node.atRest) continue;
     try {
       component[hook](dt);
     } catch (error) {

@@ -185,6 +185,11 @@ export class DialogBase<Context extends object = object> extends ViewBase<Contex
     return false;
   }
 
+  /** The stage behind it rests, for the player can't play. */
+  stopsStage(): boolean {
+    return true;
+  }
+
   playOpenDialogSound(): void {}
 
   _isFullscreenDialog(): boolean {

@@ -44,7 +44,7 @@ test('started anew it counts anew; an endless one that nobody owns is reported',
   expect(tick).toHaveBeenCalledTimes(2);
 });
 
-test('a bound timer lives with its node, shows nowhere, and rests while the page is hidden', () => {
+test('a bound timer lives with its node, shows nowhere, and rests with it and while the page is hidden', () => {
   const tick = vi.fn();
   const node = new Node();
   const stoppedBefore = Timer.callLoop(1, tick, node);
@@ -58,7 +58,10 @@ test('a bound timer lives with its node, shows nowhere, and rests while the page
   host.clock.advance(1.7);
   expect(tick).toHaveBeenCalledTimes(1);
 
+  const wake = node.rest();
+  host.clock.advance(60);
   app.events.emit(AppEvent.hidden);
+  wake();
   host.clock.advance(60);
   expect(timer.isRunning()).toBe(true);
   app.events.emit(AppEvent.shown);

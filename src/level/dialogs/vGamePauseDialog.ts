@@ -15,6 +15,8 @@ interface PauseContext {
 
 /** Levels that go on behind this dialog: to touch them then is their trick. */
 const PLAYED_IN_PAUSE = ['map009', 'map013'];
+/** Its pause button is a socket, and has power all the time. */
+const POWERED_IN_PAUSE = 'map133';
 const THIN_SHADOW = 60;
 
 /** The level rests: sound, the way home, and what else the channel offers. */
@@ -42,7 +44,7 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     Object.assign(this.nodeResource, this.context.aside);
     this.refreshSound();
     this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
-    if (this._isLevelPlayedOn()) Tools.unregisterTouchHandler(this.layerShadow);
+    if (this._isLevelPlayedOn) Tools.unregisterTouchHandler(this.layerShadow);
     Tools.registerTouchHandler(this.nodeResource, this.onTouchNodeBg, this);
   }
 
@@ -50,9 +52,17 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     return this.context.aside ? THIN_SHADOW : super.getShadowOpacity();
   }
 
-  private _isLevelPlayedOn(): boolean {
-    const { stageId, stageType = StageType.normal, aside } = this.context;
-    return !!aside || PLAYED_IN_PAUSE.includes(stages[stageType].getStageMapName(stageId));
+  override stopsStage(): boolean {
+    return !this._isLevelPlayedOn && this._mapName !== POWERED_IN_PAUSE;
+  }
+
+  private get _mapName(): string {
+    const { stageId, stageType = StageType.normal } = this.context;
+    return stages[stageType].getStageMapName(stageId);
+  }
+
+  private get _isLevelPlayedOn(): boolean {
+    return !!this.context.aside || PLAYED_IN_PAUSE.includes(this._mapName);
   }
 
   refreshSound(): void {

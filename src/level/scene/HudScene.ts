@@ -1,5 +1,12 @@
-import { Label } from '@/engine';
-import { bind, type EventTouchEx, SceneBase, ScleableButton } from '@/framework';
+import { call, delay, Label, seq } from '@/engine';
+import {
+  bind,
+  type DialogBase,
+  type EventTouchEx,
+  LifeCycleMonitor,
+  SceneBase,
+  ScleableButton,
+} from '@/framework';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -8,6 +15,8 @@ import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
 const MUSIC = 1;
 /** Stages that begin with a hint at the tip button. */
 const HINTED_STAGES = [1, 4];
+/** Seconds in which buttons come in and everybody finds his feet, even behind a guide that opens with the stage. */
+const ENTRANCE = 1;
 
 /** A scene in which stages are played, with or without a level: its `Hud`, its music, and the channel's film of it. */
 export abstract class HudScene<Context extends { bFail?: boolean }> extends SceneBase<Context> {
@@ -24,6 +33,10 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   nodeBg = bind();
   node4399 = bind();
 
+  private _bBegun = false;
+
+  /** Won or lost. */
+  abstract get bOver(): boolean;
   abstract getStageId(): number;
   abstract onTouchButtonRestart(event: EventTouchEx): void;
   abstract onTouchButtonTip(event: EventTouchEx): void;
@@ -34,6 +47,23 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     mgrSound.play(MUSIC);
     this.node4399.active = mgrChannel._is4399Watermark;
     if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
+    this.registerListeners({ MSG_DIALOG_ONLOAD: ({ dialog }) => this._restBehind(dialog) });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._bBegun = true;
+  }
+
+  /** Nobody loses while he reads, types or watches a video. What has ended goes on. */
+  private _restBehind(dialog: DialogBase): void {
+    if (!dialog.stopsStage()) return;
+    const rest = () => {
+      if (dialog.isValid && !this.bOver)
+        dialog.addComponent(LifeCycleMonitor, { fOnDestroy: this.rest() });
+    };
+    if (this._bBegun) rest();
+    else this.runAction(seq(delay(ENTRANCE), call(rest)));
   }
 
   uiFadeIn(): void {

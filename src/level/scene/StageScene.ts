@@ -44,6 +44,10 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   /** Won or lost; what comes after that doesn't count. */
   _bEnd = false;
 
+  get bOver(): boolean {
+    return this._bEnd;
+  }
+
   abstract get stageType(): StageType;
   /** Creates the level, and fills what is this scene's own. */
   abstract init(): void;

@@ -5,7 +5,6 @@ import { checkBindings, DialogBase, StageType } from '@/framework';
 import { lineOf, remark, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrCop } from '@/shell/tables/mgrCop';
 import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
 import { vGamePauseDialog as pausePrefab } from '../dialogs/vGamePauseDialog.prefab';
 import { vGameSucDialog } from '../dialogs/vGameSucDialog';
@@ -161,19 +160,6 @@ test('a word that only a new attempt helps is never missed: the restart button b
   expect(currentScene()).not.toBe(scene);
 });
 
-test('a loss behind the tip waits until that is closed', async () => {
-  const scene = await enter();
-  await tap(scene.buttonTip.node);
-  scene.sendMsg('GAME_DEAD');
-  await wait(3);
-  expect(currentScene()).toBe(scene);
-  const dialog = mgrDirector.getUIRoot().children.find((node) => node instanceof vGameTipDialog)!;
-  await tap(dialog.buttonClose.node);
-  await wait(1.5);
-  expect(currentScene()).not.toBe(scene);
-  expect(currentScene().context).toMatchObject({ bFail: true });
-});
-
 test('pause and tip tell the level when the player is back', async () => {
   const heard: string[] = [];
   for (const name of ['GAME_BTN_PAUSE', 'GAME_PAUSE_END'])
@@ -186,24 +172,4 @@ test('pause and tip tell the level when the player is back', async () => {
     await tap((dialog as vGamePauseDialog | vGameTipDialog).buttonClose.node);
   }
   expect(heard).toEqual(['GAME_BTN_PAUSE', 'GAME_PAUSE_END', 'GAME_BTN_PAUSE', 'GAME_PAUSE_END']);
-});
-
-test.each([
-  ['buttonClose', 1],
-  ['buttonSkip', 2],
-] as const)('a loss behind the tip waits for it: %s leads to stage %i', async (button, stageId) => {
-  mgrCop.setRemoteValue('b_can_skip_stage', 1);
-  const scene = await enter();
-  await tap(scene.nodeBtnTip);
-  await wait(0.5);
-  const tip = mgrDirector.getUIRoot().getChildByName('vGameTipDialog') as vGameTipDialog;
-  tip.doTip();
-  scene.sendMsg('GAME_DEAD');
-  await wait(2);
-  expect(tip.isValid).toBe(true);
-
-  await tap(tip[button].node);
-  await wait(2);
-  expect(scene.isValid).toBe(false);
-  expect(currentScene().context.stageId).toBe(stageId);
 });

@@ -1,4 +1,4 @@
-import { call, Label, seq, until, type Vec2 } from '@/engine';
+import { Label, type Vec2 } from '@/engine';
 import { bind, type EventTouchEx, type PreloadEntry, StageType } from '@/framework';
 import { KINDS } from '@/player/progress/kinds';
 import { stages } from '@/player/progress/stages';
@@ -219,15 +219,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     mgrSound.play(SOUND.loss);
     const reload = () => this._reload({ bFail: true });
     if (!bGoesOn) this.energy.offer(reload);
-    // The level goes on behind the tip, and a new attempt would take away what a video has paid for.
-    else if (isTipOpen()) {
-      this.runAction(
-        seq(
-          until(() => !isTipOpen()),
-          call(reload),
-        ),
-      );
-    } else reload();
+    else reload();
   }
 
   /** False when the run is over unless he gets more energy. */
@@ -248,5 +240,3 @@ export class vGameScene extends StageScene<GameSceneContext> {
     this._reload({ lastRolePos: this._map.nodeRole.position });
   }
 }
-
-const isTipOpen = () => !!mgrDirector.getUIRoot().getChildByName('vGameTipDialog');

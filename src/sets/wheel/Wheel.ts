@@ -13,7 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { mgrSound } from '@/shell/sound/mgrSound';
+import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 
 const HUM = 115;
 /** Whole turns before it stops, and the seconds that each takes. */
@@ -47,13 +47,13 @@ export class Wheel extends Component {
     const way = angle - this.node.angle - 360 * turns;
     const from = this.node.angle;
     getHost().log('log', `doTurn cur:${from} toAngle:${angle} trunNum:${turns} byAngle:${way}`);
-    mgrSound.play(HUM);
+    startLoop(this.node, HUM);
     this.node.runAction(
       seq(
         turn(way),
         put({ angle }),
         call(() => {
-          mgrSound.stop(HUM);
+          stopLoop(this.node, HUM);
           done();
         }),
       ),
@@ -63,8 +63,7 @@ export class Wheel extends Component {
   /** Whatever it was about to give, it never stops again. */
   breakLoose(): void {
     this.node.stopAllActions();
-    mgrSound.stop(HUM);
-    mgrSound.play(HUM);
+    startLoop(this.node, HUM);
     this.node.runAction(forever(rotateBy(LOOSE_TURN_TIME, -360)));
   }
 
@@ -72,9 +71,5 @@ export class Wheel extends Component {
   isTopUnder(hand: Node, sector = 90): boolean {
     const between = (((this.node.angle - hand.angle) % 360) + 360) % 360;
     return between <= sector / 2 || between >= 360 - sector / 2;
-  }
-
-  override onDestroy(): void {
-    mgrSound.stop(HUM);
   }
 }

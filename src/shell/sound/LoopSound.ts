@@ -4,22 +4,38 @@ import { mgrSound } from './mgrSound';
 /** Several nodes may make the same sound: it is heard once, until the last of them is quiet. */
 const makers = new Set<LoopSound>();
 
-/** A looping sound that is heard while its node is shown, and never outlives it. */
+/** A looping sound that is heard while its node is shown and doesn't rest, and never outlives it. */
 export class LoopSound extends Component {
   soundId = 0;
+  private _bShown = false;
 
   override onEnable(): void {
-    if (!this._isMadeByOthers()) mgrSound.play(this.soundId);
-    makers.add(this);
+    this._bShown = true;
+    this._refresh();
   }
 
   override onDisable(): void {
-    makers.delete(this);
-    if (!this._isMadeByOthers()) mgrSound.stop(this.soundId);
+    this._bShown = false;
+    this._refresh();
   }
 
-  private _isMadeByOthers(): boolean {
-    return [...makers].some((other) => other.soundId === this.soundId);
+  override onRest(): void {
+    this._refresh();
+  }
+
+  override onWake(): void {
+    this._refresh();
+  }
+
+  private _refresh(): void {
+    const bHeard = this._bShown && !this.node.atRest;
+    if (bHeard === makers.has(this)) return;
+    makers.delete(this);
+    if (![...makers].some((other) => other.soundId === this.soundId)) {
+      if (bHeard) mgrSound.play(this.soundId);
+      else mgrSound.stop(this.soundId);
+    }
+    if (bHeard) makers.add(this);
   }
 }
 

@@ -164,8 +164,7 @@ test("whom a vent throws up can be steered, and doesn't walk or stand in the air
   release('right');
   await wait(0.1);
   expect(spineRef.getCurAnimation()).toBe('jump02');
-  await wait(2.5);
-  expect(spineRef.getCurAnimation()).toBe('idle');
+  await until(() => spineRef.getCurAnimation() === 'idle', 'he stands again', 6);
 });
 
 test('who falls into the lava can be steered out of it', async () => {

@@ -5,6 +5,7 @@ import { SHOWERED } from '@/level/components/GameWater';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GROUND_Y, remark } from '@/level/kit';
 import { playSpineOnce } from '@/shell/effects/oneShots';
+import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { tap: 110, stream: 111, hiss: 183 };
@@ -36,15 +37,10 @@ export class map007 extends mapBase {
     });
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    mgrSound.stop(SOUND.stream);
-  }
-
   onMsgGameWaterSwitch(payload: { bOpend?: boolean } | undefined): void {
     mgrSound.play(SOUND.tap);
-    if (payload?.bOpend) mgrSound.play(SOUND.stream);
-    else mgrSound.stop(SOUND.stream);
+    if (payload?.bOpend) startLoop(this, SOUND.stream);
+    else stopLoop(this, SOUND.stream);
     this.nodeHandle.runAction(rotateBy(0.4, payload?.bOpend ? 180 : -180));
   }
 

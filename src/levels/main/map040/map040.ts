@@ -32,18 +32,7 @@ export class map040 extends mapBase {
     super.onResourceLoaded();
     this._postDrag = dragAndDrop(this.nodeDoorHold, { axis: 'x', miss: 'stay' });
     this._fall = this._letCeilingFall();
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
-      [GameMsgStrs[GameMsgIds.pauseEnd]]: () => this._fall.resume(),
-      [GameMsgStrs[GameMsgIds.end]]: () => this._fall.stop(),
-    });
-  }
-
-  /** Nobody is crushed while he reads the tip; nor does anybody run meanwhile. */
-  onMsgGameBtnPause(): void {
-    this._fall.pause();
-    this.controls.releaseAll();
-    this.controls.onFirstMove(() => this._fall.resume());
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => this._fall.stop() });
   }
 
   private _letCeilingFall(): CutScene {

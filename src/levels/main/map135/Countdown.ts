@@ -1,10 +1,9 @@
 import { Component, call, delay, forever, Label, scaleTo, seq } from '@/engine';
-import { DialogBase } from '@/framework';
 
 /** Seconds of a tick in a hurry. */
 const HURRIED = 0.12;
 
-/** Counts seconds down on its label, and rests while a dialog is open. */
+/** Counts seconds down on its label. */
 export class Countdown extends Component {
   timer = 30;
   /** One second after it has reached 0. */
@@ -28,7 +27,6 @@ export class Countdown extends Component {
   }
 
   private _tick(seconds: number): void {
-    if (DialogBase.isDialogExist()) return;
     const bOver = this.timer <= 0;
     if (bOver) this.node.stopAllActions();
     const write = call(() => this._write());

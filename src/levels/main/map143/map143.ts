@@ -81,8 +81,7 @@ export class map143 extends mapBase {
   labelProgrem = bind(RollingNumber);
 
   gameState: 'ready' | 'start' | 'over' = 'ready';
-  /** The platform waits for a dialog to close, or for an extinguisher. */
-  private _bStopped = false;
+  /** The platform waits for an extinguisher. */
   private _bMieHuo = false;
 
   override onResourceLoaded(): void {
@@ -94,15 +93,13 @@ export class map143 extends mapBase {
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map2]]: this._board,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
-      [GameMsgStrs[GameMsgIds.btnPause]]: () => (this._bStopped = true),
-      [GameMsgStrs[GameMsgIds.pauseEnd]]: () => (this._bStopped = false),
     });
   }
 
   override update(dt: number): void {
     super.update(dt);
     const hero = this.nodeRole;
-    if (!hero || this._bStopped) return;
+    if (!hero) return;
     if (this.gameState === 'ready' && hero.x > STAGE_X - ON_STAGE) this._startShow();
     if (this.gameState !== 'start') return;
     if (!this._bMieHuo) this.nodePlatform.run(dt);

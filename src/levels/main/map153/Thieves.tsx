@@ -1,5 +1,4 @@
 import {
-  actionManager,
   all,
   CircleCollider,
   call,
@@ -22,17 +21,7 @@ import {
 } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import {
-  animate,
-  Figure,
-  figureOf,
-  GROUND_Y,
-  lose,
-  Picture,
-  play,
-  puff,
-  setBodily,
-} from '@/level/kit';
+import { animate, Figure, GROUND_Y, lose, Picture, play, puff, setBodily } from '@/level/kit';
 import { addStream, onShot, type Stream, strike } from '@/sets/guns';
 import { anyCandy } from './candy';
 
@@ -87,14 +76,6 @@ export class Thieves {
         call(() => this.remove(thief)),
       ),
     );
-  }
-
-  setPaused(bPaused: boolean): void {
-    this.stream.enabled = !bPaused;
-    for (const thief of this.mounstPool) {
-      actionManager.setPaused(thief, bPaused);
-      figureOf(thief)!.paused = bPaused;
-    }
   }
 
   remove(thief: Node): void {

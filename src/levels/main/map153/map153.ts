@@ -101,8 +101,6 @@ export class map153 extends mapBase {
     this.nodeTGDui.on(TRIED, () => remark(this.nodeRole, '要是有人把我\n拎到顶上就好了。'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
-      [GameMsgStrs[GameMsgIds.btnPause]]: () => this._thieves.setPaused(true),
-      [GameMsgStrs[GameMsgIds.pauseEnd]]: () => this._thieves.setPaused(false),
     });
     this._announce();
   }

@@ -49,6 +49,10 @@ export class vGamePuzzleScene extends HudScene<PuzzleContext> {
   /** The tip has been paid for. */
   bShowTip = false;
 
+  get bOver(): boolean {
+    return this.bGameEnd;
+  }
+
   get stageId(): number {
     return this.context.stageId ?? 1;
   }

@@ -14,7 +14,7 @@ import {
   show,
   type Vec2,
 } from '@/engine';
-import { bind, bindSeries, DialogBase, Tools } from '@/framework';
+import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
@@ -151,7 +151,7 @@ export class map5003 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded() || this._bGameEnd || DialogBase.hasDialogExists()) return;
+    if (!this.isResourceLoaded() || this._bGameEnd) return;
     const strength = Math.max(FIRE.out, this.nodeFire.scale - FIRE.decay * dt);
     if (strength < FIRE.low && this.nodeFire.scale >= FIRE.low)
       remark(this.nodeRole, '快添柴！', 0.6);
