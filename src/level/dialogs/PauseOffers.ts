@@ -1,5 +1,5 @@
 import { Label, type Node } from '@/engine';
-import { ComponentBase, ScleableButton } from '@/framework';
+import { ComponentBase, ScleableButton, ViewBase } from '@/framework';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
@@ -15,15 +15,26 @@ export class PauseOffers extends ComponentBase {
 
   override onLoad(): void {
     super.onLoad();
-    onClick(this.buttonVideoRecord, () => mgrVideoRecorder.onButtonTapped());
-    onClick(this.buttonAddToDesk, () => mgrSdk.installShortcut());
-    onClick(this.buttonZQ, () => mgrSdk.openAdvancedSetting());
+    this._onClick('buttonVideoRecord', () => mgrVideoRecorder.onButtonTapped());
+    this._onClick('buttonAddToDesk', () => mgrSdk.installShortcut());
+    this._onClick('buttonZQ', () => mgrSdk.openAdvancedSetting());
     this.labelKefu.getComponent(Label)!.text = String(mgrSdk.getCopByKey('s_kefu_text') ?? '');
     this.refreshVideoRecordState();
     this.refreshBtns();
     this.registerListeners({
       MSG_VIDEO_RECORDER_STATE_CHANGE: this.refreshVideoRecordState,
       MSG_SDK_INSTALL_SHORT_CUT_SUC: this.refreshBtns,
+    });
+  }
+
+  private _onClick(
+    member: 'buttonVideoRecord' | 'buttonAddToDesk' | 'buttonZQ',
+    act: () => void,
+  ): void {
+    this[member].getComponent(ScleableButton)!.registerOnTouchCallback((event) => {
+      if (!event.isClick()) return;
+      viewAround(this.node)?.staticsButtonClick(member);
+      act();
     });
   }
 
@@ -38,8 +49,7 @@ export class PauseOffers extends ComponentBase {
   }
 }
 
-function onClick(button: Node, act: () => void): void {
-  button.getComponent(ScleableButton)!.registerOnTouchCallback((event) => {
-    if (event.isClick()) act();
-  });
+function viewAround(node: Node): ViewBase | null {
+  for (let at = node.parent; at; at = at.parent) if (at instanceof ViewBase) return at;
+  return null;
 }

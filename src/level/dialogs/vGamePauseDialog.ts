@@ -27,6 +27,10 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
   nodeSoundOpen = bind();
   nodeSoundClose = bind();
   buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
+  // `PauseOffers` answers these; as members they are known to statistics.
+  buttonVideoRecord = bind(ScleableButton);
+  buttonAddToDesk = bind(ScleableButton);
+  buttonZQ = bind(ScleableButton);
 
   private readonly _developerDoor = new DeveloperDoor(import.meta.env.VITE_DEBUG_CODE);
 

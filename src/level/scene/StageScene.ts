@@ -76,6 +76,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   override onDestroy(): void {
     super.onDestroy();
     closeGrids();
+    if (this._row) mgrSdk.statisOnStageLeft(this._statisName);
   }
 
   // --- the stage

@@ -1,6 +1,6 @@
 import { Label } from '@/engine';
 import { bind, ViewBase } from '@/framework';
-import type { StatisticsArray } from '@/shell/bridge/SdkStatistics';
+import type { StatisticsArray } from '@/shell/bridge/report';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 
 /** Of each log. */

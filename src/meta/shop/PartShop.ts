@@ -58,7 +58,7 @@ export abstract class PartShop extends DialogBase {
       else putOn(part);
       mgrSound.play(DRESSING_SOUND);
       this._onDressed(isWorn(part));
-    } else if (part.source === FOR_A_VIDEO) mgrAd.triggerAdEvent(PART_VIDEO, { partId });
+    } else if (part.source === FOR_A_VIDEO) mgrAd.triggerAdEvent(PART_VIDEO, { partId }, true);
     else mgrTip.showMsgTip(this.notYetText);
   }
 

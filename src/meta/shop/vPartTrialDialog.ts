@@ -71,7 +71,7 @@ export class vPartTrialDialog extends DialogBase<{ partId: number }> {
   }
 
   onTouchButtonAd(event: EventTouchEx): void {
-    if (event.isClick()) mgrAd.triggerAdEvent(PART_VIDEO, { partId: this.context.partId });
+    if (event.isClick()) mgrAd.triggerAdEvent(PART_VIDEO, { partId: this.context.partId }, true);
   }
 
   onTouchButtonNative(event: EventTouchEx): void {

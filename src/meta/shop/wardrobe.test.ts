@@ -44,13 +44,17 @@ const hangsOn = (shop: vShopPartDialog, bone: string) =>
 test('a hat for a video is owned, worn and seen, also after the game was started anew', async () => {
   offerVideos(100);
   const shop = await openShop();
+  const answer = (code: number) =>
+    sdk.answer('/c/openAdvResult', { ...sdk.last('/c/openAdv'), code });
   shop.onClickItem(COWBOY_HAT);
-  const request = sdk.last('/c/openAdv') as { userData: string };
-  sdk.answer('/c/openAdvResult', { ...request, code: 0 });
+  answer(0);
   await play(host, 0.1);
   expect(mgrRole.getRolePart(RolePartType.hat)).toBeNull();
 
-  sdk.answer('/c/openAdvResult', { ...request, code: 1 });
+  // The next tap counts, however soon it comes.
+  shop.onClickItem(COWBOY_HAT);
+  expect(sdk.heard.filter(({ cmd }) => cmd === '/c/openAdv')).toHaveLength(2);
+  answer(1);
   await play(host, 0.5);
   expect(mgrPlayer.getItemAmount(COWBOY_HAT)).toBe(1);
   expect(hangsOn(shop, 'maozi')).toEqual(['2d/part/10005']);

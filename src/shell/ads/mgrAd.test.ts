@@ -112,6 +112,24 @@ test('a watched video rewards once, one that was broken off not at all, and the 
   expect(mgrSound.isSoundPlaying(MUSIC)).toBe(true);
 });
 
+test.each([
+  ['广告提前关闭,无法获得奖励', '广告提前关闭,无法获得奖励'],
+  ['广告位4已有广告请求中或正在展示', '广告准备中，请稍后再试'],
+  ['in all adv launch cd', '广告准备中，请稍后再试'],
+  [undefined, '广告准备中，请稍后再试'],
+])('a video that is refused with "%s" is no dead button: "%s"', async (msg, text) => {
+  const showMsgTip = vi.fn();
+  const { tip } = above;
+  provideAbove({ tip: { ...tip, showMsgTip } });
+  for (const adEventId of [TIP, INT]) {
+    mgrAd.triggerAdEvent(adEventId, null, true);
+    sdk.answer('/c/openAdvResult', { ...ofTag(), code: 0, msg });
+    await play(host, 0.05);
+  }
+  provideAbove({ tip });
+  expect(showMsgTip.mock.calls).toEqual([[text]]);
+});
+
 test('while one of two ads runs the game stays silent', async () => {
   mgrSound.play(MUSIC);
   mgrAd.triggerAdEvent(TIP, null, true);

@@ -41,6 +41,10 @@ export const ADV_ID = { intert: 1, banner: 2, video: 4 } as const;
 /** Seconds after which an ad counts as over although nobody said so. */
 const AD_TIME_OUT = 90;
 
+const REFUSED = '广告准备中，请稍后再试';
+/** What the SDK says of its slots and cool-downs means nothing to a player; neither does silence. */
+const NOT_FOR_PLAYERS = /^广告位|^[\x20-\x7e]*$/;
+
 const freshRecord = (): AdRecord => ({
   lastFinishedTimes: {},
   dailyAdSuccessedCountDict: {},
@@ -197,8 +201,11 @@ export class mgrAd extends Manager {
     const userData: AdUserData = { ...nobody, ...readUserData(answer.userData) };
     mgrAd._endSilence(serialOf(userData));
     const event = mgrCfg.get_from_ad_event_db(userData.adEventId);
-    if (!event || answer.code !== 1) return;
-    if (isIn(event, 'video')) mgrAd._doAdEventSuccessdLogic(event.id, userData);
+    if (!event) return;
+    const bVideo = isIn(event, 'video');
+    if (answer.code !== 1) {
+      if (bVideo) above.tip.showMsgTip(reasonFor(answer.msg));
+    } else if (bVideo) mgrAd._doAdEventSuccessdLogic(event.id, userData);
     else mgrAd.markFinished(event.id);
   }
 
@@ -299,5 +306,8 @@ function todaysCounts(): Record<string, number> {
   const { dailyAdSuccessedCountDict, lastCountTime } = mgrAd.record;
   return Tools.isOneDay(lastCountTime, Tools.time()) ? dailyAdSuccessedCountDict : {};
 }
+
+/** Whoever has asked for a video hears why he gets none. */
+const reasonFor = (msg = '') => (NOT_FOR_PLAYERS.test(msg) ? REFUSED : msg);
 
 const serialOf = ({ serialNumber }: AdUserData) => Math.floor(Number(serialNumber)) || 0;

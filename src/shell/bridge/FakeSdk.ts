@@ -1,5 +1,5 @@
 import { mgrNative, type SdkController } from './mgrNative';
-import type { SdkMessage } from './SdkBridge';
+import type { SdkMessage } from './wire';
 
 const TAKEN = JSON.stringify({ ret: true });
 

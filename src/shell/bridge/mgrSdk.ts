@@ -1,18 +1,39 @@
 import { app, getHost, KeyEvent, type KeyInput } from '@/engine';
-import { Const, type DialogBase, Tools } from '@/framework';
+import { Const, type DialogBase, Manager, Tools } from '@/framework';
 import { above } from '../above';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrCop } from '../tables/mgrCop';
+import * as answers from './answers';
+import * as ask from './ask';
 import type { BaseChannelInfo } from './ChannelInfo';
+import * as giftCodes from './giftCodes';
 import { mgrNative } from './mgrNative';
-import { SdkAnswers } from './SdkAnswers';
+import * as report from './report';
+import { told } from './told';
+import { type AnswerHandler, send, wire } from './wire';
 
 /** Storage key of the file in which the patch updater looks for patches. */
 const PATCH_FILE_KEY = 'patch_file_name';
 const TEST_PATCH_FILE = 'patch_info_test.json';
 
+const HANDLER_PREFIX = 'sdkback_';
+
+/** Handlers that aren't called like their command. */
+const IRREGULAR: Record<string, string> = {
+  sdkback_onGetUserNumInRankResult: 'getUserNumInRankResult',
+  sdkback_onGetUserInfoByIdInRankResult: 'getUserInfoByIdInRankResult',
+  sdkback_onGetUserInfoList: 'getUserInfoListByRankIdResult',
+  sdkback_onReportUserInfoInRankResult: 'reportUserInfoInRankResult',
+};
+
+const handlers = { ...answers, ...giftCodes };
+
+const Asked = Object.assign(class extends Manager {}, ask, report, handlers);
+
 /** The game's one door to the SDK: commands go out, answers come back as messages. */
-export class mgrSdk extends SdkAnswers {
+export class mgrSdk extends Asked {
+  /** Buttons show which event they report. */
+  static bShowStatisticsInfo = false;
   static __back_prompt_dialog: DialogBase | null = null;
 
   static override init(): void {
@@ -20,25 +41,45 @@ export class mgrSdk extends SdkAnswers {
     getHost().log('log', 'mgrSdk.init');
     mgrRecord.setServer(mgrSdk);
     this.registerAllCmds();
-    this._handle('/c/changePatchInfo', (data) => this.onChangePatchInfo(data));
-    this._handle('/c/cleanUpGameArchive', () => mgrRecord.resetRecord());
-    this._handle('/c/jumpNewGuide', () => above.guide.forceFinishAllGuides());
     this.registerListeners({
-      MSG_NATIVE_CALLBACK: this.onMsgNativeCallback,
+      MSG_NATIVE_CALLBACK: (payload) => wire.onMsgNativeCallback(payload),
       MSG_SDK_LIFE_CYCLE: this.onMsgSdkLifeCycle,
     });
     this.registerKeyboardListener();
     this.requestBaseChannelInfo();
   }
 
+  static registerAllCmds(): void {
+    for (const [name, handler] of Object.entries(handlers)) {
+      const cmd = IRREGULAR[name] ?? name.slice(HANDLER_PREFIX.length);
+      if (name.startsWith(HANDLER_PREFIX)) wire.handle(`/c/${cmd}`, handler as AnswerHandler);
+    }
+    wire.handle('/c/changePatchInfo', (data) => this.onChangePatchInfo(data));
+    wire.handle('/c/cleanUpGameArchive', () => mgrRecord.resetRecord());
+    wire.handle('/c/jumpNewGuide', () => above.guide.forceFinishAllGuides());
+  }
+
+  static readonly sendMsgToSdk = wire.sendMsgToSdk.bind(wire);
+  static readonly dispatchCmd = wire.dispatchCmd.bind(wire);
+  static readonly registerCmdCallback = wire.registerCmdCallback.bind(wire);
+  static readonly unregisterCmdCallback = wire.unregisterCmdCallback.bind(wire);
+
   /** From now on the SDK tells what it knows of channel and player. */
   static onLoadingComplete(): void {
-    this.bInit = true;
+    wire.bInit = true;
     this.setVersion();
   }
 
   static getBaseChannelInfo(): BaseChannelInfo | null {
-    return this.baseChannelInfo;
+    return told.baseChannelInfo;
+  }
+
+  static get uuid(): string {
+    return told.uuid;
+  }
+
+  static get followState(): number {
+    return told.followState;
   }
 
   static getCopNumberValueByKey(key: string): number {
@@ -52,7 +93,7 @@ export class mgrSdk extends SdkAnswers {
   // --- the player's name
 
   static getPlayerName(): string {
-    const name = this.nickName || mgrRecord.getData<string>('player_name') || this.getRandomName();
+    const name = told.nickName || mgrRecord.getData<string>('player_name') || this.getRandomName();
     mgrRecord.setData('player_name', name);
     return name;
   }
@@ -80,7 +121,7 @@ export class mgrSdk extends SdkAnswers {
   }
 
   static onClickBack(): void {
-    if (this.channelInfo.isThirdExit) this.thirdExitGame();
+    if (told.channelInfo.isThirdExit) this.thirdExitGame();
     else if (this.__back_prompt_dialog?.isValid) this._closeExitPrompt();
     else this._openExitPrompt();
   }
@@ -109,6 +150,6 @@ export class mgrSdk extends SdkAnswers {
     const bTest = data?.bTest === true;
     getHost().storage.set(PATCH_FILE_KEY, bTest ? TEST_PATCH_FILE : '');
     getHost().log('log', bTest ? '---> 切换到测试补丁库.' : '---> 切换到正式补丁库.');
-    this._send('/c/changePatchInfoResult', { code: 1 });
+    send('/c/changePatchInfoResult', { code: 1 });
   }
 }

@@ -88,6 +88,11 @@ export class vGamePuzzleScene extends HudScene<PuzzleContext> {
     });
   }
 
+  override onDestroy(): void {
+    super.onDestroy();
+    if (this.stage) mgrSdk.statisOnStageLeft(this.stage.statisId);
+  }
+
   loadStage(): void {
     const { stage } = this;
     const board = new Board(this.nodeMap, getMapData(stage.mapId), 1);

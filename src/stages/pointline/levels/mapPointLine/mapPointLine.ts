@@ -181,9 +181,7 @@ export class mapPointLine extends TangleLevel {
   }
 
   onMsgAdEventSuccessd({ adEventId }: { adEventId: string }): void {
-    if (adEventId !== JUMP_VIDEO) return;
-    mgrSdk.statisVideoPointEvent(JUMP_VIDEO, 2);
-    this.doJumpStage();
+    if (adEventId === JUMP_VIDEO) this.doJumpStage();
   }
 
   doJumpStage(): void {
