@@ -92,16 +92,16 @@ test.each([10, 11, 12, 13, 14, 15])(
 );
 
 test('a word that is too long stays at home, and one taken out leaves the others as they were', async () => {
-  const { level, tapAll, isOver } = await enter(14);
-  await tapAll('小蜗牛 上 胡萝卜 龟壳 冠军 跑');
-  await tapAll('居然');
-  expect([level.currStr, level.currWordCount, isOver()]).toEqual(['141130310', 12, false]);
-  await tapAll('上');
-  expect([level.currStr, level.currWordCount]).toEqual(['14130310', 11]);
+  const { level, tapAll, isOver } = await enter(15);
+  await tapAll('烤箱 热 企鹅 冰箱 雪人 怕 的');
+  await tapAll('把家');
+  expect([level.currStr, level.currWordCount, isOver()]).toEqual(['101381102', 11, false]);
+  await tapAll('热');
+  expect([level.currStr, level.currWordCount]).toEqual(['10381102', 10]);
 });
 
 test.each([
-  ['莓 你 不 活 了', '顺序'],
+  ['莓 你 了 不 活', '顺序'],
   ['蒜 你 不 活 了', '卖菜'],
 ])('the answer to %s tells a wrong order from a wrong word', async (words, answer) => {
   const { tapAll, pass } = await enter(10);

@@ -37,10 +37,14 @@ export abstract class SentenceLevel extends mapBase {
 
   /** The ids of the right tiles, one after another. */
   abstract readonly winStr: string;
+  /** Other orders of them that are good Chinese and mean the same, written likewise. */
+  protected readonly alsoRight: readonly string[] = [];
   /** Characters that the row holds. */
   abstract maxWordCount: number;
   /** What the speaker says to the right sentence, and to a wrong one. */
   protected abstract readonly answers: { right: string; wrong: string };
+  /** What the speaker says to a full row that is good Chinese and yet untrue, by its ids. */
+  protected readonly untrue: Readonly<Record<string, string>> = {};
   /** What the speaker thinks of words that don't belong in it, by their ids. */
   protected readonly asides: Readonly<Record<number, string>> = {};
   /** What the speaker says to a finger. */
@@ -122,7 +126,7 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   protected _isRight(): boolean {
-    return this.currStr === this.winStr;
+    return [this.winStr, ...this.alsoRight].includes(this.currStr);
   }
 
   /** Whether nothing but the order of the words is wrong. */
@@ -143,7 +147,8 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   private _lose(): void {
-    this._decide(this._isJumbled() ? ALMOST : this.answers.wrong);
+    const objection = this.untrue[this.currStr] ?? (this._isJumbled() ? ALMOST : null);
+    this._decide(objection ?? this.answers.wrong);
     this.GameWarning(this.nodeText.node, true);
   }
 

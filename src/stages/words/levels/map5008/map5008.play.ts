@@ -6,6 +6,12 @@ export const win: Play = async ({ tap, drag, wait }) => {
   await drag('CC_nodeJia2', 'CC_nodeJiaTarget');
 };
 
+export const winByDraggingTheSwarm: Play = async ({ drag, wait }) => {
+  await drag('CC_nodeHuang', 'CC_nodeTian2');
+  await wait(3.7);
+  await drag('CC_nodeJia1', 'CC_nodeJiaTarget');
+};
+
 export const winWithTheBirdDrivenOff: Play = async (player) => {
   await player.drag('CC_nodeNiao', 'CC_nodeHuang2');
   await player.wait(0.6);

@@ -21,7 +21,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import {
   cutScene,
   Draggable,
-  onTap,
+  onTapOrPull,
   overlaps,
   play,
   remark,
@@ -82,7 +82,7 @@ export class map5008 extends mapBase {
       homeIn: 0.5,
       onMiss: () => this.onTouchWordNiao(),
     });
-    onTap(this.nodeHuang, () => this.onTouchHuang());
+    onTapOrPull(this.nodeHuang, () => this.onTouchHuang());
     for (const { node } of this.nodeJia) Tools.registerTouchHandler(node, this._tugAtJia, this);
     cutScene(this, delay(0.6), say(this.nodeFarmer, '我的苗！别惊动它们', { hold: 2.5 }));
   }
@@ -147,7 +147,6 @@ export class map5008 extends mapBase {
 
   onTouchHuang(): void {
     const { nodeHuang: swarm, nodeHuangTarget: field } = this;
-    Tools.unregisterTouchHandler(swarm);
     const feast = () => [
       all(...this._seedlings.map((seedling) => seedling.beEaten(this.nodeEffect))),
       call(() => this._freeJia()),

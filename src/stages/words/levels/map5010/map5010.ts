@@ -3,11 +3,12 @@ import { cutScene, play } from '@/level/kit';
 import { reveal } from '@/stages/words/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
-/** 说一句情话. He has only a strawberry to say it with: 莓你活不了 is 没你活不了. */
+/** 说一句情话. He has only a strawberry to say it with: 莓你活不了 is 没你活不了, and so is 莓你不活了. */
 export class map5010 extends SentenceLevel {
   nodeHearts = bind();
 
   readonly winStr = '06712';
+  protected override readonly alsoRight = ['06172'];
   maxWordCount = 5;
   protected readonly answers = { right: '讨厌啦～', wrong: '你是来卖菜的吗？' };
   protected override readonly poked = '就一颗草莓？\n倒是说话呀~';

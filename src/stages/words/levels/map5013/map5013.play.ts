@@ -21,6 +21,13 @@ export const winByMakingItTrue: Play = async (player) => {
   await setDogOn('CC_nodeBoyBox')(player);
 };
 
+/** Kicked off too early, the dog comes back. */
+export const winAfterTheKick: Play = async (player) => {
+  await setDogOn('CC_nodeGirlBox')(player);
+  await player.wait(1.2);
+  await win(player);
+};
+
 export const loseWithTheDogInIt = spell('画 里 的 男 孩 不 见 了 dog');
 
 /** Without the dog, eight characters fill the row. */

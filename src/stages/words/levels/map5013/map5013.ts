@@ -1,17 +1,18 @@
-import { type Action, call, delay, meanwhile, moveTo, type Node, on, tweenTo } from '@/engine';
-import { bind } from '@/framework';
 import {
-  cutScene,
-  fight,
-  hit,
-  hush,
-  overlaps,
-  play,
-  say,
-  startOver,
-  vanish,
-  WithinReach,
-} from '@/level/kit';
+  type Action,
+  call,
+  delay,
+  later,
+  meanwhile,
+  moveTo,
+  type Node,
+  on,
+  put,
+  tweenTo,
+  type Vec2,
+} from '@/engine';
+import { bind } from '@/framework';
+import { cutScene, fight, hit, hush, overlaps, play, say, vanish, WithinReach } from '@/level/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 import { GameTouchWord, type WordPayload } from '@/stages/words/kit/sentence/GameTouchWord';
 
@@ -36,11 +37,13 @@ export class map5013 extends SentenceLevel {
   protected readonly answers = { right: '终于清静了', wrong: '这不对吧？' };
 
   private _bBoyFlyOut = false;
+  private _dogHome: Vec2 = { x: 0, y: 0 };
   /** While one of the dog's scenes plays. */
   private _bLocked = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this._dogHome = this.find('dog')!.position;
     cutScene(this, delay(0.6), say(this.nodeBoy, '我什么都不怕，除了狗', { hold: 2.5 }));
   }
 
@@ -92,20 +95,31 @@ export class map5013 extends SentenceLevel {
       meanwhile(say(girl, '走开！', { hold: 0.6 })),
       delay(1.2),
       hit(girl, { x: BEFORE_HER.kick }),
-      call(() => dog.removeComponent(WithinReach)),
+      call(() => this._letOutOfReach(dog, true)),
       on(dog, tweenTo(1, AWAY)),
-      call(() => this._missDog()),
+      later(() => (this._bBoyFlyOut ? [this._missDog()] : this._comeBack(dog))),
     );
   }
 
-  /** Its square goes with it; or, kicked too early, the only way to win. */
-  private _missDog(): void {
-    if (!this._bBoyFlyOut) {
-      cutScene(this, say(this.nodeBoy, startOver('没狗啦！不服就重来'), { stays: true }));
-      return;
-    }
+  /** Its square goes with it. */
+  private _missDog(): Action {
     this.maxWordCount--;
-    cutScene(this, vanish(this.nodeSquares.children[this.maxWordCount]));
+    return vanish(this.nodeSquares.children[this.maxWordCount]);
+  }
+
+  /** Nobody else can scare the boy. */
+  private _comeBack(dog: Node): Action[] {
+    const { x, y } = this._dogHome;
+    return [
+      on(dog, put({ y, angle: 0 }), moveTo(0.7, x, y)),
+      call(() => this._letOutOfReach(dog, false)),
+      meanwhile(say(this.nodeBoy, '它怎么又回来了！', { hold: 2 })),
+    ];
+  }
+
+  private _letOutOfReach(dog: Node, bOut: boolean): void {
+    dog.getComponent(WithinReach)!.enabled = !bOut;
+    dog.getComponent(GameTouchWord)!._startPos = this._dogHome;
   }
 
   private _playScene(dog: Node, ...steps: Action[]): void {

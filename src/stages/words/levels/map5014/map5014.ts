@@ -1,15 +1,20 @@
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
-/** 拼出正确的句子. 龟壳上的小蜗牛居然晕得想吐: for a snail, a tortoise is a wild ride. */
+/** 拼出正确的句子. 龟壳上的小蜗牛居然嫌乌龟快: everybody would say 慢, but for a snail this is a wild ride. */
 export class map5014 extends SentenceLevel {
   readonly winStr = '0121456789';
   maxWordCount = 13;
   protected readonly answers = { right: '师傅，超速啦！', wrong: '听得我更晕了……' };
-  protected override readonly poked = '慢点，慢点……';
+  protected override readonly untrue = {
+    '0121456783': '慢？！我都快吐了！',
+    '01214567810': '重？是它驮着我！',
+    '0121156783': '兔子？坐车的是我！',
+    '0121156789': '兔子？坐车的是我！',
+    '7856012149': '它才不嫌我快呢！',
+    '7856012143': '它才不嫌我慢呢！',
+  };
+  protected override readonly poked = '抓紧……\n要飞出去了……';
   protected override readonly asides = {
-    10: '我没跑，是它在跑！',
-    11: '这还叫慢？！',
-    13: '别提吃的……',
-    3: '冠军是下面这位',
+    11: '兔子？早被甩没影了',
   };
 }

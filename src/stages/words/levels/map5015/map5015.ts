@@ -9,6 +9,8 @@ export class map5015 extends SentenceLevel {
   nodeSofa = bind();
 
   readonly winStr = '012345678';
+  /** 搬进冰箱了 */
+  protected override readonly alsoRight = ['012345687'];
   maxWordCount = 12;
   protected readonly answers = { right: '出去记得关门！', wrong: '你也热糊涂了？' };
   protected override readonly poked = '热死了，\n哪儿凉快？';
