@@ -56,8 +56,8 @@ export const ThinCrust = () => (
 
 export const Vents = () => (
   <>
-    <Rock name="steam1" from={-180} to={10} y={150} />
-    <Vent name="vent1" x={-45} y={150} />
+    <Rock name="steam1" from={-190} to={40} y={150} />
+    <Vent name="vent1" x={0} y={150} />
     <Rock name="steam2" from={70} to={290} y={480} />
     <Vent name="vent2" x={235} y={480} />
     <Rock name="steam3" from={-100} to={120} y={810} />
