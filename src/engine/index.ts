@@ -13,7 +13,13 @@ export * from './draw';
 export * from './host';
 export * from './input';
 export * from './physics';
-export { type NodeProps, type PrefabChild, type PrefabElement, ref } from './prefab/element';
+export {
+  type NodeProps,
+  type PrefabChild,
+  type PrefabElement,
+  type Ref,
+  ref,
+} from './prefab/element';
 export { clone, instantiate } from './prefab/instantiate';
 export type { PropertiesOf } from './prefab/jsx-runtime';
 export * from './scene/Component';

@@ -1,5 +1,5 @@
-import { type NodeProps, Sprite } from '@/engine';
-import { AnswersTry, Lively } from '@/level/kit';
+import { type Node, type NodeProps, type Ref, Sprite } from '@/engine';
+import { AnswersTry, Lively, Retort } from '@/level/kit';
 
 interface PicProps extends NodeProps {
   path: string;
@@ -10,17 +10,25 @@ interface PicProps extends NodeProps {
   bob?: number;
   breathe?: number;
   period?: number;
+  /** The answer to a finger, and who gives it, if not the thing itself. */
+  says?: string;
+  by?: Ref<Node>;
 }
 
-/** A picture within a scene. Where it moves a little, its twin moves in step with it. */
-export function Pic({ path, stands, children, ...props }: PicProps) {
+/**
+ * A picture within a scene. Where it moves a little, its twin moves in step with it. What stands, moves or has
+ * something to say is a thing, and shakes when it is tried in vain.
+ */
+export function Pic({ path, stands, says, by, children, ...props }: PicProps) {
   const { sway = 0, bob = 0, breathe = 0, period = 3, ...node } = props;
   const motion = { sway, bob, breathe, period, phase: Math.abs(node.x ?? 0) / 70 };
+  const isLively = sway + bob + breathe > 0;
   return (
     <node anchorY={stands ? 0 : 0.5} {...node}>
       <Sprite path={path} />
-      {sway + bob + breathe > 0 && <Lively {...motion} />}
-      {stands && <AnswersTry />}
+      {isLively && <Lively {...motion} />}
+      {(stands || isLively || !!says) && <AnswersTry />}
+      {!!says && <Retort line={says} by={by} />}
       {children}
     </node>
   );

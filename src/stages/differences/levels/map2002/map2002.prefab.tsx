@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, FlipBook } from '@/level/kit';
@@ -16,7 +16,7 @@ const CAN = { x: 92, y: -128 };
 const Sky = ({ n }: { n: Copy }) => (
   <>
     <Pic path="2d/map2002/sky" />
-    <Pic name={`CC_nodeMoon${n}`} path="2d/map2002/moon" x={-160} y={164} />
+    <Pic name={`CC_nodeMoon${n}`} path="2d/map2002/moon" x={-160} y={164} says="别摇，我值夜班呢" />
     <node name={`CC_nodeStartArr${n}`}>
       {STARS.map(([x, y]) => (
         <Pic path="2d/map2002/star1" x={x} y={y} width={70} height={70} scale={0.5} />
@@ -28,7 +28,14 @@ const Sky = ({ n }: { n: Copy }) => (
         <Pic path={`2d/map2002/star${n}`} />
       </node>
     </node>
-    <Pic name={`CC_nodeSan${n}`} path="2d/map2002/ghost" x={-40} y={250} anchorY={0.85} />
+    <Pic
+      name={`CC_nodeSan${n}`}
+      path="2d/map2002/ghost"
+      x={-40}
+      y={250}
+      anchorY={0.85}
+      says="借过，我只是飘过"
+    />
   </>
 );
 
@@ -61,8 +68,16 @@ const scene = (n: Copy) => (
     <Sky n={n} />
     <Pic path="2d/map2002/yard" />
     <Bounds n={n} ground={`CC_nodeGroud${n}_1`} y={FLOOR} />
-    <Pic path="2d/map2002/owl" x={-168} y={18} stands sway={4} />
-    <Pic name={`CC_nodeChuTou${n}`} path="2d/map2002/hoe" x={36} y={-150} stands />
+    <Pic path="2d/map2002/owl" x={-168} y={18} stands sway={4} says="咕？两边的我一样帅" />
+    <Pic
+      name={`CC_nodeChuTou${n}`}
+      path="2d/map2002/hoe"
+      x={36}
+      y={-150}
+      stands
+      says="坑挖好了，就差水"
+      by={ref(`CC_nodeBoy${n}`)}
+    />
     <Onlooker n={n} x={-200} y={-216} scale={0.8} />
     <node name={`CC_nodeBoy${n}`} x={-140} y={-126} width={90} height={100} anchorY={0}>
       <Figure who="customer" skin="normal2" y={0} />

@@ -1,4 +1,4 @@
-import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -29,7 +29,8 @@ const Stand = ({ n }: { n: Copy }) => (
       <Pic name="good" path="2d/game/wheel/wheel" {...WHEEL} />
       <Pic name="bad" path="2d/map2006/wheelBroken" {...WHEEL} active={false} />
       <Pic name={`CC_nodeWheelItemKey${n}`} path="2d/ui/map/b02" y={62} scale={0.75} />
-      <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={70} height={70}>
+      {/* Up to the axle: who grips its question mark doesn't mean the hand. */}
+      <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={92} height={92}>
         <Pic path="2d/map2006/gift" scale={1.25} />
       </node>
     </node>
@@ -82,13 +83,21 @@ const scene = (n: Copy) => (
       <Pic path={`2d/map2006/cutlery${n}`} />
     </node>
     <TriggerBox n={n} />
-    <Figure name="keeper" who="merchant" x={196} y={FLOOR} scale={0.95} facesLeft />
-    <Pic name={`CC_nodeBangZi${n}`} path="2d/map2006/stick" x={156} y={-146} angle={14} />
+    <Figure name={`CC_nodeKeeper${n}`} who="merchant" x={196} y={FLOOR} scale={0.95} facesLeft />
+    <Pic
+      name={`CC_nodeBangZi${n}`}
+      path="2d/map2006/stick"
+      x={156}
+      y={-146}
+      angle={14}
+      says="专治作弊的"
+      by={ref(`CC_nodeKeeper${n}`)}
+    />
     <Hero name={heroName(n)} x={BOX.x} y={FLOOR} />
     {CRATES.map((place, i) => (
       <node name={`CC_nodeBox${n}_${i + 1}`} {...place} width={56} height={56}>
         <Pic name="rope" path="2d/map2006/rope" y={20} stands />
-        <Pic path="2d/map2006/crate" />
+        <Pic path="2d/map2006/crate" says="锁着呢，得有钥匙" by={ref(heroName(n))} />
       </node>
     ))}
     <node name={`CC_nodeItems${n}`} y={FLOOR + 90} />

@@ -56,7 +56,7 @@ function breakWheels(level: DifferencesLevel): void {
     const stand = level.pair('nodeWheelRoot#').both[side];
     const bubble = level.pair('nodeBubble#').both[side];
     return [
-      play(stick.parent!.find('keeper')!, 'shengqi_idle'),
+      play(level.pair('nodeKeeper#').both[side], 'shengqi_idle'),
       all(jumpTo(1, stand.x + 50, stand.y + 40, 50), rotateTo(1, 1080)),
       call(() => puff(stick, stick.worldPosition)),
       vanish(stick, stand.find('good')!),

@@ -1,4 +1,5 @@
 import { backInOut, call, delay, fadeOut, moveBy, repeat, scaleTo, seq, tweenTo } from '@/engine';
+import { wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
 import { blinkCross, WRONG_SOUND } from '@/stages/differences/kit/GameTouchEff';
@@ -32,6 +33,7 @@ function liftHats(level: DifferencesLevel, hats: Pair): void {
 function liftSigns(signs: Pair): void {
   signs.onTouch((event) => {
     if (event.name === 'began') return;
+    if (event.isClick()) for (const sign of signs.both) wobble(sign);
     const { y } = signs.left;
     signs.stop();
     if (event.name !== 'moved') signs.run(() => [tweenTo(0.3, { y: 0 })]);

@@ -57,7 +57,7 @@ const Girl = ({ n }: { n: Copy }) => (
 /** Somebody has queued behind it for long. */
 const Sign = ({ n }: { n: Copy }) => (
   <node x={-122} y={-214}>
-    <Pic path="2d/map2008/hedgehog" y={30} />
+    <Pic path="2d/map2008/hedgehog" y={30} says="排队！我先来的" />
     <Pic name={`CC_nodePaiZi${n}`} path="2d/map2008/sign" stands>
       <node y={36} color={INK}>
         <Label text={'请勿\n摇晃'} fontSize={21} lineHeight={23} />
@@ -79,7 +79,7 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2008/sky" />
     <Pic name={`CC_nodeYun${2 * n - 1}`} path="2d/game/bg/cloud2" x={-60} y={192} />
     <Pic name={`CC_nodeYun${2 * n}`} path="2d/game/bg/cloud2" x={200} y={140} scale={0.8} />
-    <Pic path="2d/map2008/bigWheel" x={132} y={112}>
+    <Pic path="2d/map2008/bigWheel" x={132} y={112} says="叮～票已售完">
       <Animation defaultClip={TURNING} playOnLoad />
     </Pic>
     <Pic path="2d/map2008/park" />
