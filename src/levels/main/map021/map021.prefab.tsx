@@ -1,18 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import {
-  AnswersTry,
-  Cloud,
-  ExitDoor,
-  FAR,
-  GROUND_Y,
-  Ground,
-  Hero,
-  Level,
-  Plant,
-  Sign,
-  Trigger,
-} from '@/level/kit';
+import { Cloud, ExitDoor, FAR, GROUND_Y, Ground, Hero, Level, Plant, Trigger } from '@/level/kit';
+import { Lift } from './Lift';
 
 /** One screen up. */
 const UP = 576;
@@ -52,12 +41,8 @@ export const map021 = (
     </node>
     <Ground />
     <Plant kind="sunflower" x={-450} />
-    <node name="CC_nodeLift" x={LIFT_X} y={GROUND_Y - 7} anchorY={0}>
-      <Sprite path="2d/map021/elevator" />
-      <AnswersTry />
-    </node>
+    <Lift x={LIFT_X} />
     <Trigger x={LIFT_X} y={GROUND_Y + 60} width={40} height={100} />
-    <Sign x={385} text="维修中" />
     <CloudBank />
     <Cloud x={310} y={DOOR_Y} width={280} />
     <ExitDoor x={310} y={DOOR_Y} />

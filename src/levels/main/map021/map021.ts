@@ -2,20 +2,20 @@ import { all, fadeIn, moveTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y, rattle, remark, TRIED } from '@/level/kit';
+import { GROUND_Y, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { Elevator } from './Lift';
 
 /** Height of the hero's head at which the picture moves up by a screen. */
 const TOP = 238;
 const SCREEN = 576;
 /** Seconds that it takes for that. */
 const RISE = 0.5;
-const BROKEN_SOUND = 222;
 
-/** 门在上面 The lift is out of order. A hero who jumps in the air doesn't need it. */
+/** 门在上面 The lift comes at a call, and is always full. A hero who jumps in the air doesn't need it. */
 export class map021 extends mapBase {
   nodeDoorEnd = bind();
-  nodeLift = bind();
+  nodeLift = bind(Elevator);
   /** Catches the hero once he is up there. */
   nodeNet = bind();
   _bMoveCamera = false;
@@ -23,13 +23,12 @@ export class map021 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     (this.context.gameSceneRef as vGameScene).hideBg();
-    this.nodeLift.on(TRIED, this.onMsgLift, this);
+    this.nodeLift.node.on(TRIED, this.onMsgLift, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgLift });
   }
 
   onMsgLift(): void {
-    rattle(this.nodeLift, BROKEN_SOUND);
-    remark(this.nodeLift, '坏啦，自己蹦上去吧！', 2);
+    this.nodeLift.call();
   }
 
   override update(dt: number): void {

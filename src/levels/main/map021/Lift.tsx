@@ -1,0 +1,110 @@
+import {
+  Component,
+  call,
+  color,
+  delay,
+  Label,
+  later,
+  Mask,
+  meanwhile,
+  moveTo,
+  type Node,
+  on,
+  ref,
+  repeat,
+  Sprite,
+  seq,
+} from '@/engine';
+import { AnswersTry, cutScene, Figure, GROUND_Y, say, sound } from '@/level/kit';
+
+const TOP_FLOOR = 18;
+/** Seconds that it takes from floor to floor. */
+const FLOOR_TIME = 0.22;
+const LEAF = { width: 50, height: 136 };
+const OPENS_SOUND = 204;
+const SHUTS_SOUND = 205;
+
+/** What comes of waiting for it, each time. */
+const FULL = ['满了满了！\n等下一趟~', '又是你？\n就一层楼！', '一步跳不上去？\n半空再补一步嘛！'];
+
+/** Comes all the way down at a call, and is full. */
+export class Elevator extends Component {
+  floor: Label = null!;
+  left: Node = null!;
+  right: Node = null!;
+  /** Speaks for all who are in it. */
+  rider: Node = null!;
+
+  private _rides = 0;
+  private _bBusy = false;
+
+  call(): void {
+    if (this._bBusy) return;
+    this._bBusy = true;
+    const excuse = FULL[Math.min(this._rides++, FULL.length - 1)];
+    cutScene(
+      this.node,
+      this._ride(-1),
+      sound(OPENS_SOUND),
+      this._slide(LEAF.width),
+      say(this.rider, excuse, { hold: 1.6 }),
+      sound(SHUTS_SOUND),
+      this._slide(0),
+      meanwhile(this._ride(1)),
+      delay(1),
+      call(() => void (this._bBusy = false)),
+    );
+  }
+
+  private _ride(way: 1 | -1) {
+    let floor = way < 0 ? TOP_FLOOR : 1;
+    const step = seq(
+      delay(FLOOR_TIME),
+      call(() => (this.floor.text = String((floor += way)))),
+    );
+    return repeat(TOP_FLOOR - 1, step);
+  }
+
+  private _slide(open: number) {
+    return later(() =>
+      seq(
+        meanwhile(on(this.left, moveTo(0.35, -LEAF.width / 2 - open, 0))),
+        on(this.right, moveTo(0.35, LEAF.width / 2 + open, 0)),
+      ),
+    );
+  }
+}
+
+const Leaf = ({ side }: { side: -1 | 1 }) => (
+  <node name={side < 0 ? 'leafLeft' : 'leafRight'} x={(side * LEAF.width) / 2} anchorY={0}>
+    <Sprite path="2d/map021/elevatorDoor" />
+  </node>
+);
+
+/** The tempting way up. */
+export const Lift = ({ x }: { x: number }) => (
+  <node name="CC_nodeLift" x={x} y={GROUND_Y - 7} width={124} height={178} anchorY={0}>
+    <node anchorY={0}>
+      <Sprite path="2d/map021/elevator" />
+    </node>
+    <node name="floor" y={159} color={color('#ffd451')}>
+      <Label text={String(TOP_FLOOR)} fontSize={22} />
+    </node>
+    <node y={6} width={100} height={LEAF.height} anchorY={0}>
+      <Mask />
+      {/* On each other's shoulders, so that they are seen behind whoever stands before the lift. */}
+      <Figure who="customer" x={27} y={2} scale={0.8} facesLeft />
+      <Figure who="monster" x={-24} y={2} scale={0.8} />
+      <Figure name="rider" who="monster" x={4} y={58} scale={0.85} />
+      <Leaf side={-1} />
+      <Leaf side={1} />
+    </node>
+    <AnswersTry />
+    <Elevator
+      floor={ref('floor', Label)}
+      left={ref('leafLeft')}
+      right={ref('leafRight')}
+      rider={ref('rider')}
+    />
+  </node>
+);
