@@ -32,6 +32,8 @@ class App {
   /** Seconds of frame time since the start. */
   time = 0;
   frame = 0;
+  /** Nobody sees the page. */
+  bHidden = false;
   scene: Node = new Node('scene');
 
   input: FrameSystem | null = null;
@@ -39,6 +41,10 @@ class App {
   renderer: FrameSystem | null = null;
 
   private readonly _persistent = new WeakSet<Node>();
+
+  constructor() {
+    this._watchPage();
+  }
 
   /** Puts a node at the top level of the scene, and takes it along to every later one. */
   addPersistentRoot(node: Node): Node {
@@ -78,6 +84,7 @@ class App {
   reset(): void {
     this.scene.destroy();
     this.events.removeAllListeners();
+    this._watchPage();
     actionManager.reset();
     scheduler.reset();
     this.input?.reset?.();
@@ -86,6 +93,12 @@ class App {
     this.frame = 0;
     this.scene = new Node('scene');
     this.scene.runAsScene();
+  }
+
+  private _watchPage(): void {
+    this.bHidden = false;
+    this.events.on(AppEvent.hidden, () => void (this.bHidden = true));
+    this.events.on(AppEvent.shown, () => void (this.bHidden = false));
   }
 
   private _run(system: 'input' | 'physics' | 'renderer', dt: number): void {

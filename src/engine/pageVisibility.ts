@@ -8,7 +8,7 @@ interface MiniGameHost {
   onHide?(callback: () => void): void;
 }
 
-/** Tells when the player leaves the page and when he comes back: each change once, in however many ways it is reported. */
+/** Tells when the player leaves the page, also one that opens behind others, and when he comes back: each change once, in however many ways it is reported. */
 export function watchVisibility(page: Window, onChange: (bHidden: boolean) => void): void {
   const { document } = page;
   const property = PREFIXES.map((prefix) => (prefix ? `${prefix}Hidden` : 'hidden')).find(
@@ -16,7 +16,7 @@ export function watchVisibility(page: Window, onChange: (bHidden: boolean) => vo
   );
   const isHidden = () => !!property && !!Reflect.get(document, property);
 
-  let bHidden = isHidden();
+  let bHidden = false;
   const tell = (bNow: boolean) => {
     if (bNow === bHidden) return;
     bHidden = bNow;
@@ -43,4 +43,5 @@ export function watchVisibility(page: Window, onChange: (bHidden: boolean) => vo
     host.onShow(show);
     host.onHide(hide);
   }
+  tell(isHidden());
 }

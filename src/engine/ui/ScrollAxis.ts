@@ -47,6 +47,19 @@ export class ScrollAxis {
     this.high = high;
   }
 
+  /** The ends have moved: what comes next lies between them, and no more past one than a finger held it before. */
+  refit(past: number): void {
+    const { at } = this;
+    if (Math.abs(this.past) > Math.abs(past)) {
+      this.at = this.clamp(at) + past;
+      this._seen += this.at - at;
+      this.speed = 0;
+    }
+    if (!this._glide) return;
+    this._glide.from = this.clamp(this._glide.from);
+    this._glide.to = this.clamp(this._glide.to);
+  }
+
   clamp(at: number): number {
     return Math.min(this.high, Math.max(this.low, at));
   }

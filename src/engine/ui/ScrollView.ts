@@ -205,12 +205,13 @@ export class ScrollView extends Component {
     if (!this.content?.isValid) return;
     const resized = this._resized;
     const corner = this._corner();
+    const [x, y] = this._dragging ? [this._x.past, this._y.past] : [0, 0];
     this._measured = this.content;
     this._x.set(corner.x, this._low, this.horizontal ? 0 : FREE);
     this._y.set(corner.y, this.vertical ? 0 : -FREE, this._high);
-    if (!resized || this._dragging) return;
-    this._x.at = this._x.clamp(corner.x);
-    this._y.at = this._y.clamp(corner.y);
+    if (!resized) return;
+    this._x.refit(x);
+    this._y.refit(y);
     this._place();
   }
 

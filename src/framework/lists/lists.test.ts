@@ -25,7 +25,7 @@ const run = (seconds: number) => {
   }
 };
 
-const drag = (from: [number, number], to: [number, number], seconds: number) => {
+const drag = (from: [number, number], to: [number, number], seconds: number, bLetGo = true) => {
   const steps = Math.ceil(seconds * 60);
   input.touchBegan(1, ...from);
   for (let i = 1; i <= steps; i++) {
@@ -33,6 +33,7 @@ const drag = (from: [number, number], to: [number, number], seconds: number) => 
     input.touchMoved(1, at(0), at(1));
     run(1 / 60);
   }
+  if (!bLetGo) return;
   input.touchEnded(1, ...to);
   run(1 / 60);
 };
@@ -102,6 +103,22 @@ test('new entries keep the cells, fewer ones free them, none are borne', () => {
   setter.mockClear();
   list.refreshActiveCells();
   expect(setter).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['glides', (list: ReuseList<number>) => list.scrollToIndex(900)],
+  ['is held', () => drag([300, 200], [300, 400], 0.1, false)],
+])('a list that gets shorter while it %s shows its last entries', (_how, scroll) => {
+  const { list } = makeList();
+  list.scrollToIndex(800, undefined, 0);
+  scroll(list);
+  run(0.1);
+  list.setDatas(list.datas.slice(0, 20));
+  for (let i = 0; i < 60; i++) {
+    run(1 / 60);
+    expect(shown(list).at(-1)).toBe(19);
+    expect(shown(list).length).toBeGreaterThan(4);
+  }
 });
 
 test('cells that are filled one by one get the last entry only, and none is forgotten', () => {

@@ -21,6 +21,7 @@ export class TimerBinding extends Component {
     app.events.on(AppEvent.hidden, this._onPageHidden, this);
     app.events.on(AppEvent.shown, this._onPageShown, this);
     this._timer._begin();
+    if (app.bHidden) this._timer._rest();
   }
 
   override onDestroy(): void {

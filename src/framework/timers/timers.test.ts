@@ -70,10 +70,20 @@ test('a bound timer lives with its node, shows nowhere, and rests with it and wh
   host.clock.advance(0.2);
   expect(tick).toHaveBeenCalledTimes(2);
 
+  app.events.emit(AppEvent.hidden);
+  const late = Timer.callLoop(1, tick, node);
+  host.clock.advance(60);
+  app.events.emit(AppEvent.shown);
+  host.clock.advance(0.9);
+  expect(late.count).toBe(0);
+  host.clock.advance(0.2);
+  expect(late.count).toBe(1);
+
   node.destroy();
+  tick.mockClear();
   timer.start();
   host.clock.advance(5);
-  expect(tick).toHaveBeenCalledTimes(2);
+  expect(tick).not.toHaveBeenCalled();
 });
 
 test('a loop goes on when the player sets his clock back', () => {

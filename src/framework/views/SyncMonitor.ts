@@ -3,10 +3,16 @@ import { getHost } from '@/engine';
 type AsyncCallback = (value: unknown) => void;
 type Test = (value: unknown) => boolean;
 
+interface Waiter {
+  /** What was asked for: a test or a value. */
+  test: unknown;
+  callback: AsyncCallback;
+}
+
 /** Values that somebody may wait for. They are kept as members of the container. */
 export class SyncMonitor {
   readonly container: object;
-  readonly allListeners = new Map<string, AsyncCallback[]>();
+  readonly allListeners = new Map<string, Waiter[]>();
 
   constructor(container?: object) {
     this.container = container ?? this;
@@ -14,7 +20,13 @@ export class SyncMonitor {
 
   registerAsyncValue(key: string, value: unknown): void {
     Reflect.set(this.container, key, value);
-    for (const listener of [...(this.allListeners.get(key) ?? [])]) listener(value);
+    for (const waiter of [...this._waitersFor(key)]) {
+      // A callback may have registered another value, which some have heard by now.
+      const at = this._waitersFor(key).indexOf(waiter);
+      if (at < 0 || !passes(waiter.test, value)) continue;
+      this._waitersFor(key).splice(at, 1);
+      waiter.callback(value);
+    }
   }
 
   unregisterAsyncValue(key: string): void {
@@ -31,18 +43,13 @@ export class SyncMonitor {
       getHost().log('warn', 'SyncMonitor.monitorAsyncValue callback not function!');
       return;
     }
-    const passes = typeof test === 'function' ? (test as Test) : equals(test);
     const value = this.getCurrentAsyncValue(key);
-    if (passes(value)) callback(value);
-    else this._wait(key, passes, callback);
+    if (passes(test, value)) callback(value);
+    else this._wait(key, { test, callback });
   }
 
   monitorAsyncValueExists(key: string, callback: AsyncCallback): void {
-    this.monitorAsyncValue(
-      key,
-      (value: unknown) => value !== null && value !== undefined,
-      callback,
-    );
+    this.monitorAsyncValue(key, exists, callback);
   }
 
   /** Waits for a node, component or asset that has not been destroyed. */
@@ -50,23 +57,26 @@ export class SyncMonitor {
     this.monitorAsyncValue(key, isValid, callback);
   }
 
-  private _wait(key: string, passes: Test, callback: AsyncCallback): void {
-    const listener = (value: unknown) => {
-      if (!passes(value)) return;
-      this.allListeners.set(
-        key,
-        this.allListeners.get(key)!.filter((other) => other !== listener),
-      );
-      callback(value);
-    };
-    this.allListeners.set(key, [...(this.allListeners.get(key) ?? []), listener]);
+  /** Who asks twice for the same is told once. */
+  private _wait(key: string, { test, callback }: Waiter): void {
+    const waiters = this._waitersFor(key);
+    const bWaits = waiters.some((other) => other.test === test && other.callback === callback);
+    if (!bWaits) waiters.push({ test, callback });
+  }
+
+  private _waitersFor(key: string): Waiter[] {
+    const waiters = this.allListeners.get(key) ?? [];
+    this.allListeners.set(key, waiters);
+    return waiters;
   }
 }
 
-/** A number equals its text, null equals what is absent. */
-const equals = (wanted: unknown) => (value: unknown) =>
+/** In place of a test stands the wanted value: a number equals its text, null equals what is absent. */
+const passes = (test: unknown, value: unknown): boolean =>
   // biome-ignore lint/suspicious/noDoubleEquals: that is how wanted values are compared
-  value == wanted;
+  typeof test === 'function' ? (test as Test)(value) : value == test;
+
+const exists = (value: unknown) => value !== null && value !== undefined;
 
 export const isValid = (value: unknown) =>
   (value as { isValid?: boolean } | null | undefined)?.isValid === true;

@@ -76,11 +76,16 @@ export class ViewBase<Context extends object = object> extends Node {
   _bindLifeCycle(): void {
     const monitor = this.addComponent(LifeCycleMonitor);
     monitor.setOnLoadCallback(() => {
-      this._bindings = takeBindings(this);
+      this._takeBindings();
       this._guard(() => this.onLoad());
     });
     monitor.setStartCallback(() => this.start());
     monitor.setUpdateCallback((dt) => this.update(dt));
+  }
+
+  /** @internal Bound members are null until the prefab is there. Not before the view is wholly made. */
+  _takeBindings(): void {
+    Object.assign(this._bindings, takeBindings(this));
   }
 
   /** A view that breaks on its way must not keep its opener waiting. */

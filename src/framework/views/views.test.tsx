@@ -11,6 +11,7 @@ import {
   provideServices,
   registerLazyViews,
   ScleableButton,
+  SyncMonitor,
   services,
   UITools,
   ViewBase,
@@ -197,6 +198,22 @@ test('whoever waits for a view is told, also when its prefab is missing', async 
   host.clock.advance(0.1);
   expect(curtain).toHaveBeenCalledOnce();
   expect(all).toHaveBeenCalledOnce();
+});
+
+test('who waits for a value is told once, also when hearing it changes it', () => {
+  const monitor = new SyncMonitor();
+  const heard: unknown[] = [];
+  const hear = (value: unknown) => heard.push(value);
+  monitor.monitorAsyncValueExists('level', (value) => {
+    if (value === 1) monitor.registerAsyncValue('level', 2);
+  });
+  monitor.monitorAsyncValueExists('level', hear);
+  monitor.monitorAsyncValueExists('level', hear);
+  monitor.monitorAsyncValue('level', '3', hear);
+  monitor.registerAsyncValue('level', 1);
+  expect(heard).toEqual([2]);
+  monitor.registerAsyncValue('level', 3);
+  expect(heard).toEqual([2, 3]);
 });
 
 test('a prefab that arrives after its view is gone is let go', async () => {

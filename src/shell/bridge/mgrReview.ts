@@ -5,7 +5,7 @@ import { mgrCop } from '../tables/mgrCop';
 import { mgrNetwork } from './mgrNetwork';
 import { mgrSdk } from './mgrSdk';
 
-/** Asks the player once for a rating, at most one time a day until the channel has taken it. */
+/** Asks the player for a rating, once in a record. */
 export class mgrReview extends Manager {
   /** Epoch seconds; 0 for never. */
   static lastAlertTime = 0;
@@ -14,9 +14,6 @@ export class mgrReview extends Manager {
   static override onLoad(): void {
     super.onLoad();
     this.loadRecord();
-    mgrSdk.registerCmdCallback('/c/openInviteCommentResult', (answer) => {
-      if ((answer as { code?: number }).code === 1) mgrReview._markReviewed();
-    });
   }
 
   static override loadRecord(): void {
@@ -46,7 +43,7 @@ export class mgrReview extends Manager {
   static showReviewDialog(): void {
     mgrNetwork.tryCheckNetwork(
       () => {
-        mgrReview.lastAlertTime = Tools.time();
+        mgrReview.lastAlertTime = mgrReview.lastReviewTime = Tools.time();
         mgrReview.saveRecord();
         mgrSdk.openInviteComment();
       },
@@ -58,11 +55,6 @@ export class mgrReview extends Manager {
   static markUnreview(): void {
     mgrReview.lastAlertTime = 0;
     mgrReview.lastReviewTime = 0;
-    mgrReview.saveRecord();
-  }
-
-  private static _markReviewed(): void {
-    mgrReview.lastReviewTime = Tools.time();
     mgrReview.saveRecord();
   }
 }

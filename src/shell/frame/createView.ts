@@ -11,5 +11,6 @@ export function createView(name: string, context: object = {}): ViewBase | null 
   (context as ViewContext).__viewName = name;
   const view = new View(context);
   view.name = name;
+  view._takeBindings();
   return view;
 }

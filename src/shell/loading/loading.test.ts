@@ -56,3 +56,14 @@ test('while the SDK withholds its leave the game waits, and then begins once', a
   expect(load).toHaveBeenCalledOnce();
   mgrNative.isAllowStartGame = ask;
 });
+
+test('who reads the age notice is not interrupted', async () => {
+  launch();
+  await play(host, 1);
+  const notice = mgrDirector.openDialog('vAgeTipDialog')!;
+  await play(host, 4);
+  expect(scene()).toBe('vLoadingScene');
+  notice.closeDialog();
+  await play(host, 1);
+  expect(scene()).toBe('vGameScene');
+});

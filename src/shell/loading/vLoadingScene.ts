@@ -13,6 +13,7 @@ import {
 } from '@/engine';
 import {
   bind,
+  DialogBase,
   type EventTouchEx,
   type PreloadEntry,
   registerTouchHandler,
@@ -39,6 +40,7 @@ import { loadGame } from './loadGame';
 const CROSSING = 2.4;
 const SOUND_MUSIC = 1;
 const SOUND_CLICK = 101;
+const AGE_NOTICE = 'vAgeTipDialog';
 
 /** What the player reads while a native build brings itself up to date. */
 const UPDATER_CAPTIONS: Partial<Record<UpdaterMessage, string>> = {
@@ -66,6 +68,7 @@ export class vLoadingScene extends SceneBase {
 
   /** The crossing and the loading: when both have ended the game begins. */
   private _bFinishCount = 0;
+  private _bStartedGame = false;
   beginTime = 0;
   private _permission: Timer | null = null;
 
@@ -75,7 +78,10 @@ export class vLoadingScene extends SceneBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ MSG_SDK_BASE_CHANNEL_INFO_CHANGED: this.onMsgBaseChannelInfo });
+    this.registerListeners({
+      MSG_SDK_BASE_CHANNEL_INFO_CHANGED: this.onMsgBaseChannelInfo,
+      MSG_DIALOG_CLOSE: this._tryStartGame,
+    });
     this.nodeMask.active = false;
     this._playIntro();
     this._showChannel(mgrSdk.getBaseChannelInfo());
@@ -164,7 +170,13 @@ export class vLoadingScene extends SceneBase {
 
   private _countFinish(): void {
     this._bFinishCount++;
-    if (this._bFinishCount !== 2) return;
+    this._tryStartGame();
+  }
+
+  /** Whoever reads the notice is not interrupted. */
+  private _tryStartGame(): void {
+    if (this._bStartedGame || this._bFinishCount < 2 || DialogBase.CUR_VIEWS[AGE_NOTICE]) return;
+    this._bStartedGame = true;
     this.labelProgress.node.active = false;
     if (mgrChannel.isChannelHuawei()) this._awaitTap();
     else this._enterGame();
@@ -207,7 +219,7 @@ export class vLoadingScene extends SceneBase {
   // --- channel
 
   onTouchButtonAgeTip(event: EventTouchEx): void {
-    if (event.isClick()) mgrDirector.openDialog('vAgeTipDialog');
+    if (event.isClick()) mgrDirector.openDialog(AGE_NOTICE);
   }
 
   onMsgBaseChannelInfo({ baseChannelInfo }: { baseChannelInfo: BaseChannelInfo }): void {

@@ -11,11 +11,11 @@ type CheckData = Record<string, number | string>;
 export class mgrAlu extends Manager {
   static readonly OPERATOR_HANDLERS = OPERATOR_HANDLERS;
 
-  /** No id, no condition: that passes. A condition that nobody knows or can read fails. */
+  /** No id, no condition: that passes. A row that nobody knows fails. */
   static check(id?: string | null): boolean {
     if (!id) return true;
     const row = mgrCfg.get_from_alu_db(id);
-    if (!row?.conditions.length) return false;
+    if (!row) return false;
     const data = mgrAlu.calcCheckData();
     let result = true;
     for (const condition of row.conditions) {

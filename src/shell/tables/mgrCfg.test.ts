@@ -66,6 +66,8 @@ test('a condition holds from left to right, and one that nobody can read fails',
   const row = mgrCfg.get_from_alu_db('test1')!;
   row.conditions[1].operator = '~';
   expect(mgrAlu.check('test1')).toBe(false);
+  row.conditions = [];
+  expect(mgrAlu.check('test1')).toBe(true);
 });
 
 test('names are decent', () => {
