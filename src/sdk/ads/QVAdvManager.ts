@@ -32,6 +32,14 @@ export class QVAdvManager {
     attempt('QVAdvManager.onCopChanged err:', () => this.initAdv());
   }
 
+  get sdkInitTime(): number {
+    return this.limits.sdkInitTime;
+  }
+
+  get isFirstPlayVideo(): boolean {
+    return this.life.isFirstPlayVideo;
+  }
+
   // --- which ads there are
 
   readonly initAdv = lend(this.model, 'initAdv');

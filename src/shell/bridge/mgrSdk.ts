@@ -59,6 +59,7 @@ export class mgrSdk extends Asked {
     wire.handle('/c/jumpNewGuide', () => above.guide.forceFinishAllGuides());
   }
 
+  static readonly cmdCallbacks = wire.cmdCallbacks;
   static readonly sendMsgToSdk = wire.sendMsgToSdk.bind(wire);
   static readonly dispatchCmd = wire.dispatchCmd.bind(wire);
   static readonly registerCmdCallback = wire.registerCmdCallback.bind(wire);
@@ -72,6 +73,14 @@ export class mgrSdk extends Asked {
 
   static getBaseChannelInfo(): BaseChannelInfo | null {
     return told.baseChannelInfo;
+  }
+
+  static get avatarUrl(): string {
+    return told.avatarUrl;
+  }
+
+  static get nickName(): string {
+    return told.nickName;
   }
 
   static get uuid(): string {
