@@ -14,19 +14,21 @@ export const winMadeEasier: Play = async (player) => {
   await untangle(player, places);
 };
 
-/** Asked before any ball has moved. */
+/** Where the balls of a level lay when somebody first looked at it, before any had moved. */
+const firstPlaces = new WeakMap<object, Vec2[]>();
+
 function solvedPlaces({ level, stage }: LevelPlayer): Vec2[] {
   const { mapId, mapName } = mgrCfg.get_from_stage_pointline_db(stage.stageId)!;
-  const { allPoints } = level as TangleLevel;
-  return SOLUTIONS[mapId || mapName].map((ball) => ({
-    x: allPoints[ball].x,
-    y: allPoints[ball].y,
-  }));
+  const places =
+    firstPlaces.get(level) ?? (level as TangleLevel).allPoints.map(({ x, y }) => ({ x, y }));
+  firstPlaces.set(level, places);
+  return SOLUTIONS[mapId || mapName].map((ball) => places[ball]);
 }
 
 /** Each ball in turn swaps with the one that lies in its place. */
 async function untangle(player: LevelPlayer, places: Vec2[]): Promise<void> {
   const level = player.level as TangleLevel;
+  if (level.selectNode) await player.tap(level.selectNode);
   for (const [i, ball] of level.allPoints.entries()) {
     const other = level.allPoints.find((each) => Tools.pDistance(each, places[i]) < 1)!;
     if (other === ball || level._bGameSuc) continue;

@@ -7,6 +7,8 @@ import type { PuzzlePiece } from './table/PuzzlePiece';
 
 /** A drop that misses is tried again, so many times in all. */
 const TRIES = 3;
+/** Pixels from the blanket's edge at which a cell is no longer on it. */
+const BEYOND = 20;
 
 /** The moves of one who packs a suitcase, for playthroughs and tests. He only looks and touches. */
 export class Packer {
@@ -44,6 +46,24 @@ export class Packer {
   readonly use = (itemId: number, otherId: number): Promise<void> => {
     const other = this.loose(otherId);
     return this.carry(this.loose(itemId, other), this._placeOf(other.texGridNode));
+  };
+
+  readonly canUse = (itemId: number, otherId: number): boolean => {
+    const kinds = this.pieces.filter((it) => !it.isPlaced).map((it) => it.itemId);
+    const other = kinds.indexOf(otherId);
+    return other >= 0 && kinds.some((kind, i) => kind === itemId && i !== other);
+  };
+
+  /** Takes everything out. What is let go above the blanket meets nothing there, and finds a free place. */
+  readonly unpack = async (): Promise<void> => {
+    const { node, area } = this._scene.table.tray;
+    const { x, y } = this._placeOf(node);
+    for (const piece of this.pieces.filter((it) => it.isPlaced)) {
+      const cells = piece.texGridArr.map((cell) => this._placeOf(cell));
+      const lowest = cells.reduce((low, cell) => (cell.y < low.y ? cell : low));
+      await this._hands.drag(lowest, { x, y: y + area.yMax + BEYOND });
+      await this.settle();
+    }
   };
 
   /** Taps one spot so many times, quickly. */

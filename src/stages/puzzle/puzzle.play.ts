@@ -32,7 +32,11 @@ const TRICKS: Record<number, (packer: Packer) => Promise<void>> = {
 export const win: Play = async (player) => {
   const scene = player.scene as unknown as vGamePuzzleScene;
   const packer = new Packer(player, scene);
-  for (const [item, other] of MERGES[scene.stageId] ?? []) await packer.use(item, other);
+  // Somebody may have been here before.
+  await packer.unpack();
+  for (const [item, other] of MERGES[scene.stageId] ?? []) {
+    if (packer.canUse(item, other)) await packer.use(item, other);
+  }
   await TRICKS[scene.stageId]?.(packer);
   const isLeft = (itemId: number) =>
     packer.pieces.some((it) => it.itemId === itemId && !it.isPlaced);

@@ -46,13 +46,9 @@ export class Attempt {
     const frame = () =>
       app.time < end ? this._frame() : Promise.reject(new Error('That is enough.'));
     const onBegin = () => void (end = app.time + seconds);
-    await playStage(
-      this.stage,
-      moves,
-      frame,
-      { ...this._who, seed: this._seed++, onBegin },
-      this._arrive,
-    );
+    const who = { ...this._who, seed: this._seed++, onBegin };
+    const { fault } = await playStage(this.stage, moves, frame, who, this._arrive);
+    if (fault) who.onMove?.(`gives up: ${fault}`);
     this._arrive = async () => {};
     return !this.end;
   }

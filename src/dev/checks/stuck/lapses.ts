@@ -28,7 +28,8 @@ function goAstray(dice: Dice, win: Play, lead: number, hasPads: boolean): Lapse 
   return {
     words: `${words} after ${lead} moves`,
     async moves(player) {
-      if (lead) await win(meddled(player, cut)).catch(() => {});
+      // Also who makes no move of it has seen how the level began.
+      await win(meddled(player, cut)).catch(() => {});
       await alone(dice)(player);
     },
   };

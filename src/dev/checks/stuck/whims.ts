@@ -22,12 +22,17 @@ const HUD = /^CC_button(Restart|Stop|Tip)$|nodeTouch(Left|Right|Jump|Up|Down)/;
 /** What there is to touch beside pads and buttons. */
 export const things = (): Node[] => touchables().filter(({ name }) => !HUD.test(name));
 
+/** Pixels each way. */
+const SURFACE = 500;
+
 const sideOf = (dice: Dice): Side => (dice.next() < 0.65 ? 'right' : 'left');
 const timeOf = (dice: Dice): number => dice.pick([0.15, 0.4, 0.8, 1.5, 3]);
 const spotOf = (dice: Dice): Vec2 => ({ x: dice.between(-480, 480), y: dice.between(-260, 260) });
+/** Of a surface that fills the screen some place is touched. */
 const thingOf = (dice: Dice): Node | Vec2 => {
   const all = things();
-  return all.length ? dice.pick(all) : spotOf(dice);
+  const thing = all.length ? dice.pick(all) : null;
+  return thing && Math.min(thing.width, thing.height) < SURFACE ? thing : spotOf(dice);
 };
 
 const WHIMS: Whim[] = [
