@@ -23,8 +23,8 @@ export function openStage(stage: Stage, more = {}): void {
 /** Whether the stage's scene stands, with its level in it. */
 export function isOpen(stage: Stage): boolean {
   const scene = currentScene();
-  const shown: Partial<Stage> = scene?.context ?? {};
-  const isAnother = shown.stageId !== stage.stageId || shown.stageType !== stage.stageType;
+  const shown = scene?.context as Partial<Stage> | undefined;
+  const isAnother = shown?.stageId !== stage.stageId || shown.stageType !== stage.stageType;
   if (isAnother || scene?.context.__viewName !== stage.scene) return false;
   return !!(stage.level ? scene._map : scene)?.isResourceLoaded();
 }
