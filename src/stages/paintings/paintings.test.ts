@@ -55,6 +55,20 @@ test('a place that waits for its prop is not had for a tap', async () => {
   expect([level.touchCount, level.progrem]).toEqual([1, 5]);
 });
 
+test('a second finger on a carried prop changes nothing about its home', async () => {
+  const { touch, wait, find } = await open('pfinder:2:2');
+  const prop = find('for_prop9');
+  const home = prop.position;
+  const first = await touch(prop);
+  await first.moveBy(0, 150);
+  const second = await touch(prop);
+  await second.moveBy(60, 60);
+  await second.lift();
+  await first.lift();
+  await wait(0.5);
+  expect(prop.position).toEqual(home);
+});
+
 test('a misplaced prop gets an answer, and a tip points at its slot until it has arrived', async () => {
   const { level, drag, wait, askForTip } = await open('pfinder:2:2');
   const said = vi.spyOn(mgrTip, 'showMsgTip');

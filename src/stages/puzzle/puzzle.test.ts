@@ -89,6 +89,19 @@ describe('handling', () => {
     expect(packer.loose(ITEM.bottle)._curAngle).toBe(angle);
   });
 
+  test('after a turn the same spot means the turned piece for a moment only', async () => {
+    const { packer, hands, scene } = await enter(2);
+    const [bottle, other] = [packer.loose(ITEM.bottle), packer.pieces[0]];
+    const spot = packer.gripOf(bottle);
+    await hands.tap(spot);
+    await hands.wait(1);
+    const { worldPosition } = other.texGridNode;
+    other.texGridNode.worldPosition = scene.convertToWorldSpaceAR(spot);
+    bottle.texGridNode.worldPosition = worldPosition;
+    await hands.tap(spot);
+    expect([bottle._curAngle, other._curAngle]).toEqual([-90, -90]);
+  });
+
   test('a small piece slips out from under a large one that is dropped on it', async () => {
     const { packer, scene } = await enter(1);
     const [camera, bottle] = [packer.loose(ITEM.camera), packer.loose(ITEM.bottle)];
@@ -170,17 +183,24 @@ describe('rules', () => {
     expect(looseIds()).toContain(ITEM.fullBox);
   });
 
-  test('she tells when the money no longer buys her gift, and not before', async () => {
+  const { note, wad, shop, giftBox, sulkingFlower } = ITEM;
+  const buyBox: [number, number] = [note, shop];
+  test.each([
+    ['a third box', [buyBox, buyBox, buyBox], [giftBox, giftBox, sulkingFlower]],
+    [
+      'a purse full of money',
+      [
+        [note, note],
+        [note, note],
+        [wad, wad],
+      ],
+      [sulkingFlower],
+    ],
+  ])('%s leaves no way to win: she tells, and not before', async (_, drops, speakers) => {
     const { packer, scene } = await enter(22);
     const speak = vi.spyOn(scene.table, 'speak');
-    for (let boxes = 0; boxes < 4; boxes++) await packer.use(ITEM.note, ITEM.shop);
-    const { giftBox, sulkingFlower } = ITEM;
-    expect(speak.mock.calls.map(([who]) => who.itemId)).toEqual([
-      giftBox,
-      giftBox,
-      giftBox,
-      sulkingFlower,
-    ]);
+    for (const [itemId, otherId] of drops) await packer.use(itemId, otherId);
+    expect(speak.mock.calls.map(([who]) => who.itemId)).toEqual(speakers);
   });
 
   test('a stove that is packed beside the ice melts it and keeps its place', async () => {

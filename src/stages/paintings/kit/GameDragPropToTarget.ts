@@ -25,6 +25,8 @@ export class GameDragPropToTarget extends ComponentBase {
   _bTouchedTarget = false;
   /** On its way back, or at home: hears no touches. */
   _bFlying = false;
+  /** The one that carries it. */
+  private _finger: number | null = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -33,9 +35,17 @@ export class GameDragPropToTarget extends ComponentBase {
 
   private _onTouch(event: EventTouchEx): void {
     if (this._bFlying) return;
-    if (event.name === 'began') this._jumpBesideFinger(event);
-    else if (event.name === 'moved') this._follow(event.getDelta());
-    else if (this._bTouchedTarget) this._arrive(this.dragTarget!);
+    if (event.name === 'began' && this._finger === null) {
+      this._finger = event.id;
+      this._jumpBesideFinger(event);
+    }
+    if (event.name === 'began' || event.id !== this._finger) return;
+    if (event.name === 'moved') {
+      this._follow(event.getDelta());
+      return;
+    }
+    this._finger = null;
+    if (this._bTouchedTarget) this._arrive(this.dragTarget!);
     else this._return(event);
   }
 

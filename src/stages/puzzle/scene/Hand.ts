@@ -10,8 +10,9 @@ import { SOUND } from '../table/sounds';
 import type { Table } from '../table/Table';
 import { GRID_STATE } from '../table/vGrid';
 
-/** Pixels within which a finger comes down on the same spot again. */
+/** Pixels and seconds within which a finger comes down on the same spot again. */
 const SAME_SPOT = 24;
+const AGAIN = 0.7;
 
 interface Grip {
   piece: PuzzlePiece;
@@ -24,7 +25,7 @@ interface Grip {
 export class Hand {
   private _grip: Grip | null = null;
   /** A long piece swings away from under the finger; the next tap there still means it. */
-  private _lastTurn: { piece: PuzzlePiece; at: Vec2 } | null = null;
+  private _lastTurn: { piece: PuzzlePiece; at: Vec2; time: number } | null = null;
   private readonly _rules: RuleSet;
 
   constructor(
@@ -66,8 +67,8 @@ export class Hand {
 
   private _turnedAt(finger: Vec2): PuzzlePiece | undefined {
     const turn = this._lastTurn;
-    const bAgain = turn?.piece.isValid && Tools.pDistance(finger, turn.at) < SAME_SPOT;
-    return bAgain ? turn.piece : undefined;
+    if (!turn?.piece.isValid || Tools.time() - turn.time > AGAIN) return undefined;
+    return Tools.pDistance(finger, turn.at) < SAME_SPOT ? turn.piece : undefined;
   }
 
   private checkBox(piece: PuzzlePiece): void {
@@ -106,7 +107,7 @@ export class Hand {
 
   private _turn(piece: PuzzlePiece, event: EventTouchEx): void {
     const table = this._table;
-    this._lastTurn = { piece, at: event.getLocationIn(table.tray.node) };
+    this._lastTurn = { piece, at: event.getLocationIn(table.tray.node), time: Tools.time() };
     piece.turn();
     table.tray.keepInside(piece);
     mgrSound.play(SOUND.turn);
