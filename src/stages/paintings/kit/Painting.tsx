@@ -1,6 +1,6 @@
 import { color, Label, type NodeProps, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { GameModel } from '@/framework';
-import { Lively } from '@/level/kit';
+import { AnswersTry, Lively, Retort } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { Clouds } from './Clouds';
 import { GameTaskTarget } from './GameTaskTarget';
@@ -19,7 +19,8 @@ interface PaintingProps extends Secrets {
 }
 
 /** The whole scene of a level: the painting on its wall, and a panel for each mode. */
-export function Painting({ name, title, frame, things, riddles, places }: PaintingProps) {
+export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
+  const { things, riddles, places, extras } = secrets;
   const folder = `2d/${name}`;
   return (
     <node name={name}>
@@ -30,14 +31,22 @@ export function Painting({ name, title, frame, things, riddles, places }: Painti
             <Sprite path={`2d/game/paintings/frame${frame}`} type="sliced" insets={edges(40)} />
           </node>
           <Part picture={`${folder}/painting`} />
+          {extras.map(({ at, says }) => (
+            <node name="extra" {...spanOf(at)}>
+              <AnswersTry />
+              <Retort line={says} />
+            </node>
+          ))}
           {things.map((at, i) => (
             <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY} />
           ))}
           {riddles.map(({ at }, i) => (
             <Target name={`answer${i + 1}`} at={at} index={i} mode={GameModel.ORDINARY} />
           ))}
-          {places.map(({ at, parts }, i) => (
+          {places.map(({ at, parts, wish }, i) => (
             <Target name={propName(i)} at={at} index={i} mode={GameModel.DIFFICULTY}>
+              {!!wish && <AnswersTry />}
+              {!!wish && <Retort line={wish} />}
               {parts}
             </Target>
           ))}
@@ -71,6 +80,13 @@ export const BeforeAndAfter = ({ picture }: { picture: string }) => (
   </>
 );
 
+const spanOf = ([x, y, width, height]: Patch) => ({
+  x: x - WIDTH / 2,
+  y: HEIGHT / 2 - y,
+  width,
+  height,
+});
+
 interface TargetProps {
   name: string;
   at: Patch;
@@ -79,8 +95,8 @@ interface TargetProps {
   children?: PrefabChild;
 }
 
-const Target = ({ name, at: [x, y, width, height], index, mode, children }: TargetProps) => (
-  <node name={name} x={x - WIDTH / 2} y={HEIGHT / 2 - y} width={width} height={height}>
+const Target = ({ name, at, index, mode, children }: TargetProps) => (
+  <node name={name} {...spanOf(at)}>
     <GameTaskTarget
       taskId={index + 1}
       gameModel={mode}

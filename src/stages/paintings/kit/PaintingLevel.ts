@@ -12,7 +12,7 @@ import {
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { boxOf } from '@/level/kit';
+import { AnswersTry, boxOf, hush, passTap } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -153,6 +153,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     for (const [name, scene] of Object.entries(scenes)) {
       const place = this.nodePicture.getChildByName(name)!;
       place.on('playAni', scene, this);
+      place.on('playAni', () => fallSilent(place));
       place.on(PROP_MISPLACED, this._onMisplaced, this);
     }
   }
@@ -176,6 +177,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip('请拖动下方的物品！');
     mgrSound.play(SOUND.wrong);
     this._showCross(event);
+    passTap(event);
   }
 
   private _showCross(event: EventTouchEx): void {
@@ -239,6 +241,12 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   private _report(eventId: number, ...more: number[]): void {
     mgrSdk.statisCommonEvent(eventId, [this.context.stageId, this._mode, ...more].join('_'));
   }
+}
+
+/** Its wish has come true. */
+function fallSilent(place: Node): void {
+  hush(place);
+  place.removeComponent(AnswersTry);
 }
 
 function lift(panel: Node, ...contents: Node[]): void {

@@ -9,8 +9,13 @@ export interface Secrets {
   things: Patch[];
   /** Their answers are painted in. */
   riddles: { text: string; at: Patch }[];
-  /** Where `prop9` and so on belong, with the parts that their scenes show and hide. */
-  places: { at: Patch; parts?: PrefabChild }[];
+  /**
+   * Where `prop9` and so on belong, with the parts that their scenes show and hide, and what is to be heard there as
+   * long as the prop is missing.
+   */
+  places: { at: Patch; parts?: PrefabChild; wish?: string }[];
+  /** Who or what is no secret and has a word for those who tap it. */
+  extras: { at: Patch; says: string }[];
 }
 
 /** Props, their places and their scenes are numbered on from the eight things. */

@@ -32,15 +32,45 @@ export const map4001 = (
     ]}
     places={[
       // a wheel for the cart
-      { at: [330, 770, 190, 130], parts: <BeforeAndAfter picture="2d/map4001/place9" /> },
+      {
+        at: [330, 770, 190, 130],
+        wish: '少个轮子，走不了',
+        parts: <BeforeAndAfter picture="2d/map4001/place9" />,
+      },
       // a carrot for the hungry horse
-      { at: [1370, 770, 130, 110], parts: <Figure who="horse" x={-22} y={-54} /> },
+      {
+        at: [1370, 770, 130, 110],
+        wish: '饿得跑不动了……',
+        parts: <Figure who="horse" x={-22} y={-54} />,
+      },
       // a cage for the empty hook
-      { at: [1124, 540, 72, 90] },
+      { at: [1124, 540, 72, 90], wish: '第四只鸟说，\n它去买笼子了' },
       // water for the burning hay
-      { at: [1690, 770, 110, 130], parts: <BeforeAndAfter picture="2d/map4001/place12" /> },
+      {
+        at: [1690, 770, 110, 130],
+        wish: '着火啦！水！水！',
+        parts: <BeforeAndAfter picture="2d/map4001/place12" />,
+      },
       // a seedling for the empty hole
-      { at: [1560, 985, 72, 90], parts: <Part picture="2d/map4001/place13After" active={false} /> },
+      {
+        at: [1560, 985, 72, 90],
+        wish: '这个坑在等它的菜',
+        parts: <Part picture="2d/map4001/place13After" active={false} />,
+      },
+    ]}
+    extras={[
+      // a shepherd
+      { at: [334, 919, 76, 90], says: '数羊数到一半，\n少了一只！' },
+      // a juggler
+      { at: [568, 964, 84, 110], says: '别跟我说话！\n会掉的！' },
+      // a donkey after a carrot
+      { at: [868, 400, 110, 80], says: '就差一点点了！' },
+      // a gentleman in his sedan chair
+      { at: [1530, 385, 90, 110], says: '抬稳点，我晕轿' },
+      // a fishmonger
+      { at: [328, 565, 84, 90], says: '鱼是今早钓的，\n章鱼是自己走来的' },
+      // ducks
+      { at: [1330, 1032, 170, 50], says: '嘎，我们一只都没少' },
     ]}
   />
 );

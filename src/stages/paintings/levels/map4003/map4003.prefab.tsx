@@ -31,12 +31,17 @@ export const map4003 = (
     ]}
     places={[
       // a ball for the player who has none
-      { at: [190, 470, 110, 120] },
+      { at: [190, 470, 110, 120], wish: '我的球呢？' },
       // a hammer for the leaking boat
-      { at: [1230, 770, 190, 110], parts: <BeforeAndAfter picture="2d/map4003/place10" /> },
+      {
+        at: [1230, 770, 190, 110],
+        wish: '船在喝水！\n快想办法！',
+        parts: <BeforeAndAfter picture="2d/map4003/place10" />,
+      },
       // a fish for the hungry cat
       {
         at: [1704, 560, 110, 100],
+        wish: '喵……\n我闻到鱼味了',
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4003/place11" />
@@ -45,9 +50,31 @@ export const map4003 = (
         ),
       },
       // an umbrella for the wet one
-      { at: [1480, 408, 100, 170], parts: <BeforeAndAfter picture="2d/map4003/place12" /> },
+      {
+        at: [1480, 408, 100, 170],
+        wish: '全世界就我头上\n在下雨',
+        parts: <BeforeAndAfter picture="2d/map4003/place12" />,
+      },
       // a candle for the sky lantern
-      { at: [400, 1010, 90, 96], parts: <BeforeAndAfter picture="2d/map4003/place13" /> },
+      {
+        at: [400, 1010, 90, 96],
+        wish: '灯不亮，飞不高',
+        parts: <BeforeAndAfter picture="2d/map4003/place13" />,
+      },
+    ]}
+    extras={[
+      // ducks in a row
+      { at: [900, 525, 200, 44], says: '别急，我们在等红灯' },
+      // swans
+      { at: [290, 806, 130, 96], says: '请叫我天鹅，谢谢' },
+      // an angler
+      { at: [1254, 566, 84, 92], says: '嘘……鱼在听' },
+      // a cormorant
+      { at: [193, 688, 70, 64], says: '鱼我抓，饭你吃？' },
+      // a donkey
+      { at: [1155, 264, 90, 64], says: '上桥容易下桥难' },
+      // the dragon boat
+      { at: [1350, 894, 110, 90], says: '嗷！\n……其实我是木头的' },
     ]}
   />
 );

@@ -33,6 +33,7 @@ export const map4004 = (
       // a pump for the flat tyre
       {
         at: [1400, 990, 200, 120],
+        wish: '胎瘪了，\n我也瘪了',
         parts: (
           <>
             <Part picture="2d/map4004/tyreFlat" name="luntai1" x={-56} y={-30} />
@@ -47,13 +48,45 @@ export const map4004 = (
         ),
       },
       // coffee for the sleepy one
-      { at: [720, 1000, 130, 110], parts: <BeforeAndAfter picture="2d/map4004/place10" /> },
+      {
+        at: [720, 1000, 130, 110],
+        wish: '困……\n谁有咖啡？',
+        parts: <BeforeAndAfter picture="2d/map4004/place10" />,
+      },
       // a balloon for the bear left behind
-      { at: [1560, 560, 84, 84], parts: <BeforeAndAfter picture="2d/map4004/place11" /> },
+      {
+        at: [1560, 560, 84, 84],
+        wish: '别人都飞走了……',
+        parts: <BeforeAndAfter picture="2d/map4004/place11" />,
+      },
       // a clock for the empty stand
-      { at: [1300, 560, 100, 120], parts: <BeforeAndAfter picture="2d/map4004/place12" /> },
+      {
+        at: [1300, 560, 100, 120],
+        wish: '我是钟架，\n现在几点？',
+        parts: <BeforeAndAfter picture="2d/map4004/place12" />,
+      },
       // water for the wilted flower
-      { at: [1010, 1000, 84, 110], parts: <BeforeAndAfter picture="2d/map4004/place13" /> },
+      {
+        at: [1010, 1000, 84, 110],
+        wish: '渴……',
+        parts: <BeforeAndAfter picture="2d/map4004/place13" />,
+      },
+    ]}
+    extras={[
+      // a clock
+      { at: [411, 257, 110, 110], says: '太热了，\n我先瘫会儿' },
+      // a telephone
+      { at: [639, 915, 60, 76], says: '喂？\n这里是龙虾热线' },
+      // a whale
+      { at: [1418, 64, 78, 68], says: '减肥成功，\n我飘起来了' },
+      // an elephant
+      { at: [800, 244, 92, 84], says: '上面空气真好' },
+      // the painter
+      { at: [300, 456, 84, 98], says: '别动，我在画你' },
+      // ants
+      { at: [90, 486, 110, 46], says: '搬家中，请勿围观' },
+      // the sleeper
+      { at: [950, 800, 300, 80], says: '呼……\n再睡五分钟' },
     ]}
   />
 );

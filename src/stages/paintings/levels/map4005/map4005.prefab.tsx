@@ -31,12 +31,21 @@ export const map4005 = (
     ]}
     places={[
       // a flower for the empty vase
-      { at: [560, 990, 76, 116], parts: <BeforeAndAfter picture="2d/map4005/place9" /> },
+      {
+        at: [560, 990, 76, 116],
+        wish: '我是花瓶，\n不是摆设',
+        parts: <BeforeAndAfter picture="2d/map4005/place9" />,
+      },
       // a plaster for the bump
-      { at: [1250, 990, 96, 120], parts: <BeforeAndAfter picture="2d/map4005/place10" /> },
+      {
+        at: [1250, 990, 96, 120],
+        wish: '头上起了个包……',
+        parts: <BeforeAndAfter picture="2d/map4005/place10" />,
+      },
       // colours for the blank canvas
       {
         at: [130, 980, 96, 140],
+        wish: '空白，也是一种艺术？',
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4005/place11" />
@@ -46,9 +55,31 @@ export const map4005 = (
         ),
       },
       // the sun for the dark window
-      { at: [1660, 130, 120, 132], parts: <BeforeAndAfter picture="2d/map4005/place12" /> },
+      {
+        at: [1660, 130, 120, 132],
+        wish: '天怎么还不亮？',
+        parts: <BeforeAndAfter picture="2d/map4005/place12" />,
+      },
       // a bottle for the crying baby
-      { at: [900, 1000, 104, 116], parts: <BeforeAndAfter picture="2d/map4005/place13" /> },
+      {
+        at: [900, 1000, 104, 116],
+        wish: '哇——奶瓶！',
+        parts: <BeforeAndAfter picture="2d/map4005/place13" />,
+      },
+    ]}
+    extras={[
+      // the bull
+      { at: [315, 330, 220, 230], says: '没见过正脸和侧脸\n长在一起？' },
+      // the horse
+      { at: [790, 320, 200, 110], says: '我这牙，是画歪的' },
+      // the eye in the lamp
+      { at: [900, 110, 180, 110], says: '我看着呢，别乱点' },
+      // a child on a swing
+      { at: [568, 566, 84, 110], says: '再推高点！' },
+      // a hen
+      { at: [768, 862, 84, 84], says: '咯？\n三角形也能下蛋' },
+      // the one with the candles
+      { at: [1453, 309, 100, 120], says: '停电了，我来照亮' },
     ]}
   />
 );

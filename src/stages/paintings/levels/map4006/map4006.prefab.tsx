@@ -31,15 +31,51 @@ export const map4006 = (
     ]}
     places={[
       // a bone for the dog
-      { at: [1090, 790, 120, 90], parts: <BeforeAndAfter picture="2d/map4006/place9" /> },
+      {
+        at: [1090, 790, 120, 90],
+        wish: '汪……骨头呢？',
+        parts: <BeforeAndAfter picture="2d/map4006/place9" />,
+      },
       // a broom for the broken plate
-      { at: [1250, 1016, 110, 100], parts: <BeforeAndAfter picture="2d/map4006/place10" /> },
+      {
+        at: [1250, 1016, 110, 100],
+        wish: '不是我摔的！',
+        parts: <BeforeAndAfter picture="2d/map4006/place10" />,
+      },
       // a bulb for the dark lamp
-      { at: [1140, 250, 90, 110], parts: <BeforeAndAfter picture="2d/map4006/place11" /> },
+      {
+        at: [1140, 250, 90, 110],
+        wish: '我是灯，\n我瞎了',
+        parts: <BeforeAndAfter picture="2d/map4006/place11" />,
+      },
       // the picture for its pale place on the wall
-      { at: [1440, 370, 84, 96], parts: <BeforeAndAfter picture="2d/map4006/place12" /> },
+      {
+        at: [1440, 370, 84, 96],
+        wish: '这儿原来挂着谁？',
+        parts: <BeforeAndAfter picture="2d/map4006/place12" />,
+      },
       // a cake for the birthday child
-      { at: [930, 980, 150, 130], parts: <BeforeAndAfter picture="2d/map4006/place13" /> },
+      {
+        at: [930, 980, 150, 130],
+        wish: '今天我生日，\n可是没有蛋糕……',
+        parts: <BeforeAndAfter picture="2d/map4006/place13" />,
+      },
+    ]}
+    extras={[
+      // the host
+      { at: [906, 553, 120, 110], says: '这顿……谁买单？' },
+      // a guest
+      { at: [414, 579, 76, 90], says: '别看我，\n我没带钱包' },
+      // another
+      { at: [1382, 579, 76, 90], says: '我就吃了一颗樱桃' },
+      // a cat
+      { at: [589, 270, 64, 58], says: '喵，\n灯是我踢歪的' },
+      // a builder
+      { at: [80, 450, 84, 88], says: '敲到一半，开饭了' },
+      // a cook
+      { at: [1581, 630, 80, 92], says: '后厨重地，闲人免点' },
+      // a waiter
+      { at: [1299, 868, 88, 110], says: '让一让，小心烫！' },
     ]}
   />
 );
