@@ -8,6 +8,12 @@ interface Served {
 export function launchBrowser(): Promise<Browser>;
 export function serveSources(): Promise<Served>;
 export function serveBuild(kind?: 'game' | 'developer'): Promise<Served>;
+/** `onFault` hears of errors, as objects or as messages of the console. */
+export function openStillPage(
+  browser: Browser,
+  url: string,
+  onFault: (fault: unknown) => void,
+): Promise<Page>;
 export function openPage(
   browser: Browser,
   url: string,

@@ -28,6 +28,13 @@ export async function serveSources() {
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }
 
+/** What strict portals send: no code but the game's own files, and none that is made of text. */
+const STRICT_POLICY = [
+  "default-src 'self' data: blob:",
+  "script-src 'self' 'unsafe-inline'",
+  "style-src 'self' 'unsafe-inline'",
+].join('; ');
+
 /**
  * Serves the game as `builds.mjs` made it for the tests, from a folder deep inside a site, as portals do.
  * The developers' build lets a test see what is on the screen.
@@ -38,7 +45,7 @@ export async function serveBuild(kind = 'game') {
     base: '/games/zanbury/',
     logLevel: 'error',
     build: { outDir: `.cache/builds/${kind}` },
-    preview: { port: 0 },
+    preview: { port: 0, headers: { 'Content-Security-Policy': STRICT_POLICY } },
   });
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }

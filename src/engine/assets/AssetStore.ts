@@ -34,6 +34,8 @@ export class AssetStore {
   private _finders = new Map<AssetKind, AssetFinder[]>();
   private _loaded = new Map<string, unknown>();
   private _waiting = new Map<string, AssetDone<unknown>[]>();
+  /** Other work that somebody waits for, such as drawing. */
+  private readonly _work = new Set<Promise<unknown>>();
   private _idle: (() => void)[] = [];
 
   /** Adds a place to look in; the last one added is asked first. */
@@ -111,7 +113,24 @@ export class AssetStore {
 
   /** Resolves when nothing is being loaded any more. A test awaits it between frames. */
   async whenIdle(): Promise<void> {
-    while (this._waiting.size) await new Promise<void>((resolve) => this._idle.push(resolve));
+    while (this._isBusy) await new Promise<void>((resolve) => this._idle.push(resolve));
+  }
+
+  /** Until this work has ended the store isn't idle. */
+  async await(work: Promise<unknown>): Promise<void> {
+    this._work.add(work);
+    await work;
+    this._work.delete(work);
+    this._rest();
+  }
+
+  private get _isBusy(): boolean {
+    return this._waiting.size + this._work.size > 0;
+  }
+
+  private _rest(): void {
+    if (this._isBusy) return;
+    for (const resolve of this._idle.splice(0)) resolve();
   }
 
   private async _fetch(
@@ -160,8 +179,7 @@ export class AssetStore {
         getHost().log('error', `What waited for ${kind} "${path}" failed`, fault);
       }
     }
-    if (this._waiting.size) return;
-    for (const resolve of this._idle.splice(0)) resolve();
+    this._rest();
   }
 }
 

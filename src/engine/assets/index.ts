@@ -2,7 +2,7 @@ import './ownFinders';
 
 export { isNetworkFault } from './AssetError';
 export type { AssetDone, AssetFailure, AssetRequest } from './AssetStore';
-export { artIn, fetchArt } from './art';
+export { artIn, fetchArt, whenDrawn } from './art';
 export { assets } from './assets';
 export { isWebAddress } from './browserImages';
 export { loadFile, registerFiles } from './files';

@@ -9,9 +9,12 @@ export interface Painter {
   /** The screen as it would be drawn right now. */
   snapshot(texture: RenderTexture): void;
   free(texture: RenderTexture): void;
-  toPng(texture: RenderTexture): string;
-  /** Draws a picture that nobody shows yet, so that it will be there at once. */
-  drawAhead(frame: SpriteFrame): void;
+  /** Null while the graphics card is away. */
+  toPng(texture: RenderTexture): string | null;
+  /** Draws a picture that nobody shows yet, so that it will be there at once. Ends when it has been drawn. */
+  drawAhead(frame: SpriteFrame): Promise<void>;
+  /** The same for one of a figure's sources. */
+  drawFigureAhead(source: string): Promise<void>;
   /** Sends for the faces of a text that nobody shows yet. */
   fetchFont(text: string): void;
 }

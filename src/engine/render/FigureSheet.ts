@@ -31,12 +31,14 @@ export class FigureSheet {
   private _placed: Placed[] = [];
   private _height = 0;
   private _enlargement = 1;
+  /** Ends when the drawing is there, or known to be missing. */
+  private readonly _read: Promise<void>;
 
   constructor(
     private readonly _stage: Stage,
     private readonly _source: string,
   ) {
-    loadFigureDrawing(_source).then(
+    this._read = loadFigureDrawing(_source).then(
       (svg) => this._take(svg),
       (error) => getHost().log('error', `The drawing of ${_source} is missing`, error),
     );
@@ -63,6 +65,15 @@ export class FigureSheet {
     this._shared?.want(this._stage.resolution * this._enlargement);
   }
 
+  /** Makes the sheet before anybody wears it. */
+  async drawAhead(): Promise<void> {
+    await this._read;
+    const nobody = () => {};
+    this.join(nobody);
+    await this._shared?.drawing;
+    this.leave(nobody);
+  }
+
   private _take(svg: string): void {
     this._lay([...readParts(`${this._source}.svg`, svg).values()]);
     this._refresh();
@@ -70,7 +81,7 @@ export class FigureSheet {
 
   private _refresh(): void {
     if (this._shared || this._users.size === 0 || this._placed.length === 0) return;
-    this._shared = this._stage.store.share(`skeleton/${this._source}`, (resolution) =>
+    this._shared = this._stage.store.share(`skeleton/${this._source}`, async (resolution) =>
       rasterize(this._sheet(), SHEET, this._height, resolution),
     );
     this._shared.join(this._arrived);

@@ -4,6 +4,7 @@ import { getHost, type StopFunction } from '../host';
 import { drawLabel, marginOf } from './drawLabel';
 import { awaitFont } from './fonts';
 import type { Picture } from './Picture';
+import { penOf } from './penOf';
 import { enlargement, type Stage, tintOf } from './Stage';
 
 /** Seconds that a text stays unseen while its characters travel; then it shows in another face. */
@@ -18,7 +19,7 @@ export class LabelPicture implements Picture {
   stretchX = 1;
   stretchY = 1;
   private readonly _canvas = document.createElement('canvas');
-  private readonly _context = this._canvas.getContext('2d')!;
+  private readonly _context = penOf(this._canvas);
   private _texture: Texture | null = null;
   private _resolution = 0;
   private _color = -1;

@@ -1,6 +1,7 @@
 import { loadPictureText } from '../assets/pictures';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
+import { penOf } from './penOf';
 import { keepOpaque, rasterize, takeColors } from './rasterize';
 import { type DrawPicture, SharedPicture } from './SharedPicture';
 
@@ -53,7 +54,7 @@ export class PictureStore {
 
   /** Whether a picture that was asked for has yet to come. */
   get isDrawing(): boolean {
-    return [...this._pictures.values()].some((picture) => picture.isDrawing);
+    return [...this._pictures.values()].some((picture) => picture.drawing);
   }
 
   /** Frees what nobody has shown for long. */
@@ -72,6 +73,6 @@ function copyImage(image: HTMLImageElement): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.width = image.naturalWidth;
   canvas.height = image.naturalHeight;
-  canvas.getContext('2d')!.drawImage(image, 0, 0);
+  penOf(canvas).drawImage(image, 0, 0);
   return canvas;
 }

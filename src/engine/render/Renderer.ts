@@ -1,4 +1,6 @@
 import 'pixi.js/filters';
+// Many portals forbid code that is made of text, as PixiJS else does for its shaders.
+import 'pixi.js/unsafe-eval';
 import {
   Container,
   type Matrix,
@@ -62,8 +64,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
       skipExtensionImports: true,
       gcActive: false,
     });
-    // Phones take the graphics card away from pages in the background.
-    canvas.addEventListener('webglcontextrestored', () => renderer.touch());
+    canvas.addEventListener('webglcontextrestored', () => renderer._begin());
     painter.current = renderer;
     return renderer;
   }
@@ -76,7 +77,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
 
   step(): void {
     this.prepare();
-    if (!this._stale) return;
+    if (!this._stale || this._isAway) return;
     this._stale = false;
     this._pixi.render({ container: this._mirror.root });
   }
@@ -138,20 +139,27 @@ export class Renderer implements FrameSystem, Stage, Painter {
     awaitFont(text);
   }
 
-  drawAhead(frame: SpriteFrame): void {
+  async drawAhead(frame: SpriteFrame): Promise<void> {
     const picture = this.store.pictureOf(frame);
     if (!picture) return;
     picture.idleSince = app.time;
     picture.want(this.resolution);
+    await picture.drawing;
+  }
+
+  drawFigureAhead(source: string): Promise<void> {
+    return this.figureOf(source).drawAhead();
   }
 
   // --- render textures
 
   clear(texture: RenderTexture): void {
+    if (this._isAway) return;
     this._pixi.clear({ target: this.surfaceOf(texture), clearColor: CLEAR });
   }
 
   draw(texture: RenderTexture, node: Node): void {
+    if (this._isAway) return;
     this._refresh();
     const known = viewOf(node);
     const { object } = known ?? new NodeView(node, this);
@@ -168,6 +176,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
   }
 
   snapshot(texture: RenderTexture): void {
+    if (this._isAway) return;
     this._refresh();
     const { root } = this._mirror;
     const { width, height } = getHost().view;
@@ -182,7 +191,8 @@ export class Renderer implements FrameSystem, Stage, Painter {
     texture._surface = null;
   }
 
-  toPng(texture: RenderTexture): string {
+  toPng(texture: RenderTexture): string | null {
+    if (this._isAway) return null;
     return encodePng(this._pixi.extract.pixels(this.surfaceOf(texture)), texture);
   }
 
@@ -198,6 +208,20 @@ export class Renderer implements FrameSystem, Stage, Painter {
   }
 
   // --- frames
+
+  /**
+   * Phones take the graphics card away from pages in the background. What is drawn meanwhile would leave broken
+   * shaders behind.
+   */
+  private get _isAway(): boolean {
+    return this._pixi.context.isLost;
+  }
+
+  /** The graphics card is back, and empty. PixiJS believes that some of its textures are still in place. */
+  private _begin(): void {
+    this._pixi.resetState();
+    this.touch();
+  }
 
   /** Brings the picture in line with the scene. */
   private _refresh(): void {

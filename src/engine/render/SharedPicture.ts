@@ -11,10 +11,11 @@ export class SharedPicture {
   source: TextureSource | null = null;
   /** When the last one let go of it, in seconds. */
   idleSince = 0;
+  /** Ends when it is as sharp as was asked for, or can't be drawn at all. Null while nobody draws. */
+  drawing: Promise<void> | null = null;
   private readonly _users = new Set<() => void>();
   private _wanted = 0;
   private _drawn = 0;
-  private _drawing = false;
   private _freed = false;
 
   constructor(
@@ -24,10 +25,6 @@ export class SharedPicture {
 
   get used(): boolean {
     return this._users.size > 0;
-  }
-
-  get isDrawing(): boolean {
-    return this._drawing;
   }
 
   /** `changed` is called whenever there is a new source. */
@@ -44,7 +41,7 @@ export class SharedPicture {
   want(resolution: number): void {
     if (resolution <= this._wanted) return;
     this._wanted = resolution;
-    if (!this._drawing) void this._redraw();
+    if (this._drawn < resolution && !this._freed) this.drawing ??= this._redraw();
   }
 
   free(): void {
@@ -54,7 +51,6 @@ export class SharedPicture {
   }
 
   private async _redraw(): Promise<void> {
-    this._drawing = true;
     try {
       while (this._drawn < this._wanted && !this._freed) {
         const resolution = this._wanted;
@@ -66,7 +62,7 @@ export class SharedPicture {
       this._drawn = Infinity;
       this._failed(error);
     }
-    this._drawing = false;
+    this.drawing = null;
   }
 
   private _show(canvas: HTMLCanvasElement): void {

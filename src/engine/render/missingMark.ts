@@ -1,4 +1,5 @@
 import { CanvasSource, Texture } from 'pixi.js';
+import { penOf } from './penOf';
 
 /** Side of the mark in design pixels, where the node has no size. */
 export const MARK_SIZE = 64;
@@ -14,7 +15,7 @@ export function missingMark(): Texture {
 function draw(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = MARK_SIZE;
-  const context = canvas.getContext('2d')!;
+  const context = penOf(canvas);
   context.fillStyle = '#ff00c8';
   context.fillRect(0, 0, MARK_SIZE, MARK_SIZE);
   context.fillStyle = '#fff';

@@ -1,3 +1,5 @@
+import { penOf } from './penOf';
+
 /** Longest side of a drawn picture in pixels; older phones take no more. */
 const LONGEST_SIDE = 4096;
 
@@ -13,7 +15,7 @@ export async function rasterize(
   canvas.width = Math.max(1, Math.round(width * scale));
   canvas.height = Math.max(1, Math.round(height * scale));
   const image = await loadImage(sized(svg, width, height, canvas));
-  canvas.getContext('2d')!.drawImage(image, 0, 0, canvas.width, canvas.height);
+  penOf(canvas).drawImage(image, 0, 0, canvas.width, canvas.height);
   return canvas;
 }
 
@@ -40,11 +42,11 @@ async function loadImage(svg: string): Promise<HTMLImageElement> {
 
 /** Takes the colours out of what is on a canvas and keeps its shape. */
 export function takeColors(canvas: HTMLCanvasElement): void {
-  const context = canvas.getContext('2d')!;
+  const context = penOf(canvas);
   const shape = document.createElement('canvas');
   shape.width = canvas.width;
   shape.height = canvas.height;
-  shape.getContext('2d')!.drawImage(canvas, 0, 0);
+  penOf(shape).drawImage(canvas, 0, 0);
   context.globalCompositeOperation = 'saturation';
   context.fillStyle = '#808080';
   context.fillRect(0, 0, canvas.width, canvas.height);
@@ -55,7 +57,7 @@ export function takeColors(canvas: HTMLCanvasElement): void {
 
 /** Turns what is more opaque than `threshold` (0 to 1) white and the rest clear, with a soft edge between. */
 export function keepOpaque(canvas: HTMLCanvasElement, threshold: number): void {
-  const context = canvas.getContext('2d')!;
+  const context = penOf(canvas);
   const pixels = context.getImageData(0, 0, canvas.width, canvas.height);
   const { data } = pixels;
   const steepness = Math.max(4, 1 / (1 - threshold));

@@ -1,5 +1,6 @@
 import {
   Animation,
+  artIn,
   assets,
   backIn,
   backOut,
@@ -8,8 +9,10 @@ import {
   fadeTo,
   getHost,
   Node,
+  type PrefabElement,
   scaleTo,
   seq,
+  whenDrawn,
 } from '@/engine';
 import { Const } from '../Const';
 import { LayerColor } from '../nodes/LayerColor';
@@ -201,6 +204,11 @@ export class DialogBase<Context extends object = object> extends ViewBase<Contex
   _onOpenDialogCompleted(): void {
     this.bOpenCompleted = true;
     this.onOpenDialogCompleted();
+  }
+
+  /** Nothing hides a card whose pictures come one after another. */
+  protected override _beforeShown(prefab: PrefabElement, show: () => void): void {
+    whenDrawn(artIn(prefab), show);
   }
 
   /** Nobody can use an empty dialog, and nobody could close it. */

@@ -151,10 +151,20 @@ export class ViewBase<Context extends object = object> extends Node {
       if (!this.isValid) return;
       assets.load(`view/${name}`, 'prefab', (error, prefab) => {
         if (!this.isValid) return;
-        if (prefab) this._guard(() => this._showPrefab(prefab));
-        else this._onLoadingFailed(error);
+        if (!prefab) {
+          this._onLoadingFailed(error);
+          return;
+        }
+        this._beforeShown(prefab, () => {
+          if (this.isValid) this._guard(() => this._showPrefab(prefab));
+        });
       });
     });
+  }
+
+  /** Calls back when the prefab may be seen. */
+  protected _beforeShown(_prefab: PrefabElement, show: () => void): void {
+    show();
   }
 
   /** Members are bound before the instance goes live, so that its components load in their final places. */

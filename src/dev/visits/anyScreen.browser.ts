@@ -1,0 +1,134 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchBrowser, openStillPage, serveBuild } from '../../../tools/lib/browser.mjs';
+
+let server: { url: string; close(): Promise<void> };
+let browser: Browser;
+const faults: string[] = [];
+
+beforeAll(async () => {
+  server = await serveBuild('developer');
+  browser = await launchBrowser();
+});
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+/** Drawn by the processor, large pictures take long. */
+const SMALL = { width: 320, height: 180 };
+
+/** What the game offers to tools; see `developer.ts`. */
+const game = () => Reflect.get(window, 'zanbury');
+
+/** A game whose frames come when a test wants them. */
+async function openGame(): Promise<Page> {
+  const page = await openStillPage(browser, server.url, (fault) => faults.push(String(fault)));
+  await page.setViewportSize(SMALL);
+  await page.evaluate(`globalThis.game = ${game}`);
+  await page.evaluate(async (width) => {
+    while (document.querySelector('canvas')!.width !== width) {
+      game().app.tick(0);
+      await new Promise((next) => setTimeout(next));
+    }
+  }, SMALL.width);
+  return page;
+}
+
+/** Lets seconds pass; the pictures and texts of a frame have time to arrive. */
+const pass = (page: Page, seconds: number) =>
+  page.evaluate(async (seconds) => {
+    for (let frames = Math.ceil(seconds * 15); frames > 0; frames--) {
+      game().app.tick(1 / 15);
+      await new Promise((next) => setTimeout(next, 5));
+    }
+  }, seconds);
+
+/** Takes the graphics card away, or gives it back. */
+const graphicsCard = (page: Page, deed: 'loseContext' | 'restoreContext') =>
+  page.evaluate(async (deed) => {
+    const canvas = document.querySelector('canvas')!;
+    const happened = new Promise((done) => {
+      canvas.addEventListener('webglcontextlost', done, { once: true });
+      canvas.addEventListener('webglcontextrestored', done, { once: true });
+    });
+    // Nobody can ask a lost context for it.
+    const known = Reflect.get(window, 'card');
+    const card = known ?? canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    Object.assign(window, { card });
+    card[deed]();
+    await happened;
+  }, deed);
+
+/** The screen's pixels, drawn anew while no time passes. */
+const look = (page: Page) =>
+  page.evaluate(() => {
+    const screen = document.querySelector('canvas')!;
+    const { width, height } = screen;
+    const copy = Object.assign(document.createElement('canvas'), { width, height });
+    const { app } = game();
+    app.scene.opacity = 254;
+    app.scene.opacity = 255;
+    app.tick(0);
+    const pen = copy.getContext('2d', { willReadFrequently: true })!;
+    pen.drawImage(screen, 0, 0);
+    return [...pen.getImageData(0, 0, width, height).data];
+  });
+
+/** The share of the screen that looks different. */
+function difference(a: number[], b: number[]): number {
+  let different = 0;
+  for (let i = 0; i < a.length; i += 4) {
+    if ([0, 1, 2].some((channel) => Math.abs(a[i + channel] - b[i + channel]) > 8)) different++;
+  }
+  return different / (a.length / 4);
+}
+
+/** What a view looks like so many seconds after it has opened. */
+async function show(page: Page, view: string, seconds: number): Promise<number[]> {
+  await page.evaluate((view) => void game().open(view), view);
+  await pass(page, seconds);
+  return look(page);
+}
+
+test('when a phone took the graphics card away and gives it back, every picture is there again', async () => {
+  const page = await openGame();
+  const comeAndGo = async () => {
+    await graphicsCard(page, 'loseContext');
+    // The game goes on and would draw.
+    await look(page);
+    await graphicsCard(page, 'restoreContext');
+    return look(page);
+  };
+  const level = await show(page, 'map005', 3);
+  expect(difference(await comeAndGo(), level)).toBe(0);
+  const dialog = await show(page, 'vGuideDialog', 2);
+  expect(difference(dialog, level)).toBeGreaterThan(0.3);
+  expect(difference(await comeAndGo(), dialog)).toBe(0);
+  await page.close();
+
+  // Here it goes before anything has been drawn.
+  const next = await openGame();
+  await graphicsCard(next, 'loseContext');
+  await show(next, 'map005', 3);
+  await graphicsCard(next, 'restoreContext');
+  // Only those who live there have moved.
+  expect(difference(await look(next), level)).toBeLessThan(0.1);
+  await next.close();
+  expect(faults).toEqual([]);
+});
+
+test('a card opens with all its pictures', async () => {
+  const page = await openGame();
+  await page.evaluate(async () => {
+    const { app, open } = game();
+    await open('vGuideDialog');
+    while (!app.scene.find('CC_buttonClose')) await new Promise((next) => setTimeout(next));
+  });
+  const opening = await look(page);
+  await page.waitForTimeout(1000);
+  await look(page);
+  expect(difference(opening, await look(page))).toBeLessThan(0.01);
+  await page.close();
+});
