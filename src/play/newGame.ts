@@ -13,6 +13,15 @@ export const SHAPES = [
   { width: 844, height: 390 },
 ];
 
+/** Phones held sideways, also in CSS pixels, and without what their browsers take of the height. */
+export const PHONES = [
+  { width: 667, height: 375 },
+  { width: 740, height: 360 },
+  { width: 800, height: 360 },
+  { width: 844, height: 390 },
+  { width: 932, height: 430 },
+];
+
 export interface Machine {
   /** Of the game's chance. */
   seed?: number;

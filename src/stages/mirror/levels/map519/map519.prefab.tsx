@@ -17,6 +17,7 @@ import {
 import { Campfire } from '@/level/kit/fire';
 import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/sets/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { FallsAtEdge } from './FallsAtEdge';
 import { CAVE_CAMERA } from './map519';
 
 const FLOOR = GROUND_Y + CAVE_CAMERA;
@@ -37,6 +38,7 @@ const Block = ({ x }: { x: number }) => (
     <Picture name="spr1" path="2d/map519/block" />
     <Picture name="spr2" path="2d/map519/blockBroken" active={false} />
     <GameBodyMsg msgId={GameMsgIds.map2} />
+    <FallsAtEdge />
   </node>
 );
 
