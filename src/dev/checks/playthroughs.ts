@@ -43,8 +43,7 @@ export const playthroughs: Check = {
       const outcome = await tryPlay(stage, file[way], { control, seed, terms, shape, onMove });
       const why = whyFailed(outcome, ...endsOf(way));
       const phone = shape ? ` on ${shape.width}x${shape.height}` : '';
-      const text = `${way} with ${control}${phone}, seed ${seed}, ${outcome.seconds.toFixed(1)} s
-${why}`;
+      const text = `${way} with ${control}${phone}, seed ${seed}, ${outcome.seconds.toFixed(1)} s\n${why}`;
       verdicts.push({ passed: !why, text, seconds: app.time });
     }
     return verdicts;

@@ -1,5 +1,5 @@
 import { call, delay, meanwhile, moveBy } from '@/engine';
-import { bind, Tools, UITools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { clearRolePhysic, recoverRolePhusic, warn } from '@/level/kit/actors';
 import { lockHero } from '@/level/kit/controls';
@@ -32,7 +32,6 @@ export class CrossingLevel extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    UITools.widgetTopMC(this.nodeSignal);
     const { nodeSignalGreen, nodeSignalRed, nodeSignalWhite } = this;
     for (const lamp of [nodeSignalGreen, nodeSignalRed, nodeSignalWhite]) lamp.opacity = 0;
   }

@@ -33,7 +33,7 @@ const Road = () => (
 
 /** The traffic light; its children lie over the lamps. */
 export const Signal = ({ children }: { children?: PrefabChild }) => (
-  <node name="CC_nodeSignal" {...SIGNAL} width={110} height={280}>
+  <node name="CC_LT_nodeSignal" {...SIGNAL} width={110} height={280}>
     <Picture name="bg" path="2d/game/crossing/signal">
       <AnswersTry />
     </Picture>

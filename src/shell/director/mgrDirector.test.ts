@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { AppEvent, app, input, Label, Node, type TestHost } from '@/engine';
-import { bind, DialogBase, registerViews, SceneBase, ScleableButton } from '@/framework';
+import { bind, DialogBase, registerViews, SceneBase, ScleableButton, StageType } from '@/framework';
 import { mgrTip } from '../tips/mgrTip';
 import { mgrDirector } from './mgrDirector';
 
@@ -223,4 +223,29 @@ test("buttons that belong to a level's world stay in their corner when the phone
   const { x, y } = app.scene.find('CC_nodeRestart')!.worldPosition;
   const home = app.scene.find('CC_buttonRestart')!.worldPosition;
   expect(Math.hypot(x - home.x, y - home.y)).toBeLessThan(1);
+});
+
+test.each([
+  ['CC_LT_nodeSignal', { stageId: 30 }],
+  ['CC_nodeMonster5', { stageId: 101 }],
+  ['CC_nodeTipAlert', { stageId: 23, stageType: StageType.mirror }],
+  ['CC_LT_nodeSignal', { stageId: 28, stageType: StageType.mirror }],
+])('%s of %o keeps to the edge of a window that grows', async (name, stage) => {
+  const resize = (height: number) => {
+    host.view = { width: 1024, height, pixelRatio: 1 };
+    app.events.emit(AppEvent.resized);
+  };
+  const thing = () => mgrDirector.getSceneRoot().find(name)!.worldPosition;
+  const open = async () => {
+    mgrDirector.enterScene('vGameScene', { ...stage });
+    await play(host, 1);
+  };
+  resize(768);
+  await open();
+  const wanted = thing();
+  resize(576);
+  await open();
+  expect(thing().y).toBeLessThan(wanted.y - 90);
+  resize(768);
+  expect(thing()).toEqual(wanted);
 });

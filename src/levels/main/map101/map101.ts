@@ -80,7 +80,12 @@ export class map101 extends HudLevel {
     const rules: DragRules = {
       axis: 'y',
       threshold: 50,
-      bounds: { bottom: 0, top: mgrDirector.fullHeight / 2 - label.height },
+      bounds: {
+        bottom: 0,
+        get top() {
+          return mgrDirector.fullHeight / 2 - label.height;
+        },
+      },
       miss: 'stay',
       onTap: () => wobble(label),
       onStart: () => {
@@ -133,10 +138,19 @@ export class map101 extends HudLevel {
     });
   }
 
-  private _hangFromTheSky({ node }: Hider): void {
-    node.y += mgrDirector.fullHeight / 2 - TOP;
-    const { y } = node;
+  private _hangFromTheSky(hider: Hider): void {
+    const { node } = hider;
+    const depth = TOP - node.y;
+    const home = () => mgrDirector.fullHeight / 2 - depth;
+    const hang = () => {
+      if (hider.isFound) return;
+      node.stopAllActions();
+      node.y = home();
+    };
+    hang();
+    this.registerListeners({ MSG_VIEW_RESIZE: hang });
     onLetGo(node, () => {
+      const y = home();
       node.stopAllActions();
       node.runAction(seq(tweenTo(0.3, { y: y + DODGE }), delay(0.5), tweenTo(0.3, { y })));
       remark(this.nodeRole, '除非地震，不然他不会下来');

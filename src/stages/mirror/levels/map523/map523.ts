@@ -2,6 +2,7 @@ import { backIn, backOut, delay, hide, later, on, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, say, startOver, wobble } from '@/level/kit';
+import { KeepsToCorner } from '@/level/scene/KeepsToCorner';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
 /** Seconds until the bubble comes, in which it opens or closes, and for which it stays. */
@@ -20,9 +21,11 @@ export class map523 extends mapBase<vGameScene> {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeTipAlert: bubble } = this;
-    const original = this.context.gameSceneRef.nodeTipAlert;
+    const scene = this.context.gameSceneRef;
+    const original = scene.nodeTipAlert;
     original.opacity = 0;
     bubble.worldPosition = original.worldPosition;
+    bubble.addComponent(KeepsToCorner, { original, scene });
     bubble.scale = 0;
     registerTouchHandler(this.nodeTipAlertArea, this.onTouchTipAlert, this);
     cutScene(
@@ -49,8 +52,9 @@ export class map523 extends mapBase<vGameScene> {
     if (event.isClick()) wobble(bubble);
     if (event.name !== 'moved') return;
     const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
-    this._bTipAlertMoved ||= way >= THRESHOLD;
-    if (!this._bTipAlertMoved) return;
+    if (!this._bTipAlertMoved && way < THRESHOLD) return;
+    this._bTipAlertMoved = true;
+    bubble.removeComponent(KeepsToCorner);
     const { x, y } = event.getDelta();
     bubble.setPosition(bubble.x + x, bubble.y + y);
   }

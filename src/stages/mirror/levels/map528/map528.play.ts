@@ -4,7 +4,7 @@ export const win: Play = async ({ walk, tap, wait, until, find }) => {
   await walk('right', -280);
   await until(() => find('CC_nodeSignalRed').opacity > 0, 'the light turns red');
   for (let slap = 0; slap < 10; slap++) {
-    await tap('CC_nodeSignal');
+    await tap('CC_LT_nodeSignal');
     await wait(0.35);
   }
   await wait(1);
@@ -16,7 +16,7 @@ export const winSecondBySecond: Play = async ({ walk, tap, until, find, hero, is
   await walk('right', -200);
   while (hero.x < 260 && !isOver()) {
     await until(isRed, 'the light turns red');
-    await tap('CC_nodeSignal');
+    await tap('CC_LT_nodeSignal');
     await walk('right', hero.x + 130);
   }
   await walk('right');
@@ -32,6 +32,6 @@ export const loseAfterWaiting: Play = async ({ walk, wait }) => {
 /** A tap on green buys no more of it. */
 export const loseRunning: Play = async ({ walk, tap }) => {
   await walk('right', -200);
-  await tap('CC_nodeSignal');
+  await tap('CC_LT_nodeSignal');
   await walk('right');
 };

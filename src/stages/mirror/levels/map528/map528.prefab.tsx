@@ -20,7 +20,7 @@ export const map528 = (
         ))}
       </node>
     </Signal>
-    <node name="CC_nodeSignalBroken" {...SIGNAL} active={false}>
+    <node name="CC_LT_nodeSignalBroken" {...SIGNAL} active={false}>
       <Picture path="2d/map528/broken" y={140} anchorY={1}>
         <Lively sway={3} period={1.4} />
       </Picture>

@@ -1,5 +1,5 @@
 import { call, delay, put, scaleTo, seq } from '@/engine';
-import { bind, Tools, UITools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { type CutScene, cutScene, onTap, puff, remark, say } from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -32,7 +32,6 @@ export class map528 extends CrossingLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    UITools.widgetTopMC(this.nodeSignalBroken);
     this._show(SignalState.green);
     onTap(this.nodeSignal, () => this.onTouchSignal());
     this.controls.onFirstMove(() => this.tryStartGame());
