@@ -1,4 +1,4 @@
-import { Affine, type Vec2 } from '../scene/geometry';
+import { Affine, Rect, type Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import type { Camera } from './Camera';
 import { ScreenFixed } from './ScreenFixed';
@@ -39,6 +39,14 @@ export function worldToScreen(node: Node, point: Vec2): Vec2 {
   if (!camera) return { x: point.x, y: point.y };
   writeView(camera, view);
   return view.apply(point.x, point.y);
+}
+
+/** Upright box around a node's own rectangle, where the player sees it. */
+export function screenBoxOf(node: Node): Rect {
+  const { x, y, xMax, yMax } = node.getOwnBoxToWorld();
+  const from = worldToScreen(node, { x, y });
+  const to = worldToScreen(node, { x: xMax, y: yMax });
+  return new Rect(from.x, from.y, to.x - from.x, to.y - from.y);
 }
 
 /** The camera through which a node is seen; null when it stands still on the screen. */

@@ -1,6 +1,6 @@
 export { BlendFactor, type BlendMode } from './BlendMode';
 export { Camera } from './Camera';
-export { cameraOf, screenToWorld, worldToScreen } from './cameraSpace';
+export { cameraOf, screenBoxOf, screenToWorld, worldToScreen } from './cameraSpace';
 export { type DesignFit, designView, setDesignView } from './designView';
 export { Graphics, type LineCap, type LineJoin, type Paint } from './Graphics';
 export { type HorizontalAlign, Label, type Overflow, type VerticalAlign } from './Label';

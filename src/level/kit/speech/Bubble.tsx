@@ -14,33 +14,39 @@ import {
   scaleTo,
   screenToWorld,
   seq,
-  type Vec2,
-  worldToScreen,
 } from '@/engine';
-import { Tools } from '@/framework';
 import { START_OVER } from '@/level/startOver';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
 import { isStartOver, type Line, wordsOf } from './Line';
+import {
+  CORNER,
+  type Place,
+  placeBubble,
+  type Room,
+  type Speaker,
+  STANCES,
+  type Stance,
+  TAIL,
+  wholeRoom,
+} from './placeBubble';
 import { SpeechFrame } from './SpeechFrame';
 import { SpeechLayer } from './SpeechLayer';
+import { hidesWords } from './StaysInSight';
 
 /** Who sends the player to the restart button says it louder. */
 const FONT = { usual: 26, startOver: 33 };
 /** Room between the words and the edge of the bubble. */
 const PADDING = { x: 26, y: 18 };
-const TAIL = 22;
 /** Seconds in which it opens, and closes. */
 const POP = 0.3;
-/** Pixels that the tail keeps from the round corners. */
-const CORNER = 36;
 /** A picture's longer side. */
 const PICTURE = 64;
-/** Pixels that it keeps from the edges of the screen; along the top are the buttons. */
-const MARGIN = { side: 10, top: 76, bottom: 10 };
-/** Pixels from the corners of the screen that the pads take up. They lie above all words. */
-const PADS = { left: 260, right: 140, top: 140 };
+/** Pixels above the screen from which nobody sees any more who says it. */
+const FLOWN_OFF = 80;
+/** Seconds for which it may hide a title: who jumps passes it, and his words shall not hop about. */
+const PASSING = 0.4;
 /** Above all else in the level. */
 const ORDER = 100;
 
@@ -65,20 +71,6 @@ const prefab = (
   </node>
 );
 
-/** Whom a bubble hangs on. */
-export interface Speaker {
-  readonly node: Node;
-  /** Side to which the tail leans. */
-  readonly side: 'left' | 'right';
-  /** The tail is at the bubble's corner on that side, not under its middle: the bubble lies beside him. */
-  readonly cornered: boolean;
-  /** The places of the world at which the tail may point: above him, and where there is no room for that, below. */
-  readonly above: Vec2;
-  readonly below: Vec2;
-  /** What is above him must stay in sight. */
-  readonly bBelow: boolean;
-}
-
 /**
  * A bubble above the scene, which goes with its speaker and stays on the screen. It is no child of his, so it is
  * never mirrored, turned or covered. Its node's origin is the tip of its tail.
@@ -91,6 +83,8 @@ export class Bubble extends Component {
   private _frame: SpeechFrame | null = null;
   private _body: Node = null!;
   private _tail: Node = null!;
+  private _stance: Stance = STANCES[0];
+  private _hidingFor = 0;
 
   static open(speaker: Speaker): Bubble {
     const layer = SpeechLayer.over(speaker.node) ?? stageOf(speaker.node);
@@ -131,38 +125,47 @@ export class Bubble extends Component {
     }
     const { width, height } = (bPicture ? picture : label).getBoundingBox();
     this._body.setContentSize(Math.max(2 * CORNER, width + 2 * PADDING.x), height + 2 * PADDING.y);
-    this.lateUpdate();
+    this._chooseStance();
+    this._follow();
   }
 
-  override lateUpdate(): void {
-    const { node, _body: body, _tail: tail, _speaker: speaker } = this;
-    const { left, right, top, bottom } = { ...room(), ...this._frame?.sides };
-    const above = worldToScreen(speaker.node, speaker.above);
-    const tall = TAIL + body.height;
-    const up = speaker.bBelow || above.y + tall > top ? -1 : 1;
-    const tip = up > 0 ? above : worldToScreen(speaker.node, speaker.below);
-    const bGone = this.bLasting && (tip.x < left - CORNER || tip.x > right + CORNER);
-    node.opacity = speaker.node.activeInScene && !bGone ? 255 : 0;
+  override lateUpdate(dt: number): void {
+    this._hidingFor = this._isGood(this._stance) ? 0 : this._hidingFor + dt;
+    if (this._hidingFor > PASSING) this._chooseStance();
+    this._follow();
+  }
 
-    const x = Tools.clampf(tip.x, left + CORNER, right - CORNER);
-    const half = body.width / 2;
-    const bOverPads = x - half < left + PADS.left || x + half > right - PADS.right;
-    const floor = bOverPads ? PADS.top : bottom;
-    const y = up > 0 ? Math.max(tip.y, floor) : Tools.clampf(tip.y, bottom + tall, top);
-    node.worldPosition = screenToWorld(node, { x, y });
-    const away = speaker.side === 'left' ? 1 : -1;
-    const middle = speaker.cornered ? x + away * (half - CORNER) : x;
-    const shift = Tools.clampf(middle, left + half, right - half) - x;
+  private _follow(): void {
+    const { node, _body: body, _tail: tail, _speaker: speaker } = this;
+    const { at, tip, box, bBelow } = this._placeIn(this._stance);
+    const { left, right } = this._room;
+    const bGone = at.x < left - CORNER || at.x > right + CORNER || at.y > screen.height + FLOWN_OFF;
+    node.opacity = speaker.node.activeInScene && !(this.bLasting && bGone) ? 255 : 0;
+    node.worldPosition = screenToWorld(node, tip);
+    const up = bBelow ? -1 : 1;
+    const shift = box.center.x - tip.x;
     body.setPosition(shift, up * (TAIL + body.height / 2));
+    const away = speaker.side === 'left' ? 1 : -1;
     const lean = Math.abs(shift) > 8 ? Math.sign(shift) : away;
     tail.setPosition(8 * lean, up * 15);
     tail.setScale(lean, up);
   }
-}
 
-/** The part of the screen in which bubbles may lie. */
-function room() {
-  const beside = (screen.fullWidth - screen.width) / 2 - MARGIN.side;
-  const top = screen.height - MARGIN.top;
-  return { left: -beside, right: screen.width + beside, top, bottom: MARGIN.bottom };
+  private get _room(): Room {
+    return { ...wholeRoom(), ...this._frame?.sides };
+  }
+
+  private _placeIn(stance: Stance): Place {
+    return placeBubble(this._speaker, this._body, this._room, stance);
+  }
+
+  private _chooseStance(): void {
+    this._stance = STANCES.find((stance) => this._isGood(stance)) ?? STANCES[0];
+    this._hidingFor = 0;
+  }
+
+  private _isGood(stance: Stance): boolean {
+    const { box, bHidden } = this._placeIn(stance);
+    return !bHidden && !hidesWords(box);
+  }
 }

@@ -1,6 +1,7 @@
 import { Component, call, delay, destroySelf, seq, type Vec2 } from '@/engine';
-import { Bubble, type Speaker } from './Bubble';
+import { Bubble } from './Bubble';
 import type { Line } from './Line';
+import type { Speaker } from './placeBubble';
 
 /** Tag of the wait before it speaks by itself. */
 const BY_ITSELF = 7101;

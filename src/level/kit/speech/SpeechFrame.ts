@@ -1,4 +1,4 @@
-import { Component, type Node, worldToScreen } from '@/engine';
+import { Component, type Node, screenBoxOf } from '@/engine';
 
 /** Pixels that a bubble keeps from the sides. */
 const MARGIN = 6;
@@ -16,8 +16,7 @@ export class SpeechFrame extends Component {
 
   /** On the screen. */
   get sides(): { left: number; right: number } {
-    const { xMin, xMax, yMin: y } = this.node.getOwnBoxToWorld();
-    const [left, right] = [xMin, xMax].map((x) => worldToScreen(this.node, { x, y }).x);
-    return { left: left + MARGIN, right: right - MARGIN };
+    const { xMin, xMax } = screenBoxOf(this.node);
+    return { left: xMin + MARGIN, right: xMax - MARGIN };
   }
 }

@@ -1,6 +1,7 @@
 import { color, Label, type PrefabChild } from '@/engine';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
+import { StaysInSight } from './StaysInSight';
 
 export const TITLE_EDGE = color('#2f5f8f');
 
@@ -33,6 +34,7 @@ export const Title = ({
     />
     <PopIn />
     <AnswersTry />
+    <StaysInSight />
     {children}
   </node>
 );

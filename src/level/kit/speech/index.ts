@@ -5,6 +5,7 @@ export * from './remark';
 export * from './Speech';
 export * from './SpeechFrame';
 export * from './SpeechLayer';
+export { StaysInSight } from './StaysInSight';
 export * from './say';
 export * from './Title';
 export * from './words';

@@ -1,0 +1,52 @@
+import { beforeEach, expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
+import { type Node, screenBoxOf } from '@/engine';
+import { say } from '@/level/kit';
+import type { vGameScene } from '@/level/scene/vGameScene';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { cutScene } from '../cutscene/CutScene';
+
+let host: Awaited<ReturnType<typeof startHeadless>>;
+
+beforeEach(async () => {
+  host = await startHeadless();
+});
+
+async function enter(stageId: number) {
+  mgrDirector.enterScene('vGameScene', { stageId });
+  await play(host, 1.2);
+  return (mgrDirector.getSceneRoot().children[0] as vGameScene)._map;
+}
+
+const bodyOf = (level: Node) => screenBoxOf(level.find('speech')!.find('bubble')!);
+
+test('whoever speaks under the title leaves it in sight, also when he has come there while speaking', async () => {
+  const level = await enter(16);
+  const title = screenBoxOf(level.find('labelDesc')!);
+  const hero = level.nodeRole;
+  level._role._body.type = 'static';
+  hero.setPosition(0, -120);
+  cutScene(level, say(hero, '虽然看不见，但是确实有', { hold: 5 }));
+  await play(host, 0.5);
+  const { y } = bodyOf(level);
+  expect(y).toBeGreaterThan(screenBoxOf(hero).yMax);
+  for (const height of [20, 40, 60, 80]) {
+    hero.y = height;
+    await play(host, 0.5);
+    expect(bodyOf(level).intersects(title)).toBe(false);
+  }
+});
+
+test('words that stay leave the screen with who has flown off, and come back with him', async () => {
+  const level = await enter(9);
+  const { nodeRole: hero } = level;
+  level._role._body.type = 'static';
+  cutScene(level, say(hero, '抓不到~', { stays: true }));
+  await play(host, 0.5);
+  const shownAt = async (y: number) => {
+    hero.y = y;
+    await play(host, 0.1);
+    return level.find('speech')!.opacity > 0;
+  };
+  expect([await shownAt(100), await shownAt(600), await shownAt(0)]).toEqual([true, false, true]);
+});
