@@ -42,6 +42,7 @@ export * from './tools/Tools';
 export * from './touch/EventTouchEx';
 export * from './touch/ScleableButton';
 export * from './touch/touchHandlers';
+export * from './tweens/ActionFloat';
 export * from './tweens/CustomTween';
 export * from './tweens/EffectBlink';
 export * from './tweens/EffectGoneWithWind';

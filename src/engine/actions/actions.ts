@@ -158,7 +158,7 @@ class BezierTo extends TimedAction {
 }
 
 /** Reports a number on its way from one value to another; the last report is the end value itself. */
-class TweenFloat extends TimedAction {
+export class TweenFloat extends TimedAction {
   constructor(
     duration: number,
     private readonly _from: number,

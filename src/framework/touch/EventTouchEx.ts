@@ -29,6 +29,10 @@ export class EventTouchEx extends TouchEvent {
     this.name = NAMES[_original.phase];
   }
 
+  get currentTarget(): Node {
+    return this.target;
+  }
+
   isInClickRange(): boolean {
     const from = this.getStartLocation();
     const to = this.getLocation();

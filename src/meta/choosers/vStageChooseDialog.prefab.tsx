@@ -1,10 +1,12 @@
 import { BlockTouches, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
+import { KitAds } from '@/portal/myJs';
 import { Backdrop } from '../kit/Backdrop';
 import { ActivityButton, CloseButton, Clouds, Pages, WorldButton } from '../kit/chooserPieces';
 
 export const vStageChooseDialog = (
   <node name="vStageChooseDialog">
+    <KitAds />
     <Backdrop path="2d/ui/choose/background" />
     <Clouds />
     <node name="secret">

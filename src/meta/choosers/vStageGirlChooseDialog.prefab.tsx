@@ -1,8 +1,10 @@
 import { BlockTouches } from '@/engine';
+import { KitAds } from '@/portal/myJs';
 import { ChooserCard, CloseButton, Heading } from '../kit/chooserPieces';
 
 export const vStageGirlChooseDialog = (
   <node name="vStageGirlChooseDialog">
+    <KitAds />
     <ChooserCard path="2d/game/bg/sunset" />
     <Heading />
     <CloseButton x={-440} y={226} />

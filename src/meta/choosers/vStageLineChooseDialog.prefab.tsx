@@ -1,11 +1,13 @@
 import { Skeleton, Sprite } from '@/engine';
 import { Dressed } from '@/player/outfit/Dressed';
+import { KitAds } from '@/portal/myJs';
 import { edges, TextButton } from '@/shell/kit/pieces';
 import { Backdrop } from '../kit/Backdrop';
 import { CloseButton, Heading } from '../kit/chooserPieces';
 
 export const vStageLineChooseDialog = (
   <node name="vStageLineChooseDialog">
+    <KitAds />
     <Backdrop path="2d/ui/shop/background" />
     <node name="hero" x={-311} y={-190}>
       <node>

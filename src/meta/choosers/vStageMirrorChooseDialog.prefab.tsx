@@ -1,9 +1,11 @@
 import { BlockTouches } from '@/engine';
+import { KitAds } from '@/portal/myJs';
 import { Backdrop } from '../kit/Backdrop';
 import { ActivityButton, CloseButton, Clouds, Pages, WorldButton } from '../kit/chooserPieces';
 
 export const vStageMirrorChooseDialog = (
   <node name="vStageMirrorChooseDialog">
+    <KitAds />
     <Backdrop path="2d/ui/choose/backgroundMirror" />
     <Clouds />
     <Pages />

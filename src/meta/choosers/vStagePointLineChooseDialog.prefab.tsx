@@ -1,7 +1,9 @@
+import { KitAds } from '@/portal/myJs';
 import { ActivityButton, ChooserCard, CloseButton, Clouds, Heading } from '../kit/chooserPieces';
 
 export const vStagePointLineChooseDialog = (
   <node name="vStagePointLineChooseDialog">
+    <KitAds />
     <ChooserCard path="2d/game/bg/meadow">
       <Clouds />
     </ChooserCard>

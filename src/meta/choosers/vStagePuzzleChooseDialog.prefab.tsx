@@ -1,8 +1,10 @@
+import { KitAds } from '@/portal/myJs';
 import { Backdrop } from '../kit/Backdrop';
 import { ActivityButton, CloseButton, Clouds, Heading, Pages } from '../kit/chooserPieces';
 
 export const vStagePuzzleChooseDialog = (
   <node name="vStagePuzzleChooseDialog">
+    <KitAds />
     <Backdrop path="2d/game/bg/sea" />
     <Clouds />
     <Pages />

@@ -1,8 +1,10 @@
+import { KitAds } from '@/portal/myJs';
 import { Backdrop } from '../kit/Backdrop';
 import { ActivityButton, CloseButton, Clouds, Heading, Pages } from '../kit/chooserPieces';
 
 export const vStageWordGameChooseDialog = (
   <node name="vStageWordGameChooseDialog">
+    <KitAds />
     <Backdrop path="2d/game/bg/sunset" />
     <Clouds />
     <Pages />

@@ -1,5 +1,6 @@
 import { Label, Layout, type PrefabChild, Sprite } from '@/engine';
 import { Lively } from '@/level/kit';
+import { KitAds } from '@/portal/myJs';
 import { Card, edges, INK, Ribbon, TextButton } from '@/shell/kit/pieces';
 
 interface OfferProps {
@@ -24,6 +25,7 @@ export const OfferCard = ({
   children,
 }: OfferProps) => (
   <Card width={580} height={380}>
+    <KitAds />
     <Ribbon name="CC_labelTitle" text={title} y={186} width={400} />
     <node y={22} width={520} height={190}>
       <Sprite path="2d/ui/common/panelInset" type="sliced" insets={edges(24)} />

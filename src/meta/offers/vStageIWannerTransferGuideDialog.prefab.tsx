@@ -1,4 +1,5 @@
 import { Label, type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { KitAds } from '@/portal/myJs';
 import { Card, edges, INK, TextButton } from '@/shell/kit/pieces';
 
 /** One of the two steps. */
@@ -14,6 +15,7 @@ const Step = ({ x, text, children }: { x: number; text: string; children: Prefab
 
 export const vStageIWannerTransferGuideDialog = (
   <node name="vStageIWannerTransferGuideDialog">
+    <KitAds />
     <Card title="传送门" width={640} height={420}>
       <Step x={-150} text={'先在安全的地方\n放下传送点'}>
         <node y={-30} scale={1.3}>

@@ -1,10 +1,12 @@
 import { Label, Skeleton, Sprite } from '@/engine';
 import { Lively } from '@/level/kit';
 import { Dressed } from '@/player/outfit/Dressed';
+import { KitAds } from '@/portal/myJs';
 import { Card, INK, RoundButton, TextButton } from '@/shell/kit/pieces';
 
 export const vInstallShortCutComfirmDialog = (
   <node name="vInstallShortCutComfirmDialog">
+    <KitAds />
     <Card title="添加到桌面" width={600} height={360}>
       <node x={-190} y={-90} scale={1.5}>
         <Skeleton path="skeleton/quibbet" animation="idle_dianzan01" />

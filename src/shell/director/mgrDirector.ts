@@ -146,6 +146,7 @@ export class mgrDirector extends Manager {
   static readonly tryGetRes = tryGetRes;
   static readonly preloadRes = preloadRes;
   static readonly preloadRess = preloadRess;
+  static readonly preloadRess1 = preloadRess;
 
   /** Loads files of one kind side by side. */
   static loadResArray(paths: readonly string[], assetType: string, done: () => void): void {

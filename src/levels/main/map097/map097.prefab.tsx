@@ -1,5 +1,4 @@
 import { color, Skeleton, Sprite } from '@/engine';
-import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   GROUND_Y,
@@ -82,7 +81,7 @@ export const map097 = (
       <Heart y={140} scale={0} />
     </Girlfriend>
     <Prop name="CC_nodeIceCreamPos" picture="2d/map097/freezer" x={390} />
-    <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} msgId={GameMsgIds.map2} />
+    <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} />
     <Hero x={215} />
     <Picture name="CC_nodeAirConditionSignal" path="2d/map097/signal" active={false} />
   </Level>

@@ -103,7 +103,7 @@ export class map097 extends mapBase {
       say(this.nodeRoleGirl, '好热啊！', { hold: 1.4 }),
     );
     this._askAtTheRemote();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this._takeIceCream });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._takeIceCream });
   }
 
   // --- the air conditioner
