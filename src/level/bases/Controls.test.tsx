@@ -3,7 +3,7 @@ import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { input } from '@/engine';
 import { Pad } from '../kit/pads';
 
-test('a lock stops the player at once, but not the script, and he has to press again after it', async () => {
+test('a lock stops the player at once, but not the script, and after it his held arrow works again', async () => {
   const { level, hero, wait, holdKey } = await tryOut();
   const goes = async () => {
     const { x } = hero;
@@ -21,8 +21,9 @@ test('a lock stops the player at once, but not the script, and he has to press a
   input.keyDown('right');
   await wait(0.1);
   level.enableRoleMove();
-  expect(await goes()).toBe(false);
+  expect(await goes()).toBe(true);
   input.keyUp('right');
+  expect(await goes()).toBe(false);
 
   level.controls.lock('right');
   expect([await holdKey('right'), await holdKey('left')]).toEqual([0, -10]);
@@ -34,6 +35,70 @@ test('a lock stops the player at once, but not the script, and he has to press a
   expect(await goes()).toBe(true);
   input.keyUp('right');
   expect(await goes()).toBe(false);
+});
+
+test('an arrow held through a ride, a fall or a scene walks him on, but nobody jumps by an old press', async () => {
+  const { level, hero, wait } = await tryOut();
+  const { _role: role, controls } = level;
+  const ends: Record<string, () => () => void> = {
+    ride: () => {
+      let bRides = true;
+      controls.refuseWhile(() => bRides);
+      role.slide();
+      return () => {
+        bRides = false;
+        role.stand();
+      };
+    },
+    fall: () => {
+      role.bHelpless = true;
+      return () => void (role.bHelpless = false);
+    },
+    scene: () => controls.hold(),
+  };
+  input.keyDown('right');
+  input.keyDown('up');
+  for (const [name, begin] of Object.entries(ends)) {
+    const end = begin();
+    await wait(1);
+    end();
+    hero.x = -300;
+    await wait(0.2);
+    expect([name, hero.x > -290, role.jumpCount]).toEqual([name, true, 0]);
+  }
+  // He has said where he wants to go, not that he wants to go for ever.
+  const end = controls.hold();
+  input.keyUp('right');
+  end();
+  const { x } = hero;
+  await wait(0.2);
+  expect(hero.x).toBe(x);
+});
+
+test('where a new press is wanted, the pad of a held arrow comes up, and beckons once that would help', async () => {
+  const { scene, level, hero, wait, frame, holdKey } = await tryOut();
+  const pad = scene.nodeTouchRight;
+  const sizes = async () => {
+    const seen: number[] = [];
+    for (let i = 0; i < 40; i++) {
+      await frame();
+      seen.push(pad.scale);
+    }
+    return { least: Math.min(...seen), most: Math.max(...seen), last: pad.scale };
+  };
+  level.controls.wantsNewPress = true;
+  input.keyDown('right');
+  await wait(0.2);
+  const free = level.controls.hold();
+  const up = await sizes();
+  expect([up.least < 0.95, up.most < 1.1, up.last]).toEqual([true, true, 1]);
+  free();
+  const { x } = hero;
+  expect((await sizes()).most).toBeCloseTo(1.15);
+  expect(hero.x).toBe(x);
+  input.keyUp('right');
+  expect((await sizes()).last).toBe(1);
+  expect(await holdKey('right')).toBe(10);
 });
 
 test('the first press that is taken starts the level, once', async () => {

@@ -14,26 +14,43 @@ interface Hooks {
 /** What the pads do. One that isn't named does nothing. */
 export type Steering = Partial<Record<Move, Hooks>>;
 
+/** A pad or key that the player holds down. */
+interface Press {
+  /** What this pad steers, whatever the others do. */
+  steering?: Steering;
+  /** What it has begun; null when that is over, or never began. */
+  running: Hooks | null;
+  /** Something keeps the player from this move. */
+  bBarred: boolean;
+  /** It does nothing any more: he has to let go and press again. */
+  bSpent: boolean;
+}
+
 const MOVES: readonly Move[] = ['left', 'right', 'jump', 'down'];
 const orAll = (moves: readonly Move[]) => (moves.length ? moves : MOVES);
 
 /**
  * Stands between the player and the level's movement hooks: every pad and key comes through here. The level's own
  * calls of its hooks don't, so a script can walk a hero whom the player can't.
+ *
+ * Who still holds an arrow when he has the hero back walks on, unless the level `wantsNewPress`.
  */
 export class Controls {
   readonly walking: Steering;
   /** For `steer`. The jump pad rises. */
   readonly swimming: Steering;
+  /** An arrow that was held through a scene does nothing until it is pressed again; its pad says so. */
+  wantsNewPress = false;
 
   private _steering: Steering;
+  private _holds = 0;
   private readonly _locked = new Set<Move>();
   private readonly _conditions: { holds: () => unknown; moves: readonly Move[] }[] = [];
-  /** Presses that were taken, each with what ends it. */
-  private readonly _held = new Map<Move, Hooks>();
+  private readonly _presses = new Map<Move, Press>();
   private _firstMove: { start: () => void; onlyStarts: readonly Move[] } | null = null;
 
-  constructor(level: mapBase) {
+  constructor(private readonly _level: mapBase) {
+    const level = _level;
     this.walking = {
       left: { begin: () => level.leftBegin(), end: () => level.leftEnd() },
       right: { begin: () => level.rightBegin(), end: () => level.rightEnd() },
@@ -50,9 +67,26 @@ export class Controls {
 
   // --- for levels. Where no move is named, all are meant.
 
-  /** Ends the player's walk and drops his presses until `unlock`; after that he has to press again. */
+  /** A script has the stage: the hero stands, and the player has no say until all who hold have called what this gives. */
+  hold(): () => void {
+    let bHolds = true;
+    this._holds++;
+    for (const move of MOVES) this._bar(move);
+    this._level._role?.stand();
+    return () => {
+      if (bHolds) this._holds--;
+      bHolds = false;
+    };
+  }
+
+  /** The player can't move the hero at all. */
+  get isHeld(): boolean {
+    return this.isLocked('left') && this.isLocked('right');
+  }
+
+  /** Ends the player's walk and drops his presses until `unlock`. */
   lock(...moves: Move[]): void {
-    for (const move of orAll(moves)) this.release(move);
+    for (const move of orAll(moves)) this._bar(move);
     this.refuse(...moves);
   }
 
@@ -72,6 +106,7 @@ export class Controls {
 
   isLocked(move: Move): boolean {
     return (
+      this._holds > 0 ||
       this._locked.has(move) ||
       this._conditions.some(({ holds, moves }) => moves.includes(move) && holds())
     );
@@ -94,26 +129,90 @@ export class Controls {
     return !!this._steering[move]?.keepsKey;
   }
 
-  press(move: Move, steering: Steering = this._steering): void {
-    const hooks = steering[move];
+  press(move: Move, steering?: Steering): void {
+    const press: Press = { steering, running: null, bBarred: this.isBarred(move), bSpent: false };
+    this._presses.set(move, press);
+    const hooks = this._hooksOf(move, press);
     if (!hooks || this.isLocked(move)) return;
     const first = this._firstMove;
     this._firstMove = null;
-    if (!first?.onlyStarts.includes(move)) {
-      this._held.set(move, hooks);
-      hooks.begin?.();
-    }
+    if (first?.onlyStarts.includes(move)) press.bSpent = true;
+    else this._begin(press, hooks);
     first?.start();
+  }
+
+  private _hooksOf(move: Move, press: Press): Hooks | undefined {
+    return (press.steering ?? this._steering)[move];
+  }
+
+  private _begin(press: Press, hooks: Hooks): void {
+    press.running = hooks;
+    hooks.begin?.();
   }
 
   /** Ends only what the player began: he can't stop a script's walk by letting go. */
   release(move: Move): void {
-    const hooks = this._held.get(move);
-    this._held.delete(move);
-    hooks?.end?.();
+    this._end(move);
+    this._presses.delete(move);
   }
 
+  /** What the player does ends, though he may go on holding his pads. */
   releaseAll(): void {
-    for (const move of MOVES) this.release(move);
+    for (const move of MOVES) this._end(move);
+  }
+
+  private _end(move: Move): void {
+    const press = this._presses.get(move);
+    const running = press?.running;
+    if (press) press.running = null;
+    running?.end?.();
+  }
+
+  // --- what is held while the player has no say
+
+  /** The player can't use this move now. */
+  isBarred(move: Move): boolean {
+    return this.isLocked(move) || !!this._level._role?.bHelpless;
+  }
+
+  /** He holds a pad that does nothing until he presses it again. */
+  isSpent(move: Move): boolean {
+    return !!this._presses.get(move)?.bSpent;
+  }
+
+  /** Every frame. Who holds a pad when it works again goes on. */
+  follow(move: Move, bPadWorks: boolean): void {
+    const press = this._presses.get(move);
+    if (!press || press.bSpent || this._isAtWork(press)) return;
+    if (!bPadWorks || this.isBarred(move)) this._bar(move);
+    else if (press.bBarred) this._resume(move, press);
+  }
+
+  private _bar(move: Move): void {
+    this._end(move);
+    const press = this._presses.get(move);
+    if (!press) return;
+    press.bBarred = true;
+    press.bSpent ||= this.wantsNewPress && lasts(this._hooksOf(move, press));
+  }
+
+  /** What he has begun goes on, though he might not begin it now. */
+  private _isAtWork({ running }: Press): boolean {
+    return !!running && (!this._movesHero(running) || this._level._role?.bMoving);
+  }
+
+  private _resume(move: Move, press: Press): void {
+    const hooks = this._hooksOf(move, press);
+    press.bBarred = false;
+    if (lasts(hooks) && this._movesHero(hooks!)) this._begin(press, hooks!);
+  }
+
+  private _movesHero(hooks: Hooks): boolean {
+    return [this.walking, this.swimming].some((steering) =>
+      MOVES.some((move) => steering[move] === hooks),
+    );
   }
 }
+
+/** For as long as the pad is held. Nobody jumps by a press of long ago. */
+const lasts = (hooks: Hooks | undefined): boolean => !!hooks?.end;

@@ -22,9 +22,9 @@ export class Gait {
     return this.state !== HeroHorizontalState.static;
   }
 
-  /** False when he goes another way by now. */
+  /** False when he goes another way by now, or stands. */
   end(state: HeroHorizontalState): boolean {
-    if (this.state !== state) return false;
+    if (this.state !== state || !this.bMoving) return false;
     this.state = HeroHorizontalState.static;
     return true;
   }

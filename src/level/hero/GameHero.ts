@@ -134,10 +134,9 @@ export class GameHero extends ComponentBase {
     if (this._halt(HeroHorizontalState.right)) this.tryToPlayIdle();
   }
 
-  /** Whatever he did. */
+  /** Whichever way he went. */
   stand(): void {
-    this._halt(this.horizontalState);
-    this.tryToPlayIdle();
+    if (this._halt(this.horizontalState)) this.tryToPlayIdle();
   }
 
   /** His feet run away with him until he is told to go or stand. */

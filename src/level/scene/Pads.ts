@@ -107,6 +107,13 @@ export class Pads {
     else if (event.name !== 'moved') controls?.release(move);
   }
 
+  /** Every frame. */
+  update(): void {
+    const controls = this._controls();
+    if (!controls) return;
+    for (const key of PAD_KEYS) controls.follow(key, !!this.live(key) || controls.keepsKey(key));
+  }
+
   // --- keys
 
   /** Held modifiers stand before the key's name: with them it is another key. */

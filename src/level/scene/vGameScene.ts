@@ -7,8 +7,8 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { showLevelTip } from '../showLevelTip';
-import { dimPads } from './dimPads';
 import { popIn } from './hudEntrance';
+import { PadSigns } from './PadSigns';
 import { type PadKey, Pads } from './Pads';
 import { RunEnergy } from './RunEnergy';
 import { StageScene, type StageSceneContext } from './StageScene';
@@ -49,6 +49,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   nodeBgWordGame = bind();
 
   readonly pads = new Pads(this, () => this._map?.controls);
+  private readonly _padSigns = new PadSigns(this.pads);
   readonly energy = new RunEnergy(this);
 
   override _getResourceName(): string {
@@ -72,7 +73,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._map) dimPads(this._map.controls, this.pads, dt);
+    this.pads.update();
+    if (this._map) this._padSigns.show(this._map.controls, dt);
   }
 
   // --- the stage
@@ -91,6 +93,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     if (this.stageType === StageType.point_line) this.nodeBtnTip.active = false;
     this.labelLv.text = `第 ${stageId} 关`;
     if (!this._createMap({ stageType: this.stageType, lastRolePos, gameModel })) return;
+    this._map.controls.wantsNewPress ||= kind.wantsNewPress ?? false;
     this.registerHandle();
     mgrSdk.statisOnStageStart(this._statisName, '开始关卡');
     this._openGrids();

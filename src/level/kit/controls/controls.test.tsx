@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { tryOut } from '@/dev/workshop/kit/tryOut';
+import { delay } from '@/engine';
 import { slidePads } from '@/level/scene/slidePads';
 import { Choice, ChoiceRow, Choices } from '../choices';
+import { cutScene } from '../cutscene';
 import { Pad } from '../pads';
 import { Timing, TimingBar } from '../timing';
-import { ActionButton, ActionPad, Area, watchAreas } from '.';
+import { ActionButton, ActionPad, Area, act, watchAreas } from '.';
 
 test("buttons in the jump pad's place take it and its key over, until the last of them has gone", async () => {
   const { scene, level, holdKey, wait, tap } = await tryOut(
@@ -31,6 +33,18 @@ test("buttons in the jump pad's place take it and its key over, until the last o
   expect([tapped.mock.calls.length, one.shown, level._role.jumpCount]).toEqual([2, false, 0]);
   await holdKey('up', 0.1);
   expect(level._role.jumpCount).toBe(1);
+});
+
+test('scenes that overlap hold him until the last is over, and one that is stopped lets go', async () => {
+  const { level, holdKey, wait } = await tryOut();
+  const isHeld = async () => [level.controls.isHeld, await holdKey('right', 0.1)];
+  cutScene(level, act(delay(1)));
+  const long = cutScene(level, delay(0.5), act(delay(9)));
+  expect(await isHeld()).toEqual([true, 0]);
+  await wait(1.5);
+  expect(await isHeld()).toEqual([true, 0]);
+  long.stop();
+  expect(await isHeld()).toEqual([false, 2]);
 });
 
 test('an area offers what fits the state, once for each visit', async () => {

@@ -1,5 +1,6 @@
 import type { Collider, Node } from '@/engine';
 import { ComponentBase } from '@/framework';
+import { levelOf } from '@/level/bases/levelOf';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { ActionPad } from './ActionPad';
 
@@ -20,7 +21,10 @@ export interface AreaRule {
 export class AreaWatch extends ComponentBase {
   button: ActionPad = null!;
   rules: AreaRule[] = [];
-  /** For areas that lie over each other or walk about: he is in the newest of them in which he can do something. */
+  /**
+   * For areas that lie over each other or walk about: he is in the newest of them in which he can do something. The
+   * rules are asked all the time, and nothing is offered while a script has the stage.
+   */
   overlapping = false;
 
   private _current: Node | null = null;
@@ -42,13 +46,24 @@ export class AreaWatch extends ComponentBase {
     for (const button of this._buttons) button.registerOnTouchCallback(() => this._act());
   }
 
+  override update(): void {
+    if (this.overlapping && this._newest() !== this._rule) this.refresh();
+  }
+
+  private _newest(): AreaRule | null {
+    if (levelOf(this.node).controls.isHeld) return null;
+    for (const area of this._around) {
+      const rule = this._ruleAt(area);
+      if (rule?.act) return rule;
+    }
+    return null;
+  }
+
   /** Asks the rules anew, as if he had just come in. Otherwise he has to go and come back for a second action. */
   refresh(): void {
     this._hideButtons();
-    if (this.overlapping) {
-      this._current = this._around.find((area) => this._ruleAt(area)?.act) ?? null;
-    }
-    const rule = this._ruleAt(this._current);
+    const rule = this.overlapping ? this._newest() : this._ruleAt(this._current);
+    if (this.overlapping) this._current = rule?.at ?? null;
     this._rule = rule ?? null;
     if (rule?.act) (rule.button ?? this.button).show();
     rule?.enter?.();

@@ -1,13 +1,12 @@
 import { type Action, call, delay, meanwhile, type Node, on, rotateTo, scaleTo } from '@/engine';
 import {
+  act,
   appear,
   cutScene,
   face,
   figureOf,
-  freeHero,
   GROUND_Y,
   hopTo,
-  lockHero,
   remark,
   sound,
   vanish,
@@ -120,6 +119,6 @@ export class Decoys {
   }
 
   private _act(...steps: Action[]): void {
-    cutScene(this._level, lockHero(), ...steps, freeHero());
+    cutScene(this._level, act(...steps));
   }
 }

@@ -48,6 +48,7 @@ export class map129 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     const { _decoys: decoys } = this;
     this.buttonHuDong.showWhile(() => this._isFree && decoys.toolAtHand);
     this.buttonZhuangShui.showWhile(
@@ -75,7 +76,7 @@ export class map129 extends mapBase {
   }
 
   private get _isFree(): boolean {
-    return !this.isMieHuo && !this._swelling._bCongQi && !this.controls.isLocked('left');
+    return !this.isMieHuo && !this._swelling._bCongQi && !this.controls.isHeld;
   }
 
   private get _isAtExtinguisher(): boolean {

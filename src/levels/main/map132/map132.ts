@@ -5,7 +5,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   ActionPad,
   type AreaRule,
-  type AreaWatch,
+  act,
   type CutScene,
   carriedBy,
   carry,
@@ -73,11 +73,8 @@ export class map132 extends mapBase {
   nodeLayer = bind();
 
   private _door: Doorway = null!;
-  private _areas: AreaWatch = null!;
   private _deskDrag: Draggable = null!;
   private _pastime: CutScene | null = null;
-  /** A script moves him. */
-  private _bBusy = false;
   private _bWorking = false;
   private _bDraded = false;
   /** The desk stands before the toilet. */
@@ -85,24 +82,24 @@ export class map132 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     const sides = new Map([
       [this.nodeDoorWar, 0],
       [this.nodeDoorNei, this.nodeGroud2.x],
     ]);
     this._door = new Doorway(this.nodeBg, this.nodeRole, sides);
-    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
-    this._areas.overlapping = true;
+    watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
     this._deskDrag = dragAndDrop(this._desk, {
       when: () => !this._bWorking,
       threshold: 10,
       bounds: OFFICE,
       miss: 'fall',
-      onStart: () => this._liftDesk(),
+      onStart: () => (this._bDraded = true),
       onMiss: () => this._judgeDrop(),
       onTap: () => remark(this.nodeRole, '抬是抬不动，\n从高处掉下来倒能接住', 2),
     });
     this.nodeFurniture1.onStrike = (struck) => {
-      if (struck === this.nodeRole && !this._bBusy && !this._pastime) this._catchDesk();
+      if (struck === this.nodeRole && !this.controls.isHeld && !this._pastime) this._catchDesk();
     };
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoorway });
   }
@@ -111,7 +108,7 @@ export class map132 extends mapBase {
 
   private _rules(): AreaRule[] {
     const { nodeHua, nodeShaDai, nodeMaTong, nodeDoorWar, nodeDoorNei, _desk: desk } = this;
-    const isFree = () => !this._bBusy && !this._pastime && !carriedBy(this.nodeRole);
+    const isFree = () => !this._pastime && !carriedBy(this.nodeRole);
     const rule = (at: Node, word: string, act: () => void, when = () => true): AreaRule => ({
       at,
       when: () => isFree() && !this._deskDrag.isCarried && when(),
@@ -153,19 +150,7 @@ export class map132 extends mapBase {
 
   /** The player has no say until these steps are over. */
   private _script(...steps: Action[]): void {
-    this._setBusy(true);
-    cutScene(
-      this,
-      ...steps,
-      call(() => this._setBusy(false)),
-    );
-  }
-
-  private _setBusy(bBusy: boolean): void {
-    this._bBusy = bBusy;
-    if (bBusy) this.disableRoleMove();
-    else this.enableRoleMove();
-    this._areas.refresh();
+    cutScene(this, act(...steps));
   }
 
   // --- pastimes
@@ -201,7 +186,6 @@ export class map132 extends mapBase {
     this._bWorking = false;
     recoverRolePhusic(this.nodeRole);
     dropPose(this.nodeRole);
-    this._areas.refresh();
   }
 
   override leftBegin(): void {
@@ -258,11 +242,6 @@ export class map132 extends mapBase {
     return this.nodeFurniture1.node;
   }
 
-  private _liftDesk(): void {
-    this._bDraded = true;
-    this._areas.refresh();
-  }
-
   /** It neither goes anywhere by itself nor lands on him from too low. While the door is whole, a catch leads nowhere. */
   private _judgeDrop(): void {
     const { _desk: desk, nodeRole: hero } = this;
@@ -279,13 +258,12 @@ export class map132 extends mapBase {
       this,
       sound(CATCH_SOUND),
       carry(this.nodeRole, this._desk, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
-      call(() => this._areas.refresh()),
     );
   }
 
   private _onDoorway(touched?: TriggerPayload): void {
     const side = touched?.selfCollider?.node.parent;
-    if (!side || this._bBusy) return;
+    if (!side || this.controls.isHeld) return;
     if (this._door.isDamage) this._script(...this._door.pass(side), this._setDeskDown());
     else if (carriedBy(this.nodeRole)) this._refuseDesk();
   }
@@ -301,6 +279,7 @@ export class map132 extends mapBase {
       if (!carriedBy(this.nodeRole)) return null;
       const place = { x: this.nodeMaTong.x + BEFORE_TOILET, y: GROUND_Y, seconds: 0.5 };
       this._bOver = true;
+      this.controls.unlock('jump');
       return [hopTo(this._desk, this.nodeLayer, place), delay(0.5)];
     });
   }

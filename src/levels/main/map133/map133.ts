@@ -17,7 +17,7 @@ import { bind } from '@/framework';
 import {
   ActionPad,
   type AreaRule,
-  type AreaWatch,
+  act,
   appear,
   carriedBy,
   carry,
@@ -77,13 +77,11 @@ export class map133 extends HudLevel {
   /** What the plug is in. */
   private _socket: Node | null = null;
   private _plugDrag: Draggable = null!;
-  private _areas: AreaWatch = null!;
-  /** Scenes for which he stands still. */
-  private _holds = 0;
   private _fired = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     const { nodeCanZhuo: table, nodeFood: food, nodeWeiBoLu: microwave, nodeCampfire } = this;
     this._socket = this.nodeChaZuo;
     this._plugDrag = dragAndDrop(this.nodeChaTou, {
@@ -97,14 +95,14 @@ export class map133 extends HudLevel {
       onStart: () => this._pullPlug(),
       onMiss: () => this._showPower(!!this._socket),
     });
-    this._areas = watchAreas(this, this.buttonHuDong, [
+    const areas = watchAreas(this, this.buttonHuDong, [
       this._rule(table, '拿宵夜', () => food.parent === table, this._takeFood),
       this._rule(microwave.node, '加热', () => carriedBy(this.nodeRole), this._putFoodIn),
       this._rule(this.nodeFurniture, '电脑', () => !this.nodeLine1.active, this._switchComputer),
       this._rule(this.nodeGouhuo, '生火', () => !this._fired, this._makeFire),
     ]);
-    this._areas.overlapping = true;
-    this.controls.refuseWhile(() => this._holds > 0 || this._plugDrag.isCarried);
+    areas.overlapping = true;
+    this.controls.refuseWhile(() => this._plugDrag.isCarried);
     onRub(nodeCampfire, () => this._makeFire(), {
       when: () => !this._fired,
       onStroke: () => wobble(nodeCampfire),
@@ -118,31 +116,19 @@ export class map133 extends HudLevel {
   private _rule(at: Node, word: string, when: () => unknown, act: () => void): AreaRule {
     return {
       at,
-      when: () => this._holds === 0 && !this._plugDrag.isCarried && when(),
+      when,
       enter: () => this.buttonHuDong.setText(word),
       act: () => act.call(this),
     };
-  }
-
-  /** He stands still for these steps. Several such scenes may overlap. */
-  private _standFor(...steps: Action[]): void {
-    this._holds++;
-    this.controls.releaseAll();
-    this._areas.refresh();
-    const free = call(() => {
-      this._holds--;
-      this._areas.refresh();
-    });
-    cutScene(this, ...steps, free);
   }
 
   // --- the food
 
   private _takeFood(): void {
     const hero = this.nodeRole;
-    this._standFor(
-      carry(hero, this.nodeFood, { bMayJump: true }),
-      say(hero, '还是凉的，弄热再吃吧！'),
+    cutScene(
+      this,
+      act(carry(hero, this.nodeFood, { bMayJump: true }), say(hero, '还是凉的，弄热再吃吧！')),
     );
   }
 
@@ -171,7 +157,6 @@ export class map133 extends HudLevel {
 
   private _pullPlug(): void {
     this.controls.releaseAll();
-    this._areas.refresh();
     this._showPower(false);
   }
 
@@ -189,7 +174,6 @@ export class map133 extends HudLevel {
     prongs.active = !bOn;
     if (bOn) this.nodeBg.lift(FADE);
     else this.nodeBg.fall(FADE);
-    this._areas.refresh();
   }
 
   onMonsterGoIn(): void {
@@ -235,7 +219,7 @@ export class map133 extends HudLevel {
     const hero = this.nodeRole;
     this.nodeOn.active = !this.nodeOn.active;
     const words = carriedBy(hero) ? '先干饭吧！' : '工作已完成，吃点东西吧！';
-    this._standFor(this.nodeOn.active ? say(hero, words) : delay(FADE));
+    cutScene(this, act(this.nodeOn.active ? say(hero, words) : delay(FADE)));
   }
 
   private _makeFire(): void {
@@ -243,6 +227,6 @@ export class map133 extends HudLevel {
     const spoilComputer = call(() => {
       if (this.nodeOn.active) cutScene(this, ...shortOut(this));
     });
-    this._standFor(...makeFire(this), spoilComputer);
+    cutScene(this, act(...makeFire(this), spoilComputer));
   }
 }

@@ -20,7 +20,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   ActionPad,
   type AreaRule,
-  type AreaWatch,
+  act,
   appear,
   carry,
   cutScene,
@@ -87,18 +87,15 @@ export class map134 extends mapBase {
   nodeDiTieKou = bind();
 
   private _cover: Cover = 'none';
-  private _areas: AreaWatch = null!;
   private _umbrellaDrag: Draggable = null!;
   private _bUmbrellaOut = false;
   private _bOffering = false;
-  /** A script moves him or the camera. */
-  private _bBusy = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     this.getCameraNode().x = VIEW.rightOffice;
-    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
-    this._areas.overlapping = true;
+    watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
     this._offerThings();
     this.controls.refuseWhile(() => this._cover === 'bin', 'jump');
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoor });
@@ -111,7 +108,7 @@ export class map134 extends mapBase {
     this._showOffer(this._isEmptyHanded && standsAt(this.nodeRole, this.nodeShop, OFFER_REACH));
     if (standsAt(this.nodeRole, this.nodeColleague, CHAT_REACH)) this._chat();
     const camera = this.getCameraNode();
-    if (this._bBusy || camera.x > VIEW.rightOffice) return;
+    if (this.controls.isHeld || camera.x > VIEW.rightOffice) return;
     const x = this.nodeRole.x < SEAM ? VIEW.leftOffice : VIEW.rightOffice;
     if (Math.abs(camera.x - x) > 1) this._script(on(camera, tweenTo(0.3, { x })));
   }
@@ -123,15 +120,7 @@ export class map134 extends mapBase {
 
   /** The player has no say until these steps are over. */
   private _script(...steps: Action[]): void {
-    this._bBusy = true;
-    this.disableRoleMove();
-    this._areas.refresh();
-    const free = call(() => {
-      this._bBusy = false;
-      this.enableRoleMove();
-      this._areas.refresh();
-    });
-    cutScene(this, ...steps, free);
+    cutScene(this, act(...steps));
   }
 
   // --- covers
@@ -144,7 +133,7 @@ export class map134 extends mapBase {
     const hero = this.nodeRole;
     const rule = (at: Node, word: string, when: () => boolean, act: () => void): AreaRule => ({
       at,
-      when: () => !this._bBusy && when(),
+      when,
       enter: () => this.buttonHuDong.setText(word),
       act,
     });
@@ -166,7 +155,7 @@ export class map134 extends mapBase {
   private _offerThings(): void {
     const { nodeRole: hero, nodeProp2: hat, nodeFurniture: desk } = this;
     const parasol = this.nodeProp1.node;
-    const mayTake = () => this._isEmptyHanded && !this._bBusy;
+    const mayTake = () => this._isEmptyHanded && !this.controls.isHeld;
     onTap(
       parasol,
       () => mayTake() && this._take('parasol', hold(hero, parasol, { seconds: 0.3, scale: 1 })),
@@ -180,10 +169,7 @@ export class map134 extends mapBase {
       threshold: 20,
       bounds: RIGHT_HALF,
       miss: 'stay',
-      onStart: () => {
-        this._bUmbrellaOut = true;
-        this._areas.refresh();
-      },
+      onStart: () => (this._bUmbrellaOut = true),
       onMiss: () => this._dropUmbrella(),
     });
     const lifting = dragAndDrop(desk.node, {
@@ -233,7 +219,7 @@ export class map134 extends mapBase {
 
   private _onDoor(touched?: TriggerPayload): void {
     const door = touched?.selfCollider?.node.parent;
-    if (this._bBusy) return;
+    if (this.controls.isHeld) return;
     const { nodeDoorWai, nodeDoorNei } = this;
     if (door === nodeDoorWai)
       this._script(...this.playConvertScene(door, nodeDoorNei.x, VIEW.storeroom), delay(1));

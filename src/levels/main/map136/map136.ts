@@ -71,6 +71,7 @@ export class map136 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeGirlRole: girl } = this;
     registerTouchHandler(this.nodeShu, this.onTouchShu, this);
     this.buttonPut.showWhile(() => carriedBy(hero) && !this.controls.isLocked('left'));

@@ -49,6 +49,7 @@ export class map137 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     for (const cabinet of [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4]) {
       dragAndDrop(cabinet, { axis: 'x', miss: 'stay' });
     }

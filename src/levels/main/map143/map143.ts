@@ -86,6 +86,7 @@ export class map143 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     this.labelProgrem.format = (floors) => `还差${Math.round(floors)}层登顶`;
     this.nodePlatform.onLoaded = (floor, number) => this._announce(floor, number);
     this.nodeLocks.onOpened = (side) => side === 'left' && this._taunt(GLOAT);

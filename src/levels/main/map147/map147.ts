@@ -76,6 +76,7 @@ export class map147 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     const chairs = [this.nodeChair1, this.nodeChair2];
     watchAreas(
       this,

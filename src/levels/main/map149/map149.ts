@@ -44,6 +44,7 @@ export class map149 extends HudLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     this.nodeDog.spots = this.nodeXJ;
     this.nodeDog.onCaught = () => this.enableRoleMove();
     this.nodeDog.onArrived = () => this.atkRole();

@@ -18,6 +18,7 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
   type AreaWatch,
+  act,
   appear,
   cutScene,
   Draggable,
@@ -90,12 +91,12 @@ export class map152 extends EndlessLevel {
   _bPlayingQiao = false;
   private _candies: Candies = null!;
   private _areas: AreaWatch = null!;
-  /** Scenes that he has to stand through; several may run at once. */
-  private _holdUps = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeDoorLock: lock } = this;
+    this.controls.refuseWhile(() => this._bOver);
     this._candies = new Candies(this);
     this._areas = watchAreas(this, this.buttonHuDong, [
       {
@@ -130,13 +131,7 @@ export class map152 extends EndlessLevel {
   }
 
   private _holdUp(...steps: Action[]): void {
-    this._holdUps++;
-    this.disableRoleMove();
-    cutScene(
-      this,
-      ...steps,
-      call(() => --this._holdUps > 0 || this._bOver || this.enableRoleMove()),
-    );
+    cutScene(this, act(...steps));
   }
 
   // --- from door to door

@@ -1,12 +1,11 @@
 import { call, delay, type Node } from '@/engine';
 import {
+  act,
   appear,
   cutScene,
   figureOf,
-  freeHero,
   GROUND_Y,
   hopTo,
-  lockHero,
   sound,
   stageOf,
   vanish,
@@ -32,10 +31,8 @@ export class Armor {
     const head = figureOf(this._hero)!.getAttachedNode('maozi');
     cutScene(
       stageOf(this._hero),
-      lockHero(),
-      hopTo(this._node, head, { seconds: 0.5, scale: 1, bTurnsAlong: true }),
+      act(hopTo(this._node, head, { seconds: 0.5, scale: 1, bTurnsAlong: true })),
       call(() => (this._bHasJia = true)),
-      freeHero(),
     );
     return true;
   }

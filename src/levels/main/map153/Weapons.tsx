@@ -1,16 +1,6 @@
 import { type Action, call, delay, jumpTo, meanwhile, type Node } from '@/engine';
 import { Tools } from '@/framework';
-import {
-  cutScene,
-  facingOf,
-  figureOf,
-  freeHero,
-  GROUND_Y,
-  hopTo,
-  lockHero,
-  Picture,
-  play,
-} from '@/level/kit';
+import { act, cutScene, facingOf, figureOf, GROUND_Y, hopTo, Picture, play } from '@/level/kit';
 import { launch, Shot, shoot } from '@/sets/guns';
 import type { map153 } from './map153';
 
@@ -38,15 +28,14 @@ export class Weapons {
   NaiJiu = 4;
 
   private _timer = -Infinity;
-  /** Taking or attacking. */
-  private _bBusy = false;
 
   constructor(private readonly _level: map153) {}
 
   /** False when there is nothing to take, or he has no hand free just now. */
   take(weapon: Weapon): boolean {
     const { hasWuQi: old, _level: level } = this;
-    if (this._bBusy || weapon === old || (weapon === 'bang' && this.NaiJiu === 1)) return false;
+    if (this._level.controls.isHeld || weapon === old || (weapon === 'bang' && this.NaiJiu === 1))
+      return false;
     const hand = figureOf(level.nodeRole)!.getAttachedNode('chegngan2');
     const back = old
       ? [meanwhile(hopTo(this._nodeOf(old), this._cardOf(old), { ...HOP, ...ON_CARD[old] }))]
@@ -77,7 +66,7 @@ export class Weapons {
   }
 
   private _mayAttack(): boolean {
-    if (this._bBusy || Tools.time() - this._timer < COOL_DOWN) return false;
+    if (this._level.controls.isHeld || Tools.time() - this._timer < COOL_DOWN) return false;
     this._timer = Tools.time();
     return true;
   }
@@ -113,13 +102,6 @@ export class Weapons {
   }
 
   private _act(...steps: Action[]): void {
-    this._bBusy = true;
-    cutScene(
-      this._level,
-      lockHero(),
-      ...steps,
-      freeHero(),
-      call(() => (this._bBusy = false)),
-    );
+    cutScene(this._level, act(...steps));
   }
 }
