@@ -12,8 +12,8 @@ import { type Meddle, meddled } from './meddle';
 import { isSaved } from './rescue';
 import { whyHeld } from './whyHeld';
 
-/** Seconds of an attempt in which something goes wrong, in which it may still end by itself, and for a pad to help. */
-const TIME = { attempt: 60, settle: 7, patience: 30 };
+/** Seconds of an attempt in which something goes wrong, and of waiting for pads to move a hero again. */
+const TIME = { attempt: 60, patience: 30 };
 /** Moves told of the attempt before he got stuck. */
 const LAST_MOVES = 6;
 /** How often the same attempt has to end in nothing, whatever is tried after it. */
@@ -79,8 +79,6 @@ async function tryLapse(setting: Setting, seed: number, rescue: number): Promise
   };
   const fate = async (): Promise<Fate> => {
     if (!(await attempt.play(begin, TIME.attempt))) return { end: attempt.end, words };
-    await attempt.watch(TIME.settle);
-    if (attempt.end) return { end: attempt.end, words };
     const last = recent.slice(-LAST_MOVES).join('; ');
     const isHeld = bWalks && !(await attempt.canMove());
     if (attempt.end) return { end: attempt.end, words };

@@ -13,6 +13,10 @@ export interface Lapse {
 /** Each is as likely; one wrong thing in the right way finds most. */
 const KINDS = ['astray', 'astray', 'astray', 'late', 'late', 'spoilt', 'spoilt', 'spoilt'] as const;
 
+/** How long he wanders about, from and to. */
+const WHIMS = [3, 30] as const;
+const STEPS = [20, 150] as const;
+
 /** What a player makes of a win of so many moves. */
 export function lapseOf(dice: Dice, win: Play, count: number, hasPads: boolean): Lapse {
   const kind = dice.pick(KINDS);
@@ -35,7 +39,7 @@ function goAstray(dice: Dice, win: Play, lead: number, hasPads: boolean): Lapse 
   };
 }
 
-const inTaste = (taste: Taste) => (dice: Dice) => romp(dice, taste);
+const inTaste = (taste: Taste) => (dice: Dice) => romp(dice, taste, dice.whole(...WHIMS));
 const IDLERS: [string, (dice: Dice) => Play][] = [
   ['does nothing', () => async () => {}],
   ['touches this and that', inTaste('touches')],
@@ -46,7 +50,7 @@ const WANDERERS: typeof IDLERS = [
   ['does as he likes', inTaste('all')],
   ['does as he likes', inTaste('all')],
   ['walks about', inTaste('walks')],
-  ['goes in small steps', tiptoe],
+  ['goes in small steps', (dice) => tiptoe(dice, dice.whole(...STEPS))],
 ];
 
 /** Stops on his way, again and again. */
