@@ -122,6 +122,12 @@ export class LevelPlayer extends Hands {
       throw new Error('The action button has gone before it could be tapped.');
   };
 
+  /** Presses the button as soon as somebody says that only a new attempt helps. */
+  readonly startOver = async (): Promise<void> => {
+    await this.until(() => this._referee.isHopeless, 'somebody says that only a new attempt helps');
+    await this.restart();
+  };
+
   /** Begins anew with the button, and looks at what has become of the level. */
   readonly restart = (): Promise<void> => this._nextAttempt(() => this.tap('CC_buttonRestart'));
 

@@ -4,7 +4,7 @@ import { original, readOnly } from './readOnly';
 
 /** What the player makes up his mind to do, as against looking and waiting. */
 export const MOVES = new Set([
-  ...['walk', 'jump', 'leap', 'chargeJump', 'hold', 'letGo', 'act', 'restart'],
+  ...['walk', 'jump', 'leap', 'chargeJump', 'hold', 'letGo', 'act', 'restart', 'startOver'],
   ...[
     'tap',
     'tapTogether',

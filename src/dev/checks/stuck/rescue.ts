@@ -30,11 +30,9 @@ export async function isSaved(
   return false;
 }
 
-/** The same way, whatever of it can't be done. */
+/** The same way, whatever of it can't be done. Nobody has told him to start over. */
 function tryingOn(win: Play): Play {
-  // The button would get him out of everything; but in a few levels it is the trick.
-  const isTrick = /restart/.test(String(win));
   const meddle: Meddle = async (move, _index, key, player) =>
-    key === 'restart' && !isTrick ? undefined : forgive(player, move);
+    key === 'startOver' ? undefined : forgive(player, move);
   return (player) => win(meddled(player, meddle, STEPS));
 }

@@ -1,9 +1,9 @@
 import type { Play } from '@/play/play';
 
-const ontoAForebear: Play = async ({ walk, leap, restart, landed }) => {
+const ontoAForebear: Play = async ({ walk, leap, startOver, landed }) => {
   await walk('right', -215);
   await leap('right', 1);
-  await restart();
+  await startOver();
   await walk('right', -215);
   await leap('right', 1);
   await landed();

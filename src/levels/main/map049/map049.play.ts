@@ -17,13 +17,13 @@ export const win: Play = async (player) => {
 
 /** The crate first: its key opens the door on wheels, which leads back to the start. */
 export const winAfterTheWrongDoor: Play = async (player) => {
-  const { walk, until, find, hero, restart } = player;
+  const { walk, until, find, hero, startOver } = player;
   await smashCrate(player);
   await walk('right', 200);
   await until(() => find('door1').active, 'the wrong door is unlocked');
   await walk('left', () => hero.opacity === 0);
   await until(() => hero.opacity > 0 && hero.x > -50, 'he is back at the start', 1);
-  await restart();
+  await startOver();
   await win(player);
 };
 

@@ -17,12 +17,12 @@ export const win: Play = async (player) => {
 
 /** The boxes hold only junk, and from a nail at its side the sign opens no door. */
 export const winAfterWrongTries: Play = async (player) => {
-  const { walk, jump, until, find, restart } = player;
+  const { walk, jump, until, find, startOver } = player;
   await walk('right', -195);
   await jump();
   await until(() => find('CC_nodeBoxItems').children.length === 2, 'both boxes break', 1);
   await pullAndJolt('Top', 'Bottom', 'Right')(player);
   await until(() => !find('CC_nodeDoorEnd').active, 'the door stays shut', 1);
-  await restart();
+  await startOver();
   await win(player);
 };

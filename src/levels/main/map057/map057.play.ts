@@ -28,10 +28,10 @@ export const winPullingAtThePacket: Play = async (player) => {
 
 /** From a short post the packet goes with the children. */
 export const winAfterTheTheft: Play = async (player) => {
-  const { until, find, restart } = player;
+  const { until, find, startOver } = player;
   await sitItOut(player);
   await until(() => find('CC_nodeRedPacket').x > 700, 'the packet is gone', 1);
-  await restart();
+  await startOver();
   await win(player);
 };
 

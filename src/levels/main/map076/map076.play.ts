@@ -27,12 +27,12 @@ export const win: Play = async (player) => {
 
 /** A long piece that comes first clears nothing. */
 export const winAfterAnEarlyLongPiece: Play = async (player) => {
-  const { wait, until, find, restart } = player;
+  const { wait, until, find, startOver } = player;
   await butt(player);
   await wait(2);
   await smash(3)(player);
   await until(() => find('CC_nodeBlock101').activeInScene, 'the rows stay', 0.1);
-  await restart();
+  await startOver();
   await win(player);
 };
 

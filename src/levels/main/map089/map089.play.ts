@@ -20,12 +20,12 @@ export const loseOnWings: Play = async ({ drag, hero, wait }) => {
   await drag('CC_nodeWing1', hero);
 };
 
-/** With both wings wasted he says that only a restart helps. */
+/** With both wings wasted he says that only a startOver helps. */
 export const winAfterWastingTheWings: Play = async (player) => {
-  const { drag, until, sees, restart } = player;
+  const { drag, until, sees, startOver } = player;
   await drag('CC_nodeWing1', { x: 0, y: 20 });
   await drag('CC_nodeWing2', { x: 0, y: 20 });
   await until(() => sees('speech'), 'he speaks', 3);
-  await restart();
+  await startOver();
   await win(player);
 };

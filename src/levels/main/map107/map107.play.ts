@@ -30,7 +30,7 @@ export const win: Play = async (player) => {
 
 /** Gifts please her only so far, and a push from the wrong side is the last that he sees of her. */
 export const winAtTheSecondTry: Play = async (player) => {
-  const { walk, wait, restart } = player;
+  const { walk, wait, startOver } = player;
   for (let gifts = 0; gifts < 3; gifts++) {
     await buyAt(player, 11);
     await walk('left', -170);
@@ -38,6 +38,6 @@ export const winAtTheSecondTry: Play = async (player) => {
   await fitWheels(player);
   await walk('left', -170);
   await wait(5);
-  await restart();
+  await startOver();
   await win(player);
 };

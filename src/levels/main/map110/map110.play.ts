@@ -21,7 +21,7 @@ export const win: Play = async (player) => {
 
 /** The glutton takes two and leaves nothing, as the shake is undone by a touch. Only a new attempt helps. */
 export const winAtTheSecondTry: Play = async (player) => {
-  const { rub, tap, wait, walk, restart } = player;
+  const { rub, tap, wait, walk, startOver } = player;
   await rub('CC_nodeTea3');
   await wait(0.6);
   await tap('CC_nodeTea3');
@@ -29,7 +29,7 @@ export const winAtTheSecondTry: Play = async (player) => {
   await wait(14);
   await walk('right', 140);
   await player.until(() => player.findAll('CC_nodeTea4').length === 0, 'the last bottle is gone');
-  await restart();
+  await startOver();
   await shakeAndQueue(player, 3, 4);
   await stepUp(player);
 };

@@ -29,6 +29,6 @@ export const winAfterEveryWrongWay: Play = async (player) => {
   await until(() => find('CC_nodeMonster3').scale === 0, 'they are down the drain');
   await drag('CC_nodeNet', 'CC_nodeDongArea');
   await wait(2);
-  await player.restart();
+  await player.startOver();
   await win(player);
 };

@@ -45,7 +45,7 @@ export const winOutOfTheTrap: Play = async (player) => {
 };
 
 export const winAfterSquashingAHat: Play = async (player) => {
-  const { jump, leap, wait, tap, find, restart } = player;
+  const { jump, leap, wait, tap, find, startOver } = player;
   await stepUp(player);
   await jump();
   await wait(0.2);
@@ -54,6 +54,6 @@ export const winAfterSquashingAHat: Play = async (player) => {
   await tap({ x: -190, y: -100 });
   await leap('right');
   if (find('CC_nodeHatUp').y > -119) throw new Error('A squashed hat has been lifted.');
-  await restart();
+  await startOver();
   await win(player);
 };

@@ -22,12 +22,12 @@ export const win: Play = async (player) => {
 
 /** The door shuts in his face, and the fire, dragged through the tree, burns the leaf. Only a new attempt helps. */
 export const winAtTheSecondTry: Play = async (player) => {
-  const { walk, drag, until, sees, restart, wait } = player;
+  const { walk, drag, until, sees, startOver, wait } = player;
   await walk('right', 420);
   await shakeAndKindle(player);
   await drag('CC_nodeGouHuo', { x: 260, y: -70 });
   await until(() => sees('CC_nodeKill') && !sees('CC_nodeZongYe'), 'all is burnt');
   await wait(1.5);
-  await restart();
+  await startOver();
   await win(player);
 };

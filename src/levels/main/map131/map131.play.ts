@@ -17,13 +17,13 @@ export const win: Play = async (player) => {
 
 /** The signpost hangs too high: he is run over, finds the stall empty, and begins anew. */
 export const winAfterTheTheft: Play = async (player) => {
-  const { walk, wait, level, until, sees, restart } = player;
+  const { walk, wait, level, until, sees, startOver } = player;
   await hangSignpost(player);
   await walk('right', () => level.controls.isLocked('right'));
   await until(() => !level.controls.isLocked('right'), 'he gets up');
   await walk('right', () => sees('speech'));
   await wait(0.5);
-  await restart();
+  await startOver();
   await win(player);
 };
 

@@ -63,7 +63,7 @@ export const winAfterTryingEverything: Play = async (player) => {
 
 /** The desk is too wide for the door, and the bat doesn't outlast the flower. */
 export const winAfterARestart: Play = async (player) => {
-  const { hold, letGo, wait, hero, until, sees, restart } = player;
+  const { hold, letGo, wait, hero, until, sees, startOver } = player;
   await actAt(player, 'CC_nodeQB', 0.4);
   await actAt(player, 'CC_nodeHua', 2);
   await until(() => !sees('CC_nodeBat'), 'the bat is gone', 1);
@@ -73,6 +73,6 @@ export const winAfterARestart: Play = async (player) => {
   await wait(3);
   await letGo('right');
   await until(() => hero.x < 350, 'he stands before the door', 0.1);
-  await restart();
+  await startOver();
   await win(player);
 };

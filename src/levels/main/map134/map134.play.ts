@@ -46,7 +46,7 @@ export const win: Play = async (player) => {
 
 /** With empty hands he is sent back. So he is with the firm's computer, and then there is only a new start. */
 export const winAfterBeingSentBack: Play = async (player) => {
-  const { wait, until, hero, drag, restart } = player;
+  const { wait, until, hero, drag, startOver } = player;
   const comeBack = async () => {
     await goOut(player);
     await until(() => hero.x < 1500, 'he is back in the office');
@@ -61,7 +61,7 @@ export const winAfterBeingSentBack: Play = async (player) => {
   await wait(0.3);
   await crossOffice(player, 'right');
   await comeBack();
-  await restart();
+  await startOver();
   await win(player);
 };
 

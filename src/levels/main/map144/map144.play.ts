@@ -40,9 +40,9 @@ export const winTheLongWay: Play = async (player) => {
 
 /** Carried along the floor, the torch leaves only ash to choose from. */
 export const winAfterAFire: Play = async (player) => {
-  const { drag, until, find, restart } = player;
+  const { drag, until, find, startOver } = player;
   await drag('CC_nodeHuoBa', { x: 180, y: -40 }, { x: -280, y: -40 });
   await until(() => find('fish').getComponent(Food)!.isBurnt, 'the fish has caught fire');
-  await restart();
+  await startOver();
   await win(player);
 };

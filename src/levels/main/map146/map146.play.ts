@@ -36,6 +36,6 @@ export const win: Play = async (player) => {
 export const winAfterSavingTooEarly: Play = async (player) => {
   await player.walk('right', 'CC_nodeDoorEnd');
   await player.wait(0.5);
-  await player.restart();
+  await player.startOver();
   await win(player);
 };

@@ -56,7 +56,7 @@ export const winAfterTheFanBurst: Play = async (player) => {
   await wait(0.4);
   await sail(player);
   await until(() => find('CC_nodeShip').x < 200 && player.sees('broken'), 'he is back', 1);
-  await player.restart();
+  await player.startOver();
   await win(player);
 };
 
@@ -71,7 +71,7 @@ export const winAfterTheWrongOrder: Play = async (player) => {
   await drag('CC_nodeFanLeaf', 'CC_nodeWheelBox');
   const says = ({ text }: Label) => text.includes('装不上了');
   await until(() => level.getComponentsInChildren(Label).some(says), 'he says so', 2);
-  await player.restart();
+  await player.startOver();
   await win(player);
 };
 

@@ -10,13 +10,13 @@ export const win: Play = async ({ walk, drag, find }) => {
 };
 
 export const winAfterTheDoorRanOff: Play = async (player) => {
-  const { walk, leap, drag, until, find, restart } = player;
+  const { walk, leap, drag, until, find, startOver } = player;
   await walk('right', -340);
   await leap('right');
   await drag('CC_nodePlatform', DOWN);
   await walk('right', 60);
   await until(() => find('CC_nodeDoorEnd').x > 600, 'the door has run out of the picture');
-  await restart();
+  await startOver();
   await win(player);
 };
 

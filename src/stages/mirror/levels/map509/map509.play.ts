@@ -39,11 +39,11 @@ export const winAfterPullingInVain: Play = async (player) => {
 };
 
 export const winAfterTreadingOnTheCrate: Play = async (player) => {
-  const { walk, leap, until, find, restart } = player;
+  const { walk, leap, until, find, startOver } = player;
   await climb(player);
   await walk('right', -55);
   await leap('right', 0.95);
   await until(() => !find('CC_nodeBox').active, 'the crate breaks');
-  await restart();
+  await startOver();
   await win(player);
 };

@@ -59,12 +59,12 @@ export const winAfterGoingUp: Play = async (player) => {
 };
 
 export const winAfterBadFarming: Play = async (player) => {
-  const { wait, until, find, drag, restart } = player;
+  const { wait, until, find, drag, startOver } = player;
   const spoil = async () => {
     await loosenDung(player);
     await wait(2);
     await until(() => !find('CC_nodeTree').active, 'no tree grows', 0);
-    await restart();
+    await startOver();
   };
   await sow(player, -60);
   await spoil();

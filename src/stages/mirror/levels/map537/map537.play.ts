@@ -26,7 +26,7 @@ export const win: Play = async (player) => {
 export const winAfterLosingTheKey: Play = async (player) => {
   await suckThroughPipe(player);
   await player.until(() => !player.sees('CC_nodeKey'), 'the key is sucked away', 1);
-  await player.restart();
+  await player.startOver();
   await win(player);
 };
 

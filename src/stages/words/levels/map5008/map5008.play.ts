@@ -23,12 +23,12 @@ export const winWithTheBirdDrivenOff: Play = async (player) => {
 
 /** A burnt 甲 is refused; only a new attempt helps. */
 export const winAfterBurningTheFields: Play = async (player) => {
-  const { tap, drag, wait, restart } = player;
+  const { tap, drag, wait, startOver } = player;
   await tap('CC_nodeHuang');
   await wait(3.7);
   await drag('CC_nodeHuo', 'CC_nodeJia1');
   await drag('CC_nodeJia2', 'CC_nodeJiaTarget');
   await wait(5);
-  await restart();
+  await startOver();
   await win(player);
 };
