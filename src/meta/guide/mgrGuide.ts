@@ -41,17 +41,12 @@ interface GuideView extends Node {
   hideAndRemove(): void;
 }
 
-/** On a node that the tutorial points at: hears its taps and goes with it. */
-export interface GuideTarget extends Node {
-  __guide_trigger_node?: Node | null;
-}
-
 /**
  * Leads the player through a feature step by step, as the table `guide_db` says. Views make nodes known by name
  * and report what happens; triggers decide which step that starts, completes or cancels.
  */
 export class mgrGuide extends Manager {
-  static registeredNodes: Record<string, GuideTarget | undefined> = {};
+  static registeredNodes: Record<string, Node | undefined> = {};
   static completedGuideIds: Record<string, true> = {};
   /** By their decimal text, rising. */
   static availableGuideIds: number[] = [];
@@ -135,19 +130,16 @@ export class mgrGuide extends Manager {
   }
 
   static unregisterGuideNode(name: string): void {
-    const node = mgrGuide.registeredNodes[name];
-    if (node?.__guide_trigger_node?.isValid) node.__guide_trigger_node.destroy();
-    if (node) node.__guide_trigger_node = null;
     this.sendMsg('MSG_GUIDE_POINT', { id: `${name}.unregister` });
     delete mgrGuide.registeredNodes[name];
   }
 
-  static getGuideNode(name: string): GuideTarget | null {
+  static getGuideNode(name: string): Node | null {
     const node = mgrGuide.registeredNodes[name];
     return node?.isValid ? node : null;
   }
 
-  static getGuideNodes(names?: readonly string[] | null): GuideTarget[] {
+  static getGuideNodes(names?: readonly string[] | null): Node[] {
     return (names ?? []).flatMap((name) => mgrGuide.getGuideNode(name) ?? []);
   }
 

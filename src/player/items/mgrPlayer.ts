@@ -114,12 +114,12 @@ export class mgrPlayer extends Manager {
     mgrPlayer.saveRecord();
   }
 
-  /** Rolls what is in a box, as pairs of item and amount. Grants nothing. */
-  static openItemBox(rewardBoxId: number): [itemId: number, amount: number][] {
-    const box = mgrCfg.quietGet('item_box_db', rewardBoxId) as ItemBox | null;
-    return box ? rollBox(box) : [];
+  /** No table of this edition holds boxes; who brings one along opens it below. */
+  static openItemBox(_rewardBoxId: number): [itemId: number, amount: number][] {
+    return [];
   }
 
+  /** Rolls what is in a box, as pairs of item and amount. Grants nothing. */
   static openItemBoxByBoxData(box: ItemBox): [itemId: number, amount: number][] {
     return rollBox(box);
   }

@@ -19,7 +19,6 @@ const DISBELIEF = 0.9;
 /** A level with a `Crossing`: who moves or hangs in the air while its `Signal` is red loses the ground under his feet. */
 export class CrossingLevel extends mapBase {
   nodeGuard = bind();
-  nodeDoorEnd = bind();
   nodeEndGroud = bind();
   nodeGrouds = bind();
   nodeSignal = bind();

@@ -32,7 +32,6 @@ const KEY_MIDDLE = 19;
 
 /** A level with a `LuckyWheel`: the quarter on top gives odds and ends, all the rest the key to the exit. */
 export abstract class WheelLevel extends mapBase {
-  nodeDoorEnd = bind();
   nodeGroud = bind();
   nodeItems = bind();
   nodeKey = bind();

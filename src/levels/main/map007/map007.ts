@@ -14,9 +14,7 @@ const DROPS = { quench: 10, fill: 22 };
 
 /** 远水救不了近火 Not as long as it stays far away: the player drags the pipe to the fire. Then the pit fills, and the raft in it becomes a bridge. */
 export class map007 extends mapBase {
-  nodeDoorEnd = bind();
   nodeGroudUp = bind();
-  nodeWaveMask = bind();
   nodeWave = bind();
   nodeFire = bind();
   nodeHandle = bind();

@@ -4,7 +4,6 @@ import { remark, wobble } from '@/level/kit';
 
 /** 相对运动 The door lies still on the water, and can't be pulled across it. So the water has to come. */
 export class map014 extends mapBase {
-  nodeDoorEnd = bind();
   nodeBubble = bind();
   nodeRaft = bind();
   nodeShore = bind();

@@ -13,7 +13,6 @@ const NEXT_PERCH: Record<string, string> = { box: 'groudHide', groudHide: 'CC_no
 export class map016 extends mapBase {
   nodeBird = bind();
   nodeCoin = bind();
-  nodeDoorEnd = bind();
   nodeMirage = bind();
 
   override onResourceLoaded(): void {

@@ -1,4 +1,4 @@
-import { bind, Tools } from '@/framework';
+import { Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 
@@ -11,7 +11,6 @@ const FALL = 430;
 
 /** 天无绝人之路 All ways are barred but one: down. */
 export class map017 extends mapBase {
-  nodeDoorEnd = bind();
   /** The hero has jumped into the pit. */
   _bFall = false;
 

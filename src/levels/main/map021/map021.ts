@@ -14,7 +14,6 @@ const RISE = 0.5;
 
 /** 门在上面 The lift comes at a call, and is always full. A hero who jumps in the air doesn't need it. */
 export class map021 extends mapBase {
-  nodeDoorEnd = bind();
   nodeLift = bind(Elevator);
   /** Catches the hero once he is up there. */
   nodeNet = bind();

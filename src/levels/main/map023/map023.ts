@@ -1,5 +1,5 @@
 import { delay, forever, type Node, repeat, rotateTo, seq } from '@/engine';
-import { bind, type EventTouchEx } from '@/framework';
+import type { EventTouchEx } from '@/framework';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 
 /** Seconds between two rounds in which the buttons wriggle, one after the other. */
@@ -7,8 +7,6 @@ const PATIENCE = 4;
 
 /** 垫脚石 No stone far and wide, but three round buttons that a hero can stand on. */
 export class map023 extends HudLevel {
-  nodeDoorEnd = bind();
-
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     [this.nodeTip, this.nodeRestart, this.nodeStop].forEach((button, i) => {

@@ -1,7 +1,4 @@
-import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 
 /** 该怎么上去呢？ The stool falls a little short. The motto on the wall has it right: books are the ladder. */
-export class map024 extends mapBase {
-  nodeDoorEnd = bind();
-}
+export class map024 extends mapBase {}

@@ -22,7 +22,6 @@ const PATIENCE = 2;
  */
 export class map025 extends mapBase<vGameScene> {
   nodeBubble = bind(Speech);
-  nodeDoorEnd = bind();
 
   private _bCalled = false;
 

@@ -58,7 +58,6 @@ const BETWEEN_HORNS = { x: 0, y: 138 };
  */
 export class map026 extends mapBase {
   node1 = bind();
-  nodeDoorEnd = bind();
   nodeLabel = bind();
   nodeMenBegin = bind();
   nodeMenSpineBegin = bind();

@@ -13,7 +13,6 @@ export class map027 extends mapBase {
   node1 = bind();
   node2 = bind();
   nodeBubble = bind(Speech);
-  nodeDoorEnd = bind();
   nodeFlower2 = bind();
   nodeGroud = bind();
   nodeTarget = bind();

@@ -19,7 +19,6 @@ const SWAP_TIME = 0.5;
 export class map028 extends mapBase {
   nodeDead1 = bind();
   nodeDead9 = bind();
-  nodeDoorEnd = bind();
   nodeLabel1 = bind();
   nodeLabel9 = bind();
   nodeTouch = bind();

@@ -17,7 +17,6 @@ const BESIDE_FINGERS: Saying = { hold: 1.7, at: { x: 66, y: 52 }, toThe: 'right'
 /** 得心应手 First get the heart, then the hand obeys: it carries the hero wherever the finger wants. */
 export class map029 extends mapBase {
   nodeBubble = bind(Speech);
-  nodeDoorEnd = bind();
   nodeHand = bind();
   nodeHandGlad = bind();
   nodeHandTired = bind();

@@ -25,10 +25,8 @@ const KEY_FAR = 440;
 
 /** 钥匙在箱子里！ A crate breaks when it is dropped from high up. In it is a crate, and in that one, too. */
 export class map031 extends mapBase {
-  nodeBox = bind();
   nodeBox1 = bind();
   nodeBox2 = bind();
-  nodeDoorEnd = bind();
   nodeKey = bind();
   nodeLabelDesc = bind(Label);
 

@@ -10,7 +10,6 @@ const STEP = 10;
 
 /** 飞跃还是坠落 No cloud flies him up to the island. It is the island that has to come down. */
 export class map033 extends mapBase {
-  nodeDoorEnd = bind();
   nodeBubble = bind();
   nodeLift = bind();
 

@@ -43,7 +43,6 @@ export class map035 extends mapBase {
   nodeHeart = bindSeries();
   nodeAngry = bind();
   nodeBigMonsters = bind();
-  nodeDoorEnd = bind();
   nodeKey = bind();
   nodeSneak = bind(SneakingKey);
 

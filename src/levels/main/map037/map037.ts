@@ -32,7 +32,6 @@ type Direction = 0 | 1 | 2;
  * it and away by the door on the left. A shut door on his way leaves him nowhere to run.
  */
 export class map037 extends mapBase<vGameScene> {
-  nodeDoorEnd = bind();
   nodeDoorFalse = bind();
   nodeKey = bind();
   nodeKeyParent1 = bind();

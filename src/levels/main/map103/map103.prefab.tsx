@@ -79,7 +79,7 @@ export const map103 = (
       />
     </node>
     <Pump x={PUMP_X} />
-    <node name="CC_nodeBalloons">
+    <node name="balloons">
       <node name="CC_nodeQq" x={-700} width={96} height={100} anchorY={0.12} active={false}>
         <node name="string" width={3} anchorY={1}>
           <Sprite path="2d/game/common/string" sizeMode="custom" />

@@ -86,7 +86,7 @@ export const Saucer = ({ number, x }: { number: number; x: number }) => (
 
 /** What is copied for each bomb, and for what it leaves. */
 export const BombTemplates = () => (
-  <node name="CC_nodeBooms">
+  <node name="templates">
     <node name="CC_nodeBoomPrefab" width={46} height={46} active={false}>
       <RigidBody gravityScale={2} />
       <CircleCollider radius={18} sensor />

@@ -11,7 +11,6 @@ const SWAP_SOUND = 170;
 export class map518 extends mapBase {
   nodeBird = bind();
   nodeBox = bind();
-  nodeDoorEnd = bind();
   nodeWorld1 = bind();
   nodeWorld2 = bind();
 

@@ -37,7 +37,6 @@ const SOUND = { rumble: 252, blow: 270 };
 /** 天无绝人之路 The way still leads down, but this time heaven falls on his head. Somebody has left a helmet up there. */
 export class map519 extends mapBase {
   nodeBlocks = bind();
-  nodeDoorEnd = bind();
   nodeHat = bind();
   nodeSpriteHatBad = bind();
   nodeSpriteHatWell = bind();

@@ -12,7 +12,6 @@ const THRESHOLD = 50;
 
 /** 提示很重要！ Not what the tip says, but the bubble that offers it: who catches it in time has something to stand on. */
 export class map523 extends mapBase<vGameScene> {
-  nodeDoorEnd = bind();
   nodeTipAlert = bind();
   nodeTipAlertArea = bind();
 

@@ -19,7 +19,6 @@ const LOOK_DOWN = { margin: 40, seconds: 0.4 };
 export class map524 extends mapBase {
   nodeBubble = bind(Speech);
   nodeCloud = bind();
-  nodeDoorEnd = bind();
 
   _originGravityScale = 0;
   /** Pixels by which the camera has gone down to him. */

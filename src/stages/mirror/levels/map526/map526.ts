@@ -38,7 +38,6 @@ const LINES = {
 export class map526 extends mapBase {
   node1 = bind();
   node2 = bind();
-  nodeDoorEnd = bind();
   nodeDoorFalse = bind();
   nodeFlower2 = bind();
   nodeFlower3 = bind();

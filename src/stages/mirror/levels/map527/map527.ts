@@ -28,7 +28,6 @@ export const OUT_OF_REACH = '够不着……\n谁来拉我一把？';
 /** 新 得心应手 The big hand takes the heart and the day off. The player has a hand of his own, and throws the hero. */
 export class map527 extends mapBase {
   nodeBubble = bind(Speech);
-  nodeDoorEnd = bind();
   nodeFollow = bind(CameraFollow);
   nodeHand = bind();
   nodeHandGlad = bind();

@@ -24,7 +24,6 @@ export class map529 extends mapBase {
   nodeBox = bind();
   nodeBoxBad = bind();
   nodeBoxKey = bind(GameBoxFall);
-  nodeDoorEnd = bind();
   nodeKey = bind(GameKey);
   nodeLeaves = bind();
   nodeTraces = bind();

@@ -57,7 +57,7 @@ const Lift = () => (
   <LiftLabel>
     <Crack name="CC_nodeBad1" x={-40} />
     <Crack name="CC_nodeBad2" x={38} />
-    <Placard name="CC_nodeLimit" text="限载两块" y={-46} scale={0.9} angle={-3} />
+    <Placard text="限载两块" y={-46} scale={0.9} angle={-3} />
     <node name="CC_nodeTrigger2" y={-64} width={140} height={100} anchorY={0} />
   </LiftLabel>
 );
