@@ -21,6 +21,10 @@ export class Packer {
     return this._scene.table.tray.texGridDataArr;
   }
 
+  /** Whether one of its kind is not packed yet. */
+  readonly isLeft = (itemId: number): boolean =>
+    this.pieces.some((it) => it.itemId === itemId && !it.isPlaced);
+
   /** The topmost of its kind that is not packed yet. */
   readonly loose = (itemId: number, but?: PuzzlePiece): PuzzlePiece => {
     const piece = this.pieces.findLast((it) => it.itemId === itemId && !it.isPlaced && it !== but);

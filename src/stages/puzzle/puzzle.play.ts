@@ -21,11 +21,15 @@ const MERGES: Record<number, [number, number][]> = {
 
 /** Tricks that are no drop. */
 const TRICKS: Record<number, (packer: Packer) => Promise<void>> = {
-  9: async ({ pack }) => {
+  9: async ({ pack, isLeft }) => {
+    if (!isLeft(ITEM.ice)) return;
     await pack({ itemId: ITEM.stove, anchor: [1, 1], angle: 0 });
     await pack({ itemId: ITEM.ice, anchor: [3, 1], angle: 0 });
   },
-  23: ({ spin }) => spin(ITEM.sleeplessFlower, 5),
+  23: async ({ spin, isLeft }) => {
+    const awake = [ITEM.sleeplessFlower, ITEM.wakefulFlower].find(isLeft);
+    if (awake) await spin(awake, 5);
+  },
 };
 
 /** The stage's trick, and then piece by piece as its tip shows. */
@@ -38,10 +42,8 @@ export const win: Play = async (player) => {
     if (packer.canUse(item, other)) await packer.use(item, other);
   }
   await TRICKS[scene.stageId]?.(packer);
-  const isLeft = (itemId: number) =>
-    packer.pieces.some((it) => it.itemId === itemId && !it.isPlaced);
   for (const placing of solutionOf(scene.stage)) {
-    if (isLeft(placing.itemId)) await packer.pack(placing);
+    if (packer.isLeft(placing.itemId)) await packer.pack(placing);
   }
   await player.until(player.isOver, 'the win', 2);
 };
