@@ -14,8 +14,10 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark } from '@/level/kit/speech';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameLinePoint } from './GameLinePoint';
 import type { Link } from './Link';
@@ -40,6 +42,8 @@ const ROLL = -1.2;
 const WAVE_SPEED = 1400;
 /** Threads that are drawn anew in one frame; wool is dear. */
 const MOST_DRAWN = 18;
+/** So many threads more or less are worth a word. */
+const BIG_STEP = 4;
 const SOUND = { select: 101, untangled: 330 };
 
 /** Balls of yarn swap places, two at a time, until no two links cross. */
@@ -55,6 +59,8 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
 
   protected abstract readonly style: TangleStyle;
   private _links: Link[] = [];
+  /** Links that cross another. */
+  private _tangled = 0;
 
   /** Shows that a ball is selected, and that it no longer is. */
   abstract playPointAni(point: Node): void;
@@ -70,6 +76,9 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     const { nodeBtnStop, nodeBtnRestart, nodeBtnTip } = this.context.gameSceneRef;
     nodeBtnStop.position = nodeBtnRestart.position;
     nodeBtnRestart.position = nodeBtnTip.position;
+    this.nodeRole.on(TRIED, () => {
+      if (this._tangled) remark(this.nodeRole, `还有 ${this._tangled} 根缠着`);
+    });
   }
 
   /** All balls lie in their places: the play begins. */
@@ -147,8 +156,19 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     for (const [i, link] of tangled.entries()) {
       link.playLineAni(this.style.tangledAlpha, every, i);
     }
+    const before = this._tangled;
+    this._tangled = tangled.length;
     this._bGameSuc = tangled.length === 0;
     if (this._bGameSuc) this.triggerGameSuc();
+    else if (before) this._comment(before);
+  }
+
+  /** The hero watches what a swap has done. */
+  private _comment(before: number): void {
+    const left = this._tangled;
+    if (left === 2 && before > 2) remark(this.nodeRole, '就差一个结了！');
+    else if (left <= before - BIG_STEP) remark(this.nodeRole, '哇，松开一大片！');
+    else if (left >= before + BIG_STEP) remark(this.nodeRole, '呃……更乱了');
   }
 
   triggerGameSuc(): void {

@@ -1,4 +1,6 @@
-import { type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { type PrefabChild, Sprite } from '@/engine';
+import { Retort } from '@/level/kit/speech';
+import { Figure } from '@/level/kit/things/Figure';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
@@ -19,6 +21,7 @@ export const Room = () => (
     <node name="cat" x={436} y={80}>
       <Sprite path={`${PICTURES}/catShelf`} />
       <AnswersTry />
+      <Retort line="呼……不是我弄的" />
     </node>
   </>
 );
@@ -53,7 +56,5 @@ export const Halo = () => (
 
 /** The hero only looks on: he has no body here. */
 export const Onlooker = ({ x }: { x: number }) => (
-  <node name="CC_nodeRole" x={x} y={FLOOR_Y}>
-    <Skeleton path="skeleton/quibbet" animation="idle" />
-  </node>
+  <Figure name="CC_nodeRole" who="quibbet" x={x} y={FLOOR_Y} />
 );
