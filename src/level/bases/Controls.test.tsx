@@ -58,6 +58,7 @@ test('an arrow held through a ride, a fall or a scene walks him on, but nobody j
   };
   input.keyDown('right');
   input.keyDown('up');
+  await wait(1.5);
   for (const [name, begin] of Object.entries(ends)) {
     const end = begin();
     await wait(1);
@@ -94,7 +95,7 @@ test('where a new press is wanted, the pad of a held arrow comes up, and beckons
   expect([up.least < 0.95, up.most < 1.1, up.last]).toEqual([true, true, 1]);
   free();
   const { x } = hero;
-  expect((await sizes()).most).toBeCloseTo(1.15);
+  expect((await sizes()).most).toBeCloseTo(1.2);
   expect(hero.x).toBe(x);
   input.keyUp('right');
   expect((await sizes()).last).toBe(1);

@@ -183,8 +183,10 @@ export class Controls {
   /** Every frame. Who holds a pad when it works again goes on. */
   follow(move: Move, bPadWorks: boolean): void {
     const press = this._presses.get(move);
-    if (!press || press.bSpent || this._isAtWork(press)) return;
-    if (!bPadWorks || this.isBarred(move)) this._bar(move);
+    if (!press || press.bSpent) return;
+    const bBarred = !bPadWorks || this.isBarred(move);
+    if (this._isAtWork(press)) press.bBarred = bBarred;
+    else if (bBarred) this._bar(move);
     else if (press.bBarred) this._resume(move, press);
   }
 
@@ -204,7 +206,9 @@ export class Controls {
   private _resume(move: Move, press: Press): void {
     const hooks = this._hooksOf(move, press);
     press.bBarred = false;
-    if (lasts(hooks) && this._movesHero(hooks!)) this._begin(press, hooks!);
+    if (!lasts(hooks) || !this._movesHero(hooks!)) return;
+    if (this.wantsNewPress) press.bSpent = true;
+    else this._begin(press, hooks!);
   }
 
   private _movesHero(hooks: Hooks): boolean {

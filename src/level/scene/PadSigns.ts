@@ -7,7 +7,7 @@ const OPACITY = { lit: 255, dim: 100 };
 /** Opacity a second. Dimming is slow, so that a short lock doesn't make them blink. */
 const PACE = { down: 500, up: 1500 };
 /** Size of a pad under the thumb, and of one that beckons. */
-const SIZE = { pressed: 0.9, beckoning: 1.15 };
+const SIZE = { pressed: 0.9, beckoning: 1.2 };
 
 /** Nobody has let go of it: it comes up by itself. */
 const springUp = () => seq(scaleTo(0, SIZE.pressed), scaleTo(0.2, 1).ease(backOut));
