@@ -2,6 +2,7 @@ import { delay, destroySelf, instantiate, Node, RigidBody, seq, type Vec2 } from
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { wobble } from '../motion/wobble';
+import { GameWater } from './GameWater';
 import { WaterStream } from './WaterStream';
 import { WaterDrop } from './waterDrop';
 
@@ -20,6 +21,8 @@ export class GameWaterMaker extends ComponentBase {
   speed = 0;
   /** Where they come out, in this node's space. */
   initPos: Vec2 = { x: 0, y: 0 };
+  /** Seconds for which its water runs over the ground before that has drunk it. */
+  seep = Number.POSITIVE_INFINITY;
   bOpend = false;
   _pastTime = 0;
   private _stream: WaterStream | null = null;
@@ -53,6 +56,7 @@ export class GameWaterMaker extends ComponentBase {
     if (!node.parent) return;
     const drop = instantiate(WaterDrop({ target: this.targetNodeName }));
     drop.position = node.parent.convertToNodeSpaceAR(node.convertToWorldSpaceAR(this.initPos));
+    drop.getComponent(GameWater)!.seep = this.seep;
     drop.getComponent(RigidBody)!.linearVelocity = { x: this.speed, y: 0 };
     node.parent.addChild(drop);
     this._stream ??= this._beginStream(node.parent);

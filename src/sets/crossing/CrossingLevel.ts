@@ -1,4 +1,4 @@
-import { call, delay, meanwhile, moveBy } from '@/engine';
+import { call, delay, meanwhile, moveBy, on } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { clearRolePhysic, recoverRolePhusic, warn } from '@/level/kit/actors';
@@ -15,6 +15,8 @@ const BOO_SOUND = 164;
 const AIRBORNE = 0.001;
 /** Seconds for which he stands on thin air before he notices. */
 const DISBELIEF = 0.9;
+/** Pixels before the far kerb from which on it would bear him. */
+const FOOTHOLD = 32;
 
 /** A level with a `Crossing`: who moves or hangs in the air while its `Signal` is red loses the ground under his feet. */
 export class CrossingLevel extends mapBase {
@@ -38,13 +40,14 @@ export class CrossingLevel extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (this._bFall || this._signalState !== SignalState.red) return;
-    if (this._isOnTheWay() && this._isMoving()) this.doFall();
+    if (this._wayToKerb > 0 && this._isMoving()) this.doFall();
   }
 
-  private _isOnTheWay(): boolean {
+  /** Pixels that he still has to go to the other side. */
+  private get _wayToKerb(): number {
     const { nodeEndGroud } = this;
     const edge = Tools.getNodeXByAnchorX(nodeEndGroud, 0);
-    return this.nodeRole.worldPosition.x < nodeEndGroud.worldPosition.x + edge;
+    return nodeEndGroud.worldPosition.x + edge - this.nodeRole.worldPosition.x;
   }
 
   private _isMoving(): boolean {
@@ -56,12 +59,14 @@ export class CrossingLevel extends mapBase {
     this._bFall = true;
     for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
     mgrSound.play(BOO_SOUND);
-    cutScene(this, say(this.nodeGuard, '闯红灯！扣12分！', { stays: true }));
-    if (this._role.jumpCount === 0) this._hang();
+    const back = Math.min(0, this._wayToKerb - FOOTHOLD);
+    const line = back < 0 ? '差半步也算闯！\n扣12分！' : '闯红灯！扣12分！';
+    cutScene(this, say(this.nodeGuard, line, { stays: true }));
+    if (this._role.jumpCount === 0) this._hang(back);
   }
 
-  /** Long enough to hear the guard out. */
-  private _hang(): void {
+  /** Long enough to hear the guard out. With one foot on the kerb already, he loses his balance. */
+  private _hang(back: number): void {
     const { nodeRole } = this;
     clearRolePhysic(nodeRole);
     cutScene(
@@ -69,6 +74,7 @@ export class CrossingLevel extends mapBase {
       lockHero(),
       meanwhile(warn(nodeRole)),
       delay(DISBELIEF),
+      on(nodeRole, moveBy(0.15, back, 0)),
       call(() => recoverRolePhusic(nodeRole)),
     );
   }

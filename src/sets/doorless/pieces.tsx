@@ -39,7 +39,13 @@ export const DoorlessFarm = () => (
     <SpeechBubble x={420} y={38} />
     <Trigger x={420} y={-60} width={40} height={100} msgId={GameMsgIds.map3} />
     <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
-    <Seedling name="CC_nodeFlower2" picture="2d/game/garden/flowerBig" width={120} height={150} />
+    <Seedling
+      name="CC_nodeFlower2"
+      picture="2d/game/garden/flowerBig"
+      width={120}
+      height={150}
+      retort={['门？没有！\n我是花！', '再浇，我也\n只会开花~', '找门别找我，\n先把题目念一遍！']}
+    />
     <Ground />
     <Plant kind="little05" x={-250} />
     <Picture {...BED} path="2d/game/common/soil" />

@@ -1,11 +1,15 @@
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/measures';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { EndlessLevel } from './EndlessLevel';
 
 /** Pixels from which the door notices the hero. */
 const NOTICES = 200;
+/** Pixels from the screen's edge up to which it can be left behind, and px/s at which it catches up, or comes down. */
+const IN_SIGHT = 80;
+const CATCH_UP = { x: 260, y: 420 };
 
 /** The exit, a `RunawayDoor`, gets up when the hero comes near, and keeps its distance from then on. */
 export class RunawayDoorLevel extends EndlessLevel {
@@ -15,14 +19,22 @@ export class RunawayDoorLevel extends EndlessLevel {
   _bDoorFollow = false;
   /** It can't get away. */
   _bHoldDoor = false;
+  /** The hero has reached it. */
+  _bCaught = false;
   /** The door's distance from the hero. */
   _spacingX = 0;
   _spacingY = 0;
 
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => void (this._bCaught = true) });
+  }
+
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded()) return;
+    if (!this.isResourceLoaded() || this._bCaught) return;
     this.tryDoorFollow();
+    if (this._bDoorFollow && !this._bHoldDoor) this._catchUp(dt);
     this.refreshDoorEnd();
   }
 
@@ -36,6 +48,19 @@ export class RunawayDoorLevel extends EndlessLevel {
   updateSpacing(): void {
     this._spacingX = this.nodeDoorEnd.x - this.nodeRole.x;
     this._spacingY = this.nodeDoorEnd.y - this.nodeRole.y;
+  }
+
+  /** How far the door may be from the hero without being out of sight. */
+  get _farthest(): number {
+    return mgrDirector.width / 2 - IN_SIGHT;
+  }
+
+  /** Out of sight, or hung up in the air by a finger, nobody could ever catch it. */
+  private _catchUp(dt: number): void {
+    const wayBack = Tools.clampf(this._spacingX, -this._farthest, this._farthest) - this._spacingX;
+    this._spacingX += Tools.clampf(wayBack, -CATCH_UP.x * dt, CATCH_UP.x * dt);
+    if (this._spacingY > 0 && this._role.jumpCount === 0)
+      this._spacingY = Math.max(0, this._spacingY - CATCH_UP.y * dt);
   }
 
   /** Its top never leaves the screen, nor its foot the ground. */

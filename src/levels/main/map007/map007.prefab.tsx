@@ -81,6 +81,7 @@ const Pipe = () => (
       speed={50}
       initPos={{ x: 52, y: -20 }}
       childIndex={8}
+      seep={1.2}
     />
     <node name="CC_nodeHandle" x={-22} y={-14} scale={0.7}>
       <Sprite path="2d/map007/handle" />

@@ -2,7 +2,12 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { Speech } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
-const SAYS = { running: '来抓我呀~', caught: '哎呀！\n放手！', free: '呼……好险！' };
+const SAYS = {
+  running: '来抓我呀~',
+  caught: '哎呀！\n放手！',
+  free: '呼……好险！',
+  leftBehind: '喂，别走呀！\n你不抓我啦？',
+};
 
 /** 这个门好像有点不对劲 The exit runs from the hero, but not from under the player's finger. */
 export class map010 extends RunawayDoorLevel {
@@ -20,6 +25,7 @@ export class map010 extends RunawayDoorLevel {
   }
 
   onTouchDoorEnd({ name }: EventTouchEx): void {
+    if (this._bCaught) return;
     if (name === 'began') {
       this._bHoldDoor = true;
       this.nodeBubble.say(SAYS.caught);
@@ -27,6 +33,7 @@ export class map010 extends RunawayDoorLevel {
     if (name !== 'ended' && name !== 'cancelled') return;
     this._bHoldDoor = false;
     this.updateSpacing();
-    this.nodeBubble.say([SAYS.free, SAYS.running], 1.2);
+    const isLeftBehind = Math.abs(this._spacingX) > this._farthest;
+    this.nodeBubble.say([isLeftBehind ? SAYS.leftBehind : SAYS.free, SAYS.running], 1.2);
   }
 }

@@ -1,10 +1,17 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, isSpeaking, Speech, say } from '@/level/kit';
+import { cutScene, isSpeaking, remark, Speech, say } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
+/** Seconds that he stands still until it counts as a rest, and what the door says to one after another. */
+const REST = 1.8;
+const RESTING = [
+  '歇会儿？行，\n你动我才动~',
+  '你歇，我可没歇！\n我随时能跑~',
+  '想让我也歇？\n除非全世界都停！',
+];
 /** Pixels from its middle to where its words come from. */
 const MOUTH = 16;
 
@@ -14,12 +21,29 @@ export class map013 extends RunawayDoorLevel {
   /** The pause that hangs over the door. */
   nodeHeld = bind();
 
+  private _stillFor = 0;
+  private _pausesMade = 0;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.onScaleChanged();
     this.nodeDoorSpine.node.on(NodeEvent.scaleChanged, this.onScaleChanged, this);
     registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._bDoorFollow || this._bHoldDoor || this._bCaught) return;
+    const isMoving = this._role.bMoving || this._role.jumpCount > 0;
+    const before = this._stillFor;
+    this._stillFor = isMoving ? 0 : before + dt;
+    if (before < REST && this._stillFor >= REST) this._commentRest();
+  }
+
+  /** The sign at the wayside asks for it. */
+  private _commentRest(): void {
+    remark(this.nodeBubble.node, RESTING[Math.min(this._pausesMade++, RESTING.length - 1)], 1.8);
   }
 
   /** It speaks to the side to which it looks. */

@@ -5,9 +5,12 @@ import { NodeGroup } from '@/framework';
 const SLIDE = 140;
 /** Pixels below its foot at which it feels for what it lies on. */
 const FEEL = 5;
+/** Pixels from its side to the middle of a leg. */
+const LEG = 8;
 
-/** What can't tip over would hang in the air by one corner. So it slides on until its middle is borne. */
+/** What can't tip over would hang in the air by one corner. So it slides on until its middle is borne, or both legs. */
 export class FindsFooting extends Component {
+  bOnLegs = false;
   private _bSliding = false;
 
   override update(): void {
@@ -18,8 +21,8 @@ export class FindsFooting extends Component {
   }
 
   private _wayToFooting(): number {
-    if (this._isBorneAt(0)) return 0;
-    const end = this.node.width / 2 - 1;
+    if (!this.bOnLegs && this._isBorneAt(0)) return 0;
+    const end = this.node.width / 2 - (this.bOnLegs ? LEG : 1);
     return Number(this._isBorneAt(end)) - Number(this._isBorneAt(-end));
   }
 

@@ -28,18 +28,19 @@ interface ThingProps {
   y: number;
   width: number;
   height: number;
+  bOnLegs?: boolean;
   children?: PrefabChild;
 }
 
 /** Stands, falls and is carried about by the finger. */
-const Thing = ({ name, children, ...place }: ThingProps) => (
+const Thing = ({ name, bOnLegs = false, children, ...place }: ThingProps) => (
   <node name={name} {...place} anchorY={0} group={NodeGroup.platform}>
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider density={1} friction={0.8} />
     <Sprite path={`2d/map024/${name}`} sizeMode="custom" />
     {children}
     <GameDragBody />
-    <FindsFooting />
+    <FindsFooting bOnLegs={bOnLegs} />
     <WithinReach floor={FLOOR} />
   </node>
 );
@@ -84,7 +85,7 @@ export const map024 = (
     <Book name="bookBlue" x={-433} y={SHELF_Y + BOOK} />
     <Book name="bookGreen" x={-322} y={SHELF_Y} />
     <Book name="bookYellow" x={-326} y={SHELF_Y + BOOK} />
-    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70}>
+    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} bOnLegs>
       <GroundShadow />
     </Thing>
     <Hero x={-260} y={FLOOR} />

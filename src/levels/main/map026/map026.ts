@@ -13,6 +13,7 @@ import {
   type Node,
   on,
   put,
+  quadIn,
   Skeleton,
   scaleTo,
   seq,
@@ -44,6 +45,8 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 const DOOR_SOUND = 103;
 const WALK_SPEED = 200;
+/** Seconds. */
+const WORD_FALL = 0.35;
 /** Where a double has left the screen. */
 const FAR = 700;
 /** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
@@ -156,13 +159,29 @@ export class map026 extends mapBase {
   }
 
   onTouchLabel(event: EventTouchEx): void {
-    if (event.name === 'ended' && !this._bFightMonster)
-      remark(this.nodeRole, '这两个字，分量不轻！');
-    if (event.name !== 'moved') return;
     const { nodeLabel } = this;
+    nodeLabel.stopAllActions();
+    if (event.name === 'ended' && !this._bFightMonster) this._letGo();
+    if (event.name !== 'moved') return;
     const { x, y } = event.getDelta();
     nodeLabel.setPosition(nodeLabel.x + x, nodeLabel.y + y);
     if (!this._bFightMonster) this._tryFight();
+  }
+
+  /** Above the monster it comes down on his head. */
+  private _letGo(): void {
+    const { nodeLabel: word, nodeMonster: monster } = this;
+    const isAbove = Math.abs(word.x - monster.x) < (word.width + monster.width) / 2;
+    if (!isAbove) remark(this.nodeRole, '这两个字，分量不轻！');
+    else {
+      const land = moveTo(WORD_FALL, word.x, monster.y + monster.height).ease(quadIn);
+      word.runAction(
+        seq(
+          land,
+          call(() => this._tryFight()),
+        ),
+      );
+    }
   }
 
   private _tryFight(): void {

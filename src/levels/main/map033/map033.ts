@@ -7,6 +7,8 @@ const SINK = 60;
 const RETURN = 160;
 /** Height of his feet above the cloud up to which he stands on it. */
 const STEP = 10;
+/** It speaks so while he stands on it. */
+const UNDER_IT = { below: true, at: { x: 0, y: -64 } };
 
 /** 飞跃还是坠落 No cloud flies him up to the island. It is the island that has to come down. */
 export class map033 extends mapBase {
@@ -31,7 +33,7 @@ export class map033 extends mapBase {
   private _sink(dt: number): void {
     this._speed += SINK * dt;
     this.nodeLift.y -= this._speed * dt;
-    remark(this.nodeBubble, '超重啦！');
+    remark(this.nodeBubble, '超重啦！', 1.4, UNDER_IT);
   }
 
   private _return(dt: number): void {

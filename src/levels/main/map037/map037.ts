@@ -1,5 +1,5 @@
-import { all, call, delay, jumpTo, moveTo, Skeleton, scaleTo, seq } from '@/engine';
-import { bind, registerTouchHandler, type TouchHandler } from '@/framework';
+import { all, call, delay, jumpTo, moveTo, type Node, Skeleton, scaleTo, seq } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, type TouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -20,6 +20,9 @@ const NEAR = 30;
 
 /** px/s at which the hero bounces off the thief he has caught: whoever lands on him would hide him. */
 const BOUNCE = { x: 160, y: 330 };
+
+/** What the hero thinks of the hut's doors when they are only tapped. */
+const SPRUNG = ['一松手，\n又弹开了……', '这门没锁，\n得有人顶着！'];
 
 /** The hero is above him when he says that. */
 const OUT_OF_THE_WAY = { below: true };
@@ -51,6 +54,7 @@ export class map037 extends mapBase<vGameScene> {
   _bHoldDoorRight = false;
   _bRunAway = false;
   private _bKeyTaked = false;
+  private _pushes = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -114,15 +118,21 @@ export class map037 extends mapBase<vGameScene> {
     registerTouchHandler(this.nodeTouchRight, this.touchRight, this);
   }
 
-  touchLeft: TouchHandler = ({ name }) => {
-    this._bHoldDoorLeft = name === 'began' || name === 'moved';
-    this.nodeTouchLeft.getComponentInChildren(SwingDoor)!.hold(this._bHoldDoorLeft);
+  touchLeft: TouchHandler = (event) => {
+    this._bHoldDoorLeft = this._holdDoor(this.nodeTouchLeft, event);
   };
 
-  touchRight: TouchHandler = ({ name }) => {
-    this._bHoldDoorRight = name === 'began' || name === 'moved';
-    this.nodeTouchRight.getComponentInChildren(SwingDoor)!.hold(this._bHoldDoorRight);
+  touchRight: TouchHandler = (event) => {
+    this._bHoldDoorRight = this._holdDoor(this.nodeTouchRight, event);
   };
+
+  /** A mere push won't do, and looks like it. */
+  private _holdDoor(door: Node, event: EventTouchEx): boolean {
+    const isHeld = event.name === 'began' || event.name === 'moved';
+    door.getComponentInChildren(SwingDoor)!.hold(isHeld);
+    if (event.isClick()) remark(this.nodeRole, SPRUNG[this._pushes++ % SPRUNG.length]);
+    return isHeld;
+  }
 
   doMonsterMove(dt: number): void {
     const { nodeMonster: thief } = this;
