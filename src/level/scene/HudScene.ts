@@ -11,6 +11,7 @@ import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { findRoom } from './TipAlert';
 
 const MUSIC = 1;
 /** Stages that begin with a hint at the tip button. */
@@ -70,7 +71,8 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     dropIn(this.nodeLv);
     popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
     this.nodeTipAlert.active = this.nodeBtnTip.active && this._isTipHinted();
-    if (this.nodeTipAlert.active) popUpForAWhile(this.nodeTipAlert);
+    if (this.nodeTipAlert.active)
+      popUpForAWhile(this.nodeTipAlert, () => findRoom(this.nodeTipAlert));
   }
 
   _isTipHinted(): boolean {

@@ -1,4 +1,4 @@
-import { backIn, backOut, delay, moveBy, type Node, scaleTo, seq } from '@/engine';
+import { backIn, backOut, call, delay, moveBy, type Node, scaleTo, seq } from '@/engine';
 
 const POP = 0.2;
 
@@ -16,10 +16,10 @@ export function popIn(nodes: readonly Node[], wait: number): void {
   }
 }
 
-/** Springs up after a second and goes again. */
-export function popUpForAWhile(node: Node): void {
+/** Springs up after a second and goes again. What it is to do before it shows is done only then. */
+export function popUpForAWhile(node: Node, before: () => void): void {
   node.scale = 0;
   const grow = scaleTo(POP, 1).ease(backOut);
   const shrink = scaleTo(POP, 0).ease(backIn);
-  node.runAction(seq(delay(1), grow, delay(3), shrink));
+  node.runAction(seq(delay(1), call(before), grow, delay(3), shrink));
 }

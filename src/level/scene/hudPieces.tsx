@@ -1,7 +1,7 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
-import { DEEP_BLUE, edges, INK, RoundButton } from '@/shell/kit/pieces';
+import { DEEP_BLUE, edges, RoundButton } from '@/shell/kit/pieces';
 import { Beckoning } from './Beckoning';
-import { GivesWay } from './GivesWay';
+import { TipAlert } from './TipAlert';
 
 interface HudButtonProps {
   name: string;
@@ -25,24 +25,6 @@ export const Pill = ({ width, children }: { width: number; children: PrefabChild
   </node>
 );
 
-/** The middle and the size of the bubble, counted from the tip of its tail. */
-export const TIP_BUBBLE = { x: 54, y: -60, width: 162, height: 84 };
-
-/** Tells what the tip button is for. */
-export const TipBubble = () => (
-  <>
-    <node y={-8} scaleY={-1}>
-      <Sprite path="2d/ui/common/bubbleTail" />
-    </node>
-    <node {...TIP_BUBBLE}>
-      <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
-      <node color={INK}>
-        <Label text={'点击可以获\n取提示哦~'} fontSize={24} lineHeight={30} />
-      </node>
-    </node>
-  </>
-);
-
 /** What every scene with stages shows at its edges. Children stand in the upper left corner, with the stage's number. */
 export const Hud = ({ children }: { children?: PrefabChild }) => (
   <>
@@ -56,10 +38,7 @@ export const Hud = ({ children }: { children?: PrefabChild }) => (
       </node>
       {children}
     </node>
-    <node name="CC_LRT_nodeTipAlert" x={340} y={200} width={190} height={104} anchorY={1}>
-      <GivesWay />
-      <TipBubble />
-    </node>
+    <TipAlert />
     <HudButton name="Tip" picture="btnTip" x={340} />
     <HudButton name="Stop" picture="btnPause" x={472} />
     <HudButton name="Restart" picture="btnRestart" x={406}>

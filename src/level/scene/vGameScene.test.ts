@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, input, type Node } from '@/engine';
+import { app, input, type Node, screenBoxOf } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
 import { lineOf, remark, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
@@ -132,6 +132,18 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   expect(next.context).toMatchObject({ stageId: 1, bFail: true });
   expect(next.nodeTipAlert.active).toBe(true);
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
+});
+
+test.each([
+  [99, 'CC_nodeFoodMachine'],
+  [147, 'CC_nodeGirl'],
+])('after a loss the hint in stage %i finds a place beside %s', async (stageId, thing) => {
+  const scene = await enter({ stageId, bFail: true });
+  await wait(0.5);
+  const bubble = screenBoxOf(scene.nodeTipAlert.find('bubble')!);
+  expect(bubble.width).toBeGreaterThan(100);
+  for (const name of [thing, 'labelDesc'])
+    expect(bubble.intersects(screenBoxOf(scene._map.find(name)!))).toBe(false);
 });
 
 test('a word that only a new attempt helps is never missed: the restart button beckons until it is pressed', async () => {

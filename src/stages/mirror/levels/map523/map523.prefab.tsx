@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { ExitDoor, Ground, Hero, Pit, Plant, Sign, Spikes, Title } from '@/level/kit';
-import { TIP_BUBBLE, TipBubble } from '@/level/scene/hudPieces';
+import { TIP_BUBBLE, TipBubble } from '@/level/scene/TipAlert';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Two jumps wide. */
