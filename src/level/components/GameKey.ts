@@ -1,6 +1,4 @@
 import {
-  type Action,
-  bezierTo,
   Collider,
   type Contact,
   call,
@@ -11,12 +9,10 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { ComponentBase, Tools } from '@/framework';
+import { ComponentBase } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { isHero } from '../hero/isHero';
-
-/** px/s of the flight, which takes this share of the time and stays within these seconds. */
-const FLIGHT = { speed: 500, share: 0.8, shortest: 0.4, longest: 0.8, height: 100 };
+import { flyTo } from '../motion/flight';
 
 type KeyMessage = 'keyTaked' | 'keyOpenDoor1' | 'keyOpenDoor';
 
@@ -51,7 +47,7 @@ export class GameKey extends ComponentBase {
     node.stopAllActions();
     node.runAction(
       seq(
-        this._fly(node.parent.convertToNodeSpaceAR(nodePosEnd.worldPosition)),
+        flyTo(nodePosEnd),
         scaleTo(0.2, 0),
         call(() => this._unlock()),
         delay(0.2),
@@ -59,15 +55,6 @@ export class GameKey extends ComponentBase {
         call(() => this._tell('keyOpenDoor')),
       ),
     );
-  }
-
-  private _fly(end: { x: number; y: number }): Action {
-    const { x, y } = this.node;
-    const { speed, share, shortest, longest, height } = FLIGHT;
-    const seconds = Tools.clampf((Math.abs(x - end.x) / speed) * share, shortest, longest);
-    const way = end.x - x;
-    const top = y + height;
-    return bezierTo(seconds, x + 0.3 * way, top, x + 0.6 * way, top, end.x, end.y);
   }
 
   private _unlock(): void {

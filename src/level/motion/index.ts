@@ -1,5 +1,6 @@
 export * from './Flicker';
 export * from './FlipBook';
+export * from './flight';
 export * from './Lively';
 export * from './puff';
 export * from './Springy';

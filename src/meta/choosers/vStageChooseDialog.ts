@@ -1,4 +1,4 @@
-import { bezierTo, call, delay, fadeTo, scaleTo, seq } from '@/engine';
+import { call, delay, fadeTo, scaleTo, seq } from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -7,6 +7,7 @@ import {
   unregisterTouchHandler,
 } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
+import { flyTo } from '@/level/motion/flight';
 import { KINDS, openChooser, playStage } from '@/player/progress/kinds';
 import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
@@ -57,14 +58,9 @@ export class vStageChooseDialog extends WorldChooser {
     if (event.name === 'began' || event.name === 'moved') return;
     unregisterTouchHandler(this.nodeKey);
     this.nodeTouchMask!.active = true;
-    const from = this.nodeKey.position;
-    const to = this.nodeDoorLock.position;
-    const top = from.y + 200;
-    const along = (share: number) => from.x + share * (to.x - from.x);
-    const fly = bezierTo(0.6, along(0.3), top, along(0.6), top, to.x, to.y);
     this.nodeKey.runAction(
       seq(
-        fly,
+        flyTo(this.nodeDoorLock, { lift: 200, seconds: [0.6, 0.6] }),
         scaleTo(0.2, 0),
         call(() => this._openDoor()),
       ),

@@ -11,14 +11,14 @@ export const RiverGod = ({ name = 'CC_nodeRiverGodSpine', y = 0, scale = 1.4 }) 
   </node>
 );
 
-/** Figures move at this share of their pace for as long as the steps take. */
-export function slowly(figures: Node[], pace: number, ...steps: Action[]): Action {
+/**
+ * A step: he throws up his arms, comes out of the river by `way`, and then holds them out. Meanwhile he, and whatever
+ * rises with him, moves at this share of his pace.
+ */
+export function rise([god, ...others]: [Node, ...Node[]], pace: number, ...way: Action[]): Action {
   const setPace = (timeScale: number) =>
     call(() => {
-      for (const figure of figures) figureOf(figure)!.timeScale = timeScale;
+      for (const figure of [god, ...others]) figureOf(figure)!.timeScale = timeScale;
     });
-  return seq(setPace(pace), ...steps, setPace(1));
+  return seq(play(god, 'idle01', 'idle02'), setPace(pace), ...way, setPace(1));
 }
-
-/** He throws up his arms, and then holds them out. */
-export const emerge = (god: Node): Action => play(god, 'idle01', 'idle02');

@@ -41,7 +41,7 @@ import {
   TRIED,
   vanish,
 } from '@/level/kit';
-import { emerge, GOD_SOUND, holdOut, slowly } from '@/sets/riverGod';
+import { GOD_SOUND, holdOut, rise } from '@/sets/riverGod';
 
 const RISE = { y: -190, seconds: 0.8, pace: 1 / 3 };
 /** x at which he hears that the crates aren't empty. */
@@ -160,8 +160,7 @@ export class map063 extends mapBase {
       lockHero(),
       appear(this.nodeTouchMask),
       face(god, this.nodeRole),
-      emerge(god),
-      slowly([god], RISE.pace, on(nodeRiverGod, tweenTo(RISE.seconds, { y: RISE.y }))),
+      rise([god], RISE.pace, on(nodeRiverGod, tweenTo(RISE.seconds, { y: RISE.y }))),
     );
   }
 

@@ -24,7 +24,7 @@ import {
   sound,
   vanish,
 } from '@/level/kit';
-import { emerge, GOD_SOUND, holdOut, slowly } from '@/sets/riverGod';
+import { GOD_SOUND, holdOut, rise } from '@/sets/riverGod';
 
 /** Height of the god above the foot of his column while he is under water. */
 const SUNK = 35;
@@ -64,9 +64,8 @@ export class Visit extends Component {
       level,
       sound(GOD_SOUND),
       play(column, 'pqchuxian', 'pq01'),
-      emerge(figure),
       ...offers.map((offer) => meanwhile(holdOut(offer, seconds - 0.1))),
-      slowly(
+      rise(
         [figure, column],
         this.pace,
         all(

@@ -1,23 +1,20 @@
 import {
   type Action,
-  bezierTo,
   CircleCollider,
   call,
   delay,
   fadeOut,
   hide,
   later,
-  type Node,
   on,
   put,
   scaleTo,
   seq,
-  type Vec2,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, hit, remark, setBodily, sound, TRIED, vanish } from '@/level/kit';
+import { appear, cutScene, flyTo, hit, remark, setBodily, sound, TRIED, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { screen } from '@/shell/frame/screen';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -25,10 +22,6 @@ import { Prankster } from './Prankster';
 
 /** Pixels beyond the edge of the screen at which the world begins anew. */
 const SEAM = 200;
-/** Pixels of their arcs, and the least and most seconds that they take at so many px/s. */
-const KEY_FLIGHT = { height: 100, shortest: 0.8, longest: 1 };
-const DOOR_FLIGHT = { height: 300, shortest: 0.4, longest: 0.8 };
-const FLIGHT_SPEED = 625;
 const DOOR_KICK_SOUND = 172;
 const RUN_UP_SOUND = 129;
 
@@ -84,7 +77,6 @@ export class map077 extends mapBase {
   /** It can't be caught in flight: the door would be kicked again before it has landed. */
   playKeyAction(): void {
     const key = this.nodeKey;
-    const lock = this.convertToNodeSpaceAR(this.nodePosFalse.worldPosition);
     const stay = seq(
       delay(0.2),
       call(() => setBodily(key, true)),
@@ -92,7 +84,7 @@ export class map077 extends mapBase {
     setBodily(key, false);
     cutScene(
       this,
-      arc(key, lock, KEY_FLIGHT),
+      on(key, flyTo(this.nodePosFalse, { seconds: [0.8, 1] })),
       later(() => (this.nodeRoleMonster.isGone ? this._unlock() : stay)),
     );
   }
@@ -120,16 +112,7 @@ export class map077 extends mapBase {
       this,
       sound(DOOR_KICK_SOUND),
       hit(door),
-      arc(door, { x: -x, y }, DOOR_FLIGHT),
-      on(door, put({ scaleX: x < 0 ? 1 : -1 })),
+      on(door, flyTo({ x: -x, y }, { lift: 300 }), put({ scaleX: x < 0 ? 1 : -1 })),
     );
   }
-}
-
-function arc(thing: Node, to: Vec2, { height, shortest, longest }: typeof KEY_FLIGHT): Action {
-  const { x, y } = thing;
-  const way = to.x - x;
-  const seconds = Tools.clampf(Math.abs(way) / FLIGHT_SPEED, shortest, longest);
-  const top = y + height;
-  return on(thing, bezierTo(seconds, x + 0.3 * way, top, x + 0.6 * way, top, to.x, to.y));
 }

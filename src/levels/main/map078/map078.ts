@@ -42,7 +42,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
-import { emerge, GOD_SOUND } from '@/sets/riverGod';
+import { GOD_SOUND, rise } from '@/sets/riverGod';
 import { GOD, STAND, SURFACE } from './layout';
 
 const SOUND = { cast: 121, nail: 114 };
@@ -232,8 +232,7 @@ export class map078 extends mapBase {
       seq(
         appear(god),
         sound(GOD_SOUND),
-        emerge(figure),
-        tweenTo(1, { y: GOD.risen }),
+        rise([figure], 1, tweenTo(1, { y: GOD.risen })),
         appear(this.nodeGodArea),
         say(figure, words, { hold: 2, at: { x: 44, y: 48 }, toThe: 'right' }),
       ),

@@ -1,6 +1,5 @@
 import {
   all,
-  bezierTo,
   call,
   delay,
   easeIn,
@@ -21,6 +20,7 @@ import {
   cutScene,
   Draggable,
   dragAndDrop,
+  flyTo,
   GROUND_Y,
   lose,
   onTap,
@@ -120,13 +120,9 @@ export class map089 extends mapBase {
     key.moveInto(this.nodeKeyParent);
     this._sendAway(this.nodeWing[index]);
 
-    const { x, y } = this.nodeLockPos;
-    const way = x - key.x;
-    const top = key.y + 100;
-    const seconds = Tools.clampf((Math.abs(way) / 500) * 0.8, 0.4, 0.8);
     key.runAction(
       seq(
-        bezierTo(seconds, key.x + 0.3 * way, top, key.x + 0.6 * way, top, x, y),
+        flyTo(this.nodeLockPos.position),
         sound(SOUND.keyhole),
         scaleTo(0.2, 0),
         call(() => this._refuseKey()),

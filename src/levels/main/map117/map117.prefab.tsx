@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Prop,
   SpeechBubble,
   Title,
@@ -23,20 +24,6 @@ const ROOT = 28;
 const NEIGHBOUR_X = 425;
 const TORCH_X = -105;
 const STUMP_X = -205;
-
-const Picture = ({
-  name,
-  picture = name,
-  active,
-}: {
-  name: string;
-  picture?: string;
-  active?: boolean;
-}) => (
-  <node name={name} y={-4} anchorY={0} active={active ?? true}>
-    <Sprite path={`2d/map117/${picture}`} />
-  </node>
-);
 
 const Clump = ({ number, x }: { number: number; x: number }) => (
   <>
@@ -59,8 +46,8 @@ const Clump = ({ number, x }: { number: number; x: number }) => (
             <Lively sway={4} period={1.8} />
           </node>
         </node>
-        <Picture name="center" picture="stalks" />
-        <Picture name="gray" picture="ash" active={false} />
+        <Picture name="center" path="2d/map117/stalks" y={-4} anchorY={0} />
+        <Picture name="gray" path="2d/map117/ash" y={-4} anchorY={0} active={false} />
         <Flame name="fire1" x={-14} y={0} scale={0.8} active={false} />
         <Flame name="fire2" x={14} y={0} active={false} />
         <node name="area" width={56} height={80} anchorY={0} />
@@ -109,7 +96,7 @@ const Hoe = () => (
 const Torch = () => (
   <node name="CC_nodeFire" x={TORCH_X} y={GROUND_Y} width={70} height={110} anchorY={0}>
     <Flame y={50} scale={0.75} active={false} />
-    <Picture name="torch" />
+    <Picture name="torch" path="2d/map117/torch" y={-4} anchorY={0} />
     <LooseFire />
   </node>
 );

@@ -10,12 +10,13 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   ScriptDoor,
   Title,
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
 import { Bulb } from '@/level/kit/rooms';
-import { Bed, Box, Picture, Pool, Trashcan } from './furnishings';
+import { Bed, Box, Pool, Trashcan } from './furnishings';
 
 const DOOR_X = -452;
 
@@ -26,7 +27,7 @@ const CeilingLamp = ({ x, y }: { x: number; y: number }) => (
     <BoxCollider width={30} height={y - GROUND_Y} offsetY={(GROUND_Y - y) / 2} sensor />
     <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     <Bulb y={-4} />
-    <Picture of="shade" y={-8} />
+    <Picture path="2d/map122/shade" anchorY={0} y={-8} />
   </node>
 );
 
@@ -39,7 +40,7 @@ const HeroAsBulb = () => (
       </node>
     </node>
     <node name="CC_nodeRoleTwo" active={false}>
-      <Picture of="heroBulb" y={-4}>
+      <Picture path="2d/map122/heroBulb" anchorY={0} y={-4}>
         <AnswersTry />
         <Lively sway={1} period={0.3} />
       </Picture>
@@ -49,8 +50,8 @@ const HeroAsBulb = () => (
 
 const Switch = ({ x, y }: { x: number; y: number }) => (
   <node name="CC_nodeKaiGuan" x={x} y={y} width={76} height={84}>
-    <Picture of="switch" anchorY={0.5} />
-    <Picture name="CC_nodeSwitchSprite" of="lever" y={1} anchorY={0.5} />
+    <Picture path="2d/map122/switch" anchorY={0.5} />
+    <Picture name="CC_nodeSwitchSprite" path="2d/map122/lever" y={1} anchorY={0.5} />
   </node>
 );
 
@@ -58,7 +59,7 @@ const Girl = () => (
   <node name="CC_nodeGirl" x={DOOR_X} y={GROUND_Y}>
     <Figure name="CC_nodeGirlSpine" who="girl" y={0} active={false}>
       <node name="CC_nodeFlashlight" x={36} y={26} angle={10} active={false}>
-        <Picture of="flashlight" anchorX={0.04} anchorY={0.5} />
+        <Picture path="2d/map122/flashlight" anchorX={0.04} anchorY={0.5} />
         <Light reach={330} spread={34} />
         <node x={-10} y={26}>
           <Light reach={92} />
@@ -82,7 +83,13 @@ export const map122 = (
     <Box x={-175} />
     <Bed x={254} />
     <Pool x={438} />
-    <Picture name="CC_nodeLighting" of="lampLight" x={LAMP.x} y={GROUND_Y - 8} />
+    <Picture
+      name="CC_nodeLighting"
+      path="2d/map122/lampLight"
+      anchorY={0}
+      x={LAMP.x}
+      y={GROUND_Y - 8}
+    />
     <HeroAsBulb />
     <CeilingLamp {...LAMP} />
     <node zIndex={41}>
