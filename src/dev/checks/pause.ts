@@ -1,4 +1,5 @@
 import { app } from '@/engine';
+import type { HudScene } from '@/level/scene/HudScene';
 import { Dice } from '@/play/Dice';
 import { findStage } from '@/play/findStage';
 import { newGame } from '@/play/newGame';
@@ -24,6 +25,8 @@ function places(): Map<string, string> {
   });
   return found;
 }
+
+const isOver = () => (currentScene() as Partial<HudScene<object>>).bOver;
 
 /** On his way to the win the player leaves the game for a minute, wherever he is just then, and finds all as it was. */
 export const pause: Check = {
@@ -52,7 +55,7 @@ export const pause: Check = {
     };
     const frame = async () => {
       await nextFrame();
-      if (app.time < next || openDialogs().length || mgrDirector.getSceneRoot().atRest) return;
+      if (app.time < next || openDialogs().length || isOver()) return;
       next = left-- > 1 ? app.time + dice.between(...GAP) : Number.POSITIVE_INFINITY;
       await leave();
     };

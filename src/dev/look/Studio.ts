@@ -18,7 +18,7 @@ export interface Photo {
 }
 
 /** Seconds from the win to the picture of its dialog. */
-const AFTER_WIN = 1.5;
+const AFTER_WIN = 2.5;
 /** Seconds: the last moment is the frame before the end, which no dialog covers yet. */
 const LAST_FRAME = 1.5 / 60;
 

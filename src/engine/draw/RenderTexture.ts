@@ -27,6 +27,14 @@ export class RenderTexture {
     painter.current?.draw(this, node);
   }
 
+  /**
+   * Shows a part of what the screen shows of a node and all below it, given in world space of the unmoved screen.
+   * Called in every frame, this is a film of it.
+   */
+  film(node: Node, part: Rect): void {
+    painter.current?.film(this, node, part);
+  }
+
   /** The whole picture, or a part of it; (0, 0) is the upper left corner. */
   frame(rect?: Rect): SpriteFrame {
     return SpriteFrame.fromTexture(this, rect);

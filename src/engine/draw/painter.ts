@@ -1,3 +1,4 @@
+import type { Rect } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import type { RenderTexture } from './RenderTexture';
 import type { SpriteFrame } from './SpriteFrame';
@@ -6,6 +7,8 @@ import type { SpriteFrame } from './SpriteFrame';
 export interface Painter {
   clear(texture: RenderTexture): void;
   draw(texture: RenderTexture, node: Node): void;
+  /** Replaces the texture by a part of what the screen shows of a node. */
+  film(texture: RenderTexture, node: Node, part: Rect): void;
   /** The screen as it would be drawn right now. */
   snapshot(texture: RenderTexture): void;
   free(texture: RenderTexture): void;

@@ -3,7 +3,7 @@ import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval';
 import {
   Container,
-  type Matrix,
+  Matrix,
   RenderTexture as PixiTexture,
   type Texture,
   Ticker,
@@ -17,7 +17,7 @@ import type { RenderTexture } from '../draw/RenderTexture';
 import { renderSettings } from '../draw/renderSettings';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
-import { Affine } from '../scene/geometry';
+import { Affine, type Rect } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { encodePng } from './encodePng';
 import { FigureSheet } from './FigureSheet';
@@ -173,6 +173,17 @@ export class Renderer implements FrameSystem, Stage, Painter {
     parent?.addChildAt(object, index);
     table.destroy();
     if (!known) viewOf(node)?.destroy();
+  }
+
+  film(texture: RenderTexture, node: Node, part: Rect): void {
+    this._refresh();
+    const object = viewOf(node)?.object;
+    // While nothing changes, the last picture holds.
+    if (!object || !this._stale) return;
+    const { a, b, c, d, tx, ty } = node.worldTransform;
+    const transform = new Matrix(a, -b, -c, d, tx - part.xMin, part.yMax - ty);
+    transform.scale(texture.width / part.width, texture.height / part.height);
+    this._renderInto(texture, object, true, transform);
   }
 
   snapshot(texture: RenderTexture): void {

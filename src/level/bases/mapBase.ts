@@ -28,6 +28,13 @@ interface PadScene {
   nodeTouchJump?: Node;
 }
 
+/** What the card of a win shows: something, so many pixels above its place, and what is around it. */
+export interface WinView {
+  at: Node;
+  above: number;
+  width: number;
+}
+
 /**
  * Base of all levels. A level is named `map` and its number; its prefab bears the same name. The scene's pads and
  * keys call the movement hooks, as far as `controls` lets them: who overrides one calls the base for the hero to move
@@ -137,6 +144,16 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this.controls.releaseAll();
     this.leftEnd();
     this.rightEnd();
+  }
+
+  /** The hero, and the door through which he has gone. A level may know better where it is worth looking. */
+  get winView(): WinView {
+    return this.nodeRole?.isValid ? { at: this.nodeRole, above: 50, width: 720 } : this.wholeView;
+  }
+
+  /** All but the title. */
+  get wholeView(): WinView {
+    return { at: this, above: -40, width: 1024 };
   }
 
   // --- the camera

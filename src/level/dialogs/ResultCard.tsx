@@ -23,11 +23,16 @@ interface ResultCardProps {
   children?: PrefabChild;
 }
 
-/** The look of a `ResultDialog`. Everything stays in the upper part: the lower one may belong to a banner. */
+/**
+ * The look of a `ResultDialog`. Everything stays in the upper part: the lower one may belong to a banner. What a win
+ * shows springs up when the dialog says so.
+ */
 export const ResultCard = ({ end, title, picture, corner, buttons, children }: ResultCardProps) => (
   <>
-    <node name="CC_nodeBg">{end === 'won' && <Confetti />}</node>
-    <node name="CC_nodeWhole">
+    <node name="CC_nodeBg" active={end === 'lost'}>
+      {end === 'won' && <Confetti />}
+    </node>
+    <node name="CC_nodeWhole" active={end === 'lost'}>
       {end === 'won' && <Rays y={60} scale={1.7} />}
       <Card y={34} width={560} height={290}>
         <PopIn after={0} from={0.7} />

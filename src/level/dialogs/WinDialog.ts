@@ -1,3 +1,4 @@
+import { call, delay, fadeTo, seq } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrReview } from '@/shell/bridge/mgrReview';
@@ -10,6 +11,9 @@ import { ResultDialog } from './ResultDialog';
 /** From this stage on the player may be asked for a place on his desktop, and at this one for a rating. */
 const FAMILIAR_STAGE = 3;
 
+/** The shade as long as there is only the stage to be seen. */
+const THIN_SHADOW = 30;
+
 export const isOn = (key: string) => mgrCop.getNumberValue(key) === 1;
 
 /** A dialog after a win: the moment at which the channel makes its offers. */
@@ -18,21 +22,38 @@ export abstract class WinDialog<Context extends { stageId: number }> extends Res
   buttonNative = bind(ScleableButton, this.onTouchButtonNative);
   nodeBtnNative = bind();
 
+  /** Seconds for which the player sees his win before the card comes. */
+  get glance(): number {
+    return 0.8;
+  }
+
   /** On to the next stage. */
   abstract doGoOn(): void;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._offerShortcut();
+    this.layerShadow!.opacity = THIN_SHADOW;
+    this.whenSeen(() => {
+      this.layerShadow!.runAction(fadeTo(0.3, this.getShadowOpacity()));
+      this.nodeWhole.active = true;
+      this.nodeBg.active = true;
+    });
+    this.whenSeen(() => this._offerShortcut());
     this._finishFilm();
     this.refreshShareBtn();
-    if (this.context.stageId === FAMILIAR_STAGE) mgrReview.tryShowReviewDialog();
+    if (this.context.stageId === FAMILIAR_STAGE)
+      this.whenSeen(() => mgrReview.tryShowReviewDialog());
     this.registerListeners({
       MSG_VIDEO_RECORDER_STATE_CHANGE: this.refreshShareBtn,
       MSG_SDK_SHARE_RESULT: this._onMsgShared,
       MSG_SDK_SHARE_VIDEO_RESULT: this._onMsgShared,
       MSG_ENERGY_ADD: this.onMsgEnergyAdd,
     });
+  }
+
+  /** For whatever would cover the stage. */
+  whenSeen(show: () => void): void {
+    this.runAction(seq(delay(this.glance), call(show)));
   }
 
   /** Once in a player's life. */

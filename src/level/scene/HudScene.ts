@@ -10,7 +10,7 @@ import {
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { dropIn, popIn, popUpForAWhile } from './hudEntrance';
+import { dropIn, popIn, popOut, popUpForAWhile } from './hudEntrance';
 import { findRoom } from './TipAlert';
 
 const MUSIC = 1;
@@ -73,6 +73,12 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     this.nodeTipAlert.active = this.nodeBtnTip.active && this._isTipHinted();
     if (this.nodeTipAlert.active)
       popUpForAWhile(this.nodeTipAlert, () => findRoom(this.nodeTipAlert));
+  }
+
+  /** Nothing lies over a win. */
+  uiFadeOut(): void {
+    popOut([this.nodeLv, this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop]);
+    this.nodeTipAlert.active = false;
   }
 
   _isTipHinted(): boolean {

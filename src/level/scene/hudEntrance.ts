@@ -16,6 +16,14 @@ export function popIn(nodes: readonly Node[], wait: number): void {
   }
 }
 
+/** They make room for what is to be seen. */
+export function popOut(nodes: readonly Node[]): void {
+  for (const node of nodes) {
+    node.stopAllActions();
+    node.runAction(scaleTo(POP, 0).ease(backIn));
+  }
+}
+
 /** Springs up after a second and goes again. What it is to do before it shows is done only then. */
 export function popUpForAWhile(node: Node, before: () => void): void {
   node.scale = 0;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, input, type Node, screenBoxOf } from '@/engine';
+import { app, input, moveBy, Node, screenBoxOf } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
 import { lineOf, remark, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
@@ -121,6 +121,27 @@ test('a win passes the stage once, and a loss after it changes nothing', async (
   expect(passStage).toHaveBeenCalledOnce();
   expect(currentScene()).toBe(scene);
   expect(DialogBase.CUR_VIEWS).toHaveProperty('vGameSucDialog');
+});
+
+test('a win is seen before its card comes, and goes on behind it, whatever the player presses', async () => {
+  const scene = await enter();
+  const cloud = scene.nodeGame.addChild(new Node('cloud'));
+  cloud.runAction(moveBy(3, 90, 0));
+  scene.sendMsg('GAME_END');
+  await wait(0.7);
+  const card = mgrDirector.getUIRoot().getChildByName('vGameSucDialog') as vGameSucDialog;
+  expect(card.buttonGoOn.node.activeInScene).toBe(false);
+  const { x } = scene._map.nodeRole;
+  input.keyDown('right');
+  await tap(scene.buttonStop.node);
+  await wait(0.5);
+  input.keyUp('right');
+  expect(card.buttonGoOn.node.activeInScene).toBe(true);
+  expect([scene._map.nodeRole.x, Object.keys(DialogBase.CUR_VIEWS)]).toEqual([
+    x,
+    ['vGameSucDialog'],
+  ]);
+  expect(cloud.x).toBeGreaterThan(30);
 });
 
 test('a loss begins the level anew, with a hint at the tips', async () => {

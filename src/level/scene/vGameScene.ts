@@ -7,7 +7,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { showLevelTip } from '../showLevelTip';
-import { popIn } from './hudEntrance';
+import { popIn, popOut } from './hudEntrance';
 import { PadSigns } from './PadSigns';
 import { type PadKey, Pads } from './Pads';
 import { RunEnergy } from './RunEnergy';
@@ -115,6 +115,11 @@ export class vGameScene extends StageScene<GameSceneContext> {
     this._openGuide();
   }
 
+  override uiFadeOut(): void {
+    super.uiFadeOut();
+    popOut([this.node1, this.node2]);
+  }
+
   override _isTipHinted(): boolean {
     return this.stageType !== StageType.iwanner && super._isTipHinted();
   }
@@ -212,6 +217,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     if (this.stageType === StageType.iwanner) stages[StageType.iwanner].resetTempStageInfo();
     mgrDirector.openDialog('vGameSucDialog', { stageId, stageType: this.stageType, gameModel });
     mgrSound.play(SOUND.win);
+    this.uiFadeOut();
   }
 
   onMsgGameDead(): void {

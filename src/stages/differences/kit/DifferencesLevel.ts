@@ -10,7 +10,7 @@ import {
   tweenFloat,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, type Line, remark, startOver, win } from '@/level/kit';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -48,6 +48,10 @@ export class DifferencesLevel extends mapBase {
 
   private _process = 0;
   private _touchCount = 0;
+
+  override get winView(): WinView {
+    return this.wholeView;
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();

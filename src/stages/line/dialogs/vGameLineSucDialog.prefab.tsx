@@ -1,7 +1,8 @@
 import { Label, Sprite } from '@/engine';
 import { ResultCard } from '@/level/dialogs/ResultCard';
+import { StageWindow } from '@/level/dialogs/StageWindow';
 import { TextButton } from '@/shell/kit/pieces';
-import { LineDialog, Painter, PartOfferGroup } from './pieces';
+import { LineDialog, PartOfferGroup } from './pieces';
 
 const buttons = (
   <>
@@ -22,13 +23,9 @@ const buttons = (
   </>
 );
 
-const picture = (
-  <Painter backdrop="2d/game/bg/meadow" easel="2d/game/line/easel" animation="dance" />
-);
-
 export const vGameLineSucDialog = (
   <LineDialog name="vGameLineSucDialog">
-    <ResultCard end="won" title="过关" picture={picture} buttons={buttons}>
+    <ResultCard end="won" title="过关" picture={<StageWindow />} buttons={buttons}>
       <PartOfferGroup />
     </ResultCard>
     <TextButton name="CC_buttonClose3" width={240} text="下一关" fontSize={34} />

@@ -69,7 +69,7 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
     const partId = this._row.rewardPartId;
     if (!partId || mgrPlayer.getItemAmount(partId) > 0) return;
     mgrPlayer.addItemAmount(partId, 1, '关卡获得');
-    mgrDirector.openDialog('vGotPartDialog', { partId });
+    this.whenSeen(() => mgrDirector.openDialog('vGotPartDialog', { partId }));
   }
 
   doGoOn(): void {

@@ -64,7 +64,7 @@ test('only the first end counts; grids that nobody has built are passed over; ne
   for (const end of ['GAME_END', 'GAME_DEAD', 'GAME_END']) first.sendMsg(end);
   await wait(0.4);
   expect(dialogs()).toEqual([]);
-  await wait(1);
+  await wait(2);
   expect([passStage.mock.calls, dialogs()]).toEqual([[[1]], ['vGameLineSucDialog']]);
   await hands.tap('CC_buttonNext');
   await wait(2);

@@ -106,6 +106,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   enterSuc(): void {
     const { stageId } = this.context;
     mgrStageLine.passStage(stageId);
+    this.uiFadeOut();
     openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId });
   }
 

@@ -11,6 +11,11 @@ export class vGamePuzzleSucDialog extends SucDialog<{ stageId: number }> {
     return 'dialog/vGamePuzzleSucDialog';
   }
 
+  /** He has seen the lid close. */
+  override get glance(): number {
+    return 0;
+  }
+
   init(): void {
     const { stageId } = this.context;
     const stage = mgrCfg.get_from_puzzle_stage_db(stageId);

@@ -15,7 +15,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -147,6 +147,10 @@ export class map5003 extends mapBase {
   fireUp(): void {
     mgrSound.play(SOUND.feed);
     this.nodeFire.scale = Math.min(FIRE.most, this.nodeFire.scale + FIRE.fuel);
+  }
+
+  override get winView(): WinView {
+    return this.wholeView;
   }
 
   override update(dt: number): void {

@@ -1,0 +1,40 @@
+import { Component, Node, Rect, RenderTexture, Sprite, type Vec2, worldToScreen } from '@/engine';
+import { Tools } from '@/framework';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import type { StageScene, StageSceneContext } from '../scene/StageScene';
+
+/** Share of the way to where it happens that the picture goes in a second. */
+const PACE = 4;
+
+/** Shows in its node's box the stage behind the dialog as it goes on, where the level says that it is worth seeing. */
+export class StageWindow extends Component {
+  private _film: RenderTexture | null = null;
+  private _center: Vec2 | null = null;
+
+  override onLoad(): void {
+    const { width, height } = this.node;
+    this._film = new RenderTexture(width, height);
+    const screen = this.node.addChild(new Node('film'));
+    screen.addComponent(Sprite, { frame: this._film.frame() });
+  }
+
+  override lateUpdate(dt: number): void {
+    const scene = mgrDirector.getSceneRoot().children.at(-1) as StageScene<StageSceneContext>;
+    if (!scene?._map?.isResourceLoaded()) return;
+    const { at, above, width } = scene._map.winView;
+    const height = (width * this.node.height) / this.node.width;
+    const place = worldToScreen(at, at.worldPosition);
+    const x = Tools.clampf(place.x, width / 2, mgrDirector.width - width / 2);
+    const y = Tools.clampf(place.y + above, height / 2, mgrDirector.height - height / 2);
+    this._center ??= { x, y };
+    const way = Math.min(1, PACE * dt);
+    this._center.x += (x - this._center.x) * way;
+    this._center.y += (y - this._center.y) * way;
+    const part = new Rect(this._center.x - width / 2, this._center.y - height / 2, width, height);
+    this._film!.film(scene, part);
+  }
+
+  override onDestroy(): void {
+    this._film?.destroy();
+  }
+}
