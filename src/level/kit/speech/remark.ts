@@ -3,15 +3,16 @@ import { cutScene } from '../cutscene/CutScene';
 import { isStartOver, type Line, wordsOf } from './Line';
 import { lineOf, type Saying, say } from './say';
 
-/** Seconds; the second is for what nobody may miss. */
-const HOLD = 1.4;
-const HOLD_START_OVER = 2.5;
-
 /**
  * A word in passing, such as the answer to a try. Who is speaking already isn't cut short, however often he is poked,
  * except by a `startOver`.
  */
-export function remark(who: Node, line: Line, hold = holdOf(line), how: Saying = {}): void {
+export function remark(
+  who: Node,
+  line: Line,
+  hold = isStartOver(line) ? undefined : 1.4,
+  how: Saying = {},
+): void {
   const isHeard = () => mayInterrupt(line, lineOf(who));
   // Asked again when it begins: somebody may have spoken in the same frame.
   const speak = later(() => isHeard() && say(who, line, { ...how, hold }));
@@ -20,5 +21,3 @@ export function remark(who: Node, line: Line, hold = holdOf(line), how: Saying =
 
 const mayInterrupt = (line: Line, said: Line | null) =>
   said === null || (isStartOver(line) && wordsOf(said) !== wordsOf(line));
-
-const holdOf = (line: Line) => (isStartOver(line) ? HOLD_START_OVER : HOLD);

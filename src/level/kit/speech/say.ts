@@ -11,14 +11,16 @@ import {
 } from '@/engine';
 import { facingOf, headOf } from '../actors/actor';
 import { carriedBy } from '../actors/carry';
-import type { Line } from './Line';
+import { isStartOver, type Line } from './Line';
 import { Speech } from './Speech';
 
+/** Seconds for which a line is open; nobody may miss one that sends him to the restart button. */
+const HOLD = { usual: 1, startOver: 2.5 };
 /** Pixels between a head and the tip of the tail. */
 const GAP = 8;
 
 export interface Saying {
-  /** Seconds for which each line is fully open. */
+  /** Seconds for which each line is fully open: 1, or 2.5 for a `startOver`. */
   hold?: number;
   /** Seconds in which it opens and closes; 0 for at once. */
   open?: number;
@@ -56,15 +58,21 @@ function speechOf(who: Node, { at, toThe, below = false }: Saying): Speech {
  */
 export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}): Action =>
   later(() => {
-    const { hold = 1, open, close, stays = false } = how;
+    const { hold, open, close, stays = false } = how;
     const bubble = speechOf(who, how)._open();
     bubble.bLasting = stays;
     const steps = [lines]
       .flat()
-      .flatMap((line) => [bubble.popUp(line, open), delay(hold), bubble.shrink(close)]);
+      .flatMap((line) => [
+        bubble.popUp(line, open),
+        delay(hold ?? holdOf(line)),
+        bubble.shrink(close),
+      ]);
     const spoken = stays ? steps.slice(0, -2) : [...steps, destroySelf()];
     return ifStopped(on(bubble.node, ...spoken), () => bubble.node.destroy());
   });
+
+const holdOf = (line: Line) => (isStartOver(line) ? HOLD.startOver : HOLD.usual);
 
 /** His bubble closes. */
 export const hush = (who: Node): Action => call(() => who.getComponent(Speech)?.hush());
