@@ -103,7 +103,7 @@ test('where a new press is wanted, the pad of a held arrow comes up, and beckons
 });
 
 test('the first press that is taken starts the level, once', async () => {
-  const { level, holdKey } = await tryOut();
+  const { level, holdKey, wait } = await tryOut();
   const start = vi.fn();
   let bCarries = true;
   level.controls.onFirstMove(start, { onlyStarts: ['left'] });
@@ -114,6 +114,16 @@ test('the first press that is taken starts the level, once', async () => {
   bCarries = false;
   await holdKey('up', 0.1);
   expect([start.mock.calls.length, level._role.jumpCount]).toEqual([1, 1]);
+
+  const again = vi.fn();
+  const free = level.controls.hold();
+  level.controls.onFirstMove(again);
+  input.keyDown('right');
+  await wait(0.1);
+  expect(again).not.toHaveBeenCalled();
+  free();
+  await wait(0.1);
+  expect(again).toHaveBeenCalledOnce();
 });
 
 test("keys do what the level's own pads do: they swim, and go dead with a hidden pad or with all control", async () => {

@@ -133,21 +133,22 @@ export class Controls {
     const press: Press = { steering, running: null, bBarred: this.isBarred(move), bSpent: false };
     this._presses.set(move, press);
     const hooks = this._hooksOf(move, press);
-    if (!hooks || this.isLocked(move)) return;
-    const first = this._firstMove;
-    this._firstMove = null;
-    if (first?.onlyStarts.includes(move)) press.bSpent = true;
-    else this._begin(press, hooks);
-    first?.start();
+    if (hooks && !this.isLocked(move)) this._begin(move, press, hooks);
   }
 
   private _hooksOf(move: Move, press: Press): Hooks | undefined {
     return (press.steering ?? this._steering)[move];
   }
 
-  private _begin(press: Press, hooks: Hooks): void {
-    press.running = hooks;
-    hooks.begin?.();
+  private _begin(move: Move, press: Press, hooks: Hooks): void {
+    const first = this._firstMove;
+    this._firstMove = null;
+    if (first?.onlyStarts.includes(move)) press.bSpent = true;
+    else {
+      press.running = hooks;
+      hooks.begin?.();
+    }
+    first?.start();
   }
 
   /** Ends only what the player began: he can't stop a script's walk by letting go. */
@@ -208,7 +209,7 @@ export class Controls {
     press.bBarred = false;
     if (!lasts(hooks) || !this._movesHero(hooks!)) return;
     if (this.wantsNewPress) press.bSpent = true;
-    else this._begin(press, hooks!);
+    else this._begin(move, press, hooks!);
   }
 
   private _movesHero(hooks: Hooks): boolean {
