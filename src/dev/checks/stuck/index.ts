@@ -41,9 +41,9 @@ interface Fate {
 /** Plays the win as it is meant, and tries the pads. */
 async function study(stage: Stage, file: PlayFile): Promise<Pick<Setting, 'count' | 'bWalks'>> {
   let count = 0;
-  const counting: Meddle = (move) => {
+  const counting: Meddle = ({ make }) => {
     count++;
-    return move();
+    return make();
   };
   const { terms } = file;
   const win = new Attempt(stage, await newGame(), { terms });

@@ -1,5 +1,6 @@
 import type { Dice } from '@/play/Dice';
 import type { Play } from '@/play/play';
+import { clumsy } from './clumsy';
 import { type Meddle, type Move, meddled } from './meddle';
 import { romp, type Taste, tiptoe, whimOf } from './whims';
 
@@ -10,8 +11,17 @@ export interface Lapse {
   moves: Play;
 }
 
-/** Each is as likely; one wrong thing in the right way finds most. */
-const KINDS = ['astray', 'astray', 'astray', 'late', 'late', 'spoilt', 'spoilt', 'spoilt'] as const;
+/** Each is as likely. */
+const KINDS = [
+  'astray',
+  'astray',
+  'astray',
+  'late',
+  'clumsy',
+  'clumsy',
+  'spoilt',
+  'spoilt',
+] as const;
 
 /** How long he wanders about, from and to. */
 const WHIMS = [3, 30] as const;
@@ -21,14 +31,19 @@ const STEPS = [20, 150] as const;
 export function lapseOf(dice: Dice, win: Play, count: number, hasPads: boolean): Lapse {
   const kind = dice.pick(KINDS);
   if (kind === 'astray') return goAstray(dice, win, dice.whole(0, count), hasPads);
-  const [words, meddle] = kind === 'late' ? hesitate(dice) : spoil(dice, count);
+  const [words, meddle] = {
+    late: () => hesitate(dice),
+    clumsy: (): [string, Meddle] => ['is clumsy', clumsy(dice)],
+    spoilt: () => spoil(dice, count),
+  }[kind]();
   return { words, moves: (player) => win(meddled(player, meddle)) };
 }
 
 /** Knows the first moves, and then no more. */
 function goAstray(dice: Dice, win: Play, lead: number, hasPads: boolean): Lapse {
   const [words, alone] = dice.pick(hasPads ? WANDERERS : IDLERS);
-  const cut: Meddle = (move, index) => (index < lead ? move() : Promise.reject(new Error('Lost.')));
+  const cut: Meddle = ({ make, index }) =>
+    index < lead ? make() : Promise.reject(new Error('Lost.'));
   return {
     words: `${words} after ${lead} moves`,
     async moves(player) {
@@ -55,7 +70,7 @@ const WANDERERS: typeof IDLERS = [
 
 /** Stops on his way, again and again. */
 function hesitate(dice: Dice): [words: string, Meddle] {
-  const meddle: Meddle = async (move, _index, key, { hold, letGo, wait }) => {
+  const meddle: Meddle = async ({ key, make, player: { hold, letGo, wait } }) => {
     if (key === 'walk' && dice.next() < 0.6) {
       const side = dice.next() < 0.85 ? 'right' : 'left';
       await hold(side);
@@ -63,7 +78,7 @@ function hesitate(dice: Dice): [words: string, Meddle] {
       await letGo(side);
     }
     if (dice.next() < 0.5) await wait(dice.pick([0.2, 0.7, 1.5, 3]));
-    return move();
+    return make();
   };
   return ['stops and hesitates', meddle];
 }
@@ -82,29 +97,28 @@ function spoil(dice: Dice, count: number): [words: string, Meddle] {
     `${whim.words} during`,
     ...[stray, stray, stray],
   ]);
-  let postponed: Move | null = null;
-  const meddle: Meddle = async (move, index, key, player) => {
+  let postponed: Move['make'] | null = null;
+  const meddle: Meddle = async ({ key, index, player, make }) => {
     if (postponed) {
       const late = postponed;
       postponed = null;
-      const result = await move();
+      const result = await make();
       await late().catch(() => {});
       return result;
     }
-    if (index !== at) return move();
-    // A finger is needed for what follows.
-    const canDoWithout = key !== 'touch';
-    if (way === 'leaves out' && canDoWithout) return undefined;
-    if (way === 'puts off' && canDoWithout) {
-      postponed = move;
+    if (index !== at) return make();
+    if (way === 'leaves out') return undefined;
+    // What a finger does can't be put off.
+    if (way === 'puts off' && key !== 'touch') {
+      postponed = make;
       return undefined;
     }
-    if (way === 'makes twice') await move().catch(() => {});
+    if (way === 'makes twice') await make().catch(() => {});
     if (way.startsWith('waits')) await player.wait(pause);
     const once = () => whim.once(player, dice).catch(() => {});
     if (way === stray) await once();
     if (way.endsWith('during')) void once();
-    return move();
+    return make();
   };
   return [`${way} move ${at + 1} of ${count}`, meddle];
 }

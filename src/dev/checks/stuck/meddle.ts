@@ -2,15 +2,18 @@ import type { Finger } from '@/play/Finger';
 import { MOVES } from '@/play/handOut';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 
-export type Move = () => Promise<unknown>;
+/** One move of a play that is about to be made. */
+export interface Move {
+  key: string;
+  args: unknown[];
+  /** Counts the moves of the play. */
+  index: number;
+  player: LevelPlayer;
+  make(): Promise<unknown>;
+}
 
-/** Is shown each move of a play, and makes it, or does something else. */
-export type Meddle = (
-  move: Move,
-  index: number,
-  key: string,
-  player: LevelPlayer,
-) => Promise<unknown>;
+/** Makes the move, or does something else. */
+export type Meddle = (move: Move) => Promise<unknown>;
 
 /** The same player, with somebody who meddles with his moves. */
 export function meddled(player: LevelPlayer, meddle: Meddle, moves = MOVES): LevelPlayer {
@@ -20,7 +23,8 @@ export function meddled(player: LevelPlayer, meddle: Meddle, moves = MOVES): Lev
       const member = Reflect.get(player, key);
       if (typeof member !== 'function' || !moves.has(key)) return member;
       return async (...args: unknown[]) => {
-        const result = await meddle(() => member(...args), index++, key, player);
+        const make = () => member(...args);
+        const result = await meddle({ key, args, index: index++, player, make });
         return result ?? (key === 'touch' ? IDLE_FINGER : result);
       };
     },
@@ -28,8 +32,8 @@ export function meddled(player: LevelPlayer, meddle: Meddle, moves = MOVES): Lev
 }
 
 /** Goes on after a move that couldn't be made. */
-export const forgive = (player: LevelPlayer, move: Move): Promise<unknown> =>
-  move().catch(() => player.wait(0.1));
+export const forgive = (player: LevelPlayer, make: Move['make']): Promise<unknown> =>
+  make().catch(() => player.wait(0.1));
 
 /** What a play gets that hasn't touched what it wanted to. */
 const idle = async () => {};

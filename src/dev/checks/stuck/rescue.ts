@@ -21,8 +21,11 @@ export async function isSaved(
   startX?: number,
 ): Promise<boolean> {
   const ways = waysTo('win', file);
+  // The button would get him out of everything.
+  const isTrick = String(file.win).includes('restart');
   for (const [tries, taste] of ROMPS.entries()) {
-    if (!(await attempt.play(tryingOn(file[ways[tries % ways.length]]), TIME.win))) return true;
+    const win = tryingOn(file[ways[tries % ways.length]], isTrick);
+    if (!(await attempt.play(win, TIME.win))) return true;
     if (!(await attempt.play(romp(dice, taste), TIME.romp))) return true;
     if (startX !== undefined) await attempt.walkTo(startX);
     if (attempt.end) return true;
@@ -30,9 +33,9 @@ export async function isSaved(
   return false;
 }
 
-/** The same way, whatever of it can't be done. Nobody has told him to start over. */
-function tryingOn(win: Play): Play {
-  const meddle: Meddle = async (move, _index, key, player) =>
-    key === 'startOver' ? undefined : forgive(player, move);
+/** The same way, whatever of it can't be done. */
+function tryingOn(win: Play, mayRestart: boolean): Play {
+  const meddle: Meddle = async ({ key, player, make }) =>
+    key === 'startOver' || (key === 'restart' && !mayRestart) ? undefined : forgive(player, make);
   return (player) => win(meddled(player, meddle, STEPS));
 }
