@@ -5,7 +5,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { PartOffer } from './PartOffer';
 
 /** A line stage is lost, where the remote settings want the player to be asked before he tries again. */
-export class vGameLineFailDialog extends ResultDialog<{ stageId: number }> {
+export class vGameLineFailDialog extends ResultDialog<{ stageId: number; bHint?: boolean }> {
   buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
   buttonAd = bind(ScleableButton, this.onTouchButtonAd);
   nodeBtnAdGray = bind();
@@ -28,7 +28,8 @@ export class vGameLineFailDialog extends ResultDialog<{ stageId: number }> {
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    const context = { stageId: this.context.stageId, bFail: true };
+    const { stageId, bHint } = this.context;
+    const context = { stageId, bHint, bFail: true };
     this._offer.watchOr(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
   }
 

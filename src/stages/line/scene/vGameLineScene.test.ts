@@ -134,6 +134,31 @@ test('a hint of two strokes blinks until both are drawn; the end room has none',
   expect((await enter(STAGE.endRoom)).nodeBtnTip.active).toBe(false);
 });
 
+test.each([0, 1])(
+  'the clock rests while a hint is bought; it is there for the next attempt, too (dialog: %i)',
+  async (bAsks) => {
+    mgrCop.setRemoteValue('b_use_game_fail_dialog', bAsks);
+    const first = await enter(STAGE.twoHints);
+    first._map.canDrawCount = 1;
+    await dot();
+    await wait(3);
+    await hands.tap('CC_buttonTip');
+    await wait(60);
+    (openDialogs()[0] as vGameTipDialog).doTip();
+    await wait(0.2);
+    expect(scene() === first && !first._bEnd).toBe(true);
+    await hands.tap(openDialogs()[0].find('CC_buttonClose')!);
+    await hands.until(() => first._bEnd, 'the time is over', 10);
+    await wait(1);
+    if (bAsks) await hands.tap(openDialogs()[0].find('CC_buttonRestart')!);
+    const isHinted = () => scene()._map.nodeTips!.opacity === 255;
+    await hands.until(() => scene() !== first && isHinted(), 'the hint is there', 5);
+    const second = scene();
+    await hands.tap('CC_buttonRestart');
+    await hands.until(() => scene() !== second && isHinted(), 'it is still there', 5);
+  },
+);
+
 test('hat, ball and pen are seen in play, and change with the wardrobe', async () => {
   const pictures = () =>
     scene()

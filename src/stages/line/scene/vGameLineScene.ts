@@ -12,6 +12,8 @@ import { HOT_GAME_GRID, openAfterGrids, PASS_GRID } from './openAfterGrids';
 interface LineSceneContext extends StageSceneContext {
   /** Only handed on: drawing costs nothing. */
   bDrawCostEnergy?: boolean;
+  /** The player has the hint, and keeps it until the stage is won: it may have come when he had no stroke left. */
+  bHint?: boolean;
 }
 
 /** Seconds in which the hero fades after a win. */
@@ -43,6 +45,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     const { nodePhysicLine: physicLineNode, labelTime } = this;
     if (!this._createMap({ physicLineNode, labelTime })) return;
     this.nodeBtnTip.active &&= !!this._map.nodeTips;
+    if (this.context.bHint) this._map.waitResourceLoaded(() => this._map.showTips());
     mgrSdk.statisOnStageStart(this._statisName, '开始关卡');
     this._openGrids();
     this.uiFadeIn();
@@ -65,14 +68,15 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    const { stageId, bDrawCostEnergy } = this.context;
+    const { stageId, bDrawCostEnergy, bHint } = this.context;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
-    mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bDrawCostEnergy });
+    mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bDrawCostEnergy, bHint });
   }
 
   onTouchButtonTip(event: EventTouchEx): void {
     if (!event.isClick()) return;
+    this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this._bEndRoom) {
       showLevelTip('此关没有提示！');
       return;
@@ -80,7 +84,11 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     mgrDirector.openDialog('vGameTipDialog', {
       stageId: this.context.stageId,
       stageType: this.stageType,
-      fOnSuc: () => this._map.showTips(),
+      bShowTip: this.context.bHint,
+      fOnSuc: () => {
+        this.context.bHint = true;
+        this._map.showTips();
+      },
     });
   }
 
@@ -113,12 +121,12 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onMsgGameDead(): void {
     if (this._bEnd) return;
     this._bEnd = true;
-    const { stageId } = this.context;
+    const { stageId, bHint } = this.context;
     this._map._role?.leftEnd();
     this._map._role?.rightEnd();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     if (mgrCop.getNumberValue('b_use_game_fail_dialog') === 1) {
-      openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', { stageId });
-    } else mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bFail: true });
+      openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', { stageId, bHint });
+    } else mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bHint, bFail: true });
   }
 }
