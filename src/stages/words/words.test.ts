@@ -100,6 +100,16 @@ test('a word that is too long stays at home, and one taken out leaves the others
   expect([level.currStr, level.currWordCount]).toEqual(['10381102', 10]);
 });
 
+test('a word can also be dragged to the row, and out of it', async () => {
+  const { level, hands, pass } = await enter(10);
+  const carry = async (to: string) => {
+    await hands.drag('莓', to);
+    await pass(1.1);
+    return level.currStr;
+  };
+  expect([await carry('CC_nodeText'), await carry('CC_nodeSpeaker')]).toEqual(['0', '']);
+});
+
 test.each([
   ['莓 你 了 不 活', '顺序'],
   ['蒜 你 不 活 了', '卖菜'],

@@ -12,7 +12,7 @@ import {
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { AnswersTry, boxOf, hush, passTap } from '@/level/kit';
+import { AnswersTry, boxOf, hush, onTap, passTap, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -128,12 +128,23 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     mgrSound.play(SOUND.opening);
     this._panels[gameModel].active = true;
     this._progrem = this._entries.length;
+    if (gameModel === GameModel.EASY) this._explainThings();
     if (gameModel === GameModel.ORDINARY) this._offerRiddles();
     if (gameModel === GameModel.DIFFICULTY) this._awaitProps();
     const tip = this.labelTip.text;
     mgrDirector.openDialog('vPFinderTipDialog', { count: this._progrem, tip, gameModel });
     this.nodeCloud.active = true;
     Timer.callLater(CLOUDS_PART_AFTER, this._partClouds, this);
+  }
+
+  /** The panel only shows what is wanted. */
+  private _explainThings(): void {
+    for (const { children } of this._entries) {
+      onTap(children[0], () => {
+        for (const part of children) wobble(part);
+        mgrTip.showMsgTip('它藏在画里，找到了点它');
+      });
+    }
   }
 
   private _offerRiddles(): void {

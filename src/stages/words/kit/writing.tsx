@@ -1,5 +1,5 @@
-import { color, Label, type NodeProps, Sprite } from '@/engine';
-import { AnswersTry } from '@/level/kit';
+import { color, Label, type Node, type NodeProps, type Ref, Sprite } from '@/engine';
+import { AnswersTry, Retort } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { Lifts } from './Lifts';
 
@@ -57,10 +57,19 @@ export const Gap = ({ children, ...place }: NodeProps & { width: number; height:
   </node>
 );
 
+interface DrawingProps extends NodeProps {
+  picture: string;
+  /** The answer to a finger, and who gives it, if not the thing itself. */
+  says?: string;
+  by?: Ref<Node>;
+}
+
 /** Any picture. */
-export const Drawing = ({ picture, children, ...place }: NodeProps & { picture: string }) => (
+export const Drawing = ({ picture, says, by, children, ...place }: DrawingProps) => (
   <node {...place}>
     <Sprite path={picture} />
+    {!!says && <AnswersTry />}
+    {!!says && <Retort line={says} by={by} />}
     {children}
   </node>
 );

@@ -54,7 +54,9 @@ export class GameTouchWord extends ComponentBase {
     if (event.name === 'moved' && this.isDrag && this._isIn) this._follow(event.getDelta());
     if (event.name !== 'ended' && event.name !== 'cancelled') return;
     this.sendMsg('MSG_WORD_TOUCH_END', this.node);
-    if (event.isClick() && !this._bClicked) this._onTap();
+    // Who drags a word towards the row, or out of it, means the same as one who taps it.
+    const bMeant = event.isClick() || (event.isPull() && !this.isDrag);
+    if (bMeant && !this._bClicked) this._onTap();
   }
 
   private _follow({ x, y }: Vec2): void {

@@ -58,7 +58,13 @@ const Tools = () => (
 export const map5003 = (
   <WordPage name="map5003" title="如何安全度过黑夜">
     <Picture path="2d/map5003/scene" />
-    <Drawing picture="2d/game/fire/logs" y={FIRE_Y} scale={1.3} />
+    <Drawing
+      picture="2d/game/fire/logs"
+      y={FIRE_Y}
+      scale={1.3}
+      says={'千万别灭……\n得添柴！'}
+      by={ref('CC_nodeRole')}
+    />
     <node name="CC_nodeBlack" {...PICTURE} color={color('#0d0b24')} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>

@@ -51,7 +51,11 @@ const Water = () => (
 const Flowers = ({ name, picture, active }: { name: string; picture: string; active: boolean }) => (
   <node name={name} y={-200} active={active}>
     {[-430, 300].map((x) => (
-      <Drawing picture={`2d/map5004/${picture}`} x={x} />
+      <Drawing
+        picture={`2d/map5004/${picture}`}
+        x={x}
+        says={active ? '渴……\n水要从高处来' : '咕嘟咕嘟'}
+      />
     ))}
   </node>
 );

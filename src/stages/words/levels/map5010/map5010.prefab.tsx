@@ -1,3 +1,4 @@
+import { ref } from '@/engine';
 import { Figure, Lively } from '@/level/kit';
 import { Drawing } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
@@ -30,7 +31,14 @@ export const map5010 = (
     squares={5}
   >
     <Figure name="CC_nodeRole" who="quibbet" x={-320} y={-128} scale={1.4} />
-    <Drawing picture="2d/map5010/strawberry" x={-252} y={-78} scale={1.3}>
+    <Drawing
+      picture="2d/map5010/strawberry"
+      x={-252}
+      y={-78}
+      scale={1.3}
+      says={'口袋空空，\n就剩一颗“莓”'}
+      by={ref('CC_nodeRole')}
+    >
       <Lively sway={8} />
     </Drawing>
     <Figure name="CC_nodeSpeaker" who="girl" x={-160} y={-128} scale={1.4} facesLeft />

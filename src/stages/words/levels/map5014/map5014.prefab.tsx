@@ -31,7 +31,7 @@ export const map5014 = (
   >
     <Word text="0.1" x={-86} y={86} size={28} />
     <node x={-250} y={-122}>
-      <Drawing picture="2d/map5014/turtle" y={92} />
+      <Drawing picture="2d/map5014/turtle" y={92} says="坐稳，还能再快点！" />
       <node name="CC_nodeSpeaker" x={-22} y={112} width={110} height={100} anchorY={0}>
         <Drawing picture="2d/map5014/snail" y={46} />
         <Lively sway={7} period={1.1} />
