@@ -72,6 +72,10 @@ async function tap(caption: string): Promise<void> {
 const captionOf = (node: Node) =>
   node.children.map((child) => Reflect.get(child.components[0] ?? {}, 'text')).join('');
 
+test('a view that nobody shows yet has no members, and no stand-ins for them', () => {
+  expect(mgrDirector.createView('vHollow')).toMatchObject({ nodeNobodyDrew: null });
+});
+
 test('the screen is black when scenes change, and clears up behind the new one', async () => {
   const done = vi.fn();
   mgrDirector.openDialog('vAgeTipDialog');
