@@ -1,4 +1,4 @@
-import { call, delay, Label, seq } from '@/engine';
+import { call, delay, Label, seq, until } from '@/engine';
 import {
   bind,
   type DialogBase,
@@ -34,7 +34,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   nodeBg = bind();
   node4399 = bind();
 
-  private _bBegun = false;
+  private _bEntered = false;
 
   /** Won or lost. */
   abstract get bOver(): boolean;
@@ -48,12 +48,13 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     mgrSound.play(MUSIC);
     this.node4399.active = mgrChannel._is4399Watermark;
     if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
+    this.runAction(
+      seq(
+        delay(ENTRANCE),
+        call(() => (this._bEntered = true)),
+      ),
+    );
     this.registerListeners({ MSG_DIALOG_ONLOAD: ({ dialog }) => this._restBehind(dialog) });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    this._bBegun = true;
   }
 
   /** Nobody loses while he reads, types or watches a video. What has ended goes on. */
@@ -63,8 +64,9 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
       if (dialog.isValid && !this.bOver)
         dialog.addComponent(LifeCycleMonitor, { fOnDestroy: this.rest() });
     };
-    if (this._bBegun) rest();
-    else this.runAction(seq(delay(ENTRANCE), call(rest)));
+    const hasEntered = () => this._bEntered;
+    if (hasEntered()) rest();
+    else this.runAction(seq(until(hasEntered), call(rest)));
   }
 
   uiFadeIn(): void {
