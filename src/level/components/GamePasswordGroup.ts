@@ -6,6 +6,8 @@ import { showLevelTip } from '../showLevelTip';
 import type { GamePassword1 } from './GamePassword1';
 
 const WRONG_SOUND = 109;
+/** Event of the lock: its code was not this one. */
+export const WRONG_CODE = 'wrongCode';
 /** From where it rises: the card of the win comes at once, and is in the middle. */
 const BELOW_CARD = -255;
 
@@ -35,7 +37,7 @@ export class GamePasswordGroup extends ComponentBase {
       showLevelTip('密码正确', BELOW_CARD);
       this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     } else {
-      showLevelTip('密码错误');
+      this.node.emit(WRONG_CODE, words.join(''));
       mgrSound.play(WRONG_SOUND);
     }
   }

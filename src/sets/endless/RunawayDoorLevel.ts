@@ -7,9 +7,11 @@ import { EndlessLevel } from './EndlessLevel';
 
 /** Pixels from which the door notices the hero. */
 const NOTICES = 200;
-/** Pixels from the screen's edge up to which it can be left behind, and px/s at which it catches up, or comes down. */
+/** Pixels inside the screen's edge up to which it can be left behind, and px/s at which it catches up, or comes down. */
 const IN_SIGHT = 80;
 const CATCH_UP = { x: 260, y: 420 };
+/** Pixels outside the edge from which it comes back. */
+const UNSEEN = 60;
 
 /** The exit, a `RunawayDoor`, gets up when the hero comes near, and keeps its distance from then on. */
 export class RunawayDoorLevel extends EndlessLevel {
@@ -57,8 +59,10 @@ export class RunawayDoorLevel extends EndlessLevel {
 
   /** Out of sight, or hung up in the air by a finger, nobody could ever catch it. */
   private _catchUp(dt: number): void {
-    const wayBack = Tools.clampf(this._spacingX, -this._farthest, this._farthest) - this._spacingX;
-    this._spacingX += Tools.clampf(wayBack, -CATCH_UP.x * dt, CATCH_UP.x * dt);
+    const edge = mgrDirector.width / 2 + UNSEEN;
+    const way = Tools.clampf(this._spacingX, -edge, edge);
+    const tooFar = way - Tools.clampf(way, -this._farthest, this._farthest);
+    this._spacingX = way - Tools.clampf(tooFar, -CATCH_UP.x * dt, CATCH_UP.x * dt);
     if (this._spacingY > 0 && this._role.jumpCount === 0)
       this._spacingY = Math.max(0, this._spacingY - CATCH_UP.y * dt);
   }

@@ -4,6 +4,7 @@ import { GamePasswordGroup } from '@/level/components/GamePasswordGroup';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/measures';
 import { TapMsg } from '@/level/touch/TapMsg';
+import { DoorReply } from './DoorReply';
 import { ExitDoor } from './ExitDoor';
 
 interface CodeDoorProps {
@@ -18,6 +19,7 @@ export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
   <>
     <node name="passwordGroup">
       <GamePasswordGroup passwords={blocks.map((name) => ref(name, GamePassword1))} />
+      <DoorReply by={ref('CC_nodeDoorEnd')} />
     </node>
     <node name="keypad" x={x - 90} y={y - 4} width={70} height={110} anchorY={0}>
       <node width={10} height={60} anchorY={0} color={color('#3d5a80')}>

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, hide, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { Speech } from '@/level/kit';
+import { cutScene, isSpeaking, onTap, remark, Speech } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const KICK_SOUND = 172;
@@ -10,6 +10,9 @@ const KICK_SOUND = 172;
 const FLING = { x: -430, y: 330 };
 /** What the door says to him, each time a little plainer. */
 const SCOLDINGS = ['没礼貌！', '进门之前\n该做什么？', '先敲门！\n咚！咚！咚！'];
+/** What it mumbles after too few knocks, so many seconds after the first. */
+const MUMBLES = ['嗯……\n是风吗？', '才一两声……\n肯定是风……'];
+const DROWSY = 1.7;
 /** Seconds until it has fallen asleep again. */
 const GRUDGE = 2.5;
 
@@ -24,10 +27,12 @@ export class map004 extends mapBase {
 
   private _bInvited = false;
   private _scoldings = 0;
+  private _mumbles = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeDoorEnd.active = false;
+    onTap(this.nodeDoorKnock, () => this._stir());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgKnocked,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgBargedIn,
@@ -51,6 +56,20 @@ export class map004 extends mapBase {
     if (this._bInvited) return;
     this._show(this.nodeFaceAsleep);
     this.nodeBubble.hush();
+  }
+
+  private _stir(): void {
+    cutScene(
+      this,
+      delay(DROWSY),
+      call(() => this._mumble()),
+    );
+  }
+
+  private _mumble(): void {
+    const { node } = this.nodeBubble;
+    if (this._bInvited || isSpeaking(node)) return;
+    remark(node, MUMBLES[Math.min(this._mumbles++, MUMBLES.length - 1)]);
   }
 
   onMsgKnocked(): void {

@@ -1,4 +1,5 @@
-import { CodeBlock, CodeDoor, Ground, Hero, Item, Level, Plant, Title } from '@/level/kit';
+import { ref } from '@/engine';
+import { CodeBlock, CodeDoor, Ground, Hero, Item, Level, Plant, Retort, Title } from '@/level/kit';
 
 const BLOCKS = [
   { name: 'password1', digit: 5, x: -250 },
@@ -13,10 +14,14 @@ export const map006 = (
     <Plant kind="rose" x={130} />
     <Plant kind="tulip" x={370} />
     {BLOCKS.map((block) => (
-      <CodeBlock {...block} />
+      <CodeBlock {...block}>
+        <Retort line={['叮当……\n里面有金币！', '手太小，\n得用头顶~']} by={ref('CC_nodeRole')} />
+      </CodeBlock>
     ))}
     <CodeDoor x={280} blocks={BLOCKS.map(({ name }) => name)} />
-    <Item picture="2d/game/effect/heart" x={280} y={70} />
+    <Item picture="2d/game/effect/heart" x={280} y={70}>
+      <Retort line={['一颗心……\n难道是520？', '真这么简单？']} by={ref('CC_nodeRole')} />
+    </Item>
     <Hero x={-400} />
   </Level>
 );
