@@ -1,9 +1,11 @@
 import { Ground } from '@/level/kit/ground/Ground';
 import { Afloat } from '@/level/kit/sea/Afloat';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Picture } from '@/level/kit/things/Picture';
 import { Prop } from '@/level/kit/things/Prop';
 import { GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /** Where the `SwingShore` ends. */
 export const SHORE_X = -165;
@@ -29,6 +31,8 @@ export const SwingShore = () => (
 export const Duck = ({ x }: { x: number }) => (
   <Picture name="duck" path="2d/game/seaside/duck" x={x} y={16}>
     <Lively sway={6} />
+    <AnswersTry />
+    <Retort line={['嘎！', '嘎~\n水去哪，我去哪']} />
     <Afloat />
   </Picture>
 );

@@ -1,7 +1,7 @@
 import { RigidBody, RopeJoint, ref, Sprite } from '@/engine';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
-import { ExitDoor, Hero, Level, Sea, Swing, Title } from '@/level/kit';
+import { AnswersTry, ExitDoor, Hero, Level, Sea, Swing, Title } from '@/level/kit';
 import { SwingShore } from '@/sets/seaside';
 import { TurnsWithRope } from './TurnsWithRope';
 
@@ -24,6 +24,7 @@ const Knot = () => (
     <TurnsWithRope />
     <node name="rope" width={8} height={ROPE} anchorY={1} zIndex={-1}>
       <Sprite path="2d/game/common/rope" type="tiled" />
+      <AnswersTry />
     </node>
     <Sprite path="2d/map012/knot" />
     <GameRope ropeNode={ref('rope')} />

@@ -1,18 +1,26 @@
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { freeze } from '@/level/kit';
+import { freeze, onLetGo, remark } from '@/level/kit';
 
 /** px/s downwards, a tenth of a second after the last step on the shore. */
 const TOO_LATE = 100;
+/** What the door calls at one push after another. */
+const PUSHED = ['呜呼~', '再高点！\n再高点！', '哇！都能看见\n岸上的你啦！'];
 
 /** 荡秋千 The door hangs too far out. Pushed like a swing it comes near; whoever pulls the bow has seen the last of it. */
 export class map012 extends mapBase {
   nodeDoorEnd = bind();
 
+  private _pushes = 0;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
+    onLetGo(this.nodeDoorEnd, () => {
+      const line = PUSHED[Math.min(this._pushes++, PUSHED.length - 1)];
+      remark(this.nodeDoorEnd, line, 1, { below: true });
+    });
   }
 
   /** From below the ledge he would reach the door at rest. */

@@ -1,6 +1,7 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { remark, wobble } from '@/level/kit';
+import { passTap } from '@/level/touch/AnswersTry';
 
 /** 相对运动 The door lies still on the water, and can't be pulled across it. So the water has to come. */
 export class map014 extends mapBase {
@@ -16,6 +17,8 @@ export class map014 extends mapBase {
     super.onResourceLoaded();
     this._mooring = this.nodeRaft.x;
     registerTouchHandler(this.nodeRaft, this.onTouchRaft, this);
+    // The duck on it answers, too.
+    registerTouchHandler(this.nodeWater, passTap);
     // The water under the sand is out of reach.
     registerTouchHandler(this.nodeShore, () => {});
   }

@@ -7,9 +7,9 @@ import { CAVE } from './map017';
 /** Where the pit ends and the cave begins. */
 const CEILING = CAVE.floor + 350;
 
-/** What a falling hero gets to read, left and right of the pit. */
+/** What a falling hero gets to read. On the other side of the pit it would pass under the buttons. */
 const COMFORT = ['别怕', '还没到底', '再等等', '快到了'];
-const COMFORT_X = [PIT.from - 110, PIT.to + 110];
+const COMFORT_X = [PIT.from - 150, PIT.from - 100];
 
 const Cave = () => (
   <node name="cave" zIndex={-85}>

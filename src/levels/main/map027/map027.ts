@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOutTo, puff, Speech } from '@/level/kit';
+import { changeLook, popOutTo, puff, remark, Speech, wobble } from '@/level/kit';
 import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the tree lifts its ground at most. */
@@ -69,6 +69,10 @@ export class map027 extends mapBase {
   }
 
   onTouchTree(event: EventTouchEx): void {
+    if (event.isClick()) {
+      wobble(this.nodeTree);
+      remark(this.nodeRole, '根扎得真深，\n地都跟着晃！');
+    }
     if (event.name !== 'moved') return;
     const { nodeGroud, nodeTree, _groundY } = this;
     const y = Tools.clampf(nodeGroud.y + event.getDeltaY(), _groundY, _groundY + LIFT);

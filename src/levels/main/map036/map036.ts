@@ -2,15 +2,22 @@ import { until } from '@/engine';
 import { cutScene, GROUND_Y, onTap, remark, say } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 
+/** What he says to whoever pokes the balloon that is still needed. */
+const SPARE = ['别戳！\n就剩这一个了', '它劲儿真大，\n花盆都快拎走了'];
+
 /**
  * 富贵险中求 Burst its balloon, and the key drops among the spikes. The other balloon can be tied to it: then it hangs
  * above them, and the hero snatches it on his leap across.
  */
 export class map036 extends DanglingKeyLevel {
+  private _pokes = 0;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeKey, nodeRole } = this;
-    onTap(this.find('balloon2')!, () => remark(nodeRole, '这个别戳，拽下来有用'));
+    onTap(this.find('balloon2')!, () => {
+      remark(nodeRole, SPARE[Math.min(this._pokes++, SPARE.length - 1)]);
+    });
     cutScene(
       this,
       until(() => nodeKey.y < GROUND_Y),
