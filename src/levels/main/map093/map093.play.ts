@@ -35,11 +35,10 @@ export const winAfterTwoDeadEnds: Play = async (player) => {
   await toTheWinch(player);
   await player.wait(0.3);
   await rideDown(player);
-  await player.restart();
+  await player.startOver();
   await toTheWinch(player);
   for (const plank of [1, 2, 3]) await haul(player, `CC_nodePaiPai${plank}`);
-  await player.until(() => !player.sees('CC_nodeDoorEnd'), 'the hole has swallowed the door');
-  await player.restart();
+  await player.startOver();
   await win(player);
 };
 

@@ -30,6 +30,7 @@ import {
   say,
   seat,
   sound,
+  startOver,
   TRIED,
   vanish,
   wear,
@@ -212,7 +213,7 @@ export class map093 extends mapBase {
       sound(SOUND.swallow),
       call(() => this.hideAllItems()),
       delay(1.2),
-      this._say('我的门！'),
+      say(this.nodeRole, startOver('我的门！\n重来吧……')),
     );
   }
 
@@ -245,7 +246,7 @@ export class map093 extends mapBase {
       sound(SOUND.hop),
       seat(hero, this.nodeGou1),
       appear(this.nodeDZ),
-      later(() => (isLockedOut() ? this._say('糟了，锁还没开！') : null)),
+      later(() => (isLockedOut() ? say(hero, startOver('糟了，锁还没开！\n重来吧……')) : null)),
     );
   }
 

@@ -34,6 +34,8 @@ const DOLL = { reach: 46, y: -66 };
 /** Where the key rolls to; the other prizes stay before it, so many pixels apart. */
 const PRIZES = { key: 300, first: 60, gap: 52 };
 const SIGNAL_TIME = 0.8;
+/** How far ahead the remote hops out of his hand, and where it stays at last: always within his reach. */
+const DROPPED = { hop: 100, end: 350 };
 /** px/s of a hop for joy. */
 const JOY = 300;
 const SOUND = { remote: 241, knock: 106, crash: 242 };
@@ -130,7 +132,7 @@ export class map104 extends mapBase {
     cutScene(
       this,
       appear(remote),
-      on(remote, jumpTo(0.5, remote.x + 100, GROUND_Y, 50)),
+      on(remote, jumpTo(0.5, Math.min(remote.x + DROPPED.hop, DROPPED.end), GROUND_Y, 50)),
       call(() => setBodily(remote, true)),
     );
   }

@@ -16,9 +16,8 @@ async function fitWheels(player: LevelPlayer): Promise<void> {
   }
 }
 
-export const win: Play = async (player) => {
+async function pushToTheShops(player: LevelPlayer): Promise<void> {
   const { walk, hold, until, hero, jump, landed, letGo } = player;
-  await fitWheels(player);
   await hold('left');
   await until(() => hero.x < -50, 'he is before the sofa');
   await jump();
@@ -26,6 +25,19 @@ export const win: Play = async (player) => {
   await letGo('left');
   await walk('right', -60);
   await until(() => false, 'she has shopped');
+}
+
+export const win: Play = async (player) => {
+  await fitWheels(player);
+  await pushToTheShops(player);
+};
+
+/** He can't jump with his hands full, but she takes what he brings. */
+export const winWithOnePurchaseTooMany: Play = async (player) => {
+  await fitWheels(player);
+  await buyAt(player, 11);
+  await player.walk('left', -170);
+  await pushToTheShops(player);
 };
 
 /** Gifts please her only so far, and a push from the wrong side is the last that he sees of her. */

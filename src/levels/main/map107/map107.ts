@@ -102,7 +102,9 @@ export class map107 extends mapBase {
   onMsgGameMap1(): void {
     const gift = carriedBy(this.nodeRole);
     if (this._bGirlAction) return;
-    if (this._girlWheelCount === 2) this._push();
+    // With full hands he can't jump over to her other side.
+    const bStuck = gift && this.nodeRole.x > this.nodeRoleGirl.x;
+    if (this._girlWheelCount === 2 && !bStuck) this._push();
     else if (gift) this._give(gift);
   }
 
