@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Visitor } from '@/play/Visitor';
 import { launchBrowser, openStillPage, serveBuild } from '../../../tools/lib/browser.mjs';
 
 let server: { url: string; close(): Promise<void> };
@@ -130,5 +131,21 @@ test('a card opens with all its pictures', async () => {
   await page.waitForTimeout(1000);
   await look(page);
   expect(difference(opening, await look(page))).toBeLessThan(0.01);
+  await page.close();
+});
+
+test('a plain page prints nothing for its players', async () => {
+  const page = await browser.newPage({ viewport: SMALL });
+  const lines: string[] = [];
+  page.on('console', (message) => lines.push(message.text()));
+  await page.addInitScript(() => {
+    // As in players' builds.
+    Object.assign(window, { zanburySettings: { VITE_SDK_DEBUG_MODE: '0' } });
+  });
+  await page.goto(server.url);
+  const { see, tap } = new Visitor(page);
+  await tap('同意并开始');
+  await see('知道了');
+  expect(lines).toEqual([]);
   await page.close();
 });

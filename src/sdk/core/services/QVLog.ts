@@ -1,7 +1,8 @@
 import { getHost } from '@/engine';
+import { cConfig } from '../config/cConfig';
 import { QVConsts } from '../consts/QVConsts';
 import { perRun } from '../run';
-import { textOf } from '../tools/values';
+import { numberOf, textOf } from '../tools/values';
 import { maskSecrets } from './maskSecrets';
 
 /** The machine's log as it was before the console hook. */
@@ -13,10 +14,13 @@ const writer =
     if (QVLog.console.allowConsole) plainLog()(level, ...parts);
   };
 
-/** The SDK's own console. The level that silences the game's lines does not touch it. */
+/**
+ * The SDK's own console. It is open in every build that may print anything; after that the level that silences the
+ * game's lines does not touch it.
+ */
 export const QVLog = {
   console: {
-    allowConsole: true,
+    allowConsole: numberOf(cConfig().i_sdk_debug_mode) > 0,
     info: writer('log'),
     log: writer('log'),
     warn: writer('warn'),
