@@ -62,6 +62,8 @@ export class mgrGame extends Manager {
 
   static _beginTime = 0;
   static _lastTrigGameSucToBottomTime = 0;
+  /** For a stage that the player hasn't reached yet. */
+  static _paidEnergy = 0;
   static map025Arr: Vec2[] = [];
 
   static override onLoad(): void {
@@ -69,7 +71,11 @@ export class mgrGame extends Manager {
     mgrGame._beginTime = Tools.time();
     mgrSdk.getFollowOfficialAccountState();
     this.loadRecord();
-    this.registerListeners({ MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd });
+    this.registerListeners({
+      MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
+      MSG_WARP_SCENE_COMPLETED: () => void (mgrGame._paidEnergy = 0),
+      MSG_WARP_SCENE_ABANDONED: mgrGame.giveBackEnergy,
+    });
     mgrGame.timerLoop();
     Timer.callLoop(1, () => mgrGame.timerLoop(), true);
   }
@@ -167,11 +173,18 @@ export class mgrGame extends Manager {
     if (mgrGame.isEnergyLimitless()) return true;
     if (mgrPlayer.getItemAmount(Const.ITEM_ID_ENERGY) >= 1) {
       mgrPlayer.addItemAmount(Const.ITEM_ID_ENERGY, -1, '');
+      mgrGame._paidEnergy = 1;
       return true;
     }
     if (mgrAd.preCheckAdNoCd(ENERGY_VIDEO)) mgrDirector.openDialog('vEnergyAddDialog');
     else mgrTip.showMsgTip('体力不足');
     return false;
+  }
+
+  /** The stage that was paid for can't be had. */
+  static giveBackEnergy(): void {
+    if (mgrGame._paidEnergy) mgrPlayer.addItemAmount(Const.ITEM_ID_ENERGY, mgrGame._paidEnergy, '');
+    mgrGame._paidEnergy = 0;
   }
 
   /** Shows at a world position that energy was spent, then calls back. */

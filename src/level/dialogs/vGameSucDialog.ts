@@ -50,7 +50,9 @@ export class vGameSucDialog extends SucDialog<SucContext> {
     const wonText = this.stageType === StageType.word_game ? row.sucText : WON;
     this.labelContent.text = (bCounted ? wonText : SPECIAL) ?? WON;
     this._showEnergy();
-    this.nodeTouchMask.active = false;
+    const unlock = () => void (this.nodeTouchMask.active = false);
+    unlock();
+    this.registerListeners({ MSG_WARP_SCENE_ABANDONED: unlock });
   }
 
   private _hasNext(): boolean {

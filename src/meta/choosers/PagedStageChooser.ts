@@ -42,6 +42,7 @@ export abstract class PagedStageChooser extends StageChooser {
     this.uiFadeIn();
     const activity = this.buttonAdvActivity?.node;
     if (activity) activity.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
+    this.registerListeners({ MSG_WARP_SCENE_ABANDONED: () => this._lock(false) });
   }
 
   override buildUi(): void {
@@ -55,7 +56,7 @@ export abstract class PagedStageChooser extends StageChooser {
       .setMoveCallFn(() => this.refreshList());
     this._list.space = mgrDirector.fullWidth;
     this.nodePage.addChild(this._list);
-    if (this.nodeTouchMask) this.nodeTouchMask.active = false;
+    this._lock(false);
   }
 
   /** The page of the next stage stands at once, without a slide. */
@@ -88,7 +89,11 @@ export abstract class PagedStageChooser extends StageChooser {
   }
 
   protected override onEnergySpent(): void {
-    if (this.nodeTouchMask) this.nodeTouchMask.active = true;
+    this._lock(true);
+  }
+
+  private _lock(bLocked: boolean): void {
+    if (this.nodeTouchMask) this.nodeTouchMask.active = bLocked;
   }
 
   onTouchButtonLeft(event: EventTouchEx): void {

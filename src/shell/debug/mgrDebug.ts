@@ -3,6 +3,7 @@ import { Const, loadView, Manager, StageType } from '@/framework';
 import { above } from '../above';
 import { mgrSdk } from '../bridge/mgrSdk';
 import { mgrDirector } from '../director/mgrDirector';
+import { getSceneRoot } from '../frame/sceneTree';
 import { showPhysics } from './showPhysics';
 
 declare module '@/framework' {
@@ -93,9 +94,11 @@ export class mgrDebug extends Manager {
   static onSystemKeyDown({ key }: KeyInput): void {
     if (MODIFIERS.includes(key)) return;
     const keyDesc = mgrDebug._genKeyDesc(key);
+    // The old scene must not hear what is pressed behind the curtain.
+    const bHeard = !getSceneRoot().atRest;
     mgrDebug.onKeyDown(keyDesc);
     getHost().log(mgrDebug.logLevel, `key down ${keyDesc}`);
-    mgrDebug.sendMsg('MSG_ON_KEY_DOWN', keyDesc);
+    if (bHeard) mgrDebug.sendMsg('MSG_ON_KEY_DOWN', keyDesc);
   }
 
   static onSystemKeyUp({ key }: KeyInput): void {

@@ -17,7 +17,7 @@ import { turningEgg } from './sceneCovers';
 
 /**
  * Opens a dialog by name and gives it. Of each but the got-item dialog there is one at a time. One whose code
- * has yet to arrive opens then, and can't be given.
+ * has yet to arrive opens then, unless its scene has gone by that time, and can't be given.
  */
 export function openDialog(
   name: string,
@@ -86,14 +86,17 @@ function open(
 function openOnArrival(...order: Parameters<typeof open>): void {
   const [name, context, openArgument, onSettled] = order;
   const since = getHost().clock.now();
+  const scene = getSceneRoot().children.at(-1);
   showLoadingTip('open_dialog');
   loadView(name).then((View) => {
     hideLoadingTip('open_dialog');
-    if (View) {
+    const bTooLate = scene?.isValid === false;
+    if (View && !bTooLate) {
       open(...order);
       return;
     }
     onSettled();
+    if (bTooLate) return;
     const onRetry = () => openDialog(name, context, openArgument);
     askToRetry({ since, bBroken: true, onRetry, onBack() {} });
   });

@@ -1,7 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { AppEvent, app, input, Label, Node, type TestHost } from '@/engine';
-import { bind, DialogBase, registerViews, SceneBase, ScleableButton, StageType } from '@/framework';
+import {
+  bind,
+  DialogBase,
+  registerLazyViews,
+  registerViews,
+  SceneBase,
+  ScleableButton,
+  StageType,
+} from '@/framework';
 import { mgrTip } from '../tips/mgrTip';
 import { mgrDirector } from './mgrDirector';
 
@@ -58,6 +66,15 @@ beforeEach(async () => {
   mgrDirector.enterScene('vMeadow');
 });
 
+/** Lets seconds pass while files are on their way, for which `play` would wait. */
+async function wait(seconds: number): Promise<void> {
+  for (let frames = seconds * 60; frames > 0; frames--) {
+    host.clock.advance(1 / 60);
+    app.tick(1 / 60);
+    await new Promise((next) => setTimeout(next));
+  }
+}
+
 /** Taps a button by its caption. */
 async function tap(caption: string): Promise<void> {
   const buttons = app.scene.getComponentsInChildren(ScleableButton);
@@ -89,6 +106,55 @@ test('the screen is black when scenes change, and clears up behind the new one',
   await play(host, 0.25);
   expect(done).toHaveBeenCalledOnce();
   expect(layers()).toEqual(['sceneRoot', 'UIRoot']);
+});
+
+test('behind the curtain the old scene rests; it goes on when the player goes back, and no late dialog follows him', async () => {
+  let [frames, arrive] = [0, () => {}];
+  const late = (name: string, View: unknown) => ({
+    [`./${name}.ts`]: () => new Promise((come) => (arrive = () => come({ [name]: View }))),
+  });
+  class vFar extends SceneBase {}
+  class vLate extends DialogBase {}
+  registerLazyViews({ ...late('vFar', vFar), ...late('vLate', vLate) });
+  class vBusy extends SceneBase {
+    keys: string[] = [];
+    override onLoad() {
+      super.onLoad();
+      this.registerListeners({ MSG_ON_KEY_DOWN: (key) => void this.keys.push(key) });
+    }
+    override update() {
+      frames++;
+    }
+  }
+  registerViews({ views: { vBusy } });
+  mgrDirector.enterScene('vBusy');
+  const scene = mgrDirector.getSceneRoot().children[0] as vBusy;
+  await play(host, 0.5);
+
+  mgrDirector.warpSceneWithEffect('vNowhere');
+  const seen = frames;
+  input.keyDown('left');
+  await play(host, 1);
+  expect([frames, scene.keys]).toEqual([seen, []]);
+  expect(texts()).toContain('加载失败');
+  await tap('返回');
+  input.keyDown('right');
+  await play(host, 0.5);
+  expect(frames).toBeGreaterThan(seen);
+  expect(scene.keys).toEqual(['right']);
+
+  mgrDirector.openDialog('vLate');
+  const openLate = arrive;
+  mgrDirector.warpSceneWithEffect('vFar');
+  await wait(1);
+  expect(scenes()).toEqual(['vBusy']);
+  arrive();
+  await wait(1);
+  expect(scenes()).toEqual(['vFar']);
+  openLate();
+  await play(host, 0.5);
+  expect(DialogBase.CUR_VIEWS).toEqual({});
+  expect(mgrTip.isShowingLoadingTip()).toBe(false);
 });
 
 test('one scene change at a time: a hero who dies on the way home stays home', async () => {

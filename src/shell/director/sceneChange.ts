@@ -14,6 +14,8 @@ declare module '@/framework' {
     MSG_WARP_SCENE_START: undefined;
     /** The new scene stands; the payload is its context. */
     MSG_WARP_SCENE_COMPLETED: ViewContext;
+    /** The new scene couldn't be had, and the player has gone back: the old one goes on. */
+    MSG_WARP_SCENE_ABANDONED: undefined;
   }
 }
 
@@ -76,6 +78,14 @@ function changeScene(...wish: ConstructorParameters<typeof SceneChange>): void {
   running.begin();
 }
 
+/** Nothing is played behind the curtain: time stands still for the old scene and its dialogs until somebody wakes them. */
+function restOldScene(): () => void {
+  const wakers = [getSceneRoot(), getUIRoot()].map((layer) => layer.rest());
+  return () => {
+    for (const wake of wakers) wake();
+  };
+}
+
 /**
  * Unless the cover shows a picture of it, the old scene goes only when everything for the new one is there; if
  * that can't be had, the player may try again or go back.
@@ -83,6 +93,7 @@ function changeScene(...wish: ConstructorParameters<typeof SceneChange>): void {
 class SceneChange {
   private readonly _since = getHost().clock.now();
   private readonly _cover: Cover;
+  private readonly _wakeOldScene = restOldScene();
   private _bCovered = false;
   /** Null when it can't be had, undefined as long as nobody knows. */
   private _view: ViewBase | null | undefined;
@@ -126,6 +137,7 @@ class SceneChange {
       return;
     }
     if (!this._cover.bShowsOldScene) clearStage();
+    this._wakeOldScene();
     showScene(this._view);
   }
 
@@ -140,15 +152,25 @@ class SceneChange {
 
   private _fail(): void {
     this._end();
-    const onRetry = () => changeScene(this.name, this._context, this._coverUp, this._done);
-    askToRetry({ since: this._since, bBroken: true, onRetry, onBack: seekRefuge });
+    const onRetry = () => {
+      changeScene(this.name, this._context, this._coverUp, this._done);
+      this._wakeOldScene();
+    };
+    const onBack = () => this._goOn();
+    if (!askToRetry({ since: this._since, bBroken: true, onRetry, onBack })) onBack();
   }
 
   /** The player would rather go back; what arrives now comes too late. */
   private readonly _stay = () => {
     this._end();
-    seekRefuge();
+    this._goOn();
   };
+
+  private _goOn(): void {
+    this._wakeOldScene();
+    bus.sendMsg('MSG_WARP_SCENE_ABANDONED');
+    if (!getSceneRoot().children.length) warpSceneWithEffect(REFUGE);
+  }
 
   private _end(onUncovered = () => {}): void {
     running = null;
@@ -161,10 +183,6 @@ class SceneChange {
     this._context.viewName = this.name;
     bus.sendMsg('MSG_WARP_SCENE_COMPLETED', this._context);
   }
-}
-
-function seekRefuge(): void {
-  if (!getSceneRoot().children.length) warpSceneWithEffect(REFUGE);
 }
 
 function clearStage(): void {

@@ -1,0 +1,48 @@
+import { beforeEach, expect, test } from 'vitest';
+import { play, startHeadless } from '@/app/headless';
+import { app, assets, Label, type TestHost } from '@/engine';
+import { Const } from '@/framework';
+import { Hands } from '@/play/Hands';
+import { mgrPlayer } from '@/player/items/mgrPlayer';
+import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
+
+let host: TestHost;
+
+beforeEach(async () => {
+  host = await startHeadless();
+  mgrCop.remoteCop = { b_open_energy: '1' };
+  mgrPlayer._setItemAmount(Const.ITEM_ID_ENERGY, 5);
+  // Its file is nowhere to be found.
+  assets.register('code', (path) =>
+    path === 'map001' ? () => Promise.reject(new Error('gone')) : null,
+  );
+});
+
+test.each([
+  ['vStageChooseDialog', {}, 'vStageChooseItem'],
+  ['vGameSucDialog', { stageId: 1 }, 'CC_buttonGoOn'],
+])(
+  'whoever turns back on the way from %s has his energy again, and may try another stage',
+  async (name, context, button) => {
+    const { tap, find } = new Hands(
+      () => play(host, 1 / 60),
+      () => app.scene,
+    );
+    const energy = () => mgrPlayer.getItemAmount(Const.ITEM_ID_ENERGY);
+    mgrDirector.enterScene('vHubScene');
+    await play(host, 1);
+    mgrDirector.openDialog(name, context);
+    await play(host, 1);
+    for (const left of [4, 4]) {
+      await tap(button);
+      await play(host, 0.3);
+      expect([energy(), find('CC_nodeTouchMask').active]).toEqual([left, true]);
+      await play(host, 2);
+      const labels = find('retryPanel').getComponentsInChildren(Label);
+      await tap(labels.find(({ text }) => text === '返回')!.node);
+      await play(host, 0.6);
+      expect([energy(), find('CC_nodeTouchMask').active]).toEqual([5, false]);
+    }
+  },
+);
