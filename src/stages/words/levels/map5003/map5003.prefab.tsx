@@ -1,5 +1,5 @@
 import { color, ref, Skeleton, Sprite } from '@/engine';
-import { Figure, Flicker, Lively, Retort } from '@/level/kit';
+import { AnswersTry, Figure, Flicker, Lively, Retort } from '@/level/kit';
 import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 const TREES = [-370, -205, 150, 310];
@@ -24,6 +24,8 @@ const Fire = () => (
       <Flicker every={0.1} />
     </node>
     <Drawing picture="2d/map5003/huo" y={52} scale={0.85} />
+    <AnswersTry />
+    <Retort line={'千万别灭……\n得添柴！'} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -58,13 +60,7 @@ const Tools = () => (
 export const map5003 = (
   <WordPage name="map5003" title="如何安全度过黑夜">
     <Picture path="2d/map5003/scene" />
-    <Drawing
-      picture="2d/game/fire/logs"
-      y={FIRE_Y}
-      scale={1.3}
-      says={'千万别灭……\n得添柴！'}
-      by={ref('CC_nodeRole')}
-    />
+    <Drawing picture="2d/game/fire/logs" y={FIRE_Y} scale={1.3} />
     <node name="CC_nodeBlack" {...PICTURE} color={color('#0d0b24')} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>
