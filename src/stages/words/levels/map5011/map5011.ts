@@ -5,6 +5,11 @@ export class map5011 extends SentenceLevel {
   readonly winStr = '56810';
   maxWordCount = 4;
   protected readonly answers = { right: '快扶我下去……', wrong: '这、这算什么秘密' };
+  protected override readonly untrue = {
+    '56811': '恐龙？恐龙站得可比我高……',
+    '56911': '飞龙？别、别提飞！',
+    '5627': '披风？谁都看得见啊',
+  };
   protected override readonly poked = '别、别晃凳子！';
   protected override readonly asides = {
     4: '这个大家都看见了',
