@@ -21,8 +21,7 @@ export class map2005 extends DifferencesLevel {
       onFound: () => dragTogether(paintings, { onDrop: (node) => this._putDown(paintings, node) }),
     });
     paintings.onTouch((event) => {
-      const isTugged = event.name === 'ended' && !event.isClick();
-      if (isTugged && !paintings.left.find('ring'))
+      if (event.isPull() && !paintings.left.find('ring'))
         this.chat(this.heroes, '两幅画一样吗？\n先点一下');
     });
     new Buckets(this, () => this._bOnTheHuaKuang).begin();
