@@ -5,9 +5,9 @@ import { parseArgs } from 'node:util';
 import { ensurePackages } from './lib/install.mjs';
 
 /** Checks that an option of their name asks for. */
-const CHECKS = ['sloppy', 'mash', 'thumbs', 'pause', 'tour'];
+const CHECKS = ['sloppy', 'mash', 'thumbs', 'stuck', 'pause', 'tour'];
 /** Others, whose findings are a list to look through: not a part of `--all`. */
-const SURVEYS = ['silence', 'stuck'];
+const SURVEYS = ['silence'];
 
 ensurePackages();
 const { OPTIONS, runChecks } = await import('./lib/checks.mjs');

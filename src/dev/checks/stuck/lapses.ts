@@ -11,31 +11,16 @@ export interface Lapse {
   moves: Play;
 }
 
-/** Each is as likely. */
-const KINDS = [
-  'astray',
-  'astray',
-  'astray',
-  'late',
-  'clumsy',
-  'clumsy',
-  'spoilt',
-  'spoilt',
-] as const;
-
 /** How long he wanders about, from and to. */
 const WHIMS = [3, 30] as const;
 const STEPS = [20, 150] as const;
 
 /** What a player makes of a win of so many moves. */
 export function lapseOf(dice: Dice, win: Play, count: number, hasPads: boolean): Lapse {
-  const kind = dice.pick(KINDS);
-  if (kind === 'astray') return goAstray(dice, win, dice.whole(0, count), hasPads);
-  const [words, meddle] = {
-    late: () => hesitate(dice),
-    clumsy: (): [string, Meddle] => ['is clumsy', clumsy(dice)],
-    spoilt: () => spoil(dice, count),
-  }[kind]();
+  const lot = dice.next();
+  if (lot < 0.35) return goAstray(dice, win, dice.whole(0, count), hasPads);
+  const [words, meddle] =
+    lot < 0.5 ? hesitate(dice) : lot < 0.75 ? fumble(dice) : spoil(dice, count);
   return { words, moves: (player) => win(meddled(player, meddle)) };
 }
 
@@ -82,6 +67,8 @@ function hesitate(dice: Dice): [words: string, Meddle] {
   };
   return ['stops and hesitates', meddle];
 }
+
+const fumble = (dice: Dice): [words: string, Meddle] => ['is clumsy', clumsy(dice)];
 
 /** Does one thing wrong on the right way. */
 function spoil(dice: Dice, count: number): [words: string, Meddle] {

@@ -1,9 +1,10 @@
 import type { Dice } from '@/play/Dice';
 import { MOVES } from '@/play/handOut';
+import type { LevelPlayer, Side } from '@/play/LevelPlayer';
 import type { Play, PlayFile } from '@/play/play';
 import { waysTo } from '@/play/playFiles';
 import type { Attempt } from './Attempt';
-import { forgive, type Meddle, meddled } from './meddle';
+import { forgive, type Meddle, type Move, meddled } from './meddle';
 import { romp, type Taste } from './whims';
 
 /** Seconds for a try to win, and for the random moves after it. */
@@ -13,7 +14,7 @@ const ROMPS: Taste[] = ['all', 'touches', 'touches', 'all', 'touches'];
 /** Moves and waits that may be in vain. */
 const STEPS = new Set([...MOVES, 'until', 'landed']);
 
-/** Whether anything still leads to an end: the ways to win, without what can't be done, or chance. */
+/** Whether anything still leads to an end: the ways to win, as far as they can be gone, or chance. */
 export async function isSaved(
   attempt: Attempt,
   file: PlayFile,
@@ -24,7 +25,11 @@ export async function isSaved(
   // The button would get him out of everything.
   const isTrick = String(file.win).includes('restart');
   for (const [tries, taste] of ROMPS.entries()) {
-    const win = tryingOn(file[ways[tries % ways.length]], isTrick);
+    const meddle: Meddle = async (move) => {
+      if (move.key === 'startOver' || (move.key === 'restart' && !isTrick)) return undefined;
+      return forgive(move.player, tries % 2 ? () => turnRound(move) : move.make);
+    };
+    const win: Play = (player) => file[ways[tries % ways.length]](meddled(player, meddle, STEPS));
     if (!(await attempt.play(win, TIME.win))) return true;
     if (!(await attempt.play(romp(dice, taste), TIME.romp))) return true;
     if (startX !== undefined) await attempt.walkTo(startX);
@@ -33,9 +38,16 @@ export async function isSaved(
   return false;
 }
 
-/** The same way, whatever of it can't be done. */
-function tryingOn(win: Play, mayRestart: boolean): Play {
-  const meddle: Meddle = async ({ key, player, make }) =>
-    key === 'startOver' || (key === 'restart' && !mayRestart) ? undefined : forgive(player, make);
-  return (player) => win(meddled(player, meddle, STEPS));
+/** He may have got past the place to which he should go. */
+async function turnRound({ key, args, player, make }: Move): Promise<unknown> {
+  const [side, goal] = args as [Side, unknown];
+  const other: Side = side === 'right' ? 'left' : 'right';
+  if (key === 'walk' && !goal) return player.walk(other);
+  const result = await make();
+  if (key === 'walk' && typeof goal === 'number') await walkBack(player, other, goal);
+  return result;
+}
+
+async function walkBack({ hero, walk }: LevelPlayer, side: Side, goal: number): Promise<void> {
+  if (Math.abs(hero.x - goal) > 20) await walk(side, goal);
 }
