@@ -1,5 +1,5 @@
 import { type Collider, type Contact, clone, type Node, RigidBody } from '@/engine';
-import { ComponentBase, Timer, Tools } from '@/framework';
+import { ComponentBase, Timer } from '@/framework';
 import { isHero } from '@/level/hero/isHero';
 
 /** Seconds between two looks for shots whose time is over. */
@@ -23,8 +23,8 @@ export class GameBodyTriggerFire extends ComponentBase {
 
   _bStarted = false;
   _curCount = 0;
-  /** Living shots, the oldest first, with the moments at which they go. */
-  _shots: { node: Node; _destroyTime: number | null }[] = [];
+  /** Living shots, the oldest first. */
+  _shots: Node[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -33,7 +33,7 @@ export class GameBodyTriggerFire extends ComponentBase {
   }
 
   get allGenNodes(): readonly Node[] {
-    return this._shots.map((shot) => shot.node);
+    return this._shots;
   }
 
   override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
@@ -59,9 +59,9 @@ export class GameBodyTriggerFire extends ComponentBase {
     shot.active = true;
     targetNode.parent.addChild(shot);
     this._launch(shot);
-    const { destroyDelayTime } = this;
-    const _destroyTime = destroyDelayTime < 0 ? null : Tools.time() + destroyDelayTime;
-    this._shots.push({ node: shot, _destroyTime });
+    if (this.destroyDelayTime >= 0)
+      Timer.callLater(this.destroyDelayTime, () => shot.destroy(), shot);
+    this._shots.push(shot);
   }
 
   private _launch(shot: Node): void {
@@ -75,10 +75,6 @@ export class GameBodyTriggerFire extends ComponentBase {
   }
 
   onTimerLoop(): void {
-    const now = Tools.time();
-    this._shots = this._shots.filter(({ node, _destroyTime }) => {
-      if (_destroyTime !== null && _destroyTime <= now) node.destroy();
-      return node.isValid;
-    });
+    this._shots = this._shots.filter(({ isValid }) => isValid);
   }
 }
