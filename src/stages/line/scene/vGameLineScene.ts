@@ -1,4 +1,4 @@
-import { call, fadeOut, Label, on, seq } from '@/engine';
+import { call, fadeIn, fadeOut, Label, on, seq } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
@@ -115,7 +115,16 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     const { stageId } = this.context;
     mgrStageLine.passStage(stageId);
     this.uiFadeOut();
+    this._bringHeroBack();
     openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId });
+  }
+
+  /** To be seen in the card, unless he has left by a door. */
+  private _bringHeroBack(): void {
+    const { _role: hero, nodeRole, bFadeOutRole } = this._map;
+    if (!bFadeOutRole || !hero?._body.enabled) return;
+    if (!hero.bHeld) hero.holdPose('dance');
+    nodeRole.runAction(fadeIn(FADE));
   }
 
   onMsgGameDead(): void {

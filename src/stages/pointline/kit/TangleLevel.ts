@@ -12,7 +12,7 @@ import {
   tweenFloat,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { remark } from '@/level/kit/speech';
 import type { vGameScene } from '@/level/scene/vGameScene';
@@ -71,6 +71,10 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   }
 
   /** The buttons close up, since there is no tip. */
+  override get winView(): WinView {
+    return this.wholeView;
+  }
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeBtnStop, nodeBtnRestart, nodeBtnTip } = this.context.gameSceneRef;
