@@ -5,13 +5,15 @@ import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 const SAYS = {
   running: '来抓我呀~',
   caught: '哎呀！\n放手！',
-  free: '呼……好险！',
+  free: ['呼……好险！', '幸好你\n松手了~'],
   leftBehind: '喂，别走呀！\n你不抓我啦？',
 };
 
 /** 这个门好像有点不对劲 The exit runs from the hero, but not from under the player's finger. */
 export class map010 extends RunawayDoorLevel {
   nodeBubble = bind(Speech);
+
+  private _escapes = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -34,6 +36,7 @@ export class map010 extends RunawayDoorLevel {
     this._bHoldDoor = false;
     this.updateSpacing();
     const isLeftBehind = Math.abs(this._spacingX) > this._farthest;
-    this.nodeBubble.say([isLeftBehind ? SAYS.leftBehind : SAYS.free, SAYS.running], 1.2);
+    const relief = SAYS.free[Math.min(this._escapes++, SAYS.free.length - 1)];
+    this.nodeBubble.say([isLeftBehind ? SAYS.leftBehind : relief, SAYS.running], 1.2);
   }
 }

@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import {
@@ -9,14 +9,15 @@ import {
   GroundShadow,
   Hero,
   Level,
+  Retort,
   Title,
   WithinReach,
 } from '@/level/kit';
 import { FindsFooting } from './FindsFooting';
+import { BOOKCASE } from './map024';
 
 /** Lower than usual, so that the door on the bookcase keeps clear of the buttons. */
 const FLOOR = -152;
-const BOOKCASE = { x: 170, height: 240 };
 /** The sill of the window. */
 const SHELF_Y = 22;
 /** Thick enough for a thumb. */
@@ -53,6 +54,7 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
   <node name="motto" x={x} y={y}>
     <Sprite path="2d/map024/motto" />
     <AnswersTry />
+    <Retort line={['道理我都懂，\n可门还是那么高', '阶梯？哪儿呢？']} by={ref('CC_nodeRole')} />
     <node y={2} color={color('#7a4b2f')}>
       <Label text={text} fontSize={23} />
     </node>

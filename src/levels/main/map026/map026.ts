@@ -52,6 +52,8 @@ const FAR = 700;
 /** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
 const CROWD = [-165, -110, -55, 0, 55, 110];
 const CHEER = 1.4;
+/** What the monster calls after one guest and the next. */
+const MOCKERY = ['就来一个？', '又是一个？', '一盘散沙！\n不懂啥叫团结？'];
 /** Of the monster's bubble, which would else hide the title. */
 const BETWEEN_HORNS = { x: 0, y: 138 };
 
@@ -67,6 +69,7 @@ export class map026 extends mapBase {
   nodeMonster = bind();
 
   private _bFightMonster = false;
+  private _strikes = 0;
   private _thrown: CutScene | null = null;
   private _menPlace = { x: 0, y: 0, angle: 0 };
 
@@ -155,7 +158,8 @@ export class map026 extends mapBase {
   private _strike(): void {
     this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
     this.nodeLabel.runAction(seq(delay(0.25), ...rocking(3)));
-    remark(this.nodeMonster, '就来一个？', 1.4, { at: BETWEEN_HORNS });
+    const line = MOCKERY[Math.min(this._strikes++, MOCKERY.length - 1)];
+    remark(this.nodeMonster, line, 1.4, { at: BETWEEN_HORNS });
   }
 
   onTouchLabel(event: EventTouchEx): void {
