@@ -22,8 +22,10 @@ export class LabelLift extends GameDragVertical {
       Math.abs(hero.y - node.y - half) < STANDING.above &&
       Math.abs(hero.x - node.x) < node.width / 2 + STANDING.beside;
     const before = node.y;
+    // No further, or no finger gets hold of it again.
+    const top = mgrDirector.height / 2 - half;
     this.from = GROUND_Y + half;
-    this.to = isRidden ? Math.max(before, HIGHEST_RIDE - half) : Infinity;
+    this.to = isRidden ? Math.max(before, HIGHEST_RIDE - half) : top;
     super._follow(way);
     if (isRidden) this._carry(node.y - before);
   }

@@ -1,5 +1,7 @@
 import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { FromAbove } from '../ground/FromAbove';
+import { Retort } from '../speech/Retort';
 import { HudLabel } from './hud';
 import { LabelLift } from './LabelLift';
 
@@ -12,11 +14,18 @@ export const LiftLabel = ({ children }: { children?: PrefabChild }) => (
     <BoxCollider friction={0.6} />
     <FromAbove tolerance={0} />
     <LabelLift hero={ref('CC_nodeRole')} />
-    {ROPES.map((x) => (
-      <node x={x} width={8} height={1600} zIndex={-1}>
-        <Sprite path="2d/game/common/rope" type="tiled" />
-      </node>
-    ))}
+    <node name="ropes" width={130} height={1600} zIndex={-1}>
+      {ROPES.map((x) => (
+        <node x={x} width={8} height={1600}>
+          <Sprite path="2d/game/common/rope" type="tiled" />
+        </node>
+      ))}
+      <AnswersTry />
+      <Retort
+        line={['绳子结实得很，\n吊着什么呢？', '它俩中间，\n挂着块牌子！']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     {children}
   </HudLabel>
 );

@@ -18,6 +18,13 @@ export const win: Play = async ({ drag, walk, jump, landed, leap, wait, placeOf 
   await walk('right');
 };
 
+/** However far it is pulled up, a finger gets hold of it again. */
+export const winAfterPullingItUp: Play = async (player) => {
+  for (const y of [40, 20])
+    await player.drag('CC_nodeLv', { x: player.placeOf('CC_nodeLv').x, y: 240 + y });
+  await win(player);
+};
+
 /** What helped the last time. */
 export const loseInThePit: Play = async ({ walk }) => {
   await walk('right');

@@ -1,10 +1,10 @@
-import { BoxCollider, RigidBody } from '@/engine';
-import { Board, ExitDoor, Ground, Hero, Level, Plant, Sign, Title } from '@/level/kit';
+import { BoxCollider, RigidBody, ref } from '@/engine';
+import { Board, ExitDoor, Ground, Hero, Level, Plant, Retort, Sign, Title } from '@/level/kit';
 import { HudButton, LiftLabel } from '@/level/kit/hud';
 
 /** Too wide for a jump, and its far side too high. */
 const CHASM = { from: -90, to: 280 };
-/** Above the reach of a jump from the ground. */
+/** Above the reach of a jump from the ground. Its near end keeps clear of the heads under the lift. */
 const HIGH_ROAD = 75;
 const CLIFF = 40;
 
@@ -15,8 +15,12 @@ export const map039 = (
     <Ground to={CHASM.from} />
     <Ground from={CHASM.to} y={CLIFF} depth={560} />
     <Sign name="CC_nodeSign" x={-132} text="真没路了" />
-    <Board x={-230} y={HIGH_ROAD} width={230} />
-    <Board x={90} y={HIGH_ROAD} width={200} />
+    <Board x={-205} y={HIGH_ROAD} width={180}>
+      <Retort line={['路倒是有，\n就是太高了', '再长高两个头\n就够着了']} by={ref('CC_nodeRole')} />
+    </Board>
+    <Board x={90} y={HIGH_ROAD} width={200}>
+      <Retort line={'先上了第一块\n再说第二块！'} by={ref('CC_nodeRole')} />
+    </Board>
     <Plant kind="bush" x={330} y={CLIFF} scale={0.6} />
     <ExitDoor x={430} y={CLIFF} />
     {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (

@@ -30,7 +30,7 @@ const DANCERS = [
   { who: 'imp', x: 360, y: 72 },
 ];
 
-/** The skaters' club: a hollow, so that he rolls to the door wherever he comes down. */
+/** The skaters' club: a hollow no wider at the bottom than the door, so that he rolls to it wherever he comes down. */
 const Cellar = () => (
   <>
     <node y={CELLAR}>
@@ -42,8 +42,8 @@ const Cellar = () => (
       y={CELLAR_FLOOR}
       bends={[
         [-420, 90],
-        [-60, 0],
-        [60, 0],
+        [-24, 0],
+        [24, 0],
         [420, 90],
       ]}
     />
