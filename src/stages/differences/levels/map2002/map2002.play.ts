@@ -16,3 +16,7 @@ const winIn =
 
 export const win = winIn(1);
 export const winAtTheRight = winIn(2);
+
+export const strandByPullingThePlant: Play = async ({ drag }) => {
+  await drag('CC_nodeProp1', 'CC_nodeMoon1');
+};

@@ -21,3 +21,8 @@ const winIn =
 
 export const win = winIn(1);
 export const winAtTheRight = winIn(2);
+
+export const strandByPokingTheHive: Play = async ({ tap, wait }) => {
+  await tap('CC_nodeFW1_1');
+  await wait(3);
+};

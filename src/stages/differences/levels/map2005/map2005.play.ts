@@ -14,3 +14,8 @@ const winIn =
 
 export const win = winIn(1);
 export const winAtTheRight = winIn(2);
+
+export const strandByTheFirstBucket: Play = async ({ tap, wait }) => {
+  await tap('CC_nodeShuiTong1');
+  await wait(2);
+};

@@ -20,3 +20,7 @@ const winIn =
 
 export const win = winIn(1);
 export const winAtTheRight = winIn(2);
+
+export const strandWithoutTheGift: Play = async ({ drag }) => {
+  await drag('CC_nodeWheelItemGift1', 'CC_nodeWheelTriggerBox1');
+};

@@ -32,3 +32,8 @@ export const winAfterBurningTheFields: Play = async (player) => {
   await startOver();
   await win(player);
 };
+
+export const strandByFire: Play = async ({ drag, wait }) => {
+  await drag('CC_nodeHuo', 'CC_nodeTian2');
+  await wait(3);
+};
