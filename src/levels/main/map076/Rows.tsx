@@ -5,7 +5,9 @@ import { Piece } from './Piece';
 
 /** Pixels; four rows are just low enough to jump onto. */
 export const CELL = 36;
-export const COLUMNS = 11;
+const COLUMNS = 11;
+/** From the middle of the well to either side of it. */
+export const HALF = (COLUMNS * CELL) / 2;
 
 /** The full rows from the top down: each cell bears the number of its piece, `I` being the long one. */
 const ROWS = [

@@ -41,7 +41,10 @@ export const loseUnderAPiece: Play = async (player) => {
   await smash(1)(player);
 };
 
-/** The fourth crate takes the floor. */
+/** The fourth crate takes the floor, and the key with it. */
+export const strandWithoutAFloor: Play = smash(4);
+
+/** Who walks on falls in. */
 export const loseInThePit: Play = async (player) => {
   await smash(4)(player);
   await butt(player);

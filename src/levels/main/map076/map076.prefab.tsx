@@ -14,9 +14,8 @@ import {
   SmashCrate,
   Title,
 } from '@/level/kit';
-import { CELL, COLUMNS, Rows } from './Rows';
+import { CELL, HALF, Rows } from './Rows';
 
-const HALF = (COLUMNS * CELL) / 2;
 const BOX_X = -275;
 
 export const map076 = (

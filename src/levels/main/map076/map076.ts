@@ -33,7 +33,7 @@ import {
   vanish,
 } from '@/level/kit';
 import { Piece } from './Piece';
-import { CELL } from './Rows';
+import { CELL, HALF } from './Rows';
 
 const SOUND = { crate: 130, landing: 170, clearing: 174 };
 /** Crates that bring all pieces down, and the pieces that each shakes loose. */
@@ -112,7 +112,9 @@ export class map076 extends mapBase {
     const sinking = [this.nodeGroudCenter, ...key].map((node) =>
       on(node, moveBy(0.5, 0, -SINKING)),
     );
-    cutScene(this, all(...sinking), say(this.nodeRole, '摔过头了……', { hold: 2 }));
+    const isAcross = this.nodeKey.bTake && this.nodeRole.x > HALF;
+    const line = isAcross ? '摔过头了……' : startOver('摔过头了……\n重来吧');
+    cutScene(this, all(...sinking), say(this.nodeRole, line, { hold: 2.5 }));
   }
 
   // --- the long piece

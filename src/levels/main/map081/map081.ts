@@ -123,6 +123,8 @@ export class map081 extends mapBase {
   uiFadeOut(): void {
     this._bAnswered = true;
     this._scoffing?.stop();
+    this._lightDrag?.destroy();
+    this._glassesDrag?.destroy();
     if (this.nodeButtons.isReady) this.nodeButtons.hide();
     this.nodeNight.lift(FADE_TIME);
     this.nodeLight.runAction(fadeOut(FADE_TIME));
@@ -143,7 +145,6 @@ export class map081 extends mapBase {
 
   onTouchButtonOk(): void {
     this.uiFadeOut();
-    this._glassesDrag?.destroy();
     onTap(this.nodeRole, () => remark(this.nodeRolePos, '我没带枪啊！', 1, BESIDE_HIM));
     cutScene(
       this,
@@ -231,7 +232,6 @@ export class map081 extends mapBase {
 
   private _blind(): void {
     const girl = this.nodeRoleMonster;
-    this._lightDrag?.destroy();
     this.uiFadeOut();
     this.enableRoleMove();
     cutScene(

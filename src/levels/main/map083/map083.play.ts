@@ -18,8 +18,8 @@ async function hopUnder(player: LevelPlayer, spot: number, to: number): Promise<
 
 async function reachTheLastJetty(player: LevelPlayer): Promise<void> {
   await player.walk('right', -290);
-  await hopUnder(player, 1, -105);
-  await hopUnder(player, 2, 100);
+  await hopUnder(player, 2, -105);
+  await hopUnder(player, 1, 100);
 }
 
 export const win: Play = async (player) => {
@@ -36,6 +36,15 @@ export const win: Play = async (player) => {
 export const loseToAShark: Play = async ({ walk, wait }) => {
   await walk('right', -250);
   await wait(6);
+};
+
+/** Whoever runs off at once is early for the last sharks, which nobody shall pass without help. */
+export const loseHoppingAlong: Play = async ({ hold, jump, wait, isOver }) => {
+  await hold('right');
+  while (!isOver()) {
+    await jump();
+    await wait(0.43);
+  }
 };
 
 export const loseInTheSea: Play = async ({ walk, wait }) => {

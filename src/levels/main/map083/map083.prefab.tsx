@@ -20,8 +20,11 @@ const SURFACE = GROUND_Y - 50;
 /** Wide enough that no pad lies over the water. */
 const SHORE = { left: -255, right: 345 };
 const JETTIES = [-110, 105];
-/** The third touches the end of the last jetty; the fourth lies where the furball comes down. */
-const SPOTS = [-214, -3, 190, 290];
+/**
+ * The second guards the first gap, so that nobody is over the water before the last sharks leap in earnest. The third
+ * touches the end of the last jetty; the fourth lies where the furball comes down.
+ */
+const SPOTS = [-3, -214, 190, 290];
 
 const Monster = () => (
   <node name="CC_nodeMonster" active={false}>
@@ -65,6 +68,6 @@ export const map083 = (
     <ExitDoor x={435} />
     <Title text="鲨口脱险2" y={190} />
     <Monster />
-    <Hero x={-390} />
+    <Hero x={-430} />
   </Level>
 );

@@ -14,7 +14,7 @@ interface LeaperProps {
   children?: PrefabChild;
 }
 
-const Leaper = ({ name, picture, msgId, width = 36, children }: LeaperProps) => (
+const Leaper = ({ name, picture, msgId, width = 46, children }: LeaperProps) => (
   <node name={name} width={80} height={144} active={false}>
     <node>
       {children}

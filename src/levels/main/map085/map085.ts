@@ -16,7 +16,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, passTry, remark, wobble } from '@/level/kit';
+import { cutScene, onLetGo, passTry, remark } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -52,7 +52,7 @@ export class map085 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeBg, this.onTouchBg, this);
-    registerTouchHandler(this.nodeSwitch, this.onTouchSwitch, this);
+    onLetGo(this.nodeSwitch, () => this._throwSwitch());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     const beat = call(() => (this._bSwitchClosed ? this._rest() : this._blow()));
     cutScene(this, forever(seq(beat, delay(GUST.every))));
@@ -115,14 +115,6 @@ export class map085 extends mapBase {
     if (event.name !== 'moved') return;
     this._bMoved ||= Math.abs(event.getLocationX() - event.getStartLocation().x) >= PAN.threshold;
     if (this._bMoved) camera.x = Tools.clampf(camera.x - event.getDeltaX(), 0, PAN.most);
-  }
-
-  onTouchSwitch(event: EventTouchEx): void {
-    if (event.isClick()) this._throwSwitch();
-    else if (event.name === 'ended' || event.name === 'cancelled') {
-      wobble(this.nodeSwitch);
-      remark(this.nodeSwitch, '别拽，点一下就行');
-    }
   }
 
   private _throwSwitch(): void {

@@ -191,6 +191,8 @@ export class map095 extends EndlessLevel {
       on(hat, all(scaleTo(SHINING, 1.2), fadeOut(SHINING), moveBy(SHINING, 0, 120))),
       vanish(hat, this.nodeRays),
       call(() => this.nodeBlack.lift(DUSK)),
+      delay(DUSK),
+      vanish(this.nodeLight),
     );
   }
 }

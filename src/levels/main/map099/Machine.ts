@@ -15,13 +15,15 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { onTap, wobble } from '@/level/kit';
+import { cutScene, onTap, say, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds from one plate to the next. */
 const COOLING = 3;
 /** So many taps within them break it. */
 const PATIENCE = 5;
+/** What it says to some of them. */
+const PLEAS: Record<number, string> = { 1: '别催，\n三秒一盘！', 3: '再戳！\n再戳就坏了啊！' };
 const SOUND = { plate: 225, broken: 222 };
 
 /** The sushi machine: a plate for each tap, if it is given time. */
@@ -30,12 +32,12 @@ export class Machine extends Component {
   nodeFoodMachineGreen: Node = null!;
   progressBarMachine: Node = null!;
   _bMachineClose = false;
+  _bMachineBad = false;
   onPlate: () => void = () => {};
   onBroken: () => void = () => {};
 
   private _cooling = 0;
   private _invalidCLickCount = 0;
-  private _bMachineBad = false;
 
   override onLoad(): void {
     onTap(this.node, () => this.onTouchFoodMachine());
@@ -52,8 +54,14 @@ export class Machine extends Component {
   onTouchFoodMachine(): void {
     if (this._bMachineClose || this._bMachineBad) wobble(this.node);
     else if (this._cooling === 0) this._makePlate();
-    else if (++this._invalidCLickCount < PATIENCE) wobble(this.node);
+    else if (++this._invalidCLickCount < PATIENCE) this._plead();
     else this._break();
+  }
+
+  private _plead(): void {
+    const plea = PLEAS[this._invalidCLickCount];
+    wobble(this.node);
+    if (plea) cutScene(this.node, say(this.node, plea, { hold: 1.4 }));
   }
 
   private _makePlate(): void {

@@ -60,6 +60,12 @@ export class Plate extends Component {
     return this.pieces.at(-1);
   }
 
+  /** Whether a guest at this place may still get a piece, although the belt stands. */
+  comesTo(place: Node): boolean {
+    const way = Math.abs(place.worldPosition.x - this.node.worldPosition.x);
+    return this.pieces.length > 0 && (this._bGoesRound || way <= REACH);
+  }
+
   override update(dt: number): void {
     const { node } = this;
     this._hopping -= dt;

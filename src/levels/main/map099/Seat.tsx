@@ -23,8 +23,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { animate, appear, cutScene, onTap, play } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
+import { animate, appear, cutScene, onTap, play, remark } from '@/level/kit';
 import { screen } from '@/shell/frame/screen';
 
 /** Pieces after which a diner is round. */
@@ -57,6 +56,9 @@ const saucer = (
 
 /** A place at the belt that is never free for long: who is full rolls away, and a saucer brings the next. */
 export class Seat extends Component {
+  /** Speaks for the house. */
+  host: Node = null!;
+
   private _diner: Node | null = null;
   private _eatCount = 0;
 
@@ -66,7 +68,7 @@ export class Seat extends Component {
   }
 
   override onLoad(): void {
-    this._seat(newDiner(this.node));
+    this._seat(this._newDiner(this.node));
   }
 
   /** He has taken a piece. */
@@ -86,7 +88,7 @@ export class Seat extends Component {
 
   playMonsterIn(): Action {
     const ship = this.node.addChild(instantiate(saucer));
-    const next = newDiner(ship.getChildByName('roleParent')!);
+    const next = this._newDiner(ship.getChildByName('roleParent')!);
     const pilot = ship.children[1];
     return seq(
       on(ship, tweenTo(1, { y: SAUCER.over }).ease(backInOut)),
@@ -100,17 +102,17 @@ export class Seat extends Component {
     );
   }
 
+  private _newDiner(parent: Node): Node {
+    const who = parent.addChild(instantiate(diner));
+    onTap(who, () => remark(this.host, '不要打扰其他客人吃饭哦~'));
+    return who;
+  }
+
   private _seat(who: Node): void {
     this._diner = who;
     this._eatCount = 0;
     animate(who, SITTING);
   }
-}
-
-function newDiner(parent: Node): Node {
-  const who = parent.addChild(instantiate(diner));
-  onTap(who, () => showLevelTip('不要打扰其他客人吃饭哦~'));
-  return who;
 }
 
 /** He swells to a ball and rolls out to the right, in front of the others. */

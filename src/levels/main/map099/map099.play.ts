@@ -34,16 +34,18 @@ export const loseOutOfPatience: Play = async (player) => {
 };
 
 /** A broken machine gives nothing, and its belt doesn't turn. */
-export const loseWithTheMachineBroken: Play = async (player) => {
-  const { tap, wait, act, walk, until, sees } = player;
+export const strandWithTheMachineBroken: Play = async (player) => {
+  const { tap, until, sees } = player;
   await sitDown(player);
   for (let taps = 0; taps < 6; taps++) await tap('CC_nodeFoodMachine');
   await until(() => !sees('CC_nodeFoodMachineDoor'), 'the machine is broken');
   await turnTheBelt(player);
-  await wait(3);
-  await tap('CC_nodeFoodMachine');
-  await wait(10);
-  await act();
-  await wait(0.2);
-  await walk('right');
+};
+
+/** It breaks when the belt runs his way: the last plate still comes round. */
+export const winWithTheLastPlate: Play = async (player) => {
+  await sitDown(player);
+  await turnTheBelt(player);
+  for (let taps = 0; taps < 6; taps++) await player.tap('CC_nodeFoodMachine');
+  await player.wait(9);
 };

@@ -146,7 +146,7 @@ export const map099 = (
     <node name="seats">
       {SEATS.slice(1).map((x, i) => (
         <node name={`CC_nodeSeat${i + 1}`} x={x} y={SEAT_Y}>
-          <Seat />
+          <Seat host={ref('CC_nodeFoodMachine')} />
         </node>
       ))}
     </node>

@@ -28,11 +28,11 @@ import {
   seat,
   sound,
   standsAt,
+  startOver,
   unseat,
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { showLevelTip } from '@/level/showLevelTip';
 import { brawl } from '@/sets/queue';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Belt } from './Belt';
@@ -63,6 +63,8 @@ export class map099 extends mapBase {
   /** The bar is dark. */
   private _bSwitchOpen = false;
   private _bEnd = false;
+  /** He knows that nothing will come any more. */
+  private _bGivenUp = false;
   /** The empty plate about which he has sighed. */
   private _missed: Plate | null = null;
 
@@ -97,6 +99,7 @@ export class map099 extends mapBase {
       }
       if (this._bSeating && !this._bEnd) this._offerToHero(plate);
     }
+    if (this.nodeFoodMachine._bMachineBad) this._mournMachine();
   }
 
   private _offerToDiner(plate: Plate, place: Seat): void {
@@ -122,7 +125,16 @@ export class map099 extends mapBase {
 
   private _wonderIfStarving(): void {
     const bNoFood = this.allPlates.every(({ pieces }) => pieces.length === 0);
-    if (bNoFood && this.nodeFoodMachine._bMachineClose) showLevelTip('？？？');
+    if (!bNoFood || !this.nodeFoodMachine._bMachineClose) return;
+    for (const { diner } of [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3])
+      if (diner) remark(diner, '？？？');
+  }
+
+  private _mournMachine(): void {
+    if (this._bGivenUp || this._bEnd) return;
+    if (this.allPlates.some((plate) => plate.comesTo(this.nodeSeat0))) return;
+    this._bGivenUp = true;
+    remark(this.nodeRole, startOver('机器被戳坏了……\n重来吧'));
   }
 
   // --- the hero

@@ -67,7 +67,7 @@ export class map102 extends mapBase {
     setBodily(this.nodeKey.node, false);
     this.controls.refuseWhile(() => this.bDig);
     const { nodeRole: hero, nodeCT: pick } = this;
-    pick.on(TRIED, () => wornBy(hero, 'maozi') || remark(hero, '先过去换上工装'));
+    pick.on(TRIED, () => wornBy(hero) || remark(hero, '先过去换上工装'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
