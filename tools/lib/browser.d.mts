@@ -7,7 +7,7 @@ interface Served {
 
 export function launchBrowser(): Promise<Browser>;
 export function serveSources(): Promise<Served>;
-export function serveBuild(kind?: 'game' | 'developer'): Promise<Served>;
+export function serveBuild(kind?: 'game' | 'developer', policy?: string): Promise<Served>;
 /** `onFault` hears of errors, as objects or as messages of the console. */
 export function openStillPage(
   browser: Browser,

@@ -37,15 +37,15 @@ const STRICT_POLICY = [
 
 /**
  * Serves the game as `builds.mjs` made it for the tests, from a folder deep inside a site, as portals do.
- * The developers' build lets a test see what is on the screen.
+ * The developers' build lets a test see what is on the screen. A test with servers of its own needs an empty policy.
  */
-export async function serveBuild(kind = 'game') {
+export async function serveBuild(kind = 'game', policy = STRICT_POLICY) {
   const server = await preview({
     root,
     base: '/games/zanbury/',
     logLevel: 'error',
     build: { outDir: `.cache/builds/${kind}` },
-    preview: { port: 0, headers: { 'Content-Security-Policy': STRICT_POLICY } },
+    preview: { port: 0, headers: { 'Content-Security-Policy': policy } },
   });
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }

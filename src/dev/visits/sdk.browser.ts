@@ -13,7 +13,7 @@ let site: { url: string; close(): Promise<void> };
 let browser: Browser;
 
 beforeAll(async () => {
-  site = await serveBuild('developer');
+  site = await serveBuild('developer', '');
   browser = await launchBrowser();
 });
 

@@ -33,7 +33,7 @@ test.each([
     mgrDirector.enterScene('vHubScene');
     await play(host, 1);
     mgrDirector.openDialog(name, context);
-    await play(host, 1);
+    await play(host, 2);
     for (const left of [4, 4]) {
       await tap(button);
       await play(host, 0.3);
