@@ -1,3 +1,4 @@
+import { ref } from '@/engine';
 import { Lively } from '@/level/kit';
 import { Drawing, Word } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
@@ -31,7 +32,13 @@ export const map5014 = (
   >
     <Word text="0.1" x={-86} y={86} size={28} />
     <node x={-250} y={-122}>
-      <Drawing picture="2d/map5014/turtle" y={92} says="坐稳，还能再快点！" />
+      <Drawing
+        picture="2d/map5014/turtle"
+        y={92}
+        says="坐稳，还能再快点！"
+        by={ref('tortoiseHead')}
+      />
+      <node name="tortoiseHead" x={90} y={60} width={44} height={50} />
       <node name="CC_nodeSpeaker" x={-22} y={112} width={110} height={100} anchorY={0}>
         <Drawing picture="2d/map5014/snail" y={46} />
         <Lively sway={7} period={1.1} />
