@@ -98,8 +98,21 @@ export class SpritePicture implements Picture {
     if (!size) return;
     const { node } = this.component;
     object.setSize(node.width, node.height);
-    object.tileScale.set(size.width / object.texture.width, size.height / object.texture.height);
+    const x = tiling(node.width, size.width, object.texture.width);
+    const y = tiling(node.height, size.height, object.texture.height);
+    object.tileScale.set(x.scale, y.scale);
+    object.tilePosition.set(x.from, y.from);
   }
+}
+
+/**
+ * How tiles lie along one side, `texels` to each. A single one keeps a texel off its edges: behind them its other
+ * end begins anew, and would show as a hairline.
+ */
+function tiling(side: number, tile: number, texels: number): { scale: number; from: number } {
+  if (side > tile || texels < 4) return { scale: tile / texels, from: 0 };
+  const scale = tile / (texels - 2);
+  return { scale, from: -scale };
 }
 
 const GRAY = { gray: true };
