@@ -62,20 +62,25 @@ const graphicsCard = (page: Page, deed: 'loseContext' | 'restoreContext') =>
     await happened;
   }, deed);
 
-/** The screen's pixels, drawn anew while no time passes. */
-const look = (page: Page) =>
-  page.evaluate(() => {
+/** The screen's pixels, drawn anew while no time passes; `bWhole` waits for pictures and letters that are on their way. */
+const look = (page: Page, bWhole = true) =>
+  page.evaluate(async (bWhole) => {
+    const { app } = game();
+    do {
+      app.renderer.prepare();
+      await document.fonts.ready;
+      if (bWhole) await new Promise((next) => setTimeout(next, 20));
+    } while (bWhole && app.renderer.store.isDrawing);
     const screen = document.querySelector('canvas')!;
     const { width, height } = screen;
     const copy = Object.assign(document.createElement('canvas'), { width, height });
-    const { app } = game();
     app.scene.opacity = 254;
     app.scene.opacity = 255;
     app.tick(0);
     const pen = copy.getContext('2d', { willReadFrequently: true })!;
     pen.drawImage(screen, 0, 0);
     return [...pen.getImageData(0, 0, width, height).data];
-  });
+  }, bWhole);
 
 /** The share of the screen that looks different. */
 function difference(a: number[], b: number[]): number {
@@ -127,9 +132,7 @@ test('a card opens with all its pictures', async () => {
     await open('vGuideDialog');
     while (!app.scene.find('CC_buttonClose')) await new Promise((next) => setTimeout(next));
   });
-  const opening = await look(page);
-  await page.waitForTimeout(1000);
-  await look(page);
+  const opening = await look(page, false);
   expect(difference(opening, await look(page))).toBeLessThan(0.01);
   await page.close();
 });

@@ -29,10 +29,11 @@ afterAll(async () => {
 
 async function open(view: string): Promise<void> {
   await page.goto(`${server.url}?view=${view}`);
-  await page.waitForFunction('window.zanbury?.ready');
+  await page.waitForFunction(() => Reflect.get(window, 'zanbury')?.ready);
 }
 
-const isShown = (name: string) => `!!zanbury.app.scene.find('${name}')`;
+/** A function: strict pages wait for no text. */
+const isMap030Shown = () => !!Reflect.get(window, 'zanbury').app.scene.find('map030');
 
 test.each([
   ['its code and pictures', /\/map030-/],
@@ -46,11 +47,11 @@ test.each([
   await page.evaluate(`zanbury.mgrDirector.warpSceneWithEffect('vGameScene', { stageId: 30 })`);
   await held;
   const later = await page.evaluate<number>('zanbury.app.time + 1');
-  await page.waitForFunction(`zanbury.app.time > ${later}`);
-  expect(await page.evaluate(isShown('map030'))).toBe(false);
+  await page.waitForFunction((later) => Reflect.get(window, 'zanbury').app.time > later, later);
+  expect(await page.evaluate(isMap030Shown)).toBe(false);
 
   for (const letGo of release) letGo();
-  await page.waitForFunction(isShown('map030'));
+  await page.waitForFunction(isMap030Shown);
   expect(faults).toEqual([]);
 });
 
