@@ -3,12 +3,10 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 
 /** Height of a text on the ground, where it covers nobody and nothing that he carries. */
 export const UNDERFOOT = -205;
-/** Where a long one has room there: two of the three pads are on the left. */
-export const BETWEEN_PADS = 60;
 /** Where there are no pads, above most of what happens. */
 export const OVERHEAD = 70;
 
 /** A floating text in a level. It rises from the middle of the screen, or `y` above: the usual place is the title's. */
-export function showLevelTip(text: string, y = 0, x = 0): void {
-  mgrTip.showMsgTip(text, { x: screen.width / 2 + x, y: screen.height / 2 + y });
+export function showLevelTip(text: string, y = 0): void {
+  mgrTip.showMsgTip(text, { x: screen.width / 2, y: screen.height / 2 + y });
 }

@@ -1,13 +1,15 @@
-import { type Action, call, fadeIn, forever, type Node, seq } from '@/engine';
+import { type Action, call, fadeIn, forever, later, type Node, seq } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
 import { carriedBy, carry } from '@/level/kit/actors/carry';
 import type { ActionPad } from '@/level/kit/controls/ActionPad';
 import { standsAt } from '@/level/kit/controls/Area';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
 import { sound } from '@/level/kit/cutscene/steps';
-import { BETWEEN_PADS, showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { remark } from '@/level/kit/speech/remark';
+import { SIGN } from './Stall';
 
 export const CASH_SOUND = 224;
+const ABOVE_SIGN = { x: 0, y: SIGN + 26 };
 /** The ware that he would get is so much larger. */
 const OFFERED = 1.18;
 
@@ -40,13 +42,16 @@ export function openShop(button: ActionPad, { spots, when = () => true, take }: 
   });
 }
 
-/** The ware hops onto his head, and the till rings. */
+/** The ware hops onto his head, the till rings, and the stall has a word for him. */
 export const buy = (hero: Node, ware: Node, how: { tip?: string; height?: number } = {}): Action =>
-  seq(
-    carry(hero, ware, { height: how.height, scale: 1 }),
-    sound(CASH_SOUND),
-    call(() => how.tip && showLevelTip(how.tip, UNDERFOOT, BETWEEN_PADS)),
-  );
+  later(() => {
+    const stall = ware.parent!.parent!;
+    return seq(
+      carry(hero, ware, { height: how.height, scale: 1 }),
+      sound(CASH_SOUND),
+      call(() => how.tip && remark(stall, how.tip, 2, { at: ABOVE_SIGN })),
+    );
+  });
 
 /** A fresh ware fades in on a spot. */
 export function initShopItem(spot: Node, ware: Node): void {

@@ -38,7 +38,6 @@ import {
   wear,
   wornBy,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { Panel } from './Panel';
 
 const SCARED_SOUND = 146;
@@ -161,6 +160,6 @@ export class map066 extends mapBase {
   onMsgGameMap3(): void {
     if (app.time - this.lastTipTime <= TIP_PAUSE) return;
     this.lastTipTime = app.time;
-    showLevelTip('泡个澡再回家吧~');
+    remark(this.nodeDoorClose, '泡个澡再回家吧~');
   }
 }

@@ -19,14 +19,11 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { Coworker } from './Coworker';
 import { Pile } from './Pile';
 import { Platform } from './Platform';
 
 const BRICKS = 10000;
-/** Low, so that the board's 0 stays in sight. */
-const TIP_Y = -225;
 const SOUND = { take: 121, put: 120, roll: 145, arrive: 134 };
 
 /** 搬砖吧Quibbet！ Nobody carries 10000 bricks. But they stand on wheels, and the wheels on a seesaw. */
@@ -149,7 +146,7 @@ export class map086 extends mapBase {
   }
 
   private _tellIfDone(): void {
-    if (this._mayGoHome) showLevelTip('工作完成，可以回家了~', TIP_Y);
+    if (this._mayGoHome) remark(this.nodeRole, '工作完成，可以回家了~', 2);
   }
 
   onMsgGameMap1(): void {
@@ -158,6 +155,6 @@ export class map086 extends mapBase {
       return;
     }
     rattle(this.nodeDoorEnd);
-    showLevelTip('搬完砖才能回家哦~');
+    remark(this.nodeDoorEnd, '搬完砖才能回家哦~');
   }
 }

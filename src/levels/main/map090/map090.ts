@@ -19,7 +19,6 @@ import {
   TRIED,
   win,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
 import { anyOrder, FAVOURITE } from './menu';
 import { Queue } from './Queue';
@@ -110,7 +109,7 @@ export class map090 extends mapBase {
 
   /** He has come to the counter. */
   onMsgGameMap2(): void {
-    if (!this._queue.isEmpty) showLevelTip('请在后面排队哦~');
+    if (!this._queue.isEmpty) remark(this.nodeGirlSpine, '请在后面排队哦~');
   }
 
   private _sell(): void {

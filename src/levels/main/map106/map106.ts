@@ -7,6 +7,7 @@ import {
   fadeOut,
   Label,
   later,
+  meanwhile,
   moveTo,
   on,
   put,
@@ -16,9 +17,8 @@ import {
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeHero, lockHero, play, pose, say, sound, win } from '@/level/kit';
+import { cutScene, freeHero, lockHero, play, pose, remark, say, sound, win } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { Bedtime, Dream } from '@/sets/bed';
 import { pointAt, Wheel } from '@/sets/wheel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -121,11 +121,11 @@ export class map106 extends mapBase {
       const { x, y } = worldToScreen(spot, spot.worldPosition);
       playAnimNodeOnce('vyl_yanhua_01', x, y);
     }
-    showLevelTip('恭喜你，中奖了~', UNDERFOOT);
     return [
       sound(SOUND.fireworks),
       pose(this.nodeRole, 'dance'),
       play(this.nodeGirlSpine, 'jingya'),
+      meanwhile(say(this.nodeGirlSpine, '恭喜你，中奖了~', { hold: 2 })),
       win(1),
     ];
   }
@@ -134,13 +134,12 @@ export class map106 extends mapBase {
     this._correctNums = null;
     this._bTurning = false;
     this._bCanBed = true;
-    showLevelTip('很遗憾，没有中奖~', UNDERFOOT);
     const clear = () => {
       for (const node of [this.nodeTicket, ...this.nodeReward]) node.runAction(fadeOut(0.3));
     };
     return [
       freeHero(),
-      delay(1),
+      say(this.nodeGirlSpine, '很遗憾，没有中奖~'),
       call(clear),
       say(this.nodeGirlSpine, '想中奖？做梦去吧！', { hold: 2 }),
     ];
@@ -152,7 +151,7 @@ export class map106 extends mapBase {
     const { nodeRole: hero, nodeBed: bed, nodeCloud: cloud, nodeMonster1: god } = this;
     if (bed.isTaken) return;
     if (!this._bCanBed) {
-      showLevelTip('刚起床，先去转转吧~');
+      remark(bed.node, '刚起床，先去转转吧~');
       return;
     }
     this._bCanBed = false;

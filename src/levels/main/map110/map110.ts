@@ -29,7 +29,6 @@ import {
   walkTo,
   win,
 } from '@/level/kit';
-import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
 import { Bottle } from './Bottle';
 import { BLOWN_SPEED, keep, launch, putTeaToCustom, sprayAway, swallow } from './serving';
@@ -169,9 +168,9 @@ export class map110 extends mapBase {
   /** He has come to the counter. */
   onMsgGameMap2(): void {
     if (this._bDead) return;
-    if (this.monsters.length) showLevelTip('请在后面排队哦~');
+    if (this.monsters.length) remark(this.nodeGirlSpine, '请在后面排队哦~');
     else if (!this._bottles.length) {
-      showLevelTip('没有汽水了~', UNDERFOOT);
+      remark(this.nodeGirlSpine, '没有汽水了~');
       remark(this.nodeRole, startOver('他一个人喝了两瓶！重来吧'), 2.5);
     }
   }

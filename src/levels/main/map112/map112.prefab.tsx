@@ -136,7 +136,13 @@ export const map112 = (
     <Plant kind="bush" x={-555} />
     <Plant kind="tree" x={1180} />
     <Prop picture="2d/map112/shed" x={300} y={GROUND_Y + 30} />
-    <Picture path="2d/map112/burst" x={340} y={GROUND_Y + 150} scale={0.8} />
+    <Picture path="2d/map112/burst" x={340} y={GROUND_Y + 150} scale={0.8}>
+      <AnswersTry />
+      <Retort
+        line={['谁摔的？\n籽儿蹦了一地', '八、九、十……\n整整十颗籽']}
+        by={ref('CC_nodeRole')}
+      />
+    </Picture>
     {FENCE.map((x) => (
       <Prop picture="fence" x={x} />
     ))}

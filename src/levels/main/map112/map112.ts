@@ -22,12 +22,12 @@ import {
   popShut,
   puff,
   remark,
+  say,
   sound,
   vanish,
   walkTo,
   wobble,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { calPercent } from './calPercent';
 import { Field } from './Field';
 import { Melon } from './Melon';
@@ -35,6 +35,8 @@ import { Melon } from './Melon';
 const WANTED = 10;
 /** Seconds that the box needs for a seed. */
 const SEED_DELAY = 50;
+/** Where it hides neither him nor its clock. */
+const BESIDE_BOX = { at: { x: -36, y: 10 }, toThe: 'left' } as const;
 const SOUND = { kept: 120, given: 121, burst: 173 };
 
 /** 粒粒皆辛苦. The box would take eight minutes for ten melons. One that is dropped from high up has ten seeds in it. */
@@ -85,7 +87,7 @@ export class map112 extends mapBase {
   /** He has bumped the box. */
   onMsgGameMap1(): void {
     if (this.seedDelayTime > 0) {
-      showLevelTip('等一等~');
+      remark(this.nodeBox, '等一等~', 1.4, BESIDE_BOX);
       return;
     }
     this.seedDelayTime = SEED_DELAY;
@@ -133,10 +135,10 @@ export class map112 extends mapBase {
   private _leave(): void {
     const { nodeNpc: neighbour, nodeKey: key, nodeDoorFalse: door } = this;
     const { x, y } = neighbour;
-    showLevelTip('瓜够啦，钥匙给你放门口了！');
     cutScene(
       this,
       popShut(this.nodeBubble),
+      meanwhile(say(neighbour, '瓜够啦，钥匙给你放门口了！', { hold: 2 })),
       on(key, put({ x, y: y + 40 })),
       appear(key),
       meanwhile(on(key, jumpTo(0.5, x - 100, -100, 100))),

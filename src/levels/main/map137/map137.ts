@@ -10,11 +10,11 @@ import {
   dragAndDrop,
   GROUND_Y,
   hit,
+  remark,
   setBodily,
   vanish,
 } from '@/level/kit';
 import { Weight } from '@/level/kit/rooms';
-import { showLevelTip } from '@/level/showLevelTip';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { CODE } from './code';
@@ -83,7 +83,7 @@ export class map137 extends mapBase {
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this._bOk) return;
     this._bOk = CODE.every((digit, i) => digit === words[i]);
-    showLevelTip(this._bOk ? '密码正确' : '密码错误');
+    remark(this._safe, this._bOk ? '密码正确' : '密码错误');
     if (this._bOk) this._openSafe();
     else mgrSound.play(SOUND.wrong);
   }

@@ -27,8 +27,6 @@ import {
   win,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
-import { screen } from '@/shell/frame/screen';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import { complain, eat, faint, playDangDang } from './customers';
 import { Fridge } from './Fridge';
 import { ORDERS } from './IceCream';
@@ -39,9 +37,6 @@ const LAST = ORDERS.length - 1;
 const REACH = 100;
 /** Where customers leave, and how far the last one gets in the heat. */
 const WAY = { out: 700, heatstroke: 400 };
-
-/** Where a floating text begins that mustn't cover what the customer wants. */
-const belowTheOrder = () => ({ x: screen.width / 2 - 40, y: screen.height / 2 - 165 });
 
 /** 别让顾客中暑！ Three ice creams as ordered aren't enough: the sun has to go into the fridge while that is open. */
 export class map142 extends mapBase {
@@ -106,7 +101,7 @@ export class map142 extends mapBase {
       walkTo(this._customer, this.nodeNpcTaskPoint, { seconds: 0.7, gait: 'run' }),
       playDangDang(this.nodeDingDing.find('dangdang')!),
       delay(0.1),
-      call(() => mgrTip.showMsgTip('去冰箱制作冰淇淋', belowTheOrder())),
+      call(() => remark(this.nodeRole, '去冰箱制作冰淇淋')),
       call(() => void (this._hasTask = true)),
       popOpen(this.nodeBubble),
     );

@@ -10,11 +10,11 @@ import {
   hopTo,
   overlaps,
   rattle,
+  remark,
   sound,
   standsAt,
   win,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { Animals } from './Animals';
 import { Boxes } from './Boxes';
 import { Food, ROOM } from './Food';
@@ -131,6 +131,6 @@ export class map144 extends mapBase {
       return;
     }
     rattle(this.nodeDoorEnd.node);
-    showLevelTip('无法打开！');
+    remark(this.nodeDoorEnd.node, '无法打开！');
   }
 }

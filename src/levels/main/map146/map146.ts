@@ -37,7 +37,6 @@ import {
   win,
   wobble,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { LYING, nodeQianPre } from './Coin';
 import { Rummage } from './TrashCan';
@@ -227,6 +226,6 @@ export class map146 extends mapBase {
       return;
     }
     rattle(this.nodeLock);
-    showLevelTip('无法打开！');
+    remark(this.nodeDoorEnd.node, '无法打开！');
   }
 }

@@ -37,7 +37,6 @@ import {
   startOver,
   vanish,
 } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
 import { rock, Wheel } from '@/sets/wheel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { drop, WITHIN_REACH } from './drop';
@@ -214,7 +213,7 @@ export class map150 extends mapBase {
     const { nodeRole: hero, nodeFan: fan, nodeShip: ship } = this;
     if (this.whieelTruning) cutScene(this, ship.trip(hero, true, seq(), seq()));
     else if (carriedBy(hero) && !fan._bFanBad) this._sailByFan();
-    else showLevelTip('帆船纹丝不动！');
+    else remark(hero, '帆船纹丝不动！');
   }
 
   private _sailByFan(): void {
