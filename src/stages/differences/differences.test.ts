@@ -218,7 +218,7 @@ test('what is said in a picture stays between its sides', async () => {
   await tap('CC_nodeFireRoot2_1');
   await wait(0.6);
   const pictures = level.pair('nodeCanvas#').both.map((it) => it.getOwnBoxToWorld());
-  const bubbles = findAll('bubble').map((it) => it.getOwnBoxToWorld());
+  const bubbles = findAll('speech').map((it) => it.find('bubble')!.getOwnBoxToWorld());
   expect(bubbles).toHaveLength(2);
   for (const [side, { xMin, xMax }] of bubbles.entries()) {
     expect([xMin > pictures[side].xMin, xMax < pictures[side].xMax]).toEqual([true, true]);
