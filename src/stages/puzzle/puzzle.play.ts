@@ -15,16 +15,33 @@ const MERGES: Record<number, [number, number][]> = {
   16: [[ITEM.doughnut, ITEM.quibbet], [ITEM.knife, ITEM.baguette], [ITEM.slice, ITEM.quibbet], [ITEM.slice, ITEM.quibbet], [ITEM.slice, ITEM.quibbet]],
   18: [[ITEM.scissors, ITEM.shirt]],
   21: [[ITEM.cola, ITEM.quibbet]],
-  22: [[ITEM.note, ITEM.note], [ITEM.wad, ITEM.shop], [ITEM.note, ITEM.shop], [ITEM.bag, ITEM.giftBox], [ITEM.gift, ITEM.sulkingFlower]],
   24: [[ITEM.note, ITEM.note], [ITEM.note, ITEM.note], [ITEM.wad, ITEM.wad]],
 };
 
-/** Tricks that are no drop. */
+/** What leads to her gift, the last step first; none is taken while its third item is there already. */
+const SHOPPING: [item: number, other: number, unless?: number][] = [
+  [ITEM.gift, ITEM.sulkingFlower],
+  [ITEM.bag, ITEM.giftBox],
+  [ITEM.wad, ITEM.shop, ITEM.bag],
+  [ITEM.note, ITEM.shop, ITEM.giftBox],
+  [ITEM.note, ITEM.note],
+];
+
+/** Tricks that are more than a list of drops. */
 const TRICKS: Record<number, (packer: Packer) => Promise<void>> = {
   9: async ({ pack, isLeft }) => {
     if (!isLeft(ITEM.ice)) return;
     await pack({ itemId: ITEM.stove, anchor: [1, 1], angle: 0 });
     await pack({ itemId: ITEM.ice, anchor: [3, 1], angle: 0 });
+  },
+  22: async ({ use, canUse, isLeft }) => {
+    while (isLeft(ITEM.sulkingFlower)) {
+      const step = SHOPPING.find(
+        ([item, other, unless]) => canUse(item, other) && !(unless && isLeft(unless)),
+      );
+      if (!step) return;
+      await use(step[0], step[1]);
+    }
   },
   23: async ({ spin, isLeft }) => {
     const awake = [ITEM.sleeplessFlower, ITEM.wakefulFlower].find(isLeft);
