@@ -20,5 +20,5 @@ export async function playFileOf({ name, level, kind }: Stage): Promise<PlayFile
 }
 
 /** The names of a file's ways to win, to lose, or into a dead end. */
-export const waysTo = (aim: Aim, file: PlayFile) =>
-  Object.keys(file).filter((name) => name.startsWith(aim)) as `${Aim}${string}`[];
+export const waysTo = <To extends Aim>(aim: To, file: PlayFile) =>
+  Object.keys(file).filter((name) => name.startsWith(aim)) as `${To}${string}`[];

@@ -29,11 +29,11 @@ export const playthroughs: Check = {
     const controls = controlsOf(stage);
     const usual = terms?.chance ? SEEDS : controls.length;
     const wins = stage.isRepeat ? 1 : (options.runs ?? usual);
-    const runs = waysTo('win', file).flatMap((way) =>
-      Array.from({ length: wins }, (_, i) => ({ way, i })),
-    );
     const others = [...waysTo('lose', file), ...waysTo('strand', file)];
-    if (!stage.isRepeat) runs.push(...others.map((way) => ({ way, i: 0 })));
+    const runs = [
+      ...waysTo('win', file).flatMap((way) => Array.from({ length: wins }, (_, i) => ({ way, i }))),
+      ...(stage.isRepeat ? [] : others.map((way) => ({ way, i: 0 }))),
+    ];
     const onMove = options.trace ? traceMove : undefined;
 
     const verdicts: Verdict[] = [];

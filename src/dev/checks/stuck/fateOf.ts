@@ -2,13 +2,14 @@ import { app } from '@/engine';
 import { Dice } from '@/play/Dice';
 import type { Stage } from '@/play/findStage';
 import { newGame } from '@/play/newGame';
-import type { PlayFile } from '@/play/play';
+import type { Play, PlayFile } from '@/play/play';
 import { waysTo } from '@/play/playFiles';
 import { traceMove } from '../Check';
 import { controlsOf } from '../playthroughs';
 import { Attempt, heroOf } from './Attempt';
 import { lapseOf } from './lapses';
-import { isSaved } from './rescue';
+import { meddled } from './meddle';
+import { isSaved, type Wreck } from './rescue';
 import { whyHeld } from './whyHeld';
 
 /** Seconds of an attempt in which something goes wrong, and of waiting for pads to move a hero again. */
@@ -39,7 +40,15 @@ export async function fateOf(setting: Setting, seed: number, rescue = 0): Promis
   const dice = new Dice('stuck', stage.name, seed);
   const controls = controlsOf(stage);
   const hasPads = controls.includes('pads');
-  const lapse = lapseOf(dice, file[dice.pick(waysTo('win', file))], count, hasPads);
+  const wreck: Wreck = { file, way: dice.pick(waysTo('win', file)), made: 0 };
+  const counted: Play = (player) =>
+    file[wreck.way](
+      meddled(player, ({ index, make }) => {
+        wreck.made = index + 1;
+        return make();
+      }),
+    );
+  const lapse = lapseOf(dice, counted, count, hasPads);
   if (trace) console.log(`  seed ${seed}, one who ${lapse.words}`);
 
   const moves: string[] = [];
@@ -49,9 +58,8 @@ export async function fateOf(setting: Setting, seed: number, rescue = 0): Promis
   };
   const who = { control: dice.pick(controls), terms: file.terms, onMove };
   const attempt = new Attempt(stage, await newGame({ seed }), who, seed);
-  let startX: number | undefined;
-  const begin: typeof lapse.moves = (player) => {
-    if (hasPads) startX = heroOf()?.node.x;
+  const begin: Play = (player) => {
+    if (hasPads) wreck.startX = heroOf()?.node.x;
     return lapse.moves(player);
   };
 
@@ -63,7 +71,7 @@ export async function fateOf(setting: Setting, seed: number, rescue = 0): Promis
     const held = `${isHeld ? 'no pad moves him, ' : ''}${whyHeld()}`;
     if (isHeld) await attempt.watch(TIME.patience);
     if (attempt.end) return { end: attempt.end, words: '' };
-    const isFree = await isSaved(attempt, file, new Dice(seed, rescue), startX);
+    const isFree = await isSaved(attempt, new Dice(seed, rescue), wreck);
     return isFree
       ? { end: 'free', words: '' }
       : { end: 'stuck', words: `one who ${lapse.words}: ${held}\nlast: ${last}` };

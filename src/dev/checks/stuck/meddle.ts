@@ -6,7 +6,7 @@ import type { LevelPlayer } from '@/play/LevelPlayer';
 export interface Move {
   key: string;
   args: unknown[];
-  /** Counts the moves of the play. */
+  /** How many moves have come before it; waiting is none. */
   index: number;
   player: LevelPlayer;
   make(): Promise<unknown>;
@@ -23,8 +23,9 @@ export function meddled(player: LevelPlayer, meddle: Meddle, moves = MOVES): Lev
       const member = Reflect.get(player, key);
       if (typeof member !== 'function' || !moves.has(key)) return member;
       return async (...args: unknown[]) => {
-        const make = () => member(...args);
-        const result = await meddle({ key, args, index: index++, player, make });
+        const move = { key, args, index, player, make: () => member(...args) };
+        if (MOVES.has(key)) index++;
+        const result = await meddle(move);
         return result ?? (key === 'touch' ? IDLE_FINGER : result);
       };
     },

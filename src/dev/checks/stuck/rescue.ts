@@ -1,7 +1,8 @@
 import type { Dice } from '@/play/Dice';
+import type { Target } from '@/play/Hands';
 import { MOVES } from '@/play/handOut';
 import type { LevelPlayer, Side } from '@/play/LevelPlayer';
-import type { Play, PlayFile } from '@/play/play';
+import type { PlayFile } from '@/play/play';
 import { waysTo } from '@/play/playFiles';
 import type { Attempt } from './Attempt';
 import { forgive, type Meddle, type Move, meddled } from './meddle';
@@ -14,29 +15,57 @@ const ROMPS: Taste[] = ['all', 'touches', 'touches', 'all', 'touches'];
 /** Moves and waits that may be in vain. */
 const STEPS = new Set([...MOVES, 'until', 'landed']);
 
+/** Where somebody has gone wrong. */
+export interface Wreck {
+  file: PlayFile;
+  /** The way to win that he was on, and how many moves of it he has made. */
+  way: `win${string}`;
+  made: number;
+  /** Where in the level he began, if he walks. */
+  startX?: number;
+}
+
 /** Whether anything still leads to an end: the ways to win, as far as they can be gone, or chance. */
-export async function isSaved(
-  attempt: Attempt,
-  file: PlayFile,
-  dice: Dice,
-  startX?: number,
-): Promise<boolean> {
-  const ways = waysTo('win', file);
+export async function isSaved(attempt: Attempt, dice: Dice, wreck: Wreck): Promise<boolean> {
+  const { file, way, made, startX } = wreck;
   // The button would get him out of everything.
-  const isTrick = String(file.win).includes('restart');
-  for (const [tries, taste] of ROMPS.entries()) {
+  const mayRestart = String(file.win).includes('restart');
+  const go = (way: Wreck['way'], from: number, turnsRound: boolean) => {
     const meddle: Meddle = async (move) => {
-      if (move.key === 'startOver' || (move.key === 'restart' && !isTrick)) return undefined;
-      return forgive(move.player, tries % 2 ? () => turnRound(move) : move.make);
+      const { key, index, player, make } = move;
+      if (index < from || key === 'startOver' || (key === 'restart' && !mayRestart)) return;
+      return forgive(player, turnsRound ? () => turnRound(move) : make);
     };
-    const win: Play = (player) => file[ways[tries % ways.length]](meddled(player, meddle, STEPS));
-    if (!(await attempt.play(win, TIME.win))) return true;
+    return attempt.play((player) => file[way](meddled(guessing(player), meddle, STEPS)), TIME.win);
+  };
+
+  // He goes on where he left off, or makes his last move once more.
+  for (const from of [made, made - 1]) if (from > 0 && !(await go(way, from, false))) return true;
+  const ways = waysTo('win', file);
+  for (const [tries, taste] of ROMPS.entries()) {
+    if (!(await go(ways[tries % ways.length], 0, tries % 2 > 0))) return true;
     if (!(await attempt.play(romp(dice, taste), TIME.romp))) return true;
     if (startX !== undefined) await attempt.walkTo(startX);
     if (attempt.end) return true;
   }
   return false;
 }
+
+/** Where things were that are gone is asked only for moves that are left out, or in vain. */
+const guessing = (player: LevelPlayer): LevelPlayer =>
+  new Proxy(player, {
+    get(_, key) {
+      const member = Reflect.get(player, key);
+      if (key !== 'placeOf') return member;
+      return (target: Target) => {
+        try {
+          return player.placeOf(target);
+        } catch {
+          return { x: 0, y: 0 };
+        }
+      };
+    },
+  });
 
 /** He may have got past the place to which he should go. */
 async function turnRound({ key, args, player, make }: Move): Promise<unknown> {
