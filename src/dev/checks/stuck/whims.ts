@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from '@/engine';
+import { app, type Node, type Vec2 } from '@/engine';
 import { ActionPad } from '@/level/kit/controls/ActionPad';
 import { touchables } from '@/play/aim';
 import type { Dice } from '@/play/Dice';
@@ -34,6 +34,11 @@ const thingOf = (dice: Dice): Node | Vec2 => {
   const thing = all.length ? dice.pick(all) : null;
   return thing && Math.min(thing.width, thing.height) < SURFACE ? thing : spotOf(dice);
 };
+
+const actionPad = (): Node | undefined =>
+  currentScene()
+    ?._map?.getComponentsInChildren(ActionPad)
+    .find(({ node }) => node.activeInScene)?.node;
 
 const WHIMS: Whim[] = [
   {
@@ -84,12 +89,16 @@ const WHIMS: Whim[] = [
     once: ({ draw }, dice) => draw([spotOf(dice), spotOf(dice), spotOf(dice)]),
   },
   {
-    words: 'tries the action button',
-    often: { walks: 5, touches: 5, all: 6 },
-    async once({ tap }) {
-      const pads = currentScene()?._map?.getComponentsInChildren(ActionPad) ?? [];
-      const shown = pads.find(({ node }) => node.activeInScene);
-      if (shown) await tap(shown.node);
+    words: 'goes to an action button and presses it',
+    often: { walks: 10, touches: 12, all: 10 },
+    async once({ hold, letGo, wait, tap }, dice) {
+      const side = sideOf(dice);
+      const until = app.time + timeOf(dice);
+      await hold(side);
+      while (app.time < until && !actionPad()) await wait(0.1);
+      await letGo(side);
+      const pad = actionPad();
+      if (pad) await tap(pad);
     },
   },
   {
