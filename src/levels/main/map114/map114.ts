@@ -17,10 +17,10 @@ import {
   relax,
   remark,
   say,
-  sound,
   TRIED,
   walkTo,
   win,
+  withLoop,
 } from '@/level/kit';
 import { Choices, slidePads } from '@/level/kit/choices';
 import { sceneOf } from '@/level/scene/sceneOf';
@@ -28,7 +28,7 @@ import { Lamp } from './Lamp';
 import { BUTTON_MOVES, SHOW_MOVES, SLOTS } from './moves';
 
 /** Seconds for which a move is shown, and danced. */
-const MOVE_TIME = 4;
+const MOVE_TIME = 2;
 const MUSIC = 264;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
@@ -83,9 +83,8 @@ export class map114 extends mapBase {
       walkTo(this.nodeRole, this.nodeRolePad, { seconds: 0.3 }),
       appear(this.nodeTVShow),
       on(this.nodeTVShow, tweenTo(0.1, { scaleY: 1 })),
-      delay(1),
-      say(this.nodeNpc1, '大家跟上好吗', { hold: 2, at: SPEAKER }),
-      delay(0.5),
+      delay(0.4),
+      say(this.nodeNpc1, '大家跟上好吗', { hold: 1.2, at: SPEAKER }),
       later(() => this.playAction()),
     );
   }
@@ -105,8 +104,7 @@ export class map114 extends mapBase {
     this._curAction = move;
     return [
       ...dancers.map((who) => play(who, move)),
-      sound(MUSIC),
-      delay(MOVE_TIME),
+      withLoop(MUSIC, delay(MOVE_TIME)),
       call(() => this._ask()),
     ];
   }
@@ -116,7 +114,9 @@ export class map114 extends mapBase {
     Tools.shuffle(slots);
     for (const [i, button] of this.buttonAnim.entries()) button.x = slots[i];
     this.nodeButtons.show();
-    if (this._allActions.length === 0) this._loosenShadow();
+    if (this._allActions.length > 0) return;
+    this._loosenShadow();
+    remark(this.nodeRole, '咦？\n没有这一招！', 2, { toThe: 'left' });
   }
 
   onTouchAnim(index: number): void {
@@ -127,11 +127,10 @@ export class map114 extends mapBase {
       this,
       pose(hero, move),
       play(girl, this._curAction),
-      sound(MUSIC),
-      delay(MOVE_TIME),
+      withLoop(MUSIC, delay(MOVE_TIME)),
       relax(hero),
       play(girl, 'idle'),
-      delay(0.5),
+      delay(0.3),
       later(() => (move === this._curAction ? this.playAction() : this._kick())),
     );
   }
