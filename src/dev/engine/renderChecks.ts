@@ -9,6 +9,7 @@ import {
   Label,
   Mask,
   Node,
+  Rect,
   RenderTexture,
   Skeleton,
   Sprite,
@@ -154,6 +155,27 @@ export const checks: Record<string, () => Promise<void>> = {
     print.addComponent(Sprite, { frame: texture.frame() });
     await expectAt(100, 150, '#ff0000');
     await expectAt(200, 250, '#00ff00');
+    texture.destroy();
+  },
+
+  async 'a film shows a part of the screen as it goes on, larger, and as the camera sees it'() {
+    const scene = stage();
+    const place = scene.addChild(new Node());
+    const level = place.addChild(new Node());
+    const ball = box(level, 200, 100, 20, '#ff0000');
+    const camera = scene.addChild(new Node()).addComponent(Camera, { layer: level });
+    camera.node.setPosition(100, 0);
+    await expectAt(100, 100, '#ff0000');
+    const texture = new RenderTexture(100, 100);
+    const print = scene.addChild(new Node());
+    print.setPosition(300, 200);
+    print.addComponent(Sprite, { frame: texture.frame() });
+    texture.film(place, new Rect(80, 80, 50, 50));
+    await expectAt(290, 190, '#ff0000');
+    ball.x += 20;
+    texture.film(place, new Rect(80, 80, 50, 50));
+    await expectAt(330, 190, '#ff0000');
+    await expectAt(290, 190, '#2b2340');
     texture.destroy();
   },
 
