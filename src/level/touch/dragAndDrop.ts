@@ -150,16 +150,16 @@ export class Draggable extends Component {
     this._bCarried = false;
     this._finger = null;
     if (bCarried) this._drop();
-    if (event.isClick()) this._answerTap(bCarried);
+    if (event.isClick()) this._answerTap(event, bCarried);
     // It gave way too little, or not that way.
     else if (!bCarried) wobble(this.node);
   }
 
-  /** Who only taps a thing that is to be carried sees that it is loose. */
-  private _answerTap(bCarried: boolean): void {
+  /** Who only taps a thing that is to be carried sees that it is loose. What hears taps within it answers itself. */
+  private _answerTap({ touched }: EventTouchEx, bCarried: boolean): void {
     const { onTap } = this.rules;
     if (onTap && !bCarried) onTap();
-    else if (!onTap) wobble(this.node);
+    else if (!onTap && touched === this.node) wobble(this.node);
   }
 
   private _drop(): void {

@@ -54,6 +54,11 @@ export class Visit extends Component {
   private _bChosen = false;
   private _bDragged = false;
 
+  /** He has sunk with his presents, and never comes back. */
+  get isOver(): boolean {
+    return this._bChosen && !this._bDragged;
+  }
+
   rise(onDraggedOut: () => void, onSwallowed: () => void): void {
     const { node, god, figure, column, offers, seconds } = this;
     const level = node.parent!;

@@ -28,12 +28,11 @@ export const winOverTheGodsHead: Play = async (player) => {
 };
 
 /** The door takes both presents, and the gods are gone for good. */
-export const loseAfterThePresents: Play = async (player) => {
-  const { tap, wait, walk } = player;
+export const strandAfterThePresents: Play = async (player) => {
+  const { tap, wait } = player;
   await summon(player, 'Key');
   await tap('CC_nodeTouchGoldKey');
   await summon(player, 'Monster');
   await tap('CC_nodeTouchMonster2');
   await wait(5);
-  await walk('right');
 };

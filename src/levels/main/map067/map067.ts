@@ -2,7 +2,7 @@ import { call, delay, fadeOut, meanwhile, on, Sprite, tweenFloat } from '@/engin
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, play, playOnce, remark, sound, splash } from '@/level/kit';
+import { appear, cutScene, play, playOnce, remark, sound, splash, startOver } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { rain } from './rain';
 import { Visit } from './Visit';
@@ -44,14 +44,24 @@ export class map067 extends mapBase {
         this.nodeRiverGodKeyWater.subside();
         this.nodeFoothold.active = true;
       },
-      () => remark(this.nodeRole, '门又没锁，\n我是过不了河呀', 2),
+      () => this._sigh('门又没锁，\n我是过不了河呀'),
     );
   }
 
   showRiverGodMonster(): void {
     this.nodeRiverGodMonsterWater.rise(
       () => this._makeWeather(),
-      () => remark(this.nodeRole, '礼物没用，\n有用的是河神吧？', 2),
+      () => this._sigh('礼物没用，\n有用的是河神吧？'),
+    );
+  }
+
+  /** The door has swallowed a present. */
+  private _sigh(line: string): void {
+    const isLost = this.nodeRiverGodKeyWater.isOver && this.nodeRiverGodMonsterWater.isOver;
+    remark(
+      this.nodeRole,
+      isLost ? startOver('河神全走了！\n早该拽住一个，重来吧') : line,
+      isLost ? undefined : 2,
     );
   }
 

@@ -9,4 +9,6 @@ export class Candidate extends Component {
   /** Goes with the monster, and tells of the hero once it is switched on. */
   reach: Node = null!;
   spotlight: Node = null!;
+  /** What is heard as she comes out. */
+  vow = '';
 }

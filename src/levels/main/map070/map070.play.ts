@@ -30,3 +30,9 @@ export const loseAtTheDoor: Play = async ({ walk, until, sees, tap }) => {
   await tap('CC_nodeLianZi1');
   await until(() => false, 'she runs him over');
 };
+
+/** Once the host has left there is nobody to find. */
+export const strandInTheDark: Play = async ({ until, sees, wait }) => {
+  await until(() => sees('CC_nodeMonsterGray3'), 'all three are lit');
+  await wait(10);
+};

@@ -10,6 +10,7 @@ import {
   Level,
   Lively,
   OnBone,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -17,7 +18,15 @@ import { Darkness, Spotlight } from '@/level/kit/dark';
 import { Furniture } from '@/level/kit/rooms';
 import { Candidate } from './Candidate';
 
-const Booth = ({ n, x, who, wig }: { n: number; x: number; who: string; wig: number }) => (
+interface BoothProps {
+  n: number;
+  x: number;
+  who: string;
+  wig: number;
+  vow: string;
+}
+
+const Booth = ({ n, x, who, wig, vow }: BoothProps) => (
   <>
     <node x={x} y={GROUND_Y} anchorY={0}>
       <Sprite path="2d/map070/booth" />
@@ -41,7 +50,9 @@ const Booth = ({ n, x, who, wig }: { n: number; x: number; who: string; wig: num
         <Lively sway={3} />
       </node>
       <AnswersTry />
+      <Retort line={['还没轮到看呢！', '……有股怪味？']} by={ref('CC_nodeRole')} />
       <Candidate
+        vow={vow}
         curtain={ref(`CC_nodeLianZiSpine${n}`)}
         silhouette={ref(`CC_nodeMonsterGray${n}`)}
         monster={ref(`CC_nodeMoonster${n}`)}
@@ -68,6 +79,7 @@ const Host = ({ x }: { x: number }) => (
         <Lively breathe={0.1} period={0.6} />
       </node>
     </node>
+    <AnswersTry />
   </node>
 );
 
@@ -77,9 +89,9 @@ export const map070 = (
     <node zIndex={45}>
       <Title text="哪个是女朋友呢？" y={175} />
     </node>
-    <Booth n={1} x={-250} who="monster" wig={1.15} />
-    <Booth n={2} x={-62} who="muscle" wig={1.2} />
-    <Booth n={3} x={126} who="cyclops" wig={1.15} />
+    <Booth n={1} x={-250} who="monster" wig={1.15} vow={'亲爱的~\n抱抱！'} />
+    <Booth n={2} x={-62} who="muscle" wig={1.2} vow={'我力气大，\n背你回家！'} />
+    <Booth n={3} x={126} who="cyclops" wig={1.15} vow={'我眼里\n只有你！'} />
     <ExitDoor x={440} msgId={GameMsgIds.map2} />
     <Furniture kind="microphone" x={248} />
     <Host x={312} />

@@ -32,16 +32,23 @@ import {
   remark,
   say,
   sound,
+  startOver,
+  TRIED,
   walkTo,
   warn,
   win,
 } from '@/level/kit';
 import { Dark, lightUp } from '@/level/kit/dark';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Candidate } from './Candidate';
 
 const ANNOUNCEMENT = ['让我们有请\n今晚', '3位美丽的\n单身女生'];
+/** She goes unrecognised. It hurts more every time. */
+const HUFF = { first: '……呆子！', again: '又没认出我？\n……呆子！' };
+/** Seconds in the dark after which he sees that none of the three is her. */
+const DOUBT = 6;
 /** px/s of a stroll, and of a monster in love. */
 const STROLL = 200;
 const CHARGE = 500;
@@ -92,12 +99,20 @@ export class map070 extends mapBase {
     return [
       delay(1.5),
       say(girl, ANNOUNCEMENT, { close: 0 }),
-      call(() => Tools.unregisterTouchHandler(girl)),
+      call(() => {
+        Tools.unregisterTouchHandler(girl);
+        girl.on(TRIED, () => remark(girl, startOver('现在才认出来？\n晚啦，重来吧！')));
+      }),
       meanwhile(later(() => walkTo(girl, mgrDirector.fullWidth / 2 + WINGS))),
+      meanwhile(say(girl, sceneOf(this).context.bFail ? HUFF.again : HUFF.first)),
       call(() => this.nodeNight.fall(0.5)),
       all(...spots),
       call(() => {
         for (const each of this._candidates) onTap(each.node, () => this.onClickedLianZi(each));
+      }),
+      delay(DOUBT),
+      call(() => {
+        if (!this._chosen) remark(this.nodeRole, startOver('没一个像她……\n主持人倒挺眼熟，重来吧'));
       }),
     ];
   }
@@ -150,7 +165,7 @@ export class map070 extends mapBase {
     this.playMonsterAction(chosen);
   }
 
-  playMonsterAction({ monster, reach }: Candidate): void {
+  playMonsterAction({ monster, reach, vow }: Candidate): void {
     const hero = this.nodeRole;
     const wings = (monster.x > hero.x ? -1 : 1) * (mgrDirector.fullWidth / 2 + WINGS);
     cutScene(
@@ -160,6 +175,7 @@ export class map070 extends mapBase {
       face(monster, hero),
       pose(hero, 'jingxia'),
       meanwhile(warn(hero, { hold: 0.2 })),
+      meanwhile(say(monster, vow, { hold: 1.2 })),
       delay(1),
       call(() => (monster.zIndex = 1)),
       appear(reach),
