@@ -18,6 +18,10 @@ export class map050 extends mapBase {
   nodeVoice = bind();
   nodeWall = bind();
 
+  /** Volumes that he came with. */
+  private _music = mgrSound.getMusicVolmue();
+  private _effects = mgrSound.getEffectVolume();
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     if (mgrSound.getMusicVolmue() <= 0) {
@@ -26,6 +30,7 @@ export class map050 extends mapBase {
     }
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.btnVoice]]: this.onMsgGameBtnVoice,
+      [GameMsgStrs[GameMsgIds.end]]: this._giveSoundBack,
       [GameMsgStrs[GameMsgIds.map1]]: () => coverEars(this),
       [GameMsgStrs[GameMsgIds.map2]]: () => uncoverEars(this),
     });
@@ -42,6 +47,18 @@ export class map050 extends mapBase {
     for (const node of [this.nodeVoice, this.nodeWall, this.nodeLights]) node.active = isLoud;
     this.nodeCone.enabled = isLoud;
     this.nodeSleep.active = !isLoud;
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this._giveSoundBack();
+  }
+
+  /** Silence was the trick, not a wish for the rest of the game. */
+  private _giveSoundBack(): void {
+    if (this._music <= 0 || mgrSound.getMusicVolmue() > 0) return;
+    mgrSound.setMusicVomue(this._music);
+    mgrSound.setEffectVolume(this._effects);
   }
 
   private _lookForSwitch(): void {
