@@ -1,11 +1,15 @@
-import { ExitDoor, Hero, Level, Prop, Title } from '@/level/kit';
+import { ExitDoor, Hero, Level, Prop, Retort, Title } from '@/level/kit';
 import { POOL, Pool, PoolFront } from '@/sets/pool';
 
 export const map051 = (
   <Level name="map051" pits={false}>
     <Title text="浮力太大" x={-70} y={190} />
-    <Prop picture="2d/game/pool/parasol" x={400} y={POOL.rim} />
-    <Prop picture="2d/game/pool/ring" x={275} y={POOL.rim} scale={0.7} />
+    <Prop picture="2d/game/pool/parasol" x={400} y={POOL.rim}>
+      <Retort line={['躺平区，只招待\n过了关的', '光看不过来？\n椅子都凉了']} />
+    </Prop>
+    <Prop picture="2d/game/pool/ring" x={275} y={POOL.rim} scale={0.7}>
+      <Retort line={['别扔我，这池子\n谁也沉不下去', '我失业三年了……']} />
+    </Prop>
     <Pool />
     <ExitDoor x={-30} y={POOL.water} />
     <PoolFront />
