@@ -8,31 +8,39 @@ import { squeeze } from './squeeze';
 export type PadKey = Exclude<Move, 'down'>;
 export const PAD_KEYS: readonly PadKey[] = ['left', 'right', 'jump'];
 
-const KEYBOARD: Record<string, PadKey> = {
+const KEYBOARD: Record<string, Move> = {
   left: 'left',
   right: 'right',
   up: 'jump',
+  down: 'down',
   space: 'jump',
 };
 /** The touch of a key that taps a button; fingers and the mouse count from 0. */
 const KEY_FINGER = -1;
 
-const OWN = { left: 'nodeTouchLeft', right: 'nodeTouchRight', jump: 'nodeTouchJump' } as const;
-type PadScene = Record<(typeof OWN)[PadKey], Node>;
+/** A level's pad for `down` lies where the jump pad does. */
+const OWN = {
+  left: 'nodeTouchLeft',
+  right: 'nodeTouchRight',
+  jump: 'nodeTouchJump',
+  down: 'nodeTouchJump',
+} as const;
+type PadScene = Record<(typeof OWN)[Move], Node>;
 
 /**
  * The pads under the player's thumbs, and the keys, which do what the pads do and only while those do it. Levels may
  * cover a pad, put one of their own in its place, or take its handler away.
  */
 export class Pads {
-  keysDown: Partial<Record<PadKey, boolean>> = {};
+  keysDown: Partial<Record<Move, boolean>> = {};
   /** The level's own. */
-  private readonly _standIns: Partial<Record<PadKey, Node>> = {};
+  private readonly _standIns: Partial<Record<Move, Node>> = {};
   /** What hides each pad, each with the button that has taken its place, if any. */
-  private readonly _covers: Record<PadKey, Set<{ button: Node | null }>> = {
+  private readonly _covers: Record<Move, Set<{ button: Node | null }>> = {
     left: new Set(),
     right: new Set(),
     jump: new Set(),
+    down: new Set(),
   };
 
   /** @param _controls those of the level, once it is there */
@@ -42,7 +50,7 @@ export class Pads {
   ) {}
 
   /** The scene's own pad. */
-  of(key: PadKey): Node {
+  of(key: Move): Node {
     return this._scene[OWN[key]];
   }
 
@@ -53,13 +61,13 @@ export class Pads {
   // --- what stands in for them
 
   /** The level's own pad serves in place of the scene's, which is hidden. */
-  replace(key: PadKey, pad: Node): void {
+  replace(key: Move, pad: Node): void {
     this.of(key).active = false;
     this._standIns[key] = pad;
   }
 
   /** The level's pad, or else the scene's. */
-  serving(key: PadKey): Node {
+  serving(key: Move): Node {
     return this._standIns[key] ?? this.of(key);
   }
 
@@ -77,7 +85,7 @@ export class Pads {
   }
 
   /** The pad that a thumb would press for that move; null while there is none, or it isn't heard. */
-  live(key: PadKey): Node | null {
+  live(key: Move): Node | null {
     const own = this.of(key);
     const pad = own.active ? own : this._standIns[key];
     return pad?.activeInScene && this.isHeard(key) ? pad : null;
@@ -90,7 +98,7 @@ export class Pads {
   }
 
   /** False while the level has taken its handler away. */
-  isHeard(key: PadKey): boolean {
+  isHeard(key: Move): boolean {
     return this.of(key).hasListener(NodeTouch.start);
   }
 
@@ -126,7 +134,7 @@ export class Pads {
     else this._tapCover(key);
   }
 
-  private _tapCover(key: PadKey): void {
+  private _tapCover(key: Move): void {
     const button = [...this._covers[key]].find((cover) => cover.button?.activeInScene)?.button;
     if (!button) return;
     const { x, y } = worldToScreen(button, button.worldPosition);

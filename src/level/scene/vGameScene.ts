@@ -9,7 +9,7 @@ import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { showLevelTip } from '../showLevelTip';
 import { popIn, popOut } from './hudEntrance';
 import { PadSigns } from './PadSigns';
-import { type PadKey, Pads } from './Pads';
+import { Pads } from './Pads';
 import { RunEnergy } from './RunEnergy';
 import { StageScene, type StageSceneContext } from './StageScene';
 
@@ -176,7 +176,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     this.pads.tell('right', event, this._map.controls.swimming);
   }
 
-  get hashKeyDown(): Partial<Record<PadKey, boolean>> {
+  get hashKeyDown(): Pads['keysDown'] {
     return this.pads.keysDown;
   }
   onMsgKeyDown(description: string): void {

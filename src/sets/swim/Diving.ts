@@ -1,11 +1,13 @@
-import { Component, call, delay, forever, type Node, seq, tweenTo } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { call, delay, forever, type Node, seq, tweenTo } from '@/engine';
+import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { ANI } from '@/level/hero/GameHero';
 import { comeDown } from '@/level/kit/camera/comeDown';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
 import { appear } from '@/level/kit/cutscene/steps';
 import { splash } from '@/level/kit/sea/splash';
+import { remark } from '@/level/kit/speech/remark';
+import { isSpeaking } from '@/level/kit/speech/say';
 
 /** Pixels that a thumb may slip on the jump pad, and that the pad has to go up to lay the other one bare. */
 const SLIP = 10;
@@ -13,11 +15,15 @@ const CLEAR = 116;
 /** The covered pad peeps out by so many pixels, after a vain tap or sideways pull and every so many seconds. */
 const PEEP = { way: 44, every: 4 };
 
+const VERTICAL_KEYS = ['up', 'space', 'down'];
+/** What he says to vain tries, on the pad and on those keys. */
+const VAIN = ['上面是天，\n门在下面呀！', '这按钮底下\n好像压着什么……', '把它往上推开\n看看！'];
+
 /**
  * The hero drops from the sky into the sea and swims on top of it. The pad that dives lies under the jump pad, which
  * has to be pushed up first and then swims upwards.
  */
-export class Diving extends Component {
+export class Diving extends ComponentBase {
   nodeTouchJump: Node = null!;
   nodeTouchDown: Node = null!;
   /** Bears him until he first dives; from then on the other keeps him in the water. */
@@ -29,6 +35,7 @@ export class Diving extends Component {
   /** The down pad lies bare. */
   bTouchDown = false;
   private bFistTouchMoveJump = false;
+  private _tries = 0;
 
   override start(): void {
     const level = levelOf(this.node);
@@ -43,6 +50,9 @@ export class Diving extends Component {
     });
     controls.refuseWhile(() => !this.bTouchDown, 'jump', 'down');
     registerTouchHandler(this.nodeTouchJump, this._onTouchJump, this);
+    this.registerListeners({
+      MSG_ON_KEY_DOWN: (key: string) => VERTICAL_KEYS.includes(key) && this._answerVainTry(),
+    });
     cutScene(
       level,
       comeDown(level),
@@ -72,7 +82,7 @@ export class Diving extends Component {
     if (this.bTouchDown) return;
     // A thumb that has slipped off the pad cancels.
     const isLifted = event.name === 'ended' || event.name === 'cancelled';
-    if (isLifted && this._face.opacity === 0) this._peepAfter(0);
+    if (isLifted) this._answerVainTry();
     if (event.name !== 'moved') return;
     this.bFistTouchMoveJump ||= Math.abs(event.getLocation().y - event.getStartLocation().y) > SLIP;
     if (!this.bFistTouchMoveJump) return;
@@ -82,6 +92,14 @@ export class Diving extends Component {
     this.bTouchDown = pad.y >= top;
     if (pad.y > top - CLEAR) this._reveal(1 - (top - pad.y) / CLEAR);
     if (this.bTouchDown) this.onUncovered();
+  }
+
+  private _answerVainTry(): void {
+    if (this.bTouchDown || !this.nodeTouchDown.active) return;
+    if (this._face.opacity === 0) this._peepAfter(0);
+    const { nodeRole: hero } = levelOf(this.node);
+    if (isSpeaking(hero)) return;
+    remark(hero, VAIN[Math.min(this._tries++, VAIN.length - 1)], 1.8);
   }
 
   private _reveal(share: number): void {

@@ -10,7 +10,7 @@ const ENTRANCE = { left: 0.6, right: 0.7, jump: 0.8, down: 0.8 };
 
 /**
  * Makes its node one of the pads: it takes the place of the scene's, and its key works for as long as it is shown.
- * While its move is locked it still gives way under the thumb. The pad for `down` lies where the jump pad does.
+ * While its move is locked it still gives way under the thumb.
  */
 export class PadCopy extends ComponentBase {
   move: Move = 'jump';
@@ -19,9 +19,9 @@ export class PadCopy extends ComponentBase {
     super.onLoad();
     const { node, move } = this;
     const scene = sceneOf(node);
-    const original = scene.pads.of(move === 'down' ? 'jump' : move);
+    const original = scene.pads.of(move);
     node.worldPosition = original.worldPosition;
-    if (move !== 'down') scene.pads.replace(move, node);
+    scene.pads.replace(move, node);
     popIn([node], ENTRANCE[move]);
     registerTouchHandler(node, this._onTouch, this);
     node.addComponent(KeepsToCorner, { original, scene });
@@ -31,8 +31,7 @@ export class PadCopy extends ComponentBase {
     const { node, move } = this;
     const scene = sceneOf(node);
     squeeze(node, event);
-    const isTakenAway =
-      event.name === 'began' && !scene.pads.isHeard(move === 'down' ? 'jump' : move);
+    const isTakenAway = event.name === 'began' && !scene.pads.isHeard(move);
     if (!isTakenAway) scene.pads.tell(move, event);
   }
 }

@@ -1,13 +1,13 @@
 import type { Play } from '@/play/play';
 
-export const win: Play = async ({ wait, walk, touch, until, hero }) => {
+export const win: Play = async ({ wait, walk, touch, until, hold, letGo, hero }) => {
   await wait(1.5);
   const thumb = await touch('CC_nodeTouchJump');
   await thumb.moveBy(0, 150);
   await thumb.lift();
-  const diving = await touch('CC_nodeTouchDown');
+  await hold('down');
   await until(() => hero.y < -130, 'he is near the sea bed');
-  await diving.lift();
+  await letGo('down');
   await walk('right');
 };
 
