@@ -2,6 +2,8 @@ import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine'
 import { Pad } from '@/level/kit/pads/Pad';
 import { Afloat } from '@/level/kit/sea/Afloat';
 import { Waves } from '@/level/kit/sea/Waves';
+import type { Line } from '@/level/kit/speech/Line';
+import { Retort } from '@/level/kit/speech/Retort';
 import { FAR } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -59,14 +61,24 @@ export const Ocean = ({ y, children }: { y: number; children?: PrefabChild }) =>
   </>
 );
 
-/** Bobs on the waves. */
-export const Float = ({ kind, x }: { kind: 'buoy' | 'duck' | 'lifebelt'; x: number }) => (
+interface FloatProps {
+  kind: 'buoy' | 'duck' | 'lifebelt';
+  x: number;
+  /** What it says to pokes. */
+  retort?: Line | readonly Line[];
+  children?: PrefabChild;
+}
+
+/** Bobs on the waves, and so do its children. */
+export const Float = ({ kind, x, retort, children }: FloatProps) => (
   <node name={kind} x={x}>
     <Afloat />
+    {children}
     <node anchorY={0.25}>
       <Sprite path={`2d/game/ocean/${kind}`} />
       <Lively sway={5} />
       <AnswersTry />
+      {!!retort && <Retort line={retort} />}
     </node>
   </node>
 );

@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import {
   AnswersTry,
+  Cat,
   Deadly,
   ExitDoor,
   FAR,
@@ -72,6 +73,7 @@ export const map040 = (
     <Ground name="CC_nodeGroud" />
     <Prop picture="2d/map040/bones" x={300} />
     <ExitDoor x={440} />
+    <Cat x={-470} />
     <Post />
     <Hero x={-300} />
     <Ceiling />

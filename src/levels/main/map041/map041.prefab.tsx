@@ -1,5 +1,16 @@
 import { Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  Cat,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Prop,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/sets/swim';
 
 const SURFACE = 85;
@@ -16,17 +27,22 @@ export const map041 = (
       <Sprite path="2d/game/ocean/fish" />
       <Lively bob={8} sway={3} />
       <AnswersTry />
+      <Retort line={'往下呀，\n往下！'} />
     </node>
     <Kelp x={-190} y={BED} />
     <Kelp x={70} y={BED} scale={0.7} />
     <Kelp x={290} y={BED} scale={1.1} />
     <Ground y={BED} place="underwater" />
     <Prop picture="2d/game/ocean/coral" x={-70} y={BED} />
-    <ExitDoor x={180} y={BED} />
+    <ExitDoor x={180} y={BED}>
+      <Retort line={['咕噜咕噜……\n我在水底呢', '光在上面漂，\n可漂不进来']} />
+    </ExitDoor>
     <Ocean y={SURFACE}>
-      <Float kind="lifebelt" x={-130} />
-      <Float kind="duck" x={150} />
-      <Float kind="buoy" x={400} />
+      <Float kind="lifebelt" x={-130} retort={'我只管浮，\n不管沉'}>
+        <Cat x={0} y={4} />
+      </Float>
+      <Float kind="duck" x={150} retort={['嘎！', '我潜过水，\n屁股朝天那种']} />
+      <Float kind="buoy" x={400} retort={'此处水深：\n一扇门'} />
     </Ocean>
     <Hero x={-320} y={500} />
   </Level>

@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Cat,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -78,6 +79,7 @@ export const map058 = (
         />
       </>
     ))}
+    <Cat x={0} />
     <Prop picture="2d/game/newYear/snowman" x={810} />
     <House x={HOME_X} plate="我家" />
     <Plant kind="fir" x={HOME_X + 290} scale={1.4} />

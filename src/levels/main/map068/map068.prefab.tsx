@@ -1,5 +1,17 @@
 import { ref, Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Hero, Level, Lively, Plant, Prop, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  Cat,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 
 /** A jump from a low eruption ends 23 px short of the cliff. */
@@ -27,6 +39,7 @@ export const map068 = (
   <Level name="map068" place="morning" entry={false} cat={false}>
     <Title text="间歇泉" x={-130} y={180} />
     <Prop picture="rock" x={-450} />
+    <Cat x={-450} y={GROUND_Y + 56} />
     <Plant kind="fir" x={-290} />
     <Plant kind="fir" x={420} y={CLIFF} scale={0.55} />
     <Ground from={BASIN.from - 20} to={BASIN.to + 20} y={BASIN.y} flush />

@@ -1,7 +1,18 @@
 import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Prop, Title } from '@/level/kit';
+import {
+  Cat,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Heart } from '@/sets/girlfriend';
 
 /** Behind the hero, so that the two meet in the open. */
@@ -95,6 +106,7 @@ export const map069 = (
     <Title text="爱之初体验" x={120} y={190} />
     <Ground />
     {Shrine()}
+    <Cat x={-215} />
     <ExitDoor x={446} />
     <Monster x={80} />
     <Girl x={330} />

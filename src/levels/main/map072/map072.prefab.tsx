@@ -1,5 +1,6 @@
 import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import {
+  Cat,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -77,6 +78,7 @@ export const map072 = (
     <Boutique />
     <Title text="我不想逛街QAQ" x={60} y={170} />
     <Ground />
+    <Cat x={270} />
     <ExitDoor x={EXIT_X} />
     <Idlers x={110} />
     <Hero x={-190} />

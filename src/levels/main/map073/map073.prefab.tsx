@@ -12,6 +12,7 @@ import {
   Level,
   Lively,
   Plant,
+  Retort,
   Trigger,
   Walls,
 } from '@/level/kit';
@@ -33,15 +34,17 @@ interface StoneProps {
   msgId: GameMsgIds;
   /** Within which it notices the hero. */
   reach: { width: number; height: number };
+  retort: readonly string[];
 }
 
-const Stone = ({ name, x, picture, msgId, reach }: StoneProps) => (
+const Stone = ({ name, x, picture, msgId, reach, retort }: StoneProps) => (
   <node name={name} x={x} y={GROUND_Y - 4} anchorY={0}>
     <Sprite path={picture} />
     <RigidBody type="static" />
     <BoxCollider {...reach} offsetY={reach.height / 2} sensor />
     <GameBodyMsg msgId={msgId} count={1} />
     <AnswersTry />
+    <Retort line={retort} />
   </node>
 );
 
@@ -100,13 +103,16 @@ export const map073 = (
     <Underfoot from={ice.from - CLEAR - 20} to={ice.from - CLEAR} msgId={GameMsgIds.water} />
     <Underfoot from={ice.to + CLEAR} to={ice.to + CLEAR + 20} msgId={GameMsgIds.water} />
     <ExitDoor x={RINK.exit} />
-    <Figure name="CC_nodeMonster" who="monster" x={RINK.stone2 + 82} facesLeft />
+    <Figure name="CC_nodeMonster" who="monster" x={RINK.stone2 + 82} facesLeft>
+      <Retort line={['冠军不签名！', '去年第一，\n前年也是第一', '……就我一个人参加']} />
+    </Figure>
     <Stone
       name="CC_nodeBingHu2"
       x={RINK.stone2}
       picture="2d/map073/stoneBlue"
       msgId={GameMsgIds.map2}
       reach={{ width: STONE.width + 50, height: 600 }}
+      retort={['有本事来撞我呀', '反正你滑不过来~']}
     />
     <Stone
       name="CC_nodeBingHu"
@@ -114,6 +120,7 @@ export const map073 = (
       picture="2d/map073/stone"
       msgId={GameMsgIds.map1}
       reach={{ width: 20, height: STONE.height }}
+      retort={['上车！', '前面的路\n硌屁股……']}
     />
     <Hero x={-390} />
   </Level>

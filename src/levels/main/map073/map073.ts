@@ -1,5 +1,5 @@
-import { jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { delay, jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -12,13 +12,23 @@ import {
   lose,
   onRub,
   play,
+  remark,
+  say,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { RINK, STONE } from './rink';
 
 const SWINGS = 4;
 /** Pixels that he has to be inside the ice for a step to become a slide. */
 const MARGIN = { left: 0, right: 20 };
+/** How the champion greets whoever comes, and whoever comes again. */
+const TAUNT = {
+  first: '就你那破冰，\n滑得到我这儿？',
+  again: '又来？先管管你那段\n坑坑洼洼的冰吧！',
+};
+/** Seconds from the start to that. */
+const GREETING = 1.2;
 /** Times his walking speed. */
 const RIDE = { rough: 2, smooth: 3 };
 /** Where the stone sticks on rough ice: 20 px short of the other. */
@@ -50,6 +60,11 @@ export class map073 extends mapBase {
       strokes: SWINGS,
       onStroke: (count) => this._sweep(count),
     });
+    registerTouchHandler(this.nodeIceFriction, (event) => {
+      if (event.isClick()) remark(this.nodeRole, '糙得能磨刀！');
+    });
+    const taunt = sceneOf(this).context.bFail ? TAUNT.again : TAUNT.first;
+    cutScene(this, delay(GREETING), say(this.nodeMonster, taunt, { hold: 2 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud,
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
@@ -74,6 +89,7 @@ export class map073 extends mapBase {
     this._bSmooth = true;
     this.nodeIceFriction.active = false;
     this.nodeFlash.active = true;
+    remark(this.nodeRole, '滑得能照镜子！');
   }
 
   override leftBegin(): void {
@@ -162,6 +178,7 @@ export class map073 extends mapBase {
       this,
       fling(this.nodeBingHu2, { to: { x: 2000, y: 200 }, sound: SOUND.crash }),
       knockDown(this.nodeMonster, { pop: false }),
+      say(this.nodeMonster, '我的壶！！'),
     );
   }
 
@@ -172,6 +189,9 @@ export class map073 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      meanwhile(
+        say(monster, bOnFoot ? '犯规！冰壶\n不许用脚踢！' : '就差这么一点~', { open: 0.1 }),
+      ),
       play(monster, 'jump02'),
       on(monster, jumpTo(0.2, hero.x, bOnFoot ? POUNCE.onFoot : POUNCE.onStone, 100)),
       hit(hero, { sound: SOUND.pop, y: hero.height / 2 }),

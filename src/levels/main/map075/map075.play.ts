@@ -1,13 +1,14 @@
 import type { Play } from '@/play/play';
 
 export const win: Play = async ({ rub, walk }) => {
+  await walk('right', 420);
   await rub('CC_spriteCloud', 3);
   await walk('right');
 };
 
 /** The ball that is under way still comes down, and has to be jumped. */
 export const winAfterTheFirstBall: Play = async ({ walk, rub, wait, leap, find }) => {
-  await walk('right', 10);
+  await walk('right', 480);
   await rub('CC_spriteCloud', 3);
   await wait(1);
   await walk('right', find('nodeBall').x - 150);
@@ -17,6 +18,7 @@ export const winAfterTheFirstBall: Play = async ({ walk, rub, wait, leap, find }
 
 /** Swings of several touches don't add up. */
 export const loseAfterHalfAShake: Play = async ({ rub, wait, walk }) => {
+  await walk('right', 420);
   for (let i = 0; i < 3; i++) {
     await rub('CC_spriteCloud', 1);
     await wait(0.4);

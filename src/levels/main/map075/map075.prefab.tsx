@@ -19,6 +19,8 @@ import { Audience } from '@/sets/audience';
 import { ShakenCloud } from './ShakenCloud';
 
 const DOOR = 2546;
+/** Where the hero is when the cloud has come into his picture, and starts. */
+const WAKES = 470;
 
 const WAYSIDE = [
   ['tree', -190],
@@ -52,21 +54,22 @@ export const map075 = (
     {[1170, 1298].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
-    <Sign name="CC_nodeStartPos" x={0} look="signRight" />
+    <Sign x={0} look="signRight" />
+    <node name="CC_nodeStartPos" x={WAKES} />
     <Ground to={DOOR + 700} />
     {[-90, 500, 1390, 2030].map((x) => (
       <Picture path="2d/map075/puddle" x={x} y={GROUND_Y - 6} />
     ))}
     <Audience
       name="CC_nodeVictims"
-      at={[400, 960, 1560, 1930]}
+      at={[290, 1130, 1560, 1930]}
       scale={0.9}
       watches={0}
       animation="daodi2"
     />
     <ExitDoor x={DOOR} />
     <node name="CC_nodeItems" />
-    <node name="CC_nodeCloud" x={215} y={70}>
+    <node name="CC_nodeCloud" x={WAKES + 380} y={70}>
       <node name="CC_spriteCloud" width={210} height={180} anchorY={0.3}>
         <Figure name="CC_nodeRoleTempSpine1" who="imp" y={28} facesLeft />
         <node name="CC_nodeCloudSpine" scaleX={-1.5} scaleY={1.5}>

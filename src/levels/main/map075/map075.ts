@@ -7,6 +7,7 @@ import {
   fadeIn,
   instantiate,
   jumpTo,
+  type Node,
   on,
   RigidBody,
   seq,
@@ -28,6 +29,17 @@ const LEAD = 200;
 const PAUSE = { way: 2546, shortest: 0.2 };
 /** px/s at which a ball meets the ground. */
 const IMPACT = { x: 0, y: -400 };
+/** px/s of one who runs home in the sun. */
+const LIGHT_HEARTED = 380;
+/** Pixels from a victim at which he speaks to the hero. */
+const EARSHOT = 130;
+const WARNING = '别抬头……\n不对，快抬头！';
+const THANKS = [
+  '大侠！签个名！',
+  '我家在左边，\n我跑反了……',
+  '替我也摇他\n两下！',
+  '终于能收衣服了！',
+];
 /** Its opacity, once he has fallen. */
 const RAINBOW = 130;
 const SOUND = { drop: 120, thrownOut: 129 };
@@ -56,6 +68,8 @@ export class map075 extends mapBase {
   _bEnd = false;
   /** The rider is off. */
   _b_poped = false;
+  /** Who has spoken to the hero since. */
+  private readonly _greeted = new Set<Node>();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -74,7 +88,19 @@ export class map075 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.isResourceLoaded() && !this._b_poped) this.refreshCloud(dt);
+    if (!this.isResourceLoaded()) return;
+    if (!this._b_poped) this.refreshCloud(dt);
+    this._hearVictims();
+  }
+
+  /** The first one warns him; when the sky is clear, all have a word for him. */
+  private _hearVictims(): void {
+    const folk = this.nodeVictims.children;
+    const i = folk.findIndex(({ x }) => Math.abs(x - this.nodeRole.x) < EARSHOT);
+    const one = folk[i];
+    if (!one || this._greeted.has(one) || (!this._b_poped && i > 0)) return;
+    this._greeted.add(one);
+    remark(one, this._b_poped ? THANKS[i] : WARNING);
   }
 
   refreshCloud(dt: number): void {
@@ -118,6 +144,7 @@ export class map075 extends mapBase {
   playMonsterAction(): void {
     const rider = this.nodeRoleTempSpine1;
     this._b_poped = true;
+    this._role.moveSpeed1 = LIGHT_HEARTED;
     rider.moveInto(this.nodeItems);
     const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
     cutScene(
