@@ -6,13 +6,10 @@ export const win: Play = async ({ rub, walk }) => {
   await walk('right');
 };
 
-/** The ball that is under way still comes down, and has to be jumped. */
-export const winAfterTheFirstBall: Play = async ({ walk, rub, wait, leap, find }) => {
+/** The ball that is under way still comes down, but hurts nobody any more. */
+export const winAfterTheFirstBall: Play = async ({ walk, rub }) => {
   await walk('right', 480);
   await rub('CC_spriteCloud', 3);
-  await wait(1);
-  await walk('right', find('nodeBall').x - 150);
-  await leap('right');
   await walk('right');
 };
 

@@ -3,20 +3,25 @@ import {
   type Collider,
   call,
   delay,
+  destroySelf,
   easeIn,
   fadeIn,
   instantiate,
   jumpTo,
+  later,
+  meanwhile,
   type Node,
   on,
   RigidBody,
+  scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, cutScene, GROUND_Y, hush, play, remark, sound, trail } from '@/level/kit';
+import { animate, cutScene, GROUND_Y, hush, play, remark, say, sound, trail } from '@/level/kit';
 import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Ball } from './Ball';
@@ -145,6 +150,9 @@ export class map075 extends mapBase {
     const rider = this.nodeRoleTempSpine1;
     this._b_poped = true;
     this._role.moveSpeed1 = LIGHT_HEARTED;
+    const balls = [...this.nodeItems.children];
+    // From now on nobody is hurt any more.
+    for (const ball of balls) ball.removeComponent(GameBodyMsg);
     rider.moveInto(this.nodeItems);
     const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
     cutScene(
@@ -153,6 +161,11 @@ export class map075 extends mapBase {
       play(rider, 'daodi2'),
       on(rider, fall),
       sound(SOUND.thrownOut),
+      meanwhile(say(rider, '我自己会下来！', { hold: 1.4 })),
+      meanwhile(
+        delay(0.6),
+        later(() => all(...balls.map((ball) => on(ball, scaleTo(0.3, 0), destroySelf())))),
+      ),
       react(this.nodeVictims, 'dance'),
       all(on(this.nodeBlueSky, fadeIn(1)), on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW }))),
     );
