@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   BumpBlock,
@@ -8,6 +8,7 @@ import {
   Level,
   Lively,
   Plant,
+  Retort,
   Sign,
   Title,
   Trigger,
@@ -25,8 +26,10 @@ export const map015 = (
     <Trigger x={-440} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
     <Ground />
     <Plant kind="little05" x={-200} />
-    <Plant kind="treeBig" x={430} />
-    <Sign x={270} text="剧终" />
+    <Plant kind="treeBig" x={430} retort={['散场啦散场啦~', '真没了！\n后面全是我']} />
+    <Sign x={270} text="剧终">
+      <Retort line={['演完了？\n可我还没下场呢', '才第十五关，\n骗谁呢']} by={ref('CC_nodeRole')} />
+    </Sign>
     <BumpBlock y={10} count={1} />
     <node name="CC_node1" width={70} height={80} active={false}>
       <WithinReach />

@@ -4,12 +4,14 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   Ground,
   Hero,
   Item,
   Level,
   LockedExit,
   Plant,
+  Retort,
   SpeechBubble,
   Title,
   WithinReach,
@@ -55,6 +57,8 @@ export const map022 = (
     <LockedExit x={DOOR_X}>
       <node x={22} y={58}>
         <Sprite path="2d/map022/padlock" />
+        <AnswersTry />
+        <Retort line={['这锁眼……\n长得真吃惊', '在哪儿见过呢？']} by={ref('CC_nodeRole')} />
       </node>
     </LockedExit>
     <SpeechBubble x={DOOR_X} y={26} side="right" />

@@ -1,4 +1,4 @@
-import { bind, Tools } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { remark, TRIED } from '@/level/kit';
 
@@ -13,6 +13,8 @@ const UNDER_IT = { below: true, at: { x: 0, y: -64 } };
 /** 飞跃还是坠落 No cloud flies him up to the island. It is the island that has to come down. */
 export class map033 extends mapBase {
   nodeBubble = bind();
+  nodeDoorEnd = bind();
+  nodeIsland = bind();
   nodeLift = bind();
 
   private _restY = 0;
@@ -21,7 +23,17 @@ export class map033 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._restY = this.nodeLift.y;
+    registerTouchHandler(this.nodeIsland, this.onTouchIsland, this);
     this.nodeLift.on(TRIED, () => remark(this.nodeBubble, '我可飞不高~'));
+  }
+
+  /** Up and down is all that it does. */
+  onTouchIsland(event: EventTouchEx): void {
+    const start = event.getStartLocation();
+    const { x, y } = event.getLocation();
+    const isAside = event.isPull() && Math.abs(x - start.x) > Math.abs(y - start.y);
+    if (isAside) remark(this.nodeDoorEnd, '别往边上拽，\n我晕船！');
+    else if (event.isClick()) remark(this.nodeDoorEnd, '我在上面，\n你在下面~');
   }
 
   override update(dt: number): void {
