@@ -11,8 +11,8 @@ import { Footprint } from '@/sets/gorge';
 export const GORGE = 205;
 /** From wherever he hung he drifts to where the next one can use him. */
 const OF_USE = new Rect(-60, GROUND_Y - 90, 110, 50);
-/** Pixels below the edge from which nobody lands on the far side any more. */
-const LOST = 50;
+/** Pixels below the edge from which no forebear can save him any more. */
+const LOST = 170;
 /** Seconds for which he bears the one on his head. */
 const PATIENCE = 2;
 
