@@ -1,11 +1,14 @@
 import { BoxCollider, Mask, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
+import { Retort } from '../speech/Retort';
 import { Drowning } from './Drowning';
 import { Shark } from './Shark';
 import { WAVE_LENGTH, Waves } from './Waves';
 
 /** Pixels by which the picture of the water reaches above its level. */
 const CREST = 12;
+/** Of a shark that is poked. */
+const INVITATIONS = ['下来玩呀~', '水不凉，\n真的！', '我吃素，\n真的！'];
 
 interface SeaProps {
   name?: string;
@@ -64,7 +67,9 @@ export const Sea = ({
         />
         <node name="CC_nodeSharks">
           {sharks.map((at, i) => (
-            <Shark x={at} facesLeft={i % 2 === 0} still={still} />
+            <Shark x={at} facesLeft={i % 2 === 0} still={still}>
+              <Retort line={INVITATIONS} />
+            </Shark>
           ))}
         </node>
         {children}

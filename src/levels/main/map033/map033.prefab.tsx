@@ -10,6 +10,7 @@ import {
   Lively,
   Plant,
   Platform,
+  Retort,
   Sea,
   SpeechBubble,
   Title,
@@ -30,7 +31,9 @@ const Island = () => (
       </node>
       <Platform y={0} width={ISLAND.width} />
       <Plant kind="little05" x={120} y={0} />
-      <ExitDoor x={30} y={0} />
+      <ExitDoor x={30} y={0}>
+        <Retort line={['上来呀~', '你上不来，\n我倒是下得去~']} />
+      </ExitDoor>
     </node>
   </node>
 );

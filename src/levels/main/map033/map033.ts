@@ -33,7 +33,7 @@ export class map033 extends mapBase {
     const { x, y } = event.getLocation();
     const isAside = event.isPull() && Math.abs(x - start.x) > Math.abs(y - start.y);
     if (isAside) remark(this.nodeDoorEnd, '别往边上拽，\n我晕船！');
-    else if (event.isClick()) remark(this.nodeDoorEnd, '我在上面，\n你在下面~');
+    else if (event.isClick()) this.nodeDoorEnd.emit(TRIED);
   }
 
   override update(dt: number): void {
