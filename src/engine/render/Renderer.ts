@@ -176,6 +176,7 @@ export class Renderer implements FrameSystem, Stage, Painter {
   }
 
   film(texture: RenderTexture, node: Node, part: Rect): void {
+    if (this._isAway) return;
     this._refresh();
     const object = viewOf(node)?.object;
     // While nothing changes, the last picture holds.
