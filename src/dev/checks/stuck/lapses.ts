@@ -2,7 +2,8 @@ import type { Dice } from '@/play/Dice';
 import type { Play } from '@/play/play';
 import { clumsy } from './clumsy';
 import { type Meddle, type Move, meddled } from './meddle';
-import { romp, type Taste, tiptoe, whimOf } from './whims';
+import { romp, tiptoe } from './wander';
+import { type Taste, whimOf } from './whims';
 
 /** A way in which a player goes wrong who could have won. */
 export interface Lapse {

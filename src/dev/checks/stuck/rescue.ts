@@ -6,7 +6,8 @@ import type { PlayFile } from '@/play/play';
 import { waysTo } from '@/play/playFiles';
 import type { Attempt } from './Attempt';
 import { forgive, type Meddle, type Move, meddled } from './meddle';
-import { romp, type Taste } from './whims';
+import { romp } from './wander';
+import type { Taste } from './whims';
 
 /** Seconds for a try to win, and for the random moves after it. */
 const TIME = { win: 200, romp: 25 };
