@@ -4,6 +4,7 @@ import { EntryDoor } from '@/level/kit/doors/EntryDoor';
 import { ExitDoor } from '@/level/kit/doors/ExitDoor';
 import { Ground } from '@/level/kit/ground/Ground';
 import { Pit } from '@/level/kit/ground/Pit';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Figure } from '@/level/kit/things/Figure';
 import { Picture } from '@/level/kit/things/Picture';
 import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
@@ -55,6 +56,8 @@ export const Crossing = () => (
     </node>
     <Ground name="CC_nodeEndGroud" from={KERB.right} />
     <ExitDoor x={430} />
-    <Figure name="CC_nodeGuard" who="guard" x={315} facesLeft />
+    <Figure name="CC_nodeGuard" who="guard" x={315} facesLeft>
+      <Retort line={['执勤呢，\n别闹！', '别看我，\n看灯！']} />
+    </Figure>
   </>
 );

@@ -1,4 +1,5 @@
-import { color, Label, Sprite } from '@/engine';
+import { color, Label, ref, Sprite } from '@/engine';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Sign } from '@/level/kit/speech/words';
 import { Prop } from '@/level/kit/things/Prop';
 
@@ -11,8 +12,12 @@ export const DeadEnd = () => (
   <>
     <Prop picture="rockBig" x={430} />
     <Prop picture="rock" x={500} />
-    <Sign x={-60} look="signDanger" />
-    <Sign x={300} text="此路不通" />
+    <Sign x={-60} look="signDanger">
+      <Retort line={['危险……\n有多危险？', '越写危险，\n我越想看看']} by={ref('CC_nodeRole')} />
+    </Sign>
+    <Sign x={300} text="此路不通">
+      <Retort line={['此路不通……', '路不通，\n那坑通不通？']} by={ref('CC_nodeRole')} />
+    </Sign>
   </>
 );
 
