@@ -1,15 +1,29 @@
-import { BoxCollider, Component, instantiate, type Node, RigidBody, ref, Sprite } from '@/engine';
+import {
+  BoxCollider,
+  Component,
+  instantiate,
+  type Node,
+  RigidBody,
+  ref,
+  Sprite,
+  tweenBy,
+} from '@/engine';
+import { Tools } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, GROUND_Y, Picture } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
 import { FLOOR_WIDTH, floorNumber } from './floors';
 
 export const STAGE_X = 0;
 /** x of the floor in the clamp, where the platform loads and where it turns. */
-export const START_X = 320;
+export const START_X = 270;
 const TURN_X = STAGE_X + 40;
 /** Height to which it rises in the end. */
 export const SUMMIT = 4130;
+/** Seconds for which it shows the dynamite before it brings it. */
+const THREAT = 1.2;
+/** Pixels beside the hero's middle that a floor may come to lie at, and seconds in which it is pushed there. */
+const STACKED = { off: 20, seconds: 0.15 };
 /** px/s sideways and upwards. */
 const SPEED = 140;
 const CLIMB = 400;
@@ -24,7 +38,7 @@ export class Feeder extends Component {
   currProp: Node | null = null;
   /** -1 towards the stage, 1 back. */
   hDir: -1 | 1 = -1;
-  /** Seconds before the first floor comes. */
+  /** Seconds before it moves: at first, and whenever it holds something that one has to see coming. */
   private intervalTime = 2;
   private _delivered = 0;
   /** Height of the tower's top. */
@@ -45,10 +59,11 @@ export class Feeder extends Component {
     else if (node.x === START_X && this.hDir > 0) this.hDir = -1;
   }
 
-  /** The clamp leaves its floor in the tower, and the platform goes for the next. */
-  deliver(tower: Node): void {
+  /** The clamp leaves its floor in the tower, under the hero, and the platform goes for the next. */
+  deliver(tower: Node, hero: Node): void {
     const floor = this.currProp!;
     floor.moveInto(tower);
+    this._pushUnder(hero, floor);
     this._top += floor.height;
     this._delivered++;
     this.currProp = null;
@@ -56,10 +71,23 @@ export class Feeder extends Component {
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampOpen';
   }
 
+  /** Its body is there at once, and its pictures slide after it: a body that slides would take him along. */
+  private _pushUnder(hero: Node, floor: Node): void {
+    const way = hero.x + Tools.clampf(floor.x - hero.x, -STACKED.off, STACKED.off) - floor.x;
+    floor.active = false;
+    floor.x += way;
+    floor.active = true;
+    for (const part of floor.children) {
+      part.x -= way;
+      part.runAction(tweenBy(STACKED.seconds, { x: way }));
+    }
+  }
+
   private refreshProp(): void {
     const number = this._delivered + 1;
     this.currProp = this.node.addChild(instantiate(floorNumber(number)), -1);
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampShut';
+    if (this.currProp.name === 'tnt') this.intervalTime = THREAT;
     this.onLoaded(this.currProp, number);
   }
 }
@@ -86,6 +114,8 @@ export const FeederPlatform = () => (
       <node name="CC_nodeSeat" y={26} />
       <Picture path="2d/map143/ufo" anchorY={0} />
     </node>
-    <Figure name="CC_nodeRoleHei" who="blackFigure" x={DECK.from + 55} y={DECK.height} facesLeft />
+    <Figure name="CC_nodeRoleHei" who="blackFigure" x={DECK.from + 55} y={DECK.height} facesLeft>
+      <Retort line={['有本事上来啊！', '飞碟是我的，别想！']} />
+    </Figure>
   </node>
 );

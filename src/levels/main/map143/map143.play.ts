@@ -58,7 +58,5 @@ export const loseOnTheDynamite: Play = async (player) => {
   await climb(player, 6);
 };
 
-export const loseByTheWrongLock: Play = async (player) => {
-  await unlock(player, 'CC_nodeLeft');
-  await player.walk('left');
-};
+/** The left pad leads only off the tower, and the owner of the key says what that means. */
+export const strandAtTheWrongLock: Play = (player) => unlock(player, 'CC_nodeLeft');

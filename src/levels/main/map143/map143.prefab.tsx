@@ -1,5 +1,6 @@
-import { Label, ScreenFixed, Sprite } from '@/engine';
+import { Label, ref, ScreenFixed, Sprite } from '@/engine';
 import {
+  AnswersTry,
   CameraFollow,
   Cloud,
   ExitDoor,
@@ -11,6 +12,7 @@ import {
   OnBone,
   Picture,
   Plant,
+  Retort,
   TITLE_EDGE,
   Title,
 } from '@/level/kit';
@@ -37,6 +39,8 @@ export const map143 = (
     ))}
     <node name="gauge" x={-290} y={GROUND_Y} width={70} height={SUMMIT} anchorY={0}>
       <Sprite path="2d/map143/gauge" type="tiled" />
+      <AnswersTry />
+      <Retort line={['量身高的？\n不，量楼高的！', '你现在：0层']} by={ref('CC_nodeNpc')} />
     </node>
     <Title name="CC_nodeTitle" text="是Quibbet就上999层" y={165} />
     <Ground to={1600} />
@@ -52,6 +56,7 @@ export const map143 = (
       <Picture path="2d/part/10005" y={12}>
         <OnBone />
       </Picture>
+      <Retort line={['帽子别碰，\n下面没头发', '上台吧，台子不咬人']} />
     </Figure>
     <Cloud x={DOOR.x} y={DOOR.y} width={200} />
     <ExitDoor {...DOOR} />

@@ -24,6 +24,7 @@ import {
   fling,
   hopTo,
   knockDown,
+  type Line,
   lose,
   onTap,
   pose,
@@ -32,6 +33,7 @@ import {
   seat,
   setBodily,
   sound,
+  startOver,
   vanish,
   walkTo,
   win,
@@ -53,13 +55,14 @@ const SPRAY = { lasts: 1.5, putsOut: 0.6 };
 const FOAM = 200;
 /** What the owner of the platform says when he sends that floor, and with each dynamite. */
 const TAUNTS: Record<number, string> = {
-  2: '999层，慢慢跳！',
-  4: '钥匙我藏好了',
+  1: '999层，慢慢跳！',
+  3: '想开锁？\n钥匙在第8层呢！',
+  7: '别上来了，\n钥匙不给你！',
   8: '哎呀，拿错了！',
 };
 const THREAT = '尝尝这个！';
 /** The left pad leads only off the tower. */
-const GLOAT = '哈哈，开错边了！';
+const GLOAT = startOver('哈哈，开错边了！\n重来吧');
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
 
 const fuseOf = (floor: Node | null) => {
@@ -144,7 +147,7 @@ export class map143 extends mapBase {
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
   }
 
-  private _taunt(line?: string): void {
+  private _taunt(line?: Line): void {
     if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 0.8, at: { x: 95, y: 55 } }));
   }
 
@@ -160,9 +163,10 @@ export class map143 extends mapBase {
 
   private _land(floor: Node): void {
     const prize = floor.getChildByName('prize');
-    this.nodePlatform.deliver(this.nodeLayer);
+    this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
+    if (floor.name === 'extinguisher') remark(this.nodeRole, '灭火器？\n着火了再点它');
     if (!prize) return;
     this.nodeLocks.giveKey(prize);
     prize.destroy();

@@ -32,10 +32,14 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
-/** A coin that is saved can't be sown: the door stays shut, and he begins anew. */
+/** He walks past the loose coins. Gold he can't resist, and what is saved can't be sown. */
 export const winAfterSavingTooEarly: Play = async (player) => {
+  await player.tap('CC_nodeShu');
+  await player.tap('CC_nodeYuanBao');
+  await player.wait(0.4);
   await player.walk('right', 'CC_nodeDoorEnd');
-  await player.wait(0.5);
   await player.startOver();
+  await player.walk('right', 'CC_nodeDoorEnd');
+  await player.walk('left', -440);
   await win(player);
 };

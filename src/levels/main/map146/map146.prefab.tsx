@@ -9,6 +9,7 @@ import {
   OnBone,
   Picture,
   Prop,
+  Retort,
   Sign,
   Title,
 } from '@/level/kit';
@@ -21,6 +22,9 @@ import { HOLLOW_Y, Tree } from './Tree';
 const TREE_X = 65;
 const BANK_X = 300;
 
+/** What he thinks of filling the bank, each time that he is led to think of it. */
+const SUMS = ['要五枚才满，\n这点哪够？', '我翻遍了，\n总共也就四枚……', '钱要是能\n长在树上就好了'];
+
 export const map146 = (
   <Level name="map146" place="farm" entry={false} cat={false}>
     <Title text="填满存钱罐" y={215} />
@@ -31,7 +35,9 @@ export const map146 = (
         <Label text="种瓜得瓜" fontSize={20} />
       </node>
     </Sign>
-    <Prop name="CC_nodeCunQianGuan" picture="2d/map146/piggy" x={BANK_X} />
+    <Prop name="CC_nodeCunQianGuan" picture="2d/map146/piggy" x={BANK_X}>
+      <Retort line={SUMS} by={ref('CC_nodeRole')} />
+    </Prop>
     <Tally
       label="CC_labelProgrem"
       icon="2d/game/common/coin"

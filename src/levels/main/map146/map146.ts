@@ -18,6 +18,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   type CutScene,
   cutScene,
   Draggable,
@@ -34,6 +35,7 @@ import {
   setBodily,
   sound,
   startOver,
+  TRIED,
   win,
   wobble,
 } from '@/level/kit';
@@ -155,16 +157,16 @@ export class map146 extends mapBase {
       miss: 'fall',
       floor: LYING - coin.height / 2,
       onMiss: () => {
-        if (overlaps(coin, this.nodeCunQianGuan)) this._refuseDeposit();
+        if (overlaps(coin, this.nodeCunQianGuan)) this._doSums(this.nodeCunQianGuan);
         else if (overlaps(coin, this.nodeSign)) remark(this.nodeRole, '地太硬，种不进去……', 2);
       },
     });
   }
 
-  /** Everybody tries this first, so it may cut his opening words short. */
-  private _refuseDeposit(): void {
-    wobble(this.nodeCunQianGuan);
-    cutScene(this, say(this.nodeRole, '钱得我走过去捡，\n才存得进去', { hold: 2 }));
+  /** A coin isn't worth saving by itself, and he works out what would fill the bank. */
+  private _doSums(shaken: Node): void {
+    wobble(shaken);
+    this.nodeCunQianGuan.emit(TRIED);
   }
 
   // --- sowing and reaping
@@ -186,10 +188,17 @@ export class map146 extends mapBase {
           call(() => setBodily(coin, true)),
         ),
       );
+      coin.addComponent(AnswersTry);
+      coin.on(TRIED, () => remark(this.nodeRole, '得我自己走过去捡'));
     }
   }
 
   // --- saving
+
+  /** He can resist these two. His own savings, and gold, he pockets before they can be sown. */
+  private _isSmallChange(coin: Node): boolean {
+    return this.nodeQian.indexOf(coin) > 0;
+  }
 
   /** He has walked into a coin. */
   onMsgGameMap3(touched?: { selfCollider?: Collider }): void {
@@ -197,6 +206,10 @@ export class map146 extends mapBase {
     const { nodeCunQianGuan: bank } = this;
     const drag = coin.getComponent(Draggable);
     if (drag?.isCarried) return;
+    if (drag && this._isSmallChange(coin)) {
+      this._doSums(coin);
+      return;
+    }
     drag?.destroy();
     setBodily(coin, false);
     coin.stopAllActions();
@@ -212,7 +225,8 @@ export class map146 extends mapBase {
   private _count(): void {
     this.labelProgrem.text = String(++this.progrem);
     wobble(this.nodeCunQianGuan, null);
-    if (!this.nodeShu._bTreeBianS) remark(this.nodeRole, startOver('光靠捡存不满……重来吧'), 2);
+    if (!this.nodeShu._bTreeBianS)
+      remark(this.nodeRole, startOver('手痒，先存了……\n这下种不成了，重来吧'), 2.5);
     if (this.progrem !== FULL) return;
     mgrSound.play(SOUND.full);
     this.nodeLock.active = false;

@@ -10,6 +10,8 @@ import {
 
 /** Degrees of a tilted board. */
 const TILT = 10;
+/** And as far as his mere weight bends it. */
+const DIP = 3;
 /** Pixels by which a door may have sunk into the board and still lie on it. */
 const SUNK = 24;
 
@@ -24,6 +26,7 @@ export class Seesaw extends Component {
   bMounted = false;
   /** The end that he has stamped down. */
   deskState: Down = 0;
+  private _dipped: Down = 0;
 
   sideOf(thing: Node): Down {
     return thing.worldPosition.x < this.node.worldPosition.x ? -1 : 1;
@@ -35,8 +38,18 @@ export class Seesaw extends Component {
     this.node.runAction(rotateTo(seconds, -down * TILT));
   }
 
+  /** Somebody stands on that end of the level board. Tells whether it has only now given way. */
+  dip(down: Down): boolean {
+    if (this._dipped === down) return false;
+    this._dipped = down;
+    this.node.stopAllActions();
+    this.node.runAction(rotateTo(0.2, -down * DIP));
+    return true;
+  }
+
   settle(down: Down): void {
     this.deskState = down;
+    this._dipped = 0;
     this.tilt(down, 0.3);
   }
 

@@ -70,9 +70,18 @@ export const map147 = (
       anchorY={1}
       group={NodeGroup.platform}
     >
-      <Picture path="2d/map147/board" y={15}>
+      <Picture path="2d/map147/board" y={-5.5}>
         <AnswersTry />
       </Picture>
+      {[-1, 1].map((side, i) => (
+        <Picture
+          name={`CC_nodeCake${i + 1}`}
+          path="2d/map147/moonCake"
+          x={side * 78}
+          y={2}
+          anchorY={0}
+        />
+      ))}
       <RigidBody type="kinematic" />
       <BoxCollider friction={2} />
       <FromAbove tolerance={36} />

@@ -10,6 +10,7 @@ import {
   type Node,
   on,
   put,
+  scaleTo,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -25,6 +26,7 @@ import {
   freeHero,
   GROUND_Y,
   hit,
+  hopTo,
   hush,
   lockHero,
   lose,
@@ -42,12 +44,15 @@ import { FURNITURE } from '@/level/kit/rooms';
 import { growFat } from '@/sets/feast';
 import { boing } from '@/sets/sky';
 import { Rolling } from './Rolling';
-import { Seesaw } from './Seesaw';
+import { type Down, Seesaw } from './Seesaw';
 
 /** px/s: a door that lands so fast flips the board. */
 const HARD = 200;
 /** Pixels from him within which a door doesn't lever a level board. */
 const NEAR = 100;
+/** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
+const AT_AN_END = 40;
+const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const ROLLING = 150;
@@ -59,6 +64,8 @@ export class map147 extends mapBase {
   nodeDoor = bind();
   nodeChair1 = bind();
   nodeChair2 = bind();
+  nodeCake1 = bind();
+  nodeCake2 = bind();
   nodeSpring = bind();
   nodeMoon = bind();
   nodeGirl = bind();
@@ -73,6 +80,7 @@ export class map147 extends mapBase {
   private _bSpent = false;
   /** One of the ends has begun. */
   private _bEnd = false;
+  private _dips = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -115,9 +123,22 @@ export class map147 extends mapBase {
 
   // --- the seesaw
 
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._role) this._weighDown();
+  }
+
   override jump(): void {
     if (this._standsOnDesk) this._bSkew = true;
     super.jump();
+  }
+
+  /** Under his mere weight the board gives way a little, and she tells him to make more of it. */
+  private _weighDown(): void {
+    const { nodeZuoMian: desk, nodeRole: hero } = this;
+    if (this._bEnd || desk.deskState !== 0 || !this._standsOnDesk) return;
+    if (Math.abs(hero.x - desk.node.x) < AT_AN_END || !desk.dip(desk.sideOf(hero))) return;
+    remark(this.nodeGirl, DIPS[Math.min(this._dips++, DIPS.length - 1)]);
   }
 
   private get _standsOnDesk(): boolean {
@@ -129,10 +150,16 @@ export class map147 extends mapBase {
     if (this._bEnd) return;
     if (hero.y < GROUND_Y + 10) desk.bMounted = this._bSkew = false;
     else if (node === desk.node) {
-      if (this._bSkew) desk.settle(desk.sideOf(hero));
+      if (this._bSkew) this._stamp(desk.sideOf(hero));
       else if (!desk.bMounted) desk.settle(0);
       desk.bMounted = true;
     }
+  }
+
+  private _stamp(down: Down): void {
+    const { nodeZuoMian: desk } = this;
+    if (desk.deskState === 0) remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
+    desk.settle(down);
   }
 
   private _onDoorLanded(speed: number): void {
@@ -227,6 +254,7 @@ export class map147 extends mapBase {
 
   private _feast(chair: Node): void {
     const { nodeRole: hero, nodeSprite: ball } = this;
+    const cake = chair === this.nodeChair1 ? this.nodeCake1 : this.nodeCake2;
     const roll = (speed: number, ...steps: Action[]) => ({
       begin: () => {
         ball.push(speed);
@@ -238,9 +266,10 @@ export class map147 extends mapBase {
       this._unbody(),
       on(hero, jumpTo(0.3, chair.x, GROUND_Y + FURNITURE.chair.top - 4, 50)),
       face(hero, this.nodeZuoMian.node),
+      hopTo(cake, this._role.spineRef, { x: 34, y: 14, seconds: 0.2 }),
       pose(hero, 'chidongxi'),
       sound(SOUND.eat),
-      delay(2),
+      on(cake, scaleTo(1.8, 0)),
       growFat(hero, ball.node),
       call(() =>
         this.controls.steer({

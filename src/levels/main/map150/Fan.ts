@@ -72,7 +72,7 @@ export class Fan extends Component {
       },
       onMiss: () => {
         const bBreaks = node.y > FRAGILE;
-        const landed = () => (bBreaks ? this._smash() : (this.isStanding = true));
+        const landed = () => (bBreaks ? this._smash() : this._stand());
         drop(node, this.underwater, landed);
       },
     });
@@ -82,6 +82,11 @@ export class Fan extends Component {
   letBe(): void {
     this.isStanding = false;
     this._drag?.destroy();
+  }
+
+  private _stand(): void {
+    this.isStanding = true;
+    remark(levelOf(this.node).nodeRole, '哐当！扇叶更松了……', 1.4);
   }
 
   private _smash(): void {

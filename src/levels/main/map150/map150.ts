@@ -120,13 +120,19 @@ export class map150 extends mapBase {
     mgrSound.play(SOUND.bump);
     if (this._bTurning) {
       rock(lever, block, this._boxY);
-      this._strain();
+      if (this._bPrizesOut) this._strain();
+      else remark(this.nodeRole, '别急，奖品还没出来呢', 1.4, BESIDE);
       return;
     }
     this.count = 0;
     this._bTurning = true;
     rock(lever, block, this._boxY, () => this.doTurn());
     this._blow(this.wheelHasFan);
+  }
+
+  /** Until then the gears stand any number of bumps. */
+  private get _bPrizesOut(): boolean {
+    return !this.nodeFanItem.active && !this.nodeShipItem.active;
   }
 
   doTurn(): void {
@@ -148,15 +154,22 @@ export class map150 extends mapBase {
   private _give(prize: Node, sizes: number[], comes: Action): void {
     const endSpin = call(() => (this._bTurning = this.count >= BUMPS));
     const throb = on(prize, ...sizes.map((size) => scaleTo(0.2, size * prize.scale)));
-    if (prize.active) cutScene(this, throb, sound(SOUND.prize), endSpin, vanish(prize), comes);
-    else cutScene(this, endSpin);
+    if (prize.active) {
+      cutScene(this, throb, sound(SOUND.prize), vanish(prize), endSpin, comes);
+      return;
+    }
+    cutScene(this, endSpin);
+    if (this._bPrizesOut) remark(this.nodeRole, '奖品都转出来了', 1.4, BESIDE);
   }
 
   /** A bump during a spin is more than the gears can take. */
   private _strain(): void {
     const { nodeWheelTriggerBox: block, nodeBoxAni: spring } = this;
     cutScene(this, hit(this.nodeWheelTrigger, { scale: 0.3 * ++this.count }));
-    if (this.count < BUMPS) return;
+    if (this.count < BUMPS) {
+      if (!this.wheelHasFan) remark(this.nodeRole, '再顶就散架了！', 1, BESIDE);
+      return;
+    }
     block.removeComponent(GameBodyMsgBottom);
     this.whieelTruning = this.wheelHasFan;
     this.nodeWheel.breakLoose();
@@ -169,8 +182,12 @@ export class map150 extends mapBase {
       call(() => changeLook(block)),
       appear(spring),
       on(spring, scaleTo(0.65, 1).ease(backOut)),
-      call(() => this.whieelTruning || remark(this.nodeRole, '停不下来了，可惜没有风', 2, BESIDE)),
+      call(() => this.whieelTruning || this._regretBreaking()),
     );
+  }
+
+  private _regretBreaking(): void {
+    remark(this.nodeRole, startOver('停不下来了，\n可惜一点风都没有……重来吧'), 2.5, BESIDE);
   }
 
   private _blow(bWindy: boolean): void {
@@ -229,7 +246,7 @@ export class map150 extends mapBase {
     cutScene(
       this,
       ship.trip(hero, false, switchOn, overheat),
-      call(() => remark(hero, startOver('风太小，扇叶也没了……重来吧'), 2.5)),
+      call(() => remark(hero, startOver('这风扇太小了，\n有转盘那么大就好了……重来吧'), 2.5)),
       on(this.getCameraNode(), tweenTo(0.6, { x: 0 })),
     );
   }
