@@ -6,6 +6,7 @@ import { ExitDoor } from '@/level/kit/doors/ExitDoor';
 import { FalseDoor } from '@/level/kit/doors/FalseDoor';
 import { Ground } from '@/level/kit/ground/Ground';
 import { Sea } from '@/level/kit/sea/Sea';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Prop } from '@/level/kit/things/Prop';
 import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -96,7 +97,9 @@ export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPond
       <Ice msgId={msgId} />
       <Ground name="CC_nodeGroud" to={ICE.from} place="snow" />
       <Ground name="cliff" {...CLIFF} depth={DEPTH + CLIFF.y - GROUND_Y} place="snow" />
-      <Prop picture="2d/game/ice/slipSign" x={ICE.from - 36} />
+      <Prop picture="2d/game/ice/slipSign" x={ICE.from - 36}>
+        <Retort line={['画的就是\n上一位', '他到现在\n还没停下来']} />
+      </Prop>
       <node name="CC_nodeIceStart" x={ICE.from + 20} />
       <node name="CC_nodePond">
         <Pond

@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
@@ -63,6 +64,7 @@ const Torch = ({ x }: { x: number }) => (
       <Sprite path="2d/map040/torch" />
     </node>
     <AnswersTry />
+    <Retort line={'我抖？是上面\n在往下掉！'} />
   </node>
 );
 
@@ -71,7 +73,9 @@ export const map040 = (
     <Torch x={-130} />
     <Torch x={130} />
     <Ground name="CC_nodeGroud" />
-    <Prop picture="2d/map040/bones" x={300} />
+    <Prop name="CC_nodeBones" picture="2d/map040/bones" x={300}>
+      <Retort line={['我当年跑得\n比你还快……', '后来就\n躺这儿了']} />
+    </Prop>
     <ExitDoor x={440} />
     <Cat x={-470} />
     <Post />

@@ -1,12 +1,14 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Sign, WarningMark } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Plant, Retort, Sign, WarningMark } from '@/level/kit';
 import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 
 export const map042 = (
   <Level name="map042" title="直面危险" place="desert" entry={false}>
     <Ground name="CC_nodeGroud" />
     <Plant kind="cactus" x={490} scale={0.6} />
-    <Sign x={230} look="signDanger" />
+    <Sign x={230} look="signDanger">
+      <Retort line={['那家伙走路\n从来不看路', '见门就进，\n没有一点礼貌']} />
+    </Sign>
     <ExitDoor x={390} />
     <FakeDoor x={-425} />
     <WarningMark x={430} y={35} />

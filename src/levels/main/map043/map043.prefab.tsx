@@ -1,4 +1,4 @@
-import { Hero, Level, Plant, Prop } from '@/level/kit';
+import { Hero, Level, Plant, Prop, Retort } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
 import { FrozenPond } from '@/sets/ice';
 
@@ -8,7 +8,9 @@ export const map043 = (
   <Level name="map043" title="小心地滑" place="snow">
     <Plant kind="fir" x={-570} />
     <FrozenPond />
-    <Prop picture="2d/game/ice/snowman" x={450} y={55} />
+    <Prop picture="2d/game/ice/snowman" x={450} y={55}>
+      <Retort line={['千万别玩火！', '……我什么\n都没说']} />
+    </Prop>
     <Campfire x={FIRE_X} lit={false}>
       <LooseFire />
     </Campfire>

@@ -1,4 +1,15 @@
-import { Ground, Hero, Key, Level, LockedExit, Prop, Sign, SmashCrate, Title } from '@/level/kit';
+import {
+  Ground,
+  Hero,
+  Key,
+  Level,
+  LockedExit,
+  Prop,
+  Retort,
+  Sign,
+  SmashCrate,
+  Title,
+} from '@/level/kit';
 import { SteelBox } from '@/sets/site';
 
 export const map045 = (
@@ -7,7 +18,9 @@ export const map045 = (
     <Ground name="CC_nodeGroud" />
     <SteelBox x={-300} />
     <Prop picture="2d/game/site/girders" x={-440} scale={0.85} />
-    <Sign x={-50} text="小心碰头" />
+    <Sign x={-50} text="小心碰头">
+      <Retort line={['不是怕你疼，\n是怕东西坏', '上回有人一头\n撞穿了吊车']} />
+    </Sign>
     <Prop picture="2d/game/site/barrier" x={290} />
     <LockedExit x={420} />
     <SmashCrate x={225} />

@@ -1,7 +1,18 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Ground, Hero, Level, Plant, Platform, Prop, ScriptDoor, Sea } from '@/level/kit';
+import {
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Platform,
+  Prop,
+  Retort,
+  ScriptDoor,
+  Sea,
+} from '@/level/kit';
 import { Parked } from './Backstage';
 import { FakeDialog } from './FakeDialog';
 
@@ -10,11 +21,13 @@ const BANK = 170;
 
 export const map052 = (
   <Level name="map052" title="轻松惬意" place="coast">
-    <Plant kind="palm" x={-215} scale={1.3} />
+    <Plant kind="palm" x={-215} scale={1.3} retort={['这一关好轻松~', '……轻松得\n有点可疑']} />
     <Sea y={GROUND_Y - 60} safe />
     <Ground name="CC_nodeGroud" to={-BANK} />
     <Ground from={BANK} />
-    <Prop picture="2d/map052/hammock" x={258} scale={0.75} />
+    <Prop picture="2d/map052/hammock" x={258} scale={0.75}>
+      <Retort line={['躺会儿？\n反正你赢定了', '……大概吧']} />
+    </Prop>
     <Platform name="CC_nodePlatForm0" x={-72} y={GROUND_Y + 36} width={144} />
     <Platform name="CC_nodePlatForm1" x={72} y={GROUND_Y + 36} width={144} />
     <ScriptDoor name="CC_nodeDoorEnd1Spine" x={400}>

@@ -9,6 +9,7 @@ import {
   Level,
   LockedExit,
   Prop,
+  Retort,
   Sign,
   WarningMark,
 } from '@/level/kit';
@@ -33,7 +34,9 @@ const Post = () => (
 /** Higher than a furball: he jumps onto it from below. */
 const Rack = ({ x }: { x: number }) => (
   <>
-    <Prop picture="2d/map057/rack" x={x} />
+    <Prop picture="2d/map057/rack" x={x}>
+      <Retort line={['他们滚过去，\n从不抬头', '楼上雅座，\n请！']} />
+    </Prop>
     <node
       name="rack"
       x={x}

@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Lively,
+  Retort,
   Sign,
   Title,
   WarningMark,
@@ -64,14 +65,18 @@ export const map059 = (
   <Level name="map059" place="cave">
     <Ground name="CC_nodeGroud" />
     <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
-    <Sign x={150} text="橡皮引线" />
+    <Sign x={150} text="橡皮引线">
+      <Retort line={['便宜没好货，\n一拉就变长', '退货？\n先等它烧完']} />
+    </Sign>
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
     <Bomb />
     <FuseLine />
     <node name="CC_nodeBigMonsters">
       {BEDS.xs.map((x) => (
-        <Figure who="monsterBig" x={x} y={BEDS.y} animation="doze" facesLeft={x > 0} />
+        <Figure who="monsterBig" x={x} y={BEDS.y} animation="doze" facesLeft={x > 0}>
+          <Retort line={['呼……', '再吵……\n呼……坐扁你……']} />
+        </Figure>
       ))}
     </node>
     {BEDS.xs.map((x) => (

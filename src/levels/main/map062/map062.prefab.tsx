@@ -11,6 +11,7 @@ import {
   Hero,
   Level,
   Prop,
+  Retort,
   RideWithCamera,
   Sign,
   Walls,
@@ -55,8 +56,12 @@ export const map062 = (
     <Space x={60} />
     <Walls end={3000} />
     <Ground y={FLOOR} />
-    <Prop picture="2d/map062/rocket" x={220} y={FLOOR} />
-    <Prop picture="2d/map062/telescope" x={90} y={FLOOR} />
+    <Prop picture="2d/map062/rocket" x={220} y={FLOOR}>
+      <Retort line={['没油了，\n你用弹簧吧', '弹簧不会拐弯？\n撞上点什么就会']} />
+    </Prop>
+    <Prop picture="2d/map062/telescope" x={90} y={FLOOR}>
+      <Retort line={['左上方发现\n不明飞行物……', '上面还写着\n第几关']} />
+    </Prop>
     <Sign x={-10} y={FLOOR} text="当心碰头" />
     <ExitDoor x={400} y={FLOOR} />
     <node name="CC_nodeYard">

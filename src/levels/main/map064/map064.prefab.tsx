@@ -13,6 +13,7 @@ import {
   Plant,
   Platform,
   Prop,
+  Retort,
   Sea,
   Title,
   Trigger,
@@ -59,6 +60,7 @@ const Ledge = () => (
         <Sprite path="2d/map064/windsock" />
         <Lively sway={5} period={0.9} />
         <AnswersTry />
+        <Retort line={'光靠跳？\n鲨鱼谢谢你'} />
       </node>
     </Prop>
     <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
@@ -82,6 +84,7 @@ const Beacon = () => (
       <Sprite path="2d/map064/targetBalloon" />
       <Lively breathe={0.02} />
       <AnswersTry />
+      <Retort line={['我正下方就是门', '……就是有点\n下面']} />
     </node>
   </node>
 );

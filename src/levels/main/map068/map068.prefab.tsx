@@ -10,6 +10,7 @@ import {
   Lively,
   Plant,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
@@ -59,7 +60,9 @@ export const map068 = (
         <node name="jet" width={130} height={JET} anchorY={0} />
       </Geyser>
     ))}
-    <ExitDoor x={238} y={CLIFF} />
+    <ExitDoor x={238} y={CLIFF}>
+      <Retort line={['就差一口气！', '俩喷泉抢一口水，\n能喷多高？']} />
+    </ExitDoor>
     <Hero x={-370} y={380} aniNode={ref('CC_nodeRole')} />
   </Level>
 );

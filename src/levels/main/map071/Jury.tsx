@@ -12,10 +12,11 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { Figure, GROUND_Y, hush, Prop, play, say, warn } from '@/level/kit';
+import { Figure, GROUND_Y, hush, Prop, play, Retort, say, warn } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 
 const SEATS = [1, 2, 3];
+const VERDICTS = ['动作再帅，\n我只看落地', '垫子归谁管？\n反正不归我', '钝角。'];
 /** Pixels between two judges, and from the ground to their bench. */
 const ELBOW_ROOM = 108;
 const BENCH = 70;
@@ -64,7 +65,9 @@ export const Judges = ({ x }: { x: number }) => (
             <Label fontSize={34} overflow="shrink" />
           </node>
         </node>
-        <Figure name={`CC_nodeJudgeSpine${n}`} who="customer" skin={`normal${n}`} y={0} />
+        <Figure name={`CC_nodeJudgeSpine${n}`} who="customer" skin={`normal${n}`} y={0}>
+          <Retort line={VERDICTS[n - 1]} />
+        </Figure>
       </node>
     ))}
     <Prop picture="2d/map071/judgeTable" y={0} />

@@ -1,9 +1,9 @@
-import { type Node, PolygonCollider, tweenTo } from '@/engine';
+import { type Action, call, delay, type Node, PolygonCollider, seq, tweenTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { recoverRolePhusic, remark, turnTo } from '@/level/kit';
+import { cutScene, recoverRolePhusic, remark, turnTo } from '@/level/kit';
 import { Leaning } from '@/sets/gliding';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { CELLAR, FLAT, FLOOR, isInTheSlab, keepInside } from './HalfPipe';
@@ -14,6 +14,9 @@ const SPEED = 680;
 const WIDEST = 200;
 /** Pixels from the soles of his feet to the ground, on the board. */
 const WHEELS = 18;
+/** What he says every so many seconds, as long as he skates. */
+const DIZZY = 7;
+const COMPLAINTS = ['停——不——下——来！', '脚下那条缝，\n怎么透着光？', '谁把地板\n掰开一下！'];
 /** Of the world: below these he is lost, while he skates and after the drop. */
 const BOTTOM = { pipe: -384, cellar: -768 };
 const SOUND = { start: 125, toTheRight: 120, toTheLeft: 121 };
@@ -40,6 +43,17 @@ export class map074 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
+  private _getDizzy(): Action {
+    const complain = (line: string) =>
+      seq(
+        delay(DIZZY),
+        call(() => {
+          if (!this._bMoveCamera) remark(this.nodeRole, line, 2);
+        }),
+      );
+    return seq(...COMPLAINTS.map(complain));
+  }
+
   tryPlayBegin(): void {
     const { nodeFloorLeft: left, nodeFloorRight: right } = this;
     this._bGameStart = true;
@@ -47,6 +61,7 @@ export class map074 extends mapBase {
     recoverRolePhusic(this.nodeRole);
     this._role.holdPose('huabing02');
     mgrSound.play(SOUND.start);
+    cutScene(this, this._getDizzy());
     this.nodeFlap.runAction(tweenTo(0.15, { angle: -90 }));
     for (const half of [left, right]) Tools.unregisterTouchHandler(half);
     left.addComponent(GameDragHorizontal, { from: -WIDEST, to: 0 });
