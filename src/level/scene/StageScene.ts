@@ -30,6 +30,8 @@ export interface StageSceneContext {
   mapName?: string;
   /** The last attempt was lost. */
   bFail?: boolean;
+  /** Attempts lost since the player came to this stage. */
+  losses?: number;
 }
 
 /** The rooms behind the last level of a run. */

@@ -150,7 +150,7 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   await wait(1);
   const next = currentScene();
   expect(next).not.toBe(scene);
-  expect(next.context).toMatchObject({ stageId: 1, bFail: true });
+  expect(next.context).toMatchObject({ stageId: 1, bFail: true, losses: 1 });
   expect(next.nodeTipAlert.active).toBe(true);
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
 });

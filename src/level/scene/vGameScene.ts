@@ -226,7 +226,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     const bGoesOn = this.stageType !== StageType.iwanner || this._fallOff();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     mgrSound.play(SOUND.loss);
-    const reload = () => this._reload({ bFail: true });
+    const reload = () => this._reload({ bFail: true, losses: (this.context.losses ?? 0) + 1 });
     if (!bGoesOn) this.energy.offer(reload);
     else reload();
   }
@@ -238,8 +238,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   private _reload(more: Partial<GameSceneContext>): void {
-    const { stageId, mapName } = this.context;
-    const context = { stageId, stageType: this.stageType, mapName, ...more };
+    const { stageId, mapName, losses } = this.context;
+    const context = { stageId, stageType: this.stageType, mapName, losses, ...more };
     mgrDirector.warpSceneWithEffect('vGameScene', context);
   }
 

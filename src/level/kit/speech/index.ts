@@ -1,3 +1,4 @@
+export * from './Advice';
 export * from './BubblePanel';
 export { type Line, startOver } from './Line';
 export * from './Retort';

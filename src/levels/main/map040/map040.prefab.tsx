@@ -1,5 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import {
+  Advice,
   AnswersTry,
   Cat,
   Deadly,
@@ -73,8 +74,9 @@ export const map040 = (
     <Torch x={-130} />
     <Torch x={130} />
     <Ground name="CC_nodeGroud" />
-    <Prop name="CC_nodeBones" picture="2d/map040/bones" x={300}>
+    <Prop picture="2d/map040/bones" x={300}>
       <Retort line={['我当年跑得\n比你还快……', '后来就\n躺这儿了']} />
+      <Advice lines={['', '你也喜欢跑？', '又来跑？\n我就是跑没的！']} />
     </Prop>
     <ExitDoor x={440} />
     <Cat x={-470} />

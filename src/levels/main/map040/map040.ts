@@ -10,10 +10,8 @@ import {
   dragAndDrop,
   hit,
   lose,
-  remark,
   sound,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Seconds by which the ceiling takes longer to the ground than the hero to the door. */
 const LEAD = 1.5;
@@ -21,7 +19,6 @@ const THUD_SOUND = 134;
 
 /** 跑起来！ The spikes are at his head before all but the quickest are at the door. The post can hold them up. */
 export class map040 extends mapBase {
-  nodeBones = bind();
   nodeDead = bind();
   nodeDoorEnd = bind();
   nodeDoorHold = bind();
@@ -35,7 +32,6 @@ export class map040 extends mapBase {
     super.onResourceLoaded();
     this._postDrag = dragAndDrop(this.nodeDoorHold, { axis: 'x', miss: 'stay' });
     this._fall = this._letCeilingFall();
-    if (sceneOf(this).context.bFail) remark(this.nodeBones, '又来跑？\n我就是跑没的！', 2);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => this._fall.stop() });
   }
 

@@ -1,5 +1,15 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Retort, Sign, WarningMark } from '@/level/kit';
+import {
+  Advice,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Retort,
+  Sign,
+  WarningMark,
+} from '@/level/kit';
 import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 
 export const map042 = (
@@ -9,6 +19,9 @@ export const map042 = (
     <Sign x={230} look="signDanger">
       <Retort line={['那家伙走路\n从来不看路', '见门就进，\n没有一点礼貌']} />
     </Sign>
+    <node name="counsel">
+      <Advice lines={['', '', '带我去门口，\n我给他开门！']} by={ref('CC_nodeDoorFalse')} />
+    </node>
     <ExitDoor x={390} />
     <FakeDoor x={-425} />
     <WarningMark x={430} y={35} />

@@ -1,4 +1,4 @@
-import { Hero, Level, Plant, Prop, Retort } from '@/level/kit';
+import { Advice, Hero, Level, Plant, Prop, Retort } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
 import { FrozenPond } from '@/sets/ice';
 
@@ -10,6 +10,7 @@ export const map043 = (
     <FrozenPond />
     <Prop picture="2d/game/ice/snowman" x={450} y={55}>
       <Retort line={['千万别玩火！', '……我什么\n都没说']} />
+      <Advice lines={['', '', '火可千万别\n搬到冰上来！']} />
     </Prop>
     <Campfire x={FIRE_X} lit={false}>
       <LooseFire />

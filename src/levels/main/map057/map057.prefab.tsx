@@ -1,6 +1,7 @@
 import { BoxCollider, ParticleSystem, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
+  Advice,
   FromAbove,
   GROUND_Y,
   Ground,
@@ -36,6 +37,7 @@ const Rack = ({ x }: { x: number }) => (
   <>
     <Prop picture="2d/map057/rack" x={x}>
       <Retort line={['他们滚过去，\n从不抬头', '楼上雅座，\n请！']} />
+      <Advice lines={['', '', '下面太挤，\n上来坐会儿？']} />
     </Prop>
     <node
       name="rack"

@@ -1,5 +1,6 @@
 import { ref, Sprite } from '@/engine';
 import {
+  Advice,
   AnswersTry,
   ExitDoor,
   FalseDoor,
@@ -67,6 +68,7 @@ export const map059 = (
     <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
     <Sign x={150} text="橡皮引线">
       <Retort line={['便宜没好货，\n一拉就变长', '退货？\n先等它烧完']} />
+      <Advice lines={['', '', '橡皮！橡皮！\n你看不懂字吗？']} />
     </Sign>
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
@@ -75,7 +77,7 @@ export const map059 = (
     <node name="CC_nodeBigMonsters">
       {BEDS.xs.map((x) => (
         <Figure who="monsterBig" x={x} y={BEDS.y} animation="doze" facesLeft={x > 0}>
-          <Retort line={['呼……', '再吵……\n呼……坐扁你……']} />
+          <Retort line={['嘘！别吵醒他们', '他们翻个身，\n我就成饼了']} by={ref('CC_nodeRole')} />
         </Figure>
       ))}
     </node>

@@ -104,7 +104,7 @@ export class map070 extends mapBase {
         girl.on(TRIED, () => remark(girl, startOver('现在才认出来？\n晚啦，重来吧！')));
       }),
       meanwhile(later(() => walkTo(girl, mgrDirector.fullWidth / 2 + WINGS))),
-      meanwhile(say(girl, sceneOf(this).context.bFail ? HUFF.again : HUFF.first)),
+      meanwhile(say(girl, sceneOf(this).context.losses ? HUFF.again : HUFF.first)),
       call(() => this.nodeNight.fall(0.5)),
       all(...spots),
       call(() => {

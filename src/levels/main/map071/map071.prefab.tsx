@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   Figure,
   GROUND_Y,
   Ground,
@@ -89,7 +90,9 @@ export const map071 = (
     <Ramp />
     <Trigger name="takeOff" x={LIP.x + 40} y={LIP.y + 50} count={1} />
     <Judges x={FINISH - 315} />
-    <Prop name="CC_nodeCrater" picture="2d/map071/crater" x={LANDING} />
+    <Prop name="CC_nodeCrater" picture="2d/map071/crater" x={LANDING}>
+      <Advice lines={['', '', '下一位……\n麻烦带张垫子']} after={2.8} />
+    </Prop>
     <Plant kind="fir" x={FINISH + 485} />
     <Trigger name="snow" x={FINISH} y={GROUND_Y} width={2000} height={6} msgId={GameMsgIds.map2} />
     <Mat x={FINISH - 25} />

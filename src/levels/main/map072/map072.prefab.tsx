@@ -1,5 +1,6 @@
 import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import {
+  Advice,
   Cat,
   ExitDoor,
   Figure,
@@ -41,7 +42,9 @@ const Idlers = ({ x }: { x: number }) => (
   <node name="CC_nodeAllMonster" x={x} y={GROUND_Y} width={150} height={80} anchorY={0}>
     <RigidBody type="static" />
     <BoxCollider friction={0} />
-    <Figure who="monster" x={-38} y={0} />
+    <Figure who="monster" x={-38} y={0}>
+      <Advice lines={['', '', '她头顶那颗心\n好像没粘牢……']} />
+    </Figure>
     <Figure who="monster" x={38} y={0} facesLeft />
   </node>
 );

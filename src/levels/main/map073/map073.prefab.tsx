@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   AnswersTry,
   CameraFollow,
   ExitDoor,
@@ -19,6 +20,12 @@ import {
 import { RINK, STONE } from './rink';
 
 const { ice } = RINK;
+/** The champion's, from one attempt to the next. */
+const TAUNTS = [
+  '就你那破冰，\n滑得到我这儿？',
+  '又来？半路\n就得卡住！',
+  '先管管你那段\n坑坑洼洼的冰吧！',
+];
 /** Pixels beyond the ice at which a slide has carried him clear of it. */
 const CLEAR = 72;
 
@@ -105,6 +112,7 @@ export const map073 = (
     <ExitDoor x={RINK.exit} />
     <Figure name="CC_nodeMonster" who="monster" x={RINK.stone2 + 82} facesLeft>
       <Retort line={['冠军不签名！', '去年第一，\n前年也是第一', '……就我一个人参加']} />
+      <Advice lines={TAUNTS} />
     </Figure>
     <Stone
       name="CC_nodeBingHu2"

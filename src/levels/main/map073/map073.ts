@@ -1,4 +1,4 @@
-import { delay, jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
+import { jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -15,20 +15,12 @@ import {
   remark,
   say,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { RINK, STONE } from './rink';
 
 const SWINGS = 4;
 /** Pixels that he has to be inside the ice for a step to become a slide. */
 const MARGIN = { left: 0, right: 20 };
-/** How the champion greets whoever comes, and whoever comes again. */
-const TAUNT = {
-  first: '就你那破冰，\n滑得到我这儿？',
-  again: '又来？先管管你那段\n坑坑洼洼的冰吧！',
-};
-/** Seconds from the start to that. */
-const GREETING = 1.2;
 /** Times his walking speed. */
 const RIDE = { rough: 2, smooth: 3 };
 /** Where the stone sticks on rough ice: 20 px short of the other. */
@@ -63,8 +55,6 @@ export class map073 extends mapBase {
     registerTouchHandler(this.nodeIceFriction, (event) => {
       if (event.isClick()) remark(this.nodeRole, '糙得能磨刀！');
     });
-    const taunt = sceneOf(this).context.bFail ? TAUNT.again : TAUNT.first;
-    cutScene(this, delay(GREETING), say(this.nodeMonster, taunt, { hold: 2 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud,
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,

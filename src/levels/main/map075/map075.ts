@@ -22,6 +22,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, cutScene, GROUND_Y, hush, play, remark, say, sound, trail } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Ball } from './Ball';
@@ -39,6 +40,8 @@ const LIGHT_HEARTED = 380;
 /** Pixels from a victim at which he speaks to the hero. */
 const EARSHOT = 130;
 const WARNING = '别抬头……\n不对，快抬头！';
+/** To whom that hasn't helped twice. */
+const ADVICE = '那朵云轻飘飘的，\n一摇就晃！';
 const THANKS = [
   '大侠！签个名！',
   '我家在左边，\n我跑反了……',
@@ -105,7 +108,9 @@ export class map075 extends mapBase {
     const one = folk[i];
     if (!one || this._greeted.has(one) || (!this._b_poped && i > 0)) return;
     this._greeted.add(one);
-    remark(one, this._b_poped ? THANKS[i] : WARNING);
+    const { losses = 0 } = sceneOf(this).context;
+    const warning = losses < 2 ? WARNING : ADVICE;
+    remark(one, this._b_poped ? THANKS[i] : warning);
   }
 
   refreshCloud(dt: number): void {
