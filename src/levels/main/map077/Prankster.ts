@@ -19,6 +19,8 @@ const BEYOND = 100;
 /** px/s, faster than the hero. */
 const SPEED = 300;
 const KICKED_SOUND = 173;
+/** Each time that he has got away; the last one stays. */
+const TAUNTS = ['追不上我～', '迎面来的，\n我都跑得掉～', '背后？\n背后有什么好看的～'];
 /** Degrees that he spins in his second of flight. */
 const SPIN = 360 / 0.3;
 
@@ -28,6 +30,7 @@ export class Prankster extends Component {
   /** He has been kicked away. */
   isGone = false;
 
+  private _escapes = 0;
   private _errand: CutScene | null = null;
 
   override update(): void {
@@ -44,8 +47,12 @@ export class Prankster extends Component {
       walkTo(this.node, edge, { speed: SPEED }),
       on(this.node, put({ x: -edge })),
       walkTo(this.node, -side * POST, { speed: SPEED }),
-      call(() => remark(this.node, '追不上我～')),
+      call(() => this._taunt()),
     );
+  }
+
+  private _taunt(): void {
+    remark(this.node, TAUNTS[Math.min(this._escapes++, TAUNTS.length - 1)]);
   }
 
   /** He comes to the door's side from wherever he is, and `kicked` is what his boot does to it. */

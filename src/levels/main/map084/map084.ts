@@ -11,6 +11,10 @@ const WAY = { from: 900, to: -720 };
 /** Seconds that the two who wait at the exit take for their shorter way. */
 const VANGUARD_TIME = 5.92;
 const BIG_PERCENT = 20;
+/** From the door's foot to the bubble's tail, so that one reads who lives there. */
+const BESIDE_SIGN = { at: { x: 46, y: 36 }, toThe: 'right' } as const;
+/** Seconds of battle after which those behind the door want to join in. */
+const KNOCK_AFTER = 1.2;
 /** Seconds for which they still stare when the heroes have landed. */
 const AWE = 0.6;
 
@@ -47,6 +51,11 @@ export class map084 extends mapBase {
       monster.runAction(march(monster, WAY.to, (monster.x - WAY.to) / VANGUARD_TIME));
     }
     this._stream.open();
+    cutScene(
+      this,
+      delay(KNOCK_AFTER),
+      call(() => this._answerKnock()),
+    );
   }
 
   genMonster(): void {
@@ -75,6 +84,6 @@ export class map084 extends mapBase {
 
   private _answerKnock(): void {
     const { node, bOpened } = this.nodeDoorFalse;
-    if (!bOpened) remark(node, '把手掉了，我们出不去！');
+    if (!bOpened) remark(node, '把手掉了，\n我们出不去！', 1.6, BESIDE_SIGN);
   }
 }

@@ -26,8 +26,11 @@ const GUST = { every: 1, way: 1280, seconds: 1.5 };
 const PUSH = { force: 500, from: -425, to: 450 };
 /** Pixels that the first drag takes to start the pan, and how far the camera goes. */
 const PAN = { threshold: 100, most: 320 };
-/** So many gusts in the face, and he complains. */
-const PATIENCE = 5;
+/** What he says to so many gusts in the face. */
+const COMPLAINTS: Record<number, string> = {
+  5: '谁开的风扇啊！',
+  12: '硬顶没用……\n电线通到哪儿去了？',
+};
 const WIND_SOUND = 193;
 const SWITCH_SOUND = 190;
 
@@ -87,7 +90,8 @@ export class map085 extends mapBase {
     const hero = this.nodeRole;
     const share = Tools.clampf((hero.x - PUSH.from) / (PUSH.to - PUSH.from), 0, 1);
     this._role._body.applyForce({ x: -PUSH.force * share, y: 0 });
-    if (hero.x > -200 && ++this._pushes === PATIENCE) remark(hero, '谁开的风扇啊！');
+    const complaint = hero.x > -200 && COMPLAINTS[++this._pushes];
+    if (complaint) remark(hero, complaint, 2);
   }
 
   override leftBegin(): void {

@@ -9,6 +9,7 @@ import {
   Label,
   meanwhile,
   moveTo,
+  type Node,
   RigidBody,
   scaleTo,
   seq,
@@ -48,6 +49,9 @@ const WIND_UP = 0.25;
 /** Seconds until the next monster has climbed up. */
 const RELIEF = 0.8;
 const THROW_SOUND = 125;
+
+/** What they say to so many blocks. */
+const BOASTS: Record<number, string> = { 1: '来一个，盖一个！', 3: '这篮筐的高度，\n正合我的手！' };
 
 /** 超级大盖帽. The monster swats every ball. Raise the backboard, and it leaps into that instead. */
 export class map092 extends mapBase {
@@ -161,14 +165,16 @@ export class map092 extends mapBase {
     const [figure] = monster.children;
     figure.scaleY = 0;
     figure.runAction(scaleTo(0.25, -1, 1).ease(backOut));
-    figure.on(TRIED, () => remark(figure, '来一个，盖一个！'));
+    figure.on(TRIED, () => remark(figure, BOASTS[1]));
     this._blocker = monster.getComponent(Blocking)!;
-    this._blocker.onSwat = () => this._countBlock();
+    this._blocker.onSwat = () => this._countBlock(figure);
     this._blocker.onCrash = () => (this._bMonsterDead = true);
   }
 
-  private _countBlock(): void {
+  private _countBlock(blocker: Node): void {
     this.labelBlocks.text = String(++this._blocks);
+    const boast = BOASTS[this._blocks];
+    if (boast) remark(blocker, boast, 2);
     cutScene(this, react(this.nodeAudience, 'jingya', 'idle'));
   }
 

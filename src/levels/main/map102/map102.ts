@@ -34,6 +34,11 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { Haggling } from './Haggling';
 
 const KEY_PRICE = 99999;
+/** What he says to so many stones sold. */
+const REGRETS: Record<number, string> = {
+  2: '照这么卖，\n得挖到下辈子……',
+  4: '插了牌子的，\n早被人挖过了吧？',
+};
 const SOUND = { sold: 223, bought: 224, dig: 227 };
 /** Degrees of the pick in his hand: over his shoulder, and in the stroke. */
 const GRIP = { rest: 140, stroke: -70 };
@@ -60,6 +65,7 @@ export class map102 extends mapBase {
   /** He digs, or haggles over what he has found. */
   private bDig = false;
   private _bGotBag = false;
+  private _sales = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -144,6 +150,8 @@ export class map102 extends mapBase {
     mgrSound.play(SOUND.sold);
     this.nodeMoney.playMoneyAdd(price);
     this.bDig = false;
+    const regret = REGRETS[++this._sales];
+    if (regret) remark(this.nodeRole, regret, 2);
   }
 
   /** He has come to the key's stand. */
