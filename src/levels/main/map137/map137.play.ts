@@ -34,8 +34,8 @@ export const winWithTheSafeInTheCorner: Play = async (player) => {
   await wait(1);
   await drag(SAFE, { x: -380, y: 60 });
   await walk('left', SAFE);
-  await enter(player, [4, 9, 2, 7]);
-  if (sees('CC_nodeKey')) throw new Error('It opened to the digits in another order.');
+  await enter(player, [7, 2, 6, 4]);
+  if (sees('CC_nodeKey')) throw new Error('It opened to a digit read upside down.');
   await walk('right', -280);
   await walk('left', SAFE);
   await enter(player, [7, 2, 9, 4]);

@@ -1,4 +1,4 @@
-import { BoxCollider, Label, RigidBody } from '@/engine';
+import { BoxCollider, Label, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   ActionButton,
@@ -12,16 +12,23 @@ import {
   Level,
   LockedExit,
   Picture,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Heavy, Room } from '@/level/kit/rooms';
 import { INK } from '@/shell/kit/pieces';
-import { CODE } from './code';
+import { CODE, UPSIDE_DOWN } from './code';
 
 /** A corner of the canvas looks out from behind its cabinet. */
 const Cabinet = ({ index }: { index: number }) => (
   <node x={-330 + 200 * index} y={62}>
-    <Picture path="2d/map137/canvas" x={19} y={-3}>
+    <Picture
+      path="2d/map137/canvas"
+      x={19}
+      y={-3}
+      anchorY={42 / 96}
+      angle={index === UPSIDE_DOWN ? 180 : 0}
+    >
       <node color={INK}>
         <Label text={String(CODE[index])} fontSize={56} />
       </node>
@@ -29,6 +36,14 @@ const Cabinet = ({ index }: { index: number }) => (
     <Picture name={`CC_nodeGuiZi${index + 1}`} path={`2d/map137/cabinet${index + 1}`} zIndex={1} />
   </node>
 );
+
+/** What he thinks of each exhibit. */
+const REVIEWS = [
+  ['钥匙！\n可惜罩着玻璃', '砸了它？\n保安可养着狗呢'],
+  ['这罐子比我爷爷还老'],
+  ['它一直盯着我……'],
+  ['水晶球说：\n别乱摸展品'],
+];
 
 const Exhibit = ({ number, x }: { number: number; x: number }) => (
   <node
@@ -44,6 +59,7 @@ const Exhibit = ({ number, x }: { number: number; x: number }) => (
     <BoxCollider friction={1} />
     <LetHeroPass />
     <AnswersTry />
+    <Retort line={REVIEWS[number - 1]} by={ref('CC_nodeRole')} />
     <Picture path={`2d/map137/exhibit${number}`} y={-4} anchorY={0} />
     <Picture path="2d/map137/shards" y={-4} anchorY={0} active={false} />
   </node>

@@ -11,13 +11,14 @@ import {
   GROUND_Y,
   hit,
   remark,
+  say,
   setBodily,
   vanish,
 } from '@/level/kit';
 import { Weight } from '@/level/kit/rooms';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { CODE } from './code';
+import { CODE, isRight, replyTo } from './code';
 import { guardComes } from './guardComes';
 
 /** Pixels around the foot of the safe within which he reaches its keypad. */
@@ -27,6 +28,13 @@ const ROOM = { left: -460, right: 460, bottom: GROUND_Y, top: 190 };
 /** The key jumps so far to the left of the safe, and to this height. */
 const KEY = { way: 300, y: -85 };
 const SOUND = { smash: 107, wrong: 109 };
+/** What he thinks of the pictures on the cabinets. The shell knows what hangs behind it. */
+const REVIEWS = [
+  '一把茶壶，\n标价八百万',
+  '画个奖杯，\n自己给自己发奖',
+  '海螺里有声音：\n“反了……反了……”',
+  '香蕉贴墙上，\n也算艺术？',
+];
 
 /** 离开艺术馆. The key is in the safe and its code behind the cabinets. The key on show is a fake, and guarded. */
 export class map137 extends mapBase {
@@ -45,15 +53,22 @@ export class map137 extends mapBase {
   private _bIn = false;
   private _bOk = false;
   private _bSmashed = false;
+  private _mistakes = 0;
   private _lifting: Draggable = null!;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.controls.wantsNewPress = true;
-    for (const cabinet of [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4]) {
-      dragAndDrop(cabinet, { axis: 'x', miss: 'stay' });
+    const cabinets = [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4];
+    for (const [i, cabinet] of cabinets.entries()) {
+      const onTap = () => remark(this.nodeRole, REVIEWS[i]);
+      dragAndDrop(cabinet, { axis: 'x', miss: 'stay', onTap });
     }
-    this._lifting = dragAndDrop(this._safe, { bounds: ROOM, miss: 'fall' });
+    this._lifting = dragAndDrop(this._safe, {
+      bounds: ROOM,
+      miss: 'fall',
+      onTap: () => remark(this._safe, '想开我？\n走过来按密码'),
+    });
     this.nodeBaoXiangXiang.onStrike = (struck) => {
       if (struck.group === NodeGroup.ball) this._smash(struck);
     };
@@ -82,10 +97,14 @@ export class map137 extends mapBase {
 
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this._bOk) return;
-    this._bOk = CODE.every((digit, i) => digit === words[i]);
-    remark(this._safe, this._bOk ? '密码正确' : '密码错误');
-    if (this._bOk) this._openSafe();
-    else mgrSound.play(SOUND.wrong);
+    this._bOk = isRight(words);
+    if (this._bOk) {
+      remark(this._safe, '密码正确');
+      this._openSafe();
+      return;
+    }
+    mgrSound.play(SOUND.wrong);
+    cutScene(this, say(this._safe, ['密码错误', replyTo(words, this._mistakes++)], { hold: 1.4 }));
   }
 
   private _openSafe(): void {

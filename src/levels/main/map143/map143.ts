@@ -148,7 +148,7 @@ export class map143 extends mapBase {
   }
 
   private _taunt(line?: Line): void {
-    if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 0.8, at: { x: 95, y: 55 } }));
+    if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 1 }));
   }
 
   /** A floor has met the hero. */
