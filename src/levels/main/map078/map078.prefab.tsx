@@ -1,5 +1,6 @@
 import { Sprite } from '@/engine';
 import {
+  Advice,
   Cat,
   ExitDoor,
   Ground,
@@ -64,6 +65,7 @@ export const map078 = (
     <Prop picture="little03" x={320} />
     <ExitDoor x={440}>
       <node name="CC_nodeDoorEndArea" width={90} height={130} anchorY={0} />
+      <Advice lines={['', '', '别钓鱼了，\n抬头看看招牌！']} />
     </ExitDoor>
     <node name="CC_nodeDingArea" {...NAIL} width={84} height={84} />
     <node name="CC_nodeDing" {...NAIL} anchorX={0.4} anchorY={0.4}>

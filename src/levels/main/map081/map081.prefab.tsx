@@ -1,5 +1,6 @@
 import { ref, Sprite } from '@/engine';
 import {
+  Advice,
   AnswersTry,
   ExitDoor,
   Figure,
@@ -71,7 +72,9 @@ export const map081 = (
       <Sprite path="2d/map081/wire" type="tiled" />
     </node>
     <Prop picture="2d/map081/saloon" x={0} />
-    <Prop picture="cactus" x={-310} />
+    <Prop picture="cactus" x={-310}>
+      <Advice lines={['', '', '她那副墨镜，\n晚上也不摘']} />
+    </Prop>
     <Prop picture="barrel" x={330} />
     <Ground />
     <node name="CC_nodeRolePos" x={-PACES} y={GROUND_Y - 10}>

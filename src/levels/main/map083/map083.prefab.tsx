@@ -1,5 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import {
+  Advice,
   AnswersTry,
   Board,
   ExitDoor,
@@ -64,7 +65,9 @@ export const map083 = (
     {JETTIES.map((x) => (
       <Board x={x} y={GROUND_Y} width={124} />
     ))}
-    <Plant kind="palm" x={-480} />
+    <Plant kind="palm" x={-480}>
+      <Advice lines={['', '', '粉色那条\n从来不咬人']} />
+    </Plant>
     <ExitDoor x={435} />
     <Title text="鲨口脱险2" y={190} />
     <Monster />

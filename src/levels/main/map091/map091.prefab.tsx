@@ -1,7 +1,8 @@
-import { BoxCollider, type PrefabChild, RigidBody, ScreenFixed, Skeleton } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref, ScreenFixed, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   AnswersTry,
   Board,
   CameraFollow,
@@ -81,7 +82,9 @@ export const map091 = (
     </Title>
     <CameraFollow max={640} />
     <Walls end={END} />
-    <Prop picture="2d/map091/banner" x={760} />
+    <Prop picture="2d/map091/banner" x={760}>
+      <Advice lines={['', '', '一件打不过，\n两件合起来呢？']} by={ref('CC_nodeRole')} />
+    </Prop>
     <Ground to={END + 500} />
     <Platform {...LEDGE} />
     <Chest number={1} x={CHESTS[0]} />

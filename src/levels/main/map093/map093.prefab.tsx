@@ -1,5 +1,6 @@
 import { Sprite } from '@/engine';
 import {
+  Advice,
   AnswersTry,
   ExitDoor,
   FAR,
@@ -71,7 +72,9 @@ export const map093 = (
     <Prop picture="2d/map093/fossils" x={-410} y={-70} />
     <Prop picture="2d/map093/fossils" x={430} y={-60} />
     <Prop picture="2d/map093/cart" x={420} y={TOP} />
-    <Plant kind="cactus" x={-240} y={TOP} />
+    <Plant kind="cactus" x={-240} y={TOP}>
+      <Advice lines={['', '', '门拉不上来，\n你就下去呗']} />
+    </Plant>
     <Prop picture="2d/map093/chamber" x={DOOR.x} y={DOOR.y - 11} />
     <node name="CC_nodeDong" {...HOLE}>
       <Sprite path="2d/map093/hole" />

@@ -3,6 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   ExitDoor,
   FalseDoor,
   Figure,
@@ -98,7 +99,9 @@ export const map096 = (
     <Ground to={well.from} depth={CRUST} />
     <Ground name="CC_nodeGround1" from={well.to} to={shaft.from} depth={CRUST} />
     <Ground name="CC_nodeGround3" from={shaft.to} depth={CRUST} />
-    <Sign x={368} look="signDanger" />
+    <Sign x={368} look="signDanger">
+      <Advice lines={['', '', '按钮危险，\n底下可不一定']} />
+    </Sign>
     <Prop name="cannon" picture="2d/map096/cannon" x={458} />
     <Lure />
     <Geyser x={WELL.x} width={WELL.width + 16} />

@@ -1,11 +1,13 @@
-import { ExitDoor, Figure, Ground, Hero, Level, Title } from '@/level/kit';
+import { Advice, ExitDoor, Figure, Ground, Hero, Level, Title } from '@/level/kit';
 import { Curtain, Stage } from './Stage';
 
 export const map098 = (
   <Level name="map098" place="night" entry={false} cat={false}>
     <Title text="偶像计划" y={225} />
     <Ground />
-    <ExitDoor x={440} />
+    <ExitDoor x={440}>
+      <Advice lines={['', '', '这身打扮，\n谁给你让路呀']} />
+    </ExitDoor>
     <Stage />
     <Figure name="CC_nodeMonster" who="monster" animation="jingya" active={false} />
     <Hero x={-430} />

@@ -1,5 +1,15 @@
-import { Label, ScreenFixed, Sprite } from '@/engine';
-import { CameraFollow, Figure, GROUND_Y, Hero, Level, OnBone, Prop, Walls } from '@/level/kit';
+import { Label, ref, ScreenFixed, Sprite } from '@/engine';
+import {
+  Advice,
+  CameraFollow,
+  Figure,
+  GROUND_Y,
+  Hero,
+  Level,
+  OnBone,
+  Prop,
+  Walls,
+} from '@/level/kit';
 import { GunProp, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Inside } from './Inside';
@@ -23,7 +33,9 @@ export const map109 = (
     </Prop>
     <PullDoor x={DOOR_X} />
     <Prop picture="2d/map109/sandbags" x={120} />
-    <Prop picture="barrel" x={400} />
+    <Prop picture="barrel" x={400}>
+      <Advice lines={['', '', '外面打不坏，\n里面呢？']} by={ref('CC_nodeRole')} />
+    </Prop>
     <GunProp x={-150} coolDown={0.3} />
     <node name="CC_node1">
       <Tank />

@@ -116,7 +116,9 @@ export class map114 extends mapBase {
     this.nodeButtons.show();
     if (this._allActions.length > 0) return;
     this._loosenShadow();
-    remark(this.nodeRole, '咦？\n没有这一招！', 2, { toThe: 'left' });
+    const bKnown = (sceneOf(this).context.losses ?? 0) > 1;
+    const line = bKnown ? '要是有个影子\n替我按……' : '咦？\n没有这一招！';
+    remark(this.nodeRole, line, 2, { toThe: 'left' });
   }
 
   onTouchAnim(index: number): void {
