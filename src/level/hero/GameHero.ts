@@ -232,8 +232,9 @@ export class GameHero extends ComponentBase {
     if (this._mayJump) this.takeOff({ x: this.velocity.x, y: this.jumpSpeed1 });
   }
 
+  /** A key that is let go behind a dialog sends nobody flying when that closes. */
   get _mayJump(): boolean {
-    return !this._bHelpless && this._jumps.mayJump;
+    return !this.node.atRest && !this._bHelpless && this._jumps.mayJump;
   }
 
   /** A jump at any speed, whether he may or not. */

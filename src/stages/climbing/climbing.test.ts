@@ -98,7 +98,6 @@ test.each(['map1002', 'map1004'])(
     press('right');
     await wait(0.2);
     await tap('CC_nodeBtnSet');
-    release('right');
     await wait(2);
     expect([rounded(hero()), run().transferCount]).toEqual([rounded(camp), 1]);
     expect(rounded(find('teleportMark'))).toEqual(rounded(camp));

@@ -136,4 +136,23 @@ test('the longer he gathers strength, the higher he jumps, and to the side he wa
   hero.rightEnd();
   await play(host, 0.2);
   expect((await speedAfter(0)).x).toBe(0);
+
+  // A minute behind a dialog gives no strength, and a key that is let go there is no jump.
+  const away = async () => {
+    hero.jumpBegin();
+    await play(host, 0.25);
+    const wake = level.rest();
+    await play(host, 60);
+    return wake;
+  };
+  (await away())();
+  await play(host, 0.25);
+  hero.jumpEnd();
+  expect(hero.velocity.y).toBeCloseTo(440, 0);
+  await play(host, 2);
+  const wake = await away();
+  hero.jumpEnd();
+  wake();
+  await play(host, 0.1);
+  expect([hero.velocity.y, hero._bTouchJump]).toEqual([0, false]);
 });
