@@ -71,6 +71,13 @@ test('only the first end counts; grids that nobody has built are passed over; ne
   expect(scene().context).toMatchObject({ stageId: 2, bDrawCostEnergy: false });
 });
 
+test('who starts anew while the hero still fades has won all the same', async () => {
+  (await enter(STAGE.egg)).sendMsg('GAME_END');
+  await hands.tap('CC_buttonRestart');
+  await wait(1);
+  expect([mgrStageLine.getStageInfo(STAGE.egg).bPass, scene()._bEnd]).toEqual([true, false]);
+});
+
 test("a stage's present is given once", async () => {
   await winStage(STAGE.withHat);
   expect(dialogs()).toEqual(['vGameLineSucDialog', 'vGotPartDialog']);

@@ -67,7 +67,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (!this._isMeant(event)) return;
     const { stageId, bDrawCostEnergy, bHint } = this.context;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
@@ -75,7 +75,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   }
 
   onTouchButtonTip(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (!this._isMeant(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this._bEndRoom) {
       showLevelTip('此关没有提示！');
@@ -97,6 +97,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onMsgGameEnd(): void {
     if (this._bEnd) return;
     this._bEnd = true;
+    // At once: who starts anew while the hero fades has won all the same.
+    mgrStageLine.passStage(this.context.stageId);
     this._map.stopCountdown();
     if (!this._map.bFadeOutRole) {
       this.enterSuc();
@@ -113,7 +115,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   enterSuc(): void {
     const { stageId } = this.context;
-    mgrStageLine.passStage(stageId);
     this.uiFadeOut();
     this._bringHeroBack();
     openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId });
