@@ -11,6 +11,7 @@ import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { dropIn, popIn, popOut, popUpForAWhile } from './hudEntrance';
+import { isBehindDialog } from './isBehindDialog';
 import { findRoom } from './TipAlert';
 
 const MUSIC = 1;
@@ -67,6 +68,11 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     const hasEntered = () => this._bEntered;
     if (hasEntered()) rest();
     else this.runAction(seq(until(hasEntered), call(rest)));
+  }
+
+  /** Who lifts his finger from a button when the stage has just been won under it doesn't mean it any more. */
+  protected _isMeant(event: EventTouchEx): boolean {
+    return event.isClick() && !isBehindDialog();
   }
 
   uiFadeIn(): void {

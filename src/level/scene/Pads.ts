@@ -1,7 +1,7 @@
 import { input, type Node, NodeTouch, worldToScreen } from '@/engine';
-import { DialogBase, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mgrDirector } from '@/shell/director/mgrDirector';
+import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import type { Controls, Move, Steering } from '../bases/Controls';
+import { isBehindDialog } from './isBehindDialog';
 import { squeeze } from './squeeze';
 
 /** The three that every scene has. */
@@ -150,11 +150,3 @@ export class Pads {
     this._controls()?.release(key);
   }
 }
-
-/** A dialog keeps fingers from the pads. */
-const isBehindDialog = () =>
-  mgrDirector
-    .getUIRoot()
-    .children.some(
-      (view) => view instanceof DialogBase && view.layerShadow?.hasListener(NodeTouch.start),
-    );

@@ -158,7 +158,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   // --- buttons
 
   onTouchButtonStop(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (!this._isMeant(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     closeGrids();
     mgrDirector.openDialog('vGamePauseDialog', {

@@ -144,6 +144,23 @@ test('a win is seen before its card comes, and goes on behind it, whatever the p
   expect(cloud.x).toBeGreaterThan(30);
 });
 
+test.each(['buttonRestart', 'buttonStop', 'buttonTip'] as const)(
+  'a finger that lay on %s when the stage was won takes nothing from the win',
+  async (button) => {
+    const scene = await enter();
+    const { x, y } = scene[button].node.worldPosition;
+    input.touchBegan(1, x, y);
+    await wait(0.05);
+    scene.sendMsg('GAME_END');
+    input.touchEnded(1, x, y);
+    await wait(1);
+    expect([currentScene() === scene, Object.keys(DialogBase.CUR_VIEWS)]).toEqual([
+      true,
+      ['vGameSucDialog'],
+    ]);
+  },
+);
+
 test('a loss begins the level anew, with a hint at the tips', async () => {
   const scene = await enter({ gameModel: 1 });
   scene._map.nodeRole.y = -500;

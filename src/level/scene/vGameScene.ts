@@ -189,7 +189,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (!this._isMeant(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     if (this.stageType === StageType.iwanner) stages[StageType.iwanner].resetTempStageInfo();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
@@ -197,7 +197,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   onTouchButtonTip(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (!this._isMeant(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this.stageType === StageType.iwanner || this._bEndRoom) {
       showLevelTip('此关没有提示！');
