@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { AppEvent, app, input, Label, Node, type TestHost } from '@/engine';
+import { AppEvent, app, input, Label, moveBy, Node, type TestHost } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -12,6 +12,7 @@ import {
 } from '@/framework';
 import { mgrTip } from '../tips/mgrTip';
 import { mgrDirector } from './mgrDirector';
+import { askToRetry } from './retryPanel';
 
 class vMeadow extends SceneBase {}
 class vCave extends SceneBase {}
@@ -155,6 +156,18 @@ test('behind the curtain the old scene rests; it goes on when the player goes ba
   await play(host, 0.5);
   expect(DialogBase.CUR_VIEWS).toEqual({});
   expect(mgrTip.isShowingLoadingTip()).toBe(false);
+});
+
+test('a stage rests behind the question whether to load again, wherever that comes from', async () => {
+  const scene = mgrDirector.getSceneRoot().children[0];
+  scene.runAction(moveBy(10, 1000, 0));
+  const onBack = vi.fn();
+  askToRetry({ since: Number.MAX_VALUE, bBroken: true, onRetry() {}, onBack });
+  await play(host, 1);
+  expect(scene.x).toBe(0);
+  await tap('返回');
+  expect(onBack).toHaveBeenCalledOnce();
+  expect(scene.x).toBeGreaterThan(0);
 });
 
 test('one scene change at a time: a hero who dies on the way home stays home', async () => {

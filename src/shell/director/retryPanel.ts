@@ -8,7 +8,7 @@ import {
   Label,
   Node,
 } from '@/engine';
-import { Const, ScleableButton } from '@/framework';
+import { Const, LifeCycleMonitor, ScleableButton } from '@/framework';
 import { addCurtain } from '../frame/curtain';
 import { getSceneRoot } from '../frame/sceneTree';
 
@@ -69,6 +69,8 @@ function openPanel({ onBack, bBroken }: Question): Node {
   const shade = addCurtain(0);
   shade.nodeSprite.opacity = 160;
   shade.name = 'retryPanel';
+  // It may come in the middle of a stage.
+  shade.addComponent(LifeCycleMonitor, { fOnDestroy: getSceneRoot().rest() });
   shade.zIndex = Const.GLOBAL_ORDER_WARP_SCENE_NODE;
   shade.addChild(plate(520, 260, 28, CARD));
   shade.addChild(text('加载失败', 40, 62));
