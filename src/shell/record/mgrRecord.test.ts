@@ -102,6 +102,7 @@ function logIn(passed: number) {
   mgrRecord.setLoginId('anna');
   expect(server.getServerRecord).toHaveBeenCalledOnce();
   return {
+    server,
     receive: (record: object) =>
       app.events.emit('MSG_SDK_RECORD_GET', {
         userData: JSON.stringify({ __version__: 1, ...record }),
@@ -144,6 +145,15 @@ test('a guest who has played is asked which record to keep, and both are safe un
     expect(sent()).toBe(kept);
     host = new TestHost();
   }
+});
+
+test('as long as the server keeps silent it is asked again, and nothing on it is written over', () => {
+  const { receive, sent, server } = logIn(0);
+  mgrRecord.forceRecord();
+  host.clock.advance(61);
+  expect([sent(), server.getServerRecord.mock.calls.length]).toEqual([undefined, 2]);
+  receive(SERVED);
+  expect(mgrRecord.getData('player')).toBe('served');
 });
 
 test('what a newer game has left on the server is not written over', () => {

@@ -49,6 +49,8 @@ export class mgrRecord extends Manager {
   private static _server: RecordServer | null = null;
   private static _bDebugBanWrite = false;
   private static _loginId = '';
+  /** The server has yet to say what it keeps for this player. */
+  private static _bServerAsked = false;
   /** What the server keeps is not to be written over: it is in question, or a newer game's. */
   private static _bServerSpared = false;
   private static _timerRef: Timer | null = null;
@@ -90,7 +92,7 @@ export class mgrRecord extends Manager {
   /** Writes at once, here and to the server. */
   static forceRecord(): void {
     if (!mgrRecord._loginId) getHost().log('log', 'mgrRecord.forceRecord, no login id');
-    if (!mgrRecord._loginId || mgrRecord._bServerSpared) {
+    if (!mgrRecord._loginId || mgrRecord._bServerAsked || mgrRecord._bServerSpared) {
       mgrRecord._flush();
       return;
     }
@@ -171,9 +173,14 @@ export class mgrRecord extends Manager {
     mgrRecord._loginId = loginId;
     mgrRecord._bServerSpared = false;
     if (!loginId) return;
-    mgrRecord._server?.getServerRecord();
+    mgrRecord._askServer();
     mgrRecord._timerRef?.stop();
     mgrRecord._timerRef = Timer.callLoop(SERVER_SPAN, () => mgrRecord._tryUpdateServer(), true);
+  }
+
+  private static _askServer(): void {
+    mgrRecord._bServerAsked = true;
+    mgrRecord._server?.getServerRecord();
   }
 
   static saveServerRecord(): void {
@@ -184,12 +191,18 @@ export class mgrRecord extends Manager {
   }
 
   private static _tryUpdateServer(): void {
-    if (!mgrRecord.bNeedUpdateServer || !mgrRecord._loginId || mgrRecord._bServerSpared) return;
+    if (!mgrRecord._loginId || mgrRecord._bServerSpared) return;
+    if (mgrRecord._bServerAsked) {
+      mgrRecord._askServer();
+      return;
+    }
+    if (!mgrRecord.bNeedUpdateServer) return;
     mgrRecord.bNeedUpdateServer = false;
     mgrRecord.saveServerRecord();
   }
 
   static onMsgRecordGet({ userData }: { userData: string }): void {
+    mgrRecord._bServerAsked = false;
     mgrRecord._bServerSpared = isOfNewerGame(userData);
     if (mgrRecord._bServerSpared) return;
     const copy = parseRecord(userData);
