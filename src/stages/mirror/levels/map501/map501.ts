@@ -2,7 +2,7 @@ import { type Action, call, delay, forever, later, moveBy, moveTo, seq, until } 
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, puff, remark, say } from '@/level/kit';
+import { cutScene, puff, remark, say, startOver } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -57,7 +57,8 @@ export class map501 extends mapBase {
       ),
     );
     this._breakPlanks();
-    if (way < 0) cutScene(this, say(this.nodeRole, '方向反啦！'));
+    if (way < 0)
+      cutScene(this, say(this.nodeRole, ['方向反啦！', startOver('它只会往下走了\n……重来吧')]));
     else {
       cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
       this._awaitTheTop();

@@ -2,6 +2,12 @@ import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = { keysAreTheTrick: 'It is all pushing and jumping.' };
 
+export const strandTreadingOnItEarly: Play = async ({ walk, leap, wait }) => {
+  await walk('right', -300);
+  await leap('right', 0.4);
+  await wait(1);
+};
+
 export const win: Play = async ({ walk, jump, leap, wait, landed, until, find, sees }) => {
   await walk('right', () => find('CC_nodeBox').x > 30);
   await jump();

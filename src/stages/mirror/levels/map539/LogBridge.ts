@@ -7,8 +7,9 @@ const FLIGHT = { scatter: 200, left: -460, right: ICE.to - 40 };
 const DRAWS = 6;
 /** Bank and pier, as if they were logs. */
 const ENDS = [ICE.from - 60, ICE.to + 60];
-/** Pixels between the middles of two logs, up to which he can't fall through. */
+/** Pixels between the middles of two logs, up to which he can't fall through, and up to which he can leap. */
 const STRIDE = 140;
+const LEAP = 400;
 
 /** Where the logs lie that have been shaken out of the pile. */
 export class LogBridge {
@@ -20,7 +21,12 @@ export class LogBridge {
   }
 
   get isWhole(): boolean {
-    return this._middles.every((x, i, all) => i === 0 || x - all[i - 1] < STRIDE);
+    return this._hasNoGapOf(STRIDE);
+  }
+
+  /** He gets across, be it from log to log. */
+  get isCrossable(): boolean {
+    return this._hasNoGapOf(LEAP);
   }
 
   /** Gives the x at which a log lands that falls from there. */
@@ -31,6 +37,10 @@ export class LogBridge {
     if (x > ENDS[0]) this._middles.push(x);
     this._middles.sort((a, b) => a - b);
     return x;
+  }
+
+  private _hasNoGapOf(pixels: number): boolean {
+    return this._middles.every((x, i, all) => i === 0 || x - all[i - 1] < pixels);
   }
 
   private _room(x: number): number {

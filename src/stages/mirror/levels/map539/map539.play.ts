@@ -30,12 +30,16 @@ export const win: Play = async (player) => {
 };
 
 /** What helped in the main line leaves open water. */
-export const loseWithoutLogs: Play = async ({ rub, drag, wait, walk, leap }) => {
+export const strandWithoutLogs: Play = async ({ rub, drag, wait }) => {
   await rub('CC_nodeFire');
   await drag('CC_nodeFire', OVER_THE_ICE);
-  await wait(2.5);
-  await walk('right', -170);
-  await leap('right', 2);
+  await wait(5);
+};
+
+export const loseWithoutLogs: Play = async (player) => {
+  await strandWithoutLogs(player);
+  await player.walk('right', -170);
+  await player.leap('right', 2);
 };
 
 /** Logs on whole ice are as slippery as the ice. */

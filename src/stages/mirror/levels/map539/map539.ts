@@ -153,8 +153,9 @@ export class map539 extends mapBase {
 
   private _meltByFire(): void {
     this._melt();
-    if (!this._bridge.isBegun)
-      cutScene(this, delay(1), say(this.nodeRole, '木筏呢？水上得有木头啊！', { hold: 2.5 }));
+    if (this._bridge.isCrossable) return;
+    const lines = ['底下没木筏？！', startOver('得先往冰上铺木头\n……重来吧')];
+    cutScene(this, delay(1), say(this.nodeRole, lines));
   }
 
   private _meltUnderHim(): void {

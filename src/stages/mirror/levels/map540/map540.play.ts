@@ -39,6 +39,11 @@ export const winUnderTheMonster: Play = async (player) => {
   await walk('right');
 };
 
+export const strandWithoutTheMop: Play = async (player) => {
+  await sendDoubles(player, 4);
+  await player.wait(2);
+};
+
 export const loseOneTooMany: Play = (player) => sendDoubles(player, 5);
 
 export const loseCleanAndKicked: Play = async (player) => {

@@ -29,6 +29,7 @@ import {
   Swings,
   say,
   sound,
+  startOver,
   TRIED,
   vanish,
   walkTo,
@@ -165,7 +166,7 @@ export class map540 extends mapBase {
       call(() => {
         if (this._bKicks) return;
         this.unClick = false;
-        if (!this._bBianed) remark(this.nodeRoleHei, '它走了，谁给我擦呀……', 2.5);
+        if (!this._bBianed) remark(this.nodeRoleHei, startOver('它飞了，谁给我擦呀\n……重来吧'));
       }),
     );
   }

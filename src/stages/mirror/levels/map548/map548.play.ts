@@ -54,6 +54,22 @@ export const loseLiftingAll: Play = async ({ wait, tapTogether, tap, until, sees
   await tap(HATS[1]);
 };
 
+export const strandOnFlatHats: Play = async ({ wait, walk, leap, landed }) => {
+  await wait(SHOW);
+  await walk('right', -230);
+  for (const seconds of [0.65, 0.82, 0.82]) {
+    await leap('right', seconds);
+    await landed();
+    await wait(0.2);
+  }
+};
+
+export const strandTooSlow: Play = async ({ wait, tap }) => {
+  await wait(SHOW);
+  await tap(HATS[0]);
+  await wait(3.2);
+};
+
 /** A flat hat can't be lifted, so it takes two others. */
 export const loseAfterStomping: Play = async ({ wait, walk, leap, tap, until, find }) => {
   await wait(SHOW);

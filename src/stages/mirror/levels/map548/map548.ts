@@ -32,6 +32,7 @@ import {
   remark,
   say,
   sound,
+  startOver,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -46,6 +47,8 @@ const LIFT = 90;
 const FED = 1.5;
 /** px/s downwards from which a landing shakes the room, and from which the big hero's throws the hats off. */
 const LANDING = { felt: 300, hard: 600 };
+/** What he says when so many hats are flat. */
+const FLAT = ['踩扁了，揭不开了', '又扁一顶……', '三张饼，可惜不能吃'];
 const BOUNDS = { left: -470, right: 470, bottom: GROUND_Y + 34, top: 240 };
 const SOUND = { eat: 221, thud: 134 };
 
@@ -70,7 +73,7 @@ export class map548 extends mapBase {
     this._places = this.nodeMagicHat.map(({ x }) => x);
     this.nodeRole.on(HeroEvent.toGround, this.onToGround, this);
     for (const [i, hat] of this._hats.entries()) {
-      hat.onSquashed = () => remark(this.nodeRole, '踩扁了，揭不开了');
+      hat.onSquashed = () => this._countFlat();
       registerTouchHandler(hat.node, ({ name }) => {
         if (name === 'began') this.onTouchMagicHat(i);
       });
@@ -111,6 +114,15 @@ export class map548 extends mapBase {
   }
 
   // --- the hats
+
+  /** A flat hat can't be lifted: the last one buries all that there is to eat. */
+  private _countFlat(): void {
+    const flat = this._hats.filter(({ bFlat }) => bFlat).length;
+    const bHungry = this.gameCount === 0;
+    const line =
+      bHungry && flat === 3 ? startOver('全踩扁了，一口没吃着\n……重来吧') : FLAT[flat - 1];
+    remark(this.nodeRole, line);
+  }
 
   onTouchMagicHat(i: number): void {
     const { nodeMonster: monster, nodeRole: hero } = this;
@@ -171,7 +183,7 @@ export class map548 extends mapBase {
     if (food.parent === this.nodeLayer) return;
     food.getComponent(Draggable)?.destroy();
     food.active = false;
-    remark(this.nodeRole, '我还没吃到呢！', 2);
+    remark(this.nodeRole, startOver('我还没吃到呢！\n手快点，重来吧'));
   }
 
   private _eat(food: Node): void {
