@@ -9,6 +9,22 @@ export const win: Play = async ({ drag, wait, walk, leap, until, sees, hero }) =
   await walk('right');
 };
 
+/** The balloon brings him the key out of the spikes, and then it is free for him. */
+export const winWithTheKeyFromTheSpikes: Play = async (player) => {
+  const { tap, wait, drag, until, sees, hero } = player;
+  await tap('balloon1');
+  await wait(1.5);
+  await drag(
+    'balloon2',
+    { x: 40, y: 20 },
+    { x: 40, y: -75 },
+    { x: 40, y: 120 },
+    { x: hero.x, y: 60 },
+  );
+  await until(() => !sees('nodeDoorFalse'), 'the key has opened the exit', 3);
+  await win(player);
+};
+
 /** What won in the main line: he gets the key, but not across. */
 export const loseWithTheKeyAfloat: Play = async ({ tap, wait, drag, until, find, walk, leap }) => {
   await tap('balloon1');

@@ -1,4 +1,4 @@
-import { until } from '@/engine';
+import { delay, later, until } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, remark, say } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
@@ -16,8 +16,16 @@ export class map533 extends DanglingKeyLevel {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
     cutScene(
       this,
-      until(() => this.nodeKey.y < GROUND_Y),
+      until(() => this._isKeyInPit),
       say(hero, '糟了，钥匙掉坑里了！', { hold: 2.5 }),
+      delay(3),
+      later(() => (this._isKeyInPit ? say(hero, '黄气球能捞它上来吧？', { hold: 2.5 }) : null)),
+      until(() => this.nodeKey.active && this.nodeKey.y > 0),
+      say(hero, '钥匙有气球坐……\n那我呢？', { hold: 2.5 }),
     );
+  }
+
+  private get _isKeyInPit(): boolean {
+    return this.nodeKey.y < GROUND_Y;
   }
 }
