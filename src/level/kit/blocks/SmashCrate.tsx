@@ -1,3 +1,4 @@
+import type { PrefabChild } from '@/engine';
 import { LetHeroPass } from '@/level/hero/LetHeroPass';
 import { GROUND_Y } from '@/level/measures';
 import { WithinReach } from '@/level/touch/WithinReach';
@@ -9,6 +10,7 @@ const HIGH = -20;
 /** A crate to lift and smash. It is never in the hero's way, and can't be lost off the screen. */
 export const SmashCrate = ({
   floor = GROUND_Y,
+  children,
   ...props
 }: {
   name?: string;
@@ -17,9 +19,11 @@ export const SmashCrate = ({
   size?: 'normal' | 'big';
   /** Height below which it never gets, where the ground has a gap. */
   floor?: number;
+  children?: PrefabChild;
 }) => (
   <Crate {...props} drag breaksFrom={HIGH}>
     <LetHeroPass />
     <WithinReach floor={floor} />
+    {children}
   </Crate>
 );

@@ -36,7 +36,9 @@ export const map541 = (
     <Prop picture="2d/game/site/barrier" x={315} scale={0.8} />
     <Prop picture="2d/game/site/girders" x={-40} scale={0.7} />
     <LockedExit x={420} />
-    <SmashCrate x={215} />
+    <SmashCrate x={215}>
+      <Picture path="2d/map541/tip" y={69} anchorY={0} />
+    </SmashCrate>
     <Roadblock />
     <Safe />
     <Key active={false} />

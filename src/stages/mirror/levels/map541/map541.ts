@@ -63,6 +63,7 @@ export class map541 extends mapBase {
     const box = this.nodeBox.node;
     this.nodeBox.onBroken = () => this._freeSafe();
     onTap(box, () => this._withstand(box, '手指不够硬'));
+    onTap(this.find('box')!, () => remark(this.nodeRole, '尖角都戳出来了！\n木头的，可不经摔', 2));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
