@@ -16,7 +16,7 @@ const LINES: Record<number, string> = {
   3: '怎么还是箱子？！',
   5: '没完没了……',
   7: '别处还有“箱子”吗？',
-  14: '小得没法垫脚了……',
+  14: '小成积木啦！\n垫垫脚倒还行',
 };
 
 /** 钥匙在箱子里！ These crates hold crates without end. The key is where the title says: in the word. */

@@ -1,12 +1,13 @@
+import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
 /** The bat, the stone and the key, from left to right. */
-const smashCrates: Play = async ({ findAll, drag, until }) => {
+async function smashCrates({ findAll, drag, until }: LevelPlayer, x?: number): Promise<void> {
   for (const crate of findAll('box')) {
-    await drag(crate, { x: crate.x, y: 120 });
-    await until(() => !crate.active, 'the crate breaks');
+    await drag(crate, { x: x ?? crate.x, y: 120 });
+    await until(() => !crate.active, 'the crate breaks', 3);
   }
-};
+}
 
 const breakKey: Play = async ({ drag, find, until, sees, wait }) => {
   await wait(0.3);
@@ -39,7 +40,8 @@ export const winAfterAllElse: Play = async (player) => {
   await wait(1.4);
   await tap({ x: 124, y: 50 });
   await until(() => sees('speech'), 'he tells where the full stop is', 1);
-  await smashCrates(player);
+  // The second crate comes down on what was in the first.
+  await smashCrates(player, -220);
   await walk('right', () => sees('CC_buttonShoot'));
   await act();
   await drag('CC_nodeStone', { x: -90, y: 0 }, { x: find('CC_nodeKey').x, y: -20 });

@@ -1,4 +1,5 @@
 import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
+import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameDragBody } from '@/level/components/GameDragBody';
@@ -30,9 +31,16 @@ interface FindProps {
   children?: PrefabChild;
 }
 
-/** Something that comes to light in a crate, or in another find. */
+/** Something that comes to light in a crate, or in another find. A crate that comes down on it breaks, too. */
 const Find = ({ name, picture, width, height, scaleX, children }: FindProps) => (
-  <node name={name} width={Math.max(width, GRIP)} height={GRIP} anchorY={0} active={false}>
+  <node
+    name={name}
+    width={Math.max(width, GRIP)}
+    height={GRIP}
+    anchorY={0}
+    group={NodeGroup.platform}
+    active={false}
+  >
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider width={width} height={height} offsetY={height / 2} density={1} friction={1} />
     <LetHeroPass />

@@ -10,6 +10,7 @@ import {
   type Node,
   on,
   put,
+  RigidBody,
 } from '@/engine';
 import { bind, registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -21,7 +22,6 @@ import {
   appear,
   cutScene,
   freeHero,
-  freeze,
   GROUND_Y,
   lockHero,
   overlaps,
@@ -116,7 +116,7 @@ export class map544 extends mapBase {
     crack.x = door.x;
     cutScene(
       this,
-      call(() => freeze(door)),
+      call(() => void (door.getComponent(RigidBody)!.type = 'static')),
       sound(SOUND.thud),
       meanwhile(on(crack, fadeIn(0.5))),
       on(door, moveBy(0.5, 0, -50)),
