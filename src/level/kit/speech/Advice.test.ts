@@ -7,7 +7,10 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 test('somebody in the level speaks up after the second loss', async () => {
   const host = await startHeadless();
   const scene = () => mgrDirector.getSceneRoot().children[0] as vGameScene;
-  const heard = () => scene()._map.getComponentsInChildren(Speech).some(({ line }) => !!line);
+  const heard = () =>
+    scene()
+      ._map.getComponentsInChildren(Speech)
+      .some(({ line }) => !!line);
   mgrDirector.enterScene('vGameScene', { stageId: 42 });
   const words = [];
   for (let attempt = 0; attempt < 3; attempt++) {

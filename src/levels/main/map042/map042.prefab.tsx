@@ -19,9 +19,7 @@ export const map042 = (
     <Sign x={230} look="signDanger">
       <Retort line={['那家伙走路\n从来不看路', '见门就进，\n没有一点礼貌']} />
     </Sign>
-    <node name="counsel">
-      <Advice lines={['', '', '带我去门口，\n我给他开门！']} by={ref('CC_nodeDoorFalse')} />
-    </node>
+    <Advice lines={['', '', '带我去门口，\n我给他开门！']} by={ref('CC_nodeDoorFalse')} />
     <ExitDoor x={390} />
     <FakeDoor x={-425} />
     <WarningMark x={430} y={35} />

@@ -1,4 +1,5 @@
-import { ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
+import { ref } from '@/engine';
+import { Advice, ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
 import { Lookout } from '@/sets/lookout';
 
 export const map044 = (
@@ -8,6 +9,7 @@ export const map044 = (
     <Plant kind="mushroom" x={-270} />
     <ExitDoor x={430} />
     <Lookout x={-90} />
+    <Advice lines={['', '', '我就一只眼，\n可别给我捂上！']} by={ref('CC_nodeMonster')} after={3} />
     <Hero x={-350} />
     {/* He walks behind them, as if that were of any use. */}
     <node name="CC_nodeBoxs">

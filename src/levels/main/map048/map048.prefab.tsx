@@ -1,4 +1,5 @@
-import { Hero, Level, Plant } from '@/level/kit';
+import { ref } from '@/engine';
+import { Advice, Hero, Level, Plant } from '@/level/kit';
 import { Camp, FrozenPond } from '@/sets/ice';
 
 export const map048 = (
@@ -6,6 +7,7 @@ export const map048 = (
     <Plant kind="fir" x={-570} />
     <FrozenPond doorSunk />
     <Camp />
+    <Advice lines={['', '', '脚底冰凉……\n烤热了再上？']} by={ref('CC_nodeRole')} />
     <Hero x={-392} />
   </Level>
 );

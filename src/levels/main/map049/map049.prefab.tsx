@@ -11,6 +11,7 @@ import {
   Level,
   LockedExit,
   Prop,
+  Retort,
   Sea,
   SmashCrate,
   Trigger,
@@ -53,6 +54,7 @@ const Notice = () => (
     <node y={146} color={color('#2b2340')}>
       <Label text={'箱子里的钥匙\n只开最左边的锁'} fontSize={26} lineHeight={32} />
     </node>
+    <Retort line={['白纸黑字：\n最左边的锁', '至于哪扇在最左，\n可没写死']} />
   </Prop>
 );
 
@@ -61,7 +63,9 @@ export const map049 = (
     <Sea y={GROUND_Y - 28} />
     <Ground name="CC_nodeGroud" from={CLIFF} />
     <Notice />
-    <Prop picture="2d/map049/exitSign" x={EXIT_X} y={GROUND_Y + 135} />
+    <Prop picture="2d/map049/exitSign" x={EXIT_X} y={GROUND_Y + 135}>
+      <Retort line="紧急也得先找钥匙" />
+    </Prop>
     <LockedExit x={EXIT_X} />
     <node name="CC_nodeDoorBegin" x={-30} y={GROUND_Y}>
       <BlueLeaf name="CC_nodeDoorBeginSpine" />

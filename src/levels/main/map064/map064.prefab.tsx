@@ -106,12 +106,10 @@ export const map064 = (
     <Ledge />
     <Trigger y={LEDGE.y - 40} width={1400} height={40} />
     <Hero x={-390} y={LEDGE.y} />
-    <node name="counsel">
-      <Advice
-        lines={['', '我背上背的\n是什么来着？', '半空中谁来\n戳我一下！']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
+    <Advice
+      lines={['', '我背上背的\n是什么来着？', '半空中谁来\n戳我一下！']}
+      by={ref('CC_nodeRole')}
+    />
     <ParachutePack />
     <CameraFollow axis="y" />
   </Level>

@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   Cat,
   ExitDoor,
   Figure,
@@ -97,6 +98,7 @@ const Monster = ({ x }: { x: number }) => (
 const Girl = ({ x }: { x: number }) => (
   <node name="CC_nodeRoleGirl" x={x} y={GROUND_Y} width={70} height={92} anchorY={0}>
     <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} facesLeft />
+    <Advice lines={['', '', '听说那边供花\n比供金子灵……']} />
     <Heart name="CC_nodeRoleGirlHeart" y={126} scale={0} />
   </node>
 );
