@@ -10,16 +10,15 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene } from '@/level/kit';
-import { showLevelTip } from '@/level/showLevelTip';
+import { cutScene, remark } from '@/level/kit';
 import { LineLevel } from './LineLevel';
 import { UfoFlight } from './UfoFlight';
 
 /** px/s: the push with which most eggs are dropped. */
 export const DOWN: Vec2 = { x: 0, y: -200 };
 
-/** Pixels above the middle of the screen, which a text needs to leave the UFO in sight. */
-const BELOW_UFO = -40;
+/** Where a bubble leaves the egg in sight. */
+const BESIDE_UFO = { at: { x: -64, y: 0 }, toThe: 'left' } as const;
 /** Seconds before a drop on arrival, and between any drop and the departure. */
 const PAUSE = 0.5;
 
@@ -60,7 +59,7 @@ export class UfoLevel extends LineLevel {
   }
 
   private _onTooEarly(): void {
-    showLevelTip('别急，等一下飞碟', BELOW_UFO);
+    remark(this.nodeFeiDieSpine, '别急，等一下飞碟', 1.4, BESIDE_UFO);
   }
 
   /**

@@ -3,6 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { app, Sprite } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
+import { lineOf } from '@/level/kit';
 import { Hands } from '@/play/Hands';
 import { currentScene, openDialogs } from '@/play/openStage';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
@@ -10,7 +11,6 @@ import { mgrRole } from '@/player/outfit/mgrRole';
 import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
 import { PhysicLine } from '../kit/PhysicLine';
 import type { vGameLineScene } from './vGameLineScene';
@@ -187,12 +187,11 @@ test('hat, ball and pen are seen in play, and change with the wardrobe', async (
 });
 
 test('a stroke that comes before the egg gets an answer', async () => {
-  const tip = vi.spyOn(mgrTip, 'showMsgTip');
   await loadView('vGameLineScene');
   mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
   await wait(1.1);
   await dot();
-  expect(tip.mock.lastCall?.[0]).toBe('别急，等一下飞碟');
+  expect(lineOf(hands.find('CC_nodeFeiDieSpine'))).toBe('别急，等一下飞碟');
 });
 
 test('strokes cover no words, and a win ends the countdown', async () => {
