@@ -1,4 +1,4 @@
-import { color, Label, ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { color, Label, ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   CameraFollow,
@@ -8,6 +8,7 @@ import {
   Hero,
   Level,
   Prop,
+  Retort,
   Title,
   Trigger,
   Walls,
@@ -38,6 +39,16 @@ const ONLOOKERS = [
   { x: 210, y: BENCH },
   { x: 250, y: 0 },
 ];
+/** What they answer to a finger, from the left. */
+const GOSSIP = [
+  '嘘，好戏开始了',
+  '这刀真有那么神？',
+  '前排的坐下！',
+  '他的刀，从来不敢拍',
+  '听说连钻石都能切',
+  '我出五毛钱',
+  '别戳，我也是排队的',
+];
 const SKINS = ['normal', 'normal1', 'normal2', 'normal3'];
 
 const Crowd = () => (
@@ -53,7 +64,9 @@ const Crowd = () => (
         y={GROUND_Y + y}
         scale={0.85}
         facesLeft={x > 0}
-      />
+      >
+        <Retort line={GOSSIP[i]} />
+      </Figure>
     ))}
   </node>
 );
@@ -74,7 +87,9 @@ const Booth = () => (
       <node name="CC_nodeDesk" y={49} />
     </Prop>
     <node name="CC_nodeRoleMerchant" x={48} y={PLATFORM + 52} height={88} anchorY={0}>
-      <Figure who="blackFigure" y={0} facesLeft />
+      <Figure who="blackFigure" y={0} facesLeft>
+        <Retort line={['拿东西来，我都能切！', '说了，只许切！']} by={ref('CC_nodeRoleMerchant')} />
+      </Figure>
     </node>
     <node name="CC_nodeCaiDao" anchorX={0.14} anchorY={0.75}>
       <Sprite path="2d/map138/knife" />

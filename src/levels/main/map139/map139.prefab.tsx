@@ -1,4 +1,4 @@
-import { CircleCollider, RigidBody, Skeleton } from '@/engine';
+import { CircleCollider, RigidBody, ref, Skeleton } from '@/engine';
 import {
   AnswersTry,
   GROUND_Y,
@@ -8,6 +8,7 @@ import {
   Level,
   Lively,
   Picture,
+  Retort,
   Title,
 } from '@/level/kit';
 import { BallShelf, Furniture } from '@/level/kit/rooms';
@@ -53,6 +54,7 @@ export const map139 = (
     </node>
     <Picture name="CC_nodeBeiZi" path="2d/map139/quilt" x={298} y={GROUND_Y + 62}>
       <AnswersTry />
+      <Retort line={'这被子糙得\n能搓掉一层皮'} by={ref('CC_nodeRole')} />
     </Picture>
     <Picture name="CC_nodeBall" path="2d/map139/ball" x={-150} y={GROUND_Y + 31} zIndex={1}>
       <AnswersTry />
@@ -62,6 +64,7 @@ export const map139 = (
       <node>
         <Picture path="2d/game/effect/heart" scale={1.7}>
           <AnswersTry />
+          <Retort line="这颗心是给你的～" by={ref('CC_nodeGirlRole')} />
         </Picture>
       </node>
     </node>

@@ -11,6 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
+import { levelOf } from '@/level/bases/levelOf';
 import {
   appear,
   type Draggable,
@@ -19,6 +20,7 @@ import {
   lose,
   onTap,
   pose,
+  remark,
   say,
   vanish,
   wobble,
@@ -35,6 +37,7 @@ export const makeRollable = (ball: Node): Draggable =>
     axis: 'x',
     bounds: ROLLS,
     miss: 'stay',
+    onTap: () => remark(levelOf(ball).nodeRole, '圆滚滚的，\n谁踩谁摔跤'),
     onMove: () => (ball.angle = ball.x * DEGREES_A_PIXEL),
   });
 

@@ -1,4 +1,4 @@
-import { Label } from '@/engine';
+import { Label, ref } from '@/engine';
 import {
   ActionButton,
   CameraFollow,
@@ -12,6 +12,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Sea,
   Shark,
   Sign,
@@ -48,7 +49,9 @@ export const map140 = (
     <Ground to={POOL.from} />
     <Ground from={POOL.to} to={STRAIT.from} />
     <Ground from={STRAIT.to} to={3600} />
-    <Prop picture="2d/map140/camera" x={-470} />
+    <Prop picture="2d/map140/camera" x={-470}>
+      <Retort line={'在拍我？\n这边脸好看'} by={ref('CC_nodeRole')} />
+    </Prop>
     <Figure name="CC_nodeNpc" who="customer" x={-300} facesLeft>
       <Picture path="2d/part/10007" y={12}>
         <OnBone />
@@ -66,7 +69,9 @@ export const map140 = (
     <Weapon number={2} x={435} />
     <Weapon number={3} x={850} />
     <ExitDoor x={2840} />
-    <Figure name="CC_nodeMonster" who="muscle" x={2660} scale={1.25} facesLeft />
+    <Figure name="CC_nodeMonster" who="muscle" x={2660} scale={1.25} facesLeft>
+      <Retort line="我就是块头大！" />
+    </Figure>
     <Hero x={-390} />
     <node name="CC_nodeProps">
       <Mushroom x={-120} />

@@ -84,7 +84,12 @@ export class map140 extends mapBase {
         act: () => this._take(at.children[0]),
       })),
     );
-    this._mushrooms = this.nodeProps.children.map((prop) => dragAndDrop(prop, { miss: 'fall' }));
+    this._mushrooms = this.nodeProps.children.map((prop) =>
+      dragAndDrop(prop, {
+        miss: 'fall',
+        onTap: () => remark(this.nodeRole, '手指碰它倒没事……'),
+      }),
+    );
     cutScene(this, delay(0.5), say(host, '欢迎来到Quibbet向前冲', { hold: 1.8 }));
     host.on(TRIED, () => remark(host, '那蘑菇，谁碰谁变小'));
     this.registerListeners({
@@ -122,6 +127,7 @@ export class map140 extends mapBase {
       this,
       // No pop: it would hide how small he gets.
       sound(SOUND.shrink),
+      meanwhile(say(this.nodeNpc, '说了吧，\n谁碰谁变小！')),
       all(on(hero, scaleTo(0.1, SHRUNK)), lose(0, 'dismay')),
     );
   }

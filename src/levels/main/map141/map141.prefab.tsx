@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -10,6 +10,7 @@ import {
   Item,
   Level,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { FatHero } from '@/sets/feast';
@@ -20,7 +21,12 @@ export const map141 = (
     <Title text="射中苹果！" y={222} />
     <Ground />
     <Prop picture="2d/map141/tree" x={40} />
-    <Prop picture="2d/map141/target" x={455} />
+    <Prop picture="2d/map141/target" x={455}>
+      <Retort
+        line={['靶子？\n我要射的是苹果', '她说的第一名，\n就是这块奖牌']}
+        by={ref('CC_nodeRole')}
+      />
+    </Prop>
     <Figure name="CC_nodeGirlRole" who="girl" x={320} facesLeft>
       <RigidBody type="static" />
       <BoxCollider width={56} height={84} offsetY={42} sensor />

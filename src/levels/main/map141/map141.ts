@@ -101,6 +101,8 @@ export class map141 extends mapBase {
     dragAndDrop(apple, {
       bounds: { left: -485, right: 485, top: 260 },
       miss: 'fall',
+      onTap: () =>
+        remark(hero, isPoisoned(apple) ? '这颗的颜色……\n不太对劲' : '又大又圆，\n能当帽子戴'),
       onStart: () => (apple.getComponent(RigidBody)!.type = 'dynamic'),
       targets: [
         {

@@ -16,6 +16,7 @@ import {
   dragAndDrop,
   hopTo,
   overlaps,
+  remark,
   sound,
   vanish,
 } from '@/level/kit';
@@ -71,6 +72,7 @@ export class Sun extends Component {
     const fridge = this.nodeBingXiang;
     const isOpen = () => this.nodeSunInPos.activeInScene;
     this._drag = dragAndDrop(this.node, {
+      onTap: () => remark(this.node, '谁也别想凉快！'),
       targets: [{ at: fridge, when: isOpen, onDrop: () => this._store() }],
       onMiss: () => overlaps(this.node, fridge) && this.onDoorShut(),
     });

@@ -12,6 +12,7 @@ import {
   Picture,
   Pit,
   Prop,
+  Retort,
   Sea,
   Title,
   Trigger,
@@ -86,7 +87,12 @@ const Cloud = () => (
         scale={0.75}
         animation="shafa_idle"
         facesLeft
-      />
+      >
+        <Retort
+          line={['别吵，\n我在云上躺着呢', '下雨？\n等我起来再说']}
+          by={ref('CC_nodeCloudSpine')}
+        />
+      </Figure>
       <node name="spriteCloud">
         <Sprite path="2d/game/bg/cloud1" />
       </node>
@@ -139,7 +145,9 @@ export const map145 = (
     <Ground from={to} y={top} depth={500} />
     <Trigger name="onTheBridge" x={SPAN.x} y={top} width={SPAN.width - 160} height={10} count={1} />
     <Prop picture="2d/map145/drain" x={to + 42} y={bed + 4} />
-    <Prop name="CC_nodeBreakGround" picture="2d/map145/crack" x={to + 42} y={bed + 4} />
+    <Prop name="CC_nodeBreakGround" picture="2d/map145/crack" x={to + 42} y={bed + 4}>
+      <Retort line={'石头后面\n咕噜咕噜响'} by={ref('CC_nodeRole')} />
+    </Prop>
     <Prop picture="2d/map145/rack" x={RACK.x} y={top} />
     <ExitDoor x={450} y={top} />
     <node name="CC_nodeMonsterBed" x={to + 50} y={top} />

@@ -89,6 +89,7 @@ export class map145 extends mapBase {
       );
     };
     dragAndDrop(hammer, {
+      onTap: () => remark(this.nodeRole, '这锤子，\n看什么都像钉子'),
       when: () => !this._bHammerAction,
       targets: [
         { at: this.nodeBreakGround, again: true, onDrop: () => strike(...this._breakGround()) },
@@ -127,6 +128,7 @@ export class map145 extends mapBase {
     const squeeze = (...steps: Action[]) =>
       cutScene(this, sound(SOUND.glue), ...steps, on(glue, moveTo(0.3, x, y)));
     dragAndDrop(glue, {
+      onTap: () => remark(this.nodeRole, '这么大一瓶，\n补座桥绰绰有余'),
       when: () => glue.x === x && glue.y === y,
       targets: [
         {

@@ -9,6 +9,7 @@ import {
   Hero,
   Level,
   Prop,
+  Retort,
   ScriptDoor,
   Title,
 } from '@/level/kit';
@@ -40,6 +41,7 @@ export const map151 = (
     <node name="CC_nodeDoorEnd" x={400} y={GROUND_Y} width={104} height={138} anchorY={0}>
       <Skeleton path="skeleton/men" animation="open_kong" loop={false} />
       <AnswersTry />
+      <Retort line={'门就这么开着？\n太顺利了吧……'} by={ref('CC_nodeRole')} />
       <node y={162} color={color('#b6ffbe')}>
         <Label text="出口" fontSize={32} outlineWidth={4} outlineColor={color('#1d5a34')} />
       </node>
