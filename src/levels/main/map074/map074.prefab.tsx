@@ -24,10 +24,10 @@ const DECK = LIP.y - FLOOR;
 const NEON = color('#7fd8e8');
 /** On the slopes of the hollow. */
 const DANCERS = [
-  { who: 'monster', x: -360, y: 72 },
-  { who: 'monsterSmall', x: -260, y: 47 },
-  { who: 'girl', x: 260, y: 47 },
-  { who: 'imp', x: 360, y: 72 },
+  { who: 'monster', x: -360, y: 76 },
+  { who: 'monsterSmall', x: -260, y: 52 },
+  { who: 'girl', x: 260, y: 52 },
+  { who: 'imp', x: 360, y: 76 },
 ];
 
 /** The skaters' club: a hollow no wider at the bottom than the door, so that he rolls to it wherever he comes down. */

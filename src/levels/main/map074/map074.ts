@@ -16,7 +16,7 @@ const WIDEST = 200;
 const WHEELS = 18;
 /** What he says every so many seconds, as long as he skates. */
 const DIZZY = 7;
-const COMPLAINTS = ['停——不——下——来！', '脚下那条缝，\n怎么透着光？', '谁把地板\n掰开一下！'];
+const COMPLAINTS = ['停~不~下~来~！', '脚下那条缝，\n怎么透着光？', '谁把地板\n掰开一下！'];
 /** Of the world: below these he is lost, while he skates and after the drop. */
 const BOTTOM = { pipe: -384, cellar: -768 };
 const SOUND = { start: 125, toTheRight: 120, toTheLeft: 121 };
