@@ -11,6 +11,8 @@ export interface LevelContext<Scene extends ViewBase = ViewBase> {
   /** Where a climber goes on. */
   lastRolePos?: Vec2;
   gameModel?: GameModel;
+  /** The last attempt was lost, so somebody may have a word of advice. */
+  bFail?: boolean;
   /** Of levels in which lines are drawn: the surface for the next stroke. */
   physicLineNode?: Node;
   /** Of the same: counts down after the first stroke. */

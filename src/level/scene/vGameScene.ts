@@ -84,7 +84,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   init(): void {
-    const { stageId, lastRolePos, gameModel } = this.context;
+    const { stageId, lastRolePos, gameModel, bFail } = this.context;
     const kind = KINDS[this.stageType];
     this._showBackgrounds(kind.backgrounds);
     this.energy.show();
@@ -92,7 +92,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
     if (kind.sound) mgrSound.play(kind.sound);
     if (this.stageType === StageType.point_line) this.nodeBtnTip.active = false;
     this.labelLv.text = `第 ${stageId} 关`;
-    if (!this._createMap({ stageType: this.stageType, lastRolePos, gameModel })) return;
+    const lent = { stageType: this.stageType, lastRolePos, gameModel, bFail };
+    if (!this._createMap(lent)) return;
     this._map.controls.wantsNewPress ||= kind.wantsNewPress ?? false;
     this.registerHandle();
     mgrSdk.statisOnStageStart(this._statisName, '开始关卡');

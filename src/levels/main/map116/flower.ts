@@ -13,7 +13,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { appear, cutScene, dragAndDrop, figureOf, GROUND_Y } from '@/level/kit';
+import { appear, cutScene, dragAndDrop, figureOf, GROUND_Y, remark } from '@/level/kit';
 
 /** Radians by which it leans away from her in her hand. */
 const LEAN = 0.5;
@@ -52,6 +52,7 @@ export function offerFlower(flower: Node, girl: Node, scent: Node): void {
     miss: 'stay',
     onStart: () => {
       grip.destroy();
+      remark(girl, '哎！我的花！');
       flower.moveInto(layer);
       flower.angle = 0;
       flower.scale = PLUCKED_SCALE;

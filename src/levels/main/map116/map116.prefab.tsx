@@ -17,8 +17,8 @@ import {
 import { Girlfriend, Heart } from '@/sets/girlfriend';
 import { Spot, Ware } from '@/sets/shop';
 import { edges } from '@/shell/kit/pieces';
+import { END } from './layout';
 
-const END = 1280;
 const GIRL_X = -380;
 
 const Bee = ({ x = 0, y = 0, bob = 8, period = 0.7 }) => (
@@ -69,8 +69,9 @@ const Flower = () => (
   </node>
 );
 
+/** As wide as it can be smelled. */
 const Scent = () => (
-  <node name="CC_nodeFlower1" y={GROUND_Y} width={60} height={200} anchorY={0} active={false}>
+  <node name="CC_nodeFlower1" y={GROUND_Y} width={1100} height={200} anchorY={0} active={false}>
     {[1, 2].map((i) => (
       <node name={`CC_nodeFlower1${i}`} y={84} opacity={0}>
         <Sprite path="2d/map116/scent" />
@@ -125,10 +126,10 @@ export const map116 = (
     <CameraFollow end={END} />
     <Walls end={END} />
     <Ground to={END + 200} />
-    {[170, 470, 770].map((x, i) => (
+    {[50, 350, 650].map((x, i) => (
       <Vine number={i + 1} x={x} />
     ))}
-    {[990, 1118, 1246].map((x) => (
+    {[870, 998, 1126, 1254].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
     <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />

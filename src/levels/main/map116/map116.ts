@@ -6,6 +6,7 @@ import {
   delay,
   Label,
   later,
+  meanwhile,
   type Node,
   on,
   put,
@@ -33,6 +34,7 @@ import {
   pose,
   relax,
   remark,
+  say,
   sound,
   vanish,
   win,
@@ -41,6 +43,7 @@ import { handOver, useUp } from '@/sets/girlfriend';
 import { openShop } from '@/sets/shop';
 import { Bees } from './Bees';
 import { offerFlower } from './flower';
+import { END } from './layout';
 
 const WANTED = 3;
 /** Pixels from the bunch at which the hive comes down. */
@@ -68,7 +71,7 @@ export class map116 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._bees = new Bees(this.nodeMF1, this.nodeMF2);
+    this._bees = new Bees(this.nodeMF1, this.nodeMF2, END);
     offerFlower(this.nodeFlower, this.nodeRoleGirl, this.nodeFlower1);
     openShop(this.buttonPick, {
       spots: SPOTS.map((number) => this.find(`CC_nodeShopPos${number}`)!),
@@ -76,6 +79,7 @@ export class map116 extends mapBase {
       take: (bunch) => this.onTouchButtonPick(bunch),
     });
     this.controls.refuseWhile(() => this._bees!._bMonsterChase, 'jump');
+    if (this.context.bFail) remark(this.nodeRole, '那只蜜蜂怎么\n老围着她的花转？', 2.2);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -107,23 +111,28 @@ export class map116 extends mapBase {
     this._bees!.fall(x + HIVE_BESIDE, this._role.moveSpeed1, this.nodeRoleGirl);
     this._role.setPose({ walk: 'taopao' });
     remark(this.nodeRole, '这串怎么嗡嗡响？！');
+    if (!this._isLured) remark(this.nodeRoleGirl, '别把蜜蜂\n带到我这儿来！', 2.5);
   }
 
   override update(dt: number): void {
     super.update(dt);
-    const { _bees: bees, nodeFlower1: scent, nodeRole: hero } = this;
-    if (!bees?._bMonsterChase || this._bEnd) return;
-    if (!bees.swarm.active || !scent.active || !overlaps(bees.swarm, scent)) return;
-    bees.settle();
+    const { _bees: bees, nodeRole: hero } = this;
+    if (!bees?._bMonsterChase || this._bEnd || !bees.isFlying || !this._isLured) return;
+    bees.settle(this.nodeFlower1.x);
     animate(this.nodeRoleGirl, 'idle');
     if (!carriedBy(hero)) this._role.setPose(null);
+  }
+
+  /** The scent of the flower reaches them, or will as soon as they are out. */
+  private get _isLured(): boolean {
+    return this.nodeFlower1.active && overlaps(this.nodeMF2, this.nodeFlower1);
   }
 
   /** He comes to her. */
   onMsgGameMap1(): void {
     const bunch = carriedBy(this.nodeRole);
     if (this._bEnd) return;
-    if (this._bees!._bMonsterChase) this._kick();
+    if (this._bees!._bMonsterChase) this._isLured || this._kick();
     else if (bunch) this._deliver(bunch);
   }
 
@@ -141,6 +150,7 @@ export class map116 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      meanwhile(say(this.nodeRoleGirl, '说了别过来！', { open: 0.15 })),
       play(this.nodeRoleGirl, 'shengqi_timen', 'shengqi_idle'),
       delay(0.3),
       call(() => this._bees!.disperse()),
