@@ -27,6 +27,7 @@ import {
   cutScene,
   fling,
   freeHero,
+  isSpeaking,
   lockHero,
   lose,
   overlaps,
@@ -116,10 +117,11 @@ export class map116 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    const { _bees: bees, nodeRole: hero } = this;
+    const { _bees: bees, nodeRole: hero, nodeRoleGirl: girl } = this;
+    this.nodeBubble.opacity = isSpeaking(girl) ? 0 : 255;
     if (!bees?._bMonsterChase || this._bEnd || !bees.isFlying || !this._isLured) return;
     bees.settle(this.nodeFlower1.x);
-    animate(this.nodeRoleGirl, 'idle');
+    animate(girl, 'idle');
     if (!carriedBy(hero)) this._role.setPose(null);
   }
 

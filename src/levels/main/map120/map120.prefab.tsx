@@ -70,6 +70,7 @@ export const map120 = (
         <Sprite path="2d/map120/peg" />
       </node>
       <node name="CC_nodeDingArea" width={90} height={110} />
+      <node name="ring" x={-14} y={10} width={30} height={30} />
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
     <Rod x={-335} y={CLIFF + 4} />

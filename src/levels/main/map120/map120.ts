@@ -40,6 +40,7 @@ import {
   splash,
   startOver,
   vanish,
+  wobble,
 } from '@/level/kit';
 import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { AFLOAT, STAND, SURFACE } from './layout';
@@ -51,6 +52,10 @@ const REACH = 1000;
 const SWINGING = 90;
 /** Height at which the key lies when its peg is gone. */
 const SHELF = 80;
+
+/** Casts after which he sees that none will ever help. */
+const PATIENCE = 4;
+const HANDS_FULL = startOver('握着竿，\n手就腾不出来了……\n重来吧');
 
 /** 鲨口脱险2 Nothing that he can catch helps. Hung on the peg by hand, before he goes fishing, the line is a bridge. */
 export class map120 extends mapBase {
@@ -75,10 +80,17 @@ export class map120 extends mapBase {
   _bLockRole = false;
   /** The bridge is made, or the key is caught. */
   _bEnd = false;
+  private _casts = 0;
+  private _misses = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeLine.bites = [
+      {
+        at: this.find('ring')!,
+        when: () => this.nodeDingArea.active,
+        onBite: () => this._bounceOff(),
+      },
       { at: this.nodeBaoXiang, onBite: () => this._throwBack(this.nodeBaoXiang, '锁着的……') },
       { at: this.nodeBox, onBite: () => this._throwBack(this.nodeBox, '空箱子……') },
       { at: this.nodeKey, onBite: () => this.playKeyAction() },
@@ -100,14 +112,35 @@ export class map120 extends mapBase {
   onTouchGou(event: EventTouchEx): void {
     if (this._bEnd) return;
     if (this._bLockRole) {
-      if (this.buttonGou.shown) remark(this.nodeRole, startOver('握着竿就腾不出手了，重来吧'));
+      if (this.buttonGou.shown) remark(this.nodeRole, HANDS_FULL);
       return;
     }
     const { nodeLine: line, nodeDingArea: peg } = this;
     line.stretchTo(this.convertToWorldSpaceAR(event.getLocationIn(this)));
     if (event.name === 'began' || event.name === 'moved') return;
     if (peg.activeInScene && overlaps(line.hook, peg)) this._makeBridge();
-    else line.node.runAction(seq(line.shorten(), turn(line.node.angle, 0, SWINGING)));
+    else {
+      this._answerHook();
+      line.node.runAction(seq(line.shorten(), turn(line.node.angle, 0, SWINGING)));
+    }
+  }
+
+  /** He has let go of the hook where it holds nothing. */
+  private _answerHook(): void {
+    const { nodeRole: hero, nodeShark: shark } = this;
+    const answers: [at: Node, line: string, by?: Node][] = [
+      [shark, '光钩子没鱼饵？\n差评！', shark.children[0]],
+      [this.nodeBaoXiang, '太沉，拽不动'],
+      [this.nodeBox, '空箱子勾它干嘛？'],
+      [this.nodeKey, '门又没锁，\n要钥匙干嘛？'],
+      [this.nodeDoorEndArea, '拽门？\n掉海里咋办！'],
+    ];
+    const met = answers.find(([at]) => overlaps(this.nodeGou, at));
+    if (met) {
+      const [at, line, by = hero] = met;
+      wobble(at, null);
+      remark(by, line);
+    } else if (++this._misses === 2) remark(hero, '得挂在结实的地方，\n绳子才绷得住');
   }
 
   private _makeBridge(): void {
@@ -162,7 +195,24 @@ export class map120 extends mapBase {
   }
 
   onTouchButtonGou(): void {
-    if (!this._bEnd) this.nodeLine.cast(REACH, SOUND.cast);
+    const { nodeLine: line } = this;
+    if (this._bEnd || line._bLineExtend) return;
+    line.cast(REACH, SOUND.cast);
+    if (++this._casts >= PATIENCE) remark(this.nodeRole, HANDS_FULL);
+  }
+
+  /** Thrown, the hook doesn't hold on to the ring. */
+  private _bounceOff(): void {
+    cutScene(
+      this,
+      hit(this.nodeDing, { sound: SOUND.peg, scale: 0.4 }),
+      call(() => {
+        wobble(this.nodeDing, null);
+        remark(this.nodeRole, '哐！弹回来了……\n甩上去挂不住');
+      }),
+      this.nodeLine.reelIn(),
+      this.nodeLine.swingOn(),
+    );
   }
 
   private _pullIn(thing: Node) {

@@ -41,9 +41,7 @@ export const floatCarpet = (carpet: Node, layer: Node): Action =>
     on(carpet, bob(CARPET.bobs, 0.7)),
   );
 
-export function dropBlock(block: Node, layer: Node): void {
-  block.moveInto(layer);
-  block.scale = 1;
+export function dropBlock(block: Node): void {
   block.addComponent(RigidBody, { fixedRotation: true, gravityScale: 3 });
   block.addComponent(BoxCollider, BLOCK);
 }

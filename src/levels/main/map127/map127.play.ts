@@ -52,8 +52,10 @@ export const win: Play = async (player) => {
   await climbFrom(player, 205);
 };
 
+/** He wishes for the block from where it falls, and needs it all the same. */
 export const winByTheBlock: Play = async (player) => {
   await buy(player, 'CC_nodeHuGood');
+  await goTo(player, 285);
   await wishFor(player, 'CC_nodeTZ');
   await goTo(player, 190);
   await player.leap('right', 0.6);

@@ -27,14 +27,13 @@ import {
 import { CoinCounter } from '@/level/kit/counter';
 import { INK } from '@/shell/kit/pieces';
 import { Genie } from './Genie';
+import { CLIFF } from './layout';
 import { Snake } from './Snake';
 
 const MONSTER = { x: -150, y: 10 };
 /** The shop's wares come down where they hang: the lamp beside the hole, the carpet within a leap of the cliff. */
 const SHOP = { x: 85, y: 170 };
 const HOLE_X = 215;
-/** Too high for a jump from the ground, but not from a block or a snake. */
-const CLIFF = { from: 362, y: 74 };
 
 const Price = ({ coins }: { coins: number | string }) => (
   <node name="price" y={-50}>
@@ -123,7 +122,7 @@ const Wishes = () => (
     </Figure>
     <BubblePanel
       name="CC_nodeShopDialog2"
-      x={240}
+      x={230}
       y={130}
       width={260}
       height={136}

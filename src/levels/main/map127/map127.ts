@@ -18,6 +18,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
+  act,
   type CutScene,
   cutScene,
   face,
@@ -32,6 +33,7 @@ import {
   sound,
   standsAt,
   TRIED,
+  walkTo,
   wear,
   wobble,
 } from '@/level/kit';
@@ -40,9 +42,14 @@ import { rubLamp } from '@/sets/lamp';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Genie } from './Genie';
 import { bob, dropBlock, dropToGround, floatCarpet, throwIngot } from './goods';
+import { CLIFF } from './layout';
 import { Snake } from './Snake';
 
 const COINS = { ingot: 100, wish: 500 };
+/** Seconds until the block that he has wished for lies on the ground. */
+const BLOCK_FALLS = 0.6;
+/** Pixels from the middle of the block to where it passes him. */
+const BESIDE_BLOCK = 100;
 /** From the monster's feet to where he speaks while his wares are shown. */
 const BESIDE_THE_SHOP = { x: -55, y: 60 };
 const SOUND = { coins: 143, cash: 224, tune: 290 };
@@ -232,9 +239,28 @@ export class map127 extends mapBase {
   }
 
   private _wishForBlock(): void {
-    if (this.nodeTZ.parent === this.nodeTop) return;
-    dropBlock(this.nodeTZ, this.nodeTop);
+    const { nodeTZ: block, nodeTop: layer } = this;
+    if (block.parent === layer) return;
+    block.moveInto(layer);
+    block.scale = 1;
+    cutScene(
+      this,
+      act(
+        this._clearTheWay(block),
+        call(() => dropBlock(block)),
+        delay(BLOCK_FALLS),
+      ),
+    );
     this._dismissGenie();
+  }
+
+  /** Nobody stands under what falls: it would stay on his head, and there is only one. */
+  private _clearTheWay(block: Node) {
+    const { nodeRole: hero } = this;
+    if (Math.abs(hero.x - block.x) > BESIDE_BLOCK) return delay(0);
+    remark(this.nodeHuGoodSpine.node, '让一让，砸到脚不赔！');
+    const side = hero.y < CLIFF.y ? -1 : 1;
+    return walkTo(hero, block.x + side * BESIDE_BLOCK, { speed: 400 });
   }
 
   private _dismissGenie(): void {
