@@ -33,6 +33,14 @@ export const loseAtTheFarBank: Play = async (player) => {
   await player.wait(6);
 };
 
+/** Nobody is torn along by a boat that he has left. */
+export const strandAshore: Play = async ({ walk, leap, until, find, hero }) => {
+  await walk('right', 30);
+  await leap('left', 0.9);
+  await until(() => find('CC_nodeBoad').x > 1200, 'the boat has gone');
+  await until(() => hero.x < -40, 'he is ashore', 0.1);
+};
+
 export const loseOverTheStern: Play = async (player) => {
   await board(player);
   await player.wait(1.5);

@@ -56,7 +56,7 @@ export const map128 = (
         <Boat />
       </node>
     </Sea>
-    <Trigger x={RIVER.from + 210} y={DECK.y} width={240} height={10} count={1} />
+    <Trigger x={RIVER.from + 175} y={DECK.y} width={300} height={10} count={1} />
     <Tail x={RIVER.from - 135} />
     <Ground name="CC_nodeGroudStart" from={-LAND} to={RIVER.from} />
     <Ground name="CC_nodeGroudEnd" from={RIVER.to} to={RIVER.to + 2 * LAND} y={FAR_BANK} />

@@ -3,6 +3,8 @@ import {
   backOut,
   call,
   delay,
+  later,
+  meanwhile,
   on,
   RigidBody,
   repeat,
@@ -11,6 +13,7 @@ import {
   tweenBy,
   tweenFloat,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -23,6 +26,7 @@ import {
   say,
   sound,
   splash,
+  startOver,
   wobble,
 } from '@/level/kit';
 import { shipwreck } from './Finish';
@@ -31,6 +35,10 @@ import { DECK, FAR_BANK, RIVER } from './layout';
 const SOUND = { dragon: 126, off: 125 };
 /** px/s */
 const BOAT_SPEED = 500;
+/** Pixels that the boat has gone when nobody can catch it any more. */
+const SAILED = 700;
+/** x at which it is time to think of the end. */
+const BEFORE_THE_BANK = 1500;
 /** Pixels by which the dragon rises. */
 const RISE = 500;
 
@@ -56,6 +64,8 @@ export class map128 extends mapBase {
   ];
   private _show: CutScene | null = null;
   private _bLeaping = false;
+  /** He jumped back ashore before the boat set off. */
+  private _bChangedHisMind = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -93,12 +103,50 @@ export class map128 extends mapBase {
       this,
       on(this.getCameraNode(), tweenTo(0.7, { x: boat.node.x }).ease(backOut)),
       sound(SOUND.off),
-      call(() => (boat.linearVelocity = { x: BOAT_SPEED, y: 0 })),
+      call(() => this._setOff()),
       appear(follow.node),
       // The view glides over from the boat to him.
       tweenFloat(0.5, 1, 0, (share) => (follow.offset = share * (boat.node.x - this.nodeRole.x))),
       shipwreck(this),
     );
+  }
+
+  private _setOff(): void {
+    const { nodeRole: hero, nodeBoad: boat } = this;
+    const { jumpCount, velocity } = this._role;
+    boat.linearVelocity = { x: BOAT_SPEED, y: 0 };
+    this._bChangedHisMind = jumpCount > 0 && velocity.x < 0;
+    const isAshore = () => hero.x < RIVER.from && this._role.jumpCount === 0;
+    cutScene(
+      this,
+      until(() => boat.node.x > RIVER.from + SAILED && isAshore()),
+      say(hero, startOver('船自己跑了……\n重来吧')),
+    );
+    cutScene(
+      this,
+      delay(1),
+      later(() => !this._show?.isPlaying && this._heckle()),
+    );
+    if (!this.context.bFail) return;
+    cutScene(
+      this,
+      until(() => hero.x > BEFORE_THE_BANK),
+      say(hero, '上次就是\n舍不得下船……', { hold: 1.2 }),
+    );
+  }
+
+  /** Who has heard the dragon out gets it on his heels all the same. */
+  private _heckle() {
+    const { nodeDragon: dragon } = this;
+    return [
+      sound(SOUND.dragon),
+      on(dragon, tweenBy(0.5, { y: RISE })),
+      meanwhile(on(this.nodeDragonJaw, repeat(25, seq(rotateTo(0.13, 18), rotateTo(0.13, 0))))),
+      say(this.nodeDragonVoice, ['我还没说完呢！', '喂！你刹车啊！', '刹——车——！'], {
+        hold: 0.5,
+        at: { x: 0, y: 0 },
+      }),
+    ];
   }
 
   /** The deck carries him. In a jump from it he keeps its speed, whichever pad is pressed, until he lands. */
@@ -108,8 +156,12 @@ export class map128 extends mapBase {
     const { nodeRole: hero, nodeBoad: boat } = this;
     const { velocity, jumpCount } = this._role;
     const bWasLeaping = this._bLeaping;
+    if (!jumpCount) this._bChangedHisMind = false;
     const bOverDeck =
-      hero.x > RIVER.from && Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
+      boat.linearVelocity.x > 0 &&
+      !this._bChangedHisMind &&
+      hero.x > RIVER.from &&
+      Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
     const bBelowBank = hero.x > RIVER.to - hero.width / 2 && hero.y < FAR_BANK;
     this._bLeaping = jumpCount > 0 && (bOverDeck || bWasLeaping) && !bBelowBank && hero.y > RIVER.y;
     if (this._bLeaping) this._role.velocity = { x: boat.linearVelocity.x, y: velocity.y };
