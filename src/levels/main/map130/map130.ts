@@ -48,6 +48,8 @@ import { Shaking } from './Shaking';
 /** Where the dumpling lands, and between which x a fire is too warm for it. */
 const DUMPLING_X = 170;
 const WARM = { from: 100, to: 300 };
+/** Pixels from him at which a fire lies that was let go above him. */
+const BESIDE = 80;
 /** From the hidden dumpling's feet to where its words come out of the leaves. */
 const FROM_CROWN = { x: 40, y: 70 };
 const KINDLE_SOUND = 123;
@@ -75,6 +77,8 @@ export class map130 extends mapBase {
   nodeZongZi = bind();
 
   private _bFired = false;
+  /** The dumpling has felt the warmth: this fire burns nothing any more. */
+  private _bWarm = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -136,10 +140,14 @@ export class map130 extends mapBase {
       remark(dumpling, '不暖和，\n放我右边试试');
       return;
     }
+    this._bWarm = true;
     campfire.getComponent(Draggable)!.destroy();
-    const away = campfire.x < DUMPLING_X ? 90 : -70;
+    const side = campfire.x < DUMPLING_X ? -1 : 1;
+    const away = side < 0 ? 90 : -70;
+    const beside = DUMPLING_X + side * Math.max(BESIDE, Math.abs(campfire.x - DUMPLING_X));
     cutScene(
       this,
+      meanwhile(on(campfire, jumpTo(0.4, beside, GROUND_Y, 0))),
       meanwhile(say(dumpling, '好热呀！\n要脱件衣服', { hold: 1 })),
       delay(1),
       play(dumpling, 'bianhong', 'idle'),
@@ -167,7 +175,12 @@ export class map130 extends mapBase {
   /** Something has touched the trunk, the pile or the dumpling. */
   onMsgGameMap3(payload?: { selfCollider?: Collider; otherCollider?: Collider }): void {
     const { nodeMoreYeZi: pile, nodeZongZi: dumpling } = this;
-    if (this._bFired || payload!.otherCollider!.node !== this.nodeGouHuo || !this._flame.active)
+    if (
+      this._bFired ||
+      this._bWarm ||
+      payload!.otherCollider!.node !== this.nodeGouHuo ||
+      !this._flame.active
+    )
       return;
     const { node } = payload!.selfCollider!;
     const after = SPREAD[node === pile ? 'pile' : node === dumpling ? 'dumpling' : 'trunk'];
