@@ -9,6 +9,7 @@ import {
   Level,
   Picture,
   Prop,
+  Retort,
 } from '@/level/kit';
 import { Flame, HeatLines } from '@/level/kit/fire';
 
@@ -30,6 +31,7 @@ const Thermometer = ({ x, y }: { x: number; y: number }) => (
       <Sprite path="2d/ui/common/singleColor" />
       <ProgressBar vertical />
     </node>
+    <Retort line={['再往上就是\n全熟了', '热气往上走，\n病根在底下']} />
   </Prop>
 );
 
@@ -61,7 +63,9 @@ export const map065 = (
     <Cellar />
     <Prop picture="2d/map065/vent" x={-110} y={GROUND_Y - 20} />
     <Prop picture="2d/map065/vent" x={270} y={GROUND_Y - 20} />
-    <Prop picture="2d/map065/bench" x={-205} />
+    <Prop picture="2d/map065/bench" x={-205}>
+      <Retort line={['坐下吧，\n三分熟起步', '再坐会儿就\n外焦里嫩了']} />
+    </Prop>
     <Prop name="CC_nodeStove" picture="2d/map065/stove" x={PIPE_X} />
     <Thermometer x={255} y={-60} />
     <BumpBlock x={-40} looks={3} />

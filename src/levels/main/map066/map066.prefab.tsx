@@ -15,6 +15,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Title,
   Trigger,
   Walls,
@@ -101,6 +102,7 @@ const HotSpring = () => (
       <Sprite path="2d/map066/duck" />
       <Lively bob={2} sway={6} />
       <AnswersTry />
+      <Retort line={['嘎，客满了', '那俩胆子可小了']} />
     </node>
     <Picture path="2d/map066/bath" y={-25}>
       <AnswersTry />
