@@ -14,6 +14,7 @@ import {
   Lively,
   Plant,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Prankster } from './Prankster';
@@ -39,9 +40,11 @@ export const map077 = (
   <Level name="map077" place="spring" open entry={false} cat={false}>
     <Title text="《关于地球的形状和邻居家捣蛋小鬼的故事》" fontSize={40} y={165} />
     <Ground name="CC_nodeGroud" />
-    <Prop picture="2d/map077/home" x={165} />
+    <Prop picture="2d/map077/home" x={165}>
+      <Retort line={['没人在家，\n都出去捣蛋了', '他爸妈也\n追不上他']} />
+    </Prop>
     <Prop name="CC_nodeGlobe" picture="2d/map077/globe" x={0} />
-    <Plant kind="treeBlossom" x={-215} />
+    <Plant kind="treeBlossom" x={-215} retort={'他又绕回来了……\n第八圈'} />
     <Plant kind="tulip" x={-480} />
     <Plant kind="tulip" x={480} />
     <Cat x={-170} />

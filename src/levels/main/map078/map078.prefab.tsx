@@ -60,7 +60,7 @@ export const map078 = (
     </Sea>
     <Ground to={-255} y={CLIFF} depth={520} />
     <Ground from={265} />
-    <Plant kind="tree" x={-500} y={CLIFF} />
+    <Plant kind="tree" x={-500} y={CLIFF} retort={'水里那位？\n我可不熟'} />
     <Cat x={-400} y={CLIFF} />
     <Prop picture="little03" x={320} />
     <ExitDoor x={440}>

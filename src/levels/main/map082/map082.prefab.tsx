@@ -12,6 +12,7 @@ import {
   Hero,
   Level,
   Prop,
+  Retort,
   ScriptDoor,
   Trigger,
 } from '@/level/kit';
@@ -69,8 +70,12 @@ const Paint = () => (
 export const map082 = (
   <Level name="map082" title="障眼法" place="museum" entry={false} cat={false}>
     <Cat x={-260} />
-    <Prop picture="2d/map082/pictureMask" x={-215} y={85} />
-    <Prop picture="2d/map082/pictureHat" x={215} y={85} />
+    <Prop picture="2d/map082/pictureMask" x={-215} y={85}>
+      <Retort line={'我有两张脸，\n没一张是真的'} />
+    </Prop>
+    <Prop picture="2d/map082/pictureHat" x={215} y={85}>
+      <Retort line={'里面没有兔子，\n也没有门'} />
+    </Prop>
     <Ground name="CC_nodeGroud" />
     <node name="CC_nodeDoorFalse" x={DOORS.entry} y={GROUND_Y} color={FADED} scale={0.85}>
       <Skeleton path="skeleton/men" animation="idle" />
@@ -84,7 +89,9 @@ export const map082 = (
     </node>
     <ExitDoor x={DOORS.painted} />
     <Paint />
-    <Prop picture="2d/map082/paintPot" x={DOORS.painted + 102} />
+    <Prop picture="2d/map082/paintPot" x={DOORS.painted + 102}>
+      <Retort line={'小心，\n颜料还没干呢'} />
+    </Prop>
     <Monster />
     <Cloth />
     <Hero x={-350} />

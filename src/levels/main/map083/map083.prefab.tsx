@@ -65,7 +65,7 @@ export const map083 = (
     {JETTIES.map((x) => (
       <Board x={x} y={GROUND_Y} width={124} />
     ))}
-    <Plant kind="palm" x={-480}>
+    <Plant kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
       <Advice lines={['', '', '粉色那条\n从来不咬人']} />
     </Plant>
     <ExitDoor x={435} />

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop, Title } from '@/level/kit';
+import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop, Retort, Title } from '@/level/kit';
 import { Fan } from './Fan';
 
 const MAST_X = 410;
@@ -48,15 +48,19 @@ export const map085 = (
       </node>
     ))}
     <Ground name="CC_nodeGroud" to={1400} />
-    <Prop picture="fence" x={-170} />
+    <Prop picture="fence" x={-170}>
+      <Retort line={'我扎了根的，\n吹不跑'} />
+    </Prop>
     <node name="CC_nodePlants">
       <Plant kind="sunflower" x={-270} />
-      <Plant kind="tree" x={-40} />
+      <Plant kind="tree" x={-40} retort={'站、站不住了～'} />
       <Plant kind="sunflower" x={70} />
       <Plant kind="tulip" x={140} />
     </node>
     <ExitDoor x={250} />
-    <Prop picture="2d/map085/cable" x={MAST_X + 160} />
+    <Prop picture="2d/map085/cable" x={MAST_X + 160}>
+      <Retort line={'别踩我，\n有电！'} />
+    </Prop>
     <Prop picture="2d/map085/mast" x={MAST_X} />
     <Fan name="CC_nodeWindSprite1" x={MAST_X - 52} y={125} />
     <Fan name="CC_nodeWindSprite2" x={MAST_X - 52} y={-22} />

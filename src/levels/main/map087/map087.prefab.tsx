@@ -9,6 +9,7 @@ import {
   Level,
   Lively,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { FireButton } from '@/sets/guns';
@@ -73,7 +74,9 @@ const Monster = () => (
 export const map087 = (
   <Level name="map087" place="spring" cat={false}>
     <Title text="打完气球再回家" x={-120} y={236} fontSize={46} />
-    <Prop picture="2d/map087/tent" x={-60} />
+    <Prop picture="2d/map087/tent" x={-60}>
+      <Retort line={'看马戏？\n先把气球打完'} />
+    </Prop>
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon, index) => (
         <Balloon {...balloon} index={index} />

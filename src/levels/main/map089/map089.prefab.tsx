@@ -41,8 +41,8 @@ const Wings = ({ number, x, y }: { number: number; x: number; y: number }) => (
 export const map089 = (
   <Level name="map089" place="morning" entry={false} cat={false}>
     <Title text="自由飞翔" y={232} />
-    <Plant kind="treeBlossom" x={-110} />
-    <Plant kind="bush" x={-20} />
+    <Plant kind="treeBlossom" x={-110} retort={'我也想飞，\n根不答应'} />
+    <Plant kind="bush" x={-20} retort={'那对翅膀，\n什么都驮得动'} />
     <Plant kind="tulip" x={130} />
     <Ground />
     <EntryDoor name="CC_nodeDoorFalse" x={-420}>

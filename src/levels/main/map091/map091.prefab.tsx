@@ -18,6 +18,7 @@ import {
   Picture,
   Platform,
   Prop,
+  Retort,
   Title,
   Walls,
 } from '@/level/kit';
@@ -83,6 +84,7 @@ export const map091 = (
     <CameraFollow max={640} />
     <Walls end={END} />
     <Prop picture="2d/map091/banner" x={760}>
+      <Retort line={'一对一！\n家伙随便带'} />
       <Advice lines={['', '', '一件打不过，\n两件合起来呢？']} by={ref('CC_nodeRole')} />
     </Prop>
     <Ground to={END + 500} />

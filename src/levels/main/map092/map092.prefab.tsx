@@ -8,6 +8,7 @@ import {
   Level,
   OnBone,
   Prop,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -25,7 +26,9 @@ export const map092 = (
     <Scoreboard x={150} y={125} />
     <Audience at={[-130, -70, -10, 50, 110, 170]} y={STANDS} scale={0.55} watches={HOOP} />
     <Title text="超级大盖帽" x={-115} y={205} />
-    <Prop picture="2d/map092/tower" x={PERCH.x} />
+    <Prop picture="2d/map092/tower" x={PERCH.x}>
+      <Retort line={'排队排队，\n一个一个盖'} />
+    </Prop>
     <node name="CC_nodeBallParent" />
     <Basket />
     <Prop picture="2d/map092/foot" x={HOOP + 89} />

@@ -11,6 +11,7 @@ import {
   Lively,
   Plant,
   Prop,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -69,9 +70,13 @@ export const map093 = (
     <node y={TOP - 34} width={2 * FAR} height={480} anchorY={1}>
       <Sprite path="2d/map093/strata" type="tiled" />
     </node>
-    <Prop picture="2d/map093/fossils" x={-410} y={-70} />
+    <Prop picture="2d/map093/fossils" x={-410} y={-70}>
+      <Retort line={'挖我干嘛？\n我又不值钱'} />
+    </Prop>
     <Prop picture="2d/map093/fossils" x={430} y={-60} />
-    <Prop picture="2d/map093/cart" x={420} y={TOP} />
+    <Prop picture="2d/map093/cart" x={420} y={TOP}>
+      <Retort line={'空的……\n就等你了'} />
+    </Prop>
     <Plant kind="cactus" x={-240} y={TOP}>
       <Advice lines={['', '', '门拉不上来，\n你就下去呗']} />
     </Plant>

@@ -37,7 +37,7 @@ const Outside = () => (
       <Retort line="里面伸手不见五指……" by={ref('CC_nodeRole')} />
     </node>
     <Ground from={-TILE - 200} to={MOUTH_X - 185} place="meadow" />
-    <Plant kind="tree" x={-700} />
+    <Plant kind="tree" x={-700} retort={'里头黑，\n我就不进去了'} />
     <Sign x={-470} look="signDanger" />
     <Spikes x={-700} width={256} />
   </node>

@@ -14,6 +14,7 @@ import {
   Picture,
   Pit,
   Prop,
+  Retort,
   Sea,
   Sign,
   Title,
@@ -102,7 +103,9 @@ export const map096 = (
     <Sign x={368} look="signDanger">
       <Advice lines={['', '', '按钮危险，\n底下可不一定']} />
     </Sign>
-    <Prop name="cannon" picture="2d/map096/cannon" x={458} />
+    <Prop name="cannon" picture="2d/map096/cannon" x={458}>
+      <Retort line={'别站我前面……\n算了，站吧'} />
+    </Prop>
     <Lure />
     <Geyser x={WELL.x} width={WELL.width + 16} />
     <Trigger x={WELL.x} y={170} width={90} height={60} msgId={GameMsgIds.map3} />

@@ -120,7 +120,7 @@ export const map100 = (
       <Lively sway={25} breathe={0.03} period={5} />
     </Picture>
     <Ground name="CC_nodeGroud" place="desert" />
-    <Plant kind="palm" x={-310} />
+    <Plant kind="palm" x={-310} retort={'灯神？他欠我\n三个愿望呢'} />
     <Plant kind="palm" x={560} />
     <Lamp />
     <FalseDoor name="nodeDoorFalse" look="doorWood" x={DOOR_X}>

@@ -106,7 +106,9 @@ export const map102 = (
       <Spot number={i + 1} x={x} />
     ))}
     <Secret />
-    <Prop picture="2d/map102/cart" x={1170} />
+    <Prop picture="2d/map102/cart" x={1170}>
+      <Retort line={'插牌子的地方，\n我都拉空八百遍了'} />
+    </Prop>
     <KeyStand />
     <LockedExit x={1615} />
     <Prop picture="rockBig" x={END + 90} />

@@ -97,7 +97,9 @@ export const map105 = (
     <Furniture kind="nightstand" x={SPOT.x} />
     <Picture path="2d/map105/socket" x={SPOT.x + 56} y={GROUND_Y + 28} />
     <Furniture name="wardrobe" kind="wardrobe" x={220} />
-    <Furniture kind="floorLamp" x={-130} />
+    <Furniture kind="floorLamp" x={-130}>
+      <Retort line={'开着灯，\n噩梦也照来'} />
+    </Furniture>
     <Bed x={DREAMER_X} />
     <Hero x={20} />
     <Nightmare />

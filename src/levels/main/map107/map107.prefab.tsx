@@ -9,6 +9,7 @@ import {
   Level,
   Lively,
   Prop,
+  Retort,
   Title,
   Walls,
 } from '@/level/kit';
@@ -79,7 +80,9 @@ export const map107 = (
         <Spot name={`CC_nodeShopPos${i + 1}2`} x={50} />
       </Stall>
     ))}
-    <Prop picture="2d/map107/streetLamp" x={880} />
+    <Prop picture="2d/map107/streetLamp" x={880}>
+      <Retort line={'逛街？\n我都站一天了'} />
+    </Prop>
     <Prop picture="bushBerries" x={1030} />
     <Prop picture="2d/map107/streetLamp" x={1180} />
     <node name="CC_nodeStreet" />

@@ -8,6 +8,7 @@ import {
   Level,
   OnBone,
   Prop,
+  Retort,
   Walls,
 } from '@/level/kit';
 import { GunProp, PullDoor } from '@/sets/guns';
@@ -32,8 +33,11 @@ export const map109 = (
       </node>
     </Prop>
     <PullDoor x={DOOR_X} />
-    <Prop picture="2d/map109/sandbags" x={120} />
+    <Prop picture="2d/map109/sandbags" x={120}>
+      <Retort line={'躲我后面，\n我不怕疼'} />
+    </Prop>
     <Prop picture="barrel" x={400}>
+      <Retort line={'里面装的什么？\n你别打我就行'} />
       <Advice lines={['', '', '外面打不坏，\n里面呢？']} by={ref('CC_nodeRole')} />
     </Prop>
     <GunProp x={-150} coolDown={0.3} />

@@ -57,7 +57,7 @@ export const map110 = (
   <Level name="map110" place="sea">
     <Title text="想要一瓶快乐水" x={-120} y={170} />
     <Ground name="CC_nodeGroud" />
-    <Plant kind="palm" x={-235} />
+    <Plant kind="palm" x={-235} retort={'我只喝雨水'} />
     <Kiosk />
     {[1, 2, 3, 4].map((number) => (
       <Soda number={number} />

@@ -15,6 +15,7 @@ import {
   OnBone,
   Picture,
   Prop,
+  Retort,
   Walls,
 } from '@/level/kit';
 import { Tally } from '@/level/kit/counter';
@@ -94,7 +95,9 @@ export const map111 = (
     <Walls start={-512} end={END} />
     <CameraFollow max={320} />
     <Ground to={1400} />
-    <Furniture kind="housePlant" x={792} />
+    <Furniture kind="housePlant" x={792}>
+      <Retort line={'浇我！\n别光擦地'} />
+    </Furniture>
     <Picture
       name="CC_nodeRubbishSprite"
       path="2d/map111/wiped"

@@ -8,6 +8,7 @@ import {
   Hero,
   Level,
   Picture,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -56,7 +57,9 @@ export const map114 = (
   <Level name="map114" place="livingRoom" entry={-455}>
     <Title text="跳对毽子操" x={-215} y={195} />
     <Ground />
-    <Furniture kind="housePlant" x={440} />
+    <Furniture kind="housePlant" x={440}>
+      <Retort line={'我不跳，\n我有根'} />
+    </Furniture>
     <Television />
     <Picture path="2d/map114/rail" x={(RAIL.left + RAIL.right) / 2} y={GROUND_Y + 3} />
     <node
