@@ -1,5 +1,16 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
-import { Board, ExitDoor, Ground, Hero, Level, Plant, Retort, Sign, Title } from '@/level/kit';
+import {
+  Advice,
+  Board,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Retort,
+  Sign,
+  Title,
+} from '@/level/kit';
 import { HudButton, LiftLabel } from '@/level/kit/hud';
 
 /** Too wide for a jump, and its far side too high. */
@@ -29,6 +40,7 @@ export const map039 = (
         <BoxCollider width={54} height={54} friction={0} />
       </HudButton>
     ))}
+    <Advice lines={['', '我说真没路了吧', '地上没路……\n天上我可没说']} by={ref('CC_nodeSign')} />
     <Hero x={-225} />
   </Level>
 );

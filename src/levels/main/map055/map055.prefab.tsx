@@ -1,7 +1,7 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
+import { Advice, ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
 import { Gun } from './Gun';
 
 /** Too tall to jump over. */
@@ -22,6 +22,7 @@ export const map055 = (
     <ExitDoor x={425} />
     <Monster x={-25} />
     <Gun x={245} />
+    <Advice lines={['', '', '我就缺个圆圆的、\n会转圈的旋钮']} by={ref('CC_nodeGun')} />
     <Hero x={-390} />
     <node name="CC_nodeGunYanhuaParent" />
     <node name="CC_nodeTag" active={false}>

@@ -1,5 +1,6 @@
-import { color, ProgressBar, Sprite } from '@/engine';
+import { color, ProgressBar, ref, Sprite } from '@/engine';
 import {
+  Advice,
   BumpBlock,
   ExitDoor,
   Figure,
@@ -76,6 +77,7 @@ export const map065 = (
     </node>
     <node name="CC_nodeGroud" y={GROUND_Y} width={2080} height={960} anchorY={1} />
     <node name="CC_nodeFireTouch" x={PIPE_X} y={CELLAR_Y} width={170} height={170} anchorY={0} />
+    <Advice lines={['', '', '火就在我脚下，\n掀开地板看看？']} by={ref('CC_nodeStove')} />
     <Hero x={-390} />
   </Level>
 );

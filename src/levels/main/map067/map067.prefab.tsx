@@ -1,6 +1,7 @@
 import { BoxCollider, PolygonCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
+  Advice,
   AnswersTry,
   Balloon,
   ExitDoor,
@@ -145,6 +146,7 @@ export const map067 = (
     <Bait name="CC_nodeFallMonster" x={APART}>
       <Figure who="monster" y={-70} scale={0.8} animation="zhuaqiqiu" facesLeft />
     </Bait>
+    <Advice lines={['', '', '河神出了水，\n那才叫显灵']} by={ref('shrine')} />
     <Hero x={-350} />
     <Darkness name="CC_nodeOvercast" depth={85} />
   </Level>
