@@ -2,14 +2,12 @@ import { ComponentBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
-import { showLevelTip } from '../showLevelTip';
 import type { GamePassword1 } from './GamePassword1';
 
 const WRONG_SOUND = 109;
-/** Event of the lock: its code was not this one. */
+/** Events of the lock: the code was typed, or another one. */
+export const RIGHT_CODE = 'rightCode';
 export const WRONG_CODE = 'wrongCode';
-/** From where it rises: the card of the win comes at once, and is in the middle. */
-const BELOW_CARD = -255;
 
 /** A lock that opens to the digits of its blocks. */
 export class GamePasswordGroup extends ComponentBase {
@@ -34,7 +32,7 @@ export class GamePasswordGroup extends ComponentBase {
 
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this.getNums().every((digit, i) => digit === words[i])) {
-      showLevelTip('密码正确', BELOW_CARD);
+      this.node.emit(RIGHT_CODE);
       this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     } else {
       this.node.emit(WRONG_CODE, words.join(''));

@@ -36,7 +36,7 @@ const WANTED = 10;
 /** Seconds that the box needs for a seed. */
 const SEED_DELAY = 50;
 /** Where it hides neither him nor its clock. */
-const BESIDE_BOX = { at: { x: -36, y: 10 }, toThe: 'left' } as const;
+const BESIDE_BOX = { at: { x: -52, y: -6 }, toThe: 'left' } as const;
 const SOUND = { kept: 120, given: 121, burst: 173 };
 
 /** 粒粒皆辛苦. The box would take eight minutes for ten melons. One that is dropped from high up has ten seeds in it. */
