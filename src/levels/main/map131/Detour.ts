@@ -1,6 +1,6 @@
 import { destroySelf, fadeOut, type Node, seq } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { cutScene, type DragRules, dragAndDrop, hopTo } from '@/level/kit';
+import { cutScene, type DragRules, dragAndDrop, hopTo, type Line, startOver } from '@/level/kit';
 
 /** Heights of the label: the lowest to which it is pulled, and the highest at which a passer-by reads it. */
 const LOWEST = -22;
@@ -15,7 +15,7 @@ export class Detour {
   _bLvDown = false;
 
   /** @param top the height at which the label rests */
-  constructor(label: Node, top: number, board: Node, tell: (line: string) => void) {
+  constructor(label: Node, top: number, board: Node, tell: (line: Line) => void) {
     const pulling: DragRules = {
       axis: 'y',
       threshold: THRESHOLD,
@@ -32,7 +32,7 @@ export class Detour {
     const waste = () => {
       unregisterTouchHandler(board);
       board.runAction(seq(fadeOut(0.3), destroySelf()));
-      tell('糟了，路牌一松手就没了');
+      tell(startOver('路牌一松手就没了……\n重来吧'));
     };
     const attach = () => {
       this._bBoardAttached = true;

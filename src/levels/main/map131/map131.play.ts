@@ -27,6 +27,22 @@ export const winAfterTheTheft: Play = async (player) => {
   await win(player);
 };
 
+/** A tap is the signpost's one try. */
+export const strandWithoutSignpost: Play = async ({ tap }) => {
+  await tap('CC_nodeGuideBoard');
+};
+
+/** Put on too late, the costume tempts nobody. */
+export const strandInCostume: Play = async ({ walk, level, tap, find, until }) => {
+  await walk('right', () => level.controls.isLocked('right'));
+  await until(
+    () => find('CC_nodeShopZZ').parent === find('CC_nodeMonster'),
+    'the dumpling is stolen',
+  );
+  await until(() => !level.controls.isLocked('right'), 'he gets up');
+  await tap('CC_nodeHangZZ');
+};
+
 /** She isn't fooled by the costume, but the monster is. */
 export const loseAsADumpling: Play = async ({ tap, walk, until, level }) => {
   await tap('CC_nodeHangZZ');

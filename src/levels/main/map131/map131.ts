@@ -65,9 +65,7 @@ export class map131 extends HudLevel {
     super.onResourceLoaded();
     const { nodeRole: hero, nodeHangZZ: costume } = this;
     const top = this.convertToNodeSpaceAR(this._scene.nodeLv.worldPosition).y;
-    this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, (line) =>
-      remark(hero, line, 2),
-    );
+    this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, (line) => remark(hero, line));
     openShop(this.buttonBuy, {
       spots: [this.nodeShopPos],
       when: () => !this._bRoleLocked,
@@ -128,7 +126,8 @@ export class map131 extends HudLevel {
       later(() => !this._bRunOver && freeHero()),
       later(
         () =>
-          !this._bWearHangZZ && say(this.nodeRole, startOver('被抢走了……重来吧'), { hold: 2.5 }),
+          this.nodeRole.parent !== this.nodeMonster &&
+          say(this.nodeRole, startOver('被抢走了……重来吧')),
       ),
     );
   }
