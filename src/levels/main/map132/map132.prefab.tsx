@@ -27,9 +27,16 @@ const WASHROOM_X = 2400;
 const DESK_X = -230;
 const TOILET_X = WASHROOM_X + 270;
 
+interface DoorwayProps {
+  side: 'War' | 'Nei';
+  x: number;
+  width: number;
+  plate: string;
+}
+
 /** One side of the door. Its trigger is for walking through, once there is only a hole. */
-const Doorway = ({ side, x, plate }: { side: 'War' | 'Nei'; x: number; plate: string }) => (
-  <Area name={`CC_nodeDoor${side}`} x={x} width={90}>
+const Doorway = ({ side, plate, ...at }: DoorwayProps) => (
+  <Area name={`CC_nodeDoor${side}`} {...at}>
     <ScriptDoor dim name="door" y={0} />
     <Picture name="plate" path="2d/map132/wc" y={164}>
       <node>
@@ -64,7 +71,7 @@ const Office = () => (
         <Bat />
       </Picture>
     </Area>
-    <Doorway side="War" x={392} plate="厕所" />
+    <Doorway side="War" x={392} width={90} plate="厕所" />
   </>
 );
 
@@ -73,7 +80,8 @@ const Washroom = () => (
     <Room picture="2d/map132/washroom" x={WASHROOM_X} />
     <Walls start={WASHROOM_X - 512} end={WASHROOM_X + 512} />
     <Ground name="CC_nodeGroud2" place="shop" from={WASHROOM_X - 1040} to={WASHROOM_X + 1040} />
-    <Doorway side="Nei" x={WASHROOM_X - 380} plate="出口" />
+    {/* As far as the wall, so that nobody misses the way out. */}
+    <Doorway side="Nei" x={WASHROOM_X - 380} width={230} plate="出口" />
     <Furniture kind="housePlant" x={WASHROOM_X + 450} />
     <Area name="CC_nodeMaTong" x={TOILET_X} width={110}>
       <Looks whole="2d/map132/toilet" broken="2d/map132/toiletBroken" />
