@@ -41,8 +41,11 @@ import {
 import { openClamp } from '@/level/kit/rooms';
 import { Fishes } from './Tank';
 
-/** Degrees that the shelf tilts, and pixels around its nail where a finger has no leverage. */
-const TILT = { most: 10, deadZone: 15 };
+/**
+ * Degrees that the shelf tilts, pixels around its nail where a finger has no leverage, and degrees at which an
+ * unclamped ball sets off.
+ */
+const TILT = { most: 10, deadZone: 15, rolls: 6 };
 /** Pixels within which he can use the desk, and within which she steps on the ball. */
 const REACH = { desk: 60, ball: 25 };
 const WORDS = { hold: 0.6, close: 0.2 };
@@ -65,6 +68,7 @@ export class map136 extends mapBase {
   _bEnableCoillder = false;
   _bPlayCompu = false;
   _bGirlWalk = false;
+  private _bUnclamped = false;
   private _bBallOnFloor = false;
   private _roll: CutScene | null = null;
   private _anger: CutScene | null = null;
@@ -96,20 +100,27 @@ export class map136 extends mapBase {
     const { nodeShu: shelf } = this;
     const lever = event.getStartLocation().x - shelf.worldPosition.x;
     const isStuck = Math.abs(lever) <= TILT.deadZone;
-    if (event.isClick()) this._release();
+    if (event.isClick()) this._openClamp();
     else if (event.isPull() && isStuck) wobble(shelf);
     if (event.name !== 'moved' || isStuck) return;
     const angle = shelf.angle + Math.sign(lever) * event.getDeltaY();
     shelf.angle = Tools.clampf(angle, -TILT.most, TILT.most);
+    if (this._bUnclamped && Math.abs(shelf.angle) > TILT.rolls) this._letRoll();
   }
 
-  private _release(): void {
+  /** On a level shelf the ball stays where it is, until somebody tilts it. */
+  private _openClamp(): void {
     const { nodeShu: shelf } = this;
-    unregisterTouchHandler(shelf);
-    openClamp(shelf);
-    if (shelf.angle < 0) this._rollIntoRoom();
-    else if (shelf.angle > 0) this._rollIntoTank();
-    else remark(this.nodeRole, '架子是平的，球不滚……\n该先把它弄歪的', 2.5);
+    if (!this._bUnclamped) openClamp(shelf);
+    this._bUnclamped = true;
+    if (shelf.angle !== 0) this._letRoll();
+    else remark(this.nodeRole, '夹子松了，\n可架子是平的……', 2);
+  }
+
+  private _letRoll(): void {
+    unregisterTouchHandler(this.nodeShu);
+    if (this.nodeShu.angle < 0) this._rollIntoRoom();
+    else this._rollIntoTank();
   }
 
   private _rollIntoRoom(): void {
