@@ -50,7 +50,7 @@ const SHOWN_IN_LEVEL: Partial<Record<StageType, string>> = {
 
 /** Chance is asked once: a button that shows a video costs one, and one that doesn't is free. */
 class Offer {
-  readonly bVideo: boolean;
+  bVideo: boolean;
 
   constructor(private readonly _adEventId: string) {
     this.bVideo = mgrAd.preCheckAdNoCd(_adEventId);
@@ -82,6 +82,7 @@ export class vGameTipDialog extends DialogBase<TipContext> {
 
   private _tipOffer: Offer = null!;
   private _jumpOffer: Offer = null!;
+  private _bJumped = false;
 
   constructor(context?: DialogBase<TipContext>['context']) {
     super(context);
@@ -155,13 +156,19 @@ export class vGameTipDialog extends DialogBase<TipContext> {
     return hasNextStage(this.stageType, this.context.stageId, nextModel);
   }
 
-  /** This stage counts as won, and the next one opens. */
+  /** This stage counts as won, and the next one opens. If that can't be had, the player may try again for nothing. */
   doJumpStage(): void {
-    const { stageType } = this;
+    if (!this._bJumped) this._passStage();
+    this._bJumped = true;
+    this._jumpOffer.bVideo = false;
+    this.spriteAdIconNextStage.node.active = false;
+    playNextStage(this.stageType);
+  }
+
+  private _passStage(): void {
     const { stageId, gameModel } = this.context;
-    stages[stageType].passStage(stageId);
+    stages[this.stageType].passStage(stageId);
     mgrSdk.statisOnStageEnd(statisNameOf(this._row, gameModel), 1, '跳关');
-    playNextStage(stageType);
   }
 
   override onTouchButtonClose(event: EventTouchEx): void {

@@ -181,7 +181,10 @@ export class mapPointLine extends TangleLevel {
   }
 
   onMsgAdEventSuccessd({ adEventId }: { adEventId: string }): void {
-    if (adEventId === JUMP_VIDEO) this.doJumpStage();
+    if (adEventId !== JUMP_VIDEO) return;
+    // Paid for, even if the next stage can't be had at the moment.
+    this.spriteAdIcon.node.active = false;
+    this.doJumpStage();
   }
 
   doJumpStage(): void {
