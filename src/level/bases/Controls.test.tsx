@@ -76,6 +76,28 @@ test('an arrow held through a ride, a fall or a scene walks him on, but nobody j
   expect(hero.x).toBe(x);
 });
 
+test('who holds both arrows goes where he pressed last, and back when he lets go of that', async () => {
+  const { level, hero, wait } = await tryOut();
+  const way = async () => {
+    const { x } = hero;
+    await wait(0.2);
+    return Math.sign(Math.round(hero.x - x));
+  };
+  input.keyDown('right');
+  const ways = [await way()];
+  input.keyDown('left');
+  ways.push(await way());
+  input.keyUp('left');
+  ways.push(await way());
+  level.controls.releaseAll();
+  ways.push(await way());
+  expect(level.controls.isSpent('right')).toBe(true);
+  input.keyUp('right');
+  input.keyDown('right');
+  ways.push(await way());
+  expect(ways).toEqual([1, -1, 1, 0, 1]);
+});
+
 test('where a new press is wanted, the pad of a held arrow comes up, and beckons once that would help', async () => {
   const { scene, level, hero, wait, frame, holdKey } = await tryOut();
   const pad = scene.nodeTouchRight;

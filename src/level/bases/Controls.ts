@@ -114,7 +114,7 @@ export class Controls {
 
   /** From now on the pads do something else; without an argument they walk the hero again. */
   steer(steering: Steering = this.walking): void {
-    this.releaseAll();
+    for (const move of MOVES) this._bar(move);
     this._steering = steering;
   }
 
@@ -153,11 +153,22 @@ export class Controls {
 
   /** Ends only what the player began: he can't stop a script's walk by letting go. */
   release(move: Move): void {
+    const bMoved = this._level._role?.bMoving;
     this._end(move);
     this._presses.delete(move);
+    if (bMoved && !this._level._role.bMoving) this._turnBack();
   }
 
-  /** What the player does ends, though he may go on holding his pads. */
+  /** Who still holds the other arrow goes that way again. */
+  private _turnBack(): void {
+    for (const [move, { running }] of this._presses)
+      if (running?.end && this._movesHero(running) && !this.isBarred(move)) running.begin?.();
+  }
+
+  /**
+   * What the player does ends. If nothing is locked he has to press anew: who was thrown out of a door doesn't run
+   * against it again by himself.
+   */
   releaseAll(): void {
     for (const move of MOVES) this._end(move);
   }
@@ -189,6 +200,7 @@ export class Controls {
     if (this._isAtWork(press)) press.bBarred = bBarred;
     else if (bBarred) this._bar(move);
     else if (press.bBarred) this._resume(move, press);
+    else press.bSpent = !press.running && lasts(this._hooksOf(move, press));
   }
 
   private _bar(move: Move): void {

@@ -41,8 +41,7 @@ export class map004 extends mapBase {
 
   onMsgBargedIn(): void {
     if (this._bInvited) return;
-    this._role.leftEnd();
-    this._role.rightEnd();
+    this.controls.releaseAll();
     this._role.setSpeed(FLING);
     mgrSound.play(KICK_SOUND);
     this._show(this.nodeFaceCross);

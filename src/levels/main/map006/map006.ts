@@ -10,7 +10,6 @@ export class map006 extends mapBase {
 
   /** He waits at the door; running past it he would be asked again on his way back. */
   onMsgAsked(): void {
-    this._role.leftEnd();
-    this._role.rightEnd();
+    this.controls.releaseAll();
   }
 }

@@ -111,8 +111,7 @@ export class map060 extends mapBase {
       this._role.dropPose();
       return;
     }
-    this.leftEnd();
-    this.rightEnd();
+    this.controls.releaseAll();
     this._role.holdPose('wuerduo');
   }
 

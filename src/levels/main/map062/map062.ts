@@ -56,8 +56,7 @@ export class map062 extends HudLevel {
   onMsgGameMap1(): void {
     this.bFly = true;
     this._landing?.stop();
-    this.leftEnd();
-    this.rightEnd();
+    this.controls.releaseAll();
     this._role.setSpeed(LAUNCH);
     this._somersault.begin();
     cutScene(this, sound(SPRING_SOUND), boing(this.nodeSpring));

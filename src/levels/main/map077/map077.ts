@@ -14,7 +14,19 @@ import {
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, flyTo, hit, remark, setBodily, sound, TRIED, vanish } from '@/level/kit';
+import {
+  act,
+  appear,
+  cutScene,
+  flyTo,
+  hit,
+  playOnce,
+  remark,
+  setBodily,
+  sound,
+  TRIED,
+  vanish,
+} from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { screen } from '@/shell/frame/screen';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -67,9 +79,7 @@ export class map077 extends mapBase {
 
   /** The hero has got at the prankster. */
   onGameMsgMap2(): void {
-    this.leftEnd();
-    this.rightEnd();
-    this._role.playAni(['timen', 'idle']);
+    cutScene(this, act(playOnce(this.nodeRole, 'timen')));
     mgrSound.play(RUN_UP_SOUND);
     this.nodeRoleMonster.kickAway();
   }

@@ -81,8 +81,7 @@ export class map506 extends mapBase {
 
   /** He waits at the door; running past it he would be asked again on his way back. */
   onMsgAsked(): void {
-    this.leftEnd();
-    this.rightEnd();
+    this.controls.releaseAll();
   }
 
   // --- the tiles

@@ -128,8 +128,7 @@ export class map507 extends RunawayDoorLevel {
   private _open(door: GameDoorActor, letOut: () => void): void {
     const swing = (name: string) => call(() => door.spineRef!.setAnimation(name, false));
     this._opened.add(door);
-    this.leftEnd();
-    this.rightEnd();
+    this.controls.releaseAll();
     cutScene(
       this,
       sound(SOUND.open),

@@ -46,8 +46,7 @@ export class map512 extends HudLevel {
     this._bInGq = true;
     this.spriteStop.active = false;
     this.nodeDead.enabled = false;
-    this.leftEnd();
-    this.rightEnd();
+    this.controls.releaseAll();
     this._role.setPose('caigaoqiao');
     hero.height += STILTS;
     puff(hero, hero.worldPosition, STILTS_SOUND);
