@@ -72,6 +72,7 @@ test('a bound timer lives with its node, shows nowhere, and rests with it and wh
 
   app.events.emit(AppEvent.hidden);
   const late = Timer.callLoop(1, tick, node);
+  node.rest()();
   host.clock.advance(60);
   app.events.emit(AppEvent.shown);
   host.clock.advance(0.9);
