@@ -30,5 +30,6 @@ export default defineConfig({
     // The first test of a file waits for the whole game to be translated; a busy machine is no fault.
     testTimeout: 30_000,
     hookTimeout: 30_000,
+    expect: { poll: { timeout: 20_000 } },
   },
 });

@@ -39,10 +39,13 @@ function rowsOf(table: number): string[] {
   return rows.map(({ updata }) => updata.slice(3, 6).join());
 }
 
-/** Lets the game send what it has to tell, and waits for a row that is to be among it. */
+/** Waits for a row that the game is to send. One batch goes at a time, so on a busy machine it may take several spans. */
 async function hear(table: number, row: string): Promise<void> {
-  await play(host, 5.1);
-  await expect.poll(() => rowsOf(table)).toContain(row);
+  const arrived = async () => {
+    await play(host, 5.1);
+    return rowsOf(table);
+  };
+  await expect.poll(arrived).toContain(row);
 }
 
 async function tap(name: string): Promise<void> {

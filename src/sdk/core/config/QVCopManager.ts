@@ -80,7 +80,6 @@ export class QVCopManager extends CopSimulation {
   /** Nonsense is an answer, too: the server is not asked again. */
   private _onReply(text: string): void {
     const { statisManager } = sdk();
-    this._bAnswered = true;
     try {
       this.serverCop = fieldsOf(JSON.parse(text));
       statisManager.reportCopSuccess();
@@ -89,6 +88,8 @@ export class QVCopManager extends CopSimulation {
       this.serverCop = {};
       statisManager.reportCopFail((error as Error).message);
     }
+    // Not before: the service that takes these reports may be named in this very answer.
+    this._bAnswered = true;
     this.processCop();
     this.triggerCopInfoResult();
   }

@@ -132,8 +132,9 @@ test('a build without a service keeps no rows, unless its remote configuration n
   post(run, [6]);
   await run.settle();
   await tick(run);
-  const arrived = server.heardAt('/rows').flatMap(({ body }) => JSON.parse(body));
+  const arrived: StatisItem[] = server.heardAt('/rows').flatMap(({ body }) => JSON.parse(body));
   expect(numbersOf(arrived)).toEqual([5, 6]);
+  expect(arrived.map(({ typeid }) => typeid)).toContain('77-4');
 });
 
 test('the plain form carries every character as it is', async () => {
