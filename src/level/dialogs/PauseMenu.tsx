@@ -1,8 +1,7 @@
-import { Label, Layout, type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
+import { Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
-import { PauseOffers } from './PauseOffers';
 
 interface ChoiceProps {
   name: string;
@@ -34,7 +33,7 @@ const Icon = ({ name, picture }: { name?: string; picture: string }) => (
 
 export const OFFER = { width: 176, height: 64, fontSize: 25 };
 
-/** What the pause dialog shows. Children are further offers, in the row below the card. */
+/** What a view `withPauseMenu` shows. Children are further offers, in the row below the card. */
 export const PauseMenu = ({ children }: { children?: PrefabChild }) => (
   <>
     <node name="sleeper" x={196} y={163}>
@@ -61,13 +60,6 @@ export const PauseMenu = ({ children }: { children?: PrefabChild }) => (
     </Card>
     <node name="offers" y={-176} width={760} height={64}>
       <Layout gapX={14} align="center" />
-      <PauseOffers
-        buttonVideoRecord={ref('CC_buttonVideoRecord')}
-        buttonAddToDesk={ref('CC_buttonAddToDesk')}
-        buttonZQ={ref('CC_buttonZQ')}
-        labelVideoRecord={ref('CC_labelVideoRecord')}
-        labelKefu={ref('CC_labelKefu')}
-      />
       <TextButton
         name="CC_buttonVideoRecord"
         labelName="CC_labelVideoRecord"

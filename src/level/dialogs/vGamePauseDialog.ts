@@ -5,6 +5,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { withPauseMenu } from './withPauseMenu';
 
 interface PauseContext {
   stageId: number;
@@ -20,17 +21,8 @@ const POWERED_IN_PAUSE = 'map133';
 const THIN_SHADOW = 60;
 
 /** The level rests: sound, the way home, and what else the channel offers. */
-export class vGamePauseDialog extends DialogBase<PauseContext> {
-  buttonClose = bind(ScleableButton, this.onTouchButtonClose);
-  buttonHome = bind(ScleableButton, this.onTouchButtonHome);
-  buttonSound = bind(ScleableButton, this.onTouchButtonSound);
-  nodeSoundOpen = bind();
-  nodeSoundClose = bind();
+export class vGamePauseDialog extends withPauseMenu(DialogBase<PauseContext>) {
   buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
-  // `PauseOffers` answers these; as members they are known to statistics.
-  buttonVideoRecord = bind(ScleableButton);
-  buttonAddToDesk = bind(ScleableButton);
-  buttonZQ = bind(ScleableButton);
 
   private readonly _developerDoor = new DeveloperDoor(import.meta.env.VITE_DEBUG_CODE);
 
@@ -46,7 +38,6 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     Object.assign(this.nodeResource, this.context.aside);
-    this.refreshSound();
     this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
     if (this._isLevelPlayedOn) Tools.unregisterTouchHandler(this.layerShadow);
     Tools.registerTouchHandler(this.nodeResource, this.onTouchNodeBg, this);
@@ -69,16 +60,9 @@ export class vGamePauseDialog extends DialogBase<PauseContext> {
     return !!this.context.aside || PLAYED_IN_PAUSE.includes(this._mapName);
   }
 
-  refreshSound(): void {
-    const bOn = mgrSound.getMusicVolmue() > 0;
-    this.nodeSoundOpen.active = bOn;
-    this.nodeSoundClose.active = !bOn;
-  }
-
-  onTouchButtonHome(event: EventTouchEx): void {
-    if (!event.isClick()) return;
-    stages[StageType.iwanner].resetTempStageInfo();
-    mgrDirector.warpSceneWithEffect('vHubScene');
+  override onTouchButtonHome(event: EventTouchEx): void {
+    if (event.isClick()) stages[StageType.iwanner].resetTempStageInfo();
+    super.onTouchButtonHome(event);
   }
 
   onTouchButtonSound(event: EventTouchEx): void {

@@ -4,6 +4,8 @@ import { app, input, moveBy, Node, screenBoxOf } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
 import { lineOf, remark, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
+import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { vGamePauseDialog } from '../dialogs/vGamePauseDialog';
 import { vGamePauseDialog as pausePrefab } from '../dialogs/vGamePauseDialog.prefab';
@@ -95,6 +97,18 @@ test('pads and keys move the hero in the frame in which they are pressed, and ar
   await wait(0.1);
   expect(await byKey()).toEqual({ atOnce: false, far: 0 });
   expect(await byPad()).toEqual({ atOnce: false, far: 0 });
+});
+
+test('an open pause menu keeps up with the recorder and with the shortcut that was added', async () => {
+  await enter();
+  mgrChannel._isSupportInstallShortcut = true;
+  const menu = mgrDirector.openDialog('vGamePauseDialog', { stageId: 1 }) as vGamePauseDialog;
+  await wait(0.1);
+  expect([menu.labelVideoRecord.text, menu.buttonAddToDesk.node.active]).toEqual(['可录制', true]);
+  mgrVideoRecorder.onMsgRecordResult({ code: 4 });
+  mgrChannel._isSupportInstallShortcut = false;
+  app.events.emit('MSG_SDK_INSTALL_SHORT_CUT_SUC');
+  expect([menu.labelVideoRecord.text, menu.buttonAddToDesk.node.active]).toEqual(['可分享', false]);
 });
 
 test('a key that is let go stops the hero, whatever other key is held by then', async () => {

@@ -1,4 +1,3 @@
-import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { remark } from '@/level/kit';
 
@@ -11,8 +10,6 @@ const SHORT = ['就差一点点！', '再垫高一本书\n那么多就够了…�
 
 /** 该怎么上去呢？ The stool falls a little short. The motto on the wall has it right: books are the ladder. */
 export class map024 extends mapBase {
-  nodeDoorEnd = bind();
-
   private _floor = 0;
   private _tries = 0;
   /** He has jumped off something at the bookcase. */
