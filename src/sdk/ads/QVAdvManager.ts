@@ -8,6 +8,8 @@ import { AdvLifeCycle } from './AdvLifeCycle';
 import { AdvLimits } from './AdvLimits';
 import { AdvModel } from './AdvModel';
 import { AdvResults } from './AdvResults';
+import { geOldAdvTypeByNew, getNewAdvTypeByOld } from './adTypes';
+import { searchAdvGroupIdByAdvId, searchAdvTypeByAdvId } from './QVAdvItem';
 import { QVAdvExpManager } from './rules/QVAdvExpManager';
 
 /** Before all others who hear of a new configuration. */
@@ -58,6 +60,10 @@ export class QVAdvManager {
   readonly getRcdByAdvKey = lend(this.model, 'getRcdByAdvKey');
   readonly getAdvReloadTime = lend(this.model, 'getAdvReloadTime');
   readonly isAdvTypeOpened = lend(this.model, 'isAdvTypeOpened');
+  readonly searchAdvTypeByAdvId = searchAdvTypeByAdvId;
+  readonly searchAdvGroupIdByAdvId = searchAdvGroupIdByAdvId;
+  readonly getNewAdvTypeByOld = getNewAdvTypeByOld;
+  readonly geOldAdvTypeByNew = geOldAdvTypeByNew;
 
   // --- when they may open
 
@@ -66,6 +72,9 @@ export class QVAdvManager {
   readonly getAdvTypeDailyLimit = lend(this.limits, 'getAdvTypeDailyLimit');
   readonly getAdvTypeLastTriggerTimeLog = lend(this.limits, 'getAdvTypeLastTriggerTimeLog');
   readonly getAdvTypeDailyCountLog = lend(this.limits, 'getAdvTypeDailyCountLog');
+  readonly loadRecord = lend(this.limits, 'loadRecord');
+  readonly saveRecord = lend(this.limits, 'saveRecord');
+  readonly tryDailyRefresh = lend(this.limits, 'tryDailyRefresh');
   readonly getAdvExpKeyArray = () => QVAdvExpManager.getInstance().getExpKeys();
 
   // --- what becomes of them

@@ -178,6 +178,11 @@ export function sdkback_showPointDebugInfo(data: { state: number }): void {
   bus.sendMsg('MSG_SHOW_POINT_DEBUG_INFO', data);
 }
 
+// Receipts, for which nobody waits.
+export const sdkback_postTallyhubResult = () => {};
+export const sdkback_phoneVibrateResult = () => {};
+export const sdkback_closeGridAdResult = () => {};
+
 const isSuccess = ({ code }: SdkResult) => code === 1;
 const log = (...parts: unknown[]) => getHost().log('log', ...parts);
 

@@ -42,7 +42,7 @@ export class mgrSdk extends Asked {
     mgrRecord.setServer(mgrSdk);
     this.registerAllCmds();
     this.registerListeners({
-      MSG_NATIVE_CALLBACK: (payload) => wire.onMsgNativeCallback(payload),
+      MSG_NATIVE_CALLBACK: this.onMsgNativeCallback,
       MSG_SDK_LIFE_CYCLE: this.onMsgSdkLifeCycle,
     });
     this.registerKeyboardListener();
@@ -61,6 +61,7 @@ export class mgrSdk extends Asked {
 
   static readonly cmdCallbacks = wire.cmdCallbacks;
   static readonly sendMsgToSdk = wire.sendMsgToSdk.bind(wire);
+  static readonly onMsgNativeCallback = wire.onMsgNativeCallback.bind(wire);
   static readonly dispatchCmd = wire.dispatchCmd.bind(wire);
   static readonly registerCmdCallback = wire.registerCmdCallback.bind(wire);
   static readonly unregisterCmdCallback = wire.unregisterCmdCallback.bind(wire);
@@ -69,6 +70,14 @@ export class mgrSdk extends Asked {
   static onLoadingComplete(): void {
     wire.bInit = true;
     this.setVersion();
+  }
+
+  static get bInit(): boolean {
+    return wire.bInit;
+  }
+
+  static get baseChannelInfo(): BaseChannelInfo | null {
+    return told.baseChannelInfo;
   }
 
   static getBaseChannelInfo(): BaseChannelInfo | null {
