@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   CameraFollow,
   Flicker,
   GROUND_Y,
@@ -45,6 +46,7 @@ const Wish = () => (
       <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
       <node x={-26} y={2} scale={0.75}>
         <Sprite path="2d/map116/grapes" />
+        <AnswersTry />
       </node>
       <node name="CC_labelWord" x={26} y={2} color={color('#2b2340')}>
         <Label text="3" fontSize={44} />
