@@ -36,3 +36,22 @@ export const loseToHerKick: Play = async (player) => {
   await stirBees(player);
   await player.walk('left');
 };
+
+/** Who runs past the hive has them behind him only for a while. */
+export const loseToTheirReturn: Play = async (player) => {
+  await stirBees(player);
+  await player.walk('right', 900);
+  await player.until(() => false, 'the bees come back', 18);
+};
+
+/** They scent a flower also when they are on their way already. */
+export const winWithTheSwarmOut: Play = async (player) => {
+  await stirBees(player);
+  await player.walk('right', 560);
+  await player.until(() => player.find('CC_nodeMF2').x < -300, 'they have flown past him', 6);
+  await player.walk('left', 0);
+  await player.drag('CC_nodeFlower', { x: -150, y: -20 });
+  await player.until(() => player.sees('CC_nodeHeart'), 'the bees are in love');
+  await pick(player, 21);
+  await player.walk('left');
+};
