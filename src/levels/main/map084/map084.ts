@@ -2,7 +2,7 @@ import { call, delay, instantiate, type Node } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, cutScene, remark, TRIED } from '@/level/kit';
+import { animate, cutScene, hush, remark, TRIED } from '@/level/kit';
 import { addStream, Health, Marcher, march, Pulled, type Stream } from '@/sets/guns';
 import { arrive } from './Allies';
 
@@ -75,7 +75,7 @@ export class map084 extends mapBase {
       for (const monster of staring.filter(isAlive)) monster.runAction(march(monster, WAY.to));
     };
     const entrance = arrive(this.nodeHero, this.spriteHero, this.nodeBulletParent);
-    cutScene(this, ...entrance, delay(AWE), call(marchOn));
+    cutScene(this, hush(this.nodeDoorFalse.node), ...entrance, delay(AWE), call(marchOn));
   }
 
   onMsgGameEnd(): void {
