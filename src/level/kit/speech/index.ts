@@ -9,4 +9,5 @@ export * from './SpeechLayer';
 export { StaysInSight } from './StaysInSight';
 export * from './say';
 export * from './Title';
+export * from './thinkBack';
 export * from './words';

@@ -37,6 +37,7 @@ import {
   remark,
   say,
   sound,
+  thinkBack,
   vanish,
   win,
 } from '@/level/kit';
@@ -80,7 +81,7 @@ export class map116 extends mapBase {
       take: (bunch) => this.onTouchButtonPick(bunch),
     });
     this.controls.refuseWhile(() => this._bees!._bMonsterChase, 'jump');
-    if (this.context.bFail) remark(this.nodeRole, '那只蜜蜂怎么\n老围着她的花转？', 2.2);
+    thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？');
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,

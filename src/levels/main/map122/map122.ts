@@ -37,6 +37,7 @@ import {
   say,
   setBodily,
   sound,
+  thinkBack,
   vanish,
   walkTo,
   watchAreas,
@@ -81,6 +82,7 @@ export class map122 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    thinkBack(this, '地上哪儿她都翻，\n就是从不抬头……');
     const lamp = (this._lamp = new Lamp(this));
     this._areas = watchAreas(this, this.buttonOpen, [
       ...hideoutsOf(this, this.nodeRole).map((place) => ({
