@@ -89,6 +89,7 @@ export class map096 extends mapBase {
     cutScene(
       this,
       until(() => this.nodeGround2.y > LID_OFF),
+      hush(this.nodeRole),
       meanwhile(say(this.nodeVoice, VOICE.unroofed, { hold: 1.5, ...BESIDE_SHAFT })),
     );
     onTap(this.nodeGround2, () => {
