@@ -12,7 +12,6 @@ const TAKE_SOUND = 108;
 
 /** 门被锁住了！ The golden key doesn't fit. The keyhole has the shape of the title's last sign. */
 export class map022 extends mapBase {
-  nodeDoorEnd = bind();
   nodeBubble = bind();
   nodeKey = bind(GameKey);
   nodeMark = bind(Sprite);

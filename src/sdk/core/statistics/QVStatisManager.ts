@@ -26,7 +26,7 @@ export class QVStatisManager {
     this.uploader.tallyhubId = QVConfig.getText('s_sdk_tallyhub_server_type_id');
     this.uploader.loadRecord();
     const span = QVConfig.getNumber('i_sdk_tallyhub_upload_span') / 1000;
-    QVTimer.callLoop(span, () => this.uploader.tryUploadToServer());
+    QVTimer.callLoop(span, () => this.onTimerLoop());
     this.visit.listen();
     bus().addListener(QVConsts.CMD_SDK_ON_COP_CHANGED, QVConsts.PRIORITY_NONE, () =>
       this.uploader.dropUnserved(),
@@ -42,6 +42,7 @@ export class QVStatisManager {
   readonly getPostTallyhubMode = lend(this.uploader, 'getPostTallyhubMode');
   readonly _report = lend(this.uploader, '_report');
   readonly tryUploadToServer = lend(this.uploader, 'tryUploadToServer');
+  readonly onTimerLoop = this.tryUploadToServer;
   readonly uploadToServerRightNow = lend(this.uploader, 'uploadToServerRightNow');
 
   // --- the game's start
