@@ -34,6 +34,7 @@ import {
   say,
   sound,
   standsAt,
+  thinkBack,
   vanish,
   watchAreas,
   wear,
@@ -93,6 +94,7 @@ export class map134 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    thinkBack(this, '风这么大……\n得顶个吹不走的');
     this.controls.wantsNewPress = true;
     this.getCameraNode().x = VIEW.rightOffice;
     watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;

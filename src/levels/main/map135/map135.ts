@@ -18,6 +18,7 @@ import {
   onRub,
   overlaps,
   sound,
+  thinkBack,
   watchAreas,
   wobble,
 } from '@/level/kit';
@@ -68,6 +69,7 @@ export class map135 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    thinkBack(this, '通缉令上好像写着\n他怕什么……');
     this.controls.wantsNewPress = true;
     this._areas = watchAreas(this, this.buttonHuDong, [
       this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '拿神灯'),

@@ -33,6 +33,7 @@ import {
   standsAt,
   startOver,
   TRIED,
+  thinkBack,
   vanish,
   walkTo,
   win,
@@ -75,6 +76,7 @@ export class map136 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    thinkBack(this, '她每次都走\n同一条路过来……');
     this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeGirlRole: girl } = this;
     registerTouchHandler(this.nodeShu, this.onTouchShu, this);
