@@ -36,3 +36,9 @@ export const loseToTheShark: Play = async ({ tap, drag, walk, leap, wait }) => {
   await leap('right');
   await wait(2);
 };
+
+/** The hook bounces off the ring, and a hand that holds the rod can't hang it there. */
+export const strandFishing: Play = async (player) => {
+  await player.walk('right', () => player.sees('CC_buttonGou'));
+  await castAt(player, 'ring', () => false);
+};
