@@ -65,10 +65,10 @@ test('a finger in the ground draws nothing until it has come out, and is told so
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
 });
 
-test('a stroke that sticks at once may be drawn again, a longer one falls as it is', async () => {
-  const stroke = await draw([-300, -100], [-280, -100], [-280, -250], [300, -250]);
+test('a stroke of which most is missing may be drawn again; one that only ends in the ground falls as it is', async () => {
+  const stroke = await draw([-300, -100], [-200, -100], [-200, -250], [300, -250]);
   expect([placesOf(stroke), level.drawedCount]).toEqual([[], 0]);
-  await draw([-300, -100], [-200, -100], [-200, -250], [300, -250]);
+  await draw([-300, 0], [0, -100], [30, -250]);
   expect(level.drawedCount).toBe(1);
 });
 

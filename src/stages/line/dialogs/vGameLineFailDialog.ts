@@ -4,8 +4,15 @@ import { ResultDialog } from '@/level/dialogs/ResultDialog';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { PartOffer } from './PartOffer';
 
+/** For the scene. */
+interface NextAttempt {
+  stageId: number;
+  bHint?: boolean;
+  tries?: number;
+}
+
 /** A line stage is lost, where the remote settings want the player to be asked before he tries again. */
-export class vGameLineFailDialog extends ResultDialog<{ stageId: number; bHint?: boolean }> {
+export class vGameLineFailDialog extends ResultDialog<NextAttempt> {
   buttonRestart = bind(ScleableButton, this.onTouchButtonRestart);
   buttonAd = bind(ScleableButton, this.onTouchButtonAd);
   nodeBtnAdGray = bind();
@@ -28,8 +35,8 @@ export class vGameLineFailDialog extends ResultDialog<{ stageId: number; bHint?:
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    const { stageId, bHint } = this.context;
-    const context = { stageId, bHint, bFail: true };
+    const { stageId, bHint, tries } = this.context;
+    const context = { stageId, bHint, tries, bFail: true };
     this._offer.watchOr(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
   }
 

@@ -2,11 +2,13 @@ import { type Action, call, delay, on, put, seq, tweenBy, until } from '@/engine
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, DROWNING, drown, lose } from '@/level/kit';
-import { holdStill } from './bodies';
+import { bodyOf, holdStill } from './bodies';
 import { UfoLevel } from './UfoLevel';
 
 /** Seconds of each of the heart's three beats: it comes, stays and goes. */
 const BEAT = 0.3;
+/** px/s */
+const ROLLS = 10;
 /** Pixels above the two at which it appears. */
 const ABOVE = 40;
 
@@ -36,6 +38,12 @@ export class CoupleLevel extends UfoLevel {
       call(() => drown(girl, sea)),
       call(() => this.loseBy(lose(DROWNING))),
     );
+  }
+
+  /** She may still be on her way. */
+  override isHopeless(): boolean {
+    const { x, y } = bodyOf(this.nodeGirl).linearVelocity;
+    return Math.hypot(x, y) < ROLLS;
   }
 
   /** They meet. */

@@ -1,13 +1,25 @@
-import { type Action, call, color, delay, fadeOut, forever, type Node, seq } from '@/engine';
+import { type Action, call, color, delay, fadeOut, forever, later, type Node, seq } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, knockDown, play, puff, say, sound, wobble } from '@/level/kit';
+import {
+  cutScene,
+  knockDown,
+  play,
+  puff,
+  remark,
+  type Saying,
+  say,
+  sound,
+  startOver,
+  wobble,
+} from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
 import { PhysicLine } from './PhysicLine';
+import { Standstill } from './Standstill';
 
 /** Seconds in which those who have won fade. */
 const FADE = 0.5;
@@ -17,6 +29,12 @@ const COUNTDOWN = {
 };
 /** Seconds from one wobble to the next. */
 const BECKON_EVERY = 3;
+/** Seconds without any movement after which an attempt has come to nothing; more while the hint has strokes left. */
+const STILL = { finished: 1.5, unfinished: 4 };
+const OUT_OF_SIGHT = '我在哪儿？重来吧';
+/** Attempts that have gone wrong, and seconds until everybody has arrived. */
+const ADVISED_AFTER = 2;
+const FIRST_LOOK = 1.7;
 
 interface Blow {
   /** Pixels above his feet at which it pops; null for no pop. */
@@ -35,17 +53,34 @@ class StrokeMsg extends GameBodyMsg {
 export class LineLevel extends mapBase<vGameLineScene> {
   /** The hero has to last until the countdown ends: that wins, where else it loses. */
   bHoldsOut = false;
+  /** What he says of an attempt that has come to nothing. */
+  complaint = '走不过去了，重来吧';
+  /** What he says at the beginning of the next one, once two have gone wrong. */
+  advice = '';
 
   _bGameStart = false;
   /** He is down, or has won, though the scene may not have been told yet. */
   _bDead = false;
   _bEnd = false;
   private _pad: Node | null = null;
+  private _bMissTold = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.init();
     this.tintCountdown(this.bHoldsOut ? 'winning' : 'losing');
+    const { tries = 0 } = this.context.gameSceneRef.context;
+    if (this.advice && tries >= ADVISED_AFTER) this._advise();
+  }
+
+  /** Who speaks while the player thinks. */
+  get spokesman(): Node {
+    return this.nodeRole;
+  }
+
+  private _advise(): void {
+    const speak = later(() => say(this.spokesman, this.advice, { hold: 2.5 }));
+    cutScene(this, delay(FIRST_LOOK), speak);
   }
 
   /** Its colour tells what its end will bring. */
@@ -70,16 +105,43 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (this._bGameStart) return;
     this._bGameStart = true;
     this.onFirstStroke(stroke);
+    if (!this.bHoldsOut) this._watchForMiss(stroke.parent!);
     const { bCutShort } = stroke.getComponent(PhysicLine)!;
     if (this.tipsCount > 1 && !bCutShort) showLevelTip('还可以再画一笔', OVERHEAD);
   }
 
   /** Who is down has not held out. */
   override onTimeOverCallback(): void {
-    const bDown = this._bDead || !!this.nodeRole.getComponent(HeroFate)?.bSealed;
+    const bDown = this._bDead || this._isDecided;
     if (this._bEnd || (this.bHoldsOut && bDown)) return;
     this._bEnd = this.bHoldsOut;
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
+  }
+
+  // --- a miss
+
+  private _watchForMiss(strokes: Node): void {
+    const isOver = (seconds: number) =>
+      this.isHopeless() &&
+      seconds > (this.drawedCount < this.tipsCount ? STILL.unfinished : STILL.finished);
+    const onStill = (bOutOfSight: boolean) => this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);
+    this.addComponent(Standstill, { hero: this.nodeRole, strokes, isOver, onStill });
+  }
+
+  /** Whether it is all over when hero and strokes lie still. */
+  isHopeless(): boolean {
+    return true;
+  }
+
+  /** Once an attempt, somebody says why it has come to nothing, and the restart button beckons. */
+  tellMiss(words = this.complaint, by = this.nodeRole, how: Saying = {}): void {
+    if (this._bMissTold || this._bEnd || this._isDecided) return;
+    this._bMissTold = true;
+    remark(by, startOver(words), undefined, how);
+  }
+
+  private get _isDecided(): boolean {
+    return !!this.nodeRole.getComponent(HeroFate)?.bSealed;
   }
 
   // --- where strokes are drawn
@@ -125,12 +187,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
   }
 
   /** A step: what he was after has got away, so he stays in the picture and complains. */
-  giveUp(complaint: string): Action {
-    const hero = this.nodeRole;
+  giveUp(): Action {
     return seq(
       call(() => this.rightEnd()),
-      play(hero, 'shengqi_idle'),
-      say(hero, complaint, { hold: 3 }),
+      play(this.nodeRole, 'shengqi_idle'),
+      call(() => this.tellMiss()),
     );
   }
 

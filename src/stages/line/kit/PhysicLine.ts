@@ -23,14 +23,15 @@ import { mgrRole } from '@/player/outfit/mgrRole';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { isFast } from './BulletWhenFast';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
+import { lengthOf } from './points';
 
 const LINE_WIDTH = 10;
 /** Least pixels between two points. */
 const STEP = 10;
-/** Pixels by which a stroke must fall short of the finger for the player to be told why. */
+/** Pixels of the finger's way that a stroke must lack at its end for the player to be told why. */
 const CUT_SHORT = 100;
-/** A stroke that was cut short before it got any longer than this isn't what anybody meant to draw. */
-const STUB = 50;
+/** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
+const TORSO = 0.5;
 const DENSITY = 25;
 const FRICTION = 1;
 
@@ -47,9 +48,9 @@ export class PhysicLine extends ComponentBase {
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
-  /** Where the finger came down, in this node's space. */
-  private _start: Vec2 = { x: 0, y: 0 };
-  /** Pixels to the finger from the stroke's end, or from where it came down while it has drawn nothing. */
+  /** Where the finger is, in this node's space. */
+  private _tip: Vec2 = { x: 0, y: 0 };
+  /** Pixels that the finger has gone since the pen last followed it. */
   private _missing = 0;
 
   /** The stroke, in this node's space. */
@@ -59,6 +60,10 @@ export class PhysicLine extends ComponentBase {
   /** It is finished, and whatever touches the surface now draws nothing. */
   get bEnd(): boolean {
     return this._bEnd;
+  }
+
+  get bDrawing(): boolean {
+    return !this._bEnd && this._finger !== null;
   }
 
   /** A body kept the pen from following the finger, and much of what was meant is missing. */
@@ -125,7 +130,8 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    this._start = this.node.convertToNodeSpaceAR(at);
+    this._missing = 0;
+    this._tip = this.node.convertToNodeSpaceAR(at);
     this.moveDraw(at);
   }
 
@@ -136,18 +142,19 @@ export class PhysicLine extends ComponentBase {
   moveDraw(at: Vec2): void {
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
-    this._missing = Tools.pDistance(last ?? this._start, point);
-    if (last && this._missing < STEP) return;
+    this._missing += Tools.pDistance(this._tip, point);
+    this._tip = point;
+    if (last && Tools.pDistance(last, point) < STEP) return;
     const bFree = last
       ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)
       : physics.testPoint(at).every((collider) => collider.sensor);
     if (bFree) this.addPoint(point);
   }
 
-  /** A finger that never got out of the ground, or whose pen stuck at once, has drawn nothing and may try again. */
+  /** A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may try again. */
   endDraw(): void {
     if (this.bCutShort) showLevelTip('线被挡住了，要绕开画哦', OVERHEAD);
-    if (this.bCutShort && lengthOf(this._points) < STUB) this.clearPoint();
+    if (this.bCutShort && this._missing > TORSO * lengthOf(this._points)) this.clearPoint();
     if (this._points.length === 0) return;
     this._bEnd = true;
     Tools.unregisterTouchHandler(this.node);
@@ -191,9 +198,6 @@ export class PhysicLine extends ComponentBase {
     }
   }
 }
-
-const lengthOf = (points: Vec2[]) =>
-  points.slice(1).reduce((sum, point, i) => sum + Tools.pDistance(points[i], point), 0);
 
 const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;
 

@@ -37,6 +37,7 @@ export class UfoLevel extends LineLevel {
   nodeFeiDieSpine = bind();
   nodeRoleCircle = bind();
 
+  override complaint = '滚不动了，重来吧';
   drop: Drop = {};
 
   override onResourceLoaded(): void {
@@ -51,6 +52,10 @@ export class UfoLevel extends LineLevel {
         this.showSurface(true);
       }),
     );
+  }
+
+  override get spokesman(): Node {
+    return this.nodeRole.active ? this.nodeRole : this.nodeFeiDieSpine;
   }
 
   override onDestroy(): void {

@@ -16,6 +16,7 @@ export * from './Hive';
 export * from './LineLevel';
 export * from './LineStage';
 export * from './LooseExit';
+export * from './MeetsStrokes';
 export * from './Monster';
 export * from './Pipe';
 export * from './points';

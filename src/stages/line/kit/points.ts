@@ -22,6 +22,13 @@ export function curve(...through: Point[]): Point[] {
   });
 }
 
+/** Pixels from end to end, along the line. */
+export const lengthOf = (line: readonly Vec2[]): number =>
+  line.reduce((sum, { x, y }, i) => {
+    const from = line[i - 1] ?? line[i];
+    return sum + Math.hypot(x - from.x, y - from.y);
+  }, 0);
+
 /** The same line as points that lie `gap` pixels apart, from its beginning on. */
 export function everyStep(line: readonly Vec2[], gap: number): Vec2[] {
   const steps = [{ x: line[0].x, y: line[0].y }];

@@ -3,7 +3,8 @@ import { play, startHeadless } from '@/app/headless';
 import { app, Sprite } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
-import { lineOf } from '@/level/kit';
+import { lineOf, Speech } from '@/level/kit';
+import { wordsOf } from '@/level/kit/speech/Line';
 import { Hands } from '@/play/Hands';
 import { currentScene, openDialogs } from '@/play/openStage';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
@@ -15,7 +16,7 @@ import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
 import { PhysicLine } from '../kit/PhysicLine';
 import type { vGameLineScene } from './vGameLineScene';
 
-const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, endRoom: 58 };
+const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, onABeam: 8, endRoom: 58 };
 const HAT = 10001;
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
@@ -205,4 +206,22 @@ test('strokes cover no words, and a win ends the countdown', async () => {
   scene().sendMsg('GAME_END');
   await wait(1.2);
   expect(labelTime.node.active).toBe(false);
+});
+
+test('who lies still is told to start over; the third attempt begins with a piece of advice', async () => {
+  const words = () =>
+    scene()
+      .getComponentsInChildren(Speech)
+      .flatMap(({ line }) => (line ? [wordsOf(line)] : []));
+  await enter(STAGE.onABeam);
+  await dot();
+  await wait(3.5);
+  expect(words()).toEqual(['没人推我，重来吧']);
+  for (const tries of [1, 2]) {
+    await hands.tap('CC_buttonRestart');
+    await hands.until(() => scene().context.tries === tries, 'the next attempt', 5);
+    await wait(2.5);
+    expect(words()).toEqual(tries === 1 ? [] : ['推我一下，再把我接住！']);
+    await dot();
+  }
 });

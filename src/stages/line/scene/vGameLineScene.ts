@@ -14,6 +14,8 @@ interface LineSceneContext extends StageSceneContext {
   bDrawCostEnergy?: boolean;
   /** The player has the hint, and keeps it until the stage is won: it may have come when he had no stroke left. */
   bHint?: boolean;
+  /** Attempts at this stage that have come to nothing. */
+  tries?: number;
 }
 
 /** Seconds in which the hero fades after a win. */
@@ -64,14 +66,20 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     showLevelTip('这里不用走路，画一笔试试', OVERHEAD);
   }
 
+  /** What the next one is to know of this attempt. */
+  private get _nextAttempt(): LineSceneContext {
+    const { stageId, bHint, tries = 0 } = this.context;
+    return { stageId, bHint, tries: tries + Math.min(1, this._map.drawedCount) };
+  }
+
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!this._isMeant(event)) return;
-    const { stageId, bDrawCostEnergy, bHint } = this.context;
+    const { bDrawCostEnergy } = this.context;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
-    mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bDrawCostEnergy, bHint });
+    mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bDrawCostEnergy });
   }
 
   onTouchButtonTip(event: EventTouchEx): void {
@@ -131,12 +139,11 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onMsgGameDead(): void {
     if (this._bEnd) return;
     this._bEnd = true;
-    const { stageId, bHint } = this.context;
     this._map._role?.leftEnd();
     this._map._role?.rightEnd();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     if (mgrCop.getNumberValue('b_use_game_fail_dialog') === 1) {
-      openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', { stageId, bHint });
-    } else mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bHint, bFail: true });
+      openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', this._nextAttempt);
+    } else mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
   }
 }

@@ -6,6 +6,8 @@ import { UfoLevel } from '@/stages/line/kit';
 export class map3003 extends UfoLevel {
   nodeLesson = bind();
 
+  override advice = '我没长腿，只会顺着坡滚';
+
   override onFirstStroke(): void {
     this.nodeLesson.runAction(seq(fadeOut(0.3), destroySelf()));
   }

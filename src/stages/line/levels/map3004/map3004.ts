@@ -18,6 +18,9 @@ export class map3004 extends LineLevel {
   nodeTriggerPos = bind();
   nodeJudge = bindSeries();
 
+  override complaint = '我的门呢？重来吧';
+  override advice = '门要跳水！谁去接住它？';
+
   override init(): void {
     tune(this.nodeDoorEnd, { gravityScale: 2, density: DOOR_DENSITY });
     cutScene(

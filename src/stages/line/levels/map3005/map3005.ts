@@ -2,5 +2,6 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** The door stands under the roof on which the egg falls: the way to it leads there and back again. */
 export class map3005 extends UfoLevel {
+  override advice = '前面有刺！能让我掉个头吗？';
   override drop = { velocity: DOWN };
 }

@@ -9,6 +9,9 @@ export class map3008 extends LineLevel {
   nodeMonster2 = bind();
   nodeClouds = bind();
 
+  override complaint = '路被堵死了，重来吧';
+  override advice = '它俩比我还爱滑滑梯！';
+
   private get _fallers(): Node[] {
     return [this.nodeRole, this.nodeMonster1, this.nodeMonster2];
   }

@@ -9,6 +9,9 @@ const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
 export class map3011 extends UfoLevel {
   nodeTop = bind();
 
+  override complaint = '浮着下不去，重来吧';
+  override advice = '我轻得像软木塞，谁来压一压？';
+
   override init(): void {
     this.nodeTop.active = false;
     this.registerListeners({

@@ -1,6 +1,6 @@
 import { call, until } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark } from '@/level/kit';
+import { cutScene } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
 
 /** To the left of this and below it he has missed the way up. */
@@ -8,6 +8,8 @@ const UNDER_THE_DOOR = { x: -380, y: -150 };
 
 /** The door is above the hero. He turns back on the hill, and the bridge to it must wait until he is up there. */
 export class map3012 extends LineLevel {
+  override complaint = '门在楼上啊，重来吧';
+  override advice = '我爬到山顶就会掉头哦';
   override waitTime = 15;
 
   override init(): void {
@@ -25,7 +27,7 @@ export class map3012 extends LineLevel {
     cutScene(
       this,
       until(() => hero.x < UNDER_THE_DOOR.x && hero.y < UNDER_THE_DOOR.y),
-      call(() => remark(hero, '门在楼上啊……', 3)),
+      call(() => this.tellMiss()),
     );
   }
 }

@@ -7,11 +7,16 @@ import { bodyOf, LineLevel } from '@/stages/line/kit';
 
 /** Seconds that the door runs before it feels safe. */
 const LEAD = 1.2;
+/** Seconds for which the hero then runs after it before he has had enough. */
+const CHASE = 4;
 
 /** The door runs away, just as fast as the hero walks. Something heavy has to stand in its way. */
 export class map3013 extends LineLevel {
   nodeDoorEnd = bind();
   nodeTriggerPos = bind();
+
+  override complaint = '它都不喘气的？重来吧';
+  override advice = '它跑得和我一样快，得有人拦住它';
 
   private _bDoorAction = false;
   private _bDoorMove = false;
@@ -39,6 +44,8 @@ export class map3013 extends LineLevel {
       this,
       delay(LEAD),
       call(() => this._tease()),
+      delay(CHASE),
+      call(() => this._bDoorMove && this.tellMiss()),
     );
     const offset = this.getCameraNode().x - this.nodeRole.x;
     this.addComponent(CameraFollow, { from: -Infinity, offset, max: mgrDirector.width });

@@ -8,6 +8,7 @@ export class map3015 extends LineLevel {
   nodePlatform0 = bind();
   nodePlatform1 = bind();
 
+  override advice = '线滑得像肥皂，两头得挂住！';
   override bHoldsOut = true;
 
   override init(): void {

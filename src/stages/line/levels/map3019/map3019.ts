@@ -17,6 +17,9 @@ export class map3019 extends LineLevel {
   nodeBullet = bind();
   nodeMonster = bindSeries();
 
+  override complaint = '卡在半空了，重来吧';
+  override advice = '左右都是枪，可脚下没有！';
+
   override init(): void {
     holdStill(this.nodeRole);
     showShadow(this.nodeRole, false);

@@ -23,6 +23,7 @@ export class map3020 extends LineLevel {
   nodeLineAreaTips = bind();
   nodeHilt = bind();
 
+  override advice = '剑短一寸，命短一截！';
   override waitTime = 7;
   private _count = 0;
   private _fencing: CutScene[] = [];

@@ -2,7 +2,7 @@ import { call, delay, elasticOut, type Node, on, rotateTo, scaleTo } from '@/eng
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { cutScene, play, pose, relax, remark, sound, win } from '@/level/kit';
+import { cutScene, play, pose, relax, sound, win } from '@/level/kit';
 import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/line/kit';
 
 /** px/s */
@@ -18,6 +18,8 @@ export class map3021 extends LineLevel {
   nodeBall = bind();
   nodeNet = bind();
   nodeGuard = bind();
+
+  override advice = '没有篮板？那就画一块！';
 
   private _bCrossUp = false;
 
@@ -54,7 +56,7 @@ export class map3021 extends LineLevel {
   private _mock(): void {
     if (this._bEnd) return;
     cutScene(this, play(this.nodeGuard, 'dance'));
-    remark(this.nodeGuard, '没有篮板也敢投？', 3);
+    this.tellMiss('没有篮板也敢投？重来吧', this.nodeGuard);
   }
 
   onToGround(): void {

@@ -15,6 +15,7 @@ export class map3022 extends LineLevel {
   nodeBullet = bind();
   nodeMonster = bind(Gun);
 
+  override advice = '地上全是水，盾牌会滑！';
   override bHoldsOut = true;
 
   override init(): void {

@@ -2,8 +2,7 @@ import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, Ground, Plant, Sea, Sign } from '@/level/kit';
-import { Crag, curve, Hint, LineStage, Walker } from '@/stages/line/kit';
-import { MeetsStrokes } from './MeetsStrokes';
+import { Crag, curve, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const BEACH = -215;
 const TOP = -20;

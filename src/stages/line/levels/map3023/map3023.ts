@@ -15,6 +15,7 @@ export class map3023 extends LineLevel {
   nodeStone = bind();
   nodeMonster = bind();
 
+  override advice = '挡不住它……能拴住吗？';
   override bHoldsOut = true;
 
   override init(): void {

@@ -41,6 +41,8 @@ export class map3024 extends LineLevel {
   nodePhysicLine = bind();
   nodeLineAreaTips = bind();
 
+  override advice = '画得越多，我越扔不远';
+
   override init(): void {
     this.usePad(this.nodePhysicLine);
     this.nodeRoleFirePos.parent = figureOf(this.nodeRole)!.getAttachedNode('chegngan2');

@@ -3,12 +3,16 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { rattle, remark } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
+/** x from which the egg leans on the door. */
+const AT_THE_DOOR = 260;
+
 /** A push gets the egg to the door, but not through it: one knocks first. */
 export class map3025 extends UfoLevel {
   nodeDoorEnd = bind();
   nodeDoorKnock = bind();
   nodePhysicLine = bind();
 
+  override advice = '到别人家，先要干什么？';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1000 };
 
   override init(): void {
@@ -17,6 +21,11 @@ export class map3025 extends UfoLevel {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
     });
+  }
+
+  /** At the door he may still be let in. */
+  override isHopeless(): boolean {
+    return this.nodeRole.x < AT_THE_DOOR;
   }
 
   /** Three knocks. */

@@ -11,6 +11,9 @@ export class map3026 extends LineLevel {
   nodeDoorEnd = bind();
   nodeBirds = bind();
 
+  override complaint = '路也没了，重来吧';
+  override advice = '那几只鸟坐在哪儿呢？';
+
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }

@@ -20,6 +20,9 @@ export class map3027 extends LineLevel {
   nodeKey = bind();
   nodeRoleMonster = bind();
 
+  override complaint = '还我钥匙！重来吧';
+  override advice = '他跑得快，可不会穿墙';
+
   private _bRoleMonsterMove = false;
   private _bJump = false;
   private _bKeyFollow = false;
@@ -43,7 +46,7 @@ export class map3027 extends LineLevel {
       call(() => letGo(thief)),
       call(() => (this._bRoleMonsterMove = true)),
       until(() => this._bKeyFollow && thief.x > GONE && this.nodeRole.x > AT_THE_DOOR),
-      this.giveUp('还我钥匙！'),
+      this.giveUp(),
     );
   }
 

@@ -11,6 +11,9 @@ export class map3028 extends LineLevel {
   nodeWaterRoot = bind();
   nodePhysicLine = bind();
 
+  override complaint = '门还在水底呢，重来吧';
+  override advice = '池子里怎么没水？';
+
   private _waveToY = 0;
 
   override init(): void {

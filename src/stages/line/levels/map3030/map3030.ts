@@ -19,6 +19,8 @@ export class map3030 extends UfoLevel {
   nodeMonster = bind();
   spriteMonster = bind();
 
+  override complaint = '走错门啦！重来吧';
+  override advice = '我家烟囱在左边冒烟呢';
   override drop = { velocity: DOWN };
 
   override init(): void {
@@ -42,6 +44,7 @@ export class map3030 extends UfoLevel {
       hit(hero, { y: 35 }),
       fling(hero, { to: FLUNG_TO }),
       meanwhile(on(this.spriteMonster, forever(rotateBy(MONSTER.turn, 360)))),
+      call(() => this.tellMiss(this.complaint, this.nodeDoorFalseSpine.node)),
       on(monster, moveBy(way / MONSTER.speed, -way, 0)),
       vanish(monster),
     );

@@ -1,5 +1,5 @@
 import { call, delay, until } from '@/engine';
-import { cutScene, remark } from '@/level/kit';
+import { cutScene } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Seconds after which an egg that lies left of this x is stuck. */
@@ -13,6 +13,7 @@ const SHORT = -100;
  * so gently that the egg falls short: it takes a weight on the short arm, heavy enough and from high enough.
  */
 export class map3032 extends UfoLevel {
+  override advice = '对面得来个大胖子，从高处跳下来！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };
 
   override onFirstStroke(): void {
@@ -21,14 +22,14 @@ export class map3032 extends UfoLevel {
       this,
       delay(PATIENCE),
       call(() => {
-        if (hero.x < STUCK) remark(hero, '上坡我可滚不动！', 2);
+        if (hero.x < STUCK) this.tellMiss('上坡我可滚不动！重来吧');
       }),
     );
     cutScene(
       this,
       until(() => hero.x > 0 && hero.y < SHORT),
       delay(0.5),
-      call(() => remark(hero, '飞得不够高！', 2)),
+      call(() => this.tellMiss('飞得不够高！重来吧')),
     );
   }
 }

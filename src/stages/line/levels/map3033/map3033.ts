@@ -6,6 +6,7 @@ import { LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 /** Seconds. */
 const FIRST_ERUPTION = 1;
+const SEEN_UP_THERE = 1.3;
 /** px/s */
 const STROLL = 100;
 
@@ -18,6 +19,11 @@ export class map3033 extends LineLevel {
   nodeFountainCheckPos21 = bind();
   nodeFountainCheckPos22 = bind();
   nodeBoardEnd = bind();
+
+  override complaint = '喷得不够高，重来吧';
+  override advice = '左边那口泉，一条线可压不住';
+
+  private _bLow = false;
 
   override init(): void {
     const cycle = seq(
@@ -32,12 +38,26 @@ export class map3033 extends LineLevel {
     this.setOff();
   }
 
+  /** Unless something lies on the other one by now. */
+  override isHopeless(): boolean {
+    return this._bLow && !this._isFirstStopped();
+  }
+
   playFountainAction(): void {
     const open: Fountain[] = [];
-    if (!strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12))
-      open.push(this.nodeFountain1);
+    if (!this._isFirstStopped()) open.push(this.nodeFountain1);
     if (!this._isSecondStopped()) open.push(this.nodeFountain2);
+    this._bLow = this._bGameStart && open.length !== 1;
+    cutScene(
+      this,
+      delay(SEEN_UP_THERE),
+      call(() => this.isHopeless() && this.tellMiss()),
+    );
     for (const fountain of open) cutScene(this, fountain.erupt(open.length === 1 ? 'high' : 'low'));
+  }
+
+  private _isFirstStopped(): boolean {
+    return strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12);
   }
 
   /** Also by the end of a line that reaches over from the other board. */

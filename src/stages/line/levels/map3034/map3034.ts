@@ -1,6 +1,6 @@
 import { call, delay, forever, type Node, tweenBy } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, pose, relax, remark, vanish } from '@/level/kit';
+import { cutScene, pose, relax, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
 
 /** Seconds in which the hero drops into the car. */
@@ -22,8 +22,10 @@ export class map3034 extends LineLevel {
   nodeWheelSprite1 = bind();
   nodeWheelSprite2 = bind();
 
+  override complaint = '车没带上我！重来吧';
+  override advice = '车身得扣住轮子才行';
+
   private _bCarMove = false;
-  private _bLeftBehind = false;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
@@ -57,12 +59,7 @@ export class map3034 extends LineLevel {
     super.update(dt);
     if (!this._bCarMove) return;
     this.updateWheel(dt);
-    if (!this._bLeftBehind && this.nodeWheel1.x > this.nodeRole.x + LEFT_BEHIND) this._callAfter();
-  }
-
-  private _callAfter(): void {
-    this._bLeftBehind = true;
-    remark(this.nodeRole, '等等我！', 2.5);
+    if (this.nodeWheel1.x > this.nodeRole.x + LEFT_BEHIND) this.tellMiss();
   }
 
   /** A force lasts for one step of physics, however many of them the frame has. */

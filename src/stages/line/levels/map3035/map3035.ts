@@ -13,6 +13,7 @@ const LEAP_SOUND = 132;
 export class map3035 extends LineLevel {
   nodeMonster = bind();
 
+  override advice = '这线也割手！可别倒在我身上';
   override bHoldsOut = true;
 
   override init(): void {

@@ -7,6 +7,7 @@ const BOING = 121;
 
 /** The door is higher than any slope leads. Two of the trampolines go there; the one under the egg goes to the sharks. */
 export class map3036 extends UfoLevel {
+  override advice = '下面那张床，弹得最歪';
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
 
   override init(): void {

@@ -1,7 +1,7 @@
 import { call, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, say, sound, win } from '@/level/kit';
+import { cutScene, sound, win } from '@/level/kit';
 import { UfoLevel } from '@/stages/line/kit';
 
 const SWISH = 120;
@@ -14,6 +14,7 @@ const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 export class map3037 extends UfoLevel {
   nodeFan = bind();
 
+  override advice = '我太弹了，关起来才老实';
   override drop = { velocity: { x: 0, y: -500 } };
 
   private _bCrossUp = false;
@@ -34,7 +35,7 @@ export class map3037 extends UfoLevel {
   }
 
   private _jeer(): void {
-    if (!this._bEnd) cutScene(this, say(this.nodeFan, '太弹了，关都关不住！', JEERING));
+    this.tellMiss('太弹了，关都关不住！重来吧', this.nodeFan, JEERING);
   }
 
   /** It is above the hoop. */

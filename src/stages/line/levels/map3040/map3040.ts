@@ -3,5 +3,6 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** The door is right below, but a pipe takes the egg and spits it out the other way. */
 export class map3040 extends UfoLevel {
+  override advice = '水管专爱往反方向吐';
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
 }

@@ -5,6 +5,7 @@ import { Fountain } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 const CLICK = 135;
+const NOBODY_PRESSED = '没人按按钮，重来吧';
 
 /** The button sends the lift up for good. Pressed at once, it sends it up without the hero. */
 export class map3043 extends LineLevel {
@@ -14,6 +15,9 @@ export class map3043 extends LineLevel {
   nodeSwitchCheckPos1 = bind();
   nodeSwitchCheckPos2 = bind();
 
+  override complaint = '电梯没等我！重来吧';
+  override advice = '别急着按，等我站上去！';
+
   override onFirstStroke(): void {
     this.setOff();
     cutScene(
@@ -21,6 +25,10 @@ export class map3043 extends LineLevel {
       until(() => this.checkSwitch()),
       this.playFountainAction(),
     );
+  }
+
+  override tellMiss(words = this.nodeSwitchDown.active ? this.complaint : NOBODY_PRESSED): void {
+    super.tellMiss(words);
   }
 
   playFountainAction(): Action {

@@ -12,6 +12,7 @@ export class map3044 extends UfoLevel {
   nodeGroud = bind();
   nodeString = bind();
 
+  override advice = '我自己会滚，拴住铁块就行！';
   override drop = { velocity: DOWN };
 
   override init(): void {

@@ -6,6 +6,7 @@ export class map3046 extends UfoLevel {
   nodeDoorEnd = bind();
   nodeBalloons = bind();
 
+  override advice = '我和门，一条船上见！';
   override drop = { velocity: DOWN };
 
   override init(): void {

@@ -5,6 +5,7 @@ import { CoupleLevel, DOWN, holdStill, letGo } from '@/stages/line/kit';
 export class map3047 extends CoupleLevel {
   nodePlatform = bind();
 
+  override advice = '跷跷板往哪边倒，就去哪边接';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 900 };
   override girlLeavesTo = -950;
 

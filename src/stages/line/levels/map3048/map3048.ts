@@ -2,6 +2,7 @@ import { CoupleLevel, DOWN } from '@/stages/line/kit';
 
 /** Each lands on the outer half of a seesaw. What lies across the inner ends tips both, if it outweighs her ballast. */
 export class map3048 extends CoupleLevel {
+  override advice = '她那头怎么绑着个秤砣？';
   override drop = { velocity: DOWN, leavesTo: 1100 };
   override girlLeavesTo = -1100;
 }

@@ -9,6 +9,8 @@ const GUST = { reach: 500, seconds: 2 };
 export class map3049 extends BeeLevel {
   nodeHat = bind();
 
+  override advice = '四面八方都得围严实！';
+
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));
     this.nodeHat.runAction(forever(seq(blow(GUST.reach), blow(-GUST.reach))));

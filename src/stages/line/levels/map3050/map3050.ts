@@ -8,6 +8,8 @@ const ABOVE_THE_LID = { at: { x: 0, y: 148 } };
 export class map3050 extends BeeLevel {
   nodeSky = bind();
 
+  override advice = '后面好像还有个洞……';
+
   override onMsgGameMap1(): void {
     if (!this._bDead && strokeCrosses(this.nodeRole, this.nodeSky)) {
       remark(this.nodeRole, '怎么还有后门！', 2, ABOVE_THE_LID);

@@ -16,6 +16,7 @@ const CLOSE_BY = 1.5;
 export class map3051 extends BeeLevel {
   nodeSleeper = bindSeries();
 
+  override advice = '旁边那两只是在装睡吧？';
   override strokeDensity = 0.01;
   private _bJustWoken = false;
 

@@ -6,6 +6,8 @@ import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
 export class map3052 extends BeeLevel {
   nodeBalloons = bind();
 
+  override advice = '我一松手就掉下去了！';
+
   override init(): void {
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));

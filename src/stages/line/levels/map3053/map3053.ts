@@ -7,6 +7,8 @@ export class map3053 extends BeeLevel {
   nodeMonster = bind();
   nodeBalloons = bind();
 
+  override advice = '帐篷要是只有一条腿长……';
+
   override init(): void {
     holdStill(this.nodeMonster);
     // At his usual weight he would kick so light a stroke away.

@@ -3,8 +3,5 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseUnderADomeCutShort: Play = (player) =>
-  drawLine(player, [-166, -206], [-166, 150], [166, 150], [166, -206]);
-
 export const loseInAShallowCup: Play = (player) =>
   drawLine(player, [-155, -70], [-155, -206], [155, -206], [155, -70]);

@@ -12,6 +12,8 @@ const ASIDE = { at: { x: 46, y: 44 }, toThe: 'right' } as const;
 export class map3054 extends BeeLevel {
   nodeRole1 = bind();
 
+  override advice = '上面有铁链，下面倒是空的';
+
   override releaseBees(): void {
     super.releaseBees();
     cutScene(this, delay(TAKING_AIM), say(this.nodeRole1, '怎么都冲着他去呀？', ASIDE));

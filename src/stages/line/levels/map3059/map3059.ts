@@ -6,6 +6,8 @@ import { BeeLevel } from '@/stages/line/kit';
 export class map3059 extends BeeLevel {
   nodeHat = bind();
 
+  override advice = '这扇门怎么嗡嗡响？';
+
   override releaseBees(): void {
     cutScene(this, playOnce(this.nodeHat, 'open'));
     super.releaseBees();

@@ -1,5 +1,5 @@
 import { type Collider, Component, type Contact } from '@/engine';
-import { PhysicLine } from '@/stages/line/kit/PhysicLine';
+import { PhysicLine } from './PhysicLine';
 
 /** Strokes lie on its node; everything else passes through. */
 export class MeetsStrokes extends Component {

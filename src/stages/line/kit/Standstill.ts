@@ -1,0 +1,59 @@
+import { Component, type Node, RigidBody, worldToScreen } from '@/engine';
+import { Tools } from '@/framework';
+import { screen } from '@/shell/frame/screen';
+import { PhysicLine } from './PhysicLine';
+
+/** px/s below which the hero counts as lying still, and from which a stroke may still change something. */
+const STIRS = 15;
+/** Pixels that a stroke falls before nothing of it can be left on the screen. */
+const FALLEN = 500;
+/** Share of his way that the place from which he is measured makes up in a second. */
+const TRAIL = 2;
+/** Pixels beyond the edge of the screen at which nothing of him is seen. */
+const GONE = 50;
+
+/** Tells once that an attempt has come to nothing: he lies still or is out of sight, and no stroke moves. */
+export class Standstill extends Component {
+  hero: Node = null!;
+  /** What holds the strokes. */
+  strokes: Node = null!;
+  /** Whether so many seconds of it are enough. */
+  isOver = (_seconds: number): boolean => true;
+  onStill = (_bOutOfSight: boolean) => {};
+
+  private _place = { x: 0, y: 0 };
+  private _seconds = 0;
+
+  override start(): void {
+    const { x, y } = this.hero.worldPosition;
+    this._place = { x, y };
+  }
+
+  override update(dt: number): void {
+    const { x, y } = this.hero.worldPosition;
+    const bOutOfSight = this._isOutOfSight();
+    const speed = TRAIL * Tools.distance(x, y, this._place.x, this._place.y);
+    const bOver = bOutOfSight || (speed < STIRS && this.hero.activeInScene);
+    this._place.x += (x - this._place.x) * TRAIL * dt;
+    this._place.y += (y - this._place.y) * TRAIL * dt;
+    this._seconds = bOver && !this._isStrokeBusy() ? this._seconds + dt : 0;
+    if (this._seconds === 0 || !this.isOver(this._seconds)) return;
+    this.enabled = false;
+    this.onStill(bOutOfSight);
+  }
+
+  private _isOutOfSight(): boolean {
+    const { x } = worldToScreen(this.hero, this.hero.worldPosition);
+    return Math.abs(x - screen.width / 2) > screen.fullWidth / 2 + GONE;
+  }
+
+  /** One is being drawn, or on its way. */
+  private _isStrokeBusy(): boolean {
+    return this.strokes.getComponentsInChildren(PhysicLine).some(({ bDrawing, node }) => {
+      if (bDrawing) return true;
+      if (node.y < -FALLEN) return false;
+      const { x = 0, y = 0 } = node.getComponent(RigidBody)?.linearVelocity ?? {};
+      return Math.hypot(x, y) > STIRS;
+    });
+  }
+}
