@@ -2,12 +2,13 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, ExitDoor, Ground, Sign } from '@/level/kit';
-import { Beam, FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Beam, FLOOR, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const JIB = 186;
 /** The left scaffold is the higher one, so that a roof from one to the other slants towards the door. */
 const DECKS = { left: 20, right: -70 };
 const BOX = 72;
+const MAST = { x: 236, width: 36 };
 /** Where the crane's driver sits. */
 const CAB = { x: 206, y: 126 };
 
@@ -33,14 +34,26 @@ const Hook = ({ x, y }: { x: number; y: number }) => (
   </node>
 );
 
-/** The hero walks along in front of it; only its deck is in the way of things. */
+/** The hero walks along in front of it; only strokes don't get through. */
 const Scaffold = ({ x, deck }: { x: number; deck: number }) => (
   <>
     <node x={x} y={FLOOR - 4} width={112} height={deck - FLOOR - 12} anchorY={0}>
+      <RigidBody type="static" />
+      <BoxCollider />
+      <MeetsStrokes />
       <Sprite path="2d/map3006/scaffold" sizeMode="custom" />
     </node>
     <Beam from={[x - 64, deck]} to={[x + 64, deck]} />
   </>
+);
+
+/** No roof reaches past it to the door. */
+const Mast = () => (
+  <node name="mast" x={MAST.x} y={FLOOR} width={MAST.width} height={JIB - FLOOR} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider />
+    <MeetsStrokes />
+  </node>
 );
 
 export const map3006 = (
@@ -49,6 +62,7 @@ export const map3006 = (
       <Sprite path="2d/map3006/crane" />
     </node>
     <node name="CC_nodeDriver" {...CAB} />
+    <Mast />
     <Ground name="CC_nodeGroud" y={FLOOR} />
     <Scaffold x={-360} deck={DECKS.left} />
     <Scaffold x={120} deck={DECKS.right} />

@@ -1,7 +1,7 @@
-import { call, later, until } from '@/engine';
+import { call, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, type Saying, say } from '@/level/kit';
+import { cutScene, remark, type Saying, say } from '@/level/kit';
 import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
 /** px/s */
@@ -9,12 +9,15 @@ const PACE = 180;
 /** x at which the load can't hit him any more. */
 const SAFE = 300;
 /** Under the cab, clear of the load. */
-const FROM_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left', hold: 1.2 };
+const OUT_OF_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left' };
 
 /** A crane drops its load on the way to the door. Down a plain roof it rolls, to fall on the hero where he comes out. */
 export class map3006 extends LineLevel {
   nodeBoxs = bind();
   nodeDriver = bind();
+
+  override complaint = '你没事吧？重来吧';
+  override advice = '那箱子怎么还带轮子？';
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -27,9 +30,12 @@ export class map3006 extends LineLevel {
     const { nodeDriver: driver, nodeRole: hero } = this;
     cutScene(
       this,
-      say(driver, '哎呀，手滑了！', FROM_THE_CAB),
+      say(driver, '哎呀，手滑了！', { ...OUT_OF_THE_CAB, hold: 1.2 }),
       until(() => this._bDead || hero.x > SAFE),
-      later(() => say(driver, this._bDead ? '你没事吧？' : '接得真稳！', FROM_THE_CAB)),
+      call(() => {
+        if (this._bDead) this.tellMiss(this.complaint, driver, OUT_OF_THE_CAB);
+        else remark(driver, '接得真稳！', 1.2, OUT_OF_THE_CAB);
+      }),
     );
   }
 

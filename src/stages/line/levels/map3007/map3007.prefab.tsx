@@ -14,8 +14,8 @@ const BALLOONS = [
 ] as const;
 
 /** To and fro above the door: a single line is so light that it flies along. */
-const SCRIBBLE = [0, 1, 2, 3, 4].flatMap((layer): Point[] => {
-  const y = FLOOR + ROOF.y + 25 + 18 * layer;
+const SCRIBBLE = [0, 1, 2, 3, 4, 5, 6].flatMap((layer): Point[] => {
+  const y = FLOOR + ROOF.y + 25 + 15 * layer;
   const row: Point[] = [
     [DOOR_X - 70, y],
     [DOOR_X + 70, y],
@@ -34,7 +34,7 @@ export const map3007 = (
     <EntryDoor x={-440} y={FLOOR} />
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon) => (
-        <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={9} />
+        <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={11} />
       ))}
     </node>
     <LooseExit x={DOOR_X}>

@@ -13,6 +13,9 @@ export class map3007 extends LineLevel {
   nodeDoorEnd = bind();
   nodeQiQiu = bind();
 
+  override complaint = '我的门！重来吧';
+  override advice = '一条线才几两重？';
+
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, ...this.nodeQiQiu.children];
   }
@@ -32,7 +35,7 @@ export class map3007 extends LineLevel {
     cutScene(
       this,
       until(() => this.nodeRole.x > PATH_END && this.nodeDoorEnd.y > OUT_OF_REACH),
-      this.giveUp('我的门！'),
+      this.giveUp(),
     );
   }
 }

@@ -5,7 +5,7 @@ const ISLAND = 60;
 const SHORE = -212;
 
 export const map3010 = (
-  <LineStage name="map3010" title="完美弧线" place="coast" cat={[480, SHORE]}>
+  <LineStage name="map3010" title="完美弧线" place="coast" mirrored cat={[480, SHORE]}>
     <Crag
       points={[
         [-440, -400],

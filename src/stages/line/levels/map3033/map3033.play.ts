@@ -8,4 +8,4 @@ export const loseWithBothStoppedUp: Play = async (player) => {
   await drawLine(player, [90, 70], [190, 70], [190, 100]);
 };
 
-export const loseWithOneLineForBoth: Play = (player) => drawLine(player, [-400, -60], [400, -60]);
+export const loseWithOneLineForBoth: Play = (player) => drawLine(player, [-400, 20], [215, 20]);

@@ -1,7 +1,7 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Plant, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
-import { Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
 
 const LEFT = -300;
 const RIGHT = 140;
@@ -10,12 +10,16 @@ const WIDTH = 180;
 const REST = -198;
 const BANK = REST + 194;
 
-/** Whatever lies within `reach` above the board stops the spring. */
-const Spring = ({ number, x, reach }: { number: number; x: number; reach: number }) => (
+/** Height from which something is heavy enough for the spring on the left. A mere line lies lower, even while it tips. */
+const BULK = 50;
+
+/** What lies across the way between the two marks, counted from the middle of the board, stops the spring. */
+const Spring = ({ number, x, marks }: { number: number; x: number; marks: [Point, Point] }) => (
   <>
     <Geyser number={number} x={x} y={REST} lift={100} width={WIDTH} />
-    <node name={`CC_nodeFountainCheckPos${number}1`} x={x} y={REST + reach} />
-    <node name={`CC_nodeFountainCheckPos${number}2`} x={x} y={REST - 10} />
+    {marks.map(([dx, dy], i) => (
+      <node name={`CC_nodeFountainCheckPos${number}${i + 1}`} x={x + dx} y={REST + dy} />
+    ))}
   </>
 );
 
@@ -40,14 +44,29 @@ const Spout = () => (
 
 export const map3033 = (
   <LineStage name="map3033" title="间歇泉" place="morning" cat={[450, BANK]}>
-    <Sea y={REST - 40} still sharks={[-470]} />
+    <Sea y={REST - 40} still sharks={[-100]} />
     <node x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
       <Sprite path="2d/map3033/mains" />
     </node>
-    <Spring number={1} x={LEFT} reach={90} />
-    <Spring number={2} x={RIGHT} reach={230} />
+    <Spring
+      number={1}
+      x={LEFT}
+      marks={[
+        [0, BULK],
+        [0, 230],
+      ]}
+    />
+    <Spring
+      number={2}
+      x={RIGHT}
+      marks={[
+        [0, 230],
+        [0, -10],
+      ]}
+    />
     <node name="CC_nodeBoardEnd" x={RIGHT - 80} y={REST - 10} />
     <Spout />
+    <Reef x={-465} y={REST - 10} width={70} />
     <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />
     <ExitDoor x={350} y={BANK} />

@@ -27,6 +27,8 @@ export const map3044 = (
     <Platform x={TRAP} y={144} width={130} place="meadow" />
     <ExitDoor x={370} y={GROUND} />
     <node name="CC_nodeString" x={TRAP} y={64} width={4} height={40} anchorY={0}>
+      <RigidBody type="static" />
+      <BoxCollider />
       <Sprite path="2d/game/common/string" sizeMode="custom" />
     </node>
     <node name="CC_nodeBlock" x={TRAP} y={20}>

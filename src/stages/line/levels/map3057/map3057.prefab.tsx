@@ -2,8 +2,9 @@ import { BoxCollider, PolygonCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, Figure, Ground, Plant } from '@/level/kit';
 import {
   FLOOR,
+  HIVE,
   Hint,
-  HiveTree,
+  Hive,
   LineStage,
   type Point,
   ToAndFro,
@@ -40,10 +41,10 @@ export const map3057 = (
       <RigidBody type="static" />
       <BoxCollider width={84} height={40} offsetY={21} />
       <Figure who="mower" animation="move" y={0} facesLeft />
-      <ToAndFro axis="x" from={-30} to={260} seconds={2.2} />
+      <ToAndFro axis="x" from={-30} to={150} seconds={1.6} />
     </node>
     <Walker x={-312} />
-    <HiveTree x={330} ground={FLOOR} side="left" angles={[160, 210]} />
+    <Hive x={270} y={FLOOR + HIVE.foot} stands angles={[120, 160]} />
     <Hint
       first={[
         [-400, TOP + 24],
