@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameDragBody } from '@/level/components/GameDragBody';
@@ -15,6 +15,7 @@ import {
   Hero,
   LetHeroPass,
   Picture,
+  Retort,
   Sign,
   Title,
   WithinReach,
@@ -79,11 +80,7 @@ export const map538 = (
   <MirrorLevel name="map538" place="cave" entry={false} cat={false}>
     <Title text="易碎品的作用" y={70} />
     <Ground name="CC_nodeGroud" />
-    <Sign x={-60}>
-      <node y={73} color={color('#2b2340')}>
-        <Label text={'磕掉尖\n不怕压'} fontSize={21} lineHeight={22} />
-      </node>
-    </Sign>
+    <Sign x={-60} text="严禁磕碰" />
     <ExitDoor x={400} />
     <node name="CC_nodeDoorHold" x={-384} y={GROUND_Y} {...GLASS} anchorY={0}>
       <RigidBody gravityScale={3} fixedRotation allowSleep={false} />
@@ -93,6 +90,7 @@ export const map538 = (
       <WithinReach />
       <GroundShadow />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
+      <Retort line={['轻点，我是易碎品！', '谁压我都不怕，\n除了尖的', '尖的……磕掉不就平了？']} />
       <LookingGlass />
     </node>
     <node name="CC_nodeDoorBad" active={false}>

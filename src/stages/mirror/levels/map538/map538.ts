@@ -24,8 +24,10 @@ import {
   type CutScene,
   cutScene,
   GROUND_Y,
+  onTap,
   remark,
   sound,
+  TRIED,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -36,6 +38,8 @@ const SOUND = { shatter: 270, strike: 300, stop: 107 };
 const CEILING = { creep: 100, snap: 5 };
 /** Strikes that a spike survives. */
 const TOUGHNESS = 3;
+/** What the hero says after so many strikes on the same one. */
+const CHEERS: Record<number, string> = { 1: '咦，先裂的是它？', 3: '就差一下！' };
 /** Height up to which the glass stands firmly enough to bear the ceiling. */
 const STANDING = -100;
 
@@ -59,6 +63,8 @@ export class map538 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const glass = this.nodeDoorHold;
+    onTap(glass, () => glass.emit(TRIED));
     this.controls.onFirstMove(() => this.tryStartGame());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
@@ -92,6 +98,7 @@ export class map538 extends mapBase {
     spike.find('crack')!.scale = strikes / TOUGHNESS;
     wobble(spike, null);
     if (strikes > TOUGHNESS) this._breakOff(spike);
+    else if (CHEERS[strikes]) remark(this.nodeRole, CHEERS[strikes], 1);
   }
 
   private _breakOff(spike: Node): void {
@@ -113,6 +120,7 @@ export class map538 extends mapBase {
     if (!glass.active) return;
     const [cracked, shards] = wreck.children;
     glass.active = false;
+    remark(this.nodeRole, '它就怕尖的！');
     cutScene(
       this,
       sound(SOUND.shatter),
