@@ -4,7 +4,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, remark, TRIED } from '@/level/kit';
+import { cutScene, GROUND_Y, type Line, remark, startOver, TRIED } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** Of the crate that it came out of. */
@@ -12,11 +12,13 @@ const SHRINK = 0.9;
 /** Seconds for which the key's crate is seen before it bursts. */
 const GLIMPSE = 0.25;
 /** What the hero says when so many crates are broken. */
-const LINES: Record<number, string> = {
+const LINES: Record<number, Line> = {
   3: '怎么还是箱子？！',
   5: '没完没了……',
   7: '别处还有“箱子”吗？',
   14: '小成积木啦！\n垫垫脚倒还行',
+  // From the next one on he doesn't reach the title.
+  25: startOver('小得找不着了……重来吧'),
 };
 
 /** 钥匙在箱子里！ These crates hold crates without end. The key is where the title says: in the word. */
@@ -54,7 +56,7 @@ export class map529 extends mapBase {
     picture.scale = 0;
     picture.runAction(all(jumpTo(0.3, 0, 0, 50), scaleTo(0.3, 1)));
     const line = LINES[++this._broken];
-    if (line) remark(this.nodeRole, line, 2);
+    if (line) remark(this.nodeRole, line);
   }
 
   /** The hero has touched what nobody sees. */
