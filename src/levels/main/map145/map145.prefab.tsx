@@ -87,12 +87,7 @@ const Cloud = () => (
         scale={0.75}
         animation="shafa_idle"
         facesLeft
-      >
-        <Retort
-          line={['别吵，\n我在云上躺着呢', '下雨？\n等我起来再说']}
-          by={ref('CC_nodeCloudSpine')}
-        />
-      </Figure>
+      />
       <node name="spriteCloud">
         <Sprite path="2d/game/bg/cloud1" />
       </node>

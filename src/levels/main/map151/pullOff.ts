@@ -1,5 +1,5 @@
 import { type Action, fadeOut, meanwhile, type Node, on, quadIn, tweenTo } from '@/engine';
-import { cutScene, dragAndDrop, GROUND_Y, sound, stageOf } from '@/level/kit';
+import { cutScene, dragAndDrop, GROUND_Y, remark, sound, stageOf } from '@/level/kit';
 
 /** Pixels by which it has to be pulled down. */
 const PULL = 100;
@@ -22,6 +22,7 @@ export function pullOff(thing: Node, onSnap: () => void, ...landing: Action[]): 
   };
   const pull = dragAndDrop(thing, {
     axis: 'y',
+    onTap: () => remark(thing, '轻点！\n我的线可不结实'),
     bounds: { top: 0, bottom: -PULL },
     onMove: () => thing.y <= -PULL && snap(),
   });
