@@ -61,6 +61,8 @@ const TAUNTS: Record<number, string> = {
   8: '哎呀，拿错了！',
 };
 const THREAT = '尝尝这个！';
+/** To a floor that hits him on his way down, or before he is up. */
+const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！' };
 /** The left pad leads only off the tower. */
 const GLOAT = startOver('哈哈，开错边了！\n重来吧');
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
@@ -158,7 +160,10 @@ export class map143 extends mapBase {
     if (this.gameState !== 'start' || !floor || touch?.selfCollider?.node !== floor) return;
     if (fuseOf(floor)) this._explode(floor);
     else if (mgrGame.isAtBottom(hero, floor)) this._land(floor);
-    else this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
+    else {
+      this._taunt(this._role.velocity.y < 0 ? MISTIMED.early : MISTIMED.late);
+      this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
+    }
   }
 
   private _land(floor: Node): void {
