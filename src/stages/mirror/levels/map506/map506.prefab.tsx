@@ -1,5 +1,16 @@
 import { Sprite } from '@/engine';
-import { CodeDoor, Figure, GROUND_Y, Ground, Hero, Item, Plant, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  CodeDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Item,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { BombTemplates, Runner, Saucer, Tile } from './pieces';
 
@@ -24,6 +35,8 @@ export const map506 = (
     <Runner name="CC_nodeMonster" height={52}>
       <node name="CC_nodeMonsterSprite" y={32} scale={0.85}>
         <Sprite path="2d/game/stampede/furball" />
+        <AnswersTry />
+        <Retort line="别数我！" />
       </node>
     </Runner>
     <Runner name="CC_nodeMonster2" height={70}>

@@ -35,8 +35,12 @@ const Block = ({ x }: { x: number }) => (
   <node name="block" x={x} y={CEILING - BLOCK.height / 2} {...BLOCK} group={NodeGroup.platform}>
     <RigidBody type="static" gravityScale={6} fixedRotation />
     <BoxCollider width={BLOCK.width - 2} height={BLOCK.height - 6} offsetY={3} friction={0.6} />
-    <Picture name="spr1" path="2d/map519/block" />
-    <Picture name="spr2" path="2d/map519/blockBroken" active={false} />
+    <Picture name="spr1" path="2d/map519/block">
+      <AnswersTry />
+    </Picture>
+    <Picture name="spr2" path="2d/map519/blockBroken" active={false}>
+      <AnswersTry />
+    </Picture>
     <GameBodyMsg msgId={GameMsgIds.map2} />
     <FallsAtEdge />
   </node>

@@ -1,4 +1,4 @@
-import { Hero, Lively, Picture, Title } from '@/level/kit';
+import { AnswersTry, Hero, Lively, Picture, Retort, Title } from '@/level/kit';
 import { Crossing, SIGNAL, Signal } from '@/sets/crossing';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -23,6 +23,8 @@ export const map528 = (
     <node name="CC_LT_nodeSignalBroken" {...SIGNAL} active={false}>
       <Picture path="2d/map528/broken" y={140} anchorY={1}>
         <Lively sway={3} period={1.4} />
+        <AnswersTry />
+        <Retort line={['我下班啦~', '别拍了，\n要算工伤的']} />
       </Picture>
     </node>
     <Crossing />

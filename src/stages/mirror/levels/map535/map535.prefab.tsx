@@ -62,8 +62,11 @@ const Shark = () => (
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
     <node>
       <FlipBook />
-      <Picture path="2d/map535/shark1" />
-      <Picture path="2d/map535/shark2" />
+      {[1, 2].map((look) => (
+        <Picture path={`2d/map535/shark${look}`}>
+          <AnswersTry />
+        </Picture>
+      ))}
     </node>
   </node>
 );

@@ -46,6 +46,7 @@ const Stump = ({ x }: { x: number }) => (
     <RigidBody type="static" />
     <BoxCollider width={62} height={44} offsetY={-22} sensor />
     <Sprite path="2d/map538/stump" />
+    <AnswersTry />
   </node>
 );
 

@@ -1,5 +1,16 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Hero, Lively, Picture, Plant, SmashCrate, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  Ground,
+  Hero,
+  Lively,
+  Picture,
+  Plant,
+  Retort,
+  SmashCrate,
+  Title,
+} from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
 import { Lookout } from '@/sets/lookout';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
@@ -57,7 +68,10 @@ export const map543 = (
       y={170}
       zIndex={41}
       active={false}
-    />
+    >
+      <AnswersTry />
+      <Retort line={['呼……一只眼也要睡', '天亮了……再叫我']} />
+    </Picture>
     <Hero x={-350} aniNode={ref('CC_nodeRole')} />
     <node name="CC_nodeBoxs">
       <SmashCrate name="crate1" x={-185} />
