@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { input, type Node } from '@/engine';
+import { input, Node } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -8,7 +8,7 @@ import { GROUND_Y } from '@/level/kit';
 import { currentScene } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { bodyOf, type LineLevel, type Point, tune } from './kit';
+import { bodyOf, type LineLevel, type Point, strokeCrosses, tune } from './kit';
 import { MyPhysicsCollider } from './kit/MyPhysicsCollider';
 import { PhysicLine } from './kit/PhysicLine';
 
@@ -120,4 +120,17 @@ test('what a stroke reports, the next one does not inherit', async () => {
   level.onFirstStroke = (stroke) => level.reportTouch(stroke, GameMsgIds.map1);
   const strokes = [await draw([-300, 0]), await draw([-200, 0])];
   expect(strokes.map((stroke) => !!stroke.getComponent(GameBodyMsg))).toEqual([true, false]);
+});
+
+test('a quick flick lies across as a line does, a crumb of ink does not', async () => {
+  const markAt = (x: number) => {
+    const mark = level.addChild(new Node('mark'));
+    mark.setPosition(x, GROUND_Y + 5);
+    return mark;
+  };
+  await draw([-300, -60], [-100, -60]);
+  await draw([100, -60]);
+  await wait(1);
+  const [before, between, after] = [-400, 0, 200].map(markAt);
+  expect([strokeCrosses(before, between), strokeCrosses(between, after)]).toEqual([true, false]);
 });

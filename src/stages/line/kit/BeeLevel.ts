@@ -1,7 +1,7 @@
 import { call, delay, type Node } from '@/engine';
 import { bind, bindOptional } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, sound, strikePose } from '@/level/kit';
+import { cutScene, lose, pose, remark, sound, strikePose } from '@/level/kit';
 import { tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
 import { LineLevel } from './LineLevel';
@@ -10,6 +10,8 @@ import { LineLevel } from './LineLevel';
 const HEAD_START = 0.5;
 const SWELLING = 3;
 const BUZZ = 266;
+/** What he says of it in the first attempt, and in the next ones. */
+const OUCH = ['哎哟！哎哟喂！', '怎么又是脸！', '我都肿成猪头了……'];
 
 /**
  * Base of the levels in which one light, slippery stroke must keep bees off the hero until the countdown ends.
@@ -51,6 +53,7 @@ export class BeeLevel extends LineLevel {
 
   /** He is stung. */
   onMsgGameMap1(): void {
+    if (!this._bDead) remark(this.nodeRole, OUCH[Math.min(this.tries, OUCH.length - 1)], 1.8);
     this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
 }

@@ -69,18 +69,23 @@ export class LineLevel extends mapBase<vGameLineScene> {
     super.onResourceLoaded();
     this.init();
     this.tintCountdown(this.bHoldsOut ? 'winning' : 'losing');
-    const { tries = 0 } = this.context.gameSceneRef.context;
-    if (this.advice && tries >= ADVISED_AFTER) this._advise();
+    if (this.advice && this.tries >= ADVISED_AFTER) {
+      cutScene(
+        this,
+        delay(FIRST_LOOK),
+        later(() => this.advise()),
+      );
+    }
   }
 
-  /** Who speaks while the player thinks. */
-  get spokesman(): Node {
-    return this.nodeRole;
+  /** Attempts at this stage that have come to nothing. */
+  get tries(): number {
+    return this.context.gameSceneRef.context.tries ?? 0;
   }
 
-  private _advise(): void {
-    const speak = later(() => say(this.spokesman, this.advice, { hold: 2.5 }));
-    cutScene(this, delay(FIRST_LOOK), speak);
+  /** He says his advice. */
+  advise(how: Saying = {}, by = this.nodeRole): Action {
+    return say(by, this.advice, { hold: 2.5, ...how });
   }
 
   /** Its colour tells what its end will bring. */

@@ -54,8 +54,9 @@ export class UfoLevel extends LineLevel {
     );
   }
 
-  override get spokesman(): Node {
-    return this.nodeRole.active ? this.nodeRole : this.nodeFeiDieSpine;
+  override advise(): Action {
+    if (this.nodeRole.active) return super.advise();
+    return super.advise(BESIDE_UFO, this.nodeFeiDieSpine);
   }
 
   override onDestroy(): void {

@@ -78,7 +78,7 @@ test('a stroke stops at a wall, falls when the finger lifts, and its surface dra
   );
   const surface = find('surface');
   const { x, y } = middleOf(surface);
-  const places = [-100, -95, -50, 0, 50, 150, 200].map((dx) => ({ x: x + dx, y: y + 100 }));
+  const places = [-100, -95, -50, 0, 50, 120, 125].map((dx) => ({ x: x + dx, y: y + 100 }));
   await swipe(host, places[0], ...places.slice(1));
   const line = surface.getComponent(PhysicLine)!;
   expect(line.points.map((point) => Math.round(point.x))).toEqual([-100, -50, 0, 50]);

@@ -1,7 +1,7 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Sign } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Retort, Sign } from '@/level/kit';
 import { Beam, FLOOR, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const JIB = 186;
@@ -42,6 +42,8 @@ const Scaffold = ({ x, deck }: { x: number; deck: number }) => (
       <BoxCollider />
       <MeetsStrokes />
       <Sprite path="2d/map3006/scaffold" sizeMode="custom" />
+      <AnswersTry />
+      <Retort line={['别晃！架子要散啦', '你来搭棚子的？']} by={ref('CC_nodeDriver')} />
     </node>
     <Beam from={[x - 64, deck]} to={[x + 64, deck]} />
   </>

@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, DistanceJoint, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Pit, Platform, Spikes } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Pit, Platform, Retort, Spikes } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Chain } from './Chain';
 
@@ -25,6 +25,7 @@ const Wall = ({ name, x }: { name: string; x: number }) => (
     <BoxCollider density={4} friction={0.6} />
     <Sprite path="2d/map3014/stone" />
     <AnswersTry />
+    <Retort line={['别戳，让我躺下', '下面那个坑，\n正合我身材']} />
   </node>
 );
 
@@ -40,6 +41,7 @@ const Thorn = ({ name, x }: { name: string; x: number }) => (
       <DistanceJoint connectedBody={ref('pivot', RigidBody)} />
       <Sprite path="2d/map3014/thorn" />
       <AnswersTry />
+      <Retort line={['嘶——扎手吧？', '别松手，我会荡过去！']} />
       <GameBodyMsg msgId={GameMsgIds.dead} />
     </node>
   </>

@@ -80,6 +80,11 @@ export class map3020 extends LineLevel {
     cutScene(this, this.strikeDown(this.nodeRoleMonster, BLOW), win(0.5));
   }
 
+  /** It is the opponent who ends it. */
+  override isHopeless(): boolean {
+    return false;
+  }
+
   private _onBlow(): void {
     this._count++;
     if (this._count === MOCKED_AFTER) this._mock();

@@ -53,6 +53,11 @@ export class map3021 extends LineLevel {
     );
   }
 
+  /** He stands there whatever becomes of his throw. */
+  override isHopeless(): boolean {
+    return false;
+  }
+
   private _mock(): void {
     if (this._bEnd) return;
     cutScene(this, play(this.nodeGuard, 'dance'));

@@ -10,8 +10,8 @@ import {
   play,
   puff,
   remark,
-  say,
   sound,
+  startOver,
   win,
 } from '@/level/kit';
 import {
@@ -67,12 +67,18 @@ export class map3024 extends LineLevel {
     );
   }
 
+  /** He stands there whatever becomes of his throw. */
+  override isHopeless(): boolean {
+    return false;
+  }
+
   /** After a miss the bystander tells which way it went wrong. */
   private _mock(stroke: Node): void {
     if (this._bEnd || this._bDead) return;
     const bTooLight = speedOf(pointsOf(stroke)).x > ON_TARGET;
-    const line = bTooLight ? '太轻了，从头顶飞过去啦！' : '太重了，扔不到！';
-    cutScene(this, play(this.nodeRoleMonster, 'idle'), say(this.nodeRoleMonster, line, MOCKING));
+    const line = bTooLight ? '太轻了，飞过头啦！重来吧' : '太重了，扔不到！重来吧';
+    cutScene(this, play(this.nodeRoleMonster, 'idle'));
+    this.tellMiss(line, this.nodeRoleMonster, MOCKING);
   }
 
   private _throw(stroke: Node): void {
@@ -92,6 +98,7 @@ export class map3024 extends LineLevel {
       this._bDead = true;
       this.tintCountdown('losing');
       cutScene(this, play(bystander, 'daodi1', 'daodi2'), sound(SOUND.ouch));
+      remark(this.nodeRole, startOver('打错人了！重来吧'));
     } else if (otherCollider?.node === balloon && !this._bEnd) {
       this._bEnd = true;
       puff(balloon, balloon.worldPosition, SOUND.pop);

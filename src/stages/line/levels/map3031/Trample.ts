@@ -1,4 +1,5 @@
 import { type Collider, Component, type Contact } from '@/engine';
+import { remark } from '@/level/kit';
 import { bodyOf } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
@@ -13,5 +14,6 @@ export class Trample extends Component {
     if (!node.getComponent(PhysicLine) || bodyOf(node).mass >= HEAVY) return;
     contact.disabled = true;
     Object.assign(bodyOf(node), TOSS);
+    remark(this.node, '就这？', 1);
   }
 }

@@ -1,7 +1,7 @@
-import { backIn, scaleTo } from '@/engine';
+import { backIn, delay, scaleTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, lose, warn } from '@/level/kit';
+import { cutScene, fling, lose, remark, say, warn } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
 import { Trample } from './Trample';
 
@@ -13,10 +13,13 @@ export class map3031 extends LineLevel {
   nodeMonster = bindSeries();
   nodeWarning = bind();
 
+  override advice = '要又大又稳的，小墙他们一蹦就飞！';
+
   private _bMonsterMove = false;
 
   override init(): void {
     for (const monster of this.nodeMonster) monster.addComponent(Trample);
+    cutScene(this, delay(1.2), say(this.nodeRole, '地怎么在抖？', { hold: 1.8, toThe: 'left' }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
@@ -36,6 +39,7 @@ export class map3031 extends LineLevel {
     if (!this._bMonsterMove) {
       if (this.nodeRole.x < STAMPEDE.at) return;
       this._bMonsterMove = true;
+      remark(this.nodeMonster[0], '让一让！刹不住啦！');
       cutScene(this, warn(this.nodeWarning, { shrink: scaleTo(0.3, 0).ease(backIn) }));
     }
     for (const monster of this.nodeMonster) monster.x += dt * this._role.moveSpeed1 * STAMPEDE.pace;

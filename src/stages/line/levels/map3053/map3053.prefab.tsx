@@ -14,7 +14,7 @@ export const map3053 = (
     <Plant kind="mushroom" x={370} y={TERRACE.y} />
     <Walker x={190} y={TERRACE.y} />
     <Balloons x={150} y={144} paints={['Red']} />
-    <Monster x={150} y={60} facesLeft msgId={GameMsgIds.map1} />
+    <Monster x={150} y={60} facesLeft msgId={GameMsgIds.map2} />
     <HiveTree x={-300} ground={MEADOW} side="right" angles={[-50, 0]} />
     <Hint
       first={[

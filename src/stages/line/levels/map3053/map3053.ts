@@ -1,6 +1,12 @@
+import { call, delay } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, play } from '@/level/kit';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene, lose, play, remark } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo, tune } from '@/stages/line/kit';
+
+/** Seconds for which he treads air before he falls, and his weight meanwhile. */
+const TREADING = { seconds: 0.7, gravityScale: 0.1 };
+const WEIGHT = 3;
 
 /** The hero stands at the edge of a terrace. A furball drops on his tent, and tips it unless it has a long leg down there. */
 export class map3053 extends BeeLevel {
@@ -14,11 +20,27 @@ export class map3053 extends BeeLevel {
     // At his usual weight he would kick so light a stroke away.
     tune(this.nodeMonster, { density: 0.1 });
     cutScene(this, play(this.nodeMonster, 'zhuaqiqiu'));
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
   override onFirstStroke(): void {
-    letGo(this.nodeMonster);
+    const monster = this.nodeMonster;
+    letGo(monster);
+    tune(monster, { gravityScale: TREADING.gravityScale });
     floatAway(this.nodeBalloons);
-    cutScene(this, play(this.nodeMonster, 'jump01', 'shengqi_idle'));
+    remark(monster, '我的气球！', TREADING.seconds);
+    cutScene(
+      this,
+      play(monster, 'run'),
+      delay(TREADING.seconds),
+      call(() => tune(monster, { gravityScale: WEIGHT })),
+      play(monster, 'jump01', 'shengqi_idle'),
+    );
+  }
+
+  /** The furball has landed on him. */
+  onMsgGameMap2(): void {
+    if (!this._bDead) remark(this.nodeMonster, '咦，软软的？', 2);
+    this.loseBy(this.strikeDown(this.nodeRole), lose(2));
   }
 }
