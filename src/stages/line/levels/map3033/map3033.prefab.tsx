@@ -11,7 +11,7 @@ const REST = -198;
 const BANK = REST + 194;
 
 /** Height from which something is heavy enough for the spring on the left. A mere line lies lower, even while it tips. */
-const BULK = 50;
+const BULK = 72;
 
 /** What lies across the way between the two marks, counted from the middle of the board, stops the spring. */
 const Spring = ({ number, x, marks }: { number: number; x: number; marks: [Point, Point] }) => (
@@ -75,8 +75,8 @@ export const map3033 = (
       first={[
         [LEFT - 60, -62],
         [LEFT + 60, -62],
-        [LEFT + 60, -2],
-        [LEFT - 60, -2],
+        [LEFT + 60, 28],
+        [LEFT - 60, 28],
         [LEFT - 60, -52],
       ]}
     />
