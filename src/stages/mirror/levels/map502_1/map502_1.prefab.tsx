@@ -1,4 +1,4 @@
-import { ExitDoor, Hero, Platform } from '@/level/kit';
+import { ExitDoor, Hedge, Hero, Platform } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { FragileCrate, Yard } from '@/stages/mirror/kit/fragile';
 
@@ -8,6 +8,7 @@ const LEDGE = { x: 240, y: 54 };
 export const map502_1 = (
   <MirrorLevel name="map502_1" place="farm">
     <Yard />
+    <Hedge x={-320} />
     <Platform name="CC_nodePlatform" {...LEDGE} width={150} />
     <ExitDoor {...LEDGE} />
     <FragileCrate x={-220} firm />
