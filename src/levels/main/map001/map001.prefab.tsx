@@ -39,7 +39,7 @@ export const map001 = (
     />
     <Apple />
     <Plant kind="sunflower" x={-450} retort={['太阳在上面，\n门在右边', '阿——嚏！\n花粉过敏……']} />
-    <ExitDoor x={320}>
+    <ExitDoor x={300}>
       <Retort line={['别戳，走进来', '门铃坏了，\n直接进']} />
     </ExitDoor>
     <Hero x={-280} />

@@ -1,19 +1,24 @@
-import type { Node } from '@/engine';
+import { jumpBy, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { remark, TRIED } from '@/level/kit';
+import { cutScene, say, TRIED } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
 
-/** From here on the door sees him coming. */
-const IN_SIGHT_X = 20;
+/** From here on the door sees him coming; at the second place he is almost there. */
+const IN_SIGHT_X = -90;
+const ALMOST_THERE_X = 170;
+/** How far the door hops out of his reach, once. */
+const HOP = { way: 90, height: 46, seconds: 0.45 };
+const HOP_SOUND = 141;
 
-/** 进门就过关了！ Nothing but a walk to the door. Whoever pokes things on the way learns that they answer. */
+/** 进门就过关了！ Nothing but a walk to a door that can't resist a joke. Whoever pokes things learns that they answer. */
 export class map001 extends mapBase {
   nodeDoorEnd = bind();
   nodeTree = bind();
   nodeApple = bind();
 
   private _shakes = 0;
-  private _bGreeted = false;
+  private _greetings = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -27,8 +32,20 @@ export class map001 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._bGreeted || this.nodeRole.x < IN_SIGHT_X) return;
-    this._bGreeted = true;
-    remark(this.nodeDoorEnd, '慢点走！后面的门\n可没我这么老实');
+    const { x } = this.nodeRole;
+    if (this._greetings === 0 && x > IN_SIGHT_X) this._greet('站住！\n……对，就是你');
+    if (this._greetings === 1 && x > ALMOST_THERE_X) this._tease();
+  }
+
+  private _greet(line: string): void {
+    this._greetings++;
+    cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.4 }));
+  }
+
+  /** What later doors do in earnest. */
+  private _tease(): void {
+    this._greet('逗你玩的！\n后面的门才会跑~');
+    mgrSound.play(HOP_SOUND);
+    this.nodeDoorEnd.runAction(jumpBy(HOP.seconds, HOP.way, 0, HOP.height));
   }
 }
