@@ -1,4 +1,4 @@
-import { type Fixture, type Contact as PlanckContact, WorldManifold } from 'planck';
+import { type Body, type Fixture, type Contact as PlanckContact, WorldManifold } from 'planck';
 import { getHost } from '../host';
 import { Component } from '../scene/Component';
 import type { Vec2 } from '../scene/geometry';
@@ -22,6 +22,8 @@ export interface Touch {
 
 /** Metres. Who sits deeper than this in a moved thing, with the ground behind him, is let through and not crushed. */
 const SQUEEZED = 3 / PIXELS_PER_METER;
+/** Loose things in a row behind which that ground may be. */
+const LINKS = 4;
 
 /**
  * Hears what planck says about contacts and tells it to the game's components: one begin and one end for each pair
@@ -211,16 +213,21 @@ function findTouch(a: Collider, b: Collider): Touch | undefined {
 
 /** Whether the dynamic one of two bodies has something firm behind it, seen along the normal from a to b. */
 function isPinned(a: Mover, b: Mover, x: number, y: number): boolean {
-  const way = b.body.isDynamic() ? 1 : -1;
-  const pressed = way > 0 ? b.body : a.body;
-  const presser = way > 0 ? a.body : b.body;
+  return b.body.isDynamic()
+    ? isBacked(b.body, a.body, x, y, LINKS)
+    : isBacked(a.body, b.body, -x, -y, LINKS);
+}
+
+/** Something firm may also stand behind the next ones of a row or a pile. */
+function isBacked(pressed: Body, presser: Body, x: number, y: number, links: number): boolean {
   for (let edge = pressed.getContactList(); edge; edge = edge.next) {
     const { contact, other } = edge;
-    if (other === presser || !other || other.isDynamic() || !contact.isTouching()) continue;
+    if (other === presser || !other || !contact.isTouching()) continue;
     if (contact.getManifold().pointCount === 0) continue;
     contact.getWorldManifold(behind);
     const out = contact.getFixtureA().getBody() === pressed ? 1 : -1;
-    if ((behind.normal.x * x + behind.normal.y * y) * out * way > 0.5) return true;
+    if ((behind.normal.x * x + behind.normal.y * y) * out <= 0.5) continue;
+    if (!other.isDynamic() || (links > 0 && isBacked(other, pressed, x, y, links - 1))) return true;
   }
   return false;
 }

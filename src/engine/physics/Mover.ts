@@ -93,6 +93,11 @@ export class Mover {
     this.look();
   }
 
+  /** A script or a finger is moving a body that otherwise falls. */
+  get isHeld(): boolean {
+    return this._held;
+  }
+
   // --- speed
 
   /** Pixels a second. */

@@ -26,6 +26,12 @@ export class Ride {
   /** The feet got less than half as far as they stepped. */
   stopped = false;
 
+  /** The last step in which a hand pressed on this body, itself or through others. */
+  relieved = -1;
+  /** Its own speed before the step. */
+  private _notedX = 0;
+  private _notedY = 0;
+
   private _lent = false;
   /** How fast the ground rises under the feet, and in which step that was seen. */
   private _rise = 0;
@@ -64,6 +70,20 @@ export class Ride {
     this._lent = false;
     this.lentX = 0;
     this.lentY = 0;
+  }
+
+  note(): void {
+    const now = this._body.getLinearVelocity();
+    this._notedX = Math.abs(now.x - this.lentX);
+    this._notedY = Math.abs(now.y - this.lentY);
+  }
+
+  /** Takes back what the step has made it faster, but for its fall. */
+  calm(): void {
+    const now = this._body.getLinearVelocity();
+    const fall = GRAVITY * this._rigid.gravityScale * STEP;
+    now.x = Math.max(-this._notedX, Math.min(now.x, this._notedX));
+    now.y = Math.max(fall - this._notedY, Math.min(now.y, this._notedY));
   }
 
   /** The walker stands on ground with this normal (upwards). */

@@ -7,6 +7,7 @@ import { type DebugFlags, type DebugOutline, debugOutlines } from './debugDraw';
 import { Groups } from './groups';
 import type { Joint } from './Joint';
 import { Mover } from './Mover';
+import { relieve } from './pressure';
 import { collidersAt, type RayHit, rayHits } from './queries';
 import type { RigidBody } from './RigidBody';
 import { GRAVITY, PIXELS_PER_METER, STEP } from './units';
@@ -132,10 +133,13 @@ class Physics implements FrameSystem {
   private _step(): void {
     const step = ++this._contacts.step;
     for (const mover of this._movers) mover.stride(step);
+    const bHeld = this._movers.some(isHeld);
+    if (bHeld) for (const { ride } of this._movers) ride.note();
     (this.world as WorldInside).findNewContacts();
     if (this._rebuilt.size > 0) this._wakeNeighbours();
     this.world.step(STEP, 8, 3);
     this._forEachMover(finish);
+    if (bHeld) for (const mover of this._movers) if (mover.isHeld) relieve(mover, step);
     this._contacts.tellEnded();
     this.settle();
   }
@@ -256,6 +260,7 @@ class Physics implements FrameSystem {
 }
 
 const rests = (mover: Mover) => mover.node.atRest;
+const isHeld = (mover: Mover) => mover.isHeld;
 const wait = (mover: Mover) => mover.wait();
 const finish = (mover: Mover) => mover.finish();
 

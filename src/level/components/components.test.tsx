@@ -114,6 +114,30 @@ test('ground holds back what the finger carries: it slides along and never ends 
   expect(crate.y).toBeCloseTo(GROUND_Y, -1);
 });
 
+test('what the finger presses or throws against something gives way, and flies nowhere', async () => {
+  const pile = [0, 1, 2, 3].map((i) => <Crate name={`box${i}`} x={0} y={GROUND_Y + 72 * i} drag />);
+  await enter(...pile, <Crate name="far" x={-200} drag />, <Hero x={-260} />);
+  const things = ['box0', 'box1', 'box2', 'far', 'CC_nodeRole'].map(find);
+  const top = middleOf(find('box3'));
+  const low = middleOf(find('box0'));
+  const pressed = [1, 2, 3, 4, 5].flatMap((i) => {
+    const at = { x: top.x - 8 * i, y: top.y - 34 * i };
+    return [at, at];
+  });
+  const thrown = [1, 2, 3, 4, 5].map((i) => ({ x: low.x - 45 * i, y: low.y }));
+  for (const [from, way] of [
+    [top, pressed],
+    [low, thrown],
+  ] as const) {
+    await touch(from, ...way);
+    for (let frame = 0; frame < 40; frame++) {
+      const speeds = things.map((thing) => bodyOf(thing).linearVelocity);
+      expect(Math.max(...speeds.map(({ x, y }) => Math.max(Math.abs(x), y)))).toBeLessThan(100);
+      await wait(1 / 60);
+    }
+  }
+});
+
 test('the hero pushes a crate as fast as he walks, and it stops with him', async () => {
   await enter(<Crate x={0} push />, <Hero x={-100} />);
   hero().rightBegin();

@@ -30,14 +30,16 @@ interface ThingProps {
   width: number;
   height: number;
   bOnLegs?: boolean;
+  /** Width that bears: at the very edge the hero would stand in the air beside it. */
+  seat?: number;
   children?: PrefabChild;
 }
 
 /** Stands, falls and is carried about by the finger. */
-const Thing = ({ name, bOnLegs = false, children, ...place }: ThingProps) => (
+const Thing = ({ name, bOnLegs = false, seat = 0, children, ...place }: ThingProps) => (
   <node name={name} {...place} anchorY={0} group={NodeGroup.platform}>
     <RigidBody gravityScale={3} fixedRotation />
-    <BoxCollider density={1} friction={0.8} />
+    <BoxCollider width={seat} density={1} friction={0.8} />
     <Sprite path={`2d/map024/${name}`} sizeMode="custom" />
     {children}
     <GameDragBody />
@@ -87,7 +89,7 @@ export const map024 = (
     <Book name="bookBlue" x={-433} y={SHELF_Y + BOOK} />
     <Book name="bookGreen" x={-322} y={SHELF_Y} />
     <Book name="bookYellow" x={-326} y={SHELF_Y + BOOK} />
-    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} bOnLegs>
+    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} seat={72} bOnLegs>
       <GroundShadow />
     </Thing>
     <Hero x={-260} y={FLOOR} />
