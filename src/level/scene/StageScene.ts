@@ -32,6 +32,8 @@ export interface StageSceneContext {
   bFail?: boolean;
   /** Attempts lost since the player came to this stage. */
   losses?: number;
+  /** What the player has found out in this level holds for his next attempts, too. */
+  found?: boolean;
 }
 
 /** The rooms behind the last level of a run. */

@@ -239,8 +239,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   private _reload(more: Partial<GameSceneContext>): void {
-    const { stageId, mapName, losses } = this.context;
-    const context = { stageId, stageType: this.stageType, mapName, losses, ...more };
+    const { stageId, mapName, losses, found } = this.context;
+    const context = { stageId, stageType: this.stageType, mapName, losses, found, ...more };
     mgrDirector.warpSceneWithEffect('vGameScene', context);
   }
 

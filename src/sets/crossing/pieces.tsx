@@ -10,8 +10,8 @@ import { Picture } from '@/level/kit/things/Picture';
 import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 
-/** The road is wider than one green is long. */
-const KERB = { left: -320, right: 256 };
+/** The road is wider than one green is long, and begins at the door: whoever sets out is on it, and minds the light. */
+const KERB = { left: -420, right: 256 };
 /** Where the traffic light hangs on the lowest screen. */
 export const SIGNAL = { x: 110, y: 170 };
 
