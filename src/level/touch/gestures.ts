@@ -1,8 +1,9 @@
 import type { Node, Vec2 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { wobble } from '../motion/wobble';
+import { Swings } from './Swings';
 
-/** Pixels to either side of where the finger came down that make a stroke. */
+/** Pixels in one direction that make a stroke. */
 export const STROKE = 20;
 
 /**
@@ -43,10 +44,20 @@ export function onTapOrPull(node: Node, taken: () => void): void {
   });
 }
 
-/** Whether the finger has got to the other side, after so many strokes in this touch. The first goes to the left. */
-export function isStroke(event: EventTouchEx, before: number): boolean {
-  const way = event.getLocationX() - event.getStartLocation().x;
-  return before % 2 === 0 ? way < -STROKE : way > STROKE;
+/** Hears how a finger goes to and fro, wherever it does so. The first stroke of each touch is one to the left. */
+export class Strokes {
+  private _swings = new Swings(STROKE);
+
+  /** In this touch. */
+  get count(): number {
+    return this._swings.count;
+  }
+
+  /** Tell it each event; true when that ends a stroke. */
+  hears(event: EventTouchEx): boolean {
+    if (event.name === 'began') this._swings = new Swings(STROKE);
+    return this._swings.turnsAt(event.getLocationX());
+  }
 }
 
 interface Rubbing {
@@ -65,22 +76,20 @@ interface Rubbing {
 export function onRub(
   node: Node,
   rubbed: () => void,
-  { strokes = 6, addsUp, again, when, onStroke }: Rubbing = {},
+  { strokes: needed = 6, addsUp, again, when, onStroke }: Rubbing = {},
 ): void {
   let count = 0;
-  let inTouch = 0;
   let bDone = false;
+  const strokes = new Strokes();
   registerTouchHandler(node, (event) => {
-    if (event.name === 'began') inTouch = 0;
+    const isStroke = strokes.hears(event);
     if (event.name === 'began' && again) bDone = false;
     if (bDone || (when && !when())) return;
-    if (!inTouch && (event.isClick() || event.isPull())) wobble(node);
-    if (event.name !== 'moved') return;
-    if (!isStroke(event, inTouch)) return;
-    inTouch++;
-    count = addsUp ? count + 1 : inTouch;
+    if (!strokes.count && (event.isClick() || event.isPull())) wobble(node);
+    if (!isStroke) return;
+    count = addsUp ? count + 1 : strokes.count;
     onStroke?.(count);
-    bDone = count >= strokes;
+    bDone = count >= needed;
     if (bDone) rubbed();
   });
 }

@@ -108,6 +108,17 @@ test('rubbing takes six strokes within one touch, and works once', async () => {
   expect(counts).toEqual([0, 0, 1, 1]);
 });
 
+test('a rub counts wherever the finger turns, also to one side of where it came down', async () => {
+  const { find, touch } = await tryOut(<node name="lamp" {...SIZE} />);
+  const rubbed = vi.fn();
+  onRub(find('lamp'), rubbed, { strokes: 4 });
+  const finger = await touch('lamp');
+  for (const x of [-120, -60, -110]) await finger.moveTo({ x, y: 0 }, 0.05);
+  expect(rubbed).not.toHaveBeenCalled();
+  await finger.moveTo({ x: -60, y: 0 }, 0.05);
+  expect(rubbed).toHaveBeenCalledOnce();
+});
+
 test('the restart button can be pulled into the level without restarting it', async () => {
   const { scene, find, touch, wait } = await tryOut(<node name="tag" {...SIZE} />);
   const tag = find('tag');

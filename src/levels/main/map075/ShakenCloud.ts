@@ -1,6 +1,6 @@
 import { Component, moveTo } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { isStroke } from '@/level/kit';
+import { Strokes } from '@/level/kit';
 
 /** Swings to either side, within one touch, that nobody on the cloud can stand. */
 const SWINGS = 4;
@@ -9,10 +9,11 @@ const SWINGS = 4;
 export class ShakenCloud extends Component {
   onSwing: () => void = () => {};
   onShakenOut: () => void = () => {};
-  /** The finger has left too early. */
-  onLetGo: () => void = () => {};
+  /** The finger has left too early, after so many swings. */
+  onLetGo: (swings: number) => void = () => {};
 
   needCount = SWINGS;
+  private readonly _strokes = new Strokes();
 
   override onLoad(): void {
     registerTouchHandler(this.node, this.touchCloud, this);
@@ -20,22 +21,23 @@ export class ShakenCloud extends Component {
 
   touchCloud(event: EventTouchEx): void {
     if (this.needCount === 0) return;
+    const isStroke = this._strokes.hears(event);
     if (event.name === 'began') {
       this.node.stopAllActions();
       this.needCount = SWINGS;
     } else if (event.name === 'moved') {
-      this._swing(event);
+      this._swing(event, isStroke);
     } else {
       this._slipBack();
-      this.onLetGo();
+      this.onLetGo(SWINGS - this.needCount);
     }
   }
 
-  private _swing(event: EventTouchEx): void {
+  private _swing(event: EventTouchEx, isStroke: boolean): void {
     const { node } = this;
     const { x, y } = event.getDeltaIn(node.parent!);
     node.setPosition(node.x + x, node.y + y);
-    if (!isStroke(event, SWINGS - this.needCount)) return;
+    if (!isStroke) return;
     this.needCount--;
     if (this.needCount > 0) {
       this.onSwing();

@@ -35,6 +35,8 @@ const LEAD = 200;
 const PAUSE = { way: 2546, shortest: 0.2 };
 /** px/s at which a ball meets the ground. */
 const IMPACT = { x: 0, y: -400 };
+/** Seconds for which it lies there. */
+const LIES = 3;
 /** px/s of one who runs home in the sun. */
 const LIGHT_HEARTED = 380;
 /** Pixels from a victim at which he speaks to the hero. */
@@ -51,8 +53,8 @@ const THANKS = [
 /** Its opacity, once he has fallen. */
 const RAINBOW = 130;
 const SOUND = { drop: 120, thrownOut: 129 };
-/** His words leave the cloud's face in sight. */
-const BESIDE_HIM = { at: { x: 74, y: -10 }, toThe: 'right' } as const;
+/** What he says when he is left alone again: untouched, and shaken a little. */
+const COMPLAINTS = { pulled: '别动我的云，\n我头晕！', shaken: '别摇啦，\n再摇要掉下去了！' };
 
 /** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
 export class map075 extends mapBase {
@@ -84,9 +86,10 @@ export class map075 extends mapBase {
     const { spriteCloud: cloud, nodeRoleTempSpine1: rider } = this;
     cloud.onSwing = () => animate(rider, 'vertigo');
     cloud.onShakenOut = () => this.playMonsterAction();
-    cloud.onLetGo = () => {
+    cloud.onLetGo = (swings) => {
       animate(rider, 'idle');
-      remark(rider, '别动我的云，\n我头晕！', 1.4, BESIDE_HIM);
+      // Under the cloud, which leaves both their faces in sight.
+      remark(cloud.node, swings ? COMPLAINTS.shaken : COMPLAINTS.pulled, 1.4, { below: true });
     };
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
@@ -142,13 +145,18 @@ export class map075 extends mapBase {
     this.runAction(seq(delay(pause), next));
   }
 
-  /** A ball has touched something, and is on its own from here. */
+  /**
+   * A ball has touched something, and is on its own from here. Its spikes keep it from rolling: the next ones fall on it,
+   * and whoever stands still to shake the cloud must not be run over from behind.
+   */
   onGameMsgMap3(touch?: { selfCollider?: Collider }): void {
     const ball = touch!.selfCollider!.node;
     const body = ball.getComponent(RigidBody)!;
     ball.stopAllActions();
     body.type = 'dynamic';
+    body.fixedRotation = true;
     body.linearVelocity = IMPACT;
+    ball.runAction(seq(delay(LIES), scaleTo(0.2, 0), destroySelf()));
   }
 
   playMonsterAction(): void {
@@ -162,7 +170,7 @@ export class map075 extends mapBase {
     const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
     cutScene(
       this,
-      hush(rider),
+      hush(this.spriteCloud.node),
       play(rider, 'daodi2'),
       on(rider, fall),
       sound(SOUND.thrownOut),

@@ -1,6 +1,6 @@
 import { Component } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { animate, type Draggable, dragAndDrop, isStroke, wobble } from '@/level/kit';
+import { animate, type Draggable, dragAndDrop, Strokes, wobble } from '@/level/kit';
 
 const SWINGS = 6;
 /** Seconds of its way back to the counter. */
@@ -12,6 +12,7 @@ export class Bottle extends Component {
   onRefused: () => void = () => {};
 
   private _swings = 0;
+  private readonly _strokes = new Strokes();
   private _bOnSale = false;
   private _drag: Draggable = null!;
 
@@ -32,7 +33,7 @@ export class Bottle extends Component {
 
   onTouchTea(event: EventTouchEx): void {
     if (event.name === 'began') this._grip();
-    if (event.name !== 'moved' || this._bOnSale || !isStroke(event, this._swings)) return;
+    if (!this._strokes.hears(event) || this._bOnSale) return;
     if (++this._swings === SWINGS) animate(this.node, 'idle02');
   }
 

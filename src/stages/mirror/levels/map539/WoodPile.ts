@@ -11,7 +11,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { cutScene, GROUND_Y, isStroke, Swings, wobble } from '@/level/kit';
+import { cutScene, GROUND_Y, Strokes, Swings, wobble } from '@/level/kit';
 import { ignite } from '@/level/kit/fire';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { ICE } from '@/stages/mirror/kit/PierPond';
@@ -42,7 +42,7 @@ export class WoodPile extends Component {
   private bTouchFire = false;
   /** From the finger to its foot, while there is one on it. */
   private _grip: Vec2 | null = null;
-  private _strokes = 0;
+  private readonly _strokes = new Strokes();
   private _fallSpeed = 0;
   private readonly _shakes = new Swings(SHAKE.reach);
 
@@ -53,22 +53,21 @@ export class WoodPile extends Component {
   onTouchMoveFire(event: EventTouchEx): void {
     const { node } = this;
     const finger = event.getLocationIn(node.parent!);
+    const isStroke = this._strokes.hears(event);
     if (event.name === 'began') {
       this._grip = { x: node.x - finger.x, y: node.y - finger.y };
-      this._strokes = 0;
     } else if (event.name !== 'moved') this._letGo(event);
     else if (this.bTouchFire) this._carry(finger);
-    else this.onTouchNodeFireFriction(event);
+    else this.onTouchNodeFireFriction(event, isStroke);
   }
 
-  onTouchNodeFireFriction(event: EventTouchEx): void {
+  onTouchNodeFireFriction(event: EventTouchEx, isStroke: boolean): void {
     if (event.getLocation().y - event.getStartLocation().y > LIFT) {
       this.bTouchFire = true;
       this.onLifted();
       return;
     }
-    if (this.fireState !== 'unlit' || !isStroke(event, this._strokes)) return;
-    this._strokes++;
+    if (this.fireState !== 'unlit' || !isStroke) return;
     this._smoke();
     if (--this.fireFrictionCount === 0) this._burn();
   }
@@ -112,7 +111,7 @@ export class WoodPile extends Component {
     this._grip = null;
     if (this.fireState !== 'unlit') return;
     if (event.isClick()) this._smoke();
-    else if (!this.bTouchFire && this._strokes < 2) this.onTugged();
+    else if (!this.bTouchFire && this._strokes.count < 2) this.onTugged();
     this.bTouchFire = false;
   }
 
