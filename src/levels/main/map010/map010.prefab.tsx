@@ -1,9 +1,11 @@
 import { ref } from '@/engine';
-import { Hero, Level, Plant, SpeechBubble } from '@/level/kit';
+import { Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
 import { EndlessGround, RunawayDoor } from '@/sets/endless';
 
 export const map010 = (
-  <Level name="map010" title="这个门好像有点不对劲" open>
+  <Level name="map010" open>
+    {/* Beside what the door has to say. */}
+    <Title text="这个门好像有点不对劲" x={-130} />
     <EndlessGround>
       <Plant kind="tree" x={-130} />
       <Plant kind="sunflower" x={-470} />

@@ -3,6 +3,7 @@ import { Speech } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const SAYS = {
+  unmoved: '别急，\n你先走两步~',
   running: '来抓我呀~',
   caught: '哎呀！\n放手！',
   free: ['呼……好险！', '幸好你\n松手了~'],
@@ -35,6 +36,10 @@ export class map010 extends RunawayDoorLevel {
     if (name !== 'ended' && name !== 'cancelled') return;
     this._bHoldDoor = false;
     this.updateSpacing();
+    if (!this._bDoorFollow) {
+      this.nodeBubble.say(SAYS.unmoved);
+      return;
+    }
     const isLeftBehind = Math.abs(this._spacingX) > this._farthest;
     const relief = SAYS.free[Math.min(this._escapes++, SAYS.free.length - 1)];
     this.nodeBubble.say([isLeftBehind ? SAYS.leftBehind : relief, SAYS.running], 1.2);

@@ -2,9 +2,9 @@ import { Component, type Node, Sprite } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const LATCH_SOUND = 190;
-/** Share of its width that is seen while it is shut, and the shares a second by which it swings. */
-const SHUT = 0.62;
-const SPEED = { open: 14, close: 1.6 };
+/** How far it is open: 1 is outside, -1 in the wall. And how much of that it swings in a second. */
+const SHUT = -1;
+const SPEED = { open: 14, close: 3 };
 /** Pixels from the hinge within which a runner pushes it open. */
 const NEAR = 50;
 /** Seconds for which its spring throws it open when it is let go. */
@@ -16,14 +16,23 @@ export class SwingDoor extends Component {
   private _isHeld = false;
   private _open = SHUT;
   private _rebound = 0;
+  private _side = 1;
+
+  override onLoad(): void {
+    this._side = Math.sign(this.node.scaleX);
+  }
 
   hold(isHeld: boolean): void {
     if (isHeld === this._isHeld) return;
     this._isHeld = isHeld;
-    this._rebound = isHeld ? 0 : REBOUND;
-    this.node.getComponent(Sprite)!.path = isHeld
-      ? '2d/game/hut/houseDoorHeld'
-      : '2d/game/hut/houseDoor';
+    this._rebound = 0;
+    if (isHeld) mgrSound.play(LATCH_SOUND);
+    else this.flap();
+  }
+
+  /** It flies open, and falls shut again. */
+  flap(): void {
+    this._rebound = REBOUND;
     mgrSound.play(LATCH_SOUND);
   }
 
@@ -34,6 +43,8 @@ export class SwingDoor extends Component {
     this._rebound -= dt;
     const swing = this._isHeld ? -SPEED.open : isPushed ? SPEED.open : -SPEED.close;
     this._open = Math.min(1, Math.max(SHUT, this._open + swing * dt));
-    node.scaleX = Math.sign(node.scaleX) * this._open;
+    node.scaleX = this._side * this._open;
+    const look = this._open > 0 ? 'houseDoor' : 'houseDoorShut';
+    node.getComponent(Sprite)!.path = `2d/game/hut/${look}`;
   }
 }

@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler, type TouchHandler } from
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hit, remark, Speech, say, startOver } from '@/level/kit';
+import { cutScene, hit, remark, Speech, say, startOver, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -23,6 +23,10 @@ const BOUNCE = { x: 160, y: 330 };
 
 /** What the hero thinks of the hut's doors when they are only tapped. */
 const SPRUNG = ['一松手，\n又弹开了……', '这门没锁，\n得有人顶着！'];
+
+const BOLTED = '进不去，\n门顶得死死的！';
+/** Pixels before the wall from which he walks into it, and from which he has given that up. */
+const BUMP = { from: 30, until: 60 };
 
 /** The hero is above him when he says that. */
 const OUT_OF_THE_WAY = { below: true };
@@ -55,10 +59,17 @@ export class map037 extends mapBase<vGameScene> {
   _bRunAway = false;
   private _bKeyTaked = false;
   private _pushes = 0;
+  private _bBumped = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.keyTaked]]: this.onMsgGameKeyTaked });
+    for (const door of [this.nodeTouchLeft, this.nodeTouchRight]) {
+      door.on(TRIED, () => {
+        door.getComponentInChildren(SwingDoor)!.flap();
+        this._wonder();
+      });
+    }
   }
 
   onMsgGameKeyTaked(): void {
@@ -74,11 +85,23 @@ export class map037 extends mapBase<vGameScene> {
     if (!this.isResourceLoaded()) return;
     if (!this._bRunAway && this._canEscape) this.doRunAway();
     if (!this._bRunAway) this.doMonsterMove(dt);
+    this._mindWall();
     const { x } = this.nodeRole;
     if (!this._bTrigPos1 && x >= this.nodePos1.x) this.monsterFirstTake();
     if (!this._bFearMonster) return;
     if (x > this.nodeMid.x + NEAR) this._fleeLeft();
     else if (x < this.nodeMid.x - NEAR) this._monsterDir = 1;
+  }
+
+  /** The hero walks into a door. */
+  private _mindWall(): void {
+    const { nodeRole: hero, nodeMid: hut } = this;
+    const gap = Math.abs(hero.x - hut.x) - hut.width / 2;
+    if (gap > BUMP.until || hero.y > hut.y + BUMP.from) this._bBumped = false;
+    else if (!this._bBumped && gap < BUMP.from && this._role.bMoving) {
+      this._bBumped = true;
+      remark(hero, BOLTED);
+    }
   }
 
   private _fleeLeft(): void {
@@ -130,8 +153,12 @@ export class map037 extends mapBase<vGameScene> {
   private _holdDoor(door: Node, event: EventTouchEx): boolean {
     const isHeld = event.name === 'began' || event.name === 'moved';
     door.getComponentInChildren(SwingDoor)!.hold(isHeld);
-    if (event.isClick()) remark(this.nodeRole, SPRUNG[this._pushes++ % SPRUNG.length]);
+    if (event.isClick()) this._wonder();
     return isHeld;
+  }
+
+  private _wonder(): void {
+    remark(this.nodeRole, SPRUNG[this._pushes++ % SPRUNG.length]);
   }
 
   doMonsterMove(dt: number): void {
