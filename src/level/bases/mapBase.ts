@@ -21,6 +21,13 @@ const CAMERA_STEP = 30;
 /** Seconds before the end from which the countdown is shown. */
 const SHOWN_SECONDS = 5;
 
+declare module '@/framework' {
+  interface Messages {
+    /** The card has opened over a stage that is won. */
+    MSG_WIN_CELEBRATED: undefined;
+  }
+}
+
 /** The pads of a scene that has some. */
 interface PadScene {
   nodeTouchLeft?: Node;
@@ -54,6 +61,8 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   tipsCount = 0;
   /** The hero fades away when the level is won. */
   bFadeOutRole = true;
+  /** The card of its win is open: no title and no bubble gets in its way any more. */
+  bCelebrated = false;
 
   /** Locks the pads and keys, lets them steer something else, and tells of the first move. */
   readonly controls: Controls = new Controls(this);
@@ -146,9 +155,15 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this.rightEnd();
   }
 
+  /** The words leave, and who went into the door comes out to dance. */
+  celebrateWin(): void {
+    this.bCelebrated = true;
+    this.sendMsg('MSG_WIN_CELEBRATED');
+  }
+
   /** The hero, and the door through which he has gone. A level may know better where it is worth looking. */
   get winView(): WinView {
-    return this.nodeRole?.isValid ? { at: this.nodeRole, above: 50, width: 720 } : this.wholeView;
+    return this.nodeRole?.isValid ? { at: this.nodeRole, above: 42, width: 600 } : this.wholeView;
   }
 
   /** All but the title. */

@@ -11,15 +11,21 @@ export class StageWindow extends Component {
   private _film: RenderTexture | null = null;
   private _center: Vec2 | null = null;
 
+  /** The card has just opened. */
   override onLoad(): void {
     const { width, height } = this.node;
     this._film = new RenderTexture(width, height);
     const screen = this.node.addChild(new Node('film'));
     screen.addComponent(Sprite, { frame: this._film.frame() });
+    this._scene?._map?.celebrateWin();
+  }
+
+  private get _scene(): StageScene<StageSceneContext> | undefined {
+    return mgrDirector.getSceneRoot().children.at(-1) as StageScene<StageSceneContext> | undefined;
   }
 
   override lateUpdate(dt: number): void {
-    const scene = mgrDirector.getSceneRoot().children.at(-1) as StageScene<StageSceneContext>;
+    const scene = this._scene;
     if (!scene?._map?.isResourceLoaded()) return;
     const { at, above, width } = scene._map.winView;
     const height = (width * this.node.height) / this.node.width;

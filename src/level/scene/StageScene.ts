@@ -1,6 +1,7 @@
 import type { Node } from '@/engine';
 import {
   bind,
+  DialogBase,
   type EventTouchEx,
   type GameModel,
   type PreloadEntry,
@@ -126,6 +127,13 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
 
   hideBg(): void {
     this.nodeBg.active = false;
+  }
+
+  /** What was open when the stage was won is over, too: a pause, or a keypad. */
+  protected _closeDialogs(): void {
+    for (const view of [...mgrDirector.getUIRoot().children]) {
+      if (view instanceof DialogBase) view.closeDialog(true);
+    }
   }
 
   // --- ads

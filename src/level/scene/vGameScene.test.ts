@@ -158,6 +158,22 @@ test('a win is seen before its card comes, and goes on behind it, whatever the p
   expect(cloud.x).toBeGreaterThan(30);
 });
 
+test('who was let in by the exit during a pause dances in its doorway, and nothing else lies over the win', async () => {
+  const { _map: map } = await enter();
+  const exit = map.find('CC_nodeDoorEnd')!;
+  mgrDirector.openDialog('vGamePauseDialog', { stageId: 1 });
+  remark(map.nodeRole, '我进去啦', 9);
+  map.nodeRole.x = exit.x - 40;
+  map.sendMsg('GAME_END');
+  expect(Object.keys(DialogBase.CUR_VIEWS)).toEqual(['vGameSucDialog']);
+  await wait(0.7);
+  expect([map.nodeRole.opacity, map.find('labelDesc')!.opacity]).toEqual([0, 255]);
+  await wait(1);
+  expect([map.nodeRole.opacity, map._role.spineRef.getCurAnimation()]).toEqual([255, 'dance']);
+  expect(map.nodeRole.x).toBeCloseTo(exit.x);
+  expect([map.find('labelDesc')!.opacity, map.find('speech')!.opacity]).toEqual([0, 0]);
+});
+
 test.each(['buttonRestart', 'buttonStop', 'buttonTip'] as const)(
   'a finger that lay on %s when the stage was won takes nothing from the win',
   async (button) => {

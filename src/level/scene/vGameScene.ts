@@ -213,6 +213,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   onMsgGameEnd(): void {
     if (this._bEnd) return;
     this._bEnd = true;
+    this._closeDialogs();
     const { stageId, gameModel } = this.context;
     stages[this.stageType].passStage(stageId);
     if (this.stageType === StageType.iwanner) stages[StageType.iwanner].resetTempStageInfo();

@@ -1,4 +1,4 @@
-import { delay, fadeOut, type Node, quadOut, seq, tweenFloat } from '@/engine';
+import { backOut, delay, fadeOut, type Node, quadOut, scaleTo, seq, type Vec2 } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
@@ -6,15 +6,22 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import { HARMS, type Harm, Harmful } from '@/level/harms';
 import { GameHero } from '@/level/hero/GameHero';
 import { goUnder } from '@/level/hero/goUnder';
+import { figureOf } from './actor';
 
 /** Seconds: he steps into the doorway, and is lost in the dark behind it. */
 const GOING_IN = { step: 0.2, seen: 0.3, fade: 0.25 };
+/** Seconds: the card has opened, and he grows out of the doorway. */
+const COMING_OUT = { after: 0.25, grow: 0.3 };
 /** Pixels within which an exit that he hasn't touched is the one that has let him win. */
 const AT_THE_DOOR = 110;
 
-/** Lets the hero show how the level ends: he goes into the door, or suffers what has befallen him. */
+/** Lets the hero show how the level ends: he goes into the door and comes back to dance, or suffers what has befallen him. */
 export class HeroFate extends ComponentBase {
   private _bSealed = false;
+  /** The exit that he has gone into, the place from which, and seconds since. */
+  private _door: Node | null = null;
+  private _from: Vec2 = { x: 0, y: 0 };
+  private _inside = 0;
 
   /** It has ended for him, though the level may not know yet. */
   get bSealed(): boolean {
@@ -26,6 +33,7 @@ export class HeroFate extends ComponentBase {
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.end]]: this._onWon,
       [GameMsgStrs[GameMsgIds.dead]]: this._onLost,
+      MSG_WIN_CELEBRATED: this._comeOut,
     });
   }
 
@@ -56,27 +64,43 @@ export class HeroFate extends ComponentBase {
     });
   }
 
-  /** The door may be flying or falling: he stays with it. */
   private _goInto(door: Node): void {
     const { node, _hero: hero } = this;
-    const { step, seen, fade } = GOING_IN;
-    const from = node.worldPosition;
-    const follow = (seconds: number) => {
-      if (!door.isValid) return;
-      const way = quadOut(Math.min(1, seconds / step));
-      const { x, y } = door.worldPosition;
-      const above = node.anchorY * node.height;
-      node.worldPosition = {
-        x: from.x + (x - from.x) * way,
-        y: from.y + (y + above - from.y) * way,
-      };
-    };
+    const { seen, fade } = GOING_IN;
+    this._door = door;
+    this._from = node.worldPosition;
     hero._body.enabled = false;
     hero.holdPose('goingIn', false);
-    const whole = seen + fade;
-    node.runAction(tweenFloat(whole, 0, whole, follow));
     // The scene of the line stages lets him fade by itself.
     if (!hero.bStageLine) node.runAction(seq(delay(seen), fadeOut(fade)));
+  }
+
+  override update(dt: number): void {
+    if (this._door?.isValid) this._stayWith(this._door, dt);
+  }
+
+  /** The door may be flying or falling: he goes with it. */
+  private _stayWith(door: Node, dt: number): void {
+    const { node, _from: from } = this;
+    this._inside += dt;
+    const way = quadOut(Math.min(1, this._inside / GOING_IN.step));
+    const { x, y } = door.worldPosition;
+    const above = node.anchorY * node.height;
+    node.worldPosition = {
+      x: from.x + (x - from.x) * way,
+      y: from.y + (y + above - from.y) * way,
+    };
+  }
+
+  /** Back in the doorway he dances for the player, unless the door has gone with him. */
+  private _comeOut(): void {
+    if (!this._door?.isValid || !this._door.activeInScene) return;
+    const figure = figureOf(this.node)!.node;
+    const grow = scaleTo(COMING_OUT.grow, figure.scaleX, figure.scaleY).ease(backOut);
+    this._hero.holdPose('dance');
+    figure.scale = 0;
+    figure.runAction(seq(delay(COMING_OUT.after), grow));
+    this.node.opacity = 255;
   }
 
   /** Shows what has befallen him at once, where the level is lost only when that has been seen. */

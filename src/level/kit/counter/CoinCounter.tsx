@@ -11,6 +11,7 @@ import {
   Sprite,
   seq,
 } from '@/engine';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges, INK } from '@/shell/kit/pieces';
@@ -71,6 +72,7 @@ export const CoinCounter = ({ coins = 0 }) => (
   <node name="CC_nodeMoney" zIndex={800}>
     <ScreenFixed />
     <Purse curMoneyCount={coins} />
+    <LeavesAtWin />
     <node width={230} height={46}>
       <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
       <AnswersTry />

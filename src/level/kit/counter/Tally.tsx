@@ -1,4 +1,5 @@
 import { color, Label, type NodeProps, Sprite } from '@/engine';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
 
@@ -27,6 +28,7 @@ export const Tally = ({ label, icon, unit, children, width = 210, ...at }: Tally
       <Label text={unit} fontSize={28} />
     </node>
     <AnswersTry />
+    <LeavesAtWin />
     {children}
   </node>
 );

@@ -15,6 +15,7 @@ import {
   screenToWorld,
   seq,
 } from '@/engine';
+import { mapBase } from '@/level/bases/mapBase';
 import { START_OVER } from '@/level/startOver';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
@@ -80,6 +81,7 @@ export class Bubble extends Component {
   bLasting = false;
   line: Line = '';
   private _speaker: Speaker = null!;
+  private _stage: Node = null!;
   private _frame: SpeechFrame | null = null;
   private _body: Node = null!;
   private _tail: Node = null!;
@@ -87,11 +89,13 @@ export class Bubble extends Component {
   private _hidingFor = 0;
 
   static open(speaker: Speaker): Bubble {
-    const layer = SpeechLayer.over(speaker.node) ?? stageOf(speaker.node);
+    const stage = stageOf(speaker.node);
+    const layer = SpeechLayer.over(speaker.node) ?? stage;
     const node = layer.addChild(instantiate(prefab), ORDER);
     node.transient = true;
     const bubble = node.addComponent(Bubble);
     bubble._speaker = speaker;
+    bubble._stage = stage;
     bubble._frame = SpeechFrame.around(speaker.node);
     bubble._body = node.find('bubble')!;
     bubble._tail = node.find('tail')!;
@@ -140,7 +144,8 @@ export class Bubble extends Component {
     const { at, tip, box, bBelow } = this._placeIn(this._stance);
     const { left, right } = this._room;
     const bGone = at.x < left - CORNER || at.x > right + CORNER || at.y > screen.height + FLOWN_OFF;
-    node.opacity = speaker.node.activeInScene && !(this.bLasting && bGone) ? 255 : 0;
+    const bSeen = speaker.node.activeInScene && !(this.bLasting && bGone) && !this._isOver;
+    node.opacity = bSeen ? 255 : 0;
     node.worldPosition = screenToWorld(node, tip);
     const up = bBelow ? -1 : 1;
     const shift = box.center.x - tip.x;
@@ -149,6 +154,10 @@ export class Bubble extends Component {
     const lean = Math.abs(shift) > 8 ? Math.sign(shift) : away;
     tail.setPosition(8 * lean, up * 15);
     tail.setScale(lean, up);
+  }
+
+  private get _isOver(): boolean {
+    return this._stage instanceof mapBase && this._stage.bCelebrated;
   }
 
   private get _room(): Room {

@@ -1,4 +1,5 @@
 import { color, Label, type PrefabChild } from '@/engine';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
 import { StaysInSight } from './StaysInSight';
@@ -35,6 +36,7 @@ export const Title = ({
     <PopIn />
     <AnswersTry />
     <StaysInSight />
+    <LeavesAtWin />
     {children}
   </node>
 );

@@ -17,6 +17,7 @@ import {
   Title,
 } from '@/level/kit';
 import { RollingNumber } from '@/level/kit/counter';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { DECK, FeederPlatform, STAGE_X, SUMMIT } from './Feeder';
 import { Locks } from './PadLocks';
 
@@ -67,6 +68,7 @@ export const map143 = (
       <ScreenFixed />
       <Label text="" fontSize={38} outlineWidth={4} outlineColor={TITLE_EDGE} />
       <RollingNumber value={999} />
+      <LeavesAtWin />
     </node>
     <Locks />
   </Level>

@@ -1,5 +1,6 @@
 import { Mask, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { SpeechFrame, Title } from '@/level/kit';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { edges } from '@/shell/kit/pieces';
 import { AnswersInBoth } from './AnswersInBoth';
 import { GameTouchEff } from './GameTouchEff';
@@ -32,6 +33,7 @@ const Picture = ({ n, children }: { n: Copy; children: PrefabChild }) => (
 
 const Slots = ({ count }: { count: number }) => (
   <node name="CC_nodeProgrem" x={170} y={BAR_Y}>
+    <LeavesAtWin />
     {Array.from({ length: count }, (_, i) => (
       // The last one is lit first, and stands at the left.
       <Pic path="2d/game/differences/slot" x={((count - 1) / 2 - i) * PITCH}>

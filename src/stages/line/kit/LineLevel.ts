@@ -1,4 +1,15 @@
-import { type Action, call, color, delay, fadeOut, forever, later, type Node, seq } from '@/engine';
+import {
+  type Action,
+  call,
+  color,
+  delay,
+  fadeIn,
+  fadeOut,
+  forever,
+  later,
+  type Node,
+  seq,
+} from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -64,6 +75,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   _bEnd = false;
   private _pad: Node | null = null;
   private _bMissTold = false;
+  private _faded: Node[] = [];
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -218,10 +230,16 @@ export class LineLevel extends mapBase<vGameLineScene> {
     cutScene(this, ...steps);
   }
 
-  /** A win at which more than the hero fade away; the dialog doesn't wait for that. */
+  /** A win at which more than the hero fade away, until its card has opened; the dialog doesn't wait for that. */
   winFading(...nodes: Node[]): void {
     this.bFadeOutRole = false;
+    this._faded = nodes;
     this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     for (const node of nodes) node.runAction(fadeOut(FADE));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    for (const node of this._faded) node.runAction(fadeIn(FADE));
   }
 }

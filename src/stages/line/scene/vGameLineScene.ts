@@ -105,6 +105,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onMsgGameEnd(): void {
     if (this._bEnd) return;
     this._bEnd = true;
+    this._closeDialogs();
     // At once: who starts anew while the hero fades has won all the same.
     mgrStageLine.passStage(this.context.stageId);
     this._map.stopCountdown();

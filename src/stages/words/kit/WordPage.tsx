@@ -1,5 +1,6 @@
 import { Label, type PrefabChild, Sprite } from '@/engine';
 import { AnswersTry } from '@/level/kit';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { PopIn } from '@/shell/kit/PopIn';
 import { edges, INK } from '@/shell/kit/pieces';
 
@@ -34,6 +35,7 @@ interface PageProps {
 
 const TitleRow = ({ title }: { title: string }) => (
   <node name="labelDesc" x={-16} y={238}>
+    <LeavesAtWin />
     {[...title].map((character, i) => (
       <node x={(i - (title.length - 1) / 2) * SQUARE} width={SQUARE - 2} height={SQUARE - 2}>
         <AnswersTry />
