@@ -11,21 +11,32 @@ import {
   seq,
   until,
 } from '@/engine';
-import { Figure, middleOf, Picture, Prop, play, puff, say, stageOf } from '@/level/kit';
+import { Figure, middleOf, Picture, play, puff, say, stageOf } from '@/level/kit';
 import { FAR_BANK, RIVER } from './layout';
 import type { map128 } from './map128';
 
 const CRASH_SOUND = 107;
 
+interface ArchProps {
+  text: string;
+  x: number;
+  y: number;
+  scale: number;
+}
+
+/** One stands at either end of the race. */
+export const Arch = ({ text, ...at }: ArchProps) => (
+  <Picture path="2d/map128/finish" {...at} anchorY={0}>
+    <node y={185}>
+      <Label text={text} fontSize={36} />
+    </node>
+  </Picture>
+);
+
 /** The end of the race, with those who wait there. */
 export const Finish = () => (
   <node x={RIVER.to} y={FAR_BANK}>
-    <Picture path="2d/map128/finish" x={300} y={-3} anchorY={0} scale={1.18}>
-      <node y={185}>
-        <Label text="龙舟赛终点" fontSize={36} />
-      </node>
-    </Picture>
-    <Prop picture="2d/map128/drum" x={205} y={0} />
+    <Arch text="龙舟赛终点" x={300} y={-3} scale={1.18} />
     <Figure
       name="CC_nodeFan"
       who="customer"

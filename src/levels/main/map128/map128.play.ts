@@ -6,9 +6,9 @@ export const terms: Terms = { keysAreTheTrick: 'It asks only to stand still, and
 const board = ({ walk }: LevelPlayer) => walk('right', 60);
 
 export const win: Play = async (player) => {
-  const { find, hero, hold, jump, until, walk } = player;
+  const { find, hero, hold, jump, sees, until, walk } = player;
   await board(player);
-  await until(() => hero.x > 2030, 'the far bank is near');
+  await until(() => sees('CC_nodeBoom'), 'the drum');
   await until(() => hero.x - find('CC_nodeDragon').x < 450, 'the dragon has kept up', 0.1);
   await jump();
   await hold('right');
@@ -28,8 +28,10 @@ export const winAfterTheSpeech: Play = async (player) => {
   await win(player);
 };
 
+/** Its anchor is no brake. */
 export const loseAtTheFarBank: Play = async (player) => {
   await board(player);
+  await player.tap('CC_nodeAnchor');
   await player.wait(6);
 };
 

@@ -1,8 +1,9 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
   ExitDoor,
+  GROUND_Y,
   Ground,
   Hero,
   Level,
@@ -11,14 +12,13 @@ import {
   Plant,
   Prop,
   Sea,
-  Sign,
   Title,
   Trigger,
   Walls,
 } from '@/level/kit';
 import { Dragon, Tail } from './Dragon';
-import { Finish } from './Finish';
-import { DECK, FAR_BANK, RIVER } from './layout';
+import { Arch, Finish } from './Finish';
+import { DECK, DRUM_X, FAR_BANK, RIVER } from './layout';
 
 const MIDDLE = (RIVER.from + RIVER.to) / 2;
 /** The camera has no bounds, so the land goes on for more than a screen. */
@@ -30,12 +30,22 @@ const Boat = () => (
     <BoxCollider width={DECK.length} height={30} offsetY={-15} friction={0.6} />
     <Picture name="CC_nodeStern" path="2d/map128/stern" x={-175} y={34} />
     <Picture name="CC_nodeFigurehead" path="2d/map128/figurehead" x={167} y={28} />
+    <Picture name="CC_nodeAnchor" path="2d/game/ocean/anchor" x={-95} y={-6} anchorY={0} />
     <node anchorY={68 / 170}>
       <Sprite path="2d/map128/boat" />
       <Lively sway={0.6} />
       <AnswersTry />
     </node>
   </node>
+);
+
+const Drum = () => (
+  <>
+    <Prop name="CC_nodeDrum" picture="2d/map128/drum" x={DRUM_X} y={RIVER.y - 18} />
+    <node name="CC_nodeBoom" x={DRUM_X + 50} y={-20} color={color('#c8333a')} active={false}>
+      <Label text="咚！" fontSize={64} />
+    </node>
+  </>
 );
 
 export const map128 = (
@@ -51,7 +61,7 @@ export const map128 = (
           <Prop picture="2d/map128/pennant" x={x} y={RIVER.y - 30} />,
           <Prop picture="2d/game/fishing/reeds" x={x + 190} y={RIVER.y - 20} />,
         ])}
-        <Sign look="signDanger" x={2020} y={RIVER.y - 4} />
+        <Drum />
         <Dragon x={400} />
         <Boat />
       </node>
@@ -60,7 +70,7 @@ export const map128 = (
     <Tail x={RIVER.from - 135} />
     <Ground name="CC_nodeGroudStart" from={-LAND} to={RIVER.from} />
     <Ground name="CC_nodeGroudEnd" from={RIVER.to} to={RIVER.to + 2 * LAND} y={FAR_BANK} />
-    <Plant kind="treeBlossom" x={-275} />
+    <Arch text="鼓响，人飞！" x={-285} y={GROUND_Y} scale={0.8} />
     <Finish />
     <Plant kind="treeBlossom" x={RIVER.to + 790} y={FAR_BANK} />
     <ExitDoor x={RIVER.to + 620} y={FAR_BANK} />

@@ -3,12 +3,16 @@ import {
   backOut,
   call,
   delay,
+  fadeOut,
+  jumpBy,
   later,
   meanwhile,
   on,
+  put,
   RigidBody,
   repeat,
   rotateTo,
+  scaleTo,
   seq,
   tweenBy,
   tweenFloat,
@@ -23,22 +27,27 @@ import {
   CameraFollow,
   type CutScene,
   cutScene,
+  hit,
+  onTapOrPull,
   say,
   sound,
   splash,
   startOver,
+  vanish,
   wobble,
 } from '@/level/kit';
 import { shipwreck } from './Finish';
-import { DECK, FAR_BANK, RIVER } from './layout';
+import { DECK, DRUM_X, FAR_BANK, RIVER } from './layout';
 
-const SOUND = { dragon: 126, off: 125 };
+const SOUND = { dragon: 126, off: 125, drum: 107 };
 /** px/s */
 const BOAT_SPEED = 500;
 /** Pixels that the boat has gone when nobody can catch it any more. */
 const SAILED = 700;
-/** x at which it is time to think of the end. */
-const BEFORE_THE_BANK = 1500;
+/** x at which he thinks of the end, early enough to have closed his mouth when he jumps. */
+const UNDER_WAY = 600;
+/** From the middle of the boat to its prow. */
+const PROW = 200;
 /** Pixels by which the dragon rises. */
 const RISE = 500;
 
@@ -50,6 +59,9 @@ export class map128 extends mapBase {
   nodeDragonTail = bind();
   nodeDragonVoice = bind();
   nodeFigurehead = bind();
+  nodeAnchor = bind();
+  nodeDrum = bind();
+  nodeBoom = bind();
   nodeStern = bind();
   nodeFan = bind();
   nodeBoatman = bind();
@@ -69,7 +81,21 @@ export class map128 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    onTapOrPull(this.nodeAnchor, () => this._dropAnchor());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  /** 这船没有刹车！ */
+  private _dropAnchor(): void {
+    const { nodeAnchor: anchor, nodeRole: hero } = this;
+    anchor.moveInto(this.nodeDragon.parent!);
+    cutScene(
+      this,
+      on(anchor, all(jumpBy(0.6, -60, -150, 120), rotateTo(0.6, 200))),
+      call(() => splash(anchor)),
+      vanish(anchor),
+      say(hero, '锚是扔下去了……\n绳子没系！', { hold: 1.2 }),
+    );
   }
 
   onMsgGameMap1(touch?: TriggerPayload): void {
@@ -127,12 +153,29 @@ export class map128 extends mapBase {
       delay(1),
       later(() => !this._show?.isPlaying && this._heckle()),
     );
+    cutScene(
+      this,
+      until(() => boat.node.x > DRUM_X - PROW),
+      ...this._ramDrum(),
+    );
     if (!this.context.bFail) return;
     cutScene(
       this,
-      until(() => hero.x > BEFORE_THE_BANK),
-      say(hero, '上次就是\n舍不得下船……', { hold: 1.2 }),
+      until(() => hero.x > UNDER_WAY),
+      say(hero, '上次鼓一响，\n船就撞了……', { hold: 1.2 }),
     );
+  }
+
+  private _ramDrum() {
+    const { nodeDrum: drum, nodeBoom: boom } = this;
+    return [
+      hit(drum, { sound: SOUND.drum }),
+      appear(boom),
+      meanwhile(on(boom, put({ scale: 0.3 }), scaleTo(0.15, 1.2), delay(0.5), fadeOut(0.3))),
+      on(drum, all(jumpBy(0.9, 150, -140, 190), rotateTo(0.9, -400))),
+      call(() => splash(drum)),
+      vanish(drum),
+    ];
   }
 
   /** Who has heard the dragon out gets it on his heels all the same. */

@@ -18,7 +18,7 @@ export const map3047 = (
         connectedBody={ref('CC_nodePlatform', RigidBody)}
         connectedAnchor={{ x: 230, y: 0 }}
       />
-      <Sprite path="2d/map3047/anchor" />
+      <Sprite path="2d/game/ocean/anchor" />
       <LetPenPass />
     </node>
     <Seesaw name="CC_nodePlatform" {...PIVOT} left={260} right={300} turns={[-14, 0]} damping={2} />
