@@ -104,7 +104,7 @@ const Merchant = () => (
     </node>
     <Area name="CC_nodeShopArea" x={MONSTER.x} width={150} height={300} />
     <Area name="CC_nodeArea" x={-20} width={60} height={300} />
-    <SpeechBubble x={MONSTER.x - 50} y={100} side="right" text={'快来我身边\n吹笛子露两手！'} />
+    <SpeechBubble x={MONSTER.x + 20} y={110} side="right" text={'快来我身边\n吹笛子露两手！'} />
     <node name="CC_nodeYuanBao" width={60} height={32} active={false}>
       <RigidBody fixedRotation />
       <BoxCollider width={50} height={30} friction={1} />

@@ -22,6 +22,7 @@ import {
   type CutScene,
   cutScene,
   face,
+  GROUND_Y,
   hush,
   onTap,
   play,
@@ -46,6 +47,8 @@ import { CLIFF } from './layout';
 import { Snake } from './Snake';
 
 const COINS = { ingot: 100, wish: 500 };
+/** Height at which he stands on something. */
+const OFF_THE_GROUND = GROUND_Y + 50;
 /** Seconds until the block that he has wished for lies on the ground. */
 const BLOCK_FALLS = 0.6;
 /** Pixels from the middle of the block to where it passes him. */
@@ -169,7 +172,7 @@ export class map127 extends mapBase {
   private _takeFlute(): void {
     this._bhasDizi = true;
     this.buttonOpen.show();
-    this.nodeBubble.say();
+    if (standsAt(this.nodeRole, this.nodeArea)) this.nodeBubble.say();
     cutScene(this, wear(this.nodeRole, this.nodeDiZi, 'shenti', FLUTE.worn));
   }
 
@@ -207,6 +210,15 @@ export class map127 extends mapBase {
       delay(0.7),
       play(monster, 'idle'),
     );
+  }
+
+  /** Off the ground without its help, by the block or the carpet. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role || this._role.jumpCount || this.nodeRole.y < OFF_THE_GROUND) return;
+    if (!this.nodeSnake.sulk()) return;
+    const above = { x: 0, y: 150 };
+    cutScene(this, say(this.nodeSnake.node, '没人请？\n我自己出洞！', { hold: 1.6, at: above }));
   }
 
   // --- the lamp
