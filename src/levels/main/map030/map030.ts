@@ -14,7 +14,7 @@ const INK = { [SignalState.red]: color('#e0362d'), [SignalState.green]: color('#
 /** Pixels that the smog lies to the left of the lamps from which on it hides none. */
 const ASIDE = 140;
 /** Where it has settled when the player comes back. */
-const PARKED = { x: -530, y: -40 };
+const PARKED = { x: -560, y: -115 };
 const RULE = '红灯亮啦，\n谁都别动！';
 
 /**
