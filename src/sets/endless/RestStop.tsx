@@ -1,3 +1,4 @@
+import { Retort } from '@/level/kit/speech/Retort';
 import { Sign } from '@/level/kit/speech/words';
 import { Plant } from '@/level/kit/things/Plant';
 import { EndlessGround } from './EndlessGround';
@@ -8,6 +9,8 @@ export const RestStop = () => (
     <Plant kind="treeBig" x={-160} />
     <Plant kind="tulip" x={-460} />
     <Plant kind="bush" x={420} />
-    <Sign x={70} text="歇会儿" />
+    <Sign x={70} text="歇会儿">
+      <Retort line={['字面意思，\n歇会儿~', '不光你歇，\n大家都歇']} />
+    </Sign>
   </EndlessGround>
 );

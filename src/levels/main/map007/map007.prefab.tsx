@@ -36,7 +36,8 @@ const Basin = () => (
       anchorY={0}
     >
       <Mask />
-      <node name="CC_nodeWave">
+      {/* Dry at first: the raft has round corners. */}
+      <node name="CC_nodeWave" y={-20}>
         <node anchorY={1} y={14} width={PIT.width + 128} height={PIT.depth + 14}>
           <Sprite path="2d/game/ground/waterNear" type="tiled" />
           <Waves />
@@ -79,7 +80,7 @@ const Pipe = () => (
     <GameWaterMaker
       targetNodeName={RAFT.name}
       speed={50}
-      initPos={{ x: 52, y: -20 }}
+      initPos={{ x: 42, y: -20 }}
       childIndex={8}
       seep={1.2}
     />

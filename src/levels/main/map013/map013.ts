@@ -5,6 +5,7 @@ import { cutScene, isSpeaking, remark, Speech, say } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
+const PULLED = '拽我也没用，\n我长了腿！';
 /** Seconds that he stands still until it counts as a rest, and what the door says to one after another. */
 const REST = 1.8;
 const RESTING = [
@@ -53,10 +54,10 @@ export class map013 extends RunawayDoorLevel {
     this.nodeBubble.side = scaleX > 0 ? 'left' : 'right';
   }
 
-  onTouchDoorEnd({ name }: EventTouchEx): void {
-    const { nodeBubble } = this;
-    if (name === 'began' && !isSpeaking(nodeBubble.node))
-      cutScene(this, say(nodeBubble.node, MOCKERY));
+  onTouchDoorEnd(event: EventTouchEx): void {
+    const voice = this.nodeBubble.node;
+    if (event.isPull()) cutScene(this, say(voice, PULLED));
+    else if (event.name === 'began' && !isSpeaking(voice)) cutScene(this, say(voice, MOCKERY));
   }
 
   /** For the rest of the attempt. */

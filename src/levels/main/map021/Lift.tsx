@@ -10,6 +10,7 @@ import {
   moveTo,
   type Node,
   on,
+  type PrefabChild,
   ref,
   repeat,
   Sprite,
@@ -82,15 +83,16 @@ const Leaf = ({ side }: { side: -1 | 1 }) => (
 );
 
 /** The tempting way up. */
-export const Lift = ({ x }: { x: number }) => (
+export const Lift = ({ x, children }: { x: number; children?: PrefabChild }) => (
   <node name="CC_nodeLift" x={x} y={GROUND_Y - 7} width={124} height={178} anchorY={0}>
-    <node anchorY={0}>
+    {/* Below 0, so that a finger on the shut doors finds the lift, and not whoever is behind them. */}
+    <node anchorY={0} zIndex={-2}>
       <Sprite path="2d/map021/elevator" />
     </node>
     <node name="floor" y={159} color={color('#ffd451')}>
       <Label text={String(TOP_FLOOR)} fontSize={22} />
     </node>
-    <node y={6} width={100} height={LEAF.height} anchorY={0}>
+    <node y={6} width={100} height={LEAF.height} anchorY={0} zIndex={-1}>
       <Mask />
       {/* On each other's shoulders, so that they are seen behind whoever stands before the lift. */}
       <Figure who="customer" x={27} y={2} scale={0.8} facesLeft />
@@ -100,6 +102,7 @@ export const Lift = ({ x }: { x: number }) => (
       <Leaf side={1} />
     </node>
     <AnswersTry />
+    {children}
     <Elevator
       floor={ref('floor', Label)}
       left={ref('leafLeft')}

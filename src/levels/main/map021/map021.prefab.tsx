@@ -1,6 +1,17 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { Cloud, ExitDoor, FAR, GROUND_Y, Ground, Hero, Level, Plant, Trigger } from '@/level/kit';
+import {
+  Cloud,
+  ExitDoor,
+  FAR,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Retort,
+  Trigger,
+} from '@/level/kit';
 import { Lift } from './Lift';
 
 /** One screen up. */
@@ -41,7 +52,12 @@ export const map021 = (
     </node>
     <Ground />
     <Plant kind="sunflower" x={-450} />
-    <Lift x={LIFT_X} />
+    <Lift x={LIFT_X}>
+      <Retort
+        line={['在18楼呢，\n慢慢等吧……', '催也没用，\n它一层一层来']}
+        by={ref('CC_nodeRole')}
+      />
+    </Lift>
     <Trigger x={LIFT_X} y={GROUND_Y + 60} width={40} height={100} />
     <CloudBank />
     <Cloud x={310} y={DOOR_Y} width={280} />

@@ -33,7 +33,9 @@ export const map041 = (
     <Kelp x={70} y={BED} scale={0.7} />
     <Kelp x={290} y={BED} scale={1.1} />
     <Ground y={BED} place="underwater" />
-    <Prop picture="2d/game/ocean/coral" x={-70} y={BED} />
+    <Prop picture="2d/game/ocean/coral" x={-70} y={BED}>
+      <Retort line={['嘘——\n贝壳在睡觉', '上面那么吵，\n还是海底清静']} />
+    </Prop>
     <ExitDoor x={180} y={BED}>
       <Retort line={['咕噜咕噜……\n我在水底呢', '光在上面漂，\n可漂不进来']} />
     </ExitDoor>
