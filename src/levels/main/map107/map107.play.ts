@@ -19,7 +19,7 @@ async function fitWheels(player: LevelPlayer): Promise<void> {
 async function pushToTheShops(player: LevelPlayer): Promise<void> {
   const { walk, hold, until, hero, jump, landed, letGo } = player;
   await hold('left');
-  await until(() => hero.x < -50, 'he is before the sofa');
+  await until(() => hero.x < -10, 'he can jump over her');
   await jump();
   await landed();
   await letGo('left');
@@ -40,14 +40,18 @@ export const winWithOnePurchaseTooMany: Play = async (player) => {
   await pushToTheShops(player);
 };
 
-/** Gifts please her only so far, and a push from the wrong side is the last that he sees of her. */
+/** Gifts please her only so far. She stops him once before a push from the wrong side, which is the last that he sees of her. */
 export const winAtTheSecondTry: Play = async (player) => {
-  const { walk, wait, startOver } = player;
+  const { walk, wait, hold, letGo, hero, startOver } = player;
   for (let gifts = 0; gifts < 3; gifts++) {
     await buyAt(player, 11);
     await walk('left', -170);
   }
   await fitWheels(player);
+  await hold('left');
+  await wait(4);
+  if (hero.x < -150) throw new Error('He has pushed her without a warning.');
+  await letGo('left');
   await walk('left', -170);
   await wait(5);
   await startOver();

@@ -25,14 +25,18 @@ import {
   Draggable,
   dragAndDrop,
   face,
+  freeHero,
   GROUND_Y,
   hopTo,
+  hush,
+  lockHero,
   play,
   remark,
   say,
   sound,
   startOver,
   TRIED,
+  walkTo,
   win,
 } from '@/level/kit';
 import { handOver, useUp } from '@/sets/girlfriend';
@@ -44,9 +48,15 @@ import { Mood } from './Mood';
 const BOUGHT = '商品购买成功，快带给小花吧！';
 const WISH = '想逛街，又懒得走路';
 const FIT_SOUND = 120;
-/** Her height on wheels, and her tilt on one. */
-const JACKED_UP = GROUND_Y + 20;
-const TILT = -20;
+/** How she stands on one wheel, with a corner of the sofa on the ground, and on two. */
+const JACKED_UP = [
+  { angle: -11, y: GROUND_Y + 13 },
+  { angle: 0, y: GROUND_Y + 20 },
+];
+/** So near to her, on the shops' side, she stops him: there is still room to jump over her. */
+const WARNING = { from: 110, to: 65 };
+/** Where he watches her shop, off the first stall. */
+const WATCHING = 150;
 /** px/s */
 const ROLLING = 200;
 const END_OF_STREET = 1380;
@@ -72,6 +82,8 @@ export class map107 extends mapBase {
   _bGirlAction = false;
   /** The first spot of the last stall begins with these, so that nobody depends on luck. */
   private _sureWheels = 2;
+  /** She has told him from where not to push. */
+  private _bWarned = false;
   private _mood: Mood = null!;
 
   override onResourceLoaded(): void {
@@ -139,12 +151,33 @@ export class map107 extends mapBase {
       sound(FIT_SOUND),
       all(
         hopTo(bought, this.nodeWheelParent, { x: 80 * before - 20 }),
-        on(
-          this.nodeRoleGirl,
-          tweenTo(0.3, before ? { angle: 0, y: JACKED_UP } : { angle: TILT, y: JACKED_UP - 10 }),
-        ),
+        on(this.nodeRoleGirl, tweenTo(0.3, JACKED_UP[before])),
       ),
-      say(this.nodeRoleGirl, before ? '往商店那边推！' : '歪啦！还差一个'),
+      say(this.nodeRoleGirl, before ? '到我背后去，\n往商店那边推！' : '歪啦！还差一个', {
+        hold: 2,
+      }),
+    );
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._girlWheelCount === 2 && !this._bWarned && !this._bGirlAction) this._warn();
+  }
+
+  /** Once, before he pushes her the wrong way. */
+  private _warn(): void {
+    const { nodeRole: hero, nodeRoleGirl: girl, _role: role } = this;
+    const way = hero.x - girl.x;
+    if (way > WARNING.from || way < WARNING.to || !role.bMoving) return;
+    if (!role.bOnFeet || carriedBy(hero)) return;
+    this._bWarned = true;
+    this.controls.wantsNewPress = true;
+    cutScene(
+      this,
+      lockHero(),
+      hush(girl),
+      say(girl, '停！从这边推就反啦！\n从我头上跳过去', { hold: 2 }),
+      freeHero(),
     );
   }
 
@@ -156,7 +189,14 @@ export class map107 extends mapBase {
       fitted.find('wheel')!.runAction(forever(rotateBy(1, this.nodeRole.x > girl.x ? 360 : -360)));
     }
     if (this.nodeRole.x <= girl.x) {
-      cutScene(this, roll(girl, this.nodeShop1.x), ...this._goShopping());
+      const shop = this.nodeShop1.x;
+      cutScene(
+        this,
+        lockHero(),
+        meanwhile(walkTo(this.nodeRole, shop - WATCHING, { speed: ROLLING })),
+        roll(girl, shop),
+        ...this._goShopping(),
+      );
       return;
     }
     cutScene(
@@ -180,6 +220,7 @@ export class map107 extends mapBase {
     return [
       call(() => sofa.moveInto(this.nodeStreet)),
       meanwhile(roll(sofa, END_OF_STREET)),
+      meanwhile(delay(0.5), say(this.nodeRole, '哎，沙发跑了！', { hold: 1.5 })),
       play(girl, 'idle'),
       all(
         on(this.nodeRoleGirlSpine, tweenTo(0.3, { y: 0 })),
