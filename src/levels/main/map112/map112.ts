@@ -56,6 +56,8 @@ export class map112 extends mapBase {
   /** Melons harvested, and those of them that have reached the neighbour. */
   private allCount = 0;
   private realCount = 0;
+  /** He has seen what is in a melon. */
+  private _bSmashed = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -101,6 +103,7 @@ export class map112 extends mapBase {
 
   onMsgGameBodyFall(payload?: { bodyRef?: { node: Node } }): void {
     const melon = payload!.bodyRef!.node;
+    this._bSmashed = true;
     puff(melon, melon.worldPosition, SOUND.burst);
     this.nodeField.boomSeed(melon);
   }
@@ -128,7 +131,8 @@ export class map112 extends mapBase {
   private _deliver(): void {
     this.labelWord.text = String(WANTED - ++this.realCount);
     wobble(this.nodeNpc, null);
-    if (this.realCount === 1) remark(this.nodeRole, '一个瓜里，得有多少籽呀？', 2.5);
+    if (this.realCount === 1 && !this._bSmashed)
+      remark(this.nodeRole, '一个瓜里，得有多少籽呀？', 2.5);
     if (this.realCount === WANTED) this._leave();
   }
 
