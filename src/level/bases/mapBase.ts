@@ -1,5 +1,6 @@
 import {
   all,
+  app,
   backOut,
   clone,
   fadeTo,
@@ -7,6 +8,7 @@ import {
   type Node,
   PolylineCollider,
   RigidBody,
+  ScreenTouch,
   scaleTo,
 } from '@/engine';
 import { bindOptional, Timer, Tools, ViewBase } from '@/framework';
@@ -61,6 +63,8 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   tipsCount = 0;
   /** The hero fades away when the level is won. */
   bFadeOutRole = true;
+  /** A finger has come down somewhere since it began. */
+  bTouched = false;
   /** The card of its win is open: no title and no bubble gets in its way any more. */
   bCelebrated = false;
 
@@ -82,6 +86,16 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this._labelTime = this.context.labelTime ?? null;
     if (this._labelTime) this._labelTime.node.active = false;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.drawLineEnd]]: this.onMsgDrawLineEnd });
+    app.events.on(ScreenTouch.start, this._onTouched, this);
+  }
+
+  override onDestroy(): void {
+    app.events.off(ScreenTouch.start, this._onTouched, this);
+    super.onDestroy();
+  }
+
+  private _onTouched(): void {
+    this.bTouched = true;
   }
 
   override update(_dt: number): void {

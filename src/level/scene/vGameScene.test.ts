@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, input, moveBy, Node, screenBoxOf } from '@/engine';
+import { app, input, moveBy, Node, ScreenTouch, screenBoxOf } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
-import { lineOf, remark, startOver } from '@/level/kit';
+import { cutScene, lineOf, remark, say, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
@@ -212,6 +212,22 @@ test.each([
   expect(bubble.width).toBeGreaterThan(100);
   for (const name of [thing, 'labelDesc'])
     expect(bubble.intersects(screenBoxOf(scene._map.find(name)!))).toBe(false);
+});
+
+test('an opening line makes way for the answer to a first try, and that answer for nothing', async () => {
+  const scene = await enter();
+  const hero = scene._map.nodeRole;
+  cutScene(scene._map, say(hero, '今天天气真好', { hold: 5 }));
+  await wait(0.5);
+  remark(hero, '够不着', 5);
+  await wait(0.1);
+  expect(lineOf(hero)).toBe('今天天气真好');
+  app.events.emit(ScreenTouch.start, { x: 0, y: 0 });
+  remark(hero, '够不着', 5);
+  await wait(0.5);
+  remark(hero, '还是够不着');
+  await wait(0.1);
+  expect(lineOf(hero)).toBe('够不着');
 });
 
 test('a word that only a new attempt helps is never missed: the restart button beckons until it is pressed', async () => {

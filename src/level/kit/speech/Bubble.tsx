@@ -80,6 +80,8 @@ export class Bubble extends Component {
   /** It stays for good, so it leaves the screen with its speaker. */
   bLasting = false;
   line: Line = '';
+  /** It has opened before the player did anything. */
+  private _bOpening = false;
   private _speaker: Speaker = null!;
   private _stage: Node = null!;
   private _frame: SpeechFrame | null = null;
@@ -96,10 +98,18 @@ export class Bubble extends Component {
     const bubble = node.addComponent(Bubble);
     bubble._speaker = speaker;
     bubble._stage = stage;
+    bubble._bOpening = stage instanceof mapBase && !stage.bTouched;
     bubble._frame = SpeechFrame.around(speaker.node);
     bubble._body = node.find('bubble')!;
     bubble._tail = node.find('tail')!;
     return bubble;
+  }
+
+  /** The player has begun, and isn't watching a scene. */
+  get bMakesWay(): boolean {
+    const stage = this._stage;
+    const bBegun = stage instanceof mapBase && stage.bTouched && !stage.controls.isHeld;
+    return this._bOpening && bBegun && !isStartOver(this.line);
   }
 
   /** This and `shrink` are to run on its node. */

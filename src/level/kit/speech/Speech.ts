@@ -38,6 +38,11 @@ export class Speech extends Component implements Speaker {
     return this._bubble?.isValid ? this._bubble.line : null;
   }
 
+  /** What he says of his own accord at the beginning makes way for an answer to the player. */
+  get bMakesWay(): boolean {
+    return !!this._bubble?.isValid && this._bubble.bMakesWay;
+  }
+
   override onLoad(): void {
     const speak = call(() => this.say());
     if (this.after >= 0) this.node.runAction(seq(delay(this.after), speak).withTag(BY_ITSELF));
