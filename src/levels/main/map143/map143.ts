@@ -49,6 +49,8 @@ import { PadLocks } from './PadLocks';
 /** Pixels: from the stage at which the show starts, and below the platform at which he has fallen off. */
 const ON_STAGE = 100;
 const FALLEN = 80;
+/** px/s upwards at which he is still on his way up. */
+const RISING = 20;
 /** Seconds for which an extinguisher sprays, and after which a fuse is out. */
 const SPRAY = { lasts: 1.5, putsOut: 0.6 };
 /** Pixels that its foam is long as it is drawn. */
@@ -61,8 +63,8 @@ const TAUNTS: Record<number, string> = {
   8: '哎呀，拿错了！',
 };
 const THREAT = '尝尝这个！';
-/** To a floor that hits him on his way down, or before he is up. */
-const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！' };
+/** To a floor that hits him after his jump, on his way up, or standing. */
+const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！', never: '怎么不跳？哈哈！' };
 /** The left pad leads only off the tower. */
 const GLOAT = startOver('哈哈，开错边了！\n重来吧');
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
@@ -88,6 +90,8 @@ export class map143 extends mapBase {
   gameState: 'ready' | 'start' | 'over' = 'ready';
   /** The platform waits for an extinguisher. */
   private _bMieHuo = false;
+  /** He has jumped since he landed on the last floor. */
+  private _bJumped = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -111,6 +115,11 @@ export class map143 extends mapBase {
     if (!this._bMieHuo) this.nodePlatform.run(dt);
     if (hero.y < this.nodePlatform.node.y - FALLEN)
       this._fail(knockDown(hero, { pop: false }), lose(2));
+  }
+
+  override jump(): void {
+    if (this.gameState === 'start') this._bJumped = true;
+    super.jump();
   }
 
   private _startShow(): void {
@@ -161,12 +170,18 @@ export class map143 extends mapBase {
     if (fuseOf(floor)) this._explode(floor);
     else if (mgrGame.isAtBottom(hero, floor)) this._land(floor);
     else {
-      this._taunt(this._role.velocity.y < 0 ? MISTIMED.early : MISTIMED.late);
+      this._taunt(MISTIMED[this._mistake]);
       this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
     }
   }
 
+  private get _mistake(): keyof typeof MISTIMED {
+    if (!this._bJumped) return 'never';
+    return this._role.velocity.y > RISING ? 'late' : 'early';
+  }
+
   private _land(floor: Node): void {
+    this._bJumped = false;
     const prize = floor.getChildByName('prize');
     this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
@@ -230,6 +245,7 @@ export class map143 extends mapBase {
     const platform = this.nodePlatform.node;
     setBodily(hero, false);
     this._end(
+      meanwhile(on(this.nodeLocks.node, fadeOut(0.5), hide())),
       meanwhile(on(this.getCameraNode(), moveBy(0.5, 500, 0))),
       on(hero, tweenTo(0.1, { y: platform.y + DECK.height })),
       walkTo(hero, owner, { short: 40, seconds: 1 }),
