@@ -23,7 +23,11 @@ const TREE_X = 65;
 const BANK_X = 300;
 
 /** What he thinks of filling the bank, each time that he is led to think of it. */
-const SUMS = ['要五枚才满，\n这点哪够？', '翻个底朝天，\n也就四枚吧……', '钱要是能\n长在树上就好了'];
+const SUMS = [
+  '存了就拿不出来，\n这点可填不满',
+  '翻个底朝天，\n也就四枚吧……',
+  '钱要是能\n长在树上就好了',
+];
 
 export const map146 = (
   <Level name="map146" place="farm" entry={false} cat={false}>

@@ -80,6 +80,7 @@ export class map146 extends mapBase {
     can.propPool = [...this.nodeProp, binned];
     can.onThrown = (thing) => thing === binned && this._setLoose(binned);
     tree.diaoQian = () => this.diaoQian();
+    tree.onWeakShake = () => remark(hero, '再使点劲，\n左右摇！');
     onTap(tree.node, () => this.onTouchShu());
     onTap(hero, () => this.onTouchRole());
     cutScene(this, delay(1), say(hero, '背上怎么痒痒的？', { hold: 1.6 }));
@@ -227,6 +228,7 @@ export class map146 extends mapBase {
     wobble(this.nodeCunQianGuan, null);
     if (!this.nodeShu._bTreeBianS)
       remark(this.nodeRole, startOver('手痒，先存了……\n这下种不成了，重来吧'), 2.5);
+    if (this.progrem > FULL) remark(this.nodeCunQianGuan, '嗝……满出来啦！');
     if (this.progrem !== FULL) return;
     mgrSound.play(SOUND.full);
     this.nodeLock.active = false;
