@@ -28,6 +28,8 @@ const ROOM = { left: -460, right: 460, bottom: GROUND_Y, top: 190 };
 /** The key jumps so far to the left of the safe, and to this height. */
 const KEY = { way: 300, y: -85 };
 const SOUND = { smash: 107, wrong: 109 };
+/** The keypad is for who comes up to the safe, not for who is still standing there. */
+const STEP_BACK = '退两步再过来，\n就能再按密码';
 /** What he thinks of the pictures on the cabinets. The shell knows what hangs behind it. */
 const REVIEWS = [
   '一把茶壶，\n标价八百万',
@@ -67,7 +69,7 @@ export class map137 extends mapBase {
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
       miss: 'fall',
-      onTap: () => remark(this._safe, '想开我？\n走过来按密码'),
+      onTap: () => remark(this._safe, this._bIn ? STEP_BACK : '想开我？\n走过来按密码'),
     });
     this.nodeBaoXiangXiang.onStrike = (struck) => {
       if (struck.group === NodeGroup.ball) this._smash(struck);
@@ -93,6 +95,12 @@ export class map137 extends mapBase {
   onTouchButtonHuDong(): void {
     this.buttonHuDong.hide();
     mgrDirector.openDialog('vPasswordDialog', { targetCount: CODE.length });
+    // The stage rests behind the keypad, so this is heard when that has been closed without a code.
+    cutScene(
+      this,
+      delay(0.5),
+      call(() => this._bIn && remark(this._safe, STEP_BACK, 2)),
+    );
   }
 
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
@@ -104,7 +112,8 @@ export class map137 extends mapBase {
       return;
     }
     mgrSound.play(SOUND.wrong);
-    cutScene(this, say(this._safe, ['密码错误', replyTo(words, this._mistakes++)], { hold: 1.4 }));
+    const lines = ['密码错误', replyTo(words, this._mistakes++), STEP_BACK];
+    cutScene(this, say(this._safe, lines, { hold: 1.4 }));
   }
 
   private _openSafe(): void {
