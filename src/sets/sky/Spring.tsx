@@ -12,6 +12,7 @@ import {
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /** Pixels of its height. */
 const HEIGHT = { pressed: 30, out: 134, farthest: 140 };
@@ -39,6 +40,7 @@ export const Spring = ({
     <RigidBody type="static" />
     <BoxCollider width={12} height={HEIGHT.pressed} offsetY={HEIGHT.pressed / 2} sensor />
     <GameBodyMsg msgId={msgId} />
+    <AnswersTry />
   </node>
 );
 

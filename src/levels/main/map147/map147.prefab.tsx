@@ -18,6 +18,7 @@ import {
   Lively,
   Picture,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { FAT_RADIUS, FatHero } from '@/sets/feast';
@@ -32,6 +33,7 @@ const Chair = ({ name, side }: { name: string; side: number }) => (
   <Area name={name} x={DESK_X + side * 168} width={40} height={50}>
     <Picture path="2d/game/room/chair" y={-3} anchorY={0} scaleX={-side}>
       <AnswersTry />
+      <Retort line="椅子不用搬，\n坐下就有月饼" by={ref('CC_nodeRole')} />
     </Picture>
   </Area>
 );
@@ -40,12 +42,16 @@ const Moon = () => (
   <node name="CC_nodeMoon" x={205} y={160}>
     <Picture path="2d/game/moon/fullMoon">
       <AnswersTry />
+      <Retort line="别推月亮，我晕！" by={ref('CC_nodeGirl')} />
     </Picture>
     {/* Just too high for a jump from the ground. */}
     <RigidBody type="kinematic" />
     <BoxCollider width={150} height={110} offsetY={22} sensor />
     <GameBodyMsg msgId={GameMsgIds.map3} />
-    <Picture path="2d/game/bg/cloud1" y={-70} scaleX={1.3} scaleY={0.8} />
+    <Picture path="2d/game/bg/cloud1" y={-70} scaleX={1.3} scaleY={0.8}>
+      <AnswersTry />
+      <Retort line="云可不能踩" by={ref('CC_nodeGirl')} />
+    </Picture>
     <Figure name="CC_nodeGirl" who="girl" x={36} y={-58} facesLeft />
     <Heart y={52} active={false}>
       <Lively breathe={0.15} period={0.6} />
@@ -55,7 +61,9 @@ const Moon = () => (
 
 export const map147 = (
   <Level name="map147" place="starlit" entry={false} cat={false}>
-    <Title text="和小花在月亮相遇" x={-120} y={200} fontSize={46} />
+    <Title text="和小花在月亮相遇" x={-120} y={200} fontSize={46}>
+      <Retort line="光说不练，\n快上来呀！" by={ref('CC_nodeGirl')} />
+    </Title>
     <Ground />
     <Moon />
     <Chair name="CC_nodeChair1" side={-1} />
@@ -72,6 +80,7 @@ export const map147 = (
     >
       <Picture path="2d/map147/board" y={-5.5}>
         <AnswersTry />
+        <Retort line="桌面没钉牢，\n站上去会翘" by={ref('CC_nodeRole')} />
       </Picture>
       {[-1, 1].map((side, i) => (
         <Picture

@@ -37,8 +37,10 @@ import {
   setBodily,
   sound,
   startOver,
+  TRIED,
   watchAreas,
   win,
+  wobble,
 } from '@/level/kit';
 import { FURNITURE } from '@/level/kit/rooms';
 import { growFat } from '@/sets/feast';
@@ -56,7 +58,7 @@ const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const ROLLING = 150;
-const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129 };
+const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129, creak: 270 };
 
 /** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
 export class map147 extends mapBase {
@@ -81,6 +83,8 @@ export class map147 extends mapBase {
   /** One of the ends has begun. */
   private _bEnd = false;
   private _dips = 0;
+  /** The player has found out that the door can be carried. */
+  private _bLifted = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -91,7 +95,12 @@ export class map147 extends mapBase {
       this.buttonHuDong,
       chairs.map((at) => ({ at, when: () => !this._bEnd, act: () => this._feast(at) })),
     );
-    dragAndDrop(this.nodeDoor, { miss: 'fall', bounds: { left: -460, right: 460, top: 220 } });
+    dragAndDrop(this.nodeDoor, {
+      miss: 'fall',
+      bounds: { left: -460, right: 460, top: 220 },
+      onStart: () => (this._bLifted = true),
+    });
+    this.nodeSpring.on(TRIED, () => remark(this.nodeRole, '这弹簧劲儿可大了'));
     this.nodeZuoMian.onDoor = (speed) => this._onDoorLanded(speed);
     this._role.aniNode = this.nodeRole;
     this.nodeRole.on(HeroEvent.toGround, this._onLanded, this);
@@ -118,7 +127,8 @@ export class map147 extends mapBase {
   private _onTryDoor(touch?: TriggerPayload): void {
     if (touch?.selfCollider?.node !== this.nodeDoor || this._bEnd || this.nodeZuoMian.bMounted)
       return;
-    remark(this.nodeRole, '打不开，还特别沉');
+    wobble(this.nodeDoor, SOUND.creak);
+    remark(this.nodeRole, '打不开……\n没钉牢，可真沉！');
   }
 
   // --- the seesaw
@@ -158,8 +168,18 @@ export class map147 extends mapBase {
 
   private _stamp(down: Down): void {
     const { nodeZuoMian: desk } = this;
-    if (desk.deskState === 0) remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
+    if (desk.deskState === 0) {
+      remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
+      cutScene(this, delay(1.2), this._creak(), delay(1.5), this._creak());
+    }
     desk.settle(down);
+  }
+
+  /** Far off, something heavy is loose. */
+  private _creak(): Action {
+    return call(() => {
+      if (!this._bLifted && !this._bEnd) wobble(this.nodeDoor, SOUND.creak);
+    });
   }
 
   private _onDoorLanded(speed: number): void {
