@@ -11,6 +11,7 @@ import { Spikes } from '@/level/kit/ground/Spikes';
 import { Balloon } from '@/level/kit/things/Balloon';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { PitWalls } from './PitWalls';
 
 const PIT_FLOOR = GROUND_Y - 95;
 /** Width of one picture of spikes. */
@@ -24,6 +25,9 @@ export const SpikePit = ({ from, to }: { from: number; to: number }) => (
     <Ground name="groudPit" from={from - 20} to={to + 20} y={PIT_FLOOR} flush bare />
     <Ground to={from} />
     <Ground name="groud1" from={to} />
+    <node name="walls">
+      <PitWalls of={ref('CC_nodeKey')} from={from} to={to} />
+    </node>
   </>
 );
 
