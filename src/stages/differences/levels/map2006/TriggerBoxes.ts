@@ -1,6 +1,6 @@
-import { all, call, moveBy, moveTo, type Node, scaleTo } from '@/engine';
+import { all, call, delay, forever, moveBy, moveTo, type Node, scaleTo, seq } from '@/engine';
 import type { EventTouchEx } from '@/framework';
-import { appear, heroOf, overlaps, vanish } from '@/level/kit';
+import { appear, heroOf, overlaps, vanish, wobble } from '@/level/kit';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import type { Wheels } from './Wheels';
 
@@ -8,6 +8,8 @@ import type { Wheels } from './Wheels';
 const PUSH = 36;
 /** Pixels by which the fork and the spoon rise. */
 const RISE = [35, 30];
+/** Seconds between two wobbles of the gift that is loose, and until the box answers it. */
+const BECKON = { every: 3, answer: 0.5 };
 
 /** The box over the hero. A tap makes him jump; given the gift's question mark, it has something in it. */
 export class TriggerBoxes {
@@ -41,6 +43,20 @@ export class TriggerBoxes {
         else this._returnMarks();
       },
     });
+    this._beckon();
+  }
+
+  /** On the broken wheel the gift is loose, and the box lacks just what is on it. */
+  private _beckon(): void {
+    const stir = (pair: Pair) =>
+      call(() => {
+        if (!this._wheels._bWanCheng || this._wheels.isBusy || this._bOnCollder) return;
+        for (const each of pair.both) wobble(each, null);
+      });
+    const { every, answer } = BECKON;
+    this._level.runAction(
+      forever(seq(delay(every), stir(this._gifts), delay(answer), stir(this._boxes))),
+    );
   }
 
   ontouchTriggerBox(event: EventTouchEx): void {
@@ -73,6 +89,8 @@ export class TriggerBoxes {
     const { x, y } = this._giftPlace(this._marks.left);
     const showGifts = () => this._gifts.set({ opacity: 255 });
     this._marks.run((mark) => [moveTo(0.3, x, y), vanish(mark), call(showGifts)]);
+    if (this._wheels._bWanCheng) this._level.chat(this._level.heroes, '问号是松的！\n贴哪儿好呢？');
+    else this._level.chat(this._level.pair('nodeKeeper#'), '转到了才归你！');
   }
 
   private _fill(): void {

@@ -1,5 +1,6 @@
 import { until } from '@/engine';
 import { Tools } from '@/framework';
+import { wobble } from '@/level/kit';
 import { pointAt, rock, Wheel } from '@/sets/wheel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
@@ -44,6 +45,8 @@ export class Wheels {
       const hand = this._hands.beside(this._points, point);
       pointAt(hand, event.getLocation());
       this._hands.union(hand).angle = hand.angle;
+      // One on the axle turns nothing.
+      if (event.isClick()) for (const each of this._hands.both) wobble(each);
     });
   }
 
