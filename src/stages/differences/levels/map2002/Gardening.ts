@@ -14,7 +14,7 @@ import {
   seq,
 } from '@/engine';
 import type { EventTouchEx } from '@/framework';
-import { animate, appear, figureOf, hush, overlaps, vanish } from '@/level/kit';
+import { animate, appear, figureOf, hush, overlaps, Retort, vanish } from '@/level/kit';
 import {
   type DifferencesLevel,
   dragTogether,
@@ -57,11 +57,17 @@ export class Gardening {
           return;
         }
         this._bWatered = true;
+        this._talkOfHoes('水也浇了，等开花吧');
         this._handOver(cans);
         if (this._plants.left.isValid) this._grow();
         onCanGiven();
       },
     });
+  }
+
+  /** What the boy says from now on when somebody tries the hoe. */
+  private _talkOfHoes(line: string): void {
+    for (const hoe of this._level.pair('nodeChuTou#').both) hoe.getComponent(Retort)!.line = line;
   }
 
   private _isOverPlant(can: Node, cans: Pair): boolean {
@@ -102,6 +108,7 @@ export class Gardening {
         on(plant.find('husk')!, fadeOut(0.5)),
         call(() => {
           this._bRipe = true;
+          this._talkOfHoes('花都开了，收工！');
         }),
       ];
     });
