@@ -10,7 +10,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, remark } from '@/level/kit';
+import { cutScene, remark, type Saying } from '@/level/kit';
 import { LineLevel } from './LineLevel';
 import { UfoFlight } from './UfoFlight';
 
@@ -21,6 +21,8 @@ export const DOWN: Vec2 = { x: 0, y: -200 };
 const BESIDE_UFO = { at: { x: -64, y: 0 }, toThe: 'left' } as const;
 /** Seconds before a drop on arrival, and between any drop and the departure. */
 const PAUSE = 0.5;
+/** Pixels that are a push. */
+const PUSHED = 30;
 
 export interface Drop {
   /** It doesn't wait for the first stroke; nothing can be drawn before the egg falls. */
@@ -38,7 +40,10 @@ export class UfoLevel extends LineLevel {
   nodeRoleCircle = bind();
 
   override complaint = '滚不动了，重来吧';
+  /** What the egg says instead when it has been pushed from where it fell. */
+  pushedComplaint = '';
   drop: Drop = {};
+  private _landedAt = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -50,6 +55,7 @@ export class UfoLevel extends LineLevel {
       call(() => {
         app.events.off(TOUCH_MISSED, this._onTooEarly, this);
         this.showSurface(true);
+        this._landedAt = this.nodeRole.x;
       }),
     );
   }
@@ -57,6 +63,15 @@ export class UfoLevel extends LineLevel {
   override advise(): Action {
     if (this.nodeRole.active) return super.advise();
     return super.advise(BESIDE_UFO, this.nodeFeiDieSpine);
+  }
+
+  override tellMiss(words = this._reason, by?: Node, how?: Saying): void {
+    super.tellMiss(words, by, how);
+  }
+
+  private get _reason(): string {
+    const bPushed = Math.abs(this.nodeRole.x - this._landedAt) > PUSHED;
+    return (bPushed && this.pushedComplaint) || this.complaint;
   }
 
   override onDestroy(): void {

@@ -4,6 +4,7 @@ import { DOWN, tune, UfoLevel } from '@/stages/line/kit';
 /** The egg lies still on its rock. One stroke is its way, and the next must push it off. */
 export class map3009 extends UfoLevel {
   override complaint = '没人推我，重来吧';
+  override pushedComplaint = '推是推了，没滚到，重来吧';
   override advice = '谁来推我一把？';
   override waitTime = 8;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 800 };
