@@ -60,7 +60,7 @@ export class map539 extends mapBase {
     const { nodeFire: pile, nodeRole: hero } = this;
     pile.onShaken = () => this.diaoMuTou();
     pile.onLifted = () => {
-      if (pile.fireState === 'unlit') remark(hero, '别晃，要散架了！', 0.8);
+      if (pile.fireState === 'unlit') remark(hero, '没捆紧！\n多晃几下准掉木头', 1.6);
     };
     pile.onTugged = () => remark(hero, '拖不动，往上提？\n还是左右搓？', 2);
     pile.onBurntOut = () => {

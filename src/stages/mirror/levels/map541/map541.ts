@@ -10,6 +10,7 @@ import {
   put,
   scaleTo,
   tweenTo,
+  until,
 } from '@/engine';
 import {
   bind,
@@ -110,7 +111,23 @@ export class map541 extends mapBase {
       ],
       miss: 'fall',
       onTap: () => this._withstand(safe, '得找个尖的钻开它'),
+      onMiss: () => this._fallOnHim(safe),
     });
+  }
+
+  /** Let go above him, it lands on his head. */
+  private _fallOnHim(safe: Node): void {
+    const hero = this.nodeRole;
+    if (safe.y < hero.y + hero.height + safe.height / 2) return;
+    cutScene(
+      this,
+      until(() => safe.y < hero.y + hero.height),
+      call(() => {
+        if (!overlaps(safe, hero)) return;
+        wobble(hero, CLANG_SOUND);
+        remark(hero, '哎哟！头上起了包，\n它连条缝都没有');
+      }),
+    );
   }
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
