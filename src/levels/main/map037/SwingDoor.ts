@@ -44,7 +44,8 @@ export class SwingDoor extends Component {
     const swing = this._isHeld ? -SPEED.open : isPushed ? SPEED.open : -SPEED.close;
     this._open = Math.min(1, Math.max(SHUT, this._open + swing * dt));
     node.scaleX = this._side * this._open;
-    const look = this._open > 0 ? 'houseDoor' : 'houseDoorShut';
+    const shut = this._isHeld ? 'houseDoorHeld' : 'houseDoorShut';
+    const look = this._open > 0 ? 'houseDoor' : shut;
     node.getComponent(Sprite)!.path = `2d/game/hut/${look}`;
   }
 }
