@@ -75,7 +75,7 @@ export const map093 = (
     </Prop>
     <Prop picture="2d/map093/fossils" x={430} y={-60} />
     <Prop picture="2d/map093/cart" x={420} y={TOP}>
-      <Retort line={'空的……\n就等你了'} />
+      <Retort line={'我只运金子，\n不运人'} />
     </Prop>
     <Plant kind="cactus" x={-240} y={TOP}>
       <Advice lines={['', '', '门拉不上来，\n你就下去呗']} />

@@ -12,7 +12,7 @@ import {
   scaleTo,
   tweenBy,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -24,8 +24,8 @@ import {
   footOf,
   hopTo,
   hush,
+  type Line,
   lose,
-  onTap,
   play,
   say,
   seat,
@@ -45,6 +45,8 @@ const SOUND = { shot: 202, kick: 172, swallow: 206, key: 271, hop: 102 };
 const REACH = 1000;
 const SWING = 60;
 const PLANKS = 3;
+/** At the winch his words leave the swinging hook in sight. */
+const BESIDE_HIM = { at: { x: -42, y: 40 }, toThe: 'left' } as const;
 /** Between which x the haul is piled up. */
 const HEAP = { from: 200, to: 300 };
 
@@ -94,11 +96,15 @@ export class map093 extends mapBase {
       thing.on(TRIED, () => cutScene(this, this._say('手够不着，得用钩子')));
     for (const part of [this.find('winch')!, this.nodeGou]) {
       part.on(TRIED, () => {
-        const isThere = this.buttonGou.node.active;
-        cutScene(this, this._say(isThere ? '等钩子对准了再放' : '站到木板上才能摇'));
+        cutScene(this, this._say(this._adviseOnWinch()));
       });
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private _adviseOnWinch(): string {
+    if (!this.buttonGou.node.active) return '站到木板上才能摇';
+    return this._isInField(this.nodeLock) ? '等钩子对准了再放' : '这钩子挺结实，\n吊个人也没事';
   }
 
   private _isInField(thing: Node): boolean {
@@ -113,7 +119,7 @@ export class map093 extends mapBase {
     cutScene(
       this,
       takeRod(this.nodeRole, this.nodeRolePos.position, 0.1),
-      call(() => onTap(this.nodeRole, () => this.onTouchRole())),
+      call(() => registerTouchHandler(this.nodeRole, this._onHeroTouched, this)),
     );
   }
 
@@ -169,8 +175,9 @@ export class map093 extends mapBase {
     );
   }
 
-  private _say(words: string): Action {
-    return say(this.nodeRole, words, { hold: 2 });
+  private _say(words: Line): Action {
+    const isThere = this.buttonGou.node.active;
+    return say(this.nodeRole, words, { ...(isThere && BESIDE_HIM), hold: 2 });
   }
 
   private _wonder(): Action {
@@ -213,7 +220,7 @@ export class map093 extends mapBase {
       sound(SOUND.swallow),
       call(() => this.hideAllItems()),
       delay(1.2),
-      say(this.nodeRole, startOver('我的门！\n重来吧……')),
+      this._say(startOver('我的门！\n重来吧……')),
     );
   }
 
@@ -226,6 +233,15 @@ export class map093 extends mapBase {
   }
 
   // --- with him on the hook
+
+  /** Once the door is free, he may as well be dragged towards it. */
+  private _onHeroTouched(event: EventTouchEx): void {
+    if (event.isClick()) this.onTouchRole();
+    else if (event.isPull() && !this._bRoleInGou) {
+      if (this._isInField(this.nodeLock)) cutScene(this, this._say('门还锁着，我先不下去'));
+      else this.onTouchRole();
+    }
+  }
 
   onTouchRole(): void {
     const { nodeRole: hero, nodeLine: line } = this;
