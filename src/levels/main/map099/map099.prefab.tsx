@@ -25,6 +25,12 @@ const SEATS = [-270, -110, 30, 170];
 const BELT_Y = -6;
 const MACHINE_X = 350;
 const LANTERN_Y = 138;
+const LANTERN_WORDS = [
+  '我这盏照的，\n全是空盘子',
+  '别摸，烫！',
+  '我只管亮，\n不管上菜',
+  '我这位客人，\n总是头一个吃上',
+];
 /** A cushion's height. */
 const SEAT_Y = GROUND_Y + 4;
 const INK = color('#2b2340');
@@ -95,10 +101,11 @@ const Switch = ({ name, x, text }: { name: string; x: number; text: string }) =>
   </node>
 );
 
-const Lantern = ({ x }: { x: number }) => (
+const Lantern = ({ x, line }: { x: number; line: string }) => (
   <node name="lantern" x={x} y={LANTERN_Y}>
     <Sprite path="2d/map099/lantern" />
     <AnswersTry />
+    <Retort line={line} />
     <node y={24} angle={-90}>
       <Light reach={300} spread={28} />
     </node>
@@ -108,9 +115,12 @@ const Lantern = ({ x }: { x: number }) => (
 export const map099 = (
   <Level name="map099" place="indoor" entry={false} cat={false}>
     <Strip picture="wall" y={GROUND_Y} height={560} />
-    <Title text="Quibby想吃寿司" x={-30} y={222} />
-    {SEATS.map((x) => (
-      <Lantern x={x} />
+    {/* It can be read in the dark, too. */}
+    <node zIndex={41}>
+      <Title text="Quibby想吃寿司" x={-30} y={222} />
+    </node>
+    {SEATS.map((x, i) => (
+      <Lantern x={x} line={LANTERN_WORDS[i]} />
     ))}
     <Switch name="CC_nodeSwitchSprite" x={-420} text="灯" />
     <Switch name="CC_nodeSwitchSpriteMachine" x={468} text="电源" />

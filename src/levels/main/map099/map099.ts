@@ -42,6 +42,15 @@ import { Seat, SITTING } from './Seat';
 
 const SOUND = { eat: 221, switch: 190 };
 const LAMPLIGHT = 180;
+/** What he says to one empty plate after the other. */
+const EMPTY = [
+  '空盘子……\n舔得比洗的还干净',
+  '又是空的！\n他们也不给我留一口',
+  '最后一个吃，\n就只能吃空气',
+  '要是倒着转，\n我就排第一了……',
+];
+/** The diners' words each time that it gets dark. */
+const IN_THE_DARK = ['关灯也没用，\n我鼻子灵着呢！', '黑了正好，\n吃多少没人看见！'];
 
 /** Quibby想吃寿司. Three pieces at most on a plate, and three diners before him. But a belt has two directions. */
 export class map099 extends mapBase {
@@ -67,6 +76,8 @@ export class map099 extends mapBase {
   private _bGivenUp = false;
   /** The empty plate about which he has sighed. */
   private _missed: Plate | null = null;
+  private _misses = 0;
+  private _nights = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -119,7 +130,8 @@ export class map099 extends mapBase {
       cutScene(this, eat(hero, piece), win(1));
     } else if (!plate.pieces.length && plate !== this._missed && standsAt(hero, plate.node)) {
       this._missed = plate;
-      remark(hero, this.nodeLoopParent.bLoopRight ? '空盘子……' : '空盘子……\n倒着转就好了', 2);
+      const sigh = EMPTY[Math.min(this._misses++, EMPTY.length - 1)];
+      remark(hero, this.nodeLoopParent.bLoopRight ? '空盘子……' : sigh, 2);
     }
   }
 
@@ -163,8 +175,11 @@ export class map099 extends mapBase {
   onTouchSwitch(): void {
     this._bSwitchOpen = !this._bSwitchOpen;
     flip(this.nodeSwitchSprite);
-    if (this._bSwitchOpen) this.nodeNight.fall(0.3);
-    else this.nodeNight.lift(0.3);
+    if (this._bSwitchOpen) {
+      this.nodeNight.fall(0.3);
+      const { diner } = this.nodeSeat2;
+      if (diner) remark(diner, IN_THE_DARK[this._nights++ % IN_THE_DARK.length], 2);
+    } else this.nodeNight.lift(0.3);
     this.nodeLights.stopAllActions();
     this.nodeLights.runAction(fadeTo(0.3, this._bSwitchOpen ? LAMPLIGHT : 0));
   }
