@@ -1,4 +1,4 @@
-import { Component, forever, ref, rotateBy, Sprite } from '@/engine';
+import { Component, forever, rotateBy, Sprite } from '@/engine';
 import { AnswersTry, Retort } from '@/level/kit';
 
 /** Seconds of one turn. */
@@ -42,8 +42,16 @@ const Turning = ({ name, angle }: { name: string; angle: number }) => (
   </node>
 );
 
+interface FanProps {
+  name: string;
+  x: number;
+  y: number;
+  /** What it says to fingers. */
+  words: string[];
+}
+
 /** Blows to the left. Its place is that of its axle. */
-export const Fan = ({ name, x, y }: { name: string; x: number; y: number }) => (
+export const Fan = ({ name, x, y, words }: FanProps) => (
   <node name={name} x={x} y={y} anchorX={48 / 130}>
     <Sprite path="2d/map085/fanBack" />
     <node name="states" scaleX={0.64}>
@@ -55,6 +63,6 @@ export const Fan = ({ name, x, y }: { name: string; x: number; y: number }) => (
     </node>
     <Rotor />
     <AnswersTry />
-    <Retort line="开关不在这儿，电线通到哪儿？" by={ref('CC_nodeRole')} />
+    <Retort line={words} />
   </node>
 );

@@ -52,18 +52,32 @@ export const map085 = (
       <Retort line={'我扎了根的，\n吹不跑'} />
     </Prop>
     <node name="CC_nodePlants">
-      <Plant kind="sunflower" x={-270} />
       <Plant kind="tree" x={-40} retort={'站、站不住了～'} />
       <Plant kind="sunflower" x={70} />
       <Plant kind="tulip" x={140} />
     </node>
-    <ExitDoor x={250} />
+    <node name="CC_nodeUmbrella" x={-275} y={GROUND_Y - 3} anchorY={0}>
+      <Sprite path="2d/map085/umbrellaShut" />
+    </node>
+    <ExitDoor x={250}>
+      <Retort line={'我也想过去，\n可我是扇门'} />
+    </ExitDoor>
     <Prop picture="2d/map085/cable" x={MAST_X + 160}>
       <Retort line={'别踩我，\n有电！'} />
     </Prop>
     <Prop picture="2d/map085/mast" x={MAST_X} />
-    <Fan name="CC_nodeWindSprite1" x={MAST_X - 52} y={125} />
-    <Fan name="CC_nodeWindSprite2" x={MAST_X - 52} y={-22} />
+    <Fan
+      name="CC_nodeWindSprite1"
+      x={MAST_X - 52}
+      y={125}
+      words={['不是针对你，\n这是我的工作', '找开关？\n我身上可没有']}
+    />
+    <Fan
+      name="CC_nodeWindSprite2"
+      x={MAST_X - 52}
+      y={-22}
+      words={['我也想歇会儿，\n线那头不答应']}
+    />
     <Switch />
     <Hero x={-390} density={DENSITY} />
     <node name="CC_nodeWindParent2" x={MAST_X - 100} y={25}>

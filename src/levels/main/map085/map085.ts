@@ -7,16 +7,25 @@ import {
   fadeOut,
   fadeTo,
   forever,
+  moveBy,
+  on,
   put,
   rotateTo,
+  Sprite,
   scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import {
+  bind,
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, onLetGo, passTry, remark } from '@/level/kit';
+import { cutScene, fling, onLetGo, passTry, remark, TRIED, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -29,7 +38,8 @@ const PAN = { threshold: 100, most: 320 };
 /** What he says to so many gusts in the face. */
 const COMPLAINTS: Record<number, string> = {
   5: '谁开的风扇啊！',
-  12: '硬顶没用……\n电线通到哪儿去了？',
+  10: '我往前走，\n怎么像在倒车？',
+  18: '硬顶没用……\n电线通到哪儿去了？',
 };
 const WIND_SOUND = 193;
 const SWITCH_SOUND = 190;
@@ -37,6 +47,7 @@ const SWITCH_SOUND = 190;
 /** 迎风而上. Nobody walks against these fans. Their cable leads off the screen, and the view can be pulled after it. */
 export class map085 extends mapBase {
   nodeBg = bind();
+  nodeDoorEnd = bind();
   nodePlants = bind();
   nodeWind = bind();
   nodeWindParent2 = bind();
@@ -45,6 +56,7 @@ export class map085 extends mapBase {
   nodeSwitch = bind();
   nodeSwitchSprite = bind();
   nodeSwitchPaticel = bind();
+  nodeUmbrella = bind();
 
   private _bMoved = false;
   /** x of the camera when the finger came down. */
@@ -56,6 +68,14 @@ export class map085 extends mapBase {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeBg, this.onTouchBg, this);
     onLetGo(this.nodeSwitch, () => this._throwSwitch());
+    onLetGo(this.nodeUmbrella, () => this._openUmbrella());
+    // Who pulls at these wants them, not a look at what lies beyond.
+    for (const thing of [this.nodeDoorEnd, ...this._fans.map(({ node }) => node)]) {
+      onLetGo(thing, () => {
+        wobble(thing);
+        thing.emit(TRIED);
+      });
+    }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     const beat = call(() => (this._bSwitchClosed ? this._rest() : this._blow()));
     cutScene(this, forever(seq(beat, delay(GUST.every))));
@@ -119,6 +139,25 @@ export class map085 extends mapBase {
     if (event.name !== 'moved') return;
     this._bMoved ||= Math.abs(event.getLocationX() - event.getStartLocation().x) >= PAN.threshold;
     if (this._bMoved) camera.x = Tools.clampf(camera.x - event.getDeltaX(), 0, PAN.most);
+  }
+
+  /** It holds off no wind, but goes with it. */
+  private _openUmbrella(): void {
+    const { nodeUmbrella: umbrella, nodeRole: hero } = this;
+    if (this._bSwitchClosed) {
+      wobble(umbrella);
+      remark(hero, '没风了，用不着伞');
+      return;
+    }
+    unregisterTouchHandler(umbrella);
+    umbrella.getComponent(Sprite)!.path = '2d/map085/umbrellaOpen';
+    cutScene(
+      this,
+      on(umbrella, moveBy(0.3, 0, 30)),
+      fling(umbrella, { seconds: 1.2 }),
+      delay(0.4),
+      call(() => remark(hero, '风没挡住，\n还赔了把伞！', 2)),
+    );
   }
 
   private _throwSwitch(): void {
