@@ -69,7 +69,7 @@ export class map137 extends mapBase {
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
       miss: 'fall',
-      onTap: () => remark(this._safe, this._bIn ? STEP_BACK : '想开我？\n走过来按密码'),
+      onTap: () => this._onTapSafe(),
     });
     this.nodeBaoXiangXiang.onStrike = (struck) => {
       if (struck.group === NodeGroup.ball) this._smash(struck);
@@ -99,7 +99,7 @@ export class map137 extends mapBase {
     cutScene(
       this,
       delay(0.5),
-      call(() => this._bIn && remark(this._safe, STEP_BACK, 2)),
+      call(() => this._sendBack()),
     );
   }
 
@@ -112,8 +112,23 @@ export class map137 extends mapBase {
       return;
     }
     mgrSound.play(SOUND.wrong);
-    const lines = ['密码错误', replyTo(words, this._mistakes++), STEP_BACK];
-    cutScene(this, say(this._safe, lines, { hold: 1.4 }));
+    const lines = ['密码错误', replyTo(words, this._mistakes++)];
+    cutScene(
+      this,
+      say(this._safe, lines, { hold: 1.4 }),
+      call(() => this._sendBack()),
+    );
+  }
+
+  private _onTapSafe(): void {
+    if (!this._bIn) remark(this._safe, '想开我？\n走过来按密码');
+    else if (this.buttonHuDong.shown) remark(this._safe, '按“密码”呀！');
+    else this._sendBack();
+  }
+
+  /** He stands there, and has used up his turn at the keypad. */
+  private _sendBack(): void {
+    if (this._bIn && !this.buttonHuDong.shown) remark(this._safe, STEP_BACK, 2);
   }
 
   private _openSafe(): void {
