@@ -3,6 +3,7 @@ import {
   type Collider,
   call,
   delay,
+  forever,
   jumpTo,
   later,
   meanwhile,
@@ -11,6 +12,7 @@ import {
   on,
   put,
   scaleTo,
+  seq,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -58,6 +60,8 @@ const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const ROLLING = 150;
+/** Seconds. */
+const CREAKS_EVERY = 2.5;
 const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129, creak: 270 };
 
 /** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
@@ -100,6 +104,14 @@ export class map147 extends mapBase {
       bounds: { left: -460, right: 460, top: 220 },
       onStart: () => (this._bLifted = true),
     });
+    this.runAction(
+      forever(
+        seq(
+          delay(CREAKS_EVERY),
+          call(() => this._creak()),
+        ),
+      ),
+    );
     this.nodeSpring.on(TRIED, () => remark(this.nodeRole, '这弹簧劲儿可大了'));
     this.nodeZuoMian.onDoor = (speed) => this._onDoorLanded(speed);
     this._role.aniNode = this.nodeRole;
@@ -168,18 +180,14 @@ export class map147 extends mapBase {
 
   private _stamp(down: Down): void {
     const { nodeZuoMian: desk } = this;
-    if (desk.deskState === 0) {
-      remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
-      cutScene(this, delay(1.2), this._creak(), delay(1.5), this._creak());
-    }
+    if (desk.deskState === 0) remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
     desk.settle(down);
   }
 
-  /** Far off, something heavy is loose. */
-  private _creak(): Action {
-    return call(() => {
-      if (!this._bLifted && !this._bEnd) wobble(this.nodeDoor, SOUND.creak);
-    });
+  /** While an end of the board waits for a weight, something heavy is heard to be loose. */
+  private _creak(): void {
+    const bWanted = this.nodeZuoMian.deskState !== 0 && !this._bSpent && !this._bEnd;
+    if (bWanted && !this._bLifted) wobble(this.nodeDoor, SOUND.creak);
   }
 
   private _onDoorLanded(speed: number): void {
