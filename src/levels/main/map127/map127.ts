@@ -217,8 +217,11 @@ export class map127 extends mapBase {
     super.update(dt);
     if (!this._role || this._role.jumpCount || this.nodeRole.y < OFF_THE_GROUND) return;
     if (!this.nodeSnake.sulk()) return;
-    const above = { x: 0, y: 150 };
-    cutScene(this, say(this.nodeSnake.node, '没人请？\n我自己出洞！', { hold: 1.6, at: above }));
+    const above = { x: 0, y: 215 };
+    cutScene(
+      this,
+      say(this.nodeSnake.node, '没人请？\n我自己出洞！', { hold: 1.6, at: above, toThe: 'left' }),
+    );
   }
 
   // --- the lamp
