@@ -73,6 +73,7 @@ export const map120 = (
       <node name="ring" x={-14} y={10} width={30} height={30} />
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
+    <node name="CC_nodeSwing" x={-170} y={75} width={230} height={180} active={false} />
     <Rod x={-335} y={CLIFF + 4} />
     <node name="CC_nodeMonster" width={70} height={80} active={false}>
       <node name="CC_nodeMonsterSprite">

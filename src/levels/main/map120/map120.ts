@@ -30,6 +30,7 @@ import {
   hit,
   lockHero,
   lose,
+  onLetGo,
   onTap,
   overlaps,
   playOnce,
@@ -64,6 +65,8 @@ export class map120 extends mapBase {
   nodeGanArea = bind();
   nodeLine = bind(Tackle);
   nodeGou = bind();
+  /** Wherever the hook swings while he fishes: a finger hardly hits the hook itself. */
+  nodeSwing = bind();
   nodeDing = bind();
   nodeDingArea = bind();
   nodeKey = bind();
@@ -98,6 +101,7 @@ export class map120 extends mapBase {
     ];
     registerTouchHandler(this.nodeGou, this.onTouchGou, this);
     onTap(this.nodeDing, () => this.onTouchDing());
+    onLetGo(this.nodeSwing, () => this._bEnd || remark(this.nodeRole, HANDS_FULL));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     cutScene(
       this,
@@ -188,6 +192,7 @@ export class map120 extends mapBase {
     const { nodeLine: line } = this;
     this._bLockRole = true;
     this.buttonGou.show();
+    this.nodeSwing.active = true;
     line.swing(
       (angle) => [turn(angle, 0, SWINGING), rotateTo(0.5, -45), rotateTo(1.5, 90)],
       line.shorten(),
