@@ -52,10 +52,18 @@ const Doorway = ({ side, plate, ...at }: DoorwayProps) => (
 const Office = () => (
   <>
     <Room picture="2d/map132/office" />
+    <node x={203} y={56} width={110} height={84}>
+      <AnswersTry />
+      <Retort line={'我的心情，\n也是这条线'} by={ref('CC_nodeRole')} />
+    </node>
     <Walls start={-512} end={512} />
     <Ground name="nodeGroud1" />
     <Area name="CC_nodeHua" x={-440}>
-      <Looks whole="2d/map132/flower" broken="2d/map132/flowerBroken" />
+      <Looks
+        whole="2d/map132/flower"
+        broken="2d/map132/flowerBroken"
+        retort={'走近点看，\n心情会变好'}
+      />
     </Area>
     <Area name="CC_nodeShaDai" x={20} width={80}>
       <Picture path="2d/map132/stand" x={70} y={-3} anchorY={0}>
@@ -69,6 +77,8 @@ const Office = () => (
     <Area name="CC_nodeQB" x={220}>
       <Picture name="CC_nodeBat" path="2d/map132/bat" x={-36} y={9} anchorX={0.14}>
         <Bat />
+        <AnswersTry />
+        <Retort line={'好球棒！\n砸点什么好呢？'} by={ref('CC_nodeRole')} />
       </Picture>
     </Area>
     <Doorway side="War" x={392} width={90} plate="厕所" />

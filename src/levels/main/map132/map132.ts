@@ -20,6 +20,7 @@ import {
   recoverRolePhusic,
   remark,
   sound,
+  standsAt,
   startOver,
   walkTo,
   warn,
@@ -82,7 +83,6 @@ export class map132 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const sides = new Map([
       [this.nodeDoorWar, 0],
       [this.nodeDoorNei, this.nodeGroud2.x],
@@ -120,7 +120,8 @@ export class map132 extends mapBase {
       button: this.buttonJiDa,
     });
     const isDoorWhole = () => !this._door.isDamage;
-    const isDeskDown = () => desk.y < GROUND_Y + 5 && !this._bOver;
+    const isAtDoor = () => isDoorWhole() && standsAt(this.nodeRole, nodeDoorWar);
+    const isDeskDown = () => desk.y < GROUND_Y + 5 && !this._bOver && !isAtDoor();
     return [
       blow(nodeHua, () => this._smash(nodeHua)),
       blow(desk, () => this._smash(desk), isDeskDown),
@@ -156,6 +157,8 @@ export class map132 extends mapBase {
   // --- pastimes
 
   private _begin({ locked, steps }: Pastime): void {
+    // An arrow that is still held would end it at once.
+    this.controls.wantsNewPress = true;
     this._pastime = cutScene(this, ...steps);
     this._script(delay(locked));
   }
@@ -184,6 +187,7 @@ export class map132 extends mapBase {
     if (this._pastime.isValid) this._pastime.stop();
     this._pastime = null;
     this._bWorking = false;
+    this.controls.wantsNewPress = false;
     recoverRolePhusic(this.nodeRole);
     dropPose(this.nodeRole);
   }
@@ -248,7 +252,7 @@ export class map132 extends mapBase {
     const { isDamage } = this._door;
     const isLowAboveHim = Math.abs(desk.x - hero.x) < ABOVE_HIM && desk.y - hero.y < HIGH_ENOUGH;
     if (overlaps(desk, this.nodeDoorWar))
-      remark(hero, isDamage ? '桌子有腿不会走，\n得有人顶着它走' : '门太窄，桌子进不去', 2);
+      remark(hero, isDamage ? '桌子自己不会走，\n得顶在头上搬进去' : '门太窄，桌子进不去', 2);
     else if (isDamage && isLowAboveHim) remark(hero, '再举高点放手，\n掉下来我才接得住', 2);
   }
 
