@@ -46,7 +46,12 @@ export function onTapOrPull(node: Node, taken: () => void): void {
 
 /** Hears how a finger goes to and fro, wherever it does so. The first stroke of each touch is one to the left. */
 export class Strokes {
-  private _swings = new Swings(STROKE);
+  private _swings: Swings;
+
+  /** @param _reach pixels in one direction that make a stroke */
+  constructor(private readonly _reach = STROKE) {
+    this._swings = new Swings(_reach);
+  }
 
   /** In this touch. */
   get count(): number {
@@ -55,7 +60,7 @@ export class Strokes {
 
   /** Tell it each event; true when that ends a stroke. */
   hears(event: EventTouchEx): boolean {
-    if (event.name === 'began') this._swings = new Swings(STROKE);
+    if (event.name === 'began') this._swings = new Swings(this._reach);
     return this._swings.turnsAt(event.getLocationX());
   }
 }
@@ -63,6 +68,8 @@ export class Strokes {
 interface Rubbing {
   /** Strokes that it takes within one touch, the first of them to the left. */
   strokes?: number;
+  /** Pixels in one direction that make a stroke, where small ones will do. */
+  reach?: number;
   /** The strokes of several touches count together. */
   addsUp?: boolean;
   /** Every new touch may do it once more. */
@@ -76,11 +83,11 @@ interface Rubbing {
 export function onRub(
   node: Node,
   rubbed: () => void,
-  { strokes: needed = 6, addsUp, again, when, onStroke }: Rubbing = {},
+  { strokes: needed = 6, reach, addsUp, again, when, onStroke }: Rubbing = {},
 ): void {
   let count = 0;
   let bDone = false;
-  const strokes = new Strokes();
+  const strokes = new Strokes(reach);
   registerTouchHandler(node, (event) => {
     const isStroke = strokes.hears(event);
     if (event.name === 'began' && again) bDone = false;

@@ -21,6 +21,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 /** Degrees that the tree leans to either side, and how often it has to in one touch. */
 const TILT = 5;
 const TILTS = 11;
+const HALFWAY = 6;
 const RUSTLE_SOUND = 310;
 
 /** The tree follows a finger from side to side and loses leaves, until it is disabled. */
@@ -28,6 +29,7 @@ export class Shaking extends Component {
   /** Template of a falling leaf. */
   nodeLeaves: Node = null!;
   onShaken: () => void = () => {};
+  onHalfway: () => void = () => {};
   /** The finger has left too soon, after some shaking or none. */
   onLetGo: (bShaken: boolean) => void = () => {};
 
@@ -60,6 +62,7 @@ export class Shaking extends Component {
     if (this._isRight ? angle >= -TILT : angle <= TILT) return;
     this._isRight = !this._isRight;
     if (--this.count % 2 === 1) this.fallenLeaves();
+    if (this.count === HALFWAY) this.onHalfway();
     if (this.count > 0) return;
     this.enabled = false;
     this.onShaken();

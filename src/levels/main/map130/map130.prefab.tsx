@@ -14,6 +14,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Campfire, LooseFire } from '@/level/kit/fire';
@@ -71,7 +72,9 @@ export const map130 = (
     <Title text="非粽勿扰" x={-300} y={150} />
     <Ground />
     <Plant kind="bushBerries" x={570} />
-    <Prop picture="mushroom" x={-135} />
+    <Prop picture="mushroom" x={325}>
+      <Retort line={'我是蘑菇，\n也进不去'} />
+    </Prop>
     <Tree />
     <Pile />
     <ExitDoor x={DOOR_X} msgId={GameMsgIds.map1} />

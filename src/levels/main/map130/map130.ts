@@ -28,6 +28,7 @@ import {
   hush,
   knockDown,
   onRub,
+  onTap,
   play,
   playOnce,
   remark,
@@ -50,8 +51,8 @@ const DUMPLING_X = 170;
 const WARM = { from: 100, to: 300 };
 /** Pixels from him at which a fire lies that was let go above him. */
 const BESIDE = 80;
-/** From the hidden dumpling's feet to where its words come out of the leaves. */
-const FROM_CROWN = { x: 40, y: 70 };
+/** Its words come out of the leaves, at this place from the hidden dumpling's feet. */
+const IN_CROWN = { at: { x: 40, y: 70 }, toThe: 'right' } as const;
 const KINDLE_SOUND = 123;
 /** Seconds after which each catches fire, by what the campfire touched. */
 const SPREAD = {
@@ -82,11 +83,12 @@ export class map130 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeGouHuo: campfire, nodeZongYe: leaf } = this;
+    const { nodeGouHuo: campfire, nodeZongYe: leaf, nodeZongZi: dumpling } = this;
     this.nodeDoorEnd.doOpen();
     this.nodeShuJing.onShaken = () => this.onJumpOut();
     this.nodeShuJing.onLetGo = (bShaken) => this._taunt(bShaken);
-    onRub(campfire, () => this._kindle(), { onStroke: () => wobble(this.nodeStick) });
+    this.nodeShuJing.onHalfway = () => remark(dumpling, '别晃啦！\n要掉下去了！', 1, IN_CROWN);
+    onRub(campfire, () => this._kindle(), { reach: 8, onStroke: () => wobble(this.nodeStick) });
     campfire.getComponent(Draggable)!.rules.onMiss = () => this._testHeat();
     this.nodeMoreYeZi.find('leaves')!.on(TRIED, () => this._scornLeaves());
     const liesReady = () => leaf.active && !this._bFired && !this._isDisguised;
@@ -109,7 +111,7 @@ export class map130 extends mapBase {
 
   private _taunt(bShaken: boolean): void {
     const line = bShaken ? '你一松手，\n我又坐稳啦' : '我才不下去！';
-    cutScene(this, say(this.nodeZongZi, line, { hold: 1.4, at: FROM_CROWN, toThe: 'right' }));
+    cutScene(this, say(this.nodeZongZi, line, { hold: 1.4, ...IN_CROWN }));
   }
 
   onJumpOut(): void {
@@ -124,8 +126,15 @@ export class map130 extends mapBase {
       call(() => dumpling.moveInto(this.nodePos)),
       play(dumpling, 'jingya', 'idle'),
       on(dumpling, jumpTo(0.6, DUMPLING_X, GROUND_Y, 200)),
+      call(() => onTap(dumpling, () => this._keepLeafOn())),
       later(() => (this._bFired ? [] : say(dumpling, '树下有点凉啊', { hold: 1.4 }))),
     );
+  }
+
+  private _keepLeafOn(): void {
+    const { nodeZongZi: dumpling } = this;
+    wobble(dumpling);
+    if (!this._bFired && !this._bWarm) remark(dumpling, '这么凉，\n叶子可不脱！');
   }
 
   private _kindle(): void {
@@ -186,6 +195,7 @@ export class map130 extends mapBase {
     const after = SPREAD[node === pile ? 'pile' : node === dumpling ? 'dumpling' : 'trunk'];
     this._bFired = true;
     this.nodeShuJing.enabled = false;
+    remark(this.nodeRole, node === dumpling ? '火离粽子太近了！' : '火一蹭就着！\n得从空中绕');
     cutScene(
       this,
       all(
