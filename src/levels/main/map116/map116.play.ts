@@ -17,10 +17,12 @@ async function stirBees(player: LevelPlayer): Promise<void> {
   await pick(player, 21);
 }
 
+/** He stays under the hive: the flower is there. */
 export const win: Play = async (player) => {
+  const { x } = player.placeOf('CC_nodeShopPos21');
   await player.drag('CC_nodeFlower', { x: 0, y: -20 });
   await stirBees(player);
-  await player.walk('left', -120);
+  await player.walk('right', x + 40);
   await player.until(() => player.sees('CC_nodeHeart'), 'the bees are in love');
   await pick(player, 21);
   await player.walk('left');

@@ -17,7 +17,7 @@ import {
 } from '@/level/kit';
 import { Girlfriend, Heart } from '@/sets/girlfriend';
 import { Spot, Ware } from '@/sets/shop';
-import { edges } from '@/shell/kit/pieces';
+import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 import { END } from './layout';
 
 const GIRL_X = -380;
@@ -82,11 +82,18 @@ const Scent = () => (
   </node>
 );
 
+/** Three bees of it have overslept, and harm nobody. */
 const Hive = () => (
   <node name="CC_nodeMF1" y={40} anchorY={0} active={false}>
     <Sprite path="2d/map116/hive" />
     {[3, 4, 5].map((period, i) => (
-      <Bee x={40 * (i - 1)} y={84} bob={15} period={period} />
+      <node x={40 * (i - 1)} y={84}>
+        <Bee bob={15} period={period} />
+        <node x={22} y={36} color={DEEP_BLUE}>
+          <Label text="Z" fontSize={30 + 4 * i} />
+          <Lively bob={10} period={period / 2} />
+        </node>
+      </node>
     ))}
   </node>
 );
@@ -128,10 +135,10 @@ export const map116 = (
     <CameraFollow end={END} />
     <Walls end={END} />
     <Ground to={END + 200} />
-    {[50, 350, 650].map((x, i) => (
+    {[-40, 230, 500].map((x, i) => (
       <Vine number={i + 1} x={x} />
     ))}
-    {[870, 998, 1126, 1254].map((x) => (
+    {[742, 870, 998, 1126, 1254].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
     <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />

@@ -163,10 +163,10 @@ export class map116 extends mapBase {
     );
   }
 
-  /** The swarm has got him. */
+  /** The swarm has got him. Bees that smell the flower have no time for that. */
   onMsgGameMap3(): void {
     const { nodeRole: hero, nodeYanDD: dust } = this;
-    if (this._bEnd) return;
+    if (this._bEnd || this._isLured) return;
     this._bEnd = true;
     this._bees!.halt();
     dust.x = hero.x;
