@@ -22,15 +22,14 @@ async function catchDesk({ drag, wait, hero }: Player) {
   await wait(1);
 }
 
+/** He holds his arrow through the hole, and walks on in the other room. */
 export const win: Play = async (player) => {
-  const { walk, wait, hero, until } = player;
+  const { walk, until } = player;
   await actAt(player, 'CC_nodeQB', 0.4);
   await actAt(player, 'CC_nodeDoorWar', 4.2);
   await walkBack(player);
   await walk('left', 250);
   await catchDesk(player);
-  await walk('right', () => hero.x > 1000);
-  await wait(2.2);
   await actAt(player, 'CC_nodeMaTong', 0);
   await until(() => false, 'the work is done', 17);
 };
