@@ -24,7 +24,9 @@ export function openStage(stage: Stage, more = {}): void {
 export function isOpen(stage: Stage): boolean {
   const scene = currentScene();
   const shown = scene?.context as Partial<Stage> | undefined;
-  const isAnother = shown?.stageId !== stage.stageId || shown.stageType !== stage.stageType;
+  // The scene of a single kind isn't told which kind it shows.
+  const { stageId, stageType = stage.stageType } = shown ?? {};
+  const isAnother = stageId !== stage.stageId || stageType !== stage.stageType;
   if (isAnother || scene?.context.__viewName !== stage.scene) return false;
   return !!(stage.level ? scene._map : scene)?.isResourceLoaded();
 }
