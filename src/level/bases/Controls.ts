@@ -112,6 +112,11 @@ export class Controls {
     );
   }
 
+  /** The player holds its pad or key, whether it does anything or not. */
+  isPressed(move: Move): boolean {
+    return this._presses.has(move);
+  }
+
   /** From now on the pads do something else; without an argument they walk the hero again. */
   steer(steering: Steering = this.walking): void {
     for (const move of MOVES) this._bar(move);

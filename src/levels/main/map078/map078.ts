@@ -118,8 +118,11 @@ export class map078 extends mapBase {
     remark(this.nodeRole, '得先走过去拿起鱼竿');
   }
 
+  /** Who only mashes keys would catch the nail sooner or later. */
   onTouchButtonGou(): void {
-    this.onTouchGan();
+    const bPushesOn = this.controls.isPressed('left') || this.controls.isPressed('right');
+    if (bPushesOn) remark(this.nodeRole, '别往前挤，站稳了再抛竿');
+    else this.onTouchGan();
   }
 
   // --- what bites
