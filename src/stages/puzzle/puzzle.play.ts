@@ -1,4 +1,5 @@
 import type { Play } from '@/play/play';
+import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { ITEM } from './items';
 import { Packer } from './Packer';
 import { solutionOf } from './puzzleData';
@@ -49,6 +50,12 @@ const TRICKS: Record<number, (packer: Packer) => Promise<void>> = {
   },
 };
 
+/** What somebody has become who got into a fight; he takes up as much room as before. */
+const bruised = (itemId: number): number =>
+  mgrCfg
+    .getDbAndSortByField('puzzle_group_merge_db', 'id')
+    .find(({ itemId1 }) => itemId1 === itemId)?.targetItemIds1[0] ?? itemId;
+
 /** The stage's trick, and then piece by piece as its tip shows. */
 export const win: Play = async (player) => {
   const scene = player.scene as unknown as vGamePuzzleScene;
@@ -60,7 +67,8 @@ export const win: Play = async (player) => {
   }
   await TRICKS[scene.stageId]?.(packer);
   for (const placing of solutionOf(scene.stage)) {
-    if (packer.isLeft(placing.itemId)) await packer.pack(placing);
+    const itemId = [placing.itemId, bruised(placing.itemId)].find(packer.isLeft);
+    if (itemId) await packer.pack({ ...placing, itemId });
   }
   await player.until(player.isOver, 'the win', 2);
 };

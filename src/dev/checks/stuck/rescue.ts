@@ -31,20 +31,21 @@ export async function isSaved(attempt: Attempt, dice: Dice, wreck: Wreck): Promi
   const { file, way, made, startX } = wreck;
   // The button would get him out of everything.
   const mayRestart = String(file.win).includes('restart');
-  const go = (way: Wreck['way'], from: number, turnsRound: boolean) => {
+  const go = (way: Wreck['way'], from: number, detour?: Detour) => {
     const meddle: Meddle = async (move) => {
       const { key, index, player, make } = move;
       if (index < from || key === 'startOver' || (key === 'restart' && !mayRestart)) return;
-      return forgive(player, turnsRound ? () => turnRound(move) : make);
+      return forgive(player, detour ? () => detour(move) : make);
     };
     return attempt.play((player) => file[way](meddled(guessing(player), meddle, STEPS)), TIME.win);
   };
 
   // He goes on where he left off, or makes his last move once more.
-  for (const from of [made, made - 1]) if (from > 0 && !(await go(way, from, false))) return true;
+  for (const from of [made, made - 1]) if (from > 0 && !(await go(way, from))) return true;
   const ways = waysTo('win', file);
   for (const [tries, taste] of ROMPS.entries()) {
-    if (!(await go(ways[tries % ways.length], 0, tries % 2 > 0))) return true;
+    const detour = [undefined, turnRound, comeBack][tries % 3];
+    if (!(await go(ways[tries % ways.length], 0, detour))) return true;
     if (!(await attempt.play(romp(dice, taste), TIME.romp))) return true;
     if (startX !== undefined) await attempt.walkTo(startX);
     if (attempt.end) return true;
@@ -68,16 +69,22 @@ const guessing = (player: LevelPlayer): LevelPlayer =>
     },
   });
 
+/** How a move is made by somebody who isn't where the way supposes him to be. */
+type Detour = (move: Move) => Promise<unknown>;
+
 /** He may have got past the place to which he should go. */
-async function turnRound({ key, args, player, make }: Move): Promise<unknown> {
+async function comeBack({ key, args, player, make }: Move): Promise<unknown> {
   const [side, goal] = args as [Side, unknown];
-  const other: Side = side === 'right' ? 'left' : 'right';
-  if (key === 'walk' && !goal) return player.walk(other);
   const result = await make();
-  if (key === 'walk' && typeof goal === 'number') await walkBack(player, other, goal);
+  if (key !== 'walk' || typeof goal !== 'number') return result;
+  if (Math.abs(player.hero.x - goal) > 20) await player.walk(otherThan(side), goal);
   return result;
 }
 
-async function walkBack({ hero, walk }: LevelPlayer, side: Side, goal: number): Promise<void> {
-  if (Math.abs(hero.x - goal) > 20) await walk(side, goal);
+/** The way out may even lie behind him. */
+async function turnRound(move: Move): Promise<unknown> {
+  const [side, goal] = move.args as [Side, unknown];
+  return move.key === 'walk' && !goal ? move.player.walk(otherThan(side)) : comeBack(move);
 }
+
+const otherThan = (side: Side): Side => (side === 'right' ? 'left' : 'right');

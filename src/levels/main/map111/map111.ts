@@ -47,7 +47,8 @@ const WORTH = { piece: 20, mud: 5, wash: 15, all: 100 };
 const SOFA = { left: 40, right: 100, aside: 80 };
 /** The y at which the bucket stands and pours, and the px/s of its fall. */
 const BUCKET = { stands: -100, pours: 120, falls: 400 };
-const ROOM = { left: -470, right: 790, bottom: BUCKET.stands, top: 230 };
+/** Wherever the bucket is let go, it is in sight from the furball. */
+const ROOM = { left: -110, right: 790, bottom: BUCKET.stands, top: 230 };
 
 /** 大扫除 Full marks are only for who looks under the sofa and into the box, and doesn't spare the furball. */
 export class map111 extends mapBase {

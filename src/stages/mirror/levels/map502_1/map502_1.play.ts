@@ -18,3 +18,27 @@ export const win: Play = async ({ walk, jump, leap, wait, landed, until, find, s
   await leap('right');
   await walk('right');
 };
+
+/** The heap lies where it fell: who has run past it comes back to it. */
+export const winComingBackToTheHeap: Play = async ({
+  walk,
+  jump,
+  leap,
+  landed,
+  until,
+  find,
+  sees,
+}) => {
+  if (!sees('CC_nodeBoxBad')) {
+    await walk('right', () => find('CC_nodeBox').x > 30);
+    await jump();
+    await walk('right', find('CC_nodeBox').x - 25);
+    await until(() => sees('CC_nodeBoxBad'), 'the crate breaks');
+    await walk('right', 460);
+  }
+  await walk('left', find('CC_nodeBoxBad').x + 80);
+  await leap('left', 0.5);
+  await landed();
+  await leap('right');
+  await walk('right');
+};
