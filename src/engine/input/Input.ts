@@ -97,6 +97,15 @@ export class Input implements FrameSystem {
     });
   }
 
+  /** What fingers hold now hears nothing more from them; whoever calls what this gives lets go of it. */
+  numbTouches(): () => void {
+    const numb = [...this._touches.values()];
+    this._touches.clear();
+    return () => {
+      for (const touch of numb) this._tell(touch, 'cancel');
+    };
+  }
+
   isKeyDown(key: string): boolean {
     return this._keys.has(key);
   }
@@ -152,8 +161,8 @@ export class Input implements FrameSystem {
   private _finish(id: number, phase: 'end' | 'cancel'): void {
     const touch = this._touches.get(id);
     if (!touch) return;
-    this._tell(touch, phase);
     this._touches.delete(id);
+    this._tell(touch, phase);
   }
 
   /** Down to the touched node, then up again. */

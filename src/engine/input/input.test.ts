@@ -194,3 +194,13 @@ test('fingers are told apart', () => {
   expect(heard).toEqual(['pad start', 'pad end']);
   expect(pad.isValid).toBe(true);
 });
+
+test('a finger is numb until somebody lets go for it', () => {
+  listen(box('crate', app.scene, 100, 100));
+  play(down(100, 100));
+  const letGo = input.numbTouches();
+  play(move(200, 100), up(200, 100));
+  expect(heard).toEqual(['crate start']);
+  letGo();
+  expect(heard).toEqual(['crate start', 'crate cancel']);
+});

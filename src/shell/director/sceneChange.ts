@@ -1,4 +1,4 @@
-import { getHost } from '@/engine';
+import { getHost, input } from '@/engine';
 import { DialogBase, MsgHandler, type ViewBase, type ViewContext } from '@/framework';
 import { createView } from '../frame/createView';
 import { getSceneRoot, getUIRoot } from '../frame/sceneTree';
@@ -81,8 +81,10 @@ function changeScene(...wish: ConstructorParameters<typeof SceneChange>): void {
 /** Nothing is played behind the curtain: time stands still for the old scene and its dialogs until somebody wakes them. */
 function restOldScene(): () => void {
   const wakers = [getSceneRoot(), getUIRoot()].map((layer) => layer.rest());
+  const letGo = input.numbTouches();
   return () => {
     for (const wake of wakers) wake();
+    letGo();
   };
 }
 
