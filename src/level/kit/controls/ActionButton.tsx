@@ -1,4 +1,5 @@
 import { color, Label, ScreenFixed, Sprite } from '@/engine';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { ActionPad } from './ActionPad';
 
 const ICONS: Record<string, string> = {
@@ -30,6 +31,7 @@ export const ActionButton = ({
   <node name={name} width={128} height={140} zIndex={900} active={false}>
     <ScreenFixed />
     <ActionPad {...manner} />
+    <LeavesAtWin />
     <node name="face">
       <node>
         <Sprite path="2d/ui/common/padAction" />
