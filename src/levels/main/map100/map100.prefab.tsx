@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LeavesAtWin,
   Level,
   Lively,
   Picture,
@@ -95,6 +96,7 @@ const Offer = () => (
     tail={-145}
     active={false}
   >
+    <LeavesAtWin />
     <Wishes />
     <node name="CC_labelWord" y={44} color={DEEP_BLUE}>
       <Label fontSize={25} />

@@ -10,7 +10,7 @@ import {
   Sprite,
   scaleTo,
 } from '@/engine';
-import { Figure, GROUND_Y, sound } from '@/level/kit';
+import { Figure, GROUND_Y, LeavesAtWin, sound } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { TANK_X } from './Tank';
@@ -40,6 +40,7 @@ export const Wreck = () => (
       <node color={color('#d23a48')}>
         <Label text="任务完成" fontSize={56} />
       </node>
+      <LeavesAtWin />
     </node>
   </node>
 );
