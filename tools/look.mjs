@@ -4,7 +4,7 @@
 // --shapes takes 16:9, 4:3 and a wide phone. --sheet puts the pictures of a level, or several openings, into one.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
+import { readArgs } from './lib/args.mjs';
 import { ensureBrowser, ensureFont, ensurePackages, fail, root } from './lib/install.mjs';
 
 const OPENINGS_A_SHEET = 12;
@@ -14,18 +14,15 @@ ensureBrowser();
 ensureFont();
 const { launchBrowser, openStillPage, serveSources } = await import('./lib/browser.mjs');
 
-const { values, positionals: names } = parseArgs({
-  allowPositionals: true,
-  options: {
-    play: { type: 'boolean', default: false },
-    sheet: { type: 'boolean', default: false },
-    shapes: { type: 'boolean', default: false },
-    size: { type: 'string', default: '1024x576' },
-    moments: { type: 'string', default: '4' },
-    seed: { type: 'string', default: '1' },
-    context: { type: 'string', default: '{}' },
-    wait: { type: 'string', default: '2.5' },
-  },
+const { values, positionals: names } = readArgs({
+  play: { type: 'boolean', default: false },
+  sheet: { type: 'boolean', default: false },
+  shapes: { type: 'boolean', default: false },
+  size: { type: 'string', default: '1024x576' },
+  moments: { type: 'string', default: '4' },
+  seed: { type: 'string', default: '1' },
+  context: { type: 'string', default: '{}' },
+  wait: { type: 'string', default: '2.5' },
 });
 if (!names.length) fail('Say what to look at: npm run look map008, npm run look vHubScene.');
 

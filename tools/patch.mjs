@@ -4,15 +4,14 @@
 //     gives the patch's entry in the PATCH_LIST of the remote description
 import { createPrivateKey, createPublicKey, generateKeyPairSync, sign } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
-import { parseArgs } from 'node:util';
+import { readArgs } from './lib/args.mjs';
 import { ensurePackages, fail, root } from './lib/install.mjs';
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: Object.fromEntries(
+const { values, positionals } = readArgs(
+  Object.fromEntries(
     ['channel', 'pid', 'version', 'url'].map((name) => [name, { type: 'string' }]),
   ),
-});
+);
 const [task, keyFile, patchFile] = positionals;
 
 if (task === 'keys' && keyFile) makeKeys();

@@ -1,7 +1,7 @@
 // npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--pause] [--tour] [--all] [--short]
 //                                          [--stuck] [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
 // Plays the playthroughs without a screen, through the real inputs. src/play/README.md tells more.
-import { parseArgs } from 'node:util';
+import { readArgs } from './lib/args.mjs';
 import { ensurePackages } from './lib/install.mjs';
 
 /** Checks that an option of their name asks for. */
@@ -15,10 +15,7 @@ const { OPTIONS, runChecks } = await import('./lib/checks.mjs');
 const switches = Object.fromEntries(
   [...CHECKS, ...SURVEYS, 'all'].map((name) => [name, { type: 'boolean' }]),
 );
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: { ...OPTIONS, ...switches },
-});
+const { values, positionals } = readArgs({ ...OPTIONS, ...switches });
 // The longest first.
 const asked = values.all
   ? [...new Set(['tour', 'monkey', 'playthroughs', ...CHECKS])]
