@@ -35,6 +35,8 @@ export interface StageSceneContext {
   losses?: number;
   /** What the player has found out in this level holds for his next attempts, too. */
   found?: boolean;
+  /** What the level keeps of a lost attempt for the next one. The restart button begins without it. */
+  kept?: unknown;
 }
 
 /** The rooms behind the last level of a run. */

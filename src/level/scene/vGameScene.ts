@@ -228,7 +228,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
     const bGoesOn = this.stageType !== StageType.iwanner || this._fallOff();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     mgrSound.play(SOUND.loss);
-    const reload = () => this._reload({ bFail: true, losses: (this.context.losses ?? 0) + 1 });
+    const { losses = 0, kept } = this.context;
+    const reload = () => this._reload({ bFail: true, losses: losses + 1, kept });
     if (!bGoesOn) this.energy.offer(reload);
     else reload();
   }

@@ -121,6 +121,31 @@ test.each([
   expect(said.join()).toContain(answer);
 });
 
+test('after a loss the right beginning still stands in the row, and may be taken out of it', async () => {
+  const { tapAll, pass, hands } = await enter(14);
+  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
+  await pass(3);
+  const next = currentScene()!._map as unknown as SentenceLevel;
+  expect([next.currStr, next.currWordCount]).toEqual(['012145678', 12]);
+  await tapAll('乌龟');
+  expect(next.currStr).toBe('0121456');
+  await hands.tap('CC_buttonRestart');
+  await pass(2);
+  expect((currentScene()!._map as unknown as SentenceLevel).currStr).toBe('');
+});
+
+test('who has been chased off stays away from the next attempt', async () => {
+  const { hands, tapAll, pass, isOver } = await enter(13);
+  await hands.drag('dog', 'CC_nodeBoyBox');
+  await pass(2.7);
+  await tapAll('里 画 的 男 孩 不 见 来 了');
+  await pass(3);
+  expect(hands.sees('CC_nodeBoy')).toBe(false);
+  await tapAll('画 里 的 男 孩 不 见 了');
+  await pass(1);
+  expect(isOver()).toBe(true);
+});
+
 test('while the dog is at work no word comes in, but one may leave', async () => {
   const { level, hands, tapAll } = await enter(13);
   await tapAll('画 里');

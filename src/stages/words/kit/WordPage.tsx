@@ -6,6 +6,8 @@ import { edges, INK } from '@/shell/kit/pieces';
 
 /** The picture that fills a page. */
 export const PICTURE = { y: -41, width: 960, height: 450 };
+/** The title ends left of where the hint at the tips pops up, and long ones are written smaller. */
+const TITLE = { x: -16, right: 140, width: 430 };
 /** Pixels of a square of the title, and of the card that shows around a picture. */
 const SQUARE = 60;
 const MOUNT = 8;
@@ -33,23 +35,27 @@ interface PageProps {
   children: PrefabChild;
 }
 
-const TitleRow = ({ title }: { title: string }) => (
-  <node name="labelDesc" x={-16} y={238}>
-    <LeavesAtWin />
-    {[...title].map((character, i) => (
-      <node x={(i - (title.length - 1) / 2) * SQUARE} width={SQUARE - 2} height={SQUARE - 2}>
-        <AnswersTry />
-        <node width={SQUARE - 2} height={SQUARE - 2}>
-          <Sprite path="2d/game/words/square" />
+const TitleRow = ({ title }: { title: string }) => {
+  const size = Math.min(SQUARE, TITLE.width / title.length);
+  const x = Math.min(TITLE.x, TITLE.right - (size * title.length) / 2);
+  return (
+    <node name="labelDesc" x={x} y={238}>
+      <LeavesAtWin />
+      {[...title].map((character, i) => (
+        <node x={(i - (title.length - 1) / 2) * size} width={size - 2} height={size - 2}>
+          <AnswersTry />
+          <node width={size - 2} height={size - 2}>
+            <Sprite path="2d/game/words/square" />
+          </node>
+          <node color={INK}>
+            <Label text={character} fontSize={Math.round(size * 0.77)} />
+            <PopIn after={0.1 + i * 0.04} />
+          </node>
         </node>
-        <node color={INK}>
-          <Label text={character} fontSize={46} />
-          <PopIn after={0.1 + i * 0.04} />
-        </node>
-      </node>
-    ))}
-  </node>
-);
+      ))}
+    </node>
+  );
+};
 
 /** A picture that is taped onto the page. */
 export const Picture = ({

@@ -67,7 +67,7 @@ export class GameTouchWord extends ComponentBase {
   private _onTap(): void {
     this._bClicked = true;
     Timer.callLater(REST, () => void (this._bClicked = false), this.node);
-    if (this._isIn) this.sendMsg('MSG_WORD_CLICK', this._payload);
+    if (this._isIn) this.sendMsg('MSG_WORD_CLICK', this.payload);
     else this._goHome();
   }
 
@@ -77,12 +77,12 @@ export class GameTouchWord extends ComponentBase {
       this.node.parent = this._parentNode;
       this.node.position = this._startPos;
     });
-    const tell = call(() => this.sendMsg('MSG_WORD_OUT', this._payload));
+    const tell = call(() => this.sendMsg('MSG_WORD_OUT', this.payload));
     const [shrink, grow] = [scaleTo(0.3, 0).ease(backIn), scaleTo(0.3, 1).ease(backOut)];
     this.node.runAction(seq(shrink, settle, grow, tell));
   }
 
-  private get _payload(): WordPayload {
+  get payload(): WordPayload {
     return { target: this.node, id: this.worIid, wordCount: this.wordCount };
   }
 }

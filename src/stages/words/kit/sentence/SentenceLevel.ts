@@ -15,17 +15,33 @@ import {
 import { bind, bindOptional, Timer, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { type CutScene, cutScene, lose, onTap, remark, say, win, wobble } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameTouchWord, type WordPayload } from './GameTouchWord';
 import { SentenceRow } from './SentenceRow';
+import { wordsIn } from './wordsIn';
 
 const TAP_SOUND = 101;
 /** Seconds from the right sentence to the win. */
 const WIN_AFTER = 1.2;
 /** To a sentence of the right words in a wrong order. */
-const ALMOST = '字都对，顺序怪怪的……';
+const ALMOST = '词都对，顺序乱了';
+/** To a word that is too long for what is left of the row. */
+const CROWDED = '放不下啦！';
+/** After a loss: the right beginning still stands in the row, or not even the first word was right. */
+const ADVICE = { goOn: '开头没错，接着拼！', begin: '换个开头试试？' };
+/** Pixels from the end of the row to the middle of the teacher's cross. */
+const BESIDE = 62;
 /** The warning's opacities, 0.3 s each. */
 const BLINKS = [100, 255, 100, 255];
+
+/** What holds for the next attempt when one was lost. */
+export interface Draft {
+  /** Ids of the words that still stand in the row. */
+  words: readonly number[];
+  /** What the speaker begins with. */
+  advice: string;
+}
 
 /** Tapped words hop into a row. The right sentence wins, and a full row that is wrong loses. */
 export abstract class SentenceLevel extends mapBase {
@@ -48,7 +64,7 @@ export abstract class SentenceLevel extends mapBase {
   /** What the speaker thinks of words that don't belong in it, by their ids. */
   protected readonly asides: Readonly<Record<number, string>> = {};
   /** What the speaker says to a finger. */
-  protected readonly poked: string = '';
+  protected poked = '';
   /** Seconds that the warning stays after its last blink. */
   protected readonly warningStays: number = 0;
 
@@ -70,6 +86,29 @@ export abstract class SentenceLevel extends mapBase {
     super.onResourceLoaded();
     this.bindEvent();
     if (this.poked) onTap(this.nodeSpeaker, () => this._onPoked());
+    const { words = [], advice = '' } = this.draft ?? {};
+    for (const id of words) this._putBack(id);
+    if (advice) cutScene(this, delay(0.8), say(this.nodeSpeaker, advice, { hold: 1.6 }));
+  }
+
+  /** What is left of the attempt before this one, if that was lost. */
+  protected get draft(): Draft | undefined {
+    return sceneOf(this).context.kept as Draft | undefined;
+  }
+  protected set draft(draft: Draft) {
+    sceneOf(this).context.kept = draft;
+  }
+
+  private get _words(): GameTouchWord[] {
+    return this.getComponentsInChildren(GameTouchWord);
+  }
+
+  private _putBack(id: number): void {
+    const word = this._words.find(({ worIid }) => worIid === id)!;
+    word.isIn = false;
+    word.node.scale = this.nodeText.tileScale;
+    this.nodeText.append(word.node);
+    this._placed.push(word.payload);
   }
 
   bindEvent(): void {
@@ -87,6 +126,7 @@ export abstract class SentenceLevel extends mapBase {
     if (this._bGameOver) return;
     if (this.maxWordCount - this.currWordCount < wordCount) {
       this.GameWarning(tile);
+      remark(this.nodeSpeaker, CROWDED);
       return;
     }
     mgrSound.play(TAP_SOUND);
@@ -147,9 +187,46 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   private _lose(): void {
-    const objection = this.untrue[this.currStr] ?? (this._isJumbled() ? ALMOST : null);
-    this._decide(objection ?? this.answers.wrong);
+    const count = this._countRight();
+    for (const { target } of this._placed.slice(count)) wobble(target, null);
+    this.draft = this.keep(this._draftOf(count));
+    this._decide(this._objection());
     this.GameWarning(this.nodeText.node, true);
+  }
+
+  private _objection(): string {
+    const ids = this._placed.map(({ id }) => id);
+    const joke = this.untrue[this.currStr] ?? this.objectTo(ids);
+    return joke ?? (this._isJumbled() ? ALMOST : this.answers.wrong);
+  }
+
+  /** What the speaker says to a full row of these words, if their order doesn't matter for it. */
+  protected objectTo(_ids: readonly number[]): string | null {
+    return null;
+  }
+
+  /** A sentence that went wrong in its second half needn't be begun anew. */
+  private _draftOf(countRight: number): Draft {
+    const bGoesOn = countRight * 2 >= this._placed.length;
+    const words = this._placed.slice(0, bGoesOn ? countRight : 0).map(({ id }) => id);
+    return { words, advice: bGoesOn ? ADVICE.goOn : countRight ? '' : ADVICE.begin };
+  }
+
+  /** How many words of the beginning are right. */
+  private _countRight(): number {
+    const placed = this._placed.map(({ id }) => id);
+    const ids = this._words.map(({ worIid }) => worIid);
+    const shared = [this.winStr, ...this.alsoRight].map((answer) => {
+      const right = wordsIn(answer, ids)!;
+      const wrong = placed.findIndex((id, i) => id !== right[i]);
+      return wrong < 0 ? placed.length : wrong;
+    });
+    return Math.max(...shared);
+  }
+
+  /** A level may add to what the next attempt begins with. */
+  protected keep(draft: Draft): Draft {
+    return draft;
   }
 
   private _decide(answer: string): void {
@@ -161,6 +238,8 @@ export abstract class SentenceLevel extends mapBase {
   GameWarning(over: Node, bLoses = false): void {
     this._warning?.stop();
     this.nodeWarn.worldPosition = over.worldPosition;
+    // A cross over the row would hide the sentence.
+    this.nodeWarn.find('cross')!.x = bLoses ? over.width / 2 + BESIDE : 0;
     const blink = BLINKS.map((opacity) => fadeTo(0.3, opacity));
     this._warning = cutScene(
       this,

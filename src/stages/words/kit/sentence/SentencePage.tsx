@@ -24,13 +24,15 @@ interface SentencePageProps {
   tileScale?: number;
   /** Words that stand before the row. */
   lead?: string;
+  /** A picture in the last square. */
+  seat?: string;
   /** Who and what is in the picture, placed on the page. */
   children: PrefabChild;
 }
 
 /** A picture, loose words beside it, and below them the row in which they make a sentence. */
 export const SentencePage = (props: SentencePageProps) => {
-  const { name, title, picture, tiles, squares, tileScale = 1, lead = '', children } = props;
+  const { name, title, picture, tiles, squares, tileScale = 1, lead = '', seat, children } = props;
   const cell = CELL * tileScale;
   const width = squares * cell;
   const leadWidth = lead.length * LEAD_SIZE;
@@ -40,7 +42,9 @@ export const SentencePage = (props: SentencePageProps) => {
       {!!lead && <Word text={lead} x={-width / 2} y={ROW_Y} size={LEAD_SIZE} />}
       <node name="CC_nodeSquares" x={leadWidth / 2} y={ROW_Y}>
         {Array.from({ length: squares }, (_, i) => (
-          <Square x={(i + 0.5) * cell - width / 2} size={cell} />
+          <Square x={(i + 0.5) * cell - width / 2} size={cell}>
+            {!!seat && i === squares - 1 && <Drawing picture={seat} />}
+          </Square>
         ))}
       </node>
       <node name="CC_nodeText" x={leadWidth / 2} y={ROW_Y} width={width} height={cell}>
@@ -52,7 +56,9 @@ export const SentencePage = (props: SentencePageProps) => {
         )}
       </node>
       {children}
-      <Drawing name="CC_nodeWarn" picture="2d/game/words/warning" opacity={0} zIndex={10} />
+      <node name="CC_nodeWarn" opacity={0} zIndex={10}>
+        <Drawing name="cross" picture="2d/game/words/warning" />
+      </node>
     </WordPage>
   );
 };

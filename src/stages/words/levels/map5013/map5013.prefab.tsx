@@ -1,4 +1,4 @@
-import { Figure, WithinReach } from '@/level/kit';
+import { Figure, Lively, WithinReach } from '@/level/kit';
 import { Word } from '@/stages/words/kit';
 import { CELL, SentencePage, type Tile } from '@/stages/words/kit/sentence';
 import { GameTouchWord } from '@/stages/words/kit/sentence/GameTouchWord';
@@ -31,14 +31,18 @@ export const map5013 = (
     tiles={TILES}
     squares={9}
     tileScale={0.9}
+    seat="2d/map5013/paw"
   >
     <node name="CC_nodeGirl" x={-400} y={FLOOR_Y} width={90} height={116} anchorY={0}>
       <Figure name="CC_nodeSpeaker" who="girl" y={0} scale={1.3} />
       <node name="CC_nodeGirlBox" y={56} width={80} height={110} />
     </node>
     <node name="CC_nodeBoy" x={-150} y={FLOOR_Y} width={90} height={116} anchorY={0}>
-      <Figure who="customer" skin="normal1" animation="dance" y={0} scale={1.3} facesLeft />
-      <node name="CC_nodeBoyBox" y={56} width={80} height={110} />
+      <Figure who="customer" skin="normal1" animation="dance" y={0} scale={1.3} facesLeft>
+        <Lively />
+      </Figure>
+      {/* Wide, for whoever sets the dog down beside him. */}
+      <node name="CC_nodeBoyBox" x={-30} y={76} width={240} height={200} />
     </node>
     <node name="dog" x={420} y={-84} width={CELL} height={CELL}>
       <Figure who="dog" y={-38} facesLeft />

@@ -1,29 +1,60 @@
 import {
   type Action,
+  all,
   call,
   delay,
+  jumpTo,
   later,
   meanwhile,
   moveTo,
   type Node,
   on,
   put,
+  scaleTo,
+  seq,
   tweenTo,
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, fight, hit, hush, overlaps, play, say, vanish, WithinReach } from '@/level/kit';
-import { SentenceLevel } from '@/stages/words/kit/sentence';
+import {
+  animate,
+  cutScene,
+  fight,
+  hit,
+  hush,
+  overlaps,
+  play,
+  remark,
+  say,
+  vanish,
+  WithinReach,
+} from '@/level/kit';
+import { Lively } from '@/level/motion/Lively';
+import { type Draft, SentenceLevel } from '@/stages/words/kit/sentence';
 import { GameTouchWord, type WordPayload } from '@/stages/words/kit/sentence/GameTouchWord';
 
 /** Where whoever is sent off flies, to the left or to the right. */
 const AWAY = { x: 600, y: 600, angle: 720 };
 /** From the girl's feet to the middle of the dog that she kicks, and to where the kick lands. */
 const BEFORE_HER = { x: 100, y: 38, kick: 50 };
+/** From the boy's feet to the dog that bites him, which stands on the ground there. */
+const AT_HIM = { x: 30, y: 38 };
+/** Pixels between dog and boy at which he trembles, and degrees by which he does. */
+const FEAR = { from: 330, sway: 2.5 };
 /** The same sentence with 女 for 男. */
 const ABOUT_THE_GIRL = '123105678';
+const DOG = 9;
 
-/** 拼出正确的句子. 画里的男孩不见了 is good Chinese at once, but true only when the dog has chased him off. */
+/** What is still true of the picture when a sentence went wrong. */
+interface Chased extends Draft {
+  /** Where the dog lies in wait since it has chased the boy off; null when it has been kicked away, too. */
+  dog?: Vec2 | null;
+}
+
+/**
+ * 拼出正确的句子. 画里的男孩不见了 is good Chinese at once, but true only when the dog has chased him off. It takes
+ * eight squares; the ninth is the dog's.
+ */
 export class map5013 extends SentenceLevel {
   nodeBoy = bind();
   nodeGirl = bind();
@@ -34,17 +65,87 @@ export class map5013 extends SentenceLevel {
 
   readonly winStr = '12345678';
   maxWordCount = 9;
-  protected readonly answers = { right: '终于清静了', wrong: '这不对吧？' };
+  protected readonly answers = { right: '终于清静了', wrong: '念着像绕口令！' };
+
+  protected override poked = '他太吵了，\n谁来管管？';
 
   private _bBoyFlyOut = false;
+  private _dog: Node = null!;
   private _dogHome: Vec2 = { x: 0, y: 0 };
   /** While one of the dog's scenes plays. */
   private _bLocked = false;
+  private _bTrembles = false;
 
   override onResourceLoaded(): void {
+    this._dog = this.find('dog')!;
+    this._dogHome = this._dog.position;
     super.onResourceLoaded();
-    this._dogHome = this.find('dog')!.position;
-    cutScene(this, delay(0.6), say(this.nodeBoy, '我什么都不怕，除了狗', { hold: 2.5 }));
+    const { dog } = (this.draft ?? {}) as Chased;
+    if (dog === undefined) this._boast();
+    else this._goOnWithoutHim(dog);
+  }
+
+  private _boast(): void {
+    const bAgain = !!this.draft;
+    cutScene(
+      this,
+      delay(0.6),
+      say(this.nodeBoy, '我什么都不怕，除了狗', { hold: 2.5 }),
+      ...(bAgain ? [say(this.nodeSpeaker, '有他在，\n写什么都不对！', { hold: 2 })] : []),
+    );
+  }
+
+  private _beRidOfHim(): void {
+    this._bBoyFlyOut = true;
+    this.poked = '真清静！\n快写下来';
+  }
+
+  private _goOnWithoutHim(dog: Vec2 | null): void {
+    this._beRidOfHim();
+    this.nodeBoy.active = false;
+    if (dog) this._settle(dog);
+    else {
+      this._dog.active = false;
+      this._dropSquare().active = false;
+    }
+  }
+
+  protected override keep(draft: Draft): Draft {
+    if (!this._bBoyFlyOut) return { ...draft, advice: '' };
+    const { isIn, _startPos } = this._dog.getComponent(GameTouchWord)!;
+    const dog = this._isDogGone ? null : isIn ? this._dog.position : _startPos;
+    const advice = draft.words.length || !dog ? draft.advice : '八个字就够啦！';
+    return { ...draft, advice, dog } as Chased;
+  }
+
+  private get _isDogGone(): boolean {
+    return this.maxWordCount < this.nodeSquares.children.length;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._dog && !this._bBoyFlyOut && !this._bLocked) this._tremble(this._isDogNear());
+  }
+
+  private _isDogNear(): boolean {
+    const { x, y } = this._dog;
+    const { x: hisX, y: hisY } = this.nodeBoy;
+    return this._isDogLoose && Math.hypot(x - hisX, y - hisY) < FEAR.from;
+  }
+
+  private get _isDogLoose(): boolean {
+    return this._dog.getComponent(GameTouchWord)!.isIn;
+  }
+
+  private _tremble(bTrembles: boolean): void {
+    if (bTrembles === this._bTrembles) return;
+    this._bTrembles = bTrembles;
+    const { nodeBoy: boy } = this;
+    animate(boy, bTrembles ? 'suojiang' : 'dance');
+    const shiver = boy.getComponentInChildren(Lively)!;
+    shiver.sway = bTrembles ? FEAR.sway : 0;
+    if (!bTrembles) shiver.node.angle = 0;
+    if (bTrembles) remark(boy, '别、别过来！');
   }
 
   override onWordClick(word: WordPayload): void {
@@ -67,22 +168,42 @@ export class map5013 extends SentenceLevel {
     return this._bBoyFlyOut && super._isRight();
   }
 
+  /** Nine characters are one too many, even when they are true. */
+  protected override objectTo(ids: readonly number[]): string | null {
+    if (ids.includes(DOG)) return this._bBoyFlyOut ? '狗又不是字！' : '狗在格子里，\n他才不怕！';
+    return this._isDogGone ? null : '你坐了狗的位子！';
+  }
+
+  /** The dog takes the square that is left. */
+  protected override _showPunchLine(): void {
+    if (this._isDogGone) return;
+    const seat = this.nodeSquares.children[this.maxWordCount - 1];
+    const { x, y } = this._dog.parent!.convertToNodeSpaceAR(seat.worldPosition);
+    cutScene(this, on(this._dog, all(jumpTo(0.6, x, y, 90), scaleTo(0.6, 0.8))));
+  }
+
   override onWordTouchEnd(tile: Node): void {
     const bFree = !this._bLocked && !this._bGameOver;
-    if (!bFree || tile.name !== 'dog' || !tile.getComponent(GameTouchWord)!.isIn) return;
-    if (overlaps(this.nodeDogBox, this.nodeBoyBox)) this._chaseBoy(tile);
+    if (!bFree || tile !== this._dog || !this._isDogLoose) return;
+    if (!this._bBoyFlyOut && overlaps(this.nodeDogBox, this.nodeBoyBox)) this._chaseBoy(tile);
     else if (overlaps(this.nodeDogBox, this.nodeGirlBox)) this._annoyGirl(tile);
   }
 
   private _chaseBoy(dog: Node): void {
     const { nodeBoy: boy } = this;
+    const beside = { x: boy.x + AT_HIM.x, y: boy.y + AT_HIM.y };
     this._playScene(
       dog,
       hush(boy),
+      on(dog, moveTo(0.15, beside.x, beside.y)),
       fight([boy, dog], { scale: 1.5 }),
-      call(() => (this._bBoyFlyOut = true)),
+      call(() => {
+        this._beRidOfHim();
+        this._settle(beside);
+      }),
       play(boy, 'flung'),
       on(boy, tweenTo(1, { ...AWAY, x: -AWAY.x })),
+      call(() => !this._isRight() && remark(this.nodeSpeaker, '他不见了！\n快写下来', 2)),
     );
   }
 
@@ -92,7 +213,7 @@ export class map5013 extends SentenceLevel {
       dog,
       on(dog, moveTo(0.3, girl.x + BEFORE_HER.x, girl.y + BEFORE_HER.y)),
       play(girl, 'shengqi_idle', 'shengqi_timen', 'idle'),
-      meanwhile(say(girl, '走开！', { hold: 0.6 })),
+      meanwhile(say(this.nodeSpeaker, '走开！', { hold: 0.6 })),
       delay(1.2),
       hit(girl, { x: BEFORE_HER.kick }),
       call(() => this._letOutOfReach(dog, true)),
@@ -103,8 +224,15 @@ export class map5013 extends SentenceLevel {
 
   /** Its square goes with it. */
   private _missDog(): Action {
+    return seq(
+      vanish(this._dropSquare()),
+      meanwhile(say(this.nodeSpeaker, '正好剩八格！', { hold: 1.6 })),
+    );
+  }
+
+  private _dropSquare(): Node {
     this.maxWordCount--;
-    return vanish(this.nodeSquares.children[this.maxWordCount]);
+    return this.nodeSquares.children[this.maxWordCount];
   }
 
   /** Nobody else can scare the boy. */
@@ -120,6 +248,12 @@ export class map5013 extends SentenceLevel {
   private _letOutOfReach(dog: Node, bOut: boolean): void {
     dog.getComponent(WithinReach)!.enabled = !bOut;
     dog.getComponent(GameTouchWord)!._startPos = this._dogHome;
+  }
+
+  /** From now on this is the dog's place in the pool. */
+  private _settle(place: Vec2): void {
+    this._dog.position = place;
+    this._dog.getComponent(GameTouchWord)!._startPos = place;
   }
 
   private _playScene(dog: Node, ...steps: Action[]): void {
