@@ -50,3 +50,26 @@ test('words that stay leave the screen with who has flown off, and come back wit
   };
   expect([await shownAt(100), await shownAt(600), await shownAt(0)]).toEqual([true, false, true]);
 });
+
+test('two who speak at once keep off each other, and where there is no room the later one is read', async () => {
+  const level = await enter(16);
+  const { nodeRole: hero } = level;
+  const door = level.find('CC_nodeDoorEnd')!;
+  const seen = () => {
+    const bubbles = level.children.filter(({ name, opacity }) => name === 'speech' && opacity > 0);
+    return bubbles.map((each) => screenBoxOf(each.find('bubble')!));
+  };
+  level._role._body.type = 'static';
+  hero.setPosition(door.x - 120, door.y);
+  cutScene(level, say(hero, '这扇门真会说话吗', { hold: 5 }));
+  await play(host, 0.5);
+  cutScene(level, say(door, '当然会说话', { hold: 5 }));
+  await play(host, 0.5);
+  const [first, second] = seen();
+  expect(first.intersects(second)).toBe(false);
+
+  hero.x = door.x;
+  cutScene(level, say(hero, '别挤我呀'.repeat(12), { hold: 1 }));
+  await play(host, 0.6);
+  expect(seen()).toHaveLength(1);
+});

@@ -10,6 +10,7 @@ import {
   Label,
   type Node,
   put,
+  Rect,
   Sprite,
   scaleTo,
   screenToWorld,
@@ -50,6 +51,11 @@ const FLOWN_OFF = 80;
 const PASSING = 0.4;
 /** Above all else in the level. */
 const ORDER = 100;
+/** Pixels by which the edges of two may overlap: nobody loses a word by it. */
+const TOUCH = 8;
+
+/** Lines that have been written so far. */
+let written = 0;
 
 const prefab = (
   <node name="speech" scale={0}>
@@ -89,6 +95,11 @@ export class Bubble extends Component {
   private _tail: Node = null!;
   private _stance: Stance = STANCES[0];
   private _hidingFor = 0;
+  /** On the screen. */
+  private _box = new Rect();
+  /** The later line is the one that is read. */
+  private _turn = 0;
+  private _bTalkedOver = false;
 
   static open(speaker: Speaker): Bubble {
     const stage = stageOf(speaker.node);
@@ -124,6 +135,8 @@ export class Bubble extends Component {
 
   /** It is as large as the line needs. */
   private _write(line: Line): void {
+    this._turn = ++written;
+    this._bTalkedOver = false;
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;
     this.line = line;
@@ -154,7 +167,10 @@ export class Bubble extends Component {
     const { at, tip, box, bBelow } = this._placeIn(this._stance);
     const { left, right } = this._room;
     const bGone = at.x < left - CORNER || at.x > right + CORNER || at.y > screen.height + FLOWN_OFF;
-    const bSeen = speaker.node.activeInScene && !(this.bLasting && bGone) && !this._isOver;
+    this._box = box;
+    this._bTalkedOver = (this._bTalkedOver && !this.bLasting) || this._isTalkedOver;
+    const bFree = !this._bTalkedOver && !this._isOver;
+    const bSeen = speaker.node.activeInScene && !(this.bLasting && bGone) && bFree;
     node.opacity = bSeen ? 255 : 0;
     node.worldPosition = screenToWorld(node, tip);
     const up = bBelow ? -1 : 1;
@@ -170,6 +186,18 @@ export class Bubble extends Component {
     return this._stage instanceof mapBase && this._stage.bCelebrated;
   }
 
+  /** Whose lines are open beside this one. */
+  private get _others(): Bubble[] {
+    const bubbles = this.node.parent!.children.flatMap((it) => it.getComponent(Bubble) ?? []);
+    return bubbles.filter((it) => it !== this && it.node.opacity > 0 && it.node.scale > 0);
+  }
+
+  /** Somebody has spoken since, in the same place. Nobody talks over what sends the player to the restart button. */
+  private get _isTalkedOver(): boolean {
+    const rank = (it: Bubble) => it._turn + (isStartOver(it.line) ? written : 0);
+    return this._others.some((it) => rank(it) > rank(this) && clash(it._box, this._box));
+  }
+
   private get _room(): Room {
     return { ...wholeRoom(), ...this._frame?.sides };
   }
@@ -179,7 +207,10 @@ export class Bubble extends Component {
   }
 
   private _chooseStance(): void {
-    this._stance = STANCES.find((stance) => this._isGood(stance)) ?? STANCES[0];
+    const others = this._others.map(({ _box }) => _box);
+    const good = STANCES.filter((stance) => this._isGood(stance));
+    const isFree = (stance: Stance) => !others.some((box) => clash(box, this._placeIn(stance).box));
+    this._stance = good.find(isFree) ?? good[0] ?? STANCES[0];
     this._hidingFor = 0;
   }
 
@@ -188,3 +219,7 @@ export class Bubble extends Component {
     return !bHidden && !hidesWords(box);
   }
 }
+
+const clash = (a: Rect, b: Rect): boolean =>
+  Math.min(a.xMax, b.xMax) - Math.max(a.x, b.x) > TOUCH &&
+  Math.min(a.yMax, b.yMax) - Math.max(a.y, b.y) > TOUCH;

@@ -44,15 +44,15 @@ export interface Stance {
   bBelow?: boolean;
   /** Share of the way to either end of the box, as far as the tail can go. */
   slide?: number;
-  /** Pixels by which it comes down over his head. */
+  /** Pixels by which it comes down over his head; negative where it rises above somebody else's words. */
   sink?: number;
 }
 
-/** In the order in which they are tried when the usual one would hide a title. */
+/** In the order in which they are tried when the usual one would hide a title or lie on other words. */
 export const STANCES: readonly Stance[] = [
   {},
   ...[-0.5, 0.5, -1, 1].map((slide) => ({ slide })),
-  ...[10, 24].map((sink) => ({ sink })),
+  ...[10, 24, -76, -108].map((sink) => ({ sink })),
   { bBelow: true },
 ];
 
