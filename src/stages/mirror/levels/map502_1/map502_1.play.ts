@@ -28,6 +28,7 @@ export const winComingBackToTheHeap: Play = async ({
   until,
   find,
   sees,
+  hero,
 }) => {
   if (!sees('CC_nodeBoxBad')) {
     await walk('right', () => find('CC_nodeBox').x > 30);
@@ -36,8 +37,10 @@ export const winComingBackToTheHeap: Play = async ({
     await until(() => sees('CC_nodeBoxBad'), 'the crate breaks');
     await walk('right', 460);
   }
-  await walk('left', find('CC_nodeBoxBad').x + 80);
-  await leap('left', 0.5);
+  const heap = find('CC_nodeBoxBad').x;
+  const side = hero.x < heap ? 'right' : 'left';
+  await walk(side, side === 'left' ? heap + 80 : heap - 80);
+  await leap(side, 0.5);
   await landed();
   await leap('right');
   await walk('right');
