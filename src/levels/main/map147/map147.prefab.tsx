@@ -33,7 +33,7 @@ const Chair = ({ name, side }: { name: string; side: number }) => (
   <Area name={name} x={DESK_X + side * 168} width={40} height={50}>
     <Picture path="2d/game/room/chair" y={-3} anchorY={0} scaleX={-side}>
       <AnswersTry />
-      <Retort line="椅子不用搬，\n坐下就有月饼" by={ref('CC_nodeRole')} />
+      <Retort line={'椅子不用搬，\n坐下就有月饼'} by={ref('CC_nodeRole')} />
     </Picture>
   </Area>
 );
@@ -62,7 +62,7 @@ const Moon = () => (
 export const map147 = (
   <Level name="map147" place="starlit" entry={false} cat={false}>
     <Title text="和小花在月亮相遇" x={-120} y={200} fontSize={46}>
-      <Retort line="光说不练，\n快上来呀！" by={ref('CC_nodeGirl')} />
+      <Retort line={'光说不练，\n快上来呀！'} by={ref('CC_nodeGirl')} />
     </Title>
     <Ground />
     <Moon />
@@ -80,16 +80,12 @@ export const map147 = (
     >
       <Picture path="2d/map147/board" y={-5.5}>
         <AnswersTry />
-        <Retort line="桌面没钉牢，\n站上去会翘" by={ref('CC_nodeRole')} />
+        <Retort line={'桌面没钉牢，\n站上去会翘'} by={ref('CC_nodeRole')} />
       </Picture>
       {[-1, 1].map((side, i) => (
-        <Picture
-          name={`CC_nodeCake${i + 1}`}
-          path="2d/map147/moonCake"
-          x={side * 78}
-          y={2}
-          anchorY={0}
-        />
+        <node name={`CC_nodeCake${i + 1}`} x={side * 78} y={2} width={72} height={60} anchorY={0}>
+          <Picture path="2d/map147/moonCake" anchorY={0} />
+        </node>
       ))}
       <RigidBody type="kinematic" />
       <BoxCollider friction={2} />

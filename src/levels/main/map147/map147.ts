@@ -23,6 +23,7 @@ import {
   ActionPad,
   appear,
   cutScene,
+  Draggable,
   dragAndDrop,
   face,
   freeHero,
@@ -32,6 +33,7 @@ import {
   hush,
   lockHero,
   lose,
+  overlaps,
   play,
   pose,
   remark,
@@ -57,6 +59,8 @@ const NEAR = 100;
 /** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
 const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
+/** What she says to moon cakes that come without him. */
+const TREATS = ['等你上来一起吃！', '月饼到了，人呢？', '再送我就胖成月亮了'];
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const ROLLING = 150;
@@ -87,6 +91,7 @@ export class map147 extends mapBase {
   /** One of the ends has begun. */
   private _bEnd = false;
   private _dips = 0;
+  private _treats = 0;
   /** The player has found out that the door can be carried. */
   private _bLifted = false;
 
@@ -103,7 +108,9 @@ export class map147 extends mapBase {
       miss: 'fall',
       bounds: { left: -460, right: 460, top: 220 },
       onStart: () => (this._bLifted = true),
+      onTap: () => this._knock(),
     });
+    for (const cake of [this.nodeCake1, this.nodeCake2]) this._letServe(cake);
     this.runAction(
       forever(
         seq(
@@ -141,6 +148,12 @@ export class map147 extends mapBase {
       return;
     wobble(this.nodeDoor, SOUND.creak);
     remark(this.nodeRole, '打不开……\n没钉牢，可真沉！');
+  }
+
+  /** He raps at it from wherever he stands. */
+  private _knock(): void {
+    wobble(this.nodeDoor, SOUND.creak);
+    if (!this._bEnd) remark(this.nodeRole, '咦，门没钉牢？');
   }
 
   // --- the seesaw
@@ -280,9 +293,27 @@ export class map147 extends mapBase {
 
   // --- the moon cakes
 
+  /** She may be offered one, but eats it only with him. */
+  private _letServe(cake: Node): void {
+    const { nodeGirl: girl, nodeRole: hero } = this;
+    dragAndDrop(cake, {
+      when: () => !this._bEnd,
+      onTap: () => {
+        wobble(cake);
+        remark(hero, '坐下才能吃');
+      },
+      onMiss: () => {
+        if (overlaps(cake, girl)) remark(girl, TREATS[this._treats++ % TREATS.length]);
+        else if (overlaps(cake, hero)) remark(hero, '坐下才能吃');
+      },
+    });
+  }
+
   private _feast(chair: Node): void {
     const { nodeRole: hero, nodeSprite: ball } = this;
     const cake = chair === this.nodeChair1 ? this.nodeCake1 : this.nodeCake2;
+    cake.getComponent(Draggable)?.destroy();
+    cake.stopAllActions();
     const roll = (speed: number, ...steps: Action[]) => ({
       begin: () => {
         ball.push(speed);
@@ -307,11 +338,19 @@ export class map147 extends mapBase {
             lose(5),
           ),
           right: roll(ROLLING),
+          jump: { begin: () => this._strain() },
         }),
       ),
       freeHero(),
       say(ball.node, '吃撑了，只能滚着走', { stays: true }),
     );
+  }
+
+  /** He would jump, but his belly stays where it is. */
+  private _strain(): void {
+    const { node: ball } = this.nodeSprite;
+    wobble(ball);
+    cutScene(this, say(ball, '嗝……跳不动，\n只能滚着走', { stays: true }));
   }
 
   private _onBallTouch(touch?: TriggerPayload): void {
