@@ -12,7 +12,7 @@ import {
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, type Line, remark, startOver, win } from '@/level/kit';
+import { cutScene, type Line, remark, type Saying, startOver, win } from '@/level/kit';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -154,8 +154,8 @@ export class DifferencesLevel extends mapBase {
   }
 
   /** Somebody says it in both pictures. */
-  chat(who: Pair, line: Line, seconds?: number): void {
-    for (const speaker of who.both) remark(speaker, line, seconds);
+  chat(who: Pair, line: Line, seconds?: number, how?: Saying): void {
+    for (const speaker of who.both) remark(speaker, line, seconds, how);
   }
 
   /** A difference is spoilt for good. Nobody shall go on looking for it. */

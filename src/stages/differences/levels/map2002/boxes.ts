@@ -7,18 +7,30 @@ export const FLOOR = -208;
 /** px/s; a box that lands faster breaks. It takes a fall of 125 px. */
 const BREAKING = 400;
 
-/** From now on the boxes can be lifted. They give a start, so that the player thinks of it. */
+/** What the boy has to say to whoever touches the box. */
+const WARNINGS = ['轻拿轻放！', '千万别从高处摔！'];
+
+/** From now on the boxes can be lifted. The boy says so, and is worried, which tells what to do with them. */
 export function letBoxesBreak(level: DifferencesLevel): void {
   const boxes = level.pair('nodeBox#');
   const grounds = level.pair('nodeGroud#_1');
   const props = level.pair('nodeBoxProp#');
+  const boys = level.pair('nodeBoy#');
   for (const box of boxes.both) wobble(box, null);
-  dragTogether(boxes, { floor: FLOOR });
+  level.chat(boys, '热完身了，搬箱子！', 2);
+
+  let taps = 0;
+  let bDropped = false;
+  boxes.onTap(() => level.chat(boys, WARNINGS[taps++ % WARNINGS.length]));
+  dragTogether(boxes, { floor: FLOOR, onDrop: () => (bDropped = true) });
 
   const onContact = ({ selfCollider, otherCollider }: TriggerPayload = {}) => {
     const box = selfCollider!.node;
     if (otherCollider?.node !== grounds.beside(boxes, box)) return;
-    if (box.getComponent(RigidBody)!.linearVelocity.y >= -BREAKING) return;
+    if (box.getComponent(RigidBody)!.linearVelocity.y >= -BREAKING) {
+      if (bDropped) level.chat(boys, '好险，没摔碎！');
+      return;
+    }
     const prop = props.beside(boxes, box);
     prop.setPosition(box.x, FLOOR + box.height);
     prop.active = true;

@@ -13,7 +13,7 @@ export class map2002 extends DifferencesLevel {
     this.awaitTap(stars, { on: stars.parents, scale: 0.4 });
     this.awaitTap(this.pair('nodeBoxProp#'), { y: -30 });
     for (const box of this.pair('nodeBox#').both) {
-      box.on(TRIED, () => this.chat(this.heroes, '箱子好沉！先浇浇花吧'));
+      box.on(TRIED, () => this.chat(this.pair('nodeBoy#'), '好沉！先浇花热热身'));
     }
     new Gardening(this).begin(() => letBoxesBreak(this));
   }

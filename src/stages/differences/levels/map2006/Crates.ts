@@ -13,7 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { AnswersTry, knockDown, overlaps, puff, remark, TRIED, vanish } from '@/level/kit';
+import { AnswersTry, knockDown, overlaps, puff, Retort, remark, TRIED, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
@@ -47,6 +47,12 @@ export class Crates {
   ) {
     this._hanging = [2, 3, 1].map((crate) => _level.pair(`nodeBox#_${crate}`));
     this._trap = this._hanging[2];
+  }
+
+  /** From now on there are no more keys. */
+  belittle(): void {
+    for (const crate of this._hanging.flatMap(({ both }) => both))
+      crate.getComponentInChildren(Retort)!.line = '里面全是破烂';
   }
 
   /** These keys can be brought to a crate. */

@@ -89,8 +89,11 @@ export class TriggerBoxes {
     const { x, y } = this._giftPlace(this._marks.left);
     const showGifts = () => this._gifts.set({ opacity: 255 });
     this._marks.run((mark) => [moveTo(0.3, x, y), vanish(mark), call(showGifts)]);
-    if (this._wheels._bWanCheng) this._level.chat(this._level.heroes, '问号是松的！\n贴哪儿好呢？');
-    else this._level.chat(this._level.pair('nodeKeeper#'), '转到了才归你！');
+    if (this._wheels._bWanCheng) {
+      // Not over the box, which is the answer.
+      const how = { below: true };
+      this._level.chat(this._level.heroes, '问号松了，贴哪儿好？', undefined, how);
+    } else this._level.chat(this._level.pair('nodeKeeper#'), '转到了\n才归你！');
   }
 
   private _fill(): void {

@@ -28,10 +28,18 @@ const Stand = ({ n }: { n: Copy }) => (
       <Wheel />
       <Pic name="good" path="2d/game/wheel/wheel" {...WHEEL} />
       <Pic name="bad" path="2d/map2006/wheelBroken" {...WHEEL} active={false} />
-      <Pic name={`CC_nodeWheelItemKey${n}`} path="2d/ui/map/b02" y={62} scale={0.75} />
+      <Pic
+        name={`CC_nodeWheelItemKey${n}`}
+        path="2d/ui/map/b02"
+        y={62}
+        scale={0.75}
+        says={'卡住了，\n拔不下来！'}
+        by={ref(`CC_nodeKeeper${n}`)}
+      />
+      <Pic name={`CC_nodeGiftBox${n}`} path="2d/map2006/gift" y={-54} scale={1.25} />
       {/* Up to the axle: who grips its question mark doesn't mean the hand. */}
       <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={92} height={92}>
-        <Pic path="2d/map2006/gift" scale={1.25} />
+        <Pic path="2d/map2006/mark" y={-9} scale={1.1} />
       </node>
     </node>
     <node name={`CC_nodeWheelHand${n}`}>
@@ -97,7 +105,7 @@ const scene = (n: Copy) => (
     {CRATES.map((place, i) => (
       <node name={`CC_nodeBox${n}_${i + 1}`} {...place} width={56} height={56}>
         <Pic name="rope" path="2d/map2006/rope" y={20} stands />
-        <Pic path="2d/map2006/crate" says="锁着呢，得有钥匙" by={ref(heroName(n))} />
+        <Pic path="2d/map2006/crate" says="锁着，要钥匙" />
       </node>
     ))}
     <node name={`CC_nodeItems${n}`} y={FLOOR + 90} />

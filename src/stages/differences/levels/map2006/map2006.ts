@@ -23,7 +23,10 @@ export class map2006 extends DifferencesLevel {
         );
     });
     wheels.onKey = () => giveKey(this, (keys) => crates.admit(keys));
-    wheels.onGift = (done) => giveGift(this, done);
+    wheels.onGift = (done) => {
+      crates.belittle();
+      giveGift(this, done);
+    };
     wheels.begin();
     boxes.begin();
     this.awaitTap(this.pair('nodeProp#'));

@@ -30,7 +30,11 @@ export function giveKey(level: DifferencesLevel, landed: (keys: Pair) => void): 
 /** Each wheel gives another gift, and its keeper has seen why. */
 export function giveGift(level: DifferencesLevel, given: () => void): void {
   const icons = level.pair('nodeWheelItemGift#');
-  icons.run(() => [scaleTo(0.2, 1.7), scaleTo(0.2, 1.5)]);
+  const boxes = level.pair('nodeGiftBox#');
+  for (const pair of [icons, boxes]) {
+    const { scale } = pair.left;
+    pair.run(() => [scaleTo(0.2, 1.7 * scale), scaleTo(0.2, 1.5 * scale)]);
+  }
   cutScene(
     level,
     delay(0.4),
