@@ -54,6 +54,9 @@ const ORDER = 100;
 /** Pixels by which the edges of two may overlap: nobody loses a word by it. */
 const TOUCH = 8;
 
+/** Seconds after which an answer has been read by who already asks for the next one. */
+const READ_TIME = 0.7;
+
 /** Lines that have been written so far. */
 let written = 0;
 
@@ -85,6 +88,8 @@ const prefab = (
 export class Bubble extends Component {
   /** It stays for good, so it leaves the screen with its speaker. */
   bLasting = false;
+  /** An answer to a try, which the next one may replace. */
+  bPassing = false;
   line: Line = '';
   /** It has opened before the player did anything. */
   private _bOpening = false;
@@ -99,6 +104,7 @@ export class Bubble extends Component {
   private _box = new Rect();
   /** The later line is the one that is read. */
   private _turn = 0;
+  private _writtenAt = 0;
   private _bTalkedOver = false;
 
   static open(speaker: Speaker): Bubble {
@@ -116,8 +122,13 @@ export class Bubble extends Component {
     return bubble;
   }
 
-  /** The player has begun, and isn't watching a scene. */
   get bMakesWay(): boolean {
+    const bRead = app.time - this._writtenAt >= READ_TIME;
+    return this._bOpeningOver || (this.bPassing && bRead && !isStartOver(this.line));
+  }
+
+  /** The player has begun, and isn't watching a scene. */
+  private get _bOpeningOver(): boolean {
     const stage = this._stage;
     const bBegun = stage instanceof mapBase && stage.bTouched && !stage.controls.isHeld;
     return this._bOpening && bBegun && !isStartOver(this.line);
@@ -136,6 +147,7 @@ export class Bubble extends Component {
   /** It is as large as the line needs. */
   private _write(line: Line): void {
     this._turn = ++written;
+    this._writtenAt = app.time;
     this._bTalkedOver = false;
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;

@@ -38,7 +38,7 @@ export class Speech extends Component implements Speaker {
     return this._bubble?.isValid ? this._bubble.line : null;
   }
 
-  /** What he says of his own accord at the beginning makes way for an answer to the player. */
+  /** What he says of his own accord at the beginning, and the answer before, make way for an answer to the player. */
   get bMakesWay(): boolean {
     return !!this._bubble?.isValid && this._bubble.bMakesWay;
   }

@@ -5,8 +5,9 @@ import { Speech } from './Speech';
 import { lineOf, type Saying, say } from './say';
 
 /**
- * A word in passing, such as the answer to a try. Who is speaking already isn't cut short, however often he is poked,
- * except by a `startOver`. Only what he began to say before the player's first touch makes way for any answer.
+ * A word in passing, such as the answer to a try. Who tells something isn't cut short, however often he is poked, except
+ * by a `startOver`. Only what he began to say before the player's first touch makes way for any answer, and one answer
+ * for another as soon as it has been read.
  */
 export function remark(
   who: Node,
@@ -14,11 +15,15 @@ export function remark(
   hold = isStartOver(line) ? undefined : 1.4,
   how: Saying = {},
 ): void {
-  const isHeard = () => mayInterrupt(line, lineOf(who)) || !!who.getComponent(Speech)?.bMakesWay;
+  const isHeard = () => mayInterrupt(line, who);
   // Asked again when it begins: somebody may have spoken in the same frame.
-  const speak = later(() => isHeard() && say(who, line, { ...how, hold }));
+  const speak = later(() => isHeard() && say(who, line, { passing: true, ...how, hold }));
   if (isHeard()) cutScene(who.parent!, speak);
 }
 
-const mayInterrupt = (line: Line, said: Line | null) =>
-  said === null || (isStartOver(line) && wordsOf(said) !== wordsOf(line));
+function mayInterrupt(line: Line, who: Node): boolean {
+  const said = lineOf(who);
+  if (said === null) return true;
+  const isNew = wordsOf(line) !== wordsOf(said);
+  return isNew && (isStartOver(line) || !!who.getComponent(Speech)?.bMakesWay);
+}

@@ -31,6 +31,8 @@ export interface Saying {
   at?: Vec2;
   /** The bubble lies to this side of its tail, where it would cover something. */
   toThe?: 'left' | 'right';
+  /** The next answer may take its place as soon as it has been read. */
+  passing?: boolean;
   /** It hangs under his feet, and leaves in sight what is above him. */
   below?: boolean;
 }
@@ -61,6 +63,7 @@ export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}):
     const { hold, open, close, stays = false } = how;
     const bubble = speechOf(who, how)._open();
     bubble.bLasting = stays;
+    bubble.bPassing = !!how.passing;
     const steps = [lines]
       .flat()
       .flatMap((line) => [
