@@ -202,6 +202,18 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
 });
 
+test('the hint at the tips waits until the guide has been read', async () => {
+  mgrDirector.enterScene('vGameScene', { stageId: 1 });
+  await wait(3);
+  const { nodeTipAlert } = currentScene();
+  expect([nodeTipAlert.active, nodeTipAlert.scale]).toEqual([true, 0]);
+  for (const dialog of mgrDirector.getUIRoot().children) {
+    if (dialog instanceof DialogBase) dialog.closeDialog(true);
+  }
+  await wait(0.5);
+  expect(nodeTipAlert.scale).toBe(1);
+});
+
 test.each([
   [99, 'CC_nodeFoodMachine'],
   [147, 'CC_nodeGirl'],
