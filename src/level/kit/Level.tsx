@@ -6,6 +6,7 @@ import { Backdrop, Clouds, Landscape } from './place/Backdrop';
 import { Cat } from './place/Cat';
 import { type PlaceName, placeOf } from './place/places';
 import { Walls } from './place/Walls';
+import { Retort } from './speech/Retort';
 import { Title } from './speech/Title';
 import { gapsOf, heroStart } from './survey';
 
@@ -15,6 +16,8 @@ const FIRST_STEP = 72;
 const ELBOW = 20;
 /** Farther out the narrowest screen would cut the door. */
 const OUTERMOST = 468;
+/** What the door behind him says to pokes. */
+const NO_WAY_BACK = ['我只出不进！', '往前走，\n别回头~'];
 
 export interface LevelProps {
   /** Name of the level, such as "map008". */
@@ -61,7 +64,11 @@ export const Level = ({
       {pits && gapsOf(pieces).map((gap) => <Pit {...gap} />)}
       {!!title && <Title text={title} />}
       {!open && <Walls inset={ELBOW} />}
-      {!!door && <EntryDoor {...door} />}
+      {!!door && (
+        <EntryDoor {...door}>
+          <Retort line={NO_WAY_BACK} />
+        </EntryDoor>
+      )}
       {cat && (door ? <Cat x={door.x} y={door.y + ENTRY_HEIGHT} /> : <Cat />)}
       {pieces}
     </node>

@@ -1,5 +1,6 @@
 import { type PrefabChild, ScreenFixed, Sprite } from '@/engine';
 import type { Move } from '@/level/bases/Controls';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { PadCopy } from './PadCopy';
 
 const NAMES = { left: 'Left', right: 'Right', jump: 'Jump', down: 'Down' };
@@ -15,6 +16,7 @@ interface PadProps {
 export const Pad = ({ move, inWorld, children }: PadProps) => (
   <node name={`CC_nodeTouch${NAMES[move]}`} width={118} height={118} zIndex={inWorld ? 0 : 900}>
     {!inWorld && <ScreenFixed />}
+    {!inWorld && <LeavesAtWin />}
     <PadCopy move={move} />
     <node name="face">
       <Sprite path={`2d/ui/common/pad${NAMES[move]}`} />
