@@ -37,7 +37,7 @@ const Pad = ({ x, picture }: { x: number; picture: string }) => (
   </node>
 );
 
-/** A finger taps the cloud, then takes it along. */
+/** A finger taps the apple, then takes it along. */
 const TAP_AND_DRAG = new AnimationClip('tapAndDrag', {
   wrap: 'loop',
   duration: 3.2,
@@ -89,7 +89,7 @@ export const vGuideDialog = (
         <node x={-40}>
           <Animation defaultClip={TAP_AND_DRAG} playOnLoad />
           <node name="thing">
-            <Sprite path="2d/game/common/cloudPlatform" />
+            <Sprite path="2d/game/common/apple" />
           </node>
           <node name="hand" anchorX={0.15} anchorY={0.95} width={58} height={65}>
             <Sprite path="2d/ui/common/hand" />

@@ -15,12 +15,14 @@ import {
 const TREE_X = 100;
 const ENTRY_X = -352;
 
-/** Hangs unseen in the crown until somebody shakes the tree. */
+/** Hangs unseen in the crown until somebody shakes the tree. Its node is large enough for a thumb. */
 const Apple = () => (
-  <node name="CC_nodeApple" x={TREE_X + 24} y={-30} width={34} height={34} active={false}>
+  <node name="CC_nodeApple" x={TREE_X + 24} y={-30} width={64} height={64} active={false}>
     <RigidBody linearDamping={0.4} angularDamping={1.5} />
     <CircleCollider radius={15} density={0.1} restitution={0.45} />
-    <Sprite path="2d/map001/apple" />
+    <node width={34} height={34}>
+      <Sprite path="2d/game/common/apple" sizeMode="custom" />
+    </node>
   </node>
 );
 
@@ -38,7 +40,11 @@ export const map001 = (
       retort={['我只是棵树', '好啦好啦，\n给你个苹果', '没有了！\n真没有了！']}
     />
     <Apple />
-    <Plant kind="sunflower" x={-450} retort={['太阳在上面，\n门在右边', '阿——嚏！\n花粉过敏……']} />
+    <Plant
+      kind="sunflower"
+      x={-450}
+      retort={['太阳请假了，\n我只好看门~', '阿——嚏！\n花粉过敏……']}
+    />
     <ExitDoor x={300}>
       <Retort line={['别戳，走进来', '门铃坏了，\n直接进']} />
     </ExitDoor>

@@ -1,7 +1,8 @@
 import { jumpBy, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, say, TRIED } from '@/level/kit';
+import { cutScene, remark, say, TRIED } from '@/level/kit';
+import { dragAndDrop } from '@/level/touch';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From here on the door sees him coming; at the second place he is almost there. */
@@ -10,6 +11,7 @@ const ALMOST_THERE_X = 170;
 /** How far the door hops out of his reach, once. */
 const HOP = { way: 90, height: 46, seconds: 0.45 };
 const HOP_SOUND = 141;
+const BITE_SOUND = 221;
 
 /** 进门就过关了！ Nothing but a walk to a door that can't resist a joke. Whoever pokes things learns that they answer. */
 export class map001 extends mapBase {
@@ -24,10 +26,23 @@ export class map001 extends mapBase {
     super.onResourceLoaded();
     const crown: Node = this.nodeTree.children[0];
     crown.on(TRIED, this.onShaken, this);
+    dragAndDrop(this.nodeApple, {
+      miss: 'fall',
+      targets: [
+        { at: this.nodeRole, onDrop: () => this._eat(this.nodeRole, '真甜！\n还有吗？') },
+        { at: this.nodeDoorEnd, onDrop: () => this._eat(this.nodeDoorEnd, '贿赂我？\n……下不为例') },
+      ],
+    });
   }
 
   onShaken(): void {
     if (++this._shakes === 2) this.nodeApple.active = true;
+  }
+
+  private _eat(who: Node, line: string): void {
+    this.nodeApple.active = false;
+    mgrSound.play(BITE_SOUND);
+    remark(who, line);
   }
 
   override update(dt: number): void {
