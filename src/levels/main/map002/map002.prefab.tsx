@@ -2,13 +2,21 @@ import { Crate, ExitDoor, Ground, Hedge, Hero, Level, Plant, Retort, Title } fro
 
 /** Higher than he jumps, lower than he jumps from the crate. */
 const LEDGE_Y = 70;
+/** At the foot of the ledge, where a springboard would be. */
+const MUSHROOM_X = 130;
 
 export const map002 = (
   <Level name="map002" place="spring">
     <Title text="想办法跳上去" x={-110} />
-    <Plant kind="treeBlossom" x={80} />
-    <Plant kind="little02" x={-10} />
+    <Plant kind="treeBlossom" x={5} retort={['别爬，我怕痒！', '苹果树是我表哥', '我只掉花瓣~']} />
     <Ground />
+    <Plant
+      name="CC_nodeMushroom"
+      kind="mushroom"
+      x={MUSHROOM_X}
+      scale={1.5}
+      retort={'跳我跳我！\n我超——弹的'}
+    />
     <Ground name="ledge" from={190} y={LEDGE_Y} />
     <Plant kind="bushBerries" x={410} y={LEDGE_Y} />
     <Hedge />

@@ -1,6 +1,8 @@
+import { backOut, delay, type Node, seq, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GROUND_Y, remark } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From here on he jumps at the ledge, and in vain unless he stands on the crate. */
 const FOOT_OF_LEDGE = 90;
@@ -8,15 +10,36 @@ const FOOT_OF_LEDGE = 90;
 /** What the door remarks at some of his vain jumps. */
 const REMARKS: Record<number, string> = {
   1: '就差\n一点点~',
-  2: '腿短不是\n你的错……',
-  4: '那边的箱子\n是干嘛的？',
+  3: '腿短不是\n你的错……',
+  5: '那边的箱子\n是干嘛的？',
 };
 
-/** 想办法跳上去 The ledge is a little too high for him. The crate that he turns his back on is just what he lacks. */
+/** Pixels to either side of the mushroom, and above the ground, at which he lands on its cap. */
+const CAP = { reach: 42, height: 44 };
+const SQUASH_SOUND = 183;
+const SQUASHED = ['噗——\n我只是朵蘑菇！', '还跳？\n我又不是弹簧！'];
+
+/** Pixels that the crate is pushed before it asks. */
+const ON_ITS_WAY = 24;
+
+/** 想办法跳上去 The ledge is a little too high for him, and the mushroom is no springboard. The crate that he turns his back on is just what he lacks. */
 export class map002 extends mapBase {
   nodeDoorEnd = bind();
+  nodeMushroom = bind();
 
+  private _box: Node = null!;
+  private _boxFrom = 0;
   private _jumps = 0;
+  private _squashes = 0;
+  private _bFalling = false;
+  private _bPushed = false;
+  private _bTrodden = false;
+
+  override onResourceLoaded(): void {
+    super.onResourceLoaded();
+    this._box = this.find('box')!;
+    this._boxFrom = this._box.x;
+  }
 
   override jump(): void {
     super.jump();
@@ -25,5 +48,45 @@ export class map002 extends mapBase {
     const line = REMARKS[++this._jumps];
     // To the far side: he jumps at the near one.
     if (line) remark(this.nodeDoorEnd, line, 1.4, { toThe: 'right' });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._landOnMushroom();
+    this._chatWithBox();
+  }
+
+  private _landOnMushroom(): void {
+    const { nodeRole: hero, nodeMushroom: mushroom } = this;
+    const isLow = hero.y < GROUND_Y + CAP.height;
+    const isAbove = Math.abs(hero.x - mushroom.x) < CAP.reach;
+    if (this._bFalling && isLow && isAbove) this._squash();
+    this._bFalling = !isLow && this._role.velocity.y < 0;
+  }
+
+  private _squash(): void {
+    const { nodeMushroom: mushroom } = this;
+    mgrSound.play(SQUASH_SOUND);
+    mushroom.stopAllActions();
+    mushroom.runAction(
+      seq(tweenTo(0.08, { scaleY: 0.35 }), delay(0.2), tweenTo(0.6, { scaleY: 1 }).ease(backOut)),
+    );
+    remark(mushroom, SQUASHED[Math.min(this._squashes++, SQUASHED.length - 1)], 1.4, {
+      toThe: 'left',
+    });
+  }
+
+  /** Who is pushed about and trodden on has a right to a word. */
+  private _chatWithBox(): void {
+    const { _box: box, nodeRole: hero } = this;
+    if (!this._bPushed && box.x > this._boxFrom + ON_ITS_WAY) {
+      this._bPushed = true;
+      remark(box, '去哪儿？\n看海吗？', 1.4, { toThe: 'right' });
+    }
+    const isOnTop = Math.abs(hero.x - box.x) < box.width / 2 && hero.y > GROUND_Y + box.height - 8;
+    if (this._bTrodden || !isOnTop || box.x < 0 || this._role.jumpCount > 0) return;
+    this._bTrodden = true;
+    // Under its foot, for he is above.
+    remark(box, '哎哟！\n你早饭吃的啥？', 1.4, { below: true });
   }
 }
