@@ -24,15 +24,31 @@ const MORNING: Record<number, string> = {
   10: '时间不要钱吗？\n别撞啦！',
 };
 
+/** What he hears at the door, or at a knock, before that. */
+const ASLEEP = ['呼……呼……\n9点再来……', '牌子上写着呢！\n……呼……', '嫌慢？\n去催那口钟……'];
+
 /** 商店9点开门营业 Nobody waits until nine: the hero butts the clock on, and the block slides under the hours. */
 export class map018 extends ClockLevel {
   nodeNight = bind();
   bDoorOpened = false;
+  private _knocks = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeNight.opacity = DARKNESS[1];
+    for (const node of [this.nodeDoorEnd, this.find('shop')!]) node.on(TRIED, this._knock, this);
     this.nodeTimeParent.on(TRIED, () => remark(this.nodeRole, '挂得太高，\n手够不着~'));
+  }
+
+  override onMsgClosed(): void {
+    super.onMsgClosed();
+    this._knock();
+  }
+
+  private _knock(): void {
+    if (this.bDoorOpened) return;
+    const line = ASLEEP[Math.min(this._knocks++, ASLEEP.length - 1)];
+    remark(this.nodeDoorEnd, line, 1.6, { at: BEFORE_SIGN });
   }
 
   override _onHour(hours: number): void {
