@@ -16,17 +16,21 @@ import {
   Sprite,
   seq,
 } from '@/engine';
-import { AnswersTry, cutScene, Figure, GROUND_Y, say, sound } from '@/level/kit';
+import { AnswersTry, type CutScene, cutScene, Figure, GROUND_Y, say, sound } from '@/level/kit';
 
 const TOP_FLOOR = 18;
 /** Seconds that it takes from floor to floor. */
-const FLOOR_TIME = 0.22;
+const FLOOR_TIME = 0.12;
 const LEAF = { width: 50, height: 136 };
 const OPENS_SOUND = 204;
 const SHUTS_SOUND = 205;
 
 /** What comes of waiting for it, each time. */
-const FULL = ['满了满了！\n等下一趟~', '又是你？\n就一层楼！', '一步跳不上去？\n半空再补一步嘛！'];
+const FULL = [
+  '满了满了！\n等下一趟~',
+  '又是你？半空里\n再蹬一脚不就到了！',
+  '超载了，\n真的超载了！',
+];
 
 /** Comes all the way down at a call, and is full. */
 export class Elevator extends Component {
@@ -38,12 +42,13 @@ export class Elevator extends Component {
 
   private _rides = 0;
   private _bBusy = false;
+  private _scene: CutScene | null = null;
 
   call(): void {
     if (this._bBusy) return;
     this._bBusy = true;
     const excuse = FULL[Math.min(this._rides++, FULL.length - 1)];
-    cutScene(
+    this._scene = cutScene(
       this.node,
       this._ride(-1),
       sound(OPENS_SOUND),
@@ -55,6 +60,11 @@ export class Elevator extends Component {
       delay(1),
       call(() => void (this._bBusy = false)),
     );
+  }
+
+  /** Nobody waits for it any more. */
+  forget(): void {
+    this._scene?.stop();
   }
 
   private _ride(way: 1 | -1) {

@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
+  AnswersTry,
   Cloud,
   ExitDoor,
   FAR,
@@ -10,6 +11,7 @@ import {
   Level,
   Plant,
   Retort,
+  Title,
   Trigger,
 } from '@/level/kit';
 import { Lift } from './Lift';
@@ -23,6 +25,14 @@ const DOOR_Y = UP + 20;
 const Sky = ({ picture, y }: { picture: string; y: number }) => (
   <node y={y} width={3 * 1280} height={768}>
     <Sprite path={picture} type="tiled" />
+  </node>
+);
+
+/** What is pulled at by whoever wants the door to come down. */
+const Heaven = () => (
+  <node name="heaven" y={130} width={2 * FAR} height={320} zIndex={-90}>
+    <AnswersTry />
+    <Retort line={['天拽不下来，\n只能我上去', '上面有门，\n下面有我……']} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -45,13 +55,21 @@ const CloudBank = () => (
 );
 
 export const map021 = (
-  <Level name="map021" cat={false} title="门在上面">
+  <Level name="map021" cat={false}>
     <node name="sky" zIndex={-95}>
       <Sky picture="2d/game/bg/meadow" y={0} />
       <Sky picture="2d/game/bg/high" y={767} />
     </node>
+    <Heaven />
+    <Title text="门在上面">
+      <Retort line={['再往上！\n我只是标题', '这个“门”是字，\n进不去~']} />
+    </Title>
     <Ground />
-    <Plant kind="sunflower" x={-450} />
+    <Plant
+      kind="sunflower"
+      x={-450}
+      retort={['太阳也在上面，\n我脖子都酸了', '想上去？\n蹬空气呗~']}
+    />
     <Lift x={LIFT_X}>
       <Retort
         line={['在18楼呢，\n慢慢等吧……', '催也没用，\n它一层一层来']}
@@ -61,7 +79,9 @@ export const map021 = (
     <Trigger x={LIFT_X} y={GROUND_Y + 60} width={40} height={100} />
     <CloudBank />
     <Cloud x={310} y={DOOR_Y} width={280} />
-    <ExitDoor x={310} y={DOOR_Y} />
+    <ExitDoor x={310} y={DOOR_Y}>
+      <Retort line={'都上来了，\n还客气什么？'} />
+    </ExitDoor>
     <Hero x={-250} bJumpOne={false} />
   </Level>
 );

@@ -2,7 +2,7 @@ import { all, fadeIn, moveTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y, TRIED } from '@/level/kit';
+import { GROUND_Y, remark, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { Elevator } from './Lift';
 
@@ -12,12 +12,18 @@ const SCREEN = 576;
 /** Seconds that it takes for that. */
 const RISE = 0.5;
 
+/** What he thinks when he comes down from one plain jump after another. */
+const PLAIN_JUMPS = ['差得远呢……\n空气能踩吗？', '再蹬一下\n空气试试？', '半空里\n再跳一次！'];
+
 /** 门在上面 The lift comes at a call, and is always full. A hero who jumps in the air doesn't need it. */
 export class map021 extends mapBase {
   nodeLift = bind(Elevator);
   /** Catches the hero once he is up there. */
   nodeNet = bind();
   _bMoveCamera = false;
+  /** Jumps since he last stood, and how often that was just one. */
+  private _leaps = 0;
+  private _plainJumps = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -35,6 +41,16 @@ export class map021 extends mapBase {
     const { nodeRole } = this;
     if (this._bMoveCamera) this._keepInSight();
     else if (nodeRole.y + nodeRole.height > TOP) this._goUp();
+    else this._watchJumps();
+  }
+
+  private _watchJumps(): void {
+    const { jumpCount } = this._role;
+    if (jumpCount === 0 && this._leaps === 1) {
+      const line = PLAIN_JUMPS[Math.min(this._plainJumps++, PLAIN_JUMPS.length - 1)];
+      remark(this.nodeRole, line, 1.6);
+    }
+    this._leaps = jumpCount;
   }
 
   private _keepInSight(): void {
@@ -48,6 +64,8 @@ export class map021 extends mapBase {
   private _goUp(): void {
     const { nodeNet } = this;
     this._bMoveCamera = true;
+    this.nodeLift.forget();
+    remark(this.nodeRole, '空气真能踩！');
     this.getCameraNode().runAction(moveTo(RISE, 0, SCREEN));
     nodeNet.y = this.nodeRole.y - 10;
     nodeNet.opacity = 0;

@@ -14,7 +14,8 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { FindsFooting } from './FindsFooting';
-import { BOOKCASE } from './map024';
+import { LeaningLadder } from './Ladder';
+import { BOOKCASE, LADDER_X } from './map024';
 
 /** Lower than usual, so that the door on the bookcase keeps clear of the buttons. */
 const FLOOR = -152;
@@ -22,6 +23,8 @@ const FLOOR = -152;
 const SHELF_Y = 22;
 /** Thick enough for a thumb. */
 const BOOK = 44;
+/** On the wall of the backdrop. */
+const CLOCK = { x: 424, y: 118 };
 
 interface ThingProps {
   name: string;
@@ -56,7 +59,7 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
   <node name="motto" x={x} y={y}>
     <Sprite path="2d/map024/motto" />
     <AnswersTry />
-    <Retort line={['道理我都懂，\n可门还是那么高', '阶梯？哪儿呢？']} by={ref('CC_nodeRole')} />
+    <Retort line={['恨什么？\n我又不爱看书', '用时……\n不就是现在？']} by={ref('CC_nodeRole')} />
     <node y={2} color={color('#7a4b2f')}>
       <Label text={text} fontSize={23} />
     </node>
@@ -66,7 +69,7 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
 export const map024 = (
   <Level name="map024" place="indoor">
     <Title text="该怎么上去呢？" x={-50} y={190} />
-    <Motto x={-60} y={95} text="书是进步的阶梯" />
+    <Motto x={-60} y={95} text="书到用时方恨少" />
     <Ground y={FLOOR} />
     <node
       name="bookcase"
@@ -83,7 +86,14 @@ export const map024 = (
       <Sprite path="2d/map024/bookcase" type="tiled" />
       <AnswersTry />
     </node>
-    <ExitDoor x={245} y={FLOOR + BOOKCASE.height} />
+    <LeaningLadder x={LADDER_X} y={FLOOR} />
+    <ExitDoor x={245} y={FLOOR + BOOKCASE.height}>
+      <Retort line={['书读够了\n再上来~', '学海无涯，\n我在岸上']} />
+    </ExitDoor>
+    <node name="clock" {...CLOCK} width={76} height={76}>
+      <AnswersTry />
+      <Retort line={['滴答……\n长高要趁早', '看我也没用，\n多看看书']} />
+    </node>
     <Board name="shelf" x={-386} y={SHELF_Y} width={244} />
     <Book name="bookRed" x={-436} y={SHELF_Y} />
     <Book name="bookBlue" x={-433} y={SHELF_Y + BOOK} />

@@ -1,15 +1,31 @@
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { remark } from '@/level/kit';
+import { remark, TRIED } from '@/level/kit';
+import { onTap } from '@/level/touch';
+import { Ladder } from './Ladder';
 
 /** Its left side, and its height above the floor. */
 export const BOOKCASE = { x: 170, height: 240 };
 /** Pixels from that side within which a jump is meant for its top, and pixels above his first place from which he stands on something. */
 const NEAR = 150;
 const RAISED = 40;
-const SHORT = ['就差一点点！', '再垫高一本书\n那么多就够了……'];
+const SHORT = ['道理我都懂，\n可门还是那么高', '再垫高一本书\n那么多就够了……'];
+/** Foot of the ladder, and between which places a jump is meant for it. */
+export const LADDER_X = 75;
+const AT_LADDER = { from: 20, to: 170 };
+/** What can be read on the covers. */
+const COVERS: Record<string, string> = {
+  bookRed: '《三天长高》\n缺第二、三天',
+  bookBlue: '《论跳高》\n青蛙 著',
+  bookGreen: '《梯子的保养》\n全新，没拆封',
+  bookYellow: '《地心引力》\n放不下，真放不下',
+  stool: '别看我矮，\n我有内涵',
+};
 
-/** 该怎么上去呢？ The stool falls a little short. The motto on the wall has it right: books are the ladder. */
+/** 该怎么上去呢？ The ladder falls to pieces, and the stool a little short. The motto on the wall has it right: what he lacks are books. */
 export class map024 extends mapBase {
+  nodeLadder = bind(Ladder);
+
   private _floor = 0;
   private _tries = 0;
   /** He has jumped off something at the bookcase. */
@@ -18,14 +34,25 @@ export class map024 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._floor = this.nodeRole.y;
+    this.nodeLadder.node.find('rails')!.on(TRIED, this._breakLadder, this);
+    for (const [name, cover] of Object.entries(COVERS)) {
+      const thing = this.find(name)!;
+      onTap(thing, () => remark(thing, cover));
+    }
   }
 
   override jump(): void {
     const { x, y } = this.nodeRole;
+    const isAtLadder = x > AT_LADDER.from && x < AT_LADDER.to && y < this._floor + RAISED;
+    if (isAtLadder) this._breakLadder();
     if (this._role.jumpCount === 0) {
       this._bTries = y > this._floor + RAISED && Math.abs(x - BOOKCASE.x) < NEAR;
     }
     super.jump();
+  }
+
+  private _breakLadder(): void {
+    if (this.nodeLadder.breakDown()) remark(this.nodeRole, '我还没踩呢！');
   }
 
   override update(dt: number): void {
