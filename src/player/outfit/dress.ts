@@ -3,21 +3,30 @@ import { RolePartType } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrRole } from './mgrRole';
+import { type Part, partOf } from './parts';
 
 /** Rows of this type are worn on the body; the others are pens. */
 const WORN = 1;
 
 /** Hangs the worn parts on the figure's bones and shows the worn ball on the given sprites. */
-export function dress(figure: { skeleton: Skeleton }, balls: (Sprite | null)[]): void {
-  mgrCfg.forDb_from_part_type_db((id, slot) => {
-    if (slot.type !== WORN) return;
-    const part = mgrCfg.get_from_part_db(mgrRole.getRolePart(Number(id)) ?? slot.defaultPartId);
-    const bone = slot.guadian ? figure.skeleton.getAttachedNode(slot.guadian) : null;
-    bone?.destroyAllChildren();
-    if (!part) return;
-    if (Number(id) === RolePartType.circle) {
-      for (const ball of balls) if (ball) ball.path = part.resources;
-    } else if (bone) hang(bone, part.resources, slot.offset);
+export function dress({ skeleton }: { skeleton: Skeleton }, balls: (Sprite | null)[]): void {
+  const ball = wornOf(RolePartType.circle);
+  if (ball) for (const sprite of balls) if (sprite) sprite.path = ball.resources;
+  // Hung on a figure that hasn't arrived yet, clothes would lie over its face.
+  skeleton.whenLoaded(() => hangClothes(skeleton));
+}
+
+function wornOf(type: number): Part | null {
+  return partOf(mgrRole.getRolePart(type) ?? mgrCfg.get_from_part_type_db(type)?.defaultPartId);
+}
+
+function hangClothes(figure: Skeleton): void {
+  mgrCfg.forDb_from_part_type_db((id, { type, guadian, offset }) => {
+    if (type !== WORN || !guadian) return;
+    const bone = figure.getAttachedNode(guadian);
+    const part = wornOf(Number(id));
+    bone.destroyAllChildren();
+    if (part) hang(bone, part.resources, offset);
   });
 }
 

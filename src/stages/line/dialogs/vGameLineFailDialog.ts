@@ -9,6 +9,7 @@ interface NextAttempt {
   stageId: number;
   bHint?: boolean;
   tries?: number;
+  bTold?: boolean;
 }
 
 /** A line stage is lost, where the remote settings want the player to be asked before he tries again. */
@@ -35,8 +36,8 @@ export class vGameLineFailDialog extends ResultDialog<NextAttempt> {
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    const { stageId, bHint, tries } = this.context;
-    const context = { stageId, bHint, tries, bFail: true };
+    const { stageId, bHint, tries, bTold } = this.context;
+    const context = { stageId, bHint, tries, bTold, bFail: true };
     this._offer.watchOr(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
   }
 

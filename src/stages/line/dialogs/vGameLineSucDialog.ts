@@ -27,6 +27,11 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
 
   private readonly _offer = new PartOffer(this);
 
+  /** Somebody has a word to say about the win. */
+  override get glance(): number {
+    return 1.4;
+  }
+
   override _getResourceName(): string {
     return 'dialog/vGameLineSucDialog';
   }

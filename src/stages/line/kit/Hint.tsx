@@ -9,8 +9,10 @@ const BEGINNING = 15;
 const RIM = 2.5;
 
 /** A dotted line through its points. */
-export class HintLine extends Graphics {
+export class DottedLine extends Graphics {
   points: Vec2[] = [];
+  /** Radius of its first dot. */
+  protected readonly _first: number = DOT;
 
   override onLoad(): void {
     super.onLoad();
@@ -22,10 +24,15 @@ export class HintLine extends Graphics {
   private _dab(dots: Vec2[], more: number, paint: Color): void {
     this.fillColor = paint;
     for (const [i, { x, y }] of dots.entries()) {
-      this.circle(x, y, (i === 0 ? BEGINNING : DOT) + more);
+      this.circle(x, y, (i === 0 ? this._first : DOT) + more);
       this.fill();
     }
   }
+}
+
+/** One whose first dot shows where to begin. */
+export class HintLine extends DottedLine {
+  protected override readonly _first = BEGINNING;
 }
 
 type Line = readonly Point[];

@@ -6,7 +6,6 @@ import {
   fadeIn,
   fadeOut,
   forever,
-  later,
   type Node,
   seq,
 } from '@/engine';
@@ -29,6 +28,7 @@ import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
+import { adviceAfter, help } from './help';
 import { PhysicLine } from './PhysicLine';
 import { Standstill } from './Standstill';
 
@@ -43,9 +43,13 @@ const BECKON_EVERY = 3;
 /** Seconds without any movement after which an attempt has come to nothing; more while the hint has strokes left. */
 const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
-/** Attempts that have gone wrong, and seconds until everybody has arrived. */
-const ADVISED_AFTER = 2;
-const FIRST_LOOK = 1.7;
+/** Seconds in which the player has read that an attempt has come to nothing, and after which he may have seen that himself. */
+const READING = { whole: 3.2, glance: 0.8 };
+/** Seconds that the end of the countdown waits for who is still on his way, and those for which he may falter. */
+const OVERTIME = { most: 5, pause: 0.4 };
+
+/** What somebody says, who is found by his node's name; a mere line is the hero's. */
+export type Word = string | readonly [by: string, line: string, how?: Saying];
 
 interface Blow {
   /** Pixels above his feet at which it pops; null for no pop. */
@@ -66,28 +70,38 @@ export class LineLevel extends mapBase<vGameLineScene> {
   bHoldsOut = false;
   /** What he says of an attempt that has come to nothing. */
   complaint = '走不过去了，重来吧';
-  /** What he says at the beginning of the next one, once two have gone wrong. */
-  advice = '';
+  /** What a witness says of the first loss when the next attempt begins, unless it had an answer of its own. */
+  taunt: Word = '';
+  /** What the hero says at the beginning of the next one, once two have gone wrong; of several lines each is plainer. */
+  advice: string | readonly string[] = '';
+  /** The piece of the hint that is shown after many losses, as shares of its way. */
+  inkling: readonly [from: number, to: number] = [0, 0.3];
+  /** What is said of the win. */
+  cheer: Word = '';
 
   _bGameStart = false;
   /** He is down, or has won, though the scene may not have been told yet. */
   _bDead = false;
   _bEnd = false;
   private _pad: Node | null = null;
-  private _bMissTold = false;
   private _faded: Node[] = [];
+  private _watch: Standstill | null = null;
+  private _bMissTold = false;
+  /** No further stroke can help. */
+  private _bHopeless = false;
+  /** Seconds left to who was on his way when the time ran out. */
+  private _overtime = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.init();
     this.tintCountdown(this.bHoldsOut ? 'winning' : 'losing');
-    if (this.advice && this.tries >= ADVISED_AFTER) {
-      cutScene(
-        this,
-        delay(FIRST_LOOK),
-        later(() => this.advise()),
-      );
-    }
+    help(this);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._overtime > 0) this._playOn(dt);
   }
 
   /** Attempts at this stage that have come to nothing. */
@@ -95,9 +109,27 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return this.context.gameSceneRef.context.tries ?? 0;
   }
 
+  /** Somebody in the level has said why this one has. */
+  get bMissTold(): boolean {
+    return this._bMissTold;
+  }
+
+  // --- what is said of losses and wins
+
   /** He says his advice. */
   advise(how: Saying = {}, by = this.nodeRole): Action {
-    return say(by, this.advice, { hold: 2.5, ...how });
+    return say(by, adviceAfter(this.tries, this.advice), { hold: 2.5, ...how });
+  }
+
+  /** He, or somebody else, says it. */
+  utter(word: Word, hold = 2): Action {
+    const [by, line, how] = typeof word === 'string' ? ['', word] : word;
+    return say((by && this.find(by)) || this.nodeRole, line, { hold, ...how });
+  }
+
+  /** The scene has taken the win. */
+  applaud(): void {
+    if (this.cheer) cutScene(this, this.utter(this.cheer));
   }
 
   /** Its colour tells what its end will bring. */
@@ -127,12 +159,36 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (this.tipsCount > 1 && !bCutShort) showLevelTip('还可以再画一笔', OVERHEAD);
   }
 
-  /** Who is down has not held out. */
+  /** Who is down has not held out; who is still on his way may arrive or come to a halt. */
   override onTimeOverCallback(): void {
     const bDown = this._bDead || this._isDecided;
     if (this._bEnd || (this.bHoldsOut && bDown)) return;
+    if (!bDown && !this._bMissTold && this.isUnderway()) {
+      this._overtime = OVERTIME.most;
+      this._showZero();
+      remark(this.nodeRole, '等等，我还没停呢！');
+      return;
+    }
     this._bEnd = this.bHoldsOut;
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
+  }
+
+  private _showZero(): void {
+    if (!this._labelTime) return;
+    this._labelTime.text = '0';
+    this._labelTime.node.active = true;
+  }
+
+  private _playOn(dt: number): void {
+    this._overtime -= dt;
+    if (this._overtime > 0 && !this._bDead && !this._bMissTold && this.isUnderway()) return;
+    this._overtime = 0;
+    if (!this._bEnd) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+  }
+
+  /** Whether something that matters still moves. */
+  isUnderway(): boolean {
+    return !!this._watch && this._watch.seconds < OVERTIME.pause;
   }
 
   // --- a miss
@@ -141,8 +197,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const isOver = (seconds: number) =>
       this.isHopeless() &&
       seconds > (this.drawedCount < this.tipsCount ? STILL.unfinished : STILL.finished);
-    const onStill = (bOutOfSight: boolean) => this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);
-    this.addComponent(Standstill, { hero: this.nodeRole, strokes, isOver, onStill });
+    const onStill = (bOutOfSight: boolean) => {
+      this._bMissTold = this._bHopeless;
+      this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);
+    };
+    this._watch = this.addComponent(Standstill, { hero: this.nodeRole, strokes, isOver, onStill });
   }
 
   /** Whether it is all over when hero and strokes lie still. */
@@ -154,7 +213,27 @@ export class LineLevel extends mapBase<vGameLineScene> {
   tellMiss(words = this.complaint, by = this.nodeRole, how: Saying = {}): void {
     if (this._bMissTold || this._bEnd || this._isDecided) return;
     this._bMissTold = true;
+    this._bHopeless = !this._mayStillDraw();
     remark(by, startOver(words), undefined, how);
+    cutScene(
+      this,
+      delay(READING.glance),
+      call(() => this._bHopeless && this.context.gameSceneRef.startOverOnTouch()),
+      delay(READING.whole - READING.glance),
+      call(() => this._cutShort()),
+    );
+  }
+
+  /** He merely lies there, and another stroke may move him. */
+  private _mayStillDraw(): boolean {
+    const bInk = this.drawedCount < this.canDrawCount;
+    return bInk && !this._bDead && !!this._watch?.bWithinReach && this.isHopeless();
+  }
+
+  /** Nobody waits for the end of a countdown that can change nothing. Who was knocked down lies there until then. */
+  private _cutShort(): void {
+    const bOver = this._bHopeless || this._watch!.seconds > READING.whole;
+    if (bOver && !this._bDead) this.waitTime = Math.min(this.waitTime, 1);
   }
 
   private get _isDecided(): boolean {

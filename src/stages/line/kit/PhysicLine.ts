@@ -32,6 +32,8 @@ const STEP = 10;
 const CUT_SHORT = 100;
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
+/** Pixels by which it steps aside at a corner, to the left or the right. */
+const GRAZED = [10, -10, 16, -16, 22, -22];
 const DENSITY = 25;
 const FRICTION = 1;
 
@@ -145,10 +147,15 @@ export class PhysicLine extends ComponentBase {
     this._missing += Tools.pDistance(this._tip, point);
     this._tip = point;
     if (last && Tools.pDistance(last, point) < STEP) return;
-    const bFree = last
-      ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)
-      : physics.testPoint(at).every((collider) => collider.sensor);
-    if (bFree) this.addPoint(point);
+    if (!last) {
+      if (physics.testPoint(at).every((collider) => collider.sensor)) this.addPoint(point);
+      return;
+    }
+    const from = this.node.convertToWorldSpaceAR(last);
+    const bFree = isFree(from, at);
+    const aside = bFree ? null : roundTheCorner(from, at);
+    if (aside) this.addPoint(this.node.convertToNodeSpaceAR(aside));
+    if (aside || bFree) this.addPoint(point);
   }
 
   /** A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may try again. */
@@ -197,6 +204,17 @@ export class PhysicLine extends ComponentBase {
       graphics.fill();
     }
   }
+}
+
+const isFree = (from: Vec2, to: Vec2) => physics.rayCast(from, to).every(letsPenPass);
+
+/** A corner that is only grazed doesn't stop the pen: the place beside it from which the finger can be reached. */
+function roundTheCorner(from: Vec2, to: Vec2): Vec2 | undefined {
+  const way = Tools.pDistance(from, to) || 1;
+  const [x, y] = [(from.y - to.y) / way, (to.x - from.x) / way];
+  return GRAZED.map((far) => ({ x: from.x + far * x, y: from.y + far * y })).find(
+    (aside) => isFree(from, aside) && isFree(aside, to),
+  );
 }
 
 const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;

@@ -12,7 +12,10 @@ const TRAIL = 2;
 /** Pixels beyond the edge of the screen at which nothing of him is seen. */
 const GONE = 50;
 
-/** Tells once that an attempt has come to nothing: he lies still or is out of sight, and no stroke moves. */
+/**
+ * Tells that an attempt has come to nothing: he lies still or is out of sight, and no stroke moves. Should a further
+ * stroke bring life into it, it watches anew.
+ */
 export class Standstill extends Component {
   hero: Node = null!;
   /** What holds the strokes. */
@@ -23,6 +26,18 @@ export class Standstill extends Component {
 
   private _place = { x: 0, y: 0 };
   private _seconds = 0;
+  private _bTold = false;
+  private _bOutOfSight = false;
+
+  /** Since when nothing has moved that matters. */
+  get seconds(): number {
+    return this._seconds;
+  }
+
+  /** He lies where a further stroke may still reach him. */
+  get bWithinReach(): boolean {
+    return this._seconds > 0 && !this._bOutOfSight;
+  }
 
   override start(): void {
     const { x, y } = this.hero.worldPosition;
@@ -31,15 +46,17 @@ export class Standstill extends Component {
 
   override update(dt: number): void {
     const { x, y } = this.hero.worldPosition;
-    const bOutOfSight = this._isOutOfSight();
+    this._bOutOfSight = this._isOutOfSight();
     const speed = TRAIL * Tools.distance(x, y, this._place.x, this._place.y);
-    const bOver = bOutOfSight || (speed < STIRS && this.hero.activeInScene);
+    const bOver = this._bOutOfSight || (speed < STIRS && this.hero.activeInScene);
     this._place.x += (x - this._place.x) * TRAIL * dt;
     this._place.y += (y - this._place.y) * TRAIL * dt;
     this._seconds = bOver && !this._isStrokeBusy() ? this._seconds + dt : 0;
-    if (this._seconds === 0 || !this.isOver(this._seconds)) return;
-    this.enabled = false;
-    this.onStill(bOutOfSight);
+    if (this._seconds === 0) this._bTold = false;
+    else if (!this._bTold && this.isOver(this._seconds)) {
+      this._bTold = true;
+      this.onStill(this._bOutOfSight);
+    }
   }
 
   private _isOutOfSight(): boolean {

@@ -62,7 +62,7 @@ export class UfoLevel extends LineLevel {
 
   override advise(): Action {
     if (this.nodeRole.active) return super.advise();
-    return super.advise(BESIDE_UFO, this.nodeFeiDieSpine);
+    return super.advise({ below: true }, this.nodeRoleCircle);
   }
 
   override tellMiss(words = this._reason, by?: Node, how?: Saying): void {

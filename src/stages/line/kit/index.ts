@@ -9,6 +9,7 @@ export * from './CoupleLevel';
 export * from './Crag';
 export * from './Distance';
 export * from './Egg';
+export * from './GameBee';
 export * from './Gunman';
 export * from './grip';
 export * from './Hint';

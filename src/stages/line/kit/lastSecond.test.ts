@@ -22,7 +22,7 @@ test.each([
 ] as const)('$what in the last second outlasts the countdown', async ({ level, end, line }) => {
   const outcome = await tryPlay(findStages(level)[0], async (player) => {
     await (line ? drawLine(player, ...line) : drawHint(player));
-    await player.wait(9.5);
+    await player.until(() => (currentScene()!._map as LineLevel).waitTime === 1, 'the last second');
     new MsgHandler().sendMsg(GameMsgStrs[GameMsgIds.map1]);
   });
   expect(whyFailed(outcome, end)).toBe('');

@@ -3,6 +3,7 @@ import { SpeechLayer } from '@/level/kit/speech/SpeechLayer';
 import { FillsFrame } from '@/level/scene/FillsFrame';
 import { Hud } from '@/level/scene/hudPieces';
 import { Surface } from '../kit/Surface';
+import { LeanApart } from './LeanApart';
 
 export const vGameLineScene = (
   <node name="vGameLineScene">
@@ -17,6 +18,7 @@ export const vGameLineScene = (
       </node>
       <node name="words">
         <SpeechLayer />
+        <LeanApart />
       </node>
     </node>
     <node name="CC_nodeCamera">
@@ -25,6 +27,7 @@ export const vGameLineScene = (
     <node name="CC_labelTime" y={146}>
       <Label text="5" fontSize={96} outlineWidth={7} />
     </node>
+    <node name="CC_nodeAnew" width={2400} height={1600} active={false} />
     <Hud />
     <node name="CC_nodeMask" width={2400} height={1600}>
       <BlockTouches />

@@ -37,7 +37,7 @@ async function enter(stageId: number): Promise<vGameLineScene> {
 
 async function winStage(stageId: number): Promise<vGameLineSucDialog> {
   (await enter(stageId)).sendMsg('GAME_END');
-  await wait(1.5);
+  await wait(2.2);
   return openDialogs()[0] as vGameLineSucDialog;
 }
 

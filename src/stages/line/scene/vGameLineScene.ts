@@ -1,5 +1,5 @@
 import { call, fadeIn, fadeOut, Label, on, seq } from '@/engine';
-import { bind, type EventTouchEx, StageType } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
@@ -7,6 +7,7 @@ import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
+import type { LineLevel } from '../kit/LineLevel';
 import { HOT_GAME_GRID, openAfterGrids, PASS_GRID } from './openAfterGrids';
 
 interface LineSceneContext extends StageSceneContext {
@@ -16,6 +17,8 @@ interface LineSceneContext extends StageSceneContext {
   bHint?: boolean;
   /** Attempts at this stage that have come to nothing. */
   tries?: number;
+  /** Somebody has said why the last one has. */
+  bTold?: boolean;
 }
 
 /** Seconds in which the hero fades after a win. */
@@ -29,7 +32,9 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeLineParent = bind();
   nodePhysicLine = bind();
   nodeMask = bind();
+  nodeAnew = bind();
 
+  declare _map: LineLevel;
   private _bKeyTried = false;
 
   override _getResourceName(): string {
@@ -69,13 +74,27 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   /** What the next one is to know of this attempt. */
   private get _nextAttempt(): LineSceneContext {
     const { stageId, bHint, tries = 0 } = this.context;
-    return { stageId, bHint, tries: tries + Math.min(1, this._map.drawedCount) };
+    const { drawedCount, bMissTold: bTold } = this._map;
+    return { stageId, bHint, tries: tries + Math.min(1, drawedCount), bTold };
   }
 
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
-    if (!this._isMeant(event)) return;
+    if (this._isMeant(event)) this._startOver();
+  }
+
+  /** No stroke can help any more: whoever wants to draw one begins anew. */
+  startOverOnTouch(): void {
+    if (this._bEnd || this.nodeAnew.active) return;
+    this.nodeAnew.active = true;
+    registerTouchHandler(this.nodeAnew, () => {
+      this.nodeAnew.active = false;
+      if (!this._bEnd) this._startOver();
+    });
+  }
+
+  private _startOver(): void {
     const { bDrawCostEnergy } = this.context;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
@@ -108,6 +127,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     this._closeDialogs();
     // At once: who starts anew while the hero fades has won all the same.
     mgrStageLine.passStage(this.context.stageId);
+    this._map.applaud();
     this._map.stopCountdown();
     if (!this._map.bFadeOutRole) {
       this.enterSuc();

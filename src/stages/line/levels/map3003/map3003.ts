@@ -7,6 +7,8 @@ export class map3003 extends UfoLevel {
   nodeLesson = bind();
 
   override advice = '我没长腿，只会顺着坡滚';
+  override taunt = ['shark', '生的？我不挑食~'] as const;
+  override cheer = '腿？要腿干嘛！';
 
   override onFirstStroke(): void {
     this.nodeLesson.runAction(seq(fadeOut(0.3), destroySelf()));

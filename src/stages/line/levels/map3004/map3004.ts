@@ -20,6 +20,8 @@ export class map3004 extends LineLevel {
 
   override complaint = '我的门呢？重来吧';
   override advice = '门要跳水！谁去接住它？';
+  override taunt = ['CC_nodeJudge1', '门十分，你零分！'] as const;
+  override cheer = ['CC_nodeJudge2', '没溅水花，满分！'] as const;
 
   override init(): void {
     tune(this.nodeDoorEnd, { gravityScale: 2, density: DOOR_DENSITY });

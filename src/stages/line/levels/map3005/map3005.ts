@@ -3,5 +3,7 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 /** The door stands under the roof on which the egg falls: the way to it leads there and back again. */
 export class map3005 extends UfoLevel {
   override advice = '前面有刺！能让我掉个头吗？';
+  override taunt = ['CC_nodeDoorEnd', '喂，我在这边！'] as const;
+  override cheer = ['CC_nodeDoorEnd', '还会掉头？有前途'] as const;
   override drop = { velocity: DOWN };
 }

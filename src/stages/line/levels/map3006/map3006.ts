@@ -18,6 +18,8 @@ export class map3006 extends LineLevel {
 
   override complaint = '你没事吧？重来吧';
   override advice = '那箱子怎么还带轮子？';
+  override taunt = '楼上的，看着点！';
+  override cheer = '走路也要抬头哦';
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });

@@ -11,6 +11,8 @@ export class map3008 extends LineLevel {
 
   override complaint = '路被堵死了，重来吧';
   override advice = '它俩比我还爱滑滑梯！';
+  override taunt = ['CC_nodeMonster1', '滑滑梯！再来！'] as const;
+  override cheer = ['CC_nodeMonster1', '喂，带上我们呀！'] as const;
 
   private get _fallers(): Node[] {
     return [this.nodeRole, this.nodeMonster1, this.nodeMonster2];

@@ -6,6 +6,8 @@ export class map3009 extends UfoLevel {
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没滚到，重来吧';
   override advice = '谁来推我一把？';
+  override taunt = ['shark', '就画一笔？小气~'] as const;
+  override cheer = '推得好，不疼！';
   override waitTime = 8;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 800 };
 

@@ -4,6 +4,10 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 export class map3010 extends UfoLevel {
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没接住我，重来吧';
-  override advice = '推我一下，再把我接住！';
+  override advice = ['推我一下，再把我接住！', '岛底下不是空着吗？', '从我身后绕到岛底下！'];
+  override taunt = ['shark', '圆的好，一口一个'] as const;
+  override cheer = '完美！就是有点晕';
+  /** Under the island. */
+  override inkling = [0.5, 0.85] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
 }

@@ -27,7 +27,7 @@ const Layer = ({
 );
 
 const Swimmer = ({ picture, ...at }: { picture: string; x: number; y: number }) => (
-  <node {...at}>
+  <node name={picture} {...at}>
     <Sprite path={`2d/map3011/${picture}`} />
     <Lively bob={5} sway={4} />
   </node>

@@ -11,6 +11,8 @@ export class map3011 extends UfoLevel {
 
   override complaint = '浮着下不去，重来吧';
   override advice = '我轻得像软木塞，谁来压一压？';
+  override taunt = ['fish', '咕噜？它沉不下来'] as const;
+  override cheer = ['fish', '头一颗会潜水的蛋'] as const;
 
   override init(): void {
     this.nodeTop.active = false;

@@ -14,6 +14,8 @@ export class map3014 extends LineLevel {
 
   override complaint = '石头挡道了，重来吧';
   override advice = '石头和坑，怎么一样大？';
+  override taunt = ['CC_nodeThorn1', '嘿，又荡到一个！'] as const;
+  override cheer = ['CC_nodeWall2', '踩吧，我躺得正香'] as const;
 
   override init(): void {
     holdStill(...this.nodeWall, ...this.nodeThorn);

@@ -9,6 +9,8 @@ export class map3015 extends LineLevel {
   nodePlatform1 = bind();
 
   override advice = '线滑得像肥皂，两头得挂住！';
+  override taunt = '刚才差点熟了！';
+  override cheer = '吊床不错，就是烫屁股';
   override bHoldsOut = true;
 
   override init(): void {

@@ -19,6 +19,8 @@ export class map3016 extends LineLevel {
 
   override complaint = '飞过头啦！重来吧';
   override advice = '头顶要是有块天花板就好了';
+  override taunt = '我看见月亮了！';
+  override cheer = '头好疼，值了！';
 
   private _somersault: Somersault = null!;
 

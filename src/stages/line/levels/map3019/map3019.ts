@@ -19,6 +19,8 @@ export class map3019 extends LineLevel {
 
   override complaint = '卡在半空了，重来吧';
   override advice = '左右都是枪，可脚下没有！';
+  override taunt = ['CC_nodeMonster1', '慢动作也躲不开？'] as const;
+  override cheer = ['CC_nodeMonster2', '我瞄了半天呢……'] as const;
 
   override init(): void {
     holdStill(this.nodeRole);

@@ -24,6 +24,8 @@ export class map3020 extends LineLevel {
   nodeHilt = bind();
 
   override advice = '剑短一寸，命短一截！';
+  override taunt = ['CC_nodeRoleMonster', '那是剑？是牙签吧'] as const;
+  override cheer = ['CC_nodeRoleMonster', '这么长，犯规……'] as const;
   override waitTime = 7;
   private _count = 0;
   private _fencing: CutScene[] = [];

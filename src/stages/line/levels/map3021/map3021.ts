@@ -20,6 +20,8 @@ export class map3021 extends LineLevel {
   nodeGuard = bind();
 
   override advice = '没有篮板？那就画一块！';
+  override taunt = ['CC_nodeGuard', '球都投出城啦！'] as const;
+  override cheer = ['CC_nodeGuard', '打板进？也算！'] as const;
 
   private _bCrossUp = false;
 

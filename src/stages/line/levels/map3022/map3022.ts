@@ -16,6 +16,8 @@ export class map3022 extends LineLevel {
   nodeMonster = bind(Gun);
 
   override advice = '地上全是水，盾牌会滑！';
+  override taunt = ['CC_nodeMonster', '不疼吧？橡胶的'] as const;
+  override cheer = ['CC_nodeMonster', '搋子都打光了……'] as const;
   override bHoldsOut = true;
 
   override init(): void {

@@ -16,6 +16,8 @@ export class map3023 extends LineLevel {
   nodeMonster = bind();
 
   override advice = '挡不住它……能拴住吗？';
+  override taunt = ['CC_nodeMonster', '刹车？没装过！'] as const;
+  override cheer = ['CC_nodeMonster', '喂，谁拴的绳子？'] as const;
   override bHoldsOut = true;
 
   override init(): void {

@@ -13,6 +13,8 @@ export class map3025 extends UfoLevel {
   nodePhysicLine = bind();
 
   override advice = '到别人家，先要干什么？';
+  override taunt = ['CC_nodeDoorKnock', '招呼都不打一声？'] as const;
+  override cheer = ['CC_nodeDoorEnd', '懂礼貌的蛋，请坐'] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1000 };
 
   override init(): void {

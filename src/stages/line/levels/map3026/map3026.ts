@@ -13,6 +13,8 @@ export class map3026 extends LineLevel {
 
   override complaint = '路也没了，重来吧';
   override advice = '那几只鸟坐在哪儿呢？';
+  override taunt = ['CC_nodeBirds', '啾？他没看见我们'] as const;
+  override cheer = '还真有扇门！';
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });

@@ -22,6 +22,8 @@ export class map3027 extends LineLevel {
 
   override complaint = '还我钥匙！重来吧';
   override advice = '他跑得快，可不会穿墙';
+  override taunt = ['CC_nodeRoleMonster', '草丛里没有人哦~'] as const;
+  override cheer = ['CC_nodeRoleMonster', '我改行！我改行！'] as const;
 
   private _bRoleMonsterMove = false;
   private _bJump = false;

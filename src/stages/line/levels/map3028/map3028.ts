@@ -13,6 +13,8 @@ export class map3028 extends LineLevel {
 
   override complaint = '门还在水底呢，重来吧';
   override advice = '池子里怎么没水？';
+  override taunt = ['CC_nodeDoorEnd', '水……我要水……'] as const;
+  override cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~'] as const;
 
   private _waveToY = 0;
 

@@ -21,6 +21,8 @@ export class map3030 extends UfoLevel {
 
   override complaint = '走错门啦！重来吧';
   override advice = '我家烟囱在左边冒烟呢';
+  override taunt = ['CC_nodeDoorFalseSpine', '下次记得先敲门！'] as const;
+  override cheer = '终于到家啦！';
   override drop = { velocity: DOWN };
 
   override init(): void {

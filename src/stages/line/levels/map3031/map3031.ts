@@ -14,6 +14,8 @@ export class map3031 extends LineLevel {
   nodeWarning = bind();
 
   override advice = '要又大又稳的，小墙他们一蹦就飞！';
+  override taunt = '谁踩了我一脚？';
+  override cheer = ['CC_nodeMonster1', '哎哟，谁砌的墙？'] as const;
 
   private _bMonsterMove = false;
 

@@ -14,6 +14,8 @@ const SHORT = -100;
  */
 export class map3032 extends UfoLevel {
   override advice = '对面得来个大胖子，从高处跳下来！';
+  override taunt = ['shark', '飞过来，我接着~'] as const;
+  override cheer = '胖子，谢啦！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };
 
   override onFirstStroke(): void {

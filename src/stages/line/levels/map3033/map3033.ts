@@ -22,6 +22,8 @@ export class map3033 extends LineLevel {
 
   override complaint = '喷得不够高，重来吧';
   override advice = '左边那口泉，一条线可压不住';
+  override taunt = ['shark', '来泡温泉呀~'] as const;
+  override cheer = '喷泉电梯，不用票！';
 
   private _bLow = false;
 

@@ -24,6 +24,8 @@ export class map3034 extends LineLevel {
 
   override complaint = '车没带上我！重来吧';
   override advice = '车身得扣住轮子才行';
+  override taunt = ['CC_nodeWheel1', '你没上车就开了？'] as const;
+  override cheer = '没刹车！还好有门';
 
   private _bCarMove = false;
 

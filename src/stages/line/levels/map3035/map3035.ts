@@ -14,6 +14,8 @@ export class map3035 extends LineLevel {
   nodeMonster = bind();
 
   override advice = '这线也割手！可别倒在我身上';
+  override taunt = ['CC_nodeMonster', '让你先跑三十九米！'] as const;
+  override cheer = ['CC_nodeMonster', '刀太长，卡住了……'] as const;
   override bHoldsOut = true;
 
   override init(): void {

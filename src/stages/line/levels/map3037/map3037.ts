@@ -15,6 +15,8 @@ export class map3037 extends UfoLevel {
   nodeFan = bind();
 
   override advice = '我太弹了，关起来才老实';
+  override taunt = ['CC_nodeFan', '蛋呢？弹哪儿去了？'] as const;
+  override cheer = ['CC_nodeFan', '进啦！给我签个名！'] as const;
   override drop = { velocity: { x: 0, y: -500 } };
 
   private _bCrossUp = false;

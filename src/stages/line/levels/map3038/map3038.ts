@@ -9,6 +9,8 @@ const ABOVE = { at: { x: 0, y: 36 } };
 export class map3038 extends CoupleLevel {
   override complaint = '你先过来！……重来吧';
   override advice = '平地上我俩都不动……';
+  override taunt = ['shark', '一对？我全都要！'] as const;
+  override cheer = ['CC_nodeGirl', '你怎么才来呀？'] as const;
   override drop = { velocity: DOWN, leavesTo: 1000 };
   override girlLeavesTo = -1000;
 

@@ -17,6 +17,8 @@ export class map3043 extends LineLevel {
 
   override complaint = '电梯没等我！重来吧';
   override advice = '别急着按，等我站上去！';
+  override taunt = ['shark', '坐什么电梯，坐我！'] as const;
+  override cheer = '这电梯，真准时！';
 
   override onFirstStroke(): void {
     this.setOff();

@@ -7,6 +7,8 @@ export class map3046 extends UfoLevel {
   nodeBalloons = bind();
 
   override advice = '我和门，一条船上见！';
+  override taunt = ['shark', '买门送蛋？谢谢！'] as const;
+  override cheer = ['CC_nodeDoorEnd', '这船，连我都渡！'] as const;
   override drop = { velocity: DOWN };
 
   override init(): void {

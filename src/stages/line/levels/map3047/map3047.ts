@@ -6,6 +6,8 @@ export class map3047 extends CoupleLevel {
   nodePlatform = bind();
 
   override advice = '跷跷板往哪边倒，就去哪边接';
+  override taunt = ['shark', '哇，双黄蛋！'] as const;
+  override cheer = ['CC_nodeGirl', '再也不玩跷跷板了'] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 900 };
   override girlLeavesTo = -950;
 

@@ -10,6 +10,8 @@ export class map3049 extends BeeLevel {
   nodeHat = bind();
 
   override advice = '四面八方都得围严实！';
+  override taunt = ['CC_nodeBeeMaker', '他家没关窗！'] as const;
+  override cheer = '今天不营业！';
 
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));

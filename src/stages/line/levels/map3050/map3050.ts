@@ -9,6 +9,8 @@ export class map3050 extends BeeLevel {
   nodeSky = bind();
 
   override advice = '后面好像还有个洞……';
+  override taunt = ['CC_nodeBeeMaker', '前门后门都开着~'] as const;
+  override cheer = ['CC_nodeBeeMaker', '后门怎么也关了？'] as const;
 
   override onMsgGameMap1(): void {
     if (!this._bDead && strokeCrosses(this.nodeRole, this.nodeSky)) {

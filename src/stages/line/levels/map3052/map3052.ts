@@ -7,6 +7,8 @@ export class map3052 extends BeeLevel {
   nodeBalloons = bind();
 
   override advice = '我一松手就掉下去了！';
+  override taunt = ['shark', '蜂蜜味的？头一回'] as const;
+  override cheer = '水上小屋，不出租！';
 
   override init(): void {
     holdStill(this.nodeRole);

@@ -1,12 +1,14 @@
-import { call, delay } from '@/engine';
+import { call, delay, moveBy, on } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, play, remark } from '@/level/kit';
-import { BeeLevel, floatAway, holdStill, letGo, tune } from '@/stages/line/kit';
+import { cutScene, lose, play, remark, turnTo } from '@/level/kit';
+import { BeeLevel, floatAway, GameBee, holdStill, letGo, tune } from '@/stages/line/kit';
 
 /** Seconds for which he treads air before he falls, and his weight meanwhile. */
 const TREADING = { seconds: 0.7, gravityScale: 0.1 };
 const WEIGHT = 3;
+/** Of the furball: pixels and seconds in which he is out of the picture. */
+const FLIGHT = { way: -700, seconds: 2.6 };
 
 /** The hero stands at the edge of a terrace. A furball drops on his tent, and tips it unless it has a long leg down there. */
 export class map3053 extends BeeLevel {
@@ -14,6 +16,7 @@ export class map3053 extends BeeLevel {
   nodeBalloons = bind();
 
   override advice = '帐篷要是只有一条腿长……';
+  override taunt = ['CC_nodeMonster', '刚才坐到谁了？'] as const;
 
   override init(): void {
     holdStill(this.nodeMonster);
@@ -36,6 +39,15 @@ export class map3053 extends BeeLevel {
       call(() => tune(monster, { gravityScale: WEIGHT })),
       play(monster, 'jump01', 'shengqi_idle'),
     );
+  }
+
+  /** There is somebody else to sting. */
+  override applaud(): void {
+    const monster = this.nodeMonster;
+    for (const bee of this.getComponentsInChildren(GameBee)) bee.followTarget = monster;
+    remark(monster, '别、别看我呀！救命！', 1.8);
+    turnTo(monster, -1);
+    cutScene(this, play(monster, 'taopao'), on(monster, moveBy(FLIGHT.seconds, FLIGHT.way, 0)));
   }
 
   /** The furball has landed on him. */

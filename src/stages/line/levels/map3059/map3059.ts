@@ -7,6 +7,8 @@ export class map3059 extends BeeLevel {
   nodeHat = bind();
 
   override advice = '这扇门怎么嗡嗡响？';
+  override taunt = ['CC_nodeBeeMaker', '进门啦！过关啦！'] as const;
+  override cheer = '标题也会骗人！';
 
   override releaseBees(): void {
     cutScene(this, playOnce(this.nodeHat, 'open'));
