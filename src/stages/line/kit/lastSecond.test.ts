@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { findStages } from '@/play/findStage';
+import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
+import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { drawHint, drawLine } from '../line.play';
 import type { LineLevel } from './LineLevel';
@@ -26,6 +27,15 @@ test.each([
     new MsgHandler().sendMsg(GameMsgStrs[GameMsgIds.map1]);
   });
   expect(whyFailed(outcome, end)).toBe('');
+});
+
+test('the end of the countdown waits for an egg that still rolls', async () => {
+  const { winTheLongWay } = await playFileOf(findStage('map3010'));
+  const outcome = await tryPlay(findStage('map3010'), async (player) => {
+    await winTheLongWay(player);
+    (currentScene()!._map as LineLevel).waitTime = 5;
+  });
+  expect(whyFailed(outcome, 'won')).toBe('');
 });
 
 test('nor does the countdown save who drowns in that second', async () => {

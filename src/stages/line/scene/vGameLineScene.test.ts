@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, Sprite } from '@/engine';
+import { app, Node, Sprite, screenBoxOf } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
-import { lineOf, Speech } from '@/level/kit';
+import { cutScene, lineOf, Speech, say } from '@/level/kit';
+import { Bubble } from '@/level/kit/speech/Bubble';
 import { wordsOf } from '@/level/kit/speech/Line';
 import { Hands } from '@/play/Hands';
 import { currentScene, openDialogs } from '@/play/openStage';
@@ -206,6 +207,40 @@ test('strokes cover no words, and a win ends the countdown', async () => {
   scene().sendMsg('GAME_END');
   await wait(1.2);
   expect(labelTime.node.active).toBe(false);
+});
+
+test('when nothing helps any more, the next line begins a new attempt', async () => {
+  const lost = await enter(STAGE.boxes);
+  await dot();
+  await wait(1);
+  lost._map.tellMiss();
+  await wait(1);
+  await dot();
+  await hands.until(() => scene() !== lost, 'the next attempt', 3);
+  expect(scene().context).toMatchObject({ tries: 1, bTold: true });
+});
+
+test('the first loss is answered by who saw it', async () => {
+  await enter(STAGE.egg);
+  await dot();
+  await hands.tap('CC_buttonRestart');
+  await hands.until(() => scene().context.tries === 1, 'the next attempt', 5);
+  await wait(2.5);
+  expect(lineOf(hands.find('shark'))).toBe('生的？我不挑食~');
+});
+
+test('two who speak beside each other can both be read', async () => {
+  const { _map: level } = await enter(STAGE.boxes);
+  const neighbour = level.addChild(new Node('neighbour'));
+  neighbour.setPosition(level.nodeRole.x + 130, level.nodeRole.y);
+  for (const who of [level.nodeRole, neighbour]) {
+    cutScene(level, say(who, `${who.name}有话要说！`, { hold: 5 }));
+  }
+  await wait(0.6);
+  const [one, other] = scene()
+    .getComponentsInChildren(Bubble)
+    .map(({ node }) => screenBoxOf(node.find('bubble')!));
+  expect(one.intersects(other)).toBe(false);
 });
 
 test('who lies still is told to start over; the third attempt begins with a piece of advice', async () => {

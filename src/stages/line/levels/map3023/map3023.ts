@@ -9,6 +9,7 @@ const SEAT = 72;
 /** Degrees a second from which he has to run to stay on top. */
 const ROLLING = 15;
 const HIT_SOUND = 131;
+const BESIDE_HIM = { at: { x: 44, y: 40 }, toThe: 'right' } as const;
 
 /** The stone shoves aside whatever merely stands in its way. It has to be tied to the rock behind it. */
 export class map3023 extends LineLevel {
@@ -16,8 +17,8 @@ export class map3023 extends LineLevel {
   nodeMonster = bind();
 
   override advice = '挡不住它……能拴住吗？';
-  override taunt = ['CC_nodeMonster', '刹车？没装过！'] as const;
-  override cheer = ['CC_nodeMonster', '喂，谁拴的绳子？'] as const;
+  override taunt = ['CC_nodeMonster', '刹车？没装过！', BESIDE_HIM] as const;
+  override cheer = ['CC_nodeMonster', '喂，谁拴的绳子？', BESIDE_HIM] as const;
   override bHoldsOut = true;
 
   override init(): void {

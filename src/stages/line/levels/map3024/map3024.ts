@@ -42,8 +42,8 @@ export class map3024 extends LineLevel {
   nodeLineAreaTips = bind();
 
   override advice = '画得越多，我越扔不远';
-  override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小'] as const;
-  override cheer = ['CC_nodeRoleMonster', '下回换你来举！'] as const;
+  override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小', MOCKING] as const;
+  override cheer = ['CC_nodeRoleMonster', '下回换你来举！', MOCKING] as const;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);

@@ -3,6 +3,8 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { rattle, remark } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
+/** Beside the door: the name of the house stays in sight. */
+const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
 /** x from which the egg leans on the door. */
 const AT_THE_DOOR = 260;
 
@@ -13,8 +15,8 @@ export class map3025 extends UfoLevel {
   nodePhysicLine = bind();
 
   override advice = '到别人家，先要干什么？';
-  override taunt = ['CC_nodeDoorKnock', '招呼都不打一声？'] as const;
-  override cheer = ['CC_nodeDoorEnd', '懂礼貌的蛋，请坐'] as const;
+  override taunt = ['CC_nodeDoorKnock', '招呼都不打一声？', UNDER_THE_SIGN] as const;
+  override cheer = ['CC_nodeDoorEnd', '懂礼貌的蛋，请坐', UNDER_THE_SIGN] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1000 };
 
   override init(): void {

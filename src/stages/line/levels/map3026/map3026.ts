@@ -3,6 +3,8 @@ import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { LineLevel } from '@/stages/line/kit';
 
+/** Their words leave them in sight. */
+const BESIDE_THEM = { at: { x: -70, y: 100 }, toThe: 'left' } as const;
 /** Seconds in which the door comes to be seen. */
 const FADE = 0.3;
 
@@ -13,7 +15,7 @@ export class map3026 extends LineLevel {
 
   override complaint = '路也没了，重来吧';
   override advice = '那几只鸟坐在哪儿呢？';
-  override taunt = ['CC_nodeBirds', '啾？他没看见我们'] as const;
+  override taunt = ['CC_nodeBirds', '啾？他没看见我们', BESIDE_THEM] as const;
   override cheer = '还真有扇门！';
 
   override init(): void {

@@ -13,8 +13,8 @@ export class map3054 extends BeeLevel {
   nodeRole1 = bind();
 
   override advice = '上面有铁链，下面倒是空的';
-  override taunt = ['CC_nodeRole1', '蜜蜂怎么光挑他？'] as const;
-  override cheer = ['CC_nodeRole1', '他躲杯子里干嘛？'] as const;
+  override taunt = ['CC_nodeRole1', '蜜蜂怎么光挑他？', ASIDE] as const;
+  override cheer = ['CC_nodeRole1', '他躲杯子里干嘛？', ASIDE] as const;
 
   override releaseBees(): void {
     super.releaseBees();
