@@ -1,5 +1,6 @@
 import {
   backOut,
+  call,
   clone,
   delay,
   Label,
@@ -156,6 +157,15 @@ export class DifferencesLevel extends mapBase {
   /** Somebody says it in both pictures. */
   chat(who: Pair, line: Line, seconds?: number, how?: Saying): void {
     for (const speaker of who.both) remark(speaker, line, seconds, how);
+  }
+
+  /** The same, so many seconds later. */
+  chatAfter(seconds: number, who: Pair, line: Line, how?: Saying): void {
+    cutScene(
+      this,
+      delay(seconds),
+      call(() => this.chat(who, line, 2, how)),
+    );
   }
 
   /** A difference is spoilt for good. Nobody shall go on looking for it. */

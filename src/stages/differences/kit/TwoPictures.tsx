@@ -14,9 +14,11 @@ export const PICTURE = { width: 490, height: 460 };
 /** Middle of the right picture. */
 const PLACE = { x: 256, y: -32 };
 const RIM = 9;
-/** Height of the title and the slots, and from one slot to the next. */
-const BAR_Y = 243;
+/** Title and slots: their height, and their room between the stage's number and where the hint at the tips pops up. */
+const BAR = { y: 243, left: -348, right: 136 };
+/** From one slot to the next. */
 const PITCH = 56;
+const startOfSlots = (count: number) => BAR.right - count * PITCH;
 
 const Picture = ({ n, children }: { n: Copy; children: PrefabChild }) => (
   <node x={n === 1 ? -PLACE.x : PLACE.x} y={PLACE.y}>
@@ -32,7 +34,7 @@ const Picture = ({ n, children }: { n: Copy; children: PrefabChild }) => (
 );
 
 const Slots = ({ count }: { count: number }) => (
-  <node name="CC_nodeProgrem" x={170} y={BAR_Y}>
+  <node name="CC_nodeProgrem" x={startOfSlots(count) + (count * PITCH) / 2} y={BAR.y}>
     <LeavesAtWin />
     {Array.from({ length: count }, (_, i) => (
       // The last one is lit first, and stands at the left.
@@ -55,7 +57,13 @@ interface TwoPicturesProps {
 /** The whole prefab of a level: two framed pictures, and behind them what catches the wrong taps. */
 export const TwoPictures = ({ name, title, finds, scene }: TwoPicturesProps) => (
   <node name={name}>
-    <Title name="CC_labelTip" text={title} x={-140} y={BAR_Y} fontSize={44} />
+    <Title
+      name="CC_labelTip"
+      text={title}
+      x={(BAR.left + startOfSlots(finds)) / 2}
+      y={BAR.y}
+      fontSize={44}
+    />
     <Slots count={finds} />
     <node name="catcher" y={PLACE.y} width={2 * PLACE.x + PICTURE.width} height={PICTURE.height}>
       <GameTouchEff nodeEff={ref('CC_nodeNo')} />

@@ -1,5 +1,6 @@
+import { ref } from '@/engine';
 import { Figure } from '@/level/kit';
-import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import { type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
 const Cloud = ({ name, path, x, y }: { name: string; path: string; x: number; y: number }) => (
   <node name={name} x={x} y={y} width={116} height={76}>
@@ -25,18 +26,40 @@ const Boy = ({ n }: { n: Copy }) => (
 const scene = (n: Copy) => (
   <>
     <Pic path="2d/map2001/garden" />
-    <Pic path="2d/map2001/sun" x={-186} y={174} sway={10} breathe={0.02} />
+    <Pic
+      path="2d/map2001/sun"
+      x={-186}
+      y={174}
+      sway={10}
+      breathe={0.02}
+      says="盯着我看，会流泪哦"
+    />
     <Cloud name={`CC_nodeYun${2 * n}`} path="2d/game/bg/cloud2" x={130} y={188} />
     <Cloud name={`CC_nodeYun${2 * n - 1}`} path={`2d/map2001/cloud${n}`} x={-150} y={140} />
     <Tree n={n} />
     <Boy n={n} />
-    <Pic path="2d/map2001/house" x={170} y={-128} stands />
+    <Pic
+      path="2d/map2001/house"
+      x={170}
+      y={-128}
+      stands
+      says="敲门没人应，真没人？"
+      by={ref(heroName(n))}
+    />
     <Pic path="2d/game/common/bushBerries" x={84} y={-138} stands />
-    <Pic path="2d/game/common/cat" x={204} y={-140} scale={0.62} stands breathe={0.02} />
+    <Pic
+      path="2d/game/common/cat"
+      x={204}
+      y={-140}
+      scale={0.62}
+      stands
+      breathe={0.02}
+      says="喵？别数我的毛"
+    />
     <Pic path="2d/game/common/sunflower" x={-222} y={-140} stands sway={4} />
     <Pic path="2d/game/common/tulip" x={-182} y={-146} scale={0.8} stands sway={5} />
     <Pic path="2d/map2001/butterfly" x={-196} y={-58} bob={9} sway={14} period={1.4} />
-    <Pic path="2d/map2001/duck" x={-150} y={-190} bob={2} sway={4} />
+    <Pic path="2d/map2001/duck" x={-150} y={-190} bob={2} sway={4} says="嘎！我俩一样胖" />
     <Onlooker n={n} x={-32} y={-176} />
     <node name={`CC_nodeCao${n}`} x={56} y={-196} width={76} height={58}>
       <Pic path="2d/map2001/snail" y={-6} />

@@ -16,8 +16,11 @@ export class map2001 extends DifferencesLevel {
     super.onResourceLoaded();
     const boxes = this.pair('nodeBox#');
     const clouds = this.pair('nodeYun1', 'nodeYun3');
-    this.awaitFind(boxes, { on: boxes.parents });
-    this.awaitFind(clouds);
+    this.awaitFind(boxes, {
+      on: boxes.parents,
+      onFound: () => this.chat(this.heroes, '有个箱子打了补丁'),
+    });
+    this.awaitFind(clouds, { onFound: () => this.chat(clouds, '我只是长得像云') });
     drift(clouds, WIND);
     drift(this.pair('nodeYun2', 'nodeYun4'), WIND);
     this._letBoysPeek();
@@ -39,7 +42,10 @@ export class map2001 extends DifferencesLevel {
     this.awaitFind(boys, {
       when: () => this._bBoyOut,
       on: this.pair('nodeBoy#Pos'),
-      onFound: () => boys.stop(),
+      onFound: () => {
+        boys.stop();
+        this.chat(this.pair('nodeBoy#Pos'), '哎呀，被发现了！');
+      },
     });
   }
 

@@ -1,6 +1,6 @@
-import { fadeIn, fadeOut, type Node, put, scaleTo, show } from '@/engine';
+import { call, delay, fadeIn, fadeOut, type Node, put, scaleTo, show } from '@/engine';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { onRub, wobble } from '@/level/kit';
+import { cutScene, onRub, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 
@@ -8,6 +8,7 @@ export const FLOOR = -200;
 const SOUND = { lit: 123, putOut: 311 };
 /** Strokes that light the wood, however many tries they take. */
 const STROKES = 6;
+const REMINDER = '走之前记得灭火！';
 
 /** Wood that is rubbed alight, carried about, and put out by rain. */
 export class Campfires {
@@ -43,6 +44,12 @@ export class Campfires {
     });
   }
 
+  /** Nobody leaves a fire alone. */
+  remind(): void {
+    const remind = () => this._state === 'lit' && this._level.chat(this._level.heroes, REMINDER, 2);
+    cutScene(this._level, delay(3), call(remind));
+  }
+
   private _poke(isTap: boolean): void {
     this._rattle();
     const line = isTap ? '没带火柴，\n听说能钻木取火？' : '按住中间，\n左右使劲搓！';
@@ -58,6 +65,7 @@ export class Campfires {
     if (--this._strokesLeft > 0) return;
     this._state = 'lit';
     mgrSound.play(SOUND.lit);
+    this._level.chat(this._level.heroes, '着了！端去烧点啥？', 2);
     this._fires
       .part('fire')
       .run(() => [

@@ -21,6 +21,8 @@ import { type DifferencesLevel, type Pair, swing } from '@/stages/differences/ki
 const BEE_SOUND = 266;
 /** Pixels below the branch at which a hive catches fire. */
 const FLAME_BELOW = 70;
+/** The boy stands under the hive, and his words leave it in sight. */
+const ASIDE = { toThe: 'left' } as const;
 
 /** The right hive can be burnt. Whole hives answer a poke with their bees, but only once. */
 export class Hives {
@@ -34,8 +36,10 @@ export class Hives {
     this._boys = _level.pair('nodeBoy#');
   }
 
-  begin(): void {
-    this._hives.onTap(() => this._onTap());
+  /** @param onFound the burnt hive has been found */
+  begin(onFound: () => void): void {
+    this._hives.onTap(() => this._onTap(onFound));
+    this._level.chatAfter(3, this._boys, '头上的蜂窝可别捅！', ASIDE);
   }
 
   holdFlame(flame: Node): void {
@@ -59,12 +63,14 @@ export class Hives {
     );
   }
 
-  private _onTap(): void {
+  private _onTap(onFound: () => void): void {
     if (this._state === 'burning') return;
     if (this._state === 'burnt') {
       this._state = 'found';
       unregisterTouchHandler(this._hives.right);
       this._level.markFound(this._hives, { on: this._hives.part('middle') });
+      this._level.chat(this._boys, '左边的蜜蜂还醒着……', 2, ASIDE);
+      onFound();
       return;
     }
     if (this._bPoked) return;

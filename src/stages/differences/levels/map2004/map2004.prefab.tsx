@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, RigidBody, Skeleton } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, FlipBook } from '@/level/kit';
+import { Figure, FlipBook, Retort } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { FLOOR } from './Campfires';
@@ -48,7 +48,9 @@ const Bees = ({ n }: { n: Copy }) => (
 
 const Boy = ({ n }: { n: Copy }) => (
   <node name={`CC_nodeBoy${n}`} {...BOY} width={76} height={88} anchorY={0}>
-    <Figure name="well" who="customer" y={0} scale={0.9} facesLeft />
+    <Figure name="well" who="customer" y={0} scale={0.9} facesLeft>
+      <Retort line="我来看星星的" />
+    </Figure>
     <Figure name="stung" who="customer" animation="vertigo" y={0} facesLeft active={false} />
   </node>
 );

@@ -23,8 +23,9 @@ export class map2004 extends DifferencesLevel {
     this.nodeLayer.runAction(forever(seq(delay(RAIN.every), drop)));
 
     const hives = new Hives(this);
-    hives.begin();
-    new Campfires(this).begin((flame) => hives.holdFlame(flame));
+    const fires = new Campfires(this);
+    hives.begin(() => fires.remind());
+    fires.begin((flame) => hives.holdFlame(flame));
     addDecoys(this);
   }
 

@@ -1,5 +1,5 @@
 import { CircleCollider, RigidBody, Skeleton } from '@/engine';
-import { Figure, FlipBook } from '@/level/kit';
+import { Figure, FlipBook, Retort } from '@/level/kit';
 import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { BELT, BUCKET } from './Buckets';
 
@@ -51,7 +51,9 @@ const scene = (n: Copy) => (
     <Onlooker n={n} x={-200} y={-160} />
     <Treadmill n={n} />
     <node name={`CC_nodeBoy${n}`} {...BELT} width={76} height={90} anchorY={0}>
-      <Figure who="customer" skin="normal1" animation="walk" y={0} />
+      <Figure who="customer" skin="normal1" animation="walk" y={0}>
+        <Retort line="别拦我，减肥呢" />
+      </Figure>
     </node>
     <node name={`CC_nodeGap${n}`} {...BUCKET} width={64} height={64} />
     <node name={`CC_nodeShuiTong${n}`} {...BUCKET} width={60} height={60}>

@@ -1,6 +1,6 @@
 import { call, delay, destroySelf, fadeOut, moveTo, type Node, on, RigidBody, seq } from '@/engine';
 import { bind } from '@/framework';
-import { animate, figureOf, overlaps } from '@/level/kit';
+import { animate, figureOf, overlaps, remark } from '@/level/kit';
 import { DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import { Buckets } from './Buckets';
 
@@ -18,12 +18,16 @@ export class map2005 extends DifferencesLevel {
     super.onResourceLoaded();
     const paintings = this.pair('nodeHua#');
     this.awaitFind(paintings, {
-      onFound: () => dragTogether(paintings, { onDrop: (node) => this._putDown(paintings, node) }),
+      onFound: () => {
+        dragTogether(paintings, { onDrop: (node) => this._putDown(paintings, node) });
+        this.chat(this.heroes, '画怎么在地上？', 2);
+      },
     });
     paintings.onTouch((event) => {
       if (event.isPull() && !paintings.left.find('ring'))
         this.chat(this.heroes, '两幅画一样吗？\n先点一下');
     });
+    this.chatAfter(3, this.pair('nodeBoy#'), '别拿桶扣我，我会躲！');
     new Buckets(this, () => this._bOnTheHuaKuang).begin();
     this.pair('nodePaint#').onFirstTap(() => this.onTouchPaint());
     this.pair('nodeBall#').onFirstTap(() => this.onTouchBall());
@@ -49,6 +53,8 @@ export class map2005 extends DifferencesLevel {
     this.nodeEye1_1.active = this.nodeEye1_2.active = true;
     animate(boys.left, 'taopao');
     animate(boys.right, 'walk02');
+    remark(boys.left, '有、有老虎！', 2);
+    remark(boys.right, '一只小猫，怕啥', 2);
     this.awaitTap(boys, { y: 45 });
   }
 

@@ -1,5 +1,5 @@
 import { Animation, AnimationClip, Label, Skeleton } from '@/engine';
-import { Figure } from '@/level/kit';
+import { Figure, Retort } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
@@ -48,7 +48,9 @@ const Drink = ({ n, place }: { n: Copy; place: number }) => (
 /** A chick sits under her hat. */
 const Girl = ({ n }: { n: Copy }) => (
   <node x={-204} y={-218}>
-    <Figure name={n === 1 ? 'CC_nodeGirlSpine' : 'girl'} who="girl" y={0} scale={0.8} />
+    <Figure name={n === 1 ? 'CC_nodeGirlSpine' : 'girl'} who="girl" y={0} scale={0.8}>
+      <Retort line="别掀我帽子！" />
+    </Figure>
     <Pic path="2d/map2008/chick" y={78} />
     <Pic name={`CC_nodeMaozi${n}`} path="2d/map2008/hat" y={82} />
   </node>
@@ -86,7 +88,9 @@ const scene = (n: Copy) => (
     <node name={`CC_nodeProp${n}_1`} x={-128} y={180} width={76} height={70}>
       <Pic path={`2d/map2008/flag${n}`} x={-20} anchorX={0} sway={4} period={1.2} />
     </node>
-    <Figure name={`CC_nodeBoy${n}`} who="guard" x={200} y={-48} scale={0.8} facesLeft />
+    <Figure name={`CC_nodeBoy${n}`} who="guard" x={200} y={-48} scale={0.8} facesLeft>
+      <Retort line={'别摇汽水！\n真的别摇！'} />
+    </Figure>
     <node name={`CC_nodeGap${n}`} {...CAR} />
     <Car n={n} />
     <Girl n={n} />
