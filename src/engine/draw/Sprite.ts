@@ -7,7 +7,7 @@ import { type BlendMode, blendModeOf } from './BlendMode';
 import { Drawable } from './Drawable';
 import { type Size, SpriteFrame } from './SpriteFrame';
 
-export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
+export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled' | 'soft';
 export type FillType = 'horizontal' | 'vertical' | 'radial';
 
 /** Widths of the four edges that a sliced sprite doesn't stretch, in design pixels. */
@@ -32,6 +32,7 @@ export class Sprite extends Drawable {
   private _fillStart = 0;
   private _fillRange = 1;
   private _fillCenter: Vec2 = { x: 0.5, y: 0.5 };
+  private _push: Vec2 = { x: 0, y: 0 };
   private _gray = false;
   private _blend: BlendMode = 'normal';
   /** What `loadSpriteFrame` was last asked for, while it is on its way. */
@@ -132,6 +133,15 @@ export class Sprite extends Drawable {
   }
   set fillCenter(center: Vec2) {
     this._fillCenter = center;
+    this._changed();
+  }
+
+  /** Of a soft sprite: by how many pixels its middle is moved. Its edge stays where it is. */
+  get push(): Vec2 {
+    return this._push;
+  }
+  set push(push: Vec2) {
+    this._push = push;
     this._changed();
   }
 

@@ -11,9 +11,10 @@ import { FilledMesh } from './FilledMesh';
 import { FrameTexture } from './FrameTexture';
 import { MARK_SIZE, missingMark } from './missingMark';
 import type { Picture } from './Picture';
+import { SoftMesh } from './SoftMesh';
 import { enlargement, type Stage, tintOf } from './Stage';
 
-type Shape = PixiSprite | NineSliceSprite | TilingSprite | FilledMesh;
+type Shape = PixiSprite | NineSliceSprite | TilingSprite | FilledMesh | SoftMesh;
 
 /** A sprite of any type. Simple ones are a single quad; the others build their shape to the node's size. */
 export class SpritePicture implements Picture {
@@ -69,6 +70,7 @@ export class SpritePicture implements Picture {
     const texture = marked ? missingMark() : this._frame.texture;
     object.texture = texture;
     if (object instanceof FilledMesh) object.fill(component);
+    else if (object instanceof SoftMesh) object.bend(component);
     else object.anchor.set(node.anchorX, 1 - node.anchorY);
     if (object instanceof NineSliceSprite) this._slice(object, frame?.originalSize);
     if (object instanceof TilingSprite) this._tile(object, frame?.originalSize);
@@ -128,5 +130,6 @@ const thirdsOf = ({ width, height }: Size): Insets => ({
 function makeShape(type: SpriteType): Shape {
   if (type === 'sliced') return new NineSliceSprite({ texture: Texture.EMPTY });
   if (type === 'tiled') return new TilingSprite({ texture: Texture.EMPTY });
+  if (type === 'soft') return new SoftMesh();
   return type === 'filled' ? new FilledMesh() : new PixiSprite();
 }

@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { lineOf } from '@/level/kit';
+import { spotOf } from '@/play/aim';
 import { findStage } from '@/play/findStage';
 import { Hands } from '@/play/Hands';
 import { newGame } from '@/play/newGame';
@@ -7,7 +9,10 @@ import { enter } from '@/play/playStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrTip } from '@/shell/tips/mgrTip';
 import type { PaintingLevel } from './kit/PaintingLevel';
-import { placeShowing } from './kit/panning';
+import { panBy, placeShowing } from './kit/panning';
+
+/** Nobody is there in the third painting. */
+const WATER = { x: 0, y: 60 };
 
 async function open(address: string) {
   const game = await newGame();
@@ -28,8 +33,8 @@ test('every eighth miss is reported; taps beside a cross do not count', async ()
   const { level, tap, wait } = await open('pfinder:3:0');
   const report = vi.spyOn(mgrSdk, 'statisCommonEvent');
   for (let misses = 0; misses < 8; misses++) {
-    await tap({ x: 0, y: 0 });
-    await tap({ x: 0, y: 0 });
+    await tap(WATER);
+    await tap(WATER);
     await wait(2);
   }
   expect([level.touchCount, level.progrem]).toEqual([8, 8]);
@@ -47,12 +52,27 @@ test('a tip brings an open task into view, whose find is no miss and counts once
   expect(level.nodePicture.x).toBeCloseTo(placeShowing(level.nodePicture, second.node).x);
 });
 
-test('a place that waits for its prop is not had for a tap', async () => {
+test('who is funny answers a tap, which is no miss; so does a place that waits, and is not had for it', async () => {
   const { level, tap, wait, askForTip } = await open('pfinder:1:2');
+  const [cart] = level.getTargets();
+  const donkey = level.nodePicture.children.find(({ name, x }) => name === 'extra' && x === -32)!;
+  await tap(donkey);
   await askForTip();
-  await tap(level.getTargets()[0].node);
+  await tap(cart.node);
   await wait(0.5);
-  expect([level.touchCount, level.progrem]).toEqual([1, 5]);
+  expect([donkey, cart.node].map(lineOf)).toEqual([expect.any(String), '少个轮子，走不了']);
+  expect([level.touchCount, level.progrem]).toEqual([0, 5]);
+});
+
+test('the painting can be pulled by its frame, too', async () => {
+  const { level, touch } = await open('pfinder:1:0');
+  const picture = level.nodePicture;
+  panBy(picture, { x: 2000, y: 0 });
+  const { x } = picture;
+  const finger = await touch({ x: -420, y: 0 });
+  await finger.moveBy(-50, 0);
+  await finger.lift();
+  expect(picture.x).toBeCloseTo(x - 50);
 });
 
 test('a second finger on a carried prop changes nothing about its home', async () => {
@@ -77,8 +97,11 @@ test('a misplaced prop gets an answer, and a tip points at its slot until it has
   await wait(0.5);
   expect(said).not.toHaveBeenCalled();
   await drag('for_prop9', { x: 0, y: 0 });
-  expect(said).toHaveBeenCalledOnce();
+  expect(said).toHaveBeenLastCalledWith('这里用不上它，换个地方试试');
   await askForTip();
+  const pole = spotOf(level.getTargets()[0].node, 2.3, 0.5);
+  await drag('for_prop9', { x: pole.x - 512, y: pole.y - 288 });
+  expect(said).toHaveBeenLastCalledWith('就差一点点了！');
   expect(arrows()).toEqual([true, false, false, false, false]);
   await drag('for_prop9', 'prop9');
   expect(arrows()).not.toContain(true);

@@ -1,7 +1,8 @@
-import { color, Label, type NodeProps, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
+import { Label, type NodeProps, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { GameModel } from '@/framework';
-import { AnswersTry, Lively, Retort } from '@/level/kit';
+import { Lively } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
+import { Chatty } from './Chatty';
 import { Clouds } from './Clouds';
 import { GameTaskTarget } from './GameTaskTarget';
 import { PropPanel, RiddlePanel, ThingPanel } from './panels';
@@ -24,29 +25,33 @@ export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
   const folder = `2d/${name}`;
   return (
     <node name={name}>
-      <node name="wall" width={4000} height={4000} color={color('#3d5a80')}>
-        <Sprite path="2d/ui/common/singleColor" />
+      <node name="hall">
+        <node name="CC_nodeWall" width={4032} height={4032}>
+          <Sprite path="2d/game/paintings/wallpaper" type="tiled" />
+        </node>
         <node name="CC_nodePicture" width={WIDTH} height={HEIGHT}>
           <node width={WIDTH + 2 * FRAME} height={HEIGHT + 2 * FRAME}>
             <Sprite path={`2d/game/paintings/frame${frame}`} type="sliced" insets={edges(40)} />
           </node>
-          <Part picture={`${folder}/painting`} />
+          <Part name="canvas" picture={`${folder}/painting`} />
           {extras.map(({ at, says }) => (
             <node name="extra" {...spanOf(at)}>
-              <AnswersTry />
-              <Retort line={says} />
+              <Word says={says} />
             </node>
           ))}
-          {things.map((at, i) => (
-            <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY} />
+          {things.map(({ at, says }, i) => (
+            <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY}>
+              <Word says={says} />
+            </Target>
           ))}
-          {riddles.map(({ at }, i) => (
-            <Target name={`answer${i + 1}`} at={at} index={i} mode={GameModel.ORDINARY} />
+          {riddles.map(({ at, says }, i) => (
+            <Target name={`answer${i + 1}`} at={at} index={i} mode={GameModel.ORDINARY}>
+              <Word says={says} />
+            </Target>
           ))}
-          {places.map(({ at, parts, wish }, i) => (
+          {places.map(({ at, parts, wish, thanks }, i) => (
             <Target name={propName(i)} at={at} index={i} mode={GameModel.DIFFICULTY}>
-              {!!wish && <AnswersTry />}
-              {!!wish && <Retort line={wish} />}
+              <Word says={wish} thanks={thanks} />
               {parts}
             </Target>
           ))}
@@ -86,6 +91,10 @@ const spanOf = ([x, y, width, height]: Patch) => ({
   width,
   height,
 });
+
+const Word = (words: { says: string; thanks?: string }) => (
+  <Chatty canvas={ref('canvas')} {...words} />
+);
 
 interface TargetProps {
   name: string;

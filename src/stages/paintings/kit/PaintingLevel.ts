@@ -4,20 +4,28 @@ import {
   clone,
   destroySelf,
   fadeTo,
+  hitTest,
   Label,
   type Node,
+  type Rect,
+  scaleTo,
+  screenBoxOf,
   screenToWorld,
   seq,
+  sineInOut,
+  tweenTo,
+  type Vec2,
 } from '@/engine';
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { AnswersTry, boxOf, hush, onTap, passTap, wobble } from '@/level/kit';
+import { boxOf, onTap, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrTip } from '@/shell/tips/mgrTip';
+import { Chatty } from './Chatty';
 import { PROP_MISPLACED } from './GameDragPropToTarget';
 import { GameTaskTarget } from './GameTaskTarget';
 import { bringIntoView, panBy } from './panning';
@@ -34,6 +42,15 @@ const CLOUDS_PART_AFTER = 2;
 const WIN_AFTER = 1.5;
 const BLINK = 0.3;
 
+/** The card of a win shows the painting with its frame, between the banner and the buttons. */
+const WIN_VIEW = { above: 14, width: 860 };
+const WHOLE = { x: 0, y: 0, scale: 0.3 };
+const MARK_SCALE = 2.2;
+const STEP_BACK = 0.8;
+
+/** Pixels from its place at which a prop has nearly been put there. */
+const NEAR = 60;
+
 /** Pixels by which pictures and props keep clear of the lower edge, where a swipe belongs to the phone. */
 const LIFT = 30;
 
@@ -48,6 +65,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   labelTaskDescribe = bind(Label);
   nodeDone = bind();
   nodeDifficultyItems = bind();
+  nodeWall = bind();
   nodePicture = bind();
   nodeNo = bind();
   nodeCloud = bind();
@@ -115,6 +133,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     lift(this.nodeEasyModel, this.nodeTaskItems);
     const title = this.nodeDifficultyModel.getChildByName('title')!;
     lift(this.nodeDifficultyModel, title, this.nodeDifficultyItems);
+    Tools.registerTouchHandler(this.nodeWall, this.onTouchPic, this);
     Tools.registerTouchHandler(this.nodePicture, this.onTouchPic, this);
     Tools.registerTouchHandler(this.nodePicture, this.onTouchErr, this);
     this.registerListeners({
@@ -164,13 +183,31 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     for (const [name, scene] of Object.entries(scenes)) {
       const place = this.nodePicture.getChildByName(name)!;
       place.on('playAni', scene, this);
-      place.on('playAni', () => fallSilent(place));
-      place.on(PROP_MISPLACED, this._onMisplaced, this);
+      place.on('playAni', () => place.getComponent(Chatty)!.thank());
+      place.on(PROP_MISPLACED, (event: EventTouchEx) => this._onMisplaced(event, place));
     }
   }
 
   private _partClouds(): void {
     for (const cloud of this.nodeCloud.children) cloud.getComponent(Animation)!.play();
+  }
+
+  // --- the end
+
+  override get winView(): WinView {
+    return { at: this.nodePicture, ...WIN_VIEW };
+  }
+
+  /** One steps back and sees the whole painting, with all that has been found in it. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    for (const panel of this._panels) panel.active = false;
+    this.nodePicture.stopAllActions();
+    this.nodePicture.runAction(tweenTo(STEP_BACK, WHOLE).ease(sineInOut));
+    for (const target of this.getTargets()) {
+      if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
+      target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(STEP_BACK, MARK_SCALE));
+    }
   }
 
   // --- fingers
@@ -179,16 +216,25 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     if (event.name === 'moved') panBy(this.nodePicture, event.getDelta());
   }
 
-  /** The painting hears its targets' touches too, so that it can be dragged by them. A tap on a find is no miss. */
+  /** Who has a word for it makes no mistake of a tap. */
   onTouchErr(event: EventTouchEx): void {
-    if (!event.isClick() || this._bCrossShown) return;
-    if (event.touched.getComponent(GameTaskTarget)?.finded) return;
+    if (!event.isClick()) return;
+    const chatty = this._chattyAt(event.getStartLocation());
+    if (chatty) chatty.answer();
+    else if (!this._bCrossShown) this._miss(event);
+  }
+
+  private _chattyAt(point: Vec2): Chatty | null {
+    const node = hitTest(this.nodePicture, point, (child) => !!child.getComponent(Chatty));
+    return node?.getComponent(Chatty) ?? null;
+  }
+
+  private _miss(event: EventTouchEx): void {
     this._bCrossShown = true;
     this.touchCount++;
     if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip('请拖动下方的物品！');
     mgrSound.play(SOUND.wrong);
     this._showCross(event);
-    passTap(event);
   }
 
   private _showCross(event: EventTouchEx): void {
@@ -204,13 +250,23 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   }
 
   /** A prop that is only put back on its panel gets no word. */
-  private _onMisplaced(event: EventTouchEx): void {
+  private _onMisplaced(event: EventTouchEx, place: Node): void {
     const panel = this.nodeDifficultyModel.getChildByName('bg')!;
     if (event.isClick()) mgrTip.showMsgTip('按住它，拖到画里去');
     else if (!boxOf(panel).contains(screenToWorld(panel, event.getLocation()))) {
       mgrSound.play(SOUND.wrong);
-      mgrTip.showMsgTip('这里用不上它，换个地方试试');
+      this._refuse(screenBoxOf(event.target), place);
     }
+  }
+
+  /** A place that waits for something else says so. */
+  private _refuse(prop: Rect, place: Node): void {
+    const isOn = ({ node, finded }: GameTaskTarget) =>
+      !finded && screenBoxOf(node).intersects(prop);
+    const other = this.getTargets().find(isOn);
+    if (gapBetween(prop, screenBoxOf(place)) < NEAR) mgrTip.showMsgTip('就差一点点了！');
+    else if (other) other.node.getComponent(Chatty)!.answer();
+    else mgrTip.showMsgTip('这里用不上它，换个地方试试');
   }
 
   onSelectPage(event: EventTouchEx): void {
@@ -254,10 +310,11 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   }
 }
 
-/** Its wish has come true. */
-function fallSilent(place: Node): void {
-  hush(place);
-  place.removeComponent(AnswersTry);
+/** Pixels between two boxes that don't touch. */
+function gapBetween(a: Rect, b: Rect): number {
+  const x = Math.max(a.xMin, b.xMin) - Math.min(a.xMax, b.xMax);
+  const y = Math.max(a.yMin, b.yMin) - Math.min(a.yMax, b.yMax);
+  return Math.hypot(Math.max(0, x), Math.max(0, y));
 }
 
 function lift(panel: Node, ...contents: Node[]): void {

@@ -3,19 +3,25 @@ import type { PrefabChild } from '@/engine';
 /** A patch of the painting: its middle, from the top left corner as in the drawing, and its size. */
 export type Patch = [x: number, y: number, width: number, height: number];
 
+/** Somebody or something that has a word for who taps it. */
+export interface Talker {
+  at: Patch;
+  says: string;
+}
+
 /** All that there is to find in a painting, each list in the order of its tasks. */
 export interface Secrets {
   /** Painted in; the panel shows them as `task1` and so on. */
-  things: Patch[];
+  things: Talker[];
   /** Their answers are painted in. */
-  riddles: { text: string; at: Patch }[];
+  riddles: (Talker & { text: string })[];
   /**
    * Where `prop9` and so on belong, with the parts that their scenes show and hide, and what is to be heard there as
-   * long as the prop is missing.
+   * long as the prop is missing, and when it has come.
    */
-  places: { at: Patch; parts?: PrefabChild; wish?: string }[];
-  /** Who or what is no secret and has a word for those who tap it. */
-  extras: { at: Patch; says: string }[];
+  places: { at: Patch; parts?: PrefabChild; wish: string; thanks?: string }[];
+  /** No secret, but funny, or easily taken for one. */
+  extras: Talker[];
 }
 
 /** Props, their places and their scenes are numbered on from the eight things. */

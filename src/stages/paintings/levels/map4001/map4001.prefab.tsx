@@ -7,70 +7,101 @@ export const map4001 = (
     title="市集"
     frame="Silk"
     things={[
-      [1052, 190, 68, 68], // kite
-      [1252, 290, 64, 64], // abacus
-      [1626, 280, 64, 64], // red paper lantern
-      [458, 926, 64, 64], // long drum
-      [810, 590, 64, 64], // moon cake
-      [578, 290, 64, 64], // scroll
-      [920, 1008, 64, 64], // teacup without handle
-      [1234, 972, 66, 66], // pine decoration
+      { at: [1052, 190, 68, 68], says: '挂树上三天了，\n谁来救救我' }, // kite
+      { at: [1252, 290, 64, 64], says: '三七二十一，\n不管了！' }, // abacus
+      { at: [1626, 280, 64, 64], says: '我脸不红，\n我是灯笼红' }, // red paper lantern
+      { at: [458, 926, 64, 64], says: '我是鼓！\n不是桶！' }, // long drum
+      { at: [810, 590, 64, 64], says: '装成饼干，\n躲过中秋' }, // moon cake
+      { at: [578, 290, 64, 64], says: '别打开，\n是情书' }, // scroll
+      { at: [920, 1008, 64, 64], says: '把手？\n我天生没有' }, // teacup without handle
+      { at: [1234, 972, 66, 66], says: '嘘，\n我在冒充竹笋' }, // pine decoration
     ]}
     riddles={[
       // a durian among the melons
-      { text: '找到很扎实的食物', at: [84, 660, 64, 64] },
+      { text: '找到很扎实的食物', at: [84, 660, 64, 64], says: '又扎手，又实在！' },
       // the furball in a vat
-      { text: '找到躲猫猫的毛球怪', at: [636, 590, 76, 90] },
+      { text: '找到躲猫猫的毛球怪', at: [636, 590, 76, 90], says: '哎呀！\n换你躲，我来找' },
       // a driver with his eyes on his phone
-      { text: '不注意驾驶安全的Quibbet', at: [640, 752, 120, 130] },
+      { text: '不注意驾驶安全的Quibbet', at: [640, 752, 120, 130], says: '发完这条\n就看路！' },
       // an ice lolly that costs a fortune
-      { text: '意想不到的夏日刺客', at: [1470, 570, 68, 76] },
+      { text: '意想不到的夏日刺客', at: [1470, 570, 68, 76], says: '刺杀目标：\n你的钱包' },
       // the stoutest of all
-      { text: '找到苗条的反义词', at: [1070, 1010, 124, 96] },
+      { text: '找到苗条的反义词', at: [1070, 1010, 124, 96], says: '苗条？\n那是我小时候' },
       // a sheep that has left its flock
-      { text: '离群的家伙', at: [1220, 152, 76, 70] },
+      { text: '离群的家伙', at: [1220, 152, 76, 70], says: '上来容易，\n下去……咩？' },
     ]}
     places={[
       // a wheel for the cart
       {
         at: [330, 770, 190, 130],
         wish: '少个轮子，走不了',
+        thanks: '四平八稳！',
         parts: <BeforeAndAfter picture="2d/map4001/place9" />,
       },
       // a carrot for the hungry horse
       {
         at: [1370, 770, 130, 110],
         wish: '饿得跑不动了……',
+        thanks: '萝卜！别跑！',
         parts: <Figure who="horse" x={-22} y={-54} />,
       },
       // a cage for the empty hook
-      { at: [1124, 540, 72, 90], wish: '第四只鸟说，\n它去买笼子了' },
+      {
+        at: [1124, 540, 72, 90],
+        wish: '第四只鸟说，\n它去买笼子了',
+        thanks: '新房入住！\n鸟还在路上',
+      },
       // water for the burning hay
       {
         at: [1690, 770, 110, 130],
         wish: '着火啦！水！水！',
+        thanks: '呼……凉快',
         parts: <BeforeAndAfter picture="2d/map4001/place12" />,
       },
       // a seedling for the empty hole
       {
         at: [1560, 985, 72, 90],
         wish: '这个坑在等它的菜',
+        thanks: '齐了！可以开会了',
         parts: <Part picture="2d/map4001/place13After" active={false} />,
       },
     ]}
     extras={[
-      // a shepherd
-      { at: [334, 919, 76, 90], says: '数羊数到一半，\n少了一只！' },
-      // a juggler
-      { at: [568, 964, 84, 110], says: '别跟我说话！\n会掉的！' },
-      // a donkey after a carrot
-      { at: [868, 400, 110, 80], says: '就差一点点了！' },
-      // a gentleman in his sedan chair
-      { at: [1530, 385, 90, 110], says: '抬稳点，我晕轿' },
-      // a fishmonger
-      { at: [328, 565, 84, 90], says: '鱼是今早钓的，\n章鱼是自己走来的' },
-      // ducks
-      { at: [1330, 1032, 170, 50], says: '嘎，我们一只都没少' },
+      // in the sky and on the roofs
+      { at: [300, 50, 90, 70], says: '找风筝？\n我是燕子' },
+      { at: [900, 46, 84, 60], says: '我也是燕子，\n真的' },
+      { at: [1500, 50, 84, 60], says: '线那头的人呢？' },
+      { at: [1065, 66, 150, 76], says: '正在飞，\n稍后回复' }, // cranes
+      { at: [1742, 46, 50, 50], says: '盖章：此画为真' },
+      // along the shops
+      { at: [210, 398, 124, 84], says: '左一颗，右一颗，\n少一颗就摔' }, // he carries cabbages
+      { at: [868, 400, 110, 80], says: '胡萝卜！\n你别老往前跑！' }, // a donkey
+      { at: [985, 376, 60, 64], says: '不买糖，\n我就不走' }, // a child with a balloon
+      { at: [1448, 398, 70, 84], says: '他说他减肥了' }, // he carries the sedan chair
+      { at: [1530, 385, 90, 110], says: '抬稳点，我晕轿' }, // he sits in it
+      { at: [1612, 398, 70, 84], says: '前面的，他骗人' }, // he carries it, too
+      // the stalls
+      { at: [88, 572, 116, 80], says: '我只是圆，\n不算扎实' }, // melons
+      { at: [190, 568, 80, 80], says: '保熟！\n不熟我自己吃' }, // their seller
+      { at: [328, 565, 84, 90], says: '鱼是今早钓的，\n章鱼是自己走来的' }, // a fishmonger
+      { at: [440, 528, 48, 60], says: '早知道不走来了' }, // the octopus
+      { at: [558, 556, 76, 52], says: '这缸没有怪物，\n只有茄子' },
+      { at: [604, 650, 100, 84], says: '没人！\n真的没人！' }, // a vat with a lid
+      { at: [1200, 524, 110, 84], says: '包吃包住，\n就是不包出门' }, // birds in cages
+      { at: [1350, 566, 110, 70], says: '三个丸子一串，\n吃了还想骗一串' }, // skewers
+      { at: [1188, 622, 96, 94], says: '我的鸟还没地方住！' }, // he points at the empty hook
+      // on the road
+      { at: [776, 790, 104, 96], says: '他看手机，\n我看路' }, // the driver's ox
+      { at: [872, 778, 76, 100], says: '看路！看路啊！' }, // he jumps out of its way
+      { at: [1082, 826, 56, 52], says: '汪！是我在遛他' }, // a dog
+      { at: [1590, 778, 84, 96], says: '水！谁有水？' }, // beside the fire
+      // the lower edge
+      { at: [150, 984, 280, 120], says: '咩，它说\n上面风景好' }, // the flock
+      { at: [334, 919, 76, 90], says: '数羊数到一半，\n少了一只！' }, // the shepherd
+      { at: [568, 964, 84, 110], says: '别跟我说话！\n会掉的！' }, // a juggler
+      { at: [950, 908, 84, 104], says: '本官微服私访，\n别看帽子' },
+      { at: [1330, 1032, 170, 50], says: '嘎，我们一只都没少' }, // ducks
+      { at: [1500, 840, 84, 96], says: '十五个坑，\n十四棵菜……' }, // a gardener
     ]}
   />
 );

@@ -6,42 +6,44 @@ export const map4003 = (
     title="桥"
     frame="Silk"
     things={[
-      [576, 984, 64, 64], // oyster
-      [440, 730, 64, 64], // anchor
-      [842, 672, 64, 64], // basket
-      [1500, 980, 68, 68], // turtle
-      [594, 228, 66, 66], // wind chime
-      [150, 870, 72, 72], // fishing pole
-      [1692, 968, 64, 64], // frog
-      [1624, 414, 64, 64], // folding hand fan
+      { at: [576, 984, 64, 64], says: '有珍珠，\n别告诉别人' }, // oyster
+      { at: [440, 730, 64, 64], says: '我一松手，\n船就跑了' }, // anchor
+      { at: [842, 672, 64, 64], says: '装满了——\n装满了空气' }, // basket
+      { at: [1500, 980, 68, 68], says: '别催，\n我已经在跑了' }, // turtle
+      { at: [594, 228, 66, 66], says: '叮铃——\n风到付' }, // wind chime
+      { at: [150, 870, 72, 72], says: '钓了半天，\n全是芦苇' }, // fishing pole
+      { at: [1692, 968, 64, 64], says: '呱！\n看不见我！' }, // frog
+      { at: [1624, 414, 64, 64], says: '它们是团扇，\n我会折' }, // folding hand fan
     ]}
     riddles={[
       // a rower asleep at his oar
-      { text: '找到工作时偷懒的Quibbet', at: [940, 910, 84, 100] },
+      { text: '找到工作时偷懒的Quibbet', at: [940, 910, 84, 100], says: '呼……\n我在梦里划呢' },
       // a beauty of old times
-      { text: '找到古代美女', at: [900, 206, 90, 112] },
+      { text: '找到古代美女', at: [900, 206, 90, 112], says: '古代没滤镜，\n天生的' },
       // he stands higher than all
-      { text: '找到站的最高的Quibbet', at: [370, 92, 76, 80] },
+      { text: '找到站的最高的Quibbet', at: [370, 92, 76, 80], says: '我上来干嘛来着？' },
       // father, mother and child
-      { text: '找到幸福的一家三口', at: [1590, 738, 160, 96] },
+      { text: '找到幸福的一家三口', at: [1590, 738, 160, 96], says: '一家三口，两张票！' },
       // a crab
-      { text: '找到最横行霸道的家伙', at: [650, 1040, 66, 66] },
+      { text: '找到最横行霸道的家伙', at: [650, 1040, 66, 66], says: '让开！\n我不会直着走' },
       // a girl with two candy pigtails
-      { text: '找到甜甜的双马尾', at: [226, 984, 104, 96] },
+      { text: '找到甜甜的双马尾', at: [226, 984, 104, 96], says: '糖做的，\n下雨天不出门' },
     ]}
     places={[
       // a ball for the player who has none
-      { at: [190, 470, 110, 120], wish: '我的球呢？' },
+      { at: [190, 470, 110, 120], wish: '我的球呢？', thanks: '一个，两个，三个……' },
       // a hammer for the leaking boat
       {
         at: [1230, 770, 190, 110],
         wish: '船在喝水！\n快想办法！',
+        thanks: '船喝饱了，\n不喝了',
         parts: <BeforeAndAfter picture="2d/map4003/place10" />,
       },
       // a fish for the hungry cat
       {
         at: [1704, 560, 110, 100],
         wish: '喵……\n我闻到鱼味了',
+        thanks: '喵！再来一条？',
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4003/place11" />
@@ -53,6 +55,7 @@ export const map4003 = (
       {
         at: [1480, 408, 100, 170],
         wish: '全世界就我头上\n在下雨',
+        thanks: '云，你输了',
         parts: <BeforeAndAfter picture="2d/map4003/place12" />,
       },
       // a candle for the sky lantern
@@ -63,18 +66,49 @@ export const map4003 = (
       },
     ]}
     extras={[
-      // ducks in a row
-      { at: [900, 525, 200, 44], says: '别急，我们在等红灯' },
-      // swans
+      // in the sky
+      { at: [518, 70, 56, 56], says: '我是飞得高，\n不算站' }, // a sky lantern
+      { at: [1330, 60, 56, 56], says: '越飞越高，\n越高越冷' },
+      { at: [1032, 55, 92, 56], says: '论高我第一，\n可惜没站着' }, // a crane
+      { at: [1438, 66, 90, 56], says: '你们飞反了吧？' },
+      { at: [1522, 52, 50, 50], says: '盖章：桥很稳' },
+      // the shores
+      { at: [345, 250, 100, 50], says: '不是酒，是醋' },
+      { at: [500, 242, 92, 64], says: '许愿：\n作业自己写完' }, // cards in the willow
+      { at: [66, 510, 84, 140], says: '看我头球！' },
+      { at: [1640, 260, 36, 40], says: '饺子只剩一个，\n别说是我吃的' },
+      // on the bridge
+      { at: [565, 312, 64, 60], says: '本桥限行，\n羊除外' }, // a goat
+      { at: [744, 228, 40, 44], says: '抓紧我！\n我会飞走的' }, // a balloon
+      { at: [1010, 230, 68, 84], says: '我也很古代，\n就是不美' },
+      { at: [1080, 240, 68, 90], says: '本官算帅哥' },
+      { at: [1155, 264, 90, 64], says: '上桥容易下桥难' }, // a donkey
+      // on the water
+      { at: [970, 408, 64, 60], says: '过桥低头——\n哎哟！' }, // a boatman
+      { at: [900, 525, 200, 44], says: '别急，我们在等红灯' }, // ducks in a row
+      { at: [1254, 566, 84, 92], says: '嘘……鱼在听' }, // an angler
+      { at: [1326, 606, 40, 44], says: '其实是我\n钓到了他' }, // the fish at his hook
+      { at: [193, 688, 70, 64], says: '鱼我抓，饭你吃？' }, // a cormorant
+      { at: [420, 654, 70, 88], says: '我指哪儿，\n船偏不去哪儿' }, // a captain
       { at: [290, 806, 130, 96], says: '请叫我天鹅，谢谢' },
-      // an angler
-      { at: [1254, 566, 84, 92], says: '嘘……鱼在听' },
-      // a cormorant
-      { at: [193, 688, 70, 64], says: '鱼我抓，饭你吃？' },
-      // a donkey
-      { at: [1155, 264, 90, 64], says: '上桥容易下桥难' },
+      { at: [1020, 796, 44, 36], says: '水里不许乱点' }, // a fish
+      { at: [622, 838, 44, 36], says: '咕噜咕噜……\n听懂了吗' }, // another
       // the dragon boat
-      { at: [1350, 894, 110, 90], says: '嗷！\n……其实我是木头的' },
+      { at: [760, 912, 80, 92], says: '一二！一二！' },
+      { at: [850, 912, 80, 92], says: '谁在打呼噜？' },
+      { at: [1030, 912, 80, 92], says: '我划两份，\n工钱一份' },
+      { at: [1120, 912, 80, 92], says: '别看我，\n我很努力的' },
+      { at: [1250, 908, 80, 90], says: '咚咚咚！\n这也睡得着？' }, // the drummer
+      { at: [1350, 894, 110, 90], says: '嗷！\n……其实我是木头的' }, // its head
+      // among the water lilies
+      { at: [1478, 946, 44, 32], says: '我们是花苞，\n不是眼睛' },
+      { at: [1580, 952, 52, 36], says: '乌龟？\n我是它的备用壳' },
+      { at: [1600, 1030, 44, 44], says: '请勿采摘，\n请多夸奖' }, // a flower
+      // the lower edge
+      { at: [478, 908, 42, 36], says: '空的，\n房东出门了' }, // a shell
+      { at: [130, 1000, 72, 84], says: '喝口茶，\n再慢慢找' },
+      { at: [330, 1005, 50, 96], says: '蜡烛……\n又忘带了' }, // beside the dark sky lantern
+      { at: [470, 1005, 50, 96], says: '他年年都忘' },
     ]}
   />
 );

@@ -6,76 +6,120 @@ export const map4006 = (
     title="最后的晚餐"
     frame="Gold"
     things={[
-      [1690, 412, 64, 64], // candle
-      [1728, 518, 64, 64], // lemon
-      [172, 540, 64, 64], // spoon
-      [488, 478, 72, 72], // violin
-      [1170, 646, 64, 64], // garlic
-      [606, 800, 64, 64], // mouse
-      [1600, 262, 64, 64], // key
-      [1600, 846, 64, 64], // bellhop bell
+      { at: [1690, 412, 64, 64], says: '我不是酒，\n别拧我' }, // candle
+      { at: [1728, 518, 64, 64], says: '装成奶酪，\n没人挤我' }, // lemon
+      { at: [172, 540, 64, 64], says: '修墙？\n我只会喝汤' }, // spoon
+      { at: [488, 478, 72, 72], says: '嘘，\n我在当花纹' }, // violin
+      { at: [1170, 646, 64, 64], says: '吃了我，\n没人找你聊天' }, // garlic
+      { at: [606, 800, 64, 64], says: '吱！\n别告诉上面的猫' }, // mouse
+      { at: [1600, 262, 64, 64], says: '开哪扇门？\n我也忘了' }, // key
+      { at: [1600, 846, 64, 64], says: '叮！\n我不是布丁' }, // bellhop bell
     ]}
     riddles={[
       // a cook asleep on the flour
-      { text: '找到工作中偷懒的家伙', at: [1720, 984, 120, 96] },
+      { text: '找到工作中偷懒的家伙', at: [1720, 984, 120, 96], says: '呼……面在发，\n我也在发' },
       // socks that have been worn too long
-      { text: '找餐厅里臭味的源头', at: [856, 790, 76, 84] },
+      { text: '找餐厅里臭味的源头', at: [856, 790, 76, 84], says: '这叫陈年风味' },
       // the light that is a strawberry
-      { text: '找到独特的彩灯', at: [1024, 196, 64, 64] },
+      { text: '找到独特的彩灯', at: [1024, 196, 64, 64], says: '别人是亮了，\n我是熟了' },
       // one who takes a steam bath
-      { text: '找到蒸桑拿的家伙', at: [1500, 990, 90, 130] },
+      { text: '找到蒸桑拿的家伙', at: [1500, 990, 90, 130], says: '再加一笼，\n舒服！' },
       // the only builder without a helmet
-      { text: '找到不遵守工地规则的家伙', at: [290, 594, 76, 84] },
+      { text: '找到不遵守工地规则的家伙', at: [290, 594, 76, 84], says: '帽子压发型' },
       // the elegant one
-      { text: '找到优雅的家伙', at: [630, 980, 110, 124] },
+      { text: '找到优雅的家伙', at: [630, 980, 110, 124], says: '茶，要慢慢喝，\n账，要别人付' },
     ]}
     places={[
       // a bone for the dog
       {
         at: [1090, 790, 120, 90],
         wish: '汪……骨头呢？',
+        thanks: '汪！\n五星好评！',
         parts: <BeforeAndAfter picture="2d/map4006/place9" />,
       },
       // a broom for the broken plate
       {
         at: [1250, 1016, 110, 100],
         wish: '不是我摔的！',
+        thanks: '什么盘子？\n没有盘子',
         parts: <BeforeAndAfter picture="2d/map4006/place10" />,
       },
       // a bulb for the dark lamp
       {
         at: [1140, 250, 90, 110],
         wish: '我是灯，\n我瞎了',
+        thanks: '我看见了！\n好多吃的！',
         parts: <BeforeAndAfter picture="2d/map4006/place11" />,
       },
       // the picture for its pale place on the wall
       {
         at: [1440, 370, 84, 96],
         wish: '这儿原来挂着谁？',
+        thanks: '我出去\n上了个厕所',
         parts: <BeforeAndAfter picture="2d/map4006/place12" />,
       },
       // a cake for the birthday child
       {
         at: [930, 980, 150, 130],
         wish: '今天我生日，\n可是没有蛋糕……',
+        thanks: '愿望：\n明天还过生日',
         parts: <BeforeAndAfter picture="2d/map4006/place13" />,
       },
     ]}
     extras={[
-      // the host
-      { at: [906, 553, 120, 110], says: '这顿……谁买单？' },
-      // a guest
-      { at: [414, 579, 76, 90], says: '别看我，\n我没带钱包' },
-      // another
-      { at: [1382, 579, 76, 90], says: '我就吃了一颗樱桃' },
-      // a cat
+      // the upper edge
+      { at: [150, 84, 44, 70], says: '再挂三年，\n我就贵了' }, // a ham
+      { at: [900, 80, 190, 110], says: '别晃，\n我会滴蜡' }, // the chandelier
+      { at: [848, 206, 110, 50], says: '普通彩灯，\n普通地亮' },
+      { at: [1086, 190, 46, 46], says: '旁边那个，\n闻着是甜的' }, // a light beside the strawberry
+      { at: [350, 290, 74, 86], says: '画里的鱼，\n不收钱' },
+      { at: [490, 340, 74, 86], says: '看看不酸' }, // grapes
+      { at: [1440, 250, 74, 86], says: '太阳在那边，\n我转不过去' }, // a sunflower
+      { at: [1310, 340, 74, 86], says: '今天没风，\n改天开船' },
       { at: [589, 270, 64, 58], says: '喵，\n灯是我踢歪的' },
-      // a builder
+      { at: [692, 458, 46, 46], says: '窗边位，\n我先占的' }, // a cactus
+      { at: [1190, 410, 56, 52], says: '月租太贵，\n只能远看' }, // a castle
+      { at: [1530, 410, 44, 60], says: '陈年……\n酱油' }, // a bottle
+      { at: [1582, 518, 130, 44], says: '泡菜泡着呢，\n别吵' }, // jars
+      { at: [1680, 518, 30, 44], says: '我有洞，\n它没有' }, // cheese beside the lemon
+      // the building site
       { at: [80, 450, 84, 88], says: '敲到一半，开饭了' },
-      // a cook
+      { at: [300, 452, 84, 88], says: '甲方说：\n换个红' }, // he paints
+      { at: [60, 594, 70, 90], says: '安全帽，\n睡觉也戴' },
+      { at: [120, 758, 90, 88], says: '桶里不是汤，\n别伸勺' },
+      { at: [215, 800, 56, 50], says: '前方施工，\n绕道吃饭' },
+      // at the long table
+      { at: [414, 579, 76, 90], says: '别看我，\n我没带钱包' },
+      { at: [560, 580, 64, 84], says: '鸡腿是我的，\n我舔过了' },
+      { at: [650, 582, 58, 80], says: '怎么都坐\n一边？' },
+      { at: [716, 582, 60, 80], says: '拍照啊！' },
+      { at: [786, 584, 60, 76], says: '那谁来拍？' },
+      { at: [906, 553, 120, 110], says: '这顿……谁买单？' }, // the host
+      { at: [1004, 584, 60, 76], says: '我举手，\n不是我买单' },
+      { at: [1072, 584, 60, 76], says: '哈哈哈哈！\n……什么笑话？' },
+      { at: [1146, 584, 64, 76], says: '我属于\n自带饭盒' },
+      { at: [1240, 584, 60, 76], says: '我在减肥，\n从明天起' },
+      { at: [1310, 584, 60, 76], says: '他们说的明天，\n是明年' },
+      { at: [1382, 579, 76, 90], says: '我就吃了一颗樱桃' },
+      // under it
+      { at: [450, 810, 44, 32], says: '不是我，\n我是真皮的' },
+      { at: [502, 802, 48, 46], says: '跑过马拉松，\n有一点点' },
+      { at: [760, 806, 46, 40], says: '别闻我，\n往右一点' },
+      { at: [960, 806, 34, 44], says: '我透气！' },
+      // the kitchen
       { at: [1581, 630, 80, 92], says: '后厨重地，闲人免点' },
-      // a waiter
+      { at: [1750, 636, 66, 84], says: '汤里少点什么？\n少个人喝' },
+      { at: [1420, 770, 76, 96], says: '洋葱别哭，\n我也会哭' }, // he cuts vegetables
       { at: [1299, 868, 88, 110], says: '让一让，小心烫！' },
+      { at: [1672, 848, 32, 40], says: '我是派，\n不派送' },
+      { at: [1400, 986, 84, 100], says: '我们是饺子，\n隔壁那位不是' },
+      { at: [1600, 1000, 84, 90], says: '他占了\n我们的包厢' },
+      // the guests in front
+      { at: [60, 1006, 70, 90], says: '别人晚餐，\n我吃汉堡' },
+      { at: [400, 1028, 76, 84], says: '牛排三分熟，\n跟您一样' }, // a waiter
+      { at: [780, 878, 60, 84], says: '气球不能吃，\n试过了' },
+      { at: [1062, 884, 96, 84], says: '礼物带了，\n蛋糕呢？' },
+      { at: [1175, 970, 60, 76], says: '盘子自己跳的！' },
     ]}
   />
 );

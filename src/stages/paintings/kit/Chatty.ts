@@ -1,0 +1,84 @@
+import {
+  Component,
+  call,
+  delay,
+  destroySelf,
+  Node,
+  Rect,
+  Sprite,
+  seq,
+  tweenFloat,
+  type Vec2,
+} from '@/engine';
+import { Tools } from '@/framework';
+import { remark, wobble } from '@/level/kit';
+
+const THANKS_AFTER = 0.7;
+
+const HOP_TIME = 0.6;
+const HOPS = 2;
+/** Share of its height that it hops, and the pixels between which that stays. */
+const HOP = { share: 0.12, least: 5, most: 12 };
+/** How much of the painting gives way around it, in its own sizes. */
+const AROUND = 1.5;
+
+/** Has a word for whoever taps it, and hops. */
+export class Chatty extends Component {
+  says = '';
+  /** What it says from when it has got what it wished for. */
+  thanks = '';
+  /** The painting in which it is drawn. */
+  canvas: Node | null = null;
+
+  private _bHops = false;
+
+  answer(): void {
+    remark(this.node, this.says);
+    wobble(this.node);
+    this._hop();
+  }
+
+  /** Its wish has come true. */
+  thank(): void {
+    if (!this.thanks) return;
+    this.says = this.thanks;
+    this.node.runAction(
+      seq(
+        delay(THANKS_AFTER),
+        call(() => remark(this.node, this.says)),
+      ),
+    );
+  }
+
+  /** What is painted can't leave the painting, so that stretches around it. */
+  private _hop(): void {
+    if (this._bHops || !this.canvas) return;
+    this._bHops = true;
+    const cutting = cut(this.canvas, this.node);
+    const sprite = cutting.getComponent(Sprite)!;
+    const height = Tools.clamp(this.node.height * HOP.share, HOP.least, HOP.most);
+    const hop = tweenFloat(HOP_TIME, 0, 1, (share) => {
+      const y = height * (1 - share) * Math.abs(Math.sin(share * HOPS * Math.PI));
+      sprite.push = { x: 0, y };
+    });
+    const land = call(() => {
+      this._bHops = false;
+    });
+    cutting.runAction(seq(hop, land, destroySelf()));
+  }
+}
+
+/** A soft copy of what the canvas shows at a node beside it and around, laid exactly over the original. */
+function cut(canvas: Node, { x, y, width, height }: Node): Node {
+  const { frame } = canvas.getComponent(Sprite)!;
+  const corner: Vec2 = { x: canvas.width / 2, y: canvas.height / 2 };
+  const left = corner.x + x - (width * AROUND) / 2;
+  const top = corner.y - y - (height * AROUND) / 2;
+  const whole = new Rect(0, 0, canvas.width, canvas.height);
+  const patch = new Rect(left, top, width * AROUND, height * AROUND).intersection(whole);
+  const cutting = canvas.addChild(new Node('cutting'));
+  cutting.addComponent(Sprite, { type: 'soft', frame: frame!.cut(patch) });
+  const middle = { x: patch.x + patch.width / 2, y: patch.y + patch.height / 2 };
+  cutting.setPosition(middle.x - corner.x, corner.y - middle.y);
+  return cutting;
+}
