@@ -101,6 +101,7 @@ test('a misplaced prop gets an answer, and a tip points at its slot until it has
   await askForTip();
   const pole = spotOf(level.getTargets()[0].node, 2.3, 0.5);
   await drag('for_prop9', { x: pole.x - 512, y: pole.y - 288 });
+  await wait(0.5);
   expect(said).toHaveBeenLastCalledWith('就差一点点了！');
   expect(arrows()).toEqual([true, false, false, false, false]);
   await drag('for_prop9', 'prop9');

@@ -12,6 +12,16 @@ const WIDTH = 1800;
 const HEIGHT = 1080;
 const FRAME = 36;
 
+const SMALL_TALK = [
+  '不是我，\n我是路人',
+  '我也在找呢',
+  '看我干嘛？',
+  '认错人啦',
+  '我是来凑数的',
+  '往前走，\n再看看',
+  '嗯？\n我没躲啊',
+];
+
 interface PaintingProps extends Secrets {
   /** Of the level, and of the folder with its pictures. */
   name: string;
@@ -21,7 +31,7 @@ interface PaintingProps extends Secrets {
 
 /** The whole scene of a level: the painting on its wall, and a panel for each mode. */
 export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
-  const { things, riddles, places, extras } = secrets;
+  const { things, riddles, places, crowd = [], extras } = secrets;
   const folder = `2d/${name}`;
   return (
     <node name={name}>
@@ -34,11 +44,18 @@ export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
             <Sprite path={`2d/game/paintings/frame${frame}`} type="sliced" insets={edges(40)} />
           </node>
           <Part name="canvas" picture={`${folder}/painting`} />
-          {extras.map(({ at, says }) => (
-            <node name="extra" {...spanOf(at)}>
-              <Word says={says} />
+          {passersBy(crowd).map((patch, i) => (
+            <node name="passerBy" {...spanOf(patch)}>
+              <Word says={SMALL_TALK[i % SMALL_TALK.length]} />
             </node>
           ))}
+          {extras.map(({ at, more = [], says }) =>
+            [at, ...more].map((patch) => (
+              <node name="extra" {...spanOf(patch)}>
+                <Word says={says} />
+              </node>
+            )),
+          )}
           {things.map(({ at, says }, i) => (
             <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY}>
               <Word says={says} />
@@ -84,6 +101,9 @@ export const BeforeAndAfter = ({ picture }: { picture: string }) => (
     <Part picture={`${picture}After`} active={false} />
   </>
 );
+
+const passersBy = (places: number[]): Patch[] =>
+  Array.from({ length: places.length / 2 }, (_, i) => [places[2 * i], places[2 * i + 1], 70, 90]);
 
 const spanOf = ([x, y, width, height]: Patch) => ({
   x: x - WIDTH / 2,

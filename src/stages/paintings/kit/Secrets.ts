@@ -20,8 +20,10 @@ export interface Secrets {
    * long as the prop is missing, and when it has come.
    */
   places: { at: Patch; parts?: PrefabChild; wish: string; thanks?: string }[];
-  /** No secret, but funny, or easily taken for one. */
-  extras: Talker[];
+  /** Passers-by, who have but a few words between them: x and y of each one's middle in turn. */
+  crowd?: number[];
+  /** No secret, but funny, or easily taken for one; there may be more of its kind, which say the same. */
+  extras: (Talker & { more?: Patch[] })[];
 }
 
 /** Props, their places and their scenes are numbered on from the eight things. */
