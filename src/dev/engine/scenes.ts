@@ -69,6 +69,8 @@ export const scenes: Record<string, (center: Node) => void> = {
     const tiled = picture(center, '2d/game/common/brick', 390, 170);
     tiled.getComponent(Sprite)!.type = 'tiled';
     tiled.setContentSize(160, 100);
+    const soft = picture(center, '2d/game/common/balloonRed', -320, 180);
+    Object.assign(soft.getComponent(Sprite)!, { type: 'soft', push: { x: 14, y: 8 } });
 
     const fills = [
       ['horizontal', 0, 0.6],
