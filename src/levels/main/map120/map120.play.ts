@@ -14,6 +14,12 @@ export const winAtTheSecondTry: Play = async (player) => {
   await win(player);
 };
 
+/** He stops before the rod, and has to mean it. */
+async function goFishing({ walk, sees, level }: LevelPlayer): Promise<void> {
+  await walk('right', () => level._role.node.x > -395 && !level._role.bMoving);
+  await walk('right', () => sees('CC_buttonGou'));
+}
+
 async function fishFor(player: LevelPlayer, thing: string): Promise<void> {
   const caught = () => player.find(thing).parent === player.find('CC_nodeGouArea');
   await castAt(player, thing, caught);
@@ -22,7 +28,7 @@ async function fishFor(player: LevelPlayer, thing: string): Promise<void> {
 }
 
 export const loseToWhatIsInTheChest: Play = async (player) => {
-  await player.walk('right', () => player.sees('CC_buttonGou'));
+  await goFishing(player);
   await fishFor(player, 'CC_nodeBaoXiang');
   await fishFor(player, 'CC_nodeDoorEnd');
   await fishFor(player, 'CC_nodeKey');
@@ -39,6 +45,6 @@ export const loseToTheShark: Play = async ({ tap, drag, walk, leap, wait }) => {
 
 /** The hook bounces off the ring, and a hand that holds the rod can't hang it there. */
 export const strandFishing: Play = async (player) => {
-  await player.walk('right', () => player.sees('CC_buttonGou'));
+  await goFishing(player);
   await castAt(player, 'ring', () => false);
 };

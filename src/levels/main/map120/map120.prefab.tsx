@@ -55,6 +55,9 @@ export const map120 = (
     </node>
     <Ground to={-255} y={CLIFF} depth={520} />
     <Ground from={SHORE.x} y={SHORE.y} />
+    {/* What a cast hook can't go through. */}
+    <node name="cliff" x={-255} y={CLIFF} width={1000} height={520} anchorX={1} anchorY={1} />
+    <node name="shore" {...SHORE} width={1000} height={400} anchorX={0} anchorY={1} />
     <Plant kind="palm" x={-505} y={CLIFF} scale={0.9} />
     <ExitDoor x={440} y={SHORE.y}>
       <node name="CC_nodeDoorEndArea" width={90} height={120} anchorY={0} />
@@ -70,7 +73,7 @@ export const map120 = (
         <Sprite path="2d/map120/peg" />
       </node>
       <node name="CC_nodeDingArea" width={90} height={110} />
-      <node name="ring" x={-14} y={10} width={30} height={30} />
+      <node name="ring" x={-14} y={13} width={30} height={70} />
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
     <node name="CC_nodeSwing" x={-170} y={75} width={230} height={180} active={false} />

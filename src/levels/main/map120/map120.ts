@@ -28,6 +28,7 @@ import {
   face,
   fling,
   hit,
+  type Line,
   lockHero,
   lose,
   onLetGo,
@@ -54,9 +55,11 @@ const SWINGING = 90;
 /** Height at which the key lies when its peg is gone. */
 const SHELF = 80;
 
+/** x at which he stops before the rod and thinks: one step more, and he holds it for good. */
+const BRINK = -395;
 /** Casts after which he sees that none will ever help. */
-const PATIENCE = 4;
-const HANDS_FULL = startOver('握着竿，\n手就腾不出来了……\n重来吧');
+const PATIENCE = 2;
+const HANDS_FULL = startOver('两手都握着竿，\n没手拉钩子……\n重来吧');
 
 /** 鲨口脱险2 Nothing that he can catch helps. Hung on the peg by hand, before he goes fishing, the line is a bridge. */
 export class map120 extends mapBase {
@@ -92,12 +95,19 @@ export class map120 extends mapBase {
       {
         at: this.find('ring')!,
         when: () => this.nodeDingArea.active,
-        onBite: () => this._bounceOff(),
+        onBite: () => {
+          wobble(this.nodeDing, null);
+          this._bounceOff(startOver('咣！甩不上去，\n得用手挂！可我\n握着竿呢……重来吧'));
+        },
       },
       { at: this.nodeBaoXiang, onBite: () => this._throwBack(this.nodeBaoXiang, '锁着的……') },
       { at: this.nodeBox, onBite: () => this._throwBack(this.nodeBox, '空箱子……') },
       { at: this.nodeKey, onBite: () => this.playKeyAction() },
       { at: this.nodeDoorEndArea, onBite: () => this.playMenAction() },
+      ...['cliff', 'shore'].map((land) => ({
+        at: this.find(land)!,
+        onBite: () => this._bounceOff('钩到地球了！'),
+      })),
     ];
     registerTouchHandler(this.nodeGou, this.onTouchGou, this);
     onTap(this.nodeDing, () => this.onTouchDing());
@@ -105,9 +115,32 @@ export class map120 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     cutScene(
       this,
+      until(() => !this._bEnd && this.nodeRole.x > BRINK && !this._role.jumpCount),
+      call(() => this._hesitate()),
+    );
+    for (const flotsam of [this.nodeBaoXiang, this.nodeBox]) this._capsizes(flotsam);
+    cutScene(
+      this,
       until(() => !this._bEnd && overlaps(this.nodeRole, this.nodeGanArea)),
       call(() => this.playLineAction()),
       takeRod(this.nodeRole, STAND),
+    );
+  }
+
+  /** The rod is taken on purpose only. */
+  private _hesitate(): void {
+    this.controls.releaseAll();
+    remark(this.nodeRole, '一握竿，两手就没空了\n真要钓鱼？', 2);
+  }
+
+  /** Who jumps onto it gets no foothold. */
+  private _capsizes(flotsam: Node): void {
+    const { nodeRole: hero } = this;
+    cutScene(
+      this,
+      until(() => !this._bLockRole && overlaps(hero, flotsam)),
+      call(() => splash(flotsam)),
+      on(flotsam.children[0], rotateBy(0.5, 360)),
     );
   }
 
@@ -144,14 +177,20 @@ export class map120 extends mapBase {
       const [at, line, by = hero] = met;
       wobble(at, null);
       remark(by, line);
-    } else if (++this._misses === 2) remark(hero, '得挂在结实的地方，\n绳子才绷得住');
+    } else if (++this._misses > 1) remark(hero, '得挂在结实的地方，\n绳子才绷得住');
+    else remark(hero, '没挂住，荡回来了');
   }
 
   private _makeBridge(): void {
     this._bEnd = true;
     this.nodeLine.stretchTo(this.nodeDing.worldPosition, BARB);
     makeWalkable(this.nodeGan, this.nodeLine.node);
-    cutScene(this, hit(this.nodeDing, { sound: SOUND.hooked, scale: 0.4 }));
+    cutScene(
+      this,
+      hit(this.nodeDing, { sound: SOUND.hooked, scale: 0.4 }),
+      until(() => this.nodeRole.x > this.nodeBaoXiang.x),
+      call(() => remark(this.nodeShark.children[0], '外卖还会走钢丝？！')),
+    );
   }
 
   onTouchDing(): void {
@@ -172,6 +211,7 @@ export class map120 extends mapBase {
   onMsgGameMap1(): void {
     const { nodeRole: hero, nodeShark: shark } = this;
     this._bLockRole = true;
+    remark(shark.children[0], '外卖自己跳下来了！');
     splash(hero);
     shark.scaleX = hero.x < shark.x ? 1 : -1;
     cutScene(
@@ -206,15 +246,13 @@ export class map120 extends mapBase {
     if (++this._casts >= PATIENCE) remark(this.nodeRole, HANDS_FULL);
   }
 
-  /** Thrown, the hook doesn't hold on to the ring. */
-  private _bounceOff(): void {
+  /** Thrown, the hook holds on to neither ring nor land. */
+  private _bounceOff(words: Line): void {
+    const { nodeGou: hook, nodeRole: hero } = this;
     cutScene(
       this,
-      hit(this.nodeDing, { sound: SOUND.peg, scale: 0.4 }),
-      call(() => {
-        wobble(this.nodeDing, null);
-        remark(this.nodeRole, '哐！弹回来了……\n甩上去挂不住');
-      }),
+      hit(hook, { sound: SOUND.peg, scale: 0.4 }),
+      call(() => remark(hero, words)),
       this.nodeLine.reelIn(),
       this.nodeLine.swingOn(),
     );
