@@ -1,3 +1,4 @@
+import { carriedBy } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 import { WHEEL } from './goods';
@@ -19,7 +20,7 @@ async function fitWheels(player: LevelPlayer): Promise<void> {
 async function pushToTheShops(player: LevelPlayer): Promise<void> {
   const { walk, hold, until, hero, jump, landed, letGo } = player;
   await hold('left');
-  await until(() => hero.x < -10, 'he can jump over her');
+  await until(() => hero.x < -40, 'he can jump over her');
   await jump();
   await landed();
   await letGo('left');
@@ -36,24 +37,46 @@ export const win: Play = async (player) => {
 export const winWithOnePurchaseTooMany: Play = async (player) => {
   await fitWheels(player);
   await buyAt(player, 11);
-  await player.walk('left', -170);
+  await player.until(() => carriedBy(player.hero), 'he has it on his head');
+  await player.walk('left', () => !carriedBy(player.hero));
+  await player.wait(0.5);
   await pushToTheShops(player);
 };
 
-/** Gifts please her only so far. She stops him once before a push from the wrong side, which is the last that he sees of her. */
+/** Who jumps too late comes down on her, and is thrown to the side where he wanted to be. */
+export const winByLandingOnHer: Play = async (player) => {
+  const { walk, jump, hold, letGo, landed, until, hero, wait } = player;
+  await fitWheels(player);
+  await walk('left', -60);
+  await jump();
+  await wait(0.3);
+  await hold('left');
+  await wait(0.4);
+  await letGo('left');
+  await until(() => hero.x < -250, 'she has thrown him over');
+  await landed();
+  await walk('right', -60);
+  await until(() => false, 'she has shopped');
+};
+
+/** Gifts please her only so far. She stops him whenever he pushes from the wrong side; only when he insists she is off. */
 export const winAtTheSecondTry: Play = async (player) => {
-  const { walk, wait, hold, letGo, hero, startOver } = player;
+  const { walk, wait, hold, letGo, startOver, find } = player;
   for (let gifts = 0; gifts < 3; gifts++) {
     await buyAt(player, 11);
-    await walk('left', -170);
+    await walk('left', -140);
   }
   await fitWheels(player);
-  await hold('left');
+  for (const insists of [false, false, true]) {
+    const { x } = find('CC_nodeRoleGirl');
+    await hold('left');
+    await wait(insists ? 4 : 1.8);
+    await letGo('left');
+    if (find('CC_nodeRoleGirl').x < x !== insists)
+      throw new Error('She ought to roll at a long push only.');
+    await walk('right', 100);
+  }
   await wait(4);
-  if (hero.x < -150) throw new Error('He has pushed her without a warning.');
-  await letGo('left');
-  await walk('left', -170);
-  await wait(5);
   await startOver();
   await win(player);
 };

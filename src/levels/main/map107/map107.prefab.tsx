@@ -18,10 +18,11 @@ import { Spot, Stall } from '@/sets/shop';
 import { edges } from '@/shell/kit/pieces';
 
 const END = 1280;
+/** The last one, which has the wheels, stands between the others: so they lie in plain sight, and she isn't far. */
 const STALLS = [
-  { x: 130, text: '饰品', tint: '#f0426b' },
-  { x: 400, text: '时装', tint: '#8466cf' },
-  { x: 670, text: '杂货', tint: '#4aa8e8' },
+  { x: 110, text: '饰品', tint: '#f0426b' },
+  { x: 606, text: '时装', tint: '#8466cf' },
+  { x: 358, text: '杂货', tint: '#4aa8e8' },
 ];
 
 const MoodMeter = () => (
@@ -51,18 +52,20 @@ const Axles = () => (
   </node>
 );
 
-/** Dust and bags fly where she shops. */
+/** Dust and bags fly where she shops. The dust settles before the picture of the win is taken. */
 const Spree = () => (
   <node name="CC_nodeYan" x={STALLS[0].x} y={GROUND_Y} active={false}>
-    {[-1, 1].map((side) => (
-      <node x={side * 70}>
-        <node scale={1.2}>
+    <node name="CC_nodeDust">
+      {[-1, 1].map((side) => (
+        <node x={side * 70} scale={1.2}>
           <Skeleton path="skeleton/smoke" animation="mov_1" />
         </node>
-        <node y={56}>
-          <Sprite path="2d/map107/bags" />
-          <Lively bob={24} sway={20} period={0.3 + side * 0.04} />
-        </node>
+      ))}
+    </node>
+    {[-1, 1].map((side) => (
+      <node x={side * 70} y={56}>
+        <Sprite path="2d/map107/bags" />
+        <Lively bob={24} sway={20} period={0.3 + side * 0.04} />
       </node>
     ))}
   </node>
@@ -87,7 +90,7 @@ export const map107 = (
     <Prop picture="2d/map107/streetLamp" x={1180} />
     <node name="CC_nodeStreet" />
     {/* So low that he can jump over her, also when she is on wheels. */}
-    <Girlfriend x={-200} reach={{ width: 40, height: 36 }} onSofa={<Axles />} />
+    <Girlfriend x={-170} reach={{ width: 40, height: 36 }} onSofa={<Axles />} />
     <Spree />
     <Hero x={-380} />
     <MoodMeter />

@@ -19,25 +19,30 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
+  act,
   appear,
   carriedBy,
   cutScene,
   Draggable,
   dragAndDrop,
   face,
-  freeHero,
+  facingOf,
   GROUND_Y,
   hopTo,
-  hush,
   lockHero,
   play,
+  pose,
+  relax,
   remark,
   say,
+  setBodily,
   sound,
   startOver,
   TRIED,
+  vanish,
   walkTo,
   win,
+  wobble,
 } from '@/level/kit';
 import { handOver, useUp } from '@/sets/girlfriend';
 import { buy, CASH_SOUND, initShopItem, openShop } from '@/sets/shop';
@@ -53,8 +58,14 @@ const JACKED_UP = [
   { angle: -11, y: GROUND_Y + 13 },
   { angle: 0, y: GROUND_Y + 20 },
 ];
-/** So near to her, on the shops' side, she stops him: there is still room to jump over her. */
-const WARNING = { from: 110, to: 65 };
+/** So near to her, on the shops' side, he touches a wheel, and can still jump over her. */
+const AT_WHEEL = 104;
+/** Seconds for which he has to push from there until it rolls, and between two creaks of it. */
+const PUSH = { lasts: 2.6, creaks: 0.7 };
+const CREAK_SOUND = 270;
+const BOUNCE_SOUND = 141;
+/** Where he lands who has jumped onto her instead of over her. */
+const BEHIND_HER = 115;
 /** Where he watches her shop, off the first stall. */
 const WATCHING = 150;
 /** px/s */
@@ -74,6 +85,7 @@ export class map107 extends mapBase {
   nodeShop1 = bind();
   nodeShopPos31 = bind();
   nodeYan = bind();
+  nodeDust = bind();
   nodeStreet = bind();
   buttonBuy = bind(ActionPad);
 
@@ -82,8 +94,10 @@ export class map107 extends mapBase {
   _bGirlAction = false;
   /** The first spot of the last stall begins with these, so that nobody depends on luck. */
   private _sureWheels = 2;
-  /** She has told him from where not to push. */
-  private _bWarned = false;
+  /** Seconds for which he has been pushing her from the wrong side. */
+  private _pushedFor = 0;
+  /** Pixels to her while he does. */
+  private _heldAt = 0;
   private _mood: Mood = null!;
 
   override onResourceLoaded(): void {
@@ -115,9 +129,11 @@ export class map107 extends mapBase {
     const gift = carriedBy(this.nodeRole);
     if (this._bGirlAction) return;
     // With full hands he can't jump over to her other side.
-    const bStuck = gift && this.nodeRole.x > this.nodeRoleGirl.x;
-    if (this._girlWheelCount === 2 && !bStuck) this._push();
-    else if (gift) this._give(gift);
+    const bShopSide = this.nodeRole.x > this.nodeRoleGirl.x;
+    if (gift && (this._girlWheelCount < 2 || bShopSide)) this._give(gift);
+    else if (this._girlWheelCount < 2) return;
+    else if (!this._role.bOnFeet) this._bounce();
+    else if (!bShopSide) this._push();
   }
 
   private _give(gift: Node): void {
@@ -161,24 +177,42 @@ export class map107 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._girlWheelCount === 2 && !this._bWarned && !this._bGirlAction) this._warn();
+    if (this._girlWheelCount === 2 && !this._bGirlAction) this._resist(dt);
   }
 
-  /** Once, before he pushes her the wrong way. */
-  private _warn(): void {
+  /** From the shops' side he pushes the wrong way: she tells him, and rolls only when he insists. */
+  private _resist(dt: number): void {
     const { nodeRole: hero, nodeRoleGirl: girl, _role: role } = this;
     const way = hero.x - girl.x;
-    if (way > WARNING.from || way < WARNING.to || !role.bMoving) return;
-    if (!role.bOnFeet || carriedBy(hero)) return;
-    this._bWarned = true;
-    this.controls.wantsNewPress = true;
-    cutScene(
-      this,
-      lockHero(),
-      hush(girl),
-      say(girl, '停！从这边推就反啦！\n从我头上跳过去', { hold: 2 }),
-      freeHero(),
-    );
+    const bPushes = way > 0 && way < AT_WHEEL && role.bMoving && facingOf(hero) < 0;
+    if (!bPushes || !role.bOnFeet || carriedBy(hero)) {
+      this._pushedFor = 0;
+      return;
+    }
+    if (this._pushedFor === 0) {
+      this._heldAt = way;
+      cutScene(this, say(girl, '停！从这边推就反啦！\n从我头上跳过去', { hold: 2 }));
+    }
+    hero.x = girl.x + this._heldAt;
+    const creaks = Math.floor(this._pushedFor / PUSH.creaks);
+    this._pushedFor += dt;
+    if (Math.floor(this._pushedFor / PUSH.creaks) > creaks) wobble(this.nodeSofa, CREAK_SOUND);
+    if (this._pushedFor > PUSH.lasts) this._push();
+  }
+  /** He has come down on her: the springs of the sofa throw him to her other side. */
+  private _bounce(): void {
+    const { nodeRole: hero, nodeRoleGirl: girl } = this;
+    const fly = [
+      pose(hero, 'jump02'),
+      on(hero, jumpTo(0.45, girl.x - BEHIND_HER, GROUND_Y + 4, 70)),
+      face(hero, 'right'),
+      relax(hero),
+      call(() => setBodily(hero, true)),
+    ];
+    setBodily(hero, false);
+    wobble(this.nodeSofa, BOUNCE_SOUND);
+    cutScene(this, act(...fly));
+    cutScene(this, say(girl, '喂！我不是蹦床', { hold: 1.4 }));
   }
 
   /** The sofa rolls away from him. */
@@ -214,7 +248,7 @@ export class map107 extends mapBase {
     const purchase = (): Action =>
       later(() =>
         mood.isFull
-          ? win()
+          ? [vanish(this.nodeDust), win()]
           : [sound(CASH_SOUND), call(() => mood.treatHerself()), delay(0.1), purchase()],
       );
     return [
