@@ -1,4 +1,4 @@
-import { Figure } from '@/level/kit';
+import { Figure, Retort } from '@/level/kit';
 import { Crops, Drawing, Picture, Strokes, WordPage } from '@/stages/words/kit';
 
 /** The middle of 甲, which stands on its tail like armour on its pole. */
@@ -10,6 +10,7 @@ export const map5002 = (
     <Picture path="2d/map5002/scene" />
     <Figure name="CC_nodeSoldier" who="neighbour" x={30} y={-170} scale={1.25}>
       <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={86} />
+      <Retort line={['甲不卸，回不了乡', '这尾巴……真碍事']} />
     </Figure>
     <Crops x={262} y={-146} columns={5} />
 

@@ -1,7 +1,19 @@
 import { all, call, delay, easeIn, meanwhile, moveTo, on, rotateBy } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, face, fling, hush, play, say, sound, vanish, win } from '@/level/kit';
+import {
+  cutScene,
+  face,
+  fling,
+  hush,
+  overlaps,
+  play,
+  remark,
+  say,
+  sound,
+  vanish,
+  win,
+} from '@/level/kit';
 import { dissolve, dragTile, popIn, pounce } from '@/stages/words/kit';
 
 const CUT_SOUND = 203;
@@ -31,8 +43,13 @@ export class map5002 extends mapBase {
 
   init(): void {
     const cut = { at: this.nodeTargetDao, by: this.nodeDaoArea, onDrop: () => this.doEndAction() };
-    dragTile(this.nodeDao, { targets: [cut] });
+    dragTile(this.nodeDao, { targets: [cut], onMiss: () => this._flinch() });
     cutScene(this, delay(0.6), say(this.nodeSoldier, '这身甲，穿了四十年……', { hold: 2.5 }));
+  }
+
+  private _flinch(): void {
+    const bAtHim = overlaps(this.nodeDaoArea, this.nodeSoldier);
+    remark(this.nodeSoldier, bAtHim ? '砍甲，不是砍我！' : '刀口要对准“甲”');
   }
 
   doEndAction(): void {

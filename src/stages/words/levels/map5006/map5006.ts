@@ -9,10 +9,13 @@ import {
   hush,
   lose,
   onTap,
+  overlaps,
   play,
   playOnce,
+  remark,
   say,
   sound,
+  TRIED,
   vanish,
   walkTo,
   win,
@@ -28,6 +31,7 @@ const BRAWL = { seconds: 2, scale: 1.8 };
 export class map5006 extends mapBase {
   nodeWordMen1 = bind();
   nodeWordMen1Target = bind();
+  nodeWordMen2 = bind();
   nodeWordDa = bind();
   nodeUnderDa = bind();
   nodeQuan = bind();
@@ -54,9 +58,19 @@ export class map5006 extends mapBase {
         { at: this.nodeWordMen1Target, when: isOpen, onDrop: () => this.onTouchWordMen1() },
         { at: this.nodeUnderDa, when: isOpen, again: true, onDrop: tooLow },
       ],
+      onMiss: () => this._weigh(),
     });
+    this.nodeWordDa.on(TRIED, () => remark(this.nodeRole, '个头大，胆子差一点'));
+    for (const gate of [this.nodeDoor.node, this.nodeWordMen2])
+      gate.on(TRIED, () => remark(this.nodeRole, '怪物挡着，过不去……'));
     onTap(this.nodeMonster, () => this.onTouchMonster());
     cutScene(this, delay(0.6), say(this.nodeRole, '就差一点到家了……', { hold: 2.5 }));
+  }
+
+  /** What one dot can do to a monster, and to an egg. */
+  private _weigh(): void {
+    if (overlaps(this.nodeWordMen1, this.nodeMonster)) remark(this.nodeMonster, '一点都不疼！');
+    else if (overlaps(this.nodeWordMen1, this.nodeRole)) remark(this.nodeRole, '给我一点？不够啊');
   }
 
   onTouchWordMen1(): void {

@@ -1,5 +1,5 @@
 import type { NodeProps } from '@/engine';
-import { AnswersTry, Figure, Flicker, FlipBook, Lively } from '@/level/kit';
+import { AnswersTry, Figure, Flicker, FlipBook, Lively, Retort } from '@/level/kit';
 import { Drawing, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
 
@@ -89,7 +89,9 @@ const Swarm = () => (
 export const map5008 = (
   <WordPage name="map5008" title="如何解决蝗灾">
     <Picture path="2d/map5008/scene" />
-    <Figure name="CC_nodeFarmer" who="melonboss" x={432} y={-226} facesLeft />
+    <Figure name="CC_nodeFarmer" who="melonboss" x={432} y={-226} facesLeft>
+      <Retort line={['它们只爱吃草叶子', '鸟太小，吃不动啊']} />
+    </Figure>
     <Gap name="CC_nodeJiaTarget" x={YA.x - 62} y={YA.y} width={76} height={124} />
     {[0, 1, 2].map((k) => (
       <Sprout name={`CC_nodeTian${k + 1}`} index={2 * k} />

@@ -13,6 +13,13 @@ export class map5015 extends SentenceLevel {
   protected override readonly alsoRight = ['012345687'];
   maxWordCount = 12;
   protected readonly answers = { right: '出去记得关门！', wrong: '你也热糊涂了？' };
+  protected override readonly untrue = {
+    '0123456710': '那叫烤企鹅！',
+    '0923456710': '怕冷？我可是企鹅！',
+    '092345678': '怕冷谁住冰箱？',
+    '0121145678': '雪人？昨天就化了',
+    '0123451378': '搬出来？热死我啊！',
+  };
   protected override readonly poked = '热死了，\n哪儿凉快？';
   protected override readonly asides = {
     9: '冷？那才舒服呢！',
