@@ -9,6 +9,7 @@ import {
   type Node,
   put,
   quadInOut,
+  quadOut,
   rotateBy,
   seq,
 } from '@/engine';
@@ -30,7 +31,13 @@ export class Wheel extends Component {
     this._spin(angle, done, (way) => rotateBy(seconds ?? timeFor(way), way).ease(quadInOut));
   }
 
-  /** The same, but it has come to rest a quarter earlier when something gives it a push. */
+  /** Somebody strikes it while it spins: it goes faster, and comes to rest so many seconds from now. */
+  spinOnTo(angle: number, done: () => void, seconds: number): void {
+    this.node.stopAllActions();
+    this._spin(angle, done, (way) => rotateBy(seconds, way).ease(quadOut));
+  }
+
+  /** The same as `spinTo`, but it has come to rest a quarter earlier when something gives it a push. */
   spinAndCreepTo(angle: number, done: () => void, pushed: () => void): void {
     this._spin(angle, done, (way) =>
       seq(

@@ -24,6 +24,15 @@ async function bumpAgainAndAgain({ hold, letGo, frame, now, sees }: LevelPlayer)
   }
 }
 
+/** He needn't hurry: each bump keeps a wheel with blades going. */
+async function bumpAtLeisure({ jump, wait, now, sees }: LevelPlayer): Promise<void> {
+  const end = now() + 10;
+  while (!sees('CC_nodeBoxSmoke') && now() < end) {
+    await jump();
+    await wait(1);
+  }
+}
+
 async function sail({ act, walk, until, hero, wait }: LevelPlayer): Promise<void> {
   await walk('right', 200);
   await act();
@@ -32,19 +41,21 @@ async function sail({ act, walk, until, hero, wait }: LevelPlayer): Promise<void
   await wait(0.5);
 }
 
-async function makeWind(player: LevelPlayer): Promise<void> {
+async function makeWind(player: LevelPlayer, bump = bumpAtLeisure): Promise<void> {
   const { drag, sees, until, wait } = player;
   await drag('CC_nodeFan', { x: 40, y: 215 });
   await until(() => sees('CC_nodeFanLeaf'), 'the fan has lost its blades');
   await wait(0.4);
   await drag('CC_nodeFanLeaf', 'CC_nodeWheelBox');
   await wait(0.4);
-  await bumpAgainAndAgain(player);
+  await bump(player);
 }
 
 export const win: Play = async (player) => {
   await winBothPrizes(player);
   await makeWind(player);
+  await player.walk('right', 290);
+  await player.leap('right');
   await sail(player);
   await player.walk('right');
 };
@@ -69,7 +80,7 @@ export const winAfterBumpingOnAndOn: Play = async (player) => {
   await walk('right', -430);
   while (!sees('CC_nodeShip') || !sees('CC_nodeFan')) await jump();
   await player.wait(0.6);
-  await makeWind(player);
+  await makeWind(player, bumpAgainAndAgain);
   await sail(player);
   await walk('right');
 };

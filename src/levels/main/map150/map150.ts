@@ -52,8 +52,13 @@ const TARGETS = [
   [-180, 60],
 ] as const;
 const SPIN_TIME = 2;
+/** Each bump on the way to that makes a wheel with blades spin faster, and so much longer. */
+const SPINS_ON = 2.6;
+const FASTER = ['转快了！再来！', '快停不住了！'];
 /** Degrees of the wheel that give the fan. */
 const FAN_SECTOR = 120;
+/** Pixels off its front end at which the boat at the bank holds him, which he may jump against as well. */
+const RAIL = 22;
 /** So many bumps during one spin break the wheel loose. */
 const BUMPS = 3;
 /** His words keep clear of the block above him. */
@@ -98,6 +103,7 @@ export class map150 extends mapBase {
         ship._bShipRady &&
         !ship._bStart &&
         !ship.isAcross &&
+        !this._bBurst &&
         standsAt(hero, ship.node, BOAT.length / 2) &&
         Math.abs(hero.y - GROUND_Y) < 10,
     );
@@ -110,6 +116,26 @@ export class map150 extends mapBase {
       freeHero(),
       call(() => onLetGo(fan.node, () => remark(hero, '举起来就放不下了……'))),
     );
+  }
+
+  /** The fan on his head has no blades any more, and the wheel gets none. */
+  private get _bBurst(): boolean {
+    return this.nodeFan._bFanBad && carriedBy(this.nodeRole) !== null;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._role) this._holdAboard();
+  }
+
+  /** Nobody walks off the front of the boat. */
+  private _holdAboard(): void {
+    const { nodeRole: hero, nodeShip: ship } = this;
+    const front = ship.node.x + BOAT.length / 2 - RAIL;
+    const isMoored = ship._bShipRady && !ship._bStart && !ship.isAcross;
+    if (!isMoored || hero.x <= front || hero.y < GROUND_Y - 10) return;
+    hero.x = front;
+    remark(hero, '前面全是水！', 1.2);
   }
 
   // --- the wheel
@@ -167,7 +193,8 @@ export class map150 extends mapBase {
     const { nodeWheelTriggerBox: block, nodeBoxAni: spring } = this;
     cutScene(this, hit(this.nodeWheelTrigger, { scale: 0.3 * ++this.count }));
     if (this.count < BUMPS) {
-      if (!this.wheelHasFan) remark(this.nodeRole, '再顶就散架了！', 1, BESIDE);
+      if (this.wheelHasFan) this._speedUp();
+      else remark(this.nodeRole, '再顶就散架了！', 1, BESIDE);
       return;
     }
     block.removeComponent(GameBodyMsgBottom);
@@ -184,6 +211,12 @@ export class map150 extends mapBase {
       on(spring, scaleTo(0.65, 1).ease(backOut)),
       call(() => this.whieelTruning || this._regretBreaking()),
     );
+  }
+
+  private _speedUp(): void {
+    const [from, to] = TARGETS[2];
+    this.nodeWheel.spinOnTo(Tools.random(from, to), () => this.turnFinish(), SPINS_ON);
+    remark(this.nodeRole, FASTER[this.count - 1], 0.8, BESIDE);
   }
 
   private _regretBreaking(): void {
