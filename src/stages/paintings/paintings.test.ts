@@ -41,13 +41,19 @@ test('every eighth miss is reported; taps beside a cross do not count', async ()
   expect(report.mock.calls).toEqual([[61002, '3_0']]);
 });
 
-test('a tip brings an open task into view, whose find is no miss and counts once', async () => {
-  const { level, tap, askForTip } = await open('pfinder:2:1');
+test('a tip brings an open task into view, whose find is no miss and counts once; then comes the next riddle', async () => {
+  const { level, tap, wait, askForTip } = await open('pfinder:2:1');
   const [first, second] = level.getTargets();
   await askForTip();
   await tap(first.node);
   await tap(first.node);
   expect([level.touchCount, level.progrem]).toEqual([0, 5]);
+  expect([level.nodeDone.active, level.labelTaskDescribe.text]).toEqual([
+    true,
+    '找到天外来客存在的证据',
+  ]);
+  await wait(3);
+  expect(level.nodeDone.active).toBe(false);
   await askForTip();
   expect(level.nodePicture.x).toBeCloseTo(placeShowing(level.nodePicture, second.node).x);
 });
@@ -57,10 +63,12 @@ test('who is funny answers a tap, which is no miss; so does a place that waits, 
   const [cart] = level.getTargets();
   const donkey = level.nodePicture.children.find(({ name, x }) => name === 'extra' && x === -32)!;
   await tap(donkey);
+  await wait(0.5);
+  expect(lineOf(donkey)).toContain('胡萝卜');
   await askForTip();
   await tap(cart.node);
   await wait(0.5);
-  expect([donkey, cart.node].map(lineOf)).toEqual([expect.any(String), '少个轮子，走不了']);
+  expect([donkey, cart.node].map(lineOf)).toEqual([null, '少个轮子，走不了']);
   expect([level.touchCount, level.progrem]).toEqual([0, 5]);
 });
 

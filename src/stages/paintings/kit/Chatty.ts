@@ -6,14 +6,19 @@ import {
   Node,
   Rect,
   Sprite,
+  screenBoxOf,
   seq,
   tweenFloat,
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { remark, wobble } from '@/level/kit';
+import { remark, Speech, wobble } from '@/level/kit';
+import { screen } from '@/shell/frame/screen';
 
 const THANKS_AFTER = 0.7;
+
+/** Pixels of the screen's lower edge that a panel covers. */
+const PANEL = 120;
 
 const HOP_TIME = 0.6;
 const HOPS = 2;
@@ -31,9 +36,10 @@ export class Chatty extends Component {
   canvas: Node | null = null;
 
   private _bHops = false;
+  private _bTalks = false;
 
   answer(): void {
-    remark(this.node, this.says);
+    this._speak();
     wobble(this.node);
     this._hop();
   }
@@ -45,9 +51,21 @@ export class Chatty extends Component {
     this.node.runAction(
       seq(
         delay(THANKS_AFTER),
-        call(() => remark(this.node, this.says)),
+        call(() => this._speak()),
       ),
     );
+  }
+
+  private _speak(): void {
+    remark(this.node, this.says);
+    this._bTalks = true;
+  }
+
+  /** Nobody goes on talking from behind the panel, or from beyond the screen. */
+  override update(): void {
+    if (!this._bTalks || isInSight(this.node)) return;
+    this._bTalks = false;
+    this.node.getComponent(Speech)?.hush();
   }
 
   /** What is painted can't leave the painting, so that stretches around it. */
@@ -66,6 +84,12 @@ export class Chatty extends Component {
     });
     cutting.runAction(seq(hop, land, destroySelf()));
   }
+}
+
+function isInSight(node: Node): boolean {
+  const { xMin, xMax, yMin, yMax } = screenBoxOf(node);
+  const beside = (screen.fullWidth - screen.width) / 2;
+  return xMax > -beside && xMin < screen.width + beside && yMax > PANEL && yMin < screen.height;
 }
 
 /** A soft copy of what the canvas shows at a node beside it and around, laid exactly over the original. */

@@ -40,6 +40,7 @@ const REPORT_EVERY = 8;
 /** Seconds. */
 const CLOUDS_PART_AFTER = 2;
 const WIN_AFTER = 1.5;
+const NEXT_AFTER = 2.5;
 const BLINK = 0.3;
 
 /** The card of a win shows the painting with its frame, between the banner and the buttons. */
@@ -283,6 +284,13 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     mgrSound.play(SOUND.found);
     this._report(EVENT.taskDone, taskId);
     this.progrem--;
+    if (this._tabs) Timer.callLater(NEXT_AFTER, () => this._offerNext(entry), this);
+  }
+
+  /** Whoever is still looking at a riddle that he has solved gets the next one. */
+  private _offerNext(solved: Node): void {
+    const open = this._entries.find((entry) => !isTicked(entry));
+    if (open && this._tabs!.selectedName === solved.name) this._tabs!.select(open);
   }
 
   /** Gives one open task away: the riddle that is being read, or else the first. */
