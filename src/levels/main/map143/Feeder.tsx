@@ -59,6 +59,11 @@ export class Feeder extends Component {
     else if (node.x === START_X && this.hDir > 0) this.hDir = -1;
   }
 
+  /** Something pushes it back, at most to where it loads. */
+  retreat(way: number): void {
+    this.node.x = Math.min(START_X, this.node.x + way);
+  }
+
   /** The clamp leaves its floor in the tower, under the hero, and the platform goes for the next. */
   deliver(tower: Node, hero: Node): void {
     const floor = this.currProp!;

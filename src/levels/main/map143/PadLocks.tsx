@@ -18,6 +18,7 @@ import {
   Lively,
   onTap,
   Picture,
+  remark,
   type Side,
   sound,
   vanish,
@@ -70,8 +71,17 @@ export class PadLocks extends Component {
       this.node,
       sound(SOUND.found),
       on(key, moveTo(0.3, KEY_PLACE.x, KEY_PLACE.y)),
-      call(() => dragAndDrop(key, { miss: 'stay', bounds: REACH, targets })),
+      call(() =>
+        dragAndDrop(key, { miss: 'stay', bounds: REACH, targets, onTap: () => this._tell() }),
+      ),
     );
+  }
+
+  /** Who only taps the key sees what it is for. */
+  private _tell(): void {
+    wobble(this.nodeKey);
+    for (const side of SIDES) wobble(this[side]);
+    remark(levelOf(this.node).nodeRole, '拖到锁上去！');
   }
 
   private _open(side: Side): void {

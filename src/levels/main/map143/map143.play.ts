@@ -27,6 +27,8 @@ async function unlock(player: LevelPlayer, lock: string): Promise<void> {
   await climb(player, 5);
   await floorComes(player, 400);
   await player.tap('extinguisher');
+  // Too early, but the platform waits until he stands again.
+  await player.jump();
   await climb(player, 3);
   await player.wait(0.4);
   await player.drag('CC_nodeKey', lock);

@@ -12,6 +12,7 @@ import {
   on,
   sineInOut,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -53,8 +54,13 @@ const FALLEN = 80;
 const RISING = 20;
 /** Seconds for which an extinguisher sprays, and after which a fuse is out. */
 const SPRAY = { lasts: 1.5, putsOut: 0.6 };
-/** Pixels that its foam is long as it is drawn. */
-const FOAM = 200;
+/**
+ * Pixels that its foam is long as it is drawn, and px/s at which that drives the platform back to where it set out: so
+ * its floor comes on the beat that he knows.
+ */
+const FOAM = { length: 200, drives: 450 };
+/** His words leave what he stands on in sight. */
+const BESIDE = { at: { x: -46, y: 56 }, toThe: 'left' } as const;
 /** What the owner of the platform says when he sends that floor, and with each dynamite. */
 const TAUNTS: Record<number, string> = {
   1: '999层，慢慢跳！',
@@ -90,6 +96,8 @@ export class map143 extends mapBase {
   gameState: 'ready' | 'start' | 'over' = 'ready';
   /** The platform waits for an extinguisher. */
   private _bMieHuo = false;
+  /** What that one sprays. */
+  private _foam: Node | null = null;
   /** He has jumped since he landed on the last floor. */
   private _bJumped = false;
 
@@ -112,7 +120,9 @@ export class map143 extends mapBase {
     if (!hero) return;
     if (this.gameState === 'ready' && hero.x > STAGE_X - ON_STAGE) this._startShow();
     if (this.gameState !== 'start') return;
-    if (!this._bMieHuo) this.nodePlatform.run(dt);
+    if (this._bMieHuo) this.nodePlatform.retreat(FOAM.drives * dt);
+    else this.nodePlatform.run(dt);
+    if (this._foam) this._aim(this._foam);
     if (hero.y < this.nodePlatform.node.y - FALLEN)
       this._fail(knockDown(hero, { pop: false }), lose(2));
   }
@@ -186,7 +196,9 @@ export class map143 extends mapBase {
     this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
-    if (floor.name === 'extinguisher') remark(this.nodeRole, '灭火器？\n着火了再点它');
+    if (floor.name === 'extinguisher') {
+      remark(this.nodeRole, '灭火器？\n着火了再点它', 1.4, BESIDE);
+    }
     if (!prize) return;
     this.nodeLocks.giveKey(prize);
     prize.destroy();
@@ -219,21 +231,31 @@ export class map143 extends mapBase {
     if (this.gameState !== 'start') return;
     if (!coming || coming === extinguisher || this.nodePlatform.hDir > 0) {
       wobble(extinguisher);
-      remark(this.nodeRole, '等火来了再喷', 0.6);
+      remark(this.nodeRole, '等火来了再喷', 0.6, BESIDE);
       return;
     }
     const foam = extinguisher.getChildByName('pen')!;
     const fuse = fuseOf(coming);
-    foam.scaleX = Math.max(0.5, (coming.worldPosition.x + 70 - foam.worldPosition.x) / FOAM);
-    unregisterTouchHandler(extinguisher);
+    const isOnFeet = () => this._role.bOnFeet;
+    this._foam = foam;
     this._bMieHuo = true;
+    unregisterTouchHandler(extinguisher);
     cutScene(
       this,
       sound(SOUND.spray),
       meanwhile(appear(foam), delay(SPRAY.lasts), vanish(foam)),
       ...(fuse ? [delay(SPRAY.putsOut), vanish(fuse)] : [delay(SPRAY.lasts)]),
+      until(isOnFeet),
       call(() => (this._bMieHuo = false)),
     );
+  }
+
+  /** It reaches as far as what it hits. */
+  private _aim(foam: Node): void {
+    const at = this.nodePlatform.currProp;
+    if (!at || !foam.active) return;
+    const way = at.worldPosition.x - foam.worldPosition.x;
+    foam.scaleX = Math.max(0.3, way / FOAM.length);
   }
 
   // --- the short way up
