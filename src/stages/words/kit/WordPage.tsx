@@ -75,6 +75,7 @@ export const Picture = ({
     {[-1, 1].map((side) => (
       <node x={side * (width / 2 - 8)} y={height / 2 - 8} angle={side * -40} scale={0.75}>
         <Sprite path="2d/game/words/tape" />
+        <AnswersTry />
       </node>
     ))}
   </node>

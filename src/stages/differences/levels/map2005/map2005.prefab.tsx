@@ -1,6 +1,6 @@
-import { CircleCollider, RigidBody, Skeleton } from '@/engine';
+import { CircleCollider, RigidBody, ref, Skeleton } from '@/engine';
 import { Figure, FlipBook, Retort } from '@/level/kit';
-import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import { Bounds, type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { BELT, BUCKET } from './Buckets';
 
 const FLOOR = -222;
@@ -47,7 +47,14 @@ const scene = (n: Copy) => (
       </node>
     </node>
     <Pic path="2d/map2005/punchbag" x={4} y={232} anchorY={1} sway={3} period={2.2} />
-    <Pic name={`CC_nodeHuaKuang${n}`} path="2d/map2005/frame" x={140} y={90} />
+    <Pic
+      name={`CC_nodeHuaKuang${n}`}
+      path="2d/map2005/frame"
+      x={140}
+      y={90}
+      says="空画框？画呢？"
+      by={ref(heroName(n))}
+    />
     <Onlooker n={n} x={-200} y={-160} />
     <Treadmill n={n} />
     <node name={`CC_nodeBoy${n}`} {...BELT} width={76} height={90} anchorY={0}>
