@@ -8,8 +8,8 @@ export const map005 = (
   <Level name="map005">
     <Title text="门飞起来啦！" x={-170} />
     <Ground />
-    <Plant kind="tree" x={-60} />
-    <Plant kind="sunflower" x={-190} />
+    <Plant kind="tree" x={-60} retort={['我这么多叶子，\n也没飞起来', '别晃了，\n苹果在第1关']} />
+    <Plant kind="sunflower" x={-190} retort={['它说想看看\n上面的风景', '气球嘛，\n最怕手指头']} />
     <Plant kind="little05" x={300} />
     <Plant kind="bush" x={420} />
     <ExitDoor x={DOOR_X} loose onlyOnGround>

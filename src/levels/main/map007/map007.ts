@@ -1,15 +1,17 @@
-import { moveTo, rotateBy, scaleTo, worldToScreen } from '@/engine';
+import { call, delay, moveTo, rotateBy, scaleTo, worldToScreen } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { SHOWERED } from '@/level/components/GameWater';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y, remark } from '@/level/kit';
+import { cutScene, GROUND_Y, remark } from '@/level/kit';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { tap: 110, stream: 111, hiss: 183 };
 /** Drops that put the fire out, and that fill the pit. */
+/** Seconds for which the water runs before the door says what it thinks of that. */
+const PATIENCE = 1.4;
 const DROPS = { quench: 10, fill: 22 };
 
 /** 远水救不了近火 Not as long as it stays far away: the player drags the pipe to the fire. Then the pit fills, and the raft in it becomes a bridge. */
@@ -18,8 +20,10 @@ export class map007 extends mapBase {
   nodeWave = bind();
   nodeFire = bind();
   nodeHandle = bind();
+  nodeDoorEnd = bind();
 
   private _drops = 0;
+  private _bMocked = false;
   /** Height of the empty pit's raft. */
   private _lowest = 0;
 
@@ -39,7 +43,20 @@ export class map007 extends mapBase {
     mgrSound.play(SOUND.tap);
     if (payload?.bOpend) startLoop(this, SOUND.stream);
     else stopLoop(this, SOUND.stream);
+    if (payload?.bOpend)
+      cutScene(
+        this,
+        delay(PATIENCE),
+        call(() => this._mock()),
+      );
     this.nodeHandle.runAction(rotateBy(0.4, payload?.bOpend ? 180 : -180));
+  }
+
+  /** As long as the water runs far away, the title is right. */
+  private _mock(): void {
+    if (this._bMocked || this._drops > 0) return;
+    this._bMocked = true;
+    remark(this.nodeDoorEnd, '看吧，远水\n救不了近火~', 1.8);
   }
 
   onMsgGameWater(): void {
@@ -64,5 +81,6 @@ export class map007 extends mapBase {
     playSpineOnce('smoke', x, y);
     mgrSound.play(SOUND.hiss);
     nodeFire.parent!.active = false;
+    if (this._bMocked) remark(this.nodeDoorEnd, '……我收回\n刚才那句');
   }
 }
