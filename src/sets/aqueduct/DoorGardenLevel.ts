@@ -55,6 +55,7 @@ export class DoorGardenLevel extends GardenLevel {
     this._growFlower1(() => {
       this._bPlayFlower1ing = false;
       this._bPlayedFlower1 = true;
+      if (this._countGrow === 0) remark(this.nodeFlower1, '又渴又饿……', 1.8);
       this.tryPlayGrow();
     });
   }

@@ -6,7 +6,7 @@ import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/sets/aqueduct';
 export const map008 = (
   <Level name="map008" cat={false} place="desert">
     <Title text="南水北调" x={60} y={185} />
-    <Plant kind="cactus" x={30} scale={0.7} />
+    <Plant kind="cactus" x={30} scale={0.7} retort={['我不喝水，\n省给你种门吧', '别摸，扎手！']} />
     <DesertBed />
     <Aqueduct>
       <node name="watermaker" {...TANK}>
