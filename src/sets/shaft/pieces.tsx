@@ -10,7 +10,9 @@ export const PIT_X = (PIT.from + PIT.to) / 2;
 /** What stands around the pit: a warning before it, and no way on behind it. */
 export const DeadEnd = () => (
   <>
-    <Prop picture="rockBig" x={430} />
+    <Prop picture="rockBig" x={430}>
+      <Retort line={['我就是那个\n“不通”', '推我？\n我可是实心的']} />
+    </Prop>
     <Prop picture="rock" x={500} />
     <Sign x={-60} look="signDanger">
       <Retort line={['危险……\n有多危险？', '越写危险，\n我越想看看']} by={ref('CC_nodeRole')} />

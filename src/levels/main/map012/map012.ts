@@ -1,7 +1,7 @@
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { freeze, onLetGo, remark } from '@/level/kit';
+import { cutScene, freeze, onLetGo, remark, say, thinkBack } from '@/level/kit';
 
 /** px/s downwards, a tenth of a second after the last step on the shore. */
 const TOO_LATE = 100;
@@ -13,10 +13,12 @@ export class map012 extends mapBase {
   nodeDoorEnd = bind();
 
   private _pushes = 0;
+  private _bUntied = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
+    thinkBack(this, '秋千不推，\n怎么会荡？');
     onLetGo(this.nodeDoorEnd, () => {
       const line = PUSHED[Math.min(this._pushes++, PUSHED.length - 1)];
       remark(this.nodeDoorEnd, line, 1, { below: true });
@@ -31,7 +33,13 @@ export class map012 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (!this.isResourceLoaded()) return;
+    if (!this._bUntied && !this.find('knot')!.active) this._fall();
     if (this.nodeDoorEnd.worldPosition.y < 0) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+  }
+
+  private _fall(): void {
+    this._bUntied = true;
+    cutScene(this, say(this.nodeDoorEnd, '我的蝴蝶结！', { open: 0.1 }));
   }
 
   /** Both stay where they met. */

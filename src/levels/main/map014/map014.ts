@@ -1,7 +1,11 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { remark, wobble } from '@/level/kit';
+import { isSpeaking, remark, wobble } from '@/level/kit';
 import { passTap } from '@/level/touch/AnswersTry';
+
+const PULLED = ['别拽我，\n我和大海相对静止~', '我没动，\n因为大海没动', '有本事\n你拽大海呀！'];
+/** Pixels between raft and shore at which it has arrived. */
+const NEAR = 8;
 
 /** 相对运动 The door lies still on the water, and can't be pulled across it. So the water has to come. */
 export class map014 extends mapBase {
@@ -12,6 +16,8 @@ export class map014 extends mapBase {
 
   /** x of the raft while the water is where it was. */
   private _mooring = 0;
+  private _pulls = 0;
+  private _bArrived = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -26,11 +32,17 @@ export class map014 extends mapBase {
   onTouchRaft({ name }: EventTouchEx): void {
     if (name !== 'began') return;
     wobble(this.nodeRaft);
-    remark(this.nodeBubble, '别拽我，\n我和大海相对静止~', 2);
+    const line = PULLED[Math.min(this._pulls, PULLED.length - 1)];
+    if (!isSpeaking(this.nodeBubble)) this._pulls++;
+    remark(this.nodeBubble, line, 1.8);
   }
 
   override update(dt: number): void {
     super.update(dt);
     this.nodeRaft.x = this._mooring + this.nodeWater.x;
+    const gap = this.nodeRaft.x - this.nodeRaft.width / 2 - this.nodeShore.x;
+    if (this._bArrived || gap > NEAR) return;
+    this._bArrived = true;
+    remark(this.nodeBubble, '我可没动！\n是岸自己过来的', 2);
   }
 }

@@ -52,7 +52,7 @@ export const map016 = (
   <Level name="map016" title="虽然看不见，但是确实有" place="desert">
     <Ground to={GORGE.from} />
     <Ground from={GORGE.to} />
-    <Plant kind="cactus" x={-480} scale={0.8} />
+    <Plant kind="cactus" x={-480} scale={0.8} retort={['我可是真的，\n不信你摸', '你还真摸啊……']} />
     <node name="CC_nodeMirage" x={MIDDLE} y={-96}>
       <node opacity={215}>
         <Sprite path="2d/game/mirage/bridge" />
@@ -62,7 +62,9 @@ export const map016 = (
       </node>
     </node>
     <Trigger x={MIDDLE} y={-160} width={300} height={40} msgId={GameMsgIds.map3} count={1} />
-    <ExitDoor x={415} />
+    <ExitDoor x={415}>
+      <Retort line={['我看得见，\n也确实有~', '问路？\n问那只鸟吧']} />
+    </ExitDoor>
     <UnseenStone name="box" x={-100} width={90}>
       <GameBodyMsgBottom msgId={GameMsgIds.map1} count={1} />
       <node name="CC_nodeCoin" active={false}>

@@ -2,7 +2,7 @@ import { backOut, delay, fadeOut, jumpTo, type Node, scaleTo, seq } from '@/engi
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut } from '@/level/kit';
+import { changeLook, popOut, thinkBack } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const STONE_SOUND = 170;
@@ -17,6 +17,7 @@ export class map016 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    thinkBack(this, '看得见的桥……\n反而没有？');
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgBumped,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgTouched,

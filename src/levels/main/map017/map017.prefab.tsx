@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Trigger } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Plant, Retort, Trigger } from '@/level/kit';
 import { Campfire, TooHot } from '@/level/kit/fire';
 import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/sets/shaft';
 import { CAVE } from './map017';
@@ -8,18 +8,20 @@ import { CAVE } from './map017';
 const CEILING = CAVE.floor + 350;
 
 /** What a falling hero gets to read. On the other side of the pit it would pass under the buttons. */
-const COMFORT = ['别怕', '还没到底', '再等等', '快到了'];
+const COMFORT = ['别怕', '还没到底', '无聊吗？我也是', '快到了吧'];
 const COMFORT_X = [PIT.from - 150, PIT.from - 100];
 
 const Cave = () => (
   <node name="cave" zIndex={-85}>
     <CaveWall top={CAVE.camera + 384} zIndex={-1} />
     <Ground place="cave" y={CAVE.floor} />
-    <Plant kind="mushroom" x={-380} y={CAVE.floor} />
+    <Plant kind="mushroom" x={-380} y={CAVE.floor} retort={'又掉下来一个~'} />
     <Campfire x={340} y={CAVE.floor}>
       <TooHot />
     </Campfire>
-    <ExitDoor x={-300} y={CAVE.floor} />
+    <ExitDoor x={-300} y={CAVE.floor}>
+      <Retort line={['这么深都来了，\n快进来坐坐']} />
+    </ExitDoor>
   </node>
 );
 
