@@ -48,5 +48,6 @@ export const winAfterTwoDeadEnds: Play = async (player) => {
 export const loseToTheLodger: Play = async (player) => {
   await toTheWinch(player);
   await haul(player, 'CC_nodeKey');
+  await haul(player, 'CC_nodeHat');
   await castAt(player, 'CC_nodeDoorEndArea', () => player.sees('CC_nodeMonster'));
 };

@@ -27,6 +27,7 @@ import {
   type Line,
   lose,
   play,
+  remark,
   say,
   seat,
   sound,
@@ -35,6 +36,7 @@ import {
   vanish,
   wear,
   win,
+  wornBy,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { type Bite, Tackle, takeRod, tug, turn } from '@/sets/fishing';
@@ -47,8 +49,12 @@ const SWING = 60;
 const PLANKS = 3;
 /** At the winch his words leave the swinging hook in sight. */
 const BESIDE_HIM = { at: { x: -42, y: 40 }, toThe: 'left' } as const;
+/** Casts with the door open after which he has an idea, unless he has lost before. */
+const SLOW_WITTED = 2;
 /** Between which x the haul is piled up. */
 const HEAP = { from: 200, to: 300 };
+
+const IDEA = '这钩子什么都能吊……\n我也行？';
 
 /** 黄金矿工 The door lies buried among the gold, and can't be hauled up. But the miner fits on his own hook. */
 export class map093 extends mapBase {
@@ -74,6 +80,7 @@ export class map093 extends mapBase {
 
   paipaiCount = 0;
   _bRoleInGou = false;
+  private _castsAtOpenDoor = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -132,7 +139,11 @@ export class map093 extends mapBase {
   }
 
   onTouchButtonGou(): void {
-    this.nodeLine.cast(REACH, SOUND.shot);
+    const { nodeLine: line } = this;
+    if (line._bLineExtend) return;
+    line.cast(REACH, SOUND.shot);
+    const bPonders = !this._isInField(this.nodeLock) && !this._bRoleInGou && line.bites.length > 0;
+    if (bPonders && ++this._castsAtOpenDoor >= SLOW_WITTED) cutScene(this, this._say(IDEA));
   }
 
   // --- with an empty hook
@@ -149,7 +160,11 @@ export class map093 extends mapBase {
   }
 
   playHatToRole(): void {
-    this._haul(this.nodeHat, wear(this.nodeRole, this.nodeHat, 'maozi', { y: 10, seconds: 0.3 }));
+    this._haul(
+      this.nodeHat,
+      wear(this.nodeRole, this.nodeHat, 'maozi', { y: 10, seconds: 0.3 }),
+      this._say('安全第一！'),
+    );
   }
 
   private _tearLockOff(): void {
@@ -181,7 +196,8 @@ export class map093 extends mapBase {
   }
 
   private _wonder(): Action {
-    return later(() => (this._bRoleInGou ? null : this._say('我怎么下去呢？')));
+    const words = this.context.bFail ? IDEA : '我怎么下去呢？';
+    return later(() => (this._bRoleInGou ? null : this._say(words)));
   }
 
   /** The door stays where it is. Who lives behind it comes up instead. */
@@ -197,12 +213,16 @@ export class map093 extends mapBase {
       vanish(claw),
       on(line.node, tweenBy(0, { height: 30 })),
       tug(hero),
+      meanwhile(this._say('好沉！发财啦！')),
       delay(1),
       on(monster, scaleTo(0.3, -1, 1)),
       appear(claw),
       on(line.node, tweenBy(0, { height: -30 })),
       line.reelIn(monster),
       meanwhile(line.swingOn()),
+      call(() =>
+        remark(monster, wornBy(hero, 'maozi') ? '戴头盔？\n我踢屁股！' : '谁钩我家门？！'),
+      ),
       hopTo(monster, this.nodeItemParent, { x: hero.x, y: monster.height / 4, seconds: 0.5 }),
       play(monster, 'timen', 'idle'),
       fling(hero, { sound: SOUND.kick }),

@@ -97,7 +97,7 @@ export class map120 extends mapBase {
         when: () => this.nodeDingArea.active,
         onBite: () => {
           wobble(this.nodeDing, null);
-          this._bounceOff(startOver('咣！甩不上去，\n得用手挂！可我\n握着竿呢……重来吧'));
+          this._bounceOff(startOver('咣！得用手挂……\n可手都握着竿呢！\n重来吧'));
         },
       },
       { at: this.nodeBaoXiang, onBite: () => this._throwBack(this.nodeBaoXiang, '锁着的……') },
