@@ -57,12 +57,16 @@ export class CrossingLevel extends mapBase {
 
   doFall(): void {
     this._bFall = true;
-    for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
-    mgrSound.play(BOO_SOUND);
+    this.dropRoad();
     const back = Math.min(0, this._wayToKerb - FOOTHOLD);
     const line = back < 0 ? '差半步也算闯！\n扣12分！' : '闯红灯！扣12分！';
     cutScene(this, say(this.nodeGuard, line, { stays: true }));
     if (this._role.jumpCount === 0) this._hang(back);
+  }
+
+  dropRoad(): void {
+    for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
+    mgrSound.play(BOO_SOUND);
   }
 
   /** Long enough to hear the guard out. With one foot on the kerb already, he loses his balance. */

@@ -1,6 +1,6 @@
 import { Label, Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
-import { Hero, Level, Lively, Title } from '@/level/kit';
+import { Hero, Level, Lively, Picture, Title } from '@/level/kit';
 import { Crossing, Signal } from '@/sets/crossing';
 
 /** Of all places it hangs here. The lamps just glimmer through. */
@@ -14,16 +14,27 @@ const Smog = () => (
   </node>
 );
 
+/** A blinking lamp never goes quite dark: one sees whose turn it still is. */
+const Afterglow = ({ picture, ...at }: { name: string; picture: string; y: number }) => (
+  <Picture path={`2d/game/crossing/${picture}`} {...at} opacity={0} />
+);
+
 export const map030 = (
   <Level name="map030" entry={false} place="city">
-    <Title text="遵守规则" x={-170} />
     <Signal>
+      <Afterglow name="glowRed" picture="lampRed" y={36} />
+      <Afterglow name="glowWhite" picture="lampWhite" y={-27} />
+      <Afterglow name="glowGreen" picture="lampGreen" y={-90} />
       <node name="CC_labelCount" y={-27}>
         <Label text="" fontSize={44} />
       </node>
       <Smog />
     </Signal>
+    {/* Before the smog, wherever that is left. */}
+    <Title text="遵守规则" x={-170} />
     <Crossing />
+    {/* Over the head of who sees too late what he is crossing at. */}
+    <Picture name="omen" path="2d/game/crossing/lampRed" y={5} active={false} />
     <Hero x={-390} />
   </Level>
 );
