@@ -36,8 +36,6 @@ export const winWithTheSafeInTheCorner: Play = async (player) => {
   await walk('left', SAFE);
   await enter(player, [7, 2, 6, 4]);
   if (sees('CC_nodeKey')) throw new Error('It opened to a digit read upside down.');
-  await walk('right', -280);
-  await walk('left', SAFE);
   await enter(player, [7, 2, 9, 4]);
   await fetchKeyAndLeave(player);
 };

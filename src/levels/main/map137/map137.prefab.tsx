@@ -1,4 +1,4 @@
-import { BoxCollider, Label, RigidBody, ref } from '@/engine';
+import { BoxCollider, Label, type PrefabChild, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   ActionButton,
@@ -18,6 +18,7 @@ import {
 import { Heavy, Room } from '@/level/kit/rooms';
 import { INK } from '@/shell/kit/pieces';
 import { CODE, UPSIDE_DOWN } from './code';
+import { GlassKey } from './GlassKey';
 
 /** A corner of the canvas looks out from behind its cabinet. */
 const Cabinet = ({ index }: { index: number }) => (
@@ -37,15 +38,15 @@ const Cabinet = ({ index }: { index: number }) => (
   </node>
 );
 
-/** What he thinks of each exhibit. */
-const REVIEWS = [
-  ['钥匙！\n可惜罩着玻璃', '砸了它？\n保安可养着狗呢'],
-  ['这罐子比我爷爷还老'],
-  ['它一直盯着我……'],
-  ['水晶球说：\n别乱摸展品'],
-];
+interface ExhibitProps {
+  number: number;
+  x: number;
+  /** What he thinks of it. */
+  review?: string;
+  children?: PrefabChild;
+}
 
-const Exhibit = ({ number, x }: { number: number; x: number }) => (
+const Exhibit = ({ number, x, review, children }: ExhibitProps) => (
   <node
     name={`CC_nodeProp${number}`}
     x={x}
@@ -59,8 +60,10 @@ const Exhibit = ({ number, x }: { number: number; x: number }) => (
     <BoxCollider friction={1} />
     <LetHeroPass />
     <AnswersTry />
-    <Retort line={REVIEWS[number - 1]} by={ref('CC_nodeRole')} />
-    <Picture path={`2d/map137/exhibit${number}`} y={-4} anchorY={0} />
+    {review !== undefined && <Retort line={review} by={ref('CC_nodeRole')} />}
+    <Picture path={`2d/map137/exhibit${number}`} y={-4} anchorY={0}>
+      {children}
+    </Picture>
     <Picture path="2d/map137/shards" y={-4} anchorY={0} active={false} />
   </node>
 );
@@ -73,9 +76,14 @@ export const map137 = (
     {CODE.map((_, index) => (
       <Cabinet index={index} />
     ))}
-    {[-280, -160, -40, 80].map((x, i) => (
-      <Exhibit number={i + 1} x={x} />
-    ))}
+    <Exhibit number={1} x={-280}>
+      <Picture name="CC_nodeGlassKey" path="2d/map137/glassKey" y={75}>
+        <GlassKey exhibit={ref('CC_nodeProp1')} />
+      </Picture>
+    </Exhibit>
+    <Exhibit number={2} x={-160} review="这罐子比我爷爷还老" />
+    <Exhibit number={3} x={-40} review="它一直盯着我……" />
+    <Exhibit number={4} x={80} review={'水晶球说：\n别乱摸展品'} />
     <LockedExit x={430} />
     <Heavy
       name="CC_nodeBaoXiangXiang"

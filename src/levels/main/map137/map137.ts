@@ -1,4 +1,4 @@
-import { call, delay, jumpTo, later, type Node, on, put } from '@/engine';
+import { call, delay, jumpTo, later, type Node, on, put, RigidBody } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -19,6 +19,7 @@ import { Weight } from '@/level/kit/rooms';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { CODE, isRight, replyTo } from './code';
+import { GlassKey } from './GlassKey';
 import { guardComes } from './guardComes';
 
 /** Pixels around the foot of the safe within which he reaches its keypad. */
@@ -28,8 +29,10 @@ const ROOM = { left: -460, right: 460, bottom: GROUND_Y, top: 190 };
 /** The key jumps so far to the left of the safe, and to this height. */
 const KEY = { way: 300, y: -85 };
 const SOUND = { smash: 107, wrong: 109 };
-/** The keypad is for who comes up to the safe, not for who is still standing there. */
-const STEP_BACK = '退两步再过来，\n就能再按密码';
+/** px/s at which the safe hops out of his reach and back into it; softer than what breaks an exhibit. */
+const HOP = 370;
+/** Pixels beside the key on show within which the lifted safe hangs over it. */
+const OVERHEAD = 80;
 /** What he thinks of the pictures on the cabinets. The shell knows what hangs behind it. */
 const REVIEWS = [
   '一把茶壶，\n标价八百万',
@@ -49,6 +52,7 @@ export class map137 extends mapBase {
   nodeProp1 = bind();
   nodeKey = bind();
   nodeKeyFalse = bind();
+  nodeGlassKey = bind(GlassKey);
   nodeBaoAn = bind();
   nodeGou = bind();
 
@@ -84,10 +88,16 @@ export class map137 extends mapBase {
     const bNear = Math.abs(hero.x - safe.x) < REACH.x && Math.abs(hero.y - safe.y) < REACH.y;
     const bIn = bNear && !this._bOk && !this._bSmashed;
     if (bIn !== this._bIn) this.buttonHuDong.node.active = this._bIn = bIn;
+    this.nodeGlassKey.bAfraid = this._lifting.isValid && this._hangsOver(this.nodeProp1);
   }
 
   private get _safe(): Node {
     return this.nodeBaoXiangXiang.node;
+  }
+
+  private _hangsOver({ x, y, height }: Node): boolean {
+    const { _safe: safe, _lifting: lifting } = this;
+    return lifting.isCarried && Math.abs(safe.x - x) < OVERHEAD && safe.y > y + height;
   }
 
   // --- the code
@@ -99,7 +109,7 @@ export class map137 extends mapBase {
     cutScene(
       this,
       delay(0.5),
-      call(() => this._sendBack()),
+      call(() => this._hop()),
     );
   }
 
@@ -113,22 +123,20 @@ export class map137 extends mapBase {
     }
     mgrSound.play(SOUND.wrong);
     const lines = ['密码错误', replyTo(words, this._mistakes++)];
-    cutScene(
-      this,
-      say(this._safe, lines, { hold: 1.4 }),
-      call(() => this._sendBack()),
-    );
+    cutScene(this, say(this._safe, lines, { hold: 1.4 }));
+    this._hop();
   }
 
   private _onTapSafe(): void {
     if (!this._bIn) remark(this._safe, '想开我？\n走过来按密码');
     else if (this.buttonHuDong.shown) remark(this._safe, '按“密码”呀！');
-    else this._sendBack();
+    else this._hop();
   }
 
-  /** He stands there, and has used up his turn at the keypad. */
-  private _sendBack(): void {
-    if (this._bIn && !this.buttonHuDong.shown) remark(this._safe, STEP_BACK, 2);
+  /** The keypad is for who comes up to the safe. So the safe, in a huff, hops away from who stands there, and back. */
+  private _hop(): void {
+    if (!this._bIn || this.buttonHuDong.shown || this._lifting.isHeld) return;
+    this._safe.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP };
   }
 
   private _openSafe(): void {
