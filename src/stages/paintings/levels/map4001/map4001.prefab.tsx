@@ -49,7 +49,7 @@ export const map4001 = (
       {
         at: [1124, 540, 72, 90],
         wish: '第四只鸟说，\n它去买笼子了',
-        thanks: '新房入住！\n鸟还在路上',
+        thanks: '四只到齐，\n可以合唱了',
       },
       // water for the burning hay
       {
