@@ -1,7 +1,18 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, Plant, Prop, Retort, Title } from '@/level/kit';
+import {
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Plant,
+  Prop,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { Fan } from './Fan';
 
 const MAST_X = 410;
@@ -53,11 +64,11 @@ export const map085 = (
     </Prop>
     <node name="CC_nodePlants">
       <Plant kind="tree" x={-40} retort={'站、站不住了～'} />
-      <Plant kind="sunflower" x={70} />
-      <Plant kind="tulip" x={140} />
+      <Plant kind="sunflower" x={70} retort={'太阳在哪边？\n我都吹晕了'} />
+      <Plant kind="tulip" x={140} retort={'我的发型！'} />
     </node>
-    <node name="CC_nodeUmbrella" x={-275} y={GROUND_Y - 3} anchorY={0}>
-      <Sprite path="2d/map085/umbrellaShut" />
+    <node name="CC_nodeUmbrella" x={-275} y={GROUND_Y - 3} width={110} height={125} anchorY={0}>
+      <Picture path="2d/map085/umbrellaShut" anchorY={0} />
     </node>
     <ExitDoor x={250}>
       <Retort line={'我也想过去，\n可我是扇门'} />

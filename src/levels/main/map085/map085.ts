@@ -25,7 +25,7 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, onLetGo, passTry, remark, TRIED, wobble } from '@/level/kit';
+import { cutScene, fling, onLetGo, passTry, remark, say, TRIED, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -41,6 +41,8 @@ const COMPLAINTS: Record<number, string> = {
   10: '我往前走，\n怎么像在倒车？',
   18: '硬顶没用……\n电线通到哪儿去了？',
 };
+/** x at which he hears what so much wind does to a fan, and the seconds for which that pushes him. */
+const SNEEZE = { at: -10, seconds: 0.9 };
 const WIND_SOUND = 193;
 const SWITCH_SOUND = 190;
 
@@ -63,6 +65,7 @@ export class map085 extends mapBase {
   private _panFrom = 0;
   private _bSwitchClosed = false;
   private _pushes = 0;
+  private _bSneezed = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -103,6 +106,25 @@ export class map085 extends mapBase {
 
   private _rest(): void {
     for (const fan of this._fans) fan.rest();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const isCalm = this._bSwitchClosed && this.nodeWindParent2.children.length <= 1;
+    if (isCalm && !this._bSneezed && this.nodeRole?.x > SNEEZE.at) this._sneeze();
+  }
+
+  /** The last gust of all, when he thinks that it is over. */
+  private _sneeze(): void {
+    const { node: fan } = this.nodeWindSprite2;
+    this._bSneezed = true;
+    this._blow();
+    cutScene(this, say(fan, ['阿——嚏！', '抱歉，吹着凉了'], { hold: 0.8 }));
+    cutScene(
+      this,
+      delay(SNEEZE.seconds),
+      call(() => this._role.setHorizontalZero()),
+    );
   }
 
   /** A gust has reached the hero. */
@@ -150,7 +172,7 @@ export class map085 extends mapBase {
       return;
     }
     unregisterTouchHandler(umbrella);
-    umbrella.getComponent(Sprite)!.path = '2d/map085/umbrellaOpen';
+    umbrella.getComponentInChildren(Sprite)!.path = '2d/map085/umbrellaOpen';
     cutScene(
       this,
       on(umbrella, moveBy(0.3, 0, 30)),
