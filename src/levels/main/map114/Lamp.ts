@@ -5,8 +5,10 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 /** Between which it slides, and from where on its shadows are dark enough to be taken. */
 export const RAIL = { left: -170, right: -120, near: -140 };
 const SWITCH_SOUND = 190;
+/** Pixels by which its cord has to be pulled down. */
+const TUG = 20;
 
-/** A tap switches it. The nearer it is pushed to the television, the darker are the shadows that it casts. */
+/** A tap switches it, or a pull at its cord. The nearer it is pushed to the television, the darker are the shadows that it casts. */
 export class Lamp extends Component {
   shadows: Node[] = [];
   _bLightOpen = false;
@@ -23,7 +25,7 @@ export class Lamp extends Component {
     const { node } = this;
     if (event.name === 'moved') {
       node.x = Tools.clampf(node.x + event.getDeltaX(), RAIL.left, RAIL.right);
-    } else if (event.isClick()) {
+    } else if (event.isClick() || isTug(event)) {
       mgrSound.play(SWITCH_SOUND);
       this._bLightOpen = !this._bLightOpen;
       node.find('CC_nodeLightOpen')!.active = this._bLightOpen;
@@ -36,4 +38,10 @@ export class Lamp extends Component {
     this.shadows = shadows;
     for (const shadow of shadows) shadow.opacity = 255 * share;
   }
+}
+
+function isTug(event: EventTouchEx): boolean {
+  if (!event.isPull()) return false;
+  const [from, to] = [event.getStartLocation(), event.getLocation()];
+  return from.y - to.y > Math.max(TUG, Math.abs(to.x - from.x));
 }

@@ -12,6 +12,7 @@ import {
   hopTo,
   lockHero,
   lose,
+  onLetGo,
   play,
   pose,
   relax,
@@ -60,6 +61,8 @@ export class map114 extends mapBase {
     const { nodeGirl: girl, nodeNpc1: coach } = this;
     this.nodeLight.cast([this.nodeNpc1Shadow, this.nodeNpc2Shadow]);
     this.nodeButtons.onChoose((index) => this.onTouchAnim(index));
+    for (const button of this.buttonAnim)
+      button.on(TRIED, () => this._reply(['点一下就行', '卡片倒过来，\n也不是这一招']));
     coach.on(TRIED, () => remark(coach, '灯光再近点，我连影子都没有'));
     this.nodeTV.on(TRIED, () => this._bRoleReady || remark(girl, '你站到垫子上，它就开播'));
     cutScene(
@@ -76,6 +79,7 @@ export class map114 extends mapBase {
   onMsgGameMap1(): void {
     if (this._bRoleReady) return;
     this._bRoleReady = true;
+    onLetGo(this.nodeRole, () => this._reply(['点卡片，我就跳', '倒立？\n我头会扁的！']));
     slidePads(sceneOf(this), 'away');
     cutScene(
       this,
@@ -119,6 +123,12 @@ export class map114 extends mapBase {
     const bKnown = (sceneOf(this).context.losses ?? 0) > 1;
     const line = bKnown ? '要是有个影子\n替我按……' : '咦？\n没有这一招！';
     remark(this.nodeRole, line, 2, { toThe: 'left' });
+  }
+
+  /** To who pulls at him or at a card, which helps least of all when the show stands on its head. */
+  private _reply([words, upsideDown]: [string, string]): void {
+    const bLast = this._curAction !== '' && this._allActions.length === 0;
+    remark(this.nodeRole, bLast ? upsideDown : words, 1.4, { toThe: 'left' });
   }
 
   onTouchAnim(index: number): void {

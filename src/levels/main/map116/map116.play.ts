@@ -12,7 +12,7 @@ async function pick({ walk, act, until, level, placeOf, wait }: LevelPlayer, spo
 async function stirBees(player: LevelPlayer): Promise<void> {
   for (const spot of [11, 12]) {
     await pick(player, spot);
-    await player.walk('left', -310);
+    await player.walk('left', -250);
   }
   await pick(player, 21);
 }

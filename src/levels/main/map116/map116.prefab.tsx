@@ -142,7 +142,7 @@ export const map116 = (
       <Prop picture="fence" x={x} />
     ))}
     <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />
-    <Girlfriend x={GIRL_X} sofa={false}>
+    <Girlfriend x={GIRL_X} sofa={false} reach={{ width: 230, height: 300 }}>
       <Wish />
     </Girlfriend>
     <Scent />
@@ -150,7 +150,8 @@ export const map116 = (
       <Flower />
     </node>
     <Hive />
-    <Hero x={-170} />
+    {/* He has far to go, again and again. */}
+    <Hero x={-170} moveSpeed1={250} />
     <Dust name="CC_nodeYan" y={20} scale={1.1} />
     <Dust name="CC_nodeYanDD" y={GROUND_Y + 50} scale={1.8} />
     <Swarm />

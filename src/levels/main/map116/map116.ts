@@ -39,8 +39,10 @@ import {
   sound,
   thinkBack,
   vanish,
+  walkTo,
   win,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { handOver, useUp } from '@/sets/girlfriend';
 import { openShop } from '@/sets/shop';
 import { Bees } from './Bees';
@@ -50,6 +52,8 @@ import { END } from './layout';
 const WANTED = 3;
 /** Pixels from the bunch at which the hive comes down. */
 const HIVE_BESIDE = 50;
+/** For each bunch but the last. */
+const THANKS = ['谢谢！好甜呀~\n还有吗？', '嗝~谢谢！\n再来最后一串！'];
 const PLUCK_SOUND = 120;
 const SPOTS = [11, 12, 21, 22, 31, 32];
 
@@ -81,7 +85,7 @@ export class map116 extends mapBase {
       take: (bunch) => this.onTouchButtonPick(bunch),
     });
     this.controls.refuseWhile(() => this._bees!._bMonsterChase, 'jump');
-    thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？');
+    if ((sceneOf(this).context.losses ?? 0) > 1) thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？');
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -142,7 +146,10 @@ export class map116 extends mapBase {
   private _deliver(bunch: Node): void {
     cutScene(this, handOver(bunch, this.nodeRoleGirl), useUp(bunch));
     this.labelWord.text = String(WANTED - ++this._putCount);
-    if (this._putCount < WANTED) return;
+    if (this._putCount < WANTED) {
+      remark(this.nodeRoleGirl, THANKS[this._putCount - 1]);
+      return;
+    }
     this._bEnd = true;
     animate(this.nodeRoleGirl, 'dance');
     cutScene(this, lockHero(), on(this.nodeBubble, scaleTo(0.3, 0).ease(backIn)), win());
@@ -153,6 +160,7 @@ export class map116 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      walkTo(this.nodeRoleGirl, this.nodeRole, { short: 60, speed: 600, gait: 'shengqi_walk' }),
       meanwhile(say(this.nodeRoleGirl, '说了别过来！', { open: 0.15 })),
       play(this.nodeRoleGirl, 'shengqi_timen', 'shengqi_idle'),
       delay(0.3),
