@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { input, Node } from '@/engine';
+import { BoxCollider, input, Node, RigidBody } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -70,6 +70,15 @@ test('a stroke of which most is missing may be drawn again; one that only ends i
   expect([placesOf(stroke), level.drawedCount]).toEqual([[], 0]);
   await draw([-300, 0], [0, -100], [30, -250]);
   expect(level.drawedCount).toBe(1);
+});
+
+test('a corner that it only grazes does not stop the pen', async () => {
+  const plank = level.addChild(new Node('plank'));
+  plank.addComponent(RigidBody, { type: 'static' });
+  plank.addComponent(BoxCollider, { width: 100, height: 20 });
+  await wait(1 / 60);
+  const ramp = Array.from({ length: 21 }, (_, i): Point => [-60 + 10 * i, 40 - 3 * i]);
+  expect(placesOf(await draw(...ramp)).at(-1)!.x).toBeCloseTo(140, -0.5);
 });
 
 test('a second finger neither starts the stroke over nor ends it', async () => {

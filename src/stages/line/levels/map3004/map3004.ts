@@ -9,6 +9,7 @@ const LEAP = { x: 300, y: 300 };
 /** Too heavy for a crumb of ink to spoil its dive. */
 const DOOR_DENSITY = 2;
 const LEAP_SOUND = 130;
+const BELOW_THE_SCORES = { at: { x: -40, y: 36 }, toThe: 'left' } as const;
 /** Seconds that the judges take to make up their minds. */
 const JUDGING = 0.5;
 
@@ -21,7 +22,7 @@ export class map3004 extends LineLevel {
   override complaint = '我的门呢？重来吧';
   override advice = '门要跳水！谁去接住它？';
   override taunt = ['CC_nodeJudge1', '门十分，你零分！'] as const;
-  override cheer = ['CC_nodeJudge2', '没溅水花，满分！'] as const;
+  override cheer = ['CC_nodeJudge2', '没溅水花，满分！', BELOW_THE_SCORES] as const;
 
   override init(): void {
     tune(this.nodeDoorEnd, { gravityScale: 2, density: DOOR_DENSITY });

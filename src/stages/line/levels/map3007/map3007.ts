@@ -21,7 +21,7 @@ export class map3007 extends LineLevel {
   override complaint = '我的门！重来吧';
   override advice = '一条线才几两重？';
   override taunt = ['CC_nodeDoorEnd', '天上风景不错~', BESIDE_THE_DOOR] as const;
-  override cheer = '关好门，别飘了！';
+  override cheer = ['CC_nodeDoorEnd', '好啦，我不飞了！', BESIDE_THE_DOOR] as const;
 
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, ...this.nodeQiQiu.children];
