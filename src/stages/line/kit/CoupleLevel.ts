@@ -52,12 +52,16 @@ export class CoupleLevel extends UfoLevel {
     this._bEnd = true;
     const { nodeRole: hero, nodeGirl: girl } = this;
     holdStill(hero, girl);
+    cutScene(this, this.utter(this.cheer, { below: true }));
     cutScene(
       this,
       on(this.nodeHeart, this._beat((hero.x + girl.x) / 2, (hero.y + girl.y) / 2 + ABOVE)),
       call(() => this.winFading(hero, girl)),
     );
   }
+
+  /** They have had their say under the heart. */
+  override applaud(): void {}
 
   private _beat(x: number, y: number): Action {
     return seq(

@@ -122,9 +122,9 @@ export class LineLevel extends mapBase<vGameLineScene> {
   }
 
   /** He, or somebody else, says it. */
-  utter(word: Word, hold = 2): Action {
-    const [by, line, how] = typeof word === 'string' ? ['', word] : word;
-    return say((by && this.find(by)) || this.nodeRole, line, { hold, ...how });
+  utter(word: Word, how: Saying = {}): Action {
+    const [by, line, own] = typeof word === 'string' ? ['', word] : word;
+    return say((by && this.find(by)) || this.nodeRole, line, { hold: 2, ...how, ...own });
   }
 
   /** The scene has taken the win. */
