@@ -1,6 +1,7 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark } from '@/level/kit';
 import { bodyOf, tune, UfoLevel } from '@/stages/line/kit';
 
 const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
@@ -11,7 +12,7 @@ export class map3011 extends UfoLevel {
 
   override complaint = '浮着下不去，重来吧';
   override advice = '我轻得像软木塞，谁来压一压？';
-  override taunt = ['fish', '咕噜？它沉不下来'] as const;
+  override taunt = ['fish', '刚才那个是泡泡吗？'] as const;
   override cheer = ['fish', '头一颗会潜水的蛋'] as const;
 
   override init(): void {
@@ -39,5 +40,6 @@ export class map3011 extends UfoLevel {
     body.gravityScale = 0;
     // Weightless as it is, it would roll up the wall.
     body.angularVelocity = 0;
+    remark(this.find('fish')!, '咕噜，太轻啦，下不来', 1.8);
   }
 }

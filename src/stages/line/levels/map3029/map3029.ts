@@ -8,7 +8,7 @@ const RIM = 100;
 
 /** A bridge gets him over the moat, but only a door gets past the doorkeeper. */
 export class map3029 extends LineLevel {
-  override advice = '他只认门，不认人……';
+  override advice = '旧门，我能穿上吗？';
   override taunt = ['CC_nodeMonster', '又是你？没门！'] as const;
   override cheer = ['CC_nodeMonster', '这门怎么长腿了？'] as const;
   nodeHangMapRoot = bind(Wardrobe);
