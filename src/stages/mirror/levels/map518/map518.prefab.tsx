@@ -1,9 +1,24 @@
 import { BoxCollider, color, type PrefabChild, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { BumpBlock, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
+import {
+  BumpBlock,
+  Cat,
+  ENTRY_HEIGHT,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Lively,
+  Picture,
+  Plant,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Bird, SLAB_HEIGHT, Slab } from '@/sets/mirage';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
+/** Behind the hero, where he has come from. */
+const GLASS_X = -452;
 const MESA = { from: 400, y: 40 };
 const BRIDGE = { x: 270, y: 10, width: 190 };
 const NIGHT = color('#160f45');
@@ -52,7 +67,9 @@ const NightSky = () => (
 );
 
 export const map518 = (
-  <MirrorLevel name="map518" place="desert">
+  <MirrorLevel name="map518" place="desert" entry={false} cat={false}>
+    <Prop name="CC_nodeGlass" picture="2d/game/mirror/lookingGlass" x={GLASS_X} />
+    <Cat x={GLASS_X} y={GROUND_Y + ENTRY_HEIGHT} />
     <node name="CC_nodeWorld2">
       <NightSky />
       {/* In the way of the leap from one stone of the day to the other. */}

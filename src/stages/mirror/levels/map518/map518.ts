@@ -1,8 +1,28 @@
-import { jumpBy, type Node } from '@/engine';
+import {
+  app,
+  call,
+  fadeTo,
+  jumpBy,
+  type Node,
+  on,
+  screenToWorld,
+  TOUCH_MISSED,
+  type Vec2,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, cutScene, onTap, puff, remark, say, wobble } from '@/level/kit';
+import {
+  changeLook,
+  cutScene,
+  isSpeaking,
+  onTap,
+  puff,
+  remark,
+  say,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SWAP_SOUND = 170;
@@ -11,21 +31,41 @@ const GREETINGS = ['晚安~', '早！', '晚安……', '早……', '到底几�
 /** What the hero says when he first stands on what isn't seen, and when he does so again elsewhere. */
 const ON_AIR = ['咦？我踩着空气？', '看不见，但是确实有！'];
 
+/** What an unseen stone says to a finger that has found it, and how many pixels that may be off, but for its top. */
+const TICKLED = ['嘿嘿，别挠！', '谁？谁摸我？', '嘘，我在隐身'];
+const OFF = 16;
+/** Pixels from the looking glass within which he sees himself, or would. */
+const MIRRORED = 130;
+/** Its words leave the box in sight. */
+const BESIDE = { at: { x: 34, y: 84 }, toThe: 'right' } as const;
+const LOST = ['咦？我人呢？', '又没了！'];
+
 /** 虽然看不见，但是确实有 Day and night have half of the way each. The box shows one or the other; both are always there. */
 export class map518 extends mapBase {
   nodeBird = bind();
   nodeBox = bind();
+  nodeGlass = bind();
   nodeWorld1 = bind();
   nodeWorld2 = bind();
 
   private _swaps = 0;
   private _onAir: Node[] = [];
+  private _tickles = 0;
+  private _glances = 0;
+  private _bUnseen = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeWorld2.opacity = 0;
     onTap(this.nodeBox, () => this._swapWorlds());
+    this.nodeGlass.on(TRIED, this._lookIntoGlass, this);
+    app.events.on(TOUCH_MISSED, this._feelAbout, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override onDestroy(): void {
+    app.events.off(TOUCH_MISSED, this._feelAbout, this);
+    super.onDestroy();
   }
 
   private _swapWorlds(): void {
@@ -37,11 +77,46 @@ export class map518 extends mapBase {
     cutScene(this, say(this.nodeBird, greeting, { hold: 0.9 }));
   }
 
+  /** This world's glass shows nobody, and then neither does the world. */
+  private _lookIntoGlass(): void {
+    const { nodeRole: hero, nodeGlass: glass } = this;
+    if (this._bUnseen) return;
+    if (Math.abs(hero.x - glass.x) > MIRRORED) {
+      remark(glass, '走近点，照照？');
+      return;
+    }
+    this._bUnseen = true;
+    mgrSound.play(SWAP_SOUND);
+    cutScene(
+      this,
+      on(hero, fadeTo(0.2, 0)),
+      say(hero, LOST[Math.min(this._glances++, LOST.length - 1)]),
+      say(glass, '看不见，\n但是确实有~', { hold: 1.2, ...BESIDE }),
+      on(hero, fadeTo(0.2, 255)),
+      call(() => (this._bUnseen = false)),
+    );
+  }
+
+  /** A finger that nothing seen has wanted may have found something unseen. */
+  private _feelAbout(at: Vec2): void {
+    const { x, y } = this.convertToNodeSpaceAR(screenToWorld(this, at));
+    const isFelt = ({ x: middle, y: top, width, height, anchorY }: Node) =>
+      anchorY === 1 && Math.abs(x - middle) < width / 2 + OFF && y < top && y > top - height - OFF;
+    const stone = this._hidden.children.find(isFelt);
+    if (!stone || isSpeaking(stone)) return;
+    puff(stone, stone.worldPosition);
+    cutScene(this, say(stone, TICKLED[this._tickles++ % TICKLED.length], { at: { x: 0, y: 8 } }));
+  }
+
+  /** Half of the way is always out of sight. */
+  private get _hidden(): Node {
+    return this.nodeWorld1.opacity === 0 ? this.nodeWorld1 : this.nodeWorld2;
+  }
+
   override update(dt: number): void {
     super.update(dt);
     if (!this._role || this._role.jumpCount > 0) return;
-    const hidden = [this.nodeWorld1, this.nodeWorld2].find(({ opacity }) => opacity === 0)!;
-    const stone = hidden.children.find((thing) => standsOn(this.nodeRole, thing));
+    const stone = this._hidden.children.find((thing) => standsOn(this.nodeRole, thing));
     if (!stone || this._onAir.includes(stone)) return;
     const line = ON_AIR[this._onAir.length];
     this._onAir.push(stone);
