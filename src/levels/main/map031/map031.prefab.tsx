@@ -6,6 +6,7 @@ import {
   Level,
   LockedExit,
   Plant,
+  Retort,
   Title,
   WithinReach,
 } from '@/level/kit';
@@ -37,7 +38,9 @@ export const map031 = (
     <Plant kind="treeAutumn" x={-160} />
     <Plant kind="little05" x={170} />
     <Plant kind="bushAutumn" x={460} />
-    <LockedExit x={350} />
+    <LockedExit x={350}>
+      <Retort line={['标题没骗你，\n去拆箱子吧', '没钥匙？\n那就没门~']} />
+    </LockedExit>
     <Wrapping name="CC_nodeBox" size="big" />
     <Wrapping name="CC_nodeBox1" size="normal" active={false} />
     <Wrapping name="CC_nodeBox2" size="small" active={false} />

@@ -1,4 +1,4 @@
-import { Ground, Hero, Key, Level, LockedExit, Plant, Title } from '@/level/kit';
+import { Ground, Hero, Key, Level, LockedExit, Plant, Retort, Title } from '@/level/kit';
 import { GiftAndKeys, LuckyWheel } from '@/sets/wheel';
 
 export const map034 = (
@@ -7,7 +7,9 @@ export const map034 = (
     <Ground name="CC_nodeGroud" />
     <Plant kind="bush" x={-230} />
     <Plant kind="tulip" x={240} />
-    <LockedExit x={400} />
+    <LockedExit x={400}>
+      <Retort line={['欧气来了，\n我自然就开', '没钥匙？\n那就没门~']} />
+    </LockedExit>
     <LuckyWheel x={70}>
       <GiftAndKeys />
     </LuckyWheel>

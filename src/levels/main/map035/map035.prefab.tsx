@@ -40,7 +40,9 @@ export const map035 = (
   <Level name="map035" place="stage">
     <Title name="LabelDesc" text="帽子戏法" y={215} />
     <Ground name="CC_nodeGroud" />
-    <LockedExit x={415} />
+    <LockedExit x={415}>
+      <Retort line={['哪顶帽子？\n我也看花眼了', '没钥匙？\n那就没门~']} />
+    </LockedExit>
     <Picture path="2d/map035/screen" x={STAGE_X} y={BOARDS - 10} anchorY={0} />
     <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
       <Sprite path="2d/game/common/stage" />

@@ -1,9 +1,14 @@
 import { until } from '@/engine';
-import { cutScene, GROUND_Y, onTap, remark, say } from '@/level/kit';
+import { cutScene, GROUND_Y, onTap, remark, type Saying, say } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 
 /** What he says to whoever pokes the balloon that is still needed. */
 const SPARE = ['别戳！\n就剩这一个了', '它劲儿真大，\n花盆都快拎走了'];
+
+/** Pixels to either side of the key within which he jumps at it, and the height at which that is in vain. */
+const UNDER_KEY = 160;
+const HIGH_UP = 60;
+const BESIDE_KEY: Saying = { at: { x: 46, y: 0 }, toThe: 'right' };
 
 /**
  * 富贵险中求 Burst its balloon, and the key drops among the spikes. The other balloon can be tied to it: then it hangs
@@ -11,6 +16,17 @@ const SPARE = ['别戳！\n就剩这一个了', '它劲儿真大，\n花盆都�
  */
 export class map036 extends DanglingKeyLevel {
   private _pokes = 0;
+  private _bReached = false;
+
+  override jump(): void {
+    super.jump();
+    const { nodeKey, nodeRole } = this;
+    const isUnderKey = Math.abs(nodeRole.x - nodeKey.x) < UNDER_KEY && nodeKey.y > HIGH_UP;
+    if (this._bReached || !isUnderKey) return;
+    this._bReached = true;
+    // Beside it: under it he flies, and sees where he lands.
+    remark(nodeKey, '富贵在此，\n够不着吧~', 1.4, BESIDE_KEY);
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
