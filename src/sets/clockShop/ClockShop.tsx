@@ -6,6 +6,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { BumpHop } from '@/level/kit/blocks/BumpHop';
 import { ExitDoor } from '@/level/kit/doors/ExitDoor';
 import { Trigger } from '@/level/kit/ground/Trigger';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 
 const SHOP_X = 290;
@@ -30,6 +31,7 @@ const Clock = () => (
   <node name="CC_nodeTimeParent" {...CLOCK} width={300} height={96}>
     <Sprite path="2d/game/clockShop/clock" />
     <AnswersTry />
+    <LeavesAtWin />
     <node y={62} color={color('#ffffff')}>
       <Label text="当前时间" fontSize={24} outlineWidth={3} outlineColor={color('#2f5f8f')} />
     </node>
@@ -48,6 +50,7 @@ const Bar = ({ from, to }: Way) => (
     color={color('#3d5a80')}
   >
     <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    <LeavesAtWin />
   </node>
 );
 

@@ -8,6 +8,7 @@ import {
   Ground,
   GroundShadow,
   Hero,
+  LeavesAtWin,
   Level,
   Retort,
   Title,
@@ -59,6 +60,7 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
   <node name="motto" x={x} y={y}>
     <Sprite path="2d/map024/motto" />
     <AnswersTry />
+    <LeavesAtWin />
     <Retort line={['恨什么？\n我又不爱看书', '用时……\n不就是现在？']} by={ref('CC_nodeRole')} />
     <node y={2} color={color('#7a4b2f')}>
       <Label text={text} fontSize={23} />

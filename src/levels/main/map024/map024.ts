@@ -57,6 +57,8 @@ export class map024 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
+    // Who is up there without it gets to see what it was worth.
+    if (this.nodeRole.y > this._floor + BOOKCASE.height - 10) this.nodeLadder.breakDown();
     if (!this._bTries || this._role.jumpCount > 0) return;
     this._bTries = false;
     const isUp = this.nodeRole.y > this._floor + BOOKCASE.height - RAISED;
