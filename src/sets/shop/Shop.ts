@@ -9,7 +9,8 @@ import { remark } from '@/level/kit/speech/remark';
 import { SIGN } from './Stall';
 
 export const CASH_SOUND = 224;
-const ABOVE_SIGN = { x: 0, y: SIGN + 26 };
+/** Its words lie over awning and sign, between the wares and a title. */
+const UNDER_AWNING = { x: 0, y: SIGN - 98 };
 /** The ware that he would get is so much larger. */
 const OFFERED = 1.18;
 
@@ -49,7 +50,7 @@ export const buy = (hero: Node, ware: Node, how: { tip?: string; height?: number
     return seq(
       carry(hero, ware, { height: how.height, scale: 1 }),
       sound(CASH_SOUND),
-      call(() => how.tip && remark(stall, how.tip, 2, { at: ABOVE_SIGN })),
+      call(() => how.tip && remark(stall, how.tip, 2, { at: UNDER_AWNING })),
     );
   });
 
