@@ -9,3 +9,6 @@ export const DRUM_X = 2160;
 
 /** Too high to step onto: it sweeps whoever doesn't jump off the deck. */
 export const FAR_BANK = -85;
+
+/** x of the rubber duck, which makes a noise as well. */
+export const DUCK_X = 1080;

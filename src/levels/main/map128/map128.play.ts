@@ -5,14 +5,27 @@ export const terms: Terms = { keysAreTheTrick: 'It asks only to stand still, and
 
 const board = ({ walk }: LevelPlayer) => walk('right', 60);
 
-export const win: Play = async (player) => {
+async function rideOn(player: LevelPlayer): Promise<void> {
   const { find, hero, hold, jump, sees, until, walk } = player;
-  await board(player);
   await until(() => sees('CC_nodeBoom'), 'the drum');
   await until(() => hero.x - find('CC_nodeDragon').x < 450, 'the dragon has kept up', 0.1);
   await jump();
   await hold('right');
   await walk('right');
+}
+
+export const win: Play = async (player) => {
+  await board(player);
+  await rideOn(player);
+};
+
+/** A duck is no drum, and whoever falls for it comes down on the deck again. */
+export const winAfterTheDuck: Play = async (player) => {
+  await board(player);
+  await player.until(() => player.sees('CC_nodeQuack'), 'the duck');
+  await player.wait(0.3);
+  await player.jump();
+  await rideOn(player);
 };
 
 /** However often he treads on its tail, the dragon rises once and goes back to where it was. */

@@ -11,14 +11,16 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Sea,
+  StaysInSight,
   Title,
   Trigger,
   Walls,
 } from '@/level/kit';
 import { Dragon, Tail } from './Dragon';
 import { Arch, Finish } from './Finish';
-import { DECK, DRUM_X, FAR_BANK, RIVER } from './layout';
+import { DECK, DRUM_X, DUCK_X, FAR_BANK, RIVER } from './layout';
 
 const MIDDLE = (RIVER.from + RIVER.to) / 2;
 /** The camera has no bounds, so the land goes on for more than a screen. */
@@ -29,7 +31,10 @@ const Boat = () => (
     <RigidBody type="kinematic" />
     <BoxCollider width={DECK.length} height={30} offsetY={-15} friction={0.6} />
     <Picture name="CC_nodeStern" path="2d/map128/stern" x={-175} y={34} />
-    <Picture name="CC_nodeFigurehead" path="2d/map128/figurehead" x={167} y={28} />
+    <Picture name="CC_nodeFigurehead" path="2d/map128/figurehead" x={167} y={28}>
+      <AnswersTry />
+      <Retort line={'拽我干嘛？\n我不是刹车！'} />
+    </Picture>
     <Picture name="CC_nodeAnchor" path="2d/game/ocean/anchor" x={-95} y={-6} anchorY={0} />
     <node anchorY={68 / 170}>
       <Sprite path="2d/map128/boat" />
@@ -39,12 +44,20 @@ const Boat = () => (
   </node>
 );
 
-const Drum = () => (
+const Noise = ({ text, ...at }: { name: string; text: string; x: number }) => (
+  <node {...at} y={-20} color={color('#c8333a')} active={false}>
+    <Label text={text} fontSize={64} />
+    <StaysInSight />
+  </node>
+);
+
+/** The boat rams the one and the other, but only one of them is a drum. */
+const Buoys = () => (
   <>
+    <Prop name="CC_nodeDuck" picture="2d/game/ocean/duck" x={DUCK_X} y={RIVER.y - 14} />
+    <Noise name="CC_nodeQuack" text="嘎！" x={DUCK_X + 50} />
     <Prop name="CC_nodeDrum" picture="2d/map128/drum" x={DRUM_X} y={RIVER.y - 18} />
-    <node name="CC_nodeBoom" x={DRUM_X + 50} y={-20} color={color('#c8333a')} active={false}>
-      <Label text="咚！" fontSize={64} />
-    </node>
+    <Noise name="CC_nodeBoom" text="咚！" x={DRUM_X + 50} />
   </>
 );
 
@@ -61,7 +74,7 @@ export const map128 = (
           <Prop picture="2d/map128/pennant" x={x} y={RIVER.y - 30} />,
           <Prop picture="2d/game/fishing/reeds" x={x + 190} y={RIVER.y - 20} />,
         ])}
-        <Drum />
+        <Buoys />
         <Dragon x={400} />
         <Boat />
       </node>

@@ -7,6 +7,7 @@ import {
   jumpBy,
   later,
   meanwhile,
+  type Node,
   on,
   put,
   RigidBody,
@@ -28,6 +29,7 @@ import {
   type CutScene,
   cutScene,
   hit,
+  hush,
   onTapOrPull,
   say,
   sound,
@@ -37,9 +39,9 @@ import {
   wobble,
 } from '@/level/kit';
 import { shipwreck } from './Finish';
-import { DECK, DRUM_X, FAR_BANK, RIVER } from './layout';
+import { DECK, DRUM_X, DUCK_X, FAR_BANK, RIVER } from './layout';
 
-const SOUND = { dragon: 126, off: 125, drum: 107 };
+const SOUND = { dragon: 126, off: 125, drum: 107, duck: 183 };
 /** px/s */
 const BOAT_SPEED = 500;
 /** Pixels that the boat has gone when nobody can catch it any more. */
@@ -48,6 +50,10 @@ const SAILED = 700;
 const UNDER_WAY = 600;
 /** From the middle of the boat to its prow. */
 const PROW = 200;
+/** Pixels before the drum from which on nobody aboard may talk over it. */
+const SILENCE = 150;
+/** Pixels that the boat goes while a jump is still an answer to the duck. */
+const FOOLED = 500;
 /** Pixels by which the dragon rises. */
 const RISE = 500;
 
@@ -60,6 +66,8 @@ export class map128 extends mapBase {
   nodeDragonVoice = bind();
   nodeFigurehead = bind();
   nodeAnchor = bind();
+  nodeDuck = bind();
+  nodeQuack = bind();
   nodeDrum = bind();
   nodeBoom = bind();
   nodeStern = bind();
@@ -94,7 +102,10 @@ export class map128 extends mapBase {
       on(anchor, all(jumpBy(0.6, -60, -150, 120), rotateTo(0.6, 200))),
       call(() => splash(anchor)),
       vanish(anchor),
-      say(hero, '锚是扔下去了……\n绳子没系！', { hold: 1.2 }),
+      later(
+        () =>
+          !this._isNear(DRUM_X, SILENCE) && say(hero, '锚是扔下去了……\n绳子没系！', { hold: 1.2 }),
+      ),
     );
   }
 
@@ -153,11 +164,7 @@ export class map128 extends mapBase {
       delay(1),
       later(() => !this._show?.isPlaying && this._heckle()),
     );
-    cutScene(
-      this,
-      until(() => boat.node.x > DRUM_X - PROW),
-      ...this._ramDrum(),
-    );
+    this._watchBuoys();
     if (!this.context.bFail) return;
     cutScene(
       this,
@@ -166,15 +173,43 @@ export class map128 extends mapBase {
     );
   }
 
-  private _ramDrum() {
-    const { nodeDrum: drum, nodeBoom: boom } = this;
+  private _isNear(x: number, before = 0): boolean {
+    return this.nodeBoad.node.x > x - PROW - before;
+  }
+
+  private _watchBuoys(): void {
+    const { nodeRole: hero, nodeFigurehead: figurehead } = this;
+    cutScene(
+      this,
+      until(() => this._isNear(DUCK_X)),
+      ...this._ram(this.nodeDuck, this.nodeQuack, SOUND.duck),
+    );
+    cutScene(
+      this,
+      until(() => this._isNear(DUCK_X) && this._role.jumpCount > 0),
+      later(
+        () =>
+          !this._isNear(DUCK_X + FOOLED) && say(hero, '那是鸭子！', { hold: 0.7, toThe: 'right' }),
+      ),
+    );
+    cutScene(
+      this,
+      until(() => this._isNear(DRUM_X, SILENCE)),
+      hush(hero),
+      hush(figurehead),
+      until(() => this._isNear(DRUM_X)),
+      ...this._ram(this.nodeDrum, this.nodeBoom, SOUND.drum),
+    );
+  }
+
+  private _ram(buoy: Node, noise: Node, soundId: number) {
     return [
-      hit(drum, { sound: SOUND.drum }),
-      appear(boom),
-      meanwhile(on(boom, put({ scale: 0.3 }), scaleTo(0.15, 1.2), delay(0.5), fadeOut(0.3))),
-      on(drum, all(jumpBy(0.9, 150, -140, 190), rotateTo(0.9, -400))),
-      call(() => splash(drum)),
-      vanish(drum),
+      hit(buoy, { sound: soundId }),
+      appear(noise),
+      meanwhile(on(noise, put({ scale: 0.3 }), scaleTo(0.15, 1.2), delay(0.5), fadeOut(0.3))),
+      on(buoy, all(jumpBy(0.9, 150, -140, 190), rotateTo(0.9, -400))),
+      call(() => splash(buoy)),
+      vanish(buoy),
     ];
   }
 
