@@ -1,10 +1,12 @@
 import {
   type Action,
+  all,
   call,
   delay,
   fadeOut,
   later,
   meanwhile,
+  moveTo,
   type Node,
   on,
   put,
@@ -290,5 +292,18 @@ export class map093 extends mapBase {
     const { x, y } = this.nodeDoorEnd.node;
     this.nodeLine.halt();
     cutScene(this, hopTo(this.nodeRole, this, { x, y, seconds: 0.15, height: 10 }), win());
+  }
+  /** Who has come the right way in is welcome to the lodger. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster: lodger, nodeDoorEnd: door } = this;
+    const { x, y } = door.node;
+    cutScene(
+      this,
+      on(lodger, put({ x: x - 30, y, scale: 0 })),
+      appear(lodger),
+      play(lodger, 'dance'),
+      on(lodger, all(scaleTo(0.3, 0.9), moveTo(0.3, x - 75, y))),
+    );
   }
 }
