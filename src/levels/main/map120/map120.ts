@@ -44,6 +44,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
@@ -118,6 +119,12 @@ export class map120 extends mapBase {
       until(() => !this._bEnd && this.nodeRole.x > BRINK && !this._role.jumpCount),
       call(() => this._hesitate()),
     );
+    if (sceneOf(this).context.found)
+      cutScene(
+        this,
+        delay(1.2),
+        call(() => remark(this.nodeRole, '趁手还空着，\n能干点什么？', 2)),
+      );
     for (const flotsam of [this.nodeBaoXiang, this.nodeBox]) this._capsizes(flotsam);
     cutScene(
       this,
@@ -231,6 +238,7 @@ export class map120 extends mapBase {
   playLineAction(): void {
     const { nodeLine: line } = this;
     this._bLockRole = true;
+    sceneOf(this).context.found = true;
     this.buttonGou.show();
     this.nodeSwing.active = true;
     line.swing(
