@@ -45,7 +45,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
-import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
+import { BARB, type Bite, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
 
@@ -53,6 +53,8 @@ const SOUND = { cast: 121, chest: 208, peg: 114, hooked: 271 };
 /** Pixels of a cast, and degrees a second of the swinging line. */
 const REACH = 1000;
 const SWINGING = 90;
+/** Seconds. */
+const DRIFT = 2;
 /** Height at which the key lies when its peg is gone. */
 const SHELF = 80;
 
@@ -101,8 +103,8 @@ export class map120 extends mapBase {
           this._bounceOff(startOver('咣！得用手挂……\n可手都握着竿呢！\n重来吧'));
         },
       },
-      { at: this.nodeBaoXiang, onBite: () => this._throwBack(this.nodeBaoXiang, '锁着的……') },
-      { at: this.nodeBox, onBite: () => this._throwBack(this.nodeBox, '空箱子……') },
+      this._flotsam(this.nodeBaoXiang, '锁着的……'),
+      this._flotsam(this.nodeBox, '空箱子……'),
       { at: this.nodeKey, onBite: () => this.playKeyAction() },
       { at: this.nodeDoorEndArea, onBite: () => this.playMenAction() },
       ...['cliff', 'shore'].map((land) => ({
@@ -275,13 +277,14 @@ export class map120 extends mapBase {
     );
   }
 
-  /** On the thing itself, so that its fall ends when it is caught again. */
-  private _throwBack(thing: Node, words: string): void {
+  /** Thrown back, it drifts to where it was. On the thing itself, so that this ends when it is caught again. */
+  private _flotsam(thing: Node, words: string): Bite {
+    const { x } = thing;
     const fall = () => {
       remark(this.nodeRole, words);
-      thing.runAction(plunge(thing, AFLOAT, SURFACE));
+      thing.runAction(seq(plunge(thing, AFLOAT, SURFACE), tweenTo(DRIFT, { x })));
     };
-    cutScene(this, this._pullIn(thing), call(fall));
+    return { at: thing, onBite: () => cutScene(this, this._pullIn(thing), call(fall)) };
   }
 
   playMenAction(): void {
