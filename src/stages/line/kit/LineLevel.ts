@@ -46,7 +46,7 @@ const OUT_OF_SIGHT = '我在哪儿？重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing, and after which he may have seen that himself. */
 const READING = { whole: 3.2, glance: 0.8 };
 /** Seconds that the end of the countdown waits for who is still on his way, and those for which he may falter. */
-const OVERTIME = { most: 5, pause: 0.4 };
+const OVERTIME = { most: 8, pause: 0.4 };
 
 /** What somebody says, who is found by his node's name; a mere line is the hero's. */
 export type Word = string | readonly [by: string, line: string, how?: Saying];
@@ -163,7 +163,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   override onTimeOverCallback(): void {
     const bDown = this._bDead || this._isDecided;
     if (this._bEnd || (this.bHoldsOut && bDown)) return;
-    if (!bDown && !this._bMissTold && this.isUnderway()) {
+    if (!bDown && this.isUnderway()) {
       this._overtime = OVERTIME.most;
       this._showZero();
       remark(this.nodeRole, '等等，我还没停呢！');
@@ -181,14 +181,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   private _playOn(dt: number): void {
     this._overtime -= dt;
-    if (this._overtime > 0 && !this._bDead && !this._bMissTold && this.isUnderway()) return;
+    if (this._overtime > 0 && !this._bDead && this.isUnderway()) return;
     this._overtime = 0;
     if (!this._bEnd) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
   }
 
-  /** Whether something that matters still moves. */
+  /** Whether something still moves that may change the end. */
   isUnderway(): boolean {
-    return !!this._watch && this._watch.seconds < OVERTIME.pause;
+    return !this._bHopeless && !!this._watch && this._watch.seconds < OVERTIME.pause;
   }
 
   // --- a miss

@@ -3,8 +3,8 @@ import { Tools } from '@/framework';
 import { screen } from '@/shell/frame/screen';
 import { PhysicLine } from './PhysicLine';
 
-/** px/s below which the hero counts as lying still, and from which a stroke may still change something. */
-const STIRS = 15;
+/** px/s below which the hero counts as lying still, slowly as an egg may roll, and from which a stroke may still change something. */
+const STIRS = { hero: 4, stroke: 15 };
 /** Pixels that a stroke falls before nothing of it can be left on the screen. */
 const FALLEN = 500;
 /** Share of his way that the place from which he is measured makes up in a second. */
@@ -48,7 +48,7 @@ export class Standstill extends Component {
     const { x, y } = this.hero.worldPosition;
     this._bOutOfSight = this._isOutOfSight();
     const speed = TRAIL * Tools.distance(x, y, this._place.x, this._place.y);
-    const bOver = this._bOutOfSight || (speed < STIRS && this.hero.activeInScene);
+    const bOver = this._bOutOfSight || (speed < STIRS.hero && this.hero.activeInScene);
     this._place.x += (x - this._place.x) * TRAIL * dt;
     this._place.y += (y - this._place.y) * TRAIL * dt;
     this._seconds = bOver && !this._isStrokeBusy() ? this._seconds + dt : 0;
@@ -70,7 +70,7 @@ export class Standstill extends Component {
       if (bDrawing) return true;
       if (node.y < -FALLEN) return false;
       const { x = 0, y = 0 } = node.getComponent(RigidBody)?.linearVelocity ?? {};
-      return Math.hypot(x, y) > STIRS;
+      return Math.hypot(x, y) > STIRS.stroke;
     });
   }
 }
