@@ -45,8 +45,8 @@ const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing, and after which he may have seen that himself. */
 const READING = { whole: 3.2, glance: 0.8 };
-/** Seconds that the end of the countdown waits for who is still on his way, and those for which he may falter. */
-const OVERTIME = { most: 8, pause: 0.4 };
+/** Seconds that the end of the countdown waits at most for who is still on his way. */
+const OVERTIME = 8;
 
 /** What somebody says, who is found by his node's name; a mere line is the hero's. */
 export type Word = string | readonly [by: string, line: string, how?: Saying];
@@ -89,6 +89,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private _bMissTold = false;
   /** No further stroke can help. */
   private _bHopeless = false;
+  /** Strokes that there were when it was told. */
+  private _drawnInVain = 0;
   /** Seconds left to who was on his way when the time ran out. */
   private _overtime = 0;
 
@@ -164,7 +166,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const bDown = this._bDead || this._isDecided;
     if (this._bEnd || (this.bHoldsOut && bDown)) return;
     if (!bDown && this.isUnderway()) {
-      this._overtime = OVERTIME.most;
+      this._overtime = OVERTIME;
       this._showZero();
       remark(this.nodeRole, '等等，我还没停呢！');
       return;
@@ -188,7 +190,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** Whether something still moves that may change the end. */
   isUnderway(): boolean {
-    return !this._bHopeless && !!this._watch && this._watch.seconds < OVERTIME.pause;
+    return !this._isGivenUp && !!this._watch?.bGetsOn;
   }
 
   // --- a miss
@@ -214,6 +216,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (this._bMissTold || this._bEnd || this._isDecided) return;
     this._bMissTold = true;
     this._bHopeless = !this._mayStillDraw();
+    this._drawnInVain = this.drawedCount;
     remark(by, startOver(words), undefined, how);
     cutScene(
       this,
@@ -232,8 +235,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** Nobody waits for the end of a countdown that can change nothing. Who was knocked down lies there until then. */
   private _cutShort(): void {
-    const bOver = this._bHopeless || this._watch!.seconds > READING.whole;
-    if (bOver && !this._bDead) this.waitTime = Math.min(this.waitTime, 1);
+    if (this._isGivenUp && !this._bDead) this.waitTime = Math.min(this.waitTime, 1);
+  }
+
+  /** It has come to nothing, and the player draws no further stroke that may help. */
+  private get _isGivenUp(): boolean {
+    if (!this._bMissTold || this._bHopeless) return this._bHopeless;
+    const bDrawing = this.getPhysicLineNode()?.getComponent(PhysicLine)?.bDrawing;
+    return this.drawedCount === this._drawnInVain && !bDrawing;
   }
 
   private get _isDecided(): boolean {

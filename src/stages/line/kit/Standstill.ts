@@ -3,8 +3,9 @@ import { Tools } from '@/framework';
 import { screen } from '@/shell/frame/screen';
 import { PhysicLine } from './PhysicLine';
 
-/** px/s below which the hero counts as lying still, slowly as an egg may roll, and from which a stroke may still change something. */
-const STIRS = { hero: 4, stroke: 15 };
+/** px/s below which the hero counts as lying still, slowly as an egg may roll, and from which he or a stroke gets on. */
+const STIRS = 4;
+const GETS_ON = 15;
 /** Pixels that a stroke falls before nothing of it can be left on the screen. */
 const FALLEN = 500;
 /** Share of his way that the place from which he is measured makes up in a second. */
@@ -28,10 +29,11 @@ export class Standstill extends Component {
   private _seconds = 0;
   private _bTold = false;
   private _bOutOfSight = false;
+  private _bGetsOn = false;
 
-  /** Since when nothing has moved that matters. */
-  get seconds(): number {
-    return this._seconds;
+  /** He is on his way to somewhere, or a stroke is. */
+  get bGetsOn(): boolean {
+    return this._bGetsOn;
   }
 
   /** He lies where a further stroke may still reach him. */
@@ -48,10 +50,12 @@ export class Standstill extends Component {
     const { x, y } = this.hero.worldPosition;
     this._bOutOfSight = this._isOutOfSight();
     const speed = TRAIL * Tools.distance(x, y, this._place.x, this._place.y);
-    const bOver = this._bOutOfSight || (speed < STIRS.hero && this.hero.activeInScene);
+    const bOver = this._bOutOfSight || (speed < STIRS && this.hero.activeInScene);
     this._place.x += (x - this._place.x) * TRAIL * dt;
     this._place.y += (y - this._place.y) * TRAIL * dt;
-    this._seconds = bOver && !this._isStrokeBusy() ? this._seconds + dt : 0;
+    const bBusy = this._isStrokeBusy();
+    this._bGetsOn = !this._bOutOfSight && (speed > GETS_ON || bBusy);
+    this._seconds = bOver && !bBusy ? this._seconds + dt : 0;
     if (this._seconds === 0) this._bTold = false;
     else if (!this._bTold && this.isOver(this._seconds)) {
       this._bTold = true;
@@ -70,7 +74,7 @@ export class Standstill extends Component {
       if (bDrawing) return true;
       if (node.y < -FALLEN) return false;
       const { x = 0, y = 0 } = node.getComponent(RigidBody)?.linearVelocity ?? {};
-      return Math.hypot(x, y) > STIRS.stroke;
+      return Math.hypot(x, y) > GETS_ON;
     });
   }
 }
