@@ -129,6 +129,18 @@ test('every eighth tap is reported: finds count; second finds, drags and taps be
   expect([finds(), level.touchCount, report.mock.calls]).toEqual([1, 8, [[61001, '1']]]);
 });
 
+test('a second tap on what has been found is no wrong one: its rings pulse', async () => {
+  const { level, tap, wait, findAll } = await open('map2002');
+  await tap('CC_nodeStar1');
+  await wait(1);
+  const rings = findAll('ring');
+  const { scale } = rings[0];
+  await tap('CC_nodeStar2');
+  await wait(0.1);
+  expect(rings.map((ring) => ring.scale > scale)).toEqual([true, true]);
+  expect([level.touchCount, findAll('CC_nodeNo')]).toEqual([1, []]);
+});
+
 test('2001: a hidden boy is neither found nor a wrong tap', async () => {
   const { level, tap, until, find } = await open('map2001');
   await until(() => find('CC_nodeBoy1').angle === 0);

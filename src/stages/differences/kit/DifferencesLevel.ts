@@ -17,6 +17,7 @@ import { cutScene, type Line, remark, type Saying, startOver, win } from '@/leve
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { FoundRing } from './FoundRing';
 import { Pair } from './Pair';
 
 const FOUND_SOUND = 330;
@@ -100,7 +101,7 @@ export class DifferencesLevel extends mapBase {
   }
 
   /** A ring closes at this place of a node, and stays. */
-  playDone(node: Node, x = 0, y = 0, scale = 1): void {
+  playDone(node: Node, x = 0, y = 0, scale = 1): Node {
     const ring = node.addChild(clone(this.nodeCircle), 1, 'ring');
     const bar = ring.getComponent(ProgressBar)!;
     ring.setPosition(x, y);
@@ -112,6 +113,7 @@ export class DifferencesLevel extends mapBase {
         bar.progress = share;
       }),
     );
+    return ring;
   }
 
   /** The two nodes of a name in which `#` stands for the picture, or those of two names. */
@@ -129,19 +131,22 @@ export class DifferencesLevel extends mapBase {
   }
 
   /** A difference has been found. */
-  markFound(pair: Pair, { on = pair, y, scale }: Rings = {}): void {
-    for (const node of on.both) this.playDone(node, 0, y, scale);
+  markFound(pair: Pair, { on = pair, y, scale }: Rings = {}): FoundRing {
+    const rings = on.both.map((node) => this.playDone(node, 0, y, scale));
+    const [mark] = rings.map((ring) => ring.addComponent(FoundRing, { rings }));
     this.process--;
+    return mark;
   }
 
   /** A tap on either node finds the difference, once, and only `when` it shows. A second tap is no wrong one. */
   awaitFind(pair: Pair, how: Find = {}): void {
-    let bFound = false;
+    let mark: FoundRing | null = null;
     pair.onTap(() => {
-      if (bFound || (how.when && !how.when())) return;
-      bFound = true;
-      this.markFound(pair, how);
-      how.onFound?.();
+      if (mark) mark.pulse();
+      else if (!how.when || how.when()) {
+        mark = this.markFound(pair, how);
+        how.onFound?.();
+      }
     });
   }
 

@@ -1,12 +1,13 @@
-import { call, clone, destroySelf, fadeTo, type Node, seq, type Vec2 } from '@/engine';
+import { call, clone, destroySelf, fadeTo, hitTest, type Node, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { FoundRing } from './FoundRing';
 
 export const WRONG_SOUND = 222;
 const BLINK = 0.3;
 
-/** Lies behind the differences of two pictures: who taps it has found none. */
+/** Lies behind the differences of two pictures: who taps it has found none, or one that he had already. */
 export class GameTouchEff extends ComponentBase {
   /** Template of the cross. */
   nodeEff: Node | null = null;
@@ -19,7 +20,16 @@ export class GameTouchEff extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
-    if (event.isClick() && !this._bTouch) this._refuse(event.getStartLocation());
+    if (!event.isClick()) return;
+    const place = event.getStartLocation();
+    const ring = this._ringAt(place);
+    if (ring) ring.pulse();
+    else if (!this._bTouch) this._refuse(place);
+  }
+
+  private _ringAt(place: Vec2): FoundRing | undefined {
+    const isRing = (node: Node) => !!node.getComponent(FoundRing);
+    return hitTest(this.node.parent!, place, isRing)?.getComponent(FoundRing) ?? undefined;
   }
 
   private _refuse(place: Vec2): void {

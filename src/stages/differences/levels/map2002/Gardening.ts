@@ -4,6 +4,7 @@ import {
   call,
   delay,
   destroySelf,
+  easeIn,
   fadeOut,
   moveTo,
   Node,
@@ -105,7 +106,8 @@ export class Gardening {
         appear(spray),
         ...[1, 2, 3].map(spurt),
         vanish(spray),
-        on(plant.find('husk')!, fadeOut(0.5)),
+        // The flower shows only when it can be picked.
+        on(plant.find('husk')!, fadeOut(0.5).ease(easeIn(6))),
         call(() => {
           this._bRipe = true;
           this._talkOfHoes('花都开了，收工！');
@@ -115,7 +117,9 @@ export class Gardening {
   }
 
   private _onTouchPlant(event: EventTouchEx): void {
-    if (event.isClick() && !this._bWatered) this._level.chat(this._boys, '小苗渴了');
+    if (event.isClick() && !this._bRipe) {
+      this._level.chat(this._boys, this._bWatered ? '别催，它害羞！' : '小苗渴了');
+    }
     const lifted = event.getLocation().y - event.getStartLocation().y;
     if (event.name !== 'moved' || lifted <= PULL) return;
     this._plants.release();

@@ -86,9 +86,9 @@ export class map2003 extends DifferencesLevel {
   }
 
   /** Over the pictures, so that no singer stands in front of a ring. */
-  override playDone(node: Node, x = 0, y = 0): void {
+  override playDone(node: Node, x = 0, y = 0): Node {
     const layer = this.nodeCircle.parent!;
     const place = layer.convertToNodeSpaceAR(node.worldPosition);
-    super.playDone(layer, place.x + x, place.y + y);
+    return super.playDone(layer, place.x + x, place.y + y);
   }
 }

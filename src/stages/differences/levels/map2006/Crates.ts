@@ -1,22 +1,27 @@
 import {
   type Action,
   all,
+  backOut,
   call,
   cubicIn,
   destroySelf,
   fadeOut,
+  later,
+  meanwhile,
   moveBy,
   moveTo,
   type Node,
   on,
   scaleTo,
   seq,
+  tweenFloat,
 } from '@/engine';
 import { Tools } from '@/framework';
 import { AnswersTry, knockDown, overlaps, puff, Retort, remark, TRIED, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
+import { Press } from './Press';
 
 const LOCK_SOUND = 271;
 /** What may be in a crate, and what the hero thinks of that. */
@@ -117,10 +122,24 @@ export class Crates {
   private _fallOnHero(crate: Node, side: number): Action {
     return seq(
       call(() => side === 1 && this._onTrapped()),
-      moveBy(1, 0, -FALL.head).ease(cubicIn),
+      later(() => this._strike(crate, new Press(this._level, side))),
       call(() => puff(crate, crate.convertToWorldSpaceAR({ x: 30, y: -30 }))),
       knockDown(this._level.heroes.both[side], { pop: false }),
       destroySelf(),
     );
+  }
+
+  /** It hits him itself, or by the box if that has been pushed below it. */
+  private _strike(crate: Node, press: Press): Action[] {
+    const from = crate.y;
+    const gap = press.gapBelow(crate);
+    if (gap === Infinity) return [moveBy(1, 0, -FALL.head).ease(cubicIn)];
+    const far = FALL.head - press.height;
+    const fall = tweenFloat(1, 0, far, (fallen) => {
+      crate.y = from - fallen;
+      press.sink(Math.max(0, fallen - gap));
+    });
+    const rise = tweenFloat(0.5, far - gap, 0, (depth) => press.sink(depth));
+    return [fall.ease(cubicIn), meanwhile(rise.ease(backOut))];
   }
 }

@@ -20,6 +20,8 @@ export class TriggerBoxes {
   private readonly _gifts: Pair;
   private readonly _marks: Pair;
   private _bOnCollder = false;
+  /** Since the mark was taken. */
+  private _bWarned = false;
   private _pushed = 0;
 
   constructor(
@@ -37,8 +39,9 @@ export class TriggerBoxes {
       when: () => !this._wheels.isBusy,
       carried: this._marks,
       onStart: () => this._takeMarks(),
+      onMove: () => this._warn(),
       onDrop: () => {
-        const bFits = !this._wheels.isBusy && overlaps(this._marks.left, this._boxes.left);
+        const bFits = !this._wheels.isBusy && this._areMarksOverBoxes;
         if (bFits) this._fill();
         else this._returnMarks();
       },
@@ -81,8 +84,20 @@ export class TriggerBoxes {
   }
 
   private _takeMarks(): void {
+    this._bWarned = false;
     this._marks.set({ position: this._giftPlace(this._marks.left), active: true });
     this._gifts.set({ opacity: 0 });
+  }
+
+  /** In the box it would end all spinning, so nobody shall let go of it there unawares. */
+  private _warn(): void {
+    if (this._bWarned || this._wheels._bWanCheng || !this._areMarksOverBoxes) return;
+    this._bWarned = true;
+    this._level.chat(this._level.pair('nodeKeeper#'), '别塞！\n转盘会卡死的！');
+  }
+
+  private get _areMarksOverBoxes(): boolean {
+    return overlaps(this._marks.left, this._boxes.left);
   }
 
   private _returnMarks(): void {
@@ -105,7 +120,7 @@ export class TriggerBoxes {
       mark.moveInto(box);
       return [all(moveTo(0.3, 0, 0), scaleTo(0.3, 1)), vanish(box.find('hollow')!)];
     });
-    if (!this._wheels._bWanCheng) this._level.regret('礼物还没转到呢！');
+    if (!this._wheels._bWanCheng) this._level.regret('转盘真卡死了！');
   }
 
   private _popOut(): void {

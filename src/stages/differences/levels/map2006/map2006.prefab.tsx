@@ -13,7 +13,7 @@ const WHEEL = { width: 196, height: 196 };
 const BOX = { x: -150, y: -14 };
 /** The first hangs over the hero. */
 const CRATES = [
-  { x: -200, y: 136 },
+  { x: -204, y: 136 },
   { x: -78, y: 118 },
   { x: 132, y: 118 },
 ];

@@ -11,6 +11,8 @@ const KEY = '2d/map2006/key';
 const GIFTS = ['2d/ui/map4/f174', '2d/ui/map15/h205'];
 /** Nothing lands farther from the middle of its picture. */
 const REACH = PICTURE.width / 2 - 55;
+/** Pixels between two things on the ground at which neither hides the other. */
+const ROOM = 90;
 
 /** A pair of keys jumps off the wheel. */
 export function giveKey(level: DifferencesLevel, landed: (keys: Pair) => void): void {
@@ -79,8 +81,15 @@ function takeOff(level: DifferencesLevel, icons: Pair, pictures: string[], name:
   });
 }
 
-const landingOf = (prizes: Pair, far: number) =>
-  Tools.clampf(prizes.left.x + Tools.randomArr([-far, far])!, -REACH, REACH);
+/** To one side or the other; where something lies already, it would be hidden. */
+function landingOf(prizes: Pair, far: number): number {
+  const { left } = prizes;
+  const others = left.parent!.children.filter((other) => other !== left);
+  const roomAt = (x: number) => Math.min(...others.map((other) => Math.abs(other.x - x)), ROOM);
+  const places = [-far, far].map((way) => Tools.clampf(left.x + way, -REACH, REACH));
+  const most = Math.max(...places.map(roomAt));
+  return Tools.randomArr(places.filter((x) => roomAt(x) === most))!;
+}
 
 /** Height of the ground among the prizes. */
 const floorOf = (level: DifferencesLevel) =>
