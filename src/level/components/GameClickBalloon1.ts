@@ -42,6 +42,13 @@ export class GameClickBalloon1 extends ComponentBase {
     this.jointRef.enabled = true;
   }
 
+  /** It hangs from the finger, whatever lifts it or weighs on it. */
+  override lateUpdate(): void {
+    if (!this._bDraged) return;
+    this._body.gravityScale = 0;
+    this._body.linearVelocity = { x: 0, y: 0 };
+  }
+
   onTouch(event: EventTouchEx): void {
     if (event.name === 'began') return;
     if (event.name === 'moved') {

@@ -1,14 +1,23 @@
 import { Collider } from '@/engine';
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { remark } from '@/level/kit/speech/remark';
+
+/** Pixels from the padlock within which a key hangs before it. */
+const AT_LOCK = 60;
+/** What the door says to a key that comes alone on its balloon. */
+const UNTURNED = ['钥匙到了，\n人呢？', '我自己又\n拧不了！'];
 
 /** A level with a `DanglingKey`: the exit is no way out until the key has flown to it. */
 export class DanglingKeyLevel extends mapBase {
   nodeDoorEnd = bind();
   nodeKey = bind();
   nodeKey1 = bind();
+
+  private _bKeyAtLock = false;
+  private _keyVisits = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -22,6 +31,21 @@ export class DanglingKeyLevel extends mapBase {
   /** Locked: the exit doesn't feel the hero. */
   init(): void {
     this._exit.enabled = false;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded()) return;
+    const bWasAtLock = this._bKeyAtLock;
+    this._bKeyAtLock = this.nodeKey.activeInScene && this._wayToLock < AT_LOCK;
+    if (!this._bKeyAtLock || bWasAtLock) return;
+    const line = UNTURNED[Math.min(this._keyVisits++, UNTURNED.length - 1)];
+    remark(this.find('nodeDoorFalse')!, line, 2, { toThe: 'left' });
+  }
+
+  private get _wayToLock(): number {
+    const [key, lock] = [this.nodeKey.worldPosition, this.find('posEnd')!.worldPosition];
+    return Tools.distance(key.x, key.y, lock.x, lock.y);
   }
 
   private get _exit(): Collider {

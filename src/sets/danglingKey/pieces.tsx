@@ -17,6 +17,8 @@ import { PitWalls } from './PitWalls';
 const PIT_FLOOR = GROUND_Y - 95;
 /** Width of one picture of spikes. */
 const SPIKES = 64;
+/** Where a balloon comes to rest that the buttons shall not hide. */
+const BELOW_BUTTONS = 172;
 
 /** The ground, with a pit full of spikes in it. */
 export const SpikePit = ({ from, to }: { from: number; to: number }) => (
@@ -73,7 +75,8 @@ export const BalloonPot = ({ x, catches }: { x: number; catches: string[] }) => 
       color="Yellow"
       carries="pot"
       catches={catches}
-      height={215}
+      rope={64}
+      height={BELOW_BUTTONS}
     />
   </>
 );

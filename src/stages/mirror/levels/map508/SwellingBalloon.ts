@@ -52,10 +52,8 @@ export class SwellingBalloon extends Component {
     this.node.on(CONNECT, this._onTied, this);
   }
 
-  /** It rests under the finger. */
   override update(): void {
     const { _bDraged } = this.node.getComponent(GameClickBalloon1)!;
-    this.buoyant.enabled = !_bDraged;
     if (!_bDraged && !this.cargo) this._leaveCorner();
   }
 
