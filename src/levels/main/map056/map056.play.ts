@@ -9,11 +9,16 @@ const callMonster: Play = async ({ walk, wait }) => {
   await wait(1.2);
 };
 
-const shakeAndPay: Play = async ({ tap, rub, wait, walk, hero, findAll }) => {
+const shakePotOut: Play = async ({ tap, rub, wait, hero }) => {
   await tap('CC_nodeHang3');
   await wait(0.4);
   await rub(hero, 4, SWING);
   await wait(0.6);
+};
+
+const shakeAndPay: Play = async (player) => {
+  const { tap, wait, walk, findAll } = player;
+  await shakePotOut(player);
   await tap(findAll('redPacket').at(-1)!);
   await wait(0.6);
   await walk('right');
@@ -22,6 +27,15 @@ const shakeAndPay: Play = async ({ tap, rub, wait, walk, hero, findAll }) => {
 export const win: Play = async (player) => {
   await callMonster(player);
   await shakeAndPay(player);
+};
+
+export const winByHandingOver: Play = async (player) => {
+  const { drag, wait, walk, findAll } = player;
+  await callMonster(player);
+  await shakePotOut(player);
+  await drag(findAll('redPacket').at(-1)!, 'CC_nodeMonster');
+  await wait(0.6);
+  await walk('right');
 };
 
 /** Nothing falls out of a drum; and out of the pot nothing after four swings, however often he gets them. */

@@ -20,7 +20,6 @@ import {
   hush,
   lockHero,
   lose,
-  onTap,
   play,
   remark,
   say,
@@ -132,13 +131,27 @@ export class map056 extends mapBase {
       appear(this.nodePotEmpty),
     );
     for (const [n, packet] of this.nodeRedPackets.children.entries()) {
-      const offer = () => onTap(packet, () => this.touchRedPacket(packet));
-      cutScene(this, spill(packet, n, this.nodeRole), call(offer));
+      cutScene(
+        this,
+        spill(packet, n, this.nodeRole),
+        call(() => this._offer(packet)),
+      );
     }
   }
 
+  /** Tapped it flies to him; it can as well be handed over. */
+  private _offer(packet: Node): void {
+    const give = () => this.touchRedPacket(packet);
+    dragAndDrop(packet, {
+      onTap: give,
+      targets: [{ at: this.nodeMonster, when: () => !this._bMonsterLeave, onDrop: give }],
+      miss: 'fall',
+      floor: GROUND_Y - 3,
+    });
+  }
+
   touchRedPacket(packet: Node): void {
-    if (this._bEnd || this._bMonsterLeave) return;
+    if (this._bEnd || this._bMonsterLeave) return wobble(packet);
     unregisterTouchHandler(packet);
     cutScene(
       this,
@@ -172,7 +185,7 @@ export class map056 extends mapBase {
     cutScene(
       this,
       sound(PACKET_SOUND),
-      hush(monster),
+      meanwhile(say(monster, '发财啦！\n发财啦！', { hold: 1 })),
       meanwhile(walkTo(monster, OUTSIDE_X, { seconds: 1 })),
       delay(0.2),
       call(() => void (this._bMonsterLeave = true)),
