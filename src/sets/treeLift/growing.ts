@@ -1,5 +1,8 @@
 import { all, call, delay, fadeOut, hide, moveBy, type Node, rotateBy, seq, show } from '@/engine';
 import { registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
+import { remark } from '@/level/kit/speech/remark';
+import { hush } from '@/level/kit/speech/say';
+import { wobble } from '@/level/motion/wobble';
 
 /** Pixels of a pull that a seedling doesn't survive. */
 const TOO_FAR = 5;
@@ -19,10 +22,15 @@ export function onPulledOut(seedling: Node, pulled: () => void): void {
     const pull = event.getLocationY() - event.getStartLocation().y;
     const bHeld = event.name === 'began' || event.name === 'moved';
     seedling.scaleY = bHeld ? 1 + Tools.clampf(pull, 0, GIVES) / seedling.height : 1;
-    if (bHeld || pull <= TOO_FAR) return;
+    if (bHeld) return;
+    if (pull <= TOO_FAR) {
+      wobble(seedling);
+      remark(seedling, '人家还小，\n别碰我！');
+      return;
+    }
     unregisterTouchHandler(seedling);
     const wilt = seq(delay(0.3), fadeOut(0.2), hide());
-    seedling.runAction(all(moveBy(0.5, 20, 20), rotateBy(0.5, -20), wilt));
+    seedling.runAction(all(hush(seedling), moveBy(0.5, 20, 20), rotateBy(0.5, -20), wilt));
     pulled();
   });
 }
@@ -30,7 +38,7 @@ export function onPulledOut(seedling: Node, pulled: () => void): void {
 /** The tree takes the seedling's place. */
 export function growTree(tree: Node, seedling: Node, bed: Node, done: () => void): void {
   unregisterTouchHandler(seedling);
-  seedling.runAction(seq(fadeOut(0.2), hide()));
+  seedling.runAction(seq(hush(seedling), fadeOut(0.2), hide()));
   tree.setPosition(bed.x, bed.y - 220);
   tree.runAction(seq(show(), moveBy(0.4, 0, 215), call(done)));
 }

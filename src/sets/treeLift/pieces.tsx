@@ -23,6 +23,7 @@ const Growing = ({ picture, ...at }: NodeProps & { picture: string }) => (
       <Sprite path={picture} />
       <Lively sway={1.5} breathe={0.01} />
     </node>
+    <AnswersTry />
   </node>
 );
 
