@@ -22,6 +22,7 @@ import {
   cutScene,
   freeHero,
   lockHero,
+  onTap,
   remark,
   say,
   setBodily,
@@ -29,8 +30,14 @@ import {
   startOver,
   TRIED,
 } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SPLASH_SOUND = 127;
+const RATTLE_SOUND = 226;
+/** Pixels from its middle within which somebody stands before a door. */
+const DOORWAY = 45;
+/** What he thinks of a crate that is tapped. */
+const KNOCKED = ['咣当……\n钥匙在里头', '敲不开，\n得举高了摔'];
 
 /** 紧急出口. The crate holds the key to the leftmost lock, and that door only leads back. So that door has to go first. */
 export class map049 extends mapBase {
@@ -46,6 +53,7 @@ export class map049 extends mapBase {
 
   private _bOnHisWay = false;
   private _bWrongKey = false;
+  private _knocks = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -55,7 +63,32 @@ export class map049 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
     });
     this.nodeDoorFalse1.on(TRIED, () => remark(this.nodeRole, '它有轮子，我来推'));
+    this.nodeDoorBegin.children[0].on(TRIED, () => this._refuseEntry());
+    onTap(this.nodeBox, () => this._rattle());
     this._toppleAtTheEdge(this.nodeDoorFalse1);
+    cutScene(
+      this,
+      until(() => this._isAtTheStart),
+      call(() => this._refuseEntry()),
+    );
+  }
+
+  /** He has come back to the door without a lock, and waits. */
+  private get _isAtTheStart(): boolean {
+    const { nodeRole: hero, nodeDoorBegin: door } = this;
+    return !this._role.bMoving && Math.abs(hero.x - door.x) < DOORWAY;
+  }
+
+  private _refuseEntry(): void {
+    // Beside his head, or it would seem to be his own thought.
+    const how = { at: { x: -36, y: 125 }, toThe: 'left' } as const;
+    remark(this.nodeDoorBegin, '我只管出，\n不管进！', 1.6, how);
+  }
+
+  /** Knocking doesn't open it. */
+  private _rattle(): void {
+    mgrSound.play(RATTLE_SOUND);
+    remark(this.nodeRole, KNOCKED[Math.min(this._knocks++, KNOCKED.length - 1)]);
   }
 
   private get _cliff(): number {

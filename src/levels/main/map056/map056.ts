@@ -151,7 +151,10 @@ export class map056 extends mapBase {
   }
 
   touchRedPacket(packet: Node): void {
-    if (this._bEnd || this._bMonsterLeave) return wobble(packet);
+    if (this._bEnd || this._bMonsterLeave) {
+      wobble(packet);
+      return;
+    }
     unregisterTouchHandler(packet);
     cutScene(
       this,
