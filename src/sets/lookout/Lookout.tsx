@@ -23,7 +23,8 @@ export const Lookout = ({ x }: { x: number }) => {
         <node name="CC_nodeMonsterEye" x={-13} y={102} width={100} height={100} />
       </node>
       <SpeechBubble x={at.x - 100} y={at.y + 105} text="?" after={1.2} side="right" cornered />
-      <WarningMark x={at.x - 125} y={at.y + 90} />
+      {/* On the side where he doesn't speak. */}
+      <WarningMark x={at.x + 115} y={at.y + 85} />
     </>
   );
 };

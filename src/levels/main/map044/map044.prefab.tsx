@@ -9,7 +9,7 @@ export const map044 = (
     <Plant kind="mushroom" x={-270} />
     <ExitDoor x={430} />
     <Lookout x={-90} />
-    <Advice lines={['', '', '我就一只眼，\n可别给我捂上！']} by={ref('CC_nodeMonster')} after={3} />
+    <Advice lines={['', '', '我就一只眼，\n可别给我捂上！']} by={ref('CC_nodeBubble')} after={3} />
     <Hero x={-350} />
     {/* He walks behind them, as if that were of any use. */}
     <node name="CC_nodeBoxs">

@@ -1,5 +1,5 @@
 import type { Node } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -15,9 +15,13 @@ import {
   Speech,
   spillCrate,
   TRIED,
+  vanish,
   warn,
 } from '@/level/kit';
 import { pounce } from '@/sets/lookout';
+
+/** Pixels behind the hero to which an angry look goes. */
+const BEYOND = 70;
 
 /** 别被发现. No crate hides the hero from that eye. A finger on it does, for as long as it stays there. */
 export class map044 extends mapBase {
@@ -75,7 +79,7 @@ export class map044 extends mapBase {
     const { nodeRole: hero, nodeMonster: monster } = this;
     if (!this._isOverTheLine) return;
     this._bEnd = true;
-    this.nodeGaze.active = false;
+    this._glareAt(hero);
     cutScene(
       this,
       lockHero(),
@@ -83,7 +87,18 @@ export class map044 extends mapBase {
       hush(this.nodeBubble.node),
       play(monster, 'angry'),
       warn(this.nodeWarning),
+      vanish(this.nodeGaze),
       pounce(monster, this.nodeCheckLine, this.nodeBoxs),
     );
+  }
+
+  /** His look finds him wherever he is beyond the line, also behind the tower. */
+  private _glareAt(hero: Node): void {
+    const gaze = this.nodeGaze;
+    const eyeX = gaze.x + gaze.width;
+    const reach = (eyeX - hero.x + BEYOND * Math.sign(eyeX - hero.x)) / gaze.width;
+    gaze.scaleX = Tools.clampf(reach, -1, 1);
+    gaze.x = eyeX - gaze.width * gaze.scaleX;
+    gaze.active = true;
   }
 }
