@@ -1,7 +1,8 @@
+import { on, RigidBody, rotateTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeze, onLetGo, remark, say, thinkBack } from '@/level/kit';
+import { cutScene, freeze, GROUND_Y, onLetGo, remark, say, thinkBack } from '@/level/kit';
 
 /** px/s downwards, a tenth of a second after the last step on the shore. */
 const TOO_LATE = 100;
@@ -39,7 +40,20 @@ export class map012 extends mapBase {
 
   private _fall(): void {
     this._bUntied = true;
-    cutScene(this, say(this.nodeDoorEnd, '我的蝴蝶结！', { open: 0.1 }));
+    const door = this.nodeDoorEnd;
+    cutScene(this, on(door, rotateTo(0.6, 0)));
+    cutScene(
+      this,
+      say(door, '我的蝴蝶结！', { open: 0.1 }),
+      until(() => this._isAshore),
+      say(door, '咦，飞上岸了？\n那……请进', { hold: 2 }),
+    );
+  }
+
+  /** Let go at the top of its swing, it lands on its foot and not in the sea. */
+  private get _isAshore(): boolean {
+    const { node, linearVelocity } = this.nodeDoorEnd.getComponent(RigidBody)!;
+    return Math.abs(node.y - GROUND_Y) < 5 && Math.abs(linearVelocity.y) < 5;
   }
 
   /** Both stay where they met. */
