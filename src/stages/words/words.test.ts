@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { app, Label } from '@/engine';
 import { StageType } from '@/framework';
+import { lineOf } from '@/level/kit';
 import { Hands } from '@/play/Hands';
 import { newGame } from '@/play/newGame';
 import { currentScene } from '@/play/openStage';
@@ -144,6 +145,15 @@ test('who has been chased off stays away from the next attempt', async () => {
   await tapAll('画 里 的 男 孩 不 见 了');
   await pass(1);
   expect(isOver()).toBe(true);
+});
+
+test('a written dog frightens the boy only for a moment', async () => {
+  const { level, tapAll, pass } = await enter(13);
+  const boy = level.find('CC_nodeBoy')!;
+  await tapAll('dog 来 了');
+  expect(lineOf(boy)).toContain('在哪儿');
+  await pass(2);
+  expect(lineOf(boy)).toContain('吓唬谁');
 });
 
 test('while the dog is at work no word comes in, but one may leave', async () => {

@@ -1,5 +1,6 @@
 import { backIn, backOut, call, type Node, scaleTo, seq, type Vec2 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
+import { wobble } from '@/level/kit';
 
 export interface WordPayload {
   target: Node;
@@ -56,7 +57,9 @@ export class GameTouchWord extends ComponentBase {
     this.sendMsg('MSG_WORD_TOUCH_END', this.node);
     // Who drags a word towards the row, or out of it, means the same as one who taps it.
     const bMeant = event.isClick() || (event.isPull() && !this.isDrag);
-    if (bMeant && !this._bClicked) this._onTap();
+    if (!bMeant) return;
+    if (this._bClicked) wobble(this.node);
+    else this._onTap();
   }
 
   private _follow({ x, y }: Vec2): void {

@@ -6,6 +6,7 @@ import {
   call,
   delay,
   fadeTo,
+  moveTo,
   type Node,
   on,
   put,
@@ -13,7 +14,7 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindOptional, Timer, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { type CutScene, cutScene, lose, onTap, remark, say, win, wobble } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -32,6 +33,9 @@ const CROWDED = '放不下啦！';
 const ADVICE = { goOn: '开头没错，接着拼！', begin: '换个开头试试？' };
 /** Pixels from the end of the row to the middle of the teacher's cross. */
 const BESIDE = 62;
+/** The card of a win shows the picture, and beside it the sentence, where the loose words were. */
+const WIN_VIEW = { above: 22, width: 960 };
+const CAPTION = { x: 226, y: 12, width: 400, lead: 46 };
 /** The warning's opacities, 0.3 s each. */
 const BLINKS = [100, 255, 100, 255];
 
@@ -48,6 +52,8 @@ export abstract class SentenceLevel extends mapBase {
   nodeText = bind(SentenceRow);
   nodeWarn = bind();
   nodeWords = bind();
+  /** Words that stand before the row. */
+  nodeLead = bindOptional();
   /** Who in the picture answers the sentence. */
   nodeSpeaker = bindOptional() as Node;
 
@@ -184,6 +190,18 @@ export abstract class SentenceLevel extends mapBase {
     cutScene(this, all(...row.children.map((tile) => flip(tile, tileScale))));
     this._showPunchLine();
     Timer.callLater(WIN_AFTER, () => cutScene(this, win()), this);
+  }
+
+  override get winView(): WinView {
+    return { at: this, ...WIN_VIEW };
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    for (const word of this.nodeWords.children) word.runAction(scaleTo(0.2, 0));
+    const { x, y, width, lead } = CAPTION;
+    this.nodeLead?.runAction(moveTo(0.2, x, y + lead));
+    this.nodeText.settleAt({ x, y: this.nodeLead ? y - lead : y }, width);
   }
 
   private _lose(): void {

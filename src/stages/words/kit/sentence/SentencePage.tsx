@@ -1,4 +1,5 @@
 import { type Color, Label, type PrefabChild, Sprite, WHITE } from '@/engine';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Picture, WordPage } from '../WordPage';
 import { Drawing, Square, Word } from '../writing';
@@ -39,8 +40,9 @@ export const SentencePage = (props: SentencePageProps) => {
   return (
     <WordPage name={name} title={title}>
       <Picture path={picture} {...PICTURE} />
-      {!!lead && <Word text={lead} x={-width / 2} y={ROW_Y} size={LEAD_SIZE} />}
+      {!!lead && <Word name="CC_nodeLead" text={lead} x={-width / 2} y={ROW_Y} size={LEAD_SIZE} />}
       <node name="CC_nodeSquares" x={leadWidth / 2} y={ROW_Y}>
+        <LeavesAtWin />
         {Array.from({ length: squares }, (_, i) => (
           <Square x={(i + 0.5) * cell - width / 2} size={cell}>
             {!!seat && i === squares - 1 && <Drawing picture={seat} />}

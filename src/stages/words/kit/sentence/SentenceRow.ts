@@ -1,4 +1,4 @@
-import { Component, type Node } from '@/engine';
+import { Component, type Node, type Vec2 } from '@/engine';
 import { GameTouchWord } from './GameTouchWord';
 
 /** Pixels that a character takes on a tile. */
@@ -6,28 +6,51 @@ export const CELL = 76;
 /** Share of the way that a tile moves up in a second. */
 const PACE = 14;
 
+/** Pixels from one line to the next, for tiles of full size. */
+const LINE = 88;
+
 /** Keeps the placed tiles, its children, side by side from its left edge on, and closes the gaps between them. */
 export class SentenceRow extends Component {
   tileScale = 1;
 
+  /** Characters that stand side by side. */
+  private _perLine = Infinity;
+
   append(tile: Node): void {
     tile.parent = this.node;
-    tile.setPosition(this._placeOf(tile), 0);
+    tile.position = this._placeOf(tile);
+  }
+
+  /** The sentence goes to the middle of that place, and breaks into lines of at most so many pixels. */
+  settleAt({ x, y }: Vec2, width: number): void {
+    const tiles = this.node.children.map((tile) => ({ tile, from: tile.worldPosition }));
+    const cell = CELL * this.tileScale;
+    this._perLine = Math.floor(width / cell);
+    const places = tiles.map(({ tile }) => this._placeOf(tile));
+    const ends = places.map((place, i) => place.x + (countOf(tiles[i].tile) * cell) / 2);
+    this.node.width = Math.max(...ends) + this.node.width / 2;
+    this.node.setPosition(x, y - Math.min(...places.map((place) => place.y)) / 2);
+    for (const { tile, from } of tiles) tile.worldPosition = from;
   }
 
   override update(dt: number): void {
+    const share = Math.min(1, PACE * dt);
     for (const tile of this.node.children) {
-      tile.x += (this._placeOf(tile) - tile.x) * Math.min(1, PACE * dt);
+      const { x, y } = this._placeOf(tile);
+      tile.setPosition(tile.x + (x - tile.x) * share, tile.y + (y - tile.y) * share);
     }
   }
 
-  private _placeOf(tile: Node): number {
-    let cells = countOf(tile) / 2;
-    for (const before of this.node.children) {
-      if (before === tile) break;
-      cells += countOf(before);
+  private _placeOf(tile: Node): Vec2 {
+    let [line, cells] = [0, 0];
+    for (const each of this.node.children) {
+      const count = countOf(each);
+      if (cells + count > this._perLine) [line, cells] = [line + 1, 0];
+      cells += count;
+      if (each === tile) break;
     }
-    return cells * CELL * this.tileScale - this.node.width / 2;
+    const x = (cells - countOf(tile) / 2) * CELL * this.tileScale - this.node.width / 2;
+    return { x, y: -line * LINE * this.tileScale };
   }
 }
 

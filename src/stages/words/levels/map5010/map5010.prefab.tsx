@@ -36,7 +36,7 @@ export const map5010 = (
       x={-252}
       y={-78}
       scale={1.3}
-      says={'口袋空空，\n就剩一颗“莓”'}
+      says={'没房没车，\n莓倒有一颗'}
       by={ref('CC_nodeRole')}
     >
       <Lively sway={8} />

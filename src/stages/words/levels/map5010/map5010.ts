@@ -21,6 +21,11 @@ export class map5010 extends SentenceLevel {
   };
 
   protected override _showPunchLine(): void {
-    cutScene(this, play(this.nodeRole, 'dance'), reveal(0.3, this.nodeHearts));
+    cutScene(
+      this,
+      play(this.nodeSpeaker, 'bianhong', 'haixiu'),
+      play(this.nodeRole, 'dance'),
+      reveal(0.3, this.nodeHearts),
+    );
   }
 }

@@ -44,6 +44,8 @@ const FEAR = { from: 330, sway: 2.5 };
 /** The same sentence with 女 for 男. */
 const ABOUT_THE_GIRL = '123105678';
 const DOG = 9;
+/** 狗来了, and 来了狗. */
+const DOG_ALARMS = ['9118', '1189'];
 
 /** What is still true of the picture when a sentence went wrong. */
 interface Chased extends Draft {
@@ -75,6 +77,8 @@ export class map5013 extends SentenceLevel {
   /** While one of the dog's scenes plays. */
   private _bLocked = false;
   private _bTrembles = false;
+  /** He has read that a dog is coming. */
+  private _bAlarmed = false;
 
   override onResourceLoaded(): void {
     this._dog = this.find('dog')!;
@@ -124,7 +128,9 @@ export class map5013 extends SentenceLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._dog && !this._bBoyFlyOut && !this._bLocked) this._tremble(this._isDogNear());
+    if (this._dog && !this._bBoyFlyOut && !this._bLocked) {
+      this._tremble(this._bAlarmed || this._isDogNear());
+    }
   }
 
   private _isDogNear(): boolean {
@@ -145,7 +151,7 @@ export class map5013 extends SentenceLevel {
     const shiver = boy.getComponentInChildren(Lively)!;
     shiver.sway = bTrembles ? FEAR.sway : 0;
     if (!bTrembles) shiver.node.angle = 0;
-    if (bTrembles) remark(boy, '别、别过来！');
+    if (bTrembles) remark(boy, this._bAlarmed ? '在、在哪儿？！' : '别、别过来！');
   }
 
   override onWordClick(word: WordPayload): void {
@@ -155,8 +161,27 @@ export class map5013 extends SentenceLevel {
   override GameWin(): void {
     if (this._bLocked) return;
     super.GameWin();
-    const denier = this._bGameOver ? null : this._whoIsSaidToBeGone();
+    if (this._bGameOver) return;
+    const denier = this._whoIsSaidToBeGone();
     if (denier) cutScene(this, say(denier, '胡说，我还在呢！', { hold: 2 }));
+    if (DOG_ALARMS.includes(this.currStr)) this._cryWolf();
+  }
+
+  /** Words can scare the boy, but they don't bite. */
+  private _cryWolf(): void {
+    if (this._bBoyFlyOut) {
+      remark(this.nodeSpeaker, '别喊了，\n他早跑没影了', 2);
+      return;
+    }
+    this._bAlarmed = true;
+    cutScene(
+      this,
+      delay(2),
+      call(() => {
+        this._bAlarmed = false;
+        if (!this._bLocked && !this._bBoyFlyOut) remark(this.nodeBoy, '写个字，\n吓唬谁呢！');
+      }),
+    );
   }
 
   private _whoIsSaidToBeGone(): Node | null {

@@ -1,5 +1,6 @@
-import { ref } from '@/engine';
-import { Lively } from '@/level/kit';
+import { color, ref, Sprite } from '@/engine';
+import { Lively, Retort } from '@/level/kit';
+import { edges } from '@/shell/kit/pieces';
 import { Drawing, Word } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
 
@@ -21,6 +22,21 @@ const TILES: Tile[][] = [
   ],
 ];
 
+/** What the speed camera has seen. */
+const Ticket = () => (
+  <node name="CC_nodeTicket" x={-88} y={-84} angle={7} active={false}>
+    <node width={164} height={142}>
+      <Sprite path="2d/game/words/mount" type="sliced" insets={edges(20)} />
+    </node>
+    <node y={14} width={140} height={92} color={color('#a9def7')}>
+      <Sprite path="2d/ui/common/singleColor" />
+    </node>
+    <Drawing picture="2d/map5014/turtle" y={2} scale={0.4} />
+    <Drawing picture="2d/map5014/snail" x={-9} y={29} scale={0.44} />
+    <Word text="超速 0.2！" y={-46} size={25} ink="#e4432e" />
+  </node>
+);
+
 export const map5014 = (
   <SentencePage
     name="map5014"
@@ -30,7 +46,10 @@ export const map5014 = (
     squares={13}
     tileScale={0.7}
   >
-    <Word text="0.1" x={-86} y={86} size={28} />
+    <Word text="0.1" x={-86} y={86} width={72} height={72} size={28}>
+      <Retort line={'限速0.1，\n蚂蚁都嫌慢'} />
+    </Word>
+    <Drawing picture="2d/map5014/speedCamera" x={-88} y={22} says={'我盯着呢，\n谁快拍谁！'} />
     <node x={-250} y={-122}>
       <Drawing
         picture="2d/map5014/turtle"
@@ -44,6 +63,10 @@ export const map5014 = (
         <Lively sway={7} period={1.1} />
       </node>
       <Lively bob={2} sway={1} period={0.6} />
+    </node>
+    <Ticket />
+    <node name="CC_nodeFlash" x={-256} y={12} width={440} height={340} opacity={0}>
+      <Sprite path="2d/ui/common/singleColor" />
     </node>
   </SentencePage>
 );

@@ -1,7 +1,15 @@
+import { backOut, delay, fadeOut, on, put, scaleTo } from '@/engine';
+import { bind } from '@/framework';
+import { appear, cutScene, sound } from '@/level/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
+
+const SHUTTER = 190;
 
 /** 拼出正确的句子. 龟壳上的小蜗牛居然嫌乌龟快: everybody would say 慢, but for a snail this is a wild ride. */
 export class map5014 extends SentenceLevel {
+  nodeFlash = bind();
+  nodeTicket = bind();
+
   readonly winStr = '0121456789';
   maxWordCount = 13;
   protected readonly answers = { right: '师傅，超速啦！', wrong: '听得我更晕了……' };
@@ -17,4 +25,16 @@ export class map5014 extends SentenceLevel {
   protected override readonly asides = {
     11: '兔子？早被甩没影了',
   };
+
+  /** The camera at the roadside agrees with the snail. */
+  protected override _showPunchLine(): void {
+    cutScene(
+      this,
+      delay(0.3),
+      sound(SHUTTER),
+      on(this.nodeFlash, put({ opacity: 255 }), fadeOut(0.35)),
+      appear(this.nodeTicket),
+      on(this.nodeTicket, put({ scale: 0 }), scaleTo(0.3, 1).ease(backOut)),
+    );
+  }
 }
