@@ -25,7 +25,7 @@ const JUMP_SOUND = 102;
 const RISING = 20;
 /** px/s; who lands faster raises dust. */
 const DUSTY = 300;
-/** px/s downwards; nobody climbs down so fast. */
+/** px/s; nobody climbs down so fast, and who is thrown up so fast leaves the ground. */
 const FALLING = 200;
 /** px/s upwards: faster than in any jump of his own. */
 const FLUNG = 600;
@@ -316,6 +316,7 @@ export class GameHero extends ComponentBase {
   setSpeed(speed: Vec2, angularVelocity = 0): void {
     this.velocity = speed;
     this._body.angularVelocity = angularVelocity;
+    if (speed.y > FALLING && !this.bStageLine) this._figure.flounder(false);
   }
 
   setHorizontalZero(): void {

@@ -1,4 +1,14 @@
-import { type Action, call, delay, ifStopped, later, type Node, seq } from '@/engine';
+import {
+  type Action,
+  call,
+  delay,
+  forever,
+  ifStopped,
+  later,
+  type Node,
+  seq,
+  until,
+} from '@/engine';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { Harm } from '@/level/harms';
@@ -33,6 +43,16 @@ export const withLoop = (soundId: number, ...steps: Action[]): Action =>
     startLoop(node, soundId);
     return [ifStopped(seq(...steps), stop), call(stop)];
   });
+
+/** These steps, each time that something begins to be so. It never ends. */
+export const whenever = (isSo: () => boolean, ...steps: Action[]): Action =>
+  forever(
+    seq(
+      until(isSo),
+      ...steps,
+      until(() => !isSo()),
+    ),
+  );
 
 export const appear = (...nodes: Node[]): Action => setActive(nodes, true);
 
