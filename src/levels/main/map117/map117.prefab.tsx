@@ -105,20 +105,20 @@ export const map117 = (
   <Level name="map117" place="spring" mirrored entry={false} cat={false}>
     <Title text="春风吹又生" y={175} />
     <Ground name="CC_nodeGroud" />
-    <Prop picture="2d/map117/shed" x={-400} />
+    <Prop name="CC_nodeShed" picture="2d/map117/shed" x={-400} />
     <Prop picture="2d/map117/stump" x={STUMP_X} />
     <node name="CC_nodeGrassParent">
       {WEEDS.map((x, i) => (
         <Clump number={i + 1} x={x} />
       ))}
     </node>
-    <Figure name="CC_nodeNpc" who="neighbour" x={NEIGHBOUR_X} facesLeft />
-    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text={'帮忙清理一下\n杂草'} after={0.6} side="right" />
     <node name="CC_nodeTools">
       <LawnMower x={-320} />
       <Sickle />
       <Hoe />
     </node>
+    <Figure name="CC_nodeNpc" who="neighbour" x={NEIGHBOUR_X} facesLeft />
+    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text={'帮忙清理一下\n杂草'} after={0.6} side="right" />
     <Torch />
     <node x={TORCH_X} y={GROUND_Y + 54} angle={-28} scale={0.85}>
       <FireStick x={0} y={0} />

@@ -14,6 +14,7 @@ import {
   remark,
   Speech,
   TRIED,
+  whenever,
   win,
   wobble,
 } from '@/level/kit';
@@ -38,6 +39,7 @@ export class map117 extends mapBase {
   nodeHoe = bind();
   nodeMachine = bind();
   nodeNpc = bind();
+  nodeShed = bind();
   nodeSickle = bind();
   nodeTempParent = bind();
 
@@ -69,6 +71,9 @@ export class map117 extends mapBase {
     for (const part of [this.nodeFire, this.nodeFireFriction.node])
       part.on(TRIED, this._explainFire, this);
     this.nodeNpc.on(TRIED, () => this._aside('我腰疼，\n挥不动啦'));
+    this._whenever(this._hasFireAt(this.nodeNpc), '别烤我，\n我不是地瓜！');
+    this._whenever(this._hasFireAt(this.nodeShed), '那是我家！\n烧了我睡哪儿？');
+    this._whenever(() => overlaps(this.nodeMachine, this.nodeNpc), '轧到我脚啦！');
     this.controls.refuseWhile(() => this._bRoleLocked);
     cutScene(
       this,
@@ -98,6 +103,18 @@ export class map117 extends mapBase {
       call(() => void (this._bAside = false)),
     );
   }
+
+  /** She cries out each time that it begins. */
+  private _whenever(happens: () => boolean, line: string): void {
+    const cry = call(() => {
+      animate(this.nodeNpc, 'jingya', 'idle');
+      this._aside(line);
+    });
+    cutScene(this, whenever(happens, cry));
+  }
+
+  private readonly _hasFireAt = (what: Node) => () =>
+    this.nodeFireFriction.bLit && overlaps(this.nodeFire, what);
 
   // --- tools
 
@@ -135,7 +152,12 @@ export class map117 extends mapBase {
     };
     const keep = () => {
       wobble(hoe);
-      this._aside('这是我的！');
+      this._aside('我腰疼，\n谁接过去？');
+    };
+    const fallShort = () => {
+      const isOnWeed = this._weeds.some(({ area }) => overlaps(hoe, area));
+      this._aside(isOnWeed ? '锄头没人拿，\n自己会干活？' : '别乱扔，\n交给能干的！');
+      this._hoe.putBack();
     };
     dragAndDrop(hoe, {
       when: () => this._held !== this._hoe,
@@ -146,7 +168,7 @@ export class map117 extends mapBase {
       },
       targets: [{ at: hero, when: mayTake, again: true, onDrop: take }],
       miss: 'stay',
-      onMiss: () => this._hoe.putBack(),
+      onMiss: fallShort,
       onTap: () => (mayTake() ? take() : keep()),
     });
   }
