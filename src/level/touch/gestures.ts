@@ -44,12 +44,15 @@ export function onTapOrPull(node: Node, taken: () => void): void {
   });
 }
 
-/** Hears how a finger goes to and fro, wherever it does so. The first stroke of each touch is one to the left. */
+/** Hears how a finger goes to and fro, wherever it does so. The first stroke of each touch is one to the left, or down. */
 export class Strokes {
   private _swings: Swings;
 
   /** @param _reach pixels in one direction that make a stroke */
-  constructor(private readonly _reach = STROKE) {
+  constructor(
+    private readonly _reach = STROKE,
+    private readonly _axis: 'x' | 'y' = 'x',
+  ) {
     this._swings = new Swings(_reach);
   }
 
@@ -61,7 +64,7 @@ export class Strokes {
   /** Tell it each event; true when that ends a stroke. */
   hears(event: EventTouchEx): boolean {
     if (event.name === 'began') this._swings = new Swings(this._reach);
-    return this._swings.turnsAt(event.getLocationX());
+    return this._swings.turnsAt(event.getLocation()[this._axis]);
   }
 }
 

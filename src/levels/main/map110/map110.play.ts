@@ -19,6 +19,17 @@ export const win: Play = async (player) => {
   await stepUp(player);
 };
 
+export const winByShakingUpAndDown: Play = async (player) => {
+  const { touch, placeOf, wait, walk } = player;
+  const { x, y } = placeOf('CC_nodeTea3');
+  const finger = await touch('CC_nodeTea3');
+  for (let i = 0; i < 8; i++) await finger.moveTo({ x, y: i % 2 ? y + 70 : y + 10 });
+  await finger.lift();
+  await wait(0.6);
+  await walk('right', -200);
+  await stepUp(player);
+};
+
 /** The glutton takes two and leaves nothing, as the shake is undone by a touch. Only a new attempt helps. */
 export const winAtTheSecondTry: Play = async (player) => {
   const { rub, tap, wait, walk, startOver } = player;

@@ -65,6 +65,7 @@ export class map110 extends mapBase {
     this._bottles = [this.nodeTea1, this.nodeTea2, this.nodeTea3, this.nodeTea4];
     for (const bottle of this._bottles) {
       bottle.onRefused = () => remark(this.nodeGirlSpine, '开卖了就不许碰！');
+      bottle.onShaken = () => remark(this.nodeGirlSpine, '喂！\n不识字吗？');
     }
     this.controls.onFirstMove(() => this.tryStartGame());
     const isHisTurn = () => !this.monsters.length && !this._bFizzing && !this._bDead;
