@@ -34,6 +34,22 @@ export const winByRain: Play = async (player) => {
   await walk('right');
 };
 
+/** The sea has run off, and the cloud is let go high above the bud. */
+export const winByRainFromAbove: Play = async (player) => {
+  const { drag, jump, landed, leap, wait } = player;
+  await drag('CC_nodeHammer', 'CC_nodeCloud');
+  await wait(1.3);
+  await drag('CC_nodeHammer', 'CC_nodeBreakGround');
+  await wait(1.5);
+  await drag('CC_nodeCloud', { x: 217, y: 150 });
+  await wait(2.5);
+  await fallAndWalk(player, 217);
+  await jump();
+  await landed();
+  await leap('right');
+  await player.walk('right');
+};
+
 /** The hole alone leaves him on the bed; glue still helps him out. */
 export const winFromTheBed: Play = async (player) => {
   const { drag, jump, landed, leap, wait, walk } = player;

@@ -107,17 +107,9 @@ export const map145 = (
     <Pit from={from} to={to} y={top - 30} />
     <node name="drops" />
     <Prop name="CC_nodeBud" picture="2d/map145/bud" x={LOTUS} y={bed} />
-    <node
-      name="CC_nodeWave1"
-      x={LOTUS - 20}
-      y={bed + 26}
-      width={200}
-      height={60}
-      anchorY={1}
-      active={false}
-    >
+    <node name="CC_nodeWave1" {...SPAN} y={bed + 26} height={60} anchorY={1} active={false}>
       <Mask />
-      <node width={384} height={400} anchorY={1}>
+      <node width={SPAN.width + 64} height={400} anchorY={1}>
         <Sprite path="2d/game/ground/waterNear" type="tiled" />
         <Waves />
       </node>
@@ -135,6 +127,7 @@ export const map145 = (
     </Foothold>
     <node name="CC_nodeWaterCenter" {...SPAN} y={sea - 5} height={150} anchorY={1} />
     <node name="CC_nodeOverWater" {...SPAN} y={top + 20} height={250} anchorY={1} />
+    <node name="CC_nodeOverBud" x={LOTUS} y={bed} width={60} height={500} anchorY={0} />
     <Ground from={from - 20} to={to + 20} y={bed} place="underwater" flush />
     <Ground to={from} y={top} depth={500} />
     <Ground from={to} y={top} depth={500} />

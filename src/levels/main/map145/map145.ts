@@ -41,6 +41,7 @@ export class map145 extends mapBase {
   nodeSharks = bind();
   nodeWaterCenter = bind();
   nodeOverWater = bind();
+  nodeOverBud = bind();
   nodeWaterFreeze = bind();
   nodeFins = bind();
   nodeWave1 = bind();
@@ -112,11 +113,15 @@ export class map145 extends mapBase {
     const { nodeCloud: cloud } = this;
     cloud.holdStill();
     const free = () =>
-      cloud.setFree(
-        this.nodeOverWater,
-        () => this._isLiquid,
-        () => this.doWaterDown(),
-      );
+      cloud.setFree({
+        targets: [
+          { at: this.nodeOverWater, when: () => this._isLiquid },
+          { at: this.nodeOverBud, when: () => this._isLiquid && this._bWaterDown },
+        ],
+        soaked: () => this.doWaterDown(),
+        missed: () =>
+          remark(cloud.node, this._isLiquid ? '放低点，\n我够不着水！' : '胶水我可喝不动'),
+      });
     return [cloud.doMonsterDead(this.nodeMonsterBed), call(free)];
   }
 
