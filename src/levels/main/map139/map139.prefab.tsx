@@ -8,12 +8,14 @@ import {
   Level,
   Lively,
   Picture,
+  Placard,
   Retort,
   Title,
 } from '@/level/kit';
 import { BallShelf, Furniture } from '@/level/kit/rooms';
 
 const BASEBALL = { x: -90, y: 92 };
+const PAINTING = { x: 110, y: 140 };
 
 /** Two figures that move as one. Her daisy and the hem of her skirt don't quite fit into the furball. */
 const Disguised = ({ x, y }: { x: number; y: number }) => (
@@ -35,6 +37,13 @@ const Painting = ({ x, y }: { x: number; y: number }) => (
   </node>
 );
 
+/** It hangs in front of the painting, and takes the first touch for it. */
+const Warning = ({ x, y }: { x: number; y: number }) => (
+  <node name="CC_nodeWarning" x={x} y={y} width={104} height={122} anchorY={1}>
+    <Placard text="勿碰" y={-122} scale={0.8} angle={-4} />
+  </node>
+);
+
 export const map139 = (
   <Level name="map139" place="indoor" mirrored entry={false} cat={false}>
     <Title text="找到小花" y={205} />
@@ -42,7 +51,8 @@ export const map139 = (
     <Furniture name="CC_nodeGuiZi" kind="wardrobe" x={-275}>
       <Picture name="open" path="2d/map139/wardrobeOpen" y={96} active={false} />
     </Furniture>
-    <Painting x={110} y={140} />
+    <Painting {...PAINTING} />
+    <Warning {...PAINTING} />
     <BallShelf {...BASEBALL} />
     <Picture name="CC_nodeBangQiu" path="2d/game/room/baseball" {...BASEBALL}>
       <RigidBody type="static" gravityScale={3} />

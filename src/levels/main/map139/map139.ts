@@ -47,7 +47,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { Mimics } from './Mimics';
-import { dropAtTap, makeRollable, openAtTap, smash } from './props';
+import { dropAtTap, dropFirst, makeRollable, openAtTap, smash } from './props';
 
 /** Pixels: from the bed at which she notices him, within which the ball trips, and within which she has him. */
 const REACH = { bed: 120, ball: 32, hug: 20 };
@@ -71,6 +71,7 @@ export class map139 extends mapBase {
   nodeBangQiu = bind();
   nodeGuiZi = bind();
   nodeBiHua = bind();
+  nodeWarning = bind();
   nodeFlash = bind();
 
   gameEvent: GameEvent = 'none';
@@ -92,6 +93,7 @@ export class map139 extends mapBase {
     this._rolling = makeRollable(this.nodeBall);
     dropAtTap(this.nodeShu, this.nodeBangQiu);
     openAtTap(this.nodeGuiZi);
+    dropFirst(this.nodeWarning, painting);
     onTapOrPull(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
     girl.on(TRIED, () => this.gameEvent === 'none' && remark(girl, '过来呀～'));
   }

@@ -16,9 +16,11 @@ import {
   appear,
   type Draggable,
   dragAndDrop,
+  GROUND_Y,
   hit,
   lose,
   onTap,
+  onTapOrPull,
   pose,
   remark,
   say,
@@ -54,6 +56,19 @@ export function openAtTap(wardrobe: Node): void {
   onTap(wardrobe, () => {
     inside.active = !inside.active;
     wobble(wardrobe);
+  });
+}
+
+/** The first finger brings down no more than the warning. */
+export function dropFirst(warning: Node, painting: Node): void {
+  onTapOrPull(warning, () => {
+    const [board] = warning.children;
+    const { nodeRole: hero } = levelOf(painting);
+    board.moveInto(painting.parent!);
+    warning.active = false;
+    wobble(painting);
+    board.runAction(tweenTo(0.4, { y: GROUND_Y + 14, angle: 8 }).ease(easeIn(1.5)));
+    remark(hero, '好险！再碰一下，\n画就掉下来了', 2);
   });
 }
 
