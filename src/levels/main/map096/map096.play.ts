@@ -33,6 +33,20 @@ export const win: Play = async (player) => {
   await walk('left');
 };
 
+/** Half open, the lid meets his head; lifted higher, it lets him through. */
+export const winAfterABump: Play = async (player) => {
+  const { drag, hold, until, walk, wait, hero } = player;
+  await reachTheBlueSwitch(player);
+  await drag('CC_nodeGround2', { x: 255, y: -85 });
+  await hold('right');
+  await wait(1);
+  if (hero.x > 200) throw new Error('He has walked through the lid.');
+  await drag('CC_nodeGround2', { x: 255, y: 90 });
+  await walk('right', 240);
+  await until(() => hero.y < -880, 'he is in the cellar');
+  await walk('left');
+};
+
 /** The board gives way under one who has jumped for the fake door. */
 export const loseInTheWell: Play = async (player) => {
   await boardTheFountain(player);

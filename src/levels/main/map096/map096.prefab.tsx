@@ -21,15 +21,13 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
-import { Saucer, Spring, Switch } from './machines';
+import { LID, Saucer, Spring, Switch } from './machines';
 
 const WELL = { x: -200, width: 120, bottom: -340 };
 const SHAFT = { x: 255, width: 150 };
 /** Pixels of ground above the cellar, and the height of its floor. */
 const CRUST = 460;
 const FLOOR = GROUND_Y - 768;
-/** Height of the block that closes the shaft. */
-const LID = 96;
 const LADDER_TOP = GROUND_Y - 22;
 
 const edgesOf = ({ x, width }: typeof SHAFT) => ({ from: x - width / 2, to: x + width / 2 });

@@ -25,13 +25,17 @@ import {
   fling,
   GROUND_Y,
   hush,
+  isSpeaking,
   knockDown,
   lockHero,
   lose,
+  onLetGo,
   onTap,
   play,
   remark,
   say,
+  standsAt,
+  whenever,
   wobble,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
@@ -39,7 +43,7 @@ import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { bombingRun, explode } from './bombing';
-import { CAP, LET_IN, waterBlock } from './machines';
+import { CAP, LET_IN, LID, waterBlock } from './machines';
 
 /** Heights of the fake door. */
 const LURE = { shown: 100, gone: 400 };
@@ -54,6 +58,7 @@ const VOICE = {
   lure: '门在天上，快跳呀',
   fooled: '上当啦！',
   spring: '一路顺风～',
+  knock: '谁敲我屋顶？',
   unroofed: '哎！谁掀我屋顶？',
   found: '你、你怎么\n下来了！',
 };
@@ -92,6 +97,16 @@ export class map096 extends mapBase {
       hush(this.nodeRole),
       meanwhile(say(this.nodeVoice, VOICE.unroofed, { hold: 1.5, ...BESIDE_SHAFT })),
     );
+    cutScene(
+      this,
+      whenever(
+        () => this._bumpsIntoLid && !isSpeaking(this.nodeRole),
+        call(() => remark(this.nodeRole, '哎哟，我的头！\n再抬高点')),
+      ),
+    );
+    onLetGo(this.nodeGround2, () => {
+      if (this.nodeGround2.y === GROUND_Y) remark(this.nodeVoice, VOICE.knock);
+    });
     onTap(this.nodeGround2, () => {
       wobble(this.nodeGround2);
       wobble(this.nodeSwitch3, null);
@@ -109,6 +124,15 @@ export class map096 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (this._role) this.nodeSwitch3.y = this.nodeGround2.y - LET_IN;
+  }
+
+  /** It is up, but not by as much as he is tall. */
+  private get _bumpsIntoLid(): boolean {
+    const { nodeGround2: lid, nodeRole: hero } = this;
+    const bottom = lid.y - LID;
+    const isAjar = bottom > GROUND_Y - LID && bottom < hero.y + hero.height;
+    const isAtIt = hero.y < lid.y && standsAt(hero, lid, lid.width / 2 + hero.width);
+    return isAjar && isAtIt && this._role.bMoving;
   }
 
   private _heckle(line: string): Action {
