@@ -1,2 +1,3 @@
+export * from './Pitch';
 export * from './Shop';
 export * from './Stall';

@@ -1,8 +1,18 @@
 import { Sprite } from '@/engine';
-import { ActionButton, AnswersTry, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
+import {
+  ActionButton,
+  AnswersTry,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
 import { FightSmoke, Girlfriend, Heart } from '@/sets/girlfriend';
-import { Spot, Stall, Ware } from '@/sets/shop';
+import { Pitch, Spot, Stall, Ware } from '@/sets/shop';
 
 const SUN = { x: -205, y: 180 };
 
@@ -15,6 +25,7 @@ const Sun = () => (
       <Sprite path="2d/map123/sun" />
       <Lively sway={5} breathe={0.02} />
       <AnswersTry />
+      <Retort line={['晒的就是你们！', '有本事叫朵云来']} />
     </node>
     <node name="CC_nodeSunArea" width={86} height={86} />
   </node>
@@ -36,11 +47,15 @@ export const map123 = (
     </Girlfriend>
     <Stall x={280} width={330} text="防晒小店" tint="#4aa8e8">
       <Spot name="CC_nodeShopPos1" x={-100}>
-        <Ware name="CC_nodeShopMM" picture="2d/map123/mask" />
+        <Ware name="CC_nodeShopMM" picture="2d/map123/mask">
+          <Pitch line={'走过来买我！\n补水，不防晒'} />
+        </Ware>
       </Spot>
       <Spot name="CC_nodeShopPos2" />
       <Spot name="CC_nodeShopPos3" x={100}>
-        <Ware name="CC_nodeShopSan" picture="2d/map123/umbrellaShut" />
+        <Ware name="CC_nodeShopSan" picture="2d/map123/umbrellaShut">
+          <Pitch line={'走过来买我！\n别嫌我小'} />
+        </Ware>
       </Spot>
     </Stall>
     <Hero x={-80} />
