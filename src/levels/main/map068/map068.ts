@@ -10,6 +10,8 @@ const PINCHED = 0.7;
 const SWOLLEN = 1.2;
 /** Seconds between two rattles of a board. */
 const RATTLE = 0.5;
+/** From a spring's mouth, over the head of who stands on its board. */
+const ABOVE_RIDER = { x: 0, y: 135 };
 
 /** 间歇泉 Two springs share their water. While one is held shut, the other leaps high enough for the cliff. */
 export class map068 extends mapBase {
@@ -61,7 +63,7 @@ export class map068 extends mapBase {
           ),
         ),
       );
-    if (held) remark(this.nodeRole, '另一边憋得直抖，\n就等下一喷了！');
+    remark(touched, held ? '别捂我嘴！\n下一喷全归那边' : '呼——憋死我了', 1.4, { at: ABOVE_RIDER });
   }
 
   playFountainAction(): void {
