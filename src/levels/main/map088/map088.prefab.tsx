@@ -5,6 +5,7 @@ import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   GROUND_Y,
   Ground,
   GroundShadow,
@@ -14,6 +15,7 @@ import {
   Lively,
   Picture,
   Prop,
+  Retort,
   WithinReach,
 } from '@/level/kit';
 import { FURNITURE, Furniture } from '@/level/kit/rooms';
@@ -44,6 +46,14 @@ const AlarmClock = ({ number, x, y }: { number: number; x: number; y: number }) 
         <LoopSound soundId={ALARM} />
       </node>
     </node>
+  </node>
+);
+
+/** Those of the backdrop. */
+const Curtains = () => (
+  <node name="curtains" x={-372} y={94} width={190} height={170}>
+    <AnswersTry />
+    <Retort line={['拉上也没用，\n是它们太吵！', '拉窗帘\n可堵不住耳朵']} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -93,6 +103,7 @@ const Bulge = () => (
 
 export const map088 = (
   <Level name="map088" title="睡个好觉" place="bedroom">
+    <Curtains />
     <Ground />
     <node name="CC_nodeBlockTop" y={288} width={2080} height={400} anchorY={0}>
       <RigidBody type="static" />
