@@ -36,6 +36,7 @@ import {
   play,
   pose,
   remark,
+  say,
   setBodily,
   sound,
   TRIED,
@@ -52,6 +53,7 @@ const MONSTER_X = 375;
 const MIDDLE = 40;
 /** Pixels around his feet within which the ghost is put on. */
 const HAT_REACH = { width: 70, height: 150 };
+const BESIDE_HIS_FACE = { at: { x: -125, y: 165 }, toThe: 'left' } as const;
 const SOUND = { comes: 121, spring: 141, roar: 380, fright: 146, sucked: 206 };
 
 /** 逃出鬼屋 The exit flies off; the true one is the monster's mouth. And the monster doesn't frighten a ghost. */
@@ -65,6 +67,7 @@ export class map151 extends mapBase {
   nodeMonster = bind();
   nodeClaw = bind();
   nodeZhaoyin = bind();
+  nodeSmitten = bind();
   nodeXW = bind();
   nodeDoorFalse = bind(HidingDoor);
   nodeDoorEnd = bind();
@@ -176,8 +179,18 @@ export class map151 extends mapBase {
       sound(SOUND.roar),
       appear(this.nodeZhaoyin),
       on(this.nodeZhaoyin, delay(1), fadeOut(0.5)),
+      later(() => this._bDisguised && this._fallInLove()),
     );
     if (!this._roleInDoor) cutScene(this, lockHero(), delay(0.9), this._fright(), lose(2));
+  }
+
+  /** The one on the family picture has come back. */
+  private _fallInLove(): Action {
+    return seq(
+      appear(this.nodeSmitten),
+      meanwhile(on(this.nodeClaw, moveTo(0.3, -40, 80))),
+      say(this.nodeMonster, '小幽灵！\n你可回来啦～', { hold: 1.5, ...BESIDE_HIS_FACE }),
+    );
   }
 
   onJockerGoIn(): void {
@@ -262,6 +275,10 @@ export class map151 extends mapBase {
       pose(hero, 'flung'),
       on(hero, all(seq(moveTo(0.5, MONSTER_X, GROUND_Y + 94), scaleTo(0.5, 0)), rotateBy(1, -720))),
       win(),
+      // The card of the win shows him safe and sound on the other side.
+      delay(0.6),
+      pose(hero, 'dance'),
+      on(hero, put({ angle: 0 }), scaleTo(0.3, 0.8).ease(backOut)),
     );
   }
 }
