@@ -34,6 +34,8 @@ import { Prankster } from './Prankster';
 
 /** Pixels beyond the edge of the screen at which the world begins anew. */
 const SEAM = 200;
+/** Of the globe: there is room for words under the title. */
+const AT_POLE = { at: { x: 0, y: 140 } };
 const DOOR_KICK_SOUND = 172;
 const RUN_UP_SOUND = 129;
 
@@ -63,8 +65,8 @@ export class map077 extends mapBase {
   updateRole(): void {
     const hero = this.nodeRole;
     const seam = mgrDirector.width / 2 + SEAM;
-    // His bubble stays at the edge, and tells where he is.
-    if (Math.abs(hero.x) > screen.fullWidth / 2 + hero.width) remark(hero, '环游地球中……', 0.8);
+    const isOutOfSight = Math.abs(hero.x) > screen.fullWidth / 2 + hero.width;
+    if (isOutOfSight) remark(this.nodeGlobe, '他绕到我背面啦', 0.8, AT_POLE);
     if (Math.abs(hero.x) >= seam) hero.x = -Math.sign(hero.x) * (seam - 1);
   }
 

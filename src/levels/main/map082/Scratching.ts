@@ -17,6 +17,7 @@ export class Scratching extends Component {
   nodeMask3: Node = null!;
   /** Its children are the places that count. */
   nodeBoxs: Node = null!;
+  onBegun: () => void = () => {};
   onBare: () => void = () => {};
 
   private _bStarted = false;
@@ -33,7 +34,10 @@ export class Scratching extends Component {
       if (!this._bStarted) wobble(this.node);
       return;
     }
-    this._bStarted ||= distance(event.getStartLocation(), event.getLocation()) > THRESHOLD;
+    if (!this._bStarted && distance(event.getStartLocation(), event.getLocation()) > THRESHOLD) {
+      this._bStarted = true;
+      this.onBegun();
+    }
     if (this._bStarted && this.node.active) this.moveDraw(event.getLocationIn(this.node));
   }
 

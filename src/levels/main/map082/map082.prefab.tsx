@@ -89,7 +89,7 @@ export const map082 = (
     </node>
     <ExitDoor x={DOORS.painted} />
     <Paint />
-    <Prop picture="2d/map082/paintPot" x={DOORS.painted + 102}>
+    <Prop name="paintPot" picture="2d/map082/paintPot" x={DOORS.painted + 102}>
       <Retort line={'小心，\n颜料还没干呢'} />
     </Prop>
     <Monster />

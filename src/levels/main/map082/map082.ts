@@ -1,4 +1,4 @@
-import { call, delay, forever, later, moveBy, type Node, on, until } from '@/engine';
+import { call, delay, forever, later, meanwhile, moveBy, type Node, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -28,6 +28,8 @@ const CLOTH_SOUND = 180;
 /** Pixels from a door's middle within which he tries it. */
 const AT_THE_DOOR = 30;
 
+const BACK_AGAIN = ['怎么又回来了？', '这门是个圈套！', '再走我就晕了……'];
+
 /** 障眼法. One door leads back, one is a cloth with a monster behind it, and one is painted over the exit. */
 export class map082 extends mapBase {
   nodeDoorFalse = bind(GameDoor);
@@ -39,6 +41,7 @@ export class map082 extends mapBase {
   nodeDoorEnd = bind();
 
   private _teleport: CutScene | null = null;
+  private _returns = 0;
   private _bClothHangs = true;
 
   override onResourceLoaded(): void {
@@ -47,6 +50,7 @@ export class map082 extends mapBase {
     this.nodeClothDoor.parent = figureOf(cloth)!.getAttachedNode('lian');
     onTapOrPull(cloth, () => this.onTouchDoorFalse2());
     setBodily(exit, false);
+    paint.onBegun = () => remark(this.find('paintPot')!, '喂！\n我刚刷好的！');
     paint.onBare = () => {
       setBodily(exit, true);
       puff(exit, middleOf(exit));
@@ -76,7 +80,7 @@ export class map082 extends mapBase {
     this._teleport = cutScene(
       this,
       throughDoor(hero, from, to),
-      call(() => remark(hero, '怎么又回来了？', 0.8)),
+      call(() => remark(hero, BACK_AGAIN[this._returns++ % BACK_AGAIN.length], 0.8)),
     );
   }
 
@@ -89,6 +93,7 @@ export class map082 extends mapBase {
       this,
       sound(CLOTH_SOUND),
       play(monster, 'jingxia'),
+      meanwhile(say(monster, '谁掀我帘子！', { hold: 0.7 })),
       delay(1),
       play(monster, 'walk'),
       call(() => setBodily(monster, true)),

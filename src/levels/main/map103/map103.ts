@@ -2,6 +2,7 @@ import { call, clone, delay, forever, type Node, on, RigidBody, seq, tweenTo } f
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
+  animate,
   cutScene,
   dropPose,
   face,
@@ -15,6 +16,7 @@ import {
   remark,
   sound,
   strikePose,
+  wobble,
 } from '@/level/kit';
 import { SHOT_SOUND } from '@/sets/guns';
 import { Bullet } from './Bullet';
@@ -22,6 +24,7 @@ import { Customer } from './Customer';
 import { FILLING, Pumping } from './Pump';
 import { Tether } from './Tether';
 
+const BOING_SOUND = 141;
 /** Seconds between two customers. */
 const EVERY = 3;
 /** Shares of gravity on the hero, and the damping with which he rises at an even pace. */
@@ -189,6 +192,7 @@ export class map103 extends mapBase {
 
   gunFire(): void {
     const { nodeRoleMonster: gunman, nodeRole: hero } = this;
+    remark(gunman, '又来一个气球！', 0.8);
     cutScene(
       this,
       delay(1),
@@ -199,9 +203,18 @@ export class map103 extends mapBase {
       call(() => {
         const bullet = copyOf(this.nodeBullet);
         bullet.setPosition(gunman.x + facingOf(gunman) * MUZZLE.x, gunman.y + MUZZLE.y);
-        bullet.addComponent(Bullet, { hero, balloon: this._heldBalloon() });
+        const onRebound = () => this._shrugOff();
+        bullet.addComponent(Bullet, { hero, balloon: this._heldBalloon(), onRebound });
       }),
     );
+  }
+
+  private _shrugOff(): void {
+    const { nodeRoleMonster: gunman, nodeRole: hero } = this;
+    wobble(hero, BOING_SOUND);
+    remark(hero, '噗～好痒！');
+    animate(gunman, 'jingya', 'qiang_idle');
+    remark(gunman, '这气球……\n皮也太厚了！');
   }
 }
 
