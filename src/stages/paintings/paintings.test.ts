@@ -41,8 +41,8 @@ test('every eighth miss is reported; taps beside a cross do not count', async ()
   expect(report.mock.calls).toEqual([[61002, '3_0']]);
 });
 
-test('a tip brings an open task into view, whose find is no miss and counts once; then comes the next riddle', async () => {
-  const { level, tap, wait, askForTip } = await open('pfinder:2:1');
+test('a tip brings an open task into view, whose find is no miss and counts once', async () => {
+  const { level, tap, askForTip } = await open('pfinder:2:1');
   const [first, second] = level.getTargets();
   await askForTip();
   await tap(first.node);
@@ -52,8 +52,6 @@ test('a tip brings an open task into view, whose find is no miss and counts once
     true,
     '找到天外来客存在的证据',
   ]);
-  await wait(3);
-  expect(level.nodeDone.active).toBe(false);
   await askForTip();
   expect(level.nodePicture.x).toBeCloseTo(placeShowing(level.nodePicture, second.node).x);
 });

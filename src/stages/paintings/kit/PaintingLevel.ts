@@ -4,6 +4,7 @@ import {
   clone,
   destroySelf,
   fadeTo,
+  forever,
   hitTest,
   Label,
   type Node,
@@ -40,14 +41,15 @@ const REPORT_EVERY = 8;
 /** Seconds. */
 const CLOUDS_PART_AFTER = 2;
 const WIN_AFTER = 1.5;
-const NEXT_AFTER = 2.5;
 const BLINK = 0.3;
 
-/** The card of a win shows the painting with its frame, between the banner and the buttons. */
-const WIN_VIEW = { above: 14, width: 860 };
-const WHOLE = { x: 0, y: 0, scale: 0.3 };
-const MARK_SCALE = 2.2;
+/** The card of a win is filled by the painting from side to side. */
+const WIN_VIEW = { above: 0, width: 1024 };
+const WHOLE_WIDTH = 0.57;
+const MARK_SCALE = 1.4;
 const STEP_BACK = 0.8;
+/** Heights of the painting at which its upper and its lower edge show between banner and buttons; seconds between. */
+const TOUR = { top: -148, bottom: 126, seconds: 4 };
 
 /** Pixels from its place at which a prop has nearly been put there. */
 const NEAR = 60;
@@ -196,15 +198,18 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   // --- the end
 
   override get winView(): WinView {
-    return { at: this.nodePicture, ...WIN_VIEW };
+    return { at: this, ...WIN_VIEW };
   }
 
-  /** One steps back and sees the whole painting, with all that has been found in it. */
+  /** One steps back, and the eye wanders over the painting with all that has been found in it. */
   override celebrateWin(): void {
     super.celebrateWin();
     for (const panel of this._panels) panel.active = false;
+    const { top, bottom, seconds } = TOUR;
+    const glideTo = (y: number) => tweenTo(seconds, { y }).ease(sineInOut);
+    const stepBack = tweenTo(STEP_BACK, { x: 0, y: top, scale: WHOLE_WIDTH }).ease(sineInOut);
     this.nodePicture.stopAllActions();
-    this.nodePicture.runAction(tweenTo(STEP_BACK, WHOLE).ease(sineInOut));
+    this.nodePicture.runAction(seq(stepBack, forever(seq(glideTo(bottom), glideTo(top)))));
     for (const target of this.getTargets()) {
       if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
       target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(STEP_BACK, MARK_SCALE));
@@ -284,13 +289,6 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     mgrSound.play(SOUND.found);
     this._report(EVENT.taskDone, taskId);
     this.progrem--;
-    if (this._tabs) Timer.callLater(NEXT_AFTER, () => this._offerNext(entry), this);
-  }
-
-  /** Whoever is still looking at a riddle that he has solved gets the next one. */
-  private _offerNext(solved: Node): void {
-    const open = this._entries.find((entry) => !isTicked(entry));
-    if (open && this._tabs!.selectedName === solved.name) this._tabs!.select(open);
   }
 
   /** Gives one open task away: the riddle that is being read, or else the first. */
