@@ -1,7 +1,10 @@
-import { type NodeProps, Sprite } from '@/engine';
+import { type NodeProps, ref, Sprite } from '@/engine';
 import { Retort } from '@/level/kit/speech/Retort';
+import { Picture } from '@/level/kit/things/Picture';
+import { FlipBook } from '@/level/motion/FlipBook';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { SpreadsWings } from './SpreadsWings';
 
 export const SLAB_HEIGHT = 34;
 
@@ -16,14 +19,20 @@ export const Slab = (look: NodeProps & { width: number }) => (
   </node>
 );
 
-/** It sits on what nobody sees. */
+/** It sits on what nobody sees, and flaps its wings where there is nothing to sit on. */
 export const Bird = ({ x, y }: { x: number; y: number }) => (
   <node name="CC_nodeBird" x={x} y={y - 2}>
-    <node anchorY={0}>
+    <node name="sitting" anchorY={0}>
       <Sprite path="2d/game/mirage/bird" />
       <Lively breathe={0.05} period={1.2} />
       <AnswersTry />
       <Retort line="叽？我没在飞呀~" />
     </node>
+    <node name="flying" active={false}>
+      <Picture path="2d/game/mirage/birdWingsUp" anchorY={0} />
+      <Picture path="2d/game/mirage/birdWingsDown" anchorY={0} />
+      <FlipBook every={0.09} />
+    </node>
+    <SpreadsWings sitting={ref('sitting')} flying={ref('flying')} />
   </node>
 );

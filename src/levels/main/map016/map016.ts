@@ -3,6 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { changeLook, popOut, thinkBack } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const STONE_SOUND = 170;
@@ -17,12 +18,27 @@ export class map016 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this._showFound();
     thinkBack(this, '看得见的桥……\n反而没有？');
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgBumped,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgTouched,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgMirage,
     });
+  }
+
+  /** Stones that were found in an attempt before this one are in sight from the start. */
+  private _showFound(): void {
+    for (const name of this._found) {
+      const stone = this.find(name)!;
+      changeLook(stone);
+      const { x, y } = perchOn(this._nextPerch(stone));
+      this.nodeBird.setPosition(x, y);
+    }
+  }
+
+  private get _found(): readonly string[] {
+    return (sceneOf(this).context.kept as string[] | undefined) ?? [];
   }
 
   onMsgBumped(payload: TriggerPayload | undefined): void {
@@ -33,18 +49,20 @@ export class map016 extends mapBase {
 
   onMsgTouched(payload: TriggerPayload | undefined): void {
     const block = blockOf(payload);
+    if (this._found.includes(block.name)) return;
+    sceneOf(this).context.kept = [...this._found, block.name];
     changeLook(block);
     const look = block.getChildByName('spr2')!;
     look.scale = 0.6;
     look.runAction(scaleTo(0.3, 1).ease(backOut));
     mgrSound.play(STONE_SOUND);
-    this._scareBird(block.parent!.getChildByName(NEXT_PERCH[block.name]!)!);
+    const { x, y } = perchOn(this._nextPerch(block));
+    this.nodeBird.stopAllActions();
+    this.nodeBird.runAction(jumpTo(0.7, x, y, 40));
   }
 
-  private _scareBird(perch: Node): void {
-    const top = perch.y + (1 - perch.anchorY) * perch.height;
-    this.nodeBird.stopAllActions();
-    this.nodeBird.runAction(jumpTo(0.7, perch.x, top - 2, 60));
+  private _nextPerch(stone: Node): Node {
+    return this.find(NEXT_PERCH[stone.name])!;
   }
 
   /** It was never there. */
@@ -54,3 +72,5 @@ export class map016 extends mapBase {
 }
 
 const blockOf = (payload: TriggerPayload | undefined): Node => payload!.selfCollider!.node;
+
+const perchOn = ({ x, y, anchorY, height }: Node) => ({ x, y: y + (1 - anchorY) * height - 2 });
