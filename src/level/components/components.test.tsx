@@ -24,6 +24,7 @@ import { GameDoorEnd } from './GameDoorEnd';
 import { GamePassword1 } from './GamePassword1';
 import { GamePasswordGroup } from './GamePasswordGroup';
 import { GameRope1 } from './GameRope1';
+import { SlipsUnderfoot } from './SlipsUnderfoot';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 let level: Node;
@@ -135,6 +136,25 @@ test('what the finger presses or throws against something gives way, and flies n
       expect(Math.max(...speeds.map(({ x, y }) => Math.max(Math.abs(x), y)))).toBeLessThan(100);
       await wait(1 / 60);
     }
+  }
+});
+
+test('what is dropped on the hero, or pulled into him, ends under his feet and spoils no jump', async () => {
+  for (const height of [260, 40]) {
+    const crate = (
+      <Crate x={-200} drag>
+        <SlipsUnderfoot />
+      </Crate>
+    );
+    await enter(crate, <Hero x={0} />);
+    const from = middleOf(find('box'));
+    const to = hero().node.convertToWorldSpaceAR({ x: 0, y: height });
+    await touch(from, { x: from.x, y: to.y }, to);
+    await wait(2);
+    expect(hero().node.y).toBeCloseTo(GROUND_Y + 72, -1);
+    hero().jump();
+    await wait(0.55);
+    expect(hero().node.y).toBeGreaterThan(GROUND_Y + 72 + 140);
   }
 });
 

@@ -21,3 +21,16 @@ export const winWithABookOnTheEdge: Play = async ({ drag, wait, walk, leap, unti
   await leap('right');
   await walk('right');
 };
+
+/** The natural order: first onto the stool, then the book to his feet. He hops onto whatever is brought to him. */
+export const winWithABookBroughtToHim: Play = async ({ drag, walk, leap, until, landed, hero }) => {
+  await drag('stool', { x: 120, y: -105 });
+  await walk('right', -20);
+  await leap('right');
+  const onStool = hero.y;
+  await drag('bookYellow', { x: -100, y: 130 }, { x: hero.x - 30, y: hero.y + 40 });
+  await until(() => hero.y > onStool + 40, 'he is on the book', 3);
+  await landed();
+  await leap('right');
+  await walk('right');
+};

@@ -1,6 +1,7 @@
 import { BoxCollider, color, Label, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
+import { SlipsUnderfoot } from '@/level/components/SlipsUnderfoot';
 import {
   AnswersTry,
   Board,
@@ -14,6 +15,7 @@ import {
   Title,
   WithinReach,
 } from '@/level/kit';
+import { CarriedAlone } from './CarriedAlone';
 import { FindsFooting } from './FindsFooting';
 import { LeaningLadder } from './Ladder';
 import { BOOKCASE, LADDER_X } from './map024';
@@ -47,6 +49,8 @@ const Thing = ({ name, bOnLegs = false, seat = 0, children, ...place }: ThingPro
     <Sprite path={`2d/map024/${name}`} sizeMode="custom" />
     {children}
     <GameDragBody />
+    <CarriedAlone />
+    <SlipsUnderfoot />
     <FindsFooting bOnLegs={bOnLegs} />
     <WithinReach floor={FLOOR} />
   </node>

@@ -1,5 +1,7 @@
+import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameDragBody } from '@/level/components/GameDragBody';
 import { remark, TRIED } from '@/level/kit';
 import { onTap } from '@/level/touch';
 import { Ladder } from './Ladder';
@@ -21,6 +23,13 @@ const COVERS: Record<string, string> = {
   bookYellow: '《地心引力》\n放不下，真放不下',
   stool: '别看我矮，\n我有内涵',
 };
+const BOOKS = ['bookRed', 'bookBlue', 'bookGreen', 'bookYellow'];
+
+/** What he says on his first book, and when one is lifted with him on it. */
+const ON_BOOK = '知识就是高度！';
+const IN_FLIGHT = '知识的力量！';
+/** Pixels that his feet may be off a book's top when he stands on it. */
+const SLACK = 6;
 
 /** 该怎么上去呢？ The ladder falls to pieces, and the stool a little short. The motto on the wall has it right: what he lacks are books. */
 export class map024 extends mapBase {
@@ -30,11 +39,15 @@ export class map024 extends mapBase {
   private _tries = 0;
   /** He has jumped off something at the bookcase. */
   private _bTries = false;
+  private _books: Node[] = [];
+  /** What he has said on a book. */
+  private readonly _said = new Set<string>();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._floor = this.nodeRole.y;
     this.nodeLadder.node.find('rails')!.on(TRIED, this._breakLadder, this);
+    this._books = BOOKS.map((name) => this.find(name)!);
     for (const [name, cover] of Object.entries(COVERS)) {
       const thing = this.find(name)!;
       onTap(thing, () => remark(thing, cover));
@@ -57,11 +70,25 @@ export class map024 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
+    this._praiseBook();
     // Who is up there without it gets to see what it was worth.
     if (this.nodeRole.y > this._floor + BOOKCASE.height - 10) this.nodeLadder.breakDown();
     if (!this._bTries || this._role.jumpCount > 0) return;
     this._bTries = false;
     const isUp = this.nodeRole.y > this._floor + BOOKCASE.height - RAISED;
     if (!isUp) remark(this.nodeRole, SHORT[Math.min(this._tries++, SHORT.length - 1)]);
+  }
+
+  private _praiseBook(): void {
+    if (this._role.jumpCount > 0) return;
+    const { x, y } = this.nodeRole;
+    const book = this._books.find(
+      (each) => Math.abs(each.x - x) < each.width / 2 && Math.abs(each.y + each.height - y) < SLACK,
+    );
+    if (!book) return;
+    const line = book.getComponent(GameDragBody)!._bDraged ? IN_FLIGHT : ON_BOOK;
+    if (this._said.has(line)) return;
+    this._said.add(line);
+    remark(this.nodeRole, line);
   }
 }

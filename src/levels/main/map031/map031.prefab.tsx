@@ -1,3 +1,4 @@
+import { SlipsUnderfoot } from '@/level/components/SlipsUnderfoot';
 import {
   Crate,
   Ground,
@@ -27,6 +28,7 @@ const Wrapping = ({
   active?: boolean;
 }) => (
   <Crate name={name} x={CRATE_X} size={size} active={active} push drag breaksFrom={HIGH}>
+    <SlipsUnderfoot />
     <WithinReach />
   </Crate>
 );

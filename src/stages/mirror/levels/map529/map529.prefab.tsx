@@ -4,6 +4,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GamePushForward } from '@/level/components/GamePushForward';
+import { SlipsUnderfoot } from '@/level/components/SlipsUnderfoot';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   GROUND_Y,
@@ -66,6 +67,7 @@ export const map529 = (
         <GroundShadow />
         <GamePushForward />
         <GameDragBody />
+        <SlipsUnderfoot />
         <GameBoxFall limitHeight={HIGH} />
         <WithinReach />
       </node>
