@@ -1,13 +1,15 @@
-import { call, delay, forever, type Node, scaleTo, seq } from '@/engine';
+import { call, delay, forever, type Node, scaleTo, seq, until } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { type CutScene, comeDown, cutScene, remark, wobble } from '@/level/kit';
+import { type CutScene, comeDown, cutScene, remark, standsAt, wobble } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 
 /** Sizes of a spring's mouth: pinched under the finger, and swollen with the water of both. */
 const PINCHED = 0.7;
 const SWOLLEN = 1.2;
+/** Height of a board that the water lifts. */
+const UP = -90;
 /** Seconds between two rattles of a board. */
 const RATTLE = 0.5;
 /** From a spring's mouth, over the head of who stands on its board. */
@@ -38,7 +40,20 @@ export class map068 extends mapBase {
     }
     const cycle = call(() => this.playFountainAction());
     cutScene(this, comeDown(this));
+    cutScene(
+      this,
+      until(() => this._isRidingLow),
+      call(() => remark(this.nodeRole, '屁股凉飕飕的！')),
+    );
     cutScene(this, forever(seq(cycle, delay(GEYSER_CYCLE))));
+  }
+
+  private get _isRidingLow(): boolean {
+    const { y } = this.nodeRole;
+    const isOnBoard = this._fountains.some(
+      ({ platform }) => standsAt(this.nodeRole, platform) && Math.abs(platform.y - y) < 5,
+    );
+    return isOnBoard && y > UP && !this.touchedFountainNode;
   }
 
   private _onTouchFountain(touched: Node, { name }: EventTouchEx): void {

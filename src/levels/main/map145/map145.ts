@@ -7,6 +7,7 @@ import {
   fadeOut,
   meanwhile,
   moveTo,
+  type Node,
   on,
   quadIn,
   RigidBody,
@@ -19,7 +20,17 @@ import {
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, dragAndDrop, hit, hush, remark, sound, vanish } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  dragAndDrop,
+  hit,
+  hush,
+  overlaps,
+  remark,
+  sound,
+  vanish,
+} from '@/level/kit';
 import { GORGE } from './layout';
 import { RiddenCloud } from './RiddenCloud';
 
@@ -101,7 +112,16 @@ export class map145 extends mapBase {
           onDrop: () => strike(...this._knockRiderOff()),
         },
       ],
+      onMiss: () => this._protest(hammer),
     });
+  }
+
+  /** Those whom the hammer can't help: the shark next to it, or the bridge, for which he speaks. */
+  private _protest(hammer: Node): void {
+    const { nodeSharks: sharks, nodeBridge: bridge, nodeRole: hero } = this;
+    const bitten = sharks.children.find((shark) => overlaps(hammer, shark));
+    if (bitten && !this._bWaterDown && this._isLiquid) remark(bitten, '铁的？硌牙！');
+    else if (bridge.active && overlaps(hammer, bridge)) remark(hero, '别砸！它快散架了');
   }
 
   private _breakGround(): Action[] {
@@ -149,6 +169,10 @@ export class map145 extends mapBase {
           onDrop: () => squeeze(appear(this.nodeBridgeFix)),
         },
       ],
+      onMiss: () => {
+        const { nodeCloud: cloud } = this;
+        if (!cloud._bMonsterDead && overlaps(glue, cloud.node)) remark(cloud.rider, '别粘我的毛！');
+      },
     });
   }
 
