@@ -2,9 +2,11 @@ import { describe, expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import type { Vec2 } from '@/engine';
 import { findStage, findStages } from '@/play/findStage';
+import { currentScene } from '@/play/openStage';
 import type { Play } from '@/play/play';
 import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
+import type { LineLevel } from './kit/LineLevel';
 import { everyStep } from './kit/points';
 import { drawHint } from './line.play';
 
@@ -49,6 +51,14 @@ describe.each(stages)('$level', (stage) => {
       expect.soft(whyFailed(outcome, 'won'), `off by ${shift}`).toBe('');
     }
   }, 60_000);
+
+  test('has everybody in it who speaks of losses and wins', async () => {
+    await tryPlay(stage, async () => {});
+    const level = currentScene()!._map as LineLevel;
+    for (const word of [level.taunt, level.cheer]) {
+      if (typeof word !== 'string') expect(level.find(word[0]), word[0]).not.toBeNull();
+    }
+  });
 
   test('is not won by a dot in a corner', async () => {
     const { end, fault } = await tryPlay(stage, async ({ wait, tap }) => {

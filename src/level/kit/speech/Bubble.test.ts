@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { type Node, screenBoxOf } from '@/engine';
-import { say } from '@/level/kit';
+import { Node, screenBoxOf } from '@/engine';
+import { lineOf, say } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { cutScene } from '../cutscene/CutScene';
+import { Retort } from './Retort';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 
@@ -72,4 +74,17 @@ test('two who speak at once keep off each other, and where there is no room the 
   cutScene(level, say(hero, '别挤我呀'.repeat(12), { hold: 1 }));
   await play(host, 0.6);
   expect(seen()).toHaveLength(1);
+});
+
+test('whoever goes on poking hears one retort after another', async () => {
+  const level = await enter(16);
+  const vase = level.addChild(new Node('vase'));
+  vase.addComponent(Retort, { line: ['别碰', '还碰', '碎给你看'] });
+  const heard = [];
+  for (let poke = 0; poke < 3; poke++) {
+    vase.emit(TRIED);
+    await play(host, 0.8);
+    heard.push(lineOf(vase));
+  }
+  expect(heard).toEqual(['别碰', '还碰', '碎给你看']);
 });

@@ -53,7 +53,6 @@ const PASSING = 0.4;
 const ORDER = 100;
 /** Pixels by which the edges of two may overlap: nobody loses a word by it. */
 const TOUCH = 8;
-
 /** Seconds after which an answer has been read by who already asks for the next one. */
 const READ_TIME = 0.7;
 
@@ -170,7 +169,7 @@ export class Bubble extends Component {
 
   override lateUpdate(dt: number): void {
     this._hidingFor = this._isGood(this._stance) ? 0 : this._hidingFor + dt;
-    if (this._hidingFor > PASSING) this._chooseStance();
+    if (this._hidingFor > PASSING || this._isTalkedOver) this._chooseStance();
     this._follow();
   }
 
@@ -204,7 +203,10 @@ export class Bubble extends Component {
     return bubbles.filter((it) => it !== this && it.node.opacity > 0 && it.node.scale > 0);
   }
 
-  /** Somebody has spoken since, in the same place. Nobody talks over what sends the player to the restart button. */
+  /**
+   * Somebody has spoken since, in the same place: this one moves aside, or vanishes where there is no room. Nobody
+   * talks over what sends the player to the restart button.
+   */
   private get _isTalkedOver(): boolean {
     const rank = (it: Bubble) => it._turn + (isStartOver(it.line) ? written : 0);
     return this._others.some((it) => rank(it) > rank(this) && clash(it._box, this._box));

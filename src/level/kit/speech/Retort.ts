@@ -2,7 +2,6 @@ import { Component, type Node } from '@/engine';
 import { TRIED } from '@/level/touch/AnswersTry';
 import type { Line } from './Line';
 import { remark } from './remark';
-import { isSpeaking } from './say';
 
 /** Beside an `AnswersTry`: the try gets a line as well, each further one the next; the last one stays. */
 export class Retort extends Component {
@@ -20,7 +19,6 @@ export class Retort extends Component {
     const who = this.by ?? this.node;
     const lines = [this.line].flat();
     const line = lines[Math.min(this._tries, lines.length - 1)];
-    if (!isSpeaking(who)) this._tries++;
-    remark(who, line);
+    if (remark(who, line)) this._tries++;
   }
 }

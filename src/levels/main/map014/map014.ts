@@ -1,6 +1,6 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { isSpeaking, remark, wobble } from '@/level/kit';
+import { remark, wobble } from '@/level/kit';
 import { passTap } from '@/level/touch/AnswersTry';
 
 const PULLED = ['别拽我，\n我和大海相对静止~', '我没动，\n因为大海没动', '有本事\n你拽大海呀！'];
@@ -33,8 +33,7 @@ export class map014 extends mapBase {
     if (name !== 'began') return;
     wobble(this.nodeRaft);
     const line = PULLED[Math.min(this._pulls, PULLED.length - 1)];
-    if (!isSpeaking(this.nodeBubble)) this._pulls++;
-    remark(this.nodeBubble, line, 1.8);
+    if (remark(this.nodeBubble, line, 1.8)) this._pulls++;
   }
 
   override update(dt: number): void {

@@ -53,7 +53,8 @@ export class BeeLevel extends LineLevel {
 
   /** He is stung. */
   onMsgGameMap1(): void {
-    if (!this._bDead) remark(this.nodeRole, OUCH[Math.min(this.tries, OUCH.length - 1)], 1.8);
+    if (!this._bDead && !this._bEnd)
+      remark(this.nodeRole, OUCH[Math.min(this.tries, OUCH.length - 1)], 1.8);
     this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
 }

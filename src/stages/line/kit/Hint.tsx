@@ -9,10 +9,10 @@ const BEGINNING = 15;
 const RIM = 2.5;
 
 /** A dotted line through its points. */
-export class DottedLine extends Graphics {
+export class HintLine extends Graphics {
   points: Vec2[] = [];
-  /** Radius of its first dot. */
-  protected readonly _first: number = DOT;
+  /** The first dot is larger, and shows where to begin. */
+  bMarksStart = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -24,15 +24,10 @@ export class DottedLine extends Graphics {
   private _dab(dots: Vec2[], more: number, paint: Color): void {
     this.fillColor = paint;
     for (const [i, { x, y }] of dots.entries()) {
-      this.circle(x, y, (i === 0 ? this._first : DOT) + more);
+      this.circle(x, y, (i === 0 && this.bMarksStart ? BEGINNING : DOT) + more);
       this.fill();
     }
   }
-}
-
-/** One whose first dot shows where to begin. */
-export class HintLine extends DottedLine {
-  protected override readonly _first = BEGINNING;
 }
 
 type Line = readonly Point[];

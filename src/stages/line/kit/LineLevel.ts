@@ -13,6 +13,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  type CutScene,
   cutScene,
   knockDown,
   play,
@@ -45,8 +46,10 @@ const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing, and after which he may have seen that himself. */
 const READING = { whole: 3.2, glance: 0.8 };
-/** Seconds that the end of the countdown waits at most for who is still on his way. */
-const OVERTIME = 8;
+/** Seconds that the end of the countdown waits at most for who is still on his way, and in which he is seen to fall. */
+const OVERTIME = { most: 8, fall: 2 };
+/** Seconds that are left of a countdown that can change nothing, and of one that another stroke could still use. */
+const LAST_CALL = { hopeless: 1, still: 3 };
 
 /** What somebody says, who is found by his node's name; a mere line is the hero's. */
 export type Word = string | readonly [by: string, line: string, how?: Saying];
@@ -93,6 +96,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private _drawnInVain = 0;
   /** Seconds left to who was on his way when the time ran out. */
   private _overtime = 0;
+  private _farewell: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -163,12 +167,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** Who is down has not held out; who is still on his way may arrive or come to a halt. */
   override onTimeOverCallback(): void {
-    const bDown = this._bDead || this._isDecided;
-    if (this._bEnd || (this.bHoldsOut && bDown)) return;
-    if (!bDown && this.isUnderway()) {
-      this._overtime = OVERTIME;
+    if (this._bEnd || (this.bHoldsOut && this._isDown)) return;
+    if (!this._isDown && this.isUnderway()) {
+      this._overtime = OVERTIME.most;
       this._showZero();
-      remark(this.nodeRole, '等等，我还没停呢！');
+      remark(this.nodeRole, '等等，还没停呢！');
       return;
     }
     this._bEnd = this.bHoldsOut;
@@ -183,9 +186,15 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   private _playOn(dt: number): void {
     this._overtime -= dt;
-    if (this._overtime > 0 && !this._bDead && this.isUnderway()) return;
+    if (this._isDown) this._overtime = Math.min(this._overtime, OVERTIME.fall);
+    if (this._overtime > 0 && (this._isDown || this.isUnderway())) return;
     this._overtime = 0;
     if (!this._bEnd) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
+  }
+
+  override stopCountdown(): void {
+    super.stopCountdown();
+    this._overtime = 0;
   }
 
   /** Whether something still moves that may change the end. */
@@ -200,7 +209,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
       this.isHopeless() &&
       seconds > (this.drawedCount < this.tipsCount ? STILL.unfinished : STILL.finished);
     const onStill = (bOutOfSight: boolean) => {
-      this._bMissTold = this._bHopeless;
+      // After a further stroke it is told again.
+      this._bMissTold = this._isGivenUp;
       this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);
     };
     this._watch = this.addComponent(Standstill, { hero: this.nodeRole, strokes, isOver, onStill });
@@ -218,7 +228,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._bHopeless = !this._mayStillDraw();
     this._drawnInVain = this.drawedCount;
     remark(by, startOver(words), undefined, how);
-    cutScene(
+    this._farewell?.stop();
+    this._farewell = cutScene(
       this,
       delay(READING.glance),
       call(() => this._bHopeless && this.context.gameSceneRef.startOverOnTouch()),
@@ -227,15 +238,24 @@ export class LineLevel extends mapBase<vGameLineScene> {
     );
   }
 
-  /** He merely lies there, and another stroke may move him. */
   private _mayStillDraw(): boolean {
     const bInk = this.drawedCount < this.canDrawCount;
-    return bInk && !this._bDead && !!this._watch?.bWithinReach && this.isHopeless();
+    return (
+      bInk && !this._bDead && !!this._watch && this.isWithinReach(this._watch) && this.isHopeless()
+    );
+  }
+
+  /** Whether another stroke may move him. Who is still walking has missed his goal for good. */
+  isWithinReach({ bStill, bOutOfSight }: Standstill): boolean {
+    return bStill && !bOutOfSight;
   }
 
   /** Nobody waits for the end of a countdown that can change nothing. Who was knocked down lies there until then. */
   private _cutShort(): void {
-    if (this._isGivenUp && !this._bDead) this.waitTime = Math.min(this.waitTime, 1);
+    if (!this._isGivenUp || this._bDead) return;
+    if (!this._bHopeless && this._watch?.bGetsOn) return;
+    const left = this._bHopeless ? LAST_CALL.hopeless : LAST_CALL.still;
+    this.waitTime = Math.min(this.waitTime, left);
   }
 
   /** It has come to nothing, and the player draws no further stroke that may help. */
@@ -247,6 +267,10 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   private get _isDecided(): boolean {
     return !!this.nodeRole.getComponent(HeroFate)?.bSealed;
+  }
+
+  private get _isDown(): boolean {
+    return this._bDead || this._isDecided;
   }
 
   // --- where strokes are drawn

@@ -20,6 +20,7 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
 import { passTry } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
+import { partOf } from '@/player/outfit/parts';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { isFast } from './BulletWhenFast';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
@@ -223,5 +224,3 @@ const nearestIn = (area: Rect, { x, y }: Vec2): Vec2 => ({
   x: Tools.clampf(x, area.x, area.x + area.width),
   y: Tools.clampf(y, area.y, area.y + area.height),
 });
-
-const partOf = (id: number | null | undefined) => (id ? mgrCfg.get_from_part_db(id) : null);

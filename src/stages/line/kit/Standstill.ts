@@ -36,9 +36,12 @@ export class Standstill extends Component {
     return this._bGetsOn;
   }
 
-  /** He lies where a further stroke may still reach him. */
-  get bWithinReach(): boolean {
-    return this._seconds > 0 && !this._bOutOfSight;
+  get bStill(): boolean {
+    return this._seconds > 0;
+  }
+
+  get bOutOfSight(): boolean {
+    return this._bOutOfSight;
   }
 
   override start(): void {

@@ -12,6 +12,7 @@ import {
 import { bind } from '@/framework';
 import { cutScene, remark, type Saying } from '@/level/kit';
 import { LineLevel } from './LineLevel';
+import type { Standstill } from './Standstill';
 import { UfoFlight } from './UfoFlight';
 
 /** px/s: the push with which most eggs are dropped. */
@@ -67,6 +68,11 @@ export class UfoLevel extends LineLevel {
 
   override tellMiss(words = this._reason, by?: Node, how?: Saying): void {
     super.tellMiss(words, by, how);
+  }
+
+  /** An egg can also be stopped while it rolls. */
+  override isWithinReach({ bOutOfSight }: Standstill): boolean {
+    return !bOutOfSight;
   }
 
   private get _reason(): string {

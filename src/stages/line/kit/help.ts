@@ -1,6 +1,6 @@
 import { type Action, delay, fadeOut, fadeTo, later, Node, on, until, type Vec2 } from '@/engine';
 import { cutScene } from '@/level/kit';
-import { DottedLine, HintLine } from './Hint';
+import { HintLine } from './Hint';
 import type { LineLevel } from './LineLevel';
 import { everyStep } from './points';
 
@@ -34,7 +34,8 @@ function showInkling(level: LineLevel): void {
   const hint = level.nodeTips?.getComponentInChildren(HintLine);
   if (!hint) return;
   const piece = level.addChild(new Node('inkling'), INKLING.order);
-  piece.addComponent(DottedLine, { points: pieceOf(hint.points, level.inkling) });
+  const points = pieceOf(hint.points, level.inkling);
+  piece.addComponent(HintLine, { points, bMarksStart: false });
   piece.opacity = 0;
   const fade = (opacity: number) => on(piece, fadeTo(INKLING.blink, opacity));
   cutScene(

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { lose } from '@/level/kit';
 import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
 import { playFileOf } from '@/play/playFiles';
@@ -36,6 +37,20 @@ test('the end of the countdown waits for an egg that still rolls', async () => {
     (currentScene()!._map as LineLevel).waitTime = 5;
   });
   expect(whyFailed(outcome, 'won')).toBe('');
+});
+
+test('who is struck down while it waits is seen to fall', async () => {
+  const { winTheLongWay } = await playFileOf(findStage('map3010'));
+  const outcome = await tryPlay(findStage('map3010'), async (player) => {
+    await winTheLongWay(player);
+    const level = currentScene()!._map as LineLevel;
+    level.waitTime = 1;
+    await player.until(() => level.waitTime === 0, 'the end of the countdown');
+    level.loseBy(lose(1));
+    await player.wait(0.8);
+    expect(player.scene._bEnd).toBe(false);
+  });
+  expect(whyFailed(outcome, 'lost')).toBe('');
 });
 
 test('nor does the countdown save who drowns in that second', async () => {

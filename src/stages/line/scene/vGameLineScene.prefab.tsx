@@ -3,7 +3,6 @@ import { SpeechLayer } from '@/level/kit/speech/SpeechLayer';
 import { FillsFrame } from '@/level/scene/FillsFrame';
 import { Hud } from '@/level/scene/hudPieces';
 import { Surface } from '../kit/Surface';
-import { LeanApart } from './LeanApart';
 
 export const vGameLineScene = (
   <node name="vGameLineScene">
@@ -18,7 +17,6 @@ export const vGameLineScene = (
       </node>
       <node name="words">
         <SpeechLayer />
-        <LeanApart />
       </node>
     </node>
     <node name="CC_nodeCamera">

@@ -90,7 +90,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     this.nodeAnew.active = true;
     registerTouchHandler(this.nodeAnew, () => {
       this.nodeAnew.active = false;
-      if (!this._bEnd) this._startOver();
+      // He may have been lucky after all, though the scene hasn't been told yet.
+      if (!this._bEnd && !this._map._bEnd) this._startOver();
     });
   }
 
