@@ -1,4 +1,16 @@
-import { type Action, delay, fadeOut, fadeTo, later, Node, on, until, type Vec2 } from '@/engine';
+import {
+  type Action,
+  call,
+  delay,
+  fadeOut,
+  fadeTo,
+  later,
+  Node,
+  on,
+  seq,
+  until,
+  type Vec2,
+} from '@/engine';
 import { cutScene } from '@/level/kit';
 import { HintLine } from './Hint';
 import type { LineLevel } from './LineLevel';
@@ -16,7 +28,9 @@ const INKLING = { blink: 0.5, order: 10 };
 export function help(level: LineLevel): void {
   const { bTold, bHint } = level.context.gameSceneRef.context;
   const speak = (bSpoken: unknown, words: () => Action) => {
-    if (bSpoken) cutScene(level, delay(FIRST_LOOK), later(words));
+    // Whoever has gone wrong again by then isn't interrupted.
+    const unlessTold = later(() => (level.bMissTold ? seq() : words()));
+    if (bSpoken) cutScene(level, delay(FIRST_LOOK), unlessTold);
   };
   if (level.tries >= ADVISED_AFTER) speak(level.advice.length > 0, () => level.advise());
   else if (level.tries > 0) speak(level.taunt && !bTold, () => level.utter(level.taunt));
@@ -38,11 +52,11 @@ function showInkling(level: LineLevel): void {
   piece.addComponent(HintLine, { points, bMarksStart: false });
   piece.opacity = 0;
   const fade = (opacity: number) => on(piece, fadeTo(INKLING.blink, opacity));
+  const blinking = cutScene(level, delay(FIRST_LOOK), ...[255, 60, 255, 60, 220].map(fade));
   cutScene(
     level,
-    delay(FIRST_LOOK),
-    ...[255, 60, 255, 60, 220].map(fade),
     until(() => level._bGameStart),
+    call(() => blinking.stop()),
     on(piece, fadeOut(INKLING.blink)),
   );
 }

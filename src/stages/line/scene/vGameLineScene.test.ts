@@ -28,10 +28,10 @@ const scene = () => currentScene() as unknown as vGameLineScene;
 const dialogs = () => openDialogs().map((dialog) => dialog.getDialogName());
 const dot = (x = 490) => hands.tap({ x, y: 150 });
 
-async function enter(stageId: number): Promise<vGameLineScene> {
+async function enter(stageId: number, tries?: number): Promise<vGameLineScene> {
   await loadView('vGameLineScene');
   mgrStageLine.setCurStageId(stageId);
-  mgrDirector.enterScene('vGameLineScene', { stageId });
+  mgrDirector.enterScene('vGameLineScene', { stageId, tries });
   await wait(2);
   return scene();
 }
@@ -259,4 +259,14 @@ test('who lies still is told to start over; the third attempt begins with a piec
     expect(words()).toEqual(tries === 1 ? [] : ['推我一下，再把我接住！']);
     await dot();
   }
+});
+
+test('after four losses a piece of the hint blinks until the first stroke', async () => {
+  const { _map: level } = await enter(STAGE.egg, 4);
+  const piece = level.find('inkling')!;
+  await wait(0.1);
+  expect(piece.opacity).toBeGreaterThan(0);
+  await dot();
+  await wait(0.7);
+  expect(piece.opacity).toBe(0);
 });
