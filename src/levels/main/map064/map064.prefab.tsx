@@ -18,14 +18,17 @@ import {
   Sea,
   Title,
   Trigger,
+  Walls,
 } from '@/level/kit';
 import { ParachutePack } from '@/sets/parachute';
 import { Aloft, CloudBank, Gull, Plane } from '@/sets/sky';
 
 /** No leap from the ledge reaches the island: he has to fall more slowly. */
 const LEDGE = { edge: -340, y: 1280, width: 460 };
-const ISLAND = { from: 250, to: 440 };
+const ISLAND = { from: 240, to: 388 };
 const DOOR_X = (ISLAND.from + ISLAND.to) / 2;
+/** Pixels from the screen's edge at which he stays, so that it doesn't cut what he hangs on. */
+const CANOPY = 60;
 /** The clouds that he passes on his way down, and where. */
 const CLOUDS = [
   ['2d/game/bg/cloud2', -70, 1230],
@@ -91,11 +94,12 @@ const Beacon = () => (
 );
 
 export const map064 = (
-  <Level name="map064" place="sea" scrolls entry={false} cat={false}>
+  <Level name="map064" place="sea" scrolls open entry={false} cat={false}>
+    <Walls inset={CANOPY} />
     <Cat x={-485} y={LEDGE.y} />
     <Sky />
     <Title text="精准着陆" y={LEDGE.y + 165} />
-    <Sea sharks={[-330, -90, 130]} />
+    <Sea sharks={[-330, -100, 120]} />
     <Beacon />
     <Ground {...ISLAND} />
     <Plant kind="palm" x={ISLAND.to - 15} />

@@ -28,6 +28,13 @@ export class map064 extends mapBase {
     this._bRoleFall = true;
   }
 
+  /** The first thing that anybody tries in the air. */
+  override jump(): void {
+    super.jump();
+    if (!this._bRoleFall || this._role.bHelpless || this.nodeShanParent.isOpen) return;
+    remark(this.nodeRole, '没处蹬啊！\n背包！背包！', 1);
+  }
+
   touchRole(): void {
     const parachute = this.nodeShanParent;
     if (parachute.isOpen || this._role.bHelpless) return;
