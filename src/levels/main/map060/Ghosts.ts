@@ -5,13 +5,19 @@ import {
   call,
   delay,
   fadeTo,
+  meanwhile,
   type Node,
   on,
   put,
+  repeat,
   seq,
+  tweenTo,
 } from '@/engine';
 import { Tools } from '@/framework';
 import { animate, cutScene, say, vanish } from '@/level/kit';
+
+/** Pixels from the hero's middle to where a nose touches the finger. */
+const AT_FINGER = 95;
 
 /** The layer of those who haunt the path. It is shown while they are out. */
 export class Ghosts extends Component {
@@ -26,6 +32,18 @@ export class Ghosts extends Component {
       this.node.x = around.x;
     });
     return seq(close, this._fade(0, 255));
+  }
+
+  /** A step: one of the two at his height, another each night, sniffs at the finger on him. */
+  sniff(line: string, night: number): Action {
+    const [nose, side] = night % 2 ? [this.node.children[3], -1] : [this.node.children[2], 1];
+    const [home, near] = [nose.x, side * AT_FINGER];
+    const sniffs = seq(tweenTo(0.1, { x: near + 6 * side }), tweenTo(0.1, { x: near }));
+    return seq(
+      on(nose, tweenTo(0.35, { x: near })),
+      meanwhile(say(nose, line)),
+      on(nose, repeat(4, sniffs), tweenTo(0.35, { x: home })),
+    );
   }
 
   leave(): Action {

@@ -23,6 +23,15 @@ const SCARE_SOUND = 146;
 /** Opacity of the hero under a finger. */
 const HIDDEN = 130;
 
+/** What a ghost says while it looks for him, night by night. */
+const WONDERS = [
+  '咦，人呢？',
+  '嗯……\n有股鸡蛋味',
+  '这手指\n好香啊~',
+  '呸，是咸的！',
+  '天天加班，\n鬼都累了',
+];
+
 /** 走夜路要小心. At nightfall ghosts come to the path, and only a finger on the hero hides him from them. */
 export class map060 extends mapBase {
   nodeNight = bind();
@@ -35,6 +44,7 @@ export class map060 extends mapBase {
   bNight = false;
   bTouchedRole = false;
   bEnd = false;
+  private _nights = 0;
   /** The crates that the player has put somewhere. */
   private readonly _covers = new Set<Node>();
 
@@ -70,10 +80,10 @@ export class map060 extends mapBase {
   }
 
   private _haunt(): Action {
-    const wonder = call(() => {
-      if (!this.bEnd) this.nodeMonsters.say('咦，人呢？');
-    });
-    return seq(this.nodeMonsters.gather(this.nodeRole), wonder);
+    const night = this._nights++;
+    const line = WONDERS[Math.min(night, WONDERS.length - 1)];
+    const search = () => (this.bEnd ? null : this.nodeMonsters.sniff(line, night));
+    return seq(this.nodeMonsters.gather(this.nodeRole), later(search));
   }
 
   /** From now on he can hide behind that crate, for all the good it does. */
