@@ -31,7 +31,8 @@ export const map015 = (
       <Retort line={['演完了？\n可我还没下场呢', '才第十五关，\n骗谁呢']} by={ref('CC_nodeRole')} />
     </Sign>
     <BumpBlock y={10} count={1} />
-    <node name="CC_node1" width={70} height={80} active={false}>
+    {/* At first it points at him. */}
+    <node name="CC_node1" width={70} height={80} angle={180} active={false}>
       <WithinReach />
       <node>
         <Sprite path="2d/map015/cursor" />

@@ -1,3 +1,4 @@
+import { backOut, delay, on, rotateTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDrag } from '@/level/components/GameDrag';
@@ -10,9 +11,15 @@ import {
   puff,
   rattle,
   remark,
+  type Saying,
+  say,
   TRIED,
   wobble,
 } from '@/level/kit';
+
+/** Seconds after his words in which whoever still looks for a way is shown the title. */
+const POINTS_UP_AFTER = 4;
+const BESIDE_BLOCK: Saying = { at: { x: -45, y: 70 }, toThe: 'left' };
 
 /** 没有下一关了吗？ No door anywhere. What jumps out of the block can tap the title's own words: 下一关. */
 export class map015 extends mapBase {
@@ -42,6 +49,12 @@ export class map015 extends mapBase {
     registerTouchHandler(this.nodeNextStage, this.onTouchNextStage, this);
     this.node1.addComponent(GameDrag);
     registerTouchHandler(this.node1, this.onTouchCursor, this);
+    cutScene(
+      this,
+      say(this.nodeRole, '指我干嘛？\n我又不是门', { hold: 2, ...BESIDE_BLOCK }),
+      delay(POINTS_UP_AFTER),
+      on(this.node1, rotateTo(0.5, 0).ease(backOut)),
+    );
   }
 
   /** Let go on the words, it clicks them. */
