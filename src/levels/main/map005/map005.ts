@@ -1,11 +1,20 @@
-import type { Node } from '@/engine';
+import { type Node, RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, GROUND_Y, remark, say, TRIED } from '@/level/kit';
+import { cutScene, GROUND_Y, remark, type Saying, say, TRIED } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
 
 const BALLOONS = ['balloon1', 'balloon2', 'balloon3'];
 /** The door's courage, balloon by balloon. */
 const BURST = ['喂！\n我的气球！', '别别别！\n我恐高！', '要掉啦——'];
+
+/** Of a balloon that no longer carries it. */
+const UNNEEDED = '戳吧，\n我站稳了';
+const BESIDE: Saying = { at: { x: 48, y: 118 }, toThe: 'right' };
+/** Pixels at which he is near it, and px/s with which it hops then. */
+const NEAR = 190;
+const HICCUP = 190;
+const HICCUP_SOUND = 192;
 
 /** 门飞起来啦！ Balloons carry the exit away. Burst them and it comes down again. */
 export class map005 extends mapBase {
@@ -15,6 +24,7 @@ export class map005 extends mapBase {
   private _balloons: Node[] = [];
   private _burst = 0;
   private _bLanded = false;
+  private _bHiccuped = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -27,16 +37,28 @@ export class map005 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     const burst = this._balloons.filter((balloon) => !balloon.active).length;
-    if (burst > this._burst) this._exclaim(BURST[burst - 1]);
+    if (burst > this._burst) this._exclaim(this._bLanded ? UNNEEDED : BURST[burst - 1]);
     this._burst = burst;
+    if (this._bLanded) this._hiccup();
     // It has taken off from the ground, too.
     if (this._bLanded || !burst || this.nodeDoorEnd.y > GROUND_Y + 2) return;
     this._bLanded = true;
     this._exclaim('呼……还是\n地上踏实');
   }
 
+  /** Some of the air has stayed in it: it hops once more as he comes. */
+  private _hiccup(): void {
+    const { nodeDoorEnd: door, nodeRole: hero } = this;
+    if (this._bHiccuped || Math.abs(hero.x - door.x) > NEAR) return;
+    this._bHiccuped = true;
+    door.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HICCUP };
+    mgrSound.play(HICCUP_SOUND);
+    this._exclaim('嗝！\n还剩点气');
+  }
+
   /** It has no time to finish what it was saying, and must not hide the balloons that are left. */
   private _exclaim(line: string): void {
-    cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.2, below: !this._bLanded }));
+    const how: Saying = this._bLanded ? BESIDE : { below: true };
+    cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.2, ...how }));
   }
 }
