@@ -13,6 +13,7 @@ export type SignalState = (typeof SignalState)[keyof typeof SignalState];
 const BOO_SOUND = 164;
 /** px/s up or down from which he is in the air. */
 const AIRBORNE = 0.001;
+export const FINE = '闯红灯！扣12分！';
 /** Seconds for which he stands on thin air before he notices. */
 const DISBELIEF = 0.9;
 /** Pixels before the far kerb from which on it would bear him. */
@@ -30,6 +31,8 @@ export class CrossingLevel extends mapBase {
 
   _signalState: SignalState = SignalState.green;
   _bFall = false;
+  /** What the guard says to who moves at red. */
+  fine = FINE;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -40,11 +43,11 @@ export class CrossingLevel extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (this._bFall || this._signalState !== SignalState.red) return;
-    if (this._wayToKerb > 0 && this._isMoving()) this.doFall();
+    if (this.wayToKerb > 0 && this._isMoving()) this.doFall();
   }
 
   /** Pixels that he still has to go to the other side. */
-  private get _wayToKerb(): number {
+  protected get wayToKerb(): number {
     const { nodeEndGroud } = this;
     const edge = Tools.getNodeXByAnchorX(nodeEndGroud, 0);
     return nodeEndGroud.worldPosition.x + edge - this.nodeRole.worldPosition.x;
@@ -58,8 +61,8 @@ export class CrossingLevel extends mapBase {
   doFall(): void {
     this._bFall = true;
     this.dropRoad();
-    const back = Math.min(0, this._wayToKerb - FOOTHOLD);
-    const line = back < 0 ? '差半步也算闯！\n扣12分！' : '闯红灯！扣12分！';
+    const back = Math.min(0, this.wayToKerb - FOOTHOLD);
+    const line = back < 0 ? '差半步也算闯！\n扣12分！' : this.fine;
     cutScene(this, say(this.nodeGuard, line, { stays: true }));
     if (this._role.jumpCount === 0) this._hang(back);
   }

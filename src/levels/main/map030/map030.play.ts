@@ -38,6 +38,12 @@ export const loseAtTheKerb: Play = async ({ walk, until, find }) => {
   await walk('right');
 };
 
+/** They needn't wait, since they can fly. */
+export const loseToTheDucks: Play = async ({ walk, until, find }) => {
+  await until(() => find('ducks').active, 'ducks cross at red');
+  await walk('right');
+};
+
 /** Too far for one green. */
 export const lose: Play = async ({ walk }) => {
   await walk('right');

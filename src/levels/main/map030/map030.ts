@@ -1,11 +1,14 @@
 import {
+  all,
   backOut,
   call,
   color,
   delay,
   easeIn,
+  fadeOut,
   forever,
   Label,
+  later,
   moveBy,
   type Node,
   on,
@@ -15,9 +18,10 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { appear, cutScene, remark, say, vanish, walkTo } from '@/level/kit';
+import { appear, type CutScene, cutScene, remark, say, vanish, walkTo } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
-import { CrossingLevel, SignalState } from '@/sets/crossing';
+import { CrossingLevel, FINE, SignalState } from '@/sets/crossing';
+import { TEMPTATIONS, type Temptation } from './temptations';
 
 /** Seconds that a lamp shines, and that each of its five blinks takes. */
 const STEADY = 1;
@@ -31,7 +35,9 @@ const ASIDE = 140;
 /** Where it has settled when the player comes back. */
 const PARKED = { x: -560, y: -115 };
 /** What the guard says at each red light that finds the hero standing. */
-const PRAISE = ['红灯亮啦，\n谁都别动！', '站路中间也行，\n别动就好！'];
+const ORDERS = ['红灯！谁都不许动！', '站路中间也行，\n别动就好！'];
+/** Seconds of red for which the hero has shown that he stands. */
+const STANDING = 0.35;
 const GLOW = 110;
 const COUNT_GLOW = 200;
 /** Where the guard notices which light he is crossing at. */
@@ -47,6 +53,8 @@ export class map030 extends CrossingLevel {
   labelCount = bind(Label);
 
   private _reds = 0;
+  private _temptation: Temptation | null = null;
+  private _scene: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -65,14 +73,16 @@ export class map030 extends CrossingLevel {
     const { nodeGuard: guard, nodeRole: hero } = this;
     return [
       until(() => hero.x > guard.x - 50),
-      call(() => remark(guard, '真守规矩！\n我也下班喽~')),
+      say(guard, '真守规矩！\n我也下班喽~', { hold: 1.4 }),
     ];
   }
 
   override doFall(): void {
     const { x, y } = this.smog;
     if (Math.hypot(x, y) > ASIDE) sceneOf(this).context.found = true;
+    this._scene?.stop();
     super.doFall();
+    this._temptation?.onFall?.();
   }
 
   doLight(): void {
@@ -91,7 +101,8 @@ export class map030 extends CrossingLevel {
       count.node.opacity = 0;
       count.node.color = INK[state];
       lamp.opacity = 255;
-      if (state === SignalState.red) this._tellRule();
+      if (state === SignalState.red) this._stopAll();
+      else this._temptation = null;
     };
     const blinkAll = () => {
       lamp.runAction(blink(0, 255));
@@ -109,17 +120,27 @@ export class map030 extends CrossingLevel {
     this.find('glowGreen')!.opacity = state === SignalState.green ? GLOW : 0;
   }
 
-  /** To who stands still, be it by chance. */
-  private _tellRule(): void {
-    const line = PRAISE[this._reds++];
-    if (line && !this._bFall) remark(this.nodeGuard, line);
+  /** To who stands still, be it by chance; and then it becomes hard. */
+  private _stopAll(): void {
+    if (this._bFall || this.wayToKerb <= 0) return;
+    this.fine = FINE;
+    const { losses = 0 } = sceneOf(this).context;
+    const order = ORDERS[this._reds];
+    const tempt = TEMPTATIONS[(losses + this._reds++) % TEMPTATIONS.length];
+    if (order) remark(this.nodeGuard, order);
+    const begin = later(() => {
+      this._temptation = tempt(this);
+      this.fine = this._temptation.fine ?? FINE;
+      return this._temptation.steps;
+    });
+    this._scene = cutScene(this, delay(STANDING), begin);
   }
 
-  /** The guard goes home, too: straight across, at red. */
+  /** The guard goes home, too: straight across, at red. For him, too, it costs twelve points. */
   override celebrateWin(): void {
     super.celebrateWin();
     if (this._bFall) return;
-    const omen = this.find('omen')!;
+    const [omen, points] = ['omen', 'points'].map((name) => this.find(name)!);
     const { nodeGuard: guard, nodeSignal, nodeSignalRed, nodeSignalGreen, nodeSignalWhite } = this;
     for (const lamp of [nodeSignal, nodeSignalRed, nodeSignalGreen, nodeSignalWhite])
       lamp.stopAllActions();
@@ -135,6 +156,9 @@ export class map030 extends CrossingLevel {
       vanish(omen),
       on(guard, moveBy(0.5, 0, -500).ease(easeIn(2))),
       vanish(guard),
+      appear(points),
+      on(points, put({ x: OFF_DUTY.x, scale: 0 }), scaleTo(0.25, 1).ease(backOut), delay(1.2)),
+      on(points, all(moveBy(0.6, 0, 50), fadeOut(0.6))),
     );
   }
 }
