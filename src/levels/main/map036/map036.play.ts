@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 
 export const win: Play = async ({ tap, wait, drag, until, find, walk, leap }) => {
@@ -8,6 +9,30 @@ export const win: Play = async ({ tap, wait, drag, until, find, walk, leap }) =>
   await wait(1);
   await walk('right', -105);
   await leap('right');
+  await walk('right');
+};
+
+/** With the balloon in a resting finger nothing moves, however long. Only he can turn the key in the lock. */
+export const winAfterHangingItOnTheLock: Play = async (player) => {
+  const { tap, wait, touch, until, walk, leap, jump, find, sees, hero } = player;
+  const [balloon, key] = [find('balloon2'), find('CC_nodeKey')];
+  await tap('balloon1');
+  await wait(1.5);
+  const finger = await touch('balloon2');
+  await finger.moveTo({ x: 15, y: 20 });
+  const { y } = balloon;
+  await wait(2);
+  await until(() => Math.abs(balloon.y - y) < 3, 'the balloon stays with the finger', 0.1);
+  for (const to of [{ y: -75 }, { y: 50 }]) await finger.moveTo({ x: 15, ...to });
+  await finger.moveTo({ x: 400, y: 40 }, 1);
+  await until(() => isSpeaking(find('nodeDoorFalse')), 'the door asks for him');
+  await finger.lift();
+  await until(() => sees('nodeDoorFalse') && key.active, 'it is still locked', 0.1);
+  await walk('right', -105);
+  await leap('right');
+  await walk('right', () => hero.x > 355);
+  await jump();
+  await until(() => !sees('nodeDoorFalse'), 'the key has opened the exit', 3);
   await walk('right');
 };
 
