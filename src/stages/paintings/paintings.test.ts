@@ -56,7 +56,7 @@ test('a tip brings an open task into view, whose find is no miss and counts once
   expect(level.nodePicture.x).toBeCloseTo(placeShowing(level.nodePicture, second.node).x);
 });
 
-test('who is funny answers a tap, which is no miss; so does a place that waits, and is not had for it', async () => {
+test('who is funny answers a tap in place of a cross; so does a place that waits, and is not had for it', async () => {
   const { level, tap, wait, askForTip } = await open('pfinder:1:2');
   const [cart] = level.getTargets();
   const donkey = level.nodePicture.children.find(({ name, x }) => name === 'extra' && x === -32)!;
@@ -67,7 +67,8 @@ test('who is funny answers a tap, which is no miss; so does a place that waits, 
   await tap(cart.node);
   await wait(0.5);
   expect([donkey, cart.node].map(lineOf)).toEqual([null, '少个轮子，走不了']);
-  expect([level.touchCount, level.progrem]).toEqual([0, 5]);
+  expect([level.touchCount, level.progrem]).toEqual([2, 5]);
+  expect(level.nodePicture.getChildByName('CC_nodeNo')).toBeNull();
 });
 
 test('the painting can be pulled by its frame, too', async () => {

@@ -4,7 +4,6 @@ import {
   clone,
   destroySelf,
   fadeTo,
-  forever,
   hitTest,
   Label,
   type Node,
@@ -13,8 +12,6 @@ import {
   screenBoxOf,
   screenToWorld,
   seq,
-  sineInOut,
-  tweenTo,
   type Vec2,
 } from '@/engine';
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
@@ -29,7 +26,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { Chatty } from './Chatty';
 import { PROP_MISPLACED } from './GameDragPropToTarget';
 import { GameTaskTarget } from './GameTaskTarget';
-import { bringIntoView, panBy } from './panning';
+import { bringIntoView, panBy, stepBack } from './panning';
 import { RiddleTabs } from './RiddleTabs';
 import { isTicked, pointAt, tick } from './ticks';
 
@@ -43,13 +40,9 @@ const CLOUDS_PART_AFTER = 2;
 const WIN_AFTER = 1.5;
 const BLINK = 0.3;
 
-/** The card of a win is filled by the painting from side to side. */
+/** What the card of a win shows, and how large the marks in it are. */
 const WIN_VIEW = { above: 0, width: 1024 };
-const WHOLE_WIDTH = 0.57;
 const MARK_SCALE = 1.4;
-const STEP_BACK = 0.8;
-/** Heights of the painting at which its upper and its lower edge show between banner and buttons; seconds between. */
-const TOUR = { top: -148, bottom: 126, seconds: 4 };
 
 /** Pixels from its place at which a prop has nearly been put there. */
 const NEAR = 60;
@@ -205,14 +198,10 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   override celebrateWin(): void {
     super.celebrateWin();
     for (const panel of this._panels) panel.active = false;
-    const { top, bottom, seconds } = TOUR;
-    const glideTo = (y: number) => tweenTo(seconds, { y }).ease(sineInOut);
-    const stepBack = tweenTo(STEP_BACK, { x: 0, y: top, scale: WHOLE_WIDTH }).ease(sineInOut);
-    this.nodePicture.stopAllActions();
-    this.nodePicture.runAction(seq(stepBack, forever(seq(glideTo(bottom), glideTo(top)))));
+    stepBack(this.nodePicture);
     for (const target of this.getTargets()) {
       if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
-      target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(STEP_BACK, MARK_SCALE));
+      target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(0.8, MARK_SCALE));
     }
   }
 
@@ -222,12 +211,14 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     if (event.name === 'moved') panBy(this.nodePicture, event.getDelta());
   }
 
-  /** Who has a word for it makes no mistake of a tap. */
+  /** Who is tapped has a word for it, and nothing gets a cross. Either counts as a miss, unless it has been found. */
   onTouchErr(event: EventTouchEx): void {
     if (!event.isClick()) return;
     const chatty = this._chattyAt(event.getStartLocation());
-    if (chatty) chatty.answer();
-    else if (!this._bCrossShown) this._miss(event);
+    chatty?.answer();
+    if (this._bCrossShown || chatty?.node.getComponent(GameTaskTarget)?.finded) return;
+    this._countMiss();
+    if (!chatty) this._crossOut(event);
   }
 
   private _chattyAt(point: Vec2): Chatty | null {
@@ -235,15 +226,14 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     return node?.getComponent(Chatty) ?? null;
   }
 
-  private _miss(event: EventTouchEx): void {
-    this._bCrossShown = true;
+  private _countMiss(): void {
     this.touchCount++;
     if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip('请拖动下方的物品！');
-    mgrSound.play(SOUND.wrong);
-    this._showCross(event);
   }
 
-  private _showCross(event: EventTouchEx): void {
+  private _crossOut(event: EventTouchEx): void {
+    this._bCrossShown = true;
+    mgrSound.play(SOUND.wrong);
     const cross = event.target.addChild(clone(this.nodeNo));
     cross.position = event.target.convertToNodeSpaceAR(event.getStartLocation());
     cross.opacity = 0;
