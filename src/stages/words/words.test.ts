@@ -129,20 +129,20 @@ test('after a loss the right beginning still stands in the row, and may be taken
   const next = currentScene()!._map as unknown as SentenceLevel;
   expect([next.currStr, next.currWordCount]).toEqual(['012145678', 12]);
   await tapAll('乌龟');
-  expect(next.currStr).toBe('0121456');
+  expect([next.currStr, next.find('乌龟')!.parent!.name]).toEqual(['0121456', 'CC_nodeWords']);
   await hands.tap('CC_buttonRestart');
   await pass(2);
   expect((currentScene()!._map as unknown as SentenceLevel).currStr).toBe('');
 });
 
-test('who has been chased off stays away from the next attempt', async () => {
+test('who has been chased off stays away from the next attempt, which lacks at least one word', async () => {
   const { hands, tapAll, pass, isOver } = await enter(13);
   await hands.drag('dog', 'CC_nodeBoyBox');
   await pass(2.7);
-  await tapAll('里 画 的 男 孩 不 见 来 了');
+  await tapAll('画 里 的 男 孩 不 见 了 来');
   await pass(3);
   expect(hands.sees('CC_nodeBoy')).toBe(false);
-  await tapAll('画 里 的 男 孩 不 见 了');
+  await tapAll('了');
   await pass(1);
   expect(isOver()).toBe(true);
 });

@@ -18,6 +18,7 @@ import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { type CutScene, cutScene, lose, onTap, remark, say, win, wobble } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { countRight, type Draft, draftOf } from './Draft';
 import { GameTouchWord, type WordPayload } from './GameTouchWord';
 import { SentenceRow } from './SentenceRow';
 import { wordsIn } from './wordsIn';
@@ -29,8 +30,6 @@ const WIN_AFTER = 1.2;
 const ALMOST = '词都对，顺序乱了';
 /** To a word that is too long for what is left of the row. */
 const CROWDED = '放不下啦！';
-/** After a loss: the right beginning still stands in the row, or not even the first word was right. */
-const ADVICE = { goOn: '开头没错，接着拼！', begin: '换个开头试试？' };
 /** Pixels from the end of the row to the middle of the teacher's cross. */
 const BESIDE = 62;
 /** The card of a win shows the picture, and beside it the sentence, where the loose words were. */
@@ -38,14 +37,6 @@ const WIN_VIEW = { above: 22, width: 960 };
 const CAPTION = { x: 226, y: 12, width: 400, lead: 46 };
 /** The warning's opacities, 0.3 s each. */
 const BLINKS = [100, 255, 100, 255];
-
-/** What holds for the next attempt when one was lost. */
-export interface Draft {
-  /** Ids of the words that still stand in the row. */
-  words: readonly number[];
-  /** What the speaker begins with. */
-  advice: string;
-}
 
 /** Tapped words hop into a row. The right sentence wins, and a full row that is wrong loses. */
 export abstract class SentenceLevel extends mapBase {
@@ -205,9 +196,10 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   private _lose(): void {
-    const count = this._countRight();
-    for (const { target } of this._placed.slice(count)) wobble(target, null);
-    this.draft = this.keep(this._draftOf(count));
+    const placed = this._placed.map(({ id }) => id);
+    const answers = this._answers;
+    for (const { target } of this._placed.slice(countRight(placed, answers))) wobble(target, null);
+    this.draft = this.keep(draftOf(placed, answers));
     this._decide(this._objection());
     this.GameWarning(this.nodeText.node, true);
   }
@@ -223,23 +215,10 @@ export abstract class SentenceLevel extends mapBase {
     return null;
   }
 
-  /** A sentence that went wrong in its second half needn't be begun anew. */
-  private _draftOf(countRight: number): Draft {
-    const bGoesOn = countRight * 2 >= this._placed.length;
-    const words = this._placed.slice(0, bGoesOn ? countRight : 0).map(({ id }) => id);
-    return { words, advice: bGoesOn ? ADVICE.goOn : countRight ? '' : ADVICE.begin };
-  }
-
-  /** How many words of the beginning are right. */
-  private _countRight(): number {
-    const placed = this._placed.map(({ id }) => id);
+  /** Each as the ids of its words. */
+  private get _answers(): number[][] {
     const ids = this._words.map(({ worIid }) => worIid);
-    const shared = [this.winStr, ...this.alsoRight].map((answer) => {
-      const right = wordsIn(answer, ids)!;
-      const wrong = placed.findIndex((id, i) => id !== right[i]);
-      return wrong < 0 ? placed.length : wrong;
-    });
-    return Math.max(...shared);
+    return [this.winStr, ...this.alsoRight].map((answer) => wordsIn(answer, ids)!);
   }
 
   /** A level may add to what the next attempt begins with. */

@@ -1,3 +1,4 @@
+export type { Draft } from './Draft';
 export * from './SentenceLevel';
 export * from './SentencePage';
 export * from './SentenceRow';

@@ -1,7 +1,9 @@
+import { ref } from '@/engine';
 import { Figure, Lively, WithinReach } from '@/level/kit';
 import { Word } from '@/stages/words/kit';
 import { CELL, SentencePage, type Tile } from '@/stages/words/kit/sentence';
 import { GameTouchWord } from '@/stages/words/kit/sentence/GameTouchWord';
+import { Coward } from './Coward';
 
 const TILES: Tile[][] = [
   [
@@ -43,6 +45,7 @@ export const map5013 = (
       </Figure>
       {/* Wide, for whoever sets the dog down beside him. */}
       <node name="CC_nodeBoyBox" x={-30} y={76} width={240} height={200} />
+      <Coward dog={ref('dog')} />
     </node>
     <node name="dog" x={420} y={-84} width={CELL} height={CELL}>
       <Figure who="dog" y={-38} facesLeft />

@@ -17,7 +17,6 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import {
-  animate,
   cutScene,
   fight,
   hit,
@@ -29,9 +28,9 @@ import {
   vanish,
   WithinReach,
 } from '@/level/kit';
-import { Lively } from '@/level/motion/Lively';
 import { type Draft, SentenceLevel } from '@/stages/words/kit/sentence';
 import { GameTouchWord, type WordPayload } from '@/stages/words/kit/sentence/GameTouchWord';
+import { Coward } from './Coward';
 
 /** Where whoever is sent off flies, to the left or to the right. */
 const AWAY = { x: 600, y: 600, angle: 720 };
@@ -39,8 +38,6 @@ const AWAY = { x: 600, y: 600, angle: 720 };
 const BEFORE_HER = { x: 100, y: 38, kick: 50 };
 /** From the boy's feet to the dog that bites him, which stands on the ground there. */
 const AT_HIM = { x: 30, y: 38 };
-/** Pixels between dog and boy at which he trembles, and degrees by which he does. */
-const FEAR = { from: 330, sway: 2.5 };
 /** The same sentence with 女 for 男. */
 const ABOUT_THE_GIRL = '123105678';
 const DOG = 9;
@@ -76,9 +73,6 @@ export class map5013 extends SentenceLevel {
   private _dogHome: Vec2 = { x: 0, y: 0 };
   /** While one of the dog's scenes plays. */
   private _bLocked = false;
-  private _bTrembles = false;
-  /** He has read that a dog is coming. */
-  private _bAlarmed = false;
 
   override onResourceLoaded(): void {
     this._dog = this.find('dog')!;
@@ -126,32 +120,8 @@ export class map5013 extends SentenceLevel {
     return this.maxWordCount < this.nodeSquares.children.length;
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (this._dog && !this._bBoyFlyOut && !this._bLocked) {
-      this._tremble(this._bAlarmed || this._isDogNear());
-    }
-  }
-
-  private _isDogNear(): boolean {
-    const { x, y } = this._dog;
-    const { x: hisX, y: hisY } = this.nodeBoy;
-    return this._isDogLoose && Math.hypot(x - hisX, y - hisY) < FEAR.from;
-  }
-
   private get _isDogLoose(): boolean {
     return this._dog.getComponent(GameTouchWord)!.isIn;
-  }
-
-  private _tremble(bTrembles: boolean): void {
-    if (bTrembles === this._bTrembles) return;
-    this._bTrembles = bTrembles;
-    const { nodeBoy: boy } = this;
-    animate(boy, bTrembles ? 'suojiang' : 'dance');
-    const shiver = boy.getComponentInChildren(Lively)!;
-    shiver.sway = bTrembles ? FEAR.sway : 0;
-    if (!bTrembles) shiver.node.angle = 0;
-    if (bTrembles) remark(boy, this._bAlarmed ? '在、在哪儿？！' : '别、别过来！');
   }
 
   override onWordClick(word: WordPayload): void {
@@ -164,24 +134,9 @@ export class map5013 extends SentenceLevel {
     if (this._bGameOver) return;
     const denier = this._whoIsSaidToBeGone();
     if (denier) cutScene(this, say(denier, '胡说，我还在呢！', { hold: 2 }));
-    if (DOG_ALARMS.includes(this.currStr)) this._cryWolf();
-  }
-
-  /** Words can scare the boy, but they don't bite. */
-  private _cryWolf(): void {
-    if (this._bBoyFlyOut) {
-      remark(this.nodeSpeaker, '别喊了，\n他早跑没影了', 2);
-      return;
-    }
-    this._bAlarmed = true;
-    cutScene(
-      this,
-      delay(2),
-      call(() => {
-        this._bAlarmed = false;
-        if (!this._bLocked && !this._bBoyFlyOut) remark(this.nodeBoy, '写个字，\n吓唬谁呢！');
-      }),
-    );
+    if (!DOG_ALARMS.includes(this.currStr)) return;
+    if (this._bBoyFlyOut) remark(this.nodeSpeaker, '别喊了，\n他早跑没影了', 2);
+    else this.nodeBoy.getComponent(Coward)!.readOfDog();
   }
 
   private _whoIsSaidToBeGone(): Node | null {
@@ -285,6 +240,7 @@ export class map5013 extends SentenceLevel {
     const lock = (bLocked: boolean) => {
       this._bLocked = bLocked;
       dog.getComponent(GameTouchWord)!.isDrag = !bLocked;
+      this.nodeBoy.getComponent(Coward)!.enabled = !bLocked && !this._bBoyFlyOut;
     };
     lock(true);
     cutScene(

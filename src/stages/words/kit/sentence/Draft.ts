@@ -1,0 +1,28 @@
+/** What the speaker begins with: the right beginning still stands in the row, or not even the first word was right. */
+const ADVICE = { goOn: '开头没错，接着拼！', begin: '换个开头试试？' };
+
+/** What holds for the next attempt when one was lost. */
+export interface Draft {
+  /** Ids of the words that still stand in the row. */
+  words: readonly number[];
+  /** What the speaker begins with. */
+  advice: string;
+}
+
+type Words = readonly number[];
+
+/** How many words of the beginning are as in one of the answers. */
+export const countRight = (placed: Words, answers: readonly Words[]): number =>
+  Math.max(
+    ...answers.map((answer) => {
+      const wrong = placed.findIndex((id, i) => id !== answer[i]);
+      return wrong < 0 ? placed.length : wrong;
+    }),
+  );
+
+/** A sentence that went wrong in its second half needn't be begun anew. Its last word is left to the player. */
+export function draftOf(placed: Words, answers: readonly Words[]): Draft {
+  const count = countRight(placed, answers);
+  if (count * 2 < placed.length) return { words: [], advice: count ? '' : ADVICE.begin };
+  return { words: placed.slice(0, Math.min(count, answers[0].length - 1)), advice: ADVICE.goOn };
+}
