@@ -9,9 +9,9 @@ import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { tap: 110, stream: 111, hiss: 183 };
-/** Drops that put the fire out, and that fill the pit. */
 /** Seconds for which the water runs before the door says what it thinks of that. */
 const PATIENCE = 1.4;
+/** Drops that put the fire out, and that fill the pit. */
 const DROPS = { quench: 10, fill: 22 };
 
 /** 远水救不了近火 Not as long as it stays far away: the player drags the pipe to the fire. Then the pit fills, and the raft in it becomes a bridge. */
@@ -22,6 +22,7 @@ export class map007 extends mapBase {
   nodeHandle = bind();
   nodeDoorEnd = bind();
 
+  private _bRuns = false;
   private _drops = 0;
   private _bMocked = false;
   /** Height of the empty pit's raft. */
@@ -41,20 +42,23 @@ export class map007 extends mapBase {
 
   onMsgGameWaterSwitch(payload: { bOpend?: boolean } | undefined): void {
     mgrSound.play(SOUND.tap);
-    if (payload?.bOpend) startLoop(this, SOUND.stream);
-    else stopLoop(this, SOUND.stream);
-    if (payload?.bOpend)
-      cutScene(
-        this,
-        delay(PATIENCE),
-        call(() => this._mock()),
-      );
-    this.nodeHandle.runAction(rotateBy(0.4, payload?.bOpend ? 180 : -180));
+    this._bRuns = !!payload?.bOpend;
+    this.nodeHandle.runAction(rotateBy(0.4, this._bRuns ? 180 : -180));
+    if (!this._bRuns) {
+      stopLoop(this, SOUND.stream);
+      return;
+    }
+    startLoop(this, SOUND.stream);
+    cutScene(
+      this,
+      delay(PATIENCE),
+      call(() => this._mock()),
+    );
   }
 
   /** As long as the water runs far away, the title is right. */
   private _mock(): void {
-    if (this._bMocked || this._drops > 0) return;
+    if (this._bMocked || !this._bRuns || this._drops > 0) return;
     this._bMocked = true;
     remark(this.nodeDoorEnd, '看吧，远水\n救不了近火~', 1.8);
   }

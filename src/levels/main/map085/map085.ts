@@ -26,6 +26,7 @@ import {
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, fling, onLetGo, passTry, remark, say, TRIED, wobble } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -110,8 +111,9 @@ export class map085 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    const isCalm = this._bSwitchClosed && this.nodeWindParent2.children.length <= 1;
-    if (isCalm && !this._bSneezed && this.nodeRole?.x > SNEEZE.at) this._sneeze();
+    if (this._bSneezed || !this._bSwitchClosed || sceneOf(this).bOver) return;
+    const isCalm = this.nodeWindParent2.children.length <= 1;
+    if (isCalm && this.nodeRole.x > SNEEZE.at) this._sneeze();
   }
 
   /** The last gust of all, when he thinks that it is over. */

@@ -293,6 +293,7 @@ export class map093 extends mapBase {
     this.nodeLine.halt();
     cutScene(this, hopTo(this.nodeRole, this, { x, y, seconds: 0.15, height: 10 }), win());
   }
+
   /** Who has come the right way in is welcome to the lodger. */
   override celebrateWin(): void {
     super.celebrateWin();

@@ -199,6 +199,7 @@ export class map107 extends mapBase {
     if (Math.floor(this._pushedFor / PUSH.creaks) > creaks) wobble(this.nodeSofa, CREAK_SOUND);
     if (this._pushedFor > PUSH.lasts) this._push();
   }
+
   /** He has come down on her: the springs of the sofa throw him to her other side. */
   private _bounce(): void {
     const { nodeRole: hero, nodeRoleGirl: girl } = this;

@@ -12,10 +12,13 @@ export class GlassKey extends Component {
   /** On which it lies. */
   exhibit: Node = null!;
 
+  /** Its height under the glass. */
+  private _y = 0;
   private _taps = 0;
   private _bAfraid = false;
 
   override start(): void {
+    this._y = this.node.y;
     this.exhibit.on(TRIED, this._answer, this);
   }
 
@@ -40,6 +43,6 @@ export class GlassKey extends Component {
 
   private _rest(): void {
     this.node.stopAllActions();
-    this.node.runAction(put({ x: 0, angle: 0 }));
+    this.node.runAction(put({ x: 0, y: this._y, angle: 0 }));
   }
 }
