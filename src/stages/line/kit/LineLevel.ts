@@ -44,8 +44,8 @@ const BECKON_EVERY = 3;
 /** Seconds without any movement after which an attempt has come to nothing; more while the hint has strokes left. */
 const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
-/** Seconds in which the player has read that an attempt has come to nothing, and after which he may have seen that himself. */
-const READING = { whole: 3.2, glance: 0.8 };
+/** Seconds in which the player has read that an attempt has come to nothing. */
+const READING = 3.2;
 /** Seconds that the end of the countdown waits at most for who is still on his way, and in which he is seen to fall. */
 const OVERTIME = { most: 8, fall: 2 };
 /** Seconds that are left of a countdown that can change nothing, and of one that another stroke could still use. */
@@ -231,9 +231,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._farewell?.stop();
     this._farewell = cutScene(
       this,
-      delay(READING.glance),
-      call(() => this._bHopeless && this.context.gameSceneRef.startOverOnTouch()),
-      delay(READING.whole - READING.glance),
+      delay(READING),
       call(() => this._cutShort()),
     );
   }
@@ -250,10 +248,9 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return bStill && !bOutOfSight;
   }
 
-  /** Nobody waits for the end of a countdown that can change nothing. Who was knocked down lies there until then. */
+  /** Nobody waits for the end of a countdown that can change nothing. */
   private _cutShort(): void {
-    if (!this._isGivenUp || this._bDead) return;
-    if (!this._bHopeless && this._watch?.bGetsOn) return;
+    if (!this._isGivenUp || (!this._bHopeless && this._watch?.bGetsOn)) return;
     const left = this._bHopeless ? LAST_CALL.hopeless : LAST_CALL.still;
     this.waitTime = Math.min(this.waitTime, left);
   }

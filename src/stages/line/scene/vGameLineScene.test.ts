@@ -197,26 +197,23 @@ test('a stroke that comes before the egg gets an answer', async () => {
 });
 
 test('strokes cover no words, and a win ends the countdown', async () => {
-  const { nodeLineParent, labelTime } = await enter(STAGE.boxes);
+  const { nodeLineParent, labelTime, _map: level } = await enter(STAGE.boxes);
+  level.waitTime = 5;
   await dot();
   await wait(0.5);
   const words = hands.find('speech').parent;
   expect(nodeLineParent.parent!.children.slice(-2)).toEqual([nodeLineParent, words]);
-  await wait(5.5);
   expect(labelTime.node.active).toBe(true);
   scene().sendMsg('GAME_END');
   await wait(1.2);
   expect(labelTime.node.active).toBe(false);
 });
 
-test('when nothing helps any more, the next line begins a new attempt', async () => {
+test('when nothing helps any more, nobody waits for the whole countdown', async () => {
+  mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
   const lost = await enter(STAGE.boxes);
   await dot();
-  await wait(1);
-  lost._map.tellMiss();
-  await wait(1);
-  await dot();
-  await hands.until(() => scene() !== lost, 'the next attempt', 3);
+  await hands.until(() => scene() !== lost, 'the next attempt', 7);
   expect(scene().context).toMatchObject({ tries: 1, bTold: true });
 });
 

@@ -1,5 +1,5 @@
 import { call, fadeIn, fadeOut, Label, on, seq } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
+import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
@@ -32,7 +32,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeLineParent = bind();
   nodePhysicLine = bind();
   nodeMask = bind();
-  nodeAnew = bind();
 
   declare _map: LineLevel;
   private _bKeyTried = false;
@@ -81,21 +80,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
-    if (this._isMeant(event)) this._startOver();
-  }
-
-  /** No stroke can help any more: whoever wants to draw one begins anew. */
-  startOverOnTouch(): void {
-    if (this._bEnd || this.nodeAnew.active) return;
-    this.nodeAnew.active = true;
-    registerTouchHandler(this.nodeAnew, () => {
-      this.nodeAnew.active = false;
-      // He may have been lucky after all, though the scene hasn't been told yet.
-      if (!this._bEnd && !this._map._bEnd) this._startOver();
-    });
-  }
-
-  private _startOver(): void {
+    if (!this._isMeant(event)) return;
     const { bDrawCostEnergy } = this.context;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
