@@ -46,6 +46,19 @@ export const loseToTheirReturn: Play = async (player) => {
   await player.until(() => false, 'the bees come back', 18);
 };
 
+/** She has had two bunches, bees or no bees. */
+export const winWithWhatSheHasHad: Play = async (player) => {
+  await player.die(async () => {
+    await stirBees(player);
+    await player.walk('left');
+  });
+  await player.drag('CC_nodeFlower', { x: 0, y: -20 });
+  await pick(player, 11);
+  await player.until(() => player.sees('CC_nodeHeart'), 'the bees are in love');
+  await pick(player, 11);
+  await player.walk('left');
+};
+
 /** They scent a flower also when they are on their way already. */
 export const winWithTheSwarmOut: Play = async (player) => {
   await stirBees(player);

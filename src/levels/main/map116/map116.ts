@@ -54,6 +54,8 @@ const WANTED = 3;
 const HIVE_BESIDE = 50;
 /** For each bunch but the last. */
 const THANKS = ['谢谢！好甜呀~\n还有吗？', '嗝~谢谢！\n再来最后一串！'];
+/** What she says to who comes back from the bees, after so many bunches. */
+const STILL_WANTED = ['', '刚才给过一串，\n还差两串！', '刚才给过两串，\n还差一串！'];
 const PLUCK_SOUND = 120;
 const SPOTS = [11, 12, 21, 22, 31, 32];
 
@@ -85,11 +87,33 @@ export class map116 extends mapBase {
       take: (bunch) => this.onTouchButtonPick(bunch),
     });
     this.controls.refuseWhile(() => this._bees!._bMonsterChase, 'jump');
-    if ((sceneOf(this).context.losses ?? 0) > 1) thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？');
+    // Not over what she wants.
+    if ((sceneOf(this).context.losses ?? 0) > 1)
+      thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？', { toThe: 'right' });
+    this._goOn();
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
+  }
+
+  /** Whatever the bees did to him, she has had her grapes. */
+  private _goOn(): void {
+    const had = (sceneOf(this).context.kept as number | undefined) ?? 0;
+    if (!had) return;
+    this._setPutCount(had);
+    cutScene(this, delay(0.6), say(this.nodeRoleGirl, STILL_WANTED[had], { hold: 2 }));
+  }
+
+  private _setPutCount(count: number): void {
+    this._putCount = count;
+    this.labelWord.text = String(WANTED - count);
+  }
+
+  /** Under the next bunch one would like to reach for that, too. */
+  override jump(): void {
+    super.jump();
+    if (carriedBy(this.nodeRole)) remark(this.nodeRole, '手里拿满啦~');
   }
 
   onTouchButtonPick(bunch: Node): Action[] {
@@ -145,8 +169,9 @@ export class map116 extends mapBase {
 
   private _deliver(bunch: Node): void {
     cutScene(this, handOver(bunch, this.nodeRoleGirl), useUp(bunch));
-    this.labelWord.text = String(WANTED - ++this._putCount);
+    this._setPutCount(this._putCount + 1);
     if (this._putCount < WANTED) {
+      sceneOf(this).context.kept = this._putCount;
       remark(this.nodeRoleGirl, THANKS[this._putCount - 1]);
       return;
     }

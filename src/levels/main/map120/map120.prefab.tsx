@@ -1,8 +1,10 @@
-import { type PrefabChild, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, Skeleton, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
   ExitDoor,
   Figure,
+  FromAbove,
   Ground,
   Hero,
   Level,
@@ -53,6 +55,12 @@ export const map120 = (
       <Sprite path="2d/map120/post" />
       <AnswersTry />
     </node>
+    {/* The post's little shelf. */}
+    <node x={PEG.x + 48} y={62} width={98} height={13} anchorY={1} group={NodeGroup.platform}>
+      <RigidBody type="static" />
+      <BoxCollider friction={0.6} />
+      <FromAbove />
+    </node>
     <Ground to={-255} y={CLIFF} depth={520} />
     <Ground from={SHORE.x} y={SHORE.y} />
     {/* What a cast hook can't go through. */}
@@ -62,18 +70,18 @@ export const map120 = (
     <ExitDoor x={440} y={SHORE.y}>
       <node name="CC_nodeDoorEndArea" width={90} height={120} anchorY={0} />
     </ExitDoor>
-    <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={44} angle={-70}>
-      <AnswersTry />
-      <node>
-        <Sprite path="2d/game/common/key" />
-      </node>
-    </node>
     <node name="CC_nodeDing" {...PEG} width={76} height={70}>
       <node x={8}>
         <Sprite path="2d/map120/peg" />
       </node>
       <node name="CC_nodeDingArea" width={90} height={110} />
       <node name="ring" x={-14} y={13} width={30} height={70} />
+    </node>
+    {/* Before the ring: who wants the key mustn't lose that. */}
+    <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={44} angle={-70}>
+      <node>
+        <Sprite path="2d/game/common/key" />
+      </node>
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
     <node name="CC_nodeSwing" x={-170} y={75} width={230} height={180} active={false} />

@@ -64,6 +64,8 @@ const BRINK = -395;
 const PATIENCE = 2;
 const HANDS_FULL = startOver('两手都握着竿，\n没手拉钩子……\n重来吧');
 
+const NO_LOCK = '门又没锁，\n要钥匙干嘛？';
+
 /** 鲨口脱险2 Nothing that he can catch helps. Hung on the peg by hand, before he goes fishing, the line is a bridge. */
 export class map120 extends mapBase {
   buttonGou = bind(ActionPad, this.onTouchButtonGou);
@@ -127,7 +129,9 @@ export class map120 extends mapBase {
         delay(1.2),
         call(() => remark(this.nodeRole, '趁手还空着，\n能干点什么？', 2)),
       );
-    for (const flotsam of [this.nodeBaoXiang, this.nodeBox]) this._capsizes(flotsam);
+    this._capsizes(this.nodeBaoXiang, '我是宝箱，\n又不是宝船！');
+    this._capsizes(this.nodeBox, '一踩就翻，\n概不负责！');
+    this._answerKey();
     cutScene(
       this,
       until(() => !this._bEnd && overlaps(this.nodeRole, this.nodeGanArea)),
@@ -143,13 +147,29 @@ export class map120 extends mapBase {
   }
 
   /** Who jumps onto it gets no foothold. */
-  private _capsizes(flotsam: Node): void {
+  private _capsizes(flotsam: Node, excuse: string): void {
     const { nodeRole: hero } = this;
     cutScene(
       this,
       until(() => !this._bLockRole && overlaps(hero, flotsam)),
       call(() => splash(flotsam)),
+      call(() => remark(flotsam, excuse)),
       on(flotsam.children[0], rotateBy(0.5, 360)),
+    );
+  }
+
+  /** The most golden thing here is good for nothing. */
+  private _answerKey(): void {
+    const { nodeRole: hero, nodeKey: key } = this;
+    onLetGo(key, () => {
+      wobble(key);
+      remark(hero, NO_LOCK);
+    });
+    cutScene(
+      this,
+      until(() => !this._bLockRole && overlaps(hero, key)),
+      call(() => wobble(key)),
+      call(() => remark(hero, '叮当！\n留着当风铃吧~', 1, { toThe: 'left' })),
     );
   }
 
@@ -178,7 +198,7 @@ export class map120 extends mapBase {
       [shark, '光钩子没鱼饵？\n差评！', shark.children[0]],
       [this.nodeBaoXiang, '太沉，拽不动'],
       [this.nodeBox, '空箱子勾它干嘛？'],
-      [this.nodeKey, '门又没锁，\n要钥匙干嘛？'],
+      [this.nodeKey, NO_LOCK],
       [this.nodeDoorEndArea, '拽门？\n掉海里咋办！'],
     ];
     const met = answers.find(([at]) => overlaps(this.nodeGou, at));
