@@ -33,7 +33,6 @@ import {
   hush,
   lockHero,
   lose,
-  overlaps,
   play,
   pose,
   remark,
@@ -49,6 +48,7 @@ import {
 import { FURNITURE } from '@/level/kit/rooms';
 import { growFat } from '@/sets/feast';
 import { boing } from '@/sets/sky';
+import { letServe } from './moonCakes';
 import { Rolling } from './Rolling';
 import { type Down, Seesaw } from './Seesaw';
 
@@ -59,8 +59,6 @@ const NEAR = 100;
 /** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
 const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
-/** What she says to moon cakes that come without him. */
-const TREATS = ['等你上来一起吃！', '月饼到了，人呢？', '再送我就胖成月亮了'];
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const ROLLING = 150;
@@ -91,7 +89,6 @@ export class map147 extends mapBase {
   /** One of the ends has begun. */
   private _bEnd = false;
   private _dips = 0;
-  private _treats = 0;
   /** The player has found out that the door can be carried. */
   private _bLifted = false;
 
@@ -110,7 +107,8 @@ export class map147 extends mapBase {
       onStart: () => (this._bLifted = true),
       onTap: () => this._knock(),
     });
-    for (const cake of [this.nodeCake1, this.nodeCake2]) this._letServe(cake);
+    const cakes = [this.nodeCake1, this.nodeCake2];
+    letServe(cakes, this.nodeGirl, this.nodeRole, () => !this._bEnd);
     this.runAction(
       forever(
         seq(
@@ -292,22 +290,6 @@ export class map147 extends mapBase {
   }
 
   // --- the moon cakes
-
-  /** She may be offered one, but eats it only with him. */
-  private _letServe(cake: Node): void {
-    const { nodeGirl: girl, nodeRole: hero } = this;
-    dragAndDrop(cake, {
-      when: () => !this._bEnd,
-      onTap: () => {
-        wobble(cake);
-        remark(hero, '坐下才能吃');
-      },
-      onMiss: () => {
-        if (overlaps(cake, girl)) remark(girl, TREATS[this._treats++ % TREATS.length]);
-        else if (overlaps(cake, hero)) remark(hero, '坐下才能吃');
-      },
-    });
-  }
 
   private _feast(chair: Node): void {
     const { nodeRole: hero, nodeSprite: ball } = this;
