@@ -21,6 +21,8 @@ export class SlipsUnderfoot extends Component {
   /** From the finger's grip until it lies somewhere. */
   private _bLoose = false;
   private _framesStill = 0;
+  /** Where there is no room above he hops once, and walks out of it when he likes. */
+  private _bHopped = false;
   /** Whom it lets pass, until he is out of it. */
   private _hero: GameHero | null = null;
 
@@ -47,6 +49,7 @@ export class SlipsUnderfoot extends Component {
   override update(): void {
     if (this.node.getComponent(GameDragBody)?._bDraged) {
       this._bLoose = true;
+      this._bHopped = false;
       this._framesStill = 0;
     } else if (this._bLoose && this._liesStill()) this._settle();
   }
@@ -61,10 +64,11 @@ export class SlipsUnderfoot extends Component {
   private _settle(): void {
     const hero = this._hero;
     if (!hero) this._bLoose = false;
-    else if (hero.bOnFeet && !hero.bMoving && !hero.bHelpless) this._takeUp(hero);
+    else if (!this._bHopped && hero.bOnFeet && !hero.bMoving && !hero.bHelpless) this._takeUp(hero);
   }
 
   private _takeUp(hero: GameHero): void {
+    this._bHopped = true;
     const { x, width } = this._box;
     const feet = hero.node.worldPosition;
     const gravity = GRAVITY * hero.weight;

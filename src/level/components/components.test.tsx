@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { layOut, play, startHeadless, swipe } from '@/app/headless';
 import {
   app,
@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { GameMsgIds } from '../GameMsgIds';
 import { GameHero } from '../hero/GameHero';
-import { BumpBlock, CodeBlock, Crate, Ground, Hero, Key, LockedExit } from '../kit';
+import { BumpBlock, CodeBlock, Crate, Ground, Hero, Key, LockedExit, Platform } from '../kit';
 import { GROUND_Y } from '../measures';
 import { GameBodyMsg2 } from './GameBodyMsg2';
 import { GameBodyMsg3 } from './GameBodyMsg3';
@@ -156,6 +156,22 @@ test('what is dropped on the hero, or pulled into him, ends under his feet and s
     await wait(0.55);
     expect(hero().node.y).toBeGreaterThan(GROUND_Y + 72 + 140);
   }
+});
+
+test('where there is no room above what was pulled into him, he hops once and can walk out', async () => {
+  const crate = (
+    <Crate x={-200} drag>
+      <SlipsUnderfoot />
+    </Crate>
+  );
+  await enter(crate, <Platform x={0} y={GROUND_Y + 130} width={200} />, <Hero x={0} />);
+  const takeOff = vi.spyOn(hero(), 'takeOff');
+  await touch(middleOf(find('box')), hero().node.convertToWorldSpaceAR({ x: 0, y: 40 }));
+  await wait(3);
+  expect(takeOff).toHaveBeenCalledTimes(1);
+  hero().rightBegin();
+  await wait(1);
+  expect(hero().node.x).toBeGreaterThan(150);
 });
 
 test('the hero pushes a crate as fast as he walks, and it stops with him', async () => {
