@@ -1,14 +1,23 @@
-import { Collider } from '@/engine';
+import { Collider, type Node } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { remark } from '@/level/kit/speech/remark';
+import { isSpeaking, type Saying } from '@/level/kit/speech/say';
+import { TRIED } from '@/level/touch/AnswersTry';
 
 /** Pixels from the padlock within which a key hangs before it. */
 const AT_LOCK = 60;
 /** What the door says to a key that comes alone on its balloon. */
 const UNTURNED = ['钥匙到了，\n人呢？', '我自己又\n拧不了！'];
+
+/** What it says to those who come without one, and pixels to either side within which one hangs above them. */
+const KEYLESS = ['够胆就去\n拿钥匙~', '没钥匙？\n那就没门~'];
+const OVERHEAD = 90;
+
+/** Its words hide neither key nor balloon above it. */
+const BESIDE: Saying = { at: { x: -60, y: 12 }, toThe: 'left' };
 
 /** A level with a `DanglingKey`: the exit is no way out until the key has flown to it. */
 export class DanglingKeyLevel extends mapBase {
@@ -18,14 +27,28 @@ export class DanglingKeyLevel extends mapBase {
 
   private _bKeyAtLock = false;
   private _keyVisits = 0;
+  private _tries = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.init();
+    this._door.on(TRIED, () => this._turnAway());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.keyOpenDoor]]: this.onMsgGameKeyOpenDoor,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
     });
+  }
+
+  private get _door(): Node {
+    return this.find('nodeDoorFalse')!;
+  }
+
+  /** He walks into it, or a finger pokes it. */
+  private _turnAway(): void {
+    const isOverhead = Math.abs(this.nodeKey.x - this._door.x) < OVERHEAD;
+    const line = KEYLESS[Math.min(this._tries, KEYLESS.length - 1)];
+    if (!isOverhead && !isSpeaking(this._door)) this._tries++;
+    remark(this._door, isOverhead ? '钥匙就在\n头顶上！' : line, 2, BESIDE);
   }
 
   /** Locked: the exit doesn't feel the hero. */
@@ -40,7 +63,7 @@ export class DanglingKeyLevel extends mapBase {
     this._bKeyAtLock = this.nodeKey.activeInScene && this._wayToLock < AT_LOCK;
     if (!this._bKeyAtLock || bWasAtLock) return;
     const line = UNTURNED[Math.min(this._keyVisits++, UNTURNED.length - 1)];
-    remark(this.find('nodeDoorFalse')!, line, 2, { toThe: 'left' });
+    remark(this._door, line, 2, BESIDE);
   }
 
   private get _wayToLock(): number {
