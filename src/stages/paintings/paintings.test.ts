@@ -60,13 +60,16 @@ test('who is funny answers a tap in place of a cross; so does a place that waits
   const { level, tap, wait, askForTip } = await open('pfinder:1:2');
   const [cart] = level.getTargets();
   const donkey = level.nodePicture.children.find(({ name, x }) => name === 'extra' && x === -32)!;
+  const advice = vi.spyOn(mgrTip, 'showMsgTip');
   await tap(donkey);
   await wait(0.5);
   expect(lineOf(donkey)).toContain('胡萝卜');
+  expect(advice).not.toHaveBeenCalled();
   await askForTip();
   await tap(cart.node);
   await wait(0.5);
   expect([donkey, cart.node].map(lineOf)).toEqual([null, '少个轮子，走不了']);
+  expect(advice).toHaveBeenCalledExactlyOnceWith('请拖动下方的物品！');
   expect([level.touchCount, level.progrem]).toEqual([2, 5]);
   expect(level.nodePicture.getChildByName('CC_nodeNo')).toBeNull();
 });

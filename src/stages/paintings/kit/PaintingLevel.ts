@@ -215,9 +215,12 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   onTouchErr(event: EventTouchEx): void {
     if (!event.isClick()) return;
     const chatty = this._chattyAt(event.getStartLocation());
+    const target = chatty?.node.getComponent(GameTaskTarget);
     chatty?.answer();
-    if (this._bCrossShown || chatty?.node.getComponent(GameTaskTarget)?.finded) return;
-    this._countMiss();
+    if (this._bCrossShown || target?.finded) return;
+    this.touchCount++;
+    // A joke needs no advice.
+    if (!chatty || target?.gameModel === this._mode) this._advise();
     if (!chatty) this._crossOut(event);
   }
 
@@ -226,8 +229,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     return node?.getComponent(Chatty) ?? null;
   }
 
-  private _countMiss(): void {
-    this.touchCount++;
+  private _advise(): void {
     if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip('请拖动下方的物品！');
   }
 
