@@ -28,6 +28,15 @@ export const win: Play = async ({ tap, walk, jump, landed, until, wait, find, he
   await walk('right');
 };
 
+/** Unseen he gives the bird a fright, which is no help at all. */
+export const winUnseen: Play = async (player) => {
+  const { tap, until, hero } = player;
+  await tap({ x: -452, y: -60 });
+  await until(() => hero.opacity === 0, 'he is gone', 1);
+  await win(player);
+  if (hero.opacity < 255) throw new Error('He has come past the bird unseen.');
+};
+
 /** What wins in the main line: bump what isn't seen, and leap on. This time it was no step. */
 export const loseLeapingBlind: Play = async ({ walk, jump, landed, leap }) => {
   await walk('right', -320);

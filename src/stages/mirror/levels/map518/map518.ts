@@ -1,11 +1,14 @@
 import {
   app,
   call,
+  delay,
   fadeTo,
   jumpBy,
   type Node,
   on,
+  put,
   screenToWorld,
+  seq,
   TOUCH_MISSED,
   type Vec2,
 } from '@/engine';
@@ -26,6 +29,7 @@ import {
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SWAP_SOUND = 170;
+const SHRIEK_SOUND = 146;
 /** What the bird says at every nightfall and every dawn, until it has had enough. */
 const GREETINGS = ['晚安~', '早！', '晚安……', '早……', '到底几点了？！', '让不让鸟睡了？！'];
 /** What the hero says when he first stands on what isn't seen, and when he does so again elsewhere. */
@@ -39,6 +43,18 @@ const MIRRORED = 130;
 /** Its words leave the box in sight. */
 const BESIDE = { at: { x: 34, y: 84 }, toThe: 'right' } as const;
 const LOST = ['咦？我人呢？', '又没了！'];
+/** Pixels from the middle of the glass at which he can't but look into it. */
+const FACE_TO_FACE = 26;
+/** Others don't see him at all then; the player has to steer him. */
+const GHOST = 75;
+/** Pixels from the bird at which he can't hold it in any longer, to which it flees, and what it shrieks. */
+const BOO = 75;
+const FLIGHT = 65;
+const FRIGHTS = ['鬼呀——！！', '又来？！\n我毛都吓掉了'];
+/** Where the bird shrieks: he goes on to the right. */
+const BEHIND_HIM = { at: { x: -24, y: 10 }, toThe: 'left' } as const;
+/** Seconds that a puff takes; it would cover the words. */
+const PUFF = 0.5;
 
 /** 虽然看不见，但是确实有 Day and night have half of the way each. The box shows one or the other; both are always there. */
 export class map518 extends mapBase {
@@ -52,11 +68,15 @@ export class map518 extends mapBase {
   private _onAir: Node[] = [];
   private _tickles = 0;
   private _glances = 0;
+  private _frights = 0;
   private _bUnseen = false;
+  /** Where the bird sits. */
+  private _perch: Vec2 = { x: 0, y: 0 };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeWorld2.opacity = 0;
+    this._perch = this.nodeBird.position;
     onTap(this.nodeBox, () => this._swapWorlds());
     this.nodeGlass.on(TRIED, this._lookIntoGlass, this);
     app.events.on(TOUCH_MISSED, this._feelAbout, this);
@@ -77,10 +97,13 @@ export class map518 extends mapBase {
     cutScene(this, say(this.nodeBird, greeting, { hold: 0.9 }));
   }
 
-  /** This world's glass shows nobody, and then neither does the world. */
+  /** This world's glass shows nobody, and then there is nobody: until he has given somebody a fright. */
   private _lookIntoGlass(): void {
     const { nodeRole: hero, nodeGlass: glass } = this;
-    if (this._bUnseen) return;
+    if (this._bUnseen) {
+      remark(glass, '照什么？没人呀~', undefined, BESIDE);
+      return;
+    }
     if (Math.abs(hero.x - glass.x) > MIRRORED) {
       remark(glass, '走近点，照照？');
       return;
@@ -91,10 +114,24 @@ export class map518 extends mapBase {
       this,
       on(hero, fadeTo(0.2, 0)),
       say(hero, LOST[Math.min(this._glances++, LOST.length - 1)]),
+      call(() => this._bUnseen && hero.runAction(fadeTo(0.3, GHOST))),
       say(glass, '看不见，\n但是确实有~', { hold: 1.2, ...BESIDE }),
-      on(hero, fadeTo(0.2, 255)),
-      call(() => (this._bUnseen = false)),
+      call(() => this._bUnseen && remark(hero, '嘿嘿……\n去吓吓那只鸟！')),
     );
+  }
+
+  private _frighten(): void {
+    const { nodeRole: hero, nodeBird: bird } = this;
+    this._bUnseen = false;
+    hero.runAction(fadeTo(0.1, 255));
+    mgrSound.play(SHRIEK_SOUND);
+    bird.stopAllActions();
+    bird.runAction(
+      seq(put(this._perch), jumpBy(0.6, -FLIGHT, 0, 100), delay(0.8), jumpBy(0.4, FLIGHT, 0, 24)),
+    );
+    cutScene(this, say(hero, '哇！', { hold: 0.5, open: 0.1 }));
+    const shriek = FRIGHTS[Math.min(this._frights++, FRIGHTS.length - 1)];
+    cutScene(this, delay(0.2), say(bird, shriek, { hold: 1.2, ...BEHIND_HIM }));
   }
 
   /** A finger that nothing seen has wanted may have found something unseen. */
@@ -115,7 +152,11 @@ export class map518 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this._role || this._role.jumpCount > 0) return;
+    if (!this._role) return;
+    const { nodeRole: hero, nodeGlass: glass, nodeBird: bird } = this;
+    if (!this._glances && Math.abs(hero.x - glass.x) < FACE_TO_FACE) this._lookIntoGlass();
+    if (this._bUnseen && Math.abs(hero.x - bird.x) < BOO) this._frighten();
+    if (this._role.jumpCount > 0) return;
     const stone = this._hidden.children.find((thing) => standsOn(this.nodeRole, thing));
     if (!stone || this._onAir.includes(stone)) return;
     const line = ON_AIR[this._onAir.length];
@@ -127,7 +168,12 @@ export class map518 extends mapBase {
     const block = payload!.selfCollider!.node;
     changeLook(block);
     puff(block, block.worldPosition);
-    remark(this.nodeRole, this.nodeWorld2.opacity > 0 ? '哎哟！' : '哎哟！\n撞到了也不现形？');
+    const line = this.nodeWorld2.opacity > 0 ? '哎哟！' : '哎哟！\n撞到了也不现形？';
+    cutScene(
+      this,
+      delay(PUFF),
+      call(() => remark(this.nodeRole, line)),
+    );
   }
 }
 
