@@ -14,6 +14,7 @@ import {
   Sprite,
   scaleTo,
   seq,
+  sineOut,
   tweenTo,
 } from '@/engine';
 import {
@@ -34,8 +35,13 @@ import { Rotor } from './Fan';
 const GUST = { every: 1, way: 1280, seconds: 1.5 };
 /** Newtons for one step, growing from nothing at one x to all of it at the other. */
 const PUSH = { force: 500, from: -425, to: 450 };
-/** Pixels that the first drag takes to start the pan, and how far the camera goes. */
-const PAN = { threshold: 100, most: 320 };
+/**
+ * Pixels that the first drag takes for the view to stay where it has been pulled, and how far the camera goes. The view
+ * follows the finger all the same, and springs back in so many seconds.
+ */
+const PAN = { threshold: 100, most: 320, back: 0.35 };
+/** Pixels up or down that throw the lever like a tap. */
+const LEVER = 20;
 /** What he says to so many gusts in the face. */
 const COMPLAINTS: Record<number, string> = {
   5: '谁开的风扇啊！',
@@ -61,6 +67,7 @@ export class map085 extends mapBase {
   nodeSwitchPaticel = bind();
   nodeUmbrella = bind();
 
+  /** The view has been pulled far enough, and stays where it is let go. */
   private _bMoved = false;
   /** x of the camera when the finger came down. */
   private _panFrom = 0;
@@ -71,7 +78,7 @@ export class map085 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeBg, this.onTouchBg, this);
-    onLetGo(this.nodeSwitch, () => this._throwSwitch());
+    registerTouchHandler(this.nodeSwitch, this.onTouchSwitch, this);
     onLetGo(this.nodeUmbrella, () => this._openUmbrella());
     // Who pulls at these wants them, not a look at what lies beyond.
     for (const thing of [this.nodeDoorEnd, ...this._fans.map(({ node }) => node)]) {
@@ -158,11 +165,26 @@ export class map085 extends mapBase {
 
   onTouchBg(event: EventTouchEx): void {
     const camera = this.getCameraNode();
-    if (event.name === 'began') this._panFrom = camera.x;
-    if (camera.x === this._panFrom) passTry(event);
-    if (event.name !== 'moved') return;
-    this._bMoved ||= Math.abs(event.getLocationX() - event.getStartLocation().x) >= PAN.threshold;
-    if (this._bMoved) camera.x = Tools.clampf(camera.x - event.getDeltaX(), 0, PAN.most);
+    if (event.name === 'began') {
+      camera.stopAllActions();
+      this._panFrom = camera.x;
+    }
+    if (event.isClick() || camera.x === this._panFrom) passTry(event);
+    if (event.name === 'moved') {
+      this._bMoved ||= Math.abs(event.getLocationX() - event.getStartLocation().x) >= PAN.threshold;
+      camera.x = Tools.clampf(camera.x - event.getDeltaX(), 0, PAN.most);
+    } else if (event.name !== 'began' && !this._bMoved) {
+      camera.runAction(tweenTo(PAN.back, { x: 0 }).ease(sineOut));
+    }
+  }
+
+  /** The lever is tapped or pulled; who pulls the box sideways wants to look on. */
+  onTouchSwitch(event: EventTouchEx): void {
+    const [from, to] = [event.getStartLocation(), event.getLocation()];
+    const [across, along] = [Math.abs(to.x - from.x), Math.abs(to.y - from.y)];
+    const bThrown = event.isClick() || (event.isPull() && along > Math.max(LEVER, across));
+    if (bThrown) this._throwSwitch();
+    else this.onTouchBg(event);
   }
 
   /** It holds off no wind, but goes with it. */
