@@ -1,5 +1,17 @@
-import { type Action, all, delay, jumpTo, later, on } from '@/engine';
-import { appear, face, fight, fling, lockHero, lose, play, pose, sound, walkTo } from '@/level/kit';
+import { type Action, all, delay, jumpTo, later, meanwhile, on } from '@/engine';
+import {
+  appear,
+  face,
+  fight,
+  fling,
+  lockHero,
+  lose,
+  play,
+  pose,
+  say,
+  sound,
+  walkTo,
+} from '@/level/kit';
 import type { map137 } from './map137';
 
 /** Pixels and seconds of their way in. */
@@ -7,12 +19,11 @@ const WAY = 300;
 const SECONDS = 2;
 const BARK_SOUND = 341;
 
-/** An exhibit is in pieces. The guard brings his dog. */
-export const guardComes = ({
-  nodeRole: hero,
-  nodeBaoAn: guard,
-  nodeGou: dog,
-}: map137): Action[] => [
+/** An exhibit is in pieces. The guard has a word for that, and brings his dog. */
+export const guardComes = (
+  { nodeRole: hero, nodeBaoAn: guard, nodeGou: dog }: map137,
+  scolding: string,
+): Action[] => [
   delay(0.5),
   lockHero(),
   appear(guard, dog),
@@ -22,6 +33,7 @@ export const guardComes = ({
   ),
   face(hero, guard),
   pose(hero, 'jingxia'),
+  meanwhile(say(guard, scolding, { hold: 1.8 })),
   sound(BARK_SOUND),
   delay(0.5),
   play(dog, 'move'),

@@ -14,7 +14,7 @@ async function enter({ act, wait, tap }: Player, code: number[]) {
 async function fetchKeyAndLeave({ walk, until, sees }: Player) {
   await walk('left', 'CC_nodeKey');
   await until(() => sees('CC_nodeDoorEnd'), 'the lock is off');
-  await walk('right');
+  await walk('left');
 }
 
 export const win: Play = async (player) => {
@@ -27,13 +27,13 @@ export const win: Play = async (player) => {
   await fetchKeyAndLeave(player);
 };
 
-/** Set down gently it breaks nothing, a wrong code costs nothing, and the key stays in the room. */
+/** Set down gently it breaks nothing, and a wrong code costs nothing. */
 export const winWithTheSafeInTheCorner: Play = async (player) => {
   const { drag, wait, walk, sees } = player;
   await drag(SAFE, { x: 250, y: 70 }, { x: 80, y: 60 });
   await wait(1);
-  await drag(SAFE, { x: -380, y: 60 });
-  await walk('left', SAFE);
+  await drag(SAFE, { x: 440, y: 60 });
+  await walk('right', SAFE);
   await enter(player, [7, 2, 6, 4]);
   if (sees('CC_nodeKey')) throw new Error('It opened to a digit read upside down.');
   await enter(player, [7, 2, 9, 4]);

@@ -24,8 +24,8 @@ import { guardComes } from './guardComes';
 
 /** Pixels around the foot of the safe within which he reaches its keypad. */
 const REACH = { x: 40, y: 45 };
-/** Where the safe can be put. */
-const ROOM = { left: -460, right: 460, bottom: GROUND_Y, top: 190 };
+/** Where the safe can be put: not in front of the door. */
+const ROOM = { left: -280, right: 460, bottom: GROUND_Y, top: 190 };
 /** The key jumps so far to the left of the safe, and to this height. */
 const KEY = { way: 300, y: -85 };
 const SOUND = { smash: 107, wrong: 109 };
@@ -78,7 +78,10 @@ export class map137 extends mapBase {
     this.nodeBaoXiangXiang.onStrike = (struck) => {
       if (struck.group === NodeGroup.ball) this._smash(struck);
     };
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.passwordBack]]: this.onMsgGamePasswordBack });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.passwordBack]]: this.onMsgGamePasswordBack,
+      [GameMsgStrs[GameMsgIds.keyOpenDoor1]]: this._onUnlocked,
+    });
   }
 
   override update(dt: number): void {
@@ -154,8 +157,15 @@ export class map137 extends mapBase {
         const x = Math.max(ROOM.left, safe.x - KEY.way);
         return on(key, put({ x: safe.x, y: safe.y + safe.height / 2 }), jumpTo(0.3, x, KEY.y, 100));
       }),
-      call(() => setBodily(key, true)),
+      call(() => {
+        setBodily(key, true);
+        if (!this._bSmashed) this.nodeGlassKey.admire();
+      }),
     );
+  }
+
+  private _onUnlocked(): void {
+    if (!this._bSmashed) this.nodeGlassKey.slipOut();
   }
 
   // --- the exhibits
@@ -164,11 +174,12 @@ export class map137 extends mapBase {
     const [whole, broken] = exhibit.children;
     setBodily(exhibit, false);
     cutScene(this, hit(exhibit, { sound: SOUND.smash, y: 28 }), vanish(whole), appear(broken));
-    if (exhibit === this.nodeProp1) this._throwOutFakeKey(exhibit);
+    const bForKey = exhibit === this.nodeProp1 && !this.nodeGlassKey.bOut;
+    if (bForKey) this._throwOutFakeKey(exhibit);
     if (this._bSmashed) return;
     this._bSmashed = true;
     this._lifting.destroy();
-    cutScene(this, ...guardComes(this));
+    cutScene(this, ...guardComes(this, bForKey ? '就为了它？\n两块五一把！' : '展品也敢砸？！'));
   }
 
   private _throwOutFakeKey({ x, y, height }: Node): void {
