@@ -48,6 +48,7 @@ import {
 import { FURNITURE } from '@/level/kit/rooms';
 import { growFat } from '@/sets/feast';
 import { boing } from '@/sets/sky';
+import { beckon, orbit } from './herWords';
 import { letServe } from './moonCakes';
 import { Rolling } from './Rolling';
 import { type Down, Seesaw } from './Seesaw';
@@ -104,7 +105,11 @@ export class map147 extends mapBase {
     dragAndDrop(this.nodeDoor, {
       miss: 'fall',
       bounds: { left: -460, right: 460, top: 220 },
-      onStart: () => (this._bLifted = true),
+      onStart: () => {
+        this._bLifted = true;
+        // His words would hide where it shall land.
+        cutScene(this, hush(this.nodeRole));
+      },
       onTap: () => this._knock(),
     });
     const cakes = [this.nodeCake1, this.nodeCake2];
@@ -121,7 +126,7 @@ export class map147 extends mapBase {
     this.nodeZuoMian.onDoor = (speed) => this._onDoorLanded(speed);
     this._role.aniNode = this.nodeRole;
     this.nodeRole.on(HeroEvent.toGround, this._onLanded, this);
-    cutScene(this, delay(0.8), say(this.nodeGirl, '快上来呀！', { hold: 1.5 }));
+    cutScene(this, delay(0.8), ...beckon(this.nodeGirl, this.nodeRole, this.nodeDoor));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this._onTryDoor,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -133,7 +138,16 @@ export class map147 extends mapBase {
     if (this._bEnd) return;
     this._bEnd = true;
     this.buttonHuDong.hide();
-    cutScene(this, lockHero(), hush(this.nodeGirl), ...steps);
+    cutScene(this, lockHero(), hush(this.nodeGirl), hush(this.nodeRole), ...steps);
+  }
+
+  /** All is lost, and he need not watch the rest of it: any pad takes him back to the start. */
+  private _letGoOn(): Action[] {
+    const again = { begin: () => cutScene(this, lose()) };
+    return [
+      call(() => this.controls.steer({ left: again, right: again, jump: again })),
+      freeHero(),
+    ];
   }
 
   /** From here on the script moves him. */
@@ -317,6 +331,7 @@ export class map147 extends mapBase {
           left: roll(
             -ROLLING,
             meanwhile(delay(1), say(this.nodeGirl, ['喂，你滚去哪儿？', '我在这边啊！'])),
+            meanwhile(delay(2), ...this._letGoOn()),
             lose(5),
           ),
           right: roll(ROLLING),
@@ -348,7 +363,8 @@ export class map147 extends mapBase {
         hit(ball.node, { sound: SOUND.crash, y: 70 }),
         play(this.nodeGirl, 'jingxia'),
         on(moon, moveBy(0.6, 400, 200)),
-        meanwhile(on(moon, moveBy(0.6, 400, 200))),
+        meanwhile(...this._letGoOn()),
+        meanwhile(...orbit(moon, this.nodeGirl)),
         lose(2),
       );
     }
