@@ -33,6 +33,15 @@ export const win: Play = async (player) => {
   await pushToTheShops(player);
 };
 
+/** The shop has another one for who has made her a present of a wheel. */
+export const winAfterAWheelAsAGift: Play = async (player) => {
+  for (let gifts = 0; gifts < 2; gifts++) {
+    await buyAt(player, 31);
+    await player.walk('left', -140);
+  }
+  await win(player);
+};
+
 /** He can't jump with his hands full, but she takes what he brings. */
 export const winWithOnePurchaseTooMany: Play = async (player) => {
   await fitWheels(player);

@@ -52,6 +52,13 @@ import { Mood } from './Mood';
 
 const BOUGHT = '商品购买成功，快带给小花吧！';
 const WISH = '想逛街，又懒得走路';
+/** What she says to so many gifts, and to all that come after them. */
+const HINTS: Record<number, string> = {
+  3: '还是自己挑的好',
+  5: '想去逛街……\n可沙发太舒服了',
+  7: '要是沙发会跑\n就好了……',
+};
+const ENOUGH = '还是自己挑的好！';
 const FIT_SOUND = 120;
 /** How she stands on one wheel, with a corner of the sofa on the ground, and on two. */
 const JACKED_UP = [
@@ -92,7 +99,8 @@ export class map107 extends mapBase {
   _girlWheelCount = 0;
   /** She is on her way. */
   _bGirlAction = false;
-  /** The first spot of the last stall begins with these, so that nobody depends on luck. */
+  private _gifts = 0;
+  /** The first spot of the last stall has these next, so that nobody depends on luck. One that she got as a gift is made up for. */
   private _sureWheels = 2;
   /** Seconds for which he has been pushing her from the wrong side. */
   private _pushedFor = 0;
@@ -139,10 +147,12 @@ export class map107 extends mapBase {
   private _give(gift: Node): void {
     const { nodeRoleGirl: girl } = this;
     const thank = () => {
+      const hint = HINTS[++this._gifts];
       const bPleased = this._mood.takeGift();
       if (gift.name === WHEEL) remark(girl, '轮子给我干嘛？\n我又不是沙发');
-      else if (!bPleased) remark(girl, '还是自己挑的好');
+      else if (hint || !bPleased) remark(girl, hint ?? ENOUGH);
     };
+    if (gift.name === WHEEL) this._sureWheels = Math.max(0, this._sureWheels) + 1;
     gift.getComponent(Draggable)?.destroy();
     cutScene(this, handOver(gift, girl), call(thank), useUp(gift));
   }
