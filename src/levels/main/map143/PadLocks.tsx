@@ -11,12 +11,12 @@ import {
   scaleTo,
   worldToScreen,
 } from '@/engine';
+import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import {
   cutScene,
   dragAndDrop,
   Lively,
-  onTap,
   Picture,
   remark,
   type Side,
@@ -40,15 +40,41 @@ export class PadLocks extends Component {
   right: Node = null!;
   nodeKey: Node = null!;
   onOpened: (side: Side) => void = () => {};
+  /** Somebody has tried a lock, and there is no key yet. */
+  onTried = () => {};
 
   private _uncover = new Map<Side, () => void>();
+  /** Where a finger lies. */
+  private _touched = new Set<Side>();
 
   lockRoleHmove(): void {
     for (const side of SIDES) {
-      this._uncover.set(side, sceneOf(this.node).pads.cover(side));
+      this._uncover.set(side, sceneOf(this.node).pads.cover(side, this[side]));
       this[side].active = true;
-      onTap(this[side], () => wobble(this[side]));
+      registerTouchHandler(this[side], (event) => this._onTouch(side, event));
     }
+  }
+
+  /** A pull at the lock is as good a try as a tap. */
+  private _onTouch(side: Side, { name }: EventTouchEx): void {
+    if (name === 'began') this._touched.add(side);
+    if (name === 'began' || name === 'moved') return;
+    this._touched.delete(side);
+    const { controls } = levelOf(this.node);
+    if (controls.isLocked(side)) this._refuse(side);
+    else {
+      controls.release(side);
+      this[side].active = false;
+    }
+  }
+
+  private _refuse(side: Side): void {
+    if (this.nodeKey.active) {
+      this._tell();
+      return;
+    }
+    wobble(this[side]);
+    this.onTried();
   }
 
   /** The pads move when the window changes its size. */
@@ -92,13 +118,22 @@ export class PadLocks extends Component {
       sound(SOUND.opened),
       on(this.nodeKey, scaleTo(0.3, 0)),
       delay(OPENING[side] - 0.3),
-      vanish(this.nodeKey, lock),
-      call(() => {
-        this._uncover.get(side)!();
-        levelOf(this.node).controls.unlock(side);
-        this.onOpened(side);
-      }),
+      vanish(this.nodeKey),
+      call(() => this._free(side)),
     );
+  }
+
+  /** Who holds his arrow already walks at once; a finger keeps the lock that it lies on, unseen, until it is lifted. */
+  private _free(side: Side): void {
+    const { pads } = sceneOf(this.node);
+    const { controls } = levelOf(this.node);
+    const bTouched = this._touched.has(side);
+    this[side].active = bTouched;
+    this[side].opacity = 0;
+    this._uncover.get(side)!();
+    controls.unlock(side);
+    if (bTouched || pads.keysDown[side]) controls.press(side);
+    this.onOpened(side);
   }
 }
 

@@ -22,7 +22,11 @@ async function climb(player: LevelPlayer, floors: number): Promise<void> {
 
 const enter = ({ walk }: LevelPlayer) => walk('right', -98);
 
-async function unlock(player: LevelPlayer, lock: string): Promise<void> {
+async function unlock(
+  player: LevelPlayer,
+  lock: string,
+  meanwhile = async () => {},
+): Promise<void> {
   await enter(player);
   await climb(player, 5);
   await floorComes(player, 400);
@@ -32,7 +36,8 @@ async function unlock(player: LevelPlayer, lock: string): Promise<void> {
   await climb(player, 3);
   await player.wait(0.4);
   await player.drag('CC_nodeKey', lock);
-  await player.until(() => !player.sees(lock), 'the lock is off');
+  await meanwhile();
+  await player.until(() => !player.sees('CC_nodeKey'), 'the lock is off');
 }
 
 export const win: Play = async (player) => {
@@ -44,6 +49,24 @@ export const win: Play = async (player) => {
 };
 
 /** The platform waits for the dialog, also for one that opens while he still walks onto the stage. */
+/** Who rests on the locked arrow walks as soon as the lock is off. */
+export const winHoldingTheArrow: Play = async (player) => {
+  const { level, hero, hold, letGo, until, walk, wait, jump, control, touch } = player;
+  let lift = async () => {};
+  await unlock(player, 'CC_nodeRight', async () => {
+    if (control === 'keys') await hold('right');
+    else ({ lift } = await touch('CC_nodeRight'));
+  });
+  const { x } = hero;
+  await until(() => hero.x > x + 5, 'he walks', 0.8);
+  await letGo('right');
+  await lift();
+  await floorComes(player, 260);
+  await jump();
+  await walk('right', () => level.controls.isLocked('right'));
+  await wait(10);
+};
+
 export const loseAfterAPause: Play = async (player) => {
   await enter(player);
   await player.tap('CC_buttonStop');

@@ -26,6 +26,7 @@ import {
   hopTo,
   knockDown,
   type Line,
+  lineOf,
   lose,
   onTap,
   pose,
@@ -68,6 +69,8 @@ const TAUNTS: Record<number, string> = {
   7: '别上来了，\n钥匙不给你！',
   8: '哎呀，拿错了！',
 };
+/** To who tries the locks. */
+const KEEPSAKE = '嘿嘿，\n钥匙在第8层！';
 const THREAT = '尝尝这个！';
 /** To a floor that hits him after his jump, on his way up, or standing. */
 const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！', never: '怎么不跳？哈哈！' };
@@ -106,6 +109,10 @@ export class map143 extends mapBase {
     this.controls.wantsNewPress = true;
     this.labelProgrem.format = (floors) => `还差${Math.round(floors)}层登顶`;
     this.nodePlatform.onLoaded = (floor, number) => this._announce(floor, number);
+    this.nodeLocks.onTried = () => {
+      const bHeard = this.gameState === 'start' && lineOf(this.nodeRoleHei) !== KEEPSAKE;
+      if (bHeard) this._taunt(KEEPSAKE);
+    };
     this.nodeLocks.onOpened = (side) => side === 'left' && this._taunt(GLOAT);
     cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
     this.registerListeners({
