@@ -6,10 +6,14 @@ const FADE = 0.2;
 
 /** On words and counters, which the card of a win would cut: they are gone when it has opened. */
 export class LeavesAtWin extends ComponentBase {
+  /** When the hero is in the door, and not only with the card. */
+  bAtOnce = false;
+
   override onLoad(): void {
     super.onLoad();
     this.registerListeners({
-      MSG_WIN_CELEBRATED: () => void this.node.runAction(fadeOut(FADE)),
+      [this.bAtOnce ? 'GAME_END' : 'MSG_WIN_CELEBRATED']: () =>
+        void this.node.runAction(fadeOut(FADE)),
     });
   }
 }

@@ -1,5 +1,10 @@
-import { call, delay, forever, type Node, seq, tweenTo } from '@/engine';
-import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { call, delay, forever, moveTo, type Node, seq, tweenTo } from '@/engine';
+import {
+  ComponentBase,
+  type EventTouchEx,
+  registerTouchHandler,
+  unregisterTouchHandler,
+} from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { ANI } from '@/level/hero/GameHero';
 import { comeDown } from '@/level/kit/camera/comeDown';
@@ -9,19 +14,24 @@ import { splash } from '@/level/kit/sea/splash';
 import { remark } from '@/level/kit/speech/remark';
 import { isSpeaking } from '@/level/kit/speech/say';
 
-/** Pixels that a thumb may slip on the jump pad, and that the pad has to go up to lay the other one bare. */
+/** Pixels that a thumb may slip on the jump pad, and that one pad has to go up or aside to lay the other one bare. */
 const SLIP = 10;
-const CLEAR = 116;
-/** The covered pad peeps out by so many pixels, after a vain tap or sideways pull and every so many seconds. */
-const PEEP = { way: 44, every: 4 };
+const CLEAR = { up: 116, aside: 70 };
+/** After so many seconds the covered pad peeps out by so many pixels, and again every so many seconds. */
+const PEEP = { after: 25, way: 44, every: 4 };
 
 const VERTICAL_KEYS = ['up', 'space', 'down'];
-/** What he says to vain tries, on the pad and on those keys. */
-const VAIN = ['上面是天，\n门在下面呀！', '这按钮底下\n好像压着什么……', '把它往上推开\n看看！'];
+/** What he says to vain tries, on the pad and on those keys: before the other pad has peeped out, and from then on. */
+const VAIN = {
+  early: ['上面是天，\n门在下面呀！', '越使劲，\n浮得越高……', '我是蛋，\n天生沉不下去'],
+  late: ['这按钮底下\n好像压着什么……', '把它推开看看！'],
+};
+/** And when a pad was let go halfway. */
+const HALFWAY = '咦，底下还有一个！';
 
 /**
  * The hero drops from the sky into the sea and swims on top of it. The pad that dives lies under the jump pad, which
- * has to be pushed up first and then swims upwards.
+ * has to be pushed off it first and then swims upwards.
  */
 export class Diving extends ComponentBase {
   nodeTouchJump: Node = null!;
@@ -36,6 +46,7 @@ export class Diving extends ComponentBase {
   bTouchDown = false;
   private bFistTouchMoveJump = false;
   private _tries = 0;
+  private _bPeeped = false;
 
   override start(): void {
     const level = levelOf(this.node);
@@ -50,6 +61,7 @@ export class Diving extends ComponentBase {
     });
     controls.refuseWhile(() => !this.bTouchDown, 'jump', 'down');
     registerTouchHandler(this.nodeTouchJump, this._onTouchJump, this);
+    registerTouchHandler(this._face, this._onTouchFace, this);
     this.registerListeners({
       MSG_ON_KEY_DOWN: (key: string) => VERTICAL_KEYS.includes(key) && this._answerVainTry(),
     });
@@ -57,7 +69,7 @@ export class Diving extends ComponentBase {
       level,
       comeDown(level),
       appear(...pads),
-      call(() => this._peepAfter(1)),
+      call(() => this._peepAfter(PEEP.after)),
       call(() => splash(nodeRole, { at: nodeRole.convertToWorldSpaceAR({ x: 0, y: 40 }) })),
     );
   }
@@ -69,8 +81,9 @@ export class Diving extends ComponentBase {
 
   private _peepAfter(seconds: number): void {
     const peep = seq(
-      tweenTo(0.2, { x: -PEEP.way, opacity: 200 }),
-      delay(0.4),
+      call(() => this._notePeep()),
+      tweenTo(0.2, { x: -PEEP.way, y: 0, opacity: 200 }),
+      delay(0.9),
       tweenTo(0.2, { x: 0, opacity: 0 }),
       delay(PEEP.every),
     );
@@ -78,34 +91,85 @@ export class Diving extends ComponentBase {
     this._face.runAction(seq(delay(seconds), forever(peep)));
   }
 
+  /** From now on he knows more. */
+  private _notePeep(): void {
+    if (!this._bPeeped) this._tries = 0;
+    this._bPeeped = true;
+  }
+
+  /** Up or aside; downwards there is only the edge of the screen. */
   private _onTouchJump(event: EventTouchEx): void {
     if (this.bTouchDown) return;
-    // A thumb that has slipped off the pad cancels.
-    const isLifted = event.name === 'ended' || event.name === 'cancelled';
-    if (isLifted) this._answerVainTry();
-    if (event.name !== 'moved') return;
-    this.bFistTouchMoveJump ||= Math.abs(event.getLocation().y - event.getStartLocation().y) > SLIP;
-    if (!this.bFistTouchMoveJump) return;
-    const pad = this.nodeTouchJump;
-    const top = this.nodeTouchDown.y + CLEAR;
-    pad.y = Math.min(top, pad.y + Math.max(0, event.getDelta().y));
-    this.bTouchDown = pad.y >= top;
-    if (pad.y > top - CLEAR) this._reveal(1 - (top - pad.y) / CLEAR);
-    if (this.bTouchDown) this.onUncovered();
+    const { nodeTouchJump: pad, nodeTouchDown: covered } = this;
+    if (event.name === 'moved') {
+      const { x, y } = event.getLocation();
+      const from = event.getStartLocation();
+      this.bFistTouchMoveJump ||= Math.max(Math.abs(y - from.y), Math.abs(x - from.x)) > SLIP;
+      if (!this.bFistTouchMoveJump) return;
+      const delta = event.getDelta();
+      const top = covered.y + CLEAR.up;
+      pad.setPosition(pad.x + delta.x, Math.min(top, pad.y + Math.max(0, delta.y)));
+      this._reveal();
+    } else if (isLifted(event)) {
+      if (this._apart > 0.2) this._say(HALFWAY);
+      else this._answerVainTry();
+    }
+  }
+
+  /** The covered pad itself, when it peeps out. */
+  private _onTouchFace(event: EventTouchEx): void {
+    if (this.bTouchDown) return;
+    const { _face: face } = this;
+    if (event.name === 'began') {
+      face.stopAllActions();
+      face.opacity = 200;
+    } else if (event.name === 'moved') {
+      const { x, y } = event.getDelta();
+      face.setPosition(face.x + x, face.y + y);
+      if (Math.hypot(face.x, face.y) >= CLEAR.aside) this._uncover();
+    } else if (isLifted(event)) {
+      this._peepAfter(0);
+      this._say(VAIN.late[0]);
+    }
+  }
+
+  /** From 0, covered, to 1, bare. */
+  private get _apart(): number {
+    const { nodeTouchJump: pad, nodeTouchDown: covered } = this;
+    const up = (pad.y - covered.y) / CLEAR.up;
+    return Math.max(0, up, Math.abs(pad.x - covered.x) / CLEAR.aside);
+  }
+
+  private _reveal(): void {
+    const { _face: face, _apart: apart } = this;
+    face.stopAllActions();
+    face.setPosition(0, 0);
+    face.opacity = 255 * Math.min(1, apart);
+    if (apart >= 1) this._uncover();
+  }
+
+  /** One pad above the other, whichever way they came apart. */
+  private _uncover(): void {
+    const { nodeTouchJump: pad, nodeTouchDown: covered, _face: face } = this;
+    this.bTouchDown = true;
+    unregisterTouchHandler(face);
+    face.stopAllActions();
+    face.runAction(tweenTo(0.15, { x: 0, y: 0, opacity: 255 }));
+    pad.runAction(moveTo(0.15, covered.x, covered.y + CLEAR.up));
+    this.onUncovered();
   }
 
   private _answerVainTry(): void {
     if (this.bTouchDown || !this.nodeTouchDown.active) return;
-    if (this._face.opacity === 0) this._peepAfter(0);
-    const { nodeRole: hero } = levelOf(this.node);
-    if (isSpeaking(hero)) return;
-    remark(hero, VAIN[Math.min(this._tries++, VAIN.length - 1)], 1.8);
+    const lines = this._bPeeped ? VAIN.late : VAIN.early;
+    if (this._say(lines[this._tries % lines.length])) this._tries++;
   }
 
-  private _reveal(share: number): void {
-    this._face.stopAllActions();
-    this._face.x = 0;
-    this._face.opacity = 255 * share;
+  private _say(line: string): boolean {
+    const { nodeRole: hero } = levelOf(this.node);
+    if (isSpeaking(hero)) return false;
+    remark(hero, line, 1.8);
+    return true;
   }
 
   private _dive(): void {
@@ -115,3 +179,6 @@ export class Diving extends ComponentBase {
     levelOf(this.node).downBegin();
   }
 }
+
+/** A thumb that has slipped off the pad cancels. */
+const isLifted = ({ name }: EventTouchEx) => name === 'ended' || name === 'cancelled';

@@ -16,7 +16,7 @@ interface PadProps {
 export const Pad = ({ move, inWorld, children }: PadProps) => (
   <node name={`CC_nodeTouch${NAMES[move]}`} width={118} height={118} zIndex={inWorld ? 0 : 900}>
     {!inWorld && <ScreenFixed />}
-    {!inWorld && <LeavesAtWin />}
+    {!inWorld && <LeavesAtWin bAtOnce />}
     <PadCopy move={move} />
     <node name="face">
       <Sprite path={`2d/ui/common/pad${NAMES[move]}`} />

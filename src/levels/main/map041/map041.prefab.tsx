@@ -10,15 +10,19 @@ import {
   Prop,
   Retort,
   Title,
+  Walls,
 } from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/sets/swim';
 
 const SURFACE = 85;
 /** The pads lie in the sand, and nothing that swims is behind them. */
 const BED = -150;
+/** Pixels that a swimmer's arms reach beyond his body. */
+const STROKE = 44;
 
 export const map041 = (
-  <Level name="map041" place="sea" entry={false} cat={false}>
+  <Level name="map041" place="sea" entry={false} cat={false} open>
+    <Walls inset={STROKE} />
     <Title text="漂洋过海" y={210} />
     <node y={SURFACE} anchorY={1}>
       <Sprite path="2d/game/ocean/sunbeams" />
