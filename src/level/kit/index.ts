@@ -4,6 +4,7 @@
  */
 
 export * from '../hero/LetHeroPass';
+export * from '../hero/standsOn';
 export * from '../measures';
 export * from '../motion';
 export * from '../scene/FillsFrame';

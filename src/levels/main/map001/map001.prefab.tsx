@@ -4,10 +4,12 @@ import {
   ENTRY_HEIGHT,
   EntryDoor,
   ExitDoor,
+  FlipBook,
   GROUND_Y,
   Ground,
   Hero,
   Level,
+  Picture,
   Plant,
   Retort,
 } from '@/level/kit';
@@ -26,6 +28,15 @@ const Apple = () => (
   </node>
 );
 
+/** The tree has legs, and shows them only when he is gone. */
+const Runner = () => (
+  <node name="CC_nodeRunner" y={-2} active={false}>
+    <Picture path="2d/map001/treeRuns1" anchorY={0} />
+    <Picture path="2d/map001/treeRuns2" anchorY={0} />
+    <FlipBook every={0.11} />
+  </node>
+);
+
 export const map001 = (
   <Level name="map001" title="进门就过关了！" entry={false} cat={false}>
     <Ground />
@@ -38,7 +49,9 @@ export const map001 = (
       kind="tree"
       x={TREE_X}
       retort={['我只是棵树', '好啦好啦，\n给你个苹果', '没有了！\n真没有了！']}
-    />
+    >
+      <Runner />
+    </Plant>
     <Apple />
     <Plant
       kind="sunflower"

@@ -1,7 +1,7 @@
-import { jumpBy, type Node } from '@/engine';
+import { delay, forever, jumpBy, moveTo, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, remark, say, TRIED } from '@/level/kit';
+import { appear, cutScene, remark, say, sound, TRIED, vanish } from '@/level/kit';
 import { dragAndDrop } from '@/level/touch';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -12,12 +12,15 @@ const ALMOST_THERE_X = 170;
 const HOP = { way: 90, height: 46, seconds: 0.45 };
 const HOP_SOUND = 141;
 const BITE_SOUND = 221;
+/** The tree's way after him, once the card of the win is open: it stops so far before the door. */
+const RUN = { after: 0.7, seconds: 1.3, short: 100 };
 
 /** 进门就过关了！ Nothing but a walk to a door that can't resist a joke. Whoever pokes things learns that they answer. */
 export class map001 extends mapBase {
   nodeDoorEnd = bind();
   nodeTree = bind();
   nodeApple = bind();
+  nodeRunner = bind();
 
   private _shakes = 0;
   private _greetings = 0;
@@ -62,5 +65,21 @@ export class map001 extends mapBase {
     this._greet('逗你玩的！\n后面的门才会跑~');
     mgrSound.play(HOP_SOUND);
     this.nodeDoorEnd.runAction(jumpBy(HOP.seconds, HOP.way, 0, HOP.height));
+  }
+
+  /** It was not just a tree. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeTree: tree, nodeRunner: runner, nodeDoorEnd: door } = this;
+    cutScene(
+      this,
+      delay(RUN.after),
+      vanish(tree.children[0]),
+      appear(runner),
+      sound(HOP_SOUND),
+      on(tree, jumpBy(0.35, 0, 0, 36), delay(0.25)),
+      on(tree, moveTo(RUN.seconds, door.x - RUN.short, tree.y)),
+      on(tree, forever(jumpBy(0.4, 0, 0, 18))),
+    );
   }
 }

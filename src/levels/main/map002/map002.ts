@@ -1,7 +1,7 @@
-import { backOut, delay, type Node, seq, tweenTo } from '@/engine';
+import { backOut, delay, forever, jumpBy, jumpTo, type Node, on, seq, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GROUND_Y, remark } from '@/level/kit';
+import { cutScene, GROUND_Y, remark, sound, standsOn } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From here on he jumps at the ledge, and in vain unless he stands on the crate. */
@@ -18,6 +18,10 @@ const REMARKS: Record<number, string> = {
 const CAP = { reach: 42, height: 44 };
 const SQUASH_SOUND = 183;
 const SQUASHED = ['噗——\n我只是朵蘑菇！', '还跳？\n我又不是弹簧！'];
+
+/** Beside the door, where the mushroom lands in the end, and how high it flies above that. */
+const BESIDE_DOOR = { x: 92, above: 110 };
+const SPRING_SOUND = 141;
 
 /** Pixels that the crate is pushed before it asks. */
 const ON_ITS_WAY = 24;
@@ -78,15 +82,33 @@ export class map002 extends mapBase {
 
   /** Who is pushed about and trodden on has a right to a word. */
   private _chatWithBox(): void {
-    const { _box: box, nodeRole: hero } = this;
+    const { _box: box } = this;
     if (!this._bPushed && box.x > this._boxFrom + ON_ITS_WAY) {
       this._bPushed = true;
       remark(box, '去哪儿？\n看海吗？', 1.4, { toThe: 'right' });
     }
-    const isOnTop = Math.abs(hero.x - box.x) < box.width / 2 && hero.y > GROUND_Y + box.height - 8;
-    if (this._bTrodden || !isOnTop || box.x < 0 || this._role.jumpCount > 0) return;
+    if (this._bTrodden || box.x < 0 || !standsOn(this._role, box)) return;
     this._bTrodden = true;
     // Under its foot, for he is above.
     remark(box, '哎哟！\n你早饭吃的啥？', 1.4, { below: true });
+  }
+
+  /** He is up there, the card is open, and the mushroom shows what it is, after all. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMushroom: mushroom, nodeDoorEnd: door } = this;
+    const { x, above } = BESIDE_DOOR;
+    const squash = seq(tweenTo(0.12, { scaleY: 0.5 }), tweenTo(0.1, { scaleY: 1.25 }));
+    mushroom.zIndex = 1;
+    const land = () =>
+      seq(tweenTo(0.08, { scaleY: 0.6 }), tweenTo(0.3, { scaleY: 1 }).ease(backOut));
+    cutScene(
+      this,
+      delay(0.7),
+      on(mushroom, squash),
+      sound(SPRING_SOUND),
+      on(mushroom, jumpTo(0.8, door.x + x, door.y, above), land()),
+      on(mushroom, forever(seq(jumpBy(0.45, 0, 0, 40), land()))),
+    );
   }
 }

@@ -7,6 +7,7 @@ import {
   Hedge,
   Hero,
   Level,
+  Picture,
   Plant,
   Platform,
   Retort,
@@ -22,8 +23,8 @@ export const map003 = (
   <Level name="map003">
     <Title text="好像够不着？" x={-50} y={190} />
     <Ground />
-    <Plant kind="tulip" x={-170} />
-    <Plant kind="fir" x={420} />
+    <Plant kind="tulip" x={-170} retort={['我也够不着，\n我都没抱怨', '踩箱子？\n我踩过，没用']} />
+    <Plant kind="fir" x={420} retort={['我倒是够得着，\n可我没有手~', '云？\n闻着挺甜的']} />
     <Hedge />
     <Platform x={200} y={ISLAND_Y} width={230} />
     <ExitDoor x={235} y={ISLAND_Y}>
@@ -37,6 +38,14 @@ export const map003 = (
       <WithinReach />
       <SpeechBubble x={0} y={22} text={'我很结实\n的哦~'} after={9} />
     </Cloud>
+    {[1, 2, 3].map((bites) => (
+      <Picture
+        name={`bitten${bites}`}
+        path={`2d/map003/bitten${bites}`}
+        anchorY={1}
+        active={false}
+      />
+    ))}
     <Hero x={-270} />
   </Level>
 );

@@ -1,7 +1,7 @@
-import type { Node } from '@/engine';
+import { delay, moveTo, type Node, on, put, quadOut } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GROUND_Y, remark, Speech } from '@/level/kit';
+import { appear, cutScene, GROUND_Y, remark, Speech, sound, vanish } from '@/level/kit';
 
 /** Where the crate brings him near the island, and not near enough. */
 const FOOT_OF_ISLAND = -10;
@@ -14,6 +14,14 @@ const MISSES = [
   { bDoor: false, line: '就差一根呆毛！' },
   { bDoor: true, line: '箱子太矮，\n天上倒是有……' },
 ];
+
+/** Where the cloud comes to the door in the end, seconds for a bite, and pixels that the rest comes nearer then. */
+const AT_DOOR = { x: -118, y: 82 };
+const CHEW = 0.6;
+const NEARER = 34;
+/** Pixels of its picture above its node. */
+const CLOUD_TOP = 16;
+const BITE_SOUND = 221;
 
 /** 好像够不着？ Even from the crate he just misses the island. One of the clouds isn't mere scenery, and says so. */
 export class map003 extends mapBase {
@@ -50,5 +58,25 @@ export class map003 extends mapBase {
     if (x < FOOT_OF_ISLAND || y < ON_CRATE_Y || y > 0 || this._isOnCloud) return;
     const miss = MISSES[this._misses++ % MISSES.length];
     remark(miss.bDoor ? this.nodeDoorEnd : this.nodeRole, miss.line);
+  }
+
+  /** It did say what it is made of. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { _cloud: cloud, nodeDoorEnd: door } = this;
+    const at = { x: door.x + AT_DOOR.x, y: door.y + AT_DOOR.y };
+    const bites = [1, 2, 3].map((n) => this.find(`bitten${n}`)!);
+    cutScene(
+      this,
+      delay(0.5),
+      on(cloud, moveTo(0.7, at.x, at.y).ease(quadOut), delay(0.3)),
+      ...bites.flatMap((left, i) => [
+        vanish(bites[i - 1] ?? cloud),
+        on(left, put({ x: at.x + i * NEARER, y: at.y + CLOUD_TOP })),
+        appear(left),
+        sound(BITE_SOUND),
+        delay(CHEW),
+      ]),
+    );
   }
 }
