@@ -12,7 +12,8 @@ const Night = () => (
 export const map018 = (
   <Level name="map018" place="city">
     <Night />
-    <Title text="商店9点开门营业" x={-40} y={215} />
+    {/* High enough for a "+1" to rise from the clock. */}
+    <Title text="商店9点开门营业" x={-40} y={242} />
     <Ground />
     <ClockShop from={-300} to={60} />
     <Hero x={-380} />

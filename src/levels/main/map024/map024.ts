@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
-import { remark, TRIED } from '@/level/kit';
+import { remark, standsOn, TRIED } from '@/level/kit';
 import { onTap } from '@/level/touch';
 import { Ladder } from './Ladder';
 
@@ -28,8 +28,6 @@ const BOOKS = ['bookRed', 'bookBlue', 'bookGreen', 'bookYellow'];
 /** What he says on his first book, and when one is lifted with him on it. */
 const ON_BOOK = '知识就是高度！';
 const IN_FLIGHT = '知识的力量！';
-/** Pixels that his feet may be off a book's top when he stands on it. */
-const SLACK = 6;
 
 /** 该怎么上去呢？ The ladder falls to pieces, and the stool a little short. The motto on the wall has it right: what he lacks are books. */
 export class map024 extends mapBase {
@@ -80,11 +78,7 @@ export class map024 extends mapBase {
   }
 
   private _praiseBook(): void {
-    if (this._role.jumpCount > 0) return;
-    const { x, y } = this.nodeRole;
-    const book = this._books.find(
-      (each) => Math.abs(each.x - x) < each.width / 2 && Math.abs(each.y + each.height - y) < SLACK,
-    );
+    const book = this._books.find((each) => standsOn(this._role, each));
     if (!book) return;
     const line = book.getComponent(GameDragBody)!._bDraged ? IN_FLIGHT : ON_BOOK;
     if (this._said.has(line)) return;

@@ -3,7 +3,7 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, remark, say } from '@/level/kit';
+import { cutScene, GROUND_Y, remark, say, standsOn } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What the title says when so many crates are broken. */
@@ -18,9 +18,10 @@ const TITLES = [
 const HOP = 300;
 /** Pixels above the ground up to which a crate counts as standing on it. */
 const ON_GROUND = 5;
-/** What he thinks of a crate that is tapped, and it of a drop from too low. */
+/** What he thinks of a crate that is tapped, and it of a jump onto it and of a drop from too low. */
 const SAYS = {
   tapped: ['咣当……\n里面有东西！', '敲不开……', '小心轻放？\n那就偏不轻放！'],
+  trodden: ['踩我？\n蛋能有多重……', '光踩不碎，\n得摔！', '再跳，\n算你按摩~'],
   low: ['就这？不疼~', '再高点，\n我可就怕了！'],
 };
 const RATTLE_SOUND = 226;
@@ -30,6 +31,7 @@ const KEY_FAR = 440;
 
 /** 钥匙在箱子里！ A crate breaks when it is dropped from high up. In it is a crate, and in that one, too. */
 export class map031 extends mapBase {
+  nodeBox = bind();
   nodeBox1 = bind();
   nodeBox2 = bind();
   nodeKey = bind();
@@ -38,6 +40,8 @@ export class map031 extends mapBase {
   private _broken = 0;
   private _taps = 0;
   private _lowDrops = 0;
+  private _landings = 0;
+  private _bInAir = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -45,6 +49,22 @@ export class map031 extends mapBase {
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
       [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd,
     });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const wasInAir = this._bInAir;
+    this._bInAir = this._role.jumpCount > 0;
+    if (wasInAir && !this._bInAir) this._treadOn();
+  }
+
+  private _treadOn(): void {
+    const crates = [this.nodeBox, this.nodeBox1, this.nodeBox2];
+    const crate = crates.find((each) => standsOn(this._role, each));
+    if (!crate) return;
+    const line = SAYS.trodden[Math.min(this._landings++, SAYS.trodden.length - 1)];
+    // Under its foot, for he is above.
+    remark(crate, line, 1.4, { below: true });
   }
 
   /** A crate that is tapped and not lifted hops, and what is in it rattles. */

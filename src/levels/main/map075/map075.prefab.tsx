@@ -1,5 +1,6 @@
-import { ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
+  AnswersTry,
   Backdrop,
   CameraFollow,
   ExitDoor,
@@ -11,6 +12,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Sign,
   Title,
   Walls,
@@ -22,9 +24,15 @@ const DOOR = 2546;
 /** Where the hero is when the cloud has come into his picture, and starts. */
 const WAKES = 470;
 
+/** What those by the way say who have seen it come down. */
+const WITNESSES = {
+  tree: ['别躲我这儿，\n我也挨过砸', '雨？\n那可不是雨……'],
+  bush: ['嘘——\n他在天上看着呢', '我蹲着，\n他就砸不准'],
+};
+
 const WAYSIDE = [
-  ['tree', -190],
-  ['bush', 110],
+  ['tree', -190, WITNESSES.tree],
+  ['bush', 110, WITNESSES.bush],
   ['treeBig', 640],
   ['little05', 820],
   ['tree', 1480],
@@ -36,6 +44,11 @@ const WAYSIDE = [
 export const map075 = (
   <Level name="map075" place="rain" scrolls={3} open>
     <Title text="天降正义" x={-90} />
+    <node y={190} width={1300} height={200} zIndex={-98}>
+      <ScreenFixed />
+      <AnswersTry />
+      <Retort line={['云里好像\n有人在笑……', '要下点什么了']} by={ref('CC_nodeRole')} />
+    </node>
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
     <node name="CC_nodeBlueSky" opacity={0} zIndex={-99}>
@@ -48,13 +61,15 @@ export const map075 = (
     <Prop picture="2d/map075/shelter" x={960} />
     <Prop picture="2d/map075/haystack" x={1800} />
     <Prop picture="2d/map075/home" x={DOOR + 70} />
-    {WAYSIDE.map(([kind, x]) => (
-      <Plant kind={kind} x={x} />
+    {WAYSIDE.map(([kind, x, retort]) => (
+      <Plant kind={kind} x={x} retort={retort} />
     ))}
     {[1170, 1298].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
-    <Sign x={0} look="signRight" />
+    <Sign x={0} look="signRight">
+      <Retort line={['往右走，\n别问天上掉啥', '我只管左右，\n不管上下']} />
+    </Sign>
     <node name="CC_nodeStartPos" x={WAKES} />
     <Ground to={DOOR + 700} />
     {[-90, 500, 1390, 2030].map((x) => (

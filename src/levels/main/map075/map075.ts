@@ -21,7 +21,18 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, cutScene, GROUND_Y, hush, play, remark, say, sound, trail } from '@/level/kit';
+import {
+  animate,
+  cutScene,
+  GROUND_Y,
+  hush,
+  play,
+  remark,
+  say,
+  sound,
+  TRIED,
+  trail,
+} from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -44,6 +55,8 @@ const EARSHOT = 130;
 const WARNING = '别抬头……\n不对，快抬头！';
 /** To whom that hasn't helped twice. */
 const ADVICE = '那朵云轻飘飘的，\n一摇就晃！';
+/** What those who lie there murmur when they are poked. */
+const MOANS = ['好多星星……\n还带刺', '我就抬头\n看了一眼……', '让我再躺会儿'];
 const THANKS = [
   '大侠！签个名！',
   '我家在左边，\n我跑反了……',
@@ -78,6 +91,7 @@ export class map075 extends mapBase {
   _bEnd = false;
   /** The rider is off. */
   _b_poped = false;
+  private _pokes = 0;
   /** Who has spoken to the hero since. */
   private readonly _greeted = new Set<Node>();
 
@@ -91,6 +105,7 @@ export class map075 extends mapBase {
       // Under the cloud, which leaves both their faces in sight.
       remark(cloud.node, swings ? COMPLAINTS.shaken : COMPLAINTS.pulled, 1.4, { below: true });
     };
+    for (const one of this.nodeVictims.children) one.on(TRIED, () => this._poke(one));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
@@ -114,6 +129,10 @@ export class map075 extends mapBase {
     const { losses = 0 } = sceneOf(this).context;
     const warning = losses < 2 ? WARNING : ADVICE;
     remark(one, this._b_poped ? THANKS[i] : warning);
+  }
+
+  private _poke(one: Node): void {
+    remark(one, this._b_poped ? '天晴了！' : MOANS[this._pokes++ % MOANS.length]);
   }
 
   refreshCloud(dt: number): void {
