@@ -6,10 +6,12 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   ExitDoor,
+  GROUND_Y,
   Ground,
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Retort,
   Trigger,
@@ -60,6 +62,10 @@ export const map016 = (
         <Retort line="摸不着……" by={ref('CC_nodeRole')} />
         <Lively breathe={0.04} sway={0.5} period={1.6} />
       </node>
+    </node>
+    <node name="CC_nodeCamel" x={GORGE.from - 130} y={GROUND_Y - 4} scaleX={-1} active={false}>
+      <Picture path="2d/map016/camel" anchorY={0} />
+      <Lively sway={4} period={0.7} />
     </node>
     <Trigger x={MIDDLE} y={-160} width={300} height={40} msgId={GameMsgIds.map3} count={1} />
     <ExitDoor x={415}>

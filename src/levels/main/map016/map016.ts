@@ -1,8 +1,21 @@
-import { backOut, delay, fadeOut, jumpTo, type Node, scaleTo, seq } from '@/engine';
+import {
+  all,
+  backOut,
+  delay,
+  fadeOut,
+  fadeTo,
+  jumpTo,
+  meanwhile,
+  moveTo,
+  type Node,
+  on,
+  scaleTo,
+  seq,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut, thinkBack } from '@/level/kit';
+import { appear, changeLook, cutScene, popOut, thinkBack } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -10,9 +23,13 @@ const STONE_SOUND = 170;
 /** From whose top the bird flies up when the hero touches it, and where it sits down next. */
 const NEXT_PERCH: Record<string, string> = { box: 'groudHide', groudHide: 'CC_nodeDoorEnd' };
 
+/** Who walks over the bridge in the end: seconds for that, and how much is to be seen of him. */
+const CAMEL = { seconds: 2.6, opacity: 235 };
+
 /** 虽然看不见，但是确实有 The bridge that one sees is a mirage. The stones that nobody sees are real: a bird sits on them. */
 export class map016 extends mapBase {
   nodeBird = bind();
+  nodeCamel = bind();
   nodeCoin = bind();
   nodeMirage = bind();
 
@@ -68,6 +85,21 @@ export class map016 extends mapBase {
   /** It was never there. */
   onMsgMirage(): void {
     this.nodeMirage.runAction(fadeOut(0.4));
+  }
+
+  /** The bridge bears somebody, after all: a mirage. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeCamel: camel, nodeMirage: bridge } = this;
+    camel.opacity = 0;
+    cutScene(
+      this,
+      delay(0.6),
+      appear(camel),
+      meanwhile(on(camel, fadeTo(0.4, CAMEL.opacity))),
+      on(camel, moveTo(CAMEL.seconds, bridge.x, camel.y), delay(0.5)),
+      all(on(camel, fadeOut(0.6)), on(bridge, fadeOut(0.6))),
+    );
   }
 }
 

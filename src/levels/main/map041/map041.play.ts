@@ -1,14 +1,20 @@
+import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-export const win: Play = async ({ wait, walk, touch, until, hold, letGo, hero }) => {
-  await wait(1.5);
-  const thumb = await touch('CC_nodeTouchJump');
-  await thumb.moveBy(0, 150);
-  await thumb.lift();
+async function diveToDoor({ hold, until, letGo, walk, hero }: LevelPlayer): Promise<void> {
   await hold('down');
   await until(() => hero.y < -130, 'he is near the sea bed');
   await letGo('down');
   await walk('right');
+}
+
+export const win: Play = async (player) => {
+  const { wait, touch } = player;
+  await wait(1.5);
+  const thumb = await touch('CC_nodeTouchJump');
+  await thumb.moveBy(0, 150);
+  await thumb.lift();
+  await diveToDoor(player);
 };
 
 /** Swimming up ends at the surface, from where he can dive again. */
@@ -28,27 +34,22 @@ export const winAfterComingUp: Play = async ({ wait, walk, touch, tap, hold, let
 };
 
 /** Any pull that takes one pad off the other will do, also at the one that peeps out. */
-export const winByPullingAside: Play = async ({ wait, walk, touch, until, hold, letGo, hero }) => {
+export const winByPullingAside: Play = async (player) => {
+  const { wait, touch } = player;
   await wait(1.5);
   const thumb = await touch('CC_nodeTouchJump');
   await thumb.moveBy(-90, 0);
   await thumb.lift();
-  await hold('down');
-  await until(() => hero.y < -130, 'he is near the sea bed');
-  await letGo('down');
-  await walk('right');
+  await diveToDoor(player);
 };
 
 export const winByPullingTheOther: Play = async (player) => {
-  const { walk, touch, until, hold, letGo, hero, find, placeOf } = player;
+  const { touch, until, find, placeOf } = player;
   const peeps = () => find('CC_nodeTouchDown').getChildByName('face')!.x < -43;
   await until(peeps, 'the other pad peeps out', 40);
   const { x, y } = placeOf('CC_nodeTouchDown');
   const thumb = await touch({ x: x - 80, y });
   await thumb.moveBy(-60, 0);
   await thumb.lift();
-  await hold('down');
-  await until(() => hero.y < -130, 'he is near the sea bed');
-  await letGo('down');
-  await walk('right');
+  await diveToDoor(player);
 };
