@@ -19,6 +19,8 @@ const PANIC = '别砸！我是假的！';
 /** To the real one, when that comes out of the safe, and when the door is open. */
 const ENVY = '哇，是真货！';
 const FAREWELL = '等等我！\n我也要离开艺术馆！';
+/** It calls while he walks past. */
+const OVER_HIS_HEAD = { at: { x: 0, y: 80 }, toThe: 'right' } as const;
 /** What is left of it, to a finger. */
 const GONE = '展品外出，\n请勿等候';
 /** Where it waits for him: so far from its stand, and so high above the ground. */
@@ -65,12 +67,13 @@ export class GlassKey extends Component {
   /** Somebody has opened the door. It slips out from under the glass and waits beside it. */
   slipOut(): void {
     const { node, exhibit } = this;
-    this._rest();
     this._bOut = true;
+    node.stopAllActions();
+    node.angle = 0;
     node.moveInto(levelOf(node));
     const out = jumpTo(0.5, exhibit.x + BESIDE_DOOR.way, GROUND_Y + BESIDE_DOOR.height, 90);
     node.runAction(seq(out, forever(seq(jumpBy(0.35, 0, 0, 26), delay(0.1)))));
-    remark(node, FAREWELL, 2, { toThe: 'right' });
+    remark(node, FAREWELL, 1.6, OVER_HIS_HEAD);
   }
 
   private _answer(): void {

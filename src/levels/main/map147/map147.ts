@@ -65,6 +65,8 @@ const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const ROLLING = 150;
 /** Seconds. */
 const CREAKS_EVERY = 2.5;
+/** Within which the door is down. */
+const FALL = 1;
 const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129, creak: 270 };
 
 /** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
@@ -111,6 +113,12 @@ export class map147 extends mapBase {
         cutScene(this, hush(this.nodeRole));
       },
       onTap: () => this._knock(),
+      onMiss: () =>
+        cutScene(
+          this,
+          delay(FALL),
+          call(() => this._onDoorMissed()),
+        ),
     });
     const cakes = [this.nodeCake1, this.nodeCake2];
     letServe(cakes, this.nodeGirl, this.nodeRole, () => !this._bEnd);
@@ -209,10 +217,14 @@ export class map147 extends mapBase {
     desk.settle(down);
   }
 
+  /** An end of the board is up. */
+  private get _awaitsWeight(): boolean {
+    return this.nodeZuoMian.deskState !== 0 && !this._bSpent && !this._bEnd;
+  }
+
   /** While an end of the board waits for a weight, something heavy is heard to be loose. */
   private _creak(): void {
-    const bWanted = this.nodeZuoMian.deskState !== 0 && !this._bSpent && !this._bEnd;
-    if (bWanted && !this._bLifted) wobble(this.nodeDoor, SOUND.creak);
+    if (this._awaitsWeight && !this._bLifted) wobble(this.nodeDoor, SOUND.creak);
   }
 
   private _onDoorLanded(speed: number): void {
@@ -237,6 +249,11 @@ export class map147 extends mapBase {
           say(hero, startOver('桌子砸坏了，重来吧'), { hold: 2.5 }),
         );
     }
+  }
+
+  /** It has come down beside a board that waits for it. */
+  private _onDoorMissed(): void {
+    if (this._awaitsWeight && this.nodeDoor.y < GROUND_Y + 10) remark(this.nodeGirl, '扔偏啦！');
   }
 
   private _overshoot(): void {

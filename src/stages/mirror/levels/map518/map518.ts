@@ -46,7 +46,7 @@ const LOST = ['咦？我人呢？', '又没了！'];
 /** Pixels from the middle of the glass at which he can't but look into it. */
 const FACE_TO_FACE = 26;
 /** Others don't see him at all then; the player has to steer him. */
-const GHOST = 75;
+const GHOST = 100;
 /** Pixels from the bird at which he can't hold it in any longer, to which it flees, and what it shrieks. */
 const BOO = 75;
 const FLIGHT = 65;
