@@ -14,7 +14,7 @@ import {
   scaleTo,
   tweenBy,
 } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -23,7 +23,6 @@ import {
   appear,
   cutScene,
   fling,
-  footOf,
   hopTo,
   hush,
   type Line,
@@ -43,6 +42,7 @@ import {
 import { sceneOf } from '@/level/scene/sceneOf';
 import { type Bite, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { keyFlight, swallowedBy } from './flights';
+import { Heap } from './Heap';
 
 const SOUND = { shot: 202, kick: 172, swallow: 206, key: 271, hop: 102 };
 /** Pixels of a shot; degrees to either side, and a second, of the swing. */
@@ -53,8 +53,6 @@ const PLANKS = 3;
 const BESIDE_HIM = { at: { x: -42, y: 40 }, toThe: 'left' } as const;
 /** Casts with the door open after which he has an idea, unless he has lost before. */
 const SLOW_WITTED = 2;
-/** Between which x the haul is piled up. */
-const HEAP = { from: 200, to: 300 };
 
 const IDEA = '这钩子什么都能吊……\n我也行？';
 
@@ -83,6 +81,7 @@ export class map093 extends mapBase {
   paipaiCount = 0;
   _bRoleInGou = false;
   private _castsAtOpenDoor = 0;
+  private readonly _heap = new Heap();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -157,8 +156,8 @@ export class map093 extends mapBase {
   }
 
   playItemAction(thing: Node, ...then: Action[]): void {
-    const place = { x: Tools.random(HEAP.from, HEAP.to), y: footOf(thing), height: 100 };
-    this._haul(thing, hopTo(thing, this.nodeItemParent, place), ...then);
+    const place = this._heap.placeFor(thing);
+    this._haul(thing, hopTo(thing, this.nodeItemParent, { ...place, height: 100 }), ...then);
   }
 
   playHatToRole(): void {

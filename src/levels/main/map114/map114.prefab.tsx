@@ -15,7 +15,7 @@ import {
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Furniture } from '@/level/kit/rooms';
 import { Lamp, RAIL } from './Lamp';
-import { BUTTON_MOVES, SLOTS } from './moves';
+import { BUTTON_MOVES, ON_CARD, SLOTS } from './moves';
 
 const TV = { x: 125, y: 108 };
 const MAT = { hero: 30, girl: 220 };
@@ -29,6 +29,7 @@ const Shadow = ({
   name: string;
   x?: number;
   y?: number;
+  scale?: number;
   move?: string;
   children?: PrefabChild;
 }) => (
@@ -45,7 +46,9 @@ const Television = () => (
       <Picture path="2d/map114/studio" />
       <node name="CC_nodeNpcShadowParent" x={-60} y={-70}>
         <Shadow name="CC_nodeNpc1Shadow" x={-40} />
-        <Shadow name="CC_nodeNpc2Shadow" x={110} />
+        <Shadow name="CC_nodeNpc2Shadow" x={110}>
+          <AnswersTry />
+        </Shadow>
       </node>
       <Figure name="CC_nodeNpc1" who="customer" skin="normal1" x={-50} y={-74} />
       <Figure name="CC_nodeNpc2" who="customer" x={100} y={-74} />
@@ -102,7 +105,8 @@ export const map114 = (
     <ChoiceRow pads="stay">
       {BUTTON_MOVES.map((move, i) => (
         <Choice name={`CC_buttonAnim${i + 1}`} x={SLOTS[i]} width={140} height={134}>
-          <Shadow name="art" y={-46} move={move} />
+          {/* Who squats holds out one arm. */}
+          <Shadow name="art" x={move === 'jzw03' ? -13 : 0} {...ON_CARD} move={move} />
         </Choice>
       ))}
     </ChoiceRow>

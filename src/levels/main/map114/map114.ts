@@ -1,4 +1,4 @@
-import { type Action, call, delay, later, type Node, on, tweenTo } from '@/engine';
+import { type Action, call, delay, later, type Node, on, rotateTo, tweenTo } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -26,7 +26,7 @@ import {
 import { Choices, slidePads } from '@/level/kit/choices';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { Lamp } from './Lamp';
-import { BUTTON_MOVES, SHOW_MOVES, SLOTS } from './moves';
+import { BUTTON_MOVES, ON_CARD, SHOW_MOVES, SLOTS } from './moves';
 
 /** Seconds for which a move is shown, and danced. */
 const MOVE_TIME = 2;
@@ -169,6 +169,7 @@ export class map114 extends mapBase {
       when: () => this.nodeLight.isNear,
       threshold: 50,
       homeIn: 0.5,
+      onTap: () => this._comeLoose(),
       targets: this.buttonAnim.map((button, index) => ({
         at: button,
         when: () => this.nodeButtons.isReady && this._nearestButton() === button,
@@ -186,6 +187,14 @@ export class map114 extends mapBase {
     });
   }
 
+  /** It hangs by its feet. */
+  private _comeLoose(): void {
+    const { nodeNpc1Shadow: shadow } = this;
+    const swings = [-18, 14, -9, 5, 0].map((angle) => rotateTo(0.1, angle));
+    cutScene(this, on(shadow, ...swings));
+    remark(shadow, '别戳，要掉啦！', 1.4, { at: { x: 0, y: 70 }, toThe: 'right' });
+  }
+
   /** The shadow is wide enough to touch two of them. */
   private _nearestButton(): Node {
     const way = (button: Node) =>
@@ -199,6 +208,6 @@ export class map114 extends mapBase {
     this.nodeLight.cast([this.nodeNpc2Shadow]);
     shadow.opacity = 255;
     button.getChildByName('art')!.destroy();
-    cutScene(this, hopTo(shadow, button, { y: -46, height: 0 }));
+    cutScene(this, hopTo(shadow, button, { ...ON_CARD, height: 0 }));
   }
 }

@@ -4,3 +4,5 @@ export const BUTTON_MOVES = ['jzw01', 'jzw02', 'jzw03'];
 
 /** x of the buttons in their row. */
 export const SLOTS = [-150, 0, 150];
+/** Where a dancer stands on his button, arms and all. */
+export const ON_CARD = { y: -44, scale: 0.88 };
