@@ -244,7 +244,16 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this.leftTimer = Timer.callLoop(1, () => this._countDown(), this);
   }
 
+  /** Whether a second doesn't count, though it would be shown. */
+  isTimeHeld(): boolean {
+    return false;
+  }
+
   private _countDown(): void {
+    if (this.waitTime <= SHOWN_SECONDS + 1 && this.isTimeHeld()) {
+      if (this._labelTime) this._labelTime.node.active = false;
+      return;
+    }
     this.waitTime--;
     this._showTimeLeft();
     if (this.waitTime > 0) return;

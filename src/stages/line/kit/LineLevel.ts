@@ -26,7 +26,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
-import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
+import { showTipBelow } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
 import { adviceAfter, help } from './help';
@@ -46,8 +46,8 @@ const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing. */
 const READING = 3.2;
-/** Seconds that the end of the countdown waits at most for who is still on his way, and in which he is seen to fall. */
-const OVERTIME = { most: 8, fall: 2 };
+/** Seconds for which the countdown rests at most, before its last ones, while somebody is on his way. */
+const PATIENCE = 8;
 /** Seconds that are left of a countdown that can change nothing, and of one that another stroke could still use. */
 const LAST_CALL = { hopeless: 1, still: 3 };
 
@@ -94,8 +94,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private _bHopeless = false;
   /** Strokes that there were when it was told. */
   private _drawnInVain = 0;
-  /** Seconds left to who was on his way when the time ran out. */
-  private _overtime = 0;
+  private _patience = PATIENCE;
   private _farewell: CutScene | null = null;
 
   override onResourceLoaded(): void {
@@ -105,14 +104,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
     help(this);
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (this._overtime > 0) this._playOn(dt);
-  }
-
   /** Attempts at this stage that have come to nothing. */
   get tries(): number {
     return this.context.gameSceneRef.context.tries ?? 0;
+  }
+
+  /** A finger is on its way. */
+  get bDrawing(): boolean {
+    return !!this.getPhysicLineNode()?.getComponent(PhysicLine)?.bDrawing;
   }
 
   /** Somebody in the level has said why this one has. */
@@ -162,39 +161,21 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this.onFirstStroke(stroke);
     if (!this.bHoldsOut) this._watchForMiss(stroke.parent!);
     const { bCutShort } = stroke.getComponent(PhysicLine)!;
-    if (this.tipsCount > 1 && !bCutShort) showLevelTip('还可以再画一笔', OVERHEAD);
+    if (this.tipsCount > 1 && !bCutShort) showTipBelow('还可以再画一笔');
   }
 
-  /** Who is down has not held out; who is still on his way may arrive or come to a halt. */
+  /** Who is still on his way may arrive or come to a halt: only then the last seconds are counted. */
+  override isTimeHeld(): boolean {
+    if (this._patience === 0 || this._bEnd || this._isDown || !this.isUnderway()) return false;
+    this._patience--;
+    return true;
+  }
+
+  /** Who is down has not held out. */
   override onTimeOverCallback(): void {
     if (this._bEnd || (this.bHoldsOut && this._isDown)) return;
-    if (!this._isDown && this.isUnderway()) {
-      this._overtime = OVERTIME.most;
-      this._showZero();
-      remark(this.nodeRole, '等等，还没停呢！');
-      return;
-    }
     this._bEnd = this.bHoldsOut;
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
-  }
-
-  private _showZero(): void {
-    if (!this._labelTime) return;
-    this._labelTime.text = '0';
-    this._labelTime.node.active = true;
-  }
-
-  private _playOn(dt: number): void {
-    this._overtime -= dt;
-    if (this._isDown) this._overtime = Math.min(this._overtime, OVERTIME.fall);
-    if (this._overtime > 0 && (this._isDown || this.isUnderway())) return;
-    this._overtime = 0;
-    if (!this._bEnd) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
-  }
-
-  override stopCountdown(): void {
-    super.stopCountdown();
-    this._overtime = 0;
   }
 
   /** Whether something still moves that may change the end. */
@@ -258,8 +239,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** It has come to nothing, and the player draws no further stroke that may help. */
   private get _isGivenUp(): boolean {
     if (!this._bMissTold || this._bHopeless) return this._bHopeless;
-    const bDrawing = this.getPhysicLineNode()?.getComponent(PhysicLine)?.bDrawing;
-    return this.drawedCount === this._drawnInVain && !bDrawing;
+    return this.drawedCount === this._drawnInVain && !this.bDrawing;
   }
 
   private get _isDecided(): boolean {

@@ -17,7 +17,7 @@ import {
 } from '@/framework';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
+import { showTipBelow } from '@/level/showLevelTip';
 import { passTry } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { partOf } from '@/player/outfit/parts';
@@ -29,10 +29,12 @@ import { lengthOf } from './points';
 const LINE_WIDTH = 10;
 /** Least pixels between two points. */
 const STEP = 10;
-/** Pixels of the finger's way that a stroke must lack at its end for the player to be told why. */
-const CUT_SHORT = 100;
+/** Pixels of the finger's way that a stroke must lack at its beginning or end for the player to be told why. */
+const CUT_SHORT = { before: 60, after: 100 };
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
+/** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
+const A_LINE = 20;
 /** Pixels by which it steps aside at a corner, to the left or the right. */
 const GRAZED = [10, -10, 16, -16, 22, -22];
 const DENSITY = 25;
@@ -55,6 +57,8 @@ export class PhysicLine extends ComponentBase {
   private _tip: Vec2 = { x: 0, y: 0 };
   /** Pixels that the finger has gone since the pen last followed it. */
   private _missing = 0;
+  /** Pixels that it had gone before there was room for the first point. */
+  private _skipped = 0;
 
   /** The stroke, in this node's space. */
   get points(): Vec2[] {
@@ -69,9 +73,14 @@ export class PhysicLine extends ComponentBase {
     return !this._bEnd && this._finger !== null;
   }
 
+  /** No more than a dot: it neither holds anything up nor is worth waiting for. */
+  get bCrumb(): boolean {
+    return lengthOf(this._points) < A_LINE;
+  }
+
   /** A body kept the pen from following the finger, and much of what was meant is missing. */
   get bCutShort(): boolean {
-    return this._missing > CUT_SHORT;
+    return this._skipped > CUT_SHORT.before || this._missing > CUT_SHORT.after;
   }
 
   override onLoad(): void {
@@ -134,6 +143,7 @@ export class PhysicLine extends ComponentBase {
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
     this._missing = 0;
+    this._skipped = 0;
     this._tip = this.node.convertToNodeSpaceAR(at);
     this.moveDraw(at);
   }
@@ -149,7 +159,9 @@ export class PhysicLine extends ComponentBase {
     this._tip = point;
     if (last && Tools.pDistance(last, point) < STEP) return;
     if (!last) {
-      if (physics.testPoint(at).every((collider) => collider.sensor)) this.addPoint(point);
+      if (!physics.testPoint(at).every((collider) => collider.sensor)) return;
+      this._skipped = this._missing;
+      this.addPoint(point);
       return;
     }
     const from = this.node.convertToWorldSpaceAR(last);
@@ -161,8 +173,11 @@ export class PhysicLine extends ComponentBase {
 
   /** A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may try again. */
   endDraw(): void {
-    if (this.bCutShort) showLevelTip('线被挡住了，要绕开画哦', OVERHEAD);
-    if (this.bCutShort && this._missing > TORSO * lengthOf(this._points)) this.clearPoint();
+    if (this.bCutShort) {
+      showTipBelow('线被挡住了，要绕开画哦');
+      const drawn = lengthOf(this._points);
+      if (this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
+    }
     if (this._points.length === 0) return;
     this._bEnd = true;
     Tools.unregisterTouchHandler(this.node);

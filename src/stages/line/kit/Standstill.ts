@@ -73,9 +73,9 @@ export class Standstill extends Component {
 
   /** One is being drawn, or on its way. */
   private _isStrokeBusy(): boolean {
-    return this.strokes.getComponentsInChildren(PhysicLine).some(({ bDrawing, node }) => {
+    return this.strokes.getComponentsInChildren(PhysicLine).some(({ bDrawing, bCrumb, node }) => {
       if (bDrawing) return true;
-      if (node.y < -FALLEN) return false;
+      if (bCrumb || node.y < -FALLEN) return false;
       const { x = 0, y = 0 } = node.getComponent(RigidBody)?.linearVelocity ?? {};
       return Math.hypot(x, y) > GETS_ON;
     });

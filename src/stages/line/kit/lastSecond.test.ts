@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { lose } from '@/level/kit';
 import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
 import { playFileOf } from '@/play/playFiles';
@@ -30,27 +29,20 @@ test.each([
   expect(whyFailed(outcome, end)).toBe('');
 });
 
-test('the end of the countdown waits for an egg that still rolls', async () => {
+test('the last seconds are counted only when nothing is on its way any more', async () => {
   const { winTheLongWay } = await playFileOf(findStage('map3010'));
-  const outcome = await tryPlay(findStage('map3010'), async (player) => {
-    await winTheLongWay(player);
-    (currentScene()!._map as LineLevel).waitTime = 5;
-  });
-  expect(whyFailed(outcome, 'won')).toBe('');
-});
-
-test('who is struck down while it waits is seen to fall', async () => {
-  const { winTheLongWay } = await playFileOf(findStage('map3010'));
+  const labels: (boolean | undefined)[] = [];
   const outcome = await tryPlay(findStage('map3010'), async (player) => {
     await winTheLongWay(player);
     const level = currentScene()!._map as LineLevel;
     level.waitTime = 1;
-    await player.until(() => level.waitTime === 0, 'the end of the countdown');
-    level.loseBy(lose(1));
-    await player.wait(0.8);
-    expect(player.scene._bEnd).toBe(false);
+    for (let second = 0; second < 3; second++) {
+      await player.wait(1);
+      labels.push(level._labelTime?.node.active);
+    }
   });
-  expect(whyFailed(outcome, 'lost')).toBe('');
+  expect(whyFailed(outcome, 'won')).toBe('');
+  expect(labels).toEqual([false, false, false]);
 });
 
 test('nor does the countdown save who drowns in that second', async () => {

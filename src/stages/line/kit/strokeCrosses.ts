@@ -1,10 +1,6 @@
 import { type Node, physics } from '@/engine';
 import { bodyOf } from './bodies';
 import { PhysicLine } from './PhysicLine';
-import { lengthOf } from './points';
-
-/** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
-const A_LINE = 20;
 
 /** px/s from which a stroke only passes by. */
 const PASSING = 150;
@@ -13,7 +9,7 @@ const PASSING = 150;
 export const strokeCrosses = (from: Node, to: Node): boolean =>
   physics.rayCast(from.worldPosition, to.worldPosition).some(({ node }) => {
     const stroke = node.getComponent(PhysicLine);
-    if (!stroke || lengthOf(stroke.points) < A_LINE) return false;
+    if (!stroke || stroke.bCrumb) return false;
     const { x, y } = bodyOf(node).linearVelocity;
     return Math.hypot(x, y) < PASSING;
   });

@@ -1,8 +1,8 @@
-import { call, fadeIn, fadeOut, Label, on, seq } from '@/engine';
+import { type Action, call, delay, fadeOut, Label, later, on, seq } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
-import { OVERHEAD, showLevelTip } from '@/level/showLevelTip';
+import { showLevelTip, showTipBelow } from '@/level/showLevelTip';
 import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -21,7 +21,7 @@ interface LineSceneContext extends StageSceneContext {
   bTold?: boolean;
 }
 
-/** Seconds in which the hero fades after a win. */
+/** Seconds in which the hero takes his leave after a win. */
 const FADE = 0.5;
 /** What moves him everywhere else. */
 const WALKING_KEYS = ['left', 'right', 'up', 'space'];
@@ -67,7 +67,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   onMsgKeyDown(key: string): void {
     if (this._bKeyTried || this._bEnd || !WALKING_KEYS.includes(key)) return;
     this._bKeyTried = true;
-    showLevelTip('这里不用走路，画一笔试试', OVERHEAD);
+    showTipBelow('这里不用走路，画一笔试试');
   }
 
   /** What the next one is to know of this attempt. */
@@ -122,7 +122,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     // The level may stop what the hero does, but not the way to the dialog.
     this.runAction(
       seq(
-        on(this._map.nodeRole, fadeOut(FADE)),
+        later(() => this._takeLeave()),
         call(() => this.enterSuc()),
       ),
     );
@@ -131,16 +131,15 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   enterSuc(): void {
     const { stageId } = this.context;
     this.uiFadeOut();
-    this._bringHeroBack();
     openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId });
   }
 
-  /** To be seen in the card, unless he has left by a door. */
-  private _bringHeroBack(): void {
-    const { _role: hero, nodeRole, bFadeOutRole } = this._map;
-    if (!bFadeOutRole || !hero?._body.enabled) return;
+  /** Who has gone into a door fades there. Anybody else would look like his own ghost: he dances. */
+  private _takeLeave(): Action {
+    const { _role: hero, nodeRole } = this._map;
+    if (!hero?._body.enabled) return on(nodeRole, fadeOut(FADE));
     if (!hero.bHeld) hero.holdPose('dance');
-    nodeRole.runAction(fadeIn(FADE));
+    return delay(FADE);
   }
 
   onMsgGameDead(): void {

@@ -8,7 +8,7 @@ import { bodyOf, LineLevel } from '@/stages/line/kit';
 /** Seconds that the door runs before it feels safe. */
 const LEAD = 1.2;
 /** Seconds for which the hero then runs after it before he has had enough. */
-const CHASE = 4;
+const CHASE = 3.3;
 
 /** The door runs away, just as fast as the hero walks. Something heavy has to stand in its way. */
 export class map3013 extends LineLevel {
