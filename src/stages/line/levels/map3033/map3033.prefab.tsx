@@ -10,9 +10,6 @@ const WIDTH = 180;
 const REST = -198;
 const BANK = REST + 194;
 
-/** Height from which something is heavy enough for the spring on the left. A mere line lies lower, even while it tips. */
-const BULK = 72;
-
 /** What lies across the way between the two marks, counted from the middle of the board, stops the spring. */
 const Spring = ({ number, x, marks }: { number: number; x: number; marks: [Point, Point] }) => (
   <>
@@ -52,8 +49,8 @@ export const map3033 = (
       number={1}
       x={LEFT}
       marks={[
-        [0, BULK],
         [0, 230],
+        [0, -10],
       ]}
     />
     <Spring

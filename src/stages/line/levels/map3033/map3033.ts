@@ -1,14 +1,20 @@
 import { call, delay, forever, seq } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene } from '@/level/kit';
+import { cutScene, remark } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
+import { inkOver } from './inkOver';
 
 /** Seconds. */
 const FIRST_ERUPTION = 1;
 const SEEN_UP_THERE = 1.3;
 /** px/s */
 const STROLL = 100;
+/** Pixels of ink over its board that hold the left spring down. A mere line from end to end falls short of it. */
+const HEAVY = 200;
+
+/** What he says when something lies on his own board, too. */
+const STOPPED_UP = '我这边也压住了，重来吧';
 
 /** Two springs share one pipe. With the other one stopped up, the hero's lifts him high enough. */
 export class map3033 extends LineLevel {
@@ -19,6 +25,7 @@ export class map3033 extends LineLevel {
   nodeFountainCheckPos21 = bind();
   nodeFountainCheckPos22 = bind();
   nodeBoardEnd = bind();
+  nodeMovePlatform1 = bind();
 
   override complaint = '喷得不够高，重来吧';
   override advice = '左边那口泉，一条线可压不住';
@@ -40,26 +47,44 @@ export class map3033 extends LineLevel {
     this.setOff();
   }
 
-  /** Unless something lies on the other one by now. */
+  /** Unless something lies on the other one by now, and may only be too light. */
   override isHopeless(): boolean {
-    return this._bLow && !this._isFirstStopped();
+    return this._bLow && (this._isSecondStopped() || !this._liesOnFirst());
+  }
+
+  /** To be rocked by a low spring is no progress, to wait for the high one is. */
+  override isUnderway(): boolean {
+    if (this._isFirstStopped() && !this._isSecondStopped()) return true;
+    return this._bLow ? this.bDrawing : super.isUnderway();
   }
 
   playFountainAction(): void {
     const open: Fountain[] = [];
     if (!this._isFirstStopped()) open.push(this.nodeFountain1);
     if (!this._isSecondStopped()) open.push(this.nodeFountain2);
-    this._bLow = this._bGameStart && open.length !== 1;
+    const bLifted = open.length === 1 && open[0] === this.nodeFountain2;
+    this._bLow = this._bGameStart && !bLifted;
     cutScene(
       this,
       delay(SEEN_UP_THERE),
-      call(() => this.isHopeless() && this.tellMiss()),
+      call(() => this._judge()),
     );
     for (const fountain of open) cutScene(this, fountain.erupt(open.length === 1 ? 'high' : 'low'));
   }
 
-  private _isFirstStopped(): boolean {
+  /** The right idea is never refused in silence. */
+  private _judge(): void {
+    if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? STOPPED_UP : undefined);
+    else if (this._bLow && !this._isFirstStopped()) remark(this.nodeRole, '左边再重一点！', 1.8);
+  }
+
+  private _liesOnFirst(): boolean {
     return strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12);
+  }
+
+  private _isFirstStopped(): boolean {
+    const strokes = this.getPhysicLineNode()!.parent!;
+    return this._liesOnFirst() && inkOver(this.nodeMovePlatform1, strokes) >= HEAVY;
   }
 
   /** Also by the end of a line that reaches over from the other board. */
