@@ -3,8 +3,11 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-/** Pushed the other way, the egg takes so long that the clock has to wait for it. */
+/** Pushed the other way, the egg rolls over the island and falls from its far end. */
 export const winTheLongWay: Play = async (player) => {
   await drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47], [228, -190]);
-  await player.wait(6);
 };
+
+/** Nor does it fall as far as the shore. */
+export const loseByAMerePush: Play = (player) =>
+  drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);

@@ -1,7 +1,9 @@
 import { ExitDoor, Ground, Plant, Platform, Sea } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
-const ISLAND = 60;
+/** The beam bends down to the island behind the egg: pushed that way it rolls by itself. */
+const BEAM = 60;
+const ISLAND = 52;
 const SHORE = -212;
 
 export const map3010 = (
@@ -26,12 +28,13 @@ export const map3010 = (
     />
     <Sea y={-240} sharks={[-470, -200, 110]} />
     <Ground name="CC_nodeGroud" from={200} y={SHORE} />
-    <Beam from={[-326, ISLAND]} to={[-130, ISLAND]} />
+    <Beam from={[-232, BEAM]} to={[-130, ISLAND]} />
+    <Beam from={[-326, BEAM]} to={[-222, BEAM]} />
     <Crag
       stone="brown"
       points={[
-        [-152, 30],
-        [52, 30],
+        [-152, 22],
+        [52, 22],
         [24, -20],
         [-14, -36],
         [-50, -76],
