@@ -2,7 +2,15 @@ import { call, delay, moveBy, on } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, play, remark, turnTo } from '@/level/kit';
-import { BeeLevel, floatAway, GameBee, holdStill, letGo, tune } from '@/stages/line/kit';
+import {
+  AnswersStroke,
+  BeeLevel,
+  floatAway,
+  GameBee,
+  holdStill,
+  letGo,
+  tune,
+} from '@/stages/line/kit';
 
 /** Seconds for which he treads air before he falls, and his weight meanwhile. */
 const TREADING = { seconds: 0.7, gravityScale: 0.1 };
@@ -20,6 +28,7 @@ export class map3053 extends BeeLevel {
 
   override init(): void {
     holdStill(this.nodeMonster);
+    this.nodeMonster.addComponent(AnswersStroke, { line: '咦，硬硬的？' });
     // At his usual weight he would kick so light a stroke away.
     tune(this.nodeMonster, { density: 0.1 });
     cutScene(this, play(this.nodeMonster, 'zhuaqiqiu'));

@@ -1,6 +1,7 @@
-import { BoxCollider, PolygonCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
 import { AnswersTry, Figure, Ground, Plant } from '@/level/kit';
 import {
+  AnswersStroke,
   FLOOR,
   HIVE,
   Hint,
@@ -11,6 +12,7 @@ import {
   toVec,
   Walker,
 } from '@/stages/line/kit';
+import { Tuft } from './Tuft';
 
 const TOP = 0;
 const MOUTH = -160;
@@ -37,10 +39,17 @@ export const map3057 = (
       </node>
     </node>
     <Plant kind="bush" x={-370} y={TOP} />
+    {[-60, 20, 75, 165].map((x) => (
+      <node x={x} y={FLOOR - 3} anchorY={0}>
+        <Sprite path="2d/map3057/tuft" />
+        <Tuft mower={ref('CC_nodeHat')} />
+      </node>
+    ))}
     <node name="CC_nodeHat" x={-30} y={FLOOR}>
       <RigidBody type="static" />
       <BoxCollider width={84} height={40} offsetY={21} />
       <Figure who="mower" animation="move" y={0} facesLeft />
+      <AnswersStroke line="咔嚓！别挡道！" />
       <ToAndFro axis="x" from={-30} to={150} seconds={1.6} />
     </node>
     <Walker x={-312} />
