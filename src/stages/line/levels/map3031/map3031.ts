@@ -2,11 +2,14 @@ import { backIn, delay, scaleTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, fling, lose, remark, say, warn } from '@/level/kit';
-import { LineLevel } from '@/stages/line/kit';
+import { LineLevel, type Word } from '@/stages/line/kit';
 import { Trample } from './Trample';
 
 /** They set out when the hero has come so far, at so many times his pace. */
 const STAMPEDE = { at: -210, pace: 2 };
+
+/** Pixels from the middle. */
+const IN_VIEW = 480;
 
 /** Nothing lies between the hero and the door. The danger comes from behind, and only something heavy holds it up. */
 export class map3031 extends LineLevel {
@@ -15,7 +18,7 @@ export class map3031 extends LineLevel {
 
   override advice = '要又大又稳的，小墙他们一蹦就飞！';
   override taunt = '谁踩了我一脚？';
-  override cheer = ['CC_nodeMonster1', '哎哟，谁砌的墙？'] as const;
+  override cheer: Word = ['CC_nodeMonster1', '哎哟，谁砌的墙？'];
 
   private _bMonsterMove = false;
 
@@ -30,6 +33,14 @@ export class map3031 extends LineLevel {
 
   override onFirstStroke(): void {
     this.setOff();
+  }
+
+  /** Some may have got over the wall: the last one in the picture speaks of it. */
+  override applaud(): void {
+    const inView = this.nodeMonster.filter(({ x }) => Math.abs(x) < IN_VIEW);
+    const last = inView.sort((one, other) => one.x - other.x)[0] ?? this.nodeMonster[0];
+    this.cheer = [last.name, '哎哟，谁砌的墙？'];
+    super.applaud();
   }
 
   override update(dt: number): void {

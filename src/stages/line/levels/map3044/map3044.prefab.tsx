@@ -39,6 +39,9 @@ export const map3044 = (
       <GameBodyMsg msgId={GameMsgIds.dead} />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
     </node>
+    {[1, -1].map((side, i) => (
+      <node name={`CC_nodeSling${i + 1}`} x={TRAP - side * 90} y={150} />
+    ))}
     <Ufo x={-290} />
     <Egg />
     <Hint

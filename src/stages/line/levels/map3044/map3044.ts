@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, remark } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { DOWN, holdStill, letGo, UfoLevel } from '@/stages/line/kit';
+import { DOWN, holdStill, letGo, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 
 const THUD = 134;
 /** Seconds after which the trap lies on the ground, unless it hangs above this. */
@@ -16,6 +16,9 @@ export class map3044 extends UfoLevel {
   nodeBlock = bind();
   nodeGroud = bind();
   nodeString = bind();
+  /** To the left and right of the island, just above it. */
+  nodeSling1 = bind();
+  nodeSling2 = bind();
 
   override advice = '我自己会滚，拴住铁块就行！';
   override taunt = ['2d/game/ice/snowman', '哎呀，摊成蛋饼了', { below: true }] as const;
@@ -34,9 +37,14 @@ export class map3044 extends UfoLevel {
       this,
       delay(FALL),
       call(() => {
-        if (this.nodeBlock.y > CAUGHT) remark(this.nodeBlock, '喂！谁把我套住了？', 1.6, UNDER_IT);
+        if (this.nodeBlock.y > CAUGHT) remark(this.nodeBlock, this._grumble, 1.6, UNDER_IT);
       }),
     );
+  }
+
+  private get _grumble(): string {
+    const bHangs = strokeCrosses(this.nodeSling1, this.nodeSling2);
+    return bHangs ? '喂！谁把我套住了？' : '喂！谁摆的桌子？';
   }
 
   /** The trap has hit something. */
