@@ -4,16 +4,34 @@ import type { Play } from '@/play/play';
 const wakeHer = ({ walk, level }: LevelPlayer) =>
   walk('right', () => level.controls.isLocked('right'));
 
-export const win: Play = async (player) => {
-  const { drag, until, level, touch, find, wait } = player;
+async function tripHer(player: LevelPlayer): Promise<void> {
+  const { drag, until, level, wait } = player;
   await drag('CC_nodeBall', { x: 295, y: -90 });
   await wakeHer(player);
   await until(() => !level.controls.isLocked('right'), 'she trips');
   await wait(1.5);
+}
+
+export const win: Play = async (player) => {
+  await tripHer(player);
+  const { touch, find } = player;
   const finger = await touch('CC_nodeBeiZi');
   await finger.moveTo({ x: find('CC_nodeGirlRole').x, y: -85 });
   await finger.rub(6);
   await finger.lift();
+};
+
+/** Five times a short stroke and back, the quilt let go after each. */
+export const winByShortStrokes: Play = async (player) => {
+  await tripHer(player);
+  const { touch, find, wait } = player;
+  const { x } = find('CC_nodeGirlRole');
+  for (let i = 0; i < 5; i++) {
+    const finger = await touch('CC_nodeBeiZi');
+    for (const aside of [15, 35, 15]) await finger.moveTo({ x: x + aside, y: -85 });
+    await finger.lift();
+    await wait(0.5);
+  }
 };
 
 export const loseOverTheBall: Play = wakeHer;

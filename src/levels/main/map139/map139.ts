@@ -16,7 +16,7 @@ import {
   seq,
   tweenBy,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
@@ -34,6 +34,7 @@ import {
   lockHero,
   lose,
   onTapOrPull,
+  overlaps,
   play,
   pose,
   remark,
@@ -43,18 +44,21 @@ import {
   TRIED,
   vanish,
   walkTo,
+  whenever,
   win,
   wobble,
 } from '@/level/kit';
 import { Mimics } from './Mimics';
-import { dropAtTap, dropFirst, makeRollable, openAtTap, smash } from './props';
+import { dropAtTap, dropFirst, makeRollable, openAtTap, shed, smash } from './props';
+import { Scrub } from './Scrub';
 
-/** Pixels: from the bed at which she notices him, within which the ball trips, and within which she has him. */
-const REACH = { bed: 120, ball: 32, hug: 20 };
+/** Pixels: from the bed at which she notices him, within which the ball trips, within which she has him, and he treads on her. */
+const REACH = { bed: 120, ball: 32, hug: 20, feet: 80 };
 /** Where both run, and in how many seconds: she starts behind him, so she is the faster. */
 const FLIGHT = { to: -640, seconds: 5 };
-/** Where the quilt rubs her, from her feet, and how often it takes. */
-const RUB = { aside: 20, up: 70, times: 10 };
+/** Where the quilt rubs her while she runs, from her feet, how often it takes, and how much colour is left then. */
+const RUB = { aside: 20, up: 70, times: 10, leaves: 95 };
+const ROUGH = '手指搓不动，\n得找块糙的';
 const SOUND = { trip: 107, rub: 180, magic: 140 };
 
 type GameEvent = 'none' | 'girlGoMan' | 'running' | 'tripped' | 'over';
@@ -79,6 +83,7 @@ export class map139 extends mapBase {
   numCount = RUB.times;
   /** On which side of her the quilt was at its last move; 0 on her, null above or below. */
   private _side: number | null = null;
+  private readonly _scrub = new Scrub();
   private _rolling: Draggable = null!;
   private _rubbing: Draggable = null!;
   private _pursuit: CutScene | null = null;
@@ -118,7 +123,11 @@ export class map139 extends mapBase {
     this._rolling.destroy();
     this.disableRoleMove();
     this._rubbing = dragAndDrop(this.nodeBeiZi, {
-      onStart: () => (this._side = null),
+      onTap: () => remark(this.nodeRole, '这被子糙得\n能搓掉一层皮'),
+      onStart: () => {
+        this._side = null;
+        this._scrub.restart(this.nodeBeiZi.position);
+      },
       onMove: () => this.onTouchBeiZi(),
     });
     this._flight = cutScene(
@@ -161,6 +170,7 @@ export class map139 extends mapBase {
   private _sheTrips(): void {
     const { nodeRole: hero, nodeGirlRole: girl } = this;
     this._stopChase('tripped');
+    this._refuseHands();
     cutScene(
       this,
       vanish(this.nodeXin),
@@ -171,6 +181,25 @@ export class map139 extends mapBase {
       meanwhile(on(this.nodeBall, tweenBy(0.6, { x: 120, angle: -216 }).ease(quadOut))),
       delay(1),
       call(() => this.gameEvent === 'tripped' && remark(hero, '咦，这毛球好像掉色？', 2)),
+    );
+  }
+
+  /** Neither a finger nor his feet get the colour off. */
+  private _refuseHands(): void {
+    const { nodeRole: hero, nodeGirlRole: girl } = this;
+    const isLying = () => this.gameEvent === 'tripped';
+    registerTouchHandler(girl, (event) => {
+      if (!isLying() || !(event.isClick() || event.isPull())) return;
+      wobble(girl);
+      remark(hero, ROUGH);
+    });
+    const isAtHer = () => isLying() && standsAt(hero, girl, REACH.feet);
+    cutScene(
+      this,
+      whenever(
+        isAtHer,
+        call(() => remark(hero, '踩不掉色，\n得找块糙的')),
+      ),
     );
   }
 
@@ -189,18 +218,34 @@ export class map139 extends mapBase {
 
   // --- the quilt
 
-  /** A quick stroke that jumps from one side of her to the other has passed her, too. */
+  /** On her feet she is rubbed only in passing. Once she lies there every stroke counts, short ones as well. */
   onTouchBeiZi(): void {
+    const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
+    if (this.gameEvent === 'over') return;
+    const bPassed = this._passesHer();
+    const bRubbed = this._scrub.rubsAt(quilt.position, overlaps(quilt, girl));
+    if (this.gameEvent === 'tripped' ? bRubbed : bPassed) this._rubOff();
+  }
+
+  /** A quick stroke that jumps from one side of her to the other has passed her, too. */
+  private _passesHer(): boolean {
     const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
     const [aside, up] = [quilt.x - girl.x, quilt.y - girl.y];
     const before = this._side;
     const side = Math.abs(aside) < RUB.aside ? 0 : Math.sign(aside);
     this._side = up > 0 && up < RUB.up ? side : null;
-    const bEntered = this._side === 0 ? before !== 0 : !!before && this._side === -before;
-    if (!bEntered || this.gameEvent === 'over') return;
+    return this._side === 0 ? before !== 0 : !!before && this._side === -before;
+  }
+
+  private _rubOff(): void {
+    const { nodeRole: hero, nodeGirlRole: girl } = this;
+    const share = --this.numCount / RUB.times;
     wobble(girl, SOUND.rub);
-    this.nodeZhui.opacity = 155 + (100 * --this.numCount) / RUB.times;
+    this.nodeZhui.opacity = RUB.leaves + (255 - RUB.leaves) * share;
+    shed(girl, this.numCount % 2 ? 1 : -1);
     if (this.numCount === 0) this._unmask();
+    else if (this.gameEvent === 'tripped')
+      remark(hero, share > 0.5 ? '掉色了！再搓！' : '底下是粉的！');
   }
 
   private _unmask(): void {

@@ -1,13 +1,18 @@
 import {
   type Action,
+  all,
   call,
   delay,
+  destroySelf,
   easeIn,
+  fadeOut,
+  jumpBy,
   meanwhile,
   type Node,
   on,
   RigidBody,
   rotateTo,
+  seq,
   tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
@@ -28,11 +33,14 @@ import {
   wobble,
 } from '@/level/kit';
 import { openClamp } from '@/level/kit/rooms';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 const CRASH_SOUND = 107;
 /** The x between which the ball can be rolled. */
 const ROLLS = { left: -350, right: 350 };
 const DEGREES_A_PIXEL = -1.8;
+/** In front of the quilt in the player's hand. */
+const TUFT_Z = 600;
 
 export const makeRollable = (ball: Node): Draggable =>
   dragAndDrop(ball, {
@@ -87,4 +95,12 @@ export function smash(painting: Node, hero: Node): Action[] {
     meanwhile(say(hero, '我完了！', { stays: true })),
     lose(0.5),
   ];
+}
+
+/** A tuft of purple flies off her to that side. */
+export function shed(girl: Node, side: 1 | -1): void {
+  const tuft = girl.parent!.addChild(mgrDirector.createSpriteNode('2d/map139/tuft'));
+  Object.assign(tuft, { x: girl.x + side * 20, y: girl.y + 45, zIndex: TUFT_Z });
+  const flight = all(jumpBy(0.7, side * 75, -30, 70), rotateTo(0.7, side * -200));
+  tuft.runAction(seq(flight, fadeOut(0.4), destroySelf()));
 }
