@@ -24,13 +24,18 @@ import {
   appear,
   cutScene,
   dragAndDrop,
+  freeHero,
   hit,
   hush,
+  lockHero,
   overlaps,
   remark,
   sound,
+  TRIED,
   vanish,
+  wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { GORGE } from './layout';
 import { RiddenCloud } from './RiddenCloud';
 
@@ -48,6 +53,7 @@ export class map145 extends mapBase {
   nodeBridgeSprite = bind();
   nodeBridgeBroken = bind();
   nodeBridgeFix = bind();
+  nodeMoorings = bind();
   nodeWaterRoot = bind();
   nodeSharks = bind();
   nodeWaterCenter = bind();
@@ -67,6 +73,8 @@ export class map145 extends mapBase {
   _bWaterDown = false;
   _bHammerAction = false;
   private _bBridgeDown = false;
+  /** The lotus has said so. */
+  private _bThirsty = false;
 
   private get _isLiquid(): boolean {
     return !this.nodeWaterFreeze.active;
@@ -76,6 +84,7 @@ export class map145 extends mapBase {
     super.onResourceLoaded();
     this._offerHammer();
     this._offerGlue();
+    this.nodeBud.on(TRIED, () => this._bWaterDown && this._askForRain());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
@@ -201,10 +210,13 @@ export class map145 extends mapBase {
     );
   }
 
+  /** Only who has lost before is told how. */
   private _askForRain(): void {
     const { nodeBud: bud, nodeCloud: cloud } = this;
-    const wish = cloud._bMonsterDead ? '让云来我头上下雨吧' : '敲掉毛球，让云下雨吧';
-    if (bud.active) remark(bud, `荷花我好渴……\n${wish}`, 3);
+    if (!bud.active) return;
+    const how = cloud._bMonsterDead ? '让云来我头上下雨吧' : '敲掉毛球，让云下雨吧';
+    if (sceneOf(this).context.losses) remark(bud, `荷花我好渴……\n${how}`, 3);
+    else if (remark(bud, this._bThirsty ? '要是下场雨……' : '渴死了……', 2)) this._bThirsty = true;
   }
 
   /** He has stepped onto the bridge. */
@@ -212,8 +224,14 @@ export class map145 extends mapBase {
     const { nodeBridge: bridge, nodeRole: hero } = this;
     const bGlued = this.nodeBridgeFix.active;
     this._bBridgeDown = true;
-    this._role.stand();
-    if (bGlued) remark(hero, '不是粘好了吗？！');
+    this._dropHim();
+    for (const mooring of this.nodeMoorings.children) {
+      const [whole, torn] = mooring.children;
+      whole.active = false;
+      torn.active = true;
+      wobble(mooring, null);
+    }
+    if (bGlued) remark(hero, '桥粘牢了，\n绳子没粘！');
     else {
       this.nodeBridgeBroken.runAction(fadeIn(0.3));
       this.nodeBridgeSprite.runAction(fadeOut(0.3));
@@ -225,6 +243,18 @@ export class map145 extends mapBase {
       this._role.spendJump();
     };
     cutScene(this, sound(SOUND.crack), call(giveWay), delay(2), vanish(bridge));
+  }
+
+  /** He falls straight down. Who still holds an arrow walks on from where he lands. */
+  private _dropHim(): void {
+    const hasLanded = () => this._role.jumpCount === 0;
+    cutScene(
+      this,
+      lockHero(),
+      until(() => !hasLanded()),
+      until(hasLanded),
+      freeHero(),
+    );
   }
 
   /** Rain has reached the lotus. */
