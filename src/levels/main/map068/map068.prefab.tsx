@@ -22,6 +22,9 @@ const CLIFF = 118;
 const JET = 170;
 const SPRINGS = [-130, 90];
 
+/** It looks like the perfect plug. */
+const ROCK = ['长在地里的，\n搬不动！', '要是有谁\n帮我按住就好了'];
+
 /** What escapes to either side of a mouth that is held shut. */
 const Squirts = () => (
   <node name="squirts" y={6} active={false}>
@@ -39,7 +42,9 @@ const Squirts = () => (
 export const map068 = (
   <Level name="map068" place="morning" entry={false} cat={false}>
     <Title text="间歇泉" x={-130} y={180} />
-    <Prop picture="rock" x={-450} />
+    <Prop name="CC_nodeRock" picture="rock" x={-450}>
+      <Retort line={ROCK} by={ref('CC_nodeRole')} />
+    </Prop>
     <Cat x={-450} y={GROUND_Y + 56} />
     <Plant kind="fir" x={-290} />
     <Plant kind="fir" x={420} y={CLIFF} scale={0.55} />

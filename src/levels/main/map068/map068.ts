@@ -2,7 +2,16 @@ import { call, delay, forever, type Node, scaleTo, seq, until } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { type CutScene, comeDown, cutScene, remark, standsAt, wobble } from '@/level/kit';
+import {
+  type CutScene,
+  comeDown,
+  cutScene,
+  remark,
+  standsAt,
+  TRIED,
+  whenever,
+  wobble,
+} from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 
 /** Sizes of a spring's mouth: pinched under the finger, and swollen with the water of both. */
@@ -19,6 +28,7 @@ const ABOVE_RIDER = { x: 0, y: 135 };
 export class map068 extends mapBase {
   nodeFountain1 = bind(Fountain);
   nodeFountain2 = bind(Fountain);
+  nodeRock = bind();
 
   _bRoleFall = true;
   touchedFountainNode: Node | null = null;
@@ -45,7 +55,17 @@ export class map068 extends mapBase {
       until(() => this._isRidingLow),
       call(() => remark(this.nodeRole, '屁股凉飕飕的！')),
     );
+    const tryRock = call(() => this.nodeRock.emit(TRIED));
+    cutScene(
+      this,
+      whenever(() => this._pushesRock, tryRock),
+    );
     cutScene(this, forever(seq(cycle, delay(GEYSER_CYCLE))));
+  }
+
+  private get _pushesRock(): boolean {
+    const { nodeRole: hero, nodeRock: rock } = this;
+    return !this._bRoleFall && this.controls.isPressed('left') && standsAt(hero, rock, 45);
   }
 
   private get _isRidingLow(): boolean {
