@@ -45,7 +45,8 @@ import {
   wobble,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
-import { BARB, type Bite, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
+import { BARB, type Bite, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
+import { capsizeUnder, throwBack } from './flotsam';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
 
@@ -53,8 +54,6 @@ const SOUND = { cast: 121, chest: 208, peg: 114, hooked: 271 };
 /** Pixels of a cast, and degrees a second of the swinging line. */
 const REACH = 1000;
 const SWINGING = 90;
-/** Seconds. */
-const DRIFT = 2;
 /** Height at which the key lies when its peg is gone. */
 const SHELF = 80;
 
@@ -96,47 +95,36 @@ export class map120 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeLine.bites = [
-      {
-        at: this.find('ring')!,
-        when: () => this.nodeDingArea.active,
-        onBite: () => {
-          wobble(this.nodeDing, null);
-          this._bounceOff(startOver('咣！得用手挂……\n可手都握着竿呢！\n重来吧'));
-        },
-      },
-      this._flotsam(this.nodeBaoXiang, '锁着的……'),
-      this._flotsam(this.nodeBox, '空箱子……'),
-      { at: this.nodeKey, onBite: () => this.playKeyAction() },
-      { at: this.nodeDoorEndArea, onBite: () => this.playMenAction() },
-      ...['cliff', 'shore'].map((land) => ({
-        at: this.find(land)!,
-        onBite: () => this._bounceOff('钩到地球了！'),
-      })),
-    ];
+    this.nodeLine.bites = this._bites;
     registerTouchHandler(this.nodeGou, this.onTouchGou, this);
     onTap(this.nodeDing, () => this.onTouchDing());
     onLetGo(this.nodeSwing, () => this._bEnd || remark(this.nodeRole, HANDS_FULL));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    const isFree = () => !this._bLockRole;
+    capsizeUnder(this.nodeRole, this.nodeBaoXiang, '我是宝箱，\n又不是宝船！', isFree);
+    capsizeUnder(this.nodeRole, this.nodeBox, '一踩就翻，\n概不负责！', isFree);
+    this._answerKey();
+    this._offerRod();
+  }
+
+  private _offerRod(): void {
+    const { nodeRole: hero } = this;
     cutScene(
       this,
-      until(() => !this._bEnd && this.nodeRole.x > BRINK && !this._role.jumpCount),
+      until(() => !this._bEnd && hero.x > BRINK && !this._role.jumpCount),
       call(() => this._hesitate()),
     );
     if (sceneOf(this).context.found)
       cutScene(
         this,
         delay(1.2),
-        call(() => remark(this.nodeRole, '趁手还空着，\n能干点什么？', 2)),
+        call(() => remark(hero, '趁手还空着，\n能干点什么？', 2)),
       );
-    this._capsizes(this.nodeBaoXiang, '我是宝箱，\n又不是宝船！');
-    this._capsizes(this.nodeBox, '一踩就翻，\n概不负责！');
-    this._answerKey();
     cutScene(
       this,
-      until(() => !this._bEnd && overlaps(this.nodeRole, this.nodeGanArea)),
+      until(() => !this._bEnd && overlaps(hero, this.nodeGanArea)),
       call(() => this.playLineAction()),
-      takeRod(this.nodeRole, STAND),
+      takeRod(hero, STAND),
     );
   }
 
@@ -144,18 +132,6 @@ export class map120 extends mapBase {
   private _hesitate(): void {
     this.controls.releaseAll();
     remark(this.nodeRole, '一握竿，两手就没空了\n真要钓鱼？', 2);
-  }
-
-  /** Who jumps onto it gets no foothold. */
-  private _capsizes(flotsam: Node, excuse: string): void {
-    const { nodeRole: hero } = this;
-    cutScene(
-      this,
-      until(() => !this._bLockRole && overlaps(hero, flotsam)),
-      call(() => splash(flotsam)),
-      call(() => remark(flotsam, excuse)),
-      on(flotsam.children[0], rotateBy(0.5, 360)),
-    );
   }
 
   /** The most golden thing here is good for nothing. */
@@ -257,6 +233,22 @@ export class map120 extends mapBase {
 
   // --- fishing
 
+  private get _bites(): Bite[] {
+    const landed = () => this._bounceOff('钩到地球了！');
+    return [
+      {
+        at: this.find('ring')!,
+        when: () => this.nodeDingArea.active,
+        onBite: () => this._hitRing(),
+      },
+      this._flotsam(this.nodeBaoXiang, '锁着的……'),
+      this._flotsam(this.nodeBox, '空箱子……'),
+      { at: this.nodeKey, onBite: () => this.playKeyAction() },
+      { at: this.nodeDoorEndArea, onBite: () => this.playMenAction() },
+      ...['cliff', 'shore'].map((land) => ({ at: this.find(land)!, onBite: landed })),
+    ];
+  }
+
   playLineAction(): void {
     const { nodeLine: line } = this;
     this._bLockRole = true;
@@ -274,6 +266,11 @@ export class map120 extends mapBase {
     if (this._bEnd || line._bLineExtend) return;
     line.cast(REACH, SOUND.cast);
     if (++this._casts >= PATIENCE) remark(this.nodeRole, HANDS_FULL);
+  }
+
+  private _hitRing(): void {
+    wobble(this.nodeDing, null);
+    this._bounceOff(startOver('咣！得用手挂……\n可手都握着竿呢！\n重来吧'));
   }
 
   /** Thrown, the hook holds on to neither ring nor land. */
@@ -297,12 +294,11 @@ export class map120 extends mapBase {
     );
   }
 
-  /** Thrown back, it drifts to where it was. On the thing itself, so that this ends when it is caught again. */
   private _flotsam(thing: Node, words: string): Bite {
     const { x } = thing;
     const fall = () => {
       remark(this.nodeRole, words);
-      thing.runAction(seq(plunge(thing, AFLOAT, SURFACE), tweenTo(DRIFT, { x })));
+      throwBack(thing, x);
     };
     return { at: thing, onBite: () => cutScene(this, this._pullIn(thing), call(fall)) };
   }

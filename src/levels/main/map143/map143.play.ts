@@ -48,7 +48,6 @@ export const win: Play = async (player) => {
   await player.wait(10);
 };
 
-/** The platform waits for the dialog, also for one that opens while he still walks onto the stage. */
 /** Who rests on the locked arrow walks as soon as the lock is off. */
 export const winHoldingTheArrow: Play = async (player) => {
   const { level, hero, hold, letGo, until, walk, wait, jump, control, touch } = player;
@@ -67,6 +66,7 @@ export const winHoldingTheArrow: Play = async (player) => {
   await wait(10);
 };
 
+/** The platform waits for the dialog, also for one that opens while he still walks onto the stage. */
 export const loseAfterAPause: Play = async (player) => {
   await enter(player);
   await player.tap('CC_buttonStop');
