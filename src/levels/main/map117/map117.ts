@@ -25,6 +25,8 @@ import { Weed } from './Weed';
 
 const CUT_SOUND = 203;
 const SIGHS = ['又长出来了……', '斩草不除根啊……'];
+/** Seconds that such a line stays. */
+const ASIDE = 1.8;
 /** Degrees at which the neighbour holds her hoe. */
 const SHOULDERED = 125;
 
@@ -50,8 +52,8 @@ export class map117 extends mapBase {
   private _held: Tool | null = null;
   /** While he takes a tool, or swings it. */
   private _bRoleLocked = false;
-  /** The neighbour still says something else than her request. */
-  private _bAside = false;
+  /** What the neighbour just says besides her request. */
+  private _said: string | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -66,7 +68,7 @@ export class map117 extends mapBase {
     this._weeds = this.nodeGrassParent.getComponentsInChildren(Weed);
     for (const weed of this._weeds) {
       weed.onPulled = () => weed.tryCutGrass(this._side);
-      weed.onGrownBack = () => this._aside(Tools.randomArr(SIGHS)!);
+      weed.onGrownBack = () => this._said || this._aside(Tools.randomArr(SIGHS)!);
     }
     for (const part of [this.nodeFire, this.nodeFireFriction.node])
       part.on(TRIED, this._explainFire, this);
@@ -92,16 +94,15 @@ export class map117 extends mapBase {
     return facingOf(this.nodeRole);
   }
 
-  /** A word of the neighbour, who then asks for help again. */
+  /** A word of the neighbour, who then asks for help again. Each answer makes way for the next. */
   private _aside(line: string): void {
-    if (this._bAside) return;
-    this._bAside = true;
-    this.nodeBubble.say([line, this.nodeBubble.text], 1.8);
-    cutScene(
-      this,
-      delay(3),
-      call(() => void (this._bAside = false)),
-    );
+    if (this._said === line) return;
+    this._said = line;
+    this.nodeBubble.say([line, this.nodeBubble.text], ASIDE);
+    const forget = () => {
+      if (this._said === line) this._said = null;
+    };
+    cutScene(this, delay(ASIDE), call(forget));
   }
 
   /** She cries out each time that it begins. */

@@ -11,6 +11,13 @@ const RISE = [35, 30];
 /** Seconds between two wobbles of the gift that is loose, and until the box answers it. */
 const BECKON = { every: 3, answer: 0.5 };
 
+/** What the hero says where the loose question mark doesn't belong. */
+const MARK = {
+  crate: '箱子缺的是钥匙！',
+  wheel: '转盘坏了，贴也白贴',
+  elsewhere: '谁脸上缺个问号？',
+};
+
 /** The box over the hero. A tap makes him jump; given the gift's question mark, it has something in it. */
 export class TriggerBoxes {
   /** What was in it has come out. */
@@ -104,11 +111,22 @@ export class TriggerBoxes {
     const { x, y } = this._giftPlace(this._marks.left);
     const showGifts = () => this._gifts.set({ opacity: 255 });
     this._marks.run((mark) => [moveTo(0.3, x, y), vanish(mark), call(showGifts)]);
-    if (this._wheels._bWanCheng) {
-      // Not over the box, which is the answer.
-      const how = { below: true };
-      this._level.chat(this._level.heroes, '问号松了，贴哪儿好？', undefined, how);
-    } else this._level.chat(this._level.pair('nodeKeeper#'), '转到了\n才归你！');
+    if (this._wheels._bWanCheng) this._refuseMark();
+    else this._level.chat(this._level.pair('nodeKeeper#'), '转到了\n才归你！');
+  }
+
+  /** Whatever is under the loose mark wants none; each answer leads on towards the box. */
+  private _refuseMark(): void {
+    const isOver = (name: string) => overlaps(this._marks.left, this._level.pair(name).left);
+    const keepers = this._level.pair('nodeKeeper#');
+    if (isOver('nodeKeeper#')) {
+      this._level.chat(keepers, '我没问题！\n别贴我！');
+      return;
+    }
+    const isOverCrate = [1, 2, 3].some((n) => isOver(`nodeBox#_${n}`));
+    const line = isOverCrate ? MARK.crate : isOver('nodeWheelPoint#') ? MARK.wheel : MARK.elsewhere;
+    // Not over the box, which is the answer.
+    this._level.chat(this._level.heroes, line, undefined, { below: true });
   }
 
   private _fill(): void {
