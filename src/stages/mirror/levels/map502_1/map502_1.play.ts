@@ -19,6 +19,10 @@ export const win: Play = async ({ walk, jump, leap, wait, landed, until, find, s
   await walk('right');
 };
 
+/** Where the heap is in its own way, and from where he gets past the edge. */
+const UNDER_LEDGE = 100;
+const BESIDE_LEDGE = 138;
+
 /** The heap lies where it fell: who has run past it comes back to it. */
 export const winComingBackToTheHeap: Play = async ({
   walk,
@@ -29,6 +33,7 @@ export const winComingBackToTheHeap: Play = async ({
   find,
   sees,
   hero,
+  wait,
 }) => {
   if (!sees('CC_nodeBoxBad')) {
     await walk('right', () => find('CC_nodeBox').x > 30);
@@ -42,6 +47,11 @@ export const winComingBackToTheHeap: Play = async ({
   await walk(side, side === 'left' ? heap + 80 : heap - 80);
   await leap(side, 0.5);
   await landed();
-  await leap('right');
+  if (heap > UNDER_LEDGE) {
+    // First up beside it, then over.
+    await walk('left', BESIDE_LEDGE);
+    await jump();
+    await wait(0.35);
+  } else await leap('right');
   await walk('right');
 };
