@@ -140,7 +140,9 @@ export class map116 extends mapBase {
     const { x } = this.convertToNodeSpaceAR(bunch.worldPosition);
     this._bees!.fall(x + HIVE_BESIDE, this._role.moveSpeed1, this.nodeRoleGirl);
     this._role.setPose({ walk: 'taopao' });
-    remark(this.nodeRole, '这串怎么嗡嗡响？！');
+    // When the hive lies there, and beside it.
+    const gasp = () => remark(this.nodeRole, '这串怎么嗡嗡响？！', 1.4, { toThe: 'left' });
+    cutScene(this, delay(0.7), call(gasp));
     if (!this._isLured) remark(this.nodeRoleGirl, '别把蜜蜂\n带到我这儿来！', 2.5);
   }
 
@@ -148,7 +150,9 @@ export class map116 extends mapBase {
     super.update(dt);
     const { _bees: bees, nodeRole: hero, nodeRoleGirl: girl } = this;
     this.nodeBubble.opacity = isSpeaking(girl) ? 0 : 255;
-    if (!bees?._bMonsterChase || this._bEnd || !bees.isFlying || !this._isLured) return;
+    if (!bees?._bMonsterChase || this._bEnd) return;
+    if (this.controls.isPressed('jump')) remark(hero, '腿都吓软了，跳不动！');
+    if (!bees.isFlying || !this._isLured) return;
     bees.settle(this.nodeFlower1.x);
     animate(girl, 'idle');
     if (!carriedBy(hero)) this._role.setPose(null);
