@@ -1,5 +1,7 @@
 import { RopeJoint, until } from '@/engine';
-import { cutScene, GROUND_Y, onTap, remark, type Saying, say } from '@/level/kit';
+import { registerTouchHandler } from '@/framework';
+import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
+import { cutScene, GROUND_Y, onTap, remark, type Saying, say, TRIED } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 
 /** What he says to whoever pokes the balloon that is still needed, by what hangs on it. */
@@ -8,6 +10,18 @@ const SPARE = {
   key: ['别戳！钥匙\n还挂着呢'],
   nothing: ['空着手飘，\n多浪费'],
 };
+
+/** Of things that a finger alone can't fetch. */
+const OUT_OF_REACH = {
+  flying: '拖不动！\n红气球不放手',
+  spiked: '扎手！\n别徒手捞',
+  hanging: '挂稳了，\n我自己跳着拿',
+};
+/** Pixels from his middle to the string, and above his feet to the balloon, at which it pulls at him. */
+const TUG = { reach: 45, below: 200 };
+/** px/s by which it gets him on tiptoe. */
+const TIPTOE = 170;
+const BESIDE_HIM: Saying = { at: { x: 44, y: 60 }, toThe: 'right' };
 
 /** Pixels to either side of the key within which he jumps at it, and the height at which that is in vain. */
 const UNDER_KEY = 160;
@@ -21,6 +35,7 @@ const BESIDE_KEY: Saying = { at: { x: 46, y: 0 }, toThe: 'right' };
 export class map036 extends DanglingKeyLevel {
   private _pokes = 0;
   private _bReached = false;
+  private _bTugged = false;
 
   override jump(): void {
     super.jump();
@@ -39,11 +54,40 @@ export class map036 extends DanglingKeyLevel {
       const lines = SPARE[this._cargo];
       remark(nodeRole, lines[this._pokes++ % lines.length]);
     });
+    nodeKey.on(TRIED, () => this._leaveIt());
+    registerTouchHandler(this.find('balloon1')!, (event) => {
+      if (event.isPull()) this._leaveIt();
+    });
     cutScene(
       this,
       until(() => nodeKey.y < GROUND_Y),
       say(nodeRole, '糟了！得把它吊上来', { hold: 1.6 }),
     );
+  }
+
+  private _leaveIt(): void {
+    const isHanging = this._cargo === 'key';
+    const where = isHanging ? 'hanging' : this.nodeKey.y < GROUND_Y ? 'spiked' : 'flying';
+    remark(this.nodeRole, OUT_OF_REACH[where]);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.isResourceLoaded()) return;
+    const bWasTugged = this._bTugged;
+    this._bTugged = this._isTugged;
+    if (!this._bTugged || bWasTugged || Math.abs(this._role.velocity.y) > 1) return;
+    this._role.velocity = { x: this._role.velocity.x, y: TIPTOE };
+    remark(this.nodeRole, '我太重啦！', 1.4, BESIDE_HIM);
+  }
+
+  /** The player holds the loose balloon over him. */
+  private get _isTugged(): boolean {
+    const [balloon, hero] = [this.find('balloon2')!, this.nodeRole];
+    const above = balloon.y - hero.y;
+    const isOverHim = Math.abs(balloon.x - hero.x) < TUG.reach && above > 0 && above < TUG.below;
+    const isHeld = balloon.getComponent(GameClickBalloon1)!._bDraged;
+    return isHeld && isOverHim && this._cargo === 'nothing';
   }
 
   private get _cargo(): keyof typeof SPARE {
