@@ -163,3 +163,13 @@ test('while the dog is at work no word comes in, but one may leave', async () =>
   await tapAll('里 的');
   expect(level.currStr).toBe('1');
 });
+
+test('a word tapped while the cross is up goes into the row of the next attempt', async () => {
+  const { hands, level, pass, tapAll } = await enter(14);
+  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
+  await hands.tap('快');
+  await pass(2.2);
+  const next = currentScene()!._map as unknown as SentenceLevel;
+  expect(next).not.toBe(level);
+  expect(next.currStr).toBe(level.winStr);
+});

@@ -59,7 +59,7 @@ export class GameTouchWord extends ComponentBase {
     const bMeant = event.isClick() || (event.isPull() && !this.isDrag);
     if (!bMeant) return;
     if (this._bClicked) wobble(this.node);
-    else this._onTap();
+    else this.tap();
   }
 
   private _follow({ x, y }: Vec2): void {
@@ -67,7 +67,8 @@ export class GameTouchWord extends ComponentBase {
     this._startPos = this.node.position;
   }
 
-  private _onTap(): void {
+  /** It hops into the sentence, or back out of it. */
+  tap(): void {
     this._bClicked = true;
     Timer.callLater(REST, () => void (this._bClicked = false), this.node);
     if (this._isIn) this.sendMsg('MSG_WORD_CLICK', this.payload);

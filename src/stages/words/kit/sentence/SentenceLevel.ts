@@ -30,6 +30,8 @@ const WIN_AFTER = 1.2;
 const ALMOST = '词都对，顺序乱了';
 /** To a word that is too long for what is left of the row. */
 const CROWDED = '放不下啦！';
+/** Seconds after which a word hops that was tapped before the attempt began. */
+const HASTY = 0.1;
 /** Pixels from the end of the row to the middle of the teacher's cross. */
 const BESIDE = 62;
 /** The card of a win shows the picture, and beside it the sentence, where the loose words were. */
@@ -66,6 +68,7 @@ export abstract class SentenceLevel extends mapBase {
   protected readonly warningStays: number = 0;
 
   protected _bGameOver = false;
+  private _bLost = false;
   /** In the order of the row, those on their way there too. */
   private _placed: WordPayload[] = [];
   private _hopping = 0;
@@ -83,9 +86,15 @@ export abstract class SentenceLevel extends mapBase {
     super.onResourceLoaded();
     this.bindEvent();
     if (this.poked) onTap(this.nodeSpeaker, () => this._onPoked());
-    const { words = [], advice = '' } = this.draft ?? {};
+    const { words = [], advice = '', next } = this.draft ?? {};
     for (const id of words) this._putBack(id);
-    if (advice) cutScene(this, delay(0.8), say(this.nodeSpeaker, advice, { hold: 1.6 }));
+    if (next !== undefined)
+      cutScene(
+        this,
+        delay(HASTY),
+        call(() => this._wordOf(next).tap()),
+      );
+    else if (advice) cutScene(this, delay(0.8), say(this.nodeSpeaker, advice, { hold: 1.6 }));
   }
 
   /** What is left of the attempt before this one, if that was lost. */
@@ -100,8 +109,12 @@ export abstract class SentenceLevel extends mapBase {
     return this.getComponentsInChildren(GameTouchWord);
   }
 
+  private _wordOf(id: number): GameTouchWord {
+    return this._words.find(({ worIid }) => worIid === id)!;
+  }
+
   private _putBack(id: number): void {
-    const word = this._words.find(({ worIid }) => worIid === id)!;
+    const word = this._wordOf(id);
     word.isIn = false;
     word.node.scale = this.nodeText.tileScale;
     this.nodeText.append(word.node);
@@ -120,6 +133,7 @@ export abstract class SentenceLevel extends mapBase {
 
   onWordClick(word: WordPayload): void {
     const { target: tile, wordCount } = word;
+    if (this._bLost) this._takeNext(word);
     if (this._bGameOver) return;
     if (this.maxWordCount - this.currWordCount < wordCount) {
       this.GameWarning(tile);
@@ -137,6 +151,12 @@ export abstract class SentenceLevel extends mapBase {
       call(() => this._hopping--),
       call(() => this.GameWin()),
     );
+  }
+
+  /** Nobody has to wait for the cross: the word tapped last goes into the row of the next attempt. */
+  private _takeNext({ target, id }: WordPayload): void {
+    wobble(target);
+    this.draft = { ...this.draft!, next: id };
   }
 
   private _comment(id: number): void {
@@ -200,6 +220,7 @@ export abstract class SentenceLevel extends mapBase {
     const answers = this._answers;
     for (const { target } of this._placed.slice(countRight(placed, answers))) wobble(target, null);
     this.draft = this.keep(draftOf(placed, answers));
+    this._bLost = true;
     this._decide(this._objection());
     this.GameWarning(this.nodeText.node, true);
   }
