@@ -1,7 +1,7 @@
 import { type Node, RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, GROUND_Y, remark, type Saying, say, TRIED } from '@/level/kit';
+import { cutScene, GROUND_Y, hush, isSpeaking, remark, type Saying, say, TRIED } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const BALLOONS = ['balloon1', 'balloon2', 'balloon3'];
@@ -30,6 +30,7 @@ export class map005 extends mapBase {
     super.onResourceLoaded();
     this._balloons = BALLOONS.map((name) => this.find(name)!);
     this.nodeDoorEnd.on(TRIED, () => {
+      if (isSpeaking(this.nodeDoorEnd)) return;
       remark(this.nodeBubble, this._bLanded ? '脚沾地了，\n请进~' : '脚不沾地，\n恕不开门！');
     });
   }
@@ -59,6 +60,6 @@ export class map005 extends mapBase {
   /** It has no time to finish what it was saying, and must not hide the balloons that are left. */
   private _exclaim(line: string): void {
     const how: Saying = this._bLanded ? BESIDE : { below: true };
-    cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.2, ...how }));
+    cutScene(this, hush(this.nodeBubble), say(this.nodeDoorEnd, line, { hold: 1.2, ...how }));
   }
 }

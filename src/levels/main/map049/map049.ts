@@ -64,6 +64,7 @@ export class map049 extends mapBase {
     });
     this.nodeDoorFalse1.on(TRIED, () => remark(this.nodeRole, '它有轮子，我来推'));
     this.nodeDoorBegin.children[0].on(TRIED, () => this._refuseEntry());
+    this.find('nodeDoorFalse')!.on(TRIED, () => this._turnAway());
     onTap(this.nodeBox, () => this._rattle());
     this._toppleAtTheEdge(this.nodeDoorFalse1);
     cutScene(
@@ -83,6 +84,15 @@ export class map049 extends mapBase {
     // Beside his head, or it would seem to be his own thought.
     const how = { at: { x: -36, y: 125 }, toThe: 'left' } as const;
     remark(this.nodeDoorBegin, '我只管出，\n不管进！', 1.6, how);
+  }
+
+  /** At the locked exit. */
+  private _turnAway(): void {
+    const isKeySpent = this.find('door1')!.active;
+    remark(
+      this.nodeRole,
+      isKeySpent ? startOver('钥匙开了别的门，\n重来吧') : '紧急出口……\n还上锁？',
+    );
   }
 
   /** Knocking doesn't open it. */

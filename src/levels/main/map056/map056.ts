@@ -40,6 +40,14 @@ const SWINGS_TO_SPILL = 5;
 /** Where the finger can take the hero. */
 const ROOM = { left: -480, right: 480, bottom: GROUND_Y, top: 190 };
 const OUTSIDE_X = 740;
+/** Pixels from the monster at which it sees what he has on, and what it says to each of those things. */
+const IN_SIGHT = 190;
+const DECLINES = [
+  '灯笼不算！\n红包拿来！',
+  '橘子不收！\n红包拿来！',
+  '罐子不要！\n只要里面的！',
+  '别敲鼓！\n红包拿来！',
+];
 /** What he thinks of each thing when he has it on. */
 const FEELS = [
   '红是红，可不是包',
@@ -65,6 +73,9 @@ export class map056 extends mapBase {
   private _bGetRedPacket = false;
   private _bPaid = false;
   private _bMonsterLeave = false;
+  private _bAsked = false;
+  /** What it has declined last. */
+  private _declined: Node | null = null;
   private _bEnd = false;
 
   override onResourceLoaded(): void {
@@ -176,8 +187,19 @@ export class map056 extends mapBase {
       call(() => this._letHeroBeHeld()),
       delay(0.3),
       say(monster, '恭喜发财\n红包拿来！', { stays: true }),
+      call(() => void (this._bAsked = true)),
       call(() => this._comment(wornBy(this.nodeRole))),
     );
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._bAsked || this._bPaid || this._bEnd || this._bGetRedPacket) return;
+    const { nodeMonster: monster, nodeRole: hero } = this;
+    const worn = wornBy(hero);
+    if (!worn || worn === this._declined || monster.x - hero.x > IN_SIGHT) return;
+    this._declined = worn;
+    cutScene(this, say(monster, DECLINES[this.nodeHang.indexOf(worn)], { stays: true }));
   }
 
   doMonsterLeave(): void {
