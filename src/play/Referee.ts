@@ -1,6 +1,6 @@
 import { app } from '@/engine';
 import { DialogBase } from '@/framework';
-import { START_OVER } from '@/level/startOver';
+import { GO_ON, START_OVER } from '@/level/startOver';
 import type { Stage } from './findStage';
 import type { NextFrame } from './Hands';
 import { currentScene, type Scene } from './openStage';
@@ -30,6 +30,7 @@ export class Referee {
     app.events.on('GAME_END', () => this._hear('won'), this);
     app.events.on('GAME_DEAD', () => this._hear('lost'), this);
     app.events.on(START_OVER, () => void (this._hopeless = currentScene()), this);
+    app.events.on(GO_ON, () => void (this._hopeless = undefined), this);
   }
 
   /** Somebody has said of this attempt that only a new one helps. */

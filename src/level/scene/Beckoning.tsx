@@ -18,7 +18,7 @@ import {
   sineInOut,
 } from '@/engine';
 import { registerTouchHandler } from '@/framework';
-import { START_OVER } from '../startOver';
+import { GO_ON, START_OVER } from '../startOver';
 
 /** Dyes the yellow button orange: the one beside it is yellow, too. */
 const DYE = color('#ffa98c');
@@ -30,7 +30,8 @@ const BEAT = 1.4;
 
 /**
  * Over a restart button: when somebody says that only a new attempt helps, a larger, orange one comes out of it, turns
- * its arrow and sends out rings under a pointing hand, until it is pressed. The button around it hears its touches.
+ * its arrow and sends out rings under a pointing hand, until it is pressed or there is hope again. The button around it
+ * hears its touches.
  */
 export const Beckoning = () => (
   <node name="beckoning">
@@ -57,10 +58,17 @@ class Beckons extends Component {
 
   override onEnable(): void {
     app.events.on(START_OVER, this._beckon, this);
+    app.events.on(GO_ON, this._calmDown, this);
   }
 
   override onDisable(): void {
     app.events.off(START_OVER, this._beckon, this);
+    app.events.off(GO_ON, this._calmDown, this);
+  }
+
+  private _calmDown(): void {
+    for (const part of this.node.children) part.stopAllActions();
+    for (const part of this.node.children) part.active = false;
   }
 
   private _beckon(): void {

@@ -1,5 +1,6 @@
 import {
   type Action,
+  app,
   call,
   color,
   delay,
@@ -27,6 +28,7 @@ import {
 } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { showTipBelow } from '@/level/showLevelTip';
+import { GO_ON } from '@/level/startOver';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten } from './bodies';
 import { adviceAfter, help } from './help';
@@ -155,6 +157,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   override onDrawEndCallback(): void {
     const stroke = this._pad ?? this.getPhysicLineNode()!;
+    app.events.emit(GO_ON);
     this.onStroke(stroke);
     if (this._bGameStart) return;
     this._bGameStart = true;

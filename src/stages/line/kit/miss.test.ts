@@ -20,7 +20,10 @@ test.each([
       const level = currentScene()!._map as LineLevel;
       await player.until(() => level.bMissTold, 'the complaint');
       await player.wait(1);
+      const beckons = () => player.scene.find('beckoning')!.find('face')!.active;
+      expect(beckons()).toBe(true);
       await win(player);
+      expect(beckons()).toBe(false);
     });
     expect(whyFailed(outcome, 'won')).toBe('');
   },
