@@ -44,7 +44,7 @@ export async function isSaved(attempt: Attempt, dice: Dice, wreck: Wreck): Promi
   for (const from of [made, made - 1]) if (from > 0 && !(await go(way, from))) return true;
   const ways = waysTo('win', file);
   for (const [tries, taste] of ROMPS.entries()) {
-    const detour = [undefined, turnRound, comeBack][tries % 3];
+    const detour = [undefined, comeBack, turnRound][tries % 3];
     if (!(await go(ways[tries % ways.length], 0, detour))) return true;
     if (!(await attempt.play(romp(dice, taste), TIME.romp))) return true;
     if (startX !== undefined) await attempt.walkTo(startX);
