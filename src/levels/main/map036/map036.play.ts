@@ -36,6 +36,17 @@ export const winAfterHangingItOnTheLock: Play = async (player) => {
   await walk('right');
 };
 
+/** The loose balloon can't carry him, and he says so. It still serves for the key. */
+export const winAfterTuggingAtHim: Play = async (player) => {
+  const { touch, until, hero } = player;
+  const finger = await touch('balloon2');
+  await finger.moveTo({ x: hero.x, y: hero.y + 150 });
+  await until(() => isSpeaking(hero), 'he is too heavy', 1);
+  await finger.lift();
+  await player.wait(2);
+  await win(player);
+};
+
 /** So near, and yet. */
 export const lose: Play = async ({ tap, wait, walk }) => {
   await tap('balloon1');

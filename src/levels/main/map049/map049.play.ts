@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 
 const smashCrate: Play = async ({ drag, until, find }) => {
@@ -17,12 +18,15 @@ export const win: Play = async (player) => {
 
 /** The crate first: its key opens the door on wheels, which leads back to the start. */
 export const winAfterTheWrongDoor: Play = async (player) => {
-  const { walk, until, find, hero, startOver } = player;
+  const { walk, wait, until, find, hero, startOver } = player;
   await smashCrate(player);
   await walk('right', 200);
   await until(() => find('door1').active, 'the wrong door is unlocked');
   await walk('left', () => hero.opacity === 0);
   await until(() => hero.opacity > 0 && hero.x > -50, 'he is back at the start', 1);
+  await wait(6);
+  await walk('right', 'nodeDoorFalse');
+  await until(() => isSpeaking(hero), 'he finds the exit still locked', 1);
   await startOver();
   await win(player);
 };

@@ -88,6 +88,7 @@ export class map049 extends mapBase {
 
   /** At the locked exit. */
   private _turnAway(): void {
+    if (this.nodeKey.getComponent(GameKey)!.bTake) return;
     const isKeySpent = this.find('door1')!.active;
     remark(
       this.nodeRole,
