@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -38,6 +39,15 @@ export const winAfterAGentleDrop: Play = async (player) => {
   await dropDoor(player, 60);
   if (player.isOver()) throw new Error('A door that is set down has launched him.');
   await dropDoor(player);
+};
+
+/** The table holds no door while he is on the ground, and she says so. */
+export const winAfterLoadingTheEmptyTable: Play = async (player) => {
+  const { drag, until, find, wait } = player;
+  await wait(4);
+  await drag('CC_nodeDoor', { x: RAISED_END, y: 100 });
+  await until(() => isSpeaking(find('CC_nodeGirl')), 'she jeers', 2);
+  await win(player);
 };
 
 export const loseOnTheLevelDesk: Play = async (player) => {

@@ -24,13 +24,14 @@ import {
 import { FAT_RADIUS, FatHero } from '@/sets/feast';
 import { Heart } from '@/sets/girlfriend';
 import { Spring } from '@/sets/sky';
+import { LooseDoor } from './LooseDoor';
 import { Rolling } from './Rolling';
 import { Seesaw } from './Seesaw';
 
 const DESK_X = -190;
 
 const Chair = ({ name, side }: { name: string; side: number }) => (
-  <Area name={name} x={DESK_X + side * 168} width={40} height={50}>
+  <Area name={name} x={DESK_X + side * 168} width={90} height={50}>
     <Picture path="2d/game/room/chair" y={-3} anchorY={0} scaleX={-side}>
       <AnswersTry />
       <Retort line={'椅子不用搬，\n坐下就有月饼'} by={ref('CC_nodeRole')} />
@@ -100,6 +101,7 @@ export const map147 = (
       <GameBodyMsg msgId={GameMsgIds.map1} />
       <GroundShadow />
       <Skeleton path="skeleton/men" animation="idle" />
+      <LooseDoor hero={ref('CC_nodeRole')} />
     </node>
     <Hero x={-450} />
     <FatHero>

@@ -3,16 +3,10 @@ import {
   type Collider,
   call,
   delay,
-  forever,
   jumpTo,
-  later,
   meanwhile,
-  moveBy,
   type Node,
   on,
-  put,
-  scaleTo,
-  seq,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -23,16 +17,13 @@ import {
   ActionPad,
   appear,
   cutScene,
-  Draggable,
-  dragAndDrop,
   face,
-  freeHero,
   GROUND_Y,
   hit,
-  hopTo,
   hush,
   lockHero,
   lose,
+  overlaps,
   play,
   pose,
   remark,
@@ -43,14 +34,14 @@ import {
   TRIED,
   watchAreas,
   win,
-  wobble,
 } from '@/level/kit';
-import { FURNITURE } from '@/level/kit/rooms';
-import { growFat } from '@/sets/feast';
 import { boing } from '@/sets/sky';
-import { beckon, orbit } from './herWords';
-import { letServe } from './moonCakes';
+import { beckon } from './herWords';
+import { bumpIntoMoon } from './intoMoon';
+import { LooseDoor } from './LooseDoor';
+import { eat, letServe } from './moonCakes';
 import { Rolling } from './Rolling';
+import { growRound, knockMoonAway } from './roundHero';
 import { type Down, Seesaw } from './Seesaw';
 
 /** px/s: a door that lands so fast flips the board. */
@@ -60,19 +51,16 @@ const NEAR = 100;
 /** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
 const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
+/** And to a door that falls through a table on which he isn't. */
+const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
-const ROLLING = 150;
-/** Seconds. */
-const CREAKS_EVERY = 2.5;
-/** Within which the door is down. */
-const FALL = 1;
-const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129, creak: 270 };
+const SOUND = { spring: 141, crash: 172, flung: 129 };
 
 /** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
 export class map147 extends mapBase {
   nodeZuoMian = bind(Seesaw);
-  nodeDoor = bind();
+  nodeDoor = bind(LooseDoor);
   nodeChair1 = bind();
   nodeChair2 = bind();
   nodeCake1 = bind();
@@ -92,49 +80,32 @@ export class map147 extends mapBase {
   /** One of the ends has begun. */
   private _bEnd = false;
   private _dips = 0;
-  /** The player has found out that the door can be carried. */
-  private _bLifted = false;
+  private _misses = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.controls.wantsNewPress = true;
-    const chairs = [this.nodeChair1, this.nodeChair2];
+    const { nodeGirl: girl, nodeRole: hero, nodeZuoMian: desk, nodeDoor: door } = this;
+    const cakes = [this.nodeCake1, this.nodeCake2];
+    const isOpen = () => !this._bEnd;
+    letServe(cakes, girl, hero, isOpen);
     watchAreas(
       this,
       this.buttonHuDong,
-      chairs.map((at) => ({ at, when: () => !this._bEnd, act: () => this._feast(at) })),
+      [this.nodeChair1, this.nodeChair2].map((at, i) => ({
+        at,
+        when: isOpen,
+        act: () => this._feast(cakes[i], at),
+      })),
     );
-    dragAndDrop(this.nodeDoor, {
-      miss: 'fall',
-      bounds: { left: -460, right: 460, top: 220 },
-      onStart: () => {
-        this._bLifted = true;
-        // His words would hide where it shall land.
-        cutScene(this, hush(this.nodeRole));
-      },
-      onTap: () => this._knock(),
-      onMiss: () =>
-        cutScene(
-          this,
-          delay(FALL),
-          call(() => this._onDoorMissed()),
-        ),
-    });
-    const cakes = [this.nodeCake1, this.nodeCake2];
-    letServe(cakes, this.nodeGirl, this.nodeRole, () => !this._bEnd);
-    this.runAction(
-      forever(
-        seq(
-          delay(CREAKS_EVERY),
-          call(() => this._creak()),
-        ),
-      ),
-    );
-    this.nodeSpring.on(TRIED, () => remark(this.nodeRole, '这弹簧劲儿可大了'));
-    this.nodeZuoMian.onDoor = (speed) => this._onDoorLanded(speed);
-    this._role.aniNode = this.nodeRole;
-    this.nodeRole.on(HeroEvent.toGround, this._onLanded, this);
-    cutScene(this, delay(0.8), ...beckon(this.nodeGirl, this.nodeRole, this.nodeDoor));
+    door.isOfUse = isOpen;
+    door.isWanted = () => this._awaitsWeight;
+    door.onGrounded = () => this._onDoorMissed();
+    this.nodeSpring.on(TRIED, () => remark(hero, '这弹簧劲儿可大了'));
+    desk.onDoor = (speed) => this._onDoorLanded(speed);
+    this._role.aniNode = hero;
+    hero.on(HeroEvent.toGround, this._onLanded, this);
+    cutScene(this, delay(0.8), ...beckon(girl, hero, door.node));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this._onTryDoor,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -149,31 +120,16 @@ export class map147 extends mapBase {
     cutScene(this, lockHero(), hush(this.nodeGirl), hush(this.nodeRole), ...steps);
   }
 
-  /** All is lost, and he need not watch the rest of it: any pad takes him back to the start. */
-  private _letGoOn(): Action[] {
-    const again = { begin: () => cutScene(this, lose()) };
-    return [
-      call(() => this.controls.steer({ left: again, right: again, jump: again })),
-      freeHero(),
-    ];
-  }
-
   /** From here on the script moves him. */
   private _unbody(): Action {
     return call(() => setBodily(this.nodeRole, false));
   }
 
+  /** He walks into something: the door won't open. */
   private _onTryDoor(touch?: TriggerPayload): void {
-    if (touch?.selfCollider?.node !== this.nodeDoor || this._bEnd || this.nodeZuoMian.bMounted)
-      return;
-    wobble(this.nodeDoor, SOUND.creak);
-    remark(this.nodeRole, '打不开……\n没钉牢，可真沉！');
-  }
-
-  /** He raps at it from wherever he stands. */
-  private _knock(): void {
-    wobble(this.nodeDoor, SOUND.creak);
-    if (!this._bEnd) remark(this.nodeRole, '咦，门没钉牢？');
+    const { nodeDoor: door, nodeZuoMian: desk, _bEnd } = this;
+    if (touch?.selfCollider?.node !== door.node || _bEnd || desk.bMounted) return;
+    door.creak('打不开……\n没钉牢，可真沉！');
   }
 
   // --- the seesaw
@@ -222,13 +178,9 @@ export class map147 extends mapBase {
     return this.nodeZuoMian.deskState !== 0 && !this._bSpent && !this._bEnd;
   }
 
-  /** While an end of the board waits for a weight, something heavy is heard to be loose. */
-  private _creak(): void {
-    if (this._awaitsWeight && !this._bLifted) wobble(this.nodeDoor, SOUND.creak);
-  }
-
   private _onDoorLanded(speed: number): void {
-    const { nodeZuoMian: desk, nodeRole: hero, nodeDoor: door } = this;
+    const { nodeZuoMian: desk, nodeRole: hero } = this;
+    const door = this.nodeDoor.node;
     if (this._bSpent || this._bEnd) return;
     const side = desk.sideOf(door);
     const bOnRaisedEnd = side === -desk.deskState;
@@ -251,9 +203,13 @@ export class map147 extends mapBase {
     }
   }
 
-  /** It has come down beside a board that waits for it. */
+  /** The door has come down to the ground: beside the table, or right through it. */
   private _onDoorMissed(): void {
-    if (this._awaitsWeight && this.nodeDoor.y < GROUND_Y + 10) remark(this.nodeGirl, '扔偏啦！');
+    const { nodeZuoMian: desk, nodeGirl: girl } = this;
+    if (this._bEnd) return;
+    if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node))
+      remark(girl, NOBODY_UP[Math.min(this._misses++, NOBODY_UP.length - 1)]);
+    else if (this._awaitsWeight) remark(girl, '扔偏啦！');
   }
 
   private _overshoot(): void {
@@ -293,7 +249,7 @@ export class map147 extends mapBase {
 
   /** He has touched the spring or the moon. */
   onMsgGameMap3(touch?: TriggerPayload): void {
-    const { nodeRole: hero, nodeXueDiSpine: dirt } = this;
+    const { nodeRole: hero } = this;
     if (touch?.selfCollider?.node === this.nodeSpring) {
       this._end(
         this._boing(),
@@ -304,86 +260,20 @@ export class map147 extends mapBase {
       return;
     }
     this._bEnd = true;
-    cutScene(
-      this,
-      lockHero(),
-      this._unbody(),
-      hit(hero, { sound: SOUND.bump, x: 20, y: 26 }),
-      play(this.nodeGirl, 'jingya'),
-      meanwhile(say(this.nodeGirl, '弹簧太猛，撞到月亮啦！', { hold: 1.6 })),
-      later(() => on(hero, jumpTo(0.3, hero.x + 100, GROUND_Y, 30))),
-      hit(hero, { sound: SOUND.crash }),
-      pose(hero, 'daozai'),
-      later(() => on(dirt, put({ x: hero.x }))),
-      appear(dirt),
-      lose(2),
-    );
+    cutScene(this, ...bumpIntoMoon(this));
   }
 
   // --- the moon cakes
 
-  private _feast(chair: Node): void {
-    const { nodeRole: hero, nodeSprite: ball } = this;
-    const cake = chair === this.nodeChair1 ? this.nodeCake1 : this.nodeCake2;
-    cake.getComponent(Draggable)?.destroy();
-    cake.stopAllActions();
-    const roll = (speed: number, ...steps: Action[]) => ({
-      begin: () => {
-        ball.push(speed);
-        cutScene(this, lockHero(), hush(ball.node), ...steps);
-      },
-    });
-    this._end(
-      delay(0.1),
-      this._unbody(),
-      on(hero, jumpTo(0.3, chair.x, GROUND_Y + FURNITURE.chair.top - 4, 50)),
-      face(hero, this.nodeZuoMian.node),
-      hopTo(cake, this._role.spineRef, { x: 34, y: 14, seconds: 0.2 }),
-      pose(hero, 'chidongxi'),
-      sound(SOUND.eat),
-      on(cake, scaleTo(1.8, 0)),
-      growFat(hero, ball.node),
-      call(() =>
-        this.controls.steer({
-          left: roll(
-            -ROLLING,
-            meanwhile(delay(1), say(this.nodeGirl, ['喂，你滚去哪儿？', '我在这边啊！'])),
-            meanwhile(delay(2), ...this._letGoOn()),
-            lose(5),
-          ),
-          right: roll(ROLLING),
-          jump: { begin: () => this._strain() },
-        }),
-      ),
-      freeHero(),
-      say(ball.node, '吃撑了，只能滚着走', { stays: true }),
-    );
-  }
-
-  /** He would jump, but his belly stays where it is. */
-  private _strain(): void {
-    const { node: ball } = this.nodeSprite;
-    wobble(ball);
-    cutScene(this, say(ball, '嗝……跳不动，\n只能滚着走', { stays: true }));
+  private _feast(cake: Node, chair: Node): void {
+    this._end(delay(0.1), this._unbody(), eat(this, cake, chair), growRound(this));
   }
 
   private _onBallTouch(touch?: TriggerPayload): void {
-    const { nodeSprite: ball, nodeMoon: moon } = this;
     const touched = touch?.otherCollider?.node;
     if (touched === this.nodeSpring) {
-      ball.push(SPRUNG.ball.x, SPRUNG.ball.y);
+      this.nodeSprite.push(SPRUNG.ball.x, SPRUNG.ball.y);
       cutScene(this, this._boing());
-    } else if (touched === moon) {
-      setBodily(moon, false);
-      cutScene(
-        this,
-        hit(ball.node, { sound: SOUND.crash, y: 70 }),
-        play(this.nodeGirl, 'jingxia'),
-        on(moon, moveBy(0.6, 400, 200)),
-        meanwhile(...this._letGoOn()),
-        meanwhile(...orbit(moon, this.nodeGirl)),
-        lose(2),
-      );
-    }
+    } else if (touched === this.nodeMoon) knockMoonAway(this);
   }
 }

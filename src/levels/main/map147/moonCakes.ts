@@ -1,9 +1,23 @@
-import type { Node } from '@/engine';
-import { dragAndDrop, overlaps, remark, wobble } from '@/level/kit';
+import { type Action, jumpTo, type Node, on, scaleTo, seq } from '@/engine';
+import {
+  Draggable,
+  dragAndDrop,
+  face,
+  GROUND_Y,
+  hopTo,
+  overlaps,
+  pose,
+  remark,
+  sound,
+  wobble,
+} from '@/level/kit';
+import { FURNITURE } from '@/level/kit/rooms';
+import type { map147 } from './map147';
 
 /** What she says to moon cakes that come without him. */
 const TREATS = ['等你上来一起吃！', '月饼到了，人呢？', '再送我就胖成月亮了'];
 const SIT_DOWN = '坐下才能吃';
+const EAT_SOUND = 221;
 
 /** She may be offered them by hand, but eats only with him. */
 export function letServe(cakes: Node[], girl: Node, hero: Node, when: () => boolean): void {
@@ -21,4 +35,22 @@ export function letServe(cakes: Node[], girl: Node, hero: Node, when: () => bool
       },
     });
   }
+}
+
+/** He sits down to this one, wherever a finger has left it. */
+export function eat(
+  { nodeRole: hero, nodeZuoMian: desk, _role }: map147,
+  cake: Node,
+  chair: Node,
+): Action {
+  cake.getComponent(Draggable)?.destroy();
+  cake.stopAllActions();
+  return seq(
+    on(hero, jumpTo(0.3, chair.x, GROUND_Y + FURNITURE.chair.top - 4, 50)),
+    face(hero, desk.node),
+    hopTo(cake, _role.spineRef, { x: 34, y: 14, seconds: 0.2 }),
+    pose(hero, 'chidongxi'),
+    sound(EAT_SOUND),
+    on(cake, scaleTo(1.8, 0)),
+  );
 }
