@@ -65,6 +65,15 @@ test('a finger in the ground draws nothing until it has come out, and is told so
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
 });
 
+test('a star shows for a while where the ground has held the pen up', async () => {
+  const star = () => currentScene()!.find('snag');
+  await draw([-300, -100], [-200, -100], [-200, -300]);
+  const at = star()!.worldPosition;
+  expect(level.convertToNodeSpaceAR(at).y).toBeCloseTo(GROUND_Y, 0);
+  await wait(3);
+  expect(star()).toBeNull();
+});
+
 test('a stroke of which most is missing may be drawn again; one that only ends in the ground falls as it is', async () => {
   const stroke = await draw([-300, -100], [-200, -100], [-200, -250], [300, -250]);
   expect([placesOf(stroke), level.drawedCount]).toEqual([[], 0]);

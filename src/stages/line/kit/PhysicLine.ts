@@ -2,6 +2,7 @@ import {
   type Mask,
   type Node,
   physics,
+  type RayHit,
   type Rect,
   RigidBody,
   type Sprite,
@@ -25,6 +26,7 @@ import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { isFast } from './BulletWhenFast';
 import { MyPhysicsCollider } from './MyPhysicsCollider';
 import { lengthOf } from './points';
+import { Snag } from './Snag';
 
 const LINE_WIDTH = 10;
 /** Least pixels between two points. */
@@ -33,6 +35,8 @@ const STEP = 10;
 const CUT_SHORT = { before: 60, after: 100 };
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
+/** Pixels from the pen to the finger from which it is shown what holds the pen up. Many a line is drawn a little into the ground. */
+const HELD_UP = 36;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
 /** Pixels by which it steps aside at a corner, to the left or the right. */
@@ -59,6 +63,8 @@ export class PhysicLine extends ComponentBase {
   private _missing = 0;
   /** Pixels that it had gone before there was room for the first point. */
   private _skipped = 0;
+  /** What shows where the pen is stuck. */
+  private _snag: Snag | null = null;
 
   /** The stroke, in this node's space. */
   get points(): Vec2[] {
@@ -159,20 +165,34 @@ export class PhysicLine extends ComponentBase {
     this._tip = point;
     if (last && Tools.pDistance(last, point) < STEP) return;
     if (!last) {
-      if (!physics.testPoint(at).every((collider) => collider.sensor)) return;
+      if (!physics.testPoint(at).every((collider) => collider.sensor)) {
+        if (this._missing > HELD_UP) this._showSnag(at);
+        return;
+      }
       this._skipped = this._missing;
       this.addPoint(point);
       return;
     }
     const from = this.node.convertToWorldSpaceAR(last);
-    const bFree = isFree(from, at);
-    const aside = bFree ? null : roundTheCorner(from, at);
+    const obstacle = obstacleBetween(from, at);
+    const aside = obstacle && roundTheCorner(from, at);
     if (aside) this.addPoint(this.node.convertToNodeSpaceAR(aside));
-    if (aside || bFree) this.addPoint(point);
+    if (aside || !obstacle) this.addPoint(point);
+    else if (Tools.pDistance(from, at) > HELD_UP) this._showSnag(obstacle.point);
+  }
+
+  private _showSnag(at: Vec2): void {
+    this._snag ??= Snag.show(this.node.parent!, at);
+  }
+
+  private _hideSnag(bRead?: boolean): void {
+    this._snag?.leave(bRead);
+    this._snag = null;
   }
 
   /** A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may try again. */
   endDraw(): void {
+    this._hideSnag(true);
     if (this.bCutShort) {
       showTipBelow('线被挡住了，要绕开画哦');
       const drawn = lengthOf(this._points);
@@ -209,6 +229,7 @@ export class PhysicLine extends ComponentBase {
     const last = this._points.at(-1);
     this._points.push(point);
     this._missing = 0;
+    this._hideSnag();
     if (!this.mask) return;
     const { graphics } = this.mask;
     if (last) {
@@ -222,7 +243,17 @@ export class PhysicLine extends ComponentBase {
   }
 }
 
-const isFree = (from: Vec2, to: Vec2) => physics.rayCast(from, to).every(letsPenPass);
+/** The first body on the way. */
+const obstacleBetween = (from: Vec2, to: Vec2) =>
+  physics
+    .rayCast(from, to)
+    .filter((hit) => !letsPenPass(hit))
+    .reduce<RayHit | null>(
+      (first, hit) => (first && first.fraction < hit.fraction ? first : hit),
+      null,
+    );
+
+const isFree = (from: Vec2, to: Vec2) => !obstacleBetween(from, to);
 
 /** A corner that is only grazed doesn't stop the pen: the place beside it from which the finger can be reached. */
 function roundTheCorner(from: Vec2, to: Vec2): Vec2 | undefined {
