@@ -48,6 +48,8 @@ const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing. */
 const READING = 3.2;
+/** Seconds for which an invitation to another stroke is shown. */
+const INVITING = 2.6;
 /** Seconds for which the countdown rests at most, before its last ones, while somebody is on his way. */
 const PATIENCE = 8;
 /** Seconds that are left of a countdown that can change nothing, and of one that another stroke could still use. */
@@ -205,14 +207,24 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return true;
   }
 
-  /** Once an attempt, somebody says why it has come to nothing, and the restart button beckons. */
+  /** What is said instead of the complaint while another stroke may still save this attempt; nothing if none can. */
+  invite(): string {
+    return '';
+  }
+
+  /** Once an attempt, somebody says why it has come to nothing, and the restart button beckons unless he asks for another stroke. */
   tellMiss(words = this.complaint, by = this.nodeRole, how: Saying = {}): void {
     if (this._bMissTold || this._bEnd || this._isDecided) return;
     this._bMissTold = true;
     this._bHopeless = !this._mayStillDraw();
     this._drawnInVain = this.drawedCount;
-    remark(by, startOver(words), undefined, how);
     this._farewell?.stop();
+    const invitation = this._bHopeless ? '' : this.invite();
+    if (invitation) {
+      remark(by, invitation, INVITING, how);
+      return;
+    }
+    remark(by, startOver(words), undefined, how);
     this._farewell = cutScene(
       this,
       delay(READING),

@@ -240,7 +240,7 @@ test('two who speak beside each other can both be read', async () => {
   expect(one.intersects(other)).toBe(false);
 });
 
-test('who lies still is told to start over; the third attempt begins with a piece of advice', async () => {
+test('who lies still asks for another stroke; the third attempt begins with a piece of advice', async () => {
   const words = () =>
     scene()
       .getComponentsInChildren(Speech)
@@ -248,7 +248,7 @@ test('who lies still is told to start over; the third attempt begins with a piec
   await enter(STAGE.onABeam);
   await dot();
   await wait(3.5);
-  expect(words()).toEqual(['没人推我，重来吧']);
+  expect(words()).toEqual(['我还在这儿呢，再来一笔？']);
   for (const tries of [1, 2]) {
     await hands.tap('CC_buttonRestart');
     await hands.until(() => scene().context.tries === tries, 'the next attempt', 5);

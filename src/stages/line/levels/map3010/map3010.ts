@@ -1,5 +1,8 @@
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
+/** Above this y, on the beam or on the island, another push can still help. */
+const UP_THERE = 40;
+
 /** One arc does it all: its tip nudges the egg off the beam, and its belly takes it under the island to the door. */
 export class map3010 extends UfoLevel {
   override complaint = '没人推我，重来吧';
@@ -10,4 +13,8 @@ export class map3010 extends UfoLevel {
   /** Under the island. */
   override inkling = [0.5, 0.85] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
+
+  override invite(): string {
+    return this.nodeRole.y > UP_THERE ? '我还在这儿呢，再来一笔？' : '';
+  }
 }

@@ -27,6 +27,10 @@ export class map3025 extends UfoLevel {
     });
   }
 
+  override invite(): string {
+    return '没人推我，再画一笔？';
+  }
+
   /** At the door he may still be let in. */
   override isHopeless(): boolean {
     return this.nodeRole.x < AT_THE_DOOR;

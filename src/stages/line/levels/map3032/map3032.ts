@@ -18,13 +18,17 @@ export class map3032 extends UfoLevel {
   override cheer = '胖子，谢啦！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };
 
+  override invite(): string {
+    return this.nodeRole.x < STUCK ? '上坡我可滚不动！再来一笔？' : '';
+  }
+
   override onFirstStroke(): void {
     const { nodeRole: hero } = this;
     cutScene(
       this,
       delay(PATIENCE),
       call(() => {
-        if (hero.x < STUCK) this.tellMiss('上坡我可滚不动！重来吧');
+        if (hero.x < STUCK) this.tellMiss();
       }),
     );
     cutScene(

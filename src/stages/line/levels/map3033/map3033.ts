@@ -52,6 +52,14 @@ export class map3033 extends LineLevel {
     return this._bLow && (this._isSecondStopped() || !this._liesOnFirst());
   }
 
+  override isWithinReach(): boolean {
+    return !this._isSecondStopped();
+  }
+
+  override invite(): string {
+    return '喷得不够高，再画一笔？';
+  }
+
   /** To be rocked by a low spring is no progress, to wait for the high one is. */
   override isUnderway(): boolean {
     if (this._isFirstStopped() && !this._isSecondStopped()) return true;

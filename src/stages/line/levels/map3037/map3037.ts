@@ -28,6 +28,10 @@ export class map3037 extends UfoLevel {
     });
   }
 
+  override invite(): string {
+    return '太弹了！再画一笔治治他？';
+  }
+
   override onFirstStroke(): void {
     cutScene(
       this,

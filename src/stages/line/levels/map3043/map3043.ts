@@ -29,6 +29,10 @@ export class map3043 extends LineLevel {
     );
   }
 
+  override invite(): string {
+    return this.nodeSwitchDown.active ? '' : '没人按按钮，再画一笔？';
+  }
+
   override tellMiss(words = this.nodeSwitchDown.active ? this.complaint : NOBODY_PRESSED): void {
     super.tellMiss(words);
   }
