@@ -102,6 +102,18 @@ test('every report is a flat list of texts that ends with the guide flag', () =>
   expect(last()).toEqual(['coinChange', '1', '0', '3', '55010', '1']);
 });
 
+test('a report tells the log what it was told only while somebody looks for faults', () => {
+  const log = vi.spyOn(host, 'log');
+  const words = () => log.mock.calls.map(([, text]) => text);
+  mgrSdk.statisOnStageStart('map008', '开始关卡');
+  expect(words()).toEqual(['mgrSdk:statisOnStageStart(stageName)', 'mgrSdk:postTallyhub(data)']);
+  mgrSdk.DEBUG = false;
+  log.mockClear();
+  mgrSdk.statisOnStageStart('map008', '开始关卡');
+  mgrSdk.DEBUG = true;
+  expect(words()).toEqual(['mgrSdk:postTallyhub(data)']);
+});
+
 test("the channel's information reaches everybody, also when its settings can't be read", async () => {
   sdk.answer('/c/channelInfoResult', {
     copInfo: 'broken',

@@ -72,6 +72,14 @@ export class mgrSdk extends Asked {
     this.setVersion();
   }
 
+  static get DEBUG(): boolean {
+    return wire.DEBUG;
+  }
+
+  static set DEBUG(bDebug: boolean) {
+    wire.DEBUG = bDebug;
+  }
+
   static get bInit(): boolean {
     return wire.bInit;
   }

@@ -3,7 +3,7 @@ import { MsgHandler } from '@/framework';
 import { above } from '../above';
 import { mgrCfg } from '../tables/mgrCfg';
 import { mgrCop } from '../tables/mgrCop';
-import { send } from './wire';
+import { send, wire } from './wire';
 
 /** One report: its kind, what belongs to it, and whether a guide was running. */
 export type StatisticsArray = string[];
@@ -86,5 +86,5 @@ function report(kind: string, ...values: Value[]): StatisticsArray {
 }
 
 function trace(operation: string, ...values: Value[]): void {
-  getHost().log('log', `mgrSdk:${operation}`, ...values);
+  if (wire.DEBUG) getHost().log('log', `mgrSdk:${operation}`, ...values);
 }

@@ -15,6 +15,8 @@ const SET_VERSION = '/c/setVersion';
 class Wire {
   /** While false, the SDK gets nothing but the version. */
   bInit = true;
+  /** Whether statistics log what they were told, besides what they send. */
+  DEBUG = true;
   readonly cmdCallbacks = new Map<string, AnswerHandler>();
   private readonly _handlers = new Map<string, AnswerHandler>();
 
