@@ -107,20 +107,19 @@ test('when a phone took the graphics card away and gives it back, every picture 
     await graphicsCard(page, 'restoreContext');
     return look(page);
   };
-  const level = await show(page, 'map005', 3);
-  expect(difference(await comeAndGo(), level)).toBe(0);
   const dialog = await show(page, 'vGuideDialog', 2);
-  expect(difference(dialog, level)).toBeGreaterThan(0.3);
   expect(difference(await comeAndGo(), dialog)).toBe(0);
+  const level = await show(page, 'map005', 3);
+  expect(difference(level, dialog)).toBeGreaterThan(0.3);
+  expect(difference(await comeAndGo(), level)).toBe(0);
   await page.close();
 
   // Here it goes before anything has been drawn.
   const next = await openGame();
   await graphicsCard(next, 'loseContext');
-  await show(next, 'map005', 3);
+  await show(next, 'vGuideDialog', 2);
   await graphicsCard(next, 'restoreContext');
-  // Only what lives there has moved: the door with its balloons may be anywhere on its way up.
-  expect(difference(await look(next), level)).toBeLessThan(0.25);
+  expect(difference(await look(next), dialog)).toBeLessThan(0.1);
   await next.close();
   expect(faults).toEqual([]);
 });
