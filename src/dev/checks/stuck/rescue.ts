@@ -84,7 +84,8 @@ async function comeBack({ key, args, player, make }: Move): Promise<unknown> {
 /** The way out may even lie behind him. */
 async function turnRound(move: Move): Promise<unknown> {
   const [side, goal] = move.args as [Side, unknown];
-  return move.key === 'walk' && !goal ? move.player.walk(otherThan(side)) : comeBack(move);
+  if (move.key !== 'walk' || goal) return comeBack(move);
+  return move.make().catch(() => move.player.walk(otherThan(side)));
 }
 
 const otherThan = (side: Side): Side => (side === 'right' ? 'left' : 'right');
