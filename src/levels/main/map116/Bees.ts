@@ -85,8 +85,8 @@ export class Bees {
     this.swarm.runAction(fadeOut(0.3));
   }
 
-  /** They have scented the flower at this x, and are in love for good. */
-  settle(x: number): void {
+  /** They have scented the flower, and are in love for good. */
+  settle(flower: Node): void {
     this.halt();
     this._bMonsterChase = false;
     const hearts = forever(
@@ -96,7 +96,9 @@ export class Bees {
       ),
     );
     const { swarm } = this;
-    const way = x - swarm.x;
+    // From here on he walks past in front of them.
+    swarm.moveInto(flower.parent!);
+    const way = flower.x - swarm.x;
     swarm.scaleX = way > 0 ? -1 : 1;
     const go = moveBy(Math.abs(way) / EAGER, way, 0).ease(quadInOut);
     swarm.runAction(seq(go, moveBy(0.3, 0, -50), hearts));

@@ -13,13 +13,24 @@ import {
   tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { appear, cutScene, dragAndDrop, figureOf, GROUND_Y, remark } from '@/level/kit';
+import {
+  AnswersTry,
+  appear,
+  cutScene,
+  dragAndDrop,
+  figureOf,
+  GROUND_Y,
+  Retort,
+  remark,
+} from '@/level/kit';
 
 /** Radians by which it leans away from her in her hand. */
 const LEAN = 0.5;
 /** px/s */
 const FALLING = 300;
 const PLUCKED_SCALE = 1.5;
+/** His, to who would pull it out again. */
+const ROOTED = ['生根啦，拔不动！', '就让它长这儿吧，\n老远都闻得到'];
 
 /** She holds it up, whatever her arm does. */
 class HeldUp extends Component {
@@ -42,7 +53,7 @@ const waft = (puff: Node): Action =>
   );
 
 /** The flower is in her hand until the player pulls it out. Where it falls it takes root, and `scent` shows there. */
-export function offerFlower(flower: Node, girl: Node, scent: Node): void {
+export function offerFlower(flower: Node, girl: Node, hero: Node, scent: Node): void {
   const layer = flower.parent!;
   flower.parent = figureOf(girl)!.getAttachedNode('huahua');
   const grip = flower.addComponent(HeldUp);
@@ -59,6 +70,8 @@ export function offerFlower(flower: Node, girl: Node, scent: Node): void {
     },
     onMiss: () => {
       unregisterTouchHandler(flower);
+      flower.addComponent(AnswersTry);
+      flower.addComponent(Retort, { line: ROOTED, by: hero });
       const fall = tweenTo((flower.y - GROUND_Y) / FALLING, { y: GROUND_Y }).ease(easeIn(1.5));
       cutScene(
         layer,

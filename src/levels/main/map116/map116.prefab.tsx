@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -12,13 +12,15 @@ import {
   Level,
   Lively,
   Prop,
+  Retort,
+  Sign,
   Title,
   Walls,
 } from '@/level/kit';
 import { Girlfriend, Heart } from '@/sets/girlfriend';
 import { Spot, Ware } from '@/sets/shop';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
-import { END } from './layout';
+import { END, SCARECROW_X } from './layout';
 
 const GIRL_X = -380;
 
@@ -141,14 +143,26 @@ export const map116 = (
     {[742, 870, 998, 1126, 1254].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
+    <Prop name="CC_nodeScarecrow" picture="2d/map116/scarecrow" x={SCARECROW_X}>
+      <Retort line={['我只管麻雀，\n不管蜜蜂', '葡萄少了几串？\n我什么都没看见']} />
+    </Prop>
+    {[1000, 1062].map((x) => (
+      <Prop picture="barrel" x={x}>
+        <Retort line="葡萄汁，明年才好喝" by={ref('CC_nodeScarecrow')} />
+      </Prop>
+    ))}
+    <Sign x={1200} text="到头啦">
+      <Retort line={'蜜蜂飞到这儿，\n也得掉头'} by={ref('CC_nodeRole')} />
+    </Sign>
     <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />
-    <Girlfriend x={GIRL_X} sofa={false} reach={{ width: 230, height: 300 }}>
-      <Wish />
-    </Girlfriend>
+    {/* Behind her: she shall not lose sight of what she wants, nor he his face to the bees. */}
     <Scent />
     <node name="flowerBed">
       <Flower />
     </node>
+    <Girlfriend x={GIRL_X} sofa={false} reach={{ width: 230, height: 300 }}>
+      <Wish />
+    </Girlfriend>
     <Hive />
     {/* He has far to go, again and again. */}
     <Hero x={-170} moveSpeed1={250} />

@@ -40,6 +40,7 @@ import {
   thinkBack,
   vanish,
   walkTo,
+  whenever,
   win,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
@@ -68,6 +69,7 @@ export class map116 extends mapBase {
   nodeMF2 = bind();
   nodeFlower = bind();
   nodeFlower1 = bind();
+  nodeScarecrow = bind();
   nodeYan = bind();
   nodeYanDD = bind();
   buttonPick = bind(ActionPad);
@@ -80,7 +82,7 @@ export class map116 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._bees = new Bees(this.nodeMF1, this.nodeMF2, END);
-    offerFlower(this.nodeFlower, this.nodeRoleGirl, this.nodeFlower1);
+    offerFlower(this.nodeFlower, this.nodeRoleGirl, this.nodeRole, this.nodeFlower1);
     openShop(this.buttonPick, {
       spots: SPOTS.map((number) => this.find(`CC_nodeShopPos${number}`)!),
       when: () => !this.controls.isLocked('left'),
@@ -90,6 +92,7 @@ export class map116 extends mapBase {
     // Not over what she wants.
     if ((sceneOf(this).context.losses ?? 0) > 1)
       thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？', { toThe: 'right' });
+    cutScene(this, this._scareNobody());
     this._goOn();
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -146,6 +149,15 @@ export class map116 extends mapBase {
     if (!this._isLured) remark(this.nodeRoleGirl, '别把蜜蜂\n带到我这儿来！', 2.5);
   }
 
+  /** He flees to who might scare them off. */
+  private _scareNobody(): Action {
+    const { nodeScarecrow: scarecrow, nodeRole: hero } = this;
+    return whenever(
+      () => this._bees!._bMonsterChase && !this._bEnd && hero.x > scarecrow.x - 130,
+      call(() => remark(scarecrow, '别躲我后面，\n蜜蜂又不怕我！', 2)),
+    );
+  }
+
   override update(dt: number): void {
     super.update(dt);
     const { _bees: bees, nodeRole: hero, nodeRoleGirl: girl } = this;
@@ -153,7 +165,7 @@ export class map116 extends mapBase {
     if (!bees?._bMonsterChase || this._bEnd) return;
     if (this.controls.isPressed('jump')) remark(hero, '腿都吓软了，跳不动！');
     if (!bees.isFlying || !this._isLured) return;
-    bees.settle(this.nodeFlower1.x);
+    bees.settle(this.nodeFlower);
     animate(girl, 'idle');
     if (!carriedBy(hero)) this._role.setPose(null);
   }
