@@ -84,11 +84,16 @@ export class map027 extends mapBase {
       wobble(this.nodeTree);
       remark(this.nodeRole, '根扎得真深，\n地都跟着晃！');
     }
-    if (event.name !== 'moved') return;
-    const { nodeGroud, nodeTree, _groundY } = this;
-    this._pull = Tools.clampf(this._pull + event.getDeltaY(), 0, LIFT);
-    // No step is left that he would have to jump.
-    const y = _groundY + (this._pull > LIFT - NEARLY ? LIFT : this._pull);
+    // Let go a little too low, it leaves no step that he would have to jump.
+    const isLetGo = event.name === 'ended' || event.name === 'cancelled';
+    if (isLetGo && this._pull > LIFT - NEARLY) this._liftTo(LIFT);
+    if (event.name === 'moved') this._liftTo(this._pull + event.getDeltaY());
+  }
+
+  private _liftTo(pull: number): void {
+    const { nodeGroud, nodeTree } = this;
+    this._pull = Tools.clampf(pull, 0, LIFT);
+    const y = this._groundY + this._pull;
     nodeTree.y += y - nodeGroud.y;
     nodeGroud.y = y;
   }

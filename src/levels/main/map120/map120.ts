@@ -63,6 +63,9 @@ const BRINK = -395;
 const PATIENCE = 2;
 const HANDS_FULL = startOver('两手都握着竿，\n没手拉钩子……\n重来吧');
 
+/** To who has tapped the ring away and now brings the hook. */
+const RING_GONE = startOver('环都没了，挂哪儿？\n重来吧');
+
 const NO_LOCK = '门又没锁，\n要钥匙干嘛？';
 
 /** 鲨口脱险2 Nothing that he can catch helps. Hung on the peg by hand, before he goes fishing, the line is a bridge. */
@@ -182,7 +185,8 @@ export class map120 extends mapBase {
       const [at, line, by = hero] = met;
       wobble(at, null);
       remark(by, line);
-    } else if (++this._misses > 1) remark(hero, '得挂在结实的地方，\n绳子才绷得住');
+    } else if (!this.nodeDingArea.active) remark(hero, RING_GONE);
+    else if (++this._misses > 1) remark(hero, '得挂在结实的地方，\n绳子才绷得住');
     else remark(hero, '没挂住，荡回来了');
   }
 

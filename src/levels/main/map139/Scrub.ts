@@ -1,10 +1,9 @@
 import type { Vec2 } from '@/engine';
 
-/** Pixels in one direction that make a rub, however short an arm somebody has. */
-const SHORT = 12;
-
 /** Hears how a cloth goes over somebody, to and fro or up and down: each way is a rub. */
 export class Scrub {
+  constructor(private readonly _least: number) {}
+
   /** Where it last turned, or the farthest that it has come since. */
   private _from: Vec2 = { x: 0, y: 0 };
   private _way: Vec2 = { x: 0, y: 0 };
@@ -23,7 +22,7 @@ export class Scrub {
     }
     const way = { x: at.x - this._from.x, y: at.y - this._from.y };
     const isOnItsWay = way.x * this._way.x + way.y * this._way.y > 0;
-    const isRub = !isOnItsWay && Math.hypot(way.x, way.y) >= SHORT;
+    const isRub = !isOnItsWay && Math.hypot(way.x, way.y) >= this._least;
     if (isRub) this._way = way;
     if (isRub || isOnItsWay) this._from = at;
     return isRub;

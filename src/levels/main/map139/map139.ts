@@ -83,7 +83,9 @@ export class map139 extends mapBase {
   numCount = RUB.times;
   /** On which side of her the quilt was at its last move; 0 on her, null above or below. */
   private _side: number | null = null;
-  private readonly _scrub = new Scrub();
+  private readonly _scrub = new Scrub(2 * RUB.aside);
+  private readonly _wiggle = new Scrub(12);
+  private _vain = 0;
   private _rolling: Draggable = null!;
   private _rubbing: Draggable = null!;
   private _pursuit: CutScene | null = null;
@@ -127,6 +129,7 @@ export class map139 extends mapBase {
       onStart: () => {
         this._side = null;
         this._scrub.restart(this.nodeBeiZi.position);
+        this._wiggle.restart(this.nodeBeiZi.position);
       },
       onMove: () => this.onTouchBeiZi(),
     });
@@ -223,8 +226,15 @@ export class map139 extends mapBase {
     const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
     if (this.gameEvent === 'over') return;
     const bPassed = this._passesHer();
-    const bRubbed = this._scrub.rubsAt(quilt.position, overlaps(quilt, girl));
-    if (this.gameEvent === 'tripped' ? bRubbed : bPassed) this._rubOff();
+    const up = quilt.y - girl.y;
+    const bTouches = up > 0 && up < RUB.up && overlaps(quilt, girl);
+    const bRubbed = this._scrub.rubsAt(quilt.position, bTouches);
+    const bWiggled = this._wiggle.rubsAt(quilt.position, bTouches);
+    if (this.gameEvent === 'tripped' ? bRubbed : bPassed) {
+      this._vain = 0;
+      this._rubOff();
+    } else if (bWiggled && this.gameEvent === 'tripped' && ++this._vain > 2)
+      remark(this.nodeRole, '光蹭一处没用，\n来回大力搓！');
   }
 
   /** A quick stroke that jumps from one side of her to the other has passed her, too. */

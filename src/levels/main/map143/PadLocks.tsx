@@ -46,6 +46,8 @@ export class PadLocks extends Component {
   private _uncover = new Map<Side, () => void>();
   /** Where a finger lies. */
   private _touched = new Set<Side>();
+  /** There is but one key. */
+  private _bKeySpent = false;
 
   lockRoleHmove(): void {
     for (const side of SIDES) {
@@ -69,12 +71,12 @@ export class PadLocks extends Component {
   }
 
   private _refuse(side: Side): void {
-    if (this.nodeKey.active) {
+    if (this.nodeKey.active && !this._bKeySpent) {
       this._tell();
       return;
     }
     wobble(this[side]);
-    this.onTried();
+    if (!this._bKeySpent) this.onTried();
   }
 
   /** The pads move when the window changes its size. */
@@ -112,6 +114,7 @@ export class PadLocks extends Component {
 
   private _open(side: Side): void {
     const lock = this[side];
+    this._bKeySpent = true;
     lock.getComponentInChildren(Skeleton)!.setAnimation('open', false);
     cutScene(
       this.node,

@@ -113,7 +113,8 @@ export class map143 extends mapBase {
       const bHeard = this.gameState === 'start' && lineOf(this.nodeRoleHei) !== KEEPSAKE;
       if (bHeard) this._taunt(KEEPSAKE);
     };
-    this.nodeLocks.onOpened = (side) => side === 'left' && this._taunt(GLOAT);
+    this.nodeLocks.onOpened = (side) =>
+      side === 'left' && cutScene(this, say(this.nodeRoleHei, GLOAT));
     cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map2]]: this._board,

@@ -82,6 +82,7 @@ export class map145 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     this._offerHammer();
     this._offerGlue();
     this.nodeBud.on(TRIED, () => this._bWaterDown && this._askForRain());
@@ -231,7 +232,7 @@ export class map145 extends mapBase {
       torn.active = true;
       wobble(mooring, null);
     }
-    if (bGlued) remark(hero, '桥粘牢了，\n绳子没粘！');
+    if (bGlued) remark(hero, '桥粘牢了，\n绳子烂断了！');
     else {
       this.nodeBridgeBroken.runAction(fadeIn(0.3));
       this.nodeBridgeSprite.runAction(fadeOut(0.3));
@@ -245,7 +246,7 @@ export class map145 extends mapBase {
     cutScene(this, sound(SOUND.crack), call(giveWay), delay(2), vanish(bridge));
   }
 
-  /** He falls straight down. Who still holds an arrow walks on from where he lands. */
+  /** He falls straight down. Then he stands until an arrow is pressed anew. */
   private _dropHim(): void {
     const hasLanded = () => this._role.jumpCount === 0;
     cutScene(
