@@ -2,11 +2,12 @@ import type { Vec2 } from '@/engine';
 
 /** Hears how a cloth goes over somebody, to and fro or up and down: each way is a rub. */
 export class Scrub {
-  constructor(private readonly _least: number) {}
-
   /** Where it last turned, or the farthest that it has come since. */
   private _from: Vec2 = { x: 0, y: 0 };
   private _way: Vec2 = { x: 0, y: 0 };
+
+  /** @param _least pixels in one direction that make a rub */
+  constructor(private readonly _least: number) {}
 
   /** The cloth is taken anew. */
   restart(at: Vec2): void {

@@ -21,14 +21,14 @@ export const win: Play = async (player) => {
   await finger.lift();
 };
 
-/** Five times a short stroke and back, the quilt let go after each. */
-export const winByShortStrokes: Play = async (player) => {
+/** Five times a stroke and back, the quilt let go after each. */
+export const winStrokeByStroke: Play = async (player) => {
   await tripHer(player);
   const { touch, find, wait } = player;
   const { x } = find('CC_nodeGirlRole');
   for (let i = 0; i < 5; i++) {
     const finger = await touch('CC_nodeBeiZi');
-    for (const aside of [15, 35, 15]) await finger.moveTo({ x: x + aside, y: -85 });
+    for (const aside of [-30, 30, -30]) await finger.moveTo({ x: x + aside, y: -85 });
     await finger.lift();
     await wait(0.5);
   }

@@ -84,6 +84,7 @@ export class map139 extends mapBase {
   /** On which side of her the quilt was at its last move; 0 on her, null above or below. */
   private _side: number | null = null;
   private readonly _scrub = new Scrub(2 * RUB.aside);
+  /** Strokes that are too short, and how many of them got nothing off her. */
   private readonly _wiggle = new Scrub(12);
   private _vain = 0;
   private _rolling: Draggable = null!;
@@ -101,7 +102,10 @@ export class map139 extends mapBase {
     dropAtTap(this.nodeShu, this.nodeBangQiu);
     openAtTap(this.nodeGuiZi);
     dropFirst(this.nodeWarning, painting);
-    onTapOrPull(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
+    onTapOrPull(painting, () => {
+      if (this.gameEvent === 'over') wobble(painting);
+      else cutScene(this, lockHero(), ...smash(painting, this.nodeRole));
+    });
     girl.on(TRIED, () => this.gameEvent === 'none' && remark(girl, '过来呀～'));
   }
 
@@ -221,20 +225,22 @@ export class map139 extends mapBase {
 
   // --- the quilt
 
-  /** On her feet she is rubbed only in passing. Once she lies there every stroke counts, short ones as well. */
+  /** On her feet she is rubbed only in passing. Once she lies there every stroke counts that goes all across her. */
   onTouchBeiZi(): void {
     const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
     if (this.gameEvent === 'over') return;
     const bPassed = this._passesHer();
     const up = quilt.y - girl.y;
+    const bLies = this.gameEvent === 'tripped';
     const bTouches = up > 0 && up < RUB.up && overlaps(quilt, girl);
     const bRubbed = this._scrub.rubsAt(quilt.position, bTouches);
     const bWiggled = this._wiggle.rubsAt(quilt.position, bTouches);
-    if (this.gameEvent === 'tripped' ? bRubbed : bPassed) {
+    if (bLies ? bRubbed : bPassed) {
       this._vain = 0;
       this._rubOff();
-    } else if (bWiggled && this.gameEvent === 'tripped' && ++this._vain > 2)
+    } else if (bLies && bWiggled && ++this._vain > 2) {
       remark(this.nodeRole, '光蹭一处没用，\n来回大力搓！');
+    }
   }
 
   /** A quick stroke that jumps from one side of her to the other has passed her, too. */
