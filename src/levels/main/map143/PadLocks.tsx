@@ -44,8 +44,6 @@ export class PadLocks extends Component {
   onTried = () => {};
 
   private _uncover = new Map<Side, () => void>();
-  /** Where a finger lies. */
-  private _touched = new Set<Side>();
   /** There is but one key. */
   private _bKeySpent = false;
 
@@ -59,15 +57,7 @@ export class PadLocks extends Component {
 
   /** A pull at the lock is as good a try as a tap. */
   private _onTouch(side: Side, { name }: EventTouchEx): void {
-    if (name === 'began') this._touched.add(side);
-    if (name === 'began' || name === 'moved') return;
-    this._touched.delete(side);
-    const { controls } = levelOf(this.node);
-    if (controls.isLocked(side)) this._refuse(side);
-    else {
-      controls.release(side);
-      this[side].active = false;
-    }
+    if (name === 'ended' || name === 'cancelled') this._refuse(side);
   }
 
   private _refuse(side: Side): void {
@@ -126,16 +116,11 @@ export class PadLocks extends Component {
     );
   }
 
-  /** Who holds his arrow already walks at once; a finger keeps the lock that it lies on, unseen, until it is lifted. */
+  /** An arrow that is held meanwhile has to be pressed anew, or it would lead him straight off the tower. */
   private _free(side: Side): void {
-    const { pads } = sceneOf(this.node);
-    const { controls } = levelOf(this.node);
-    const bTouched = this._touched.has(side);
-    this[side].active = bTouched;
-    this[side].opacity = 0;
+    this[side].active = false;
     this._uncover.get(side)!();
-    controls.unlock(side);
-    if (bTouched || pads.keysDown[side]) controls.press(side);
+    levelOf(this.node).controls.unlock(side);
     this.onOpened(side);
   }
 }

@@ -48,16 +48,17 @@ export const win: Play = async (player) => {
   await player.wait(10);
 };
 
-/** Who rests on the locked arrow walks as soon as the lock is off. */
+/** Who rests on the locked arrow doesn't run off the tower as soon as the lock is off. */
 export const winHoldingTheArrow: Play = async (player) => {
-  const { level, hero, hold, letGo, until, walk, wait, jump, control, touch } = player;
+  const { level, hero, hold, letGo, walk, wait, jump, control, touch } = player;
   let lift = async () => {};
   await unlock(player, 'CC_nodeRight', async () => {
     if (control === 'keys') await hold('right');
     else ({ lift } = await touch('CC_nodeRight'));
   });
   const { x } = hero;
-  await until(() => hero.x > x + 5, 'he walks', 0.8);
+  await wait(0.3);
+  if (hero.x !== x) throw new Error('He has walked on by himself.');
   await letGo('right');
   await lift();
   await floorComes(player, 260);
