@@ -1,5 +1,6 @@
-import { CircleCollider, RigidBody, Sprite } from '@/engine';
+import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import {
+  AnswersTry,
   Cat,
   ENTRY_HEIGHT,
   EntryDoor,
@@ -14,12 +15,12 @@ import {
   Retort,
 } from '@/level/kit';
 
-const TREE_X = 100;
+const TREE_X = -70;
 const ENTRY_X = -352;
 
-/** Hangs unseen in the crown until somebody shakes the tree. Its node is large enough for a thumb. */
+/** Falls out of the crown when somebody shakes the tree. Its node is large enough for a thumb. */
 const Apple = () => (
-  <node name="CC_nodeApple" x={TREE_X + 24} y={-30} width={64} height={64} active={false}>
+  <node name="CC_nodeApple" width={64} height={64} active={false}>
     <RigidBody linearDamping={0.4} angularDamping={1.5} />
     <CircleCollider radius={15} density={0.1} restitution={0.45} />
     <node width={34} height={34}>
@@ -28,12 +29,16 @@ const Apple = () => (
   </node>
 );
 
-/** The tree has legs, and shows them only when he is gone. */
+/** The tree has legs, and shows them only when he doesn't look. */
 const Runner = () => (
-  <node name="CC_nodeRunner" y={-2} active={false}>
-    <Picture path="2d/map001/treeRuns1" anchorY={0} />
-    <Picture path="2d/map001/treeRuns2" anchorY={0} />
-    <FlipBook every={0.11} />
+  <node name="CC_nodeRunner" y={-2} width={100} height={166} anchorY={0} active={false}>
+    <node>
+      <Picture path="2d/map001/treeRuns1" anchorY={0} />
+      <Picture path="2d/map001/treeRuns2" anchorY={0} />
+      <FlipBook every={0.11} />
+    </node>
+    <AnswersTry />
+    <Retort line="嘘——" by={ref('CC_nodeTree')} />
   </node>
 );
 

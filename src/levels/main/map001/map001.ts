@@ -4,6 +4,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { appear, cutScene, remark, say, sound, TRIED, vanish } from '@/level/kit';
 import { dragAndDrop } from '@/level/touch';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { Sneaking } from './Sneaking';
 
 /** From here on the door sees him coming; at the second place he is almost there. */
 const IN_SIGHT_X = -90;
@@ -12,6 +13,10 @@ const ALMOST_THERE_X = 170;
 const HOP = { way: 90, height: 46, seconds: 0.45 };
 const HOP_SOUND = 141;
 const BITE_SOUND = 221;
+/** From the tree's foot to where its apple hangs. */
+const APPLE = { x: 24, y: 93 };
+/** What the tree says when he turns round to it. */
+const CAUGHT = ['看什么看？\n我只是棵树', '风……\n风吹的！'];
 /** The tree's way after him, once the card of the win is open: it stops so far before the door. */
 const RUN = { after: 0.7, seconds: 1.3, short: 100 };
 
@@ -24,11 +29,18 @@ export class map001 extends mapBase {
 
   private _shakes = 0;
   private _greetings = 0;
+  private _glances = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const crown: Node = this.nodeTree.children[0];
     crown.on(TRIED, this.onShaken, this);
+    this.nodeTree.addComponent(Sneaking, {
+      hero: this.nodeRole,
+      still: crown,
+      afoot: this.nodeRunner,
+      onCaught: () => remark(this.nodeTree, CAUGHT[this._glances++ % CAUGHT.length]),
+    });
     dragAndDrop(this.nodeApple, {
       miss: 'fall',
       targets: [
@@ -39,7 +51,10 @@ export class map001 extends mapBase {
   }
 
   onShaken(): void {
-    if (++this._shakes === 2) this.nodeApple.active = true;
+    if (++this._shakes !== 2) return;
+    const { x, y } = this.nodeTree;
+    this.nodeApple.setPosition(x + APPLE.x, y + APPLE.y);
+    this.nodeApple.active = true;
   }
 
   private _eat(who: Node, line: string): void {
@@ -67,9 +82,10 @@ export class map001 extends mapBase {
     this.nodeDoorEnd.runAction(jumpBy(HOP.seconds, HOP.way, 0, HOP.height));
   }
 
-  /** It was not just a tree. */
+  /** Nobody looks any more. */
   override celebrateWin(): void {
     super.celebrateWin();
+    this.nodeTree.getComponent(Sneaking)!.enabled = false;
     const { nodeTree: tree, nodeRunner: runner, nodeDoorEnd: door } = this;
     cutScene(
       this,

@@ -15,7 +15,7 @@ export const map002 = (
       kind="mushroom"
       x={MUSHROOM_X}
       scale={1.5}
-      retort={'跳我跳我！\n我超——弹的'}
+      retort={['光戳不弹，\n得用脚！', '真的，\n我们家祖传弹簧']}
     />
     <Ground name="ledge" from={190} y={LEDGE_Y} />
     <Plant kind="bushBerries" x={410} y={LEDGE_Y} />

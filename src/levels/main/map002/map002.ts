@@ -1,4 +1,16 @@
-import { backOut, delay, forever, jumpBy, jumpTo, type Node, on, seq, tweenTo } from '@/engine';
+import {
+  backOut,
+  call,
+  delay,
+  forever,
+  jumpBy,
+  jumpTo,
+  type Node,
+  on,
+  seq,
+  tweenTo,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, GROUND_Y, remark, sound, standsOn } from '@/level/kit';
@@ -17,6 +29,8 @@ const REMARKS: Record<number, string> = {
 /** Pixels to either side of the mushroom, and above the ground, at which he lands on its cap. */
 const CAP = { reach: 42, height: 44 };
 const SQUASH_SOUND = 183;
+/** Pixels from it at which it calls him. */
+const LURE = { from: 150, line: '跳我跳我！\n我超——弹的' };
 const SQUASHED = ['噗——\n我只是朵蘑菇！', '还跳？\n我又不是弹簧！'];
 
 /** Beside the door, where the mushroom lands in the end, and how high it flies above that. */
@@ -43,6 +57,12 @@ export class map002 extends mapBase {
     super.onResourceLoaded();
     this._box = this.find('box')!;
     this._boxFrom = this._box.x;
+    const { nodeRole: hero, nodeMushroom: mushroom } = this;
+    cutScene(
+      this,
+      until(() => Math.abs(hero.x - mushroom.x) < LURE.from),
+      call(() => this._bPushed || remark(mushroom, LURE.line, 1.4, { toThe: 'left' })),
+    );
   }
 
   override jump(): void {

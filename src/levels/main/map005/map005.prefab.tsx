@@ -1,8 +1,30 @@
-import { Balloon, ExitDoor, Ground, Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+import {
+  Balloon,
+  ExitDoor,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Plant,
+  SpeechBubble,
+  Title,
+} from '@/level/kit';
 
 /** With all balloons the door hangs out of reach; each one that bursts lets it sink. */
 const FLIGHT = { carries: 'CC_nodeDoorEnd', rope: 95, height: 272, lift: 2.9 };
 const DOOR_X = 170;
+
+/** Where nobody has burst them. */
+const SpareBalloons = () => (
+  <node name="CC_nodeSpares" y={108} zIndex={-1} active={false}>
+    {(['Red', 'Yellow', 'Green'] as const).map((color, i) => (
+      <node x={(i - 1) * 46} y={i === 1 ? 78 : 58} angle={(1 - i) * 14}>
+        <Picture path="2d/game/common/string" y={-62} />
+        <Picture path={`2d/game/common/balloon${color}`} />
+      </node>
+    ))}
+  </node>
+);
 
 export const map005 = (
   <Level name="map005">
@@ -15,6 +37,7 @@ export const map005 = (
     <ExitDoor x={DOOR_X} loose onlyOnGround>
       {/* Beside it: above are the balloons, and on the left he comes. */}
       <SpeechBubble x={78} y={80} cornered />
+      <SpareBalloons />
     </ExitDoor>
     <Balloon name="balloon1" x={DOOR_X - 70} y={10} at={{ x: -52, y: 16 }} {...FLIGHT} />
     <Balloon

@@ -1,7 +1,33 @@
-import { type Node, RigidBody } from '@/engine';
+import {
+  backOut,
+  call,
+  delay,
+  forever,
+  moveBy,
+  type Node,
+  on,
+  put,
+  quadOut,
+  RigidBody,
+  scaleTo,
+  seq,
+  sineInOut,
+} from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, GROUND_Y, hush, isSpeaking, remark, type Saying, say, TRIED } from '@/level/kit';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
+import {
+  appear,
+  cutScene,
+  GROUND_Y,
+  hush,
+  isSpeaking,
+  remark,
+  type Saying,
+  say,
+  setBodily,
+  sound,
+  TRIED,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const BALLOONS = ['balloon1', 'balloon2', 'balloon3'];
@@ -15,11 +41,14 @@ const BESIDE: Saying = { at: { x: 48, y: 118 }, toThe: 'right' };
 const NEAR = 190;
 const HICCUP = 190;
 const HICCUP_SOUND = 192;
+/** Once the card of the win is open. */
+const RELAUNCH = { after: 0.8, seconds: 1.6, height: 150 };
 
 /** 门飞起来啦！ Balloons carry the exit away. Burst them and it comes down again. */
 export class map005 extends mapBase {
   nodeDoorEnd = bind();
   nodeBubble = bind();
+  nodeSpares = bind();
 
   private _balloons: Node[] = [];
   private _burst = 0;
@@ -55,6 +84,31 @@ export class map005 extends mapBase {
     door.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HICCUP };
     mgrSound.play(HICCUP_SOUND);
     this._exclaim('嗝！\n还剩点气');
+  }
+
+  /** There was more than a little air left: it takes off with him. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: door } = this;
+    const inflate = on(this.nodeSpares, put({ scale: 0 }), scaleTo(0.5, 1).ease(backOut));
+    cutScene(
+      this,
+      delay(RELAUNCH.after),
+      appear(this.nodeSpares),
+      sound(HICCUP_SOUND),
+      inflate,
+      call(() => setBodily(door, false)),
+      on(door, moveBy(RELAUNCH.seconds, 0, RELAUNCH.height).ease(quadOut)),
+      on(
+        door,
+        forever(seq(moveBy(0.8, 0, -12).ease(sineInOut), moveBy(0.8, 0, 12).ease(sineInOut))),
+      ),
+    );
+  }
+
+  /** Door and balloons. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 95, width: 760 };
   }
 
   /** It has no time to finish what it was saying, and must not hide the balloons that are left. */
