@@ -24,6 +24,8 @@ import { GO_ON, START_OVER } from '../startOver';
 const DYE = color('#ffa98c');
 /** How large it gets, as a share of the button. */
 const SIZE = { least: 1.3, most: 1.5 };
+/** Pixels from the button's middle to the tip of the hand below it. */
+const HAND_Y = -72;
 /** Seconds in which it comes, and from one wave to the next. */
 const POP = 0.3;
 const BEAT = 1.4;
@@ -45,7 +47,7 @@ export const Beckoning = () => (
         <Sprite path="2d/ui/common/iconRestart" />
       </node>
     </node>
-    <node name="hand" active={false} x={2} y={-72} angle={-32}>
+    <node name="hand" active={false} x={2} y={HAND_Y} angle={-32}>
       <Sprite path="2d/ui/common/hand" />
     </node>
   </node>
@@ -67,7 +69,6 @@ class Beckons extends Component {
   }
 
   private _calmDown(): void {
-    for (const part of this.node.children) part.stopAllActions();
     for (const part of this.node.children) part.active = false;
   }
 
@@ -77,8 +78,8 @@ class Beckons extends Component {
     if (face.active) return;
     const wave = seq(put({ scale: 0.6, opacity: 255 }), all(scaleTo(BEAT, 2.2), fadeOut(BEAT)));
     const swell = seq(scaleTo(BEAT / 2, SIZE.most), scaleTo(BEAT / 2, SIZE.least));
-    const turn = seq(rotateBy(BEAT, -360).ease(sineInOut), delay(BEAT / 2));
-    const point = seq(moveBy(BEAT / 4, 0, 12), moveBy(BEAT / 4, 0, -12));
+    const turn = seq(put({ angle: 0 }), rotateBy(BEAT, -360).ease(sineInOut), delay(BEAT / 2));
+    const point = seq(put({ y: HAND_Y }), moveBy(BEAT / 4, 0, 12), moveBy(BEAT / 4, 0, -12));
     begin(find('wave'), forever(wave));
     begin(face, seq(put({ scale: 0.6 }), scaleTo(POP, SIZE.least).ease(backOut), forever(swell)));
     begin(find('arrow'), forever(turn));
@@ -86,7 +87,9 @@ class Beckons extends Component {
   }
 }
 
+/** It may have been calmed down in the middle of the last time. */
 function begin(node: Node, action: Action): void {
+  node.stopAllActions();
   node.active = true;
   node.runAction(action);
 }
