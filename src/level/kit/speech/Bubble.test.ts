@@ -88,3 +88,17 @@ test('whoever goes on poking hears one retort after another', async () => {
   }
   expect(heard).toEqual(['别碰', '还碰', '碎给你看']);
 });
+
+test('of several things that one answers for, the last one tried gets its word', async () => {
+  const level = await enter(16);
+  const things = ['花瓶', '画', '灯'].map((line) => {
+    const thing = level.addChild(new Node(line));
+    thing.addComponent(Retort, { line, by: level.nodeRole });
+    return thing;
+  });
+  for (const thing of things) {
+    thing.emit(TRIED);
+    await play(host, 0.2);
+  }
+  expect(lineOf(level.nodeRole)).toBe('灯');
+});

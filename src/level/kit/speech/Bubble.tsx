@@ -89,6 +89,8 @@ export class Bubble extends Component {
   bLasting = false;
   /** An answer to a try, which the next one may replace. */
   bPassing = false;
+  /** What has been tried. */
+  about: Node | null = null;
   line: Line = '';
   /** It has opened before the player did anything. */
   private _bOpening = false;
@@ -121,9 +123,12 @@ export class Bubble extends Component {
     return bubble;
   }
 
-  get bMakesWay(): boolean {
+  /** @param about what the player has tried now */
+  makesWay(about?: Node): boolean {
     const bRead = app.time - this._writtenAt >= READ_TIME;
-    return this._bOpeningOver || (this.bPassing && bRead && !isStartOver(this.line));
+    const bElsewhere = !!about && !!this.about && about !== this.about;
+    const bOver = bRead || bElsewhere;
+    return this._bOpeningOver || (this.bPassing && bOver && !isStartOver(this.line));
   }
 
   /** The player has begun, and isn't watching a scene. */

@@ -19,6 +19,6 @@ export class Retort extends Component {
     const who = this.by ?? this.node;
     const lines = [this.line].flat();
     const line = lines[Math.min(this._tries, lines.length - 1)];
-    if (remark(who, line)) this._tries++;
+    if (remark(who, line, undefined, { about: this.node })) this._tries++;
   }
 }

@@ -1,4 +1,4 @@
-import { Component, call, delay, destroySelf, seq, type Vec2 } from '@/engine';
+import { Component, call, delay, destroySelf, type Node, seq, type Vec2 } from '@/engine';
 import { Bubble } from './Bubble';
 import type { Line } from './Line';
 import type { Speaker } from './placeBubble';
@@ -39,8 +39,8 @@ export class Speech extends Component implements Speaker {
   }
 
   /** What he says of his own accord at the beginning, and the answer before, make way for an answer to the player. */
-  get bMakesWay(): boolean {
-    return !!this._bubble?.isValid && this._bubble.bMakesWay;
+  makesWay(about?: Node): boolean {
+    return !!this._bubble?.isValid && this._bubble.makesWay(about);
   }
 
   override onLoad(): void {

@@ -7,7 +7,7 @@ import { lineOf, type Saying, say } from './say';
 /**
  * A word in passing, such as the answer to a try. Who tells something isn't cut short, however often he is poked, except
  * by a `startOver`. Only what he began to say before the player's first touch makes way for any answer, and one answer
- * for another as soon as it has been read.
+ * for another as soon as it has been read, or at once where that is `about` something else.
  * @returns whether he says it
  */
 export function remark(
@@ -16,7 +16,7 @@ export function remark(
   hold = isStartOver(line) ? undefined : 1.4,
   how: Saying = {},
 ): boolean {
-  const isHeard = () => mayInterrupt(line, who);
+  const isHeard = () => mayInterrupt(line, who, how.about);
   // Asked again when it begins: somebody may have spoken in the same frame.
   const speak = later(() => isHeard() && say(who, line, { passing: true, ...how, hold }));
   if (!isHeard()) return false;
@@ -24,9 +24,9 @@ export function remark(
   return true;
 }
 
-function mayInterrupt(line: Line, who: Node): boolean {
+function mayInterrupt(line: Line, who: Node, about?: Node): boolean {
   const said = lineOf(who);
   if (said === null) return true;
   const isNew = wordsOf(line) !== wordsOf(said);
-  return isNew && (isStartOver(line) || !!who.getComponent(Speech)?.bMakesWay);
+  return isNew && (isStartOver(line) || !!who.getComponent(Speech)?.makesWay(about));
 }

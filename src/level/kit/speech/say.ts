@@ -33,6 +33,8 @@ export interface Saying {
   toThe?: 'left' | 'right';
   /** The next answer may take its place as soon as it has been read. */
   passing?: boolean;
+  /** What it is the answer for: a try at something else gets its own at once. */
+  about?: Node;
   /** It hangs under his feet, and leaves in sight what is above him. */
   below?: boolean;
 }
@@ -64,6 +66,7 @@ export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}):
     const bubble = speechOf(who, how)._open();
     bubble.bLasting = stays;
     bubble.bPassing = !!how.passing;
+    bubble.about = how.about ?? null;
     const steps = [lines]
       .flat()
       .flatMap((line) => [

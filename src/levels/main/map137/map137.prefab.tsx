@@ -23,17 +23,15 @@ import { GlassKey } from './GlassKey';
 /** A corner of the canvas looks out from behind its cabinet. */
 const Cabinet = ({ index }: { index: number }) => (
   <node x={-330 + 200 * index} y={62}>
-    <Picture
-      path="2d/map137/canvas"
-      x={19}
-      y={-3}
-      anchorY={42 / 96}
-      angle={index === UPSIDE_DOWN ? 180 : 0}
-    >
-      <node color={INK}>
-        <Label text={String(CODE[index])} fontSize={56} />
-      </node>
-    </Picture>
+    {/* Wider than it looks: its edge is all that there is to tap. */}
+    <node name={`CC_nodeCanvas${index + 1}`} x={21} y={-3} width={124} height={100}>
+      <AnswersTry />
+      <Picture path="2d/map137/canvas" anchorY={42 / 96} angle={index === UPSIDE_DOWN ? 180 : 0}>
+        <node color={INK}>
+          <Label text={String(CODE[index])} fontSize={56} />
+        </node>
+      </Picture>
+    </node>
     <Picture name={`CC_nodeGuiZi${index + 1}`} path={`2d/map137/cabinet${index + 1}`} zIndex={1} />
   </node>
 );

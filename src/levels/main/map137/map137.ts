@@ -20,6 +20,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { CODE, isRight, replyTo } from './code';
 import { GlassKey } from './GlassKey';
+import { hangPictures } from './gallery';
 import { guardComes } from './guardComes';
 
 /** Pixels around the foot of the safe within which he reaches its keypad. */
@@ -33,14 +34,6 @@ const SOUND = { smash: 107, wrong: 109 };
 const HOP = 370;
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
-/** What he thinks of the pictures on the cabinets. The shell knows what hangs behind it. */
-const REVIEWS = [
-  '一把茶壶，\n标价八百万',
-  '画个奖杯，\n自己给自己发奖',
-  '海螺里有声音：\n“反了……反了……”',
-  '香蕉贴墙上，\n也算艺术？',
-];
-
 /** 离开艺术馆. The key is in the safe and its code behind the cabinets. The key on show is a fake, and guarded. */
 export class map137 extends mapBase {
   buttonHuDong = bind(ActionPad, this.onTouchButtonHuDong);
@@ -66,10 +59,8 @@ export class map137 extends mapBase {
     super.onResourceLoaded();
     this.controls.wantsNewPress = true;
     const cabinets = [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4];
-    for (const [i, cabinet] of cabinets.entries()) {
-      const onTap = () => remark(this.nodeRole, REVIEWS[i]);
-      dragAndDrop(cabinet, { axis: 'x', miss: 'stay', onTap });
-    }
+    const canvases = CODE.map((_, i) => this.find(`CC_nodeCanvas${i + 1}`)!);
+    hangPictures(cabinets, canvases, this.nodeRole);
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
       miss: 'fall',
@@ -120,7 +111,8 @@ export class map137 extends mapBase {
     if (this._bOk) return;
     this._bOk = isRight(words);
     if (this._bOk) {
-      remark(this._safe, '密码正确');
+      // Whatever it was still saying to the code before.
+      cutScene(this, say(this._safe, '密码正确'));
       this._openSafe();
       return;
     }
