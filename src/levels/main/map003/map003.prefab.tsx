@@ -36,7 +36,7 @@ export const map003 = (
     <Cloud name="drag" x={-330} y={70}>
       <GameDrag />
       <WithinReach />
-      <SpeechBubble x={0} y={22} text={'我很结实\n的哦~'} after={9} />
+      <SpeechBubble x={0} y={22} text="我很结实的哦~" after={9} />
     </Cloud>
     {[1, 2, 3].map((bites) => (
       <Picture

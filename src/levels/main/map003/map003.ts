@@ -1,5 +1,5 @@
 import { delay, moveTo, type Node, on, put, quadOut } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { appear, cutScene, GROUND_Y, remark, Speech, sound, vanish } from '@/level/kit';
 
@@ -35,7 +35,13 @@ export class map003 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._cloud = this.nodeBubble.node.parent!;
-    registerTouchHandler(this._cloud, () => this.nodeBubble.hush(), this);
+    registerTouchHandler(this._cloud, this._onTouchCloud, this);
+  }
+
+  /** Who pulls it has understood; who only pokes it hears what it is good for. */
+  private _onTouchCloud(event: EventTouchEx): void {
+    if (event.name === 'began') this.nodeBubble.hush();
+    else if (event.isClick()) this.nodeBubble.say();
   }
 
   override update(dt: number): void {
