@@ -5,10 +5,11 @@ import { NodeGroup } from '@/framework';
 const SLIDE = 140;
 /** Pixels below its foot at which it feels for what it lies on. */
 const FEEL = 5;
-/** Pixels from its side to the middle of a leg. */
+/** Pixels from its side to the middle of a leg, and from the edge of what bears it to its middle. */
 const LEG = 8;
+const SAFE = 16;
 
-/** What can't tip over would hang in the air by one corner. So it slides on until its middle is borne, or both legs. */
+/** What can't tip over would hang in the air by one corner. So it slides on until its middle is well borne, or both legs. */
 export class FindsFooting extends Component {
   bOnLegs = false;
   private _bSliding = false;
@@ -21,7 +22,7 @@ export class FindsFooting extends Component {
   }
 
   private _wayToFooting(): number {
-    if (!this.bOnLegs && this._isBorneAt(0)) return 0;
+    if (!this.bOnLegs && this._isBorneAt(-SAFE) && this._isBorneAt(SAFE)) return 0;
     const end = this.node.width / 2 - (this.bOnLegs ? LEG : 1);
     return Number(this._isBorneAt(end)) - Number(this._isBorneAt(-end));
   }

@@ -108,6 +108,7 @@ export const map024 = (
     <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} seat={72} bOnLegs>
       <GroundShadow />
     </Thing>
-    <Hero x={-260} y={FLOOR} />
+    {/* Out from under the shelf: he hops onto every book that is dropped on him. */}
+    <Hero x={-215} y={FLOOR} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { remark, standsOn, TRIED } from '@/level/kit';
 import { onTap } from '@/level/touch';
@@ -27,7 +27,11 @@ const BOOKS = ['bookRed', 'bookBlue', 'bookGreen', 'bookYellow'];
 
 /** What he says on his first book, and when one is lifted with him on it. */
 const ON_BOOK = '知识就是高度！';
+/** And on three of them, which are so many pixels high. */
+const ON_PILE = { line: '学富三本！\n头都晕了……', height: 130 };
 const IN_FLIGHT = '知识的力量！';
+/** What he says when he stands behind books, and the seconds after which he notices. */
+const BURIED = { lines: ['书都堆到\n脸上来了！', '知识太多，\n一下消化不了……'], after: 0.7 };
 
 /** 该怎么上去呢？ The ladder falls to pieces, and the stool a little short. The motto on the wall has it right: what he lacks are books. */
 export class map024 extends mapBase {
@@ -40,6 +44,9 @@ export class map024 extends mapBase {
   private _books: Node[] = [];
   /** What he has said on a book. */
   private readonly _said = new Set<string>();
+  /** Seconds. */
+  private _buriedFor = 0;
+  private _burials = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -69,6 +76,7 @@ export class map024 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     this._praiseBook();
+    this._groanUnderBooks(dt);
     // Who is up there without it gets to see what it was worth.
     if (this.nodeRole.y > this._floor + BOOKCASE.height - 10) this.nodeLadder.breakDown();
     if (!this._bTries || this._role.jumpCount > 0) return;
@@ -80,9 +88,41 @@ export class map024 extends mapBase {
   private _praiseBook(): void {
     const book = this._books.find((each) => standsOn(this._role, each));
     if (!book) return;
-    const line = book.getComponent(GameDragBody)!._bDraged ? IN_FLIGHT : ON_BOOK;
+    const bHigh = this.nodeRole.y > this._floor + ON_PILE.height;
+    const line = isCarried(book) ? IN_FLIGHT : bHigh ? ON_PILE.line : ON_BOOK;
     if (this._said.has(line)) return;
     this._said.add(line);
     remark(this.nodeRole, line);
   }
+
+  /** Where he has no room to hop onto them. */
+  private _groanUnderBooks(dt: number): void {
+    const { _role: role, nodeRole: hero } = this;
+    const isBuried =
+      !role.bMoving && this._books.some((book) => !isCarried(book) && hides(book, hero));
+    this._buriedFor = isBuried ? this._buriedFor + dt : 0;
+    if (this._buriedFor < BURIED.after) return;
+    const line = BURIED.lines[this._burials % BURIED.lines.length];
+    if (!remark(hero, line)) return;
+    this._burials++;
+    this._buriedFor = -Infinity;
+  }
+
+  /** Now that he is up there, the ladder is ready for him. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.nodeLadder.showOff();
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: -10, width: 660 };
+  }
 }
+
+const isCarried = (book: Node) => book.getComponent(GameDragBody)!._bDraged;
+
+/** It lies across his body, not just at his feet. */
+const hides = (book: Node, hero: Node) =>
+  Math.abs(book.x - hero.x) < book.width / 2 &&
+  book.y + book.height > hero.y + 30 &&
+  book.y < hero.y + hero.height;
