@@ -17,8 +17,17 @@ import {
   seq,
   until,
 } from '@/engine';
-import { bind } from '@/framework';
-import { appear, type CutScene, cutScene, remark, say, vanish, walkTo } from '@/level/kit';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import {
+  appear,
+  type CutScene,
+  cutScene,
+  isSpeaking,
+  remark,
+  say,
+  vanish,
+  walkTo,
+} from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { CrossingLevel, FINE, SignalState } from '@/sets/crossing';
 import { TEMPTATIONS, type Temptation } from './temptations';
@@ -26,9 +35,9 @@ import { TEMPTATIONS, type Temptation } from './temptations';
 /** Seconds that a lamp shines, and that each of its five blinks takes. */
 const STEADY = 1;
 const BLINK = 0.3;
-/** What the white lamp shows each time that it lights up, in the colour that is about to end, and for how long. */
+/** What the white lamp shows in the colour that is about to end: the first while that shines, the others while it blinks. */
 const COUNTDOWN = ['3', '2', '1'];
-const COUNT = (5 * BLINK) / COUNTDOWN.length;
+const COUNT = (5 * BLINK) / (COUNTDOWN.length - 1);
 const INK = { [SignalState.red]: color('#e0362d'), [SignalState.green]: color('#1f9a45') };
 /** Pixels that the smog lies to the left of the lamps from which on it hides none. */
 const ASIDE = 140;
@@ -39,7 +48,10 @@ const ORDERS = ['红灯！谁都不许动！', '站路中间也行，\n别动就
 /** Seconds of red for which the hero has shown that he stands. */
 const STANDING = 0.35;
 const GLOW = 110;
-const COUNT_GLOW = 200;
+/** Behind the number, while it is the first and from then on. */
+const COUNT_GLOW = { early: 120, late: 200 };
+/** Pixels from the guard at which the smog bites him. */
+const COUGH = 130;
 /** Where the guard notices which light he is crossing at. */
 const OFF_DUTY = { x: 165, speed: 260 };
 
@@ -53,13 +65,16 @@ export class map030 extends CrossingLevel {
   labelCount = bind(Label);
 
   private _reds = 0;
+  private _bNoticed = false;
   private _temptation: Temptation | null = null;
   private _scene: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const bFound = sceneOf(this).context.found;
+    this._bNoticed = !!bFound;
     if (bFound) this.smog.setPosition(PARKED.x, PARKED.y);
+    registerTouchHandler(this.smog, this._onTouchSmog, this);
     this.doLight();
     cutScene(this, ...this._goOffDuty());
     cutScene(
@@ -67,6 +82,27 @@ export class map030 extends CrossingLevel {
       delay(0.6),
       say(this.nodeGuard, bFound ? '绿灯走，红灯站住！\n站路中间也行~' : '今天的云真低呀~'),
     );
+  }
+
+  /** He has stood under these lamps all day. */
+  private _onTouchSmog(event: EventTouchEx): void {
+    if (event.name !== 'ended' || event.isClick() || this._bFall) return;
+    const { smog, nodeGuard: guard } = this;
+    const from = guard.convertToNodeSpaceAR(smog.worldPosition);
+    const bCoughs = Math.hypot(from.x, from.y - guard.height / 2) < COUGH;
+    if (!bCoughs && (this._bNoticed || !this._isAside)) return;
+    this._bNoticed ||= !bCoughs;
+    const line = bCoughs ? '咳咳！谁把云\n塞我脸上？' : '咦？这儿原来\n有个红绿灯！';
+    cutScene(
+      this,
+      until(() => !isSpeaking(guard)),
+      call(() => void remark(guard, line)),
+    );
+  }
+
+  /** The smog hides no lamp. */
+  private get _isAside(): boolean {
+    return Math.hypot(this.smog.x, this.smog.y) > ASIDE;
   }
 
   private _goOffDuty() {
@@ -78,8 +114,7 @@ export class map030 extends CrossingLevel {
   }
 
   override doFall(): void {
-    const { x, y } = this.smog;
-    if (Math.hypot(x, y) > ASIDE) sceneOf(this).context.found = true;
+    if (this._isAside) sceneOf(this).context.found = true;
     this._scene?.stop();
     super.doFall();
     this._temptation?.onFall?.();
@@ -98,7 +133,7 @@ export class map030 extends CrossingLevel {
       this._signalState = state;
       this._glow(state);
       white.opacity = 0;
-      count.node.opacity = 0;
+      count.text = COUNTDOWN[0];
       count.node.color = INK[state];
       lamp.opacity = 255;
       if (state === SignalState.red) this._stopAll();
@@ -107,15 +142,17 @@ export class map030 extends CrossingLevel {
     const blinkAll = () => {
       lamp.runAction(blink(0, 255));
       white.runAction(blink(255, 0));
-      count.node.opacity = 255;
-      this.find('glowWhite')!.opacity = COUNT_GLOW;
+      this.find('glowWhite')!.opacity = COUNT_GLOW.late;
     };
-    const countDown = COUNTDOWN.flatMap((text) => [call(() => (count.text = text)), delay(COUNT)]);
+    const countDown = COUNTDOWN.slice(1).flatMap((text) => [
+      call(() => (count.text = text)),
+      delay(COUNT),
+    ]);
     return seq(call(begin), delay(STEADY), call(blinkAll), ...countDown);
   }
 
   private _glow(state: 0 | 1): void {
-    this.find('glowWhite')!.opacity = 0;
+    this.find('glowWhite')!.opacity = COUNT_GLOW.early;
     this.find('glowRed')!.opacity = state === SignalState.red ? GLOW : 0;
     this.find('glowGreen')!.opacity = state === SignalState.green ? GLOW : 0;
   }
@@ -147,6 +184,7 @@ export class map030 extends CrossingLevel {
     nodeSignalGreen.opacity = nodeSignalWhite.opacity = this.labelCount.node.opacity = 0;
     nodeSignalRed.opacity = 255;
     this._glow(SignalState.red);
+    this.find('glowWhite')!.opacity = 0;
     cutScene(
       this,
       walkTo(guard, OFF_DUTY.x, { speed: OFF_DUTY.speed }),
