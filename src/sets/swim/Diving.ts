@@ -13,10 +13,13 @@ import { appear } from '@/level/kit/cutscene/steps';
 import { splash } from '@/level/kit/sea/splash';
 import { remark } from '@/level/kit/speech/remark';
 import { isSpeaking } from '@/level/kit/speech/say';
+import { wobble } from '@/level/motion/wobble';
 
 /** Pixels that a thumb may slip on the jump pad, and that one pad has to go up or aside to lay the other one bare. */
 const SLIP = 10;
 const CLEAR = { up: 116, aside: 70 };
+/** Share of that from which on a pad that is let go does the rest by itself: two pads in sight have to work. */
+const ENOUGH = 0.35;
 /** After so many seconds the covered pad peeps out by so many pixels, and again every so many seconds. */
 const PEEP = { after: 25, way: 44, every: 4 };
 
@@ -111,6 +114,11 @@ export class Diving extends ComponentBase {
       pad.setPosition(pad.x + delta.x, Math.min(top, pad.y + Math.max(0, delta.y)));
       this._reveal();
     } else if (isLifted(event)) {
+      if (this._apart >= ENOUGH) {
+        this._uncover();
+        return;
+      }
+      if (this.bFistTouchMoveJump) wobble(pad);
       if (this._apart > 0.2) this._say(HALFWAY);
       else this._answerVainTry();
     }
