@@ -93,6 +93,7 @@ export const map075 = (
         <ShakenCloud />
       </node>
     </node>
+    <Picture name="CC_nodePayback" path="2d/map075/ball" active={false} />
     <Hero x={-340} />
   </Level>
 );

@@ -1,4 +1,5 @@
 import {
+  type Action,
   all,
   type Collider,
   call,
@@ -6,23 +7,27 @@ import {
   destroySelf,
   easeIn,
   fadeIn,
+  fadeOut,
   instantiate,
   jumpTo,
   later,
   meanwhile,
+  moveTo,
   type Node,
   on,
+  put,
   RigidBody,
   scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   animate,
+  appear,
   cutScene,
   GROUND_Y,
   hush,
@@ -32,6 +37,7 @@ import {
   sound,
   TRIED,
   trail,
+  walkTo,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { react } from '@/sets/audience';
@@ -66,6 +72,10 @@ const THANKS = [
 /** Its opacity, once he has fallen. */
 const RAINBOW = 130;
 const SOUND = { drop: 120, thrownOut: 129 };
+/** Where the cloud has caught up with him in the end, seen from the door, and from where the two come; px/s; and how often it hits. */
+const PAYBACK = { at: -215, from: -600, speed: 270, height: 40, times: 4 };
+/** Pixels above the ground at which a ball meets his head. */
+const HEAD = 75;
 /** What he says when he is left alone again: untouched, and shaken a little. */
 const COMPLAINTS = { pulled: '别动我的云，\n我头晕！', shaken: '别摇啦，\n再摇要掉下去了！' };
 
@@ -81,6 +91,8 @@ export class map075 extends mapBase {
   nodeRainbow = bind();
   /** Hides the grey one, once the rascal is down. */
   nodeBlueSky = bind();
+  /** A ball for who has thrown so many. */
+  nodePayback = bind();
   /** Who came this way before him. */
   nodeVictims = bind();
 
@@ -200,6 +212,47 @@ export class map075 extends mapBase {
       ),
       react(this.nodeVictims, 'dance'),
       all(on(this.nodeBlueSky, fadeIn(1)), on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW }))),
+    );
+  }
+
+  /** Justice does come from the sky: the cloud has a ball or two left for him. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeCloud: cloud, nodeRoleTempSpine1: rascal, nodeDoorEnd: door } = this;
+    const { at, from, speed, height, times } = PAYBACK;
+    this._b_poped = true;
+    rascal.moveInto(this.nodeItems);
+    rascal.stopAllActions();
+    cutScene(
+      this,
+      on(cloud, put({ x: door.x + from, y: height })),
+      on(rascal, put({ x: door.x + from, y: GROUND_Y, angle: 0 })),
+      meanwhile(on(cloud, moveTo((at - from) / speed + 0.3, door.x + at, height))),
+      walkTo(rascal, door.x + at, { speed }),
+      delay(0.5),
+      ...Array.from({ length: times }, () => this._payBack()),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 680 };
+  }
+
+  private _payBack(): Action {
+    const { nodePayback: ball, nodeRoleTempSpine1: rascal, nodeDoorEnd: door } = this;
+    const x = door.x + PAYBACK.at;
+    return seq(
+      call(() => animate(this.nodeCloudSpine, 'lashi', 'idle')),
+      sound(SOUND.drop),
+      appear(ball),
+      on(ball, put({ x, y: PAYBACK.height, scale: 0.9, opacity: 255 })),
+      on(ball, moveTo(0.3, x, GROUND_Y + HEAD).ease(easeIn(2))),
+      sound(SOUND.thrownOut),
+      play(rascal, 'daodi2'),
+      meanwhile(on(ball, all(jumpTo(0.5, x - 90, GROUND_Y + 18, 40), fadeOut(0.5)))),
+      delay(1.1),
+      play(rascal, 'idle'),
+      delay(0.5),
     );
   }
 }
