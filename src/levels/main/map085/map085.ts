@@ -8,6 +8,7 @@ import {
   fadeTo,
   forever,
   moveBy,
+  moveTo,
   on,
   put,
   rotateTo,
@@ -26,8 +27,19 @@ import {
 } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, onLetGo, passTry, remark, say, TRIED, wobble } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  fling,
+  onLetGo,
+  passTry,
+  remark,
+  say,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Rotor } from './Fan';
 
@@ -40,6 +52,8 @@ const PUSH = { force: 500, from: -425, to: 450 };
  * follows the finger all the same, and springs back in so many seconds.
  */
 const PAN = { threshold: 100, most: 320, back: 0.35 };
+/** When he walks, the view comes back to who is nearer to its edge than so many pixels, by this share of the way in a second. */
+const IN_SIGHT = { margin: 130, pace: 5 };
 /** Pixels up or down that throw the lever like a tap. */
 const LEVER = 20;
 /** What he says to so many gusts in the face. */
@@ -50,6 +64,8 @@ const COMPLAINTS: Record<number, string> = {
 };
 /** x at which he hears what so much wind does to a fan, and the seconds for which that pushes him. */
 const SNEEZE = { at: -10, seconds: 0.9 };
+/** Where the lower fan hovers in the end, seen from the door. */
+const HOLIDAY = { x: -165, y: 100 };
 const WIND_SOUND = 193;
 const SWITCH_SOUND = 190;
 
@@ -71,9 +87,12 @@ export class map085 extends mapBase {
   private _bMoved = false;
   /** x of the camera when the finger came down. */
   private _panFrom = 0;
+  /** The finger is still there. */
+  private _bPanning = false;
   private _bSwitchClosed = false;
   private _pushes = 0;
   private _bSneezed = false;
+  private _wind: CutScene = null!;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -89,7 +108,7 @@ export class map085 extends mapBase {
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     const beat = call(() => (this._bSwitchClosed ? this._rest() : this._blow()));
-    cutScene(this, forever(seq(beat, delay(GUST.every))));
+    this._wind = cutScene(this, forever(seq(beat, delay(GUST.every))));
   }
 
   private get _fans(): Rotor[] {
@@ -118,9 +137,17 @@ export class map085 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
+    if (this._role?.bMoving && !this._bPanning) this._keepInSight(dt);
     if (this._bSneezed || !this._bSwitchClosed || sceneOf(this).bOver) return;
     const isCalm = this.nodeWindParent2.children.length <= 1;
     if (isCalm && this.nodeRole.x > SNEEZE.at) this._sneeze();
+  }
+
+  private _keepInSight(dt: number): void {
+    const camera = this.getCameraNode();
+    const most = this.nodeRole.x - IN_SIGHT.margin + mgrDirector.fullWidth / 2;
+    const way = camera.x - Math.max(0, most);
+    if (way > 0) camera.x -= way * Math.min(1, IN_SIGHT.pace * dt);
   }
 
   /** The last gust of all, when he thinks that it is over. */
@@ -133,6 +160,22 @@ export class map085 extends mapBase {
       this,
       delay(SNEEZE.seconds),
       call(() => this._role.setHorizontalZero()),
+    );
+  }
+
+  /** Off the cable at last, the lower fan takes the rest that it wanted. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: door, nodeWindSprite2: fan } = this;
+    this._wind.stop();
+    fan.node.zIndex = 1;
+    cutScene(
+      this,
+      delay(0.6),
+      call(() => fan.run()),
+      on(fan.node, all(rotateTo(0.5, -90), moveBy(0.5, 0, 30))),
+      on(fan.node, moveTo(1.2, door.x + HOLIDAY.x, door.y + HOLIDAY.y).ease(sineOut)),
+      on(fan.node, forever(seq(moveBy(0.6, -25, 12), moveBy(0.6, 25, -12)))),
     );
   }
 
@@ -165,6 +208,7 @@ export class map085 extends mapBase {
 
   onTouchBg(event: EventTouchEx): void {
     const camera = this.getCameraNode();
+    this._bPanning = event.name === 'began' || event.name === 'moved';
     if (event.name === 'began') {
       camera.stopAllActions();
       this._panFrom = camera.x;
@@ -183,8 +227,11 @@ export class map085 extends mapBase {
     const [from, to] = [event.getStartLocation(), event.getLocation()];
     const [across, along] = [Math.abs(to.x - from.x), Math.abs(to.y - from.y)];
     const bThrown = event.isClick() || (event.isPull() && along > Math.max(LEVER, across));
-    if (bThrown) this._throwSwitch();
-    else this.onTouchBg(event);
+    if (!bThrown) this.onTouchBg(event);
+    else {
+      this._bPanning = false;
+      this._throwSwitch();
+    }
   }
 
   /** It holds off no wind, but goes with it. */
