@@ -1,7 +1,7 @@
-import { call, delay, type Node } from '@/engine';
+import { call, delay, type Node, physics, until } from '@/engine';
 import { bind, bindOptional } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, remark, sound, strikePose } from '@/level/kit';
+import { cutScene, lose, pose, remark, say, sound, strikePose } from '@/level/kit';
 import { tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
 import { LineLevel } from './LineLevel';
@@ -10,6 +10,12 @@ import { LineLevel } from './LineLevel';
 const HEAD_START = 0.5;
 const SWELLING = 3;
 const BUZZ = 266;
+/** Degrees by which bees have lifted a lid that has no floor. */
+const LIFTED = 6;
+const ABOVE_THE_HIVE = { at: { x: 0, y: 70 } };
+/** Pixels from the hole down to a line under the hive, and the weight of a line on which a hive stands. */
+const UNDERNEATH = 45;
+const HIVE_DENSITY = 2;
 /** What he says of it in the first attempt, and in the next ones. */
 const OUCH = ['哎哟！哎哟喂！', '怎么又是脸！', '我都肿成猪头了……'];
 
@@ -40,10 +46,38 @@ export class BeeLevel extends LineLevel {
     );
   }
 
+  private get _makers(): GameBeeMaker[] {
+    return [this.nodeBeeMaker, this.nodeBeeMaker1].flatMap(
+      (node) => node?.getComponent(GameBeeMaker) ?? [],
+    );
+  }
+
   releaseBees(): void {
-    for (const maker of [this.nodeBeeMaker, this.nodeBeeMaker1]) {
-      maker?.getComponent(GameBeeMaker)?.tryStartMaker();
+    for (const maker of this._makers) {
+      maker.tryStartMaker();
+      this._grumble(maker);
     }
+  }
+
+  /** Bees say what they think of a lid on their hive, and how they get from under it. */
+  private _grumble(maker: GameBeeMaker): void {
+    const grumble = (line: string) =>
+      call(() => void (this._bDead || remark(maker.node, line, 1.6, ABOVE_THE_HIVE)));
+    cutScene(
+      this,
+      until(() => maker.lid !== null),
+      call(() => weighDown(maker)),
+      grumble('嗡？谁关的门？'),
+      until(() => Math.abs(maker.lid!.angle) > LIFTED),
+      grumble('一、二，掀！'),
+    );
+  }
+
+  /** Whoever is still shut in has the last word. */
+  override applaud(): void {
+    const cell = this._makers.find(({ bShutIn }) => bShutIn);
+    if (cell) cutScene(this, say(cell.node, '放我们出去嘛……', { hold: 2, ...ABOVE_THE_HIVE }));
+    else super.applaud();
   }
 
   override onTimeOverCallback(): void {
@@ -57,4 +91,11 @@ export class BeeLevel extends LineLevel {
       remark(this.nodeRole, OUCH[Math.min(this.tries, OUCH.length - 1)], 1.8);
     this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
+}
+
+/** A closed line runs under the hive, too, which stands on it: the bees can't lift that. */
+function weighDown({ node, lid }: GameBeeMaker): void {
+  const { x, y } = node.worldPosition;
+  const below = physics.rayCast({ x, y }, { x, y: y - UNDERNEATH });
+  if (below.some((hit) => hit.node === lid)) tune(lid!, { density: HIVE_DENSITY });
 }

@@ -1,6 +1,7 @@
 import { type Collider, type Contact, type Node, RigidBody, type Vec2 } from '@/engine';
 import { ComponentBase, NodeGroup, Timer, Tools } from '@/framework';
 import { isHero } from '@/level/hero/isHero';
+import { PhysicLine } from './PhysicLine';
 
 /** Seconds for which a picture of the wing beat is shown, and for which a bee is dazed after a bump. */
 const WING_BEAT = 0.05;
@@ -22,6 +23,8 @@ export class GameBee extends ComponentBase {
   nodeSprite1: Node | null = null;
   nodeSprite2: Node | null = null;
   followTarget: Node | null = null;
+  /** On its way out of the hive: it has met a stroke, which it can't fly through. */
+  onBarred: ((stroke: Node) => void) | null = null;
 
   _bFollow = false;
   _speed = 0;
@@ -120,6 +123,7 @@ export class GameBee extends ComponentBase {
   }
 
   override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
+    if (this.onBarred && other.node.getComponent(PhysicLine)) this.onBarred(other.node);
     if (!this._bFollow || other.node.group !== NodeGroup.actor || !this._body) return;
     if (!other.node.getComponent(GameBee) && !isHero(other)) return;
     this._bFollow = false;

@@ -1,10 +1,12 @@
-import { all, call, clone, fadeTo, moveBy, type Node, seq } from '@/engine';
+import { call, clone, fadeTo, moveBy, type Node, seq } from '@/engine';
 import { ComponentBase, Timer, Tools } from '@/framework';
 import { GameBee } from './GameBee';
 
 /** Pixels that a bee flies out of the hive before it begins to hunt, and the seconds for it. */
 const WAY_OUT = 100;
 const TIME_OUT = 0.5;
+/** Pixels from the hole within which all bees of a closed hive are. */
+const CELL = 200;
 
 /** A hive: one bee after another leaves it, once the level lets them. */
 export class GameBeeMaker extends ComponentBase {
@@ -17,8 +19,16 @@ export class GameBeeMaker extends ComponentBase {
   angleRange = [0, 0];
   /** px/s */
   speed = 200;
+  /** The stroke that bars its hole. */
+  lid: Node | null = null;
   _count = 0;
   _bStart = false;
+
+  /** A stroke holds all its bees. */
+  get bShutIn(): boolean {
+    const bees = this.node.getComponentsInChildren(GameBee);
+    return this.lid !== null && bees.every(({ node: { x, y } }) => Math.hypot(x, y) < CELL);
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -49,8 +59,16 @@ export class GameBeeMaker extends ComponentBase {
     bee.setSpeed(this.speed);
     bee.setIdx(this._count);
     const [x, y] = Tools.calcPointOnArc(0, 0, WAY_OUT, angle);
-    const out = all(moveBy(TIME_OUT, x, y), fadeTo(TIME_OUT, 255));
-    const hunt = call(() => bee.setFollow(true));
-    bee.node.runAction(seq(out, hunt));
+    const hunt = () => {
+      bee.onBarred = null;
+      bee.setFollow(true);
+    };
+    const out = bee.node.runAction(seq(moveBy(TIME_OUT, x, y), call(hunt)));
+    bee.node.runAction(fadeTo(TIME_OUT, 255));
+    bee.onBarred = (stroke) => {
+      this.lid ??= stroke;
+      bee.node.stopAction(out);
+      hunt();
+    };
   }
 }

@@ -1,7 +1,21 @@
 import type { Play } from '@/play/play';
+import type { Point } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
 export const loseBehindAWallThatFalls: Play = (player) =>
   drawLine(player, [-140, -180], [-100, 20]);
+
+const LID: Point[] = [
+  [212, -176],
+  [212, -55],
+  [335, -55],
+  [335, -176],
+];
+
+/** Nobody gets through a closed line. */
+export const winWithTheBeesShutIn: Play = (player) => drawLine(player, ...LID, [214, -176]);
+
+/** One without a floor they lift. */
+export const loseWithALid: Play = (player) => drawLine(player, ...LID);
