@@ -13,7 +13,7 @@ import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PitWalls } from './PitWalls';
 
-const PIT_FLOOR = GROUND_Y - 95;
+export const PIT_FLOOR = GROUND_Y - 95;
 /** Width of one picture of spikes. */
 const SPIKES = 64;
 /** Where a balloon comes to rest that the buttons shall not hide. */

@@ -1,9 +1,10 @@
-import { backOut, delay, on, rotateTo } from '@/engine';
+import { backOut, call, delay, Label, type Node, on, rotateTo, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
+  appear,
   changeLook,
   cutScene,
   hush,
@@ -16,24 +17,38 @@ import {
   TRIED,
   wobble,
 } from '@/level/kit';
+import { Rolling } from './Credits';
 
 /** Seconds after his words in which whoever still looks for a way is shown the title. */
 const POINTS_UP_AFTER = 4;
 const BESIDE_BLOCK: Saying = { at: { x: -45, y: 70 }, toThe: 'left' };
+/** Seconds after which the credits roll, as if all were over. */
+const CREDITS_AFTER = 1;
 
 /** 没有下一关了吗？ No door anywhere. What jumps out of the block can tap the title's own words: 下一关. */
 export class map015 extends mapBase {
   node1 = bind();
   nodeDoorFalse = bind();
   nodeNextStage = bind();
+  nodeCredits = bind(Rolling);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeNextStage.on(TRIED, () => remark(this.nodeRole, '点不动……\n是不是缺个鼠标？'));
+    this._rollCredits();
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgWayBack,
     });
+  }
+
+  private get _sign(): Node {
+    return this.find('sign')!;
+  }
+
+  private _rollCredits(): void {
+    this.nodeCredits.onEnd = () => remark(this.find('treeBig')!, '字幕都放完了，\n你咋还不走？', 2);
+    cutScene(this, delay(CREDITS_AFTER), appear(this.nodeCredits.node));
   }
 
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
@@ -72,5 +87,23 @@ export class map015 extends mapBase {
 
   onTouchNextStage(event: EventTouchEx): void {
     if (event.isClick()) this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+  }
+
+  /** There is a next stage, after all. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const sign = this._sign;
+    cutScene(
+      this,
+      delay(0.9),
+      on(sign, tweenTo(0.15, { scaleX: 0 })),
+      call(() => void (sign.getComponentInChildren(Label)!.text = '待续')),
+      on(sign, tweenTo(0.4, { scaleX: 1 }).ease(backOut)),
+    );
+  }
+
+  /** He and the sign. */
+  override get winView(): WinView {
+    return { at: this._sign, above: 60, width: 720 };
   }
 }

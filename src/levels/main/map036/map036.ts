@@ -1,7 +1,21 @@
-import { RopeJoint, until } from '@/engine';
-import { registerTouchHandler } from '@/framework';
+import { backOut, call, delay, moveBy, on, RopeJoint, until } from '@/engine';
+import { bind, registerTouchHandler } from '@/framework';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
-import { cutScene, GROUND_Y, onTap, remark, type Saying, say, TRIED } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  GROUND_Y,
+  middleOf,
+  onTap,
+  puff,
+  remark,
+  type Saying,
+  say,
+  sound,
+  TRIED,
+  thinkBack,
+  vanish,
+} from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 
 /** What he says to whoever pokes the balloon that is still needed, by what hangs on it. */
@@ -23,6 +37,9 @@ const TUG = { reach: 45, below: 200 };
 const TIPTOE = 170;
 const BESIDE_HIM: Saying = { at: { x: 44, y: 60 }, toThe: 'right' };
 
+/** Once the card of the win is open. */
+const RICHES = { after: 0.9, rise: 70, sound: 141 };
+
 /** Pixels to either side of the key within which he jumps at it, and the height at which that is in vain. */
 const UNDER_KEY = 160;
 const HIGH_UP = 110;
@@ -33,6 +50,8 @@ const BESIDE_KEY: Saying = { at: { x: 46, y: 0 }, toThe: 'right' };
  * above them, and the hero snatches it on his leap across.
  */
 export class map036 extends DanglingKeyLevel {
+  nodeChest = bind();
+
   private _pokes = 0;
   private _bReached = false;
   private _bTugged = false;
@@ -49,6 +68,7 @@ export class map036 extends DanglingKeyLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    thinkBack(this, '金币又不会跑，\n先弄钥匙！');
     const { nodeKey, nodeRole } = this;
     onTap(this.find('balloon2')!, () => {
       const lines = SPARE[this._cargo];
@@ -88,6 +108,22 @@ export class map036 extends DanglingKeyLevel {
     const isOverHim = Math.abs(balloon.x - hero.x) < TUG.reach && above > 0 && above < TUG.below;
     const isHeld = balloon.getComponent(GameClickBalloon1)!._bDraged;
     return isHeld && isOverHim && this._cargo === 'nothing';
+  }
+
+  /** 富贵险中求: all the time it lay under the spikes. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeChest: chest } = this;
+    cutScene(
+      this,
+      delay(RICHES.after),
+      appear(chest),
+      sound(RICHES.sound),
+      on(chest, moveBy(0.5, 0, RICHES.rise).ease(backOut), delay(0.3)),
+      vanish(chest.find('shut')!),
+      appear(chest.find('open')!),
+      call(() => puff(chest, middleOf(chest))),
+    );
   }
 
   private get _cargo(): keyof typeof SPARE {

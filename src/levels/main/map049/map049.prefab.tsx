@@ -9,7 +9,9 @@ import {
   Hero,
   Key,
   Level,
+  Lively,
   LockedExit,
+  Picture,
   Prop,
   Retort,
   Sea,
@@ -19,6 +21,8 @@ import {
 
 const CLIFF = -390;
 const EXIT_X = 420;
+/** Between shore and horizon. */
+const OUT_AT_SEA = -95;
 
 /** The first of the two locked doors. */
 const DoorOnWheels = ({ x }: { x: number }) => (
@@ -62,6 +66,11 @@ export const map049 = (
   <Level name="map049" title="紧急出口" place="coast" mirrored entry={false} cat={false}>
     <Sea y={GROUND_Y - 28} />
     <Ground name="CC_nodeGroud" from={CLIFF} />
+    <node name="CC_nodeAfloat" x={560} y={OUT_AT_SEA} scale={0.62} active={false}>
+      <Picture path="2d/map049/doorAfloat" anchorY={0}>
+        <Lively sway={5} bob={4} period={1.6} />
+      </Picture>
+    </node>
     <Notice />
     <Prop picture="2d/map049/exitSign" x={EXIT_X} y={GROUND_Y + 135}>
       <Retort line="紧急也得先找钥匙" />

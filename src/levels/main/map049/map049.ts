@@ -8,6 +8,7 @@ import {
   on,
   put,
   quadIn,
+  quadOut,
   rotateTo,
   until,
 } from '@/engine';
@@ -19,6 +20,7 @@ import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
+  appear,
   cutScene,
   freeHero,
   lockHero,
@@ -41,6 +43,7 @@ const KNOCKED = ['咣当……\n钥匙在里头', '敲不开，\n得举高了摔
 
 /** 紧急出口. The crate holds the key to the leftmost lock, and that door only leads back. So that door has to go first. */
 export class map049 extends mapBase {
+  nodeAfloat = bind();
   nodeBox = bind();
   nodeDoor1Spine = bind(GameDoor);
   nodeDoorBegin = bind();
@@ -122,13 +125,23 @@ export class map049 extends mapBase {
       this,
       until(() => this._isDoorGone),
       call(() => setBodily(door, false)),
-      call(() => this.controls.release('left')),
+      call(() => {
+        this.controls.release('left');
+        remark(door, '我一定会\n回来的——', 0.7, { toThe: 'right' });
+      }),
       on(door, all(rotateTo(0.7, 100), moveBy(0.7, -30, -400).ease(quadIn))),
       sound(SPLASH_SOUND),
       later(() =>
         this._bWrongKey ? say(this.nodeRole, startOver('箱子砸早了，重来吧'), { hold: 2 }) : null,
       ),
     );
+  }
+
+  /** It keeps its word. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeAfloat: door } = this;
+    cutScene(this, delay(0.6), appear(door), on(door, moveBy(4, -345, 0).ease(quadOut)));
   }
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {

@@ -11,6 +11,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Prop,
   Retort,
   ScriptDoor,
@@ -19,6 +20,8 @@ import {
 import { Scratching } from './Scratching';
 
 const DOORS = { entry: -440, first: -130, cloth: 120, painted: 370 };
+/** The picture of a hat. */
+const HAT = { x: 215, y: 85 };
 /** The places of the paint that count, from the foot of the door. */
 const BOXES = [-36, 0, 36].flatMap((x) => [22, 56, 90, 124].map((y) => ({ x, y })));
 
@@ -73,7 +76,7 @@ export const map082 = (
     <Prop picture="2d/map082/pictureMask" x={-215} y={85}>
       <Retort line={'我有两张脸，\n没一张是真的'} />
     </Prop>
-    <Prop picture="2d/map082/pictureHat" x={215} y={85}>
+    <Prop picture="2d/map082/pictureHat" {...HAT}>
       <Retort line={'里面没有兔子，\n也没有门'} />
     </Prop>
     <Ground name="CC_nodeGroud" />
@@ -94,6 +97,7 @@ export const map082 = (
     </Prop>
     <Monster />
     <Cloth />
+    <Picture name="CC_nodeRabbit" path="2d/map082/rabbit" {...HAT} anchorY={0} active={false} />
     <Hero x={-350} />
   </Level>
 );

@@ -1,9 +1,23 @@
-import { call, delay, forever, later, meanwhile, moveBy, type Node, on, until } from '@/engine';
+import {
+  call,
+  delay,
+  forever,
+  jumpBy,
+  jumpTo,
+  later,
+  meanwhile,
+  moveBy,
+  type Node,
+  on,
+  seq,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  appear,
   type CutScene,
   cutScene,
   figureOf,
@@ -28,6 +42,9 @@ const CLOTH_SOUND = 180;
 /** Pixels from a door's middle within which he tries it. */
 const AT_THE_DOOR = 30;
 
+/** Where the rabbit dances once the card of the win is open: so far before the exit. */
+const BESIDE_EXIT = { x: 105, hop: 26, sound: 141 };
+
 const BACK_AGAIN = ['怎么又回来了？', '这门是个圈套！', '再走我就晕了……'];
 
 /** 障眼法. One door leads back, one is a cloth with a monster behind it, and one is painted over the exit. */
@@ -39,6 +56,7 @@ export class map082 extends mapBase {
   nodeMonster = bind();
   nodeDoorFalse3 = bind(Scratching);
   nodeDoorEnd = bind();
+  nodeRabbit = bind();
 
   private _teleport: CutScene | null = null;
   private _returns = 0;
@@ -104,5 +122,20 @@ export class map082 extends mapBase {
   /** The monster has run him over. */
   onMsgGameMap2(): void {
     cutScene(this, hit(this.nodeRole), fling(this.nodeRole, { to: 'right' }), lose(0.8));
+  }
+
+  /** There was a rabbit in the hat, after all. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRabbit: rabbit, nodeDoorEnd: exit } = this;
+    const { x, hop, sound: boing } = BESIDE_EXIT;
+    cutScene(
+      this,
+      delay(0.8),
+      appear(rabbit),
+      sound(boing),
+      on(rabbit, jumpTo(0.7, exit.x - x, exit.y, 40)),
+      on(rabbit, forever(seq(jumpBy(0.4, 0, 0, hop), delay(0.15)))),
+    );
   }
 }
