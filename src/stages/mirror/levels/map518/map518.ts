@@ -4,12 +4,15 @@ import {
   delay,
   fadeTo,
   jumpBy,
+  moveBy,
   type Node,
   on,
   put,
+  quadOut,
   screenToWorld,
   seq,
   TOUCH_MISSED,
+  until,
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -47,12 +50,12 @@ const LOST = ['咦？我人呢？', '又没了！'];
 const FACE_TO_FACE = 26;
 /** Others don't see him at all then; the player has to steer him. */
 const GHOST = 100;
-/** Pixels from the bird at which he can't hold it in any longer, to which it flees, and what it shrieks. */
+/** Pixels from the bird at which he can't hold it in any longer, by which it flees, and what it shrieks. */
 const BOO = 75;
-const FLIGHT = 65;
-const FRIGHTS = ['鬼呀——！！', '又来？！\n我毛都吓掉了'];
-/** Where the bird shrieks: he goes on to the right. */
-const BEHIND_HIM = { at: { x: -24, y: 10 }, toThe: 'left' } as const;
+const FLIGHT = { x: 72, y: 42 };
+/** Of a tenth of a second, up there. */
+const SHIVERS = 22;
+const FRIGHTS = ['鬼呀——！！', '毛都吓掉了！'];
 /** Seconds that a puff takes; it would cover the words. */
 const PUFF = 0.5;
 
@@ -101,7 +104,12 @@ export class map518 extends mapBase {
   private _lookIntoGlass(): void {
     const { nodeRole: hero, nodeGlass: glass } = this;
     if (this._bUnseen) {
-      remark(glass, '照什么？没人呀~', undefined, BESIDE);
+      // Its bubble would lie over his.
+      cutScene(
+        this,
+        until(() => !isSpeaking(hero)),
+        call(() => remark(glass, '照什么？没人呀~', undefined, BESIDE)),
+      );
       return;
     }
     if (Math.abs(hero.x - glass.x) > MIRRORED) {
@@ -127,11 +135,20 @@ export class map518 extends mapBase {
     mgrSound.play(SHRIEK_SOUND);
     bird.stopAllActions();
     bird.runAction(
-      seq(put(this._perch), jumpBy(0.6, -FLIGHT, 0, 100), delay(0.8), jumpBy(0.4, FLIGHT, 0, 24)),
+      seq(
+        put(this._perch),
+        // Up and away from him, where it stays in sight.
+        moveBy(0.2, FLIGHT.x, FLIGHT.y).ease(quadOut),
+        ...Array.from({ length: SHIVERS }, () => seq(moveBy(0.05, 4, 0), moveBy(0.05, -4, 0))),
+        moveBy(0.5, -FLIGHT.x, -FLIGHT.y),
+      ),
     );
-    cutScene(this, say(hero, '哇！', { hold: 0.5, open: 0.1 }));
     const shriek = FRIGHTS[Math.min(this._frights++, FRIGHTS.length - 1)];
-    cutScene(this, delay(0.2), say(bird, shriek, { hold: 1.2, ...BEHIND_HIM }));
+    cutScene(
+      this,
+      say(hero, '哇！', { hold: 0.4, open: 0.1, close: 0.1 }),
+      say(bird, shriek, { hold: 1.2, toThe: 'left' }),
+    );
   }
 
   /** A finger that nothing seen has wanted may have found something unseen. */
