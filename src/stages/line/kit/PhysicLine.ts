@@ -1,4 +1,5 @@
 import {
+  app,
   type Mask,
   type Node,
   physics,
@@ -7,7 +8,9 @@ import {
   RigidBody,
   type Sprite,
   screenToWorld,
+  TOUCH_MISSED,
   type Vec2,
+  worldToScreen,
 } from '@/engine';
 import {
   ComponentBase,
@@ -37,6 +40,8 @@ const CUT_SHORT = { before: 60, after: 100 };
 const TORSO = 0.5;
 /** Pixels from the pen to the finger from which it is shown what holds the pen up. Many a line is drawn a little into the ground. */
 const HELD_UP = 36;
+/** Pixels from the edge of a body to where it is surely seen. */
+const SKIN = 8;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
 /** Pixels by which it steps aside at a corner, to the left or the right. */
@@ -166,7 +171,7 @@ export class PhysicLine extends ComponentBase {
     if (last && Tools.pDistance(last, point) < STEP) return;
     if (!last) {
       if (!physics.testPoint(at).every((collider) => collider.sensor)) {
-        if (this._missing > HELD_UP) this._showSnag(at);
+        if (this._missing > HELD_UP) this._showSnag(at, at);
         return;
       }
       this._skipped = this._missing;
@@ -178,11 +183,14 @@ export class PhysicLine extends ComponentBase {
     const aside = obstacle && roundTheCorner(from, at);
     if (aside) this.addPoint(this.node.convertToNodeSpaceAR(aside));
     if (aside || !obstacle) this.addPoint(point);
-    else if (Tools.pDistance(from, at) > HELD_UP) this._showSnag(obstacle.point);
+    else if (Tools.pDistance(from, at) > HELD_UP) this._showSnag(obstacle.point, within(obstacle));
   }
 
-  private _showSnag(at: Vec2): void {
-    this._snag ??= Snag.show(this.node.parent!, at);
+  /** What is in the way answers as if it had been tapped. */
+  private _showSnag(at: Vec2, inObstacle: Vec2): void {
+    if (this._snag) return;
+    this._snag = Snag.show(this.node.parent!, at);
+    app.events.emit(TOUCH_MISSED, worldToScreen(this.node, inObstacle));
   }
 
   private _hideSnag(bRead?: boolean): void {
@@ -252,6 +260,11 @@ const obstacleBetween = (from: Vec2, to: Vec2) =>
       (first, hit) => (first && first.fraction < hit.fraction ? first : hit),
       null,
     );
+
+const within = ({ point, normal }: RayHit): Vec2 => ({
+  x: point.x - SKIN * normal.x,
+  y: point.y - SKIN * normal.y,
+});
 
 const isFree = (from: Vec2, to: Vec2) => !obstacleBetween(from, to);
 

@@ -1,19 +1,26 @@
 import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeze, remark, say } from '@/level/kit';
-import { holdStill, LineLevel, letGo, strokeCrosses, tune } from '@/stages/line/kit';
+import { AnswersTry, cutScene, freeze, puff, remark, say, TRIED } from '@/level/kit';
+import { holdStill, LineLevel, lengthOf, letGo, strokeCrosses, tune } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** The hero gives up at this x, once the door is that high. */
-const PATH_END = 330;
+const PATH_END = 215;
 const OUT_OF_REACH = 0;
 /** Seconds after which a door that nothing holds is higher than this. */
 const STRUGGLE = 1.4;
 const HELD_DOWN = -180;
 /** Where it is seen to take a line along. */
 const LIFTED = -170;
+/** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
+const SLASH = 450;
+/** Seconds between two that burst. */
+const BURSTS = { after: 0.4, every: 0.3 };
+const BURST_SOUND = 133;
 /** Left of it, clear of its roof and of what lies there. */
 const BESIDE_THE_DOOR = { at: { x: -60, y: 80 }, toThe: 'left' } as const;
+const BESIDE_THE_BALLOONS = { at: { x: -34, y: 10 }, toThe: 'left' } as const;
 
 /** Balloons carry the door off, and with it any single line that lies on it. Strokes weigh little here: it takes a scribble. */
 export class map3007 extends LineLevel {
@@ -27,13 +34,19 @@ export class map3007 extends LineLevel {
   override taunt = ['CC_nodeDoorEnd', '天上风景不错~', BESIDE_THE_DOOR] as const;
   override cheer = ['CC_nodeDoorEnd', '好啦，我不飞了！', BESIDE_THE_DOOR] as const;
 
+  private _balloons: Node[] = [];
+
   private get _flyers(): Node[] {
-    return [this.nodeDoorEnd, ...this.nodeQiQiu.children];
+    return [this.nodeDoorEnd, ...this._balloons];
   }
 
   override init(): void {
+    this._balloons = [...this.nodeQiQiu.children];
     holdStill(...this._flyers);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => freeze(...this._flyers) });
+    for (const { node } of this.nodeQiQiu.getComponentsInChildren(AnswersTry)) {
+      node.on(TRIED, () => this._giggle());
+    }
     if (this.tries > 0) return;
     cutScene(
       this,
@@ -46,7 +59,34 @@ export class map3007 extends LineLevel {
     tune(stroke, { density: 1 });
   }
 
-  override onFirstStroke(): void {
+  /** The first one speaks for all. */
+  private _giggle(): void {
+    remark(this._balloons[0], '嘻嘻，痒！戳不破的~', 1.6, BESIDE_THE_BALLOONS);
+  }
+
+  private _isSlash(stroke: Node): boolean {
+    const { points } = stroke.getComponent(PhysicLine)!;
+    const bAcross = this._balloons.some((one) => strokeCrosses(one, this.nodeRoof));
+    return bAcross && lengthOf(points) < SLASH;
+  }
+
+  /** They are of no more use. */
+  override applaud(): void {
+    super.applaud();
+    const bursts = this._balloons.flatMap((balloon) => [
+      delay(BURSTS.every),
+      call(() => {
+        balloon.active = false;
+        puff(balloon, balloon.worldPosition, BURST_SOUND);
+      }),
+    ]);
+    cutScene(this, delay(BURSTS.after), ...bursts);
+  }
+
+  override onFirstStroke(stroke: Node): void {
+    if (this._isSlash(stroke)) {
+      remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
+    }
     letGo(...this._flyers);
     this.setOff(0.5);
     this._feelTheWeight();
@@ -70,8 +110,8 @@ export class map3007 extends LineLevel {
       this,
       until(() => door.y > LIFTED),
       call(() => {
-        if (!strokeCrosses(this.nodeAbove, this.nodeRoof)) return;
-        remark(door, '送我帽子？好轻呀~', 1.6, BESIDE_THE_DOOR);
+        const bHat = strokeCrosses(this.nodeAbove, this.nodeRoof);
+        remark(door, bHat ? '送我帽子？好轻呀~' : '拜拜，我上天啦~', 1.6, BESIDE_THE_DOOR);
       }),
     );
   }
