@@ -15,6 +15,9 @@ const MISSES = [
   { bDoor: true, line: '箱子太矮，\n天上倒是有……' },
 ];
 
+/** What he says to his jumps from the ground there. */
+const HOPS = ['头到了，\n脚还没到……', '脚下要是\n再高点就好了~'];
+
 /** Where the cloud comes to the door in the end, seconds for a bite, and pixels that the rest comes nearer then. */
 const AT_DOOR = { x: -118, y: 82 };
 const CHEW = 0.6;
@@ -29,6 +32,7 @@ export class map003 extends mapBase {
   nodeDoorEnd = bind();
 
   private _misses = 0;
+  private _hops = 0;
   private _cloud: Node = null!;
   private _bMounted = false;
 
@@ -61,7 +65,11 @@ export class map003 extends mapBase {
   override jump(): void {
     super.jump();
     const { x, y } = this.nodeRole;
-    if (x < FOOT_OF_ISLAND || y < ON_CRATE_Y || y > 0 || this._isOnCloud) return;
+    if (x < FOOT_OF_ISLAND || y > 0 || this._isOnCloud) return;
+    if (y < ON_CRATE_Y) {
+      remark(this.nodeRole, HOPS[this._hops++ % HOPS.length]);
+      return;
+    }
     const miss = MISSES[this._misses++ % MISSES.length];
     remark(miss.bDoor ? this.nodeDoorEnd : this.nodeRole, miss.line);
   }
