@@ -91,6 +91,10 @@ export const map024 = (
       <BoxCollider friction={0.6} />
       <Sprite path="2d/map024/bookcase" type="tiled" />
       <AnswersTry />
+      <Retort
+        line={['抽不出来，\n全粘一块儿了……', '还是窗台上那几本\n松一点……']}
+        by={ref('CC_nodeRole')}
+      />
     </node>
     <LeaningLadder x={LADDER_X} y={FLOOR} />
     <ExitDoor x={245} y={FLOOR + BOOKCASE.height}>

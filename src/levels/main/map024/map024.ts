@@ -11,7 +11,10 @@ export const BOOKCASE = { x: 170, height: 240 };
 /** Pixels from that side within which a jump is meant for its top, and pixels above his first place from which he stands on something. */
 const NEAR = 150;
 const RAISED = 40;
-const SHORT = ['道理我都懂，\n可门还是那么高', '再垫高一本书\n那么多就够了……'];
+const SHORT = {
+  fromFloor: ['我再长三个头\n就够着了！', '光跳不行，\n脚下缺点东西'],
+  raised: ['道理我都懂，\n可门还是那么高', '再垫高一本书\n那么多就够了……'],
+};
 /** Foot of the ladder, and between which places a jump is meant for it. */
 export const LADDER_X = 75;
 const AT_LADDER = { from: 20, to: 170 };
@@ -38,9 +41,9 @@ export class map024 extends mapBase {
   nodeLadder = bind(Ladder);
 
   private _floor = 0;
-  private _tries = 0;
-  /** He has jumped off something at the bookcase. */
-  private _bTries = false;
+  private readonly _tries = { fromFloor: 0, raised: 0 };
+  /** From where he has jumped at the bookcase. */
+  private _leap: keyof typeof SHORT | null = null;
   private _books: Node[] = [];
   /** What he has said on a book. */
   private readonly _said = new Set<string>();
@@ -64,7 +67,8 @@ export class map024 extends mapBase {
     const isAtLadder = x > AT_LADDER.from && x < AT_LADDER.to && y < this._floor + RAISED;
     if (isAtLadder) this._breakLadder();
     if (this._role.jumpCount === 0) {
-      this._bTries = y > this._floor + RAISED && Math.abs(x - BOOKCASE.x) < NEAR;
+      const isNear = Math.abs(x - BOOKCASE.x) < NEAR;
+      this._leap = isNear ? (y > this._floor + RAISED ? 'raised' : 'fromFloor') : null;
     }
     super.jump();
   }
@@ -79,10 +83,16 @@ export class map024 extends mapBase {
     this._groanUnderBooks(dt);
     // Who is up there without it gets to see what it was worth.
     if (this.nodeRole.y > this._floor + BOOKCASE.height - 10) this.nodeLadder.breakDown();
-    if (!this._bTries || this._role.jumpCount > 0) return;
-    this._bTries = false;
-    const isUp = this.nodeRole.y > this._floor + BOOKCASE.height - RAISED;
-    if (!isUp) remark(this.nodeRole, SHORT[Math.min(this._tries++, SHORT.length - 1)]);
+    if (this._role.jumpCount === 0) this._judgeLeap();
+  }
+
+  private _judgeLeap(): void {
+    const from = this._leap;
+    this._leap = null;
+    const goal = from === 'raised' ? BOOKCASE.height - RAISED : RAISED;
+    if (!from || this.nodeRole.y > this._floor + goal) return;
+    const lines = SHORT[from];
+    remark(this.nodeRole, lines[Math.min(this._tries[from]++, lines.length - 1)]);
   }
 
   private _praiseBook(): void {
