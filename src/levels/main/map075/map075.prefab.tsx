@@ -14,6 +14,7 @@ import {
   Prop,
   Retort,
   Sign,
+  StaysInSight,
   Title,
   Walls,
 } from '@/level/kit';
@@ -33,7 +34,7 @@ const WITNESSES = {
 const WAYSIDE = [
   ['tree', -190, WITNESSES.tree],
   ['bush', 110, WITNESSES.bush],
-  ['treeBig', 640],
+  ['treeBig', 640, ['别摇我，\n叶子不多了', '我一摇掉叶子，\n云一摇掉啥？']],
   ['little05', 820],
   ['tree', 1480],
   ['little02', 1600],
@@ -58,9 +59,18 @@ export const map075 = (
       <ScreenFixed />
       <Sprite path="2d/game/bg/rainbow" />
     </node>
-    <Prop picture="2d/map075/shelter" x={960} />
-    <Prop picture="2d/map075/haystack" x={1800} />
-    <Prop picture="2d/map075/home" x={DOOR + 70} />
+    <Prop picture="2d/map075/shelter" x={960}>
+      <Retort
+        line={['屋顶都砸穿了，\n躲不了……', '光躲没用，\n得治治上头那位']}
+        by={ref('CC_nodeRole')}
+      />
+    </Prop>
+    <Prop picture="2d/map075/haystack" x={1800}>
+      <Retort line={['人家是大海捞针，\n我这儿全是针', '扎得我\n都不敢动']} />
+    </Prop>
+    <Prop picture="2d/map075/home" x={DOOR + 70}>
+      <Retort line={'欢迎回家！\n先擦擦脚~'} />
+    </Prop>
     {WAYSIDE.map(([kind, x, retort]) => (
       <Plant kind={kind} x={x} retort={retort} />
     ))}
@@ -91,6 +101,7 @@ export const map075 = (
           <Skeleton path="skeleton/cloud" animation="idle" />
         </node>
         <ShakenCloud />
+        <StaysInSight />
       </node>
     </node>
     <Picture name="CC_nodePayback" path="2d/map075/ball" active={false} />
