@@ -138,7 +138,9 @@ export class TriggerBoxes {
       mark.moveInto(box);
       return [all(moveTo(0.3, 0, 0), scaleTo(0.3, 1)), vanish(box.find('hollow')!)];
     });
-    if (!this._wheels._bWanCheng) this._level.regret('转盘真卡死了！');
+    if (this._wheels._bWanCheng) return;
+    this._wheels.seize();
+    this._level.regret('转盘满头问号！');
   }
 
   private _popOut(): void {

@@ -1,6 +1,6 @@
 import { until } from '@/engine';
 import { Tools } from '@/framework';
-import { wobble } from '@/level/kit';
+import { cutScene, hush, play, puff, wobble } from '@/level/kit';
 import { pointAt, rock, Wheel } from '@/sets/wheel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
@@ -65,6 +65,19 @@ export class Wheels {
   lock(): void {
     this._bUnTurn = true;
     this._points.release();
+  }
+
+  /** The keeper has warned him. It gives one last jerk, and smokes. */
+  seize(): void {
+    for (const wheel of this._wheels.both) {
+      wobble(wheel);
+      puff(wheel, wheel.worldPosition);
+    }
+    const keepers = this._level.pair('nodeKeeper#').both;
+    cutScene(
+      this._level,
+      ...keepers.flatMap((keeper) => [hush(keeper), play(keeper, 'shengqi_idle')]),
+    );
   }
 
   onMsgGameMap2(): void {

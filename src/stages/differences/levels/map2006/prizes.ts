@@ -17,7 +17,7 @@ const ROOM = 90;
 /** A pair of keys jumps off the wheel. */
 export function giveKey(level: DifferencesLevel, landed: (keys: Pair) => void): void {
   const keys = takeOff(level, level.pair('nodeWheelItemKey#'), [KEY, KEY], 'key');
-  const x = landingOf(keys, Tools.random(60, 90));
+  const x = landingOf(level, keys, Tools.random(60, 90));
   mgrSound.play(PRIZE_SOUND);
   keys.run((key, side) => {
     key.scale = 0.5;
@@ -48,7 +48,7 @@ export function giveGift(level: DifferencesLevel, given: () => void): void {
 
 function throwGifts(level: DifferencesLevel, icons: Pair): void {
   const gifts = takeOff(level, icons, GIFTS, 'gift');
-  const x = landingOf(gifts, Tools.random(90, 150));
+  const x = landingOf(level, gifts, Tools.random(90, 150));
   const size = 1 + Tools.random(-20, 20) / 100;
   gifts.run((gift) => {
     gift.scale = size / 2;
@@ -81,10 +81,11 @@ function takeOff(level: DifferencesLevel, icons: Pair, pictures: string[], name:
   });
 }
 
-/** To one side or the other; where something lies already, it would be hidden. */
-function landingOf(prizes: Pair, far: number): number {
+/** To one side or the other; but not onto something that lies there, and not in the keeper's angry face. */
+function landingOf(level: DifferencesLevel, prizes: Pair, far: number): number {
   const { left } = prizes;
-  const others = left.parent!.children.filter((other) => other !== left);
+  const lying = left.parent!.children.filter((other) => other !== left);
+  const others = [...lying, level.pair('nodeKeeper#').left];
   const roomAt = (x: number) => Math.min(...others.map((other) => Math.abs(other.x - x)), ROOM);
   const places = [-far, far].map((way) => Tools.clampf(left.x + way, -REACH, REACH));
   const most = Math.max(...places.map(roomAt));
