@@ -136,8 +136,11 @@ export class Diving extends ComponentBase {
       face.setPosition(face.x + x, face.y + y);
       if (Math.hypot(face.x, face.y) >= CLEAR.aside) this._uncover();
     } else if (isLifted(event)) {
-      this._peepAfter(0);
-      this._say(VAIN.late[0]);
+      if (this._apart > 0) this._reveal();
+      else {
+        this._peepAfter(0);
+        this._say(VAIN.late[0]);
+      }
     }
   }
 

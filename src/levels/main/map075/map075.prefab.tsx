@@ -28,7 +28,7 @@ const WAKES = 470;
 /** What those by the way say who have seen it come down. */
 const WITNESSES = {
   tree: ['别躲我这儿，\n我也挨过砸', '雨？\n那可不是雨……'],
-  bush: ['嘘——\n他在天上看着呢', '我蹲着，\n他就砸不准'],
+  bush: ['嘘——\n当心头顶', '我蹲着，\n他就砸不准'],
 };
 
 const WAYSIDE = [
@@ -45,7 +45,7 @@ const WAYSIDE = [
 export const map075 = (
   <Level name="map075" place="rain" scrolls={3} open>
     <Title text="天降正义" x={-90} />
-    <node y={190} width={1300} height={200} zIndex={-98}>
+    <node name="CC_nodeClouds" y={190} width={1300} height={200} zIndex={-98}>
       <ScreenFixed />
       <AnswersTry />
       <Retort line={['云里好像\n有人在笑……', '要下点什么了']} by={ref('CC_nodeRole')} />

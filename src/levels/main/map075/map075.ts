@@ -93,6 +93,7 @@ export class map075 extends mapBase {
   nodeBlueSky = bind();
   /** A ball for who has thrown so many. */
   nodePayback = bind();
+  nodeClouds = bind();
   /** Who came this way before him. */
   nodeVictims = bind();
 
@@ -193,6 +194,7 @@ export class map075 extends mapBase {
   playMonsterAction(): void {
     const rider = this.nodeRoleTempSpine1;
     this._b_poped = true;
+    this.nodeClouds.active = false;
     this._role.moveSpeed1 = LIGHT_HEARTED;
     const balls = [...this.nodeItems.children];
     // From now on nobody is hurt any more.
