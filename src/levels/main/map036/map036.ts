@@ -33,6 +33,8 @@ const OUT_OF_REACH = {
 };
 /** Pixels from his middle to the string, and above his feet to the balloon, at which it pulls at him. */
 const TUG = { reach: 45, below: 200 };
+/** Pixels to either side of the key at which the balloon was meant for it. */
+const NEAR_MISS = 90;
 /** px/s by which it gets him on tiptoe. */
 const TIPTOE = 170;
 const BESIDE_HIM: Saying = { at: { x: 44, y: 60 }, toThe: 'right' };
@@ -55,6 +57,7 @@ export class map036 extends DanglingKeyLevel {
   private _pokes = 0;
   private _bReached = false;
   private _bTugged = false;
+  private _bHeld = false;
 
   override jump(): void {
     super.jump();
@@ -94,6 +97,9 @@ export class map036 extends DanglingKeyLevel {
   override update(dt: number): void {
     super.update(dt);
     if (!this.isResourceLoaded()) return;
+    const bWasHeld = this._bHeld;
+    this._bHeld = this._isBalloonHeld;
+    if (bWasHeld && !this._bHeld) this._regretNearMiss();
     const bWasTugged = this._bTugged;
     this._bTugged = this._isTugged;
     if (!this._bTugged || bWasTugged || Math.abs(this._role.velocity.y) > 1) return;
@@ -106,8 +112,19 @@ export class map036 extends DanglingKeyLevel {
     const [balloon, hero] = [this.find('balloon2')!, this.nodeRole];
     const above = balloon.y - hero.y;
     const isOverHim = Math.abs(balloon.x - hero.x) < TUG.reach && above > 0 && above < TUG.below;
-    const isHeld = balloon.getComponent(GameClickBalloon1)!._bDraged;
-    return isHeld && isOverHim && this._cargo === 'nothing';
+    return this._isBalloonHeld && isOverHim && this._cargo === 'nothing';
+  }
+
+  private get _isBalloonHeld(): boolean {
+    return this.find('balloon2')!.getComponent(GameClickBalloon1)!._bDraged;
+  }
+
+  /** The string has dangled above the key, and was let go. */
+  private _regretNearMiss(): void {
+    const { nodeKey: key, nodeRole: hero } = this;
+    const way = Math.abs(this.find('balloon2')!.x - key.x);
+    if (this._cargo !== 'nothing' || key.y > GROUND_Y || way > NEAR_MISS) return;
+    remark(hero, '哎呀！绳子\n没碰着钥匙');
   }
 
   /** 富贵险中求: all the time it lay under the spikes. */

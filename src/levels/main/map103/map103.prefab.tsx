@@ -59,6 +59,10 @@ export const map103 = (
       <Gun>
         <OnBone bone="chegngan2" />
       </Gun>
+      <node name="CC_nodeOwnBalloon" x={-16} y={125} zIndex={-1} active={false}>
+        <Picture path="2d/game/common/string" />
+        <Picture path="2d/game/common/balloonYellow" y={66} />
+      </node>
     </Figure>
     <Sign x={ISLAND.x} text="出口">
       <Picture path="2d/map103/arrow" y={122}>

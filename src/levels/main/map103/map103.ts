@@ -1,8 +1,24 @@
-import { call, clone, delay, forever, type Node, on, RigidBody, seq, tweenTo } from '@/engine';
+import {
+  call,
+  clone,
+  delay,
+  forever,
+  moveBy,
+  moveTo,
+  type Node,
+  on,
+  put,
+  quadOut,
+  RigidBody,
+  seq,
+  sineInOut,
+  tweenTo,
+} from '@/engine';
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   animate,
+  appear,
   cutScene,
   dropPose,
   face,
@@ -16,6 +32,7 @@ import {
   remark,
   sound,
   strikePose,
+  vanish,
   wobble,
 } from '@/level/kit';
 import { SHOT_SOUND } from '@/sets/guns';
@@ -32,6 +49,9 @@ const WEIGHT = { own: 3, onBalloon: -0.35, inflated: -0.5, damping: 1 };
 /** From the gunman's feet. */
 const MUZZLE = { x: 72, y: 46 };
 
+/** Where the gunman hovers in the end, from the exit's foot, and how far below he comes from. */
+const BESIDE_EXIT = { x: 165, below: 300, above: -50 };
+
 /** 飞蛋环游记 Every balloon that he rises on is shot down. His own skin is thicker. */
 export class map103 extends mapBase {
   nodeQt = bind(Pumping);
@@ -41,6 +61,8 @@ export class map103 extends mapBase {
   nodeQq = bind();
   nodeRoleMonster = bind();
   nodeBullet = bind();
+  nodeDoorEnd = bind();
+  nodeOwnBalloon = bind();
 
   /** The balloon that was tied to him last. */
   _nodeQq: Tether | null = null;
@@ -215,6 +237,26 @@ export class map103 extends mapBase {
     remark(hero, '噗～好痒！');
     animate(gunman, 'jingya', 'qiang_idle');
     remark(gunman, '这气球……\n皮也太厚了！');
+  }
+
+  /** Who can't shoot them down takes one himself. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRoleMonster: gunman, nodeDoorEnd: exit } = this;
+    const { x, below, above } = BESIDE_EXIT;
+    cutScene(
+      this,
+      delay(0.6),
+      on(gunman, put({ x: exit.x + x, y: exit.y - below })),
+      vanish(this.find('gun')!),
+      appear(this.nodeOwnBalloon),
+      play(gunman, 'zhuaqiqiu'),
+      on(gunman, moveTo(2.2, exit.x + x, exit.y + above).ease(quadOut)),
+      on(
+        gunman,
+        forever(seq(moveBy(0.9, 0, 14).ease(sineInOut), moveBy(0.9, 0, -14).ease(sineInOut))),
+      ),
+    );
   }
 }
 

@@ -3,6 +3,8 @@ import { cutScene, play } from '@/level/kit';
 import { reveal } from '@/stages/words/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
+const GARLIC = 8;
+
 /** 说一句情话. He has only a strawberry to say it with: 莓你活不了 is 没你活不了, and so is 莓你不活了. */
 export class map5010 extends SentenceLevel {
   nodeHearts = bind();
@@ -19,6 +21,12 @@ export class map5010 extends SentenceLevel {
     8: '“蒜”了？哼！',
     9: '你可真“葱”明',
   };
+
+  /** 你活不了 is no declaration of love, whatever stands beside it. */
+  protected override objectTo(ids: readonly number[]): string | null {
+    if (!ids.join('').includes('6712')) return null;
+    return ids[0] === GARLIC ? '“蒜”我活不了？！' : '你才活不了呢！';
+  }
 
   protected override _showPunchLine(): void {
     cutScene(
