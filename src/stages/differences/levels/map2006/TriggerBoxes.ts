@@ -30,6 +30,8 @@ export class TriggerBoxes {
   /** Since the mark was taken. */
   private _bWarned = false;
   private _pushed = 0;
+  /** When the finger came. */
+  private _pushedBefore = 0;
 
   constructor(
     private readonly _level: DifferencesLevel,
@@ -71,7 +73,11 @@ export class TriggerBoxes {
 
   ontouchTriggerBox(event: EventTouchEx): void {
     if (this._wheels.isBusy) return;
+    if (event.name === 'began') this._pushedBefore = this._pushed;
     if (event.name === 'moved') this._push(-event.getDeltaX());
+    // It goes no other way, and no farther.
+    if (event.isPull() && this._pushed === this._pushedBefore)
+      for (const box of this._boxes.both) wobble(box);
     if (!event.isClick()) return;
     for (const hero of this._level.heroes.both) heroOf(hero)!.jump();
     if (this._bOnCollder && !this.bEmptied) this._popOut();
