@@ -60,6 +60,11 @@ export class Crates {
       crate.getComponentInChildren(Retort)!.line = '里面全是破烂';
   }
 
+  /** Whether one hangs behind that thing of the left picture. */
+  hasAt(thing: Node): boolean {
+    return this._hanging.some(({ left }) => overlaps(thing, left));
+  }
+
   /** These keys can be brought to a crate. */
   admit(keys: Pair): void {
     const home = keys.left.position;

@@ -22,6 +22,8 @@ const MARK = {
 export class TriggerBoxes {
   /** What was in it has come out. */
   bEmptied = false;
+  /** Whether a crate hangs where a thing is. */
+  isCrateAt: (thing: Node) => boolean = () => false;
 
   private readonly _boxes: Pair;
   private readonly _gifts: Pair;
@@ -129,8 +131,11 @@ export class TriggerBoxes {
       this._level.chat(keepers, '我没问题！\n别贴我！');
       return;
     }
-    const isOverCrate = [1, 2, 3].some((n) => isOver(`nodeBox#_${n}`));
-    const line = isOverCrate ? MARK.crate : isOver('nodeWheelPoint#') ? MARK.wheel : MARK.elsewhere;
+    const line = this.isCrateAt(this._marks.left)
+      ? MARK.crate
+      : isOver('nodeWheelPoint#')
+        ? MARK.wheel
+        : MARK.elsewhere;
     // Not over the box, which is the answer.
     this._level.chat(this._level.heroes, line, undefined, { below: true });
   }

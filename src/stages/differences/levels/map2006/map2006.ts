@@ -22,6 +22,7 @@ export class map2006 extends DifferencesLevel {
           call(() => this.regret('好疼！')),
         );
     });
+    boxes.isCrateAt = (thing) => crates.hasAt(thing);
     wheels.onKey = () => giveKey(this, (keys) => crates.admit(keys));
     wheels.onGift = (done) => {
       crates.belittle();
