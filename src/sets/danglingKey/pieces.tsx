@@ -73,7 +73,7 @@ export const BalloonPot = ({ x, catches }: { x: number; catches: string[] }) => 
       color="Yellow"
       carries="pot"
       catches={catches}
-      rope={64}
+      rope={84}
       height={BELOW_BUTTONS}
     />
   </>

@@ -31,7 +31,12 @@ const CAP = { reach: 42, height: 44 };
 const SQUASH_SOUND = 183;
 /** Pixels from it at which it calls him. */
 const LURE = { from: 150, line: '跳我跳我！\n我超——弹的' };
-const SQUASHED = ['噗——\n我只是朵蘑菇！', '还跳？\n我又不是弹簧！'];
+const SQUASHED = [
+  '噗——\n我只是朵蘑菇！',
+  '还跳？\n我又不是弹簧！',
+  '再踩我就成\n蘑菇饼了……',
+  '箱子！\n你管管他！',
+];
 
 /** Beside the door, where the mushroom lands in the end, and how high it flies above that. */
 const BESIDE_DOOR = { x: 92, above: 110 };
@@ -95,9 +100,17 @@ export class map002 extends mapBase {
     mushroom.runAction(
       seq(tweenTo(0.08, { scaleY: 0.35 }), delay(0.2), tweenTo(0.6, { scaleY: 1 }).ease(backOut)),
     );
-    remark(mushroom, SQUASHED[Math.min(this._squashes++, SQUASHED.length - 1)], 1.4, {
-      toThe: 'left',
-    });
+    const line = SQUASHED[Math.min(this._squashes, SQUASHED.length - 1)];
+    if (!remark(mushroom, line, 1.4, { toThe: 'left' })) return;
+    if (++this._squashes === SQUASHED.length) this._callBox();
+  }
+
+  private _callBox(): void {
+    cutScene(
+      this,
+      delay(1),
+      call(() => this._bPushed || remark(this._box, '踩我踩我，\n我皮厚！', 2)),
+    );
   }
 
   /** Who is pushed about and trodden on has a right to a word. */
