@@ -1,10 +1,13 @@
-import { ExitDoor, Ground, Plant, Platform, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Platform, Sea, Sign } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 /** The beam bends down to the island behind the egg: pushed that way it rolls by itself. */
 const BEAM = 60;
 const ISLAND = 52;
 const SHORE = -212;
+const SHARKS = [-445, -200, 110];
+/** Where their boards are out of sight. */
+const DEEP = -420;
 
 export const map3010 = (
   <LineStage name="map3010" title="完美弧线" place="coast" mirrored cat={[480, SHORE]}>
@@ -26,7 +29,14 @@ export const map3010 = (
         [20, -400],
       ]}
     />
-    <Sea y={-240} sharks={[-470, -200, 110]} />
+    <node name="CC_nodeJury">
+      {SHARKS.map((x) => (
+        <node x={x} y={DEEP} scaleX={1.5} scaleY={1.5}>
+          <Sign x={0} y={0} text="0" />
+        </node>
+      ))}
+    </node>
+    <Sea y={-240} sharks={SHARKS} />
     <Ground name="CC_nodeGroud" from={200} y={SHORE} />
     <Beam from={[-232, BEAM]} to={[-130, ISLAND]} />
     <Beam from={[-326, BEAM]} to={[-222, BEAM]} />
