@@ -13,10 +13,16 @@ const STROLL = 100;
 /** Pixels of ink over its board that hold the left spring down. A mere line from end to end falls short of it. */
 const HEAVY = 200;
 
-/** What he says when something lies on his own board, too. */
+/** What he says when something lies on his own board, too, or there alone. */
 const STOPPED_UP = '我这边也压住了，重来吧';
+const WRONG_WAY = '怎么是那边飞了？重来吧';
+/** Beside whoever bathes at the left spring. */
+const AT_THE_BATH = { at: { x: 20, y: 80 }, toThe: 'right' } as const;
 
-/** Two springs share one pipe. With the other one stopped up, the hero's lifts him high enough. */
+/**
+ * Two springs share one pipe. With the other one stopped up, the hero's lifts him high enough. A monkey that bathes
+ * there notices where the water goes.
+ */
 export class map3033 extends LineLevel {
   nodeFountain1 = bind(Fountain);
   nodeFountain2 = bind(Fountain);
@@ -26,6 +32,7 @@ export class map3033 extends LineLevel {
   nodeFountainCheckPos22 = bind();
   nodeBoardEnd = bind();
   nodeMovePlatform1 = bind();
+  nodeBather = bind();
 
   override complaint = '喷得不够高，重来吧';
   override advice = '左边那口泉，一条线可压不住';
@@ -35,6 +42,7 @@ export class map3033 extends LineLevel {
   private _bLow = false;
 
   override init(): void {
+    if (this.tries === 0) this._chat('热乎乎，真舒服~', FIRST_ERUPTION);
     const cycle = seq(
       call(() => this.playFountainAction()),
       delay(GEYSER_CYCLE),
@@ -78,11 +86,26 @@ export class map3033 extends LineLevel {
       call(() => this._judge()),
     );
     for (const fountain of open) cutScene(this, fountain.erupt(open.length === 1 ? 'high' : 'low'));
+    if (open.length === 1) this._chat(bLifted ? '咦？我的热水呢？' : '哇，水好大！谢啦~', 0.4);
+  }
+
+  private _chat(line: string, after: number): void {
+    cutScene(
+      this,
+      delay(after),
+      call(() => remark(this.nodeBather, line, 1.6, AT_THE_BATH)),
+    );
+  }
+
+  override applaud(): void {
+    super.applaud();
+    this._chat('热水还我！', 0.5);
   }
 
   /** The right idea is never refused in silence. */
   private _judge(): void {
-    if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? STOPPED_UP : undefined);
+    const stoppedUp = this._isFirstStopped() ? STOPPED_UP : WRONG_WAY;
+    if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : undefined);
     else if (this._bLow && !this._isFirstStopped()) remark(this.nodeRole, '左边再重一点！', 1.8);
   }
 
