@@ -1,7 +1,7 @@
-import { call, delay, moveBy, on } from '@/engine';
+import { call, delay, moveBy, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, play, remark, turnTo } from '@/level/kit';
+import { cutScene, lose, play, remark, say, sound, turnTo } from '@/level/kit';
 import {
   AnswersStroke,
   BeeLevel,
@@ -15,6 +15,11 @@ import {
 /** Seconds for which he treads air before he falls, and his weight meanwhile. */
 const TREADING = { seconds: 0.7, gravityScale: 0.1 };
 const WEIGHT = 3;
+const LEAK = 183;
+/** The hero under him stays in sight. */
+const BESIDE_HIM = { hold: 1.6, at: { x: -46, y: 36 }, toThe: 'left' } as const;
+/** Seconds on the ground after which he takes notice of the bees. */
+const SULKING = 3.5;
 /** Of the furball: pixels and seconds in which he is out of the picture. */
 const FLIGHT = { way: -700, seconds: 2.6 };
 
@@ -32,7 +37,23 @@ export class map3053 extends BeeLevel {
     // At his usual weight he would kick so light a stroke away.
     tune(this.nodeMonster, { density: 0.1 });
     cutScene(this, play(this.nodeMonster, 'zhuaqiqiu'));
+    if (this.tries === 0) this._foreseeTheFall();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+  }
+
+  private _foreseeTheFall(): void {
+    const chat = cutScene(
+      this,
+      delay(1),
+      say(this.nodeMonster, '高是高，蜜蜂够不着！', BESIDE_HIM),
+      sound(LEAK),
+      say(this.nodeMonster, '咦，怎么有点漏气……', BESIDE_HIM),
+    );
+    cutScene(
+      this,
+      until(() => this._bGameStart),
+      call(() => chat.stop()),
+    );
   }
 
   override onFirstStroke(): void {
@@ -47,6 +68,8 @@ export class map3053 extends BeeLevel {
       delay(TREADING.seconds),
       call(() => tune(monster, { gravityScale: WEIGHT })),
       play(monster, 'jump01', 'shengqi_idle'),
+      delay(SULKING),
+      call(() => this._bDead || this._bEnd || remark(monster, '叮他！我一点都不甜！', 1.8)),
     );
   }
 
