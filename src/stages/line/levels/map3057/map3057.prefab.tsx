@@ -14,6 +14,7 @@ import {
 } from '@/stages/line/kit';
 import { Tuft } from './Tuft';
 
+const MOWING = 262;
 const TOP = 0;
 const MOUTH = -160;
 const ROCK: Point[] = [
@@ -49,7 +50,7 @@ export const map3057 = (
       <RigidBody type="static" />
       <BoxCollider width={84} height={40} offsetY={21} />
       <Figure who="mower" animation="move" y={0} facesLeft />
-      <AnswersStroke line="咔嚓！别挡道！" />
+      <AnswersStroke line="咔嚓！别挡道！" soundId={MOWING} />
       <ToAndFro axis="x" from={-30} to={150} seconds={1.6} />
     </node>
     <Walker x={-312} />
