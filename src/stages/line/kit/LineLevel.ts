@@ -48,8 +48,8 @@ const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing. */
 const READING = 3.2;
-/** Seconds for which an invitation to another stroke is shown. */
-const INVITING = 2.6;
+/** Seconds for which an invitation to another stroke is shown, and the least that are left to begin it. */
+const INVITING = { hold: 2.6, leaves: 4 };
 /** Seconds for which the countdown rests at most, before its last ones, while somebody is on his way. */
 const PATIENCE = 8;
 /** Seconds that are left of a countdown that can change nothing, and of one that another stroke could still use. */
@@ -221,7 +221,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._farewell?.stop();
     const invitation = this._bHopeless ? '' : this.invite();
     if (invitation) {
-      remark(by, invitation, INVITING, how);
+      remark(by, invitation, INVITING.hold, how);
+      this.waitTime = Math.max(this.waitTime, INVITING.leaves);
       return;
     }
     remark(by, startOver(words), undefined, how);
