@@ -26,7 +26,7 @@ export const map015 = (
     <EntryDoor name="CC_nodeDoorFalse" x={-440} />
     <Trigger x={-440} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
     <Ground />
-    <Credits x={-215} y={-35} />
+    <Credits x={-250} y={-35} />
     <Plant kind="little05" x={-200} />
     <Plant kind="treeBig" x={430} retort={['散场啦散场啦~', '真没了！\n后面全是我']} />
     <Sign x={270} text="剧终">

@@ -21,7 +21,7 @@ import { Rolling } from './Credits';
 
 /** Seconds after his words in which whoever still looks for a way is shown the title. */
 const POINTS_UP_AFTER = 4;
-const BESIDE_BLOCK: Saying = { at: { x: -45, y: 70 }, toThe: 'left' };
+const BESIDE_BLOCK: Saying = { at: { x: 45, y: 70 }, toThe: 'right' };
 /** Seconds after which the credits roll, as if all were over. */
 const CREDITS_AFTER = 1;
 
