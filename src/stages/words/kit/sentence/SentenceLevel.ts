@@ -88,13 +88,9 @@ export abstract class SentenceLevel extends mapBase {
     if (this.poked) onTap(this.nodeSpeaker, () => this._onPoked());
     const { words = [], advice = '', next } = this.draft ?? {};
     for (const id of words) this._putBack(id);
-    if (next !== undefined)
-      cutScene(
-        this,
-        delay(HASTY),
-        call(() => this._wordOf(next).tap()),
-      );
-    else if (advice) cutScene(this, delay(0.8), say(this.nodeSpeaker, advice, { hold: 1.6 }));
+    const tapNext = () => next !== undefined && this._wordOf(next).tap();
+    const hint = advice ? [delay(0.7), say(this.nodeSpeaker, advice, { hold: 1.6 })] : [];
+    cutScene(this, delay(HASTY), call(tapNext), ...hint);
   }
 
   /** What is left of the attempt before this one, if that was lost. */
