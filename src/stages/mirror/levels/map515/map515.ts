@@ -3,17 +3,8 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import {
-  animate,
-  cutScene,
-  onTap,
-  overlaps,
-  remark,
-  say,
-  sound,
-  turnTo,
-  wobble,
-} from '@/level/kit';
+import { animate, cutScene, overlaps, remark, say, sound, turnTo, wobble } from '@/level/kit';
+import { TRIED } from '@/level/touch/AnswersTry';
 import { TILE } from '@/sets/endless';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -43,7 +34,7 @@ export class map515 extends RunawayDoorLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
-    onTap(this.nodeDoorFalse, () => this.onTouchDoorFalse());
+    registerTouchHandler(this.nodeDoorFalse, this.onTouchDoorFalse, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd });
     cutScene(
       this,
@@ -81,9 +72,15 @@ export class map515 extends RunawayDoorLevel {
 
   // --- the disguise
 
-  onTouchDoorFalse(): void {
-    if (this._bInDoor) return;
+  onTouchDoorFalse(event: EventTouchEx): void {
+    const bPulled = event.isPull();
+    if (this._bInDoor || (!bPulled && !event.isClick())) return;
     wobble(this.nodeDoorFalse);
+    // Nobody pulls a door out of its bed.
+    if (bPulled && !this._bDoorStand) {
+      this.nodeDoorFalse.emit(TRIED);
+      return;
+    }
     cutScene(this, say(this.nodeDoorFalse, SAYS.awake, { hold: 2 }));
     if (this._bDoorStand) return;
     this._bDoorStand = true;
