@@ -21,6 +21,25 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
+/** The shoes run on by themselves with who keeps walking. */
+export const winWithoutLettingGo: Play = async ({ tap, wait, walk }) => {
+  await tap('CC_nodeBtnSpeed');
+  await wait(0.8);
+  await walk('right');
+};
+
+/** But not back to where he came from. */
+export const winFromTheOtherSide: Play = async ({ tap, walk, hold, letGo, wait, until, find }) => {
+  await walk('right', 20);
+  await tap('CC_nodeBtnSpeed');
+  await wait(0.8);
+  await hold('left');
+  await until(() => !find('CC_nodeShoeSpeed').active, 'he has them on');
+  await wait(1.5);
+  await letGo('left');
+  await walk('right');
+};
+
 export const loseBarefoot: Play = ({ walk }) => walk('right');
 
 export const loseTheWrongWay: Play = async (player) => {

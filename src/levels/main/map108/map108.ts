@@ -3,6 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  act,
   appear,
   cutScene,
   face,
@@ -29,6 +30,8 @@ import { putOnGloves, putOnShoes, SHOES, type ShoeKind } from './shoes';
 /** How many times as fast he walks and jumps in them. */
 const FASTER = 5;
 const HIGHER = 1.5;
+/** Seconds in which he wonders about the speed shoes, and who holds an arrow can still think better of it. */
+const BEFORE_THE_BOLT = 0.7;
 /** Where the kicked monster sinks, and where the flung hero flies. */
 const SEA_BED = { x: 700, y: -500 };
 const FLUNG = { x: -700, y: 200 };
@@ -96,16 +99,16 @@ export class map108 extends mapBase {
     if (!this._loose || (who !== this.nodeRole && who !== this.nodeMonster)) return;
     const { node, kind } = this._loose;
     this._loose = null;
-    this.controls.releaseAll();
     setBodily(node, false);
+    const bHis = who === this.nodeRole;
     cutScene(
       this,
-      on(node, jumpTo(0.3, who.x, who.y, 50)),
-      vanish(node),
-      call(() => {
-        if (who === this.nodeRole) this.wearRoleShoe(kind);
-        else this._monster.wearMonsterShoe(kind);
-      }),
+      act(
+        on(node, jumpTo(0.3, who.x, who.y, 50)),
+        vanish(node),
+        call(() => (bHis ? this.wearRoleShoe(kind) : this._monster.wearMonsterShoe(kind))),
+        delay(bHis && kind === 'Speed' ? BEFORE_THE_BOLT : 0),
+      ),
     );
   }
 
@@ -117,11 +120,8 @@ export class map108 extends mapBase {
     if (kind === 'Jump') this._role.jumpSpeed1 *= HIGHER;
     if (kind !== 'Speed') return;
     this._role.moveSpeed1 *= FASTER;
-    this.controls.steer({
-      left: { begin: () => this._bolt(this.leftBegin) },
-      right: { begin: () => this._bolt(this.rightBegin) },
-      jump: this.controls.walking.jump,
-    });
+    // An arrow held to the left has only led him back to the shoes.
+    this.controls.wantsNewPress = this.controls.isPressed('left');
   }
 
   /** Each pair is told its fate beforehand: the end comes too fast for words. */
@@ -135,9 +135,27 @@ export class map108 extends mapBase {
     cutScene(this, ...words[kind]);
   }
 
-  /** One step, and there is no stopping him. */
-  private _bolt(begin: () => void): void {
-    begin.call(this);
+  override leftBegin(): void {
+    super.leftBegin();
+    this._bolt();
+  }
+
+  override rightBegin(): void {
+    super.rightBegin();
+    this._bolt();
+  }
+
+  override leftEnd(): void {
+    if (this._roleState !== 'Speed') super.leftEnd();
+  }
+
+  override rightEnd(): void {
+    if (this._roleState !== 'Speed') super.rightEnd();
+  }
+
+  /** One step in speed shoes, and there is no stopping him. */
+  private _bolt(): void {
+    if (this._roleState !== 'Speed') return;
     this.controls.refuse();
     this.find('wall_left')!.active = false;
     this.nodeTrack.active = true;
