@@ -244,16 +244,19 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this.leftTimer = Timer.callLoop(1, () => this._countDown(), this);
   }
 
-  /** Whether a second doesn't count, though it would be shown. */
-  isTimeHeld(): boolean {
+  /** Asked each second before the last ones are shown: true if this one isn't to count. */
+  holdSecond(): boolean {
     return false;
   }
 
+  /** The last seconds are counted from the first of them again. */
+  restartLastSeconds(): void {
+    this.waitTime = Math.max(this.waitTime, SHOWN_SECONDS + 1);
+    if (this._labelTime) this._labelTime.node.active = false;
+  }
+
   private _countDown(): void {
-    if (this.waitTime <= SHOWN_SECONDS + 1 && this.isTimeHeld()) {
-      if (this._labelTime) this._labelTime.node.active = false;
-      return;
-    }
+    if (this.waitTime === SHOWN_SECONDS + 1 && this.holdSecond()) return;
     this.waitTime--;
     this._showTimeLeft();
     if (this.waitTime > 0) return;

@@ -159,9 +159,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   override onDrawEndCallback(): void {
     const stroke = this._pad ?? this.getPhysicLineNode()!;
-    app.events.emit(GO_ON);
     this.onStroke(stroke);
-    if (this._bGameStart) return;
+    if (this._bGameStart) {
+      this._giveTime();
+      return;
+    }
     this._bGameStart = true;
     this.onFirstStroke(stroke);
     if (!this.bHoldsOut) this._watchForMiss(stroke.parent!);
@@ -169,8 +171,15 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (this.tipsCount > 1 && !bCutShort) showTipBelow('还可以再画一笔');
   }
 
+  /** A further stroke that may still help gets time to do so. */
+  private _giveTime(): void {
+    if (this._bHopeless) return;
+    app.events.emit(GO_ON);
+    if (!this.bHoldsOut && this._patience > 0) this.restartLastSeconds();
+  }
+
   /** Who is still on his way may arrive or come to a halt: only then the last seconds are counted. */
-  override isTimeHeld(): boolean {
+  override holdSecond(): boolean {
     if (this._patience === 0 || this._bEnd || this._isDown || !this.isUnderway()) return false;
     this._patience--;
     return true;

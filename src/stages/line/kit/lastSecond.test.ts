@@ -35,7 +35,7 @@ test('the last seconds are counted only when nothing is on its way any more', as
   const outcome = await tryPlay(findStage('map3010'), async (player) => {
     await winTheLongWay(player);
     const level = currentScene()!._map as LineLevel;
-    level.waitTime = 1;
+    level.waitTime = 6;
     for (let second = 0; second < 3; second++) {
       await player.wait(1);
       labels.push(level._labelTime?.node.active);

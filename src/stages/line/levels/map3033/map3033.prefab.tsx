@@ -50,7 +50,7 @@ export const map3033 = (
       x={LEFT}
       marks={[
         [0, 230],
-        [0, -10],
+        [0, 30],
       ]}
     />
     <Spring

@@ -3,17 +3,15 @@ import { bind } from '@/framework';
 import { cutScene, remark } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
-import { inkOver } from './inkOver';
 
 /** Seconds. */
 const FIRST_ERUPTION = 1;
 const SEEN_UP_THERE = 1.3;
 /** px/s */
 const STROLL = 100;
-/** Pixels of ink over its board that hold the left spring down. A mere line from end to end falls short of it. */
-const HEAVY = 200;
 
-/** What he says when something lies on his own board, too, or there alone. */
+/** What he says on top, and when something lies on his own board, too, or there alone. */
+const TOO_LOW = '喷得不够高，重来吧';
 const STOPPED_UP = '我这边也压住了，重来吧';
 const WRONG_WAY = '怎么是那边飞了？重来吧';
 /** Beside whoever bathes at the left spring. */
@@ -32,16 +30,18 @@ export class map3033 extends LineLevel {
   nodeFountainCheckPos22 = bind();
   nodeBoardEnd = bind();
   nodeMovePlatform1 = bind();
+  nodeMovePlatform2 = bind();
   nodeBather = bind();
 
-  override complaint = '喷得不够高，重来吧';
-  override advice = '左边那口泉，一条线可压不住';
+  override advice = '左边那口泉，薄薄一条堵不住';
   override taunt = ['shark', '来泡温泉呀~'] as const;
   override cheer = '喷泉电梯，不用票！';
 
   private _bLow = false;
 
   override init(): void {
+    // What lies flat on the board stays below that mark, however high the board is.
+    this.nodeFountainCheckPos12.moveInto(this.nodeMovePlatform1);
     if (this.tries === 0) this._chat('热乎乎，真舒服~', FIRST_ERUPTION);
     const cycle = seq(
       call(() => this.playFountainAction()),
@@ -57,6 +57,7 @@ export class map3033 extends LineLevel {
 
   /** Unless something lies on the other one by now, and may only be too light. */
   override isHopeless(): boolean {
+    if (!this._isOnBoard()) return true;
     return this._bLow && (this._isSecondStopped() || !this._liesOnFirst());
   }
 
@@ -70,6 +71,7 @@ export class map3033 extends LineLevel {
 
   /** To be rocked by a low spring is no progress, to wait for the high one is. */
   override isUnderway(): boolean {
+    if (!this._isOnBoard()) return super.isUnderway();
     if (this._isFirstStopped() && !this._isSecondStopped()) return true;
     return this._bLow ? this.bDrawing : super.isUnderway();
   }
@@ -105,17 +107,23 @@ export class map3033 extends LineLevel {
   /** The right idea is never refused in silence. */
   private _judge(): void {
     const stoppedUp = this._isFirstStopped() ? STOPPED_UP : WRONG_WAY;
-    if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : undefined);
-    else if (this._bLow && !this._isFirstStopped()) remark(this.nodeRole, '左边再重一点！', 1.8);
+    if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : TOO_LOW);
+    else if (this._bLow && !this._isFirstStopped()) remark(this.nodeRole, '左边再垫高一点！', 1.8);
   }
 
+  /** Else he has reached the bank. */
+  private _isOnBoard(): boolean {
+    const { nodeMovePlatform2: board } = this;
+    return this.nodeRole.x < board.x + board.width / 2;
+  }
+
+  /** Whatever lies there, be it only a line. */
   private _liesOnFirst(): boolean {
-    return strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12);
+    return strokeCrosses(this.nodeFountainCheckPos11, this.nodeMovePlatform1);
   }
 
   private _isFirstStopped(): boolean {
-    const strokes = this.getPhysicLineNode()!.parent!;
-    return this._liesOnFirst() && inkOver(this.nodeMovePlatform1, strokes) >= HEAVY;
+    return strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12);
   }
 
   /** Also by the end of a line that reaches over from the other board. */
