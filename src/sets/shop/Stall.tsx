@@ -56,7 +56,7 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
         <Sprite path="2d/game/shop/stripes" />
         <AnswersTry />
       </node>
-      <node y={SIGN} width={text.length * 26 + 36} height={44}>
+      <node name="stallSign" y={SIGN} width={text.length * 26 + 36} height={44}>
         <Sprite path="2d/ui/common/plateYellow" type="sliced" insets={edges(22)} />
         <node color={color('#7a4b2f')}>
           <Label text={text} fontSize={26} />

@@ -75,7 +75,7 @@ export const map131 = (
     <Ground />
     <DumplingStall />
     <Trigger x={STALL_X} y={GROUND_Y + 100} width={180} msgId={GameMsgIds.map3} />
-    <Girlfriend x={-260} />
+    <Girlfriend x={-260} reach={{ width: 180, height: 300 }} />
     <HangingLabel />
     <Signpost x={60} />
     <node name="CC_nodeHangZZ" x={452} y={GROUND_Y - 2} anchorY={0} scale={0.95}>

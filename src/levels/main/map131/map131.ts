@@ -1,4 +1,4 @@
-import { call, delay, later, meanwhile } from '@/engine';
+import { type Action, call, delay, Label, later, meanwhile } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -17,7 +17,6 @@ import {
   lose,
   onTap,
   play,
-  remark,
   say,
   seat,
   setBodily,
@@ -65,11 +64,11 @@ export class map131 extends HudLevel {
     super.onResourceLoaded();
     const { nodeRole: hero, nodeHangZZ: costume } = this;
     const top = this.convertToNodeSpaceAR(this._scene.nodeLv.worldPosition).y;
-    this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, (line) => remark(hero, line));
+    this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, hero);
     openShop(this.buttonBuy, {
       spots: [this.nodeShopPos],
       when: () => !this._bRoleLocked,
-      take: (ware) => buy(hero, ware, { tip: '粽子购买成功，快带给小花吧！' }),
+      take: (ware) => [this._sellOut(), buy(hero, ware, { tip: '粽子购买成功，快带给小花吧！' })],
     });
     onTap(costume, () => {
       unregisterTouchHandler(costume);
@@ -116,9 +115,11 @@ export class map131 extends HudLevel {
       lockHero(),
       face(this.nodeRole, 'left'),
       meanwhile(warn(this.nodeWarning)),
+      meanwhile(delay(0.5), say(monster, this._blindness, { hold: 1.4 })),
       walkTo(monster, AT_THE_STALL, RUN),
       appear(dust),
       delay(0.7),
+      this._sellOut(),
       hopTo(this.nodeShopZZ, monster, { y: 92 }),
       vanish(dust),
       walkTo(monster, OUT_OF_SIGHT, RUN),
@@ -130,6 +131,12 @@ export class map131 extends HudLevel {
           say(this.nodeRole, startOver('被抢走了……重来吧')),
       ),
     );
+  }
+
+  /** What it has to say of whatever should have stopped it. */
+  private get _blindness(): string {
+    if (this._detour!._bBoardAttached) return '低头赶路，从不看天~';
+    return this._detour!._bLvDown ? '第几关？不关我事~' : '粽子！粽子！';
   }
 
   /** It runs into him. */
@@ -153,6 +160,11 @@ export class map131 extends HudLevel {
   }
 
   // --- the girl and the stall
+
+  private _sellOut(): Action {
+    const board = this.find('stallSign')!;
+    return call(() => (board.getComponentInChildren(Label)!.text = '卖完收摊'));
+  }
 
   /** He comes to her. */
   onMsgGameMap1(): void {
