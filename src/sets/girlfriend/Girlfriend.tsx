@@ -17,16 +17,18 @@ interface GirlfriendProps {
   animation?: string;
   /** The box within which she notices the hero. */
   reach?: { width: number; height: number };
+  msgId?: GameMsgIds;
   children?: PrefabChild;
 }
 
-/** 小花 sits and waits to be served. The level hears `GAME_MAP1` whenever the hero comes to her. */
+/** 小花 sits and waits to be served. The level hears `msgId` whenever the hero comes to her. */
 export const Girlfriend = ({
   x,
   sofa = true,
   onSofa,
   animation = 'shafa_idle',
   reach = { width: 110, height: 300 },
+  msgId = GameMsgIds.map1,
   children,
 }: GirlfriendProps) => (
   <node
@@ -39,7 +41,7 @@ export const Girlfriend = ({
   >
     <RigidBody type="kinematic" />
     <BoxCollider {...reach} offsetY={reach.height / 2} sensor />
-    <GameBodyMsg msgId={GameMsgIds.map1} />
+    <GameBodyMsg msgId={msgId} />
     {sofa && (
       <node name="CC_nodeSofa">
         <Furniture kind="sofa" y={0} scale={SOFA} />

@@ -1,4 +1,5 @@
 import { color, Skeleton, Sprite } from '@/engine';
+import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   GROUND_Y,
@@ -73,7 +74,7 @@ export const map097 = (
     </node>
 
     <Sprinkler x={-70} />
-    <Girlfriend x={SOFA.home} animation="shafa_re">
+    <Girlfriend x={SOFA.home} animation="shafa_re" msgId={GameMsgIds.map2}>
       <node name="CC_nodeGirlArea" y={0} width={190} height={130} anchorY={0} />
       <node name="CC_nodeHeat">
         <HeatLines across={[-70, 70]} up={[90, 130]} every={[0.25, 0.3]} />

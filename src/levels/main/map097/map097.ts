@@ -38,18 +38,20 @@ import {
   say,
   sound,
   TRIED,
+  thinkBack,
   vanish,
   wear,
   win,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { meltInHand } from './iceCream';
 import { SOFA, slideOnSwipe } from './Sofa';
 
 /** Seconds for which she bears a unit that was switched on by hand. */
 const PATIENCE = 3;
-/** Pixels of the thermometer's column in a cool room. */
-const COOL = 24;
+/** Pixels of the thermometer's column: as it is, while the unit blows for nothing, and when she is content. */
+const MERCURY = { hot: 112, cooler: 62, cool: 24 };
 const SOUND = { beep: 216, angry: 215, water: 127, take: 120 };
 
 /** 女朋友想降温 Ice cream melts, water is too much, and nobody slaps an air conditioner. Its remote is behind the sofa. */
@@ -102,8 +104,12 @@ export class map097 extends mapBase {
       delay(0.6),
       say(this.nodeRoleGirl, '好热啊！', { hold: 1.4 }),
     );
+    if ((sceneOf(this).context.losses ?? 0) > 1) thinkBack(this, '遥控器准是又\n掉沙发后面了');
     this._askAtTheRemote();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._takeIceCream });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this._takeIceCream,
+      [GameMsgStrs[GameMsgIds.map2]]: this._comeToHer,
+    });
   }
 
   // --- the air conditioner
@@ -116,8 +122,8 @@ export class map097 extends mapBase {
     this.nodeAirConditionClose.active = !bOn;
     animate(girl, bOn ? 'shafa_re' : 'shafa_idle');
     if (this._anger?.isPlaying) this._anger.stop();
-    if (!bOn) return;
-    if (this._bHasRemote) this._coolDown();
+    if (!bOn) this._showHeat(MERCURY.hot, 0.8);
+    else if (this._bHasRemote) this._coolDown();
     else this._anger = this._growAngry();
   }
 
@@ -151,12 +157,22 @@ export class map097 extends mapBase {
     air.runAction(seq(all(moveBy(0.5, 0, -60), fadeOut(0.5)), destroySelf()));
   }
 
+  private _showHeat(height: number, seconds: number): void {
+    this.nodeMercury.stopAllActions();
+    this.nodeMercury.runAction(tweenTo(seconds, { height }));
+  }
+
+  /** Her temper heats the room faster than the unit cools it. */
   private _growAngry(): CutScene {
     const { nodeRoleGirl: girl } = this;
+    this._showHeat(MERCURY.cooler, PATIENCE / 2);
     return cutScene(
       this,
-      meanwhile(say(girl, '别用手拍！遥控器呢？', { hold: PATIENCE })),
-      delay(PATIENCE),
+      meanwhile(say(girl, '别用手拍！遥控器呢？', { hold: PATIENCE / 2 })),
+      delay(PATIENCE / 2),
+      call(() => this._showHeat(MERCURY.hot, PATIENCE / 2)),
+      meanwhile(say(girl, '气得我更热了！', { hold: PATIENCE / 2 })),
+      delay(PATIENCE / 2),
       call(() => (this._bEnd = true)),
       sound(SOUND.angry),
       play(girl, 'shafa_shengqi'),
@@ -176,7 +192,7 @@ export class map097 extends mapBase {
       hush(hero),
       face(hero, unit),
       vanish(this.nodeHeat),
-      meanwhile(on(this.nodeMercury, tweenTo(0.7, { height: COOL }))),
+      call(() => this._showHeat(MERCURY.cool, 0.7)),
       meanwhile(on(this.nodeHeart, delay(0.3), scaleTo(0.3, 1.4).ease(backOut))),
       sound(SOUND.beep),
       appear(signal),
@@ -228,6 +244,14 @@ export class map097 extends mapBase {
       this,
       meltInHand(this.nodeRole, this.nodeIceCreamPos),
       call(() => this._bEnd || remark(this.nodeRoleGirl, '就给我剩根棍儿？')),
+    );
+  }
+
+  private _comeToHer(): void {
+    if (this._bEnd) return;
+    remark(
+      this.nodeRoleGirl,
+      this._iceCream?.isPlaying ? '都化成汤了，\n别滴我身上！' : '别挤我，更热了！',
     );
   }
 }
