@@ -56,6 +56,7 @@ export const map035 = (
         <Group index={i + 1} x={x} />
       ))}
     </node>
+    <node name="CC_nodeHaste" x={STAGE_X} y={MIDDLE + 50} width={480} height={220} />
     <Picture name="CC_nodeHeart1" path="2d/game/effect/heart" active={false} />
     <Picture name="CC_nodeHeart2" path="2d/game/effect/heart" active={false} />
     <Key active={false} />

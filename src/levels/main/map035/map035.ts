@@ -15,6 +15,7 @@ import {
   scaleTo,
   seq,
   tweenBy,
+  until,
 } from '@/engine';
 import { bind, bindSeries, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -28,6 +29,8 @@ const FIRST_LOOK = 0.8;
 const LIFT = 90;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
 const PATIENCE = { fingers: 0.2, mouse: 1.6 };
+/** Seconds without a tap before the hats can be opened: who began too early has to begin again with all of them. */
+const CALM = 0.6;
 
 /**
  * 帽子戏法 Whoever follows the key with his eyes is fooled: it always lies under the hat that is opened second, and
@@ -45,6 +48,8 @@ export class map035 extends mapBase {
   nodeBigMonsters = bind();
   nodeKey = bind();
   nodeSneak = bind(SneakingKey);
+  /** Lies over the hats as long as nobody can open them. */
+  nodeHaste = bind();
 
   _showMonsters: Node[] = [];
   _showKey: Node | null = null;
@@ -52,11 +57,22 @@ export class map035 extends mapBase {
   _bCanotTouch = false;
   private _opened = new Set<number>();
   private _bMouse = false;
+  private _haste = { since: CALM, answer: '先看清楚\n钥匙在哪儿！' };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [MouseEvent.down]: () => void (this._bMouse = true) });
+    registerTouchHandler(this.nodeHaste, ({ name }) => {
+      if (name !== 'began') return;
+      this._haste.since = 0;
+      remark(this.nodeRole, this._haste.answer);
+    });
     this.init();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._haste.since += dt;
   }
 
   /** A monster, the key, a monster. */
@@ -92,6 +108,7 @@ export class map035 extends mapBase {
   }
 
   playShuffle(): void {
+    this._haste.answer = '别急，\n等它们停稳！';
     cutScene(
       this,
       shuffle(this._groups),
@@ -101,10 +118,18 @@ export class map035 extends mapBase {
 
   hatDown2(): void {
     const down = () => seq(delay(0.2), moveBy(0.3, 0, -LIFT));
-    together(this._groups, down, () => this.playFinish());
+    const calm = until(() => this._haste.since >= CALM);
+    together(this._groups, down, () =>
+      cutScene(
+        this,
+        calm,
+        call(() => this.playFinish()),
+      ),
+    );
   }
 
   playFinish(): void {
+    this.nodeHaste.active = false;
     for (const key of this.nodeKeyFalse) key.active = false;
     this.nodeSneak.hideUnder(this.nodeMagicHat);
     for (const [i, hat] of this.nodeMagicHat.entries()) {

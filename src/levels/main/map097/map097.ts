@@ -19,7 +19,7 @@ import {
   until,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   animate,
@@ -110,6 +110,11 @@ export class map097 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: this._takeIceCream,
       [GameMsgStrs[GameMsgIds.map2]]: this._comeToHer,
     });
+  }
+
+  /** He may switch it on from the other end of the room. */
+  override get winView(): WinView {
+    return this.wholeView;
   }
 
   // --- the air conditioner

@@ -23,11 +23,11 @@ export class Fridge extends Component {
   open(): void {
     this.propStr = '';
     this.refreshProp();
-    this._setOpen(true);
+    this.setOpen(true);
     this._row.show();
   }
 
-  private _setOpen(bOpen: boolean): void {
+  setOpen(bOpen: boolean): void {
     this.node.getChildByName('open')!.active = bOpen;
     this.node.getChildByName('close')!.active = !bOpen;
   }
@@ -63,7 +63,7 @@ export class Fridge extends Component {
     const iceCream = this.node.parent!.addChild(clone(this.nodeBingQiLin));
     for (const slot of this.nodeBingQiLin.children) slot.children[0].destroy();
     this._row.hide();
-    this._setOpen(false);
+    this.setOpen(false);
     this.onMade(iceCream, this.propStr);
   }
 }

@@ -25,6 +25,8 @@ const NOON = { x: 188, y: 220 };
 /** Seconds that anybody bears it right over him. */
 const BEARABLE = 2;
 const HISS_SOUND = 311;
+/** To who drops it somewhere: the second time it lets slip what it fears. */
+const TAUNTS = ['我才不下班！', '甩不掉的，\n除非谁把我冻上！'];
 
 /** Comes down and heats the place, until it is put into the open fridge. */
 export class Sun extends Component {
@@ -38,6 +40,7 @@ export class Sun extends Component {
 
   private _bSunInBox = false;
   private _drag: Draggable | null = null;
+  private _misses = 0;
   private readonly _exposure = new Map<Node, number>();
 
   get isStored(): boolean {
@@ -74,8 +77,12 @@ export class Sun extends Component {
     this._drag = dragAndDrop(this.node, {
       onTap: () => remark(this.node, '谁也别想凉快！'),
       targets: [{ at: fridge, when: isOpen, onDrop: () => this._store() }],
-      onMiss: () => overlaps(this.node, fridge) && this.onDoorShut(),
+      onMiss: () => (overlaps(this.node, fridge) ? this.onDoorShut() : this._taunt()),
     });
+  }
+
+  private _taunt(): void {
+    remark(this.node, TAUNTS[Math.min(this._misses++, TAUNTS.length - 1)], 1.8);
   }
 
   private _store(): void {

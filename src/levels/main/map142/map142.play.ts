@@ -41,13 +41,17 @@ async function holdSunOver(player: LevelPlayer, who: string): Promise<void> {
   await finger.lift();
 }
 
-export const win: Play = async (player) => {
-  await serve(player, ORDERS[0], ORDERS[1]);
+async function cheatTheSun(player: LevelPlayer): Promise<void> {
   await openFridge(player);
   await player.drag('CC_nodeSun', { x: -340, y: 30 });
   await player.wait(0.8);
   await make(player, ORDERS[2]);
   await player.wait(4);
+}
+
+export const win: Play = async (player) => {
+  await serve(player, ORDERS[0], ORDERS[1]);
+  await cheatTheSun(player);
 };
 
 export const loseByAWrongOrder: Play = async (player) => {
@@ -66,3 +70,13 @@ export const loseToTheHeat: Play = async (player) => {
 export const loseByBurningHer: Play = (player) => holdSunOver(player, 'npc3');
 
 export const loseByBurningHimself: Play = (player) => holdSunOver(player, 'CC_nodeRole');
+
+/** The heat strikes the last one only, and only she comes again. */
+export const winWithWhoWasServed: Play = async (player) => {
+  await player.die(async () => {
+    await serve(player, ...ORDERS);
+    await player.wait(7);
+  });
+  await player.walk('left', -255);
+  await cheatTheSun(player);
+};

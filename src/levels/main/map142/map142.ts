@@ -1,6 +1,6 @@
 import { type Action, call, delay, later, meanwhile, type Node } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
@@ -22,11 +22,13 @@ import {
   say,
   standsAt,
   TRIED,
+  thinkBack,
   vanish,
   walkTo,
   win,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { complain, eat, faint, playDangDang } from './customers';
 import { Fridge } from './Fridge';
 import { ORDERS } from './IceCream';
@@ -72,10 +74,30 @@ export class map142 extends mapBase {
     );
     onTap(this.nodeSanRoot, () => this.onTouchShan());
     this.buttonHuDong.showWhile(() => this._hasTask && standsAt(hero, fridge.node, REACH));
+    this._goOn();
+  }
+
+  /** Who has been served stays served, whatever became of the next one. */
+  private _goOn(): void {
+    const { context } = sceneOf(this);
+    this.npcNum = (context.kept as number | undefined) ?? 0;
+    const bLast = this.npcNum === LAST;
+    if (bLast) {
+      this.nodeSun.sunGoOut();
+      thinkBack(
+        this,
+        (context.losses ?? 0) > 1 ? '最热的那个，\n还在天上挂着呢' : '光给她降温，\n好像还不够……',
+      );
+    }
     this._tell(
-      delay(1.5),
+      delay(bLast ? 3 : 1.5),
       call(() => this.npcActiveStart()),
     );
+  }
+
+  /** Who shivers in the fridge belongs in the picture. */
+  override get winView(): WinView {
+    return { at: this.nodeBingXiang.node, above: 125, width: 560 };
   }
 
   private get _customer(): Node {
@@ -88,6 +110,15 @@ export class map142 extends mapBase {
 
   onTouchShan(): void {
     for (const look of this.nodeSanRoot.children) look.active = !look.active;
+    const { nodeSun: sun } = this;
+    if (!this._isParasolOpen) return;
+    if (sun.isStored) remark(this.nodeRole, '太阳都没了，还打伞？');
+    else if (sun.node.active) remark(sun.node, '这点布，挡不住我！');
+    else remark(this.nodeRole, '先撑上，摆个样子');
+  }
+
+  private get _isParasolOpen(): boolean {
+    return this.nodeSanRoot.find('open')!.active;
   }
 
   // --- an order
@@ -139,17 +170,29 @@ export class map142 extends mapBase {
     const customer = this._customer;
     if (this.npcNum === LAST && !this.nodeSun.isStored) return this._heatstroke(customer);
     const next = () => {
-      if (++this.npcNum === LAST) this.nodeSun.sunGoOut();
+      sceneOf(this).context.kept = ++this.npcNum;
+      if (this.npcNum === LAST) this.nodeSun.sunGoOut();
       this.npcActiveStart();
     };
     const walkOff = walkTo(customer, WAY.out, { seconds: 1.5 });
-    return [walkOff, vanish(customer), this.npcNum === LAST ? win() : call(next)];
+    if (this.npcNum < LAST) return [walkOff, vanish(customer), call(next)];
+    return [this._showSun(), walkOff, vanish(customer), win()];
+  }
+
+  /** One more look into the fridge. */
+  private _showSun(): Action {
+    const { nodeBingXiang: fridge, nodeSun: sun } = this;
+    return meanwhile(
+      call(() => fridge.setOpen(true)),
+      say(sun.node, '阿……阿嚏！', { hold: 1.4 }),
+    );
   }
 
   // --- the heat
 
   private _heatstroke(customer: Node): Action[] {
     this._bLost = true;
+    if (this._isParasolOpen) remark(this.nodeSun.node, '打伞？我绕着晒！', 2);
     return [
       walkTo(customer, WAY.heatstroke, { seconds: 0.8 }),
       faint(customer, 1.5),
