@@ -11,6 +11,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Retort,
   Sign,
   Title,
@@ -50,6 +51,18 @@ const FuseLine = () => (
   </node>
 );
 
+/** What the first step shakes off it sets the fuse on fire. */
+const Candle = () => (
+  <node name="CC_nodeCandle" x={-100} y={GROUND_Y - 3} width={60} height={80} anchorY={0}>
+    <Picture path="2d/map059/candle" anchorY={0} />
+    <Picture name="flame" path="2d/map059/candleFlame" y={44} anchorY={0}>
+      <Flicker every={0.12} />
+    </Picture>
+    <AnswersTry />
+    <Retort line={['走路轻点，\n我这火站不稳', '吹不灭的，\n我是生日蜡烛']} />
+  </node>
+);
+
 const Bomb = () => (
   <node name="CC_nodeBoom" x={BOMB_X} y={GROUND_Y - 5} width={110} height={140} anchorY={0}>
     <node name="CC_nodeBoomUp" y={80} anchorY={0}>
@@ -73,6 +86,7 @@ export const map059 = (
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
     <Bomb />
+    <Candle />
     <FuseLine />
     <node name="CC_nodeBigMonsters">
       {BEDS.xs.map((x) => (

@@ -44,6 +44,7 @@ const UNDERFOOT = 80;
 export class map059 extends mapBase {
   nodeLine = bind(Fuse);
   nodeBoom = bind();
+  nodeCandle = bind();
   nodeBoomUp = bind();
   nodeGunYanhuaParent = bind();
   nodeSleep = bind();
@@ -60,7 +61,10 @@ export class map059 extends mapBase {
     const snore = tweenTo(1, { scaleX: 1, scaleY: 1, opacity: 255 });
     this.nodeSleep.runAction(forever(seq(put({ scale: 0, opacity: 0 }), snore, delay(1))));
     this.nodeBoom.on(TRIED, () => remark(this.nodeRole, '拆不掉，能拖点时间就好了'));
-    this.controls.onFirstMove(() => this.nodeLine.light());
+    this.controls.onFirstMove(() => {
+      this.nodeLine.light(this.nodeCandle.find('flame')!);
+      remark(this.nodeCandle, '谁跺地板？\n火都震飞了！', 1.8);
+    });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
     this._disaster = cutScene(
       this,
