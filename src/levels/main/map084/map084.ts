@@ -1,8 +1,8 @@
-import { call, delay, instantiate, type Node } from '@/engine';
+import { call, delay, instantiate, type Node, until } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, cutScene, hush, remark, TRIED } from '@/level/kit';
+import { animate, cutScene, remark, say, TRIED } from '@/level/kit';
 import { addStream, Health, Marcher, march, Pulled, type Stream } from '@/sets/guns';
 import { arrive } from './Allies';
 
@@ -43,6 +43,11 @@ export class map084 extends mapBase {
     this.controls.onFirstMove(() => this.tryStartGame());
     this.nodeDoorFalse.onOpened = () => this._callTheHeroes();
     this.nodeDoorFalse.node.on(TRIED, () => this._answerKnock());
+    cutScene(
+      this,
+      until(() => this.nodeDoorFalse.bOpened),
+      say(this.nodeDoorFalse.node, '该我们登场了！', { ...BESIDE_SIGN, hold: 0.7 }),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
 
@@ -75,7 +80,7 @@ export class map084 extends mapBase {
       for (const monster of staring.filter(isAlive)) monster.runAction(march(monster, WAY.to));
     };
     const entrance = arrive(this.nodeHero, this.spriteHero, this.nodeBulletParent);
-    cutScene(this, hush(this.nodeDoorFalse.node), ...entrance, delay(AWE), call(marchOn));
+    cutScene(this, ...entrance, delay(AWE), call(marchOn));
   }
 
   onMsgGameEnd(): void {
