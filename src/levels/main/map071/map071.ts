@@ -8,6 +8,7 @@ import {
   on,
   put,
   scaleTo,
+  TOUCH_MISSED,
   tweenFloat,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
@@ -18,6 +19,7 @@ import {
   clearRolePhysic,
   cutScene,
   GROUND_Y,
+  hush,
   lose,
   playOnce,
   pose,
@@ -60,8 +62,13 @@ export class map071 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this._matMoved.x = this.nodeDianZi.x;
     this._camera = new SportsCamera(this.getCameraNode(), this.nodeRole);
-    this._camera.open(() => app.time - this._matMoved.at < PATIENCE);
+    this._camera.open(
+      () => app.time - this._matMoved.at < PATIENCE,
+      () => this._offerToJump(),
+    );
+    app.events.on(TOUCH_MISSED, this._hurryBack, this);
     cutScene(this, delay(0.6), this.nodeJudges.sigh());
     this.controls.onFirstMove(() => this.tryPlayBegin(), { onlyStarts: ['jump'] });
     this.registerListeners({
@@ -69,6 +76,22 @@ export class map071 extends mapBase {
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
+  }
+
+  override onDestroy(): void {
+    app.events.off(TOUCH_MISSED, this._hurryBack, this);
+    super.onDestroy();
+  }
+
+  /** Who reaches for the mat from up here gets to see it again. */
+  private _hurryBack(): void {
+    if (this._camera?.hurryBack()) cutScene(this, hush(this.nodeRole));
+  }
+
+  /** The camera has come to him. */
+  private _offerToJump(): void {
+    const bReady = this._matMoved.at > -Infinity;
+    remark(this.nodeRole, bReady ? '弄好了？\n那我可跳了~' : '不急，你那边\n弄好我再跳~', 1.8);
   }
 
   override update(dt: number): void {
@@ -96,6 +119,7 @@ export class map071 extends mapBase {
     this._role.setSpeed(PUSH);
     cutScene(
       this,
+      hush(hero),
       sound(SOUND.start),
       pose(hero, 'huabing02'),
       on(this.find('labelDesc')!, fadeOut(0.5)),
