@@ -1,3 +1,4 @@
+import { color } from '@/engine';
 import { Figure } from '@/level/kit';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
@@ -7,16 +8,46 @@ const CHOIR = [
   { who: 'customer', skin: 'normal2', animation: 'chuidizi' },
   { who: 'monster', skin: 'normal', animation: 'tanzou' },
 ];
-/** The one box that is the same in both pictures. */
+const DYES = ['#58b0ee', '#ff9cc0', '#7ed28a', '#ffb04a'];
+
+/** Who sings along where nobody should: in one picture something gives him away. */
+interface Stowaway {
+  guest: string;
+  trace: string;
+  seenIn: Copy;
+  x: number;
+  y: number;
+}
+
+/** By the number of the box. The second one is the same in both pictures. */
+const STOWAWAYS: Record<number, Stowaway | undefined> = {
+  1: { guest: 'dog', trace: 'eyes', seenIn: 2, x: 1, y: 40 },
+  3: { guest: 'parrot', trace: 'feather', seenIn: 1, x: 17, y: 62 },
+  4: { guest: 'frog', trace: 'fingers', seenIn: 2, x: -3, y: 19 },
+};
 const HONEST_BOX = 2;
+
+const SoundBox = ({ n, place }: { n: Copy; place: number }) => {
+  const stowaway = STOWAWAYS[place];
+  return (
+    <node name={`CC_nodeBox${place}_${n}`} width={86} height={84} anchorY={0}>
+      <Pic path="2d/map2003/box" stands color={color(DYES[place - 1])} />
+      <Pic path="2d/map2003/hole" y={40} />
+      {stowaway?.seenIn === n && (
+        <Pic name="trace" path={`2d/map2003/${stowaway.trace}`} x={stowaway.x} y={stowaway.y} />
+      )}
+      {stowaway && (
+        <node name="found" y={42} active={false}>
+          <Pic path={`2d/map2003/${stowaway.guest}`} bob={3} sway={8} period={0.9} />
+        </node>
+      )}
+    </node>
+  );
+};
 
 const Singer = ({ n, place }: { n: Copy; place: number }) => (
   <node x={(place - 2.5) * 106} y={-84}>
-    <Pic
-      name={`CC_nodeBox${place}_${n}`}
-      path={`2d/map2003/box${place}_${place === HONEST_BOX ? 1 : n}`}
-      stands
-    />
+    <SoundBox n={n} place={place} />
     <Figure
       name={`CC_nodeSinger${place}_${n}`}
       {...CHOIR[place - 1]}
@@ -24,6 +55,15 @@ const Singer = ({ n, place }: { n: Copy; place: number }) => (
       scale={0.9}
       facesLeft={place > 2}
     />
+  </node>
+);
+
+/** It isn't one of songs. */
+const Book = ({ n }: { n: Copy }) => (
+  <node name={`CC_nodeBook${n}`} x={4} y={-200} width={88} height={94} anchorY={0}>
+    <Pic path="2d/map2003/book" stands />
+    {n === 1 && <Pic name="trace" path="2d/map2003/leg" x={20} y={62} />}
+    <Pic name="found" path="2d/map2003/menu" y={59} active={false} />
   </node>
 );
 
@@ -61,9 +101,7 @@ const scene = (n: Copy) => (
     ))}
     <Onlooker n={n} x={-188} y={-200} />
     <Pic path="2d/map2003/drum" x={-122} y={-204} stands breathe={0.03} period={0.8} />
-    <node name={`CC_nodeBook${n}`} x={4} y={-200} width={88} height={94} anchorY={0}>
-      <Pic path={`2d/map2003/book${n}`} stands />
-    </node>
+    <Book n={n} />
     <Figure name={`CC_nodeBoy${n}`} who="barber" animation="dance_yy" x={98} y={-200} facesLeft />
     <Tune n={n} of={5} x={142} y={-100} />
     <Pic path="2d/game/common/cat" x={196} y={-204} scale={0.8} stands sway={5} period={1.6} />

@@ -1,6 +1,6 @@
-import { elasticOut, jumpBy, type Node, put, scaleTo } from '@/engine';
-import { cutScene, hush, TRIED } from '@/level/kit';
-import { DifferencesLevel } from '@/stages/differences/kit';
+import { delay, elasticOut, forever, jumpBy, type Node, put, scaleTo, seq } from '@/engine';
+import { cutScene, hush, sound, TRIED } from '@/level/kit';
+import { DifferencesLevel, type Pair } from '@/stages/differences/kit';
 
 interface Culprit {
   /** What differs. */
@@ -8,6 +8,8 @@ interface Culprit {
   /** Who is caught out by it, and his tune. */
   who: string;
   tune: string;
+  /** The sound of what comes to light, and his excuse. */
+  voice: number;
   excuse: string;
   /** What he says to a finger that accuses him without proof. */
   denies: string;
@@ -18,36 +20,43 @@ const CULPRITS: Culprit[] = [
     name: 'nodeBox1_#',
     who: 'nodeSinger1_#',
     tune: 'nodeTune1_#',
-    excuse: '多唱了个音',
+    voice: 340,
+    excuse: '跑调的是它，\n不是我！',
     denies: '跑调？不是我！',
   },
   {
     name: 'nodeBox3_#',
     who: 'nodeSinger3_#',
     tune: 'nodeTune3_#',
-    excuse: '换个造型嘛',
+    voice: 290,
+    excuse: '我对口型，\n它真唱……',
     denies: '别看我脚下！',
   },
   {
     name: 'nodeBox4_#',
     who: 'nodeSinger4_#',
     tune: 'nodeTune4_#',
-    excuse: '掷骰子定调',
+    voice: 291,
+    excuse: '我说哪来的\n二重唱！',
     denies: '我唱得多准！',
   },
   {
     name: 'nodeBook#',
     who: 'nodeBoy#',
     tune: 'nodeTune5_#',
-    excuse: '我说怎么唱不齐！',
-    denies: '怎么老唱不齐呢？',
+    voice: 331,
+    excuse: '糟了，\n拿成菜谱了！',
+    denies: '怎么越唱越饿？',
   },
 ];
 /** She stands on the same box in both pictures. */
-const HONEST = { who: 'nodeSinger2_#', denies: '我可没跑调~' };
+const HONEST = { who: 'nodeSinger2_#', denies: '我可是真唱~' };
 const IN_TUNE = '这回准了吧~';
 
-/** 大合唱. Who sings off key stands on what differs. Caught, he sings in tune, and in the end all do. */
+/**
+ * 大合唱. Who sings off key stands on what differs: somebody sings in his box, and in one of the pictures that shows.
+ * Found, they join the choir, and in the end all sing in tune.
+ */
 export class map2003 extends DifferencesLevel {
   private readonly _caught = new Set<string>();
 
@@ -66,8 +75,10 @@ export class map2003 extends DifferencesLevel {
     }
   }
 
-  private _catchOut({ who, tune, excuse }: Culprit): void {
+  private _catchOut({ name, who, tune, voice, excuse }: Culprit): void {
     this._caught.add(who);
+    this._bringToLight(this.pair(name));
+    cutScene(this, delay(0.35), sound(voice));
     const culprits = this.pair(who);
     const tunes = this.pair(tune);
     culprits.run(() => [jumpBy(0.35, 0, 0, 36)]);
@@ -76,6 +87,23 @@ export class map2003 extends DifferencesLevel {
     tunes.part('off').set({ active: false });
     tunes.part('pure').set({ active: true });
     tunes.run(() => [put({ scale: 0.2 }), scaleTo(0.7, 1).ease(elasticOut)]);
+  }
+
+  private _bringToLight(thing: Pair): void {
+    for (const node of thing.both) node.find('trace')?.destroy();
+    const found = thing.part('found');
+    found.set({ active: true });
+    found.run(() => [put({ scale: 0.2 }), scaleTo(0.7, 1).ease(elasticOut)]);
+  }
+
+  /** A wave goes through the choir, for as long as the card shows it. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this._silenceAll();
+    const [first, ...others] = CULPRITS;
+    for (const [i, { who }] of [first, HONEST, ...others].entries()) {
+      this.pair(who).run(() => [delay(0.16 * i), forever(seq(jumpBy(0.4, 0, 0, 34), delay(0.4)))]);
+    }
   }
 
   /** They stand close together: an older excuse would lie over the new one. */
