@@ -63,7 +63,7 @@ export class map059 extends mapBase {
     this.nodeBoom.on(TRIED, () => remark(this.nodeRole, '拆不掉，能拖点时间就好了'));
     this.controls.onFirstMove(() => {
       this.nodeLine.light(this.nodeCandle.find('flame')!);
-      remark(this.nodeCandle, '谁跺地板？\n火都震飞了！', 1.8);
+      remark(this.nodeCandle, '谁跺地板？\n火都震飞了！', 1.1);
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
     this._disaster = cutScene(

@@ -114,7 +114,7 @@ export class map097 extends mapBase {
 
   /** He may switch it on from the other end of the room. */
   override get winView(): WinView {
-    return this.wholeView;
+    return { ...this.wholeView, above: 20 };
   }
 
   // --- the air conditioner

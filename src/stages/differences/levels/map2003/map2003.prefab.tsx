@@ -23,7 +23,7 @@ interface Stowaway {
 const STOWAWAYS: Record<number, Stowaway | undefined> = {
   1: { guest: 'dog', trace: 'eyes', seenIn: 2, x: 1, y: 40 },
   3: { guest: 'parrot', trace: 'feather', seenIn: 1, x: 17, y: 62 },
-  4: { guest: 'frog', trace: 'fingers', seenIn: 2, x: -3, y: 19 },
+  4: { guest: 'frog', trace: 'fingers', seenIn: 2, x: -3, y: 22 },
 };
 const HONEST_BOX = 2;
 
@@ -62,7 +62,7 @@ const Singer = ({ n, place }: { n: Copy; place: number }) => (
 const Book = ({ n }: { n: Copy }) => (
   <node name={`CC_nodeBook${n}`} x={4} y={-200} width={88} height={94} anchorY={0}>
     <Pic path="2d/map2003/book" stands />
-    {n === 1 && <Pic name="trace" path="2d/map2003/leg" x={20} y={62} />}
+    {n === 1 && <Pic name="trace" path="2d/map2003/leg" x={20} y={62} angle={12} />}
     <Pic name="found" path="2d/map2003/menu" y={59} active={false} />
   </node>
 );
