@@ -1,18 +1,37 @@
 import type { Play } from '@/play/play';
 
-export const win: Play = async ({ hold, letGo, jump, walk, wait, landed }) => {
-  for (const [wall, jumps] of [
-    ['groudTop', 2],
-    ['groudTop2', 2],
-  ] as const) {
-    await walk('right', wall === 'groudTop' ? -90 : 110);
+export const win: Play = async ({ hold, letGo, jump, walk, wait, landed, hero, find }) => {
+  for (const wall of ['groudTop', 'groudTop2']) {
+    const { x } = find(wall);
+    await walk('right', x - 110);
     await hold('right');
-    for (let i = 0; i < jumps; i++) {
+    while (hero.x < x) {
       await jump();
       await wait(0.35);
     }
-    await landed();
     await letGo('right');
+    await landed();
   }
-  await walk('right');
+  await walk(hero.x < 400 ? 'right' : 'left');
+};
+
+/** From the first wall, which sinks under his feet. */
+export const winFromWallToWall: Play = async (player) => {
+  const { hold, letGo, jump, walk, wait, landed, hero } = player;
+  await walk('right', -90);
+  await hold('right');
+  await jump();
+  await wait(0.35);
+  await jump();
+  await wait(0.45);
+  await letGo('right');
+  await landed();
+  await hold('right');
+  while (hero.x < 230) {
+    await jump();
+    await wait(0.4);
+  }
+  await letGo('right');
+  await landed();
+  await walk(hero.x < 400 ? 'right' : 'left');
 };

@@ -1,9 +1,10 @@
-import { ExitDoor, Ground, Hero, Level, Title } from '@/level/kit';
+import { CameraFollow, ExitDoor, Ground, Hero, Level, Title } from '@/level/kit';
 import { EncoreCourse } from '@/sets/encore';
 
 export const map019 = (
   <Level name="map019" place="snow">
     <Title text="一次不够，再来一次！" x={-190} y={160} />
+    <CameraFollow axis="y" offset={-120} />
     <Ground />
     <EncoreCourse />
     <ExitDoor x={400} />
