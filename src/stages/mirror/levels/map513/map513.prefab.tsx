@@ -27,18 +27,25 @@ const South = () => (
     <HighSky y={UP - 30} />
     <Picture path="2d/game/bg/cloud3" x={420} y={UP + 90} zIndex={-93} />
     <Picture path="2d/game/bg/rainbow" x={120} y={ISLAND + 95} zIndex={-80} />
-    <node name="watermaker" x={-370} y={UP + 50} width={240} height={220}>
-      <GameWaterMaker targetNodeName={BED} speed={60} initPos={{ x: 4, y: -85 }} childIndex={99} />
-      <Picture
-        name="CC_nodeTap"
-        path="2d/game/common/tap"
-        x={-30}
-        y={-40}
-        scaleX={-1.4}
-        scaleY={1.4}
-      />
-      <Picture path="2d/game/bg/cloudDark" x={-130} y={-10} scale={1.15} angle={-4} />
-      <Picture path="2d/game/bg/cloudDark" x={-40} y={75} scale={1.3} />
+    <node name="rain">
+      <node name="watermaker" x={-370} y={UP + 50} width={240} height={220}>
+        <GameWaterMaker
+          targetNodeName={BED}
+          speed={60}
+          initPos={{ x: 4, y: -85 }}
+          childIndex={99}
+        />
+        <Picture
+          name="CC_nodeTap"
+          path="2d/game/common/tap"
+          x={-30}
+          y={-40}
+          scaleX={-1.4}
+          scaleY={1.4}
+        />
+        <Picture path="2d/game/bg/cloudDark" x={-130} y={-10} scale={1.15} angle={-4} />
+        <Picture path="2d/game/bg/cloudDark" x={-40} y={75} scale={1.3} />
+      </node>
     </node>
     <Platform name="island" x={150} y={ISLAND} width={560} place="meadow" />
     <Plant kind="palm" x={60} y={ISLAND} />
@@ -55,17 +62,18 @@ export const map513 = (
     {/* Clear of the flower, which ends up on top of a door. */}
     <Title text="真 南水北调" x={-10} y={185} />
     <Plant kind="cactus" x={30} scale={0.7} />
-    <DesertBed />
-    <ScriptDoor name="CC_nodeDoorFalse2" x={-100} blue dim />
     <Aqueduct>
       <node name="CC_nodeTank" {...TANK}>
         <Picture path="2d/map513/dryTank" x={-4} y={108} />
       </node>
     </Aqueduct>
+    <South />
+    {/* Its water runs down behind the bed, and the door that grows there. */}
+    <DesertBed />
+    <ScriptDoor name="CC_nodeDoorFalse2" x={-100} blue dim />
     <Sign x={-440} text="南？" />
     <Sign x={450} text="北" />
     <GardenBlock />
-    <South />
     <Hero x={-225} />
   </MirrorLevel>
 );
