@@ -5,28 +5,20 @@ const BLOCK = 64;
 const FLIGHT = { seconds: 0.25, height: 70 };
 const SOUND = { off: 121, on: 170 };
 
-/** Whoever gets over his first wall makes him take it down for the second. */
+/** Whoever gets over his first wall makes him take a block off it for the second. */
 export class Mason {
-  private _top: number;
-
   constructor(
     readonly west: Node,
     readonly east: Node,
-  ) {
-    this._top = east.y + east.height;
-  }
+  ) {}
 
   /** The new block is there at once, so that it comes down on nobody; it is only seen when it has arrived. */
   moveBlock(): void {
     const { west, east } = this;
-    if (!west.active) return;
     const { parent } = west;
-    const from = west.y + west.height - BLOCK;
-    if (from > west.y) west.height -= BLOCK;
-    else west.active = false;
-
-    const y = this._top;
-    this._top += BLOCK;
+    west.height -= BLOCK;
+    const from = west.y + west.height;
+    const y = east.y + east.height;
     const block = parent!.addChild(instantiate(BlockWall({ of: 'ice', x: east.x, y, blocks: 1 })));
     block.opacity = 0;
     const flying = parent!.addChild(

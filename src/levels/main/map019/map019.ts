@@ -3,21 +3,21 @@ import { mapBase } from '@/level/bases/mapBase';
 import { Fans } from '@/sets/encore';
 import { Mason } from './Mason';
 
-/** The mason at each block, and when he has none left. */
-const CALLS = ['拆西墙，\n补东墙！', '再来一块！', '再来一块！！', '没、没砖了……'];
-const BEATEN = '咦？\n我西墙呢？';
+/** The mason, when he moves a block. */
+const CALL = '拆西墙，\n补东墙！';
+const BEATEN = '东墙白补了……';
 /** Pixels that he has to be past a wall's middle. */
 const PAST = { west: -15, east: 60 };
 
 /**
  * 一次不够，再来一次！ The walls are higher than a jump, so he jumps again in the air: the fans want an encore. So does the
- * one who built them, and he adds to the second wall what he takes from the first.
+ * one who built them, and he finishes the second wall with a block of the first.
  */
 export class map019 extends mapBase {
   nodeFans = bind(Fans);
 
   private _mason: Mason | null = null;
-  private _calls = 0;
+  private _bFinished = false;
   private _bBeaten = false;
 
   override onResourceLoaded(): void {
@@ -28,7 +28,7 @@ export class map019 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (!this._mason) return;
-    if (this._calls === 0 && this._isPast('west')) this._build();
+    if (!this._bFinished && this._isPast('west')) this._build();
     if (this._bBeaten || !this._isPast('east')) return;
     this._bBeaten = true;
     this.nodeFans.cheer(BEATEN, { hold: 2 });
@@ -36,9 +36,7 @@ export class map019 extends mapBase {
 
   override jump(): void {
     super.jump();
-    if (this._isPast('east')) return;
-    if (this._isPast('west')) this._build();
-    else this.nodeFans.onJump(this._role.jumpCount);
+    if (!this._isPast('east')) this.nodeFans.onJump(this._role.jumpCount);
   }
 
   private _isPast(side: 'west' | 'east'): boolean {
@@ -46,8 +44,8 @@ export class map019 extends mapBase {
   }
 
   private _build(): void {
-    const call = CALLS[this._calls++];
-    if (call) this.nodeFans.cheer(call);
+    this._bFinished = true;
+    this.nodeFans.cheer(CALL);
     this._mason!.moveBlock();
   }
 }
