@@ -50,6 +50,17 @@ export const winAfterLoadingTheEmptyTable: Play = async (player) => {
   await win(player);
 };
 
+/** Dropped beside him the door only breaks the table, and from then on nothing gives him new hope. */
+export const strandWithTheBrokenTable: Play = async (player) => {
+  const { drag, hero, wait, find } = player;
+  await climbDesk(player);
+  await drag('CC_nodeDoor', { x: 0, y: 190 }, { x: hero.x + 40, y: 215 });
+  await wait(5);
+  await hop(player);
+  await dropDoor(player);
+  if (isSpeaking(find('CC_nodeGirl'))) throw new Error('She still tells him how to go on.');
+};
+
 export const loseOnTheLevelDesk: Play = async (player) => {
   await climbDesk(player);
   await dropDoor(player);

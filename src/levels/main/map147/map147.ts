@@ -53,6 +53,8 @@ const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 /** And to a door that falls through a table on which he isn't. */
 const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
+/** His, to whatever is tried once the blow is spent. */
+const BROKEN = startOver('桌子砸坏了，重来吧');
 /** px/s */
 const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
 const SOUND = { spring: 141, crash: 172, flung: 129 };
@@ -147,7 +149,7 @@ export class map147 extends mapBase {
   /** Under his mere weight the board gives way a little, and she tells him to make more of it. */
   private _weighDown(): void {
     const { nodeZuoMian: desk, nodeRole: hero } = this;
-    if (this._bEnd || desk.deskState !== 0 || !this._standsOnDesk) return;
+    if (this._bEnd || this._bSpent || desk.deskState !== 0 || !this._standsOnDesk) return;
     if (Math.abs(hero.x - desk.node.x) < AT_AN_END || !desk.dip(desk.sideOf(hero))) return;
     remark(this.nodeGirl, DIPS[Math.min(this._dips++, DIPS.length - 1)]);
   }
@@ -169,7 +171,8 @@ export class map147 extends mapBase {
 
   private _stamp(down: Down): void {
     const { nodeZuoMian: desk } = this;
-    if (desk.deskState === 0) remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
+    if (desk.deskState === 0 && !this._bSpent)
+      remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
     desk.settle(down);
   }
 
@@ -181,7 +184,11 @@ export class map147 extends mapBase {
   private _onDoorLanded(speed: number): void {
     const { nodeZuoMian: desk, nodeRole: hero } = this;
     const door = this.nodeDoor.node;
-    if (this._bSpent || this._bEnd) return;
+    if (this._bEnd) return;
+    if (this._bSpent) {
+      remark(hero, BROKEN);
+      return;
+    }
     const side = desk.sideOf(door);
     const bOnRaisedEnd = side === -desk.deskState;
     if (desk.deskState === 0 && Math.abs(door.x - hero.x) > NEAR) {
@@ -198,7 +205,7 @@ export class map147 extends mapBase {
         cutScene(
           this,
           hit(desk.node, { sound: SOUND.crash }),
-          say(hero, startOver('桌子砸坏了，重来吧'), { hold: 2.5 }),
+          call(() => remark(hero, BROKEN)),
         );
     }
   }
@@ -207,7 +214,8 @@ export class map147 extends mapBase {
   private _onDoorMissed(): void {
     const { nodeZuoMian: desk, nodeGirl: girl } = this;
     if (this._bEnd) return;
-    if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node))
+    if (this._bSpent) remark(this.nodeRole, BROKEN);
+    else if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node))
       remark(girl, NOBODY_UP[Math.min(this._misses++, NOBODY_UP.length - 1)]);
     else if (this._awaitsWeight) remark(girl, '扔偏啦！');
   }
