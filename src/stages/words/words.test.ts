@@ -135,6 +135,15 @@ test('after a loss the right beginning still stands in the row, and may be taken
   expect((currentScene()!._map as unknown as SentenceLevel).currStr).toBe('');
 });
 
+test('the word that was tapped too early may be the last one, and gets the answer to the sentence', async () => {
+  const { tapAll, pass, hands } = await enter(14);
+  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
+  await hands.tap('快');
+  await pass(2.2);
+  const { nodeSpeaker } = currentScene()!._map as unknown as SentenceLevel;
+  expect(lineOf(nodeSpeaker)).toBe('师傅，超速啦！');
+});
+
 test('who has been chased off stays away from the next attempt, which lacks at least one word', async () => {
   const { hands, tapAll, pass, isOver } = await enter(13);
   await hands.drag('dog', 'CC_nodeBoyBox');

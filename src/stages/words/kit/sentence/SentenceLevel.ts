@@ -6,6 +6,7 @@ import {
   call,
   delay,
   fadeTo,
+  later,
   moveTo,
   type Node,
   on,
@@ -89,8 +90,10 @@ export abstract class SentenceLevel extends mapBase {
     const { words = [], advice = '', next } = this.draft ?? {};
     for (const id of words) this._putBack(id);
     const tapNext = () => next !== undefined && this._wordOf(next).tap();
-    const hint = advice ? [delay(0.7), say(this.nodeSpeaker, advice, { hold: 1.6 })] : [];
-    cutScene(this, delay(HASTY), call(tapNext), ...hint);
+    // That word may have been the last one, and then the answer is being given.
+    const advise = () =>
+      !!advice && !this._bGameOver && say(this.nodeSpeaker, advice, { hold: 1.6 });
+    cutScene(this, delay(HASTY), call(tapNext), delay(0.7), later(advise));
   }
 
   /** What is left of the attempt before this one, if that was lost. */
