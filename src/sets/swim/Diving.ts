@@ -114,7 +114,8 @@ export class Diving extends ComponentBase {
       pad.setPosition(pad.x + delta.x, Math.min(top, pad.y + Math.max(0, delta.y)));
       this._reveal();
     } else if (isLifted(event)) {
-      if (this._apart >= ENOUGH) {
+      // A thumb that slips a little at each tap hasn't pulled.
+      if (event.isPull() && this._apart >= ENOUGH) {
         this._uncover();
         return;
       }
@@ -136,7 +137,8 @@ export class Diving extends ComponentBase {
       face.setPosition(face.x + x, face.y + y);
       if (Math.hypot(face.x, face.y) >= CLEAR.aside) this._uncover();
     } else if (isLifted(event)) {
-      if (this._apart > 0) this._reveal();
+      if (this._apart >= ENOUGH) this._uncover();
+      else if (this._apart > 0) this._reveal();
       else {
         this._peepAfter(0);
         this._say(VAIN.late[0]);
