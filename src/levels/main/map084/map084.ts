@@ -2,7 +2,7 @@ import { call, delay, instantiate, type Node, until } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, cutScene, remark, say, TRIED } from '@/level/kit';
+import { animate, type CutScene, cutScene, remark, say, TRIED } from '@/level/kit';
 import { addStream, Health, Marcher, march, Pulled, type Stream } from '@/sets/guns';
 import { arrive } from './Allies';
 
@@ -33,6 +33,7 @@ export class map084 extends mapBase {
   nodeHero = bindSeries();
 
   private _stream: Stream = null!;
+  private _heroes: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -80,11 +81,17 @@ export class map084 extends mapBase {
       for (const monster of staring.filter(isAlive)) monster.runAction(march(monster, WAY.to));
     };
     const entrance = arrive(this.nodeHero, this.spriteHero, this.nodeBulletParent);
-    cutScene(this, ...entrance, delay(AWE), call(marchOn));
+    this._heroes = cutScene(this, ...entrance, delay(AWE), call(marchOn));
   }
 
   onMsgGameEnd(): void {
     this._stream.close();
+  }
+
+  /** They would go on firing behind the card. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this._heroes?.stop();
   }
 
   private _answerKnock(): void {

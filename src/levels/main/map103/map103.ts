@@ -79,7 +79,8 @@ export class map103 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded()) return;
+    // The pump would hiss on behind the card of the win.
+    if (!this.isResourceLoaded() || this.bCelebrated) return;
     this._bServed &&= this._isInBooth();
     if (this._isInBooth()) this._serveHero();
     for (const customer of this.nodeMonsterParent.getComponentsInChildren(Customer)) {
