@@ -1,7 +1,7 @@
 import { delay, moveTo, type Node, on, put, quadOut } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { appear, cutScene, GROUND_Y, remark, Speech, sound, vanish } from '@/level/kit';
+import { appear, cutScene, GROUND_Y, remark, Speech, say, sound, vanish } from '@/level/kit';
 
 /** Where the crate brings him near the island, and not near enough. */
 const FOOT_OF_ISLAND = -10;
@@ -44,8 +44,10 @@ export class map003 extends mapBase {
 
   /** Who pulls it has understood; who only pokes it hears what it is good for. */
   private _onTouchCloud(event: EventTouchEx): void {
+    const { node, text } = this.nodeBubble;
     if (event.name === 'began') this.nodeBubble.hush();
-    else if (event.isClick()) this.nodeBubble.say();
+    // Not for good: he is to stand there.
+    else if (event.isClick()) cutScene(this, say(node, text, { hold: 1.4 }));
   }
 
   override update(dt: number): void {

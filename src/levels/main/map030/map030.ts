@@ -65,6 +65,8 @@ export class map030 extends CrossingLevel {
   labelCount = bind(Label);
 
   private _reds = 0;
+  /** How many of his orders have been heard. */
+  private _orders = 0;
   private _bNoticed = false;
   private _temptation: Temptation | null = null;
   private _scene: CutScene | null = null;
@@ -162,9 +164,9 @@ export class map030 extends CrossingLevel {
     if (this._bFall || this.wayToKerb <= 0) return;
     this.fine = FINE;
     const { losses = 0 } = sceneOf(this).context;
-    const order = ORDERS[this._reds];
+    const order = ORDERS[this._orders];
     const tempt = TEMPTATIONS[(losses + this._reds++) % TEMPTATIONS.length];
-    if (order) remark(this.nodeGuard, order);
+    if (order && remark(this.nodeGuard, order)) this._orders++;
     const begin = later(() => {
       this._temptation = tempt(this);
       this.fine = this._temptation.fine ?? FINE;

@@ -180,12 +180,13 @@ export class map120 extends mapBase {
       [this.nodeKey, NO_LOCK],
       [this.nodeDoorEndArea, '拽门？\n掉海里咋办！'],
     ];
-    const met = answers.find(([at]) => overlaps(this.nodeGou, at));
+    const isRingLeft = this.nodeDingArea.active;
+    const met = answers.find(([at]) => isRingLeft && overlaps(this.nodeGou, at));
     if (met) {
       const [at, line, by = hero] = met;
       wobble(at, null);
       remark(by, line);
-    } else if (!this.nodeDingArea.active) remark(hero, RING_GONE);
+    } else if (!isRingLeft) remark(hero, RING_GONE);
     else if (++this._misses > 1) remark(hero, '得挂在结实的地方，\n绳子才绷得住');
     else remark(hero, '没挂住，荡回来了');
   }

@@ -34,6 +34,7 @@ const SOUND = { smash: 107, wrong: 109 };
 const HOP = 370;
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
+
 /** 离开艺术馆. The key is in the safe and its code behind the cabinets. The key on show is a fake, and guarded. */
 export class map137 extends mapBase {
   buttonHuDong = bind(ActionPad, this.onTouchButtonHuDong);

@@ -230,9 +230,9 @@ export class map139 extends mapBase {
     const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
     if (this.gameEvent === 'over') return;
     const bPassed = this._passesHer();
-    const up = quilt.y - girl.y;
     const bLies = this.gameEvent === 'tripped';
-    const bTouches = up > 0 && up < RUB.up && overlaps(quilt, girl);
+    // Who has gripped it at its top rubs her with the rest of it.
+    const bTouches = quilt.y - girl.y < RUB.up && overlaps(quilt, girl);
     const bRubbed = this._scrub.rubsAt(quilt.position, bTouches);
     const bWiggled = this._wiggle.rubsAt(quilt.position, bTouches);
     if (bLies ? bRubbed : bPassed) {
