@@ -1,4 +1,4 @@
-import { fadeOut, hide, seq } from '@/engine';
+import { fadeOut, hide, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
@@ -29,7 +29,7 @@ export abstract class GardenLevel extends mapBase {
   }
 
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
-    const { node1, node2, node3, nodeTarget } = this;
+    const { node1, node2, nodeTarget } = this;
     const block = payload!.selfCollider!.node;
     this._count++;
     // Cracked, it promises more; only the last gift leaves it empty.
@@ -37,9 +37,12 @@ export abstract class GardenLevel extends mapBase {
     if (this._count <= 3) puff(block, block.worldPosition);
     if (this._count === 1) popOutTo(block, node1, nodeTarget, { done: () => this._onSown() });
     if (this._count === 2) popOutTo(block, node2, nodeTarget, { done: () => this._onFertilized() });
-    if (this._count !== 3) return;
-    popOut(block, node3);
-    node3.getComponent(GameWaterMaker1)!.bOpend = true;
+    if (this._count === 3) this._giveCan(block);
+  }
+
+  _giveCan(block: Node): void {
+    popOut(block, this.node3);
+    this.node3.getComponent(GameWaterMaker1)!.bOpend = true;
   }
 
   _growFlower1(done?: () => void): void {

@@ -1,10 +1,14 @@
+import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-export const win: Play = async ({ walk, jump, landed, wait, until, tap, find, hero }) => {
-  // What wins in the main line: the door comes, and flies out of his hands.
+/** What wins in the main line: the door comes, and flies out of his hands. */
+async function fetchDoor({ walk, jump, until, find }: LevelPlayer): Promise<void> {
   await walk('right', -75);
   await jump();
   await until(() => find('CC_nodeDoorEnd').active, 'the door');
+}
+
+async function garden({ walk, jump, landed, wait, until, find }: LevelPlayer): Promise<void> {
   await walk('right', 255);
   for (let bump = 0; bump < 3; bump++) {
     await jump();
@@ -12,18 +16,44 @@ export const win: Play = async ({ walk, jump, landed, wait, until, tap, find, he
     await wait(0.3);
   }
   await until(() => find('CC_nodeBlossom').active, 'the flower blooms');
-  await walk('left', 120);
+}
+
+async function climbCan({ walk, jump, landed }: LevelPlayer): Promise<void> {
   await jump();
   await landed();
   await jump();
   await walk('right', 255);
   await landed();
-  await tap('CC_node3', 0.3);
-  await wait(0.6);
-  await until(() => !find('CC_nodePQ').active, 'a short press launches nothing', 0);
+}
+
+async function flyToDoor({ walk, until, tap, hero }: LevelPlayer): Promise<void> {
   await tap('CC_node3', 0.6);
   await until(() => hero.y > 700, 'he flies');
   await walk('left', 60);
   await until(() => hero.y < 480, 'he stands on the cloud');
   await walk('left');
+}
+
+export const win: Play = async (player) => {
+  const { walk, wait, until, tap, find } = player;
+  await fetchDoor(player);
+  await garden(player);
+  await walk('left', 120);
+  await climbCan(player);
+  await tap('CC_node3', 0.3);
+  await wait(0.6);
+  await until(() => !find('CC_nodePQ').active, 'a short press launches nothing', 0);
+  await flyToDoor(player);
+};
+
+/** The can is gone without him, but the garden waits for the next attempt. */
+export const winWithTheSameFlower: Play = async (player) => {
+  const { tap, startOver, walk } = player;
+  await garden(player);
+  await tap('CC_node3', 0.6);
+  await startOver();
+  await fetchDoor(player);
+  await walk('right', 120);
+  await climbCan(player);
+  await flyToDoor(player);
 };

@@ -13,7 +13,17 @@ import {
   until,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { type CutScene, cutScene, GROUND_Y, remark, say, sound, startOver } from '@/level/kit';
+import {
+  type CutScene,
+  changeLook,
+  cutScene,
+  GROUND_Y,
+  remark,
+  say,
+  sound,
+  startOver,
+} from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { DoorlessLevel } from '@/sets/doorless';
 
 /** Where the door hovers, and the px/s at which it gets there. */
@@ -24,9 +34,11 @@ const PRESSURE_TIME = 0.5;
 const LAUNCH = { height: 550, seconds: 0.45, sound: 107 };
 const SAYS = {
   follow: '喂！等等我！',
-  swells: '一按就鼓起来了……',
+  swells: ['一按就鼓！\n一松就瘪……', '要飞也得\n带上我吧？'],
+  swellsUnderHim: ['刚鼓起来，\n怎么就松手了？', '按住别放，\n憋到它受不了！'],
   doorless: '这上面也没门？\n题目里倒有一个…',
-  over: startOver('水壶不下来了……\n重来吧！'),
+  over: startOver('水壶不下来了……\n重来吧，花会等我！'),
+  waited: '我还开着呢，\n不用再浇啦~',
 };
 /** Pixels beside and above the can's lid within which the hero goes along. */
 const ABOARD = { x: 64, y: 60 };
@@ -42,10 +54,28 @@ export class map520 extends DoorlessLevel {
   /** The can has been launched. */
   _bAction = false;
   private _pressure: CutScene | null = null;
+  /** Times that it was let go too early, with nobody on it and under the hero. */
+  private _slips = { swells: 0, swellsUnderHim: 0 };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.node3, this.onTouchCan, this);
+    if (sceneOf(this).context.found) this._findGrown();
+  }
+
+  /** Whoever has wasted the can needn't do the gardening again. */
+  private _findGrown(): void {
+    const block = this.find('box')!;
+    this._count = 3;
+    changeLook(block);
+    changeLook(block);
+    this._giveCan(block);
+    this._onFertilized();
+    cutScene(
+      this,
+      delay(1),
+      call(() => remark(this.nodeFlower2, SAYS.waited, 2)),
+    );
   }
 
   /** In full bloom it bears a hero. */
@@ -76,7 +106,18 @@ export class map520 extends DoorlessLevel {
     this._pressure?.stop();
     this.nodeCan.scale = 1;
     if (event.name === 'began') this._swell();
-    else if (event.isClick() || event.isPull()) remark(this.nodeRole, SAYS.swells);
+    else if (event.isClick() || event.isPull()) this._wonder();
+  }
+
+  private _wonder(): void {
+    const about = this._isAboard ? 'swellsUnderHim' : 'swells';
+    const line = SAYS[about][Math.min(this._slips[about], 1)];
+    if (remark(this.nodeRole, line)) this._slips[about]++;
+  }
+
+  private get _isAboard(): boolean {
+    const { node3: can, nodeRole: hero } = this;
+    return Math.abs(hero.x - can.x) < ABOARD.x && Math.abs(hero.y - can.y) < ABOARD.y;
   }
 
   private _swell(): void {
@@ -87,13 +128,13 @@ export class map520 extends DoorlessLevel {
   private _launch(): void {
     const { node3: can, nodePQ: jet, nodeRole: hero } = this;
     this._bAction = true;
+    sceneOf(this).context.found = true;
     this.nodeCan.scale = 1;
     jet.node.active = true;
     jet.setAnimation('pq00t03', false);
     jet.addAnimation('pq03', true);
-    const bAboard = Math.abs(hero.x - can.x) < ABOARD.x && Math.abs(hero.y - can.y) < ABOARD.y;
     // Faster than any contact could push him.
-    if (bAboard) this._role.setSpeed({ x: 0, y: (1.2 * LAUNCH.height) / LAUNCH.seconds });
+    if (this._isAboard) this._role.setSpeed({ x: 0, y: (1.2 * LAUNCH.height) / LAUNCH.seconds });
     cutScene(
       this,
       sound(LAUNCH.sound),

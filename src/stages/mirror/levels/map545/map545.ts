@@ -1,5 +1,6 @@
 import {
   type Action,
+  BoxCollider,
   backOut,
   call,
   clone,
@@ -8,6 +9,7 @@ import {
   fadeOut,
   meanwhile,
   moveBy,
+  type Node,
   on,
   put,
   quadIn,
@@ -20,6 +22,7 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameDragBody } from '@/level/components/GameDragBody';
 import {
   appear,
   cutScene,
@@ -30,13 +33,14 @@ import {
   remark,
   say,
   sound,
+  splash,
   TRIED,
   vanish,
   wear,
   wobble,
 } from '@/level/kit';
 import { Camping } from '@/sets/ice';
-import { standsOnIce } from '@/stages/mirror/kit/PierPond';
+import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
 
 /** px/s */
 const CAREFUL_SPEED = 100;
@@ -47,12 +51,16 @@ const CREAKS = [
   { x: 30, size: 0.6, line: '再小心…' },
   { x: 150, size: 0.8, line: '别裂别裂…' },
 ];
+/** Seconds for which a crate goes down, and what the penguin thinks of it. */
+const CRATE = { sinks: 0.8, lines: ['哎，这箱子\n太不小心了！', '又一个\n不小心的！'] };
 const AS_A_HAT = { y: 16, scale: 0.5, seconds: 0.2, height: 0 };
 /** So many drops, one every so many seconds, up to so many pixels from the middle. */
 const RAIN = { drops: 100, every: 0.01, spread: 300 };
 
 /** 地滑. This ice bears neither a cold hero nor a hot one. It bears a careful one, and the word hangs in the title. */
 export class map545 extends mapBase {
+  nodeBox1 = bind();
+  nodeBox2 = bind();
   nodeCamp = bind(Camping);
   nodeCloud = bind();
   nodeFire = bind();
@@ -66,6 +74,7 @@ export class map545 extends mapBase {
   private _bXiaoXin = false;
   /** The ice is giving way. */
   private _first = false;
+  private _lostCrates = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -119,7 +128,32 @@ export class map545 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._role && standsOnIce(this.nodeRole)) this.onMsgIceGroud();
+    if (!this._role) return;
+    if (standsOnIce(this.nodeRole)) this.onMsgIceGroud();
+    for (const crate of [this.nodeBox1, this.nodeBox2]) if (isPutOnIce(crate)) this._sink(crate);
+  }
+
+  /** Nobody shall take it for a bridge: it breaks in before he trusts it. */
+  private _sink(crate: Node): void {
+    const { nodeLieFeng: template } = this;
+    const hole = template.parent!.addChild(clone(template));
+    hole.setPosition(crate.x, GROUND_Y);
+    hole.setContentSize(CRACK.width, CRACK.height);
+    hole.moveInto(this.nodeIce);
+    hole.active = true;
+    crate.getComponent(GameDragBody)!.enabled = false;
+    crate.getComponent(BoxCollider)!.enabled = false;
+    crate.moveInto(this.nodeRole.parent!);
+    crate.zIndex = -1;
+    splash(crate);
+    const line = CRATE.lines[this._lostCrates++];
+    cutScene(
+      this,
+      sound(CRACK.sound),
+      call(() => remark(this.nodeWarden, line, 2)),
+      delay(CRATE.sinks),
+      vanish(crate),
+    );
   }
 
   onMsgIceGroud(): void {
@@ -171,3 +205,11 @@ export class map545 extends mapBase {
     drop.runAction(seq(moveBy(0.6, 0, -240).ease(quadIn), destroySelf()));
   }
 }
+
+const isPutOnIce = (crate: Node): boolean =>
+  crate.active &&
+  crate.getComponent(BoxCollider)!.enabled &&
+  !crate.getComponent(GameDragBody)!._bDraged &&
+  crate.x > ICE.from &&
+  crate.x < ICE.to &&
+  crate.y <= GROUND_Y + 3;
