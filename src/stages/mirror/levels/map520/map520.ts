@@ -35,7 +35,8 @@ const LAUNCH = { height: 550, seconds: 0.45, sound: 107 };
 const SAYS = {
   follow: '喂！等等我！',
   swells: ['一按就鼓！\n一松就瘪……', '要飞也得\n带上我吧？'],
-  swellsUnderHim: ['刚鼓起来，\n怎么就松手了？', '按住别放，\n憋到它受不了！'],
+  /** On one line, which has room above him there: below him is the can. */
+  swellsUnderHim: ['刚鼓起来就松手？', '按住别放，憋坏它！'],
   doorless: '这上面也没门？\n题目里倒有一个…',
   over: startOver('水壶不下来了……\n重来吧，花会等我！'),
   waited: '我还开着呢，\n不用再浇啦~',
@@ -112,7 +113,9 @@ export class map520 extends DoorlessLevel {
   private _wonder(): void {
     const about = this._isAboard ? 'swellsUnderHim' : 'swells';
     const line = SAYS[about][Math.min(this._slips[about], 1)];
-    if (remark(this.nodeRole, line)) this._slips[about]++;
+    // From under the can he would cover it.
+    const isSaid = remark(this.nodeRole, line, undefined, { below: !this._isAboard });
+    if (isSaid) this._slips[about]++;
   }
 
   private get _isAboard(): boolean {
