@@ -52,7 +52,7 @@ const Bird = () => (
     </node>
     <node name="CC_nodeYaSprite" active={false}>
       <Drawing picture="2d/map5008/ya" x={-21} />
-      <Drawing picture="2d/map5008/duck" x={90} y={-20}>
+      <Drawing name="duck" picture="2d/map5008/duck" x={90} y={-20}>
         <Lively sway={6} period={0.6} />
       </Drawing>
     </node>
@@ -83,6 +83,7 @@ const Swarm = () => (
       </Drawing>
     ))}
     <Locust k={4} {...VANGUARD} />
+    <AnswersTry />
   </node>
 );
 

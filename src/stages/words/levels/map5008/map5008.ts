@@ -1,6 +1,7 @@
 import {
   type Action,
   all,
+  backOut,
   call,
   delay,
   easeIn,
@@ -40,6 +41,10 @@ import { Seedling } from './Seedling';
 const DROP = 200;
 const FLIGHT = 100;
 
+/** What becomes of the duck itself, beside its name. */
+const FAT = { x: 120, scaleX: 1.8, scaleY: 1.5 };
+const MOCKERY = ['田加鸟？字典里没有这只', '少条尾巴，坐不稳的'];
+
 /** 如何解决蝗灾. Let them eat: under the leaves is a 甲, which makes 鸟 into 鸭, and ducks love locusts. */
 export class map5008 extends mapBase {
   nodeHuo = bind();
@@ -61,6 +66,8 @@ export class map5008 extends mapBase {
   private _branch: Vec2 = { x: 0, y: 0 };
   private _bTianFire = false;
   private _bGameEnd = false;
+  /** Times that a 田 was put beside the 鸟. */
+  private _mocked = 0;
   private readonly _isOpen = () => !this._bGameEnd;
 
   override onResourceLoaded(): void {
@@ -84,6 +91,10 @@ export class map5008 extends mapBase {
     });
     onTapOrPull(this.nodeHuang, () => this.onTouchHuang());
     for (const { node } of this.nodeJia) Tools.registerTouchHandler(node, this._tugAtJia, this);
+    for (const { node } of this.nodeTian) {
+      node.on(TRIED, () => remark(this.nodeFarmer, '拔苗助长？这招不管用'));
+    }
+    this.nodeHuang.on(TRIED, () => remark(this.nodeFarmer, '吃撑了，赶都赶不走！'));
     cutScene(this, delay(0.6), say(this.nodeFarmer, '我的苗！别惊动它们', { hold: 2.5 }));
   }
 
@@ -132,7 +143,7 @@ export class map5008 extends mapBase {
   private _singeBird(): Action {
     this.nodeNiao.getComponent(Draggable)?.destroy();
     const away = tweenTo(1, { x: -mgrDirector.fullWidth / 2 - FLIGHT });
-    const flown = say(this.nodeFarmer, '鸟吓跑了！有好吃的才肯回来', { hold: 2 });
+    const flown = say(this.nodeFarmer, '鸟吓跑了！树上就剩个空格子', { hold: 2 });
     return seq(
       delay(1),
       later(() => (this._bGameEnd ? [] : [on(this.nodeNiao, away), flown])),
@@ -150,6 +161,7 @@ export class map5008 extends mapBase {
     const feast = () => [
       all(...this._seedlings.map((seedling) => seedling.beEaten(this.nodeEffect))),
       call(() => this._freeJia()),
+      call(() => this._freeTian()),
     ];
     cutScene(
       this,
@@ -171,9 +183,27 @@ export class map5008 extends mapBase {
     }
   }
 
+  /** It looks as if it would do as well. */
+  private _freeTian(): void {
+    for (const tian of this.nodeTian) {
+      dragTile(tian.node, {
+        when: () => this._isOpen() && !tian.isBurnt,
+        miss: 'home',
+        onMiss: () => {
+          if (this._isOpen() && overlaps(tian.node, this.nodeJiaTarget)) this._mockTian();
+        },
+      });
+    }
+  }
+
+  private _mockTian(): void {
+    remark(this.nodeFarmer, MOCKERY[Math.min(this._mocked++, MOCKERY.length - 1)], 2);
+  }
+
   tryCheckEnd(jia: Node): void {
     this._bGameEnd = true;
     const { nodeNiao: duck } = this;
+    const belly = this.nodeYaSprite.getChildByName('duck')!;
     cutScene(
       this,
       snapIn(jia, this.nodeJiaTarget),
@@ -187,6 +217,7 @@ export class map5008 extends mapBase {
       delay(1),
       pounce(duck, this.nodeNiaoTarget),
       play(this.nodeFarmer, 'dance'),
+      meanwhile(on(belly, tweenTo(0.5, FAT).ease(backOut)), say(belly, '嗝~')),
       dissolve(0.5, this.nodeHuang, ...this._locusts),
       win(1),
     );
