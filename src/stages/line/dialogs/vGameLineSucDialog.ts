@@ -1,4 +1,4 @@
-import { Label, Sprite, Toggle } from '@/engine';
+import { call, delay, Label, Sprite, seq, Toggle } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton, StageType } from '@/framework';
 import { isOn, WinDialog } from '@/level/dialogs/WinDialog';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
@@ -8,6 +8,9 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { PartOffer } from './PartOffer';
+
+/** Seconds for which the card shows the end of the stage before the present covers it. */
+const ENDING = 2;
 
 /** A line stage is won: its present, if it has one, and on to the next. */
 export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
@@ -26,6 +29,8 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
   nodeTouchMask = bind();
 
   private readonly _offer = new PartOffer(this);
+  /** Given, but not shown yet. */
+  private _present = 0;
 
   /** Somebody has a word to say about the win. */
   override get glance(): number {
@@ -74,7 +79,25 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
     const partId = this._row.rewardPartId;
     if (!partId || mgrPlayer.getItemAmount(partId) > 0) return;
     mgrPlayer.addItemAmount(partId, 1, '关卡获得');
-    this.whenSeen(() => mgrDirector.openDialog('vGotPartDialog', { partId }));
+    this._present = partId;
+    this.runAction(
+      seq(
+        delay(this.glance + ENDING),
+        call(() => this._showPresent()),
+      ),
+    );
+  }
+
+  /** Whoever is in a hurry sees it, too, before he leaves. */
+  private _showPresent(): boolean {
+    const partId = this._present;
+    this._present = 0;
+    if (partId) mgrDirector.openDialog('vGotPartDialog', { partId });
+    return partId > 0;
+  }
+
+  override onTouchButtonClose(event: EventTouchEx): void {
+    if (!event.isClick() || !this._showPresent()) super.onTouchButtonClose(event);
   }
 
   doGoOn(): void {
@@ -82,7 +105,7 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
   }
 
   onTouchButtonNext(event: EventTouchEx): void {
-    if (event.isClick()) this._offer.watchOr(() => this.doGoOn());
+    if (event.isClick() && !this._showPresent()) this._offer.watchOr(() => this.doGoOn());
   }
 
   onTouchButtonAd(event: EventTouchEx): void {

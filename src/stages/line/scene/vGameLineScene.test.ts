@@ -80,8 +80,12 @@ test('who starts anew while the hero still fades has won all the same', async ()
   expect([mgrStageLine.getStageInfo(STAGE.egg).bPass, scene()._bEnd]).toEqual([true, false]);
 });
 
-test("a stage's present is given once", async () => {
+test("a stage's present is given once, and seen also by who is in a hurry", async () => {
   await winStage(STAGE.withHat);
+  expect(dialogs()).toEqual(['vGameLineSucDialog']);
+  await wait(0.5);
+  await hands.tap('CC_buttonNext');
+  await wait(3);
   expect(dialogs()).toEqual(['vGameLineSucDialog', 'vGotPartDialog']);
   for (const dialog of openDialogs()) dialog.closeDialog(true);
   await winStage(STAGE.withHat);

@@ -66,6 +66,11 @@ export class map999 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
+  /** Dragon and hero may be far apart. */
+  override get winView() {
+    return { ...this.wholeView, above: 60 };
+  }
+
   /** He has called the dragon before. */
   private get _bKnown(): boolean {
     return stages[StageType.normal].getStageInfo(this.context.stageId).bPass;
