@@ -1,3 +1,4 @@
+import { RigidBody } from '@/engine';
 import type { Play } from '@/play/play';
 import type { Point } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
@@ -6,6 +7,13 @@ export { lose, win } from '@/stages/line/line.play';
 
 export const loseBehindAWallThatFalls: Play = (player) =>
   drawLine(player, [-140, -180], [-100, 20]);
+
+/** The mower leaves nothing of it. */
+export const loseBehindAMownWall: Play = async (player) => {
+  await drawLine(player, [-20, -180], [-20, 20]);
+  const wall = player.level.getPhysicLineNode()!;
+  await player.until(() => !wall.getComponent(RigidBody)!.enabled, 'the wall is eaten up');
+};
 
 const LID: Point[] = [
   [212, -176],

@@ -1,7 +1,6 @@
 import { BoxCollider, PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
 import { AnswersTry, Figure, Ground, Plant } from '@/level/kit';
 import {
-  AnswersStroke,
   FLOOR,
   HIVE,
   Hint,
@@ -12,9 +11,9 @@ import {
   toVec,
   Walker,
 } from '@/stages/line/kit';
+import { Blades } from './Blades';
 import { Tuft } from './Tuft';
 
-const MOWING = 262;
 const TOP = 0;
 const MOUTH = -160;
 const ROCK: Point[] = [
@@ -50,8 +49,11 @@ export const map3057 = (
       <RigidBody type="static" />
       <BoxCollider width={84} height={40} offsetY={21} />
       <Figure who="mower" animation="move" y={0} facesLeft />
-      <AnswersStroke line="咔嚓！别挡道！" soundId={MOWING} />
-      <ToAndFro axis="x" from={-30} to={150} seconds={1.6} />
+      <Blades snippet={ref('snippet')} />
+      <ToAndFro axis="x" from={-30} to={135} seconds={1.6} />
+    </node>
+    <node name="snippet" active={false}>
+      <Sprite path="2d/map3057/snippet" />
     </node>
     <Walker x={-312} />
     <Hive x={270} y={FLOOR + HIVE.foot} stands angles={[120, 160]} />

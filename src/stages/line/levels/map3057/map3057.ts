@@ -1,18 +1,90 @@
-import { delay } from '@/engine';
+import {
+  Animation,
+  all,
+  call,
+  delay,
+  forever,
+  jumpTo,
+  type Node,
+  on,
+  PolylineCollider,
+  rotateTo,
+  seq,
+  sineInOut,
+  type Vec2,
+} from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, say } from '@/level/kit';
-import { BeeLevel } from '@/stages/line/kit';
+import type { WinView } from '@/level/bases/mapBase';
+import { cutScene, remark, say, setBodily } from '@/level/kit';
+import { BeeLevel, GameBee, holdStill } from '@/stages/line/kit';
+import { Blades } from './Blades';
+
+/** A line right of this x hangs before the cave, and the mower bites into it at this height. */
+const CURTAIN = { from: -170, bitten: -90 };
+/** From the mower's middle to its teeth when it hangs by them, its angle then, and seconds for the leap and a swing. */
+const HANGING = { x: 8, y: 46, angle: -72, swing: 9, leap: 0.45, seconds: 0.5 };
+
+const TO_THE_RIGHT = { at: { x: 44, y: 70 }, toThe: 'right' } as const;
 
 /** A mower clears away whatever stands before the cave. A curtain hangs from its roof instead. */
 export class map3057 extends BeeLevel {
   nodeHat = bind();
 
   override advice = '割草机见什么割什么，可割不到洞顶';
-  override taunt = ['CC_nodeHat', '挡我路的，统统割掉！'] as const;
-  override cheer = ['CC_nodeHat', '这帘子怎么割不着？'] as const;
+  override taunt = ['CC_nodeHat', '站着的，越高越脆！'] as const;
+  override cheer = ['CC_nodeHat', '这根怎么割不着？'] as const;
+  private _bite: Vec2 | null = null;
 
   override init(): void {
+    const blades = this.nodeHat.getComponent(Blades)!;
+    blades.onMeal = () => void (this._bEnd || remark(this.nodeHat, '嗝~还有吗？', 1.6));
     if (this.tries > 0) return;
     cutScene(this, delay(1), say(this.nodeHat, '站着的，我都爱割~', { hold: 1.8 }));
+  }
+
+  override onStroke(stroke: Node): void {
+    super.onStroke(stroke);
+    this.nodeHat.getComponent(Blades)!.watch(stroke);
+  }
+
+  /** It wants the curtain, too, gets its teeth into it, and can't get down. */
+  override applaud(): void {
+    this._bite = this._findBite();
+    if (!this._bite) {
+      super.applaud();
+      return;
+    }
+    const { nodeHat: mower } = this;
+    const { x, y } = this._bite;
+    const { angle, swing, leap, seconds } = HANGING;
+    holdStill(this.getPhysicLineNode()!);
+    // They have seen enough, and go home.
+    for (const bee of this.getComponentsInChildren(GameBee)) bee.followTarget = this.nodeBeeMaker;
+    mower.getComponent(Animation)!.stop();
+    mower.getComponent(Blades)!.enabled = false;
+    setBodily(mower, false);
+    const sway = (to: number) => rotateTo(seconds, angle + to).ease(sineInOut);
+    cutScene(
+      this,
+      on(mower, all(jumpTo(leap, x - HANGING.x, y - HANGING.y, 60), rotateTo(leap, angle))),
+      call(() => remark(mower, '够着啦！……咦，地呢？', 1.8, TO_THE_RIGHT)),
+      on(mower, forever(seq(sway(swing), sway(-swing)))),
+    );
+  }
+
+  /** The place of the curtain nearest to its teeth. */
+  private _findBite(): Vec2 | null {
+    const stroke = this.getPhysicLineNode()!;
+    const points = stroke.getComponent(PolylineCollider)?.points ?? [];
+    const places = points
+      .map((point) => this.convertToNodeSpaceAR(stroke.convertToWorldSpaceAR(point)))
+      .filter(({ x }) => x > CURTAIN.from && x < 0);
+    const far = ({ y }: Vec2) => Math.abs(y - CURTAIN.bitten);
+    const nearest = places.sort((one, other) => far(one) - far(other))[0];
+    return nearest && far(nearest) < 40 ? nearest : null;
+  }
+
+  override get winView(): WinView {
+    return this._bite ? { at: this.nodeHat, above: 40, width: 500 } : super.winView;
   }
 }
