@@ -167,8 +167,9 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._bGameStart = true;
     this.onFirstStroke(stroke);
     if (!this.bHoldsOut) this._watchForMiss(stroke.parent!);
-    const { bCutShort } = stroke.getComponent(PhysicLine)!;
-    if (this.tipsCount > 1 && !bCutShort) showTipBelow('还可以再画一笔');
+    const { bCutShort, bCrumb } = stroke.getComponent(PhysicLine)!;
+    if (bCrumb) showTipBelow('点一下只有一个点，按住拖动才能画线');
+    else if (this.tipsCount > 1 && !bCutShort) showTipBelow('还可以再画一笔');
   }
 
   /** A further stroke that may still help gets time to do so. */

@@ -1,6 +1,7 @@
 import { type PrefabChild, ScreenFixed } from '@/engine';
 import { Cat, Level, type PlaceName, Title } from '@/level/kit';
 import type { Point } from './points';
+import { Underlining } from './Underlining';
 
 /** Without pads the ground may lie lower than in the main line, which leaves room to draw. */
 export const FLOOR = -200;
@@ -18,12 +19,16 @@ interface LineStageProps {
 }
 
 /** Around everything in a line level. It has no walls, and the title stands high, out of the pen's way, wherever the camera goes. */
-export const LineStage = ({ title, cat, children, ...level }: LineStageProps) => (
-  <Level {...level} open cat={false}>
-    <Title text={title} y={238} fontSize={title.length > 12 ? 30 : 44}>
-      <ScreenFixed />
-    </Title>
-    {children}
-    {!!cat && <Cat x={cat[0]} y={cat[1]} />}
-  </Level>
-);
+export const LineStage = ({ title, cat, children, ...level }: LineStageProps) => {
+  const fontSize = title.length > 12 ? 30 : 44;
+  return (
+    <Level {...level} open cat={false}>
+      <Title text={title} y={238} fontSize={fontSize}>
+        <ScreenFixed />
+        <Underlining y={-fontSize / 2 - 12} />
+      </Title>
+      {children}
+      {!!cat && <Cat x={cat[0]} y={cat[1]} />}
+    </Level>
+  );
+};

@@ -1,21 +1,14 @@
-import { Label, Sprite } from '@/engine';
-import { ExitDoor, Ground, Lively, Plant, Sea } from '@/level/kit';
+import { Label } from '@/engine';
+import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
 import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const CLIFF = 0;
 const BEACH = -170;
 
-/** Nothing else on the screen says that there is a pen. */
 const Lesson = () => (
-  <node name="CC_nodeLesson" x={30} y={90}>
-    <node x={26} color={DEEP_BLUE}>
-      <Label text="画一条线，送他进门" fontSize={30} />
-    </node>
-    <node x={-150}>
-      <Sprite path="2d/game/line/pencil" />
-      <Lively sway={12} bob={4} period={1.1} />
-    </node>
+  <node name="CC_nodeLesson" x={56} y={90} color={DEEP_BLUE}>
+    <Label text="画一条线，送他进门" fontSize={30} />
   </node>
 );
 

@@ -3,27 +3,47 @@ import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { cutScene, play, pose, relax, sound, win } from '@/level/kit';
-import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/line/kit';
+import { screen } from '@/shell/frame/screen';
+import {
+  bodyOf,
+  holdStill,
+  LineLevel,
+  letGo,
+  showShadow,
+  strokeCrosses,
+  tune,
+} from '@/stages/line/kit';
+import { snapInTwo } from './snapInTwo';
 
 /** px/s */
 const THROW = { x: 600, y: 1000 };
 /** Degrees by which he leans back. */
 const LEAN = 20;
-const SOUND = { throw: 121, basket: 120 };
+const SOUND = { throw: 121, basket: 120, crack: 242 };
 /** Seconds after which every throw has hit or missed. */
 const FLIGHT = 2.5;
+/** Seconds for which the new backboard outlasts the basket. */
+const HOLDS = 0.35;
+/** What the guard says of a miss: the ball has met nothing at all, a lid on the basket, or anything else. */
+const MISS = {
+  nothing: '三不沾！重来吧',
+  lid: '谁给篮筐盖帽了？重来吧',
+  other: '打铁啦！重来吧',
+};
 
-/** The shot is far too long, and the backboard lies in pieces. */
+/** The shot is far too long, and the backboard lies in pieces. Whose throw that was shows when the new one breaks too. */
 export class map3021 extends LineLevel {
   nodeBall = bind();
   nodeNet = bind();
+  nodeOverHoop = bind();
   nodeGuard = bind();
 
   override advice = '没有篮板？那就画一块！';
   override taunt = ['CC_nodeGuard', '球都投出城啦！'] as const;
-  override cheer = ['CC_nodeGuard', '打板进？也算！'] as const;
+  override cheer = ['CC_nodeGuard', '第二块了！赔！'] as const;
 
   private _bCrossUp = false;
+  private _board: Node | null = null;
 
   override init(): void {
     holdStill(this.nodeBall, this.nodeRole);
@@ -43,6 +63,7 @@ export class map3021 extends LineLevel {
   }
 
   override onFirstStroke(stroke: Node): void {
+    this._board = stroke;
     tune(stroke, { density: 5 });
     letGo(this.nodeBall, this.nodeRole);
     bodyOf(this.nodeBall).linearVelocity = THROW;
@@ -63,7 +84,12 @@ export class map3021 extends LineLevel {
   private _mock(): void {
     if (this._bEnd) return;
     cutScene(this, play(this.nodeGuard, 'dance'));
-    this.tellMiss('没有篮板也敢投？重来吧', this.nodeGuard);
+    this.tellMiss(MISS[this._missed], this.nodeGuard);
+  }
+
+  private get _missed(): keyof typeof MISS {
+    if (strokeCrosses(this.nodeOverHoop, this.nodeNet)) return 'lid';
+    return this.nodeBall.x > screen.fullWidth / 2 ? 'nothing' : 'other';
   }
 
   onToGround(): void {
@@ -89,6 +115,21 @@ export class map3021 extends LineLevel {
       play(this.nodeGuard, 'jingxia', 'idle'),
       pose(this.nodeRole, 'dance'),
       win(),
+    );
+  }
+
+  override applaud(): void {
+    cutScene(
+      this,
+      delay(HOLDS),
+      sound(SOUND.crack),
+      call(() => snapInTwo(this._board!)),
+      play(this.nodeGuard, 'jingxia', 'idle'),
+    );
+    cutScene(
+      this,
+      delay(HOLDS + 0.2),
+      call(() => super.applaud()),
     );
   }
 }

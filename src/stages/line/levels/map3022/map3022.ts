@@ -1,7 +1,7 @@
-import { call, forever, type Node } from '@/engine';
+import { call, delay, forever, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, relax } from '@/level/kit';
+import { cutScene, lose, pose, relax, say } from '@/level/kit';
 import { bodyOf, Gun, LineLevel, tune } from '@/stages/line/kit';
 
 /** px/s */
@@ -17,12 +17,22 @@ export class map3022 extends LineLevel {
 
   override advice = '地上全是水，盾牌会滑！';
   override taunt = ['CC_nodeMonster', '不疼吧？橡胶的'] as const;
-  override cheer = ['CC_nodeMonster', '搋子都打光了……'] as const;
+  override cheer = ['CC_nodeMonster', '越通越堵了……'] as const;
   override bHoldsOut = true;
 
   override init(): void {
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
+    if (this.tries === 0) this._askForTheClog();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private _askForTheClog(): void {
+    cutScene(
+      this,
+      delay(1.2),
+      say(this.nodeMonster.node, '听说这儿堵了？', { hold: 1.6 }),
+      say(this.nodeRole, '堵的是下水道，不是我！', { hold: 2.6 }),
+    );
   }
 
   override onFirstStroke(stroke: Node): void {

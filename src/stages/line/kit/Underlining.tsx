@@ -1,0 +1,79 @@
+import {
+  color,
+  delay,
+  destroySelf,
+  fadeOut,
+  forever,
+  Graphics,
+  type Node,
+  ref,
+  Sprite,
+  seq,
+  tweenFloat,
+} from '@/engine';
+import { ComponentBase } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+
+const INK = color('#2b2340');
+/** Pixels: across the line, half the height of its waves, from one to the next, and from step to step. */
+const LINE = { width: 7, height: 5, wave: 44, step: 4 };
+/** Seconds before the first time, for one line, and before it is drawn anew. */
+const TIME = { first: 1, line: 1.1, rest: 3 };
+/** Pixels from the middle of the pencil's picture to its tip. It is held from below, so that it covers no word. */
+const TIP = { x: -22, y: 22 };
+
+/** Moves the pencil over the whole width of what it underlines. */
+class Underlines extends ComponentBase {
+  ink: Graphics = null!;
+  pencil: Node = null!;
+
+  override start(): void {
+    const half = this.node.parent!.width / 2;
+    const steps = Math.round((2 * half) / LINE.step);
+    const moveTo = (step: number) => this._drawTo(-half, Math.round(step));
+    this._drawTo(-half, 0);
+    this.node.runAction(
+      seq(
+        delay(TIME.first),
+        forever(seq(tweenFloat(TIME.line, 0, steps, moveTo), delay(TIME.rest))),
+      ),
+    );
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.drawLineEnd]]: this._leave });
+  }
+
+  private _drawTo(left: number, steps: number): void {
+    const { ink, pencil } = this;
+    const at = (step: number) => ({
+      x: left + step * LINE.step,
+      y: LINE.height * Math.sin((2 * Math.PI * step * LINE.step) / LINE.wave),
+    });
+    ink.clear();
+    ink.lineWidth = LINE.width;
+    ink.lineJoin = 'round';
+    ink.lineCap = 'round';
+    ink.strokeColor = INK;
+    ink.moveTo(left, 0);
+    for (let step = 1; step <= steps; step++) ink.lineTo(at(step).x, at(step).y);
+    if (steps > 0) ink.stroke();
+    const { x, y } = at(steps);
+    pencil.setPosition(x - TIP.x, y - TIP.y);
+  }
+
+  private _leave(): void {
+    this.node.stopAllActions();
+    this.node.runAction(seq(fadeOut(0.3), destroySelf()));
+  }
+}
+
+/** In a title: a pencil underlines it until the first stroke. Nothing else on the screen says that here one draws. */
+export const Underlining = ({ y }: { y: number }) => (
+  <node name="underlining" y={y}>
+    <node name="underlined">
+      <Graphics />
+    </node>
+    <node name="underliner" scaleY={-1}>
+      <Sprite path="2d/game/line/pencil" />
+    </node>
+    <Underlines ink={ref('underlined', Graphics)} pencil={ref('underliner')} />
+  </node>
+);
