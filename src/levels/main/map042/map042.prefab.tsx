@@ -1,15 +1,5 @@
 import { ref } from '@/engine';
-import {
-  Advice,
-  ExitDoor,
-  Ground,
-  Hero,
-  Level,
-  Plant,
-  Retort,
-  Sign,
-  WarningMark,
-} from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Plant, Retort, Sign, WarningMark } from '@/level/kit';
 import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 
 export const map042 = (
@@ -19,7 +9,6 @@ export const map042 = (
     <Sign x={230} look="signDanger">
       <Retort line={['那家伙走路\n从来不看路', '见门就进，\n没有一点礼貌']} />
     </Sign>
-    <Advice lines={['', '', '带我去门口，\n我给他开门！']} by={ref('CC_nodeDoorFalse')} />
     <ExitDoor x={390} />
     <FakeDoor x={-425} />
     <WarningMark x={430} y={35} />

@@ -1,10 +1,12 @@
-import { all, call, jumpTo, meanwhile, on, scaleTo, until } from '@/engine';
+import { all, call, delay, jumpTo, meanwhile, on, scaleTo, until } from '@/engine';
 import { bind, CustomTween, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  animate,
   cutScene,
+  figureOf,
   fling,
   hit,
   lose,
@@ -15,10 +17,15 @@ import {
   vanish,
   warn,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { Copycat, freeDoor } from '@/sets/copycat';
 
 /** Pixels before the open door from which he can't stop any more. */
 const DOORSTEP = 20;
+/** Where he waits for a hero whom he has met before: in sight, before the exit. */
+const BACK_AGAIN = 320;
+/** The door's welcome, after one loss and the next. Only now it can be pushed. */
+const WELCOME = ['来客人啦~', '来客人啦！\n敞开大门迎接~', '把我推他前头，\n门开着！'];
 
 /** 直面危险. Whoever jumps, the monster jumps too. But he runs into any door that stands open in his way. */
 export class map042 extends mapBase {
@@ -30,9 +37,33 @@ export class map042 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeMonster.onLanded = () => CustomTween.shake1(this.getCameraNode(), 0.02);
-    this.nodeDoorFalse.on(TRIED, () => remark(this.nodeDoorFalse, '客人来了我再开~'));
+    this.nodeDoorFalse.on(TRIED, () => this._refuse());
+    const monster = this.nodeMonster.node;
+    figureOf(monster)!.node.on(TRIED, () => remark(monster, '闪开！\n我刹不住！'));
+    if (this._losses) this._lieInWait();
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private get _losses(): number {
+    return sceneOf(this).context.losses ?? 0;
+  }
+
+  private _refuse(): void {
+    const isHungry = this.nodeMonster.enabled;
+    remark(this.nodeDoorFalse, isHungry ? '客人来了，\n我才上班~' : '吃饱了，打烊~');
+  }
+
+  /** Nobody has to wait for him twice. */
+  private _lieInWait(): void {
+    const monster = this.nodeMonster.node;
+    monster.x = BACK_AGAIN;
+    animate(monster, 'idle');
+    cutScene(
+      this,
+      delay(0.8),
+      call(() => remark(monster, '又是你？\n我可不会刹车！', 1.8)),
+    );
   }
 
   tryPlayBegin(): void {
@@ -42,7 +73,8 @@ export class map042 extends mapBase {
       this,
       warn(this.nodeWarning),
       call(() => freeDoor(door)),
-      meanwhile(say(door, '来客人啦~')),
+      meanwhile(say(door, WELCOME[Math.min(this._losses, WELCOME.length - 1)], { hold: 1.4 })),
+      call(() => animate(monster, 'walk')),
       call(() => this.nodeMonster.charge()),
       until(() => this.nodeMenSpine.bOpened && monster.x <= door.x + DOORSTEP),
       call(() => this._swallow()),
@@ -61,6 +93,7 @@ export class map042 extends mapBase {
       on(monster, all(jumpTo(0.3, door.x, door.y, 20), scaleTo(0.3, 0))),
       vanish(monster),
       call(() => this.nodeMenSpine.doClose()),
+      say(door, '嗝~'),
     );
   }
 
