@@ -49,10 +49,22 @@ const Cellar = () => (
       scale={6}
       zIndex={-60}
     />
-    <Prop picture="2d/map065/boiler" x={PIPE_X} y={CELLAR_Y + 12} />
+    <Prop picture="2d/map065/boiler" x={PIPE_X} y={CELLAR_Y + 12}>
+      <Retort
+        line={['刚擦亮的，\n别留指印！', '锅炉不会自己热，\n全靠我！']}
+        by={ref('CC_nodeStoker')}
+      />
+    </Prop>
     <Prop picture="2d/game/fire/logs" x={PIPE_X} y={CELLAR_Y} />
-    <Prop picture="log" x={PIPE_X + 210} scale={0.8} y={CELLAR_Y} />
-    <Figure name="CC_nodeStoker" who="imp" animation="dance" x={PIPE_X - 190} y={CELLAR_Y} />
+    <Prop picture="log" x={PIPE_X + 210} scale={0.8} y={CELLAR_Y}>
+      <Retort
+        line={['放下！\n那是我的夜宵柴', '再添柴？\n你跟楼上有仇？']}
+        by={ref('CC_nodeStoker')}
+      />
+    </Prop>
+    <Figure name="CC_nodeStoker" who="imp" animation="dance" x={PIPE_X - 190} y={CELLAR_Y}>
+      <Retort line={['正忙着呢！\n楼上几分熟了？', '别碰我！\n……也别碰火！']} />
+    </Figure>
     <Flame name="CC_nodeFire" x={PIPE_X} y={CELLAR_Y + 14} scale={1.7} />
   </>
 );

@@ -2,7 +2,19 @@ import { delay, fadeOut, on, ProgressBar, seq, sineInOut, tweenTo } from '@/engi
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { changeLook, cutScene, knockDown, lose, play, remark, say, TRIED } from '@/level/kit';
+import {
+  changeLook,
+  cutScene,
+  knockDown,
+  lose,
+  passTap,
+  passTry,
+  play,
+  Retort,
+  remark,
+  say,
+  TRIED,
+} from '@/level/kit';
 import { HeatLines, putOut } from '@/level/kit/fire';
 import { Flush } from './Flush';
 
@@ -12,6 +24,8 @@ const WARM_LIMIT = 3;
 const COMPLAINS_AT = 0.8;
 /** Between which heights the ground can be dragged: from the cellar's floor to a little above the room. */
 const CAMERA = { bottom: -330, top: 60 };
+/** Down here one sees who lives in the cellar. */
+const DISCOVERY = -250;
 /** Seconds: once the stoker has had his say, the view goes back to the hero. */
 const BACK_UP = { after: 1.9, seconds: 0.6 };
 /** Share of the thermometer that is red while he is still cool. */
@@ -24,7 +38,7 @@ export class map065 extends mapBase {
   nodeFireTouch = bind();
   nodeGlow = bind();
   nodeStove = bind();
-  nodeStoker = bind();
+  nodeStoker = bind(Retort);
   nodeLineParent = bind();
   nodeMercury = bind(ProgressBar);
 
@@ -33,6 +47,7 @@ export class map065 extends mapBase {
   _bOutFire = false;
   _bEnd = false;
   private _bComplained = false;
+  private _bDiscovered = false;
   private _flush: Flush = null!;
 
   override onResourceLoaded(): void {
@@ -71,10 +86,21 @@ export class map065 extends mapBase {
   }
 
   onTouchGround(event: EventTouchEx): void {
+    const [from, to] = [event.getStartLocation(), event.getLocation()];
+    const isSideways = Math.abs(to.x - from.x) >= Math.abs(to.y - from.y);
+    if (isSideways) passTry(event);
+    else passTap(event);
     if (event.name !== 'moved') return;
     const camera = this.getCameraNode();
     camera.stopAllActions();
     camera.y = Tools.clampf(camera.y - event.getDeltaY(), CAMERA.bottom, CAMERA.top);
+    if (camera.y < DISCOVERY) this._discoverStoker();
+  }
+
+  private _discoverStoker(): void {
+    if (this._bDiscovered) return;
+    this._bDiscovered = true;
+    remark(this.nodeStoker.node, '咦？\n谁掀我屋顶？', undefined, { about: this.nodeGroud });
   }
 
   onTouchFire(event: EventTouchEx): void {
@@ -83,14 +109,15 @@ export class map065 extends mapBase {
     this.nodeFireTouch.active = false;
     putOut(this.nodeFire);
     this._stopLines();
+    this.nodeStoker.line = '重新生火，\n又得半天！';
     this.getCameraNode().runAction(
       seq(delay(BACK_UP.after), tweenTo(BACK_UP.seconds, { y: 0 }).ease(sineInOut)),
     );
     cutScene(
       this,
-      play(this.nodeStoker, 'shengqi_idle'),
+      play(this.nodeStoker.node, 'shengqi_idle'),
       on(this.nodeGlow, fadeOut(0.3)),
-      say(this.nodeStoker, '谁把我的火灭了！'),
+      say(this.nodeStoker.node, '谁把我的火灭了！'),
     );
   }
 
