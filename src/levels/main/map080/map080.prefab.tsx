@@ -1,4 +1,4 @@
-import { Skeleton, Sprite } from '@/engine';
+import { ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
   CameraFollow,
@@ -13,6 +13,7 @@ import {
   LockedExit,
   Plant,
   Prop,
+  Retort,
   Sign,
   Title,
 } from '@/level/kit';
@@ -51,7 +52,9 @@ export const map080 = (
       <GameDoor />
     </node>
     <Cloud name="CC_nodeCloud" {...CLOUD} width={200}>
-      <LockedExit x={10} y={0} />
+      <LockedExit x={10} y={0}>
+        <Retort line={['锁着呢，\n得有钥匙', '没钥匙，\n敲也没用']} by={ref('CC_nodeRole')} />
+      </LockedExit>
     </Cloud>
     <Unicycle n={1} x={325} tint="#4aa3e0" />
     <Unicycle n={2} x={430} tint="#f0524f" bWorn />

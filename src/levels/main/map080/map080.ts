@@ -7,6 +7,7 @@ import {
   CameraFollow,
   cutScene,
   facingOf,
+  figureOf,
   freeHero,
   getUp,
   knockDown,
@@ -14,6 +15,7 @@ import {
   remark,
   say,
   startOver,
+  TRIED,
   trail,
 } from '@/level/kit';
 import { Rival } from './Rival';
@@ -28,6 +30,8 @@ const LOOK_AHEAD = 420;
 /** Pixels that a burst tyre still rolls. */
 const ROLL_OUT = 100;
 const TRIP_SOUND = 146;
+/** What he thinks of the key as long as it lies there. */
+const WITHOUT_HURRY = ['不急，\n我散步过去拿~', '反正没人跟我抢~'];
 /** Pixels beyond the dropped key at which he notices. The camera soon stays behind, and then only his voice is left. */
 const PAST_THE_KEY = 200;
 
@@ -42,6 +46,7 @@ export class map080 extends mapBase {
   nodeRoleTemp = bind();
   nodeFollow = bind(CameraFollow);
 
+  private _reaches = 0;
   /** He has been run over; that happens only once. */
   _bDaodi = false;
   private _rival: Rival = null!;
@@ -56,6 +61,8 @@ export class map080 extends mapBase {
     this.nodeBike1.letDragPast(this.nodeBike2);
     this.nodeBike2.letDragPast(this.nodeBike1);
     this._rival = new Rival(this.nodeRoleTemp, this.nodeKey);
+    figureOf(this.nodeRoleTemp)!.node.on(TRIED, () => this._rival.retort());
+    this.nodeKey.node.on(TRIED, () => this._reachForKey());
     this.controls.onFirstMove(() => this._rival.comeOutOf(this.nodeMenSpine));
   }
 
@@ -76,6 +83,13 @@ export class map080 extends mapBase {
     if (rival._bEnd && !this.nodeKey.bTake && hero.x > this.nodeKey.node.x + PAST_THE_KEY) {
       remark(hero, '钥匙掉在后面了！');
     }
+  }
+
+  private _reachForKey(): void {
+    const { nodeRole: hero, _rival: rival } = this;
+    if (rival._bEnd) remark(hero, '掉地上了，\n快去捡！');
+    else if (rival._bKeyFollow) remark(hero, '那是我的钥匙！');
+    else if (remark(hero, WITHOUT_HURRY[this._reaches])) this._reaches = 1;
   }
 
   private _runOver(): void {
