@@ -36,6 +36,7 @@ import {
   play,
   puff,
   remark,
+  TRIED,
   walkTo,
   wobble,
 } from '@/level/kit';
@@ -54,6 +55,8 @@ const CROWD = [-165, -110, -55, 0, 55, 110];
 const CHEER = 1.4;
 /** What the monster calls after one guest and the next. */
 const MOCKERY = ['就来一个？', '又是一个？', '一盘散沙！\n不懂啥叫团结？'];
+/** What it says to one finger and the next. */
+const TICKLISH = ['一根手指？\n痒痒的~', '拳头比手指硬，\n懂不懂？', '力量？\n你还差两个字！'];
 /** Of the monster's bubble, which would else hide the title. */
 const BETWEEN_HORNS = { x: 0, y: 138 };
 
@@ -70,6 +73,7 @@ export class map026 extends mapBase {
 
   private _bFightMonster = false;
   private _strikes = 0;
+  private _pokes = 0;
   private _thrown: CutScene | null = null;
   private _menPlace = { x: 0, y: 0, angle: 0 };
 
@@ -79,6 +83,8 @@ export class map026 extends mapBase {
     const { x, y } = this.nodeMenSpineBegin;
     this._menPlace = { x, y, angle: 0 };
     registerTouchHandler(this.nodeLabel, this.onTouchLabel, this);
+    this.nodeMonster.on(TRIED, () => this._beMocked());
+    this.find('labelDesc')!.on(TRIED, () => remark(this.nodeRole, '这半句钉死了，\n挪不动'));
     this._waitForCall();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgHeroAtMonster });
   }
@@ -152,6 +158,11 @@ export class map026 extends mapBase {
     if (this._bFightMonster || this._thrown?.isPlaying) return;
     this._thrown = throwBack(this);
     this._strike();
+  }
+
+  private _beMocked(): void {
+    const line = TICKLISH[Math.min(this._pokes, TICKLISH.length - 1)];
+    if (remark(this.nodeMonster, line, 1.4, { at: BETWEEN_HORNS })) this._pokes++;
   }
 
   /** Its stamping shakes the one word that isn't fixed to the title. */
