@@ -25,7 +25,7 @@ const LIT = 45;
 
 const Desk = () => (
   <Area name="CC_nodeFurniture" x={-70} width={90}>
-    <Picture path="2d/map133/desk" y={-3} anchorY={0}>
+    <Picture name="desk" path="2d/map133/desk" y={-3} anchorY={0}>
       <AnswersTry />
     </Picture>
     <Picture name="CC_nodeOn" path="2d/map133/screen" x={-1} y={99} active={false} />
@@ -47,7 +47,7 @@ const Kitchen = () => (
     </node>
     <node name="nodeDianZha" x={MICROWAVE_X + 60} y={-30} />
     <Area name="CC_nodeWeiBoLu" x={MICROWAVE_X} width={110}>
-      <Picture path="2d/map133/microwave" y={-3} anchorY={0}>
+      <Picture name="microwave" path="2d/map133/microwave" y={-3} anchorY={0}>
         <AnswersTry />
       </Picture>
       <node name="nodeWeiBoLuOn" active={false}>
@@ -104,6 +104,7 @@ export const map133 = (
     <Kitchen />
     <Figure name="CC_nodeMonster" who="monster" x={570} active={false} />
     <Hero x={65} />
+    <Picture name="CC_nodeBowl" path="2d/map133/bowl" anchorY={0} active={false} />
     <Extinguisher />
     <Darkness name="CC_nodeBg" depth={100} />
     <node zIndex={LIT}>

@@ -13,7 +13,7 @@ import {
   put,
   scaleTo,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import {
   ActionPad,
   type AreaRule,
@@ -52,6 +52,8 @@ const PULLED = { x: 290, y: GROUND_Y + 26 };
 /** Where the monster lurks and where he kicks, and the seconds for which he bides his time. */
 const MONSTER = { lair: 570, goal: 420, wait: 3 };
 const FADE = 0.3;
+/** Where he holds his bowl, from his feet. */
+const BOWL = { x: -5, y: 8, scale: 0.8 };
 const SOUND = { kick: 129, done: 320, plug: 190 };
 
 /** 加班结束，整点宵夜. A monster kicks the plug out of the wall. The pause button has two slots, too, and hangs higher. */
@@ -60,6 +62,7 @@ export class map133 extends HudLevel {
   nodeBg = bind(Dark);
   nodeCanZhuo = bind();
   nodeFood = bind();
+  nodeBowl = bind();
   nodeWeiBoLu = bind(Microwave);
   nodeChaTou = bind();
   nodeChaZuo = bind();
@@ -108,9 +111,26 @@ export class map133 extends HudLevel {
       onStroke: () => wobble(nodeCampfire),
     });
     microwave.onDone = () => this._eat();
-    food.on(TRIED, () =>
-      remark(this.nodeRole, food.parent === table ? '得我过去拿' : '走到微波炉前再放'),
+    this._answer(food, () => (food.parent === table ? '得我过去拿' : '走到微波炉前再放'));
+    this._answer(this.find('desk')!, () =>
+      this.nodeLine1.active ? '这下真不用加班了' : '下班了！\n……走过去玩会儿？',
     );
+    this._answer(this.find('microwave')!, () => this._aboutMicrowave());
+    registerTouchHandler(nodeCampfire, (event) => {
+      if (event.isClick()) nodeCampfire.emit(TRIED);
+    });
+    this._answer(nodeCampfire, () => (this._fired ? '浇得透透的……' : '没带火柴，\n得钻木取火'));
+  }
+
+  /** Whoever taps what he has to go to. */
+  private _answer(thing: Node, line: () => string): void {
+    thing.on(TRIED, () => remark(this.nodeRole, line(), undefined, { about: thing }));
+  }
+
+  private _aboutMicrowave(): string {
+    if (this.nodeWeiBoLu.isInUse) return '闻着味儿了，\n再等等！';
+    if (this.nodeWeiBoLu.isCut) return '没电了，\n按也白按';
+    return carriedBy(this.nodeRole) ? '端到跟前才放得进' : '空着转？\n先把面端来';
   }
 
   private _rule(at: Node, word: string, when: () => unknown, act: () => void): AreaRule {
@@ -139,16 +159,20 @@ export class map133 extends HudLevel {
   }
 
   private _eat(): void {
-    const { nodeRole: hero, nodeFood: food } = this;
+    const { nodeRole: hero, nodeFood: food, nodeBowl: bowl } = this;
     cutScene(
       this,
       sound(SOUND.done),
       meanwhile(say(this.nodeWeiBoLu.node, '加热成功！', { at: { x: 0, y: 152 } })),
       delay(1),
       lockHero(),
-      hopTo(food, hero, { y: 4, scale: 0.8 }),
+      hopTo(food, hero, BOWL),
       pose(hero, 'chidongxi'),
+      call(() => hero.addChild(bowl)),
+      on(bowl, put(BOWL)),
+      appear(bowl),
       on(food, scaleTo(0.5, 0)),
+      meanwhile(say(hero, '真香！')),
       win(0.5),
     );
   }
