@@ -5,7 +5,7 @@ import { Furniture } from '@/level/kit/rooms';
 /* In each of them he ends up behind the picture of its front. */
 
 export const Trashcan = ({ x }: { x: number }) => (
-  <Area name="CC_nodeTrashcan" x={x} width={40}>
+  <Area name="CC_nodeTrashcan" x={x} width={90}>
     <Picture
       name="CC_nodeTrashUp"
       path="2d/map122/lid"
@@ -23,7 +23,7 @@ export const Trashcan = ({ x }: { x: number }) => (
 );
 
 export const Box = ({ x }: { x: number }) => (
-  <Area name="CC_nodeBox" x={x} width={44}>
+  <Area name="CC_nodeBox" x={x} width={90}>
     <Picture name="CC_nodeBoxOpen" path="2d/map122/boxFlaps" anchorY={0} y={67} active={false} />
     <Figure name="CC_nodeBoxRole" who="quibbet" y={34} facesLeft active={false} />
     <Prop picture="2d/map122/box" y={0} />
@@ -34,7 +34,7 @@ export const Box = ({ x }: { x: number }) => (
 );
 
 export const Bed = ({ x }: { x: number }) => (
-  <Area name="CC_nodeBed" x={x} width={100}>
+  <Area name="CC_nodeBed" x={x} width={130}>
     <node name="CC_nodeBedRoot" x={22} y={18} />
     <Furniture kind="bed" y={0} />
     <Picture name="CC_nodeSleep" path="2d/map122/quilt" anchorY={0} x={26} y={22} active={false}>
@@ -44,7 +44,7 @@ export const Bed = ({ x }: { x: number }) => (
 );
 
 export const Pool = ({ x }: { x: number }) => (
-  <Area name="CC_nodePool" x={x} width={60}>
+  <Area name="CC_nodePool" x={x} width={100}>
     <node name="CC_nodePoolRoot" />
     <Picture path="2d/map122/water" anchorY={0} y={72}>
       <AnswersTry />

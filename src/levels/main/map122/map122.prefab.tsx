@@ -80,7 +80,7 @@ export const map122 = (
     <ScriptDoor name="CC_nodeMenSpine" x={DOOR_X} />
     <Switch x={-316} y={44} />
     <Trashcan x={-305} />
-    <Box x={-175} />
+    <Box x={-140} />
     <Bed x={254} />
     <Pool x={438} />
     <Picture
@@ -96,7 +96,7 @@ export const map122 = (
       <Title text="躲起来就不用逛街啦！" x={-10} y={205} />
     </node>
     <node name="CC_nodeTop" y={GROUND_Y} />
-    <Hero x={-50} />
+    <Hero x={-15} />
     <Girl />
     <Darkness depth={165} />
     <ActionButton name="CC_buttonOpen" text="躲藏" />
