@@ -21,6 +21,6 @@ export class map034 extends WheelLevel {
     super.turnFinish();
     if (!this.nodeWheel.isTopUnder(this.nodeWheelHand)) return;
     const line = DISAPPOINTED[Math.min(this._gifts++, DISAPPOINTED.length - 1)];
-    remark(this.nodeRole, line, 1.8, { below: true });
+    remark(this.nodeRole, line, 1.8, { below: true, toThe: 'right' });
   }
 }
