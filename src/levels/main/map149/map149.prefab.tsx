@@ -8,6 +8,7 @@ import {
   Ground,
   GroundShadow,
   Hero,
+  LeavesAtWin,
   Level,
   Picture,
   Plant,
@@ -43,6 +44,7 @@ interface LooseProps {
 const Loose = ({ kind, picture, x, children }: LooseProps) => (
   <node name={`CC_node${kind}`} x={TRAY.x + x} y={TRAY.y} width={90} height={76}>
     <Picture path={`2d/map149/${picture}`} y={-36} anchorY={0} />
+    <LeavesAtWin />
     {children}
   </node>
 );
@@ -56,6 +58,7 @@ export const map149 = (
     <ExitDoor x={452} />
     <node {...TRAY} width={380} height={104}>
       <Sprite path="2d/ui/common/panelBlue" type="sliced" insets={edges(36)} />
+      <LeavesAtWin />
     </node>
     <node>
       <Loose kind="Chi" picture="trap" x={-112} />
@@ -69,6 +72,7 @@ export const map149 = (
         <Spot />
         <Picture name="mark" path="2d/map149/spot" y={2}>
           <AnswersTry />
+          <LeavesAtWin />
           <Retort line="下面有陷阱，拖上来！" by={ref('CC_nodeRole')} />
         </Picture>
         <node name="nodeYan" y={-30} scale={0.8} active={false}>

@@ -6,6 +6,7 @@ import {
   dragAndDrop,
   fight,
   fling,
+  LeavesAtWin,
   lose,
   play,
   pose,
@@ -70,7 +71,10 @@ export class map149 extends HudLevel {
       targets: this.nodeXJ.map((spot) => ({
         at: spot.node,
         when: () => !spot.building,
-        onDrop: () => spot.putXianJing(prop, kind, seconds()),
+        onDrop: () => {
+          prop.removeComponent(LeavesAtWin);
+          spot.putXianJing(prop, kind, seconds());
+        },
       })),
     });
   }
