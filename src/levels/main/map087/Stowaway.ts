@@ -29,6 +29,7 @@ interface Parts {
   face: Node;
   monster: Node;
   figure: Node;
+  onOut: () => void;
 }
 
 /** The monster in the balloon. Shots stick to him, and by the latest of them he can be pulled out. */
@@ -82,6 +83,7 @@ export class Stowaway {
     face.active = false;
     monster.active = true;
     mgrSound.play(POP_OUT_SOUND);
+    this._parts.onOut();
   }
 
   private _drop(shot: Node): void {

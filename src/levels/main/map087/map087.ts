@@ -1,4 +1,4 @@
-import { forever, Label, type Node, rotateTo, seq } from '@/engine';
+import { backOut, forever, Label, type Node, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
@@ -27,6 +27,8 @@ const SEAT = { reach: 44, y: 20 };
 /** From his feet to the tail of his bubble, when he sits. */
 const UNDER_THE_TITLE = { x: 0, y: 88 };
 const POP_SOUND = 192;
+/** How much larger the balloons get: at every shot, when the monster lets go of his own, and at most. */
+const SWELLING = { shot: 0.03, relief: 0.35, most: 1.6 };
 
 /** 打完气球再回家 Eight balloons must go, but a monster holds one of them together. The shot that sticks to him is a handle. */
 export class map087 extends mapBase {
@@ -55,6 +57,7 @@ export class map087 extends mapBase {
       face: this.nodeMonsterFace,
       monster: this.nodeRoleMonster,
       figure: this.nodeRoleMonsterSpine,
+      onOut: () => this._swell(SWELLING.relief),
     });
     for (const balloon of this.nodeQiQiu.children)
       onShot(balloon, (shot) => this._hit(balloon, shot));
@@ -96,6 +99,16 @@ export class map087 extends mapBase {
       ...FLIGHT,
       angle: this.nodeGun.angle,
     });
+    this._swell(SWELLING.shot);
+  }
+
+  /** Who keeps missing has larger and larger balloons before him. The monster's is large enough while he sits in it. */
+  private _swell(by: number): void {
+    for (const balloon of this.nodeQiQiu.children) {
+      if (balloon === this.nodeMonster) continue;
+      const scale = Math.min(balloon.scaleX + by, SWELLING.most);
+      balloon.runAction(scaleTo(0.3, scale).ease(backOut));
+    }
   }
 
   private _hit(balloon: Node, shot: Node): void {

@@ -17,7 +17,7 @@ import { AnswersTry, appear, cutScene, Figure, Picture, sound, vanish } from '@/
 import { randomItem } from '@/sets/queue';
 
 /** Width of a leaf, which is half that of the cabin. */
-const LEAF = 70;
+export const LEAF = 70;
 /** Pixels from the middle of the cabin to its call button. */
 export const BUTTON_X = -130;
 const SLIDE_TIME = 0.5;
@@ -71,6 +71,13 @@ export class Elevator extends Component {
     );
   }
 
+  /** It has gone up to that floor, and lets out whoever is in it. */
+  arrive(floor: string): Action {
+    const plate = this.node.find('floor')!.getComponent(Label)!;
+    const tell = call(() => void (plate.text = floor));
+    return seq(tell, sound(SOUND.bell), delay(0.4), this._slide(LEAF));
+  }
+
   private _slide(way: number): Action {
     const leaf = (name: string, x: number) => on(this.node.find(name)!, tweenTo(SLIDE_TIME, { x }));
     return all(leaf('nodeDtLeft', -way), leaf('nodeDtRight', way));
@@ -91,7 +98,7 @@ export const ElevatorShaft = ({ floor, children, ...at }: ShaftProps) => (
     <Picture path="2d/map094/frame" anchorY={0}>
       <AnswersTry />
     </Picture>
-    <node y={214} color={color('#ffe08a')}>
+    <node name="floor" y={214} color={color('#ffe08a')}>
       <Label text={floor} fontSize={26} />
     </node>
     <Picture name="call" path="2d/map094/call" x={BUTTON_X} y={104}>

@@ -10,8 +10,8 @@ import {
   scaleTo,
   tweenTo,
 } from '@/engine';
-import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { bind, Tools } from '@/framework';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -23,6 +23,7 @@ import {
   hush,
   lockHero,
   onTap,
+  play,
   remark,
   say,
   standsAt,
@@ -32,7 +33,7 @@ import {
   win,
 } from '@/level/kit';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
-import { Elevator } from './Elevator';
+import { BUTTON_X, Elevator, LEAF } from './Elevator';
 
 /** Seconds for which an elevator stands open. */
 const STAY = 3;
@@ -74,6 +75,7 @@ export class map094 extends mapBase {
   }
 
   refreshGame(): void {
+    this.nodeBtnPos.x = this._callSpot;
     this.nodeLightRed.active = this._bInDt;
     if (this._bInDt && this.nodeDt1.isOpen) startLoop(this, OVERLOAD_SOUND);
     else stopLoop(this, OVERLOAD_SOUND);
@@ -89,6 +91,12 @@ export class map094 extends mapBase {
 
   // --- the elevators
 
+  /** The call button is within his reach from beside it up to the far post of the doors. */
+  private get _callSpot(): number {
+    const shaft = this.nodeDt1.node.x;
+    return Tools.clampf(this.nodeRole.x, shaft + BUTTON_X, shaft + LEAF);
+  }
+
   private get _bInDt(): boolean {
     return this._bUpstairs && this.nodeDt1.spans(this.nodeRole);
   }
@@ -103,6 +111,16 @@ export class map094 extends mapBase {
     this.nodeDt2.openDT(stay, () => {
       if (this._bEnd) cutScene(this, win());
     });
+  }
+
+  /** Up there the doors open again, and he is on time. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    cutScene(this, delay(0.6), this.nodeDt2.arrive('9F'), play(this.nodeRole, 'dance'));
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeDt2.node, above: 110, width: 500 };
   }
 
   private _tryWallButton(): void {
