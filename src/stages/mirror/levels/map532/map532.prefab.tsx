@@ -8,6 +8,13 @@ const DOOR_X = -400;
 export const map532 = (
   <MirrorLevel name="map532" entry={false} place="forest">
     <BarredWood />
+    <node name="friends">
+      <node name="CC_node1" x={DOOR_X} y={GROUND_Y} active={false}>
+        <Figure who="quibbet" y={0} scale={0.7} />
+      </node>
+    </node>
+    {/* He may stand at the door, and she must be seen. */}
+    <Hero x={-230} />
     <node
       name="CC_nodeGirl"
       x={DOOR_X}
@@ -22,15 +29,9 @@ export const map532 = (
         <Picture path="2d/game/effect/heart" width={120} height={108} />
       </node>
     </node>
-    <node name="friends">
-      <node name="CC_node1" x={DOOR_X} y={GROUND_Y} active={false}>
-        <Figure who="quibbet" y={0} scale={0.7} />
-      </node>
-    </node>
     <node name="CC_nodeYan" x={70} y={GROUND_Y + 85} scale={1.2} active={false}>
       <Skeleton path="skeleton/fight" animation="attack" />
     </node>
-    <Hero x={-230} />
     <LooseWord />
   </MirrorLevel>
 );

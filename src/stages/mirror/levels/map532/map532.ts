@@ -26,6 +26,7 @@ import {
   overlaps,
   remark,
   sound,
+  TRIED,
   vanish,
   walkTo,
 } from '@/level/kit';
@@ -38,6 +39,8 @@ const STALEMATE = 5;
 /** Where a friend has left the screen, and where the monster comes down. */
 const FAR = 700;
 const MONSTER_LANDS = { x: 1000, y: 200 };
+/** To whoever pokes it. */
+const BOASTS = ['一根手指？痒痒的~', '单挑？我没输过！', '有本事叫人来呀！'];
 
 /** 就是力量 The monster laughs at the word. It is meant for the girl next door, and what comes of it is a crowd. */
 export class map532 extends mapBase {
@@ -52,6 +55,7 @@ export class map532 extends mapBase {
 
   private _bGirlShow = false;
   private _bFight = false;
+  private _pokes = 0;
   private _allRoles: Node[] = [];
   private _peek: CutScene | null = null;
   private _thrown: CutScene | null = null;
@@ -66,6 +70,7 @@ export class map532 extends mapBase {
       onMiss: () => this._judgeDrop(),
       onTap: () => this._knockThroughWord(),
     });
+    this.nodeMonster.on(TRIED, () => this._boast());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._rebuff });
     this._listenAtTheDoor();
     cutScene(
@@ -106,6 +111,7 @@ export class map532 extends mapBase {
     const { nodeGirl: girl } = this;
     this._peek = cutScene(
       this,
+      hush(this.nodeRole),
       sound(DOOR_SOUND),
       swingDoor(this, 'open'),
       appear(girl),
@@ -179,6 +185,11 @@ export class map532 extends mapBase {
     this._bFight = true;
     cutScene(this, fling(monster, { to: MONSTER_LANDS }), delay(1), vanish(monster));
     for (const friend of this._allRoles) this._walkOn(friend);
+  }
+
+  private _boast(): void {
+    const line = BOASTS[Math.min(this._pokes, BOASTS.length - 1)];
+    if (!this._bFight && remark(this.nodeMonster, line)) this._pokes++;
   }
 
   private _rebuff(): void {
