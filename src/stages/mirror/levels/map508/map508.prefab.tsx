@@ -1,10 +1,23 @@
 import { ref, Skeleton } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Balloon, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  Balloon,
+  ExitDoor,
+  Ground,
+  Hero,
+  Lively,
+  Picture,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
 import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
 
 const DOOR_X = 150;
+/** Between the door's balloons and the buttons. */
+const SNAIL_X = 290;
 /** So light that two swollen balloons carry him, or three small ones. */
 const HERO_DENSITY = 0.18;
 
@@ -51,16 +64,28 @@ const Sky = () => (
   </node>
 );
 
+/** Shows from the start what a balloon is good for. */
+const Snail = () => (
+  <node name="CC_nodeSnail" x={SNAIL_X} width={80} height={150} anchorY={0}>
+    <Picture path="2d/map508/snail" anchorY={0}>
+      <Lively sway={3} period={3.4} />
+    </Picture>
+    <AnswersTry />
+    <Retort line={['爬了三年，\n不如飞一会儿~', '抓着绳子，\n连腿都不用！']} />
+  </node>
+);
+
 export const map508 = (
   <MirrorLevel name="map508" scrolls>
     <Sky />
     <HighSky y={UPSTAIRS} />
     <Title text="门飞起来啦！" x={-190} />
+    <Snail />
     <Ground />
     <Plant kind="tree" x={-60} />
     <Plant kind="sunflower" x={-190} />
-    <Plant kind="little05" x={300} />
-    <Plant kind="bush" x={420} />
+    <Plant kind="bush" x={SNAIL_X} />
+    <Plant kind="little05" x={430} />
     <ExitDoor x={DOOR_X} loose msgId={GameMsgIds.map1} />
     <DoorBalloon name="CC_nodeBallon1" side={-1} />
     <DoorBalloon name="CC_nodeBallon2" side={0} />

@@ -1,4 +1,15 @@
-import { type Joint, RigidBody, tweenTo } from '@/engine';
+import {
+  call,
+  delay,
+  forever,
+  type Joint,
+  moveTo,
+  put,
+  RigidBody,
+  seq,
+  tweenTo,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
@@ -17,16 +28,24 @@ const SAYS = {
   swollen: '戳不破的，\n越戳越大~',
   replaced: '拿去拿去，\n我有的是~',
   upstairs: '哟，你也会飞？',
+  useless: '给我干嘛？\n我又不是门~',
+  tiptoe: '踮起脚尖了！\n就差一点点……',
 };
+/** Seconds until he wonders what the first one is for, when the door has had its say. */
+const WONDERS_AFTER = 2.4;
+/** Heights between which a snail goes up again and again, and its px/s. */
+const SNAIL = { from: GROUND_Y - 150, to: UPSTAIRS + 330, speed: 75 };
 
 /** 门飞起来啦！ These balloons don't burst, and the door won't come down. So the hero borrows some and goes up. */
 export class map508 extends mapBase {
   nodeBallon = bind();
   nodeBallonParent = bind();
   nodeDoorEnd = bind(RigidBody);
+  nodeSnail = bind();
 
   _bCameraMoved = false;
   private _bTeased = false;
+  private _bWondered = false;
   private _doorX = 0;
 
   private _balloonsOn(body: RigidBody): SwellingBalloon[] {
@@ -47,6 +66,10 @@ export class map508 extends mapBase {
     super.onResourceLoaded();
     this._doorX = this.nodeDoorEnd.node.x;
     onTap(this.nodeDoorEnd.node, () => this.genBallon());
+    const { x } = this.nodeSnail;
+    const rise = moveTo((SNAIL.to - SNAIL.from) / SNAIL.speed, x, SNAIL.to);
+    this.nodeSnail.runAction(forever(seq(put({ y: SNAIL.from }), rise)));
+    this._standOnTiptoe();
     this.registerListeners({
       GAME_JOINTREF_DISABLE: this.onMsgGameJointRefDisable,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -102,6 +125,28 @@ export class map508 extends mapBase {
     if (this.doorJointCount >= FEWEST) return;
     this.genBallon();
     this._tease(SAYS.replaced);
+    if (!this._bWondered)
+      cutScene(
+        this,
+        delay(WONDERS_AFTER),
+        call(() => this._wonder()),
+      );
+    this._bWondered = true;
+  }
+
+  /** One balloon alone doesn't lift him. */
+  private _standOnTiptoe(): void {
+    const { _role: hero } = this;
+    const isTied = () => this._balloonsOn(hero._body).length > 0;
+    const feel = () => {
+      if (isTied() && hero.node.y < GROUND_Y + 10) remark(hero.node, SAYS.tiptoe, 2);
+    };
+    cutScene(this, until(isTied), delay(1.5), call(feel));
+  }
+
+  private _wonder(): void {
+    const { _role: hero } = this;
+    if (!this._balloonsOn(hero._body).length) remark(hero.node, SAYS.useless, 2);
   }
 
   onMsgGameMap1(): void {
