@@ -3,17 +3,16 @@ import {
   call,
   delay,
   destroySelf,
-  Node,
-  Rect,
+  type Node,
   Sprite,
   screenBoxOf,
   seq,
   tweenFloat,
-  type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
 import { remark, Speech, wobble } from '@/level/kit';
 import { screen } from '@/shell/frame/screen';
+import { cutOut } from './cutOut';
 
 const THANKS_AFTER = 0.7;
 
@@ -41,7 +40,7 @@ export class Chatty extends Component {
   answer(): void {
     this._speak();
     wobble(this.node);
-    this._hop();
+    this.hop();
   }
 
   /** Its wish has come true. */
@@ -77,7 +76,7 @@ export class Chatty extends Component {
   }
 
   /** What is painted can't leave the painting, so that stretches around it. */
-  private _hop(): void {
+  hop(): void {
     if (this._bHops || !this.canvas) return;
     this._bHops = true;
     const cutting = cut(this.canvas, this.node);
@@ -102,15 +101,10 @@ function isInSight(node: Node): boolean {
 
 /** A soft copy of what the canvas shows at a node beside it and around, laid exactly over the original. */
 function cut(canvas: Node, { x, y, width, height }: Node): Node {
-  const { frame } = canvas.getComponent(Sprite)!;
-  const corner: Vec2 = { x: canvas.width / 2, y: canvas.height / 2 };
-  const left = corner.x + x - (width * AROUND) / 2;
-  const top = corner.y - y - (height * AROUND) / 2;
-  const whole = new Rect(0, 0, canvas.width, canvas.height);
-  const patch = new Rect(left, top, width * AROUND, height * AROUND).intersection(whole);
-  const cutting = canvas.addChild(new Node('cutting'));
-  cutting.addComponent(Sprite, { type: 'soft', frame: frame!.cut(patch) });
-  const middle = { x: patch.x + patch.width / 2, y: patch.y + patch.height / 2 };
-  cutting.setPosition(middle.x - corner.x, corner.y - middle.y);
-  return cutting;
+  return cutOut(canvas, [
+    canvas.width / 2 + x,
+    canvas.height / 2 - y,
+    width * AROUND,
+    height * AROUND,
+  ]);
 }

@@ -61,7 +61,7 @@ interface PaintingProps extends Secrets {
 
 /** The whole scene of a level: the painting on its wall, and a panel for each mode. */
 export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
-  const { things, riddles, places, crowd = [], extras } = secrets;
+  const { things, riddles, places, crowd = [], extras, actors } = secrets;
   const folder = `2d/${name}`;
   return (
     <node name={name}>
@@ -74,26 +74,30 @@ export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
             <Sprite path={`2d/game/paintings/frame${frame}`} type="sliced" insets={edges(40)} />
           </node>
           <Part name="canvas" picture={`${folder}/painting`} />
+          {actors}
           {passersBy(crowd).map((patch, i) => (
             <node name="passerBy" {...spanOf(patch)}>
               <Word says={SMALL_TALK[i % SMALL_TALK.length]} />
             </node>
           ))}
-          {extras.map(({ at, more = [], says }) =>
+          {extras.map(({ at, more = [], says, name = 'extra', parts }) =>
             [at, ...more].map((patch) => (
-              <node name="extra" {...spanOf(patch)}>
+              <node name={name} {...spanOf(patch)}>
                 <Word says={says} />
+                {parts}
               </node>
             )),
           )}
-          {things.map(({ at, says }, i) => (
+          {things.map(({ at, says, parts }, i) => (
             <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY}>
               <Word says={says} />
+              {parts}
             </Target>
           ))}
-          {riddles.map(({ at, says }, i) => (
+          {riddles.map(({ at, says, parts }, i) => (
             <Target name={`answer${i + 1}`} at={at} index={i} mode={GameModel.ORDINARY}>
               <Word says={says} />
+              {parts}
             </Target>
           ))}
           {places.map(({ at, parts, wish, thanks }, i) => (
@@ -135,7 +139,7 @@ export const BeforeAndAfter = ({ picture }: { picture: string }) => (
 const passersBy = (places: number[]): Patch[] =>
   Array.from({ length: places.length / 2 }, (_, i) => [places[2 * i], places[2 * i + 1], 70, 90]);
 
-const spanOf = ([x, y, width, height]: Patch) => ({
+export const spanOf = ([x, y, width, height]: Patch) => ({
   x: x - WIDTH / 2,
   y: HEIGHT / 2 - y,
   width,

@@ -1,7 +1,9 @@
 import {
+  type Action,
   Animation,
   call,
   clone,
+  delay,
   destroySelf,
   fadeTo,
   hitTest,
@@ -17,7 +19,7 @@ import {
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { boxOf, onTap, wobble } from '@/level/kit';
+import { boxOf, cutScene, onTap, type Saying, say, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -26,7 +28,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { Chatty } from './Chatty';
 import { PROP_MISPLACED } from './GameDragPropToTarget';
 import { GameTaskTarget } from './GameTaskTarget';
-import { bringIntoView, panBy, stepBack } from './panning';
+import { bringIntoView, follow, panBy, stepBack } from './panning';
 import { RiddleTabs } from './RiddleTabs';
 import { isTicked, pointAt, tick } from './ticks';
 
@@ -40,9 +42,12 @@ const CLOUDS_PART_AFTER = 2;
 const WIN_AFTER = 1.5;
 const BLINK = 0.3;
 
-/** What the card of a win shows, and how large the marks in it are. */
-const WIN_VIEW = { above: 0, width: 1024 };
+/** Pixels of the painting that the card of a win shows around somebody, and at most; the marks' size in it. */
+const CLOSE_UP = { above: 20, width: 560 };
+const WIDEST = 1024;
 const MARK_SCALE = 1.4;
+/** Seconds for which it shows all that has been found. */
+const LOOK_TIME = 1.2;
 
 /** Pixels from its place at which a prop has nearly been put there. */
 const NEAR = 60;
@@ -70,6 +75,9 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   private _progrem = 0;
   private _touchCount = 0;
   private _bCrossShown = false;
+  /** Whom the end is about. */
+  private _star: Node | null = null;
+  private _view = CLOSE_UP;
   /** Only where there are riddles. */
   private _tabs: RiddleTabs | null = null;
 
@@ -190,19 +198,63 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
 
   // --- the end
 
+  /** First all of the painting, then whoever is up to something in it. */
   override get winView(): WinView {
-    return { at: this, ...WIN_VIEW };
+    const { above, width } = this._view;
+    return {
+      at: this._star ?? this,
+      above: this._star ? above : 0,
+      width: Math.min(WIDEST, width / this.nodePicture.scale),
+    };
   }
 
-  /** One steps back, and the eye wanders over the painting with all that has been found in it. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._star) follow(this.nodePicture, this._star, dt);
+  }
+
+  /** One steps back, sees all that has been found, and then what the painting does with it. */
   override celebrateWin(): void {
     super.celebrateWin();
     for (const panel of this._panels) panel.active = false;
-    stepBack(this.nodePicture);
+    this.nodePicture.stopAllActions();
+    cutScene(this, stepBack(this.nodePicture), delay(LOOK_TIME), this._liven, ...this.encore());
     for (const target of this.getTargets()) {
       if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
       target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(0.8, MARK_SCALE));
     }
+  }
+
+  /** The rings go, and whoever talks is heard on the card, too. */
+  private get _liven(): Action {
+    return call(() => {
+      this.bCelebrated = false;
+      for (const { node } of this.getTargets()) node.getChildByName('CC_nodeCircle')?.destroy();
+    });
+  }
+
+  /** The last joke. */
+  protected abstract encore(): Action[];
+
+  /** From here on all eyes are on him. */
+  protected lookAt(star: Node, view: Partial<typeof CLOSE_UP> = {}): Action {
+    return call(() => {
+      this._star = star;
+      this._view = { ...CLOSE_UP, ...view };
+    });
+  }
+
+  /** Who speaks hops. */
+  protected tell(who: Node, line: string, how?: Saying): Action {
+    return seq(
+      call(() => who.getComponent(Chatty)!.hop()),
+      say(who, line, how),
+    );
+  }
+
+  /** Somebody in the painting. */
+  protected one(name: string): Node {
+    return this.nodePicture.getChildByName(name)!;
   }
 
   // --- fingers

@@ -7,6 +7,10 @@ export type Patch = [x: number, y: number, width: number, height: number];
 export interface Talker {
   at: Patch;
   says: string;
+  /** By which the level finds it. */
+  name?: string;
+  /** What is not painted in, since it goes elsewhere in the end. */
+  parts?: PrefabChild;
 }
 
 /** All that there is to find in a painting, each list in the order of its tasks. */
@@ -22,6 +26,8 @@ export interface Secrets {
   places: { at: Patch; parts?: PrefabChild; wish: string; thanks?: string }[];
   /** Passers-by, who have but a few words between them: x and y of each one's middle in turn. */
   crowd?: number[];
+  /** What only the end shows. */
+  actors?: PrefabChild;
   /** No secret, but funny, or easily taken for one; there may be more of its kind, which say the same. */
   extras: (Talker & { more?: Patch[] })[];
 }

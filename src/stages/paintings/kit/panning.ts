@@ -1,4 +1,4 @@
-import { forever, moveTo, type Node, seq, sineInOut, tweenTo, type Vec2 } from '@/engine';
+import { type Action, moveTo, type Node, on, sineInOut, tweenTo, type Vec2 } from '@/engine';
 import { Tools } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
@@ -7,10 +7,10 @@ const MARGIN = 110;
 /** The middle of what the panel leaves free. */
 const FOCUS_Y = 50;
 const GLIDE_TIME = 0.6;
-/** The whole width of the painting is seen at this scale, after so many seconds. */
-const WHOLE = { scale: 0.57, seconds: 0.8 };
-/** Heights of it then at which its upper and its lower edge show between banner and buttons; seconds between. */
-const TOUR = { top: -148, bottom: 126, seconds: 4 };
+/** The whole painting is seen at this scale and height, after so many seconds. */
+const WHOLE = { scale: 0.57, y: -11, seconds: 0.8 };
+/** Share of the way to whom one follows that is gone in a second. */
+const FOLLOW_PACE = 4;
 
 /** The nearest place to which the painting may go. */
 function withinReach(picture: Node, { x, y }: Vec2): Vec2 {
@@ -34,11 +34,15 @@ export function bringIntoView(picture: Node, child: Node): void {
   picture.runAction(moveTo(GLIDE_TIME, x, y).ease(sineInOut));
 }
 
-/** One steps back, and the eye wanders up and down the painting. */
-export function stepBack(picture: Node): void {
-  const { top, bottom, seconds } = TOUR;
-  const glideTo = (y: number) => tweenTo(seconds, { y }).ease(sineInOut);
-  const back = tweenTo(WHOLE.seconds, { x: 0, y: top, scale: WHOLE.scale }).ease(sineInOut);
-  picture.stopAllActions();
-  picture.runAction(seq(back, forever(seq(glideTo(bottom), glideTo(top)))));
+/** One steps back, and sees all of the painting. */
+export const stepBack = (picture: Node): Action =>
+  on(picture, tweenTo(WHOLE.seconds, { x: 0, y: WHOLE.y, scale: WHOLE.scale }).ease(sineInOut));
+
+/** Comes nearer to one of the painting's children, and keeps it in view wherever it goes. */
+export function follow(picture: Node, child: Node, dt: number): void {
+  const way = Math.min(1, FOLLOW_PACE * dt);
+  const goal = withinReach(picture, { x: -child.x, y: -child.y });
+  picture.x += (goal.x - picture.x) * way;
+  picture.y += (goal.y - picture.y) * way;
+  picture.scale += (1 - picture.scale) * way;
 }

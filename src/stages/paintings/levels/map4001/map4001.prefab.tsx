@@ -7,13 +7,18 @@ export const map4001 = (
     title="市集"
     frame="Silk"
     things={[
-      { at: [1052, 190, 68, 68], says: '挂树上三天了，\n谁来救救我' }, // kite
-      { at: [1252, 290, 64, 64], says: '三七二十一，\n不管了！' }, // abacus
+      // a kite in the willow
+      {
+        at: [1052, 190, 68, 68],
+        says: '挂树上三天了，\n谁来救救我',
+        parts: <Part picture="2d/map4001/kite" />,
+      },
+      { at: [830, 154, 64, 64], says: '想开窗？\n先算算多少钱' }, // an abacus for a window
       { at: [1626, 280, 64, 64], says: '我脸不红，\n我是灯笼红' }, // red paper lantern
       { at: [458, 926, 64, 64], says: '我是鼓！\n不是桶！' }, // long drum
-      { at: [810, 590, 64, 64], says: '装成饼干，\n躲过中秋' }, // moon cake
+      { at: [630, 802, 64, 64], says: '别人吃我，\n他拿我当轮子' }, // a moon cake for a wheel
       { at: [578, 290, 64, 64], says: '别打开，\n是情书' }, // scroll
-      { at: [920, 1008, 64, 64], says: '把手？\n我天生没有' }, // teacup without handle
+      { at: [832, 970, 64, 64], says: '新款帽子，\n冬天还冒热气' }, // a teacup for a hat
       { at: [1234, 972, 66, 66], says: '嘘，\n我在冒充竹笋' }, // pine decoration
     ]}
     riddles={[
@@ -22,13 +27,18 @@ export const map4001 = (
       // the furball in a vat
       { text: '找到躲猫猫的毛球怪', at: [636, 590, 76, 90], says: '哎呀！\n换你躲，我来找' },
       // a driver with his eyes on his phone
-      { text: '不注意驾驶安全的Quibbet', at: [640, 752, 120, 130], says: '发完这条\n就看路！' },
+      { text: '不注意驾驶安全的Quibbet', at: [640, 728, 120, 80], says: '发完这条\n就看路！' },
       // an ice lolly that costs a fortune
       { text: '意想不到的夏日刺客', at: [1470, 570, 68, 76], says: '刺杀目标：\n你的钱包' },
       // the stoutest of all
       { text: '找到苗条的反义词', at: [1070, 1010, 124, 96], says: '苗条？\n那是我小时候' },
       // a sheep that has left its flock
-      { text: '离群的家伙', at: [1220, 152, 76, 70], says: '上来容易，\n下去……咩？' },
+      {
+        text: '离群的家伙',
+        at: [1220, 148, 76, 70],
+        says: '上来容易，\n下去……咩？',
+        parts: <Part picture="2d/map4001/sheep" />,
+      },
     ]}
     places={[
       // a wheel for the cart
@@ -108,15 +118,20 @@ export const map4001 = (
       { at: [1200, 524, 110, 84], says: '包吃包住，\n就是不包出门' }, // birds in cages
       { at: [1350, 566, 110, 70], says: '三个丸子一串，\n吃了还想骗一串' }, // skewers
       { at: [1188, 622, 96, 94], says: '我的鸟还没地方住！' }, // he points at the empty hook
-      { at: [772, 586, 36, 72], says: '我们当中，\n混进来一个' }, // cookies
+      { at: [810, 586, 100, 72], says: '月饼？\n它改行跑运输了' }, // cookies
       // on the road
       { at: [776, 790, 104, 96], says: '他看手机，\n我看路' }, // the driver's ox
       { at: [872, 778, 76, 100], says: '看路！看路啊！' }, // he jumps out of its way
       { at: [1082, 826, 56, 52], says: '汪！是我在遛他' }, // a dog
       { at: [1590, 778, 84, 96], says: '水！谁有水？' }, // beside the fire
       // the lower edge
-      { at: [150, 984, 280, 120], says: '咩，它说\n上面风景好' }, // the flock
-      { at: [334, 919, 76, 90], says: '数羊数到一半，\n少了一只！' }, // the shepherd
+      {
+        name: 'flock',
+        at: [150, 984, 280, 120],
+        says: '咩，它说\n上面风景好',
+        parts: <Part name="next" picture="2d/map4001/sheep" x={78} y={45} />,
+      },
+      { name: 'shepherd', at: [334, 919, 76, 90], says: '数羊数到一半，\n少了一只！' }, // the shepherd
       { at: [568, 964, 84, 110], says: '别跟我说话！\n会掉的！' }, // a juggler
       { at: [412, 930, 48, 50], says: '我是桶，\n敲了会漏', more: [[504, 938, 48, 56]] },
       { at: [1150, 984, 44, 50], says: '我们是竹笋，\n真的', more: [[1322, 946, 46, 52]] },

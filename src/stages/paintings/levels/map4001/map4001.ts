@@ -1,7 +1,21 @@
-import type { Node } from '@/engine';
-import { appear, cutScene, play } from '@/level/kit';
+import {
+  type Action,
+  bezierTo,
+  call,
+  delay,
+  meanwhile,
+  moveBy,
+  moveTo,
+  type Node,
+  on,
+  sineInOut,
+} from '@/engine';
+import { appear, cutScene, play, say } from '@/level/kit';
 import { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
+
+/** Pixels from a sheep to the kite that it holds on to. */
+const GRIP = 58;
 
 /** The market. */
 export class map4001 extends PaintingLevel {
@@ -28,5 +42,31 @@ export class map4001 extends PaintingLevel {
   /** A cabbage grows. */
   playAni13(seedling: Node, hole: Node): void {
     cutScene(this, meltInto(seedling, 0, 0), appear(hole.children[0]));
+  }
+
+  /** The stray sheep comes home by kite. Now they all want to. */
+  protected override encore(): Action[] {
+    const kite = this.one('thing1');
+    const sheep = this.one('answer6');
+    const next = this.one('flock').getChildByName('next')!;
+    const shepherd = this.one('shepherd');
+    const { x, y } = shepherd;
+    return [
+      this.lookAt(sheep),
+      on(kite, moveTo(0.9, sheep.x, sheep.y + GRIP).ease(sineInOut)),
+      call(() => kite.moveInto(sheep)),
+      on(sheep, bezierTo(3, sheep.x - 300, sheep.y + 130, x + 420, y + 420, x - 150, y - 25)),
+      meanwhile(this.tell(shepherd, '回来啦！齐了！')),
+      delay(0.9),
+      say(sheep, '好玩！下一位！'),
+      call(() => {
+        kite.moveInto(next);
+        next.moveInto(this.nodePicture);
+      }),
+      on(kite, moveTo(0.4, 0, GRIP)),
+      meanwhile(on(next, moveBy(4, 260, 420).ease(sineInOut))),
+      delay(0.7),
+      this.tell(shepherd, '……又少一只！', { stays: true }),
+    ];
   }
 }

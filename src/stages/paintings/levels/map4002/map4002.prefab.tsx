@@ -6,10 +6,10 @@ export const map4002 = (
     title="城楼"
     frame="Silk"
     things={[
-      { at: [1092, 280, 64, 64], says: '当——\n下班！' }, // bell
+      { at: [1038, 302, 64, 64], says: '当——\n别敲他的头！' }, // a bell for a helmet
       { at: [112, 704, 66, 66], says: '我是弓，\n不是树枝' }, // bow and arrow
       { at: [210, 553, 64, 64], says: '别戳，\n我防御很高' }, // shield
-      { at: [286, 716, 64, 64], says: '没打架，\n我俩在拥抱' }, // crossed swords
+      { at: [1040, 890, 64, 64], says: '这对簪子，\n进门总被拦' }, // crossed swords for hairpins
       { at: [130, 984, 64, 64], says: '我从希腊来，\n迷路了' }, // amphora
       { at: [1036, 86, 64, 64], says: '嘟——\n您有一封信' }, // postal horn
       { at: [1304, 604, 82, 82], says: '步步高升！' }, // ladder
@@ -17,7 +17,12 @@ export const map4002 = (
     ]}
     riddles={[
       // a flying saucer that plays a pavilion’s roof
-      { text: '找到天外来客存在的证据', at: [1690, 160, 90, 76], says: '本飞碟\n只是个亭子' },
+      {
+        text: '找到天外来客存在的证据',
+        at: [1690, 160, 90, 76],
+        says: '本飞碟\n只是个亭子',
+        parts: <Part picture="2d/map4002/saucer" />,
+      },
       // the oldest of all
       {
         text: '找到最年长的Quibbet',
@@ -101,12 +106,12 @@ export const map4002 = (
         ],
       },
       {
-        at: [1029, 276, 40, 46],
+        at: [1092, 276, 40, 46],
         says: '我是锣，\n敲我也行',
         more: [
           [771, 276, 40, 46],
           [900, 276, 40, 46],
-          [1136, 274, 40, 46],
+          [1144, 274, 40, 46],
         ],
       },
       // on the wall
@@ -135,7 +140,7 @@ export const map4002 = (
       { at: [459, 758, 104, 74], says: '今天休息，不开炮' },
       { at: [632, 764, 44, 56], says: '我们是铁球，\n那位不是' },
       { at: [715, 848, 84, 80], says: '访客登记：\n骆驼，骆驼，骆驼' }, // the guards' book
-      { at: [778, 824, 64, 90], says: '姓名？慢点说，\n我不识字' },
+      { name: 'clerk', at: [778, 824, 64, 90], says: '姓名？慢点说，\n我不识字' },
       { at: [880, 762, 70, 84], says: '出城买帽子' }, // he has none
       { at: [1420, 840, 116, 76], says: '下雨撑我，\n跳楼别找我', more: [[1590, 838, 110, 76]] }, // umbrellas
       { at: [1556, 734, 76, 84], says: '说好的砖，\n堵车了' }, // beside the masons’ basket

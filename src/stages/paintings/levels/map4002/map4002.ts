@@ -1,7 +1,22 @@
-import { call, easeIn, fadeTo, type Node, on, tweenTo } from '@/engine';
+import {
+  type Action,
+  bezierTo,
+  call,
+  delay,
+  easeIn,
+  fadeTo,
+  moveBy,
+  type Node,
+  on,
+  sineInOut,
+  tweenTo,
+} from '@/engine';
 import { appear, cutScene } from '@/level/kit';
 import { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
+
+/** From the painting's middle. */
+const GATE = { x: 0, y: -95 };
 
 /** The gate tower. */
 export class map4002 extends PaintingLevel {
@@ -39,5 +54,24 @@ export class map4002 extends PaintingLevel {
       on(basket, tweenTo(0.5, { y: -70 }).ease(easeIn(3))),
       swap(hoist),
     );
+  }
+
+  /** Whoever wants to come into the town has to give his name, even if he comes from very far away. */
+  protected override encore(): Action[] {
+    const saucer = this.one('answer1');
+    const clerk = this.one('clerk');
+    const { x, y } = clerk;
+    return [
+      this.lookAt(saucer),
+      on(saucer, moveBy(0.8, 0, 50).ease(sineInOut)),
+      on(saucer, bezierTo(2.8, 500, 500, x + 300, y + 260, x - 110, y + 46)),
+      this.tell(clerk, '站住！姓名？'),
+      this.tell(saucer, '……亭子'),
+      this.tell(clerk, '亭子一座，放行！'),
+      on(saucer, tweenTo(1.6, { ...GATE, scale: 0.45 }).ease(sineInOut)),
+      this.lookAt(clerk),
+      delay(0.9),
+      this.tell(clerk, '等等……\n亭子会飞？', { stays: true }),
+    ];
   }
 }

@@ -8,12 +8,12 @@ export const map4003 = (
     things={[
       { at: [576, 984, 64, 64], says: '有珍珠，\n别告诉别人' }, // oyster
       { at: [440, 730, 64, 64], says: '我一松手，\n船就跑了' }, // anchor
-      { at: [842, 672, 64, 64], says: '装满了——\n装满了空气' }, // basket
+      { at: [850, 880, 64, 64], says: '草帽卖完了，\n我来顶班' }, // a basket for a hat
       { at: [1500, 980, 68, 68], says: '别催，\n我已经在跑了' }, // turtle
       { at: [594, 228, 66, 66], says: '叮铃——\n风到付' }, // wind chime
       { at: [150, 870, 72, 72], says: '钓了半天，\n全是芦苇' }, // fishing pole
       { at: [1692, 968, 64, 64], says: '呱！\n看不见我！' }, // frog
-      { at: [1624, 414, 64, 64], says: '它们是团扇，\n我会折' }, // folding hand fan
+      { at: [682, 896, 66, 66], says: '龙尾巴热不热，\n全看我扇不扇' }, // a folding fan for the dragon’s tail
     ]}
     riddles={[
       // a rower asleep at his oar
@@ -21,7 +21,7 @@ export const map4003 = (
       // a beauty of old times
       { text: '找到古代美女', at: [900, 206, 90, 112], says: '古代没滤镜，\n天生的' },
       // he stands higher than all
-      { text: '找到站的最高的Quibbet', at: [370, 92, 76, 80], says: '我上来干嘛来着？' },
+      { text: '找到站的最高的Quibbet', at: [416, 92, 76, 80], says: '我上来干嘛来着？' },
       // father, mother and child
       { text: '找到幸福的一家三口', at: [1590, 738, 160, 96], says: '一家三口，两张票！' },
       // a crab
@@ -56,7 +56,13 @@ export const map4003 = (
         at: [1480, 408, 100, 170],
         wish: '全世界就我头上\n在下雨',
         thanks: '云，你输了',
-        parts: <BeforeAndAfter picture="2d/map4003/place12" />,
+        parts: (
+          <>
+            <BeforeAndAfter picture="2d/map4003/place12" />
+            <Part name="dry" picture="2d/map4003/place12Dry" active={false} />
+            <Part name="cloud" picture="2d/map4003/cloud" y={35} active={false} />
+          </>
+        ),
       },
       // a candle for the sky lantern
       {
@@ -80,6 +86,8 @@ export const map4003 = (
       { at: [690, 665, 70, 90], says: '货没晕船，\n我晕了' },
       { at: [930, 656, 70, 90], says: '左边我划，\n右边也是我' },
       { at: [1729, 739, 70, 90], says: '划了半天，\n还在画里' },
+      // on the roof
+      { at: [328, 90, 80, 60], says: '晒了三天，\n没人来收' }, // laundry
       // in the sky
       { at: [518, 70, 56, 56], says: '我是飞得高，\n不算站' }, // a sky lantern
       { at: [1330, 60, 56, 56], says: '越飞越高，\n越高越冷' },

@@ -1,5 +1,18 @@
-import { call, clone, destroySelf, moveBy, type Node, seq } from '@/engine';
-import { cutScene, vanish } from '@/level/kit';
+import {
+  type Action,
+  call,
+  clone,
+  delay,
+  destroySelf,
+  meanwhile,
+  moveBy,
+  moveTo,
+  type Node,
+  on,
+  seq,
+  sineInOut,
+} from '@/engine';
+import { appear, cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
 
@@ -20,6 +33,28 @@ export class map4003 extends SwapPainting {
   override playAni13(candle: Node, lantern: Node): void {
     const rise = call(() => this._letFly(lantern));
     cutScene(this, meltInto(candle, -10, 20), swap(lantern), rise);
+  }
+
+  /** The cloud looks for somebody else. So that was why he is on the roof. */
+  protected override encore(): Action[] {
+    const soaked = this.one('prop12');
+    const forgetful = this.one('answer3');
+    const [dry, cloud] = ['dry', 'cloud'].map((name) => soaked.getChildByName(name)!);
+    const { x, y } = forgetful;
+    return [
+      this.lookAt(soaked, { above: 0, width: 640 }),
+      delay(1.3),
+      vanish(...soaked.children),
+      appear(dry, cloud),
+      call(() => cloud.moveInto(this.nodePicture)),
+      meanwhile(this.tell(soaked, '咦？它去哪儿？')),
+      on(cloud, moveBy(1.2, -60, 130).ease(sineInOut)),
+      this.lookAt(cloud),
+      on(cloud, moveTo(3.4, x - 34, y + 46).ease(sineInOut)),
+      this.lookAt(forgetful, { above: -32, width: 660 }),
+      delay(0.6),
+      this.tell(forgetful, '想起来了！收衣服！', { stays: true }),
+    ];
   }
 
   private _letFly(lantern: Node): void {

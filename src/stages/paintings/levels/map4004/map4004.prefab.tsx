@@ -1,4 +1,4 @@
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { BeforeAndAfter, Painting, Part, spanOf } from '@/stages/paintings/kit/Painting';
 
 export const map4004 = (
   <Painting
@@ -183,7 +183,7 @@ export const map4004 = (
       },
       { at: [342, 1046, 54, 58], says: '今天化了，\n请假一天' },
       // the sleeper and who visits him
-      { at: [960, 722, 480, 230], says: '呼……\n再睡五分钟' },
+      { name: 'sleeper', at: [960, 722, 480, 230], says: '呼……\n再睡五分钟' },
       { at: [806, 566, 64, 64], says: '笑一个！\n……它睡着了' }, // with a camera
       { at: [600, 816, 60, 76], says: '跟着蚂蚁走，\n有糖吃' }, // with a magnifying glass
       { at: [1270, 704, 64, 96], says: '第一步，\n我想了三天' }, // he plays chess
@@ -216,5 +216,13 @@ export const map4004 = (
       { at: [1112, 992, 100, 84], says: '我俩喝过了，\n它还没' }, // flowers beside the wilted one
       { at: [1660, 1040, 40, 44], says: '晒太阳，勿扰' }, // a lizard
     ]}
+    actors={
+      <Part
+        name="eye"
+        picture="2d/map4004/openEye"
+        {...spanOf([816, 674, 150, 100])}
+        active={false}
+      />
+    }
   />
 );

@@ -1,5 +1,5 @@
-import { all, fadeTo, moveBy, type Node, on, put, repeat, seq } from '@/engine';
-import { appear, cutScene, vanish } from '@/level/kit';
+import { type Action, all, delay, fadeTo, moveBy, type Node, on, put, repeat, seq } from '@/engine';
+import { appear, cutScene, say, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
 
@@ -9,6 +9,9 @@ const PULL_TIME = 0.5;
 const PUSH_TIME = 1;
 const STROKE = 50;
 const FILL_TIME = STROKES * (PULL_TIME + PUSH_TIME);
+
+/** The sleeper is so large that words from above his head would be out of sight. */
+const MUMBLED = { at: { x: -70, y: 85 } };
 
 /** The persistence of memory. */
 export class map4004 extends SwapPainting {
@@ -43,5 +46,22 @@ export class map4004 extends SwapPainting {
       on(flier, moveBy(2, 0, 100)),
       bob(flier, 10, 0.5),
     );
+  }
+
+  /** The sleeper wakes, and sees what time it is. */
+  protected override encore(): Action[] {
+    const sleeper = this.one('sleeper');
+    const eye = this.one('eye');
+    return [
+      this.lookAt(eye, { above: 36, width: 580 }),
+      delay(1),
+      appear(eye),
+      say(sleeper, '几点了？', MUMBLED),
+      delay(0.8),
+      say(sleeper, '钟化了？那不急', MUMBLED),
+      vanish(eye),
+      delay(0.3),
+      say(sleeper, '再睡五百年……', { ...MUMBLED, stays: true }),
+    ];
   }
 }

@@ -1,4 +1,5 @@
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { color, Sprite } from '@/engine';
+import { BeforeAndAfter, Painting, Part, spanOf } from '@/stages/paintings/kit/Painting';
 
 export const map4005 = (
   <Painting
@@ -95,7 +96,7 @@ export const map4005 = (
         ],
       },
       { at: [1250, 58, 40, 48], says: '看我多圆！\n里面是空的' },
-      { at: [900, 110, 180, 110], says: '我看着呢，别乱点' }, // the eye in the lamp
+      { name: 'lamp', at: [900, 110, 180, 110], says: '我看着呢，别乱点' }, // the eye in the lamp
       {
         at: [1432, 130, 90, 120],
         says: '站直！\n……算了',
@@ -106,7 +107,7 @@ export const map4005 = (
       }, // a house
       // the bull and the horse
       { at: [315, 330, 220, 230], says: '没见过正脸和侧脸\n长在一起？' },
-      { at: [790, 320, 200, 110], says: '我这牙，是画歪的' },
+      { name: 'horse', at: [790, 320, 200, 110], says: '我这牙，是画歪的' },
       {
         at: [250, 566, 44, 46],
         says: '我是黑桃，\n没心没肺',
@@ -197,5 +198,21 @@ export const map4005 = (
       { at: [1445, 942, 90, 80], says: '我没倒，\n是画挂歪了' }, // he lies on his side
       { at: [1330, 1038, 38, 38], says: '我是一块砖，\n哪里缺画哪里搬' },
     ]}
+    actors={
+      <>
+        <Part
+          name="lid"
+          picture="2d/map4005/lid"
+          {...spanOf([900, 112, 280, 120])}
+          active={false}
+        />
+        <node name="night" active={false}>
+          <node width={1800} height={1080} color={color('#171a33')} opacity={246}>
+            <Sprite path="2d/ui/common/singleColor" />
+          </node>
+          <Part picture="2d/map4005/eyesInTheDark" {...spanOf([650, 260, 900, 520])} />
+        </node>
+      </>
+    }
   />
 );

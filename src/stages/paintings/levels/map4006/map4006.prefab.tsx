@@ -1,4 +1,4 @@
-import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
+import { BeforeAndAfter, Painting, Part, spanOf } from '@/stages/paintings/kit/Painting';
 
 export const map4006 = (
   <Painting
@@ -7,10 +7,10 @@ export const map4006 = (
     frame="Gold"
     things={[
       { at: [1690, 412, 64, 64], says: '我不是酒，\n别拧我' }, // candle
-      { at: [1728, 518, 64, 64], says: '装成奶酪，\n没人挤我' }, // lemon
+      { at: [1452, 580, 66, 66], says: '嘘，我是\n第十四位' }, // a lemon among the guests
       { at: [172, 540, 64, 64], says: '修墙？\n我只会喝汤' }, // spoon
       { at: [488, 478, 72, 72], says: '嘘，\n我在当花纹' }, // violin
-      { at: [1170, 646, 64, 64], says: '吃了我，\n没人找你聊天' }, // garlic
+      { at: [1740, 606, 64, 64], says: '厨师帽？\n难怪没人靠近他' }, // garlic for a cook’s hat
       { at: [606, 800, 64, 64], says: '吱！\n别告诉上面的猫' }, // mouse
       { at: [1600, 262, 64, 64], says: '开哪扇门？\n我也忘了' }, // key
       { at: [1600, 846, 64, 64], says: '叮！\n我不是布丁' }, // bellhop bell
@@ -141,7 +141,7 @@ export const map4006 = (
       { at: [650, 582, 58, 80], says: '怎么都坐\n一边？' },
       { at: [716, 582, 60, 80], says: '拍照啊！' },
       { at: [786, 584, 60, 76], says: '那谁来拍？' },
-      { at: [906, 553, 120, 110], says: '这顿……谁买单？' }, // the host
+      { name: 'host', at: [906, 553, 120, 110], says: '这顿……谁买单？' }, // the host
       { at: [1004, 584, 60, 76], says: '我举手，\n不是我买单' },
       { at: [1072, 584, 60, 76], says: '哈哈哈哈！\n……什么笑话？' },
       { at: [1146, 584, 64, 76], says: '我属于\n自带饭盒' },
@@ -196,5 +196,21 @@ export const map4006 = (
       { at: [1062, 884, 96, 84], says: '礼物带了，\n蛋糕呢？' },
       { at: [1175, 970, 60, 76], says: '盘子自己跳的！' },
     ]}
+    actors={
+      <>
+        <Part
+          name="bareWall"
+          picture="2d/map4006/bareWall"
+          {...spanOf([934, 572.5, 1124, 95])}
+          active={false}
+        />
+        <Part
+          name="stare"
+          picture="2d/map4006/stare"
+          {...spanOf([909, 568, 60, 44])}
+          active={false}
+        />
+      </>
+    }
   />
 );
