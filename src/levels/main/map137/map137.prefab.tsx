@@ -74,6 +74,8 @@ export const map137 = (
     {CODE.map((_, index) => (
       <Cabinet index={index} />
     ))}
+    {/* Behind who goes through it. */}
+    <LockedExit x={-430} />
     <Exhibit number={1} x={-280}>
       <Picture name="CC_nodeGlassKey" path="2d/map137/glassKey" y={75}>
         <GlassKey exhibit={ref('CC_nodeProp1')} />
@@ -82,7 +84,6 @@ export const map137 = (
     <Exhibit number={2} x={-160} review="这罐子比我爷爷还老" />
     <Exhibit number={3} x={-40} review="它一直盯着我……" />
     <Exhibit number={4} x={80} review={'水晶球说：\n别乱摸展品'} />
-    <LockedExit x={-430} />
     <Heavy
       name="CC_nodeBaoXiangXiang"
       x={315}

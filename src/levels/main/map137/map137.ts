@@ -1,6 +1,6 @@
 import { call, delay, jumpTo, later, type Node, on, put, RigidBody } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -18,6 +18,7 @@ import {
 import { Weight } from '@/level/kit/rooms';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { allLeave } from './allLeave';
 import { CODE, isRight, replyTo } from './code';
 import { GlassKey } from './GlassKey';
 import { hangPictures } from './gallery';
@@ -43,6 +44,7 @@ export class map137 extends mapBase {
   nodeGuiZi2 = bind();
   nodeGuiZi3 = bind();
   nodeGuiZi4 = bind();
+  nodeDoorEnd = bind();
   nodeProp1 = bind();
   nodeKey = bind();
   nodeKeyFalse = bind();
@@ -159,6 +161,16 @@ export class map137 extends mapBase {
 
   private _onUnlocked(): void {
     if (!this._bSmashed) this.nodeGlassKey.slipOut();
+  }
+
+  /** He has left the door open. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    allLeave(this);
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 70, width: 700 };
   }
 
   // --- the exhibits
