@@ -23,7 +23,7 @@ const SPEED = 100;
 /** x of the boat: back at the near bank, where the open water begins, at the far bank. */
 const COURSE = { home: 200, open: 400, across: 750 };
 /** Where he stands in the boat while it sails: behind the mast, and down in the hull. */
-const PLACE = { x: -45, y: BOAT.deck - 15 };
+export const PLACE = { x: -45, y: BOAT.deck - 15 };
 
 /** The boat, and what it meets on the river. */
 export class Voyage extends Component {

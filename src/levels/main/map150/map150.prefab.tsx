@@ -17,7 +17,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { LuckyWheel } from '@/sets/wheel';
-import { RIVER } from './layout';
+import { OVERLAND, RIVER } from './layout';
 import { ElectricFan, FanPicture, Gust, Ship } from './pieces';
 
 const WHEEL = -160;
@@ -29,10 +29,18 @@ export const map150 = (
     <Title text="门在河的对岸！" x={20} y={232} fontSize={46}>
       <ScreenFixed />
     </Title>
+    <node name="windmill" zIndex={-80}>
+      <ScreenFixed />
+      <node name="vanes" x={-437} y={90} width={110} height={110}>
+        <AnswersTry />
+      </node>
+    </node>
     <Walls start={-510} end={RIVER.to + 330} />
     <Sea x={MIDDLE} y={RIVER.y}>
       <node name="CC_nodeAfloat" x={-MIDDLE} y={-RIVER.y}>
-        <Sign look="signRight" x={455} y={RIVER.y - 6} />
+        <Sign look="signRight" x={455} y={RIVER.y - 6}>
+          <Retort line={'我只管指路，\n不管过河'} />
+        </Sign>
         <Prop picture="2d/game/fishing/reeds" x={RIVER.to - 30} y={RIVER.y - 20} />
         <node name="CC_nodeLang" active={false}>
           <node anchorY={0.3}>
@@ -44,7 +52,12 @@ export const map150 = (
       </node>
     </Sea>
     <Ground name="CC_nodeGroud" to={RIVER.from} />
-    <Ground from={RIVER.to} to={RIVER.to + 800} />
+    {/* Far enough for a boat that nothing stops. */}
+    <Ground from={RIVER.to} to={RIVER.to + OVERLAND} />
+    <Sign x={RIVER.to + 720} text="限速" />
+    {[1000, 1700, 2500, 3100].map((way) => (
+      <Plant kind="tree" x={RIVER.to + way} />
+    ))}
     <Plant kind="tree" x={RIVER.to + 300} />
     <ExitDoor x={RIVER.to + 160} />
     <Prop picture="2d/map150/stall" x={STALL.x}>
@@ -59,8 +72,6 @@ export const map150 = (
     <LuckyWheel x={WHEEL}>
       <node>
         <Sprite path="2d/map150/face" />
-        <AnswersTry />
-        <Retort line="手拨不动，得顶方块" by={ref('CC_nodeRole')} />
       </node>
       <FanPicture x={-46} y={46} scale={0.44} />
       <FanPicture x={46} y={46} scale={0.44} />
@@ -83,6 +94,6 @@ export const map150 = (
       <Sprite path="2d/map150/blade" />
     </node>
     <ActionButton icon="2d/map150/iconSail" text="开船" />
-    <Hero x={-465} />
+    <Hero x={-465} moveSpeed1={260} />
   </Level>
 );

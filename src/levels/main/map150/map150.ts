@@ -12,11 +12,12 @@ import {
   until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
+  AnswersTry,
   appear,
   carriedBy,
   carry,
@@ -35,6 +36,7 @@ import {
   sound,
   standsAt,
   startOver,
+  TRIED,
   vanish,
 } from '@/level/kit';
 import { rock, Wheel } from '@/sets/wheel';
@@ -42,6 +44,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { drop, WITHIN_REACH } from './drop';
 import { Fan } from './Fan';
 import { BOAT } from './layout';
+import { sailAshore } from './sailAshore';
 import { Voyage } from './Voyage';
 
 const SOUND = { bump: 108, prize: 116, sprung: 120, mounted: 271, wind: 193 };
@@ -64,6 +67,8 @@ const BUMPS = 3;
 /** His words keep clear of the block above him. */
 const BESIDE = { at: { x: 72, y: 62 }, toThe: 'right' } as const;
 
+/** The same, from where he starts: the block is up to his right. */
+const LOW = { at: { x: 58, y: 22 }, toThe: 'right' } as const;
 /** 门在河的对岸！ The wheel gives a boat and a fan. The fan can't stand the trip; the wheel, with its blades, can. */
 export class map150 extends mapBase {
   buttonHuDong = bind(ActionPad, this.onTouchButtonHuDong);
@@ -81,6 +86,7 @@ export class map150 extends mapBase {
   nodeFanLeaf = bind();
   nodeShip = bind(Voyage);
   nodeAfloat = bind();
+  nodeDoorEnd = bind();
 
   turnCount = 0;
   /** Bumps during this spin. */
@@ -98,6 +104,7 @@ export class map150 extends mapBase {
     this._boxY = this.nodeWheelTriggerBox.y;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
     this._offerBlades();
+    this._answerFingers();
     this.buttonHuDong.showWhile(
       () =>
         ship._bShipRady &&
@@ -136,6 +143,27 @@ export class map150 extends mapBase {
     if (!isMoored || hero.x <= front || hero.y < GROUND_Y - 10) return;
     hero.x = front;
     remark(hero, '前面全是水！', 1.2);
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    sailAshore(this);
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 52, width: 760 };
+  }
+
+  /** What he tries with a finger, he has to do with his head. */
+  private _answerFingers(): void {
+    const { nodeRole: hero, nodeWheel: wheel, nodeWheelTriggerBox: block } = this;
+    const answer = (thing: Node, line: string) =>
+      thing.on(TRIED, () => remark(hero, line, 1.4, { ...LOW, about: thing }));
+    wheel.node.addComponent(AnswersTry);
+    answer(wheel.node, '手拨不动，\n得顶方块');
+    answer(this.nodeWheelHand.children[0], '指针不许拨！\n那是作弊');
+    answer(block, '别用手，\n我有铁头功！');
+    answer(this.find('vanes')!, '没风，\n风车都歇着呢');
   }
 
   // --- the wheel
