@@ -154,7 +154,9 @@ export const map116 = (
     <Sign x={1200} text="到头啦">
       <Retort line={'蜜蜂飞到这儿，\n也得掉头'} by={ref('CC_nodeRole')} />
     </Sign>
-    <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />
+    <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8}>
+      <Retort line={'篮子早空了，\n不然等你干嘛？'} by={ref('CC_nodeRoleGirl')} />
+    </Prop>
     {/* Behind her: she shall not lose sight of what she wants, nor he his face to the bees. */}
     <Scent />
     <node name="flowerBed">

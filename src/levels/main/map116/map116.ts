@@ -25,6 +25,7 @@ import {
   carriedBy,
   carry,
   cutScene,
+  figureOf,
   fling,
   freeHero,
   isSpeaking,
@@ -37,6 +38,7 @@ import {
   remark,
   say,
   sound,
+  TRIED,
   thinkBack,
   vanish,
   walkTo,
@@ -57,6 +59,11 @@ const HIVE_BESIDE = 50;
 const THANKS = ['谢谢！好甜呀~\n还有吗？', '嗝~谢谢！\n再来最后一串！'];
 /** What she says to who comes back from the bees, after so many bunches. */
 const STILL_WANTED = ['', '刚才给过一串，\n还差两串！', '刚才给过两串，\n还差一串！'];
+/** To who pokes her. */
+const POKED = ['戳我干嘛？\n去摘葡萄呀~', '戳我可以，\n别动我的花！'];
+/** His, about grapes under a finger: in the vine, and on his head. */
+const NOT_BY_ITSELF = '葡萄不会飞，\n得我走过去摘';
+const FOR_HER = '不许偷吃，\n这串是她的！';
 const PLUCK_SOUND = 120;
 const SPOTS = [11, 12, 21, 22, 31, 32];
 
@@ -92,11 +99,25 @@ export class map116 extends mapBase {
     // Not over what she wants.
     if ((sceneOf(this).context.losses ?? 0) > 1)
       thinkBack(this, '那只蜜蜂怎么\n老围着她的花转？', { toThe: 'right' });
+    this._answerFingers();
     cutScene(this, this._scareNobody());
     this._goOn();
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
+    });
+  }
+
+  private _answerFingers(): void {
+    const { nodeRole: hero, nodeRoleGirl: girl } = this;
+    for (const number of SPOTS) {
+      const bunch = this.find(`CC_nodeShopPos${number}`)!.children[0];
+      const answer = () => remark(hero, carriedBy(hero) === bunch ? FOR_HER : NOT_BY_ITSELF);
+      bunch.on(TRIED, answer);
+    }
+    let pokes = 0;
+    figureOf(girl)!.node.on(TRIED, () => {
+      if (remark(girl, POKED[Math.min(pokes, POKED.length - 1)])) pokes++;
     });
   }
 
