@@ -2,6 +2,7 @@ import {
   type Action,
   all,
   backIn,
+  backOut,
   call,
   delay,
   Label,
@@ -15,7 +16,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -25,6 +26,7 @@ import {
   carriedBy,
   carry,
   cutScene,
+  face,
   figureOf,
   fling,
   freeHero,
@@ -64,6 +66,9 @@ const POKED = ['戳我干嘛？\n去摘葡萄呀~', '戳我可以，\n别动我�
 /** His, about grapes under a finger: in the vine, and on his head. */
 const NOT_BY_ITSELF = '葡萄不会飞，\n得我走过去摘';
 const FOR_HER = '不许偷吃，\n这串是她的！';
+/** Bunches that she wants after the last one. */
+const MORE = '99';
+const WISH_SOUND = 121;
 const PLUCK_SOUND = 120;
 const SPOTS = [11, 12, 21, 22, 31, 32];
 
@@ -215,6 +220,26 @@ export class map116 extends mapBase {
     this._bEnd = true;
     animate(this.nodeRoleGirl, 'dance');
     cutScene(this, lockHero(), on(this.nodeBubble, scaleTo(0.3, 0).ease(backIn)), win());
+  }
+
+  /** Three bunches were for the first hunger. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeBubble: bubble, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(1.4),
+      call(() => void (this.labelWord.text = MORE)),
+      sound(WISH_SOUND),
+      on(bubble, scaleTo(0.3, 1).ease(backOut)),
+      delay(0.3),
+      face(hero, this.nodeRoleGirl),
+      pose(hero, 'jingxia'),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 100, width: 600 };
   }
 
   private _kick(): void {
