@@ -9,7 +9,9 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
+  Retort,
   Sea,
   Shark,
   Title,
@@ -22,9 +24,18 @@ const SHORE = { x: 235, y: -70 };
 /** Hardly above the tip of the rod, so that the line is an easy walk. */
 const PEG = { x: 225, y: 146 };
 
-const Flotsam = ({ children, ...node }: { name: string; x: number; children: PrefabChild }) => (
+interface FlotsamProps {
+  name: string;
+  x: number;
+  /** To a finger. */
+  words: string[];
+  children: PrefabChild;
+}
+
+const Flotsam = ({ words, children, ...node }: FlotsamProps) => (
   <node {...node} y={AFLOAT} width={76} height={68}>
     <AnswersTry />
+    <Retort line={words} />
     <node>
       <Lively bob={4} sway={4} period={4.8} />
       {children}
@@ -37,17 +48,27 @@ export const map120 = (
     <Title text="鲨口脱险2" x={-10} y={66} />
     <Sea y={SURFACE} safe>
       <node name="CC_nodeTempRoot" y={-SURFACE}>
-        <Flotsam name="CC_nodeBaoXiang" x={-110}>
+        <Flotsam name="CC_nodeBaoXiang" x={-110} words={['别拽，我晕船！', '再拽我可要\n开口了……']}>
           <node name="CC_nodeBaoXiangSpine" y={-26}>
             <Skeleton path="skeleton/chest" animation="idle" />
           </node>
         </Flotsam>
-        <Flotsam name="CC_nodeBox" x={150}>
+        <Flotsam name="CC_nodeBox" x={150} words={['空的！\n骗你是箱子']}>
           <Sprite path="2d/game/common/crate" />
         </Flotsam>
         <node name="CC_nodeShark" x={20} y={SURFACE}>
-          <Shark />
+          <Shark>
+            <Retort line={['手伸近点~\n再近点~', '隔着屏幕，\n咬不着……']} />
+          </Shark>
         </node>
+        <Picture
+          name="CC_nodeAcrobat"
+          path="2d/map120/acrobat"
+          anchorY={0}
+          scaleX={-0.8}
+          scaleY={0.8}
+          active={false}
+        />
       </node>
     </Sea>
     <Trigger name="water" y={SURFACE - 80} width={1200} height={120} count={1} />

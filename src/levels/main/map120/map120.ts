@@ -18,7 +18,7 @@ import {
   until,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -47,6 +47,7 @@ import {
 import { sceneOf } from '@/level/scene/sceneOf';
 import { BARB, type Bite, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { capsizeUnder, throwBack } from './flotsam';
+import { followOnRope } from './followOnRope';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
 
@@ -86,6 +87,8 @@ export class map120 extends mapBase {
   nodeDoorEnd = bind();
   nodeDoorEndArea = bind();
   nodeShark = bind();
+  /** The same shark, after the win. */
+  nodeAcrobat = bind();
   nodeMonster = bind();
   nodeMonsterSprite = bind();
   nodeTempRoot = bind();
@@ -201,6 +204,18 @@ export class map120 extends mapBase {
       until(() => this.nodeRole.x > this.nodeBaoXiang.x),
       call(() => remark(this.nodeShark.children[0], '外卖还会走钢丝？！')),
     );
+  }
+
+  /** What a takeaway can do, it can do as well. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    followOnRope(this);
+  }
+
+  override get winView(): WinView {
+    const { nodeAcrobat: acrobat } = this;
+    if (!acrobat.activeInScene) return super.winView;
+    return { at: acrobat, above: 88, width: 640 };
   }
 
   onTouchDing(): void {
