@@ -48,6 +48,7 @@ const Television = () => (
         <Shadow name="CC_nodeNpc1Shadow" x={-40} />
         <Shadow name="CC_nodeNpc2Shadow" x={110}>
           <AnswersTry />
+          <Retort line={['我恐高，\n不出电视！', '隔壁那位爱串门，\n拉他去吧']} />
         </Shadow>
       </node>
       <Figure name="CC_nodeNpc1" who="customer" skin="normal1" x={-50} y={-74} />
@@ -63,6 +64,11 @@ export const map114 = (
     <Furniture kind="housePlant" x={440}>
       <Retort line={'我不跳，\n我有根'} />
     </Furniture>
+    {/* Over the one that hangs in every living room. */}
+    <Picture path="2d/map114/painting" x={-388} y={102}>
+      <AnswersTry />
+      <Retort line={['我是静物，\n不做操', '……倒立更不行，\n太阳会掉']} />
+    </Picture>
     <Television />
     <Picture path="2d/map114/rail" x={(RAIL.left + RAIL.right) / 2} y={GROUND_Y + 3} />
     <node

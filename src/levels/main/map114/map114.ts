@@ -1,4 +1,15 @@
-import { type Action, call, delay, later, type Node, on, rotateTo, tweenTo } from '@/engine';
+import {
+  type Action,
+  call,
+  delay,
+  jumpTo,
+  later,
+  type Node,
+  on,
+  put,
+  rotateTo,
+  tweenTo,
+} from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -9,6 +20,7 @@ import {
   face,
   fling,
   freeHero,
+  GROUND_Y,
   hopTo,
   lockHero,
   lose,
@@ -18,6 +30,7 @@ import {
   relax,
   remark,
   say,
+  sound,
   TRIED,
   walkTo,
   win,
@@ -31,6 +44,9 @@ import { BUTTON_MOVES, ON_CARD, SHOW_MOVES, SLOTS } from './moves';
 /** Seconds for which a move is shown, and danced. */
 const MOVE_TIME = 2;
 const MUSIC = 264;
+const HOP_SOUND = 121;
+/** Height at which the cards have gone. */
+const BELOW = -380;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
 
@@ -159,6 +175,21 @@ export class map114 extends mapBase {
       fling(hero, { seconds: 1.5 }),
       lose(1.2),
     ];
+  }
+
+  /** Who has once been out of the television doesn't go back. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeNpc1Shadow: shadow, nodeRolePad, nodeGirlPad } = this;
+    const x = (nodeRolePad.x + nodeGirlPad.x) / 2;
+    cutScene(
+      this,
+      delay(0.9),
+      call(() => shadow.moveInto(this)),
+      sound(HOP_SOUND),
+      on(shadow, put({ x, y: BELOW, scale: 1, angle: 0 }), jumpTo(0.6, x, GROUND_Y, 130)),
+      play(shadow, SHOW_MOVES.at(-1)!),
+    );
   }
 
   // --- the shadow
