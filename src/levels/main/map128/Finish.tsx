@@ -3,15 +3,22 @@ import {
   all,
   call,
   delay,
+  jumpBy,
   jumpTo,
   Label,
+  meanwhile,
+  moveTo,
   type Node,
   on,
+  put,
+  quadIn,
+  repeat,
   rotateTo,
+  scaleTo,
   seq,
   until,
 } from '@/engine';
-import { Figure, middleOf, Picture, play, puff, say, stageOf } from '@/level/kit';
+import { appear, Figure, hit, middleOf, Picture, play, puff, say, stageOf } from '@/level/kit';
 import { FAR_BANK, RIVER } from './layout';
 import type { map128 } from './map128';
 
@@ -57,6 +64,30 @@ const breakOff = (part: Node, inland: number, angle: number): Action =>
     call(() => puff(part, middleOf(part), CRASH_SOUND, 1.3)),
     call(() => part.moveInto(stageOf(part))),
     on(part, all(jumpTo(0.8, RIVER.to + inland, FAR_BANK + 22, 220), rotateTo(0.8, angle))),
+  );
+
+/** Pixels from the drum's foot to its skin, and how high it throws him how often. */
+const DRUMMED = { skin: 76, height: 105, times: 6 };
+
+/** 鼓响，人飞！ It comes down under who has to pay for the boat, until he likes it. */
+export const drumHimUp = ({ nodeBoatman: man, nodeDrum: drum }: map128): Action =>
+  seq(
+    delay(0.8),
+    call(() => drum.moveInto(man.parent!)),
+    appear(drum),
+    on(drum, put({ x: man.x, y: 420, angle: 0, opacity: 255 }), moveTo(0.5, man.x, 0).ease(quadIn)),
+    on(man, put({ y: DRUMMED.skin })),
+    play(man, 'jingxia'),
+    repeat(DRUMMED.times / 2, bounce(man, drum)),
+    play(man, 'dance'),
+    repeat(DRUMMED.times / 2, bounce(man, drum)),
+  );
+
+const bounce = (man: Node, drum: Node): Action =>
+  seq(
+    hit(drum, { sound: CRASH_SOUND }),
+    meanwhile(on(drum, scaleTo(0.08, 1.1, 0.8), scaleTo(0.15, 1, 1))),
+    on(man, jumpBy(0.8, 0, 0, DRUMMED.height)),
   );
 
 /** The boat wins the race, in pieces. */

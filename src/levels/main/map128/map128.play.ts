@@ -48,6 +48,15 @@ export const loseAtTheFarBank: Play = async (player) => {
   await player.wait(6);
 };
 
+/** The drum does make him fly, but straight up. */
+export const loseOnTheDrum: Play = async ({ walk, until, hold, jump, hero }) => {
+  await walk('right', 205);
+  await until(() => hero.x > 1370, 'the drum is a jump away', 5);
+  await hold('right');
+  await jump();
+  await until(() => hero.y > 120, 'the drum throws him up', 4);
+};
+
 /** Nobody is torn along by a boat that he has left. */
 export const strandAshore: Play = async ({ walk, leap, until, find, hero }) => {
   await walk('right', 30);

@@ -21,7 +21,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
@@ -30,15 +30,18 @@ import {
   cutScene,
   hit,
   hush,
+  lockHero,
   onTapOrPull,
   say,
   sound,
   splash,
   startOver,
+  thinkBack,
   vanish,
   wobble,
 } from '@/level/kit';
-import { shipwreck } from './Finish';
+import { sceneOf } from '@/level/scene/sceneOf';
+import { drumHimUp, shipwreck } from './Finish';
 import { DECK, DRUM_X, DUCK_X, FAR_BANK, RIVER } from './layout';
 
 const SOUND = { dragon: 126, off: 125, drum: 107, duck: 183 };
@@ -46,16 +49,29 @@ const SOUND = { dragon: 126, off: 125, drum: 107, duck: 183 };
 const BOAT_SPEED = 500;
 /** Pixels that the boat has gone when nobody can catch it any more. */
 const SAILED = 700;
-/** x at which he thinks of the end, early enough to have closed his mouth when he jumps. */
-const UNDER_WAY = 600;
 /** From the middle of the boat to its prow. */
 const PROW = 200;
 /** Pixels before the drum from which on nobody aboard may talk over it. */
 const SILENCE = 150;
+/** The drum's skin: its height, and pixels to either side within which it catches feet; and how it throws whoever lands on it. */
+const SKIN = { y: -75, reach: 110, throws: { x: -40, y: 510 }, weight: 1.5 };
 /** Pixels that the boat goes while a jump is still an answer to the duck. */
-const FOOLED = 500;
+const FOOLED = 250;
 /** Pixels by which the dragon rises. */
 const RISE = 500;
+
+/** What he thinks in the next attempt, and when it has ended the same way again. */
+const LESSONS = {
+  drum: ['鼓是用来听的，\n不是用来踩的……', '站在船上等，\n鼓响了再跳！'],
+  early: ['鼓还没响，\n我就下船了……', '站在船上等，\n鼓响了再跳！'],
+  late: ['上次鼓一响，\n船就撞了……', '鼓一响就跳，\n别等船撞！'],
+};
+
+/** How he ended in the river, and how often in a row. */
+interface Slip {
+  how: keyof typeof LESSONS;
+  times: number;
+}
 
 /** 这船没有刹车！ The dragon only talks. What is dangerous is the far bank, at which the boat doesn't stop. */
 export class map128 extends mapBase {
@@ -86,11 +102,22 @@ export class map128 extends mapBase {
   private _bLeaping = false;
   /** He jumped back ashore before the boat set off. */
   private _bChangedHisMind = false;
+  /** He took the drum for a springboard. */
+  private _bDrummed = false;
+  /** He stood on the deck when the drum boomed. */
+  private _bHeardDrum = false;
+  private _bInRiver = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const slip = this._lastSlip;
+    if (slip) thinkBack(this, LESSONS[slip.how][Math.min(slip.times, 2) - 1]);
     onTapOrPull(this.nodeAnchor, () => this._dropAnchor());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private get _lastSlip(): Slip | undefined {
+    return sceneOf(this).context.kept as Slip | undefined;
   }
 
   /** 这船没有刹车！ */
@@ -165,12 +192,6 @@ export class map128 extends mapBase {
       later(() => !this._show?.isPlaying && this._heckle()),
     );
     this._watchBuoys();
-    if (!this.context.bFail) return;
-    cutScene(
-      this,
-      until(() => hero.x > UNDER_WAY),
-      say(hero, '上次鼓一响，\n船就撞了……', { hold: 1.2 }),
-    );
   }
 
   private _isNear(x: number, before = 0): boolean {
@@ -198,6 +219,7 @@ export class map128 extends mapBase {
       hush(hero),
       hush(figurehead),
       until(() => this._isNear(DRUM_X)),
+      call(() => void (this._bHeardDrum = this._isAboard && this._role.bOnFeet)),
       ...this._ram(this.nodeDrum, this.nodeBoom, SOUND.drum),
     );
   }
@@ -211,6 +233,53 @@ export class map128 extends mapBase {
       call(() => splash(buoy)),
       vanish(buoy),
     ];
+  }
+
+  /** 鼓响，人飞！ So he does, but the boat goes on without him. */
+  private _drum(): void {
+    const { nodeRole: hero, nodeDrum: drum, _role: role } = this;
+    this._bDrummed = true;
+    role.weight = SKIN.weight;
+    role.setSpeed(SKIN.throws);
+    cutScene(
+      this,
+      lockHero(),
+      hush(hero),
+      hit(drum, { sound: SOUND.drum }),
+      delay(0.35),
+      say(hero, '真的飞了！\n……船呢？', { hold: 1.2, below: true }),
+    );
+  }
+
+  private _isOnDrum(): boolean {
+    const { nodeRole: hero, nodeBoad: boat } = this;
+    const bBeforeBoat = boat.node.x < DRUM_X && !this._isAboard;
+    const bLanding = this._role.velocity.y < 0 && hero.y < SKIN.y && hero.y > RIVER.y;
+    return bBeforeBoat && bLanding && Math.abs(hero.x - DRUM_X) < SKIN.reach;
+  }
+
+  private _noteSlip(): void {
+    this._bInRiver = true;
+    const how = this._bDrummed ? 'drum' : this._bHeardDrum ? 'late' : 'early';
+    const last = this._lastSlip;
+    const times = last?.how === how ? last.times + 1 : 1;
+    sceneOf(this).context.kept = { how, times } satisfies Slip;
+  }
+
+  /** On the deck, or above it. */
+  private get _isAboard(): boolean {
+    const { nodeRole: hero, nodeBoad: boat } = this;
+    return Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    cutScene(this, drumHimUp(this));
+  }
+
+  /** Door and drum. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 760 };
   }
 
   /** Who has heard the dragon out gets it on his heels all the same. */
@@ -232,14 +301,14 @@ export class map128 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     const { nodeRole: hero, nodeBoad: boat } = this;
+    if (!this._bInRiver && hero.y < RIVER.y) this._noteSlip();
+    if (!this._bDrummed && this._isOnDrum()) this._drum();
+    if (this._bDrummed) return;
     const { velocity, jumpCount } = this._role;
     const bWasLeaping = this._bLeaping;
     if (!jumpCount) this._bChangedHisMind = false;
     const bOverDeck =
-      boat.linearVelocity.x > 0 &&
-      !this._bChangedHisMind &&
-      hero.x > RIVER.from &&
-      Math.abs(hero.x - boat.node.x) < DECK.length / 2 + hero.width / 2;
+      boat.linearVelocity.x > 0 && !this._bChangedHisMind && hero.x > RIVER.from && this._isAboard;
     const bBelowBank = hero.x > RIVER.to - hero.width / 2 && hero.y < FAR_BANK;
     this._bLeaping = jumpCount > 0 && (bOverDeck || bWasLeaping) && !bBelowBank && hero.y > RIVER.y;
     if (this._bLeaping) this._role.velocity = { x: boat.linearVelocity.x, y: velocity.y };
