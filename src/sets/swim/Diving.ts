@@ -14,6 +14,7 @@ import { splash } from '@/level/kit/sea/splash';
 import { remark } from '@/level/kit/speech/remark';
 import { isSpeaking } from '@/level/kit/speech/say';
 import { wobble } from '@/level/motion/wobble';
+import { Cork } from './Cork';
 
 /** Pixels that a thumb may slip on the jump pad, and that one pad has to go up or aside to lay the other one bare. */
 const SLIP = 10;
@@ -23,12 +24,17 @@ const ENOUGH = 0.35;
 /** After so many seconds the covered pad peeps out by so many pixels, and again every so many seconds. */
 const PEEP = { after: 25, way: 44, every: 4 };
 
+/** The jump pad sits loosely: it shakes every so many seconds. */
+const LOOSE = 6;
+
 const VERTICAL_KEYS = ['up', 'space', 'down'];
 /** What he says to vain tries, on the pad and on those keys: before the other pad has peeped out, and from then on. */
 const VAIN = {
-  early: ['上面是天，\n门在下面呀！', '越使劲，\n浮得越高……', '我是蛋，\n天生沉不下去'],
+  early: ['上面是天，\n门在下面呀！', '越使劲，\n浮得越高……', '再使劲，\n按钮都要松了！'],
   late: ['这按钮底下\n好像压着什么……', '把它推开看看！'],
 };
+/** And when he pushes the pad down, where only the edge of the screen is. */
+const DOWNWARDS = ['往下推不动，\n到底了……', '换个方向\n推推看？'];
 /** And when a pad was let go halfway. */
 const HALFWAY = '咦，底下还有一个！';
 
@@ -50,6 +56,8 @@ export class Diving extends ComponentBase {
   private bFistTouchMoveJump = false;
   private _tries = 0;
   private _bPeeped = false;
+  private _pushesDown = 0;
+  private _cork: Cork = null!;
 
   override start(): void {
     const level = levelOf(this.node);
@@ -65,6 +73,7 @@ export class Diving extends ComponentBase {
     controls.refuseWhile(() => !this.bTouchDown, 'jump', 'down');
     registerTouchHandler(this.nodeTouchJump, this._onTouchJump, this);
     registerTouchHandler(this._face, this._onTouchFace, this);
+    this._cork = nodeRole.addComponent(Cork, { figure: _role.spineRef });
     this.registerListeners({
       MSG_ON_KEY_DOWN: (key: string) => VERTICAL_KEYS.includes(key) && this._answerVainTry(),
     });
@@ -73,6 +82,7 @@ export class Diving extends ComponentBase {
       comeDown(level),
       appear(...pads),
       call(() => this._peepAfter(PEEP.after)),
+      call(() => this._rattleOn()),
       call(() => splash(nodeRole, { at: nodeRole.convertToWorldSpaceAR({ x: 0, y: 40 }) })),
     );
   }
@@ -92,6 +102,11 @@ export class Diving extends ComponentBase {
     );
     this._face.stopAllActions();
     this._face.runAction(seq(delay(seconds), forever(peep)));
+  }
+
+  private _rattleOn(): void {
+    const rattle = call(() => !this.bTouchDown && wobble(this.nodeTouchJump, null));
+    this.node.runAction(forever(seq(delay(LOOSE), rattle)));
   }
 
   /** From now on he knows more. */
@@ -121,6 +136,7 @@ export class Diving extends ComponentBase {
       }
       if (this.bFistTouchMoveJump) wobble(pad);
       if (this._apart > 0.2) this._say(HALFWAY);
+      else if (isPushedDown(event)) this._answerPushDown();
       else this._answerVainTry();
     }
   }
@@ -165,11 +181,17 @@ export class Diving extends ComponentBase {
   private _uncover(): void {
     const { nodeTouchJump: pad, nodeTouchDown: covered, _face: face } = this;
     this.bTouchDown = true;
+    this._cork.enabled = false;
     unregisterTouchHandler(face);
     face.stopAllActions();
     face.runAction(tweenTo(0.15, { x: 0, y: 0, opacity: 255 }));
     pad.runAction(moveTo(0.15, covered.x, covered.y + CLEAR.up));
     this.onUncovered();
+  }
+
+  private _answerPushDown(): void {
+    const line = DOWNWARDS[Math.min(this._pushesDown, DOWNWARDS.length - 1)];
+    if (this._say(line)) this._pushesDown++;
   }
 
   private _answerVainTry(): void {
@@ -195,3 +217,6 @@ export class Diving extends ComponentBase {
 
 /** A thumb that has slipped off the pad cancels. */
 const isLifted = ({ name }: EventTouchEx) => name === 'ended' || name === 'cancelled';
+
+const isPushedDown = (event: EventTouchEx) =>
+  event.isPull() && event.getLocation().y < event.getStartLocation().y;

@@ -27,15 +27,15 @@ export const map041 = (
     <node y={SURFACE} anchorY={1}>
       <Sprite path="2d/game/ocean/sunbeams" />
     </node>
+    <Kelp x={-190} y={BED} />
+    <Kelp x={70} y={BED} scale={0.7} />
+    <Kelp x={290} y={BED} scale={1.1} />
     <node x={-120} y={-20}>
       <Sprite path="2d/game/ocean/fish" />
       <Lively bob={8} sway={3} />
       <AnswersTry />
-      <Retort line={'往下呀，\n往下！'} />
+      <Retort line={['往下呀，\n往下！', '你没有\n“往下”键吗？']} />
     </node>
-    <Kelp x={-190} y={BED} />
-    <Kelp x={70} y={BED} scale={0.7} />
-    <Kelp x={290} y={BED} scale={1.1} />
     <Ground y={BED} place="underwater" />
     <Prop picture="2d/game/ocean/coral" x={-70} y={BED}>
       <Retort line={['嘘——\n贝壳在睡觉', '上面那么吵，\n还是海底清静']} />
