@@ -7,16 +7,30 @@ import {
   later,
   Mask,
   meanwhile,
+  moveBy,
   moveTo,
   type Node,
   on,
   type PrefabChild,
+  put,
+  quadIn,
+  quadOut,
   ref,
   repeat,
+  Skeleton,
   Sprite,
   seq,
 } from '@/engine';
-import { AnswersTry, type CutScene, cutScene, Figure, GROUND_Y, say, sound } from '@/level/kit';
+import {
+  AnswersTry,
+  type CutScene,
+  cutScene,
+  Figure,
+  GROUND_Y,
+  play,
+  say,
+  sound,
+} from '@/level/kit';
 
 const TOP_FLOOR = 18;
 /** Seconds that it takes from floor to floor. */
@@ -24,6 +38,10 @@ const FLOOR_TIME = 0.12;
 const LEAF = { width: 50, height: 136 };
 const OPENS_SOUND = 204;
 const SHUTS_SOUND = 205;
+const CREAK_SOUND = 226;
+const FALL_SOUND = 129;
+/** Pixels below its place at which nothing of it shows above the clouds. */
+const DEPTH = 230;
 
 /** What comes of waiting for it, each time. */
 const FULL = [
@@ -59,6 +77,32 @@ export class Elevator extends Component {
       meanwhile(this._ride(1)),
       delay(1),
       call(() => void (this._bBusy = false)),
+    );
+  }
+
+  /** It does get up there, with one too many in it. */
+  comeUp(x: number, y: number): void {
+    this.forget();
+    for (const [leaf, side] of [[this.left, -1] as const, [this.right, 1] as const]) {
+      leaf.x = (side * LEAF.width) / 2;
+    }
+    this.floor.text = '1';
+    const { node, rider } = this;
+    const crowd = rider.parent!.children.filter((one) => one.getComponentInChildren(Skeleton));
+    cutScene(
+      node,
+      on(node, put({ x, y: y - DEPTH })),
+      meanwhile(this._ride(1)),
+      on(node, moveBy(TOP_FLOOR * FLOOR_TIME, 0, DEPTH).ease(quadOut)),
+      sound(OPENS_SOUND),
+      this._slide(LEAF.width),
+      ...crowd.map((one) => play(one, 'jingxia')),
+      delay(1.1),
+      sound(CREAK_SOUND),
+      on(node, moveBy(0.12, 0, -22), delay(0.5), moveBy(0.12, 0, -22), delay(0.6)),
+      sound(FALL_SOUND),
+      meanwhile(this._ride(-1)),
+      on(node, moveBy(0.5, 0, -DEPTH).ease(quadIn)),
     );
   }
 

@@ -1,6 +1,6 @@
 import { all, fadeIn, moveTo } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GROUND_Y, remark, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
@@ -11,6 +11,9 @@ const TOP = 238;
 const SCREEN = 576;
 /** Seconds that it takes for that. */
 const RISE = 0.5;
+
+/** x at which the lift arrives up there, beside the door's cloud. */
+const LANDING_X = 85;
 
 /** What he thinks when he comes down from one plain jump after another. */
 const PLAIN_JUMPS = ['差得远呢……\n空气能踩吗？', '再蹬一下\n空气试试？', '半空里\n再跳一次！'];
@@ -42,6 +45,17 @@ export class map021 extends mapBase {
     if (this._bMoveCamera) this._keepInSight();
     else if (nodeRole.y + nodeRole.height > TOP) this._goUp();
     else this._watchJumps();
+  }
+
+  /** Here comes the lift. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.nodeLift.comeUp(LANDING_X, SCREEN + GROUND_Y - 7);
+  }
+
+  /** Door and lift. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 5, width: 780 };
   }
 
   private _watchJumps(): void {
