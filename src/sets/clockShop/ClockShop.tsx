@@ -43,6 +43,7 @@ const Clock = () => (
 
 const Bar = ({ from, to }: Way) => (
   <node
+    name="bar"
     x={(from + to) / 2}
     y={46}
     width={to - from + 2 * OVERHANG}

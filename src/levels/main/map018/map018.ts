@@ -1,10 +1,34 @@
-import { fadeTo } from '@/engine';
+import {
+  call,
+  delay,
+  fadeOut,
+  fadeTo,
+  later,
+  moveBy,
+  on,
+  put,
+  quadIn,
+  repeat,
+  seq,
+} from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, say, TRIED } from '@/level/kit';
+import { appear, cutScene, remark, say, sound, TRIED, wobble } from '@/level/kit';
+import { rattle } from '@/level/kit/doors/rattle';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { ClockLevel } from '@/sets/clockShop';
 
 const OPENING_HOUR = 9;
+/** When it really is, and seconds for each hour that the clock goes back. */
+const TRUE_HOUR = 1;
+const REWIND = 0.13;
+/** Pixels from which the sign drops. */
+const SIGN_DROP = 260;
+/** From inside. */
+const KNOCKS = 4;
+const SOUND = { tick: 100, shut: 205, sign: 107 };
 /** How dark it is from midnight on, hour by hour; from the last on it is day. */
 const DARKNESS = [200, 190, 180, 165, 145, 115, 80, 45, 20, 0];
 
@@ -54,11 +78,56 @@ export class map018 extends ClockLevel {
   override _onHour(hours: number): void {
     this.nodeNight.runAction(fadeTo(0.4, DARKNESS[hours] ?? 0));
     const line = MORNING[hours];
+    if (this.bCelebrated) return;
     if (line) cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.4, at: BEFORE_SIGN }));
     if (hours !== OPENING_HOUR || this.bDoorOpened) return;
     this.bDoorOpened = true;
     this.nodeDoorLock.active = false;
     this._exit.enabled = true;
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
+  }
+
+  /** The clock as well, until the shop is what is worth seeing. */
+  override get winView(): WinView {
+    const bShut = this.bCelebrated && this.nodeDoorLock.active;
+    return bShut
+      ? { at: this.nodeDoorEnd, above: 80, width: 500 }
+      : { at: this.nodeRole, above: 150, width: 800 };
+  }
+
+  /** Nobody butts the clock any more: it goes back to what is right, and the shop shuts with him inside. */
+  override celebrateWin(): void {
+    for (const node of [this.nodeTimeParent, this.find('bar')!]) node.removeComponent(LeavesAtWin);
+    super.celebrateWin();
+    const { nodeRole: hero, nodeDoorEnd: door, nodeDoorLock: sign } = this;
+    const turnBack = () => {
+      this._count1--;
+      this.refreshTime();
+    };
+    cutScene(
+      this,
+      delay(1.3),
+      later(() => {
+        const hours = (Number(this.labelTime1.text) - TRUE_HOUR + 24) % 24;
+        return repeat(hours, seq(call(turnBack), sound(SOUND.tick), delay(REWIND)));
+      }),
+      delay(0.6),
+      on(hero, fadeOut(0.15)),
+      call(() => door.getComponent(GameDoorEnd)!.doClose()),
+      sound(SOUND.shut),
+      delay(0.4),
+      appear(sign),
+      on(sign, put({ y: sign.y + SIGN_DROP }), moveBy(0.35, 0, -SIGN_DROP).ease(quadIn)),
+      sound(SOUND.sign),
+      delay(0.6),
+      repeat(
+        KNOCKS,
+        seq(
+          call(() => wobble(door)),
+          call(() => rattle(sign, undefined, 8)),
+          delay(0.9),
+        ),
+      ),
+    );
   }
 }
