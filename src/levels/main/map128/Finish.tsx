@@ -3,6 +3,7 @@ import {
   all,
   call,
   delay,
+  fadeOut,
   jumpBy,
   jumpTo,
   Label,
@@ -18,7 +19,7 @@ import {
   seq,
   until,
 } from '@/engine';
-import { appear, Figure, hit, middleOf, Picture, play, puff, say, stageOf } from '@/level/kit';
+import { appear, Figure, middleOf, Picture, play, puff, say, sound, stageOf } from '@/level/kit';
 import { FAR_BANK, RIVER } from './layout';
 import type { map128 } from './map128';
 
@@ -67,26 +68,35 @@ const breakOff = (part: Node, inland: number, angle: number): Action =>
   );
 
 /** Pixels from the drum's foot to its skin, and how high it throws him how often. */
-const DRUMMED = { skin: 76, height: 105, times: 6 };
+const DRUMMED = { skin: 76, height: 85, times: 6 };
+
+/** Where its sound is written, seen from the edge of the bank. */
+const BOOM = { x: 475, y: 110 };
 
 /** 鼓响，人飞！ It comes down under who has to pay for the boat, until he likes it. */
-export const drumHimUp = ({ nodeBoatman: man, nodeDrum: drum }: map128): Action =>
-  seq(
+export function drumHimUp(level: map128): Action {
+  const { nodeBoatman: man, nodeDrum: drum, nodeBoom: boom } = level;
+  return seq(
     delay(0.8),
-    call(() => drum.moveInto(man.parent!)),
-    appear(drum),
+    call(() => {
+      for (const part of [drum, boom]) part.moveInto(man.parent!);
+    }),
+    appear(drum, boom),
+    on(boom, put({ ...BOOM, opacity: 0 })),
     on(drum, put({ x: man.x, y: 420, angle: 0, opacity: 255 }), moveTo(0.5, man.x, 0).ease(quadIn)),
     on(man, put({ y: DRUMMED.skin })),
     play(man, 'jingxia'),
-    repeat(DRUMMED.times / 2, bounce(man, drum)),
+    repeat(DRUMMED.times / 2, bounce(level)),
     play(man, 'dance'),
-    repeat(DRUMMED.times / 2, bounce(man, drum)),
+    repeat(DRUMMED.times / 2, bounce(level)),
   );
+}
 
-const bounce = (man: Node, drum: Node): Action =>
+const bounce = ({ nodeBoatman: man, nodeDrum: drum, nodeBoom: boom }: map128): Action =>
   seq(
-    hit(drum, { sound: CRASH_SOUND }),
+    sound(CRASH_SOUND),
     meanwhile(on(drum, scaleTo(0.08, 1.1, 0.8), scaleTo(0.15, 1, 1))),
+    meanwhile(on(boom, put({ scale: 0.3, opacity: 255 }), scaleTo(0.12, 0.8), fadeOut(0.5))),
     on(man, jumpBy(0.8, 0, 0, DRUMMED.height)),
   );
 

@@ -279,7 +279,7 @@ export class map128 extends mapBase {
 
   /** Door and drum. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 85, width: 760 };
+    return { at: this.nodeRole, above: 135, width: 760 };
   }
 
   /** Who has heard the dragon out gets it on his heels all the same. */
