@@ -1,4 +1,5 @@
 import {
+  backOut,
   call,
   delay,
   fadeOut,
@@ -9,6 +10,7 @@ import {
   put,
   quadIn,
   repeat,
+  scaleTo,
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -27,7 +29,10 @@ const REWIND = 0.13;
 /** Pixels from which the sign drops. */
 const SIGN_DROP = 260;
 /** From inside. */
-const KNOCKS = 4;
+const KNOCKS = 2;
+/** Where he looks out between the goods, seen from the door, and how large. */
+const SHOP_WINDOW = { x: -96, y: 57 };
+const SMALL = 0.66;
 const SOUND = { tick: 100, shut: 205, sign: 107 };
 /** How dark it is from midnight on, hour by hour; from the last on it is day. */
 const DARKNESS = [200, 190, 180, 165, 145, 115, 80, 45, 20, 0];
@@ -125,9 +130,13 @@ export class map018 extends ClockLevel {
         seq(
           call(() => wobble(door)),
           call(() => rattle(sign, undefined, 8)),
-          delay(0.9),
+          delay(0.7),
         ),
       ),
+      call(() => this._role.holdPose('dismayed')),
+      on(this._role.spineRef, put({ ...SHOP_WINDOW, scale: 0 })),
+      on(hero, put({ opacity: 255 })),
+      on(this._role.spineRef, scaleTo(0.3, SMALL).ease(backOut)),
     );
   }
 }
