@@ -1,4 +1,9 @@
+import { type Node, until } from '@/engine';
+import { cutScene } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
+
+/** Degrees by which a slope has tipped over the edge of the shore. */
+const TIPPED = 12;
 
 /** There is only one shore. A slope that reaches out over the sea needs a counterweight on land. */
 export class map3041 extends UfoLevel {
@@ -6,4 +11,12 @@ export class map3041 extends UfoLevel {
   override taunt = ['shark', '牌子上都写着呢！'] as const;
   override cheer = ['signDanger', '害我白担心一场'] as const;
   override drop = { velocity: DOWN };
+
+  override onFirstStroke(stroke: Node): void {
+    cutScene(
+      this,
+      until(() => Math.abs(stroke.angle) > TIPPED),
+      this.utter(['shark', '跷跷板！我坐这头！']),
+    );
+  }
 }
