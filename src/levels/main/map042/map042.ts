@@ -22,10 +22,12 @@ import { Copycat, freeDoor } from '@/sets/copycat';
 
 /** Pixels before the open door from which he can't stop any more. */
 const DOORSTEP = 20;
+/** Where its burp comes from; above its sign would often be the title. */
+const DOORWAY = { x: 0, y: 126 };
 /** Where he waits for a hero whom he has met before: in sight, before the exit. */
 const BACK_AGAIN = 320;
 /** The door's welcome, after one loss and the next. Only now it can be pushed. */
-const WELCOME = ['来客人啦~', '来客人啦！\n敞开大门迎接~', '把我推他前头，\n门开着！'];
+const WELCOME = ['来客人啦~', '来客人啦！\n敞开大门迎接~', '把我推到他前头，\n打开门！'];
 
 /** 直面危险. Whoever jumps, the monster jumps too. But he runs into any door that stands open in his way. */
 export class map042 extends mapBase {
@@ -93,7 +95,7 @@ export class map042 extends mapBase {
       on(monster, all(jumpTo(0.3, door.x, door.y, 20), scaleTo(0.3, 0))),
       vanish(monster),
       call(() => this.nodeMenSpine.doClose()),
-      say(door, '嗝~'),
+      say(door, '嗝~', { at: DOORWAY }),
     );
   }
 
