@@ -31,8 +31,8 @@ const SIGN_DROP = 260;
 /** From inside. */
 const KNOCKS = 2;
 /** Where he looks out between the goods, seen from the door, and how large. */
-const SHOP_WINDOW = { x: -96, y: 57 };
-const SMALL = 0.66;
+const SHOP_WINDOW = { x: -94, y: 58 };
+const SMALL = 0.56;
 const SOUND = { tick: 100, shut: 205, sign: 107 };
 /** How dark it is from midnight on, hour by hour; from the last on it is day. */
 const DARKNESS = [200, 190, 180, 165, 145, 115, 80, 45, 20, 0];
@@ -111,12 +111,12 @@ export class map018 extends ClockLevel {
     };
     cutScene(
       this,
-      delay(1.3),
+      delay(1),
       later(() => {
         const hours = (Number(this.labelTime1.text) - TRUE_HOUR + 24) % 24;
         return repeat(hours, seq(call(turnBack), sound(SOUND.tick), delay(REWIND)));
       }),
-      delay(0.6),
+      delay(0.4),
       on(hero, fadeOut(0.15)),
       call(() => door.getComponent(GameDoorEnd)!.doClose()),
       sound(SOUND.shut),
@@ -124,7 +124,7 @@ export class map018 extends ClockLevel {
       appear(sign),
       on(sign, put({ y: sign.y + SIGN_DROP }), moveBy(0.35, 0, -SIGN_DROP).ease(quadIn)),
       sound(SOUND.sign),
-      delay(0.6),
+      delay(0.4),
       repeat(
         KNOCKS,
         seq(

@@ -33,6 +33,16 @@ export const winAfterComingUp: Play = async ({ wait, walk, touch, tap, hold, let
   await walk('left');
 };
 
+/** An egg floats: nobody drags him to the door. */
+export const winAfterDunkingHim: Play = async (player) => {
+  const { wait, drag, hero } = player;
+  await wait(1.5);
+  await drag(hero, { x: 180, y: -80 });
+  await wait(1);
+  if (hero.y < 40) throw new Error(`He is at ${hero.y}, under water.`);
+  await win(player);
+};
+
 /** Any pull that takes one pad off the other will do, also at the one that peeps out. */
 export const winByPullingAside: Play = async (player) => {
   const { wait, touch } = player;

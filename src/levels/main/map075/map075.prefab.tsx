@@ -44,7 +44,7 @@ const WAYSIDE = [
 
 export const map075 = (
   <Level name="map075" place="rain" scrolls={3} open>
-    <Title text="天降正义" x={-90}>
+    <Title text="天降正义">
       <ScreenFixed />
     </Title>
     <node name="CC_nodeClouds" y={190} width={1300} height={200} zIndex={-98}>
