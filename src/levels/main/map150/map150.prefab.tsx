@@ -1,4 +1,4 @@
-import { ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
@@ -60,9 +60,7 @@ export const map150 = (
     ))}
     <Plant kind="tree" x={RIVER.to + 300} />
     <ExitDoor x={RIVER.to + 160} />
-    <Prop picture="2d/map150/stall" x={STALL.x}>
-      <Retort line="这是奖品，得靠转盘转" by={ref('CC_nodeRole')} />
-    </Prop>
+    <Prop name="stall" picture="2d/map150/stall" x={STALL.x} />
     <node name="CC_nodeItems" x={STALL.x} y={STALL.counter}>
       <FanPicture name="CC_nodeFanItem" x={-38} scale={0.75} />
       <node name="CC_nodeShipItem" x={36} anchorY={0}>
