@@ -1,5 +1,13 @@
+import { delay } from '@/engine';
 import { bind } from '@/framework';
+import { cutScene } from '@/level/kit';
 import { CoupleLevel, DOWN, holdStill, letGo } from '@/stages/line/kit';
+
+/** Seconds until both sit on the beam. */
+const LANDED = 2.4;
+
+/** There is no room below the bowl. */
+const BESIDE_HER = { below: false, at: { x: -30, y: 10 }, toThe: 'left' } as const;
 
 /** The two sit far apart on a seesaw, which the first stroke lets tip. A bowl at its low end gathers them. */
 export class map3047 extends CoupleLevel {
@@ -7,12 +15,19 @@ export class map3047 extends CoupleLevel {
 
   override advice = '跷跷板往哪边倒，就去哪边接';
   override taunt = ['shark', '哇，双黄蛋！'] as const;
-  override cheer = ['CC_nodeGirl', '再也不玩跷跷板了'] as const;
+  override cheer = ['CC_nodeGirl', '再也不玩跷跷板了', BESIDE_HER] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 900 };
   override girlLeavesTo = -950;
 
   override init(): void {
     holdStill(this.nodePlatform);
+    if (this.tries > 0) return;
+    cutScene(
+      this,
+      delay(LANDED),
+      this.utter(['CC_nodeGirl', '你那头怎么挂着锚？']),
+      this.utter('怕你飞走嘛……'),
+    );
   }
 
   override onFirstStroke(): void {

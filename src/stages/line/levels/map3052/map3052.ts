@@ -1,6 +1,10 @@
+import { delay } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, pose } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
+
+/** His words leave the balloon in sight. */
+const ASIDE = { at: { x: 72, y: 14 }, toThe: 'right' } as const;
 
 /** The hero lets go of his balloon when the stroke ends: he needs a floor as well as a roof. */
 export class map3052 extends BeeLevel {
@@ -13,6 +17,7 @@ export class map3052 extends BeeLevel {
   override init(): void {
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
+    if (this.tries === 0) cutScene(this, delay(1.2), this.utter('手好酸，快抓不住了……', ASIDE));
   }
 
   override onFirstStroke(): void {
