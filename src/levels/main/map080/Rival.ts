@@ -83,6 +83,7 @@ export class Rival {
   fall(): void {
     this._bEnd = true;
     animate(this.node, 'daodi1', 'daodi2');
+    cutScene(this.node.parent!, say(this.node, RETORT.fallen, { hold: 1.6 }));
     if (!this._key.bTake) this._key.node.runAction(tweenTo(0.3, { y: KEY.lying }));
   }
 
