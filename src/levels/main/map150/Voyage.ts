@@ -41,6 +41,12 @@ export class Voyage extends Component {
     return this.node.x > COURSE.across;
   }
 
+  /** It lies at the near bank, and that is over it. */
+  isUnder(thing: Node): boolean {
+    const isMoored = this._bShipRady && !this._bStart && !this.isAcross;
+    return isMoored && Math.abs(thing.x - this.node.x) < BOAT.length / 2;
+  }
+
   /** It comes down from the sky. */
   launch(): Action {
     return seq(

@@ -60,6 +60,18 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
+/** The boat throws back what is put on it. */
+export const winAfterLoadingTheBoat: Play = async (player) => {
+  await winBothPrizes(player);
+  await player.drag('CC_nodeFan', { x: 268, y: -60 });
+  await player.wait(1);
+  await makeWind(player);
+  await player.walk('right', 290);
+  await player.leap('right');
+  await sail(player);
+  await player.walk('right');
+};
+
 /** Dropped from low, the fan stays whole; carried, it bursts and the wave drives him back. */
 export const winAfterTheFanBurst: Play = async (player) => {
   const { drag, find, until, wait } = player;
