@@ -16,6 +16,9 @@ import { appear, cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
 
+/** Of the wet one, from the middle of him and his cloud. */
+const HEAD = { x: 0, y: 12 };
+
 /** The bridge. */
 export class map4003 extends SwapPainting {
   /** The player keeps the ball in the air with his head. */
@@ -47,7 +50,7 @@ export class map4003 extends SwapPainting {
       vanish(...soaked.children),
       appear(dry, cloud),
       call(() => cloud.moveInto(this.nodePicture)),
-      meanwhile(this.tell(soaked, '咦？它去哪儿？')),
+      meanwhile(this.tell(soaked, '咦？它去哪儿？', { at: HEAD })),
       on(cloud, moveBy(1.2, -60, 130).ease(sineInOut)),
       this.lookAt(cloud),
       on(cloud, moveTo(3.4, x - 34, y + 46).ease(sineInOut)),

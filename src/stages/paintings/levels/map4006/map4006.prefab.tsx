@@ -1,5 +1,8 @@
 import { BeforeAndAfter, Painting, Part, spanOf } from '@/stages/paintings/kit/Painting';
 
+/** Unseen, and yet drawn: it must be there in the very frame in which the guests are gone. */
+const FAINT = 1;
+
 export const map4006 = (
   <Painting
     name="map4006"
@@ -202,7 +205,7 @@ export const map4006 = (
           name="bareWall"
           picture="2d/map4006/bareWall"
           {...spanOf([934, 572.5, 1124, 95])}
-          active={false}
+          opacity={FAINT}
         />
         <Part
           name="stare"

@@ -33,7 +33,7 @@ export class map4006 extends SwapPainting {
   private _duck(): void {
     const canvas = this.one('canvas');
     const wall = this.one('bareWall');
-    wall.active = true;
+    wall.opacity = 255;
     wall.moveInto(canvas);
     const guests = GUESTS.map((patch) => cutOut(canvas, patch));
     cutOut(canvas, HOST);

@@ -65,6 +65,9 @@ export const map5014 = (
       <Lively bob={2} sway={1} period={0.6} />
     </node>
     <Ticket />
+    <node name="CC_nodePatrol" x={-560} y={-58} active={false}>
+      <Drawing picture="2d/map5014/patrol" />
+    </node>
     <node name="CC_nodeFlash" x={-256} y={12} width={440} height={340} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>

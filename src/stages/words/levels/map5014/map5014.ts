@@ -1,14 +1,18 @@
-import { backOut, delay, fadeOut, on, put, scaleTo } from '@/engine';
+import { backOut, call, delay, fadeOut, meanwhile, moveTo, on, put, scaleTo } from '@/engine';
 import { bind } from '@/framework';
-import { appear, cutScene, sound } from '@/level/kit';
+import { appear, cutScene, hush, say, sound } from '@/level/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
 const SHUTTER = 190;
+
+/** A wild chase, by a snail's lights. */
+const CHASE = { seconds: 5, x: -414 };
 
 /** 拼出正确的句子. 龟壳上的小蜗牛居然嫌乌龟快: everybody would say 慢, but for a snail this is a wild ride. */
 export class map5014 extends SentenceLevel {
   nodeFlash = bind();
   nodeTicket = bind();
+  nodePatrol = bind();
 
   readonly winStr = '0121456789';
   maxWordCount = 13;
@@ -35,6 +39,23 @@ export class map5014 extends SentenceLevel {
       on(this.nodeFlash, put({ opacity: 255 }), fadeOut(0.35)),
       appear(this.nodeTicket),
       on(this.nodeTicket, put({ scale: 0 }), scaleTo(0.3, 1).ease(backOut)),
+    );
+  }
+
+  /** And the police is after them. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodePatrol: patrol, nodeSpeaker: snail } = this;
+    cutScene(
+      this,
+      hush(snail),
+      delay(0.6),
+      // The patrol is to be heard on the card.
+      call(() => (this.bCelebrated = false)),
+      appear(patrol),
+      meanwhile(on(patrol, moveTo(CHASE.seconds, CHASE.x, patrol.y))),
+      delay(CHASE.seconds * 0.6),
+      say(patrol, '前面那辆龟，\n靠边停！', { stays: true, toThe: 'right' }),
     );
   }
 }
