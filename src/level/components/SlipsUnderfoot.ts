@@ -43,7 +43,15 @@ export class SlipsUnderfoot extends Component {
     if (this._bLoose && other.node.worldPosition.y < this._top - SUNK) {
       this._hero = other.node.getComponent(GameHero);
     }
-    if (this._hero) contact.disabled = true;
+    if (!this._hero) return;
+    contact.disabled = true;
+    this._lieStill();
+  }
+
+  /** Whom it lets pass doesn't push it away either. */
+  private _lieStill(): void {
+    const body = this.node.getComponent(RigidBody)!;
+    body.linearVelocity = { x: 0, y: body.linearVelocity.y };
   }
 
   override update(): void {

@@ -140,15 +140,19 @@ test('what the finger presses or throws against something gives way, and flies n
 });
 
 test('what is dropped on the hero, or pulled into him, ends under his feet and spoils no jump', async () => {
-  for (const height of [260, 40]) {
+  for (const { x, height, push } of [
+    { x: 0, height: 260, push: false },
+    { x: 0, height: 40, push: false },
+    { x: 25, height: 40, push: true },
+  ]) {
     const crate = (
-      <Crate x={-200} drag>
+      <Crate x={-200} drag push={push}>
         <SlipsUnderfoot />
       </Crate>
     );
     await enter(crate, <Hero x={0} />);
     const from = middleOf(find('box'));
-    const to = hero().node.convertToWorldSpaceAR({ x: 0, y: height });
+    const to = hero().node.convertToWorldSpaceAR({ x, y: height });
     await touch(from, { x: from.x, y: to.y }, to);
     await wait(2);
     expect(hero().node.y).toBeCloseTo(GROUND_Y + 72, -1);
