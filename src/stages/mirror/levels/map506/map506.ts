@@ -19,6 +19,7 @@ import {
   dragAndDrop,
   fling,
   hit,
+  hush,
   lockHero,
   lose,
   pose,
@@ -89,10 +90,9 @@ export class map506 extends mapBase {
   override jump(): void {
     super.jump();
     const hero = this.nodeRole;
-    const isAbove = ({ x, y, width, height }: Node) =>
-      Math.abs(x - hero.x) < width && y - height / 2 > HEADROOM;
-    const bUntouched = this._unlocked.size === this.nodePassword.length;
-    if (bUntouched && this.nodePassword.some(isAbove))
+    if (this._unlocked.size < this.nodePassword.length) return;
+    const above = this.nodePassword.filter(({ x, width }) => Math.abs(x - hero.x) < width);
+    if (above.length && above.every(isTooHigh))
       remark(hero, '太高了，够不着！', 1.4, { below: true });
   }
 
@@ -101,7 +101,12 @@ export class map506 extends mapBase {
     const drag = this._unlocked.get(tile);
     if (!drag || drag.isCarried || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
     if (this._unlocked.size === this.nodePassword.length) {
-      cutScene(this, delay(2.4), say(this.nodeRole, '咦，金币呢？', { hold: 0.6 }));
+      cutScene(
+        this,
+        hush(this.nodeRole),
+        delay(2.4),
+        say(this.nodeRole, '咦，金币呢？', { hold: 0.6 }),
+      );
     }
     this._unlocked.delete(tile);
     drag.destroy();
@@ -150,3 +155,5 @@ export class map506 extends mapBase {
     cutScene(this, lockHero(), ...steps, lose(0.8));
   }
 }
+
+const isTooHigh = ({ y, height }: Node): boolean => y - height / 2 > HEADROOM;
