@@ -130,7 +130,7 @@ export const map4006 = (
         ],
       }, // a bottle
       { at: [1582, 518, 130, 44], says: '泡菜泡着呢，\n别吵' }, // jars
-      { at: [1680, 518, 30, 44], says: '我有洞，\n它没有' }, // cheese beside the lemon
+      { at: [1729, 518, 110, 44], says: '柠檬？\n它混进去吃席了' }, // cheese
       // the building site
       { at: [80, 450, 84, 88], says: '敲到一半，开饭了' },
       { at: [300, 452, 84, 88], says: '甲方说：\n换个红' }, // he paints
