@@ -1,5 +1,17 @@
-import { Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Retort, Trigger } from '@/level/kit';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import {
+  AnswersTry,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Picture,
+  Plant,
+  Retort,
+  Trigger,
+} from '@/level/kit';
 import { Campfire, TooHot } from '@/level/kit/fire';
 import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/sets/shaft';
 import { CAVE } from './map017';
@@ -36,6 +48,27 @@ const Roots = () => (
   </node>
 );
 
+/** They close the pit flush with the ground. */
+const Planks = () => (
+  <node
+    name="CC_nodePlanks"
+    x={PIT_X}
+    y={GROUND_Y}
+    width={PIT.to - PIT.from}
+    height={26}
+    anchorY={1}
+    group={NodeGroup.platform}
+  >
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    {['planks', 'planksCracked', 'planksGiving'].map((look, i) => (
+      <Picture name={`spr${i + 1}`} path={`2d/map017/${look}`} y={-11} active={i === 0} />
+    ))}
+    <AnswersTry />
+    <Retort line={['手劲太小，\n按不动', '要是有个重的\n砸上来……']} by={ref('CC_nodeRole')} />
+  </node>
+);
+
 export const map017 = (
   <Level name="map017" title="天无绝人之路" place="rain">
     <Shaft top={-500} bottom={CEILING} />
@@ -48,6 +81,7 @@ export const map017 = (
     ))}
     <Trigger name="cameraFollow" x={PIT_X} y={-200} width={170} height={40} count={1} />
     <DeadEnd />
-    <Hero x={-330} bottomLimit={-1} />
+    <Planks />
+    <Hero x={-330} bottomLimit={-1} aniNode={ref('CC_nodeRole')} />
   </Level>
 );

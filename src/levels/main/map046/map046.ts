@@ -1,7 +1,7 @@
-import { type Node, Sprite } from '@/engine';
+import { delay, type Node, Sprite } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { animate, cutScene, isSpeaking, play, puff, say } from '@/level/kit';
+import { animate, type CutScene, cutScene, play, puff, remark, say } from '@/level/kit';
 import { Doubles, shudder } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
 
@@ -12,6 +12,9 @@ const LIFTED = 60;
 const OVER_HIS_BAR = { at: { x: 0, y: 188 } };
 const BESIDE_HIM = { at: { x: 108, y: 45 }, toThe: 'right' } as const;
 const TAUNTS = ['假的，不疼', '我的腿可有弹性', '再来一百个', '有本事拎我呀'];
+const POKED = ['别戳，痒！', '别碰我的袜子！\n一拉就长'];
+/** Each of them is sure that he is the real one. */
+const CLAIMS = ['我才是真Quibbet！', '假的都闪开！', '真的在这儿呢！'];
 
 /** 真假Quibbet. His doubles only dent the monster, and he himself won't move until there is a way: under it. */
 export class map046 extends mapBase {
@@ -23,29 +26,44 @@ export class map046 extends mapBase {
   monsterMaxHp = HP.most;
   monsterCurHp = HP.most;
   isTouchMonster = false;
+  private _quarrel: CutScene = null!;
   private _hits = 0;
+  private _made = 0;
+  private _pokes = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const monster = this.nodeMonster.node;
-    const balk = { begin: () => this._balk() };
-    this.controls.steer({ left: balk, right: balk, jump: balk });
+    const balk = (line: string) => ({ begin: () => this._balk(line) });
+    this.controls.steer({
+      left: balk('回头可到不了家'),
+      right: balk('它挡着路，我不去！'),
+      jump: balk('它那么高，\n我跳不过去'),
+    });
     this.nodeMenBegin.goal = () => monster.x - monster.width / 2;
+    this.nodeMenBegin.onMade = (double) => this._claim(double);
     this.nodeMenBegin.onArrived = (double) => this._dent(double);
     this.nodeMonster.onPulled = () => this._tryUnlock();
     this.nodeMonster.onPoked = () => this._standFirm();
+    this._quarrel = cutScene(
+      this,
+      delay(0.8),
+      say(this.nodeMenBegin.node, '放我出去！\n我才是Quibbet！'),
+      say(this.nodeRole, '胡说，我才是！'),
+    );
+  }
+
+  private _claim(double: Node): void {
+    cutScene(this, delay(0.6), say(double, CLAIMS[this._made++ % CLAIMS.length]));
   }
 
   private _standFirm(): void {
     cutScene(this, shudder(this.nodeMonsterBody));
-    this._monsterSays('横着可拽不动');
+    this._monsterSays(POKED[Math.min(this._pokes++, POKED.length - 1)]);
   }
 
-  private _balk(): void {
-    const hero = this.nodeRole;
-    if (isSpeaking(hero)) return;
-    this._role.playAni(['jingxia', 'idle']);
-    cutScene(this, say(hero, '它挡着路，我不去！'));
+  private _balk(line: string): void {
+    if (remark(this.nodeRole, line)) this._role.playAni(['jingxia', 'idle']);
   }
 
   private _dent(double: Node): void {
@@ -62,8 +80,9 @@ export class map046 extends mapBase {
     const monster = this.nodeMonster.node;
     if (this.isTouchMonster || monster.y < LIFTED) return;
     this.isTouchMonster = true;
+    this._quarrel.stop();
     this.controls.steer();
-    animate(monster, 'jingxia');
+    animate(monster, 'dismayed');
     this._monsterSays('我恐高！');
     cutScene(this, play(this.nodeRole, 'idle'), say(this.nodeRole, '有路了！'));
   }

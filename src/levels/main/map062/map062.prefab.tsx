@@ -14,6 +14,7 @@ import {
   Retort,
   RideWithCamera,
   Sign,
+  Title,
   Walls,
 } from '@/level/kit';
 import { HudButton, HudLabel } from '@/level/kit/hud';
@@ -52,8 +53,14 @@ const SpringOnRail = () => (
 );
 
 export const map062 = (
-  <Level name="map062" title="飞向外太空" scrolls open entry={false} cat={false}>
+  <Level name="map062" scrolls open entry={false} cat={false}>
     <Space x={60} />
+    <Title text="飞向外太空">
+      <Retort
+        line={['标题软绵绵的，\n碰头也没用', '还有哪块牌子\n够硬？']}
+        by={ref('CC_nodeRole')}
+      />
+    </Title>
     <Walls end={3000} />
     <Ground y={FLOOR} />
     <Prop picture="2d/map062/rocket" x={220} y={FLOOR}>

@@ -4,10 +4,12 @@ import {
   backOut,
   call,
   delay,
+  fadeIn,
   fadeOut,
   later,
   meanwhile,
   on,
+  put,
   scaleTo,
   seq,
   tweenTo,
@@ -27,6 +29,7 @@ import {
   lose,
   onTap,
   onTapOrPull,
+  play,
   playOnce,
   pose,
   remark,
@@ -149,6 +152,17 @@ export class map070 extends mapBase {
       together(exit.x - SIDE_BY_SIDE, exit.x - meeting),
       win(),
       on(girl, delay(0.2), fadeOut(0.25)),
+    );
+  }
+
+  /** She comes out again as well, to his side. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRoleGirl: girl, nodeDoorEnd: exit } = this;
+    cutScene(
+      this,
+      on(girl, put({ x: exit.x - 2 * SIDE_BY_SIDE - 20 }), fadeIn(0.3)),
+      play(girl, 'dance'),
     );
   }
 

@@ -83,7 +83,8 @@ export class map079 extends mapBase {
 
   private _onTooEarly(): void {
     if (this.nodeMask.active || this._bRevealed) return;
-    remark(this.nodeRoleMonster1, '急什么，比赛还没开始');
+    // Whoever holds him as the message said looks up only after that.
+    remark(this.nodeRoleMonster1, '急什么，比赛还没开始', HOLD + 1);
   }
 
   playCageAction(): void {

@@ -10,7 +10,7 @@ import {
   Sprite,
   tweenBy,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
@@ -21,7 +21,6 @@ import {
   cutScene,
   GROUND_Y,
   lockHero,
-  onTap,
   play,
   pose,
   recoverRolePhusic,
@@ -31,6 +30,7 @@ import {
   TRIED,
   walkTo,
   watchAreas,
+  wobble,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Fragile } from '@/level/kit/rooms';
@@ -65,6 +65,8 @@ export class map125 extends mapBase {
   _bIsJian = false;
   private _bLying = false;
   private _startX = 0;
+  /** How often somebody has tried to pull the bulb out. */
+  private _pulls = 0;
   private _areas: AreaWatch = null!;
   /** What is being done to his hair. */
   private _treatment: CutScene | null = null;
@@ -82,7 +84,7 @@ export class map125 extends mapBase {
       { at: this.nodeWall, enter: () => this._onCaught() },
     ]);
     this.nodeButtons.onChoose((index) => this.onTouchButton(index + 1));
-    onTap(bulb.node, () => this._btangtouing || bulb.tap(() => this._onBulbBroken()));
+    registerTouchHandler(bulb.node, this.onTouchBulb, this);
     hood.node.on(TRIED, () => remark(barber, '装着灯泡，它就只是盏灯'));
     barber.on(TRIED, () => remark(barber, '我最拿手的其实是烫头'));
     this.onGameStart();
@@ -197,6 +199,16 @@ export class map125 extends mapBase {
   }
 
   // --- the hood
+
+  onTouchBulb(event: EventTouchEx): void {
+    const { nodeBulb: bulb, nodeNpc: barber } = this;
+    if (this._btangtouing) return;
+    if (event.isClick()) bulb.tap(() => this._onBulbBroken());
+    if (!event.isPull()) return;
+    wobble(bulb.node);
+    const line = this._pulls++ ? '轻点轻点！\n玻璃可脆了' : '拽不下来的，\n拧得死死的';
+    remark(barber, line);
+  }
 
   private _onBulbBroken(): void {
     this.nodeLighting.active = false;
