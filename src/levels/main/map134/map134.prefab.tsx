@@ -12,6 +12,7 @@ import {
   Lively,
   Picture,
   Prop,
+  Retort,
   ScriptDoor,
   Sign,
   Title,
@@ -28,6 +29,8 @@ import { VIEW } from './views';
 const { rightOffice, storeroom, street } = VIEW;
 const BOSS_X = 840;
 const BIN_X = 1220;
+/** px/s: it is a long way, and he has finished work. */
+const HURRY = 280;
 const STREET_DOOR_X = street - 390;
 const SUBWAY_X = street + 360;
 
@@ -94,7 +97,9 @@ const Office = () => (
       </node>
       <AnswersTry />
     </Picture>
-    <Figure name="CC_nodeShop" who="neighbour" x={BOSS_X} />
+    <Figure name="CC_nodeShop" who="neighbour" x={BOSS_X}>
+      <Retort line={['我的伞和帽子，\n走近了随便挑', '吹跑了可不用赔']} />
+    </Figure>
     <Door name="CC_nodeChuKou" x={1440} plate="出口" />
     <Area name="CC_nodeYuSanArea" x={BIN_X} active={false} />
     <Area name="CC_nodeLaJiTong" x={BIN_X} width={80} />
@@ -153,7 +158,7 @@ export const map134 = (
     <Office />
     <Storeroom />
     <Street />
-    <Hero x={1060} />
+    <Hero x={1060} moveSpeed1={HURRY} />
     <node name="CC_nodeSanLayer" />
     <Darkness name="CC_nodeBg" depth={255} />
     <ActionButton text="拿起" />

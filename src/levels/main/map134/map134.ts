@@ -2,11 +2,13 @@ import {
   type Action,
   all,
   backInOut,
+  backOut,
   call,
   delay,
   later,
   type Node,
   on,
+  put,
   quadIn,
   rotateTo,
   scaleTo,
@@ -14,7 +16,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -30,6 +32,7 @@ import {
   GROUND_Y,
   hold,
   onTap,
+  play,
   remark,
   say,
   sound,
@@ -125,6 +128,21 @@ export class map134 extends mapBase {
     cutScene(this, act(...steps));
   }
 
+  /** He looks out of the stairs once more: dry. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole: hero, nodeDiTieKou: stairs } = this;
+    cutScene(
+      this,
+      on(hero, put({ x: stairs.x + 45 }), tweenTo(0.6, { y: GROUND_Y + 28 }).ease(backOut)),
+      play(hero, 'dance'),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeDiTieKou, above: -30, width: 480 };
+  }
+
   // --- covers
 
   private get _isEmptyHanded(): boolean {
@@ -149,7 +167,7 @@ export class map134 extends mapBase {
       rule(this.nodeLaJiTong, '拿雨伞', isFullBin, takeUmbrella),
       rule(this.nodeLaJiTong, '顶头上', () => this._isEmptyHanded, putBinOn),
       rule(this.nodeYuSanArea, '拿雨伞', () => this._cover !== 'umbrella', takeUmbrella),
-      rule(this.nodeFeiZhuozi, '拆桌板', () => this._isEmptyHanded, takeBoard),
+      rule(this.nodeFeiZhuozi, '拆下来', () => this._isEmptyHanded, takeBoard),
     ];
   }
 
@@ -171,6 +189,7 @@ export class map134 extends mapBase {
       threshold: 20,
       bounds: RIGHT_HALF,
       miss: 'stay',
+      onTap: () => remark(hero, '走过去就能拿'),
       onStart: () => (this._bUmbrellaOut = true),
       onMiss: () => this._dropUmbrella(),
     });

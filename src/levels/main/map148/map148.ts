@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   type AreaRule,
@@ -53,6 +53,8 @@ import { cutRope, fallOnSpikes, onBlackRoleGoIn, onUFOGoIn, walkOff } from './mo
 const TRAP = 40;
 /** And within which they were plainly meant for him. */
 const NEAR = 110;
+/** The saucer with its dome, which is wider than a person. */
+const UFO = { width: 160, height: 125 };
 /** Pixels to his right at which he puts things down. */
 const AHEAD = 30;
 const SOUND = { eat: 221, chop: 203, hit: 173 };
@@ -105,6 +107,7 @@ export class map148 extends mapBase {
     for (const thing of [this.nodeDaoZi, this.nodeLiuLian, this.nodeBingQiLin])
       answer(thing.children[0], '我走过去拿');
     answer(this.nodeRoleBlack, '上面那家伙鬼鬼祟祟的');
+    this.nodeUFO.setContentSize(UFO.width, UFO.height);
   }
 
   private _rules(): AreaRule[] {
@@ -178,6 +181,11 @@ export class map148 extends mapBase {
       play(this.nodeRoleGirl, mood),
       meanwhile(say(this.nodeRoleGirl, text, { stays: true })),
     );
+  }
+
+  /** All this was for the moon. */
+  override get winView(): WinView {
+    return { at: this.nodeChair1, above: 135, width: 820 };
   }
 
   // --- the picnic
