@@ -112,10 +112,11 @@ test('a word can also be dragged to the row, and out of it', async () => {
 });
 
 test.each([
-  ['莓 你 了 不 活', '顺序'],
-  ['蒜 你 不 活 了', '卖菜'],
-])('the answer to %s tells a wrong order from a wrong word', async (words, answer) => {
-  const { tapAll, pass } = await enter(10);
+  [10, '莓 你 了 不 活', '顺序'],
+  [10, '蒜 你 不 活 了', '卖菜'],
+  [14, '乌龟 居然嫌 龟壳 上的 小蜗牛 重', '两克'],
+])('in page %i the answer to %s is its own', async (page, words, answer) => {
+  const { tapAll, pass } = await enter(page);
   await tapAll(words);
   await pass(0.4);
   const said = app.scene.getComponentsInChildren(Label).map(({ text }) => text);

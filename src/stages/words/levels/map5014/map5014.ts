@@ -24,6 +24,7 @@ export class map5014 extends SentenceLevel {
     '0121156789': '兔子？坐车的是我！',
     '7856012149': '它才不嫌我快呢！',
     '7856012143': '它才不嫌我慢呢！',
+    '78560121410': '才两克，\n它还嫌我重？！',
   };
   protected override readonly poked = '抓紧……\n要飞出去了……';
   protected override readonly asides = {
