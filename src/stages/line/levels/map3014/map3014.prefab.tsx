@@ -1,7 +1,8 @@
 import { BoxCollider, CircleCollider, DistanceJoint, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Pit, Platform, Retort, Spikes } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Lively, Pit, Platform, Retort, Spikes } from '@/level/kit';
+import { Darkness, Light } from '@/level/kit/dark';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Chain } from './Chain';
 
@@ -65,6 +66,16 @@ export const map3014 = (
     <Wall name="CC_nodeWall1" x={-HOLE.x} />
     <Wall name="CC_nodeWall2" x={HOLE.x} />
     <ExitDoor x={446} y={PATH} />
+    <node x={446} y={PATH + 50}>
+      <Light reach={90} />
+    </node>
+    {[-HOLE.x, HOLE.x].map((x, i) => (
+      <node name={`CC_nodeSnore${i + 1}`} x={x + 40} y={PATH + 60} zIndex={41} active={false}>
+        <Sprite path="2d/map3014/snore" />
+        <Lively sway={8} breathe={0.2} period={1.2} />
+      </node>
+    ))}
+    <Darkness depth={170} />
     <Walker x={-420} y={PATH} />
     <Hint
       first={[

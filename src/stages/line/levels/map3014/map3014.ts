@@ -1,27 +1,53 @@
-import { delay, until } from '@/engine';
-import { bindSeries } from '@/framework';
-import { cutScene, say } from '@/level/kit';
+import {
+  type Action,
+  all,
+  call,
+  delay,
+  Mask,
+  type Node,
+  PolylineCollider,
+  tweenFloat,
+  until,
+} from '@/engine';
+import { bind, bindSeries } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
+import { appear, cutScene, remark, say, setBodily } from '@/level/kit';
+import { Dark } from '@/level/kit/dark';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 
 /** y below which a stone lies where it wanted to, and what it then says. */
 const IN_THE_HOLE = -214;
 const SNUG = ['舒服~', '真平！'];
+/** Seconds after which a stone that isn't there lies on a stroke. */
+const FALL = 1;
+/** Of the roof as a quilt: the y of its hem, what is left of its height, and the seconds in which it sinks. */
+const QUILT = { y: -184, height: 0.12, seconds: 0.5 };
 
-/** Thorns swing down and stones drop. A roof against all of it is wrong: the stones must fill the holes. */
+/**
+ * Thorns swing down and stones drop. A roof against all of it is wrong: the stones must fill the holes. There they go
+ * to sleep, under the roof that was drawn.
+ */
 export class map3014 extends LineLevel {
   nodeWall = bindSeries();
   nodeThorn = bindSeries();
+  nodeSnore = bindSeries();
+  nodeBlack = bind(Dark);
 
   override complaint = '石头挡道了，重来吧';
   override advice = '石头和坑，怎么一样大？';
   override taunt = ['CC_nodeThorn1', '嘿，又荡到一个！'] as const;
-  override cheer = ['CC_nodeWall2', '踩吧，我躺得正香'] as const;
+  private _roof: Node | null = null;
+  private _bNight = false;
 
   override init(): void {
     holdStill(...this.nodeWall, ...this.nodeThorn);
     if (this.tries > 0) return;
     cutScene(this, delay(1.2), say(this.nodeWall[0], '好想躺平啊……', { hold: 1.8 }));
     cutScene(this, delay(0.5), say(this.nodeRole, '画一笔，我就出发！', { hold: 2.5 }));
+  }
+
+  override onStroke(stroke: Node): void {
+    if (inkOf(stroke) > inkOf(this._roof)) this._roof = stroke;
   }
 
   override onFirstStroke(): void {
@@ -34,5 +60,48 @@ export class map3014 extends LineLevel {
         say(stone, SNUG[i]),
       );
     }
+    const [stone] = this.nodeWall;
+    const lieHigh = () => void (stone.y < IN_THE_HOLE || remark(stone, '这张床也平！', 1.6));
+    cutScene(this, delay(FALL), call(lieHigh));
+  }
+
+  /** They pull the roof over them, and want the light out. */
+  override applaud(): void {
+    const [one, other] = this.nodeWall;
+    this._bNight = true;
+    holdStill(...this.nodeThorn);
+    cutScene(
+      this,
+      all(this._coverUp(this._roof!), say(one, '被子来啦~', { hold: 0.8 })),
+      say(other, '关灯！', { hold: 0.5 }),
+      call(() => this.nodeBlack.fall(0.2)),
+      appear(...this.nodeSnore),
+    );
+  }
+
+  private _coverUp(roof: Node): Action {
+    const { points } = roof.getComponent(PolylineCollider)!;
+    const { graphics } = roof.getComponentInChildren(Mask)!;
+    const places = points.map((point) => roof.convertToWorldSpaceAR(point));
+    const hem = Math.min(...places.map(({ y }) => y));
+    const ground = this.convertToWorldSpaceAR({ x: 0, y: QUILT.y }).y;
+    setBodily(roof, false);
+    return tweenFloat(QUILT.seconds, 0, 1, (share) => {
+      graphics.clear();
+      for (const [i, { x, y }] of places.entries()) {
+        const lying = ground + (y - hem) * QUILT.height;
+        const at = roof.convertToNodeSpaceAR({ x, y: y + (lying - y) * share });
+        if (i === 0) graphics.moveTo(at.x, at.y);
+        else graphics.lineTo(at.x, at.y);
+      }
+      graphics.stroke();
+    });
+  }
+
+  override get winView(): WinView {
+    return this._bNight ? { at: this.nodeRole, above: 70, width: 700 } : super.winView;
   }
 }
+
+const inkOf = (stroke: Node | null): number =>
+  stroke?.getComponent(PolylineCollider)?.points.length ?? 0;
