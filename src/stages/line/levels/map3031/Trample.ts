@@ -10,8 +10,14 @@ const TOSS = { linearVelocity: { x: -120, y: 420 }, angularVelocity: 400 };
 
 /** Tosses a light stroke out of the way. Merely pushed, a short wall would stay upright for just long enough. */
 export class Trample extends Component {
+  private _bHeldUp = false;
+
   override onPreSolve(contact: Contact, _self: Collider, { node }: Collider): void {
-    if (!node.getComponent(PhysicLine) || bodyOf(node).mass >= HEAVY) return;
+    if (!node.getComponent(PhysicLine)) return;
+    if (bodyOf(node).mass >= HEAVY) {
+      this._bHeldUp ||= remark(this.node, '哎哟，谁砌的墙？', 1.2);
+      return;
+    }
     contact.disabled = true;
     Object.assign(bodyOf(node), TOSS);
     remark(this.node, '就这？', 1);

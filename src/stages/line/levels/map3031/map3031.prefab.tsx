@@ -1,3 +1,4 @@
+import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { Ground, Key, LockedExit, Plant, Prop, WarningMark } from '@/level/kit';
 import { Stampede } from '@/sets/stampede';
@@ -17,6 +18,14 @@ export const map3031 = (
     </Key>
     <WarningMark x={-430} y={40} />
     <Stampede x={-700} y={FLOOR} solid />
+    <node name="CC_nodeTub" x={-720} y={FLOOR} active={false}>
+      <node name="bather" x={-8} y={88} active={false}>
+        <Sprite path="2d/map3031/bather" />
+      </node>
+      <node anchorY={0}>
+        <Sprite path="2d/map3031/tub" />
+      </node>
+    </node>
     <Walker x={-270} />
     <Hint
       first={[

@@ -1,26 +1,47 @@
-import { backIn, delay, scaleTo } from '@/engine';
+import {
+  backIn,
+  call,
+  delay,
+  forever,
+  moveTo,
+  type Node,
+  on,
+  quadOut,
+  rotateTo,
+  Sprite,
+  scaleTo,
+  seq,
+} from '@/engine';
 import { bind, bindSeries } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, lose, remark, say, warn } from '@/level/kit';
-import { LineLevel, type Word } from '@/stages/line/kit';
+import { cutScene, fling, lose, remark, say, sound, warn } from '@/level/kit';
+import { holdStill, LineLevel } from '@/stages/line/kit';
 import { Trample } from './Trample';
 
 /** They set out when the hero has come so far, at so many times his pace. */
 const STAMPEDE = { at: -210, pace: 2 };
 
-/** Pixels from the middle. */
-const IN_VIEW = 480;
+/** Pixels from the middle in which the tub is seen whole. */
+const IN_VIEW = 430;
+const SPLASH = 127;
+/** Degrees and seconds. */
+const SHIVER = { angle: 7, seconds: 0.06 };
 
-/** Nothing lies between the hero and the door. The danger comes from behind, and only something heavy holds it up. */
+/**
+ * Nothing lies between the hero and the door. The danger comes from behind, and only something heavy holds it up. So it
+ * does for what the furballs run from: their bath.
+ */
 export class map3031 extends LineLevel {
   nodeMonster = bindSeries();
   nodeWarning = bind();
+  nodeTub = bind();
 
-  override advice = '要又大又稳的，小墙他们一蹦就飞！';
-  override taunt = '谁踩了我一脚？';
-  override cheer: Word = ['CC_nodeMonster1', '哎哟，谁砌的墙？'];
+  override advice = ['路牌为啥是三角形？因为稳！', '要又大又稳的，小墙他们一蹦就飞！'];
+  override taunt = '他们到底在躲谁？';
 
   private _bMonsterMove = false;
+  private _bCaught = false;
 
   override init(): void {
     for (const monster of this.nodeMonster) monster.addComponent(Trample);
@@ -35,24 +56,43 @@ export class map3031 extends LineLevel {
     this.setOff();
   }
 
-  /** Some may have got over the wall: the last one in the picture speaks of it. */
+  /** Held up by the wall, they are caught by what was after them. */
   override applaud(): void {
-    const inView = this.nodeMonster.filter(({ x }) => Math.abs(x) < IN_VIEW);
-    const last = inView.sort((one, other) => one.x - other.x)[0] ?? this.nodeMonster[0];
-    this.cheer = [last.name, '哎哟，谁砌的墙？'];
-    super.applaud();
+    const [last, ...others] = this.nodeMonster
+      .filter(({ x }) => Math.abs(x) < IN_VIEW)
+      .sort((one, other) => one.x - other.x);
+    if (!last) return;
+    this._bCaught = true;
+    const { nodeTub: tub } = this;
+    tub.active = true;
+    holdStill(...this.nodeMonster);
+    for (const monster of others) takeFright(monster);
+    cutScene(
+      this,
+      on(tub, moveTo(0.7, last.x, tub.y).ease(quadOut)),
+      sound(SPLASH),
+      call(() => {
+        last.active = false;
+        tub.getChildByName('bather')!.active = true;
+      }),
+      say(tub, '别跑呀，该洗澡啦！', { hold: 2, at: { x: 20, y: 130 }, toThe: 'right' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return this._bCaught ? { at: this.nodeTub, above: 70, width: 600 } : super.winView;
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._bGameStart) this.refreshMonster(dt);
+    if (this._bGameStart && !this._bCaught) this.refreshMonster(dt);
   }
 
   refreshMonster(dt: number): void {
     if (!this._bMonsterMove) {
       if (this.nodeRole.x < STAMPEDE.at) return;
       this._bMonsterMove = true;
-      remark(this.nodeMonster[0], '让一让！刹不住啦！');
+      remark(this.nodeMonster[0], '快跑！它追来了！');
       cutScene(this, warn(this.nodeWarning, { shrink: scaleTo(0.3, 0).ease(backIn) }));
     }
     for (const monster of this.nodeMonster) monster.x += dt * this._role.moveSpeed1 * STAMPEDE.pace;
@@ -61,4 +101,15 @@ export class map3031 extends LineLevel {
   onMsgGameMap1(): void {
     this.loseBy(fling(this.nodeRole, { to: 'right' }), lose(0.8));
   }
+}
+
+/** It stands upright, and trembles. */
+function takeFright(monster: Node): void {
+  const { node: face } = monster.getComponentInChildren(Sprite)!;
+  const upright = 360 * Math.round(face.angle / 360);
+  const lean = (angle: number) => rotateTo(SHIVER.seconds, upright + angle);
+  face.getComponent(Sprite)!.path = '2d/map3031/scared';
+  face.runAction(
+    seq(rotateTo(0.2, upright), forever(seq(lean(SHIVER.angle), lean(-SHIVER.angle)))),
+  );
 }
