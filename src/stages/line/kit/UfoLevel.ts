@@ -80,6 +80,12 @@ export class UfoLevel extends LineLevel {
     return (bPushed && this.pushedComplaint) || this.complaint;
   }
 
+  /** However he has rolled into the door, he comes out with his face up. */
+  override celebrateWin(): void {
+    if (!this._role._body.enabled) this.nodeRole.angle = 0;
+    super.celebrateWin();
+  }
+
   override onDestroy(): void {
     app.events.off(TOUCH_MISSED, this._onTooEarly, this);
     super.onDestroy();

@@ -1,7 +1,20 @@
-import { type Collider, call, delay } from '@/engine';
+import {
+  type Collider,
+  call,
+  delay,
+  forever,
+  type Node,
+  Sprite,
+  seq,
+  sineInOut,
+  sineOut,
+  tweenFloat,
+  type Vec2,
+} from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark } from '@/level/kit';
+import { cutScene, remark, say, setBodily } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { DOWN, holdStill, letGo, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 
@@ -9,6 +22,8 @@ const THUD = 134;
 /** Seconds after which the trap lies on the ground, unless it hangs above this. */
 const FALL = 0.9;
 const CAUGHT = -60;
+/** Degrees to either side, and seconds for each way. */
+const SWING = { angle: 13, seconds: 0.8 };
 const UNDER_IT = { at: { x: 76, y: 0 }, toThe: 'right' } as const;
 
 /** The egg would roll to the door by itself, but a trap drops in its way. A sling ties it to the island that it hangs on. */
@@ -23,6 +38,8 @@ export class map3044 extends UfoLevel {
   override advice = '我自己会滚，拴住铁块就行！';
   override taunt = ['2d/game/ice/snowman', '哎呀，摊成蛋饼了', { below: true }] as const;
   override cheer = ['CC_nodeBlock', '放我下来！我要砸！', UNDER_IT] as const;
+  private _sling: Node | null = null;
+  private _bSwings = false;
   override drop = { velocity: DOWN };
 
   override init(): void {
@@ -30,7 +47,8 @@ export class map3044 extends UfoLevel {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  override onFirstStroke(): void {
+  override onFirstStroke(stroke: Node): void {
+    this._sling = stroke;
     this.nodeString.active = false;
     letGo(this.nodeBlock);
     cutScene(
@@ -42,9 +60,57 @@ export class map3044 extends UfoLevel {
     );
   }
 
+  private get _bHangs(): boolean {
+    return this.nodeBlock.y > CAUGHT && strokeCrosses(this.nodeSling1, this.nodeSling2);
+  }
+
+  /** It still wants to strike, until it notices where it sits. */
+  override applaud(): void {
+    if (!this._bHangs) {
+      super.applaud();
+      return;
+    }
+    this._bSwings = true;
+    const { nodeBlock: trap } = this;
+    const swing = this._swing(trap, this._sling!);
+    const { angle, seconds } = SWING;
+    const sway = (from: number, to: number) => tweenFloat(seconds, from, to, swing).ease(sineInOut);
+    cutScene(
+      this,
+      say(trap, '放我下来！', { hold: 0.5, ...UNDER_IT }),
+      tweenFloat(seconds / 2, 0, angle, swing).ease(sineOut),
+      call(() => {
+        trap.getComponent(Sprite)!.path = '2d/map3044/swinging';
+        remark(trap, '哇，秋千！再高点！', 1.4, UNDER_IT);
+      }),
+      forever(seq(sway(angle, -angle), sway(-angle, angle))),
+    );
+  }
+
+  /** Turns them together about the island on which the sling hangs. */
+  private _swing(...things: Node[]): (angle: number) => void {
+    const [left, right] = [this.nodeSling1.worldPosition, this.nodeSling2.worldPosition];
+    const pivot: Vec2 = { x: (left.x + right.x) / 2, y: left.y };
+    const places = things.map((thing) => {
+      const hub = thing.parent!.convertToNodeSpaceAR(pivot);
+      return { thing, hub, x: thing.x - hub.x, y: thing.y - hub.y, angle: thing.angle };
+    });
+    for (const thing of things) setBodily(thing, false);
+    return (turn) => {
+      const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+      for (const { thing, hub, x, y, angle } of places) {
+        thing.setPosition(hub.x + x * cos - y * sin, hub.y + x * sin + y * cos);
+        thing.angle = angle + turn;
+      }
+    };
+  }
+
+  override get winView(): WinView {
+    return this._bSwings ? { at: this.nodeString, above: -145, width: 760 } : super.winView;
+  }
+
   private get _grumble(): string {
-    const bHangs = strokeCrosses(this.nodeSling1, this.nodeSling2);
-    return bHangs ? '喂！谁把我套住了？' : '喂！谁摆的桌子？';
+    return this._bHangs ? '喂！谁把我套住了？' : '喂！谁摆的桌子？';
   }
 
   /** The trap has hit something. */
