@@ -35,6 +35,13 @@ export const loseWithoutFire: Play = async (player) => {
   await player.walk('right');
 };
 
+/** A crate is no bridge: it slips off the ice before he does. */
+export const loseWithoutABridge: Play = async ({ drag, until, find, walk }) => {
+  await drag('CC_nodeBox2', { x: 0, y: -50 });
+  await until(() => !find('CC_nodeBox2').active, 'the crate has slipped into the water', 3);
+  await walk('right');
+};
+
 /** Out of the fire he cools at once. */
 export const loseHalfDone: Play = async (player) => {
   await player.rub('CC_nodeFireFriction');

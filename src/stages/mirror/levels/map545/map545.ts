@@ -1,6 +1,5 @@
 import {
   type Action,
-  BoxCollider,
   backOut,
   call,
   clone,
@@ -22,7 +21,6 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameDragBody } from '@/level/components/GameDragBody';
 import {
   appear,
   cutScene,
@@ -33,14 +31,13 @@ import {
   remark,
   say,
   sound,
-  splash,
   TRIED,
   vanish,
   wear,
   wobble,
 } from '@/level/kit';
-import { Camping } from '@/sets/ice';
-import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
+import { Camping, drownCrate, isPutOnIce } from '@/sets/ice';
+import { standsOnIce } from '@/stages/mirror/kit/PierPond';
 
 /** px/s */
 const CAREFUL_SPEED = 100;
@@ -51,8 +48,8 @@ const CREAKS = [
   { x: 30, size: 0.6, line: '再小心…' },
   { x: 150, size: 0.8, line: '别裂别裂…' },
 ];
-/** Seconds for which a crate goes down, and what the penguin thinks of it. */
-const CRATE = { sinks: 0.8, lines: ['哎，这箱子\n太不小心了！', '又一个\n不小心的！'] };
+/** What the penguin thinks of a crate that goes down. */
+const CRATE_LINES = ['哎，这箱子\n太不小心了！', '又一个\n不小心的！'];
 const AS_A_HAT = { y: 16, scale: 0.5, seconds: 0.2, height: 0 };
 /** So many drops, one every so many seconds, up to so many pixels from the middle. */
 const RAIN = { drops: 100, every: 0.01, spread: 300 };
@@ -130,7 +127,9 @@ export class map545 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     if (standsOnIce(this.nodeRole)) this.onMsgIceGroud();
-    for (const crate of [this.nodeBox1, this.nodeBox2]) if (isPutOnIce(crate)) this._sink(crate);
+    for (const crate of [this.nodeBox1, this.nodeBox2]) {
+      if (isPutOnIce(crate, this.nodeIce)) this._sink(crate);
+    }
   }
 
   /** Nobody shall take it for a bridge: it breaks in before he trusts it. */
@@ -141,19 +140,8 @@ export class map545 extends mapBase {
     hole.setContentSize(CRACK.width, CRACK.height);
     hole.moveInto(this.nodeIce);
     hole.active = true;
-    crate.getComponent(GameDragBody)!.enabled = false;
-    crate.getComponent(BoxCollider)!.enabled = false;
-    crate.moveInto(this.nodeRole.parent!);
-    crate.zIndex = -1;
-    splash(crate);
-    const line = CRATE.lines[this._lostCrates++];
-    cutScene(
-      this,
-      sound(CRACK.sound),
-      call(() => remark(this.nodeWarden, line, 2)),
-      delay(CRATE.sinks),
-      vanish(crate),
-    );
+    remark(this.nodeWarden, CRATE_LINES[this._lostCrates++], 2);
+    cutScene(this, sound(CRACK.sound), drownCrate(crate, this.nodeRole.parent!));
   }
 
   onMsgIceGroud(): void {
@@ -205,11 +193,3 @@ export class map545 extends mapBase {
     drop.runAction(seq(moveBy(0.6, 0, -240).ease(quadIn), destroySelf()));
   }
 }
-
-const isPutOnIce = (crate: Node): boolean =>
-  crate.active &&
-  crate.getComponent(BoxCollider)!.enabled &&
-  !crate.getComponent(GameDragBody)!._bDraged &&
-  crate.x > ICE.from &&
-  crate.x < ICE.to &&
-  crate.y <= GROUND_Y + 3;
