@@ -16,6 +16,11 @@ const SOUND = { spin: 115, split: 121 };
 
 /** The looks of the safe. */
 export class Drilling extends Component {
+  /** It gives way to a finger, from 0 to 1 or -1. */
+  turn(part: number): void {
+    this.node.children[0].scaleX = 1 - Math.abs(part) * 0.3;
+  }
+
   /** It spins to the right (1) or to the left (-1) on what is under it, until it splits. */
   drill(way: 1 | -1): Action {
     const { node } = this;

@@ -42,3 +42,21 @@ export const winAtTheEdge: Play = async (player) => {
   await drill(player, 440, -90, 120);
   await player.walk('right');
 };
+
+/** The point stabs nothing from below, but the cone is still there to be stood under the safe. */
+export const winAfterAWrongStab: Play = async (player) => {
+  const { drag, wait, until, find, walk } = player;
+  await butt(player);
+  await drag('tip', { x: 100, y: 140 });
+  await until(() => find('CC_luZhang').active, 'the point lifts its crate');
+  await wait(0.6);
+  await drag('CC_luZhang', SAFE);
+  await wait(0.6);
+  const [cone, safe] = [find('CC_luZhang'), find(SAFE)];
+  await until(() => Math.abs(cone.x - safe.x) > 80, 'it slips off', 0);
+  await drag(SAFE, { x: cone.x, y: 0 });
+  await wait(0.6);
+  await drag(SAFE, { x: safe.x + 90, y: safe.y });
+  await until(() => find('CC_nodeKey').active, 'the key flies out', 3);
+  await walk('right');
+};

@@ -37,7 +37,9 @@ export const map541 = (
     <Prop picture="2d/game/site/girders" x={-40} scale={0.7} />
     <LockedExit x={420} />
     <SmashCrate x={215}>
-      <Picture path="2d/map541/tip" y={69} anchorY={0} />
+      <node name="tip" y={69} width={72} height={48} anchorY={0}>
+        <Picture path="2d/map541/tip" anchorY={0} />
+      </node>
     </SmashCrate>
     <Roadblock />
     <Safe />

@@ -46,10 +46,19 @@ const CLANG_SOUND = 130;
 const REACH = { left: -450, right: 450, top: 200 };
 /** Pixels of a swipe that sets the safe spinning. */
 const SWIPE = 50;
+/** Pixels that tell who wants to spin it from who taps it. */
+const RUB = 8;
 /** Pixels beside the safe from which a swipe may begin. */
 const RUN_UP = 50;
 /** Pixels that the key flies, and the height at which it lands. */
 const KEY = { ahead: 200, y: -85 };
+/** Pixels from the middle of the safe at which the cone lands that has slipped off it, and how high it hops. */
+const SLIP = { aside: 95, height: 70, seconds: 0.4 };
+const SAYS = {
+  onSafe: ['尖头朝天，\n扎不着它……', '谁在上谁在下，\n换换？'],
+  onBox: '它挂着直晃，\n戳不准……先弄下来',
+  stops: ['才转半圈\n就停了……', '一口气甩远点，\n别来回蹭！'],
+};
 
 /** 比铁还硬，比钢还强的是？ His head only gets as far as a safe. That has to be spun on the point of a traffic cone. */
 export class map541 extends mapBase {
@@ -59,12 +68,18 @@ export class map541 extends mapBase {
   nodeKey = bind();
   luZhang = bind();
 
+  private _slips = { onSafe: 0, stops: 0 };
+  /** Pixels that the finger has been away from where it came down. */
+  private _farthest = 0;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const box = this.nodeBox.node;
     this.nodeBox.onBroken = () => this._freeSafe();
     onTap(box, () => this._withstand(box, '手指不够硬'));
     onTap(this.find('box')!, () => remark(this.nodeRole, '尖角都戳出来了！\n木头的，可不经摔', 2));
+    // Who pulls at the point pulls at the crate.
+    registerTouchHandler(this.find('tip'), () => {});
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
@@ -137,9 +152,43 @@ export class map541 extends mapBase {
       this,
       appear(cone),
       on(cone, tweenTo(0.4, { y: GROUND_Y }).ease(bounceOut)),
-      call(() => dragAndDrop(cone, { bounds: { ...REACH, bottom: GROUND_Y }, miss: 'fall' })),
+      call(() => this._letCarryCone()),
       say(this.nodeRole, '好尖的路障！'),
     );
+  }
+
+  private _letCarryCone(): void {
+    const { luZhang: cone } = this;
+    const box = this.nodeBox.node;
+    const drag = dragAndDrop(cone, {
+      bounds: { ...REACH, bottom: GROUND_Y },
+      targets: [{ at: this.nodeBaoXianXiang.node, again: true, onDrop: () => this._slipOff(drag) }],
+      miss: 'fall',
+      onMiss: () => box.active && overlaps(cone, box) && this._withstand(box, SAYS.onBox),
+    });
+  }
+
+  /** Its point is at the other end. */
+  private _slipOff(drag: Draggable): void {
+    const { luZhang: cone } = this;
+    const safe = this.nodeBaoXianXiang.node;
+    const side = cone.x < safe.x ? -1 : 1;
+    const lands = safe.x + side * SLIP.aside;
+    const isWithin = lands > REACH.left && lands < REACH.right;
+    drag.enabled = false;
+    this._withstand(safe, this._lineAbout('onSafe'));
+    cutScene(
+      this,
+      on(
+        cone,
+        jumpTo(SLIP.seconds, isWithin ? lands : safe.x - side * SLIP.aside, GROUND_Y, SLIP.height),
+      ),
+      call(() => void (drag.enabled = true)),
+    );
+  }
+
+  private _lineAbout(slip: keyof typeof this._slips): string {
+    return SAYS[slip][Math.min(this._slips[slip]++, 1)];
   }
 
   private _perch(): void {
@@ -151,12 +200,21 @@ export class map541 extends mapBase {
   }
 
   onTouchBaoXianXiang(event: EventTouchEx): void {
-    const safe = this.nodeBaoXianXiang.node;
     const way = event.getLocationX() - event.getStartLocation().x;
-    if (event.isClick()) this._withstand(safe, '像个陀螺……');
-    if (event.name !== 'moved' || Math.abs(way) <= SWIPE) return;
-    unregisterTouchHandler(safe);
-    this._cutOpen(way > 0 ? 1 : -1);
+    if (event.name === 'began') this._farthest = 0;
+    this._farthest = Math.max(this._farthest, Math.abs(way));
+    if (event.name === 'ended' || event.name === 'cancelled') this._stopShort();
+    else if (event.name === 'moved' && Math.abs(way) > SWIPE) {
+      unregisterTouchHandler(this.nodeBaoXianXiang.node);
+      this._cutOpen(way > 0 ? 1 : -1);
+    } else this.nodeBaoXianXiang.turn(way / SWIPE);
+  }
+
+  /** Tapped, or only rubbed a little. */
+  private _stopShort(): void {
+    const { nodeBaoXianXiang: drilling } = this;
+    drilling.turn(0);
+    this._withstand(drilling.node, this._farthest < RUB ? '像个陀螺……' : this._lineAbout('stops'));
   }
 
   private _cutOpen(way: 1 | -1): void {
