@@ -1,7 +1,22 @@
-import { call, delay, moveBy, on, until } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  forever,
+  jumpBy,
+  jumpTo,
+  moveBy,
+  type Node,
+  on,
+  PolylineCollider,
+  seq,
+  until,
+  type Vec2,
+} from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, play, remark, say, sound, turnTo } from '@/level/kit';
+import { cutScene, lose, play, remark, say, setBodily, sound, turnTo } from '@/level/kit';
 import {
   AnswersStroke,
   BeeLevel,
@@ -20,13 +35,15 @@ const LEAK = 183;
 const BESIDE_HIM = { hold: 1.6, at: { x: -46, y: 36 }, toThe: 'left' } as const;
 /** Seconds on the ground after which he takes notice of the bees. */
 const SULKING = 3.5;
-/** Of the furball: pixels and seconds in which he is out of the picture. */
-const FLIGHT = { way: -700, seconds: 2.6 };
+/** Where the furball lands with the tent, seconds for that, and the pixels and seconds of his runs to and fro. */
+const SNATCH = 0.5;
+const FLIGHT = { x: 10, y: -240, ways: 300, seconds: 1.1 };
 
 /** The hero stands at the edge of a terrace. A furball drops on his tent, and tips it unless it has a long leg down there. */
 export class map3053 extends BeeLevel {
   nodeMonster = bind();
   nodeBalloons = bind();
+  private _bStolen = false;
 
   override advice = '帐篷要是只有一条腿长……';
   override taunt = ['CC_nodeMonster', '刚才坐到谁了？'] as const;
@@ -73,13 +90,46 @@ export class map3053 extends BeeLevel {
     );
   }
 
-  /** There is somebody else to sting. */
+  /** There is somebody else to sting, and he needs the tent more than the hero does. */
   override applaud(): void {
     const monster = this.nodeMonster;
+    const tent = this.getPhysicLineNode()!;
+    const { x, y, ways, seconds } = FLIGHT;
+    this._bStolen = true;
+    // It stays with the camera no longer, but with him.
+    this.context.physicLineNode = undefined;
     for (const bee of this.getComponentsInChildren(GameBee)) bee.followTarget = monster;
-    remark(monster, '别、别看我呀！救命！', 1.8);
-    turnTo(monster, -1);
-    cutScene(this, play(monster, 'taopao'), on(monster, moveBy(FLIGHT.seconds, FLIGHT.way, 0)));
+    setBodily(monster, false);
+    holdStill(tent, this.nodeRole);
+    const both = (way: number) =>
+      all(on(monster, moveBy(seconds, way, 0)), on(tent, moveBy(seconds, way, 0)));
+    const run = (way: number) => [call(() => turnTo(monster, way < 0 ? -1 : 1)), both(way)];
+    const over = this._middleOf(tent);
+    remark(monster, '帐篷借我躲躲！', 1.6);
+    cutScene(
+      this,
+      play(monster, 'taopao'),
+      all(
+        on(monster, jumpTo(SNATCH, x, y, 90)),
+        on(tent, jumpBy(SNATCH, x - over.x, y - over.y, 90)),
+      ),
+      forever(seq(...run(-ways), ...run(ways))),
+    );
+  }
+
+  /** Of its lower edge. */
+  private _middleOf(tent: Node): Vec2 {
+    const { points } = tent.getComponent(PolylineCollider)!;
+    const places = points.map((at) => this.convertToNodeSpaceAR(tent.convertToWorldSpaceAR(at)));
+    const xs = places.map(({ x }) => x);
+    return {
+      x: (Math.min(...xs) + Math.max(...xs)) / 2,
+      y: Math.min(...places.map(({ y }) => y)),
+    };
+  }
+
+  override get winView(): WinView {
+    return this._bStolen ? { at: this, above: -100, width: 800 } : super.winView;
   }
 
   /** The furball has landed on him. */
