@@ -7,11 +7,15 @@ import { GROUND_Y } from '@/level/measures';
 /** Seconds for which a crate goes down. */
 const SINKS = 0.8;
 
-/** Whether the player has put a crate of the `Camp` there and let go. */
-export function isPutOnIce(crate: Node, ice: Node): boolean {
+/**
+ * Whether the player has put a crate of the `Camp` there and let go.
+ * @param overhang pixels beyond the far end, where there is nothing else for it to lie on
+ */
+export function isPutOnIce(crate: Node, ice: Node, overhang = 0): boolean {
   const drag = crate.getComponent(GameDragBody)!;
   const isLoose = crate.active && drag.enabled && !drag._bDraged;
-  return isLoose && Math.abs(crate.x - ice.x) < ice.width / 2 && crate.y <= GROUND_Y + 3;
+  const [from, to] = [ice.x - ice.width / 2, ice.x + ice.width / 2 + overhang];
+  return isLoose && crate.x > from && crate.x < to && crate.y <= GROUND_Y + 3;
 }
 
 /** A step: it goes down, behind whatever else is in the room, and is lost. */

@@ -35,10 +35,11 @@ export const loseWithoutFire: Play = async (player) => {
   await player.walk('right');
 };
 
-/** A crate is no bridge: it slips off the ice before he does. */
+/** Crates are no bridge: they slip off the ice before he does, even one on the other. */
 export const loseWithoutABridge: Play = async ({ drag, until, find, walk }) => {
-  await drag('CC_nodeBox2', { x: 0, y: -50 });
-  await until(() => !find('CC_nodeBox2').active, 'the crate has slipped into the water', 3);
+  await drag('CC_nodeBox1', { x: 0, y: -50 });
+  const crates = [find('CC_nodeBox1'), find('CC_nodeBox2')];
+  await until(() => !crates.some(({ active }) => active), 'both have slipped into the water', 5);
   await walk('right');
 };
 

@@ -40,7 +40,7 @@ export class map048 extends mapBase {
     super.update(dt);
     if (!this._role || this.bIce) return;
     for (const crate of [this.nodeBox1, this.nodeBox2]) {
-      if (isPutOnIce(crate, this.nodeIce)) this._slipAway(crate);
+      if (isPutOnIce(crate, this.nodeIce, crate.width / 2)) this._slipAway(crate);
     }
   }
 
