@@ -11,7 +11,7 @@ test('somebody in the level speaks up after the second loss', async () => {
     scene()
       ._map.getComponentsInChildren(Speech)
       .some(({ line }) => !!line);
-  mgrDirector.enterScene('vGameScene', { stageId: 42 });
+  mgrDirector.enterScene('vGameScene', { stageId: 48 });
   const words = [];
   for (let attempt = 0; attempt < 3; attempt++) {
     await play(host, 3);
