@@ -37,6 +37,9 @@ export function passTry(event: EventTouchEx): void {
   if (event.isPull()) app.events.emit(TOUCH_MISSED, event.getStartLocation());
 }
 
+/** Whether anything there would answer a tap. */
+export const somethingAnswers = (at: Vec2): boolean => hitTest(app.scene, at, answers) !== null;
+
 const answers = (node: Node) => !!node.getComponent(AnswersTry)?.enabled && isSeen(node);
 
 /** What a level hides must not give itself away. */

@@ -22,7 +22,7 @@ import {
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { showTipBelow } from '@/level/showLevelTip';
-import { passTry } from '@/level/touch/AnswersTry';
+import { passTry, somethingAnswers } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { partOf } from '@/player/outfit/parts';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
@@ -135,7 +135,12 @@ export class PhysicLine extends ComponentBase {
     if (event.name === 'began') {
       this._finger = event.id;
       this.beginDraw(at);
-    } else if (this._finger !== null) this._follow(event.name, at);
+    } else if (this._finger !== null) {
+      // Who taps a thing means that, and leaves no dot on it.
+      if (this.bCrumb && event.isClick() && somethingAnswers(event.getLocation()))
+        this.clearPoint();
+      this._follow(event.name, at);
+    }
     // No dot was made there, so the finger meant the thing.
     if (this._points.length === 0) passTry(event);
   }

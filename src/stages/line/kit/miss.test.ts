@@ -4,7 +4,7 @@ import { findStage } from '@/play/findStage';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import { currentScene } from '@/play/openStage';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
-import { drawDot, win } from '../line.play';
+import { drawDot, drawLine, win } from '../line.play';
 import type { LineLevel } from './LineLevel';
 
 await startHeadless();
@@ -39,5 +39,17 @@ test('who asks to start over takes the hand off the button at another stroke', a
     expect(beckons()).toBe(true);
     await drawDot(player);
     expect(beckons()).toBe(false);
+  });
+});
+
+test('a tap on a thing that answers leaves no dot on it', async () => {
+  await tryPlay(findStage('map3045'), async (player) => {
+    await player.until(() => !!player.level.nodeRole.active, 'the egg is there');
+    await player.wait(2);
+    await drawLine(player, [490, 150]);
+    const level = currentScene()!._map as LineLevel;
+    expect(level.drawedCount).toBe(0);
+    await drawLine(player, [0, 150]);
+    expect(level.drawedCount).toBe(1);
   });
 });

@@ -106,6 +106,7 @@ export class map3033 extends LineLevel {
 
   /** The right idea is never refused in silence. */
   private _judge(): void {
+    if (!this._isOnBoard()) return;
     const stoppedUp = this._isFirstStopped() ? STOPPED_UP : WRONG_WAY;
     if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : TOO_LOW);
     else if (this._bLow && !this._isFirstStopped()) remark(this.nodeRole, '左边再垫高一点！', 1.8);
