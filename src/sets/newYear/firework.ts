@@ -5,7 +5,7 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 export const FIREWORK_SOUND = 131;
 
 /** A firework bursts at a point of the world, in that layer of the level. */
-export function firework(layer: Node, { x, y }: Vec2): void {
+export function firework(layer: Node, { x, y }: Vec2, isSilent = false): void {
   playAnimNodeOnce('vyl_yanhua_01', x, y, 1, 1, layer);
-  mgrSound.play(FIREWORK_SOUND);
+  if (!isSilent) mgrSound.play(FIREWORK_SOUND);
 }

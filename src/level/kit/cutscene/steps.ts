@@ -10,6 +10,7 @@ import {
   until,
 } from '@/engine';
 import { MsgHandler } from '@/framework';
+import { levelOf } from '@/level/bases/levelOf';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import type { Harm } from '@/level/harms';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
@@ -35,6 +36,10 @@ export const sound = (soundId: number | null): Action =>
   call(() => {
     if (soundId !== null) mgrSound.play(soundId);
   });
+
+/** For what never ends: nothing is heard of it any more when the card of the win has opened. */
+export const soundUntilWon = (soundId: number): Action =>
+  later((node) => sound(levelOf(node).bCelebrated ? null : soundId));
 
 /** A looping sound for as long as these steps take. */
 export const withLoop = (soundId: number, ...steps: Action[]): Action =>

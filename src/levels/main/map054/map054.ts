@@ -49,10 +49,12 @@ export class map054 extends mapBase {
   playYanhua(): void {
     if (!this.nodeFlip.isFlipped) return;
     const { x, y } = this.nodeDoorEnd.worldPosition;
-    firework(this.nodeSpineRoot, {
+    const at = {
       x: x + Tools.random(-SKY.aside, SKY.aside),
       y: y + SKY.roof + Tools.random(0, SKY.above),
-    });
+    };
+    // They go on in the card of the win, but nobody wants to hear them for ever.
+    firework(this.nodeSpineRoot, at, this.bCelebrated);
   }
 
   private _atWork(): void {

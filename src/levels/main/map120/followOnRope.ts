@@ -3,7 +3,6 @@ import {
   all,
   call,
   delay,
-  forever,
   later,
   on,
   put,
@@ -23,8 +22,9 @@ const SECONDS = { hidden: 1.1, walk: 3, aghast: 0.7, sulk: 2.5 };
 /** Degrees to which it sways, and the seconds of a step. */
 const SWAY = { angle: 9, step: 0.375 };
 const SOUND = { step: 121 };
+const TRIES = 3;
 
-/** The shark comes after him over the line, again and again. */
+/** The shark comes after him over the line, until it has had enough. */
 export function followOnRope(level: map120): void {
   const { nodeShark: shark, nodeAcrobat: acrobat } = level;
   const sway = seq(rotateTo(SWAY.step, SWAY.angle), rotateTo(SWAY.step, -SWAY.angle));
@@ -32,7 +32,8 @@ export function followOnRope(level: map120): void {
     all(plunge(acrobat, SURFACE - 220, SURFACE), on(acrobat, rotateTo(1, -200)));
   cutScene(
     level,
-    forever(
+    repeat(
+      TRIES,
       seq(
         delay(SECONDS.hidden),
         call(() => splash(shark)),

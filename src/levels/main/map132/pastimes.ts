@@ -19,7 +19,7 @@ import {
   Sprite,
   seq,
 } from '@/engine';
-import { clearRolePhysic, face, pose, remark, say, sound, walkTo } from '@/level/kit';
+import { clearRolePhysic, face, pose, remark, say, soundUntilWon, walkTo } from '@/level/kit';
 import type { map132 } from './map132';
 
 /** What he does until the player moves him, which he may after `locked` seconds. */
@@ -56,7 +56,7 @@ function rising(hero: Node, path: string, side: 1 | -1, effect: Action, rest = 1
 function playHaoXQ({ nodeRole, nodeProgress }: map132, joy: keyof typeof JOYS): Action {
   const { picture, points, rest } = JOYS[joy];
   const cheer = call(() => nodeProgress.changeMood(points));
-  return rising(nodeRole, picture, -1, seq(cheer, sound(POP_SOUND)), rest);
+  return rising(nodeRole, picture, -1, seq(cheer, soundUntilWon(POP_SOUND)), rest);
 }
 
 function playHuaiXQ(level: map132): Action {
@@ -64,7 +64,7 @@ function playHuaiXQ(level: map132): Action {
     if (level.nodeProgress.isMiserable) level.giveUp();
     else level.nodeProgress.changeMood(TOIL);
   });
-  return rising(level.nodeRole, '2d/map132/gloom', -1, seq(sound(POP_SOUND), suffer));
+  return rising(level.nodeRole, '2d/map132/gloom', -1, seq(soundUntilWon(POP_SOUND), suffer));
 }
 
 function playWorking({ nodeRole, nodeProgress }: map132, percent: number): Action {

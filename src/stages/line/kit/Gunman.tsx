@@ -13,7 +13,7 @@ import {
   seq,
   type Vec2,
 } from '@/engine';
-import { Figure, facingOf, sound } from '@/level/kit';
+import { Figure, facingOf, soundUntilWon } from '@/level/kit';
 
 const SHOT_SOUND = 121;
 /** Seconds from the trigger to the shot, and from shot to shot. */
@@ -60,7 +60,7 @@ export class Gun extends Component {
         call(() => fire({ x, y })),
       );
     });
-    return seq(delay(FIRING.every), sound(SHOT_SOUND), shoot);
+    return seq(delay(FIRING.every), soundUntilWon(SHOT_SOUND), shoot);
   }
 }
 

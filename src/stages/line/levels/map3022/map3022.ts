@@ -1,7 +1,7 @@
 import { call, delay, forever, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, relax, say } from '@/level/kit';
+import { type CutScene, cutScene, lose, pose, relax, say } from '@/level/kit';
 import { bodyOf, Gun, LineLevel, tune } from '@/stages/line/kit';
 
 /** px/s */
@@ -19,6 +19,7 @@ export class map3022 extends LineLevel {
   override taunt = ['CC_nodeMonster', '不疼吧？橡胶的'] as const;
   override cheer = ['CC_nodeMonster', '越通越堵了……'] as const;
   override bHoldsOut = true;
+  private _firing: CutScene | null = null;
 
   override init(): void {
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
@@ -41,7 +42,7 @@ export class map3022 extends LineLevel {
     const round = this.nodeMonster.playGunFire(this.nodeBullet, (plunger, side) => {
       bodyOf(plunger).linearVelocity = { x: side * PLUNGER_SPEED, y: 0 };
     });
-    cutScene(this, forever(round));
+    this._firing = cutScene(this, forever(round));
   }
 
   onMsgGameMap1(): void {
@@ -51,6 +52,12 @@ export class map3022 extends LineLevel {
       this.strikeDown(hero, { sound: HIT_SOUND }),
       lose(0.5),
     );
+  }
+
+  /** Else he would fill the stage with plungers behind the card. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this._firing?.stop();
   }
 
   override onTimeOverCallback(): void {
