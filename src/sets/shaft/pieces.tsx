@@ -18,7 +18,7 @@ export const DeadEnd = () => (
       <Retort line={['危险……\n有多危险？', '越写危险，\n我越想看看']} by={ref('CC_nodeRole')} />
     </Sign>
     <Sign x={300} text="此路不通">
-      <Retort line={['此路不通……', '路不通，\n那坑通不通？']} by={ref('CC_nodeRole')} />
+      <Retort line={['此路不通……', '路不通，\n那底下通不通？']} by={ref('CC_nodeRole')} />
     </Sign>
   </>
 );

@@ -1,4 +1,4 @@
-import { all, type Collider, easeIn, on, rotateBy, tweenBy } from '@/engine';
+import { all, type Collider, call, delay, easeIn, on, rotateBy, tweenBy, until } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -15,6 +15,8 @@ const FALL = 430;
 const JOLT = 200;
 const BEARS = 2;
 const CRACK_SOUND = { id: 270, last: 242 };
+/** x from which he sees that the way on is barred. */
+const BARRED = 300;
 
 /** 天无绝人之路 All ways are barred but one: down. Old boards lie over it, and he is heavier than he thinks. */
 export class map017 extends mapBase {
@@ -27,6 +29,12 @@ export class map017 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeRole.on(HeroEvent.toGround, this._onStep, this);
+    cutScene(
+      this,
+      until(() => this.nodeRole.x > BARRED),
+      delay(1.2),
+      call(() => remark(this.nodeRole, '真没路了……\n刚才是哪儿在响？', 2)),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: () => void (this._bFall = true) });
   }
 

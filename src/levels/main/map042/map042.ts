@@ -26,6 +26,7 @@ const DOORSTEP = 20;
 const DOORWAY = { x: 0, y: 126 };
 /** Where he waits for a hero whom he has met before: in sight, before the exit. */
 const BACK_AGAIN = 320;
+const GREETING = '又是你？\n我可不会刹车！';
 /** The door's welcome, after one loss and the next. Only now it can be pushed. */
 const WELCOME = ['来客人啦~', '来客人啦！\n敞开大门迎接~', '把我推到他前头，\n打开门！'];
 
@@ -41,7 +42,9 @@ export class map042 extends mapBase {
     this.nodeMonster.onLanded = () => CustomTween.shake1(this.getCameraNode(), 0.02);
     this.nodeDoorFalse.on(TRIED, () => this._refuse());
     const monster = this.nodeMonster.node;
-    figureOf(monster)!.node.on(TRIED, () => remark(monster, '闪开！\n我刹不住！'));
+    figureOf(monster)!.node.on(TRIED, () =>
+      remark(monster, monster.x === BACK_AGAIN ? GREETING : '闪开！\n我刹不住！'),
+    );
     if (this._losses) this._lieInWait();
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -64,7 +67,7 @@ export class map042 extends mapBase {
     cutScene(
       this,
       delay(0.8),
-      call(() => remark(monster, '又是你？\n我可不会刹车！', 1.8)),
+      call(() => remark(monster, GREETING, 1.8)),
     );
   }
 

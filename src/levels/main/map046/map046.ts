@@ -1,4 +1,4 @@
-import { delay, type Node, Sprite } from '@/engine';
+import { call, delay, type Node, Sprite } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { animate, type CutScene, cutScene, play, puff, remark, say } from '@/level/kit';
@@ -49,7 +49,8 @@ export class map046 extends mapBase {
       this,
       delay(0.8),
       say(this.nodeMenBegin.node, '放我出去！\n我才是Quibbet！'),
-      say(this.nodeRole, '胡说，我才是！'),
+      // Not over his answer to a pad.
+      call(() => remark(this.nodeRole, '胡说，我才是！')),
     );
   }
 

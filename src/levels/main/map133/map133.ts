@@ -117,7 +117,8 @@ export class map133 extends HudLevel {
     );
     this._answer(this.find('microwave')!, () => this._aboutMicrowave());
     registerTouchHandler(nodeCampfire, (event) => {
-      if (event.isClick()) nodeCampfire.emit(TRIED);
+      // Who has just rubbed a fire out of it hears nothing of wet logs.
+      if (event.isClick() && this._fired === this.nodeWetLogs.active) nodeCampfire.emit(TRIED);
     });
     this._answer(nodeCampfire, () => (this._fired ? '浇得透透的……' : '没带火柴，\n得钻木取火'));
   }

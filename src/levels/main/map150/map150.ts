@@ -66,9 +66,9 @@ const RAIL = 22;
 const BUMPS = 3;
 /** His words keep clear of the block above him. */
 const BESIDE = { at: { x: 72, y: 62 }, toThe: 'right' } as const;
-
 /** The same, from where he starts: the block is up to his right. */
 const LOW = { at: { x: 58, y: 22 }, toThe: 'right' } as const;
+
 /** 门在河的对岸！ The wheel gives a boat and a fan. The fan can't stand the trip; the wheel, with its blades, can. */
 export class map150 extends mapBase {
   buttonHuDong = bind(ActionPad, this.onTouchButtonHuDong);
