@@ -1,13 +1,24 @@
-import { backOut, call, delay, moveBy, on, RopeJoint, until } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  jumpBy,
+  moveBy,
+  moveTo,
+  on,
+  put,
+  quadOut,
+  RopeJoint,
+  until,
+} from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
 import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import {
   appear,
   cutScene,
   GROUND_Y,
-  middleOf,
   onTap,
-  puff,
+  overlaps,
   remark,
   type Saying,
   say,
@@ -15,7 +26,9 @@ import {
   TRIED,
   thinkBack,
   vanish,
+  wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 
 /** What he says to whoever pokes the balloon that is still needed, by what hangs on it. */
@@ -39,8 +52,13 @@ const NEAR_MISS = 90;
 const TIPTOE = 170;
 const BESIDE_HIM: Saying = { at: { x: 44, y: 60 }, toThe: 'right' };
 
-/** Once the card of the win is open. */
-const RICHES = { after: 0.9, rise: 70, sound: 141 };
+/** After an attempt lost without the key, and after one lost with the door already open. */
+const REGRETS = { keyless: '金币又不会跑，\n先弄钥匙！', greedy: '门都开了……\n我还惦记那一块钱！' };
+/** To the loose balloon, hung on the coin. */
+const STUCK = ['拽不动！\n底下还连着啥？', '再拽，气球\n都要哭了'];
+
+/** Once the card of the win is open. The chest is set down on the grass beside the pit. */
+const RICHES = { after: 0.9, x: 144, hop: 45, sound: 141 };
 
 /** Pixels to either side of the key within which he jumps at it, and the height at which that is in vain. */
 const UNDER_KEY = 160;
@@ -53,11 +71,15 @@ const BESIDE_KEY: Saying = { at: { x: 46, y: 0 }, toThe: 'right' };
  */
 export class map036 extends DanglingKeyLevel {
   nodeChest = bind();
+  nodeCoin = bind();
+  /** The yellow balloon, once more, for the win. */
+  nodeLift = bind();
 
   private _pokes = 0;
   private _bReached = false;
   private _bTugged = false;
   private _bHeld = false;
+  private _tugs = 0;
 
   override jump(): void {
     super.jump();
@@ -71,7 +93,9 @@ export class map036 extends DanglingKeyLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    thinkBack(this, '金币又不会跑，\n先弄钥匙！');
+    const { context } = sceneOf(this);
+    thinkBack(this, context.kept ? REGRETS.greedy : REGRETS.keyless);
+    context.kept = undefined;
     const { nodeKey, nodeRole } = this;
     onTap(this.find('balloon2')!, () => {
       const lines = SPARE[this._cargo];
@@ -88,6 +112,11 @@ export class map036 extends DanglingKeyLevel {
     );
   }
 
+  override onMsgGameKeyOpenDoor(): void {
+    super.onMsgGameKeyOpenDoor();
+    sceneOf(this).context.kept = true;
+  }
+
   private _leaveIt(): void {
     const isHanging = this._cargo === 'key';
     const where = isHanging ? 'hanging' : this.nodeKey.y < GROUND_Y ? 'spiked' : 'flying';
@@ -99,7 +128,7 @@ export class map036 extends DanglingKeyLevel {
     if (!this.isResourceLoaded()) return;
     const bWasHeld = this._bHeld;
     this._bHeld = this._isBalloonHeld;
-    if (bWasHeld && !this._bHeld) this._regretNearMiss();
+    if (bWasHeld && !this._bHeld) this._answerBalloon();
     const bWasTugged = this._bTugged;
     this._bTugged = this._isTugged;
     if (!this._bTugged || bWasTugged || Math.abs(this._role.velocity.y) > 1) return;
@@ -119,27 +148,41 @@ export class map036 extends DanglingKeyLevel {
     return this.find('balloon2')!.getComponent(GameClickBalloon1)!._bDraged;
   }
 
-  /** The string has dangled above the key, and was let go. */
-  private _regretNearMiss(): void {
-    const { nodeKey: key, nodeRole: hero } = this;
+  /** It was let go with nothing on its string, which has dangled above the key or the coin. */
+  private _answerBalloon(): void {
+    const { nodeKey: key, nodeRole: hero, nodeCoin: coin } = this;
+    if (this._cargo !== 'nothing') return;
     const way = Math.abs(this.find('balloon2')!.x - key.x);
-    if (this._cargo !== 'nothing' || key.y > GROUND_Y || way > NEAR_MISS) return;
-    remark(hero, '哎呀！绳子\n没碰着钥匙');
+    const isKeyMissed = key.active && key.y < GROUND_Y && way < NEAR_MISS;
+    if (isKeyMissed) remark(hero, '哎呀！绳子\n没碰着钥匙');
+    else if (overlaps(this.find('balloon2Rope')!, coin))
+      remark(hero, STUCK[this._tugs++ % STUCK.length]);
   }
 
-  /** 富贵险中求: all the time it lay under the spikes. */
+  /** 富贵险中求: all the time it lay under the spikes, and the coin on top. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const { nodeChest: chest } = this;
+    const { nodeChest: chest, nodeCoin: coin, nodeLift: lift } = this;
+    const balloon = this.find('balloon2')!;
+    const onLid = { x: chest.x, y: chest.y + chest.height };
     cutScene(
       this,
       delay(RICHES.after),
+      vanish(balloon),
+      on(lift, put({ x: balloon.x, y: balloon.y })),
+      appear(lift),
+      on(lift, moveTo(0.6, onLid.x, onLid.y).ease(quadOut)),
       appear(chest),
       sound(RICHES.sound),
-      on(chest, moveBy(0.5, 0, RICHES.rise).ease(backOut), delay(0.3)),
-      vanish(chest.find('shut')!),
+      all(
+        ...[chest, lift, coin].map((thing) =>
+          on(thing, jumpBy(1, RICHES.x - chest.x, GROUND_Y - chest.y, RICHES.hop)),
+        ),
+      ),
+      vanish(chest.find('shut')!, coin),
       appear(chest.find('open')!),
-      call(() => puff(chest, middleOf(chest))),
+      call(() => wobble(chest, null)),
+      on(lift, moveBy(1.5, 0, 500)),
     );
   }
 
