@@ -28,9 +28,29 @@ const Box = (place: (typeof LOAD)[number]) => (
   </node>
 );
 
-const Hook = ({ x, y }: { x: number; y: number }) => (
-  <node x={x} y={y + BOX / 2 - 6} anchorY={0}>
-    <Sprite path="2d/game/common/hook" />
+/** It runs along the arm, and its rope grows with the hook's way down. */
+const Trolley = ({ name, x, y }: { name: string; x: number; y: number }) => (
+  <node name={name === 'b01' ? 'trolley' : 'CC_nodeTrolley'} x={x - MAST.x}>
+    <node y={JIB - 13} anchorY={1}>
+      <Sprite path="2d/map3006/trolley" />
+    </node>
+    <node name="rope" y={JIB - 20} width={4} height={0} anchorY={1}>
+      <Sprite path="2d/game/common/string" sizeMode="custom" />
+    </node>
+    <node name="hook" y={y + BOX / 2 - 6} anchorY={0}>
+      <Sprite path="2d/game/common/hook" />
+    </node>
+  </node>
+);
+
+/** The crane's arm turns about the mast. */
+const Jib = () => (
+  <node name="CC_nodeJib" x={MAST.x}>
+    <node y={JIB + 14} anchorX={496 / 580} anchorY={1}>
+      <Sprite path="2d/map3006/jib" />
+    </node>
+    <node name="CC_nodeDriver" x={CAB.x - MAST.x} y={CAB.y} />
+    {LOAD.map(Trolley)}
   </node>
 );
 
@@ -55,23 +75,22 @@ const Mast = () => (
     <RigidBody type="static" />
     <BoxCollider />
     <MeetsStrokes />
+    <node y={JIB - FLOOR + 14} anchorY={1}>
+      <Sprite path="2d/map3006/mast" />
+    </node>
   </node>
 );
 
 export const map3006 = (
   <LineStage name="map3006" title="高空坠物！" place="city" cat={[-20, FLOOR]}>
-    <node x={30} y={JIB + 14} anchorY={1}>
-      <Sprite path="2d/map3006/crane" />
-    </node>
-    <node name="CC_nodeDriver" {...CAB} />
     <Mast />
     <Ground name="CC_nodeGroud" y={FLOOR} />
     <Scaffold x={-360} deck={DECKS.left} />
     <Scaffold x={120} deck={DECKS.right} />
     <Sign look="signDanger" x={-470} y={FLOOR} />
-    {LOAD.map(Hook)}
     <node name="CC_nodeBoxs">{LOAD.map(Box)}</node>
     <ExitDoor x={410} y={FLOOR} />
+    <Jib />
     <Walker x={-280} />
     <Hint
       first={[

@@ -1,7 +1,20 @@
-import { call, delay, until } from '@/engine';
+import {
+  type Action,
+  all,
+  call,
+  delay,
+  moveBy,
+  on,
+  quadIn,
+  sineInOut,
+  tweenFloat,
+  tweenTo,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, type Saying, say } from '@/level/kit';
+import { cutScene, remark, type Saying, say, sound, wobble } from '@/level/kit';
 import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
 /** px/s */
@@ -10,6 +23,11 @@ const PACE = 180;
 const SAFE = 300;
 /** px/s at which a box is seen to roll. */
 const ROLLS = 70;
+/** Seconds in which the arm swings round, the hook comes down to the door, lifts it by so many pixels, and loses it. */
+const LIFT = { turn: 0.5, lower: 0.45, raise: 0.9, height: 115, hold: 1.4, fall: 0.4 };
+/** From the door's foot up to where the hook grips it. */
+const GRIP = 128;
+const SOUND = { grip: 242, thud: 134 };
 /** Under the cab, clear of the load. */
 const OUT_OF_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left' };
 
@@ -17,11 +35,15 @@ const OUT_OF_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left' 
 export class map3006 extends LineLevel {
   nodeBoxs = bind();
   nodeDriver = bind();
+  nodeJib = bind();
+  nodeTrolley = bind();
+  nodeDoorEnd = bind();
 
   override complaint = '你没事吧？重来吧';
   override advice = '那箱子怎么还带轮子？';
   override taunt = '楼上的，看着点！';
-  override cheer = '走路也要抬头哦';
+  override cheer = '坠物竟是我自己！';
+  private _bLifted = false;
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -52,6 +74,52 @@ export class map3006 extends LineLevel {
 
   private _isLoadRolling(): boolean {
     return this.nodeBoxs.children.some((box) => bodyOf(box).linearVelocity.x > ROLLS);
+  }
+
+  /** The driver makes up for it with a lift. What falls from on high in the end is the hero. */
+  override applaud(): void {
+    const { nodeDriver: driver, nodeDoorEnd: door, nodeJib: jib, nodeTrolley: trolley } = this;
+    const { turn, lower, raise, height, hold, fall } = LIFT;
+    const grip = door.y + GRIP;
+    this._bLifted = true;
+    cutScene(
+      this,
+      on(jib, tweenTo(turn, { scaleX: -1 }).ease(sineInOut)),
+      call(() => remark(driver, '我送你！这回抓牢了！', 1.6, OUT_OF_THE_CAB)),
+      all(
+        on(trolley, tweenTo(lower, { x: jib.x - door.x }).ease(sineInOut)),
+        this._reel(lower, this.nodeTrolley.find('hook')!.y, grip),
+      ),
+      sound(SOUND.grip),
+      call(() => wobble(door, null)),
+      all(
+        on(door, moveBy(raise, 0, height).ease(sineInOut)),
+        this._reel(raise, grip, grip + height),
+      ),
+      delay(hold),
+      on(door, moveBy(fall, 0, -height).ease(quadIn)),
+      sound(SOUND.thud),
+      call(() => {
+        wobble(door, null);
+        // The card leaves room for his last words.
+        this.bCelebrated = false;
+        super.applaud();
+      }),
+    );
+  }
+
+  /** The hook goes up or down to this height. */
+  private _reel(seconds: number, from: number, to: number): Action {
+    const hook = this.nodeTrolley.find('hook')!;
+    const rope = this.nodeTrolley.find('rope')!;
+    return tweenFloat(seconds, from, to, (y) => {
+      hook.y = y;
+      rope.height = Math.max(0, rope.y - y - hook.height);
+    }).ease(sineInOut);
+  }
+
+  override get winView(): WinView {
+    return this._bLifted ? { at: this.nodeDriver, above: -221, width: 680 } : super.winView;
   }
 
   /** He lies there until the countdown ends. */
