@@ -18,6 +18,7 @@ import {
   appear,
   cutScene,
   face,
+  figureOf,
   GROUND_Y,
   hit,
   hush,
@@ -35,6 +36,7 @@ import {
   watchAreas,
   win,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { boing } from '@/sets/sky';
 import { beckon } from './herWords';
 import { bumpIntoMoon } from './intoMoon';
@@ -51,6 +53,8 @@ const NEAR = 100;
 /** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
 const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
+/** Hers, when the door has flung him straight up: the board wasn't tilted yet. */
+const STRAIGHT_UP = ['桌子是平的，方向不对！', '桌子还是平的，\n先跳上去踩翘它！'];
 /** And to a door that falls through a table on which he isn't. */
 const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
 /** His, to whatever is tried once the blow is spent. */
@@ -81,6 +85,7 @@ export class map147 extends mapBase {
   private _bSpent = false;
   /** One of the ends has begun. */
   private _bEnd = false;
+  private _bSprung = false;
   private _dips = 0;
   private _misses = 0;
 
@@ -104,6 +109,7 @@ export class map147 extends mapBase {
     door.isWanted = () => this._awaitsWeight;
     door.onGrounded = () => this._onDoorMissed();
     this.nodeSpring.on(TRIED, () => remark(hero, '这弹簧劲儿可大了'));
+    figureOf(girl)!.node.on(TRIED, () => isOpen() && remark(girl, '光戳我没用，\n你倒是上来呀！'));
     desk.onDoor = (speed) => this._onDoorLanded(speed);
     this._role.aniNode = hero;
     hero.on(HeroEvent.toGround, this._onLanded, this);
@@ -227,7 +233,7 @@ export class map147 extends mapBase {
       this._unbody(),
       sound(SOUND.flung),
       pose(hero, 'flung'),
-      meanwhile(say(this.nodeGirl, '桌子是平的，方向不对！')),
+      meanwhile(say(this.nodeGirl, STRAIGHT_UP[sceneOf(this).context.losses ? 1 : 0])),
       on(hero, tweenTo(0.5, { y: 600 })),
       lose(1),
     );
@@ -259,6 +265,7 @@ export class map147 extends mapBase {
   onMsgGameMap3(touch?: TriggerPayload): void {
     const { nodeRole: hero } = this;
     if (touch?.selfCollider?.node === this.nodeSpring) {
+      this._bSprung = true;
       this._end(
         this._boing(),
         face(hero, 'right'),
@@ -268,7 +275,7 @@ export class map147 extends mapBase {
       return;
     }
     this._bEnd = true;
-    cutScene(this, ...bumpIntoMoon(this));
+    cutScene(this, ...bumpIntoMoon(this, this._bSprung));
   }
 
   // --- the moon cakes
