@@ -117,7 +117,13 @@ export const FeederPlatform = () => (
     </Picture>
     <node name="CC_nodeUFO" x={DECK.from + 170} y={DECK.height}>
       <node name="CC_nodeSeat" y={26} />
-      <Picture path="2d/map143/ufo" anchorY={0} />
+      <Picture path="2d/map143/ufo" anchorY={0}>
+        <AnswersTry />
+        <Retort
+          line={['限量版！\n冠军才能坐', '想要？\n先爬上来再说！']}
+          by={ref('CC_nodeRoleHei')}
+        />
+      </Picture>
     </node>
     <Figure name="CC_nodeRoleHei" who="blackFigure" x={DECK.from + 55} y={DECK.height} facesLeft>
       <Retort line={['有本事上来啊！', '飞碟是我的，别想！']} />
