@@ -1,5 +1,6 @@
 import type { Node } from '@/engine';
-import { dragAndDrop, remark, TRIED } from '@/level/kit';
+import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { dragAndDrop, isSpeaking, remark, wobble } from '@/level/kit';
 import { UPSIDE_DOWN } from './code';
 
 /** What he thinks of the pictures on the cabinets. The shell knows what hangs behind it. */
@@ -13,22 +14,50 @@ const REVIEWS = [
 const EDGES = ['画框后面\n露着个黄边……', '后面还藏着一幅！\n谁这么小气？'];
 const NUMBER = '就写个数，\n也敢裱起来？';
 const TURNED = '签名怎么\n跑到头顶上了？';
+/** To who wants to take a cabinet down, or lift it. */
+const RAILS = ['摘不下来！\n展品不外借', '挂在横杆上呢，\n左右倒挺滑'];
 /** Pixels between their middles within which a cabinet covers a canvas. */
 const COVERS = 50;
 
 /** The cabinets slide aside, and all that hangs there gets a word of his. */
-export function hangPictures(cabinets: Node[], canvases: Node[], hero: Node): void {
+export function hangPictures(cabinets: Node[], canvases: Node[], hero: Node, safe: Node): void {
   let edges = 0;
-  const isCovered = ({ worldPosition: { x } }: Node) =>
-    cabinets.some((cabinet) => Math.abs(cabinet.worldPosition.x - x) < COVERS);
-  const review = (picture: Node, line: string) => remark(hero, line, 1.4, { about: picture });
+  let lifts = 0;
+  const coverOf = ({ worldPosition: { x } }: Node) =>
+    cabinets.find((cabinet) => Math.abs(cabinet.worldPosition.x - x) < COVERS);
+  const review = (picture: Node, line: string) => {
+    if (!isSpeaking(safe)) return remark(hero, line, 1.4, { about: picture });
+    // He stands before it, and would talk over what it thinks of his code.
+    wobble(picture);
+    return false;
+  };
   for (const [i, cabinet] of cabinets.entries()) {
     dragAndDrop(cabinet, { axis: 'x', miss: 'stay', onTap: () => review(cabinet, REVIEWS[i]) });
+    registerTouchHandler(cabinet, (event) => {
+      if (isLift(event) && review(cabinet, RAILS[lifts % RAILS.length])) lifts++;
+    });
   }
   for (const [i, canvas] of canvases.entries()) {
-    canvas.on(TRIED, () => {
-      if (!isCovered(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER);
+    pullByEdge(canvas, () => coverOf(canvas));
+    registerTouchHandler(canvas, (event) => {
+      if (!event.isClick()) return;
+      wobble(canvas);
+      if (!coverOf(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER);
       else if (review(canvas, EDGES[edges % EDGES.length])) edges++;
     });
   }
+}
+
+/** The yellow edge is the natural grip, though it belongs to what hangs behind. */
+function pullByEdge(canvas: Node, findCover: () => Node | undefined): void {
+  let cabinet: Node | undefined;
+  registerTouchHandler(canvas, (event) => {
+    if (event.name === 'began') cabinet = findCover();
+    else if (event.name === 'moved' && cabinet) cabinet.x += event.getDeltaIn(cabinet.parent!).x;
+  });
+}
+
+function isLift(event: EventTouchEx): boolean {
+  const [from, to] = [event.getStartLocation(), event.getLocation()];
+  return event.isPull() && Math.abs(to.y - from.y) > 2 * Math.abs(to.x - from.x);
 }

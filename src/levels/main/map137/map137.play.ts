@@ -20,7 +20,9 @@ async function fetchKeyAndLeave({ walk, until, sees }: Player) {
 export const win: Play = async (player) => {
   for (const i of [1, 2, 3, 4]) {
     const { x, y } = player.placeOf(`CC_nodeGuiZi${i}`);
-    await player.drag(`CC_nodeGuiZi${i}`, { x: x - 85, y });
+    // By its frame, or by the yellow edge behind it.
+    const grip = x + (i % 2) * 58;
+    await player.drag({ x: grip, y }, { x: grip - 85, y });
   }
   await player.walk('right', SAFE);
   await enter(player, [7, 2, 9, 4]);

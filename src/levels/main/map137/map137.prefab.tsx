@@ -23,9 +23,8 @@ import { GlassKey } from './GlassKey';
 /** A corner of the canvas looks out from behind its cabinet. */
 const Cabinet = ({ index }: { index: number }) => (
   <node x={-330 + 200 * index} y={62}>
-    {/* Wider than it looks: its edge is all that there is to tap. */}
+    {/* Wider than it looks: its edge is all that there is to grip. */}
     <node name={`CC_nodeCanvas${index + 1}`} x={21} y={-3} width={124} height={100}>
-      <AnswersTry />
       <Picture path="2d/map137/canvas" anchorY={42 / 96} angle={index === UPSIDE_DOWN ? 180 : 0}>
         <node color={INK}>
           <Label text={String(CODE[index])} fontSize={56} />
@@ -39,12 +38,12 @@ const Cabinet = ({ index }: { index: number }) => (
 interface ExhibitProps {
   number: number;
   x: number;
-  /** What he thinks of it. */
-  review?: string;
+  /** To a finger. */
+  words?: string;
   children?: PrefabChild;
 }
 
-const Exhibit = ({ number, x, review, children }: ExhibitProps) => (
+const Exhibit = ({ number, x, words, children }: ExhibitProps) => (
   <node
     name={`CC_nodeProp${number}`}
     x={x}
@@ -58,7 +57,7 @@ const Exhibit = ({ number, x, review, children }: ExhibitProps) => (
     <BoxCollider friction={1} />
     <LetHeroPass />
     <AnswersTry />
-    {review !== undefined && <Retort line={review} by={ref('CC_nodeRole')} />}
+    {words !== undefined && <Retort line={words} />}
     <Picture path={`2d/map137/exhibit${number}`} y={-4} anchorY={0}>
       {children}
     </Picture>
@@ -75,15 +74,17 @@ export const map137 = (
       <Cabinet index={index} />
     ))}
     {/* Behind who goes through it. */}
-    <LockedExit x={-430} />
+    <LockedExit x={-430}>
+      <Retort line={['锁着呢！\n光敲可出不去', '钥匙？馆长放在\n最保险的地方']} />
+    </LockedExit>
     <Exhibit number={1} x={-280}>
       <Picture name="CC_nodeGlassKey" path="2d/map137/glassKey" y={75}>
         <GlassKey exhibit={ref('CC_nodeProp1')} />
       </Picture>
     </Exhibit>
-    <Exhibit number={2} x={-160} review="这罐子比我爷爷还老" />
-    <Exhibit number={3} x={-40} review="它一直盯着我……" />
-    <Exhibit number={4} x={80} review={'水晶球说：\n别乱摸展品'} />
+    <Exhibit number={2} x={-160} words={'轻点！我比你\n爷爷还老'} />
+    <Exhibit number={3} x={-40} words={'看什么看？\n我先看你的！'} />
+    <Exhibit number={4} x={80} words={'我早算到\n你会来摸我'} />
     <Heavy
       name="CC_nodeBaoXiangXiang"
       x={315}

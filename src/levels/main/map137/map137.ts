@@ -10,6 +10,7 @@ import {
   dragAndDrop,
   GROUND_Y,
   hit,
+  hush,
   remark,
   say,
   setBodily,
@@ -33,6 +34,12 @@ const KEY = { way: 300, y: -85 };
 const SOUND = { smash: 107, wrong: 109 };
 /** px/s at which the safe hops out of his reach and back into it; softer than what breaks an exhibit. */
 const HOP = 370;
+/** px/s² that bring it down. */
+const GRAVITY = 960;
+/** Pixels beside the safe at which he seems to touch it, and seconds after which it comes to who stands there. */
+const BESIDE = { x: 82, seconds: 0.5 };
+/** Its words are not to be taken for his: he stands before it. */
+const ASIDE = { at: { x: -34, y: 100 }, toThe: 'left' } as const;
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
 
@@ -56,6 +63,8 @@ export class map137 extends mapBase {
   private _bOk = false;
   private _bSmashed = false;
   private _mistakes = 0;
+  /** Seconds for which he has stood beside the safe. */
+  private _waited = 0;
   private _lifting: Draggable = null!;
 
   override onResourceLoaded(): void {
@@ -63,7 +72,7 @@ export class map137 extends mapBase {
     this.controls.wantsNewPress = true;
     const cabinets = [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4];
     const canvases = CODE.map((_, i) => this.find(`CC_nodeCanvas${i + 1}`)!);
-    hangPictures(cabinets, canvases, this.nodeRole);
+    hangPictures(cabinets, canvases, this.nodeRole, this._safe);
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
       miss: 'fall',
@@ -85,6 +94,8 @@ export class map137 extends mapBase {
     const bNear = Math.abs(hero.x - safe.x) < REACH.x && Math.abs(hero.y - safe.y) < REACH.y;
     const bIn = bNear && !this._bOk && !this._bSmashed;
     if (bIn !== this._bIn) this.buttonHuDong.node.active = this._bIn = bIn;
+    this._waited = this._isJustBeside ? this._waited + dt : 0;
+    if (this._waited > BESIDE.seconds) this._comeNearer();
     this.nodeGlassKey.bAfraid = this._lifting.isValid && this._hangsOver(this.nodeProp1);
   }
 
@@ -115,19 +126,19 @@ export class map137 extends mapBase {
     this._bOk = isRight(words);
     if (this._bOk) {
       // Whatever it was still saying to the code before.
-      cutScene(this, say(this._safe, '密码正确'));
+      cutScene(this, hush(this.nodeRole), say(this._safe, '密码正确', ASIDE));
       this._openSafe();
       return;
     }
     mgrSound.play(SOUND.wrong);
     const lines = ['密码错误', replyTo(words, this._mistakes++)];
-    cutScene(this, say(this._safe, lines, { hold: 1.4 }));
+    cutScene(this, hush(this.nodeRole), say(this._safe, lines, { hold: 1.4, ...ASIDE }));
     this._hop();
   }
 
   private _onTapSafe(): void {
     if (!this._bIn) remark(this._safe, '想开我？\n走过来按密码');
-    else if (this.buttonHuDong.shown) remark(this._safe, '按“密码”呀！');
+    else if (this.buttonHuDong.shown) remark(this._safe, '按“密码”呀！', undefined, ASIDE);
     else this._hop();
   }
 
@@ -135,6 +146,24 @@ export class map137 extends mapBase {
   private _hop(): void {
     if (!this._bIn || this.buttonHuDong.shown || this._lifting.isHeld) return;
     this._safe.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP };
+  }
+
+  /** He stands still and touches the safe, but doesn't reach its keypad. */
+  private get _isJustBeside(): boolean {
+    const { nodeRole: hero, _safe: safe, _role: role } = this;
+    const isStill = role.velocity.x === 0 && role.jumpCount === 0 && !this._lifting.isHeld;
+    const way = { x: Math.abs(hero.x - safe.x), y: Math.abs(hero.y - safe.y) };
+    const isBeside = way.x >= REACH.x && way.x < BESIDE.x && way.y < 3;
+    return isStill && isBeside && !this._bOk && !this._bSmashed;
+  }
+
+  private _comeNearer(): void {
+    const { nodeRole: hero, _safe: safe } = this;
+    this._waited = 0;
+    const body = safe.getComponent(RigidBody)!;
+    const seconds = (2 * HOP) / GRAVITY;
+    body.linearVelocity = { x: (hero.x - safe.x) / seconds, y: HOP };
+    remark(safe, '够不着按键？\n我过来！', undefined, ASIDE);
   }
 
   private _openSafe(): void {
