@@ -4,6 +4,7 @@ import {
   delay,
   fadeTo,
   jumpBy,
+  meanwhile,
   moveBy,
   type Node,
   on,
@@ -16,16 +17,18 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   changeLook,
   cutScene,
   isSpeaking,
   onTap,
+  pose,
   puff,
   remark,
   say,
+  sound,
   TRIED,
   wobble,
 } from '@/level/kit';
@@ -56,6 +59,10 @@ const FLIGHT = { x: 72, y: 42 };
 /** Of a tenth of a second, up there. */
 const SHIVERS = 22;
 const FRIGHTS = ['鬼呀——！！', '毛都吓掉了！'];
+/** In front of the exit, where it waits for him unseen after the win; and how high he jumps. */
+const AMBUSH = { x: 362, y: 14, after: 0.9, jump: 44 };
+/** Its words stay on the card. */
+const FROM_BEAK = { at: { x: 0, y: 46 }, toThe: 'left' } as const;
 /** Seconds that a puff takes; it would cover the words. */
 const PUFF = 0.5;
 
@@ -126,6 +133,31 @@ export class map518 extends mapBase {
       say(glass, '看不见，\n但是确实有~', { hold: 1.2, ...BESIDE }),
       call(() => this._bUnseen && remark(hero, '嘿嘿……\n去吓吓那只鸟！')),
     );
+  }
+
+  /** What he can do to a bird, a bird can do to him. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole: hero, nodeBird: bird } = this;
+    bird.stopAllActions();
+    cutScene(
+      this,
+      on(bird, put({ x: AMBUSH.x, y: AMBUSH.y, opacity: 0 })),
+      delay(AMBUSH.after),
+      // They are to be heard on the card.
+      call(() => (this.bCelebrated = false)),
+      meanwhile(say(bird, '哇！！！', { hold: 0.8, open: 0.1, ...FROM_BEAK })),
+      sound(SHRIEK_SOUND),
+      pose(hero, 'jingxia'),
+      on(hero, jumpBy(0.4, 0, 0, AMBUSH.jump)),
+      delay(0.8),
+      on(bird, fadeTo(0.4, 255)),
+      say(bird, '看不见，\n但是确实有~', { stays: true, ...FROM_BEAK }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 74, width: 600 };
   }
 
   private _frighten(): void {
