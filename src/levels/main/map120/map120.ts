@@ -28,6 +28,8 @@ import {
   face,
   fling,
   hit,
+  hush,
+  isSpeaking,
   type Line,
   lockHero,
   lose,
@@ -164,6 +166,7 @@ export class map120 extends mapBase {
       return;
     }
     const { nodeLine: line, nodeDingArea: peg } = this;
+    if (event.name === 'began') this._hushFlotsam();
     line.stretchTo(this.convertToWorldSpaceAR(event.getLocationIn(this)));
     if (event.name === 'began' || event.name === 'moved') return;
     if (peg.activeInScene && overlaps(line.hook, peg)) this._makeBridge();
@@ -171,6 +174,12 @@ export class map120 extends mapBase {
       this._answerHook();
       line.node.runAction(seq(line.shorten(), turn(line.node.angle, 0, SWINGING)));
     }
+  }
+
+  /** The shark between them needs the room for its own words. */
+  private _hushFlotsam(): void {
+    const talkers = [this.nodeBaoXiang, this.nodeBox].filter(isSpeaking);
+    cutScene(this, ...talkers.map(hush));
   }
 
   /** He has let go of the hook where it holds nothing. */
