@@ -89,6 +89,8 @@ export class Bubble extends Component {
   bLasting = false;
   /** An answer to a try, which the next one may replace. */
   bPassing = false;
+  /** He has been hushed: it stays where it is, and nobody makes room for it. */
+  bClosing = false;
   /** What has been tried. */
   about: Node | null = null;
   line: Line = '';
@@ -174,7 +176,8 @@ export class Bubble extends Component {
 
   override lateUpdate(dt: number): void {
     this._hidingFor = this._isGood(this._stance) ? 0 : this._hidingFor + dt;
-    if (this._hidingFor > PASSING || this._isTalkedOver) this._chooseStance();
+    const bInTheWay = this._hidingFor > PASSING || this._isTalkedOver;
+    if (bInTheWay && !this.bClosing) this._chooseStance();
     this._follow();
   }
 
@@ -205,7 +208,8 @@ export class Bubble extends Component {
   /** Whose lines are open beside this one. */
   private get _others(): Bubble[] {
     const bubbles = this.node.parent!.children.flatMap((it) => it.getComponent(Bubble) ?? []);
-    return bubbles.filter((it) => it !== this && it.node.opacity > 0 && it.node.scale > 0);
+    const isOpen = ({ node, bClosing }: Bubble) => !bClosing && node.opacity > 0 && node.scale > 0;
+    return bubbles.filter((it) => it !== this && isOpen(it));
   }
 
   /**

@@ -65,8 +65,10 @@ export class Speech extends Component implements Speaker {
 
   hush(): void {
     this.node.stopActionByTag(BY_ITSELF);
-    this._bubble?.node.stopAllActions();
-    this._bubble?.node.runAction(seq(this._bubble.shrink(), destroySelf()));
+    if (!this._bubble) return;
+    this._bubble.bClosing = true;
+    this._bubble.node.stopAllActions();
+    this._bubble.node.runAction(seq(this._bubble.shrink(), destroySelf()));
   }
 
   /** @internal A new bubble, in place of the one before. */

@@ -58,13 +58,13 @@ export class Chatty extends Component {
   /** One at a time: their bubbles would be in each other's way. */
   private _speak(): void {
     for (const other of this.node.parent!.getComponentsInChildren(Chatty)) {
-      if (other !== this) other._hush();
+      if (other !== this) other.hush();
     }
     remark(this.node, this.says);
     this._bTalks = true;
   }
 
-  private _hush(): void {
+  hush(): void {
     if (!this._bTalks) return;
     this._bTalks = false;
     this.node.getComponent(Speech)?.hush();
@@ -72,7 +72,7 @@ export class Chatty extends Component {
 
   /** Nobody goes on talking from behind the panel, or from beyond the screen. */
   override update(): void {
-    if (this._bTalks && !isInSight(this.node)) this._hush();
+    if (this._bTalks && !isInSight(this.node)) this.hush();
   }
 
   /** What is painted can't leave the painting, so that stretches around it. */

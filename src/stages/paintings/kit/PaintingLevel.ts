@@ -42,12 +42,17 @@ const CLOUDS_PART_AFTER = 2;
 const WIN_AFTER = 1.5;
 const BLINK = 0.3;
 
-/** Pixels of the painting that the card of a win shows around somebody, and at most; the marks' size in it. */
-const CLOSE_UP = { above: 20, width: 560 };
+/**
+ * Pixels of the painting that the card of a win shows around somebody, and at most; the marks' size in it. The banner
+ * hides the upper part of that, so he stands low enough for two lines above him.
+ */
+const CLOSE_UP = { above: 64, width: 560 };
 const WIDEST = 1024;
 const MARK_SCALE = 1.4;
-/** Seconds for which it shows all that has been found. */
-const LOOK_TIME = 1.2;
+/** Seconds for which the last find is seen from near; then one steps back until the card opens. */
+const LAST_LOOK = 0.7;
+/** Seconds in which words open and close on the card: nobody waits there for long. */
+const BRISK = { open: 0.2, close: 0.15 };
 
 /** Pixels from its place at which a prop has nearly been put there. */
 const NEAR = 60;
@@ -95,6 +100,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   set progrem(open: number) {
     this._progrem = open;
     if (open > 0) return;
+    cutScene(this, delay(LAST_LOOK), this._showFinds, stepBack(this.nodePicture));
     Timer.callLater(WIN_AFTER, () => this.sendMsg(GameMsgStrs[GameMsgIds.end]), this);
   }
 
@@ -213,27 +219,29 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     if (this._star) follow(this.nodePicture, this._star, dt);
   }
 
-  /** One steps back, sees all that has been found, and then what the painting does with it. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    for (const panel of this._panels) panel.active = false;
-    this.nodePicture.stopAllActions();
-    cutScene(this, stepBack(this.nodePicture), delay(LOOK_TIME), this._liven, ...this.encore());
-    for (const target of this.getTargets()) {
-      if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
-      target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(0.8, MARK_SCALE));
-    }
-  }
-
-  /** The rings go, and whoever talks is heard on the card, too. */
-  private get _liven(): Action {
+  /** All that has been found is seen at once. */
+  private get _showFinds(): Action {
     return call(() => {
-      this.bCelebrated = false;
-      for (const { node } of this.getTargets()) node.getChildByName('CC_nodeCircle')?.destroy();
+      for (const panel of this._panels) panel.active = false;
+      this.nodePicture.stopAllActions();
+      for (const target of this.getTargets()) {
+        if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
+        target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(0.8, MARK_SCALE));
+      }
     });
   }
 
-  /** The last joke. */
+  /** The rings go, and the painting does something with what has been found. Its words are heard on the card. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.bCelebrated = false;
+    this.nodePicture.stopAllActions();
+    for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) chatty.hush();
+    for (const { node } of this.getTargets()) node.getChildByName('CC_nodeCircle')?.destroy();
+    cutScene(this, ...this.encore());
+  }
+
+  /** The last joke. It begins at once and takes five seconds: many a player goes on soon. */
   protected abstract encore(): Action[];
 
   /** From here on all eyes are on him. */
@@ -244,11 +252,15 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     });
   }
 
+  protected speak(who: Node, line: string, how?: Saying): Action {
+    return say(who, line, { ...BRISK, ...how });
+  }
+
   /** Who speaks hops. */
   protected tell(who: Node, line: string, how?: Saying): Action {
     return seq(
       call(() => who.getComponent(Chatty)!.hop()),
-      say(who, line, how),
+      this.speak(who, line, how),
     );
   }
 

@@ -38,11 +38,14 @@ export function bringIntoView(picture: Node, child: Node): void {
 export const stepBack = (picture: Node): Action =>
   on(picture, tweenTo(WHOLE.seconds, { x: 0, y: WHOLE.y, scale: WHOLE.scale }).ease(sineInOut));
 
-/** Comes nearer to one of the painting's children, and keeps it in view wherever it goes. */
+/**
+ * Comes nearer to one of the painting's children, and keeps it in view wherever it goes: at the upper edge, too, with
+ * room for its words.
+ */
 export function follow(picture: Node, child: Node, dt: number): void {
   const way = Math.min(1, FOLLOW_PACE * dt);
-  const goal = withinReach(picture, { x: -child.x, y: -child.y });
-  picture.x += (goal.x - picture.x) * way;
-  picture.y += (goal.y - picture.y) * way;
+  const { x } = withinReach(picture, { x: -child.x, y: 0 });
+  picture.x += (x - picture.x) * way;
+  picture.y += (-child.y - picture.y) * way;
   picture.scale += (1 - picture.scale) * way;
 }

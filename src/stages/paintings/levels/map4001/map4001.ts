@@ -10,7 +10,7 @@ import {
   on,
   sineInOut,
 } from '@/engine';
-import { appear, cutScene, play, say } from '@/level/kit';
+import { appear, cutScene, play } from '@/level/kit';
 import { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
 
@@ -53,19 +53,26 @@ export class map4001 extends PaintingLevel {
     const { x, y } = shepherd;
     return [
       this.lookAt(sheep),
-      on(kite, moveTo(0.9, sheep.x, sheep.y + GRIP).ease(sineInOut)),
+      on(kite, moveTo(0.35, sheep.x, sheep.y + GRIP).ease(sineInOut)),
       call(() => kite.moveInto(sheep)),
-      on(sheep, bezierTo(3, sheep.x - 300, sheep.y + 130, x + 420, y + 420, x - 150, y - 25)),
-      meanwhile(this.tell(shepherd, '回来啦！齐了！')),
-      delay(0.9),
-      say(sheep, '好玩！下一位！'),
+      meanwhile(
+        delay(1),
+        this.lookAt(shepherd),
+        delay(0.55),
+        this.tell(shepherd, '回来啦！齐了！', { hold: 0.8 }),
+      ),
+      on(sheep, bezierTo(1.5, sheep.x - 300, sheep.y + 130, x + 420, y + 420, x - 150, y - 25)),
+      delay(1.25),
+      this.lookAt(sheep),
+      this.speak(sheep, '好玩！下一位！', { hold: 0.8 }),
+      this.lookAt(shepherd),
       call(() => {
         kite.moveInto(next);
         next.moveInto(this.nodePicture);
       }),
-      on(kite, moveTo(0.4, 0, GRIP)),
-      meanwhile(on(next, moveBy(4, 260, 420).ease(sineInOut))),
-      delay(0.7),
+      on(kite, moveTo(0.25, 0, GRIP)),
+      meanwhile(on(next, moveBy(3, 260, 420).ease(sineInOut))),
+      delay(0.2),
       this.tell(shepherd, '……又少一只！', { stays: true }),
     ];
   }

@@ -5,6 +5,7 @@ import {
   delay,
   easeIn,
   fadeTo,
+  meanwhile,
   moveBy,
   type Node,
   on,
@@ -63,14 +64,14 @@ export class map4002 extends PaintingLevel {
     const { x, y } = clerk;
     return [
       this.lookAt(saucer),
-      on(saucer, moveBy(0.8, 0, 50).ease(sineInOut)),
-      on(saucer, bezierTo(2.8, 500, 500, x + 300, y + 260, x - 110, y + 46)),
-      this.tell(clerk, '站住！姓名？'),
-      this.tell(saucer, '……亭子'),
-      this.tell(clerk, '亭子一座，放行！'),
-      on(saucer, tweenTo(1.6, { ...GATE, scale: 0.45 }).ease(sineInOut)),
-      this.lookAt(clerk),
-      delay(0.9),
+      on(saucer, moveBy(0.25, 0, 40).ease(sineInOut)),
+      meanwhile(delay(1.3), this.tell(clerk, '站住！姓名？', { hold: 0.9 })),
+      on(saucer, bezierTo(1.5, 500, 500, x + 300, y + 260, x - 110, y + 26)),
+      this.lookAt(clerk, { above: 74 }),
+      delay(1.1),
+      this.tell(saucer, '……亭子', { hold: 0.6 }),
+      meanwhile(on(saucer, tweenTo(1.2, { ...GATE, scale: 0.45 }).ease(sineInOut))),
+      this.tell(clerk, '亭子？放行！', { hold: 0.7 }),
       this.tell(clerk, '等等……\n亭子会飞？', { stays: true }),
     ];
   }

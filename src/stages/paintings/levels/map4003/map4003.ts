@@ -45,18 +45,18 @@ export class map4003 extends SwapPainting {
     const [dry, cloud] = ['dry', 'cloud'].map((name) => soaked.getChildByName(name)!);
     const { x, y } = forgetful;
     return [
-      this.lookAt(soaked, { above: 0, width: 640 }),
-      delay(1.3),
+      this.lookAt(soaked, { above: 40 }),
+      delay(0.2),
       vanish(...soaked.children),
       appear(dry, cloud),
       call(() => cloud.moveInto(this.nodePicture)),
       meanwhile(this.tell(soaked, '咦？它去哪儿？', { at: HEAD })),
-      on(cloud, moveBy(1.2, -60, 130).ease(sineInOut)),
+      on(cloud, moveBy(1.3, -60, 130).ease(sineInOut)),
       this.lookAt(cloud),
-      on(cloud, moveTo(3.4, x - 34, y + 46).ease(sineInOut)),
-      this.lookAt(forgetful, { above: -32, width: 660 }),
-      delay(0.6),
-      this.tell(forgetful, '想起来了！收衣服！', { stays: true }),
+      on(cloud, moveTo(1.9, x - 34, y + 46).ease(sineInOut)),
+      this.lookAt(forgetful, { above: -13, width: 610 }),
+      delay(0.3),
+      this.tell(forgetful, '想起来了！收衣服！', { stays: true, below: true }),
     ];
   }
 

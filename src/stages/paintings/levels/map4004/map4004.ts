@@ -1,5 +1,5 @@
 import { type Action, all, delay, fadeTo, moveBy, type Node, on, put, repeat, seq } from '@/engine';
-import { appear, cutScene, say, vanish } from '@/level/kit';
+import { appear, cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
 
@@ -54,14 +54,14 @@ export class map4004 extends SwapPainting {
     const eye = this.one('eye');
     return [
       this.lookAt(eye, { above: 36, width: 580 }),
-      delay(1),
+      delay(0.3),
       appear(eye),
-      say(sleeper, '几点了？', MUMBLED),
-      delay(0.8),
-      say(sleeper, '钟化了？那不急', MUMBLED),
+      this.speak(sleeper, '几点了？', MUMBLED),
+      delay(0.2),
+      this.speak(sleeper, '钟化了？那不急', MUMBLED),
       vanish(eye),
       delay(0.3),
-      say(sleeper, '再睡五百年……', { ...MUMBLED, stays: true }),
+      this.speak(sleeper, '再睡五百年……', { ...MUMBLED, stays: true }),
     ];
   }
 }

@@ -1,5 +1,5 @@
 import { type Action, delay, forever, type Node, seq } from '@/engine';
-import { appear, cutScene, say, vanish } from '@/level/kit';
+import { appear, cutScene, vanish } from '@/level/kit';
 import { meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
 
@@ -16,15 +16,17 @@ export class map4005 extends SwapPainting {
     const horse = this.one('horse');
     const blink = [this.one('lid'), this.one('night')];
     return [
-      this.lookAt(horse, { above: 95, width: 800 }),
-      delay(1.2),
+      this.lookAt(lamp),
+      delay(0.4),
       appear(...blink),
-      delay(0.8),
-      say(horse, '谁把灯关了？！'),
-      delay(0.4),
+      this.lookAt(horse),
+      delay(0.3),
+      this.speak(horse, '谁把灯关了？！', { hold: 1.2 }),
+      this.lookAt(lamp),
+      delay(0.3),
       vanish(...blink),
-      delay(0.4),
-      say(lamp, '我就眨了下眼', { stays: true }),
+      delay(0.2),
+      this.speak(lamp, '我就眨了下眼', { stays: true }),
       forever(seq(delay(3), appear(...blink), delay(0.25), vanish(...blink))),
     ];
   }

@@ -1,5 +1,5 @@
 import { type Action, call, delay, easeIn, moveBy } from '@/engine';
-import { appear, say } from '@/level/kit';
+import { appear } from '@/level/kit';
 import { cutOut } from '@/stages/paintings/kit/cutOut';
 import type { Patch } from '@/stages/paintings/kit/Secrets';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
@@ -19,13 +19,13 @@ export class map4006 extends SwapPainting {
     const host = this.one('host');
     return [
       this.lookAt(host),
-      delay(0.8),
+      delay(0.2),
       this.tell(host, '吃好了？谁买单？'),
       call(() => this._duck()),
-      delay(1.4),
-      say(host, '……'),
+      delay(0.9),
+      this.speak(host, '……', { hold: 0.6 }),
       appear(this.one('stare')),
-      say(host, '那，就你吧！', { stays: true }),
+      this.speak(host, '那，就你吧！', { stays: true }),
     ];
   }
 
