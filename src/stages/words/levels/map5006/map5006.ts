@@ -1,6 +1,6 @@
-import { all, call, delay, meanwhile, moveBy, on, scaleTo } from '@/engine';
+import { all, backOut, call, delay, meanwhile, moveBy, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
   appear,
@@ -25,6 +25,8 @@ import { dissolve, dragTile, flingOut, pounce, reveal } from '@/stages/words/kit
 const BARKS = [340, 341];
 /** Pixels that the dog advances. */
 const CHARGE = 120;
+/** Pixels from the door at which he sits down. */
+const BESIDE_DOOR = 120;
 const BRAWL = { seconds: 2, scale: 1.8 };
 
 /** 让蛋安全回家. The dot of 门 makes 大 into 犬, and the dog sees to the monster. */
@@ -60,11 +62,20 @@ export class map5006 extends mapBase {
       ],
       onMiss: () => this._weigh(),
     });
-    this.nodeWordDa.on(TRIED, () => remark(this.nodeRole, '个头大，胆子差一点'));
-    for (const gate of [this.nodeDoor.node, this.nodeWordMen2])
-      gate.on(TRIED, () => remark(this.nodeRole, '怪物挡着，过不去……'));
+    this._answer(this.nodeWordDa, '个头大，胆子差一点');
+    this._answer(this.nodeDoor.node, '怪物挡着，过不去……');
+    this._answer(this.nodeWordMen2, '怪物挡着，过不去……');
+    this._answer(this.nodeRole, '别戳我，戳它呀！\n……算了，别惹它', '要是有条狗就好了……');
     onTap(this.nodeMonster, () => this.onTouchMonster());
     cutScene(this, delay(0.6), say(this.nodeRole, '就差一点到家了……', { hold: 2.5 }));
+  }
+
+  /** What he says to a try, and to each further one, until the end has begun. */
+  private _answer(thing: Node, ...lines: string[]): void {
+    thing.on(TRIED, () => {
+      if (this._bGameEnd || !remark(this.nodeRole, lines[0], undefined, { about: thing })) return;
+      if (lines.length > 1) lines.shift();
+    });
   }
 
   /** What one dot can do to a monster, and to an egg. */
@@ -92,11 +103,27 @@ export class map5006 extends mapBase {
       fight([nodeGou, nodeMonster], BRAWL),
       play(nodeGou, 'idle'),
       flingOut(nodeMonster),
+      meanwhile(
+        delay(0.4),
+        walkTo(nodeGou, this.nodeDoor.node, { short: BESIDE_DOOR, gait: 'move' }),
+      ),
       walkTo(nodeRole, this.nodeDoor.node),
       call(() => this.nodeDoor.doOpen()),
       on(nodeRole, scaleTo(1, 0)),
       win(),
     );
+  }
+
+  /** The gate, whom it belongs to, and who has opened the way there. */
+  override get winView(): WinView {
+    return { at: this.nodeGou, above: 64, width: 560 };
+  }
+
+  /** He comes out again to dance. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole } = this;
+    cutScene(this, play(nodeRole, 'dance'), on(nodeRole, scaleTo(0.3, 1.1).ease(backOut)));
   }
 
   onTouchMonster(): void {
