@@ -65,11 +65,10 @@ export class map3014 extends LineLevel {
     cutScene(this, delay(FALL), call(lieHigh));
   }
 
-  /** They pull the roof over them, and want the light out. */
+  /** They pull the roof over them, and want the light out. The thorns swing above them like a cradle's mobile. */
   override applaud(): void {
     const [one, other] = this.nodeWall;
     this._bNight = true;
-    holdStill(...this.nodeThorn);
     cutScene(
       this,
       all(this._coverUp(this._roof!), say(one, '被子来啦~', { hold: 0.8 })),
