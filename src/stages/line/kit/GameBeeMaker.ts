@@ -66,7 +66,8 @@ export class GameBeeMaker extends ComponentBase {
     const out = bee.node.runAction(seq(moveBy(TIME_OUT, x, y), call(hunt)));
     bee.node.runAction(fadeTo(TIME_OUT, 255));
     bee.onBarred = (stroke) => {
-      this.lid ??= stroke;
+      // A bee that others have shoved may meet a stroke far from the hole.
+      if (Math.hypot(bee.node.x, bee.node.y) <= WAY_OUT) this.lid ??= stroke;
       bee.node.stopAction(out);
       hunt();
     };

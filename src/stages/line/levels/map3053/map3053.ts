@@ -46,7 +46,7 @@ export class map3053 extends BeeLevel {
   private _bStolen = false;
 
   override advice = '帐篷要是只有一条腿长……';
-  override taunt = ['CC_nodeMonster', '刚才坐到谁了？'] as const;
+  override taunt = ['CC_nodeMonster', '这回我落哪儿？'] as const;
 
   override init(): void {
     holdStill(this.nodeMonster);
