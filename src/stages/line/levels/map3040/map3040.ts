@@ -1,6 +1,6 @@
-import { until } from '@/engine';
+import { type Node, until } from '@/engine';
 import { Tools } from '@/framework';
-import { cutScene } from '@/level/kit';
+import { cutScene, type Saying } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** y of the pipe's mouth. */
@@ -12,6 +12,11 @@ export class map3040 extends UfoLevel {
   override taunt = ['shark', '蛋很新鲜，五星好评！'] as const;
   override cheer = ['shark', '我的外卖呢？差评！'] as const;
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
+
+  /** Above the pipe he would speak behind the countdown. */
+  override tellMiss(words?: string, by?: Node, how?: Saying): void {
+    super.tellMiss(words, by, { below: this.nodeRole.y > 0, ...how });
+  }
 
   override onFirstStroke(): void {
     cutScene(
