@@ -68,6 +68,8 @@ export const Safe = () => (
   <node name="CC_nodeBaoXianXiang" width={100} height={96} active={false}>
     <Picture path="2d/game/site/safe" />
     <Spinning />
+    {/* What is let go in here comes down on its lid. */}
+    <node name="overSafe" width={100} height={400} anchorY={0} />
     <Picture name="CC_nodeLieKai" path="2d/map541/safeSplit" active={false} />
     <RigidBody gravityScale={3} fixedRotation enabled={false} />
     <BoxCollider width={90} height={94} friction={1} />

@@ -1,13 +1,16 @@
 import {
   all,
+  backOut,
   bounceOut,
   call,
   delay,
   fadeOut,
   jumpTo,
+  later,
   type Node,
   on,
   put,
+  quadIn,
   scaleTo,
   tweenTo,
   until,
@@ -44,6 +47,8 @@ import { Drilling } from './Safe';
 const CLANG_SOUND = 130;
 /** What is carried stays between these. */
 const REACH = { left: -450, right: 450, top: 200 };
+/** Pixels that a thing which falls on his head gets into it. */
+const BUMP = 10;
 /** Pixels of a swipe that sets the safe spinning. */
 const SWIPE = 50;
 /** Pixels that tell who wants to spin it from who taps it. */
@@ -54,9 +59,18 @@ const RUN_UP = 50;
 const KEY = { ahead: 200, y: -85 };
 /** Pixels from the middle of the safe at which the cone lands that has slipped off it, and how high it hops. */
 const SLIP = { aside: 95, height: 70, seconds: 0.4 };
+/** How the cone comes to the winner: pixels before him, and seconds. */
+const CLAIM = { from: 260, beside: 105, height: 60, seconds: 0.5 };
+/** Seconds in which the cone comes down on the safe. */
+const DROP = 0.25;
 const SAYS = {
   onSafe: ['尖头朝天，\n扎不着它……', '谁在上谁在下，\n换换？'],
   onBox: '它挂着直晃，\n戳不准……先弄下来',
+  hits: {
+    safe: '哎哟！头上起了包，\n它连条缝都没有',
+    crate: '哎哟！\n还是我的头硬',
+    cone: '哎哟！\n这帽子底下不尖',
+  },
   stops: ['才转半圈\n就停了……', '一口气甩远点，\n别来回蹭！'],
 };
 
@@ -78,6 +92,9 @@ export class map541 extends mapBase {
     this.nodeBox.onBroken = () => this._freeSafe();
     onTap(box, () => this._withstand(box, '手指不够硬'));
     onTap(this.find('box')!, () => remark(this.nodeRole, '尖角都戳出来了！\n木头的，可不经摔', 2));
+    registerTouchHandler(this.find('box')!, ({ name }) => {
+      if (name === 'ended') this._fallOnHim(this.find('box')!, SAYS.hits.crate);
+    });
     // Who pulls at the point pulls at the crate.
     registerTouchHandler(this.find('tip'), () => {});
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
@@ -89,6 +106,24 @@ export class map541 extends mapBase {
     const safe = this.nodeBaoXianXiang.node;
     this.nodeBox.tryButt(this.nodeRole);
     if (safe.active && overlaps(safe, this.nodeRole)) this._withstand(safe, '这回头也不够硬了');
+  }
+
+  /** The answer to the riddle puts itself up beside the winner. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { luZhang: cone, nodeRole: hero } = this;
+    const { beside, from, height, seconds } = CLAIM;
+    const board = this.find('answer')!;
+    cutScene(
+      this,
+      delay(0.6),
+      on(cone, put({ x: hero.x - from, y: GROUND_Y, opacity: 255 })),
+      appear(cone),
+      on(cone, jumpTo(seconds, hero.x - beside, GROUND_Y, height)),
+      sound(CLANG_SOUND),
+      appear(board),
+      on(board, put({ scale: 0 }), scaleTo(0.4, 1).ease(backOut)),
+    );
   }
 
   private _withstand(thing: Node, comment: string): void {
@@ -126,21 +161,23 @@ export class map541 extends mapBase {
       ],
       miss: 'fall',
       onTap: () => this._withstand(safe, '得找个尖的钻开它'),
-      onMiss: () => this._fallOnHim(safe),
+      onMiss: () => this._fallOnHim(safe, SAYS.hits.safe),
     });
   }
 
-  /** Let go above him, it lands on his head. */
-  private _fallOnHim(safe: Node): void {
+  /** Let go above him, a thing lands on his head. */
+  private _fallOnHim(thing: Node, ouch: string): void {
     const hero = this.nodeRole;
-    if (safe.y < hero.y + hero.height + safe.height / 2) return;
+    const isAbove = (by: number) =>
+      thing.y - thing.anchorY * thing.height >= hero.y + hero.height + by;
+    if (!isAbove(0)) return;
     cutScene(
       this,
-      until(() => safe.y < hero.y + hero.height),
+      until(() => !isAbove(-BUMP)),
       call(() => {
-        if (!overlaps(safe, hero)) return;
+        if (!overlaps(thing, hero)) return;
         wobble(hero, CLANG_SOUND);
-        remark(hero, '哎哟！头上起了包，\n它连条缝都没有');
+        remark(hero, ouch);
       }),
     );
   }
@@ -162,9 +199,12 @@ export class map541 extends mapBase {
     const box = this.nodeBox.node;
     const drag = dragAndDrop(cone, {
       bounds: { ...REACH, bottom: GROUND_Y },
-      targets: [{ at: this.nodeBaoXianXiang.node, again: true, onDrop: () => this._slipOff(drag) }],
+      targets: [{ at: this.find('overSafe')!, again: true, onDrop: () => this._slipOff(drag) }],
       miss: 'fall',
-      onMiss: () => box.active && overlaps(cone, box) && this._withstand(box, SAYS.onBox),
+      onMiss: () => {
+        if (box.active && overlaps(cone, box)) this._withstand(box, SAYS.onBox);
+        else this._fallOnHim(cone, SAYS.hits.cone);
+      },
     });
   }
 
@@ -175,10 +215,12 @@ export class map541 extends mapBase {
     const side = cone.x < safe.x ? -1 : 1;
     const lands = safe.x + side * SLIP.aside;
     const isWithin = lands > REACH.left && lands < REACH.right;
+    const lid = safe.y + safe.height / 2;
     drag.enabled = false;
-    this._withstand(safe, this._lineAbout('onSafe'));
     cutScene(
       this,
+      later(() => cone.y > lid && on(cone, tweenTo(DROP, { y: lid }).ease(quadIn))),
+      call(() => this._withstand(safe, this._lineAbout('onSafe'))),
       on(
         cone,
         jumpTo(SLIP.seconds, isWithin ? lands : safe.x - side * SLIP.aside, GROUND_Y, SLIP.height),
