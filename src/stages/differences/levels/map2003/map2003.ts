@@ -1,5 +1,17 @@
-import { delay, elasticOut, forever, jumpBy, type Node, put, scaleTo, seq } from '@/engine';
-import { cutScene, hush, sound, TRIED } from '@/level/kit';
+import {
+  call,
+  delay,
+  elasticOut,
+  forever,
+  jumpBy,
+  type Node,
+  put,
+  scaleTo,
+  seq,
+  tweenFloat,
+} from '@/engine';
+import type { WinView } from '@/level/bases/mapBase';
+import { cutScene, hush, say, sound, TRIED } from '@/level/kit';
 import { DifferencesLevel, type Pair } from '@/stages/differences/kit';
 
 interface Culprit {
@@ -59,6 +71,9 @@ const IN_TUNE = '这回准了吧~';
  */
 export class map2003 extends DifferencesLevel {
   private readonly _caught = new Set<string>();
+  private _lastCaught = CULPRITS[0];
+  private _bHeard = false;
+  private _viewWidth = 600;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -75,7 +90,9 @@ export class map2003 extends DifferencesLevel {
     }
   }
 
-  private _catchOut({ name, who, tune, voice, excuse }: Culprit): void {
+  private _catchOut(culprit: Culprit): void {
+    const { name, who, tune, voice, excuse } = culprit;
+    this._lastCaught = culprit;
     this._caught.add(who);
     this._bringToLight(this.pair(name));
     cutScene(this, delay(0.35), sound(voice));
@@ -96,10 +113,34 @@ export class map2003 extends DifferencesLevel {
     found.run(() => [put({ scale: 0.2 }), scaleTo(0.7, 1).ease(elasticOut)]);
   }
 
-  /** A wave goes through the choir, for as long as the card shows it. */
+  /** First whoever is talking, from near; then all of it. */
+  override get winView(): WinView {
+    const { who } = this._lastCaught;
+    const view = this._bHeard ? this.wholeView : { at: this.pair(who).left, above: 100 };
+    return { ...view, width: this._viewWidth };
+  }
+
+  /** The last excuse is heard out on the card. */
   override celebrateWin(): void {
     super.celebrateWin();
     this._silenceAll();
+    const { who, excuse } = this._lastCaught;
+    cutScene(
+      this,
+      delay(0.1),
+      call(() => (this.bCelebrated = false)),
+      say(this.pair(who).left, excuse, { hold: 1.6 }),
+      call(() => this._singOn()),
+      tweenFloat(0.8, this._viewWidth, this.wholeView.width, (width) => {
+        this._viewWidth = width;
+      }),
+    );
+  }
+
+  /** A wave goes through the choir, for as long as the card shows it. */
+  private _singOn(): void {
+    this.bCelebrated = true;
+    this._bHeard = true;
     const [first, ...others] = CULPRITS;
     for (const [i, { who }] of [first, HONEST, ...others].entries()) {
       this.pair(who).run(() => [delay(0.16 * i), forever(seq(jumpBy(0.4, 0, 0, 34), delay(0.4)))]);
