@@ -1,6 +1,9 @@
 import { Sprite } from '@/engine';
-import { Ground, Lively, Plant, Prop } from '@/level/kit';
+import { AnswersTry, Ground, Lively, Plant, Prop, Retort } from '@/level/kit';
 import { curve, FLOOR, Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
+
+/** Wider than it looks: it flies on while the finger taps. */
+const HAT = { width: 260, height: 100 };
 
 export const map3049 = (
   <LineStage name="map3049" title="小心蜜蜂！" place="spring">
@@ -10,9 +13,13 @@ export const map3049 = (
     <Plant kind="sunflower" x={90} y={FLOOR} />
     <Plant kind="tulip" x={160} y={FLOOR} />
     <node name="CC_nodeHat" x={-500} y={150}>
-      <node>
-        <Sprite path="2d/map3049/hat" />
-        <Lively bob={16} sway={20} period={1.3} />
+      <node name="hat" {...HAT}>
+        <node>
+          <Sprite path="2d/map3049/hat" />
+          <Lively bob={16} sway={20} period={1.3} />
+        </node>
+        <AnswersTry />
+        <Retort line={['谁有头？借我戴戴~', '蜜蜂的头？太小啦！']} />
       </node>
     </node>
     <Prop picture="2d/game/line/honey" x={-76} y={FLOOR} />

@@ -1,10 +1,34 @@
-import { delay, easeInOut, forever, seq, tweenTo } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  easeInOut,
+  forever,
+  jumpTo,
+  moveTo,
+  on,
+  seq,
+  sineInOut,
+  tweenTo,
+} from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, say } from '@/level/kit';
-import { BeeLevel } from '@/stages/line/kit';
+import type { WinView } from '@/level/bases/mapBase';
+import { cutScene, remark, say, setBodily } from '@/level/kit';
+import { BeeLevel, FLOOR, GameBee } from '@/stages/line/kit';
+import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
 
 /** The wind takes the hat so many pixels to each side. */
 const GUST = { reach: 500, seconds: 2 };
+/** Where the customer stands, of whom the bees are legs, belly and head, and seconds in which they dress up. */
+const CUSTOMER = { x: 130, hat: 154, seconds: 0.6 };
+const FIGURE = [
+  [-18, 22],
+  [18, 22],
+  [-20, 56],
+  [20, 56],
+  [0, 88],
+  [0, 120],
+];
 
 /** The first bees, on level ground: a dome will do. They want back the honey that he sells. */
 export class map3049 extends BeeLevel {
@@ -13,6 +37,7 @@ export class map3049 extends BeeLevel {
   override advice = '四面八方都得围严实！';
   override taunt = ['CC_nodeBeeMaker', '他家没关窗！'] as const;
   override cheer = '今天不营业！';
+  private _bDressedUp = false;
 
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));
@@ -24,5 +49,47 @@ export class map3049 extends BeeLevel {
       say(this.nodeRole, '卖蜂蜜啦！新鲜的！', { hold: 1.6 }),
       this.utter(['CC_nodeBeeMaker', '那不是我们丢的吗？！']),
     );
+  }
+
+  /** What they can't take they try to buy, all six under one hat. */
+  override applaud(): void {
+    const bees = this.getComponentsInChildren(GameBee).filter((bee) => bee.node.activeInScene);
+    if (this.nodeBeeMaker.getComponent(GameBeeMaker)!.bShutIn || bees.length < FIGURE.length) {
+      super.applaud();
+      return;
+    }
+    this._bDressedUp = true;
+    const hat = this.find('hat')!;
+    const { x, hat: top, seconds } = CUSTOMER;
+    const places = bees.slice(0, FIGURE.length).map((bee, i) => {
+      const [aside, above] = FIGURE[i];
+      bee.followTarget = null;
+      bee.setAngle(180);
+      setBodily(bee.node, false);
+      bee.node.moveInto(this);
+      return on(bee.node, moveTo(seconds, x + aside, FLOOR + above).ease(sineInOut));
+    });
+    hat.moveInto(this);
+    cutScene(
+      this,
+      all(...places, on(hat, jumpTo(seconds, x, FLOOR + top, 40))),
+      call(() => remark(hat, '老板买蜜！我不是蜜蜂~', 1.6)),
+    );
+  }
+
+  /** The card leaves room for his answer. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    if (!this._bDressedUp) return;
+    cutScene(
+      this,
+      delay(0.8),
+      call(() => (this.bCelebrated = false)),
+      this.utter(this.cheer),
+    );
+  }
+
+  override get winView(): WinView {
+    return this._bDressedUp ? { at: this, above: -135, width: 620 } : super.winView;
   }
 }
