@@ -2,17 +2,25 @@ import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { AnswersTry, cutScene, freeze, puff, remark, say, TRIED } from '@/level/kit';
-import { holdStill, LineLevel, lengthOf, letGo, strokeCrosses, tune } from '@/stages/line/kit';
+import {
+  bodyOf,
+  holdStill,
+  LineLevel,
+  lengthOf,
+  letGo,
+  strokeCrosses,
+  tune,
+} from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** The hero gives up at this x, once the door is that high. */
 const PATH_END = 215;
 const OUT_OF_REACH = 0;
-/** Seconds after which a door that nothing holds is higher than this. */
-const STRUGGLE = 1.4;
-const HELD_DOWN = -180;
-/** Where it is seen to take a line along. */
-const LIFTED = -170;
+/** Seconds after which it feels what lies on it, and px/s from which it rises all the same. */
+const WEIGHED = 0.7;
+const RISES = 20;
+/** Where a door that found it heavy has got up after all. */
+const HEAVED_UP = -130;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
 /** Seconds between two that burst. */
@@ -97,22 +105,23 @@ export class map3007 extends LineLevel {
     );
   }
 
+  /** At first it springs up whatever is about to fall on it: its pace tells a little later. */
   private _feelTheWeight(): void {
     const door = this.nodeDoorEnd;
+    const bHat = () => strokeCrosses(this.nodeAbove, this.nodeRoof);
+    const rejoice = () =>
+      remark(door, bHat() ? '送我帽子？好轻呀~' : '拜拜，我上天啦~', 1.6, BESIDE_THE_DOOR);
+    const groan = () =>
+      cutScene(
+        this,
+        say(door, '好重！飞不动了……', { ...BESIDE_THE_DOOR, hold: 1.6 }),
+        until(() => door.y > HEAVED_UP),
+        call(() => remark(door, '嘿……咻！起来啦！', 1.6, BESIDE_THE_DOOR)),
+      );
     cutScene(
       this,
-      delay(STRUGGLE),
-      call(() => {
-        if (door.y < HELD_DOWN) remark(door, '好重！飞不动了……', 1.6, BESIDE_THE_DOOR);
-      }),
-    );
-    cutScene(
-      this,
-      until(() => door.y > LIFTED),
-      call(() => {
-        const bHat = strokeCrosses(this.nodeAbove, this.nodeRoof);
-        remark(door, bHat ? '送我帽子？好轻呀~' : '拜拜，我上天啦~', 1.6, BESIDE_THE_DOOR);
-      }),
+      delay(WEIGHED),
+      call(() => void (bodyOf(door).linearVelocity.y > RISES ? rejoice() : groan())),
     );
   }
 }

@@ -1,13 +1,15 @@
 import { backOut, call, delay, Label, moveTo, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, remark, say } from '@/level/kit';
-import { DOWN, UfoLevel } from '@/stages/line/kit';
+import { bodyOf, DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Above this y, on the beam or on the island, another push can still help. */
 const UP_THERE = 40;
 /** Left of this x it has left the beam, and below this y the sharks have it. */
 const OFF_THE_BEAM = -340;
 const SNAPPED = -225;
+/** px/s at which it is seen to roll towards the island's far end, and back. */
+const ROLLS = { on: 25, back: -8 };
 /** Of the sharks' boards: y when they are held up, and seconds. */
 const HELD_UP = { y: -250, seconds: 0.25, every: 0.12 };
 
@@ -47,6 +49,21 @@ export class map3010 extends UfoLevel {
       this,
       until(() => hero.y < SNAPPED),
       call(() => this._holdUp('0', '0', '好吃')),
+    );
+    this._judgeTheBump();
+  }
+
+  /** The end of a line has stopped it on the island, where it may roll to and fro for long. */
+  private _judgeTheBump(): void {
+    const { nodeRole: hero } = this;
+    const pace = () => bodyOf(hero).linearVelocity.x;
+    cutScene(
+      this,
+      until(() => pace() > ROLLS.on),
+      until(() => pace() < ROLLS.back),
+      call(() => {
+        if (hero.y > UP_THERE) remark(this.find('shark')!, '磕线头上了，扣分！', 1.8);
+      }),
     );
   }
 
