@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { Node, screenBoxOf } from '@/engine';
-import { lineOf, say } from '@/level/kit';
+import { type Action, Node, screenBoxOf } from '@/engine';
+import { hush, lineOf, say } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -74,6 +74,25 @@ test('two who speak at once keep off each other, and where there is no room the 
   cutScene(level, say(hero, '别挤我呀'.repeat(12), { hold: 1 }));
   await play(host, 0.6);
   expect(seen()).toHaveLength(1);
+});
+
+test('nobody makes room for the words of who has been hushed', async () => {
+  const level = await enter(16);
+  const { nodeRole: hero } = level;
+  const door = level.find('CC_nodeDoorEnd')!;
+  level._role._body.type = 'static';
+  hero.setPosition(door.x - 60, door.y);
+  const heightBeside = async (...steps: Action[]) => {
+    cutScene(level, say(hero, '这扇门真会说话吗', { hold: 5 }));
+    await play(host, 0.5);
+    cutScene(level, ...steps, say(door, '当然会说话', { hold: 0.5 }));
+    await play(host, 0.5);
+    const { y } = screenBoxOf(level.children.at(-1)!.find('bubble')!);
+    await play(host, 1);
+    return y;
+  };
+  const risen = await heightBeside();
+  expect(await heightBeside(hush(hero))).toBeLessThan(risen);
 });
 
 test('whoever goes on poking hears one retort after another', async () => {
