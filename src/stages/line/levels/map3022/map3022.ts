@@ -1,8 +1,9 @@
-import { call, delay, forever, type Node } from '@/engine';
+import { BoxCollider, call, delay, forever, type Node, RigidBody } from '@/engine';
 import { bind } from '@/framework';
+import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, lose, pose, relax, say } from '@/level/kit';
-import { bodyOf, Gun, LineLevel, tune } from '@/stages/line/kit';
+import { AnswersStroke, bodyOf, Gun, LineLevel, tune } from '@/stages/line/kit';
 
 /** px/s */
 const PLUNGER_SPEED = 1500;
@@ -23,8 +24,17 @@ export class map3022 extends LineLevel {
 
   override init(): void {
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
+    this._letHimFeelStrokes(this.nodeMonster.node);
     if (this.tries === 0) this._askForTheClog();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  /** They pass through him, or stand over him, but not unnoticed. */
+  private _letHimFeelStrokes(worker: Node): void {
+    worker.addComponent(RigidBody, { type: 'static' });
+    worker.addComponent(BoxCollider, { width: 50, height: 140, offsetY: 72, sensor: true });
+    worker.addComponent(LetPenPass);
+    worker.addComponent(AnswersStroke, { line: '关我干嘛？\n我来上班的！' });
   }
 
   private _askForTheClog(): void {
