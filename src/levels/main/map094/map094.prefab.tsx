@@ -36,8 +36,8 @@ const Stairway = ({ name, y }: { name: string; y: number }) => (
 );
 
 /** It tells where all these people are going. */
-const Notice = ({ text, y }: { text: string; y: number }) => (
-  <node x={-42} y={y + 186} width={160} height={78}>
+const Notice = ({ name, text, y }: { name?: string; text: string; y: number }) => (
+  <node name={name} x={-42} y={y + 186} width={160} height={78}>
     <Sprite path="2d/ui/common/panelDark" type="sliced" insets={edges(24)} />
     <node>
       <Label text={text} fontSize={24} lineHeight={30} />
@@ -66,9 +66,9 @@ export const map094 = (
     </ElevatorShaft>
     <Stairway name="CC_nodeDoor1" y={GROUND_Y} />
 
-    <Notice text={'员工食堂\n早餐供应中'} y={LOWER_Y} />
-    <Figure who="merchant" x={-420} y={LOWER_Y} />
-    <Prop picture="2d/map094/canteen" x={-260} y={LOWER_Y} />
+    <Notice name="CC_nodeNotice" text={'员工食堂\n早餐供应中'} y={LOWER_Y} />
+    <Figure name="CC_nodeCook" who="merchant" x={-420} y={LOWER_Y} />
+    <Prop name="CC_nodeCounter" picture="2d/map094/canteen" x={-260} y={LOWER_Y} />
     <Furniture kind="housePlant" x={-80} y={LOWER_Y} />
     <ElevatorShaft name="CC_nodeDt2" x={SHAFT_X} y={LOWER_Y} floor="1F" />
     <Stairway name="CC_nodeDoor2" y={LOWER_Y} />

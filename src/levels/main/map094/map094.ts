@@ -3,6 +3,7 @@ import {
   call,
   delay,
   fadeOut,
+  Label,
   later,
   meanwhile,
   on,
@@ -40,6 +41,8 @@ const STAY = 3;
 /** How passengers get off: pixels to the right, seconds for that, and seconds between two of them. */
 const LEAVING = { way: 640, seconds: 2, gap: 0.5 };
 const OVERLOAD_SOUND = 201;
+/** Who speaks in there leaves the red lamp above the doors in sight. */
+const BESIDE_THE_LAMP = { at: { x: 74, y: 70 }, toThe: 'right' } as const;
 
 /** 早高峰现状. The elevator is always full. One floor down everybody gets off. */
 export class map094 extends mapBase {
@@ -52,6 +55,9 @@ export class map094 extends mapBase {
   nodeDoor1 = bind(GameDoor);
   nodeDoor2 = bind(GameDoor);
   nodeGreeter = bind();
+  nodeNotice = bind();
+  nodeCook = bind();
+  nodeCounter = bind();
 
   private _bUpstairs = true;
   private _bRoleLocked = false;
@@ -103,7 +109,9 @@ export class map094 extends mapBase {
 
   onTouchButtonDT(): void {
     if (this._bUpstairs) {
-      const refuse = call(() => remark(this.nodeDt1.passengers[0], '满啦！我们到一楼才下', 2));
+      const refuse = call(() =>
+        remark(this.nodeDt1.passengers[0], '满啦！\n一楼才下', 2, BESIDE_THE_LAMP),
+      );
       this.nodeDt1.openDT([refuse, delay(STAY), this._waitUntilHeIsOut()]);
       return;
     }
@@ -116,7 +124,14 @@ export class map094 extends mapBase {
   /** Up there the doors open again, and he is on time. */
   override celebrateWin(): void {
     super.celebrateWin();
+    this._furnishOffice();
     cutScene(this, delay(0.6), this.nodeDt2.arrive('9F'), play(this.nodeRole, 'dance'));
+  }
+
+  /** Nobody serves breakfast up there. */
+  private _furnishOffice(): void {
+    this.nodeCook.active = this.nodeCounter.active = false;
+    this.nodeNotice.getComponentInChildren(Label)!.text = '打卡处';
   }
 
   override get winView(): WinView {
@@ -131,7 +146,7 @@ export class map094 extends mapBase {
   private _waitUntilHeIsOut(grace = 0): Action {
     return later(() => {
       if (!this._bInDt) return delay(grace);
-      remark(this.nodeDt1.passengers[0], '超载啦，快下去！');
+      remark(this.nodeDt1.passengers[0], '超载啦，\n快下去！', undefined, BESIDE_THE_LAMP);
       return [delay(1), this._waitUntilHeIsOut(0.5)];
     });
   }
@@ -139,6 +154,8 @@ export class map094 extends mapBase {
   leaveRole(): void {
     const { way, seconds, gap } = LEAVING;
     const { passengers } = this.nodeDt2;
+    // They run past the food.
+    if (passengers.length > 0) remark(this.nodeCook, '先洗手！\n水池在右边', 2.4);
     for (const [i, who] of passengers.entries()) {
       who.moveInto(this.nodeRoleParent);
       const wait = delay((passengers.length - 1 - i) * gap);
