@@ -23,6 +23,8 @@ const PACE = 180;
 const SAFE = 300;
 /** px/s at which a box is seen to roll. */
 const ROLLS = 70;
+/** Below this y a box has come down from every roof. */
+const ON_THE_ROAD = -130;
 /** Seconds in which the arm swings round, the hook comes down to the door, lifts it by so many pixels, and loses it. */
 const LIFT = { turn: 0.5, lower: 0.45, raise: 0.9, height: 115, hold: 1.4, fall: 0.4 };
 /** From the door's foot up to where the hook grips it. */
@@ -67,9 +69,13 @@ export class map3006 extends LineLevel {
       until(() => this._bDead || hero.x > SAFE),
       call(() => {
         if (this._bDead) this.tellMiss(this.complaint, driver, OUT_OF_THE_CAB);
-        else remark(driver, '接得真稳！', 1.2, OUT_OF_THE_CAB);
+        else remark(driver, this._bCaught ? '接得真稳！' : '哎，我的货跑了！', 1.2, OUT_OF_THE_CAB);
       }),
     );
+  }
+
+  private get _bCaught(): boolean {
+    return this.nodeBoxs.children.every(({ y }) => y > ON_THE_ROAD);
   }
 
   private _isLoadRolling(): boolean {
