@@ -44,7 +44,16 @@ export class map3044 extends UfoLevel {
 
   override init(): void {
     holdStill(this.nodeBlock);
+    if (this.tries === 0) this._liesInWait();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private _liesInWait(): void {
+    cutScene(
+      this,
+      delay(1.2),
+      say(this.nodeBlock, '谁要滚过去？\n我想下来活动活动', { hold: 2.2, ...UNDER_IT }),
+    );
   }
 
   override onFirstStroke(stroke: Node): void {
