@@ -22,6 +22,8 @@ const ON_HIS_HEAD = { x: 30, y: 60 };
 const BOUNDS = { left: -200, right: 380, bottom: -50, top: 260 };
 /** Between the two rows. */
 const CLEAR_OF_THE_BALLOONS = { at: { x: 86, y: -18 }, toThe: 'right' } as const;
+/** He has it on his head. */
+const OVER_THE_SHOT = { at: { x: 30, y: 110 }, hold: 1.8 };
 const POP_OUT_SOUND = 265;
 
 interface Parts {
@@ -57,7 +59,10 @@ export class Stowaway {
       threshold: 50,
       bounds: BOUNDS,
       miss: 'stay',
-      onTap: () => wobble(shot),
+      onTap: () => {
+        wobble(shot);
+        this._say('别碰，吸着我头皮呢！');
+      },
       onStart: () => this._comeOut(),
       onMove: () => this._parts.monster.setPosition(shot.x + HANGS.x, shot.y + HANGS.y),
       onMiss: () => this._drop(shot),
@@ -71,9 +76,13 @@ export class Stowaway {
   }
 
   private _taunt(): void {
+    this._say('有我在，打不破！');
+  }
+
+  private _say(line: string): void {
     const { face } = this._parts;
     if (this._bCanMoved || isSpeaking(face)) return;
-    cutScene(face.parent!, say(face, '有我在，打不破！', { ...CLEAR_OF_THE_BALLOONS, hold: 1.4 }));
+    cutScene(face.parent!, say(face, line, { ...CLEAR_OF_THE_BALLOONS, hold: 1.4 }));
   }
 
   private _comeOut(): void {
@@ -96,5 +105,6 @@ export class Stowaway {
     figure.angle = 0;
     animate(monster, 'dismayed');
     setBodily(monster, true);
+    cutScene(monster.parent!, say(monster, '我的球，\n还给我……', OVER_THE_SHOT));
   }
 }
