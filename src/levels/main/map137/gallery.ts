@@ -1,5 +1,5 @@
 import type { Node } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { dragAndDrop, isSpeaking, remark, wobble } from '@/level/kit';
 import { UPSIDE_DOWN } from './code';
 
@@ -18,6 +18,8 @@ const TURNED = '签名怎么\n跑到头顶上了？';
 const RAILS = ['摘不下来！\n展品不外借', '挂在横杆上呢，\n左右倒挺滑'];
 /** Pixels between their middles within which a cabinet covers a canvas. */
 const COVERS = 50;
+/** Pixels to either side of the middle of the gallery at which a cabinet is still within reach. */
+const RAIL = 460;
 
 /** The cabinets slide aside, and all that hangs there gets a word of his. */
 export function hangPictures(cabinets: Node[], canvases: Node[], hero: Node, safe: Node): void {
@@ -48,12 +50,15 @@ export function hangPictures(cabinets: Node[], canvases: Node[], hero: Node, saf
   }
 }
 
-/** The yellow edge is the natural grip, though it belongs to what hangs behind. */
+/** The yellow edge is the natural grip, though it belongs to what hangs behind. The cabinet stays on its rail. */
 function pullByEdge(canvas: Node, findCover: () => Node | undefined): void {
   let cabinet: Node | undefined;
   registerTouchHandler(canvas, (event) => {
     if (event.name === 'began') cabinet = findCover();
-    else if (event.name === 'moved' && cabinet) cabinet.x += event.getDeltaIn(cabinet.parent!).x;
+    if (event.name !== 'moved' || !cabinet) return;
+    const { parent, x } = cabinet;
+    const to = x + event.getDeltaIn(parent!).x;
+    cabinet.x = Tools.clampf(to, -RAIL - parent!.x, RAIL - parent!.x);
   });
 }
 

@@ -83,7 +83,7 @@ export const map137 = (
       </Picture>
     </Exhibit>
     <Exhibit number={2} x={-160} words={'轻点！我比你\n爷爷还老'} />
-    <Exhibit number={3} x={-40} words={'看什么看？\n我先看你的！'} />
+    <Exhibit number={3} x={-40} words={'看什么看？\n是我先看你的！'} />
     <Exhibit number={4} x={80} words={'我早算到\n你会来摸我'} />
     <Heavy
       name="CC_nodeBaoXiangXiang"

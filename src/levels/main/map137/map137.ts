@@ -65,6 +65,8 @@ export class map137 extends mapBase {
   private _mistakes = 0;
   /** Seconds for which he has stood beside the safe. */
   private _waited = 0;
+  /** Pixels from the safe to him when it last came: if he is still there, an exhibit is in its way. */
+  private _cameAcross = 0;
   private _lifting: Draggable = null!;
 
   override onResourceLoaded(): void {
@@ -93,6 +95,7 @@ export class map137 extends mapBase {
     const { nodeRole: hero, _safe: safe } = this;
     const bNear = Math.abs(hero.x - safe.x) < REACH.x && Math.abs(hero.y - safe.y) < REACH.y;
     const bIn = bNear && !this._bOk && !this._bSmashed;
+    if (bNear) this._cameAcross = 0;
     if (bIn !== this._bIn) this.buttonHuDong.node.active = this._bIn = bIn;
     this._waited = this._isJustBeside ? this._waited + dt : 0;
     if (this._waited > BESIDE.seconds) this._comeNearer();
@@ -154,12 +157,14 @@ export class map137 extends mapBase {
     const isStill = role.velocity.x === 0 && role.jumpCount === 0 && !this._lifting.isHeld;
     const way = { x: Math.abs(hero.x - safe.x), y: Math.abs(hero.y - safe.y) };
     const isBeside = way.x >= REACH.x && way.x < BESIDE.x && way.y < 3;
-    return isStill && isBeside && !this._bOk && !this._bSmashed;
+    const isNewPlace = Math.abs(hero.x - safe.x - this._cameAcross) > 2;
+    return isStill && isBeside && isNewPlace && !this._bOk && !this._bSmashed;
   }
 
   private _comeNearer(): void {
     const { nodeRole: hero, _safe: safe } = this;
     this._waited = 0;
+    this._cameAcross = hero.x - safe.x;
     const body = safe.getComponent(RigidBody)!;
     const seconds = (2 * HOP) / GRAVITY;
     body.linearVelocity = { x: (hero.x - safe.x) / seconds, y: HOP };

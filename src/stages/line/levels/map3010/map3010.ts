@@ -8,8 +8,8 @@ const UP_THERE = 40;
 /** Left of this x it has left the beam, and below this y the sharks have it. */
 const OFF_THE_BEAM = -340;
 const SNAPPED = -225;
-/** px/s at which it is seen to roll towards the island's far end, and back. */
-const ROLLS = { on: 25, back: -8 };
+/** px/s at which it is seen to roll towards the island's far end, and below which it no longer does. */
+const ROLLS = { on: 25, stopped: 2 };
 /** Of the sharks' boards: y when they are held up, and seconds. */
 const HELD_UP = { y: -250, seconds: 0.25, every: 0.12 };
 
@@ -53,14 +53,14 @@ export class map3010 extends UfoLevel {
     this._judgeTheBump();
   }
 
-  /** The end of a line has stopped it on the island, where it may roll to and fro for long. */
+  /** The end of a line has stopped it on the island, where it lies or rolls to and fro for long. */
   private _judgeTheBump(): void {
     const { nodeRole: hero } = this;
     const pace = () => bodyOf(hero).linearVelocity.x;
     cutScene(
       this,
       until(() => pace() > ROLLS.on),
-      until(() => pace() < ROLLS.back),
+      until(() => pace() < ROLLS.stopped),
       call(() => {
         if (hero.y > UP_THERE) remark(this.find('shark')!, '磕线头上了，扣分！', 1.8);
       }),

@@ -32,7 +32,7 @@ export class map3022 extends LineLevel {
   /** They pass through him, or stand over him, but not unnoticed. */
   private _letHimFeelStrokes(worker: Node): void {
     worker.addComponent(RigidBody, { type: 'static' });
-    worker.addComponent(BoxCollider, { width: 50, height: 140, offsetY: 72, sensor: true });
+    worker.addComponent(BoxCollider, { width: 50, height: 240, offsetY: 122, sensor: true });
     worker.addComponent(LetPenPass);
     worker.addComponent(AnswersStroke, { line: '关我干嘛？\n我来上班的！' });
   }

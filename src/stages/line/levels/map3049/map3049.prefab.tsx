@@ -23,6 +23,8 @@ export const map3049 = (
       </node>
     </node>
     <Prop picture="2d/game/line/honey" x={-76} y={FLOOR} />
+    {/* Where the bees come as a customer after the win. */}
+    <node name="CC_nodeCustomer" x={130} y={FLOOR + 60} />
     <Walker x={-130} />
     <HiveTree x={290} ground={FLOOR} side="left" angles={[140, 200]} />
     <Hint first={curve([-240, -176], [-216, -85], [-120, -36], [-24, -85], [0, -176])} />

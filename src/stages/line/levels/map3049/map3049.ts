@@ -14,13 +14,13 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, remark, say, setBodily } from '@/level/kit';
-import { BeeLevel, FLOOR, GameBee } from '@/stages/line/kit';
+import { BeeLevel, FLOOR, GameBee, strokeCrosses } from '@/stages/line/kit';
 import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
 
 /** The wind takes the hat so many pixels to each side. */
 const GUST = { reach: 500, seconds: 2 };
-/** Where the customer stands, of whom the bees are legs, belly and head, and seconds in which they dress up. */
-const CUSTOMER = { x: 130, hat: 154, seconds: 0.6 };
+/** Of the customer, whose legs, belly and head are bees: where his hat sits, and seconds in which they dress up. */
+const CUSTOMER = { hat: 154, seconds: 0.6 };
 const FIGURE = [
   [-18, 22],
   [18, 22],
@@ -33,6 +33,7 @@ const FIGURE = [
 /** The first bees, on level ground: a dome will do. They want back the honey that he sells. */
 export class map3049 extends BeeLevel {
   nodeHat = bind();
+  nodeCustomer = bind();
 
   override advice = '四面八方都得围严实！';
   override taunt = ['CC_nodeBeeMaker', '他家没关窗！'] as const;
@@ -54,13 +55,17 @@ export class map3049 extends BeeLevel {
   /** What they can't take they try to buy, all six under one hat. */
   override applaud(): void {
     const bees = this.getComponentsInChildren(GameBee).filter((bee) => bee.node.activeInScene);
-    if (this.nodeBeeMaker.getComponent(GameBeeMaker)!.bShutIn || bees.length < FIGURE.length) {
+    const { bShutIn } = this.nodeBeeMaker.getComponent(GameBeeMaker)!;
+    // Under a wide roof he would stand inside already.
+    const bOutside = strokeCrosses(this.nodeRole, this.nodeCustomer);
+    if (bShutIn || !bOutside || bees.length < FIGURE.length) {
       super.applaud();
       return;
     }
     this._bDressedUp = true;
     const hat = this.find('hat')!;
-    const { x, hat: top, seconds } = CUSTOMER;
+    const { x } = this.nodeCustomer;
+    const { hat: top, seconds } = CUSTOMER;
     const places = bees.slice(0, FIGURE.length).map((bee, i) => {
       const [aside, above] = FIGURE[i];
       bee.followTarget = null;
