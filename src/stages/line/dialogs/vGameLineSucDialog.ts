@@ -10,7 +10,7 @@ import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { PartOffer } from './PartOffer';
 
 /** Seconds for which the card shows the end of the stage before the present covers it. */
-const ENDING = 2;
+const ENDING = 4;
 
 /** A line stage is won: its present, if it has one, and on to the next. */
 export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {

@@ -81,11 +81,13 @@ export class map3033 extends LineLevel {
     if (!this._isFirstStopped()) open.push(this.nodeFountain1);
     if (!this._isSecondStopped()) open.push(this.nodeFountain2);
     const bLifted = open.length === 1 && open[0] === this.nodeFountain2;
+    const bStopped = !open.includes(this.nodeFountain2);
     this._bLow = this._bGameStart && !bLifted;
     cutScene(
       this,
       delay(SEEN_UP_THERE),
-      call(() => this._judge()),
+      // What has been laid there meanwhile is seen to work first.
+      call(() => this._isSecondStopped() === bStopped && this._judge()),
     );
     for (const fountain of open) cutScene(this, fountain.erupt(open.length === 1 ? 'high' : 'low'));
     if (open.length === 1) this._chat(bLifted ? '咦？我的热水呢？' : '哇，水好大！谢啦~', 0.4);

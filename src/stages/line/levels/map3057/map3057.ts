@@ -30,7 +30,7 @@ const TO_THE_RIGHT = { at: { x: 44, y: 70 }, toThe: 'right' } as const;
 export class map3057 extends BeeLevel {
   nodeHat = bind();
 
-  override advice = '割草机见什么割什么，可割不到洞顶';
+  override advice = ['站着的它都要割！', '割草机见什么割什么，可割不到洞顶'];
   override taunt = ['CC_nodeHat', '站着的，越高越脆！'] as const;
   override cheer = ['CC_nodeHat', '这根怎么割不着？'] as const;
   private _bite: Vec2 | null = null;
