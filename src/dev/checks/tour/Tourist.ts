@@ -97,6 +97,11 @@ export class Tourist {
       const { stageId, gameModel } = (currentScene()?.context ?? {}) as Partial<Stage>;
       return isOpen(stage) && stageId === stage.stageId && gameModel === stage.gameModel;
     };
+    // A present may come between.
+    for (const end = app.time + PATIENCE; !isThere() && app.time < end; ) {
+      if (this._hands.sees('vGotPartDialog')) await this._putAway();
+      else await this._hands.wait(0.1);
+    }
     await this._hands.until(isThere, `${stage.name} opens`, LONGEST_WAIT);
     await this._hands.wait(FIRST_LOOK);
     for (const end = app.time + LONGEST_WAIT; openDialogs().length && app.time < end; ) {

@@ -1,5 +1,5 @@
 import { call, delay, Label, Sprite, seq, Toggle } from '@/engine';
-import { bind, type EventTouchEx, ScleableButton, StageType } from '@/framework';
+import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType } from '@/framework';
 import { isOn, WinDialog } from '@/level/dialogs/WinDialog';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { fetchNextStage, playNextStage } from '@/player/progress/playNextStage';
@@ -88,16 +88,20 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
     );
   }
 
-  /** Whoever is in a hurry sees it, too, before he leaves. */
-  private _showPresent(): boolean {
+  /** Whoever is in a hurry sees it, too, before he goes on; who looks into the shop from there stays. */
+  private _showPresent(goOn?: () => void): void {
     const partId = this._present;
     this._present = 0;
-    if (partId) mgrDirector.openDialog('vGotPartDialog', { partId });
-    return partId > 0;
+    if (!partId) {
+      goOn?.();
+      return;
+    }
+    const fOnDialogClose = () => DialogBase.GLOBAL_DIALOG_COUNT === 1 && goOn?.();
+    mgrDirector.openDialog('vGotPartDialog', { partId, fOnDialogClose });
   }
 
   override onTouchButtonClose(event: EventTouchEx): void {
-    if (!event.isClick() || !this._showPresent()) super.onTouchButtonClose(event);
+    if (event.isClick()) this._showPresent(() => super.onTouchButtonClose(event));
   }
 
   doGoOn(): void {
@@ -105,7 +109,7 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
   }
 
   onTouchButtonNext(event: EventTouchEx): void {
-    if (event.isClick() && !this._showPresent()) this._offer.watchOr(() => this.doGoOn());
+    if (event.isClick()) this._showPresent(() => this._offer.watchOr(() => this.doGoOn()));
   }
 
   onTouchButtonAd(event: EventTouchEx): void {

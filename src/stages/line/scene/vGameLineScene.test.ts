@@ -85,9 +85,11 @@ test("a stage's present is given once, and seen also by who is in a hurry", asyn
   expect(dialogs()).toEqual(['vGameLineSucDialog']);
   await wait(0.5);
   await hands.tap('CC_buttonNext');
-  await wait(3);
+  await wait(1);
   expect(dialogs()).toEqual(['vGameLineSucDialog', 'vGotPartDialog']);
-  for (const dialog of openDialogs()) dialog.closeDialog(true);
+  openDialogs()[1].closeDialog();
+  await wait(3);
+  expect([dialogs(), scene().context.stageId]).toEqual([[], STAGE.withHat + 1]);
   await winStage(STAGE.withHat);
   expect([dialogs(), mgrPlayer.getItemAmount(HAT)]).toEqual([['vGameLineSucDialog'], 1]);
 });
