@@ -43,4 +43,5 @@ export const somethingAnswers = (at: Vec2): boolean => hitTest(app.scene, at, an
 const answers = (node: Node) => !!node.getComponent(AnswersTry)?.enabled && isSeen(node);
 
 /** What a level hides must not give itself away. */
-const isSeen = (node: Node | null): boolean => !node || (node.opacity > 0 && isSeen(node.parent));
+export const isSeen = (node: Node | null): boolean =>
+  !node || (node.opacity > 0 && isSeen(node.parent));

@@ -39,6 +39,21 @@ test('whoever speaks under the title leaves it in sight, also when he has come t
   }
 });
 
+test('what hangs on somebody stays in sight of all words but his own', async () => {
+  const level = await enter(116);
+  const { nodeRole: hero } = level;
+  const girl = level.find('CC_nodeRoleGirl')!;
+  const hidesWish = async (who: Node) => {
+    cutScene(level, say(who, '葡萄', { hold: 1 }));
+    await play(host, 0.5);
+    const isHidden = bodyOf(level).intersects(screenBoxOf(level.find('CC_labelWord')!));
+    await play(host, 1.5);
+    return isHidden;
+  };
+  hero.x = girl.x;
+  expect([await hidesWish(hero), await hidesWish(girl)]).toEqual([false, true]);
+});
+
 test('words that stay leave the screen with who has flown off, and come back with him', async () => {
   const level = await enter(9);
   const { nodeRole: hero } = level;

@@ -239,7 +239,7 @@ export class Bubble extends Component {
 
   private _isGood(stance: Stance): boolean {
     const { box, bHidden } = this._placeIn(stance);
-    return !bHidden && !hidesWords(box);
+    return !bHidden && !hidesWords(box, this._speaker.node);
   }
 }
 

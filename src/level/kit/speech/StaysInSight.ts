@@ -1,8 +1,9 @@
 import { Component, type Node, type Rect, screenBoxOf } from '@/engine';
+import { isSeen } from '@/level/touch/AnswersTry';
 
 const shown = new Set<Node>();
 
-/** On what is to be read at any time, such as a title: bubbles keep off it where they can. */
+/** On what is to be seen at any time, such as a title: bubbles keep off it where they can. */
 export class StaysInSight extends Component {
   override onEnable(): void {
     shown.add(this.node);
@@ -13,10 +14,11 @@ export class StaysInSight extends Component {
   }
 }
 
-/** Whether a box of the screen covers any of that. */
-export function hidesWords(box: Rect): boolean {
+/** Whether a box of the screen covers any of that. What hangs on the speaker himself makes room for his words. */
+export function hidesWords(box: Rect, speaker: Node): boolean {
   for (const node of shown) {
-    if (node.opacity > 0 && node.scale !== 0 && screenBoxOf(node).intersects(box)) return true;
+    if (!isSeen(node) || node.scale === 0 || node.isDescendantOf(speaker)) continue;
+    if (screenBoxOf(node).intersects(box)) return true;
   }
   return false;
 }

@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -67,6 +68,8 @@ export const winWithTheSwarmOut: Play = async (player) => {
   await player.walk('left', 0);
   await player.drag('CC_nodeFlower', { x: -150, y: -20 });
   await player.until(() => player.sees('CC_nodeHeart'), 'the bees are in love');
+  await player.walk('left', -250);
+  await player.until(() => isSpeaking(player.find('CC_nodeRoleGirl')), 'she misses her grapes', 1);
   await pick(player, 21);
   await player.walk('left');
 };

@@ -14,6 +14,7 @@ import {
   Prop,
   Retort,
   Sign,
+  StaysInSight,
   Title,
   Walls,
 } from '@/level/kit';
@@ -46,6 +47,7 @@ const Wish = () => (
   <node name="CC_nodeBubble" x={14} y={104}>
     <node x={22} y={62} width={136} height={80}>
       <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
+      <StaysInSight />
       <node x={-26} y={2} scale={0.75}>
         <Sprite path="2d/map116/grapes" />
         <AnswersTry />

@@ -61,6 +61,13 @@ const HIVE_BESIDE = 50;
 const THANKS = ['谢谢！好甜呀~\n还有吗？', '嗝~谢谢！\n再来最后一串！'];
 /** What she says to who comes back from the bees, after so many bunches. */
 const STILL_WANTED = ['', '刚才给过一串，\n还差两串！', '刚才给过两串，\n还差一串！'];
+/** To who comes without any, after so many bunches; and once the bees have their flower. */
+const EMPTY_HANDED = [
+  '空着手来的？\n葡萄在那边呢~',
+  '一串不够，\n还差两串！',
+  '就差最后一串，\n别偷懒呀！',
+];
+const BEES_FIRST = '蜜蜂都有花了，\n我的葡萄呢？';
 /** To who pokes her. */
 const POKED = ['戳我干嘛？\n去摘葡萄呀~', '戳我可以，\n别动我的花！'];
 /** His, about grapes under a finger: in the vine, and on his head. */
@@ -207,6 +214,7 @@ export class map116 extends mapBase {
     if (this._bEnd) return;
     if (this._bees!._bMonsterChase) this._isLured || this._kick();
     else if (bunch) this._deliver(bunch);
+    else remark(this.nodeRoleGirl, this._bees!.isDown ? BEES_FIRST : EMPTY_HANDED[this._putCount]);
   }
 
   private _deliver(bunch: Node): void {
