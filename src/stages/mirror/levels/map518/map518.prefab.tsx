@@ -12,6 +12,7 @@ import {
   Picture,
   Plant,
   Prop,
+  StaysInSight,
   Title,
 } from '@/level/kit';
 import { Bird, SLAB_HEIGHT, Slab } from '@/sets/mirage';
@@ -19,8 +20,9 @@ import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Behind the hero, where he has come from. */
 const GLASS_X = -452;
-const MESA = { from: 400, y: 40 };
-const BRIDGE = { x: 270, y: 10, width: 190 };
+/** Low enough for the door to stand clear of the buttons. */
+const MESA = { from: 400, y: 0 };
+const BRIDGE = { x: 270, y: -30, width: 190 };
 const NIGHT = color('#160f45');
 const STARS = [
   [-560, 170],
@@ -73,15 +75,19 @@ export const map518 = (
     <node name="CC_nodeWorld2">
       <NightSky />
       {/* In the way of the leap from one stone of the day to the other. */}
-      <BumpBlock name="block" x={-80} y={75} />
+      <BumpBlock name="block" x={-80} y={75}>
+        <StaysInSight />
+      </BumpBlock>
       <Footing name="nightStone" x={-35} y={-150} width={110} />
       <Footing name="bridge" {...BRIDGE}>
-        <Picture path="2d/game/mirage/bridge" y={14} width={BRIDGE.width} height={80} />
+        <Picture path="2d/game/mirage/bridge" y={14} width={BRIDGE.width} height={80}>
+          <StaysInSight />
+        </Picture>
       </Footing>
     </node>
     <node name="CC_nodeWorld1">
       <Footing name="dayStone1" x={-165} y={-90} width={100} />
-      <Footing name="dayStone2" x={115} y={-70} width={90} />
+      <Footing name="dayStone2" x={115} y={-110} width={90} />
     </node>
     <Title text="虽然看不见，但是确实有" x={-10} y={200} fontSize={46} />
     <Ground to={-270} />

@@ -22,6 +22,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   changeLook,
   cutScene,
+  hush,
   isSpeaking,
   onTap,
   pose,
@@ -48,6 +49,7 @@ const OFF = 16;
 const MIRRORED = 130;
 /** Its words leave the box in sight. */
 const BESIDE = { at: { x: 34, y: 84 }, toThe: 'right' } as const;
+const INVITATION = '出门前，\n不照照镜子？';
 const LOST = ['咦？我人呢？', '又没了！'];
 /** Pixels from the middle of the glass at which he can't but look into it. */
 const FACE_TO_FACE = 26;
@@ -60,7 +62,7 @@ const FLIGHT = { x: 72, y: 42 };
 const SHIVERS = 22;
 const FRIGHTS = ['鬼呀——！！', '毛都吓掉了！'];
 /** In front of the exit, where it waits for him unseen after the win; and how high he jumps. */
-const AMBUSH = { x: 362, y: 14, after: 0.9, jump: 44 };
+const AMBUSH = { x: 362, y: -26, after: 0.9, jump: 44 };
 /** Its words stay on the card. */
 const FROM_BEAK = { at: { x: 0, y: 46 }, toThe: 'left' } as const;
 /** Seconds that a puff takes; it would cover the words. */
@@ -90,6 +92,11 @@ export class map518 extends mapBase {
     onTap(this.nodeBox, () => this._swapWorlds());
     this.nodeGlass.on(TRIED, this._lookIntoGlass, this);
     app.events.on(TOUCH_MISSED, this._feelAbout, this);
+    cutScene(
+      this,
+      delay(1.4),
+      call(() => this._invite()),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -105,6 +112,11 @@ export class map518 extends mapBase {
     this.nodeBird.runAction(jumpBy(0.3, 0, 0, 24));
     const greeting = GREETINGS[Math.min(this._swaps++, GREETINGS.length - 1)];
     cutScene(this, say(this.nodeBird, greeting, { hold: 0.9 }));
+  }
+
+  /** He has just come out of it, and few would turn round by themselves. */
+  private _invite(): void {
+    if (!this.context.bFail && !this._glances) remark(this.nodeGlass, INVITATION, 2, BESIDE);
   }
 
   /** This world's glass shows nobody, and then there is nobody: until he has given somebody a fright. */
@@ -127,6 +139,7 @@ export class map518 extends mapBase {
     mgrSound.play(SWAP_SOUND);
     cutScene(
       this,
+      hush(glass),
       on(hero, fadeTo(0.2, 0)),
       say(hero, LOST[Math.min(this._glances++, LOST.length - 1)]),
       call(() => this._bUnseen && hero.runAction(fadeTo(0.3, GHOST))),
