@@ -18,7 +18,7 @@ export const isRight = (words: readonly number[]): boolean => isSame(words, CODE
 /** @param mistakes made before this one */
 export function replyTo(words: readonly number[], mistakes: number): string {
   if (isSame(words, AS_SEEN))
-    return mistakes ? '看看签名，\n谁把画挂反了？' : '就差一个数！\n有人头朝下……';
+    return mistakes ? '看看签名，\n哪幅挂反了？' : '就差一个数！\n谁头朝下呢？';
   if (SWEET.test(words.join(''))) return '我也爱你，\n但不能开门';
   return REPLIES[Math.min(mistakes, REPLIES.length - 1)];
 }

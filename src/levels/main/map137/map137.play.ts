@@ -32,7 +32,7 @@ export const win: Play = async (player) => {
 /** Set down gently it breaks nothing, and a wrong code costs nothing. */
 export const winWithTheSafeInTheCorner: Play = async (player) => {
   const { drag, wait, walk, sees } = player;
-  await drag(SAFE, { x: 250, y: 70 }, { x: 80, y: 60 });
+  await drag(SAFE, { x: 250, y: 70 }, { x: 140, y: 60 });
   await wait(1);
   await drag(SAFE, { x: 440, y: 60 });
   await walk('right', SAFE);

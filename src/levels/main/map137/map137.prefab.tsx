@@ -20,9 +20,12 @@ import { INK } from '@/shell/kit/pieces';
 import { CODE, UPSIDE_DOWN } from './code';
 import { GlassKey } from './GlassKey';
 
+/** They end to the left of the safe, which has room for its words there. Between two a cabinet just fits. */
+const GALLERY = { from: -350, apart: 190 };
+
 /** A corner of the canvas looks out from behind its cabinet. */
 const Cabinet = ({ index }: { index: number }) => (
-  <node x={-330 + 200 * index} y={62}>
+  <node x={GALLERY.from + GALLERY.apart * index} y={62}>
     {/* Wider than it looks: its edge is all that there is to grip. */}
     <node name={`CC_nodeCanvas${index + 1}`} x={21} y={-3} width={124} height={100}>
       <Picture path="2d/map137/canvas" anchorY={42 / 96} angle={index === UPSIDE_DOWN ? 180 : 0}>
@@ -82,12 +85,12 @@ export const map137 = (
         <GlassKey exhibit={ref('CC_nodeProp1')} />
       </Picture>
     </Exhibit>
-    <Exhibit number={2} x={-160} words={'轻点！我比你\n爷爷还老'} />
-    <Exhibit number={3} x={-40} words={'看什么看？\n是我先看你的！'} />
-    <Exhibit number={4} x={80} words={'我早算到\n你会来摸我'} />
+    <Exhibit number={2} x={-140} words={'轻点！我比你\n爷爷还老'} />
+    <Exhibit number={3} x={0} words={'看什么看？\n是我先看你的！'} />
+    <Exhibit number={4} x={140} words={'我早算到\n你会来摸我'} />
     <Heavy
       name="CC_nodeBaoXiangXiang"
-      x={315}
+      x={370}
       width={90}
       height={90}
       gravityScale={3}
@@ -100,7 +103,7 @@ export const map137 = (
     <Picture name="CC_nodeKeyFalse" path="2d/game/common/keyRusty" active={false} />
     <Figure name="CC_nodeBaoAn" who="guard" x={-740} active={false} />
     <Figure name="CC_nodeGou" who="dog" x={-660} active={false} />
-    <Hero x={190} />
+    <Hero x={245} />
     <ActionButton text="密码" />
   </Level>
 );

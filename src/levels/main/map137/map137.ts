@@ -38,8 +38,8 @@ const HOP = 370;
 const GRAVITY = 960;
 /** Pixels beside the safe at which he seems to touch it, and seconds after which it comes to who stands there. */
 const BESIDE = { x: 82, seconds: 0.5 };
-/** Its words are not to be taken for his: he stands before it. */
-const ASIDE = { at: { x: -34, y: 100 }, toThe: 'left' } as const;
+/** Its words are not to be taken for his, who stands before it, and leave the last picture in sight. */
+const ASIDE = { at: { x: 34, y: 100 }, toThe: 'right' } as const;
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
 
