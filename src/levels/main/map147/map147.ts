@@ -95,7 +95,7 @@ export class map147 extends mapBase {
     const { nodeGirl: girl, nodeRole: hero, nodeZuoMian: desk, nodeDoor: door } = this;
     const cakes = [this.nodeCake1, this.nodeCake2];
     const isOpen = () => !this._bEnd;
-    letServe(cakes, girl, hero, isOpen);
+    letServe(cakes, { girl, hero, when: isOpen, awaitsWeight: () => this._awaitsWeight });
     watchAreas(
       this,
       this.buttonHuDong,

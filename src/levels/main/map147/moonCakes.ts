@@ -17,11 +17,24 @@ import type { map147 } from './map147';
 /** What she says to moon cakes that come without him. */
 const TREATS = ['等你上来一起吃！', '月饼到了，人呢？', '再送我就胖成月亮了'];
 const SIT_DOWN = '坐下才能吃';
+/** His, to a moon cake that was put anywhere else. */
+const NOWHERE = ['它自己回盘子了？\n非得坐下才能吃？', '月饼认盘子，\n坐下吃吧~'];
+/** Hers, while something heavy is wanted. */
+const TOO_LIGHT = '月饼太轻啦，\n压不动桌子！';
 const EAT_SOUND = 221;
 
+interface Party {
+  girl: Node;
+  hero: Node;
+  when: () => boolean;
+  /** An end of the board waits for something heavy. */
+  awaitsWeight: () => boolean;
+}
+
 /** She may be offered them by hand, but eats only with him. */
-export function letServe(cakes: Node[], girl: Node, hero: Node, when: () => boolean): void {
+export function letServe(cakes: Node[], { girl, hero, when, awaitsWeight }: Party): void {
   let treats = 0;
+  let misses = 0;
   for (const cake of cakes) {
     dragAndDrop(cake, {
       when,
@@ -32,6 +45,8 @@ export function letServe(cakes: Node[], girl: Node, hero: Node, when: () => bool
       onMiss: () => {
         if (overlaps(cake, girl)) remark(girl, TREATS[treats++ % TREATS.length]);
         else if (overlaps(cake, hero)) remark(hero, SIT_DOWN);
+        else if (awaitsWeight()) remark(girl, TOO_LIGHT);
+        else if (remark(hero, NOWHERE[misses % NOWHERE.length])) misses++;
       },
     });
   }

@@ -1,4 +1,5 @@
-import { type Action, call, delay, meanwhile, moveBy, on, seq } from '@/engine';
+import { type Action, call, delay, meanwhile, moveBy, type Node, on, seq } from '@/engine';
+import { registerTouchHandler } from '@/framework';
 import {
   cutScene,
   freeHero,
@@ -7,6 +8,7 @@ import {
   lockHero,
   lose,
   play,
+  remark,
   say,
   setBodily,
   wobble,
@@ -18,6 +20,9 @@ import type { map147 } from './map147';
 /** px/s */
 const ROLLING = 150;
 const CRASH_SOUND = 172;
+/** Hers, to who would still move the door, or feed him. */
+const TOO_ROUND = '你圆成这样，\n门可弹不动！';
+const MORE_CAKE = '还吃？！\n你比月亮还圆了！';
 
 /** A step: he has eaten too much. One push to either side, and he is gone. */
 export const growRound = (level: map147): Action => {
@@ -38,10 +43,20 @@ export const growRound = (level: map147): Action => {
   return seq(
     growFat(hero, ball.node),
     call(() => controls.steer({ left, right: roll(ROLLING), jump })),
+    call(() => refuseHelp(level)),
     freeHero(),
     say(ball.node, '吃撑了，只能滚着走', { stays: true }),
   );
 };
+
+function refuseHelp({ nodeGirl: girl, nodeDoor, nodeCake1, nodeCake2 }: map147): void {
+  const answer = (thing: Node, line: string) =>
+    registerTouchHandler(thing, (event) => {
+      if (event.isClick() || event.isPull()) remark(girl, line);
+    });
+  answer(nodeDoor.node, TOO_ROUND);
+  for (const cake of [nodeCake1, nodeCake2]) answer(cake, MORE_CAKE);
+}
 
 /** He would jump, but his belly stays where it is. */
 function strain(level: map147): void {
