@@ -13,10 +13,9 @@ import {
   Walls,
 } from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/sets/swim';
+import { BED } from './layout';
 
 const SURFACE = 85;
-/** The pads lie in the sand, and nothing that swims is behind them. */
-const BED = -150;
 /** Pixels that a swimmer's arms reach beyond his body. */
 const STROKE = 44;
 
