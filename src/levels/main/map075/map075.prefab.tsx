@@ -96,7 +96,7 @@ export const map075 = (
     />
     <ExitDoor x={DOOR} />
     <node name="CC_nodeItems" />
-    <node name="CC_nodeCloud" x={WAKES + 380} y={70}>
+    <node name="CC_nodeCloud" x={WAKES + 380} y={40}>
       <node name="CC_spriteCloud" width={210} height={180} anchorY={0.3}>
         <Figure name="CC_nodeRoleTempSpine1" who="imp" y={28} facesLeft />
         <node name="CC_nodeCloudSpine" scaleX={-1.5} scaleY={1.5}>
