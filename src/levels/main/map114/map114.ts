@@ -49,6 +49,8 @@ const HOP_SOUND = 121;
 const BELOW = -380;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
+/** The hero's words lie to his left and below the screen: who dances there must be seen. */
+const BESIDE = { at: { x: -65, y: 28 }, toThe: 'left' } as const;
 
 /** 跳对毽子操 No button has the third move. But the lamp gives the man on television a shadow, and that knows it. */
 export class map114 extends mapBase {
@@ -138,13 +140,13 @@ export class map114 extends mapBase {
     this._loosenShadow();
     const bKnown = (sceneOf(this).context.losses ?? 0) > 1;
     const line = bKnown ? '要是有个影子\n替我按……' : '咦？\n没有这一招！';
-    remark(this.nodeRole, line, 2, { toThe: 'left' });
+    remark(this.nodeRole, line, 2, BESIDE);
   }
 
   /** To who pulls at him or at a card, which helps least of all when the show stands on its head. */
   private _reply([words, upsideDown]: [string, string]): void {
     const bLast = this._curAction !== '' && this._allActions.length === 0;
-    remark(this.nodeRole, bLast ? upsideDown : words, 1.4, { toThe: 'left' });
+    remark(this.nodeRole, bLast ? upsideDown : words, 1.4, BESIDE);
   }
 
   onTouchAnim(index: number): void {
