@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
@@ -36,10 +36,11 @@ const Boat = () => (
       <Retort line={'拽我干嘛？\n我不是刹车！'} />
     </Picture>
     <Picture name="CC_nodeAnchor" path="2d/game/ocean/anchor" x={-95} y={-6} anchorY={0} />
-    <node anchorY={68 / 170}>
+    <node anchorY={68 / 74}>
       <Sprite path="2d/map128/boat" />
       <Lively sway={0.6} />
       <AnswersTry />
+      <Retort line={'痒！\n别挠我肚子！'} by={ref('CC_nodeFigurehead')} />
     </node>
   </node>
 );
