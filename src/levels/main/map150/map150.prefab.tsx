@@ -54,7 +54,10 @@ export const map150 = (
     <Ground name="CC_nodeGroud" to={RIVER.from} />
     {/* Far enough for a boat that nothing stops. */}
     <Ground from={RIVER.to} to={RIVER.to + OVERLAND} />
-    <Sign x={RIVER.to + 720} text="限速" />
+    {/* The boat speeds past behind it. */}
+    <node zIndex={50}>
+      <Sign x={RIVER.to + 720} text="限速" />
+    </node>
     {[1000, 1700, 2500, 3100].map((way) => (
       <Plant kind="tree" x={RIVER.to + way} />
     ))}

@@ -28,6 +28,7 @@ import {
   GROUND_Y,
   hit,
   hopTo,
+  hush,
   lockHero,
   onLetGo,
   overlaps,
@@ -234,6 +235,7 @@ export class map150 extends mapBase {
     this._blow(this.whieelTruning);
     cutScene(
       this,
+      hush(this.nodeRole),
       appear(this.nodeBoxSmoke),
       delay(1.2),
       sound(SOUND.sprung),

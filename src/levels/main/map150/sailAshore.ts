@@ -27,7 +27,7 @@ export function sailAshore(level: map150): void {
     call(() => {
       setBodily(ship, false);
       setBodily(door, false);
-      ship.moveInto(level);
+      ship.moveInto(door.parent!);
     }),
     on(ship, jumpTo(LEAP.seconds, door.x - BOAT.length / 2 - 40, y, LEAP.height)),
     sound(SOUND.ashore),
