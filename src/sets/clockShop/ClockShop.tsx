@@ -34,6 +34,7 @@ const Clock = () => (
     <LeavesAtWin />
     <node y={62} color={color('#ffffff')}>
       <Label text="当前时间" fontSize={24} outlineWidth={3} outlineColor={color('#2f5f8f')} />
+      <LeavesAtWin />
     </node>
     <Digits name="CC_labelTime1" x={-90} />
     <Digits name="CC_labelTime2" x={0} />
