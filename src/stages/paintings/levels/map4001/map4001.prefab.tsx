@@ -131,7 +131,12 @@ export const map4001 = (
         says: '咩，它说\n上面风景好',
         parts: <Part name="next" picture="2d/map4001/sheep" x={78} y={45} />,
       },
-      { name: 'shepherd', at: [334, 919, 76, 90], says: '数羊数到一半，\n少了一只！' }, // the shepherd
+      {
+        name: 'shepherd',
+        at: [334, 919, 76, 90],
+        says: '数羊数到一半，\n少了一只！',
+        parts: <Part name="glad" picture="2d/map4001/shepherdGlad" x={2} y={3} active={false} />,
+      },
       { at: [568, 964, 84, 110], says: '别跟我说话！\n会掉的！' }, // a juggler
       { at: [412, 930, 48, 50], says: '我是桶，\n敲了会漏', more: [[504, 938, 48, 56]] },
       { at: [1150, 984, 44, 50], says: '我们是竹笋，\n真的', more: [[1322, 946, 46, 52]] },

@@ -10,7 +10,7 @@ import {
   on,
   sineInOut,
 } from '@/engine';
-import { appear, cutScene, play } from '@/level/kit';
+import { appear, cutScene, play, vanish } from '@/level/kit';
 import { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
 
@@ -50,6 +50,7 @@ export class map4001 extends PaintingLevel {
     const sheep = this.one('answer6');
     const next = this.one('flock').getChildByName('next')!;
     const shepherd = this.one('shepherd');
+    const glad = shepherd.getChildByName('glad')!;
     const { x, y } = shepherd;
     return [
       this.lookAt(sheep),
@@ -59,7 +60,9 @@ export class map4001 extends PaintingLevel {
         delay(1),
         this.lookAt(shepherd),
         delay(0.55),
-        this.tell(shepherd, '回来啦！齐了！', { hold: 0.8 }),
+        appear(glad),
+        // A painted hop would show his worried face under this one.
+        this.speak(shepherd, '回来啦！齐了！', { hold: 0.8 }),
       ),
       on(sheep, bezierTo(1.5, sheep.x - 300, sheep.y + 130, x + 420, y + 420, x - 150, y - 25)),
       delay(1.25),
@@ -73,6 +76,7 @@ export class map4001 extends PaintingLevel {
       on(kite, moveTo(0.25, 0, GRIP)),
       meanwhile(on(next, moveBy(3, 260, 420).ease(sineInOut))),
       delay(0.2),
+      vanish(glad),
       this.tell(shepherd, '……又少一只！', { stays: true }),
     ];
   }
