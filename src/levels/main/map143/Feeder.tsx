@@ -12,7 +12,7 @@ import { Tools } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
-import { FLOOR_WIDTH, floorNumber } from './floors';
+import { FLOOR_WIDTH, FLOORS, floorNumber } from './floors';
 
 export const STAGE_X = 0;
 /** x of the floor in the clamp, where the platform loads and where it turns. */
@@ -76,6 +76,18 @@ export class Feeder extends Component {
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampOpen';
   }
 
+  /** The tower stands already, of these floors from the ground up. Gives the height of its top. */
+  rebuild(tower: Node, x: number, names: readonly string[]): number {
+    for (const name of names) {
+      const floor = tower.addChild(instantiate(FLOORS[name]));
+      floor.setPosition(x, this._top);
+      this._top += floor.height;
+    }
+    this._delivered = names.length;
+    this.node.y = this._top;
+    return this._top;
+  }
+
   /** Its body is there at once, and its pictures slide after it: a body that slides would take him along. */
   private _pushUnder(hero: Node, floor: Node): void {
     const way = hero.x + Tools.clampf(floor.x - hero.x, -STACKED.off, STACKED.off) - floor.x;
@@ -90,7 +102,7 @@ export class Feeder extends Component {
 
   private refreshProp(): void {
     const number = this._delivered + 1;
-    this.currProp = this.node.addChild(instantiate(floorNumber(number)), -1);
+    this.currProp = this.node.addChild(instantiate(FLOORS[floorNumber(number)]), -1);
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampShut';
     if (this.currProp.name === 'tnt') this.intervalTime = THREAT;
     this.onLoaded(this.currProp, number);

@@ -22,35 +22,69 @@ async function climb(player: LevelPlayer, floors: number): Promise<void> {
 
 const enter = ({ walk }: LevelPlayer) => walk('right', -98);
 
-async function unlock(
-  player: LevelPlayer,
-  lock: string,
-  meanwhile = async () => {},
-): Promise<void> {
-  await enter(player);
-  await climb(player, 5);
+/** From the fifth floor: that is an extinguisher, and the sixth one burns. */
+async function fetchKey(player: LevelPlayer): Promise<void> {
   await floorComes(player, 400);
   await player.tap('extinguisher');
   // Too early, but the platform waits until he stands again.
   await player.jump();
   await climb(player, 3);
   await player.wait(0.4);
+}
+
+async function open(player: LevelPlayer, lock: string, meanwhile = async () => {}): Promise<void> {
   await player.drag('CC_nodeKey', lock);
   await meanwhile();
   await player.until(() => !player.sees('CC_nodeKey'), 'the lock is off');
 }
 
-export const win: Play = async (player) => {
-  await unlock(player, 'CC_nodeRight');
+async function unlock(
+  player: LevelPlayer,
+  lock: string,
+  meanwhile?: () => Promise<void>,
+): Promise<void> {
+  await enter(player);
+  await climb(player, 5);
+  await fetchKey(player);
+  await open(player, lock, meanwhile);
+}
+
+async function board(player: LevelPlayer): Promise<void> {
   await floorComes(player, 260);
   await player.jump();
   await player.walk('right', () => player.level.controls.isLocked('right'));
   await player.wait(10);
+}
+
+export const win: Play = async (player) => {
+  await unlock(player, 'CC_nodeRight');
+  await board(player);
+};
+
+/** What he has built bears him in the next attempt, too. */
+export const winAfterTheDynamite: Play = async (player) => {
+  await player.die(async () => {
+    await enter(player);
+    await climb(player, 6);
+  });
+  await fetchKey(player);
+  await open(player, 'CC_nodeRight');
+  await board(player);
+};
+
+/** The key waits for who opened the wrong lock, whichever way he begins anew. */
+export const winAfterTheWrongLock: Play = async (player) => {
+  await unlock(player, 'CC_nodeLeft');
+  await player.startOver();
+  await player.until(() => player.sees('CC_nodeKey'), 'the key is there', 4);
+  await player.wait(0.5);
+  await open(player, 'CC_nodeRight');
+  await board(player);
 };
 
 /** Who rests on the locked arrow doesn't run off the tower as soon as the lock is off. */
 export const winHoldingTheArrow: Play = async (player) => {
-  const { level, hero, hold, letGo, walk, wait, jump, control, touch } = player;
+  const { hero, hold, letGo, wait, control, touch } = player;
   let lift = async () => {};
   await unlock(player, 'CC_nodeRight', async () => {
     if (control === 'keys') await hold('right');
@@ -61,10 +95,7 @@ export const winHoldingTheArrow: Play = async (player) => {
   if (hero.x !== x) throw new Error('He has walked on by himself.');
   await letGo('right');
   await lift();
-  await floorComes(player, 260);
-  await jump();
-  await walk('right', () => level.controls.isLocked('right'));
-  await wait(10);
+  await board(player);
 };
 
 /** The platform waits for the dialog, also for one that opens while he still walks onto the stage. */

@@ -43,11 +43,15 @@ import {
 } from '@/level/kit';
 import { RollingNumber } from '@/level/kit/counter';
 import { mgrGame } from '@/level/mgrGame';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { DECK, Feeder, STAGE_X, START_X, SUMMIT } from './Feeder';
+import { floorNumber, PRIZE_FLOOR } from './floors';
 import { PadLocks } from './PadLocks';
 
+/** Where he stands while the tower grows under him. */
+const SPOT_X = STAGE_X + 30;
 /** Pixels: from the stage at which the show starts, and below the platform at which he has fallen off. */
 const ON_STAGE = 100;
 const FALLEN = 80;
@@ -72,6 +76,8 @@ const TAUNTS: Record<number, string> = {
 /** To who tries the locks. */
 const KEEPSAKE = '嘿嘿，\n钥匙在第8层！';
 const THREAT = '尝尝这个！';
+/** To who comes back to his tower. */
+const WELCOME_BACK = '又来啦？\n楼给你留着呢！';
 /** To a floor that hits him after his jump, on his way up, or standing. */
 const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！', never: '怎么不跳？哈哈！' };
 /** The left pad leads only off the tower. */
@@ -113,9 +119,10 @@ export class map143 extends mapBase {
       const bHeard = this.gameState === 'start' && lineOf(this.nodeRoleHei) !== KEEPSAKE;
       if (bHeard) this._taunt(KEEPSAKE);
     };
-    this.nodeLocks.onOpened = (side) =>
-      side === 'left' && cutScene(this, say(this.nodeRoleHei, GLOAT));
-    cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
+    this.nodeLocks.onOpened = (side) => side === 'left' && this._gloat();
+    const built = this._built;
+    if (built.length) this._goOn(built);
+    else cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map2]]: this._board,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -140,17 +147,43 @@ export class map143 extends mapBase {
     super.jump();
   }
 
+  /** The floors that he built in an attempt before. Who wasted the key needn't climb for it again. */
+  private get _built(): readonly string[] {
+    const { kept, found } = sceneOf(this).context;
+    if (kept) return kept as string[];
+    return found ? Array.from({ length: PRIZE_FLOOR }, (_, i) => floorNumber(i + 1)) : [];
+  }
+
+  /** His tower still stands, and he on it. */
+  private _goOn(built: readonly string[]): void {
+    const { nodeLayer: tower } = this;
+    const top = this.nodePlatform.rebuild(tower, SPOT_X, built);
+    this.nodeRole.setPosition(SPOT_X, top);
+    this.nodeTitle.active = false;
+    this.labelProgrem.value -= built.length;
+    for (const floor of tower.children) {
+      const fuse = fuseOf(floor);
+      if (fuse) fuse.active = false;
+      if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
+    }
+  }
+
   private _startShow(): void {
     this.gameState = 'over';
     this.controls.lock('left', 'right');
+    const floor = this.nodeLayer.children.at(-1);
+    const greeting = floor
+      ? say(this.nodeRoleHei, WELCOME_BACK, { hold: 1.4 })
+      : say(this.nodeNpc, '在合适的时机按“跳跃”。一层层到达巅峰吧!', { hold: 2 });
     cutScene(
       this,
-      meanwhile(say(this.nodeNpc, '在合适的时机按“跳跃”。一层层到达巅峰吧!', { hold: 2 })),
+      meanwhile(greeting),
       meanwhile(on(this.nodeTitle, fadeOut(0.5), hide())),
-      walkTo(this.nodeRole, STAGE_X + 30, { seconds: 0.45 }),
+      walkTo(this.nodeRole, SPOT_X, { seconds: 0.45 }),
       call(() => {
         this.gameState = 'start';
         this.nodeLocks.lockRoleHmove();
+        if (floor) this._makeUseOf(floor);
       }),
       delay(1),
       appear(this.labelProgrem.node),
@@ -165,8 +198,14 @@ export class map143 extends mapBase {
   }
 
   private _fail(...steps: Action[]): void {
+    sceneOf(this).context.kept = this.nodeLayer.children.map(({ name }) => name);
     this.nodeCamera.enabled = false;
     this._end(...steps);
+  }
+
+  private _gloat(): void {
+    sceneOf(this).context.found = true;
+    cutScene(this, say(this.nodeRoleHei, GLOAT));
   }
 
   // --- the tower
@@ -200,13 +239,18 @@ export class map143 extends mapBase {
 
   private _land(floor: Node): void {
     this._bJumped = false;
-    const prize = floor.getChildByName('prize');
     this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
+    this._makeUseOf(floor);
+  }
+
+  /** He stands on it. */
+  private _makeUseOf(floor: Node): void {
     if (floor.name === 'extinguisher') {
       remark(this.nodeRole, '灭火器？\n着火了再点它', 1.4, BESIDE);
     }
+    const prize = this.nodeLayer.find('prize');
     if (!prize) return;
     this.nodeLocks.giveKey(prize);
     prize.destroy();
