@@ -1,7 +1,9 @@
-import { backOut, call, delay, Label, moveTo, on, until } from '@/engine';
+import { backOut, call, delay, Label, moveTo, on, sineInOut, tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, remark, say } from '@/level/kit';
 import { bodyOf, DOWN, UfoLevel } from '@/stages/line/kit';
+import { BearsStrokes } from './BearsStrokes';
 
 /** Above this y, on the beam or on the island, another push can still help. */
 const UP_THERE = 40;
@@ -13,12 +15,19 @@ const ROLLS = { on: 25, stopped: 2 };
 /** Of the sharks' boards: y when they are held up, and seconds. */
 const HELD_UP = { y: -250, seconds: 0.25, every: 0.12 };
 
+const ABOVE_THE_BOARD = { at: { x: 0, y: 130 } };
+/** x of each judge when they crowd round the door for the picture, and seconds. */
+const HUDDLE = { at: [-150, -20, 110], after: 0.5, seconds: 1 };
+/** Of the card: seconds until the mean judge gives his reason. */
+const REASON = 0.5;
+
 /**
  * One arc does it all: its tip nudges the egg off the beam, and its belly takes it under the island to the door. The
  * sharks are the jury.
  */
 export class map3010 extends UfoLevel {
   nodeJury = bind();
+  nodeSharks = bind();
 
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没接住我，重来吧';
@@ -35,7 +44,9 @@ export class map3010 extends UfoLevel {
   }
 
   override invite(): string {
-    return this.nodeRole.y > UP_THERE ? '我还在这儿呢，再来一笔？' : '';
+    if (this.nodeRole.y <= UP_THERE) return '';
+    const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ bLaden }) => bLaden);
+    return bOnRock ? '线让礁石顶住了，再来一笔？' : '我还在这儿呢，再来一笔？';
   }
 
   override onFirstStroke(): void {
@@ -70,6 +81,29 @@ export class map3010 extends UfoLevel {
   override applaud(): void {
     super.applaud();
     this._holdUp('10', '10', '9.9');
+    for (const [i, x] of HUDDLE.at.entries()) {
+      const swim = () => tweenTo(HUDDLE.seconds, { x }).ease(sineInOut);
+      for (const row of [this.nodeSharks, this.nodeJury]) {
+        cutScene(this, delay(HUDDLE.after), on(row.children[i], swim()));
+      }
+    }
+  }
+
+  /** The card shows the whole jury, and has room for what it didn't like. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    cutScene(
+      this,
+      delay(REASON),
+      call(() => {
+        this.bCelebrated = false;
+        remark(this.nodeSharks.children.at(-1)!, '扣0.1分：没掉下来', 2.4, ABOVE_THE_BOARD);
+      }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { ...super.winView, width: 740 };
   }
 
   private _holdUp(...marks: string[]): void {
