@@ -1,8 +1,10 @@
-import { call, delay, forever, seq } from '@/engine';
+import { BoxCollider, call, delay, forever, jumpTo, on, RigidBody, seq, until } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, remark } from '@/level/kit';
+import type { WinView } from '@/level/bases/mapBase';
+import { LetPenPass } from '@/level/components/LetPenPass';
+import { type CutScene, cutScene, remark } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
-import { LineLevel, strokeCrosses } from '@/stages/line/kit';
+import { AnswersStroke, LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 /** Seconds. */
 const FIRST_ERUPTION = 1;
@@ -16,6 +18,12 @@ const STOPPED_UP = '我这边也压住了，重来吧';
 const WRONG_WAY = '怎么是那边飞了？重来吧';
 /** Beside whoever bathes at the left spring. */
 const AT_THE_BATH = { at: { x: 20, y: 80 }, toThe: 'right' } as const;
+
+/** Of the monkey that follows his hot water: seconds and pixels. */
+const LEAP = { seconds: 0.7, height: 190 };
+const ON_THE_LIFT = { at: { x: 0, y: 84 } };
+/** What of the shark a stroke can hit: pixels. */
+const SNOUT = { width: 80, height: 50 };
 
 /**
  * Two springs share one pipe. With the other one stopped up, the hero's lifts him high enough. A monkey that bathes
@@ -38,8 +46,16 @@ export class map3033 extends LineLevel {
   override cheer = '喷泉电梯，不用票！';
 
   private _bLow = false;
+  private _cycle: CutScene | null = null;
+  /** The monkey's spring has dried up for good. */
+  private _bRobbed = false;
 
   override init(): void {
+    const shark = this.find('shark')!;
+    shark.addComponent(RigidBody, { type: 'static' });
+    shark.addComponent(BoxCollider, { ...SNOUT, sensor: true });
+    shark.addComponent(LetPenPass);
+    shark.addComponent(AnswersStroke, { line: '哎哟！谁乱扔东西！' });
     // What lies flat on the board stays below that mark, however high the board is.
     this.nodeFountainCheckPos12.moveInto(this.nodeMovePlatform1);
     if (this.tries === 0) this._chat('热乎乎，真舒服~', FIRST_ERUPTION);
@@ -47,7 +63,7 @@ export class map3033 extends LineLevel {
       call(() => this.playFountainAction()),
       delay(GEYSER_CYCLE),
     );
-    cutScene(this, delay(FIRST_ERUPTION), forever(cycle));
+    this._cycle = cutScene(this, delay(FIRST_ERUPTION), forever(cycle));
   }
 
   override onFirstStroke(): void {
@@ -103,7 +119,31 @@ export class map3033 extends LineLevel {
 
   override applaud(): void {
     super.applaud();
-    this._chat('热水还我！', 0.5);
+    this._bRobbed = this._isFirstStopped();
+    if (this._bRobbed) this._chat('热水还我！', 0.5);
+  }
+
+  /** On the card he moves to where it went, and is lifted up beside the door. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    if (!this._bRobbed) return;
+    const { nodeBather: bather, nodeMovePlatform2: board, nodeFountain2: spring } = this;
+    this._cycle?.stop();
+    cutScene(
+      this,
+      until(() => board.y <= spring.rest),
+      call(() => bather.moveInto(board)),
+      on(bather, jumpTo(LEAP.seconds, 0, 0, LEAP.height)),
+      spring.rise('high'),
+      call(() => {
+        this.bCelebrated = false;
+        remark(bather, '热水搬楼上啦？', 2, ON_THE_LIFT);
+      }),
+    );
+  }
+
+  override get winView(): WinView {
+    return this._bRobbed ? { at: this.nodeRole, above: 72, width: 700 } : super.winView;
   }
 
   /** The right idea is never refused in silence. */
