@@ -6,16 +6,20 @@ import {
   forever,
   jumpTo,
   moveTo,
+  type Node,
   on,
+  physics,
   seq,
   sineInOut,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, remark, say, setBodily } from '@/level/kit';
 import { BeeLevel, FLOOR, GameBee, strokeCrosses } from '@/stages/line/kit';
 import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** The wind takes the hat so many pixels to each side. */
 const GUST = { reach: 500, seconds: 2 };
@@ -30,15 +34,35 @@ const FIGURE = [
   [0, 120],
 ];
 
+const OVER_A_BEE = { at: { x: 0, y: 30 } };
+/** Pixels within which a line lies on all sides of who is caught in a box. */
+const BOX = 260;
+
+/** A line lies to each side of it. */
+function isBoxedIn({ worldPosition: at }: Node): boolean {
+  const ways = [
+    [BOX, 0],
+    [-BOX, 0],
+    [0, BOX],
+    [0, -BOX],
+  ];
+  return ways.every(([x, y]) =>
+    physics
+      .rayCast(at, { x: at.x + x, y: at.y + y })
+      .some(({ node }) => node.getComponent(PhysicLine)),
+  );
+}
+
 /** The first bees, on level ground: a dome will do. They want back the honey that he sells. */
 export class map3049 extends BeeLevel {
   nodeHat = bind();
   nodeCustomer = bind();
 
   override advice = '四面八方都得围严实！';
-  override taunt = ['CC_nodeBeeMaker', '他家没关窗！'] as const;
+  override taunt = ['CC_nodeBeeMaker', '不还蜜，就蜇脸！'] as const;
   override cheer = '今天不营业！';
   private _bDressedUp = false;
+  private _bJailed = false;
 
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));
@@ -52,12 +76,34 @@ export class map3049 extends BeeLevel {
     );
   }
 
+  /** A box round the hive falls off it, and takes along whoever is outside already. */
+  override onFirstStroke(): void {
+    let caught: GameBee | undefined;
+    cutScene(
+      this,
+      until(() => {
+        caught = this._bees.find((bee) => isBoxedIn(bee.node));
+        return !!caught && this._bees.some((bee) => bee.bFollow && !isBoxedIn(bee.node));
+      }),
+      delay(0.5),
+      call(() => {
+        if (!this._bDead && !this._bEnd)
+          remark(caught!.node, '别管我，兄弟们冲！', 1.6, OVER_A_BEE);
+      }),
+    );
+  }
+
+  private get _bees(): GameBee[] {
+    return this.getComponentsInChildren(GameBee).filter((bee) => bee.node.activeInScene);
+  }
+
   /** What they can't take they try to buy, all six under one hat. */
   override applaud(): void {
-    const bees = this.getComponentsInChildren(GameBee).filter((bee) => bee.node.activeInScene);
+    const bees = this._bees;
     const { bShutIn } = this.nodeBeeMaker.getComponent(GameBeeMaker)!;
     // Under a wide roof he would stand inside already.
     const bOutside = strokeCrosses(this.nodeRole, this.nodeCustomer);
+    this._bJailed = bShutIn;
     if (bShutIn || !bOutside || bees.length < FIGURE.length) {
       super.applaud();
       return;
@@ -85,16 +131,17 @@ export class map3049 extends BeeLevel {
   /** The card leaves room for his answer. */
   override celebrateWin(): void {
     super.celebrateWin();
-    if (!this._bDressedUp) return;
+    if (!this._bDressedUp && !this._bJailed) return;
     cutScene(
       this,
       delay(0.8),
       call(() => (this.bCelebrated = false)),
-      this.utter(this.cheer),
+      this.utter(this._bJailed ? '买罐蜜，就放人！' : this.cheer),
     );
   }
 
   override get winView(): WinView {
+    if (this._bJailed) return { at: this, above: -100, width: 780 };
     return this._bDressedUp ? { at: this, above: -135, width: 620 } : super.winView;
   }
 }
