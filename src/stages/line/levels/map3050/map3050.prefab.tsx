@@ -1,5 +1,5 @@
-import { Animation, AnimationClip, BoxCollider, RigidBody, Sprite } from '@/engine';
-import { Ground, Pit, Plant, Prop } from '@/level/kit';
+import { Animation, AnimationClip, BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 
 const HILL = -104;
@@ -8,7 +8,10 @@ const DITCH = { from: -110, to: 110 };
 /** Where the hill ends. From there a burrow leads into the ditch. */
 const SLOPE = 250;
 const BURROW = 58;
+const PARCEL = 130;
 const MILL = { x: -330, y: HILL + 197 };
+
+const MILLER = ['我只吹风，不管蜂~', '呼——呼——'];
 
 const TURNING = new AnimationClip('turning', {
   wrap: 'loop',
@@ -24,7 +27,9 @@ const TURNING = new AnimationClip('turning', {
 
 export const map3050 = (
   <LineStage name="map3050" title="小心蜜蜂！" place="farm" pits={false}>
-    <Prop picture="2d/map3050/mill" x={MILL.x} y={HILL} />
+    <Prop name="mill" picture="2d/map3050/mill" x={MILL.x} y={HILL}>
+      <Retort line={MILLER} />
+    </Prop>
     <Pit from={DITCH.from} to={SLOPE - 14} y={HILL} />
     <Ground to={DITCH.from} y={HILL} />
     <Ground from={DITCH.from} to={SLOPE} y={MEADOW} flush bare />
@@ -36,13 +41,22 @@ export const map3050 = (
       <RigidBody type="static" />
       <BoxCollider width={336} height={14} />
       <BoxCollider width={14} height={336} />
-      <Sprite path="2d/map3050/sails" />
+      <node>
+        <Sprite path="2d/map3050/sails" />
+        <AnswersTry />
+        <Retort line={MILLER} by={ref('mill')} />
+      </node>
       <Animation defaultClip={TURNING} playOnLoad />
     </node>
-    <Prop picture="2d/game/line/honey" x={66} y={MEADOW} />
+    <Prop picture="2d/map3050/trail" x={242} y={MEADOW + 3} />
+    <Prop picture="2d/game/line/honey" x={66} y={MEADOW}>
+      <Retort line={['我捡的！……从蜂窝里', '有点漏，不要紧~']} by={ref('CC_nodeRole')} />
+    </Prop>
     <node name="CC_nodeSky" x={-10} y={HILL + 300} />
     <Walker x={-10} y={MEADOW} />
     <Hive x={430} y={MEADOW + HIVE.foot} stands angles={[150, 180]} />
+    {/* Comes after the win. */}
+    <Prop name="CC_nodeParcel" picture="2d/map3050/parcel" x={PARCEL} y={HILL} active={false} />
     <Hint
       first={[
         [-160, HILL + 24],
