@@ -1,6 +1,7 @@
 import { Component, Node, Rect, RenderTexture, Sprite, type Vec2, worldToScreen } from '@/engine';
 import { Tools } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { SpeechLayer } from '../kit/speech/SpeechLayer';
 import type { StageScene, StageSceneContext } from '../scene/StageScene';
 
 /** Share of the way to where it happens that the picture goes in a second. */
@@ -37,7 +38,11 @@ export class StageWindow extends Component {
     this._center.x += (x - this._center.x) * way;
     this._center.y += (y - this._center.y) * way;
     const part = new Rect(this._center.x - width / 2, this._center.y - height / 2, width, height);
+    // What is said on the card isn't to be read a second time behind it.
+    const words = SpeechLayer.over(scene._map);
+    if (words) words.opacity = 255;
     this._film!.film(scene, part);
+    if (words) words.opacity = 0;
   }
 
   override onDestroy(): void {

@@ -30,13 +30,15 @@ import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { showTipBelow } from '@/level/showLevelTip';
 import { GO_ON } from '@/level/startOver';
 import type { vGameLineScene } from '../scene/vGameLineScene';
-import { flatten } from './bodies';
+import { flatten, holdStill } from './bodies';
 import { adviceAfter, help } from './help';
 import { PhysicLine } from './PhysicLine';
 import { Standstill } from './Standstill';
 
 /** Seconds in which those who have won fade. */
 const FADE = 0.5;
+/** Seconds after which the card of the win is seen as a whole. */
+const CARD_OPEN = 0.8;
 const COUNTDOWN = {
   winning: { ink: color('#d9ffc2'), edge: color('#2e7d4f') },
   losing: { ink: color('#ffe08a'), edge: color('#c9533f') },
@@ -46,6 +48,7 @@ const BECKON_EVERY = 3;
 /** Seconds without any movement after which an attempt has come to nothing; more while the hint has strokes left. */
 const STILL = { finished: 1.5, unfinished: 4 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
+const TIME_IS_UP = '时间到啦，重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing. */
 const READING = 3.2;
 /** Seconds for which an invitation to another stroke is shown, and the least that are left to begin it. */
@@ -54,6 +57,8 @@ const INVITING = { hold: 2.6, leaves: 4 };
 const PATIENCE = 8;
 /** Seconds that are left of a countdown that can change nothing, and of one that another stroke could still use. */
 const LAST_CALL = { hopeless: 1, still: 3 };
+/** Seconds for which the last words are open: until the next attempt. */
+const LAST_WORDS = READING + LAST_CALL.hopeless;
 
 /** What somebody says, who is found by his node's name; a mere line is the hero's. */
 export type Word = string | readonly [by: string, line: string, how?: Saying];
@@ -100,6 +105,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private _drawnInVain = 0;
   private _patience = PATIENCE;
   private _farewell: CutScene | null = null;
+  /** The game's time since which there is to be seen that it is lost. */
+  private _lostSince: number | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -124,6 +131,21 @@ export class LineLevel extends mapBase<vGameLineScene> {
   }
 
   // --- what is said of losses and wins
+
+  /** Seconds for which the player could see by now that it is lost. */
+  get secondsLost(): number {
+    return this._lostSince === null ? 0 : app.time - this._lostSince;
+  }
+
+  /** The scene has taken the loss, with what has touched him if that was it. */
+  mourn(_culprit?: Node): void {
+    this.stopCountdown();
+    this._seeLoss();
+  }
+
+  private _seeLoss(): void {
+    this._lostSince ??= app.time;
+  }
 
   /** He says his advice. */
   advise(how: Saying = {}, by = this.nodeRole): Action {
@@ -174,7 +196,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** A further stroke that may still help gets time to do so. */
   private _giveTime(): void {
-    if (this._bHopeless) return;
+    if (this._bHopeless || this._isDown) return;
+    this._lostSince = null;
     app.events.emit(GO_ON);
     if (!this.bHoldsOut && this._patience > 0) this.restartLastSeconds();
   }
@@ -190,7 +213,15 @@ export class LineLevel extends mapBase<vGameLineScene> {
   override onTimeOverCallback(): void {
     if (this._bEnd || (this.bHoldsOut && this._isDown)) return;
     this._bEnd = this.bHoldsOut;
+    if (!this.bHoldsOut && !this._isDown && !this._isGivenUp) this._callTime();
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
+  }
+
+  /** Nobody reaches the door once it is too late. */
+  private _callTime(): void {
+    this._bMissTold = true;
+    holdStill(this.nodeRole);
+    remark(this.nodeRole, startOver(TIME_IS_UP));
   }
 
   /** Whether something still moves that may change the end. */
@@ -235,12 +266,20 @@ export class LineLevel extends mapBase<vGameLineScene> {
       this.waitTime = Math.max(this.waitTime, INVITING.leaves);
       return;
     }
-    remark(by, startOver(words), undefined, how);
+    this._seeLoss();
+    if (this._bHopeless) this._hideCountdown();
+    remark(by, startOver(words), this._bHopeless ? LAST_WORDS : undefined, how);
     this._farewell = cutScene(
       this,
       delay(READING),
       call(() => this._cutShort()),
     );
+  }
+
+  /** There is nothing left for which the seconds would matter. */
+  private _hideCountdown(): void {
+    if (this._labelTime) this._labelTime.node.active = false;
+    this._labelTime = null;
   }
 
   private _mayStillDraw(): boolean {
@@ -341,6 +380,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   loseBy(...steps: Action[]): void {
     if (this._bDead || this._bEnd) return;
     this._bDead = true;
+    this._seeLoss();
     this.tintCountdown('losing');
     cutScene(this, ...steps);
   }
@@ -351,6 +391,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._faded = nodes;
     this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     for (const node of nodes) node.runAction(fadeOut(FADE));
+  }
+
+  /** The card of the win leaves room for these words. */
+  speakOnCard(...words: Action[]): void {
+    const makeRoom = call(() => (this.bCelebrated = false));
+    cutScene(this, delay(CARD_OPEN), makeRoom, ...words);
   }
 
   override celebrateWin(): void {

@@ -10,7 +10,9 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, remark, type Saying } from '@/level/kit';
+import { Harmful } from '@/level/harms';
+import { cutScene, puff, remark, type Saying } from '@/level/kit';
+import { EGG_RADIUS } from './Egg';
 import { LineLevel } from './LineLevel';
 import type { Standstill } from './Standstill';
 import { UfoFlight } from './UfoFlight';
@@ -22,6 +24,7 @@ export const DOWN: Vec2 = { x: 0, y: -200 };
 const BESIDE_UFO = { at: { x: -64, y: 0 }, toThe: 'left' } as const;
 /** Seconds before a drop on arrival, and between any drop and the departure. */
 const PAUSE = 0.5;
+const HIT_SOUND = 131;
 /** Pixels that are a push. */
 const PUSHED = 30;
 
@@ -78,6 +81,16 @@ export class UfoLevel extends LineLevel {
   private get _reason(): string {
     const bPushed = Math.abs(this.nodeRole.x - this._landedAt) > PUSHED;
     return (bPushed && this.pushedComplaint) || this.complaint;
+  }
+
+  /** A ball's face shows no pain. */
+  override mourn(culprit?: Node): void {
+    super.mourn(culprit);
+    if (!culprit || culprit.getComponent(Harmful)?.harm === 'drown') return;
+    const [egg, other] = [this.nodeRole, culprit].map((node) => node.worldPosition);
+    const way = Math.hypot(other.x - egg.x, other.y - egg.y) || 1;
+    const at = (axis: 'x' | 'y') => egg[axis] + ((other[axis] - egg[axis]) * EGG_RADIUS) / way;
+    puff(this.nodeRole, { x: at('x'), y: at('y') }, HIT_SOUND);
   }
 
   /** However he has rolled into the door, he comes out with his face up. */

@@ -223,6 +223,20 @@ test('when nothing helps any more, nobody waits for the whole countdown', async 
   expect(scene().context).toMatchObject({ tries: 1, bTold: true });
 });
 
+test('what has happened is seen before the next attempt begins, unless somebody taps', async () => {
+  mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
+  const first = await enter(STAGE.boxes);
+  first.sendMsg('GAME_DEAD');
+  await wait(1.7);
+  expect(scene()).toBe(first);
+  await hands.until(() => scene() !== first, 'the next attempt', 1);
+  await wait(1);
+  const second = scene();
+  second.sendMsg('GAME_DEAD');
+  await dot();
+  await hands.until(() => scene() !== second, 'the one after that', 1);
+});
+
 test('the first loss is answered by who saw it', async () => {
   await enter(STAGE.egg);
   await dot();

@@ -1,6 +1,7 @@
-import { type Action, call, delay, fadeOut, Label, later, on, seq } from '@/engine';
-import { bind, type EventTouchEx, StageType } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { type Action, call, delay, fadeOut, Label, later, on, seq, until } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { isBehindDialog } from '@/level/scene/isBehindDialog';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { showLevelTip, showTipBelow } from '@/level/showLevelTip';
 import { mgrStageLine } from '@/player/progress/mgrStageLine';
@@ -23,6 +24,8 @@ interface LineSceneContext extends StageSceneContext {
 
 /** Seconds in which the hero takes his leave after a win. */
 const FADE = 0.5;
+/** Seconds for which a loss is seen before the next attempt, and for which whoever taps sees it. */
+const AFTERMATH = { seen: 1.8, hurried: 0.5 };
 /** What moves him everywhere else. */
 const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
@@ -32,6 +35,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeLineParent = bind();
   nodePhysicLine = bind();
   nodeMask = bind();
+  /** Under the buttons: takes the taps once the stage is lost. */
+  nodeAftermath = bind();
 
   declare _map: LineLevel;
   private _bKeyTried = false;
@@ -47,6 +52,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   init(): void {
     const { stageId } = this.context;
     this.nodeMask.active = false;
+    this.nodeAftermath.active = false;
     this.labelLv.text = `第${stageId}关`;
     const { nodePhysicLine: physicLineNode, labelTime } = this;
     if (!this._createMap({ physicLineNode, labelTime })) return;
@@ -142,14 +148,31 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     return delay(FADE);
   }
 
-  onMsgGameDead(): void {
+  onMsgGameDead(payload?: TriggerPayload): void {
     if (this._bEnd) return;
     this._bEnd = true;
     this._map._role?.leftEnd();
     this._map._role?.rightEnd();
+    this._map.mourn(payload?.selfCollider?.node);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     if (mgrCop.getNumberValue('b_use_game_fail_dialog') === 1) {
       openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', this._nextAttempt);
-    } else mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
+      return;
+    }
+    const context = { ...this._nextAttempt, bFail: true };
+    this._whenSeen(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
+  }
+
+  /** First the player sees what has happened, and reads the last words. */
+  private _whenSeen(goOn: () => void): void {
+    const { _map: level, nodeAftermath: pane } = this;
+    let needed = AFTERMATH.seen;
+    const hurry = (event: EventTouchEx) => {
+      if (event.isClick()) needed = AFTERMATH.hurried;
+    };
+    pane.active = true;
+    registerTouchHandler(pane, hurry, this);
+    const isSeen = () => level.secondsLost >= needed && !isBehindDialog();
+    this.runAction(seq(until(isSeen), call(goOn)));
   }
 }
