@@ -19,8 +19,9 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { DOWN, holdStill, letGo, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 
 const THUD = 134;
-/** Seconds after which the trap lies on the ground, unless it hangs above this. */
+/** Seconds after which the trap lies on the ground, unless it is above this; above the other, the egg gets through beneath. */
 const FALL = 0.9;
+const LIES = -150;
 const CAUGHT = -60;
 /** Degrees to either side, and seconds for each way. */
 const SWING = { angle: 13, seconds: 0.8 };
@@ -64,7 +65,7 @@ export class map3044 extends UfoLevel {
       this,
       delay(FALL),
       call(() => {
-        if (this.nodeBlock.y > CAUGHT) remark(this.nodeBlock, this._grumble, 1.6, UNDER_IT);
+        if (this.nodeBlock.y > LIES) remark(this.nodeBlock, this._grumble, 1.6, UNDER_IT);
       }),
     );
   }
@@ -88,12 +89,16 @@ export class map3044 extends UfoLevel {
       this,
       say(trap, '放我下来！', { hold: 0.5, ...UNDER_IT }),
       tweenFloat(seconds / 2, 0, angle, swing).ease(sineOut),
-      call(() => {
-        trap.getComponent(Sprite)!.path = '2d/map3044/swinging';
-        remark(trap, '哇，秋千！再高点！', 1.4, UNDER_IT);
-      }),
+      call(() => (trap.getComponent(Sprite)!.path = '2d/map3044/swinging')),
       forever(seq(sway(angle, -angle), sway(-angle, angle))),
     );
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    if (this._bSwings) {
+      this.speakOnCard(say(this.nodeBlock, '哇，秋千！再高点！', { hold: 2, ...UNDER_IT }));
+    }
   }
 
   /** Turns them together about the island on which the sling hangs. */
@@ -120,6 +125,12 @@ export class map3044 extends UfoLevel {
 
   private get _grumble(): string {
     return this._bHangs ? '喂！谁把我套住了？' : '喂！谁摆的桌子？';
+  }
+
+  /** The egg has run into it. */
+  override mourn(culprit?: Node): void {
+    super.mourn(culprit);
+    if (culprit === this.nodeBlock) remark(culprit, '嘿嘿，碰一下也算！', 1.6, UNDER_IT);
   }
 
   /** The trap has hit something. */
