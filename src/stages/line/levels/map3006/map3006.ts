@@ -4,7 +4,9 @@ import {
   call,
   delay,
   moveBy,
+  type Node,
   on,
+  PolylineCollider,
   quadIn,
   sineInOut,
   tweenFloat,
@@ -23,6 +25,8 @@ const PACE = 180;
 const SAFE = 300;
 /** px/s at which a box is seen to roll. */
 const ROLLS = 70;
+/** Pixels by which he has taken his shelter along. */
+const MOVED = 30;
 /** Below this y a box has come down from every roof. */
 const ON_THE_ROAD = -130;
 /** Seconds in which the arm swings round, the hook comes down to the door, lifts it by so many pixels, and loses it. */
@@ -41,11 +45,12 @@ export class map3006 extends LineLevel {
   nodeTrolley = bind();
   nodeDoorEnd = bind();
 
-  override complaint = '你没事吧？重来吧';
   override advice = '那箱子怎么还带轮子？';
   override taunt = '楼上的，看着点！';
   override cheer = '坠物竟是我自己！';
   private _bLifted = false;
+  private _roof: Node = null!;
+  private _drawnAt = 0;
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -54,7 +59,9 @@ export class map3006 extends LineLevel {
     cutScene(this, delay(1.2), promise);
   }
 
-  override onFirstStroke(): void {
+  override onFirstStroke(roof: Node): void {
+    this._roof = roof;
+    this._drawnAt = roof.x;
     letGo(...this.nodeBoxs.children);
     this._role.moveSpeed1 = PACE;
     this.setOff(0.5);
@@ -62,13 +69,15 @@ export class map3006 extends LineLevel {
     cutScene(
       this,
       say(driver, '哎呀，手滑了！', { ...OUT_OF_THE_CAB, hold: 1 }),
-      until(() => this._bDead || hero.x > SAFE || this._isLoadRolling()),
+      until(() => this._bDead || hero.x > SAFE || this._isLoadRolling() || this._bMovesHouse),
       call(() => {
-        if (!this._bDead && hero.x <= SAFE) remark(driver, '哟，还会滑滑梯！', 1, OUT_OF_THE_CAB);
+        if (this._bDead || hero.x > SAFE) return;
+        const line = this._bSheltered ? '哟，搬家呢？' : '哟，还会滑滑梯！';
+        remark(driver, line, 1.2, OUT_OF_THE_CAB);
       }),
       until(() => this._bDead || hero.x > SAFE),
       call(() => {
-        if (this._bDead) this.tellMiss(this.complaint, driver, OUT_OF_THE_CAB);
+        if (this._bDead) this.tellMiss('你没事吧？重来吧', driver, OUT_OF_THE_CAB);
         else remark(driver, this._bCaught ? '接得真稳！' : '哎，我的货跑了！', 1.2, OUT_OF_THE_CAB);
       }),
     );
@@ -79,7 +88,32 @@ export class map3006 extends LineLevel {
   }
 
   private _isLoadRolling(): boolean {
-    return this.nodeBoxs.children.some((box) => bodyOf(box).linearVelocity.x > ROLLS);
+    if (this._bSheltered) return false;
+    const isRolling = (box: Node) => box.y > ON_THE_ROAD && bodyOf(box).linearVelocity.x > ROLLS;
+    return this.nodeBoxs.children.some(isRolling);
+  }
+
+  /** The stroke stands around him, so that he has to take it along. */
+  private get _bSheltered(): boolean {
+    const { points } = this._roof.getComponent(PolylineCollider)!;
+    const places = points.map((point) => this._roof.convertToWorldSpaceAR(point));
+    const { x, y } = this.nodeRole.convertToWorldSpaceAR({ x: 0, y: this.nodeRole.height / 2 });
+    const isAround = (axis: 'x' | 'y', middle: number) =>
+      places.some((it) => it[axis] < middle) && places.some((it) => it[axis] > middle);
+    return isAround('x', x) && isAround('y', y);
+  }
+
+  private get _bMovesHouse(): boolean {
+    return this._roof.x - this._drawnAt > MOVED && this._bSheltered;
+  }
+
+  override tellMiss(words = this._hindrance, by?: Node, how?: Saying): void {
+    super.tellMiss(words, by, how);
+  }
+
+  /** What has stopped him, if no box has. */
+  private get _hindrance(): string {
+    return this._bSheltered ? '棚子太大，卡住了！重来吧' : '路堵死了，重来吧';
   }
 
   /** The driver makes up for it with a lift. What falls from on high in the end is the hero. */
