@@ -1,7 +1,8 @@
 import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { AnswersTry, cutScene, freeze, puff, remark, say, TRIED } from '@/level/kit';
+import { AnswersTry, cutScene, freeze, puff, remark, say, TRIED, wobble } from '@/level/kit';
 import {
   bodyOf,
   holdStill,
@@ -37,12 +38,15 @@ export class map3007 extends LineLevel {
   nodeRoof = bind();
   nodeAbove = bind();
 
-  override complaint = '我的门！重来吧';
+  override complaint = '我的门飞了！重来吧';
   override advice = '一条线才几两重？';
   override taunt = ['CC_nodeDoorEnd', '天上风景不错~', BESIDE_THE_DOOR] as const;
   override cheer = ['CC_nodeDoorEnd', '好啦，我不飞了！', BESIDE_THE_DOOR] as const;
 
   private _balloons: Node[] = [];
+  private _scribble: Node = null!;
+  /** A stroke is about to fall on its roof. */
+  private _bHat = false;
 
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, ...this._balloons];
@@ -74,8 +78,15 @@ export class map3007 extends LineLevel {
 
   private _isSlash(stroke: Node): boolean {
     const { points } = stroke.getComponent(PhysicLine)!;
-    const bAcross = this._balloons.some((one) => strokeCrosses(one, this.nodeRoof));
-    return bAcross && lengthOf(points) < SLASH;
+    return this._bHat && !this._isOnRoof() && lengthOf(points) < SLASH;
+  }
+
+  private _isOnRoof(): boolean {
+    return strokeCrosses(this.nodeAbove, this.nodeRoof);
+  }
+
+  override tellMiss(words = this._bHat ? '连线都飞了？！重来吧' : undefined): void {
+    super.tellMiss(words);
   }
 
   /** They are of no more use. */
@@ -91,7 +102,26 @@ export class map3007 extends LineLevel {
     cutScene(this, delay(BURSTS.after), ...bursts);
   }
 
+  /** The card has room for a look at what the door wears now. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const [question, answer] = this._isOnRoof()
+      ? ['谁给我烫的头？', '我画的，不谢~']
+      : ['我的气球呢？', '嘘，快跳舞！'];
+    this.speakOnCard(
+      say(this.nodeDoorEnd, question, { ...BESIDE_THE_DOOR, hold: 1.4 }),
+      call(() => wobble(this._scribble, null)),
+      say(this.nodeRole, answer, { ...BESIDE_THE_DOOR, hold: 1.6 }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeDoorEnd, above: 110, width: 640 };
+  }
+
   override onFirstStroke(stroke: Node): void {
+    this._scribble = stroke;
+    this._bHat = this._balloons.some((one) => strokeCrosses(one, this.nodeRoof));
     if (this._isSlash(stroke)) {
       remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
     }
@@ -108,9 +138,10 @@ export class map3007 extends LineLevel {
   /** At first it springs up whatever is about to fall on it: its pace tells a little later. */
   private _feelTheWeight(): void {
     const door = this.nodeDoorEnd;
-    const bHat = () => strokeCrosses(this.nodeAbove, this.nodeRoof);
-    const rejoice = () =>
-      remark(door, bHat() ? '送我帽子？好轻呀~' : '拜拜，我上天啦~', 1.6, BESIDE_THE_DOOR);
+    const rejoice = () => {
+      const line = this._bHat ? '送我帽子？好轻呀~' : '拜拜，我上天啦~';
+      remark(door, line, 1.6, BESIDE_THE_DOOR);
+    };
     const groan = () =>
       cutScene(
         this,

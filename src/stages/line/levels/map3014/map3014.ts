@@ -24,7 +24,7 @@ const FALL = 1;
 const QUILT = { y: -184, height: 0.12, seconds: 0.5 };
 
 /**
- * Thorns swing down and stones drop. A roof against all of it is wrong: the stones must fill the holes. There they go
+ * Thorns hang over the way and stones drop. A roof against all of it is wrong: the stones must fill the holes. There they go
  * to sleep, under the roof that was drawn.
  */
 export class map3014 extends LineLevel {
