@@ -5,6 +5,7 @@ import {
   delay,
   fadeOut,
   forever,
+  meanwhile,
   moveBy,
   type Node,
   on,
@@ -13,6 +14,7 @@ import {
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import {
+  act,
   appear,
   cutScene,
   GROUND_Y,
@@ -20,10 +22,12 @@ import {
   isSpeaking,
   overlaps,
   play,
+  remark,
   say,
   sound,
   takeOff,
   vanish,
+  walkTo,
   wear,
   wornBy,
 } from '@/level/kit';
@@ -32,6 +36,7 @@ import { TILE } from '@/sets/endless';
 import { EndlessLevel } from '@/sets/endless/EndlessLevel';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 import { letBatsFly } from './bats';
+import { BACK_AGAIN, type Headgear, IN_THE_DARK } from './complaints';
 
 const SOUND = { cave: 213, shine: 214 };
 /** From this x on it is dark. */
@@ -42,6 +47,13 @@ const SHINING = 1;
 const BAT_PAUSE = 5;
 /** Pixels that a finger has to pull at a hat. */
 const PULL = 20;
+/** Pixels into the dark at which he speaks up again, and after which he has gone round in a circle. */
+const COMPLAINS_AT = [0, 500, 1200];
+const CIRCLE = 2000;
+/** x at which he finds himself again, and at which he stands in the daylight. */
+const WAY_OUT = { from: 600, to: 330 };
+/** Nothing is seen any more, not even by his lamp. */
+const PITCH_DARK = 255;
 const ABOVE_HAT = { x: 0, y: 150 };
 /** Between which x a dropped hat lands: in the daylight, wherever he is. */
 const WITHIN = [-412, 412] as const;
@@ -63,6 +75,10 @@ export class map095 extends EndlessLevel {
   _bNight = false;
   _bHatLeave = false;
   private _bHatsNoticed = false;
+  private _bLost = false;
+  /** How often he has spoken up since it got dark, and how often the cave has led him back. */
+  private _complaints = 0;
+  private _circles = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -102,6 +118,7 @@ export class map095 extends EndlessLevel {
     if (!this._bHatLeave) this._setNight(this.nodeRole.x >= NIGHT_X);
     this._refreshLights();
     this._noticeHats();
+    if (this._bNight && !this._bLost) this._goDeeper();
   }
 
   private _noticeHats(): void {
@@ -116,23 +133,59 @@ export class map095 extends EndlessLevel {
     if (bNight) {
       startLoop(this, SOUND.cave);
       this.nodeBlack.fall(DUSK);
-      this._say(this._wordsInTheDark());
+      this._complaints = 0;
     } else {
       stopLoop(this, SOUND.cave);
       this.nodeBlack.lift(DUSK);
     }
   }
 
-  private _wordsInTheDark(): string {
-    if (this._hangNodeRef === this.nodeHang[0]) return '帽子里噼里啪啦的，好痒';
-    return this._hangNodeRef ? '这点光，找不到门啊' : '好黑！';
+  private get _headgear(): Headgear {
+    if (!this._hangNodeRef) return 'none';
+    return this._hangNodeRef === this.nodeHang[0] ? 'beanie' : 'lamp';
+  }
+
+  private _goDeeper(): void {
+    const way = this.nodeRole.x - NIGHT_X;
+    if (way >= CIRCLE) this._loseHisWay();
+    else if (way >= COMPLAINS_AT[this._complaints])
+      this._say(IN_THE_DARK[this._headgear][this._complaints++]);
+  }
+
+  /** Whoever only walks on comes out where he went in. */
+  private _loseHisWay(): void {
+    const { nodeRole: hero, nodeBlack: dark } = this;
+    const { depth } = dark;
+    const words = BACK_AGAIN[this._headgear];
+    const word = words[Math.min(this._circles++, words.length - 1)];
+    this._bLost = true;
+    dark.depth = PITCH_DARK;
+    dark.fall(DUSK);
+    cutScene(
+      this,
+      act(
+        say(hero, '咦？我从哪边来的？', { hold: 1.2, at: ABOVE_HAT }),
+        call(() => {
+          hero.x = WAY_OUT.from;
+          dark.depth = depth;
+        }),
+        walkTo(hero, WAY_OUT.to),
+      ),
+      call(() => {
+        this._bLost = false;
+        this.controls.releaseAll();
+        this._say(word);
+      }),
+    );
   }
 
   /** In the dark only his eyes are seen, unless his hat lights them. */
   private _refreshLights(): void {
     const { nodeRoleTempSpine: eyes, _hangNodeRef: hat } = this;
-    for (const [i, light] of this.maskCircle.entries()) light.active = hat === this.nodeHang[i];
-    eyes.active = this._bNight && (!hat || hat === this.nodeHang[1]);
+    const bPitchDark = this._bNight && this._bLost;
+    for (const [i, light] of this.maskCircle.entries())
+      light.active = hat === this.nodeHang[i] && !bPitchDark;
+    eyes.active = this._bNight && (!hat || hat === this.nodeHang[1] || bPitchDark);
   }
 
   override onNewTile(index: number): void {
@@ -150,7 +203,7 @@ export class map095 extends EndlessLevel {
   // --- the hats
 
   private _onTouch(hat: Node, event: EventTouchEx): void {
-    if (this._bHatLeave) return;
+    if (this._bHatLeave || this._bLost) return;
     const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
     if (event.isClick()) this.touchItem(hat);
     else if (event.name !== 'moved' || way < PULL) return;
@@ -188,11 +241,13 @@ export class map095 extends EndlessLevel {
       appear(door, this.nodeLight),
       play(hero, 'faliang'),
       sound(SOUND.shine),
+      meanwhile(say(hero, '一头静电！\n我成电灯泡了', { hold: 1.4 })),
       on(hat, all(scaleTo(SHINING, 1.2), fadeOut(SHINING), moveBy(SHINING, 0, 120))),
       vanish(hat, this.nodeRays),
       call(() => this.nodeBlack.lift(DUSK)),
       delay(DUSK),
       vanish(this.nodeLight),
+      call(() => remark(door, '有灯了？\n那我不躲了~')),
     );
   }
 }
