@@ -1,5 +1,5 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Plant, Prop, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
 
@@ -64,7 +64,9 @@ export const map3033 = (
     <node name="CC_nodeBoardEnd" x={RIGHT - 80} y={REST - 10} />
     <Spout />
     <Reef x={-465} y={REST - 10} width={70} />
-    <Prop name="CC_nodeBather" picture="2d/map3033/bather" x={-458} y={REST - 10} />
+    <Prop name="CC_nodeBather" picture="2d/map3033/bather" x={-458} y={REST - 10}>
+      <Retort line={['别看，我泡澡呢！', '这热水，两家共用~']} />
+    </Prop>
     <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />
     <ExitDoor x={350} y={BANK} />

@@ -1,8 +1,19 @@
-import { BoxCollider, call, delay, forever, jumpTo, on, RigidBody, seq, until } from '@/engine';
+import {
+  BoxCollider,
+  call,
+  delay,
+  forever,
+  jumpTo,
+  type Node,
+  on,
+  RigidBody,
+  seq,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { type CutScene, cutScene, remark } from '@/level/kit';
+import { type CutScene, cutScene, remark, type Saying } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { AnswersStroke, LineLevel, strokeCrosses } from '@/stages/line/kit';
 
@@ -22,8 +33,8 @@ const AT_THE_BATH = { at: { x: 20, y: 80 }, toThe: 'right' } as const;
 /** Of the monkey that follows his hot water: seconds and pixels. */
 const LEAP = { seconds: 0.7, height: 190 };
 const ON_THE_LIFT = { at: { x: 0, y: 84 } };
-/** What of the shark a stroke can hit: pixels. */
-const SNOUT = { width: 80, height: 50 };
+/** What of those in the water a stroke can hit: pixels. */
+const BATHER = { width: 80, height: 50 };
 
 /**
  * Two springs share one pipe. With the other one stopped up, the hero's lifts him high enough. A monkey that bathes
@@ -51,11 +62,8 @@ export class map3033 extends LineLevel {
   private _bRobbed = false;
 
   override init(): void {
-    const shark = this.find('shark')!;
-    shark.addComponent(RigidBody, { type: 'static' });
-    shark.addComponent(BoxCollider, { ...SNOUT, sensor: true });
-    shark.addComponent(LetPenPass);
-    shark.addComponent(AnswersStroke, { line: '哎哟！谁乱扔东西！' });
+    this._feelsStrokes(this.find('shark')!, '哎哟！谁乱扔东西！');
+    this._feelsStrokes(this.nodeBather, '哟，还送浴室？', AT_THE_BATH);
     // What lies flat on the board stays below that mark, however high the board is.
     this.nodeFountainCheckPos12.moveInto(this.nodeMovePlatform1);
     if (this.tries === 0) this._chat('热乎乎，真舒服~', FIRST_ERUPTION);
@@ -64,6 +72,13 @@ export class map3033 extends LineLevel {
       delay(GEYSER_CYCLE),
     );
     this._cycle = cutScene(this, delay(FIRST_ERUPTION), forever(cycle));
+  }
+
+  private _feelsStrokes(who: Node, line: string, how: Saying = {}): void {
+    who.addComponent(RigidBody, { type: 'static' });
+    who.addComponent(BoxCollider, { ...BATHER, sensor: true });
+    who.addComponent(LetPenPass);
+    who.addComponent(AnswersStroke, { line, how });
   }
 
   override onFirstStroke(): void {
@@ -129,6 +144,8 @@ export class map3033 extends LineLevel {
     if (!this._bRobbed) return;
     const { nodeBather: bather, nodeMovePlatform2: board, nodeFountain2: spring } = this;
     this._cycle?.stop();
+    // On his way he passes what lies on the left board.
+    bather.removeComponent(AnswersStroke);
     cutScene(
       this,
       until(() => board.y <= spring.rest),
