@@ -62,6 +62,7 @@ export const map3010 = (
     <Plant kind="palm" x={480} y={SHORE} />
     <ExitDoor x={350} y={SHORE} />
     <Ufo x={-240} />
+    <node name="CC_nodeSky" x={-240} y={260} />
     <Egg friction={0.05} />
     <Hint
       first={curve(

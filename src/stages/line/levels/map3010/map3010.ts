@@ -2,7 +2,7 @@ import { backOut, call, delay, Label, moveTo, on, sineInOut, tweenTo, until } fr
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, remark, say } from '@/level/kit';
-import { bodyOf, DOWN, UfoLevel } from '@/stages/line/kit';
+import { bodyOf, DOWN, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 import { BearsStrokes } from './BearsStrokes';
 
 /** Above this y, on the beam or on the island, another push can still help. */
@@ -28,6 +28,7 @@ const REASON = 0.5;
 export class map3010 extends UfoLevel {
   nodeJury = bind();
   nodeSharks = bind();
+  nodeSky = bind();
 
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没接住我，重来吧';
@@ -46,7 +47,9 @@ export class map3010 extends UfoLevel {
   override invite(): string {
     if (this.nodeRole.y <= UP_THERE) return '';
     const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ bLaden }) => bLaden);
-    return bOnRock ? '线让礁石顶住了，再来一笔？' : '我还在这儿呢，再来一笔？';
+    // A mere bridge rests there as well, but was never to push him.
+    const bHooked = strokeCrosses(this.nodeRole, this.nodeSky);
+    return bOnRock && bHooked ? '线让礁石顶住了，再来一笔？' : '我还在这儿呢，再来一笔？';
   }
 
   override onFirstStroke(): void {
