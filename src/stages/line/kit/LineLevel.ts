@@ -12,7 +12,7 @@ import {
 } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   type CutScene,
   cutScene,
@@ -137,10 +137,18 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return this._lostSince === null ? 0 : app.time - this._lostSince;
   }
 
-  /** The scene has taken the loss, with what has touched him if that was it. */
-  mourn(_culprit?: Node): void {
+  /** The scene has taken the loss. */
+  mourn({ harm }: TriggerPayload): void {
     this.stopCountdown();
     this._seeLoss();
+    if (harm === 'drown') this._serveUp();
+  }
+
+  /** The shark that has him for dinner doesn't wait for the next attempt to say how he tastes. */
+  private _serveUp(): void {
+    if (this.tries > 0 || this._bMissTold || this.taunt[0] !== 'shark') return;
+    this._bMissTold = true;
+    cutScene(this, this.utter(this.taunt));
   }
 
   private _seeLoss(): void {

@@ -10,7 +10,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
-import { Harmful } from '@/level/harms';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, puff, remark, type Saying } from '@/level/kit';
 import { EGG_RADIUS } from './Egg';
 import { LineLevel } from './LineLevel';
@@ -84,9 +84,10 @@ export class UfoLevel extends LineLevel {
   }
 
   /** A ball's face shows no pain. */
-  override mourn(culprit?: Node): void {
-    super.mourn(culprit);
-    if (!culprit || culprit.getComponent(Harmful)?.harm === 'drown') return;
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    const culprit = loss.selfCollider?.node;
+    if (!culprit) return;
     const [egg, other] = [this.nodeRole, culprit].map((node) => node.worldPosition);
     const way = Math.hypot(other.x - egg.x, other.y - egg.y) || 1;
     const at = (axis: 'x' | 'y') => egg[axis] + ((other[axis] - egg[axis]) * EGG_RADIUS) / way;

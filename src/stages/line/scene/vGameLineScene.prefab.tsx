@@ -15,7 +15,7 @@ export const vGameLineScene = (
       <node name="CC_nodeLineParent">
         <Surface />
       </node>
-      <node name="words">
+      <node name="CC_nodeWords">
         <SpeechLayer />
       </node>
     </node>

@@ -227,7 +227,7 @@ test('what has happened is seen before the next attempt begins, unless somebody 
   mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
   const first = await enter(STAGE.boxes);
   first.sendMsg('GAME_DEAD');
-  await wait(1.7);
+  await wait(1.1);
   expect(scene()).toBe(first);
   await hands.until(() => scene() !== first, 'the next attempt', 1);
   await wait(1);

@@ -24,8 +24,8 @@ interface LineSceneContext extends StageSceneContext {
 
 /** Seconds in which the hero takes his leave after a win. */
 const FADE = 0.5;
-/** Seconds for which a loss is seen before the next attempt, and for which whoever taps sees it. */
-const AFTERMATH = { seen: 1.8, hurried: 0.5 };
+/** Seconds for which a loss is seen before the next attempt, at most while words are open, and at least when somebody taps. */
+const AFTERMATH = { seen: 1.2, read: 2.2, hurried: 0.5 };
 /** What moves him everywhere else. */
 const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
@@ -35,6 +35,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeLineParent = bind();
   nodePhysicLine = bind();
   nodeMask = bind();
+  /** Holds what is being said. */
+  nodeWords = bind();
   /** Under the buttons: takes the taps once the stage is lost. */
   nodeAftermath = bind();
 
@@ -148,12 +150,12 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     return delay(FADE);
   }
 
-  onMsgGameDead(payload?: TriggerPayload): void {
+  onMsgGameDead(loss: TriggerPayload = {}): void {
     if (this._bEnd) return;
     this._bEnd = true;
     this._map._role?.leftEnd();
     this._map._role?.rightEnd();
-    this._map.mourn(payload?.selfCollider?.node);
+    this._map.mourn(loss);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     if (mgrCop.getNumberValue('b_use_game_fail_dialog') === 1) {
       openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', this._nextAttempt);
@@ -165,14 +167,16 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   /** First the player sees what has happened, and reads the last words. */
   private _whenSeen(goOn: () => void): void {
-    const { _map: level, nodeAftermath: pane } = this;
-    let needed = AFTERMATH.seen;
+    const { _map: level, nodeAftermath: pane, nodeWords: words } = this;
+    const { seen, read, hurried } = AFTERMATH;
+    let bHurried = false;
     const hurry = (event: EventTouchEx) => {
-      if (event.isClick()) needed = AFTERMATH.hurried;
+      bHurried ||= event.isClick();
     };
     pane.active = true;
     registerTouchHandler(pane, hurry, this);
-    const isSeen = () => level.secondsLost >= needed && !isBehindDialog();
+    const needed = () => (bHurried ? hurried : words.children.length > 0 ? read : seen);
+    const isSeen = () => level.secondsLost >= needed() && !isBehindDialog();
     this.runAction(seq(until(isSeen), call(goOn)));
   }
 }

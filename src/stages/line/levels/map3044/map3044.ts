@@ -13,7 +13,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, remark, say, setBodily } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { DOWN, holdStill, letGo, strokeCrosses, UfoLevel } from '@/stages/line/kit';
@@ -97,7 +97,13 @@ export class map3044 extends UfoLevel {
   override celebrateWin(): void {
     super.celebrateWin();
     if (this._bSwings) {
-      this.speakOnCard(say(this.nodeBlock, '哇，秋千！再高点！', { hold: 2, ...UNDER_IT }));
+      this.speakOnCard(
+        say(this.nodeBlock, '哇，秋千！再高点！', {
+          hold: 2,
+          at: { x: 76, y: -24 },
+          toThe: 'right',
+        }),
+      );
     }
   }
 
@@ -128,9 +134,10 @@ export class map3044 extends UfoLevel {
   }
 
   /** The egg has run into it. */
-  override mourn(culprit?: Node): void {
-    super.mourn(culprit);
-    if (culprit === this.nodeBlock) remark(culprit, '嘿嘿，碰一下也算！', 1.6, UNDER_IT);
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    const { nodeBlock: trap } = this;
+    if (loss.selfCollider?.node === trap) remark(trap, '嘿嘿，碰一下也算！', 1.6, UNDER_IT);
   }
 
   /** The trap has hit something. */
