@@ -1,6 +1,7 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
 import {
+  Advice,
   Cloud,
   ExitDoor,
   GROUND_Y,
@@ -33,6 +34,7 @@ const Island = () => (
       <Plant kind="little05" x={120} y={0} />
       <ExitDoor x={30} y={0}>
         <Retort line={['上来呀~', '你上不来，\n我倒是下得去~']} />
+        <Advice lines={['上来呀~', '云可托不住你~', '别打石头的主意，\n我恐高！']} />
       </ExitDoor>
     </node>
   </node>
@@ -40,14 +42,17 @@ const Island = () => (
 
 export const map033 = (
   <Level name="map033" place="coast">
-    <Title text="飞跃还是坠落" x={-190} y={165} />
+    <Title name="soar" text="飞跃" x={-290} y={165} />
+    <Title name="or" text="还是" x={-190} y={165} />
+    <Title name="fall" text="坠落" x={-90} y={165} />
     <Island />
     <Cloud name="CC_nodeLift" x={SHORE_X + 85} y={GROUND_Y} width={200}>
       <SpeechBubble x={90} y={-6} cornered />
+      <Retort line={['我可飞不高~', '懒得动，\n只会往下沉~']} by={ref('CC_nodeBubble')} />
     </Cloud>
     <Sea y={-215} />
     <Ground to={SHORE_X} />
-    <Plant kind="bush" x={-235} scale={0.8} />
+    <Plant kind="bush" x={-235} scale={0.8} retort={'我这辈子\n没离过地'} />
     <Hero x={-370} />
   </Level>
 );

@@ -1,16 +1,37 @@
+import {
+  type Action,
+  all,
+  call,
+  delay,
+  easeIn,
+  jumpTo,
+  Label,
+  type Node,
+  on,
+  seq,
+  tweenBy,
+  until,
+} from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { remark, TRIED } from '@/level/kit';
+import { type CutScene, cutScene, remark, standsOn, TRIED, wobble } from '@/level/kit';
 
 /** px/s² with which the cloud sinks under the hero, and px/s with which it comes back without him. */
 const SINK = 60;
 const RETURN = 160;
 /** Height of his feet above the cloud up to which he stands on it. */
 const STEP = 10;
+/** Pixels that a pull has to move the island before its door complains. */
+const JOLT = 25;
+/** Its height from which on he can jump onto it. */
+const IN_REACH = 20;
+/** Pixels that a word of the title hops, and falls. */
+const HOP = 50;
+const PLUNGE = 100;
 /** It speaks so while he stands on it. */
 const UNDER_IT = { below: true, at: { x: 0, y: -64 } };
 
-/** 飞跃还是坠落 No cloud flies him up to the island. It is the island that has to come down. */
+/** 飞跃还是坠落 No cloud flies him up to the island. It is the island that has to come down. Then he can soar. */
 export class map033 extends mapBase {
   nodeBubble = bind();
   nodeDoorEnd = bind();
@@ -19,21 +40,59 @@ export class map033 extends mapBase {
 
   private _restY = 0;
   private _speed = 0;
+  /** A word of the title is doing what it says. */
+  private _show: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._restY = this.nodeLift.y;
     registerTouchHandler(this.nodeIsland, this.onTouchIsland, this);
-    this.nodeLift.on(TRIED, () => remark(this.nodeBubble, '我可飞不高~'));
+    const [soar, fall] = [this.find('soar')!, this.find('fall')!];
+    soar.on(TRIED, () => this._act(on(soar, jumpTo(0.6, soar.x, soar.y, HOP)), '我又没长翅膀……'));
+    fall.on(TRIED, () => this._act(plunge(fall), '坠落的要不是我，\n倒也行……'));
+    cutScene(
+      this,
+      until(() => standsOn(this._role, this.nodeIsland)),
+      call(() => this._answerTitle(soar, fall)),
+    );
   }
+
+  // --- the title
+
+  private _act(trick: Action, thought: string): void {
+    if (this._show?.isPlaying) return;
+    this._show = cutScene(this, trick);
+    remark(this.nodeRole, thought);
+  }
+
+  /** It has been no question of one or the other. */
+  private _answerTitle(soar: Node, fall: Node): void {
+    this._show?.stop();
+    this.find('or')!.getComponent(Label)!.text = '才能';
+    const { y } = this.find('or')!;
+    cutScene(
+      this,
+      all(on(soar, jumpTo(0.4, fall.x, y, HOP)), on(fall, jumpTo(0.4, soar.x, y, -HOP))),
+    );
+  }
+
+  // --- the island
 
   /** Up and down is all that it does. */
   onTouchIsland(event: EventTouchEx): void {
     const start = event.getStartLocation();
     const { x, y } = event.getLocation();
-    const isAside = event.isPull() && Math.abs(x - start.x) > Math.abs(y - start.y);
+    const way = y - start.y;
+    const isAside = event.isPull() && Math.abs(x - start.x) > Math.abs(way);
     if (isAside) remark(this.nodeDoorEnd, '别往边上拽，\n我晕船！');
     else if (event.isClick()) this.nodeDoorEnd.emit(TRIED);
+    else if (way > JOLT) remark(this.nodeDoorEnd, '再高就缺氧了！');
+    else if (way < -JOLT) remark(this.nodeDoorEnd, this._wordsOfFall(event.name === 'ended'));
+  }
+
+  private _wordsOfFall(bOver: boolean): string {
+    if (!bOver) return '啊——坠落啦！';
+    return this.nodeIsland.y > IN_REACH ? '就这？\n还够不着~' : '行行行，\n进来吧';
   }
 
   override update(dt: number): void {
@@ -59,3 +118,12 @@ export class map033 extends mapBase {
     return isAbove && Math.abs(nodeRole.y - nodeLift.y) < STEP;
   }
 }
+
+/** It drops, thinks it over and climbs back. */
+const plunge = (word: Node): Action =>
+  seq(
+    on(word, tweenBy(0.35, { y: -PLUNGE }).ease(easeIn(2))),
+    call(() => wobble(word)),
+    delay(0.4),
+    on(word, tweenBy(0.8, { y: PLUNGE })),
+  );
