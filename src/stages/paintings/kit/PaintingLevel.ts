@@ -8,7 +8,7 @@ import {
   fadeTo,
   hitTest,
   Label,
-  type Node,
+  Node,
   type Rect,
   scaleTo,
   screenBoxOf,
@@ -28,7 +28,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { Chatty } from './Chatty';
 import { PROP_MISPLACED } from './GameDragPropToTarget';
 import { GameTaskTarget } from './GameTaskTarget';
-import { bringIntoView, follow, panBy, stepBack } from './panning';
+import { bringIntoView, follow, panBy, placeFollowing, stepBack } from './panning';
 import { RiddleTabs } from './RiddleTabs';
 import { isTicked, pointAt, tick } from './ticks';
 
@@ -82,6 +82,8 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   private _bCrossShown = false;
   /** Whom the end is about. */
   private _star: Node | null = null;
+  /** Where he will be when the painting has come to rest. The card goes there at once, or it would swing past him. */
+  private readonly _stage = new Node('stage');
   private _view = CLOSE_UP;
   /** Only where there are riddles. */
   private _tabs: RiddleTabs | null = null;
@@ -208,7 +210,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   override get winView(): WinView {
     const { above, width } = this._view;
     return {
-      at: this._star ?? this,
+      at: this._star ? this._stage : this,
       above: this._star ? above : 0,
       width: Math.min(WIDEST, width / this.nodePicture.scale),
     };
@@ -216,7 +218,11 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._star) follow(this.nodePicture, this._star, dt);
+    const { nodePicture: picture, _star: star } = this;
+    if (!star) return;
+    follow(picture, star, dt);
+    const { x, y } = placeFollowing(picture, star);
+    this._stage.setPosition(x + star.x, y + star.y);
   }
 
   /** All that has been found is seen at once. */
@@ -234,6 +240,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   /** The rings go, and the painting does something with what has been found. Its words are heard on the card. */
   override celebrateWin(): void {
     super.celebrateWin();
+    this.addChild(this._stage);
     this.bCelebrated = false;
     this.nodePicture.stopAllActions();
     for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) chatty.hush();

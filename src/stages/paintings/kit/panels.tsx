@@ -8,7 +8,7 @@ import {
   Sprite,
 } from '@/engine';
 import { GameModel } from '@/framework';
-import { Lively } from '@/level/kit';
+import { Lively, StaysInSight } from '@/level/kit';
 import { DEEP_BLUE, edges, INK, WHITE } from '@/shell/kit/pieces';
 import { GameDragPropToTarget } from './GameDragPropToTarget';
 import { propName } from './Secrets';
@@ -33,6 +33,7 @@ const Panel = ({ name, width, height = 0, children }: NodeProps) => (
     <node name="bg" y={-SUNK} width={width} height={height + SUNK} anchorY={0}>
       <Sprite path="2d/ui/common/panelCream" type="sliced" insets={edges(36)} />
       <BlockTouches />
+      <StaysInSight />
     </node>
     {children}
   </node>

@@ -44,8 +44,14 @@ export const stepBack = (picture: Node): Action =>
  */
 export function follow(picture: Node, child: Node, dt: number): void {
   const way = Math.min(1, FOLLOW_PACE * dt);
-  const { x } = withinReach(picture, { x: -child.x, y: 0 });
+  const { x, y } = placeFollowing(picture, child);
   picture.x += (x - picture.x) * way;
-  picture.y += (-child.y - picture.y) * way;
+  picture.y += (y - picture.y) * way;
   picture.scale += (1 - picture.scale) * way;
 }
+
+/** Where the painting goes for that. */
+export const placeFollowing = (picture: Node, child: Node): Vec2 => ({
+  x: withinReach(picture, { x: -child.x, y: 0 }).x,
+  y: -child.y,
+});

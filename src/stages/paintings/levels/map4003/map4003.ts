@@ -52,7 +52,7 @@ export class map4003 extends SwapPainting {
       call(() => cloud.moveInto(this.nodePicture)),
       meanwhile(this.tell(soaked, '咦？它去哪儿？', { at: HEAD })),
       on(cloud, moveBy(1.3, -60, 130).ease(sineInOut)),
-      this.lookAt(cloud),
+      this.lookAt(cloud, { above: 0 }),
       on(cloud, moveTo(1.9, x - 34, y + 46).ease(sineInOut)),
       this.lookAt(forgetful, { above: -13, width: 610 }),
       delay(0.3),
