@@ -25,6 +25,11 @@ export class map3050 extends BeeLevel {
   override taunt = ['CC_nodeBeeMaker', '滴了一路蜜，真好找~'] as const;
   override cheer = '放门口就行！';
   private _bDelivered = false;
+  private _bJailed = false;
+
+  private get _hive(): GameBeeMaker {
+    return this.nodeBeeMaker.getComponent(GameBeeMaker)!;
+  }
 
   override init(): void {
     if (this.tries > 0) return;
@@ -33,8 +38,8 @@ export class map3050 extends BeeLevel {
 
   override onFirstStroke(): void {
     const follow = () => {
-      const { lid } = this.nodeBeeMaker.getComponent(GameBeeMaker)!;
-      if (!lid && !this._bDead) remark(this.nodeBeeMaker, '跟着蜜滴走！', 1.4, ABOVE_THE_HIVE);
+      if (!this._hive.lid && !this._bDead)
+        remark(this.nodeBeeMaker, '跟着蜜滴走！', 1.4, ABOVE_THE_HIVE);
     };
     cutScene(this, delay(SCENTED), call(follow));
   }
@@ -51,7 +56,8 @@ export class map3050 extends BeeLevel {
     const [postman, ...others] = this.getComponentsInChildren(GameBee).filter(
       (bee) => bee.node.activeInScene,
     );
-    if (!postman || this.nodeBeeMaker.getComponent(GameBeeMaker)!.bShutIn) {
+    this._bJailed = this._hive.bShutIn;
+    if (!postman || this._bJailed) {
       super.applaud();
       return;
     }
@@ -60,6 +66,7 @@ export class map3050 extends BeeLevel {
     const { x, y } = parcel;
     const { from, above, hides, seconds } = FLIGHT;
     const takeOff = () => {
+      for (const { node } of others) node.active = false;
       postman.followTarget = null;
       postman.setAngle(180);
       setBodily(postman.node, false);
@@ -81,16 +88,17 @@ export class map3050 extends BeeLevel {
     );
   }
 
-  /** The card leaves room for his answer, and for the parcel's. */
+  /** The card leaves room for his answer and the parcel's, or for what those say who are shut in. */
   override celebrateWin(): void {
     super.celebrateWin();
-    if (!this._bDelivered) return;
+    const jail = ['CC_nodeBeeMaker', '咱家怎么没后门！'] as const;
     cutScene(
       this,
       delay(0.6),
       call(() => (this.bCelebrated = false)),
-      this.utter(this.cheer, { hold: 1.2 }),
+      this._bJailed ? this.utter(jail, ABOVE_THE_HIVE) : this.utter(this.cheer, { hold: 1.2 }),
       call(() => {
+        if (!this._bDelivered) return;
         wobble(this.nodeParcel);
         remark(this.nodeParcel, '嗡嗡嗡……', 1.6, BESIDE_THE_PARCEL);
       }),
@@ -98,6 +106,7 @@ export class map3050 extends BeeLevel {
   }
 
   override get winView(): WinView {
+    if (this._bJailed) return { at: this.nodeBeeMaker, above: 60, width: 640 };
     return this._bDelivered ? { at: this, above: -110, width: 700 } : super.winView;
   }
 }
