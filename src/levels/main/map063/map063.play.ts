@@ -67,6 +67,19 @@ export const winAfterSinkingCrates: Play = async (player) => {
   await win(player);
 };
 
+/** After a jump too short the golden key still lies where the god has thrown it. */
+export const winWithTheKeptKey: Play = async (player) => {
+  const { die, leap, walk } = player;
+  await die(async () => {
+    await smash(player, 3);
+    await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
+    await leap('right');
+    await walk('right');
+  });
+  await cross(player);
+  await walk('right');
+};
+
 export const loseByLittering: Play = async (player) => {
   await smash(player, 1);
   await throwIn(player, 'CC_nodeBody1');

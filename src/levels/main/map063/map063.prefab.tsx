@@ -45,6 +45,7 @@ export const map063 = (
       <RiverGod y={120} scale={1.5} />
     </node>
     <River />
+    <node name="CC_nodeVoice" x={GOD.x} y={-205} />
     <Ground name="CC_nodeGroud" to={RIVER.from} />
     <Ground from={RIVER.to} />
     <Shrine x={-456} />

@@ -15,7 +15,7 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import { bind, registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -30,6 +30,7 @@ import {
   lockHero,
   lose,
   onTap,
+  overlaps,
   play,
   rattle,
   remark,
@@ -41,6 +42,7 @@ import {
   TRIED,
   vanish,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { GOD_SOUND, holdOut, rise } from '@/sets/riverGod';
 
 const RISE = { y: -190, seconds: 0.8, pace: 1 / 3 };
@@ -53,6 +55,15 @@ const THROW = { x: 10, y: 270, seconds: 0.8, height: 150, spin: 1080 };
 /** Degrees a second of the hero's flight, to whichever side. */
 const SPIN = 360 / 0.3;
 const FLUNG = { x: 700, y: 200, speed: 500 };
+const NEITHER = ['都不是？\n那也得挑一把！', '本河概不退货，\n挑一把！'];
+
+/** What he needn't do again after a loss. */
+interface Kept {
+  crates: number;
+  bGold?: boolean;
+  /** It was the river that he fell into. */
+  bDrowned?: boolean;
+}
 
 /**
  * 金钥匙，银钥匙 The key in the third crate is of silver and snaps in the lock. The river god gives a golden one for it,
@@ -70,15 +81,18 @@ export class map063 extends mapBase {
   nodeTouchKey = bind();
   nodeTouchGoldKey = bind();
   nodeTouchMask = bind();
+  /** Where the god is heard from while he is under water. */
+  nodeVoice = bind();
 
   _countBoxFall = 0;
   _bRiverGodDoing = false;
   private _riverBed = 0;
+  private _refusals = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._riverBed = this.nodeRiverGod.y;
-    registerTouchHandler(this.nodeTouchMask, () => {});
+    onTap(this.nodeTouchMask, () => this._refuseBoth());
     onTap(this.nodeTouchKey, () => this.doChooseResult(this.nodeTouchKey, this.nodeKey));
     onTap(this.nodeTouchGoldKey, () =>
       this.doChooseResult(this.nodeTouchGoldKey, this.nodeKeyGold),
@@ -89,7 +103,9 @@ export class map063 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.keyTaked]]: this._onKeyTaken,
       [GameMsgStrs[GameMsgIds.keyOpenDoor]]: this.onMsgGameKeyOpenDoor,
+      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this._onLetGo,
     });
+    this._findKept();
     cutScene(
       this,
       until(() => this.nodeRole.x > AT_THE_CRATES),
@@ -100,11 +116,47 @@ export class map063 extends mapBase {
     );
   }
 
+  // --- after a loss
+
+  /** Crates that have been smashed, and a key that has been won, needn't be fetched again. */
+  private _findKept(): void {
+    const { context } = sceneOf(this);
+    const kept = (context.kept as Kept | undefined) ?? { crates: context.found ? 3 : 0 };
+    if (kept.bDrowned) this._askForEgg(context.losses ?? 0);
+    context.kept = { ...kept, bDrowned: false };
+    this._countBoxFall = kept.crates;
+    const crates = this.getComponentsInChildren(GameBoxFall).map(({ node }) => node);
+    for (const crate of crates.slice(crates.length - kept.crates)) crate.active = false;
+    if (kept.crates < 3) return;
+    const key = kept.bGold ? this.nodeKeyGold : this.nodeKey;
+    key.setPosition(kept.bGold ? BANK.right : BANK.left, GROUND_Y);
+    key.active = true;
+  }
+
+  /** To the god he is one more thing that somebody has dropped. */
+  private _askForEgg(losses: number): void {
+    const { nodeVoice: god, nodeRole: hero } = this;
+    const talk =
+      losses > 1
+        ? [say(god, '怎么又捞着你这颗蛋！', { hold: 1.6 })]
+        : [
+            say(god, '你掉的是这颗金蛋，\n还是这颗银蛋？', { hold: 1.8 }),
+            say(hero, '是我！普通蛋！', { hold: 1.4 }),
+          ];
+    cutScene(this, delay(1.2), ...talk);
+  }
+
+  /** Into the same object: the loss may already have been told. */
+  private _keep(more: Partial<Kept>): void {
+    Object.assign(sceneOf(this).context.kept as Kept, more);
+  }
+
   // --- crates and keys
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {
     const find = [this.nodeBody1, this.nodeBody2, this.nodeKey][this._countBoxFall++];
     if (!find) return;
+    this._keep({ crates: this._countBoxFall });
     find.setPosition(boxRef.node.x, GROUND_Y);
     cutScene(this, appear(find));
   }
@@ -117,9 +169,19 @@ export class map063 extends mapBase {
     unregisterTouchHandler(key);
   }
 
+  /** A finger can't turn a key. */
+  private _onLetGo({ node }: { node: Node }): void {
+    const door = this.find('nodeDoorFalse')!;
+    const bKey = [this.nodeKey, this.nodeKeyGold, this.nodeKeyBroken].includes(node);
+    if (!bKey || !door.active || !overlaps(node, door)) return;
+    rattle(door);
+    remark(door, node === this.nodeKeyBroken ? '断的也往我这儿塞？' : '让蛋亲自来开~');
+  }
+
   onMsgGameKeyOpenDoor(used?: TriggerPayload): void {
     if (used?.selfCollider?.node !== this.nodeKey) return;
     rattle(this.find('nodeDoorFalse')!);
+    sceneOf(this).context.found = true;
     cutScene(
       this,
       toss(this.nodeKeyBroken, this.nodeKey, BANK.right),
@@ -133,6 +195,7 @@ export class map063 extends mapBase {
   onMsgGameMap1(touch?: TriggerPayload): void {
     const thing = touch?.otherCollider?.node;
     if (!thing) return;
+    if (thing === this.nodeRole) this._keep({ bDrowned: true });
     const bKey = [this.nodeKey, this.nodeKeyGold].includes(thing);
     const bLitter = [this.nodeBody1, this.nodeBody2, this.nodeKeyBroken].includes(thing);
     if (thing.getComponent(GameBoxFall)) this._spitOut(thing);
@@ -177,10 +240,19 @@ export class map063 extends mapBase {
     );
   }
 
+  private _refuseBoth(): void {
+    if (!this.nodeTouchKey.active) return;
+    const line = NEITHER[Math.min(this._refusals++, NEITHER.length - 1)];
+    cutScene(this, say(this.nodeRiverGodSpine, line, { stays: true }));
+  }
+
   /** He throws it onto the bank where the hero is not. */
   doChooseResult(offer: Node, key: Node): void {
     this.nodeRiverGod.runAction(tweenTo(0.5, { y: this._riverBed }));
     this.nodeTouchKey.active = this.nodeTouchGoldKey.active = false;
+    const bGold = key === this.nodeKeyGold;
+    this._keep({ bGold });
+    remark(this.nodeVoice, bGold ? '……你说是就是吧' : '老实蛋！\n就还你银的');
     cutScene(
       this,
       hush(this.nodeRiverGodSpine),
