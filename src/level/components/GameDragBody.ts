@@ -48,7 +48,7 @@ export class GameDragBody extends ComponentBase {
 
   private _take(): void {
     const body = this._body;
-    if (!body || this._bDraged) return;
+    if (!this.enabled || !body || this._bDraged) return;
     body.linearVelocity = { x: 0, y: 0 };
     this._tempGravityScale = body.gravityScale;
     body.gravityScale = 0;

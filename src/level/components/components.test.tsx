@@ -21,6 +21,7 @@ import { GameBodyMsg3 } from './GameBodyMsg3';
 import { GameClickBalloon1 } from './GameClickBalloon1';
 import { GameClickTimeCount } from './GameClickTimeCount';
 import { GameDoorEnd } from './GameDoorEnd';
+import { GameDragBody } from './GameDragBody';
 import { GamePassword1 } from './GamePassword1';
 import { GamePasswordGroup } from './GamePasswordGroup';
 import { GameRope1 } from './GameRope1';
@@ -113,6 +114,15 @@ test('ground holds back what the finger carries: it slides along and never ends 
   await wait(0.5);
   expect(crate.x).toBeCloseTo(120, -1);
   expect(crate.y).toBeCloseTo(GROUND_Y, -1);
+});
+
+test('what has been switched off stays where it is, whoever drags it', async () => {
+  await enter(<Crate x={0} drag />);
+  const crate = find('box');
+  crate.getComponent(GameDragBody)!.enabled = false;
+  const from = middleOf(crate);
+  await touch(from, { x: from.x + 120, y: from.y });
+  expect(crate.x).toBeCloseTo(0, 0);
 });
 
 test('what the finger presses or throws against something gives way, and flies nowhere', async () => {
