@@ -31,9 +31,9 @@ export class map017 extends mapBase {
     this.nodeRole.on(HeroEvent.toGround, this._onStep, this);
     cutScene(
       this,
-      until(() => this.nodeRole.x > BARRED),
+      until(() => this._bFall || this.nodeRole.x > BARRED),
       delay(1.2),
-      call(() => remark(this.nodeRole, '真没路了……\n刚才是哪儿在响？', 2)),
+      call(() => this._bFall || remark(this.nodeRole, '真没路了……\n刚才是哪儿在响？', 2)),
     );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: () => void (this._bFall = true) });
   }

@@ -70,6 +70,7 @@ const EMPTY_HANDED = [
 const BEES_FIRST = '蜜蜂都有花了，\n我的葡萄呢？';
 /** To who pokes her. */
 const POKED = ['戳我干嘛？\n去摘葡萄呀~', '戳我可以，\n别动我的花！'];
+const BRING_THEM = '戳我干嘛？\n快拿过来呀~';
 /** His, about grapes under a finger: in the vine, and on his head. */
 const NOT_BY_ITSELF = '葡萄不会飞，\n得我走过去摘';
 const FOR_HER = '不许偷吃，\n这串是她的！';
@@ -129,7 +130,8 @@ export class map116 extends mapBase {
     }
     let pokes = 0;
     figureOf(girl)!.node.on(TRIED, () => {
-      if (remark(girl, POKED[Math.min(pokes, POKED.length - 1)])) pokes++;
+      if (carriedBy(hero)) remark(girl, BRING_THEM);
+      else if (remark(girl, POKED[Math.min(pokes, POKED.length - 1)])) pokes++;
     });
   }
 

@@ -158,16 +158,18 @@ export class map150 extends mapBase {
   /** What he tries with a finger, he has to do with his head. */
   private _answerFingers(): void {
     const { nodeRole: hero, nodeWheel: wheel, nodeWheelTriggerBox: block } = this;
-    const answer = (thing: Node, line: string, windy = line) =>
-      thing.on(TRIED, () =>
-        remark(hero, this.nodeWind.active ? windy : line, 1.4, { ...LOW, about: thing }),
-      );
+    const answer = (thing: Node, line: () => string) =>
+      thing.on(TRIED, () => remark(hero, line(), 1.4, { ...LOW, about: thing }));
     wheel.node.addComponent(AnswersTry);
-    answer(wheel.node, '手拨不动，\n得顶方块');
-    answer(this.nodeWheelHand.children[0], '指针不许拨！\n那是作弊');
-    answer(this.find('stall')!, '这是奖品，\n得靠转盘转');
-    answer(block, '别用手，\n我有铁头功！');
-    answer(this.find('vanes')!, '没风，\n风车都歇着呢', '风往那边吹，\n没它的份');
+    answer(wheel.node, () => '手拨不动，\n得顶方块');
+    answer(this.nodeWheelHand.children[0], () => '指针不许拨！\n那是作弊');
+    answer(this.find('stall')!, () =>
+      this._bPrizesOut ? '奖品我都赢走了，\n还不收摊？' : '这是奖品，\n得靠转盘转',
+    );
+    answer(block, () => '别用手，\n我有铁头功！');
+    answer(this.find('vanes')!, () =>
+      this.nodeWind.active ? '风往那边吹，\n没它的份' : '没风，\n风车都歇着呢',
+    );
   }
 
   // --- the wheel
