@@ -65,7 +65,7 @@ export class map125 extends mapBase {
   _bIsJian = false;
   private _bLying = false;
   private _startX = 0;
-  /** How often somebody has tried to pull the bulb out. */
+  /** How often the barber has had a word for who pulls at the bulb. */
   private _pulls = 0;
   private _areas: AreaWatch = null!;
   /** What is being done to his hair. */
@@ -206,8 +206,8 @@ export class map125 extends mapBase {
     if (event.isClick()) bulb.tap(() => this._onBulbBroken());
     if (!event.isPull()) return;
     wobble(bulb.node);
-    const line = this._pulls++ ? '轻点轻点！\n玻璃可脆了' : '拽不下来的，\n拧得死死的';
-    remark(barber, line);
+    const line = this._pulls ? '轻点轻点！\n玻璃可脆了' : '拽不下来的，\n拧得死死的';
+    if (remark(barber, line)) this._pulls++;
   }
 
   private _onBulbBroken(): void {

@@ -126,9 +126,10 @@ export class map541 extends mapBase {
     );
   }
 
-  private _withstand(thing: Node, comment: string): void {
+  /** Gives whether he has said it. */
+  private _withstand(thing: Node, comment: string): boolean {
     wobble(thing, CLANG_SOUND);
-    remark(this.nodeRole, comment);
+    return remark(this.nodeRole, comment);
   }
 
   private _freeSafe(): void {
@@ -220,7 +221,7 @@ export class map541 extends mapBase {
     cutScene(
       this,
       later(() => cone.y > lid && on(cone, tweenTo(DROP, { y: lid }).ease(quadIn))),
-      call(() => this._withstand(safe, this._lineAbout('onSafe'))),
+      call(() => this._withstandSlip('onSafe')),
       on(
         cone,
         jumpTo(SLIP.seconds, isWithin ? lands : safe.x - side * SLIP.aside, GROUND_Y, SLIP.height),
@@ -229,8 +230,10 @@ export class map541 extends mapBase {
     );
   }
 
-  private _lineAbout(slip: keyof typeof this._slips): string {
-    return SAYS[slip][Math.min(this._slips[slip]++, 1)];
+  /** The sharper line is for who has heard the first. */
+  private _withstandSlip(slip: keyof typeof this._slips): void {
+    const line = SAYS[slip][Math.min(this._slips[slip], 1)];
+    if (this._withstand(this.nodeBaoXianXiang.node, line)) this._slips[slip]++;
   }
 
   private _perch(): void {
@@ -256,7 +259,8 @@ export class map541 extends mapBase {
   private _stopShort(): void {
     const { nodeBaoXianXiang: drilling } = this;
     drilling.turn(0);
-    this._withstand(drilling.node, this._farthest < RUB ? '像个陀螺……' : this._lineAbout('stops'));
+    if (this._farthest < RUB) this._withstand(drilling.node, '像个陀螺……');
+    else this._withstandSlip('stops');
   }
 
   private _cutOpen(way: 1 | -1): void {

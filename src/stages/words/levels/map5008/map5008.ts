@@ -66,7 +66,7 @@ export class map5008 extends mapBase {
   private _branch: Vec2 = { x: 0, y: 0 };
   private _bTianFire = false;
   private _bGameEnd = false;
-  /** Times that a 田 was put beside the 鸟. */
+  /** Times that he has mocked a 田 beside the 鸟. */
   private _mocked = 0;
   private readonly _isOpen = () => !this._bGameEnd;
 
@@ -197,7 +197,8 @@ export class map5008 extends mapBase {
   }
 
   private _mockTian(): void {
-    remark(this.nodeFarmer, MOCKERY[Math.min(this._mocked++, MOCKERY.length - 1)], 2);
+    const line = MOCKERY[Math.min(this._mocked, MOCKERY.length - 1)];
+    if (remark(this.nodeFarmer, line, 2)) this._mocked++;
   }
 
   tryCheckEnd(jia: Node): void {
