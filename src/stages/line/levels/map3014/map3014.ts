@@ -11,6 +11,7 @@ import {
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { appear, cutScene, remark, say, setBodily } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
@@ -24,7 +25,7 @@ const FALL = 1;
 const QUILT = { y: -184, height: 0.12, seconds: 0.5 };
 
 /**
- * Thorns hang over the way and stones drop. A roof against all of it is wrong: the stones must fill the holes. There they go
+ * Thorns swing down and stones drop. A roof against all of it is wrong: the stones must fill the holes. There they go
  * to sleep, under the roof that was drawn.
  */
 export class map3014 extends LineLevel {
@@ -35,7 +36,7 @@ export class map3014 extends LineLevel {
 
   override complaint = '石头挡道了，重来吧';
   override advice = '石头和坑，怎么一样大？';
-  override taunt = ['CC_nodeThorn1', '嘿，又荡到一个！'] as const;
+  override taunt = ['CC_nodeWall1', '那坑是我的床，别抢！'] as const;
   private _roof: Node | null = null;
   private _bNight = false;
 
@@ -65,7 +66,13 @@ export class map3014 extends LineLevel {
     cutScene(this, delay(FALL), call(lieHigh));
   }
 
-  /** They pull the roof over them, and want the light out. The thorns swing above them like a cradle's mobile. */
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    const thorn = this.nodeThorn.find((it) => it === loss.selfCollider?.node);
+    if (thorn) remark(thorn, '嘿，又荡到一个！', 1.6);
+  }
+
+  /** They pull the roof over them, and want the light out. The thorns hang above them like a cradle's mobile. */
   override applaud(): void {
     const [one, other] = this.nodeWall;
     this._bNight = true;
