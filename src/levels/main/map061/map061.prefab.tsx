@@ -13,6 +13,7 @@ import {
   Lively,
   Plant,
   Prop,
+  Retort,
   ScreenFlip,
   Title,
 } from '@/level/kit';
@@ -72,10 +73,14 @@ export const map061 = (
         <Sprite path={`2d/game/bg/${picture}`} />
       </node>
     ))}
-    <Title text="天降横财" x={-60} y={215} />
-    <Prop picture="fence" x={-190} />
-    <Plant kind="sunflower" x={-90} />
-    <Plant kind="bushBerries" x={60} />
+    <Title text="天降横财" x={-60} y={215}>
+      <Retort line={['天上真能掉钱？', '钱不下来，\n我上去？']} by={ref('CC_nodeRole')} />
+    </Title>
+    <Prop picture="fence" x={-190}>
+      <Retort line={'我拦鸡，\n不拦蛋'} />
+    </Prop>
+    <Plant kind="sunflower" x={-90} retort={'我只跟太阳，\n不跟钱'} />
+    <Plant kind="bushBerries" x={60} retort={'这是果子，\n不是红包！'} />
     <BanditTree x={TREE_X} />
     <node name="nodeRedPacketParent">
       <node name="nodeRedPacketTemp" width={84} height={108} active={false}>
@@ -86,8 +91,10 @@ export const map061 = (
       </node>
     </node>
     <Ground name="CC_nodeGroud" />
-    <Prop picture="soil" x={TREE_X} y={GROUND_Y - 6} />
-    <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} />
+    <Prop name="mound" picture="soil" x={TREE_X} y={GROUND_Y - 6} />
+    <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X}>
+      <Retort line={'有人交了过路费，\n我才开~'} />
+    </FalseDoor>
     <ExitDoor x={DOOR_X} active={false} />
     <MoneyGod />
     <node name="CC_nodeBigGold" width={110} height={80} anchorY={0} active={false}>
@@ -107,6 +114,7 @@ export const map061 = (
       <node y={80} anchorY={0}>
         <Sprite path="2d/map061/pot" />
         <AnswersTry />
+        <Retort line={['聚宝盆，\n就差个宝了', '顶着它，\n准备接钱！']} by={ref('CC_nodeRole')} />
       </node>
     </node>
     <node name="CC_labelTempAdd" color={color('#ffe08a')} active={false}>

@@ -22,6 +22,7 @@ import {
   cutScene,
   figureOf,
   GROUND_Y,
+  hush,
   remark,
   say,
   sound,
@@ -55,10 +56,14 @@ export class map061 extends mapBase {
   nodeDoorFalse = bind();
   nodeDoorEnd = bind();
 
+  private _bMonsterBegin = false;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeRolePot.parent = figureOf(this.nodeRole)!.getAttachedNode('hang01');
+    const mound = this.find('mound')!;
     this.nodeTree.on(TRIED, () => remark(this.nodeRole, '钱都在天上呢'));
+    mound.on(TRIED, () => !this._bMonsterBegin && remark(mound, '嘘！\n我还没出场呢'));
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -71,8 +76,10 @@ export class map061 extends mapBase {
     const { nodeTree: tree, nodeBubbleTarget: toll, nodeRole: hero } = this;
     const demand = (line: string) =>
       say(tree, line, { hold: 0.6, close: 0, at: { x: -70, y: 130 } });
+    this._bMonsterBegin = true;
     cutScene(
       this,
+      hush(this.find('mound')!),
       on(tree, tweenTo(0.5, { y: GROUND_Y - 5 })),
       demand('此树是我栽\n此路是我开'),
       call(() => this.nodeMammon.beginFlyRedPacket()),
