@@ -65,11 +65,18 @@ test('a finger in the ground draws nothing until it has come out, and is told so
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
 });
 
-test('a star shows for a while where the ground has held the pen up', async () => {
+test('a star shows for a while where the ground has held the pen up, also when the finger is lost', async () => {
   const star = () => currentScene()!.find('snag');
   await draw([-300, -100], [-200, -100], [-200, -300]);
   const at = star()!.worldPosition;
   expect(level.convertToNodeSpaceAR(at).y).toBeCloseTo(GROUND_Y, 0);
+  await wait(3);
+  expect(star()).toBeNull();
+  input.touchBegan(1, ...onScreen([100, -100]));
+  input.touchMoved(1, ...onScreen([100, -300]));
+  await wait(0.1);
+  expect(star()).not.toBeNull();
+  input.releaseAll();
   await wait(3);
   expect(star()).toBeNull();
 });

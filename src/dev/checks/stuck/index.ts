@@ -28,6 +28,8 @@ async function countMoves(stage: Stage, { win, terms }: PlayFile): Promise<numbe
 
 /** Whoever has done something wrong must be able to go on, or lose, or be told to start over. */
 export const stuck: Check = {
+  /** Nothing leads out of the room behind the last line stage. */
+  takes: ({ isRepeat, level }) => !isRepeat && level !== 'map3998',
   async run(place, { seed: firstSeed, isShort, runs = isShort ? 1 : 12, trace }) {
     const stage = findStage(place);
     // The short share asks only whether the hero is locked: of that no doubt is left.

@@ -16,7 +16,7 @@ interface SwarmProps {
   x: number;
   y: number;
   bees?: number;
-  /** Least and greatest direction of their first 100 px, in which nothing stops them: keep that way free. */
+  /** Least and greatest direction of their first 100 px, in which only a stroke stops them: keep that way free. */
   angles: [number, number];
   /** The level's other one. */
   second?: boolean;

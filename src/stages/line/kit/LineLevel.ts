@@ -210,9 +210,13 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (!this.bHoldsOut && this._patience > 0) this.restartLastSeconds();
   }
 
-  /** Who is still on his way may arrive or come to a halt: only then the last seconds are counted. */
-  override holdSecond(): boolean {
+  /**
+   * Who is still on his way may arrive or come to a halt: only then the last seconds are counted. They don't run out
+   * in the middle of a stroke.
+   */
+  override holdSecond(bShown: boolean): boolean {
     if (this._patience === 0 || this._bEnd || this._isDown || !this.isUnderway()) return false;
+    if (bShown && !this.bDrawing) return false;
     this._patience--;
     return true;
   }

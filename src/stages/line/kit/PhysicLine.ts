@@ -150,6 +150,7 @@ export class PhysicLine extends ComponentBase {
     if (touch === 'moved') this.moveDraw(nearestIn(touchDownRect, at));
     if (touch === 'moved' && touchDownRect.contains(at)) return;
     this._finger = null;
+    this._hideSnag(true);
     if (touch !== 'cancelled') this.endDraw();
   }
 
@@ -205,7 +206,6 @@ export class PhysicLine extends ComponentBase {
 
   /** A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may try again. */
   endDraw(): void {
-    this._hideSnag(true);
     if (this.bCutShort) {
       showTipBelow('线被挡住了，要绕开画哦');
       const drawn = lengthOf(this._points);

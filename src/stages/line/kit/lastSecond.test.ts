@@ -6,9 +6,9 @@ import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
 import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
-import { drawHint, drawLine } from '../line.play';
+import { drawDot, drawHint, drawLine } from '../line.play';
 import type { LineLevel } from './LineLevel';
-import type { Point } from './points';
+import { type Point, toVec } from './points';
 
 await startHeadless();
 
@@ -50,6 +50,18 @@ test('nor does the countdown save who drowns in that second', async () => {
     await drawHint(player);
     await player.wait(9.6);
     (currentScene()!._map as LineLevel).nodeRole.setPosition(-230, -260);
+  });
+  expect(whyFailed(outcome, 'lost')).toBe('');
+});
+
+test('the countdown never ends in the middle of a stroke', async () => {
+  const outcome = await tryPlay(findStage('map3009'), async (player) => {
+    await drawDot(player);
+    const level = currentScene()!._map as LineLevel;
+    await player.until(() => level.waitTime === 2, 'the last seconds');
+    const slowly = 60;
+    await player.draw([toVec([0, 150]), toVec([240, 150])], slowly);
+    expect(level.drawedCount).toBe(2);
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
 });

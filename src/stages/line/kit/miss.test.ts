@@ -3,14 +3,16 @@ import { startHeadless } from '@/app/headless';
 import { findStage } from '@/play/findStage';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import { currentScene } from '@/play/openStage';
+import type { Play } from '@/play/play';
+import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { drawDot, drawLine, win } from '../line.play';
 import type { LineLevel } from './LineLevel';
 
 await startHeadless();
 
-async function missWithADot(player: LevelPlayer): Promise<() => boolean> {
-  await drawDot(player);
+async function missBy(moves: Play, player: LevelPlayer): Promise<() => boolean> {
+  await moves(player);
   const level = currentScene()!._map as LineLevel;
   await player.until(() => level.bMissTold, 'a word about it');
   await player.wait(1);
@@ -26,7 +28,7 @@ test.each([
   ['map3043', 'waits for a lift'],
 ])('%s: who %s asks for another stroke, and it saves him', async (name) => {
   const outcome = await tryPlay(findStage(name), async (player) => {
-    const beckons = await missWithADot(player);
+    const beckons = await missBy(drawDot, player);
     expect(beckons()).toBe(false);
     await win(player);
   });
@@ -34,22 +36,23 @@ test.each([
 });
 
 test('who asks to start over takes the hand off the button at another stroke', async () => {
-  await tryPlay(findStage('map3012'), async (player) => {
-    const beckons = await missWithADot(player);
+  const { loseOnALevelBridge } = await playFileOf(findStage('map3038'));
+  const outcome = await tryPlay(findStage('map3038'), async (player) => {
+    const beckons = await missBy(loseOnALevelBridge, player);
     expect(beckons()).toBe(true);
     await drawDot(player);
     expect(beckons()).toBe(false);
   });
+  expect(whyFailed(outcome, 'lost')).toBe('');
 });
 
 test('a tap on a thing that answers leaves no dot on it', async () => {
-  await tryPlay(findStage('map3045'), async (player) => {
-    await player.until(() => !!player.level.nodeRole.active, 'the egg is there');
-    await player.wait(2);
+  const outcome = await tryPlay(findStage('map3045'), async (player) => {
     await drawLine(player, [490, 150]);
     const level = currentScene()!._map as LineLevel;
     expect(level.drawedCount).toBe(0);
     await drawLine(player, [0, 150]);
     expect(level.drawedCount).toBe(1);
   });
+  expect(whyFailed(outcome, 'lost')).toBe('');
 });

@@ -45,11 +45,12 @@ export class map3031 extends LineLevel {
 
   override init(): void {
     for (const monster of this.nodeMonster) monster.addComponent(Trample);
-    cutScene(this, delay(1.2), say(this.nodeRole, '地怎么在抖？', { hold: 1.8, toThe: 'left' }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
     });
+    if (this.tries > 0) return;
+    cutScene(this, delay(1.2), say(this.nodeRole, '地怎么在抖？', { hold: 1.8, toThe: 'left' }));
   }
 
   override onFirstStroke(): void {

@@ -21,7 +21,7 @@ export class map3040 extends UfoLevel {
   override onFirstStroke(): void {
     cutScene(
       this,
-      until(() => this.nodeRole.y < MOUTH),
+      until(() => this.nodeRole.active && this.nodeRole.y < MOUTH),
       this.utter(['shark', '我的外卖来了！'], { hold: 1 }),
     );
   }
