@@ -6,10 +6,12 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { Seedling } from '@/level/kit/garden/Seedling';
 import { Ground } from '@/level/kit/ground/Ground';
 import { Trigger } from '@/level/kit/ground/Trigger';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Title } from '@/level/kit/speech/Title';
 import { SpeechBubble } from '@/level/kit/speech/words';
 import { Picture } from '@/level/kit/things/Picture';
 import { Plant } from '@/level/kit/things/Plant';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 
 const TARGET = 'CC_nodeTarget';
 export const BED = { x: 110, y: -125 };
@@ -38,7 +40,13 @@ export const DoorlessFarm = () => (
     <Gate />
     <SpeechBubble x={420} y={38} />
     <Trigger x={420} y={-60} width={40} height={100} msgId={GameMsgIds.map3} />
-    <Seedling name="CC_nodeFlower1" picture="2d/game/garden/flowerSmall" width={64} height={84} />
+    <Seedling
+      name="CC_nodeFlower1"
+      picture="2d/game/garden/flowerSmall"
+      width={64}
+      height={84}
+      retort={['门？我还小，\n没见过']}
+    />
     <Seedling
       name="CC_nodeFlower2"
       picture="2d/game/garden/flowerBig"
@@ -48,7 +56,10 @@ export const DoorlessFarm = () => (
     />
     <Ground />
     <Plant kind="little05" x={-250} />
-    <Picture {...BED} path="2d/game/common/soil" />
+    <Picture {...BED} path="2d/game/common/soil">
+      <AnswersTry />
+      <Retort line={['种瓜得瓜，\n种门……没试过']} />
+    </Picture>
     <node name={TARGET} {...BED}>
       <RigidBody type="static" />
       <BoxCollider width={120} height={30} offsetY={10} sensor />

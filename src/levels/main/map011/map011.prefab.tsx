@@ -1,5 +1,5 @@
 import { GameDrag } from '@/level/components/GameDrag';
-import { BumpBlock, ExitDoor, Hero, Level, WithinReach } from '@/level/kit';
+import { BumpBlock, ExitDoor, Hero, LeavesAtWin, Level, WithinReach } from '@/level/kit';
 import { DoorlessFarm, FarmFinds } from '@/sets/doorless';
 
 export const map011 = (
@@ -10,6 +10,7 @@ export const map011 = (
     <FarmFinds>
       <GameDrag />
       <WithinReach />
+      <LeavesAtWin />
     </FarmFinds>
     <Hero x={-370} />
   </Level>
