@@ -7,6 +7,6 @@ export class map3998 extends LineLevel {
 
   /** There is nothing to miss either. */
   override tellMiss(): void {
-    remark(this.nodeRole, '随便画，\n画多久都行~', 2);
+    remark(this.nodeRole, '随便画，\n画多久都行~', 2, { below: true });
   }
 }
