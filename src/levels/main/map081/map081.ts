@@ -31,6 +31,7 @@ import {
   remark,
   say,
   sound,
+  TRIED,
   walkTo,
   wobble,
 } from '@/level/kit';
@@ -88,6 +89,14 @@ export class map081 extends mapBase {
       index === 0 ? this.onTouchButtonNo() : this.onTouchButtonOk(),
     );
     onShot(this.nodeRole, () => this._beShot());
+    const sun = this.find('sun')!;
+    sun.on(TRIED, () =>
+      remark(sun, this._bNight ? '我下班了，\n晚上找灯去~' : '别急，\n天还没黑呢'),
+    );
+  }
+
+  private get _bNight(): boolean {
+    return this.nodeNight.node.opacity > 0;
   }
 
   override update(dt: number): void {
@@ -203,6 +212,7 @@ export class map081 extends mapBase {
     this._bClothTakeDown = true;
     this._glassesDrag?.destroy();
     glasses.runAction(seq(all(moveBy(FADE_TIME, 0, 50), fadeOut(FADE_TIME)), hide()));
+    if (!this._isLit) this._scoff('我的墨镜！……\n幸好这边黑。');
     this.checkRoleGirl();
   }
 
@@ -215,17 +225,16 @@ export class map081 extends mapBase {
   }
 
   checkRoleGirl(): void {
-    if (!this._isLit) return;
-    if (this._bClothTakeDown) this._blind();
-    else if (!this._bAnswered) this._scoff();
+    if (this._isLit && this._bClothTakeDown) this._blind();
+    else if (this._isLit && !this._bAnswered) this._scoff('哼，一点\n都不刺眼。');
   }
 
-  private _scoff(): void {
+  private _scoff(line: string): void {
     this._scoffing?.stop();
     const girl = this.nodeRoleMonster;
     this._scoffing = cutScene(
       this,
-      say(girl, '哼，一点\n都不刺眼。'),
+      say(girl, line, { hold: 1.3 }),
       say(girl, CHALLENGE, { stays: true }),
     );
   }
