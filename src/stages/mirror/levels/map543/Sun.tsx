@@ -15,7 +15,6 @@ import {
 import { levelOf } from '@/level/bases/levelOf';
 import {
   AnswersTry,
-  appear,
   cutScene,
   Flicker,
   Lively,
@@ -32,6 +31,10 @@ export class Timid extends Component {
   face: Sprite = null!;
   nodeSunJX: Node = null!;
   nodeSunWarning: Node = null!;
+  /** Something that could go bang is near. */
+  bUneasy = false;
+
+  private _bStartled = false;
 
   override start(): void {
     const { node } = this;
@@ -40,12 +43,16 @@ export class Timid extends Component {
     });
   }
 
+  override update(): void {
+    this.nodeSunJX.active = this._bStartled || this.bUneasy;
+  }
+
   /** A bang nearby: it runs off. */
   flee(): Action {
     const { node } = this;
     return seq(
       call(() => void (this.face.path = '2d/map543/sunScared')),
-      appear(this.nodeSunJX),
+      this._startle(true),
       warn(this.nodeSunWarning, { hold: 0.2, scale: 0.6 }),
       call(() => void (node.scaleX = -1)),
       on(node, all(moveBy(0.5, 500, 0), seq(delay(0.3), fadeOut(0.2)))),
@@ -55,12 +62,16 @@ export class Timid extends Component {
 
   /** A crash on the ground. */
   wince(): Action {
-    return seq(appear(this.nodeSunJX), delay(0.8), vanish(this.nodeSunJX));
+    return seq(this._startle(true), delay(0.8), this._startle(false));
   }
 
   /** A bang far away. */
   flinch(): Action {
-    return seq(appear(this.nodeSunJX), this._say('离太阳太远了……'), vanish(this.nodeSunJX));
+    return seq(this._startle(true), this._say('离太阳太远了……'), this._startle(false));
+  }
+
+  private _startle(bStartled: boolean): Action {
+    return call(() => void (this._bStartled = bStartled));
   }
 
   /** It hangs too high for a bubble of its own, so the hero tells what he sees. */

@@ -20,6 +20,18 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
+/** The last crate frees another one, while the first flies on and still does it. */
+export const winWithTwoBalloons: Play = async (player) => {
+  const { until, find, tap, walk, drag } = player;
+  await freeBalloon(player, -180);
+  const first = find(BALLOON);
+  await drag('crate2', { x: 0, y: 110 });
+  await until(() => find('CC_nodeQiQiu1').active, 'another balloon is out');
+  await until(() => first.y > 70, 'the first is near the sun');
+  await tap(first);
+  await walk('right');
+};
+
 /** What helped in the main line. */
 export const loseCoveringTheEye: Play = async ({ touch, walk }) => {
   await touch('CC_nodeMonsterEye');

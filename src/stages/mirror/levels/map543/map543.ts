@@ -6,13 +6,20 @@ import {
   forever,
   meanwhile,
   moveBy,
+  type Node,
   on,
   put,
   scaleTo,
   seq,
   until,
 } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import {
+  bind,
+  type EventTouchEx,
+  registerTouchHandler,
+  Tools,
+  unregisterTouchHandler,
+} from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -26,7 +33,6 @@ import {
   hush,
   lockHero,
   lose,
-  onTap,
   play,
   pose,
   puff,
@@ -37,8 +43,10 @@ import {
   startOver,
   vanish,
   warn,
+  wobble,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
+import { TRIED } from '@/level/touch/AnswersTry';
 import { pounce } from '@/sets/lookout';
 import { Timid } from './Sun';
 
@@ -52,7 +60,12 @@ const HIGHEST_CAMERA = 650;
 const BOAST = '天不黑，我不睡';
 /** Above it the balloon is out of the first screen. */
 const OUT_OF_SIGHT = 380;
-const NO_BALLOON = startOver('气球没了，重来吧');
+const LINES = {
+  noBalloon: startOver('气球没了，重来吧'),
+  pulled: ['越拽越滑，\n绷得好紧！', '再使点劲，\n它可要炸了……'],
+  near: '太阳直冒汗，\n它在怕什么？',
+  gone: '没炸……\n太阳松了口气',
+};
 
 /** 别被发现. This one peeks past any finger. But he sleeps at night, and the sun can't bear a bang. */
 export class map543 extends mapBase {
@@ -64,8 +77,11 @@ export class map543 extends mapBase {
   nodeGaze = bind();
   nodeMonster = bind();
   nodeMonsterEye = bind();
+  nodeMonsterSpine = bind();
   nodeNightSky = bind();
   nodeQiQiu = bind();
+  /** The second one, and once that is out, the one before. */
+  nodeQiQiu1 = bind();
   nodeSleep = bind();
   nodeSun = bind(Timid);
   nodeWarning = bind();
@@ -76,12 +92,18 @@ export class map543 extends mapBase {
   private _balloon: 'packed' | 'ready' | 'laden' | 'popped' = 'packed';
   /** He hangs on the balloon, or falls from it. */
   private _bFly = false;
+  private _pulls = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeBubble.text = BOAST;
     registerTouchHandler(this.nodeMonsterEye, this.touchMonster, this);
-    onTap(this.nodeQiQiu, () => this.onTouchQiQiu());
+    for (const balloon of [this.nodeQiQiu, this.nodeQiQiu1]) {
+      registerTouchHandler(balloon, (event) => {
+        if (event.isClick()) this.onTouchQiQiu(balloon);
+        else if (event.isPull()) this._pull(balloon);
+      });
+    }
     this.nodeRole.on(HeroEvent.toGround, () => void (this._bFly = this._balloon === 'laden'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
@@ -95,36 +117,74 @@ export class map543 extends mapBase {
     if (this._balloon === 'ready' && !this._bEnd && this._isUnderBalloon()) this._grab();
     if (this._balloon === 'laden') this._hangOn(dt);
     if (this._bFly) this.getCameraNode().y = Tools.clampf(this.nodeRole.y, 0, HIGHEST_CAMERA);
+    this.nodeSun.bUneasy = [this.nodeQiQiu, this.nodeQiQiu1].some((each) => this._isHeard(each));
     this.checkFind();
   }
 
   // --- the balloon
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
-    const balloon = this.nodeQiQiu;
     if (!this._bMonsterSleep) cutScene(this, this.nodeSun.wince());
     if (this._bFirstBoxFall || this._balloon === 'laden' || this._balloon === 'popped') {
       this._bFirstBoxFall = false;
       spillCrate(crate, this.nodeBoxItems);
       return;
     }
+    if (this._balloon === 'ready') this._letGo();
     this._balloon = 'ready';
+    const balloon = this.nodeQiQiu;
     balloon.setPosition(crate.x, crate.y + crate.height / 2);
     balloon.active = true;
-    balloon.stopAllActions();
     balloon.runAction(moveBy(RISE.alone, 0, RISE.way));
     cutScene(
       this,
-      until(() => this._balloon !== 'ready' || balloon.y > OUT_OF_SIGHT),
+      until(() => !this._isInSight(balloon)),
       call(() => this._missBalloon()),
+    );
+    cutScene(
+      this,
+      delay(1),
+      until(() => this._isHeard(balloon)),
+      call(() => this._wonder(LINES.near)),
+      until(() => !this._isHeard(balloon)),
+      call(() => balloon.active && this._wonder(LINES.gone)),
     );
   }
 
-  /** Each crate that is left may hold another. */
+  /** The one that is out flies on, and the next one is there to be caught. */
+  private _letGo(): void {
+    const { nodeQiQiu, nodeQiQiu1 } = this;
+    this.nodeQiQiu = nodeQiQiu1;
+    this.nodeQiQiu1 = nodeQiQiu;
+  }
+
+  private _isInSight(balloon: Node): boolean {
+    return balloon.active && balloon.y < OUT_OF_SIGHT;
+  }
+
+  /** Whether the sun would hear its bang. */
+  private _isHeard(balloon: Node): boolean {
+    return balloon.active && Tools.pDistance(balloon, this.nodeSun.node) < EARSHOT;
+  }
+
+  private _wonder(line: string): void {
+    if (this._balloon === 'ready' && !this._bEnd && !this._bMonsterSleep)
+      remark(this.nodeRole, line, 1.5);
+  }
+
+  private _pull(balloon: Node): void {
+    wobble(balloon);
+    const line = LINES.pulled[Math.min(this._pulls, 1)];
+    if (remark(this.nodeRole, line, undefined, { about: balloon })) this._pulls++;
+  }
+
+  /** Each crate that is left may hold another, unless one has been wasted. */
   private _missBalloon(): void {
-    if (this._balloon !== 'ready' || this._bEnd) return;
+    if (this._balloon === 'laden' || this._bEnd || this._bMonsterSleep) return;
+    if (this._isInSight(this.nodeQiQiu) || this._isInSight(this.nodeQiQiu1)) return;
     const crates = this.nodeBoxs.getComponentsInChildren(GameBoxFall);
-    if (crates.every((crate) => crate.bBroken)) remark(this.nodeRole, NO_BALLOON, 2.5);
+    if (this._balloon === 'popped' || crates.every((crate) => crate.bBroken))
+      remark(this.nodeRole, LINES.noBalloon, 2.5);
   }
 
   private _isUnderBalloon(): boolean {
@@ -150,20 +210,22 @@ export class map543 extends mapBase {
     hero.y = Math.max(hero.y, balloon.y - STRING.hangs);
   }
 
-  onTouchQiQiu(): void {
-    const { nodeQiQiu: balloon, nodeSun: sun } = this;
-    if (this._balloon === 'laden') this._letFall();
-    this._balloon = 'popped';
+  onTouchQiQiu(balloon = this.nodeQiQiu): void {
+    const isHeard = this._isHeard(balloon);
+    if (balloon === this.nodeQiQiu) {
+      if (this._balloon === 'laden') this._letFall();
+      this._balloon = 'popped';
+    }
     balloon.stopAllActions();
     balloon.active = false;
     puff(balloon, balloon.worldPosition);
-    if (this._bEnd) return;
-    if (Tools.pDistance(balloon, sun.node) < EARSHOT) this.playBianHei();
+    if (this._bEnd || this._bMonsterSleep) return;
+    if (isHeard) this.playBianHei();
     else
       cutScene(
         this,
-        sun.flinch(),
-        call(() => remark(this.nodeRole, NO_BALLOON, 2.5)),
+        this.nodeSun.flinch(),
+        call(() => this._missBalloon()),
       );
   }
 
@@ -181,6 +243,8 @@ export class map543 extends mapBase {
     const { nodeMonster: monster, nodeSleep: marks } = this;
     const snore = seq(put({ scale: 0, opacity: 0 }), all(scaleTo(1, 1), fadeIn(1)), delay(1));
     this._bMonsterSleep = true;
+    unregisterTouchHandler(this.nodeMonsterEye);
+    this.nodeMonsterSpine.on(TRIED, () => this.nodeSleep.emit(TRIED));
     cutScene(
       this,
       hush(this.nodeBubble.node),
