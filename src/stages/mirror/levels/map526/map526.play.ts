@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -40,16 +41,30 @@ export const win: Play = async (player) => {
   await walk('left');
 };
 
+/** The tree hangs so high that he runs his head against the roof of the cellar. */
+export const winInTwoPulls: Play = async (player) => {
+  const { walk, wait, until, hero } = player;
+  await loosenDung(player);
+  await sow(player, 128);
+  await boardTheTree(player);
+  await pullTree(player, -220);
+  await walk('left', () => isSpeaking(hero));
+  await pullTree(player, -120);
+  await wait(1.5);
+  await walk('left', -10);
+  await until(() => hero.y < -500, 'he is in the cellar');
+  await walk('left');
+};
+
 /** What wins in the main line leads to a painted door, and a sign behind it. */
 export const winAfterGoingUp: Play = async (player) => {
-  const { walk, leap, wait, until, find } = player;
+  const { walk, leap, wait, find } = player;
   await loosenDung(player);
   await sow(player, 128);
   await boardTheTree(player);
   await pullTree(player, 180);
-  await walk('right', 320);
-  await until(() => find('CC_nodeDoorFalse').scaleY < 0.1, 'the door topples', 2);
-  await wait(1);
+  await walk('right', () => find('CC_nodeDoorFalse').scaleY < 0.1);
+  await wait(2);
   await leap('left');
   await walk('left', -60);
   await wait(1);
