@@ -1,9 +1,13 @@
 import { delay, forever, type Node, repeat, rotateTo, seq } from '@/engine';
-import type { EventTouchEx } from '@/framework';
+import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { remark } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 
 /** Seconds between two rounds in which the buttons wriggle, one after the other. */
 const PATIENCE = 4;
+
+/** Pixels by which a pad has been pulled away, and no thumb has just slipped. */
+const PULLED = 90;
 
 /** 垫脚石 No stone far and wide, but three round buttons that a hero can stand on. */
 export class map023 extends HudLevel {
@@ -11,6 +15,18 @@ export class map023 extends HudLevel {
     super.onResourceLoaded();
     [this.nodeTip, this.nodeRestart, this.nodeStop].forEach((button, i) => {
       button!.runAction(forever(wriggle(0.2 * i)));
+    });
+    const { nodeTouchLeft, nodeTouchRight, nodeTouchJump } = this._scene;
+    this._needs(nodeTouchJump, '这个也圆，\n可我要用它跳！');
+    for (const pad of [nodeTouchLeft, nodeTouchRight])
+      this._needs(pad, '这个圆的不行，\n我要用它走路！');
+  }
+
+  /** The pads are as round as the buttons, but he can't do without them. */
+  private _needs(pad: Node, line: string): void {
+    registerTouchHandler(pad, (event) => {
+      const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
+      if (event.isPull() && way > PULLED) remark(this.nodeRole, line);
     });
   }
 

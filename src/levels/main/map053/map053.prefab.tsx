@@ -27,6 +27,7 @@ import {
   Title,
   WithinReach,
 } from '@/level/kit';
+import { DROP_Y } from './map053';
 
 /** High enough to hang upside down from its lowest nail. */
 const SIGN = { x: 135, y: 130 };
@@ -73,7 +74,7 @@ const Weight = () => (
     <GroundShadow />
     <LetHeroPass />
     <GameDragBody />
-    <GameBodyFall limitHeight={-30} />
+    <GameBodyFall limitHeight={DROP_Y} />
     <WithinReach />
   </node>
 );

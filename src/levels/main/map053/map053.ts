@@ -13,6 +13,7 @@ import {
   remark,
   say,
   startOver,
+  TRIED,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -27,6 +28,17 @@ const SPIN: Record<string, number> = {
   CC_nodeNailBottom: 720,
 };
 
+/** Height from which the fall of the weight is felt. */
+export const DROP_Y = -30;
+/** What the sign says to a finger, by the nails that still hold it. */
+const WORDS_OF_LUCK = [
+  '没了钉子，\n我靠胶水~',
+  '就差一哆嗦了~',
+  '松快多了~',
+  '松快点了~',
+  '钉得死死的，\n倒都倒不了',
+];
+
 /** 福还没到. Luck has come (到) when its sign hangs upside down (倒): from the lowest nail alone, after a good jolt. */
 export class map053 extends mapBase {
   labelDesc = bind(Label);
@@ -34,6 +46,7 @@ export class map053 extends mapBase {
   nodeBoxItems = bind();
   nodeFu = bind(RigidBody);
   nodeNails = bind();
+  nodeWeight = bind();
   nodeNailBottom = bind();
   nodeDoorFalse = bind();
   nodeDoorEnd = bind(GameDoorEnd);
@@ -44,8 +57,14 @@ export class map053 extends mapBase {
     super.onResourceLoaded();
     this._boxes = this.nodeBoxs.getComponentsInChildren(HeadButt);
     for (const box of this._boxes) box.onBroken = () => this._spill(box);
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall,
+      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this._onLetGo,
+    });
     const sign = this.nodeFu.node;
+    sign.on(TRIED, () =>
+      remark(sign, this.nodeDoorFalse.active ? WORDS_OF_LUCK[this._nails.length] : '福到啦~'),
+    );
     cutScene(
       this,
       until(() => this._nails.length <= 1),
@@ -72,12 +91,17 @@ export class map053 extends mapBase {
     for (const box of this._boxes) box.tryButt(this.nodeRole);
   }
 
+  private _onLetGo({ node }: { node: Node }): void {
+    if (node === this.nodeWeight && node.y < DROP_Y) remark(node, '轻拿轻放？\n我可是千斤！');
+  }
+
   onMsgGameBodyFall(): void {
     mgrSound.play(THUD_SOUND);
     CustomTween.shake1(this.getCameraNode(), 0.02);
     const [nail, another] = this._nails;
     if (another) {
       wobble(this.nodeFu.node, null);
+      remark(this.nodeRole, '震是震了，\n可它钉得牢');
       return;
     }
     this.nodeFu.gravityScale = 1;

@@ -34,6 +34,7 @@ export class Panel {
   private _pull(nail: Node, load: Node): void {
     if (!this._taken.has(load)) {
       wobble(load);
+      remark(load, '我还挂着呢！');
       return;
     }
     unregisterTouchHandler(nail);

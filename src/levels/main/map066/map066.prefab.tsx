@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ScreenFixed, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -106,7 +106,13 @@ const HotSpring = () => (
     </node>
     <Picture path="2d/map066/bath" y={-25}>
       <AnswersTry />
+      <Retort line="看着就暖和~" by={ref('CC_nodeRole')} />
     </Picture>
+    {[1, 2].map((i) => (
+      <node name={`CC_nodeHead${i}`} x={(i - 1.5) * 110} y={16} width={76} height={64}>
+        <AnswersTry />
+      </node>
+    ))}
     <HeatLines picture="2d/map066/steam" across={[-110, 110]} up={[40, 90]} every={[0.4, 0.5]} />
   </node>
 );

@@ -19,6 +19,7 @@ import {
   cutScene,
   dropPlaceOf,
   facingOf,
+  figureOf,
   freeHero,
   GROUND_Y,
   hush,
@@ -31,15 +32,19 @@ import {
   say,
   setBodily,
   sound,
+  TRIED,
   takeOff,
   vanish,
   walkTo,
   warn,
   wear,
+  wobble,
   wornBy,
 } from '@/level/kit';
 import { Panel } from './Panel';
 
+/** What the bathers say to a finger. */
+const BOASTS = ['别戳，\n正泡着呢~', '就算来个妖怪，\n我也不……别真来啊'];
 const SCARED_SOUND = 146;
 const FLIGHT = { to: 2000, speed: 600 };
 /** Seconds of the bath, and between two reminders. */
@@ -58,6 +63,8 @@ export class map066 extends mapBase {
   nodeHangLittleMonster = bind();
   nodeTrigger1 = bind();
   nodeEnemy = bindSeries();
+  /** Where a finger finds them: all but that is behind the water. */
+  nodeHead = bindSeries();
   nodeDoorClose = bind();
   nodeDoorEnd = bind(GameDoorEnd);
 
@@ -72,6 +79,9 @@ export class map066 extends mapBase {
     this.nodeRole.zIndex = 4;
     this._panel = new Panel(this);
     for (const item of this._items) onLetGo(item, () => this.touchItem(item));
+    for (const [i, bather] of this.nodeEnemy.entries()) {
+      this.nodeHead[i].on(TRIED, () => this._onBatherPoked(bather, BOASTS[i]));
+    }
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this._onBatherBumped,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -111,6 +121,11 @@ export class map066 extends mapBase {
 
   // --- the bathers
 
+  private _onBatherPoked(bather: Node, boast: string): void {
+    wobble(figureOf(bather)!.node);
+    remark(bather, boast);
+  }
+
   private _onBatherBumped(): void {
     if (this._bEmpty) return;
     // The farther one, whose bubble doesn't cover him.
@@ -134,7 +149,13 @@ export class map066 extends mapBase {
         walkTo(bather, FLIGHT.to, { speed: FLIGHT.speed, gait: 'taopao' }),
         vanish(bather),
       );
-    cutScene(this, sound(SCARED_SOUND), play(monster, 'dance'), all(...this.nodeEnemy.map(flees)));
+    cutScene(
+      this,
+      vanish(...this.nodeHead),
+      sound(SCARED_SOUND),
+      play(monster, 'dance'),
+      all(...this.nodeEnemy.map(flees)),
+    );
   }
 
   // --- the bath

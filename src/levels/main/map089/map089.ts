@@ -40,6 +40,7 @@ import { rise, Wing } from './Wing';
 const SPAT = { from: 250, to: 300, y: GROUND_Y + 19 };
 /** Pixels above his feet at which a wing takes the hero, and the seconds of his flight. */
 const HERO_FLIGHT = { grip: 118, seconds: 2.5 };
+const WORDS_OF_WINGS = ['我们只管搬，\n不管开', '要搬什么，\n拽我过去~'];
 const SOUND = { keyhole: 271, flight: 193 };
 
 /** 自由飞翔 Neither key fits. But what carries a key can carry a lock. */
@@ -54,6 +55,7 @@ export class map089 extends mapBase {
   nodeDoorWindPos = bind();
 
   _bUnlocked = false;
+  private _taps = 0;
   /** The wing that has taken hold of each thing. */
   private readonly _nodeWing = new Map<Node, Wing>();
   private readonly _keysInFlight = new Set<Node>();
@@ -160,7 +162,7 @@ export class map089 extends mapBase {
     dragAndDrop(node, {
       threshold: 50,
       miss: 'stay',
-      onTap: () => wobble(node),
+      onTap: () => this._wonderAt(node),
       onStart: () => {
         node.stopAllActions();
         this.playKeyToGround(key);
@@ -178,6 +180,11 @@ export class map089 extends mapBase {
       ],
       onMiss: () => this._sendAway(wing),
     });
+  }
+
+  private _wonderAt(wing: Node): void {
+    wobble(wing);
+    if (remark(wing, WORDS_OF_WINGS[this._taps % WORDS_OF_WINGS.length])) this._taps++;
   }
 
   private _sendAway(wing: Wing): void {
