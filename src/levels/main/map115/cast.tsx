@@ -4,7 +4,7 @@ import type { Nature } from './Contestant';
 export const Monster = (at: ThingProps) => <Figure who="monster" {...at} />;
 export const Player = (at: ThingProps) => <Figure who="worker" {...at} />;
 export const Girl = (at: ThingProps) => <Figure who="girl" {...at} />;
-export const Judge = (at: ThingProps & { facesLeft?: boolean }) => (
+export const Judge = ({ children, ...at }: ThingProps & { facesLeft?: boolean }) => (
   <Figure who="customer" {...at}>
     <Picture path="2d/map115/cap" x={6} y={8}>
       <OnBone bone="maozi" />
@@ -12,6 +12,7 @@ export const Judge = (at: ThingProps & { facesLeft?: boolean }) => (
     <Picture path="2d/map115/shirt" y={24}>
       <OnBone bone="hang01" />
     </Picture>
+    {children}
   </Figure>
 );
 

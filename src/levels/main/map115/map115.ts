@@ -5,7 +5,9 @@ import {
   delay,
   easeIn,
   easeOut,
+  forever,
   instantiate,
+  Label,
   meanwhile,
   moveTo,
   on,
@@ -13,7 +15,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -26,6 +28,7 @@ import {
   knockDown,
   play,
   pose,
+  remark,
   say,
   setBodily,
   vanish,
@@ -43,6 +46,16 @@ const FULL_MARKS = 100;
 /** Pixels from the bag to who hits it. */
 const REACH = 66;
 const SOUND = { punch: 173, fury: 172 };
+/** Pixels before his number from which who stops there is taken for number 1. */
+const NEAR_ENOUGH = 45;
+/** The judge's, to who is carried to the machine, the next each time. */
+const NO_PUSHING_IN = ['别插队！\n台上三个号才能打', '没号码？\n找个有号的换位置！'];
+const WAIT_FOR_CALL = '有号也别抢！\n等下面点到你';
+/** Who is on the card on which another one is dropped. */
+const NOT_BY_PICTURE = '照片是我的，\n想换位置来找本人';
+/** What the machine shows after her, in turn, and for how many seconds each. */
+const LAST_WORDS = ['好痛', String(FULL_MARKS)];
+const BLINK = 1.2;
 
 /** 谁能打到100分 None of those in the line-up. The girl who only watches does, once she is really angry. */
 export class map115 extends mapBase {
@@ -63,6 +76,7 @@ export class map115 extends mapBase {
   private _cast: Contestant[] = [];
   /** Somebody is dragged or glides to his place. */
   _bPlayerTouched = false;
+  private _pushers = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -72,7 +86,12 @@ export class map115 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._cast.length === 0 && this.nodeRole?.x >= PLACES[0]) this._begin();
+    if (this._cast.length === 0 && this.nodeRole && this._hasArrived) this._begin();
+  }
+
+  private get _hasArrived(): boolean {
+    const missing = PLACES[0] - this.nodeRole.x;
+    return missing <= 0 || (missing < NEAR_ENOUGH && !this._role.bMoving);
   }
 
   private get _isFree(): boolean {
@@ -114,12 +133,26 @@ export class map115 extends mapBase {
       when: () => this._isFree,
       threshold: 20,
       miss: 'stay',
-      targets: others.map((other) => ({
-        at: other.area,
-        by: one.area,
-        again: true,
-        onDrop: () => this.tryChangePos(one, other),
-      })),
+      targets: [
+        ...others.map((other) => ({
+          at: other.area,
+          by: one.area,
+          again: true,
+          onDrop: () => this.tryChangePos(one, other),
+        })),
+        {
+          at: this.nodeShaBao,
+          by: one.area,
+          again: true,
+          onDrop: () => this._sendBack(one),
+        },
+        ...this.nodeButtons.node.children.map((card, slot) => ({
+          at: card,
+          by: one.area,
+          again: true,
+          onDrop: () => this._refuseCard(one, this._cast[slot]),
+        })),
+      ],
       onTap: () => this._isFree && one.poke(),
       onStart: () => (this._bPlayerTouched = true),
       onMiss: () => this._sendHome(one),
@@ -130,6 +163,20 @@ export class map115 extends mapBase {
     this._cast = this._cast.map((each) => (each === one ? other : each === other ? one : each));
     this._sendHome(one, other);
     this.refreshBtns();
+  }
+
+  /** Nobody gets at the machine by the player's hand. */
+  private _sendBack(one: Contestant): void {
+    const bNumbered = this._cast.indexOf(one) < this.nodeButtons.node.children.length;
+    const line = NO_PUSHING_IN[Math.min(this._pushers, NO_PUSHING_IN.length - 1)];
+    this._sendHome(one);
+    if (remark(this.judgePlayer, bNumbered ? WAIT_FOR_CALL : line, 2) && !bNumbered)
+      this._pushers++;
+  }
+
+  private _refuseCard(one: Contestant, owner: Contestant): void {
+    this._sendHome(one);
+    if (one !== owner) remark(owner.node, NOT_BY_PICTURE, 2);
   }
 
   private _sendHome(...moved: Contestant[]): void {
@@ -218,5 +265,19 @@ export class map115 extends mapBase {
       walkTo(judge, PLACES[JUDGES_PLACE] + 500, { seconds: 1.25, gait: 'taopao' }),
       win(1),
     ];
+  }
+  /** She, and what she has scored. */
+  override get winView(): WinView {
+    return { at: this.nodeShaBao, above: 110, width: 600 };
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const display = this.labelScore.node.getComponent(Label)!;
+    const words = LAST_WORDS.flatMap((word) => [
+      delay(BLINK),
+      call(() => void (display.text = word)),
+    ]);
+    cutScene(this, forever(seq(...words)));
   }
 }
