@@ -1,9 +1,16 @@
 import type { Node } from '@/engine';
-import type { Steering } from '@/level/bases/Controls';
+import type { Controls, Move } from '@/level/bases/Controls';
 import { animate, overlaps, turnTo } from '@/level/kit';
 
 /** Pixels after which the wood repeats itself. */
 export const WOOD_WIDTH = 640;
+
+type Side = -1 | 0 | 1;
+
+const SIDES: readonly [Move, Side][] = [
+  ['left', -1],
+  ['right', 1],
+];
 
 /** One of the three of the nightmare. */
 export interface Monster {
@@ -24,14 +31,21 @@ export class Chase {
   /** Who is after him; between two monsters he stands. */
   private _curMonster: Monster | null = null;
   /** -1 left, 1 right: the pad that is held. It counts from the moment when a monster comes. */
-  private roleTempState: -1 | 0 | 1 = 0;
-
-  readonly steering: Steering = {
-    left: { begin: () => this._turn(-1), end: () => this._turn(0) },
-    right: { begin: () => this._turn(1), end: () => this._turn(0) },
-  };
+  private roleTempState: Side = 0;
+  private readonly _pressed = new Set<Move>();
 
   constructor(private readonly _parts: Parts) {}
+
+  /** Who went to bed with a pad held runs on in his dream. Letting go of either stops him. */
+  steerBy(controls: Controls): void {
+    for (const [move, side] of SIDES) {
+      const bPressed = controls.isPressed(move);
+      if (bPressed === this._pressed.has(move)) continue;
+      if (bPressed) this._pressed.add(move);
+      else this._pressed.delete(move);
+      this._turn(bPressed ? side : 0);
+    }
+  }
 
   reset(): void {
     this._parts.nodeLoopAll.x = 0;
@@ -59,7 +73,7 @@ export class Chase {
     return overlaps(nodeRoleTempArea, monster.area) ? monster : null;
   }
 
-  private _turn(side: -1 | 0 | 1): void {
+  private _turn(side: Side): void {
     const { nodeRoleTempSpine: runner } = this._parts;
     this.roleTempState = side;
     if (!this._curMonster) return;

@@ -17,7 +17,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   type CutScene,
@@ -114,6 +114,7 @@ export class map105 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bTouchMonster) return;
     if (this.nodeBed.isReachedBy(this.nodeRole)) this._fallAsleep();
+    this._chase.steerBy(this.controls);
     const catcher = this._chase.refreshLoop(dt * this._role.moveSpeed1);
     if (catcher) this.dreamBad(catcher);
   }
@@ -126,7 +127,7 @@ export class map105 extends mapBase {
 
   private _fallAsleep(): void {
     const { nodeRole: hero } = this;
-    this.controls.steer(this._chase.steering);
+    this._letSteer('dream');
     this._chase.reset();
     this.nodeNight.fall(DUSK);
     this._dream = cutScene(
@@ -181,9 +182,15 @@ export class map105 extends mapBase {
       pose(hero, 'daodi1', 'daodi2'),
       delay(0.5),
       this.nodeBed.getOut(hero),
-      call(() => this.controls.steer()),
+      call(() => this._letSteer('hero')),
       say(hero, words, { hold: 2 }),
     );
+  }
+
+  /** Who has run until he woke doesn't run straight back to bed. */
+  private _letSteer(who: 'dream' | 'hero'): void {
+    this.controls.wantsNewPress = who === 'hero';
+    this.controls.steer(who === 'hero' ? undefined : {});
   }
 
   // --- the fan
@@ -224,6 +231,7 @@ export class map105 extends mapBase {
         on(fan, moveTo(0.3, 0, 0)),
         on(figure, moveTo(0.3, 0, 0)),
         on(this.nodeGrin, fadeOut(0.3)),
+        on(this.nodeMonsterCorrectArea, fadeOut(0.3)),
       ),
       delay(0.5),
       appear(this.nodeWind),
@@ -235,8 +243,11 @@ export class map105 extends mapBase {
         on(this.nodeCloudBig, tweenTo(1, { x: -BLOWN }).ease(easeIn(1.5))),
       ),
       this.nodeBed.snore(),
-      on(fan, fadeOut(0.3)),
-      win(1),
+      win(1.3),
     );
+  }
+  /** His bed and the fan stand at either end of the room. */
+  override get winView(): WinView {
+    return this.wholeView;
   }
 }
