@@ -1,4 +1,5 @@
 import {
+  backOut,
   type Collider,
   Component,
   type Contact,
@@ -10,7 +11,7 @@ import {
 
 /** Degrees of a tilted board. */
 const TILT = 10;
-/** And as far as his mere weight bends it. */
+/** And as far as his mere weight bends it for a moment. */
 const DIP = 3;
 /** Pixels by which a door may have sunk into the board and still lie on it. */
 const SUNK = 24;
@@ -38,12 +39,12 @@ export class Seesaw extends Component {
     this.node.runAction(rotateTo(seconds, -down * TILT));
   }
 
-  /** Somebody stands on that end of the level board. Tells whether it has only now given way. */
+  /** Somebody stands on that end of the level board, which gives way and comes up again. Tells whether it did so now. */
   dip(down: Down): boolean {
     if (this._dipped === down) return false;
     this._dipped = down;
     this.node.stopAllActions();
-    this.node.runAction(rotateTo(0.2, -down * DIP));
+    this.node.runAction(seq(rotateTo(0.15, -down * DIP), rotateTo(0.35, 0).ease(backOut)));
     return true;
   }
 
