@@ -1,6 +1,5 @@
-import { Label, ref, ScreenFixed, Sprite } from '@/engine';
+import { Label, ScreenFixed, Sprite } from '@/engine';
 import {
-  Advice,
   CameraFollow,
   Figure,
   GROUND_Y,
@@ -38,7 +37,6 @@ export const map109 = (
     </Prop>
     <Prop picture="barrel" x={400}>
       <Retort line={'里面装的什么？\n你别打我就行'} />
-      <Advice lines={['', '', '外面打不坏，\n里面呢？']} by={ref('CC_nodeRole')} />
     </Prop>
     <GunProp x={-150} coolDown={0.3} />
     <node name="CC_node1">
