@@ -80,6 +80,17 @@ export const winWithTheKeptKey: Play = async (player) => {
   await walk('right');
 };
 
+/** Who has broken the silver key in the lock needn't smash the crates for it again. */
+export const winAfterTheBrokenKey: Play = async (player) => {
+  await smash(player, 3);
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchKey');
+  await cross(player);
+  await player.startOver();
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
+  await cross(player);
+  await player.walk('right');
+};
+
 export const loseByLittering: Play = async (player) => {
   await smash(player, 1);
   await throwIn(player, 'CC_nodeBody1');
