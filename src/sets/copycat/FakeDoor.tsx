@@ -1,6 +1,7 @@
 import { color, type Node, Skeleton } from '@/engine';
 import { registerTouchHandler, Tools } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Placard } from '@/level/kit/speech/words';
 import { GROUND_Y } from '@/level/measures';
 import { wobble } from '@/level/motion/wobble';
@@ -16,7 +17,9 @@ export const FakeDoor = ({ x }: { x: number }) => (
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />
     </node>
-    <Placard text="只进不出" y={152} angle={4} />
+    <Placard text="只进不出" y={152} angle={4}>
+      <Retort line={['看清楚再进', '出来过的？\n一个也没有']} />
+    </Placard>
     <AnswersTry />
   </node>
 );

@@ -70,12 +70,13 @@ export const Sign = ({
 );
 
 /** A board without a post, as one hangs above a door. Four characters fit. */
-export const Placard = ({ text, ...at }: NodeProps & { text: string }) => (
+export const Placard = ({ text, children, ...at }: NodeProps & { text: string }) => (
   <node {...at}>
     <Sprite path="2d/game/common/placard" />
     <node y={2} color={INK}>
       <Label text={text} fontSize={25} />
     </node>
     <AnswersTry />
+    {children}
   </node>
 );

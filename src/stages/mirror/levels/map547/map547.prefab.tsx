@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { ExitDoor, GROUND_Y, Ground, Hero, Picture, Plant, Sign, Title } from '@/level/kit';
+import { ExitDoor, GROUND_Y, Ground, Hero, Picture, Plant, Retort, Sign, Title } from '@/level/kit';
 import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -20,9 +20,17 @@ const Word = () => (
 );
 
 export const map547 = (
-  <MirrorLevel name="map547" title="直面危险" place="desert" entry={false}>
+  <MirrorLevel name="map547" place="desert" entry={false}>
+    <Title text="直面危险">
+      <Retort line={['直面可以，\n空手可不行', '得抄个长点的家伙！']} by={ref('CC_nodeRole')} />
+    </Title>
     <Ground name="CC_nodeGroud" />
-    <Plant kind="cactus" x={474} scale={0.6} />
+    <Plant
+      kind="cactus"
+      x={474}
+      scale={0.6}
+      retort={['我只扎人，\n不打怪', '别指望我，\n我有根']}
+    />
     <Sign name="CC_nodeSign" x={230} look="signDanger" />
     <ExitDoor x={390} />
     <FakeDoor x={-425} />

@@ -16,6 +16,7 @@ import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   type Bone,
   type CutScene,
   cutScene,
@@ -30,13 +31,16 @@ import {
   lose,
   play,
   pose,
+  Retort,
   relax,
   remark,
   say,
   TRIED,
+  thinkBack,
   vanish,
   wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { Copycat, freeDoor } from '@/sets/copycat';
 import { hide, isInDoorway, kickAway, throwOut, walkOn } from './hideout';
 
@@ -46,6 +50,10 @@ const DOORSTEP = 80;
 const SHOULDERED = 235;
 const POP_SOUND = 107;
 const REACHING = '哎，给我呀！';
+/** What he thinks of after a loss, and after more. */
+const THOUGHTS = ['刚才闪了什么？', '那块红牌一闪，\n里面像根球棒！'];
+const SIGN = ['这块是画死的，\n抠不下来', '会闪的那块\n说不定能摘'];
+const SHORT_ARMS = ['别拽，\n再拽也长不长', '手不够长，\n得找件长家伙'];
 
 /** 直面危险. No door takes this monster in, and no hiding helps. The mark on the warning sign is a bat, for who is quick. */
 export class map547 extends mapBase {
@@ -73,7 +81,9 @@ export class map547 extends mapBase {
     const { nodeRole: hero, nodeLabel: word, nodeDoorFalse: door } = this;
     this.nodeMonster.onLanded = () => CustomTween.shake1(this.getCameraNode(), 0.02);
     door.on(TRIED, () => remark(door, '客人来了我再开~'));
-    this.nodeSign.on(TRIED, () => remark(hero, '这个“！”是画上去的，拿不下来'));
+    const { losses = 0 } = sceneOf(this).context;
+    thinkBack(this, THOUGHTS[losses > 1 ? 1 : 0]);
+    this.nodeSign.addComponent(Retort, { line: SIGN, by: hero });
     dragAndDrop(word, {
       threshold: 10,
       homeIn: 0.4,
@@ -139,6 +149,8 @@ export class map547 extends mapBase {
     this._equip(this.nodeLabel, '手这么短，够得着吗……', () => {
       this._putOn(this.nodeQuanTaoL, 'chegngan2');
       this._putOn(this.nodeQuanTaoR, 'chegngan1');
+      this.nodeRole.addComponent(AnswersTry);
+      this.nodeRole.addComponent(Retort, { line: SHORT_ARMS });
     });
   }
 
@@ -149,7 +161,7 @@ export class map547 extends mapBase {
       lockHero(),
       vanish(source),
       all(fight([hero], { scale: 1 }), seq(delay(0.5), call(change))),
-      later(() => (this._isFree() ? [freeHero(), say(hero, comment)] : [])),
+      later(() => (this._isFree() ? [freeHero(), call(() => remark(hero, comment))] : [])),
     );
   }
 
