@@ -1,5 +1,5 @@
-import { bounceOut, call, delay, type Node, tweenTo } from '@/engine';
-import { ComponentBase } from '@/framework';
+import { bounceOut, call, delay, jumpTo, type Node, tweenTo } from '@/engine';
+import { ComponentBase, Tools } from '@/framework';
 import { burst } from '@/level/components/drops';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -55,7 +55,9 @@ export class Camping extends ComponentBase {
     const content = crate.name === 'CC_nodeBox1' ? this.nodeRoadblock : this.nodeSeed;
     content.worldPosition = crate.worldPosition;
     content.active = true;
-    content.runAction(tweenTo(0.4, { y: GROUND_Y }).ease(bounceOut));
+    const x = Tools.clampf(content.x, DRY.left, DRY.right);
+    const fall = tweenTo(0.4, { y: GROUND_Y }).ease(bounceOut);
+    content.runAction(x === content.x ? fall : jumpTo(0.5, x, GROUND_Y, 60));
     dragAndDrop(content, { bounds: DRY, miss: 'fall' });
   }
 }

@@ -21,16 +21,20 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
   dragAndDrop,
   GROUND_Y,
   lockHero,
+  overlaps,
   pose,
   remark,
   say,
   sound,
+  splash,
   TRIED,
   vanish,
   wear,
@@ -50,9 +54,22 @@ const CREAKS = [
 ];
 /** What the penguin thinks of a crate that goes down. */
 const CRATE_LINES = ['哎，这箱子\n太不小心了！', '又一个\n不小心的！'];
+/** Seconds from the first step on the ice until what stands on it has nothing under it any more. */
+const GIVES_WAY = 0.6;
 const AS_A_HAT = { y: 16, scale: 0.5, seconds: 0.2, height: 0 };
 /** So many drops, one every so many seconds, up to so many pixels from the middle. */
 const RAIN = { drops: 100, every: 0.01, spread: 300 };
+
+const isOver = ({ x }: Node, ice: Node): boolean => Math.abs(x - ice.x) < ice.width / 2;
+
+const sink = (thing: Node): Action =>
+  seq(
+    call(() => {
+      thing.zIndex = -1;
+      splash(thing);
+    }),
+    moveBy(0.6, 0, -200).ease(quadIn),
+  );
 
 /** 地滑. This ice bears neither a cold hero nor a hot one. It bears a careful one, and the word hangs in the title. */
 export class map545 extends mapBase {
@@ -60,11 +77,14 @@ export class map545 extends mapBase {
   nodeBox2 = bind();
   nodeCamp = bind(Camping);
   nodeCloud = bind();
+  nodeEgg = bind();
   nodeFire = bind();
   nodeIce = bind();
   nodeLayer = bind();
   nodeLieFeng = bind();
   nodeRain = bind();
+  nodeRoadblock = bind();
+  nodeSeed = bind();
   nodeWarden = bind();
   nodeXiaoXin = bind();
 
@@ -83,6 +103,8 @@ export class map545 extends mapBase {
       onTap: () => wobble(sign),
       onMiss: () => remark(hero, '该小心的是我吧？'),
     });
+    this.nodeEgg.on(TRIED, () => remark(this.nodeEgg, '别学我……\n我就是不小心', 2));
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
     const warnHim = () => remark(this.nodeWarden, '冰很薄，\n要小心！', 2);
     this.nodeWarden.on(TRIED, warnHim);
     cutScene(this, delay(1), call(warnHim));
@@ -128,8 +150,14 @@ export class map545 extends mapBase {
     if (!this._role) return;
     if (standsOnIce(this.nodeRole)) this.onMsgIceGroud();
     for (const crate of [this.nodeBox1, this.nodeBox2]) {
+      // From whatever height it comes, it is the ice that breaks.
+      if (isOver(crate, this.nodeIce)) crate.getComponent(GameBoxFall)!._bCanBroken = false;
       if (isPutOnIce(crate, this.nodeIce)) this._sink(crate);
     }
+  }
+
+  onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
+    if (overlaps(crate, this.nodeWarden)) remark(this.nodeWarden, '哎哟！\n说好的小心呢？', 2);
   }
 
   /** Nobody shall take it for a bridge: it breaks in before he trusts it. */
@@ -148,6 +176,10 @@ export class map545 extends mapBase {
     if (this._bXiaoXin || this._first) return;
     this._first = true;
     cutScene(this, lockHero(), pose(this.nodeRole, 'jingxia'));
+    for (const thing of [this.nodeRoadblock, this.nodeSeed]) {
+      if (thing.active && isOver(thing, this.nodeIce))
+        thing.runAction(seq(delay(GIVES_WAY), sink(thing)));
+    }
     if (this.nodeCamp.bRoleRed) this._boilAway();
     else this._crack();
   }
