@@ -46,6 +46,8 @@ const SLACK = 6;
 const TRIFLE = 300;
 /** What hangs behind that order is scenery, and so is what is larger than that many square pixels. */
 const SCENERY = { zIndex: -60, area: 90_000 };
+/** Words, such as the title, which is often the clue, count as much as so many other things. */
+const READING = 20;
 /** Of a figure, whose node has no size. */
 const FIGURE = { width: 80, height: 88 };
 
@@ -56,7 +58,8 @@ export function findRoom(alert: Node): void {
   const covered = PLACES.map(({ bubble: { x, y, width, height } }) => {
     const [left, low] = [fromX + x - width / 2 + SLACK, fromY + y - height / 2 + SLACK];
     const box = new Rect(left, low, width - 2 * SLACK, height - 2 * SLACK);
-    return Math.floor(things.reduce((sum, thing) => sum + common(box, thing), 0) / TRIFLE);
+    const hidden = things.reduce((sum, { at, weight }) => sum + weight * common(box, at), 0);
+    return Math.floor(hidden / TRIFLE);
   });
   const place = PLACES[covered.indexOf(Math.min(...covered))];
   Object.assign(alert.find('bubble')!, place.bubble);
@@ -68,18 +71,26 @@ function common(a: Rect, b: Rect): number {
   return Math.max(0, width) * Math.max(0, height);
 }
 
-/** Where pictures, words and figures are on the screen. */
-function thingsIn(node: Node, except: Node, found: Rect[] = []): Rect[] {
+interface Thing {
+  /** On the screen. */
+  at: Rect;
+  weight: number;
+}
+
+/** Pictures, words and figures. */
+function thingsIn(node: Node, except: Node, found: Thing[] = []): Thing[] {
   if (!node.active || node === except || node.opacity === 0 || node.zIndex <= SCENERY.zIndex) {
     return found;
   }
-  if (node.getComponent(Sprite) || node.getComponent(Label)) {
-    const box = screenBoxOf(node);
-    if (box.width * box.height < SCENERY.area) found.push(box);
+  const isText = !!node.getComponent(Label);
+  if (isText || node.getComponent(Sprite)) {
+    const at = screenBoxOf(node);
+    if (at.width * at.height < SCENERY.area) found.push({ at, weight: isText ? READING : 1 });
   }
   if (node.getComponent(Skeleton)) {
     const { x, y } = screenBoxOf(node);
-    found.push(new Rect(x - FIGURE.width / 2, y, FIGURE.width, FIGURE.height));
+    const at = new Rect(x - FIGURE.width / 2, y, FIGURE.width, FIGURE.height);
+    found.push({ at, weight: 1 });
   }
   for (const child of node.children) thingsIn(child, except, found);
   return found;

@@ -214,17 +214,22 @@ test('the hint at the tips waits until the guide has been read', async () => {
   expect(nodeTipAlert.scale).toBe(1);
 });
 
-test.each([
+test.each<[number, string, StageType?]>([
   [99, 'CC_nodeFoodMachine'],
   [147, 'CC_nodeGirl'],
-])('after a loss the hint in stage %i finds a place beside %s', async (stageId, thing) => {
-  const scene = await enter({ stageId, bFail: true });
-  await wait(0.5);
-  const bubble = screenBoxOf(scene.nodeTipAlert.find('bubble')!);
-  expect(bubble.width).toBeGreaterThan(100);
-  for (const name of [thing, 'labelDesc'])
-    expect(bubble.intersects(screenBoxOf(scene._map.find(name)!))).toBe(false);
-});
+  // There a cloud is the lesser evil.
+  [31, 'CC_nodePlatform2', StageType.mirror],
+])(
+  'after a loss the hint in stage %i finds a place beside %s',
+  async (stageId, thing, stageType = StageType.normal) => {
+    const scene = await enter({ stageId, stageType, bFail: true });
+    await wait(0.5);
+    const bubble = screenBoxOf(scene.nodeTipAlert.find('bubble')!);
+    expect(bubble.width).toBeGreaterThan(100);
+    for (const name of [thing, 'labelDesc'])
+      expect(bubble.intersects(screenBoxOf(scene._map.find(name)!))).toBe(false);
+  },
+);
 
 test('an opening line makes way for the answer to a first try, and that answer for nothing', async () => {
   const scene = await enter();
