@@ -17,6 +17,8 @@ const GRAVITY = 960;
 const SPEED = 400;
 /** Pixels that he keeps from the cage's sides, and the height of its floor. */
 const IN_CAGE = { margin: 30, floor: 12 };
+/** Pixels between two who are in it. */
+const ELBOW_ROOM = 33;
 const FOUND_SOUND = 330;
 
 /** One of the five. Once he is found he drops to the ground and gives himself up. */
@@ -56,6 +58,7 @@ export class Hider extends Component {
       call(() => {
         node.moveInto(cage.find('inside')!);
         node.y = IN_CAGE.floor;
+        moveUp(node.parent!);
       }),
     );
   }
@@ -66,5 +69,15 @@ export class Hider extends Component {
       const seconds = Math.sqrt((2 * Math.max(0, node.y - GROUND_Y)) / GRAVITY);
       return [play(node, 'falling'), on(node, tweenTo(seconds, { y: GROUND_Y }).ease(quadIn))];
     });
+  }
+}
+
+/** Each of them is to be seen. */
+function moveUp(inside: Node): void {
+  const inmates = [...inside.children].sort((one, other) => one.x - other.x);
+  const first = (-ELBOW_ROOM * (inmates.length - 1)) / 2;
+  for (const [i, one] of inmates.entries()) {
+    one.stopAllActions();
+    one.runAction(tweenTo(0.25, { x: first + i * ELBOW_ROOM }));
   }
 }

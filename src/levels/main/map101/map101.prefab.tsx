@@ -19,6 +19,7 @@ import {
 } from '@/level/kit';
 import { HudButton, HudLabel } from '@/level/kit/hud';
 import { DEEP_BLUE, edges, INK } from '@/shell/kit/pieces';
+import { QUAKE_FROM } from './cage';
 import { Hider } from './Hider';
 
 const DOOR_X = -280;
@@ -49,7 +50,7 @@ const Cage = ({ x }: { x: number }) => (
     <RigidBody fixedRotation allowSleep={false} />
     <BoxCollider friction={1} />
     <LetHeroPass />
-    <GameBoxFall bOnlyFall limitHeight={GROUND_Y + 80} />
+    <GameBoxFall bOnlyFall limitHeight={QUAKE_FROM} />
     <Picture path="2d/map101/cageBack" y={73} />
     <node name="inside" />
     <Picture path="2d/map101/cage" y={73} />

@@ -3,6 +3,7 @@ import {
   call,
   delay,
   forever,
+  jumpTo,
   Label,
   NodeEvent,
   on,
@@ -13,33 +14,47 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries, CustomTween, Tools } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { HeroEvent } from '@/level/hero/GameHero';
 import {
+  AnswersTry,
   appear,
   cutScene,
   type DragRules,
   dragAndDrop,
   FADED,
+  face,
   GROUND_Y,
   onLetGo,
   onTap,
   puff,
   remark,
+  setBodily,
+  sound,
   TRIED,
+  walkTo,
   win,
   wobble,
 } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { QUAKE_FROM } from './cage';
 import { Hider } from './Hider';
 
 /** The upper edge of the lowest screen. */
 const TOP = 288;
 /** Pixels by which the fifth pulls himself out of reach. */
 const DODGE = 100;
-const SOUND = { grass: 220, cage: 130 };
+const SOUND = { grass: 220, cage: 130, found: 330 };
+/** His, about the fifth, and to who would shake the ground without anything heavy. */
+const UNSHAKEN = ['除非地震，不然他不会下来', '得有个又大又沉的\n东西砸地上……'];
+const TOO_LIGHT = ['我太轻了，\n地都不带抖的', '这儿最沉的，\n怕是那个笼子'];
+const TOO_LOW = '轻轻放可不震，\n举高点再松手！';
+/** px/s at which he runs to the cage in the end. */
+const HURRY = 700;
 
 /** 找到5个藏起来的Quibby. Two hide in the wood, two in the game's own furniture, and one has to be shaken down. */
 export class map101 extends HudLevel {
@@ -52,6 +67,9 @@ export class map101 extends HudLevel {
   labelCount = bind(Label);
 
   findCount = 0;
+  /** He has thought of an earthquake; and how often one was tried by hand or foot. */
+  private _bQuakeWanted = false;
+  private _tremors = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -63,6 +81,7 @@ export class map101 extends HudLevel {
     this._hangFromTheSky(fifth);
     for (const hider of this.nodeMonster) hider.onCaged = () => this._count();
     this._letLiftCage();
+    this._letStamp();
     this._showCount();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
@@ -153,8 +172,27 @@ export class map101 extends HudLevel {
       const y = home();
       node.stopAllActions();
       node.runAction(seq(tweenTo(0.3, { y: y + DODGE }), delay(0.5), tweenTo(0.3, { y })));
-      remark(this.nodeRole, '除非地震，不然他不会下来');
+      if (remark(this.nodeRole, UNSHAKEN[this._bQuakeWanted ? 1 : 0], 1.8))
+        this._bQuakeWanted = true;
     });
+  }
+
+  /** The ground under a finger, and a leap on the spot, are earthquakes of a sort. */
+  private _letStamp(): void {
+    const ground = this.find('groud')!;
+    ground.addComponent(AnswersTry);
+    ground.on(TRIED, () => this._tremble());
+    this._role.aniNode = this.nodeRole;
+    this.nodeRole.on(HeroEvent.toGround, () => this._role.bMoving || this._tremble());
+  }
+
+  private get _awaitsQuake(): boolean {
+    return this._bQuakeWanted && !this.nodeMonster[4].isFound;
+  }
+
+  private _tremble(): void {
+    const line = TOO_LIGHT[this._tremors];
+    if (line && this._awaitsQuake && remark(this.nodeRole, line, 1.8)) this._tremors++;
   }
 
   // --- the cage
@@ -167,6 +205,9 @@ export class map101 extends HudLevel {
       miss: 'fall',
       onTap: () => wobble(this.nodeCage),
       onStart: () => (rules.threshold = 0),
+      onMiss: () => {
+        if (this._awaitsQuake && this.nodeCage.y < QUAKE_FROM) remark(this.nodeRole, TOO_LOW);
+      },
     };
     dragAndDrop(this.nodeCage, rules);
   }
@@ -190,5 +231,32 @@ export class map101 extends HudLevel {
 
   private _showCount(): void {
     this.labelCount.text = `${this.findCount}/${this.nodeMonster.length}`;
+  }
+  override get winView(): WinView {
+    return { at: this.nodeCage, above: 90, width: 600 };
+  }
+
+  /** The sixth comes of his own accord. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole: hero, nodeCage: cage } = this;
+    const side = hero.x < cage.x ? -1 : 1;
+    cutScene(
+      this,
+      delay(0.8),
+      walkTo(hero, cage.x + side * (cage.width / 2 + 30), { speed: HURRY }),
+      face(hero, cage),
+      delay(0.4),
+      call(() => {
+        setBodily(hero, false);
+        hero.moveInto(cage.find('inside')!);
+      }),
+      on(hero, jumpTo(0.4, 0, 0, 50)),
+      sound(SOUND.found),
+      call(() => {
+        this.findCount++;
+        this._showCount();
+      }),
+    );
   }
 }
