@@ -26,9 +26,12 @@ const SOUND = { knock: 106, stacked: 170 };
 const UNDER_THE_DOOR = 130;
 /** Seconds after a jump at which he is clear of the door's bubble. */
 const FALLING = 0.9;
+/** Pixels beside the middle of the full door, and the seconds for which he waits there to be let in. */
+const DOORWAY = { beside: 40, patience: 1.5 };
 const SAYS = {
   crowded: '里面好挤呀…',
   wait: '排队！一个一个来',
+  full: ['别挤，\n里面满员啦！', '进不来的~\n敲敲门，我们出来'],
   tooShort: ['这回天太高，\n顶不着啦~', '还差一点点~'],
 };
 
@@ -42,6 +45,9 @@ export class map511 extends mapBase {
   private _stack: Stack = null!;
   private _knocking: CutScene | null = null;
   private _pause: CutScene | null = null;
+  private _waitsFor = 0;
+  /** Times that he has been told. */
+  private _waits = 0;
   /** The doubles that are about, each with what he is up to. */
   private readonly _strollers = new Map<Node, CutScene>();
 
@@ -62,6 +68,17 @@ export class map511 extends mapBase {
       if (!double.isValid) this._strollers.delete(double);
       else if (dropsOnto(this._role, double)) this._standOn(double, stroll);
     }
+    if (!this._pause) this._waitAtDoor(dt);
+  }
+
+  /** Until somebody has come out, who wants to go in hears that he has to knock. */
+  private _waitAtDoor(dt: number): void {
+    const door = this.nodeDoorFalse.node;
+    const isInDoorway = Math.abs(this.nodeRole.x - door.x) < DOORWAY.beside;
+    this._waitsFor = isInDoorway && !this._role.bMoving ? this._waitsFor + dt : 0;
+    if (this._waitsFor < DOORWAY.patience) return;
+    this._waitsFor = 0;
+    if (remark(door, SAYS.full[Math.min(this._waits, 1)], 2)) this._waits++;
   }
 
   override jump(): void {

@@ -1,9 +1,19 @@
-import { call, moveTo, on } from '@/engine';
+import { call, jumpTo, moveTo, on } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { animate, cutScene, overlaps, remark, say, sound, turnTo, wobble } from '@/level/kit';
+import {
+  animate,
+  cutScene,
+  GROUND_Y,
+  overlaps,
+  remark,
+  say,
+  sound,
+  turnTo,
+  wobble,
+} from '@/level/kit';
 import { TRIED } from '@/level/touch/AnswersTry';
 import { TILE } from '@/sets/endless';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
@@ -11,6 +21,8 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { dropsOnto } from '@/stages/mirror/kit';
 
 const SOUND = { awake: 181, slipsIn: 120 };
+/** Pixels from the exit at which he leaves his disguise. */
+const BESIDE = 125;
 const SAYS = {
   touched: '重复的把戏\n不可能的',
   paused: '暂停也没用，\n我只信得过门~',
@@ -47,6 +59,7 @@ export class map515 extends RunawayDoorLevel {
     if (!this.isResourceLoaded()) return;
     const { nodeDoorFalse: spare, nodeRole: hero } = this;
     this._lastRoleX = hero.x;
+    if (this._bCaught && this.nodeRoleTempSpine.active) this._shedDoor();
     if (this._bInDoor) return;
     // Like the scenery, it comes by again.
     spare.x += TILE * Math.round((this.getCameraNode().x - spare.x) / TILE);
@@ -117,5 +130,16 @@ export class map515 extends RunawayDoorLevel {
       turnTo(head, side);
     });
     this.enableRoleMove();
+  }
+
+  /** It waits beside the exit, so that two doors and a hero can be told apart. */
+  private _shedDoor(): void {
+    const { nodeDisguise: disguise, nodeDoorFalseSpine: door, nodeRoleTempSpine: head } = this;
+    const side = this.nodeRole.x < this.nodeDoorEnd.x ? -1 : 1;
+    head.active = false;
+    this._role.spineRef.opacity = 255;
+    disguise.moveInto(this);
+    animate(door.node, 'idle2');
+    disguise.runAction(jumpTo(0.35, this.nodeDoorEnd.x + side * BESIDE, GROUND_Y, 50));
   }
 }

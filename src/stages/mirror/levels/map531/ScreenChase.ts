@@ -19,6 +19,11 @@ export class ScreenChase extends Component {
     const { width, height } = mgrDirector;
     const run = (from: number, side: number, end: number) =>
       Tools.clampf(from + Math.sign(side) * SPEED * dt, 0, end);
+    if (level.bCelebrated) {
+      // The card of the win shows him and the exit, which he reaches at the edge of a screen.
+      camera.x += Tools.clampf(x - camera.x, -SPEED * dt, SPEED * dt);
+      return;
+    }
     this._overTime = y > height / 2 ? this._overTime + dt : 0;
     camera.x = run(camera.x, x - width / 2, width);
     if (y < height / 2 || this._overTime > PATIENCE)
