@@ -16,8 +16,7 @@ async function cross({ walk, jump, landed }: LevelPlayer) {
 }
 
 /** One finger is enough: the door that is dropped first falls from higher up. */
-export const win: Play = async (player) => {
-  const { touch, until, wait, sees } = player;
+async function slamBoth({ touch, until, wait, sees }: LevelPlayer) {
   const exit = await touch('CC_nodeDoorEnd');
   await exit.moveBy(0, 290);
   await exit.lift();
@@ -26,6 +25,18 @@ export const win: Play = async (player) => {
   await other.lift();
   await until(() => sees('CC_nodeStoneBig'), 'the big stones', 3);
   await wait(2.5);
+}
+
+export const win: Play = async (player) => {
+  await slamBoth(player);
+  await cross(player);
+};
+
+/** The boulders are still there when he has slipped off them. */
+export const winAfterSlipping: Play = async (player) => {
+  await slamBoth(player);
+  await player.die(() => player.walk('right', -200));
+  await player.wait(1);
   await cross(player);
 };
 

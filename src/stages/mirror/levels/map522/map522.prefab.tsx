@@ -19,14 +19,11 @@ import {
 } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { SEABED, SKY } from './map522';
 
 const SHORES = { left: -250, right: 320 };
 const MIDDLE = (SHORES.left + SHORES.right) / 2;
 const SEA_Y = -160;
-/** Three boulders high below the shores. */
-const SEABED = -420;
-/** Above the tallest screen. */
-const SKY = 520;
 /** Foot of a door from which its fall shakes the crag. */
 const HIGH = -50;
 
@@ -86,7 +83,9 @@ export const map522 = (
     <Ground name="seabed" from={SHORES.left} to={SHORES.right} y={SEABED} depth={100} />
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />
-    <Sign x={-290} text="请勿摔门" />
+    <Sign x={-290} text="请勿摔门">
+      <Retort line={['上回有人摔门，\n石头都松了！', '摔一扇就够吵了，\n还想两扇一起？']} />
+    </Sign>
     <EntryDoor name="CC_nodeDoorFalse" x={-449}>
       <RigidBody fixedRotation linearDamping={0.6} />
       <BoxCollider density={0.3} friction={0.8} />
