@@ -26,8 +26,8 @@ const SOUND = { knock: 106, stacked: 170 };
 const UNDER_THE_DOOR = 130;
 /** Seconds after a jump at which he is clear of the door's bubble. */
 const FALLING = 0.9;
-/** Pixels beside the middle of the full door, and the seconds for which he waits there to be let in. */
-const DOORWAY = { beside: 40, patience: 1.5 };
+/** Pixels beside the middle of the full door, seconds for which he waits there to be let in, and until it says more. */
+const DOORWAY = { beside: 40, patience: 1.5, pause: 2.5 };
 const SAYS = {
   crowded: '里面好挤呀…',
   wait: '排队！一个一个来',
@@ -77,8 +77,9 @@ export class map511 extends mapBase {
     const isInDoorway = Math.abs(this.nodeRole.x - door.x) < DOORWAY.beside;
     this._waitsFor = isInDoorway && !this._role.bMoving ? this._waitsFor + dt : 0;
     if (this._waitsFor < DOORWAY.patience) return;
-    this._waitsFor = 0;
-    if (remark(door, SAYS.full[Math.min(this._waits, 1)], 2)) this._waits++;
+    if (!remark(door, SAYS.full[Math.min(this._waits, 1)], 2)) return;
+    this._waits++;
+    this._waitsFor = -DOORWAY.pause;
   }
 
   override jump(): void {
