@@ -24,7 +24,7 @@ export function addFan(crowd: Node, x: number): { fan: Node; stick: Node } {
     ),
   );
   const stick = instantiate(
-    <node name="ygb" width={72} height={60} anchorX={0.2}>
+    <node name="ygb" width={60} height={52} anchorX={0.13}>
       <Picture path="2d/map098/stick" x={22} color={color(Tools.randomArr(GLOWS)!)} />
     </node>,
   );

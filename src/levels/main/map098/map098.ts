@@ -60,6 +60,8 @@ const DOOR_REST = 2;
 /** Degrees that somebody turns while he is flung out. */
 const SPIN = 1200;
 const CHEERING = 211;
+/** x of those who come to the door for him, the last to come in front. */
+const ADMIRERS = [200, 270, 340];
 
 const somewhereInCrowd = () => Tools.random(-CROWD_SPAN / 2, CROWD_SPAN / 2);
 
@@ -97,13 +99,15 @@ export class map098 extends mapBase {
       this._cheer(fan, stick);
     }
     this._stage = dragAndDrop(this.nodeStage, {
-      // It also hears the finger that has just taken a dress or a stick from it.
-      when: () => this._isFree && !this._borrowed,
+      when: () => this._isFree,
       axis: 'x',
       bounds: { left: -STAGE_WAY, right: STAGE_WAY },
       miss: 'stay',
-      // What is carried would come in front of the hero and the curtain.
-      onStart: () => (this.nodeStage.zIndex = 0),
+      onStart: () => {
+        // What is carried would come in front of the hero and the curtain.
+        this.nodeStage.zIndex = 0;
+        remark(this.nodeAudiences.children[0], '舞台跑啦！\n快跟上！');
+      },
       onMove: () => (this.nodeFront.x = this.nodeStage.x),
     });
     registerTouchHandler(this.nodeStage, this._tryStage, this);
@@ -133,6 +137,8 @@ export class map098 extends mapBase {
   /** A thing can be dragged to the hero, and goes back to its owner from anywhere else. */
   private _lend(thing: Node, taken: () => void): void {
     let owner: Node | null = null;
+    // Or the stage would come along.
+    registerTouchHandler(thing, (event) => event.stopPropagation());
     dragAndDrop(thing, {
       when: () => this._isFree && !this._borrowed,
       miss: 'stay',
@@ -167,7 +173,7 @@ export class map098 extends mapBase {
   private _tryStage(event: EventTouchEx): void {
     const isLifted = event.name === 'ended' || event.name === 'cancelled';
     const way = Math.abs(event.getLocationX() - event.getStartLocation().x);
-    if (!isLifted || way > POKE || !this._isFree || this._borrowed) return;
+    if (!isLifted || way > POKE || !this._isFree) return;
     wobble(this.nodeLianzi);
     remark(this.nodeRole, '没人压轴\n幕落不下来');
   }
@@ -285,6 +291,22 @@ export class map098 extends mapBase {
       on(curtain, tweenTo(0.5, { scaleY: CURTAIN_UP })),
       freeHero(),
     );
+  }
+
+  /** In that dress he has fans of his own. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    if (!this._bEnd) return;
+    const { nodeAudiences: crowd, nodeStage: stage } = this;
+    for (const [i, x] of ADMIRERS.entries()) {
+      const { fan } = addFan(crowd, ADMIRERS[0] - 260 - stage.x);
+      cutScene(
+        this,
+        delay(0.6 + 0.25 * i),
+        walkTo(fan, x - stage.x, { seconds: 0.9 }),
+        call(() => animate(fan, someCheer())),
+      );
+    }
   }
 
   private _goHome(fan: Node): Action {
