@@ -23,11 +23,17 @@ export const SUMMIT = 4130;
 /** Seconds for which it shows the dynamite before it brings it. */
 const THREAT = 1.2;
 /** Pixels beside the hero's middle that a floor may come to lie at, and seconds in which it is pushed there. */
-const STACKED = { off: 20, seconds: 0.15 };
+export const STACKED = { off: 20, seconds: 0.15 };
 /** px/s sideways and upwards. */
 const SPEED = 140;
 const CLIMB = 400;
 export const DECK = { from: FLOOR_WIDTH / 2 + 14, width: 300, height: 56 };
+
+/** A floor of the tower, and where it has come to lie. */
+export interface Built {
+  name: string;
+  x: number;
+}
 
 /** The platform that brings floor after floor. Its node stands under the middle of the floor that it holds. */
 export class Feeder extends Component {
@@ -77,13 +83,13 @@ export class Feeder extends Component {
   }
 
   /** The tower stands already, of these floors from the ground up. Gives the height of its top. */
-  rebuild(tower: Node, x: number, names: readonly string[]): number {
-    for (const name of names) {
+  rebuild(tower: Node, floors: readonly Built[]): number {
+    for (const { name, x } of floors) {
       const floor = tower.addChild(instantiate(FLOORS[name]));
       floor.setPosition(x, this._top);
       this._top += floor.height;
     }
-    this._delivered = names.length;
+    this._delivered = floors.length;
     this.node.y = this._top;
     return this._top;
   }

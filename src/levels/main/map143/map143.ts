@@ -46,7 +46,7 @@ import { mgrGame } from '@/level/mgrGame';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { DECK, Feeder, STAGE_X, START_X, SUMMIT } from './Feeder';
+import { type Built, DECK, Feeder, STACKED, STAGE_X, START_X, SUMMIT } from './Feeder';
 import { floorNumber, PRIZE_FLOOR } from './floors';
 import { PadLocks } from './PadLocks';
 
@@ -148,16 +148,18 @@ export class map143 extends mapBase {
   }
 
   /** The floors that he built in an attempt before. Who wasted the key needn't climb for it again. */
-  private get _built(): readonly string[] {
+  private get _built(): readonly Built[] {
     const { kept, found } = sceneOf(this).context;
-    if (kept) return kept as string[];
-    return found ? Array.from({ length: PRIZE_FLOOR }, (_, i) => floorNumber(i + 1)) : [];
+    if (kept) return kept as Built[];
+    if (!found) return [];
+    const x = SPOT_X + STACKED.off;
+    return Array.from({ length: PRIZE_FLOOR }, (_, i) => ({ name: floorNumber(i + 1), x }));
   }
 
   /** His tower still stands, and he on it. */
-  private _goOn(built: readonly string[]): void {
+  private _goOn(built: readonly Built[]): void {
     const { nodeLayer: tower } = this;
-    const top = this.nodePlatform.rebuild(tower, SPOT_X, built);
+    const top = this.nodePlatform.rebuild(tower, built);
     this.nodeRole.setPosition(SPOT_X, top);
     this.nodeTitle.active = false;
     this.labelProgrem.value -= built.length;
@@ -198,7 +200,7 @@ export class map143 extends mapBase {
   }
 
   private _fail(...steps: Action[]): void {
-    sceneOf(this).context.kept = this.nodeLayer.children.map(({ name }) => name);
+    sceneOf(this).context.kept = this.nodeLayer.children.map(({ name, x }) => ({ name, x }));
     this.nodeCamera.enabled = false;
     this._end(...steps);
   }
