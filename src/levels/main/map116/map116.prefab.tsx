@@ -86,15 +86,15 @@ const Scent = () => (
   </node>
 );
 
-/** Three bees of it have overslept, and harm nobody. */
+/** Three bees of it have stayed at home, and buzz. */
 const Hive = () => (
   <node name="CC_nodeMF1" y={40} anchorY={0} active={false}>
     <Sprite path="2d/map116/hive" />
     {[3, 4, 5].map((period, i) => (
       <node x={40 * (i - 1)} y={84}>
         <Bee bob={15} period={period} />
-        <node x={22} y={36} color={DEEP_BLUE}>
-          <Label text="Z" fontSize={30 + 4 * i} />
+        <node x={-8 * (i - 1)} y={34}>
+          <Label text="嗡" fontSize={20 + 4 * i} outlineWidth={4} outlineColor={DEEP_BLUE} />
           <Lively bob={10} period={period / 2} />
         </node>
       </node>
