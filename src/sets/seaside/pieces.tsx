@@ -10,8 +10,8 @@ import { AnswersTry } from '@/level/touch/AnswersTry';
 /** Where the `SwingShore` ends. */
 export const SHORE_X = -165;
 
-/** A shore with an old tree, whose branch reaches out over the water at y 240. Goes after the `Sea`. */
-export const SwingShore = () => (
+/** A shore with an old tree, whose branch reaches out over the water at y 240, and a flower pot. Goes after the `Sea`. */
+export const SwingShore = ({ pot = true }: { pot?: boolean }) => (
   <>
     <Picture
       name="tree"
@@ -23,7 +23,7 @@ export const SwingShore = () => (
       zIndex={-10}
     />
     <Ground to={SHORE_X} />
-    <Prop picture="2d/ui/map/b21" x={-225} />
+    {pot && <Prop picture="2d/ui/map/b21" x={-225} />}
   </>
 );
 

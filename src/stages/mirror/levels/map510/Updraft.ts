@@ -5,8 +5,8 @@ import { GROUND_Y } from '@/level/kit';
 /** The camera's y on the screen below. */
 export const DOWNSTAIRS = -768;
 export const SHAFT = { from: -90, to: 370 };
-/** px/s at which the hero falls against it, which leaves time for a tap, and at which its streaks rise. */
-const SPEED = { hero: 210, streaks: 240 };
+/** px/s at which the hero falls against it, which leaves time for a second thought, and at which its streaks rise. */
+const SPEED = { hero: 85, streaks: 240 };
 /** Pixels below the rim from which they rise. */
 const DEPTH = 300;
 
@@ -21,6 +21,8 @@ export class Updraft extends Component {
     const hero = levelOf(this.node)._role;
     const { x, y } = hero.velocity;
     const isInShaft = hero.node.y < GROUND_Y && hero.node.y > GROUND_Y - DEPTH;
-    if (isInShaft && !hero.bHelpless && y < -SPEED.hero) hero.velocity = { x, y: -SPEED.hero };
+    const isGliding = hero.weight < 1;
+    if (isInShaft && !isGliding && !hero.bHelpless && y < -SPEED.hero)
+      hero.velocity = { x, y: -SPEED.hero };
   }
 }

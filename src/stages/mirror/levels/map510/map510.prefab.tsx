@@ -1,5 +1,6 @@
 import { ref } from '@/engine';
 import {
+  Advice,
   Balloon,
   ExitDoor,
   GROUND_Y,
@@ -72,6 +73,12 @@ export const map510 = (
     </node>
     <node name="CC_nodeBallonParent" />
     <node name="CC_nodeRoleTouchArea" width={170} height={220} anchorY={0.25} />
+    <node>
+      <Advice
+        lines={['', '我背的好像\n不是书包…', '掉下去的时候，\n快点我的背包！']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     <Hero x={-330} aniNode={ref('CC_nodeRole')} />
     <ParachutePack />
   </MirrorLevel>

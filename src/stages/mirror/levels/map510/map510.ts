@@ -5,7 +5,7 @@ import { burst } from '@/level/components/drops';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { cutScene, GROUND_Y, onTap, remark, say, TRIED, wobble } from '@/level/kit';
+import { cutScene, GROUND_Y, hush, onTap, remark, say, TRIED, wobble } from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { addBalloon } from '@/stages/mirror/kit';
@@ -18,7 +18,11 @@ const SAYS = {
   sinking: '我先下去啦——',
   early: '别急，还没往下掉呢',
   follows: '等等我——',
+  falling: '哇啊——\n背包！背包！',
+  kicking: '蹬不着地！\n背包——',
 };
+/** How much larger the place for a tap is while he falls: nobody has the time to aim at a rucksack. */
+const IN_A_HURRY = 1.6;
 
 /** 门飞不起来？ Without its balloons the door drops down a shaft. The hero follows, if he thinks of his rucksack. */
 export class map510 extends mapBase {
@@ -32,6 +36,7 @@ export class map510 extends mapBase {
   /** He is over the shaft, or in it. */
   _bRoleFall = false;
   private _bDoorGone = false;
+  private _bCried = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -49,6 +54,7 @@ export class map510 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded()) return;
     this.refreshCamera();
+    this._cryForHelp();
     if (this._bDoorGone || this.nodeDoorEnd.y > GROUND_Y - 120) return;
     this._bDoorGone = true;
     cutScene(this, say(this.nodeDoorEnd, this._bCameraMoved ? SAYS.follows : SAYS.sinking));
@@ -79,6 +85,28 @@ export class map510 extends mapBase {
   onMsgGameMap1(): void {
     this._role.spendJump();
     this._bRoleFall = true;
+    this.nodeRoleTouchArea.scale = IN_A_HURRY;
+  }
+
+  private get _needsPack(): boolean {
+    return this._bRoleFall && !this.nodeShanParent.isOpen && !this._role.bHelpless;
+  }
+
+  /** On his way down the shaft. */
+  private _cryForHelp(): void {
+    if (this._bCried || !this._needsPack || this.nodeRole.y > GROUND_Y) return;
+    this._bCried = true;
+    wobble(this.nodeShanParent.nodePack);
+    remark(this.nodeRole, SAYS.falling, 3);
+  }
+
+  override jump(): void {
+    if (!this._needsPack) {
+      super.jump();
+      return;
+    }
+    wobble(this.nodeShanParent.nodePack);
+    remark(this.nodeRole, SAYS.kicking, 3);
   }
 
   touchRole(): void {
@@ -86,6 +114,7 @@ export class map510 extends mapBase {
     if (parachute.isOpen || this._role.bHelpless || this._bCameraMoved) return;
     if (this._bRoleFall) {
       parachute.open();
+      cutScene(this, hush(this.nodeRole));
       return;
     }
     wobble(parachute.nodePack);
@@ -95,6 +124,8 @@ export class map510 extends mapBase {
   /** On the floor of the cave, or back on a rim. No finger reaches the balloons from below, so they burst. */
   onLanded(): void {
     this._bRoleFall = false;
+    this._bCried = false;
+    this.nodeRoleTouchArea.scale = 1;
     this.nodeShanParent.fold();
     if (!this._bCameraMoved) return;
     for (const { node } of this.getComponentsInChildren(GameClickBalloon)) {

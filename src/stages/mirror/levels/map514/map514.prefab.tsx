@@ -33,9 +33,13 @@ const Ring = () => (
 
 export const map514 = (
   <MirrorLevel name="map514" entry={-462} place="coast">
-    <Title text="荡（不了）秋千" x={-50} y={125} />
+    {/* The door flies past in front of it. */}
+    <node zIndex={-6}>
+      <Title text="荡（不了）秋千" x={-50} y={125} />
+    </node>
     <Sea sharks={[110]} />
-    <SwingShore />
+    {/* A pot under the ring would look like the key to it all. */}
+    <SwingShore pot={false} />
     <ExitDoor {...DOOR} loose>
       <SpeechBubble x={40} y={110} />
     </ExitDoor>
