@@ -54,7 +54,7 @@ const NEAR = 100;
 const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 /** Hers, when the door has flung him straight up: the board wasn't tilted yet. */
-const STRAIGHT_UP = ['桌子是平的，方向不对！', '桌子还是平的，\n得在桌上蹦翘它！'];
+const STRAIGHT_UP = ['刚才桌子是平的，\n当然直上直下！', '又是平的！\n先在桌上蹦翘它！'];
 /** And to a door that falls through a table on which he isn't. */
 const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
 /** His, to whatever is tried once the blow is spent. */
