@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import {
   AnswersTry,
   ExitDoor,
@@ -8,6 +8,7 @@ import {
   Hero,
   Level,
   Picture,
+  Retort,
   Title,
 } from '@/level/kit';
 import { TopHat } from './Hat';
@@ -19,10 +20,15 @@ export const map119 = (
     <Title text="魔术表演" y={195} />
     <Picture name="poster" path="2d/map119/poster" x={-372} y={130} angle={3}>
       <AnswersTry />
+      <Retort
+        by={ref('CC_nodePQSpine')}
+        line={['兔子的老把戏，\n人人都能学', '看清楚，兔子是\n从哪头跳进去的']}
+      />
     </Picture>
     {/* It waits under the floor. */}
     <Picture name="CC_nodeMagic" path="2d/map119/cards" x={-40} y={GROUND_Y - 4} anchorY={1}>
       <AnswersTry />
+      <Retort by={ref('CC_nodePQSpine')} line={['纸牌从不让路', '兔子也跳不过去，\n它走帽子里']} />
       <node width={66} height={204} anchorY={1}>
         <RigidBody type="static" />
         <BoxCollider friction={0} />

@@ -10,7 +10,7 @@ import {
   put,
   tweenTo,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -39,6 +39,8 @@ import { makeProp } from './props';
 const CARDS_UP = 80;
 /** Least seconds between two taps on the hats. */
 const TAP_REST = 0.2;
+/** To who jumps into a hat while the other one stands on the floor. */
+const OTHER_IS_DOWN = ['那头还盖着呢', '两顶都得飞着，\n才钻得过去'];
 const SOUND = { in: 120, out: 121 };
 
 /** 魔术表演 A tower of cards bars the way. What goes into one hat comes out of the other, and so does he. */
@@ -51,6 +53,7 @@ export class map119 extends mapBase {
   /** He is on his way through the hats. */
   transfering = false;
   private lastTime = 0;
+  private _bumps = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -80,8 +83,16 @@ export class map119 extends mapBase {
       meanwhile(say(magician, ['让我来变个魔术吧', '猜猜看帽子里是什么？'], { toThe: 'left' })),
       all(...hats.map(({ node }) => on(node, tweenTo(1, { y: GROUND_Y }).ease(easeIn(1.5))))),
       freeHero(),
-      ...hats.map((hat) => call(() => onTap(hat.node, () => this.onTouchHat(hat)))),
+      ...hats.map((hat) => call(() => this._hand(hat))),
     );
+  }
+
+  /** The player may lift it. Who pulls at it gets a word instead. */
+  private _hand(hat: Hat): void {
+    onTap(hat.node, () => this.onTouchHat(hat));
+    registerTouchHandler(hat.node, (event) => {
+      if (event.isPull() && !hat.isKill) hat.node.emit(TRIED);
+    });
   }
 
   onTouchHat(hat: Hat): void {
@@ -121,7 +132,7 @@ export class map119 extends mapBase {
     cutScene(
       this,
       play(magician, 'shengqi_idle'),
-      say(magician, startOver('我的帽子！没法演了，重来吧'), { stays: true }),
+      say(magician, startOver('帽子哪能从上面踩！\n压扁了，重来吧'), { stays: true }),
     );
   }
 
@@ -129,7 +140,8 @@ export class map119 extends mapBase {
     const hero = this.nodeRole;
     const to = from === this.nodeHatUp ? this.nodeHatDown : this.nodeHatUp;
     if (!to.isUp || to.onDown) {
-      remark(this.nodePQSpine, '那头还盖着呢');
+      const line = OTHER_IS_DOWN[Math.min(this._bumps++, OTHER_IS_DOWN.length - 1)];
+      remark(this.nodePQSpine, line);
       return;
     }
     // The other hat may still be rising; it ends as high as this one.
