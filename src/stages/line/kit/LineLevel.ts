@@ -8,6 +8,7 @@ import {
   fadeOut,
   forever,
   type Node,
+  type PrefabElement,
   seq,
 } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
@@ -86,8 +87,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
   taunt: Word = '';
   /** What the hero says at the beginning of the next one, once two have gone wrong; of several lines each is plainer. */
   advice: string | readonly string[] = '';
-  /** The piece of the hint that is shown after many losses, as shares of its way. */
-  inkling: readonly [from: number, to: number] = [0, 0.3];
+  /** The piece of the hint that is shown after many losses, as shares of its way; or a picture of what comes first. */
+  inkling: readonly [from: number, to: number] | PrefabElement = [0, 0.3];
   /** What is said of the win. */
   cheer: Word = '';
 

@@ -4,6 +4,7 @@ import {
   delay,
   fadeOut,
   fadeTo,
+  instantiate,
   later,
   Node,
   on,
@@ -47,9 +48,12 @@ export function adviceAfter(tries: number, advice: string | readonly string[]): 
 function showInkling(level: LineLevel): void {
   const hint = level.nodeTips?.getComponentInChildren(HintLine);
   if (!hint) return;
-  const piece = level.addChild(new Node('inkling'), INKLING.order);
-  const points = pieceOf(hint.points, level.inkling);
-  piece.addComponent(HintLine, { points, bMarksStart: false });
+  const { inkling } = level;
+  const picture = 'kind' in inkling ? instantiate(inkling) : new Node('inkling');
+  const piece = level.addChild(picture, INKLING.order);
+  if (!('kind' in inkling)) {
+    piece.addComponent(HintLine, { points: pieceOf(hint.points, inkling), bMarksStart: false });
+  }
   piece.opacity = 0;
   const fade = (opacity: number) => on(piece, fadeTo(INKLING.blink, opacity));
   const blinking = cutScene(level, delay(FIRST_LOOK), ...[255, 60, 255, 60, 220].map(fade));

@@ -4,14 +4,13 @@ import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { ExitDoor, Ground, LetHeroPass, Lively, Pit, Prop, Sea, WithinReach } from '@/level/kit';
 import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
+import { GutterInPlace } from './GutterInPlace';
 import { Under } from './Under';
 
 const BANK = -75;
 const POOL = { from: -170, to: 190, x: 10, width: 360, y: -235 };
 const TARGET = 'nodePoolWater';
 const TAP = { x: 338, y: 112 };
-/** Where the gutter leads the water into the pool. */
-const UNDER_THE_TAP = { x: 250, y: 20 };
 
 const Pool = () => (
   <Sea x={POOL.x} y={POOL.y} width={POOL.width + 40}>
@@ -51,14 +50,19 @@ const GutterStilts = () => (
   </node>
 );
 
+/** It hangs over the barrel that it fills, and still drips. */
 const Gutter = () => (
-  <node name="gutter" x={-385} y={BANK + 44} width={240} height={90}>
+  <node name="gutter" x={-385} y={BANK + 102} width={240} height={90}>
     <node angle={14} width={240} height={16}>
       <RigidBody type="static" />
       <BoxCollider friction={0} />
       <LetHeroPass />
       <node>
         <Sprite path="2d/map3028/gutter" />
+      </node>
+      <node x={-112} y={-26} scale={0.7}>
+        <Sprite path="2d/game/common/drop" />
+        <Lively bob={4} period={1} />
       </node>
     </node>
     <GameDrag />
@@ -67,12 +71,12 @@ const Gutter = () => (
 );
 
 export const map3028 = (
-  <LineStage name="map3028" title="进门就过关了！" place="farm" pits={false} cat={[-490, BANK]}>
+  <LineStage name="map3028" title="进门就过关了！" place="farm" pits={false} cat={[-360, BANK]}>
     <Pit from={POOL.from} to={POOL.to} y={BANK} />
     <GutterStilts />
     <Pool />
     <Prop picture="2d/map3028/tower" x={440} y={BANK - 56} />
-    <Prop picture="barrel" x={-300} y={BANK} />
+    <Prop picture="barrel" x={-486} y={BANK} />
     <Ground name="CC_nodeGroud" to={POOL.from} y={BANK} />
     <Ground
       from={POOL.to}
@@ -92,9 +96,7 @@ export const map3028 = (
         [236, BANK + 26],
       ]}
     >
-      <node {...UNDER_THE_TAP} angle={14}>
-        <Sprite path="2d/map3028/gutter" />
-      </node>
+      {GutterInPlace}
       <node x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
         <Sprite path="2d/ui/common/hand" />
       </node>

@@ -1,29 +1,77 @@
-import { tweenTo } from '@/engine';
+import { call, delay, fadeOut, type Node, tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameWaterMaker } from '@/level/components/GameWaterMaker';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { cutScene, onTap, remark, say, TRIED } from '@/level/kit';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
+import { GutterInPlace } from './GutterInPlace';
 
 /** Pixels by which a drop raises the water, px/s at which it rises, and the height of a full pool. */
 const WATER = { perDrop: 10, speed: 100 / 3, full: -85 };
+/** Seconds after which it shows that the water goes elsewhere. */
+const RUNS_OFF = 1.6;
+const GUTTER_SAYS = ['我是水槽，\n专门接水~', '我有腿，\n拽我走就是！'];
+/** Left of the door: the tap's water falls on its right. */
+const BESIDE_THE_DOOR = { at: { x: -56, y: 90 }, toThe: 'left' } as const;
 
-/** The door floats in an empty pool, far below any bridge. The tap misses the pool, but there is a gutter. */
+/** The door floats in a low pool, far below any bridge. The tap misses the pool, but there is a gutter. */
 export class map3028 extends LineLevel {
   nodeWaterRoot = bind();
   nodePhysicLine = bind();
+  nodeDoorEnd = bind();
 
-  override complaint = '门还在水底呢，重来吧';
-  override advice = '池子里怎么没水？';
-  override taunt = ['CC_nodeDoorEnd', '水……我要水……'] as const;
-  override cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~'] as const;
+  override complaint = '门还在下面呢，重来吧';
+  override advice = ['水涨了，门就会浮上来吧？', '水龙头够不着池子，拿什么接？'];
+  override taunt = ['CC_nodeDoorEnd', '水太浅，我上不了岸！', BESIDE_THE_DOOR] as const;
+  override cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~', BESIDE_THE_DOOR] as const;
+  override inkling = GutterInPlace;
 
   private _waveToY = 0;
+  private _maker: GameWaterMaker = null!;
+
+  private get _bFull(): boolean {
+    return this._waveToY >= WATER.full;
+  }
 
   override init(): void {
+    const gutter = this.find('gutter')!;
+    const tap = this.find('warerMaker')!;
+    this._maker = tap.getComponent(GameWaterMaker)!;
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
-    this.beckon(this.find('gutter')!, this.find('warerMaker')!);
+    this.beckon(gutter, tap);
     this._waveToY = this.nodeWaterRoot.y;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
+    this._letThemSpeak(gutter);
+  }
+
+  private _letThemSpeak(gutter: Node): void {
+    const { nodeDoorEnd: door } = this;
+    let taps = 0;
+    onTap(gutter, () => {
+      if (remark(gutter, GUTTER_SAYS[Math.min(taps, 1)], 1.8)) taps++;
+    });
+    door.on(TRIED, () => {
+      remark(door, this._bFull ? '到岸啦，快过来~' : '水再高点，我就上去了', 1.6, BESIDE_THE_DOOR);
+    });
+    if (this.tries === 0) {
+      cutScene(this, delay(1.2), say(door, '岸好高，我上不去~', { hold: 1.8, ...BESIDE_THE_DOOR }));
+    }
+    const low = this._waveToY;
+    const miss = () => {
+      if (this._waveToY === low) remark(door, '哎，水都流外头了！', 1.8, BESIDE_THE_DOOR);
+    };
+    cutScene(
+      this,
+      until(() => this._maker.bOpend),
+      delay(RUNS_OFF),
+      call(miss),
+    );
+    cutScene(
+      this,
+      until(() => this.nodeWaterRoot.y > WATER.full - 1),
+      call(() => this._land()),
+    );
   }
 
   override onFirstStroke(): void {
@@ -33,11 +81,31 @@ export class map3028 extends LineLevel {
 
   /** The door rises with the water, being its child. */
   onMsgGameWater(): void {
-    if (this._waveToY >= WATER.full) return;
+    if (this._bFull) return;
     const water = this.nodeWaterRoot;
     const y = Math.min(WATER.full, this._waveToY + WATER.perDrop);
     this._waveToY = y;
     water.stopAllActions();
     water.runAction(tweenTo((y - water.y) / WATER.speed, { y }));
+  }
+
+  /** The door has come up to the banks. */
+  private _land(): void {
+    this.complaint = '门都上来了，桥没搭好！重来吧';
+    remark(this.nodeDoorEnd, '够啦够啦，我到岸了！', 1.8, BESIDE_THE_DOOR);
+  }
+
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    if (loss.harm === 'drown' && this._bFull) {
+      remark(this.nodeDoorEnd, '我上来了，你倒下去了？', 1.8, BESIDE_THE_DOOR);
+    }
+  }
+
+  /** Nobody stands in the doorway with water running down his face. */
+  override applaud(): void {
+    super.applaud();
+    this._maker.bOpend = false;
+    this.find('stream')?.runAction(fadeOut(0.3));
   }
 }
