@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { ExitDoor, Ground, Lively, Plant, Platform, Prop, Sign } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Lively, Plant, Platform, Prop, Sign } from '@/level/kit';
 import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const LEDGE = -80;
@@ -25,7 +25,7 @@ export const map3026 = (
     <Sign look="signRight" x={130} y={PATH} />
     <Sign text="没了" x={280} y={PATH} />
     <Platform x={300} y={ISLE} width={340} />
-    <Prop picture="2d/map3026/doorstep" x={DOOR_X} y={ISLE - 4} />
+    <Prop name="CC_nodeDoorstep" picture="2d/map3026/doorstep" x={DOOR_X} y={ISLE - 4} />
     <ExitDoor x={DOOR_X} y={ISLE} active={false}>
       <LetPenPass />
     </ExitDoor>
@@ -35,6 +35,7 @@ export const map3026 = (
           <node anchorY={0}>
             <Sprite path="2d/map3026/sparrow" />
             <Lively breathe={0.04} sway={4} period={1.3} />
+            <AnswersTry />
           </node>
         </node>
       ))}
