@@ -1,6 +1,7 @@
 import {
   type Action,
   all,
+  backOut,
   call,
   delay,
   later,
@@ -27,6 +28,7 @@ import {
   GROUND_Y,
   hit,
   hold,
+  hush,
   lockHero,
   lose,
   overlaps,
@@ -120,15 +122,20 @@ export class map140 extends mapBase {
     mushroom.active = false;
   }
 
+  /** He has time to see what has become of him. */
   private _shrinkHero(): void {
     const hero = this.nodeRole;
     setBodily(hero, false);
     cutScene(
       this,
+      lockHero(),
+      hush(this.nodeNpc),
       // No pop: it would hide how small he gets.
       sound(SOUND.shrink),
-      meanwhile(say(this.nodeNpc, '说了吧，\n谁碰谁变小！')),
-      all(on(hero, scaleTo(0.1, SHRUNK)), lose(0, 'dismay')),
+      pose(hero, 'jingya'),
+      on(hero, all(tweenTo(0.15, { y: GROUND_Y }), scaleTo(0.4, SHRUNK).ease(backOut))),
+      meanwhile(say(hero, '谁碰谁变小……\n原来连我也算！')),
+      lose(1.5, 'dismay'),
     );
   }
 
