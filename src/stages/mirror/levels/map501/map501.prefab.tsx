@@ -3,6 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   AnswersTry,
   BlockWall,
   ExitDoor,
@@ -68,11 +69,19 @@ export const map501 = (
     <BlockWall of="stone" x={170} y={GROUND_Y - 20} blocks={5} />
     <Ground to={SHAFT_X - SHAFT_HALF} />
     <Ground from={SHAFT_X + SHAFT_HALF} />
-    <Plant kind="tulip" x={250} />
+    <Plant kind="tulip" x={250} retort={'翻墙来看我？\n真浪漫~'} />
     <Plant kind="treeBlossom" x={490} />
     <Planks />
     <Lift />
-    <ExitDoor x={360} />
+    <ExitDoor x={360}>
+      <Retort line={['我在墙这边\n等你~', '隔着墙戳我，\n算什么本事']} />
+    </ExitDoor>
+    <node>
+      <Advice
+        lines={['', '一脚踩上去，\n它就往下跑…', '用脚踩它往下，\n那用头呢？']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     <Hero x={-350} />
   </MirrorLevel>
 );

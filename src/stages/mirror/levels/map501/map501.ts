@@ -2,7 +2,7 @@ import { type Action, call, delay, forever, later, moveBy, moveTo, seq, until } 
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, puff, remark, say, startOver } from '@/level/kit';
+import { cutScene, GROUND_Y, puff, remark, say, startOver, TRIED } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -26,6 +26,7 @@ export class map501 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.find('wall')!.on(TRIED, () => remark(this.nodeRole, '又高又滑，\n得有人捎我一程'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -57,12 +58,22 @@ export class map501 extends mapBase {
       ),
     );
     this._breakPlanks();
-    if (way < 0)
-      cutScene(this, say(this.nodeRole, ['方向反啦！', startOver('它只会往下走了\n……重来吧')]));
+    if (way < 0) this._regretIt();
     else {
       cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
       this._awaitTheTop();
     }
+  }
+
+  /** Who rides down is lost before he has said more; who gets off in time learns that he has to start over. */
+  private _regretIt(): void {
+    const isOff = () => !this._role.bHelpless && this.nodePlatform.y < GROUND_Y - 100;
+    cutScene(
+      this,
+      say(this.nodeRole, '方向反啦！', { hold: 0.7 }),
+      until(isOff),
+      say(this.nodeRole, startOver('它只会往下走了\n……重来吧')),
+    );
   }
 
   private _leavePicture(): Action {
