@@ -13,6 +13,7 @@ import {
   Plant,
   Platform,
   Prop,
+  Retort,
   SpeechBubble,
   Title,
   Trigger,
@@ -34,15 +35,21 @@ export const map503 = (
     <Ground />
     <node name="CC_nodeFans">
       <Fans />
-      <Figure who="worker" x={250} facesLeft />
-      <Figure who="girl" x={325} facesLeft />
+      <Figure who="worker" x={250} facesLeft>
+        <Retort line={['门框我刷的，\n锁我装的！', '别看我，\n看那把锁！']} />
+      </Figure>
+      <Figure who="girl" x={325} facesLeft>
+        <Retort line={['别踢太高，\n后面有窗户~', '别踢太低，\n那家伙起床气大']} />
+      </Figure>
       <SpeechBubble x={325} y={-10} side="right" />
     </node>
     <Prop picture="2d/map503/cornerFlag" x={110} />
     <Prop picture="2d/map503/goal" {...LEDGE} scale={0.88} />
     <Platform {...LEDGE} width={170} />
     <LockedExit {...LEDGE} />
-    <Figure name="CC_nodeSleeper" who="monster" animation="sleep" {...MOUND} facesLeft />
+    <Figure name="CC_nodeSleeper" who="monster" animation="sleep" {...MOUND} facesLeft>
+      <Retort line={['呼……我在守门…', '呼……\n别吵醒我…']} />
+    </Figure>
     <Prop picture="2d/map503/tee" x={KEY_X - 30} />
     <node name="CC_nodeKey" x={KEY_X} y={GROUND_Y + 36} width={72} height={60}>
       <node>
@@ -50,6 +57,7 @@ export const map503 = (
         <Lively sway={3} />
       </node>
       <AnswersTry />
+      <Retort line={['不许用手！\n这是足球~', '走过去，\n用脚踢！']} by={ref('CC_nodeRole')} />
       <GameKey
         nodePosEnd={ref('posEnd')}
         nodeDoorFalse={ref('nodeDoorFalse')}
