@@ -5,6 +5,7 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
+  jumpTo,
   meanwhile,
   moveTo,
   on,
@@ -14,12 +15,28 @@ import {
 import { bind, type EventTouchEx } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hush, rattle, remark, say, sound, TRIED, vanish, wobble } from '@/level/kit';
+import {
+  act,
+  cutScene,
+  face,
+  GROUND_Y,
+  hush,
+  rattle,
+  remark,
+  say,
+  sound,
+  TRIED,
+  vanish,
+  wobble,
+} from '@/level/kit';
 import { FakePauseLevel } from './FakePauseLevel';
 
 const BELL_SOUND = 230;
 /** Pixels by which the neighbour comes out. */
 const STEP_OUT = 50;
+/** Pixels from her within which he would hide her, and the ones by which he hops out of her way. */
+const IN_HER_WAY = 85;
+const FRIGHT = { x: 110, height: 45, seconds: 0.3 };
 /** What she says to whoever knocks, each time a little plainer. */
 const SCOLDINGS = ['敲什么敲！\n没礼貌！', '不会按门铃吗！', '先停下来，\n找找门铃的按钮！'];
 
@@ -63,6 +80,7 @@ export class map505 extends FakePauseLevel {
     const { nodeDoorKnock: door, nodeRoleAngry: neighbour } = this;
     const scolding = SCOLDINGS[Math.min(this._scoldings++, SCOLDINGS.length - 1)];
     this._bAngry = true;
+    this._giveWay(door.node.x - STEP_OUT);
     door.doOpen();
     cutScene(
       this,
@@ -76,6 +94,17 @@ export class map505 extends FakePauseLevel {
       }),
       delay(0.4),
       call(() => (this.nodeFaceAsleep.active = !this._bAngry)),
+    );
+  }
+
+  /** Who stands on the doormat would keep her out of sight. */
+  private _giveWay(x: number): void {
+    const { nodeRole: hero } = this;
+    const { x: away, height, seconds } = FRIGHT;
+    if (Math.abs(hero.x - x) > IN_HER_WAY) return;
+    cutScene(
+      this,
+      act(face(hero, 'right'), on(hero, jumpTo(seconds, x - away, GROUND_Y, height)), delay(0.4)),
     );
   }
 
