@@ -23,7 +23,9 @@ export const map506 = (
     <Plant kind="bush" x={460} />
     <node name="CC_nodeMonsterPos" x={460} y={GROUND_Y} />
     <CodeDoor x={280} blocks={['digit1', 'digit2', 'digit3', 'digit4']} />
-    <Item picture="2d/game/effect/heart" x={280} y={70} />
+    <Item picture="2d/game/effect/heart" x={280} y={70}>
+      <Retort line={['我只是装饰，\n不是密码~', '520？太老套啦，\n去数别的！']} />
+    </Item>
     <Tile place={1} x={-180} digit={1} />
     <Tile place={2} x={-80} digit={2} />
     <Tile place={3} x={20} digit={4} />

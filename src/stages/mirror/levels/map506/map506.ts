@@ -1,5 +1,6 @@
 import {
   type Action,
+  call,
   clone,
   delay,
   forever,
@@ -8,6 +9,7 @@ import {
   on,
   rotateBy,
   seq,
+  until,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -92,8 +94,14 @@ export class map506 extends mapBase {
     const hero = this.nodeRole;
     if (this._unlocked.size < this.nodePassword.length) return;
     const above = this.nodePassword.filter(({ x, width }) => Math.abs(x - hero.x) < width);
-    if (above.length && above.every(isTooHigh))
-      remark(hero, '太高了，够不着！', 1.4, { below: true });
+    if (!above.length || !above.every(isTooHigh)) return;
+    // Once he is down again: his words would lie on the tiles, or under the pads.
+    cutScene(
+      this,
+      delay(0.2),
+      until(() => this._role.jumpCount === 0),
+      call(() => remark(hero, '太高了，够不着！')),
+    );
   }
 
   onMsgGameMap1(payload?: TriggerPayload): void {
