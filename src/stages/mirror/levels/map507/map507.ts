@@ -27,6 +27,7 @@ const SAYS = {
   emptied: '肚子一空，\n我更轻啦~',
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
+  last: '没啦没啦，\n我是最小的！',
   narrow: '太小啦，\n挤不进去！',
 };
 
@@ -58,6 +59,8 @@ export class map507 extends RunawayDoorLevel {
     }
     registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
     onTap(this.nodeDoorMiddle.node, () => this.onTouchDoorMiddle());
+    const small = this.nodeDoorSmall.node;
+    onTap(small, () => remark(small, SAYS.last, 1.6));
   }
 
   // --- the chase
