@@ -1,5 +1,5 @@
 import { tweenTo } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -12,11 +12,13 @@ import {
   remark,
   wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { given: 108, refilled: 170, door: 113 };
 const SAYS = {
   empty: '空了…\n箱子上的问号呢？',
+  tip: ['那是提示按钮，\n拔不下来的！', '不是那个问号，\n是它给的那个~'],
   mark: '还好好的，扔什么！\n哪来的放回哪去~',
 };
 
@@ -36,7 +38,16 @@ export class map517 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this._guardTipButton();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  /** Its question mark looks much like the one that is wanted. */
+  private _guardTipButton(): void {
+    let tries = 0;
+    registerTouchHandler(sceneOf(this).buttonTip.node, (event) => {
+      if (event.isPull()) remark(this.nodeRole, SAYS.tip[Math.min(tries++, 1)], 2);
+    });
   }
 
   onMsgGameMap1(): void {
