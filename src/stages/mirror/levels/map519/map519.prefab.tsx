@@ -11,10 +11,11 @@ import {
   Hero,
   LetHeroPass,
   Picture,
+  Retort,
   Sign,
   Trigger,
 } from '@/level/kit';
-import { Campfire } from '@/level/kit/fire';
+import { Campfire, TooHot } from '@/level/kit/fire';
 import { CaveWall, DeadEnd, Painted, PIT, PIT_X, Shaft } from '@/sets/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { FallsAtEdge } from './FallsAtEdge';
@@ -69,7 +70,10 @@ export const map519 = (
     <Shaft top={GROUND_Y - 22} bottom={CEILING} />
     <Ground name="caveFloor" place="cave" y={FLOOR} />
     <Sign x={-70} y={FLOOR} text="小心落石" />
-    <Campfire x={340} y={FLOOR} />
+    <Campfire x={340} y={FLOOR}>
+      <TooHot />
+      <Retort line={'暖和吧？\n别光顾着烤火~'} />
+    </Campfire>
     <ExitDoor x={-450} y={FLOOR} />
     <node name="CC_nodeBlocks">
       {BLOCKS_X.map((x) => (
