@@ -8,6 +8,8 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 const PULL = 50;
 /** Pixels from its middle to its foot. */
 const FOOT = 22;
+/** px/s to one side and the other, so that no lock comes to stand on another. */
+const ASTRAY = 40;
 const SOUND = { off: 271, holds: 226 };
 
 /** A lock that comes off when it is pulled up or down, and then lies about. */
@@ -25,7 +27,7 @@ export class Padlock extends Component {
     const body = this.node.getComponent(RigidBody)!;
     if (event.name === 'began') body.type = 'static';
     else if (event.name === 'moved') this._pull(event);
-    else if (this._bCanMove) body.type = 'dynamic';
+    else if (this._bCanMove) this._drop(body);
     else this._hold();
   }
 
@@ -40,6 +42,12 @@ export class Padlock extends Component {
     }
     const { x, y } = event.getLocationIn(node.parent!);
     node.setPosition(x, Math.max(y, GROUND_Y + FOOT - node.parent!.y));
+  }
+
+  private _drop(body: RigidBody): void {
+    const { parent } = this.node;
+    body.type = 'dynamic';
+    body.linearVelocity = { x: parent!.children.length % 2 ? -ASTRAY : ASTRAY, y: 0 };
   }
 
   private _hold(): void {

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Skeleton } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -35,7 +35,8 @@ const Lock = () => (
   <node name="CC_nodeLockParent" x={DOOR_X + 22} y={GROUND_Y + 50}>
     <node name="CC_nodeLock" width={68} height={80}>
       <RigidBody type="static" fixedRotation />
-      <BoxCollider width={46} height={44} density={0.1} friction={0.8} />
+      {/* Round and smooth: however many are dropped, they make a heap and no tower. */}
+      <CircleCollider radius={22} density={0.1} friction={0.05} />
       <LetHeroPass />
       <Skeleton path="skeleton/lock" animation="idle" />
       <Padlock />

@@ -9,6 +9,7 @@ import {
   cutScene,
   GROUND_Y,
   remark,
+  type Saying,
   say,
   sound,
   startOver,
@@ -18,6 +19,8 @@ import { mgrGame } from '@/level/mgrGame';
 import { Padlock } from './Padlock';
 
 const LOCK_SOUND = 226;
+/** Its boasts leave lock and crate in sight. */
+const ASIDE: Saying = { hold: 1.6, below: true, toThe: 'left' };
 const SAYS = {
   relocked: ['嘿嘿，再锁一把！', '我的锁多的是~', '只要我醒着，\n你就别想进！'],
   held: '有本事往上拔呀~',
@@ -76,7 +79,7 @@ export class map509 extends mapBase {
     lock.active = false;
     this.nodeLockParent.addChild(lock);
     animate(door, 'shangsuo', 'idle2');
-    cutScene(this, delay(0.5), sound(LOCK_SOUND), appear(lock), say(door, line, { hold: 1.6 }));
+    cutScene(this, delay(0.5), sound(LOCK_SOUND), appear(lock), say(door, line, ASIDE));
   }
 
   // --- the crate
