@@ -29,7 +29,10 @@ export class Pasture {
   _showMonsterCount = 0;
   private _run: CutScene | null = null;
 
-  constructor(private readonly _parts: Parts) {
+  constructor(
+    private readonly _parts: Parts,
+    private readonly _hears: { moved: () => void; broken: (runner: Node) => void },
+  ) {
     for (const runner of _parts.nodeMonster) {
       runner.find('wool')!.parent = figureOf(runner)!.getAttachedNode('maozi');
     }
@@ -40,6 +43,7 @@ export class Pasture {
       bounds,
       miss: 'stay',
       onStart: () => (fence.rules.threshold = 0),
+      onMiss: _hears.moved,
     });
   }
 
@@ -72,10 +76,12 @@ export class Pasture {
     const { nodeFence: fence, nodeFenceBad: pieces, nodeMonster } = this._parts;
     const hits = ({ active, x, y }: Node) =>
       active && Math.abs(x - fence.x) < FENCE.reach && y < FENCE.height;
-    if (!fence.active || !nodeMonster.some(hits)) return;
+    const runner = fence.active && nodeMonster.find(hits);
+    if (!runner) return;
     mgrSound.play(SOUND.crash);
     fence.active = false;
     pieces.x = fence.x;
     pieces.runAction(fadeIn(0.3));
+    this._hears.broken(runner);
   }
 }

@@ -50,7 +50,9 @@ const GameCorner = () => (
 
 const ReadingCorner = () => (
   <node name="CC_nodeFurniture2" x={READING_X - 40} y={GROUND_Y} width={200}>
-    <Furniture kind="bookcase" x={-60} y={0} />
+    <Furniture kind="bookcase" x={-60} y={0}>
+      <Retort line={['书得坐下来看', '我看书的时候，\n书才在我手上']} by={ref('CC_nodeRole')} />
+    </Furniture>
     <Furniture kind="floorLamp" x={130} y={0}>
       <Retort line="关了灯也睡不着" by={ref('CC_nodeRole')} />
     </Furniture>

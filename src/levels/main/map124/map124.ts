@@ -80,7 +80,10 @@ export class map124 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const [furball, girl] = this.nodeMonster;
-    const pasture = (this._pasture = new Pasture(this));
+    const pasture = (this._pasture = new Pasture(this, {
+      moved: () => remark(this.nodeRole, '栅栏放哪儿都一样，\n我还是睡不着'),
+      broken: (runner) => this._mournFence(runner),
+    }));
     this._energy = new Energy(this.progressBar, this.labelProgress);
     this._book = new Book(
       this.nodeBook,
@@ -195,6 +198,15 @@ export class map124 extends mapBase {
         2.5,
       );
     });
+  }
+
+  private _mournFence(runner: Node): void {
+    remark(runner, '哎哟！谁挪的？');
+    cutScene(
+      this,
+      delay(1.2),
+      call(() => remark(this.nodeRole, '吵醒我有什么用？\n得有东西砸到我！', 2)),
+    );
   }
 
   private _missSheep(): void {

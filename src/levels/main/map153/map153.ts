@@ -6,6 +6,7 @@ import {
   delay,
   fadeOut,
   Label,
+  later,
   meanwhile,
   type Node,
   on,
@@ -187,6 +188,17 @@ export class map153 extends mapBase {
     this._bGun = true;
     this._drag.destroy();
     setBodily(this.nodeTGDui, true);
+    const { nodeRole: hero, nodeTTT: slope } = this;
+    const bWaits = () => !this._gmaeOver && hero.worldPosition.x < slope.worldPosition.x;
+    const spur = (bare: string, armored: string) =>
+      later(() => void (bWaits() && remark(hero, this._armor._bHasJia ? armored : bare, 1.8)));
+    cutScene(
+      this,
+      delay(0.3),
+      spur('这坡真陡！\n光着头可不敢滚', '这坡真陡！\n一迈步就得滚下去'),
+      delay(2.5),
+      spur('谁给我个头盔？', '戴着头盔呢，怕什么！\n往右，冲啊！'),
+    );
   }
 
   override update(dt: number): void {
