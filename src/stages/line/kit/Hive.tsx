@@ -2,7 +2,7 @@ import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Lively } from '@/level/kit';
+import { AnswersTry, Lively, Retort } from '@/level/kit';
 import { GameBee } from './GameBee';
 import { GameBeeMaker } from './GameBeeMaker';
 
@@ -57,6 +57,8 @@ export const Hive = ({ stands, ...swarm }: SwarmProps & { stands?: boolean }) =>
     <node x={swarm.x} y={swarm.y + (stands ? -HIVE.foot : HIVE.top)} anchorY={stands ? 0 : 1}>
       <Sprite path={stands ? '2d/game/line/skep' : '2d/game/line/hive'} />
       <Lively sway={stands ? 0 : 3} breathe={0.025} period={0.9} />
+      <AnswersTry />
+      <Retort line={['嗡？谁敲门？', '别敲啦，正酿蜜呢！']} />
     </node>
     <Swarm {...swarm} />
   </>

@@ -200,7 +200,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (!this.bHoldsOut) this._watchForMiss(stroke.parent!);
     const { bCutShort, bCrumb } = stroke.getComponent(PhysicLine)!;
     if (bCrumb) showTipBelow('点一下只有一个点，按住拖动才能画线');
-    else if (this.tipsCount > 1 && !bCutShort) showTipBelow('还可以再画一笔');
+    else if (this.tipsCount > 1 && !bCutShort) this.promptMore();
+  }
+
+  /** The first stroke is finished, and the hint has a second one. */
+  promptMore(): void {
+    showTipBelow('还可以再画一笔');
   }
 
   /** A further stroke that may still help gets time to do so. */
@@ -280,7 +285,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
       return;
     }
     this._seeLoss();
-    if (this._bHopeless) this._hideCountdown();
+    if (this._bHopeless) this.hideCountdown();
     remark(by, startOver(words), this._bHopeless ? LAST_WORDS : undefined, how);
     this._farewell = cutScene(
       this,
@@ -290,7 +295,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   }
 
   /** There is nothing left for which the seconds would matter. */
-  private _hideCountdown(): void {
+  hideCountdown(): void {
     if (this._labelTime) this._labelTime.node.active = false;
     this._labelTime = null;
   }
@@ -394,7 +399,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (this._bDead || this._bEnd) return;
     this._bDead = true;
     this._seeLoss();
-    this.tintCountdown('losing');
+    this.hideCountdown();
     cutScene(this, ...steps);
   }
 
@@ -410,6 +415,13 @@ export class LineLevel extends mapBase<vGameLineScene> {
   speakOnCard(...words: Action[]): void {
     const makeRoom = call(() => (this.bCelebrated = false));
     cutScene(this, delay(CARD_OPEN), makeRoom, ...words);
+  }
+
+  /** For a card on which a stroke would cross out what is worth seeing. */
+  wipeStrokes(): void {
+    for (const { node, bEnd } of this.context.gameSceneRef.getComponentsInChildren(PhysicLine)) {
+      if (bEnd) node.runAction(fadeOut(FADE));
+    }
   }
 
   override celebrateWin(): void {

@@ -21,6 +21,8 @@ import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
 /** px/s */
 const PACE = 180;
+/** Seconds that are left when the load has hit him. */
+const LYING = 3;
 /** x at which the load can't hit him any more. */
 const SAFE = 300;
 /** px/s at which a box is seen to roll. */
@@ -162,12 +164,13 @@ export class map3006 extends LineLevel {
     return this._bLifted ? { at: this.nodeDriver, above: -221, width: 680 } : super.winView;
   }
 
-  /** He lies there until the countdown ends. */
+  /** He lies there until the countdown ends, which nobody has to wait for. */
   onMsgGameMap1(): void {
     const hero = this.nodeRole;
     this.loseBy(
       call(() => (bodyOf(hero).enabledContactListener = false)),
       this.strikeDown(hero),
+      call(() => (this.waitTime = Math.min(this.waitTime, LYING))),
     );
   }
 }

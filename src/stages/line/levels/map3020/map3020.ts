@@ -78,6 +78,7 @@ export class map3020 extends LineLevel {
   onMsgGameMap1({ otherCollider }: TriggerPayload = {}): void {
     if (this._bEnd || this._bDead || otherCollider?.node.name !== WEAPON) return;
     this._bEnd = true;
+    this.hideCountdown();
     this._halt();
     cutScene(this, this.strikeDown(this.nodeRoleMonster, BLOW), win(0.5));
   }
