@@ -95,6 +95,7 @@ export class map3010 extends UfoLevel {
   /** The card shows the whole jury, and has room for what it didn't like. */
   override celebrateWin(): void {
     super.celebrateWin();
+    this.wipeStrokes();
     cutScene(
       this,
       delay(REASON),

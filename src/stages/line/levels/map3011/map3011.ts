@@ -23,6 +23,12 @@ export class map3011 extends UfoLevel {
     });
   }
 
+  /** The weight came down with the egg, and would lie over its face. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.wipeStrokes();
+  }
+
   override onStroke(stroke: Node): void {
     tune(stroke, { density: 5 });
   }
