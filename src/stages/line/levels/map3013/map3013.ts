@@ -1,9 +1,9 @@
 import { call, delay } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, CameraFollow, cutScene, remark } from '@/level/kit';
+import { animate, CameraFollow, cutScene, remark, say } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { bodyOf, LineLevel } from '@/stages/line/kit';
+import { bodyOf, LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 /** Seconds that the door runs before it feels safe. */
 const LEAD = 1.2;
@@ -14,6 +14,8 @@ const CHASE = 3.3;
 export class map3013 extends LineLevel {
   nodeDoorEnd = bind();
   nodeTriggerPos = bind();
+  nodePitTop = bind();
+  nodePitBottom = bind();
 
   override complaint = '它都不喘气的？重来吧';
   override advice = '它跑得和我一样快，得有人拦住它';
@@ -25,6 +27,13 @@ export class map3013 extends LineLevel {
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
+    if (this.tries > 0) return;
+    cutScene(this, delay(1.5), say(this.nodeRole, '画完一笔，我就出发！', { hold: 2.2 }));
+  }
+
+  override promptMore(): void {
+    if (strokeCrosses(this.nodePitTop, this.nodePitBottom)) super.promptMore();
+    else remark(this.nodeRole, '前面有坑！快画快画！', 1.8);
   }
 
   override onFirstStroke(): void {
