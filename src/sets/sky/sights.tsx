@@ -5,7 +5,7 @@ import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /** Anything that hangs in the sky. */
-export const Aloft = ({ path, ...at }: Vec2 & { path: string; scale?: number }) => (
+export const Aloft = ({ path, ...at }: Vec2 & { name?: string; path: string; scale?: number }) => (
   <node {...at}>
     <Sprite path={path} />
     <Lively bob={6} />
