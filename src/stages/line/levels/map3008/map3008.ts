@@ -1,7 +1,11 @@
-import type { Node } from '@/engine';
+import { all, call, delay, jumpTo, type Node, on } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, play, puff, vanish } from '@/level/kit';
+import type { WinView } from '@/level/bases/mapBase';
+import { animate, cutScene, play, puff, remark, setBodily, vanish } from '@/level/kit';
 import { holdStill, LineLevel, letGo, showShadow } from '@/stages/line/kit';
+
+/** Of the card: where they queue up, how high they hop there, and seconds. */
+const QUEUE = { at: [262, 188], y: -220, height: 90, seconds: 0.7, after: 0.5 };
 
 /** The hero slides to the door, but a slope for him is one for the monsters too. They need a shelf of their own. */
 export class map3008 extends LineLevel {
@@ -11,7 +15,7 @@ export class map3008 extends LineLevel {
 
   override complaint = '路被堵死了，重来吧';
   override advice = '它俩比我还爱滑滑梯！';
-  override taunt = ['CC_nodeMonster1', '滑滑梯！再来！'] as const;
+  override taunt = ['CC_nodeMonster1', '好玩！再来一次！'] as const;
   override cheer = ['CC_nodeMonster1', '喂，带上我们呀！'] as const;
 
   private get _fallers(): Node[] {
@@ -33,5 +37,30 @@ export class map3008 extends LineLevel {
       play(this.nodeMonster1, 'jingxia', 'shengqi_idle'),
       play(this.nodeMonster2, 'jingxia', 'shengqi_idle'),
     );
+  }
+
+  /** On the card they are after him, wherever there is more of this. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.wipeStrokes();
+    const monsters = [this.nodeMonster2, this.nodeMonster1];
+    for (const monster of monsters) {
+      setBodily(monster, false);
+      animate(monster, 'idle');
+    }
+    const { at, y, height, seconds, after } = QUEUE;
+    cutScene(
+      this,
+      delay(after),
+      all(...monsters.map((who, i) => on(who, jumpTo(seconds + i * 0.2, at[i], y, height)))),
+      call(() => {
+        this.bCelebrated = false;
+        remark(this.nodeMonster2, '门里也有滑滑梯吗？', 2.4);
+      }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { ...super.winView, above: 60 };
   }
 }

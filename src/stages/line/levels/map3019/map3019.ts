@@ -1,7 +1,8 @@
 import { call, delay, destroySelf, forever, Node, Sprite, scaleTo, seq, tweenTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, relax, sound } from '@/level/kit';
+import { cutScene, lose, pose, relax, say, sound } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Gun, holdStill, LineLevel, letGo, showShadow } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
@@ -39,6 +40,23 @@ export class map3019 extends LineLevel {
       const round = gunman.getComponent(Gun)!.playGunFire(this.nodeBullet, fly);
       cutScene(this, delay(i * STAGGER), forever(round));
     }
+  }
+
+  /** Nobody has been hurt: it was a film. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.speakOnCard(
+      say(this.nodeRole, '导演，这条过了吧？', { hold: 1.5 }),
+      say(this.nodeMonster[1], '过了！收工，领盒饭！', {
+        hold: 2,
+        at: { x: -70, y: 36 },
+        toThe: 'left',
+      }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { ...super.winView, above: 130, width: 720 };
   }
 
   /** He has reached the street. */
