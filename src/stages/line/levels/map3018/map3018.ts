@@ -18,7 +18,7 @@ export class map3018 extends LineLevel {
 
   override complaint = '纸糊的？！重来吧';
   override advice = '那扇门后面怎么撑着根棍子？';
-  override taunt = '屁股上还有刺……';
+  override taunt = '雨这么大，门不会泡软吧？';
   override cheer = '原来地下有春天！';
   override waitTime = 7;
   private _bMoveCamera = false;

@@ -168,7 +168,8 @@ export class map3033 extends LineLevel {
     if (!this._isOnBoard()) return;
     const stoppedUp = this._isFirstStopped() ? STOPPED_UP : WRONG_WAY;
     if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : TOO_LOW);
-    else if (this._bLow && !this._isFirstStopped()) remark(this.nodeRole, '左边再垫高一点！', 1.8);
+    else if (this._bLow && !this._isFirstStopped())
+      remark(this.nodeRole, '左边太轻了，再压一压！', 1.8);
   }
 
   /** Else he has reached the bank. */
