@@ -66,7 +66,14 @@ export const map083 = (
       <Board x={x} y={GROUND_Y} width={124} />
     ))}
     <Plant kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
-      <Advice lines={['', '', '粉色那条\n从来不咬人']} />
+      <Advice
+        lines={[
+          '',
+          '粉色那条\n从来不咬人',
+          '粉鲨背上那位，\n专踩别的鲨鱼',
+          '站在栈桥头，\n等粉鲨来碰你',
+        ]}
+      />
     </Plant>
     <ExitDoor x={435} />
     <Title text="鲨口脱险2" y={190} />

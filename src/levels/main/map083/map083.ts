@@ -26,6 +26,7 @@ import {
   lose,
   onTap,
   remark,
+  say,
   setBodily,
   splash,
   vanish,
@@ -107,6 +108,7 @@ export class map083 extends mapBase {
       appear(monster),
       on(monster, jumpTo(0.3, pink.x + DROP.ahead, DROP.y, 50)),
       call(() => setBodily(monster, true)),
+      say(monster, '鲨鱼归我踩，\n你快过！', { hold: 2 }),
     );
   }
 
@@ -136,5 +138,6 @@ export class map083 extends mapBase {
     leaper.stopAllActions();
     leaper.runAction(seq(tweenTo(1, { y: DEEP }).ease(easeIn(1.5)), destroySelf()));
     body.linearVelocity = { x: body.linearVelocity.x, y: BOUNCE };
+    remark(this.nodeMonster, '下去！', 0.6);
   }
 }
