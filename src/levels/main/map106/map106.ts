@@ -60,7 +60,8 @@ export class map106 extends mapBase {
     super.onResourceLoaded();
     this.nodeNight.fall();
     cutScene(this, this.nodeBed.lieDown(this.nodeRole, { seconds: 0 }));
-    this.controls.onFirstMove(() => this.tryStartGame(), { onlyStarts: ['left', 'right', 'jump'] });
+    // Who holds an arrow to get up walks on.
+    this.controls.onFirstMove(() => this.tryStartGame(), { onlyStarts: ['jump'] });
     registerTouchHandler(this.nodeWheelPoint, this.onTouchWheelPoint, this);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
