@@ -6,6 +6,7 @@ import {
   cutScene,
   face,
   GROUND_Y,
+  type Line,
   lockHero,
   lose,
   play,
@@ -14,6 +15,7 @@ import {
   remark,
   say,
   setBodily,
+  startOver,
   TRIED,
   walkTo,
   win,
@@ -52,11 +54,18 @@ export class map113 extends mapBase {
     this._hero = new Player(this.nodeRole, this.nodeRoleScores, this.nodeBulletParent);
     const dare = cutScene(this, delay(0.8), say(this.nodeMonster, '比三镖，敢来吗？', { hold: 3 }));
     const { node: line } = this.nodeWall;
-    line.on(TRIED, () => this.buttonShoot.shown || remark(this.nodeMonster, '等我投完，随你便！'));
+    line.on(TRIED, () => remark(this.nodeMonster, this._refusal));
     this.controls.onFirstMove(() => {
       dare.stop();
       this.playMonsterAction();
     });
+  }
+
+  /** What the monster says to who pulls at the line while it stands fast. */
+  private get _refusal(): Line {
+    if (!this.buttonShoot.shown) return '等我投完，随你便！';
+    if (this.nodeWall._bWallCorrect) return '还挪？\n都贴到靶子上了';
+    return startOver('站上来就不许挪了！\n想挪线？重来吧');
   }
 
   playMonsterAction(): void {
