@@ -2,6 +2,7 @@ import { ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  AnswersTry,
   GROUND_Y,
   Ground,
   Hero,
@@ -35,6 +36,8 @@ export const map092 = (
     <Ground />
     <node x={SPOT} y={GROUND_Y - 6}>
       <Sprite path="2d/map092/spot" />
+      <AnswersTry />
+      <Retort line="抱着球站进来" />
     </node>
     <Trigger name="spot" x={SPOT} width={20} height={700} />
     <node name="CC_nodeMonsterParent" />
