@@ -36,8 +36,8 @@ const Water = ({ picture, y, direction }: { picture: string; y: number; directio
 );
 
 const Fish = (at: { x: number; y: number; period: number }) => (
-  <node x={at.x} y={at.y} scale={0.6}>
-    <Sprite path="2d/game/ocean/fish" />
+  <node x={at.x} y={at.y}>
+    <Sprite path="2d/map118/fish" />
     <Lively bob={15} period={at.period} />
     <AnswersTry />
   </node>

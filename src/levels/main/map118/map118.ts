@@ -74,6 +74,8 @@ export class map118 extends mapBase {
 
   _bWaterDown = false;
   _bNetCorrect = false;
+  /** Nets thrown over the plugged drain. */
+  private _tries = 0;
 
   private get _divers(): Diver[] {
     return [this.nodeMonster1, this.nodeMonster2, this.nodeMonster3];
@@ -140,7 +142,19 @@ export class map118 extends mapBase {
       this._divers.find(({ node }) => overlaps(net.node, node))?.dodge(DODGE.net);
     this._bNetCorrect = this._bWaterDown && liesInside(this.nodeDongArea, net.node);
     if (this._bNetCorrect) net.layOver({ x: drain.x, y: drain.y + 50 });
-    else net.playNetAction();
+    else {
+      net.playNetAction();
+      if (!this._bWaterDown) this._missWithNet();
+    }
+  }
+
+  /** Over the drain he is on the right track. A furball that has dodged speaks for itself. */
+  private _missWithNet(): void {
+    const { nodeNet: net, nodeRole: hero, _divers: divers } = this;
+    if (overlaps(net.node, this.nodeDongArea)) {
+      const line = this._tries++ ? '塞子堵着，\n没人往这儿来' : '在这儿守着，\n谁会自己来呢？';
+      remark(hero, line, 2);
+    } else if (!divers.some(({ node }) => overlaps(net.node, node))) remark(hero, '捞了一网水……');
   }
 
   // --- the drain
