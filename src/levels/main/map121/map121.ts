@@ -18,7 +18,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -84,10 +84,23 @@ export class map121 extends mapBase {
     const { nodeRole: hero, nodeAttachHand: bat, nodeHat: cap } = this;
     for (const gear of [bat, cap])
       gear.on(TRIED, () => wornBy(hero, 'maozi') || remark(hero, '我自己过去拿'));
+    this.nodeMonster.on(TRIED, () => this._mock());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
+  }
+
+  /** Beside the advert, which is worth reading. */
+  private _mock(): void {
+    const bArmed = wornBy(this.nodeRole, 'maozi');
+    const line = bArmed ? '我的球，谁也打不着！' : '先去拿球棒，\n再来跟我比！';
+    remark(this.nodeMonster, line, undefined, { toThe: 'left' });
+  }
+
+  /** He at one end of the field, the pitcher at the other. */
+  override get winView(): WinView {
+    return { ...this.wholeView, width: 800 };
   }
 
   override update(dt: number): void {
@@ -188,6 +201,8 @@ export class map121 extends mapBase {
       on(thing, moveTo(0.25, pitcher.x, GROUND_Y + 70)),
       knockDown(pitcher, { sound: SOUND.knockOut }),
       meanwhile(fly(thing, 0.6, { x: pitcher.x + 130, y: GROUND_Y + 14 }, 90)),
+      pose(this.nodeRole, 'dance'),
+      meanwhile(say(this.nodeRole, '广告没骗人！')),
       win(1.1),
     );
   }
