@@ -72,7 +72,10 @@ export class map091 extends mapBase {
     this._letMerge(0, 1);
     this._letMerge(1, 0);
     this._letUncover();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.end]]: this._layDownWeapon,
+    });
   }
 
   override update(dt: number): void {
@@ -136,6 +139,12 @@ export class map091 extends mapBase {
       if (own === weapon) prop.active = false;
       else if (this._open.has(chest)) this.showWeapon(prop);
     }
+  }
+
+  /** Behind the door, for he dances with empty hands. */
+  private _layDownWeapon(): void {
+    if (this.curWeaponNode) this.curWeaponNode.active = false;
+    this._role.setPose(null);
   }
 
   private _choose(index: number): void {
