@@ -105,7 +105,7 @@ const Girl = ({ x }: { x: number }) => (
 
 export const map069 = (
   <Level name="map069" place="sunset" entry={false} cat={false}>
-    <Title text="爱之初体验" x={120} y={190} />
+    <Title text="爱之初体验" x={60} y={248} />
     <Ground />
     {Shrine()}
     <Cat x={-215} />

@@ -40,7 +40,7 @@ const GONE = -760;
 /** px/s */
 const WALKING = 200;
 /** Cupid stays where a finger can get him back. */
-const AIRSPACE = { bottom: GROUND_Y, top: 170 };
+const AIRSPACE = { bottom: GROUND_Y, top: 105 };
 /** His words leave the other god and the hero in sight. */
 const BESIDE_CUPID = { at: { x: 86, y: 10 }, toThe: 'right' } as const;
 
