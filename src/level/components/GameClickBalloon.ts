@@ -1,5 +1,6 @@
 import { ComponentBase, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { wobble } from '../motion/wobble';
+import { TRIED } from '../touch/AnswersTry';
 import { burst } from './drops';
 
 /** Bursts when the player taps it. */
@@ -14,6 +15,11 @@ export class GameClickBalloon extends ComponentBase {
 
   private _onTouch(event: EventTouchEx): void {
     if (event.isClick()) burst(this.node, this.bSound ? this.soundId : undefined);
-    else if (event.isPull()) wobble(this.node);
+    else if (event.isPull()) this._resist();
+  }
+
+  private _resist(): void {
+    wobble(this.node);
+    this.node.emit(TRIED);
   }
 }

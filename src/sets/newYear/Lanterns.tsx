@@ -1,4 +1,5 @@
 import { Sprite } from '@/engine';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Prop } from '@/level/kit/things/Prop';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -7,8 +8,15 @@ import { AnswersTry } from '@/level/touch/AnswersTry';
 const SPAN = 260;
 const TIED = 240;
 
+interface LanternsProps {
+  x: number;
+  spans?: number;
+  /** What they say to who pokes them. */
+  retort?: string;
+}
+
 /** Lanterns strung from a post at `x` to the right, over so many `spans` of 260 px. */
-export const Lanterns = ({ x, spans = 1 }: { x: number; spans?: number }) => {
+export const Lanterns = ({ x, spans = 1, retort = '' }: LanternsProps) => {
   const posts = Array.from({ length: spans + 1 }, (_, i) => x + i * SPAN);
   return (
     <node name="lanterns">
@@ -16,6 +24,7 @@ export const Lanterns = ({ x, spans = 1 }: { x: number; spans?: number }) => {
         <node x={post} y={GROUND_Y + TIED} anchorX={1} anchorY={1}>
           <Sprite path="2d/game/newYear/lanterns" />
           <AnswersTry />
+          {!!retort && <Retort line={retort} />}
         </node>
       ))}
       {posts.map((post) => (

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -12,6 +12,7 @@ import {
   Level,
   Plant,
   Prop,
+  Retort,
   ScreenFlip,
   ScriptDoor,
   Title,
@@ -23,12 +24,13 @@ import { Cottage, Lanterns } from '@/sets/newYear';
 /** On the second screen, however wide the first is. */
 const HOME_X = 1230;
 const NEIGHBOURS = [
-  { x: -190, plate: '毛大爷家' },
-  { x: 190, plate: '毛二婶家' },
+  { x: -190, plate: '毛大爷家', thoughts: ['烟囱？我又\n不是圣诞老人', '窗里在打呼噜'] },
+  { x: 190, plate: '毛二婶家', thoughts: ['灯笼亮着，\n人可睡了', '大过年的，\n别敲人家窗户'] },
 ];
 
-const House = ({ x, plate }: { x: number; plate: string }) => (
+const House = ({ x, plate, thoughts }: { x: number; plate: string; thoughts: string[] }) => (
   <Cottage x={x} plate={plate}>
+    <Retort line={thoughts} by={ref('CC_nodeRole')} />
     <node y={244} anchorY={1}>
       <Sprite path="2d/map058/snowRoof" />
     </node>
@@ -60,7 +62,7 @@ export const map058 = (
     <Title text="串门去？" y={205} />
     <Title name="labelHome" text="别串了，回家吧" x={HOME_X - 150} y={205} fontSize={46} />
     <Walls end={HOME_X + 270} />
-    <Lanterns x={420} spans={2} />
+    <Lanterns x={420} spans={2} retort={'前面还挂着\n好几盏呢'} />
     <Ground to={2400} />
     <Plant kind="fir" x={-470} scale={1.2} />
     {NEIGHBOURS.map((neighbour, i) => (
@@ -80,8 +82,10 @@ export const map058 = (
       </>
     ))}
     <Cat x={0} />
-    <Prop picture="2d/game/newYear/snowman" x={810} />
-    <House x={HOME_X} plate="我家" />
+    <Prop picture="2d/game/newYear/snowman" x={810}>
+      <Retort line={'我看门，\n你快回家'} />
+    </Prop>
+    <House x={HOME_X} plate="我家" thoughts={['到家啦！']} />
     <Plant kind="fir" x={HOME_X + 290} scale={1.4} />
     <ExitDoor x={HOME_X} />
     {NEIGHBOURS.map(({ x }, i) => (

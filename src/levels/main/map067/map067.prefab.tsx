@@ -12,6 +12,7 @@ import {
   Hero,
   LetHeroPass,
   Level,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Darkness } from '@/level/kit/dark';
@@ -95,7 +96,9 @@ const Bait = ({ name, x, children }: { name: string; x: number; children: Prefab
       rope={60}
       color={x < 0 ? 'Yellow' : 'Red'}
       carries={name}
-    />
+    >
+      <Retort line={['别拽，我怕痒', '也别戳，\n一戳就爆！']} />
+    </Balloon>
   </>
 );
 
@@ -144,7 +147,9 @@ export const map067 = (
       </node>
     </Bait>
     <Bait name="CC_nodeFallMonster" x={APART}>
-      <Figure who="monster" y={-70} scale={0.8} animation="zhuaqiqiu" facesLeft />
+      <Figure who="monster" y={-70} scale={0.8} animation="zhuaqiqiu" facesLeft>
+        <Retort line={['别放手！\n底下是河神家', '掉下去\n会惊动河神的！']} />
+      </Figure>
     </Bait>
     <Advice lines={['', '', '河神出了水，\n那才叫显灵']} by={ref('shrine')} />
     <Hero x={-350} />
