@@ -26,20 +26,16 @@ async function dream({ walk, sees, until, find, level }: LevelPlayer): Promise<n
   return digits;
 }
 
-async function loseOnce(player: LevelPlayer): Promise<void> {
+export const win: Play = async (player) => {
   await player.jump();
   await player.wait(0.4);
   await buyTicket(player, [6, 6, 6]);
-}
-
-export const win: Play = async (player) => {
-  await loseOnce(player);
   await buyTicket(player, await dream(player));
 };
 
-/** He misremembers the first dream, whose numbers are then used up. */
+/** Out of bed he walks on at one press. He misremembers the first dream, whose numbers are then used up. */
 export const winAfterTheSecondDream: Play = async (player) => {
-  await loseOnce(player);
+  await buyTicket(player, [6, 6, 6]);
   const [first, ...rest] = await dream(player);
   await buyTicket(player, [(first % 6) + 1, ...rest]);
   if (player.isOver()) throw new Error('The wrong numbers have won.');
