@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Plant, Sea, Sign } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Plant, Retort, Sea, Sign } from '@/level/kit';
 import { Crag, curve, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const BEACH = -215;
@@ -43,6 +43,7 @@ export const map3023 = (
       <RigidBody type="kinematic" />
       <BoxCollider width={56} height={76} offsetY={38} friction={0} />
       <MeetsStrokes />
+      <Retort line={['别推，它自己会滚！', '想挡？挡一个试试~']} />
     </Figure>
     <Walker x={300} y={BEACH} />
     <Hint
