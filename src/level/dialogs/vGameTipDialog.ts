@@ -1,4 +1,4 @@
-import { Label, Sprite } from '@/engine';
+import { call, delay, fadeTo, Label, Sprite, seq } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -27,6 +27,9 @@ interface TipContext {
 
 export const TIP_VIDEO = 'video_vGameTipDialog_tip';
 const JUMP_VIDEO = 'video_vGameTipDialog_jump_stage';
+
+/** Seconds for which the way past the stage can't be hit: it comes where the player has just tapped for the tip. */
+const PALE_TIME = 0.8;
 
 /** First number of each kind's events in statistics; the tip is one more, the next stage two. */
 const EVENT_IDS: Partial<Record<StageType, number>> = {
@@ -141,6 +144,7 @@ export class vGameTipDialog extends DialogBase<TipContext> {
     const bFree = !!bCanSkip && mgrCop.getNumberValue('b_can_skip_stage') === 1;
     this.buttonSkip.node.active = bFree;
     this._offerJump(!bFree && type === 1 && this._hasNext());
+    for (const button of [this.buttonSkip, this.buttonNextStage]) startPale(button);
   }
 
   private _offerJump(bPossible: boolean): void {
@@ -204,4 +208,12 @@ export class vGameTipDialog extends DialogBase<TipContext> {
     if (adEventId === TIP_VIDEO) this.doTip();
     if (adEventId === JUMP_VIDEO) this.doJumpStage();
   }
+}
+
+function startPale(button: ScleableButton): void {
+  const { node } = button;
+  const wake = call(() => (button.enabled = true));
+  button.enabled = false;
+  node.opacity = 90;
+  node.runAction(seq(delay(PALE_TIME), wake, fadeTo(0.2, 255)));
 }

@@ -4,6 +4,7 @@ import { app, input, moveBy, Node, ScreenTouch, screenBoxOf } from '@/engine';
 import { checkBindings, DialogBase, StageType } from '@/framework';
 import { cutScene, lineOf, remark, say, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
+import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -285,4 +286,19 @@ test('pause and tip tell the level when the player is back', async () => {
     await tap((dialog as vGamePauseDialog | vGameTipDialog).buttonClose.node);
   }
   expect(heard).toEqual(['GAME_BTN_PAUSE', 'GAME_PAUSE_END', 'GAME_BTN_PAUSE', 'GAME_PAUSE_END']);
+});
+
+test('a second tap where the tip was asked for skips no stage, and a later one does', async () => {
+  vi.spyOn(mgrAd, 'preCheckAdNoCd').mockImplementation((id) => id.endsWith('jump_stage'));
+  const video = vi.spyOn(mgrAd, 'triggerAdEvent').mockReturnValue();
+  await enter();
+  const dialog = mgrDirector.openDialog('vGameTipDialog', { stageId: 1 }) as vGameTipDialog;
+  await wait(0.5);
+  dialog.doTip();
+  await wait(0.2);
+  await tap(dialog.buttonNextStage.node);
+  expect(video).not.toHaveBeenCalled();
+  await wait(1);
+  await tap(dialog.buttonNextStage.node);
+  expect(video).toHaveBeenCalledOnce();
 });

@@ -96,7 +96,7 @@ export const map104 = (
     <node name="CC_nodePropParent">
       <node name="CC_nodeYKQProp" x={PODIUM.x + 8} y={PODIUM.y} width={40} height={50} anchorY={0}>
         <RigidBody type="static" />
-        <BoxCollider sensor />
+        <BoxCollider width={80} height={50} offsetY={25} sensor />
         <GameBodyMsg msgId={GameMsgIds.map2} />
         <AnswersTry />
         <Picture path="2d/map104/remote" y={36}>
@@ -104,7 +104,9 @@ export const map104 = (
         </Picture>
       </node>
     </node>
-    <Key active={false} y={GROUND_Y + RADIUS} />
+    <Key active={false} y={GROUND_Y + RADIUS}>
+      <Retort line="我得自己过去拿！" by={ref('CC_nodeRole')} />
+    </Key>
     <Hero x={-410} />
     <node name="CC_nodeYKQ" x={52} y={34} active={false}>
       <Picture path="2d/map104/remote" scale={0.7}>

@@ -11,6 +11,7 @@ import {
   figureOf,
   GROUND_Y,
   pose,
+  Retort,
   remark,
   seat,
   setBodily,
@@ -33,6 +34,8 @@ const WALL_X = -160;
 const DOLL = { reach: 46, y: -66 };
 /** Where the key rolls to; the other prizes stay before it, so many pixels apart. */
 const PRIZES = { key: 300, first: 60, gap: 52 };
+/** What he says of a prize outside. */
+const WON = ['赢来的！\n可惜开不了门', '这么轻，砸不碎玻璃'];
 const SIGNAL_TIME = 0.8;
 /** How far ahead the remote hops out of his hand, and where it stays at last: always within his reach. */
 const DROPPED = { hop: 100, end: 350 };
@@ -148,7 +151,7 @@ export class map104 extends mapBase {
     flash(side < 0 ? this.nodeLeftEffect : this.nodeRightEffect);
     if (side > 0) return;
     wobble(this.nodeMachineWell, null);
-    remark(this.nodeRole, '轻点！再快就撞碎了');
+    remark(this.nodeRole, '轻点！再快就撞碎了', 1.6, { about: this.nodeMachineWell });
   }
 
   private _break(): void {
@@ -168,13 +171,15 @@ export class map104 extends mapBase {
     return {
       grab: seq(...pickUp(ball, this.nodeGrip)),
       letGo: seq(...rollOut(ball, this.nodeBalls, this.nodePropParent, x)),
-      after: () =>
+      after: () => {
+        ball.getComponent(Retort)!.line = WON;
         cutScene(
           this,
           delay(1),
           ...open(ball),
           call(() => isKey && this._winKey(ball)),
-        ),
+        );
+      },
     };
   }
 
@@ -186,7 +191,9 @@ export class map104 extends mapBase {
     ball.destroy();
     if (!this._bRoleLocked) return;
     this._role.setSpeed({ x: 0, y: JOY });
-    if (hero.x <= WALL_X) remark(hero, '玩得停不下来……谁把我也抓过去？', 2.5);
+    if (hero.x <= WALL_X) {
+      remark(hero, '玩得停不下来……谁把我也抓过去？', 2.5, { about: this.nodeKey });
+    }
   }
 
   private _catchHero(): Catch | null {
