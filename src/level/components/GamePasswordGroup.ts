@@ -1,3 +1,4 @@
+import type { Collider } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -13,6 +14,8 @@ export const WRONG_CODE = 'wrongCode';
 export class GamePasswordGroup extends ComponentBase {
   /** In the order of the code. */
   passwords: GamePassword1[] = [];
+  /** Through which he leaves, wherever he was when he typed the code. */
+  exit: Collider | null = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -33,7 +36,7 @@ export class GamePasswordGroup extends ComponentBase {
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this.getNums().every((digit, i) => digit === words[i])) {
       this.node.emit(RIGHT_CODE);
-      this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+      this.sendMsg(GameMsgStrs[GameMsgIds.end], { selfCollider: this.exit ?? undefined });
     } else {
       this.node.emit(WRONG_CODE, words.join(''));
       mgrSound.play(WRONG_SOUND);

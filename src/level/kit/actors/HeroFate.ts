@@ -10,6 +10,8 @@ import { figureOf } from './actor';
 
 /** Seconds: he steps into the doorway, and is lost in the dark behind it. */
 const GOING_IN = { step: 0.2, seen: 0.3, fade: 0.25 };
+/** px/s at which he dashes to a door that has opened to him from afar. */
+const DASH = 2000;
 /** Seconds: the card has opened, and he grows out of the doorway. */
 const COMING_OUT = { after: 0.25, grow: 0.3 };
 /** Pixels within which an exit that he hasn't touched is the one that has let him win. */
@@ -22,6 +24,8 @@ export class HeroFate extends ComponentBase {
   private _door: Node | null = null;
   private _from: Vec2 = { x: 0, y: 0 };
   private _inside = 0;
+  /** Seconds that the way there takes. */
+  private _way = 0;
 
   /** It has ended for him, though the level may not know yet. */
   get bSealed(): boolean {
@@ -66,9 +70,11 @@ export class HeroFate extends ComponentBase {
 
   private _goInto(door: Node): void {
     const { node, _hero: hero } = this;
-    const { seen, fade } = GOING_IN;
+    const { step, seen, fade } = GOING_IN;
+    const from = node.worldPosition;
     this._door = door;
-    this._from = node.worldPosition;
+    this._from = from;
+    this._way = Math.max(step, Math.abs(door.worldPosition.x - from.x) / DASH);
     hero._body.enabled = false;
     hero.holdPose('goingIn', false);
     // The scene of the line stages lets him fade by itself.
@@ -83,7 +89,7 @@ export class HeroFate extends ComponentBase {
   private _stayWith(door: Node, dt: number): void {
     const { node, _from: from } = this;
     this._inside += dt;
-    const way = quadOut(Math.min(1, this._inside / GOING_IN.step));
+    const way = quadOut(Math.min(1, this._inside / this._way));
     const { x, y } = door.worldPosition;
     const above = node.anchorY * node.height;
     node.worldPosition = {

@@ -1,4 +1,4 @@
-import { color, ref, Sprite } from '@/engine';
+import { BoxCollider, color, ref, Sprite } from '@/engine';
 import { GamePassword1 } from '@/level/components/GamePassword1';
 import { GamePasswordGroup } from '@/level/components/GamePasswordGroup';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -18,7 +18,10 @@ interface CodeDoorProps {
 export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
   <>
     <node name="passwordGroup">
-      <GamePasswordGroup passwords={blocks.map((name) => ref(name, GamePassword1))} />
+      <GamePasswordGroup
+        passwords={blocks.map((name) => ref(name, GamePassword1))}
+        exit={ref('CC_nodeDoorEnd', BoxCollider)}
+      />
       <DoorReply by={ref('CC_nodeDoorEnd')} />
     </node>
     <node name="keypad" x={x - 90} y={y - 4} width={70} height={110} anchorY={0}>
