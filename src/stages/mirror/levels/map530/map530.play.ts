@@ -9,7 +9,8 @@ export const win: Play = async ({ tap, drag, wait, walk, jump, landed }) => {
   await tap('CC_nodeDoorEnd');
   await unlock('CC_nodeLeftLock');
   await walk('left', -225);
-  await tap('CC_nodeLockTouchArea');
+  // Pulling the key out is as good as a tap.
+  await drag('CC_nodeLockTouchArea', { x: -225, y: 60 });
   await unlock('CC_nodeJumpLock');
   for (let floor = 0; floor < 2; floor++) {
     await jump();

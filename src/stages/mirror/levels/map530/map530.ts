@@ -19,6 +19,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
   appear,
+  type CutScene,
   cutScene,
   dragAndDrop,
   onTapOrPull,
@@ -26,6 +27,7 @@ import {
   rattle,
   remark,
   sound,
+  TRIED,
   vanish,
 } from '@/level/kit';
 import type { PadKey } from '@/level/scene/Pads';
@@ -36,6 +38,9 @@ const FLOOR = -125;
 const FALL_SPEED = 400;
 /** Pixels by which the open lock rises, out of the thumb's way. */
 const ASIDE = 84;
+/** What he thinks while the key stays in a lock, and the seconds before each thought. */
+const MUSINGS = ['就一把钥匙，\n还插在锁里……', '把锁扣回去，\n钥匙会不会弹出来？'];
+const MUSES_AFTER = 7;
 
 interface Lock {
   move: PadKey;
@@ -59,6 +64,9 @@ export class map530 extends mapBase {
   private _curLock: Lock | null = null;
   private _lastKeyPos = { x: 0, y: 0 };
   private _bKeyLies = false;
+  /** He wonders where the key is, until the player has had it back once. */
+  private _musing: CutScene | null = null;
+  private _bHadKeyBack = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -72,10 +80,12 @@ export class map530 extends mapBase {
     );
     this.nodeLockTouchArea.addComponent(BlockTouches);
     // Who pulls at the key in the lock means the same as who taps it.
-    registerTouchHandler(this.nodeLockTouchArea, ({ name }) => {
-      if (name === 'ended') this.onTouchLock();
+    registerTouchHandler(this.nodeLockTouchArea, (event) => {
+      if (event.isClick() || event.isPull()) this.onTouchLock();
     });
-    onTapOrPull(this.nodeDoorEnd.node, () => this.onTouchDoorEnd());
+    const { node: door } = this.nodeDoorEnd;
+    onTapOrPull(door, () => this.onTouchDoorEnd());
+    door.on(TRIED, () => remark(door, '钥匙就一把，\n已经给你啦~'));
     this._makeKeyLoose();
   }
 
@@ -153,11 +163,21 @@ export class map530 extends mapBase {
       on(open, moveTo(0.5, 0, ASIDE).ease(backOut)),
       appear(area),
     );
+    if (!this._bHadKeyBack) this._musing = cutScene(this, ...this._muse());
+  }
+
+  private _muse(): Action[] {
+    return MUSINGS.flatMap((line) => [
+      delay(MUSES_AFTER),
+      call(() => remark(this.nodeRole, line, 2)),
+    ]);
   }
 
   onTouchLock(): void {
     const { nodeOpenLock: open, nodeKey: key } = this;
     const lock = this._curLock!;
+    this._bHadKeyBack = true;
+    this._musing?.stop();
     const shut = () => {
       const { x, y } = lock.node.worldPosition;
       this._curLock = null;
