@@ -1,4 +1,4 @@
-import { ExitDoor, Ground, Plant, Prop, Spikes } from '@/level/kit';
+import { ExitDoor, Ground, Placard, Plant, Prop, Spikes } from '@/level/kit';
 import { Beam, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
 const YARD = -230;
@@ -14,6 +14,7 @@ export const map3005 = (
     <Post x={-190} from={YARD} to={-14} />
     <Beam from={[-440, 60]} to={[-150, -12]} />
     <Spikes x={150} y={YARD} width={320} />
+    <Placard text="车库" x={-310} y={YARD + 176} />
     <ExitDoor x={-310} y={YARD} />
     <Ufo x={-260} />
     <Egg friction={0.1} />

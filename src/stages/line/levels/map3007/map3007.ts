@@ -85,8 +85,13 @@ export class map3007 extends LineLevel {
     return strokeCrosses(this.nodeAbove, this.nodeRoof);
   }
 
-  override tellMiss(words = this._bHat ? '连线都飞了？！重来吧' : undefined): void {
+  override tellMiss(words = this._reason): void {
     super.tellMiss(words);
+  }
+
+  private get _reason(): string {
+    if (this.nodeDoorEnd.y < HEAVED_UP) return '门没飞，线挡道了！重来吧';
+    return this._bHat ? '连线都飞了？！重来吧' : this.complaint;
   }
 
   /** They are of no more use. */

@@ -21,6 +21,8 @@ const IN_THE_HOLE = -214;
 const SNUG = ['舒服~', '真平！'];
 /** Seconds after which a stone that isn't there lies on a stroke. */
 const FALL = 1;
+/** Where the thorns have swung away from. */
+const BEHIND_IT = { at: { x: -28, y: 44 }, toThe: 'left' } as const;
 /** Of the roof as a quilt: the y of its hem, what is left of its height, and the seconds in which it sinks. */
 const QUILT = { y: -184, height: 0.12, seconds: 0.5 };
 
@@ -62,7 +64,8 @@ export class map3014 extends LineLevel {
       );
     }
     const [stone] = this.nodeWall;
-    const lieHigh = () => void (stone.y < IN_THE_HOLE || remark(stone, '这张床也平！', 1.6));
+    const lieHigh = () =>
+      void (stone.y < IN_THE_HOLE || remark(stone, '这张床也平！', 1.2, BEHIND_IT));
     cutScene(this, delay(FALL), call(lieHigh));
   }
 

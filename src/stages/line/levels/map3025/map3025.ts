@@ -1,12 +1,16 @@
+import { call, delay } from '@/engine';
 import { bind } from '@/framework';
+import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { rattle, remark } from '@/level/kit';
+import { type CutScene, cutScene, onTap, rattle, remark } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Beside the door: the name of the house stays in sight. */
 const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
 /** x from which the egg leans on the door. */
 const AT_THE_DOOR = 260;
+/** What is said behind the door to who knocks too little, or too slowly. */
+const TOO_SLOW = ['有人？……哦，是风', '连着敲，咚咚咚！'];
 
 /** A push gets the egg to the door, but not through it: one knocks first. */
 export class map3025 extends UfoLevel {
@@ -19,7 +23,12 @@ export class map3025 extends UfoLevel {
   override cheer = ['CC_nodeDoorEnd', '懂礼貌的蛋，请坐', UNDER_THE_SIGN] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1000 };
 
+  /** Somebody in there listens whether there is more to come. */
+  private _listening: CutScene | null = null;
+  private _slowKnocks = 0;
+
   override init(): void {
+    onTap(this.nodeDoorKnock, () => this._listen());
     this.useOwnSurface(this.nodePhysicLine);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -36,8 +45,20 @@ export class map3025 extends UfoLevel {
     return this.nodeRole.x < AT_THE_DOOR;
   }
 
+  private _listen(): void {
+    const door = this.nodeDoorKnock;
+    if (this._listening?.isPlaying || !door.active) return;
+    const { limitTime } = door.getComponent(GameClickTimeCount)!;
+    const ask = () => {
+      const line = TOO_SLOW[Math.min(this._slowKnocks, TOO_SLOW.length - 1)];
+      if (remark(door, line, 2, UNDER_THE_SIGN)) this._slowKnocks++;
+    };
+    this._listening = cutScene(this, delay(limitTime), call(ask));
+  }
+
   /** Three knocks. */
   onMsgGameMap1(): void {
+    this._listening?.stop();
     if (!this.nodeDoorKnock.active) return;
     this.nodeDoorKnock.active = false;
     this.nodeDoorEnd.active = true;
@@ -49,6 +70,7 @@ export class map3025 extends UfoLevel {
   onMsgGameMap2(): void {
     if (!this.nodeDoorKnock.active) return;
     rattle(this.nodeDoorKnock);
-    remark(this.nodeDoorKnock, '谁在撞门？真没礼貌！', 2.5);
+    const line = this._slowKnocks > 0 ? '别撞呀，连敲三下就开' : '谁在撞门？真没礼貌！';
+    remark(this.nodeDoorKnock, line, 2.5);
   }
 }
