@@ -27,7 +27,7 @@ const END = 1790;
 const GEAR_X = -170;
 /** The marked spots keep their distance, but for one gap. */
 const SPOTS = [130, 420, 1000];
-const GOLD_X = 710;
+const GOLD_X = 740;
 const SPOT_WIDTH = 190;
 const STAND_X = 1330;
 
@@ -68,11 +68,11 @@ const Spot = ({ number, x }: { number: number; x: number }) => (
 
 const Secret = () => (
   <node name="CC_nodeArea0" x={GOLD_X} width={SPOT_WIDTH}>
-    <Picture path="2d/map102/nuggets" y={GROUND_Y - 44} opacity={190}>
+    <Picture path="2d/map102/nuggets" y={GROUND_Y - 38} opacity={190}>
       <AnswersTry />
       <Retort line="用手可刨不动……" by={ref('CC_nodeRole')} />
     </Picture>
-    <Picture path="2d/game/effect/spark" x={8} y={GROUND_Y - 34} scale={0.6}>
+    <Picture path="2d/game/effect/spark" x={8} y={GROUND_Y - 8} scale={0.6}>
       <Lively breathe={0.5} period={1.6} />
     </Picture>
     <Picture name="CC_nodeGroundBad" path="2d/map102/hole" y={GROUND_Y - 9} active={false} />

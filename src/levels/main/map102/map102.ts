@@ -4,6 +4,7 @@ import {
   call,
   delay,
   fadeOut,
+  fadeTo,
   meanwhile,
   on,
   rotateTo,
@@ -72,6 +73,7 @@ export class map102 extends mapBase {
     // It is under glass: only money gets it out.
     setBodily(this.nodeKey.node, false);
     this.controls.refuseWhile(() => this.bDig);
+    this.buttonDig.palesWithPads = true;
     const { nodeRole: hero, nodeCT: pick } = this;
     pick.on(TRIED, () => wornBy(hero) || remark(hero, '先过去换上工装'));
     this.registerListeners({
@@ -112,8 +114,10 @@ export class map102 extends mapBase {
     const hero = this.nodeRole;
     const marked = [this.nodeArea1, this.nodeArea2, this.nodeArea3];
     if (!this._bGotBag && standsAt(hero, this.nodeArea0)) this._findGold();
-    else if (marked.some((spot) => standsAt(hero, spot))) this.nodeDialog.openDialog();
-    else {
+    else if (marked.some((spot) => standsAt(hero, spot))) {
+      this.nodeDialog.openDialog();
+      this._fadeTitle(0);
+    } else {
       this.bDig = false;
       remark(hero, '这里什么也没有', 0.8);
     }
@@ -150,8 +154,14 @@ export class map102 extends mapBase {
     mgrSound.play(SOUND.sold);
     this.nodeMoney.playMoneyAdd(price);
     this.bDig = false;
+    this._fadeTitle(255);
     const regret = REGRETS[++this._sales];
     if (regret) remark(this.nodeRole, regret, 2);
+  }
+
+  /** The buyer's card would cut it. */
+  private _fadeTitle(opacity: number): void {
+    this.find('labelDesc')!.runAction(fadeTo(0.2, opacity));
   }
 
   /** He has come to the key's stand. */

@@ -11,7 +11,6 @@ import { Score } from './Score';
 
 export const map126 = (
   <Level name="map126" place="stage" entry={false} cat={false}>
-    <Title text="“动人”的音乐" y={228} />
     <Ground />
     <Furniture kind="speaker" x={-460} />
     <Furniture kind="speaker" x={460} />
@@ -31,6 +30,8 @@ export const map126 = (
         </Choice>
       ))}
     </ChoiceRow>
+    {/* The instruments come down behind it. */}
+    <Title text="“动人”的音乐" y={228} />
     <node name="CC_nodeYinFu" x={-1400} y={145} width={580} height={92}>
       <Sprite path="2d/ui/common/panelDark" type="sliced" insets={edges(24)} />
       <Score />

@@ -13,7 +13,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, ScleableButton } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
@@ -111,6 +111,11 @@ export class map126 extends mapBase {
       delay(0.6),
       on(this.nodeYinFu.node, tweenTo(0.3, { x: 0 }).ease(backOut)),
     );
+  }
+
+  /** Both of them: he plays on, and she lies there. */
+  override get winView(): WinView {
+    return { ...this.wholeView, above: -50, width: 760 };
   }
 
   // --- playing

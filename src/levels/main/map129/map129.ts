@@ -5,7 +5,7 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
   cutScene,
-  onTap,
+  onLetGo,
   overlaps,
   remark,
   sound,
@@ -61,7 +61,7 @@ export class map129 extends mapBase {
         decoys._zhuangMainShui &&
         standsAt(this.nodeRole, this.nodeFire, REACH.fire),
     );
-    onTap(this.nodeMieHuoQi, () => this._tapExtinguisher());
+    onLetGo(this.nodeMieHuoQi, () => this._tapExtinguisher());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: () => wobble(this.nodeDoorEnd) });
   }
 
@@ -104,8 +104,15 @@ export class map129 extends mapBase {
   }
 
   private _tapExtinguisher(): void {
-    if (this._mayDrink) this._swelling.fillUp();
-    else wobble(this.nodeMieHuoQi);
+    const { nodeMieHuoQi: extinguisher, nodeRole: hero } = this;
+    if (this._mayDrink) {
+      this._swelling.fillUp();
+      return;
+    }
+    wobble(extinguisher);
+    if (!this._isFree) return;
+    const line = this._isAtExtinguisher ? '手里拿着家伙，\n没空喝水' : '够不着，我得站过去';
+    remark(hero, line, undefined, { about: extinguisher });
   }
 
   private _putOut(): void {

@@ -1,5 +1,5 @@
-import { color, Label, type PrefabChild, Sprite } from '@/engine';
-import { AnswersTry, Area, Figure, Flicker, Lively } from '@/level/kit';
+import { color, Label, type PrefabChild, ref, Sprite } from '@/engine';
+import { AnswersTry, Area, Figure, Flicker, Lively, Retort } from '@/level/kit';
 import { HidingPlace } from './HidingPlace';
 
 const INK = color('#2b2340');
@@ -109,15 +109,33 @@ export const Walker = ({ who, ...at }: At & { who: string }) => (
   </Area>
 );
 
+/** A reward that only one in the house would work for. */
+export const Reward = ({ name = 'reward', scale = 1, spread = 24, ...at }) => (
+  <node name={name} {...at}>
+    {[-1, 0, 1].map((place) => (
+      <node x={place * spread} angle={place * 20} scale={scale}>
+        <Sprite path="2d/map135/bone" />
+      </node>
+    ))}
+  </node>
+);
+
+const Scoff = () => <Retort line={'赏三根骨头？\n谁为这个抓贼！'} by={ref('CC_nodeRole')} />;
+
 export const WantedPoster = ({ x, y }: { x: number; y: number }) => (
   <node name="poster" x={x} y={y} angle={-3}>
     <Sprite path="2d/map135/poster" />
+    <AnswersTry />
+    <Scoff />
     <node y={55} color={color('#c8333a')}>
       <Label text="通缉" fontSize={27} />
     </node>
-    <Figure who="thief" x={-2} y={-33} scale={0.74} />
-    <node x={-2} y={-54} color={INK}>
-      <Label text="天生怕狗" fontSize={23} />
+    <Figure who="thief" x={-2} y={-33} scale={0.74}>
+      <Scoff />
+    </Figure>
+    <node x={-36} y={-54} color={INK}>
+      <Label text="赏" fontSize={24} />
     </node>
+    <Reward x={16} y={-54} scale={0.65} />
   </node>
 );

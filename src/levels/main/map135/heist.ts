@@ -3,6 +3,7 @@ import {
   all,
   backIn,
   backOut,
+  bounceOut,
   call,
   delay,
   type Easing,
@@ -20,6 +21,7 @@ import {
 } from '@/engine';
 import { Tools } from '@/framework';
 import {
+  appear,
   face,
   fight,
   figureOf,
@@ -75,7 +77,8 @@ export function heist(level: map135): Action[] {
 }
 
 function dogWins(level: map135): Action[] {
-  const { nodeMonster: thief, nodeGou: dog } = level;
+  const { nodeMonster: thief, nodeGou: dog, nodeReward: reward } = level;
+  const x = level.nodeZhanGui2.node.x - 70;
   return [
     toHeight(thief, HOVER, 0.5),
     play(thief, 'jingxia'),
@@ -84,8 +87,13 @@ function dogWins(level: map135): Action[] {
     ...springOut(level, dog, 1),
     fight([thief, dog]),
     fling(thief, { by: { x: -500, y: 300 }, spin: 720 }),
-    on(dog, jumpTo(0.5, level.nodeZhanGui2.node.x - 70, GROUND_Y, 60)),
+    on(dog, jumpTo(0.5, x, GROUND_Y, 60)),
     play(level.nodeRole, 'dance'),
+    // Out of the dark above, as promised on the poster.
+    on(reward, put({ x: x - 5, y: ROOF })),
+    appear(reward),
+    meanwhile(say(dog, '汪！赏金！', BRIEFLY)),
+    toHeight(reward, GROUND_Y + 14, 0.5, bounceOut),
     win(0.5),
   ];
 }

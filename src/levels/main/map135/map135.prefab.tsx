@@ -1,6 +1,7 @@
-import { color, Label, ScreenFixed, Sprite } from '@/engine';
+import { color, Label, ref, ScreenFixed, Sprite } from '@/engine';
 import {
   ActionButton,
+  Advice,
   AnswersTry,
   Backdrop,
   CameraFollow,
@@ -18,6 +19,7 @@ import {
   Gleam,
   Hedge,
   Locker,
+  Reward,
   Steam,
   Table,
   Treasure,
@@ -99,6 +101,11 @@ export const map135 = (
     <Walker name="CC_nodeBaoAn" x={-70} who="guard" />
     <Walker name="CC_nodeGou" x={455} who="dog" />
     <Hero x={-130} />
+    <Reward name="CC_nodeReward" spread={44} active={false} />
+    <Advice
+      lines={['', '赏三根骨头……\n谁会为骨头抓贼？', '爱啃骨头的，\n馆里不就有一位？']}
+      by={ref('CC_nodeRole')}
+    />
     <Clock />
     <Thief />
     <ActionButton text="拿起" />

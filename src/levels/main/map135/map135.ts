@@ -1,6 +1,6 @@
 import { call, forever, getHost, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   type AreaRule,
@@ -18,7 +18,6 @@ import {
   onRub,
   overlaps,
   sound,
-  thinkBack,
   watchAreas,
   wobble,
 } from '@/level/kit';
@@ -61,6 +60,7 @@ export class map135 extends mapBase {
   nodeLinght = bind();
   nodeLayout = bind();
   nodeBg = bind();
+  nodeReward = bind();
 
   /** Something is hopping onto his head, or off it. */
   taiing = false;
@@ -69,7 +69,6 @@ export class map135 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    thinkBack(this, '通缉令上好像写着\n他怕什么……');
     this.controls.wantsNewPress = true;
     this._areas = watchAreas(this, this.buttonHuDong, [
       this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '拿神灯'),
@@ -98,6 +97,11 @@ export class map135 extends mapBase {
   closeAreas(): void {
     this._areas.rules = [];
     this._areas.refresh();
+  }
+
+  /** Where the reward lies, if somebody has earned it. */
+  override get winView(): WinView {
+    return { at: this.nodeReward, above: 60, width: 600 };
   }
 
   // --- lifting

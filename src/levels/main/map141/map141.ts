@@ -10,10 +10,11 @@ import {
   rotateBy,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
+  AnswersTry,
   cutScene,
   type Draggable,
   dragAndDrop,
@@ -23,6 +24,7 @@ import {
   fling,
   freeHero,
   GROUND_Y,
+  hopTo,
   knockDown,
   lockHero,
   lose,
@@ -42,6 +44,8 @@ import { loose, nock } from './archery';
 
 /** Apples, eaten by both together, that are too many for him. */
 const TOO_MANY = 5;
+/** Pixels above his feet from which an apple's middle is nearer to the top of his head than to his mouth. */
+const CROWN = 72;
 /** Heights at which his arrows strike her. She bears all but the last. */
 const MISSES = [40, 24, 56];
 /** px/s; an apple that sinks more slowly isn't falling. */
@@ -65,6 +69,8 @@ export class map141 extends mapBase {
   private readonly _crowns = new Map<Node, Node>();
   private _arrow: Node = null!;
   private _bow: Draggable = null!;
+  /** He has been asked for the bow. */
+  private _bRefused = false;
   /** The last scene has begun. */
   private _bEnd = false;
 
@@ -105,6 +111,7 @@ export class map141 extends mapBase {
         remark(hero, isPoisoned(apple) ? '这颗的颜色……\n不太对劲' : '又大又圆，\n能当帽子戴'),
       onStart: () => (apple.getComponent(RigidBody)!.type = 'dynamic'),
       targets: [
+        { at: hero, when: () => this._isAboveHim(apple), onDrop: () => this._crown(apple, hero) },
         {
           at: hero,
           when: () => !this._bEnd && !this._bHasBow,
@@ -113,6 +120,26 @@ export class map141 extends mapBase {
         { at: girl, when: () => !this._bEnd, onDrop: () => this.eat(girl, apple) },
       ],
     });
+  }
+
+  /** Let go so high it is meant for his head, and not for his mouth. */
+  private _isAboveHim(apple: Node): boolean {
+    const { nodeRole: hero } = this;
+    const bFree = !this._bEnd && !this._bHasBow && !this._crowns.has(hero);
+    return bFree && apple.y > hero.y + CROWN;
+  }
+
+  private _crown(apple: Node, who: Node): void {
+    this._crowns.set(who, apple);
+    cutScene(this, perch(apple, who));
+    this._keepOn(apple, who);
+  }
+
+  /** It stays on that head, whoever wants it back. */
+  private _keepOn(apple: Node, who: Node): void {
+    const line = who === this.nodeRole ? '别动，好不容易顶稳' : '不许拿！\n有本事射下来';
+    apple.addComponent(AnswersTry);
+    apple.on(TRIED, () => this._bEnd || remark(who, line, undefined, { about: apple }));
   }
 
   eat(who: Node, apple: Node): void {
@@ -145,8 +172,7 @@ export class map141 extends mapBase {
     if (!apple || !who || this._crowns.has(who)) return;
     const bCatches = who === this.nodeGirlRole || (who === this.nodeRole && !this._bHasBow);
     if (!bCatches || apple.getComponent(RigidBody)!.linearVelocity.y > -FALLING) return;
-    this._crowns.set(who, apple);
-    cutScene(this, perch(apple, who));
+    this._crown(apple, who);
   }
 
   // --- he shoots
@@ -167,8 +193,22 @@ export class map141 extends mapBase {
       call(() => remark(hero, '我就站这儿射，看好了！')),
       later(() => {
         const apple = !this._crowns.has(girl) && Tools.randomArr(this.nodeApples.children);
-        return apple && perch(apple, girl, { seconds: 0.3, height: 50 });
+        if (!apple) return null;
+        this._keepOn(apple, girl);
+        return perch(apple, girl, { seconds: 0.3, height: 50 });
       }),
+    );
+    hero.addComponent(AnswersTry);
+    hero.on(TRIED, () => this._refuseBow());
+  }
+
+  private _refuseBow(): void {
+    if (this._bEnd) return;
+    const bAgain = this._bRefused;
+    this._bRefused = true;
+    remark(
+      this.nodeRole,
+      bAgain ? startOver('弓到手就不放了，\n想换人射得重来') : '我的弓，谁也不给！',
     );
   }
 
@@ -215,6 +255,11 @@ export class map141 extends mapBase {
 
   // --- she shoots
 
+  /** The archer, and what she has hit. */
+  override get winView(): WinView {
+    return { ...this.wholeView, above: -50, width: 860 };
+  }
+
   private _letHerShoot(): void {
     const { nodeRole: hero, nodeGirlRole: girl, nodeSprite: ball } = this;
     const apple = this._crowns.get(hero);
@@ -224,8 +269,7 @@ export class map141 extends mapBase {
         ? girl.parent!.convertToNodeSpaceAR(apple.worldPosition)
         : { x: hero.x, y: GROUND_Y + 40 };
     const side = hero.x < girl.x ? -1 : 1;
-    const shotOff = (thing: Node) =>
-      fling(thing, { by: { x: side * 900, y: 60 }, spin: 0, sound: null });
+    const landing = { x: Tools.clampf(hero.x + side * 85, -430, 430), y: GROUND_Y + 22 };
     this._bEnd = true;
     cutScene(
       this,
@@ -235,7 +279,15 @@ export class map141 extends mapBase {
       face(hero, girl),
       loose(girl, arrow, aim),
       later(() => {
-        if (apple) return [shotOff(apple), shotOff(arrow), play(girl, 'dance'), win(1)];
+        if (apple) {
+          // Pierced it lies beside him, for all to see.
+          arrow.moveInto(apple);
+          return [
+            play(girl, 'dance'),
+            hopTo(apple, hero.parent!, { ...landing, seconds: 0.5, height: 70 }),
+            win(0.5),
+          ];
+        }
         const falls = ball.active
           ? meanwhile(on(ball, rotateBy(0.4, -side * 90)))
           : knockDown(hero, { pop: false });
