@@ -42,6 +42,8 @@ export class map033 extends mapBase {
   private _speed = 0;
   /** A word of the title is doing what it says. */
   private _show: CutScene | null = null;
+  /** The door says what it thinks of the island's new place. */
+  private _verdict: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -70,7 +72,7 @@ export class map033 extends mapBase {
     this._show?.stop();
     this.find('or')!.getComponent(Label)!.text = '才能';
     const { y } = this.find('or')!;
-    cutScene(
+    this._show = cutScene(
       this,
       all(on(soar, jumpTo(0.4, fall.x, y, HOP)), on(fall, jumpTo(0.4, soar.x, y, -HOP))),
     );
@@ -87,12 +89,18 @@ export class map033 extends mapBase {
     if (isAside) remark(this.nodeDoorEnd, '别往边上拽，\n我晕船！');
     else if (event.isClick()) this.nodeDoorEnd.emit(TRIED);
     else if (way > JOLT) remark(this.nodeDoorEnd, '再高就缺氧了！');
-    else if (way < -JOLT) remark(this.nodeDoorEnd, this._wordsOfFall(event.name === 'ended'));
+    else if (way < -JOLT && event.name === 'moved') remark(this.nodeDoorEnd, '啊——坠落啦！');
+    else if (way < -JOLT) this._judgeFall();
   }
 
-  private _wordsOfFall(bOver: boolean): string {
-    if (!bOver) return '啊——坠落啦！';
-    return this.nodeIsland.y > IN_REACH ? '就这？\n还够不着~' : '行行行，\n进来吧';
+  /** The door has its scream out first. */
+  private _judgeFall(): void {
+    const words = this.nodeIsland.y > IN_REACH ? '就这？\n还够不着~' : '行行行，\n进来吧';
+    this._verdict?.stop();
+    this._verdict = cutScene(
+      this,
+      until(() => remark(this.nodeDoorEnd, words)),
+    );
   }
 
   override update(dt: number): void {
