@@ -14,7 +14,7 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import { bind, unregisterTouchHandler } from '@/framework';
+import { bind, Tools, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -200,7 +200,12 @@ export class map143 extends mapBase {
   }
 
   private _fail(...steps: Action[]): void {
-    sceneOf(this).context.kept = this.nodeLayer.children.map(({ name, x }) => ({ name, x }));
+    // He comes back to his spot, even if he has walked on while it grew.
+    const [from, to] = [SPOT_X - STACKED.off, SPOT_X + STACKED.off];
+    sceneOf(this).context.kept = this.nodeLayer.children.map(({ name, x }) => ({
+      name,
+      x: Tools.clampf(x, from, to),
+    }));
     this.nodeCamera.enabled = false;
     this._end(...steps);
   }
