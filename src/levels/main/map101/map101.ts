@@ -232,6 +232,7 @@ export class map101 extends HudLevel {
   private _showCount(): void {
     this.labelCount.text = `${this.findCount}/${this.nodeMonster.length}`;
   }
+
   override get winView(): WinView {
     return { at: this.nodeCage, above: 90, width: 600 };
   }

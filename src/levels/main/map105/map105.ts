@@ -246,6 +246,7 @@ export class map105 extends mapBase {
       win(1.3),
     );
   }
+
   /** His bed and the fan stand at either end of the room. */
   override get winView(): WinView {
     return this.wholeView;

@@ -266,6 +266,7 @@ export class map115 extends mapBase {
       win(1),
     ];
   }
+
   /** She, and what she has scored. */
   override get winView(): WinView {
     return { at: this.nodeShaBao, above: 110, width: 600 };

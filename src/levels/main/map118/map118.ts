@@ -74,7 +74,7 @@ export class map118 extends mapBase {
 
   _bWaterDown = false;
   _bNetCorrect = false;
-  /** Nets thrown over the plugged drain. */
+  /** How often he has wondered why nobody swims to the plugged drain. */
   private _tries = 0;
 
   private get _divers(): Diver[] {
@@ -152,8 +152,8 @@ export class map118 extends mapBase {
   private _missWithNet(): void {
     const { nodeNet: net, nodeRole: hero, _divers: divers } = this;
     if (overlaps(net.node, this.nodeDongArea)) {
-      const line = this._tries++ ? '塞子堵着，\n没人往这儿来' : '在这儿守着，\n谁会自己来呢？';
-      remark(hero, line, 2);
+      const line = this._tries ? '塞子堵着，\n没人往这儿来' : '在这儿守着，\n谁会自己来呢？';
+      if (remark(hero, line, 2)) this._tries++;
     } else if (!divers.some(({ node }) => overlaps(net.node, node))) remark(hero, '捞了一网水……');
   }
 

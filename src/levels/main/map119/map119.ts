@@ -140,8 +140,8 @@ export class map119 extends mapBase {
     const hero = this.nodeRole;
     const to = from === this.nodeHatUp ? this.nodeHatDown : this.nodeHatUp;
     if (!to.isUp || to.onDown) {
-      const line = OTHER_IS_DOWN[Math.min(this._bumps++, OTHER_IS_DOWN.length - 1)];
-      remark(this.nodePQSpine, line);
+      const line = OTHER_IS_DOWN[Math.min(this._bumps, OTHER_IS_DOWN.length - 1)];
+      if (remark(this.nodePQSpine, line)) this._bumps++;
       return;
     }
     // The other hat may still be rising; it ends as high as this one.

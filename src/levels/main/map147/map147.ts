@@ -157,7 +157,7 @@ export class map147 extends mapBase {
     const { nodeZuoMian: desk, nodeRole: hero } = this;
     if (this._bEnd || this._bSpent || desk.deskState !== 0 || !this._standsOnDesk) return;
     if (Math.abs(hero.x - desk.node.x) < AT_AN_END || !desk.dip(desk.sideOf(hero))) return;
-    remark(this.nodeGirl, DIPS[Math.min(this._dips++, DIPS.length - 1)]);
+    if (remark(this.nodeGirl, DIPS[Math.min(this._dips, DIPS.length - 1)])) this._dips++;
   }
 
   private get _standsOnDesk(): boolean {
@@ -221,9 +221,9 @@ export class map147 extends mapBase {
     const { nodeZuoMian: desk, nodeGirl: girl } = this;
     if (this._bEnd) return;
     if (this._bSpent) remark(this.nodeRole, BROKEN);
-    else if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node))
-      remark(girl, NOBODY_UP[Math.min(this._misses++, NOBODY_UP.length - 1)]);
-    else if (this._awaitsWeight) remark(girl, '扔偏啦！');
+    else if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node)) {
+      if (remark(girl, NOBODY_UP[Math.min(this._misses, NOBODY_UP.length - 1)])) this._misses++;
+    } else if (this._awaitsWeight) remark(girl, '扔偏啦！');
   }
 
   private _overshoot(): void {
