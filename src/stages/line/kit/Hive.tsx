@@ -11,6 +11,8 @@ const BEE_SCALE = { scaleX: -0.68, scaleY: 0.68 };
 /** Wide enough not to slip through where a stroke nearly touches, and too light to lift one of some length. */
 const BEE_BODY = { radius: 17, density: 0.008, friction: 0, restitution: 0.8 };
 
+const MAKERS = { first: 'CC_nodeBeeMaker', second: 'CC_nodeBeeMaker1' };
+
 interface SwarmProps {
   /** Where the bees appear. */
   x: number;
@@ -24,7 +26,7 @@ interface SwarmProps {
 
 /** Bees that wait unseen until a `BeeLevel` lets them out. */
 export const Swarm = ({ bees = 6, angles, second, ...at }: SwarmProps) => {
-  const [maker, bee] = second ? ['CC_nodeBeeMaker1', 'nodeBee1'] : ['CC_nodeBeeMaker', 'nodeBee'];
+  const [maker, bee] = second ? [MAKERS.second, 'nodeBee1'] : [MAKERS.first, 'nodeBee'];
   return (
     <node name={maker} {...at}>
       <node name={bee} group={NodeGroup.actor} active={false}>
@@ -58,7 +60,10 @@ export const Hive = ({ stands, ...swarm }: SwarmProps & { stands?: boolean }) =>
       <Sprite path={stands ? '2d/game/line/skep' : '2d/game/line/hive'} />
       <Lively sway={stands ? 0 : 3} breathe={0.025} period={0.9} />
       <AnswersTry />
-      <Retort line={['嗡？谁敲门？', '别敲啦，正酿蜜呢！']} />
+      <Retort
+        line={['嗡？谁敲门？', '别敲啦，正酿蜜呢！']}
+        by={ref(swarm.second ? MAKERS.second : MAKERS.first)}
+      />
     </node>
     <Swarm {...swarm} />
   </>

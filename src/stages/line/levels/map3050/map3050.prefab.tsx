@@ -1,4 +1,4 @@
-import { Animation, AnimationClip, BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { Animation, AnimationClip, BoxCollider, color, RigidBody, ref, Sprite } from '@/engine';
 import { AnswersTry, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 
@@ -31,6 +31,19 @@ export const map3050 = (
       <Retort line={MILLER} />
     </Prop>
     <Pit from={DITCH.from} to={SLOPE - 14} y={HILL} />
+    {/* Against bare pit walls a dark stroke is hard to see. */}
+    <node
+      x={(DITCH.from + SLOPE + 3) / 2}
+      y={HILL}
+      width={SLOPE + 3 - DITCH.from}
+      height={HILL - MEADOW}
+      anchorY={1}
+      zIndex={-79}
+      color={color('#d9a071')}
+      opacity={150}
+    >
+      <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    </node>
     <Ground to={DITCH.from} y={HILL} />
     <Ground from={DITCH.from} to={SLOPE} y={MEADOW} flush bare />
     <Ground from={DITCH.to} to={SLOPE} y={HILL} depth={HILL - MEADOW - BURROW} />

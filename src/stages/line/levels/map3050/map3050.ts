@@ -6,6 +6,8 @@ import { BeeLevel, GameBee, strokeCrosses } from '@/stages/line/kit';
 import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
 
 const ABOVE_THE_LID = { at: { x: 0, y: 148 } };
+/** Where a lid will lie, nothing hides it. */
+const BESIDE_THE_DITCH = { at: { x: -40, y: 56 }, toThe: 'left' } as const;
 const ABOVE_THE_HIVE = { at: { x: 0, y: 70 } };
 const BESIDE_THE_PARCEL = { at: { x: 30, y: 30 }, toThe: 'right' } as const;
 /** Seconds after the stroke. */
@@ -33,7 +35,11 @@ export class map3050 extends BeeLevel {
 
   override init(): void {
     if (this.tries > 0) return;
-    cutScene(this, delay(1.2), say(this.nodeRole, '躲沟里，谁也找不着~', { hold: 1.8 }));
+    cutScene(
+      this,
+      delay(1.2),
+      say(this.nodeRole, '躲沟里，谁也找不着~', { hold: 1.8, ...BESIDE_THE_DITCH }),
+    );
   }
 
   override onFirstStroke(): void {
