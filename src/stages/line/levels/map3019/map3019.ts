@@ -49,8 +49,9 @@ export class map3019 extends LineLevel {
       say(this.nodeRole, '导演，这条过了吧？', { hold: 1.5 }),
       say(this.nodeMonster[1], '过了！收工，领盒饭！', {
         hold: 2,
-        at: { x: -70, y: 36 },
+        at: { x: -70, y: 10 },
         toThe: 'left',
+        below: true,
       }),
     );
   }
