@@ -1,8 +1,10 @@
 import { call, delay, forever, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
+  type CutScene,
   cutScene,
   figureOf,
   LetHeroPass,
@@ -10,6 +12,7 @@ import {
   play,
   puff,
   remark,
+  say,
   sound,
   startOver,
   win,
@@ -44,6 +47,8 @@ export class map3024 extends LineLevel {
   override advice = '画得越多，我越扔不远';
   override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小', MOCKING] as const;
   override cheer = ['CC_nodeRoleMonster', '下回换你来举！', MOCKING] as const;
+
+  private _encore: CutScene | null = null;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
@@ -98,6 +103,7 @@ export class map3024 extends LineLevel {
     const { nodeApple: balloon, nodeRoleMonster: bystander } = this;
     if (otherCollider?.node === bystander && !this._bDead) {
       this._bDead = true;
+      this._encore?.stop();
       this.tintCountdown('losing');
       cutScene(this, play(bystander, 'daodi1', 'daodi2'), sound(SOUND.ouch));
       remark(this.nodeRole, startOver('打错人了！重来吧'));
@@ -116,8 +122,23 @@ export class map3024 extends LineLevel {
   private _breatheAgain(): void {
     if (this._bDead) return;
     this.tintCountdown('winning');
-    cutScene(this, play(this.nodeRoleMonster, 'dance'), play(this.nodeRole, 'dance'));
-    remark(this.nodeRoleMonster, '我还活着！', 3);
+    const { nodeRoleMonster: bystander, nodeRole: hero } = this;
+    this._encore = cutScene(
+      this,
+      play(bystander, 'dance'),
+      play(hero, 'dance'),
+      say(bystander, '我还活着！', { ...MOCKING, hold: 1.3 }),
+      say(hero, '加演一场？', { hold: 1.1 }),
+      play(bystander, 'wuerduo'),
+      say(bystander, '不不不，我晕气球！', { ...MOCKING, hold: 1.5 }),
+      play(bystander, 'dance'),
+      say(bystander, '谢幕，谢幕！', { ...MOCKING, hold: 1 }),
+    );
+  }
+
+  /** Who threw and who lived to see it. */
+  override get winView(): WinView {
+    return { at: this, above: -70, width: 960 };
   }
 
   override onTimeOverCallback(): void {

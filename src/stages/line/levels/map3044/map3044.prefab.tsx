@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Platform, Prop, Retort } from '@/level/kit';
 import { Egg, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
 
 const GROUND = -220;
@@ -23,7 +23,9 @@ export const map3044 = (
     />
     <Plant kind="fir" x={-560} y={GROUND + 190} />
     <Plant kind="fir" x={480} y={GROUND} scale={1.2} />
-    <Prop picture="2d/game/ice/snowman" x={-470} y={GROUND + 190} />
+    <Prop picture="2d/game/ice/snowman" x={-470} y={GROUND + 190}>
+      <Retort line={['我站着不动，\n砸不着~', '它要是下不来，\n多清静']} />
+    </Prop>
     <Platform x={TRAP} y={144} width={130} place="meadow" />
     <ExitDoor x={370} y={GROUND} />
     <node name="CC_nodeString" x={TRAP} y={64} width={4} height={40} anchorY={0}>

@@ -3,7 +3,9 @@ import {
   call,
   delay,
   forever,
+  jumpTo,
   type Node,
+  on,
   Sprite,
   seq,
   sineInOut,
@@ -14,9 +16,9 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, remark, say, setBodily } from '@/level/kit';
+import { cutScene, remark, say, setBodily, sound, TRIED } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { DOWN, holdStill, letGo, strokeCrosses, UfoLevel } from '@/stages/line/kit';
+import { DOWN, EGG_RADIUS, holdStill, letGo, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 
 const THUD = 134;
 /** Seconds after which the trap lies on the ground, unless it is above this; above the other, the egg gets through beneath. */
@@ -25,6 +27,10 @@ const LIES = -150;
 const CAUGHT = -60;
 /** Degrees to either side, and seconds for each way. */
 const SWING = { angle: 13, seconds: 0.8 };
+/** How it leaps on who has touched it: pixels up, seconds, and from its middle to its foot and to the egg beside it. */
+const LEAP = { height: 70, seconds: 0.28, foot: 50, aside: 108 };
+/** Shares of its size that are left to an egg. */
+const PANCAKE = { x: 1.6, y: 0.3 };
 const UNDER_IT = { at: { x: 76, y: 0 }, toThe: 'right' } as const;
 
 /** The egg would roll to the door by itself, but a trap drops in its way. A sling ties it to the island that it hangs on. */
@@ -36,7 +42,11 @@ export class map3044 extends UfoLevel {
   nodeSling1 = bind();
   nodeSling2 = bind();
 
-  override advice = '我自己会滚，拴住铁块就行！';
+  override advice = [
+    '我自己会滚，就怕它下来',
+    '它头上那座岛，倒是牢得很',
+    '我自己会滚，拴住铁块就行！',
+  ];
   override taunt = ['2d/game/ice/snowman', '哎呀，摊成蛋饼了', { below: true }] as const;
   override cheer = ['CC_nodeBlock', '放我下来！我要砸！', UNDER_IT] as const;
   private _sling: Node | null = null;
@@ -45,8 +55,18 @@ export class map3044 extends UfoLevel {
 
   override init(): void {
     holdStill(this.nodeBlock);
+    this.nodeBlock.on(TRIED, () => this._answer());
     if (this.tries === 0) this._liesInWait();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private _taps = 0;
+
+  private _answer(): void {
+    const line = this._bGameStart
+      ? '怎么，不服？'
+      : ['别晃，绳子细着呢', '绳子不牢，岛牢！'][this._taps % 2];
+    if (remark(this.nodeBlock, line, 1.6, UNDER_IT)) this._taps++;
   }
 
   private _liesInWait(): void {
@@ -137,7 +157,32 @@ export class map3044 extends UfoLevel {
   override mourn(loss: TriggerPayload): void {
     super.mourn(loss);
     const { nodeBlock: trap } = this;
-    if (loss.selfCollider?.node === trap) remark(trap, '嘿嘿，碰一下也算！', 1.6, UNDER_IT);
+    if (loss.selfCollider?.node !== trap) return;
+    if (trap.y > LIES) remark(trap, '嘿嘿，碰一下也算！', 1.6, UNDER_IT);
+    else this._flatten(this.nodeRole);
+  }
+
+  /** It leaps on the egg and back again. */
+  private _flatten(egg: Node): void {
+    const { nodeBlock: trap } = this;
+    const floor = egg.y - EGG_RADIUS;
+    const side = egg.x < trap.x ? 1 : -1;
+    const leapTo = (x: number, y: number) => on(trap, jumpTo(LEAP.seconds, x, y, LEAP.height));
+    const squash = () => {
+      egg.angle = 0;
+      egg.setPosition(egg.x, floor + PANCAKE.y * EGG_RADIUS);
+      Object.assign(egg, { scaleX: PANCAKE.x, scaleY: PANCAKE.y });
+    };
+    for (const thing of [trap, egg]) setBodily(thing, false);
+    trap.angle = 0;
+    cutScene(
+      this,
+      leapTo(egg.x, floor + LEAP.foot),
+      call(squash),
+      sound(THUD),
+      leapTo(egg.x + side * LEAP.aside, floor + LEAP.foot),
+      call(() => remark(trap, '蛋饼一份，好了！', 1.6, UNDER_IT)),
+    );
   }
 
   /** The trap has hit something. */
