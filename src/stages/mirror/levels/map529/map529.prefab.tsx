@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -16,6 +16,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   Title,
   WithinReach,
 } from '@/level/kit';
@@ -51,6 +52,10 @@ export const map529 = (
       <Picture path={PICTURE} anchorY={0} />
       <GameBoxFall />
       <GameBodyMsg msgId={GameMsgIds.map1} />
+      <Retort
+        line={['咚咚……\n这俩字是空心的？', '里面真有东西！\n可我够不着……']}
+        by={ref('CC_nodeRole')}
+      />
     </node>
     <node name="crates">
       <Picture

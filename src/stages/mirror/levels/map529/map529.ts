@@ -1,16 +1,17 @@
 import { all, call, clone, delay, jumpTo, type Node, scaleTo } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, type Line, remark, startOver, TRIED } from '@/level/kit';
+import { cutScene, GROUND_Y, type Line, remark, startOver, TRIED, wobble } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** Of the crate that it came out of. */
 const SHRINK = 0.9;
 /** Seconds for which the key's crate is seen before it bursts. */
 const GLIMPSE = 0.25;
+const KNOCK_SOUND = 106;
 /** What the hero says when so many crates are broken. */
 const LINES: Record<number, Line> = {
   3: '怎么还是箱子？！',
@@ -29,6 +30,7 @@ export class map529 extends mapBase {
   nodeKey = bind(GameKey);
   nodeLeaves = bind();
   nodeTraces = bind();
+  nodeLabelDesc = bind();
 
   private _broken = 0;
 
@@ -36,10 +38,17 @@ export class map529 extends mapBase {
     super.onResourceLoaded();
     addCopy(this.nodeBox, this.nodeBox.x, GROUND_Y, 1);
     this.nodeLeaves.on(TRIED, () => remark(this.nodeRole, '叶子落在什么上面了？', 2));
+    registerTouchHandler(this.nodeBoxKey.node, ({ name }) => name === 'began' && this._knock());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
     });
+  }
+
+  /** The crate isn't seen, so the title answers the finger. */
+  private _knock(): void {
+    wobble(this.nodeLabelDesc, KNOCK_SOUND);
+    this.nodeBoxKey.node.emit(TRIED);
   }
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {
