@@ -55,7 +55,11 @@ export class map527 extends mapBase {
       targets: [{ at: hand, when: () => !this._isForHero(), onDrop: () => this._giveHeart() }],
       onMiss: () => this._isForHero() && this._blush(),
     });
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGallery });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGallery,
+      // Thrown up from right below the door, he is in it before he is above the gallery.
+      [GameMsgStrs[GameMsgIds.end]]: this.onMsgGallery,
+    });
   }
 
   /** The hand's thumb is at his elbow. */
