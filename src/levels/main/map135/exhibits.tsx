@@ -110,10 +110,10 @@ export const Walker = ({ who, ...at }: At & { who: string }) => (
 );
 
 /** A reward that only one in the house would work for. */
-export const Reward = ({ name = 'reward', scale = 1, spread = 24, ...at }) => (
+export const Reward = ({ name = 'reward', scale = 1, spread = 24, tint = '#ffffff', ...at }) => (
   <node name={name} {...at}>
     {[-1, 0, 1].map((place) => (
-      <node x={place * spread} angle={place * 20} scale={scale}>
+      <node x={place * spread} angle={place * 20} scale={scale} color={color(tint)}>
         <Sprite path="2d/map135/bone" />
       </node>
     ))}
@@ -136,6 +136,6 @@ export const WantedPoster = ({ x, y }: { x: number; y: number }) => (
     <node x={-36} y={-54} color={INK}>
       <Label text="赏" fontSize={24} />
     </node>
-    <Reward x={16} y={-54} scale={0.65} />
+    <Reward x={16} y={-54} scale={0.7} tint="#c98a5a" />
   </node>
 );

@@ -37,10 +37,11 @@ import {
   vanish,
   walkTo,
   win,
+  wobble,
 } from '@/level/kit';
 import { FAT_RADIUS, growFat } from '@/sets/feast';
 import { isPoisoned, munch, perch } from './apples';
-import { loose, nock } from './archery';
+import { hearTugs, loose, nock } from './archery';
 
 /** Apples, eaten by both together, that are too many for him. */
 const TOO_MANY = 5;
@@ -198,14 +199,14 @@ export class map141 extends mapBase {
         return perch(apple, girl, { seconds: 0.3, height: 50 });
       }),
     );
-    hero.addComponent(AnswersTry);
-    hero.on(TRIED, () => this._refuseBow());
+    hearTugs(hero, () => this._refuseBow());
   }
 
   private _refuseBow(): void {
     if (this._bEnd) return;
     const bAgain = this._bRefused;
     this._bRefused = true;
+    wobble(this.nodeRole);
     remark(
       this.nodeRole,
       bAgain ? startOver('弓到手就不放了，\n想换人射得重来') : '我的弓，谁也不给！',
@@ -257,7 +258,7 @@ export class map141 extends mapBase {
 
   /** The archer, and what she has hit. */
   override get winView(): WinView {
-    return { ...this.wholeView, above: -50, width: 860 };
+    return { ...this.wholeView, above: -50, width: 820 };
   }
 
   private _letHerShoot(): void {
@@ -269,7 +270,7 @@ export class map141 extends mapBase {
         ? girl.parent!.convertToNodeSpaceAR(apple.worldPosition)
         : { x: hero.x, y: GROUND_Y + 40 };
     const side = hero.x < girl.x ? -1 : 1;
-    const landing = { x: Tools.clampf(hero.x + side * 85, -430, 430), y: GROUND_Y + 22 };
+    const landing = { x: hero.x - side * 95, y: GROUND_Y + 22 };
     this._bEnd = true;
     cutScene(
       this,
@@ -280,7 +281,7 @@ export class map141 extends mapBase {
       loose(girl, arrow, aim),
       later(() => {
         if (apple) {
-          // Pierced it lies beside him, for all to see.
+          // Pierced it lies at his feet, for all to see.
           arrow.moveInto(apple);
           return [
             play(girl, 'dance'),
