@@ -4,8 +4,12 @@ import type { Play } from '@/play/play';
 const ABOVE_THE_RIVER = { x: 190, y: 0 };
 
 /** He takes them from the top, and drops each at a place of its own. */
-async function smash({ findAll, drag, wait }: LevelPlayer, crates: number): Promise<void> {
-  for (const x of [30, -70, -170].slice(0, crates)) {
+async function smash(
+  { findAll, drag, wait }: LevelPlayer,
+  crates: number,
+  places = [30, -70, -170],
+): Promise<void> {
+  for (const x of places.slice(0, crates)) {
     await drag(findAll('box').at(-1)!, { x, y: 160 });
     await wait(1.1);
   }
@@ -34,6 +38,14 @@ async function cross({ walk, leap, wait, until, sees }: LevelPlayer): Promise<vo
 
 export const win: Play = async (player) => {
   await smash(player, 3);
+  await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
+  await cross(player);
+  await player.walk('right');
+};
+
+/** What came out of one crate is no cushion for the next. */
+export const winBySmashingAllInOnePlace: Play = async (player) => {
+  await smash(player, 3, [30, 30, 30]);
   await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
   await cross(player);
   await player.walk('right');

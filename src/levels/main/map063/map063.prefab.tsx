@@ -6,15 +6,16 @@ import {
   GROUND_Y,
   Ground,
   Hero,
-  LetHeroPass,
   Level,
   LockedExit,
   Plant,
+  Retort,
   SmashCrate,
   Title,
 } from '@/level/kit';
 import { WaterColumn } from '@/sets/geyser';
 import { Offer, River, RiverGod, Shrine } from '@/sets/riverGod';
+import { LightThing } from './LightThing';
 
 /** Narrow enough for a jump. */
 const RIVER = { from: 100, to: 280 };
@@ -31,7 +32,7 @@ const Find = (props: { name: string; picture: string; children?: PrefabChild }) 
     <node y={-2} anchorY={0}>
       <Sprite path={props.picture} />
     </node>
-    <LetHeroPass />
+    <LightThing />
     <GameDragBody />
     {props.children}
   </node>
@@ -51,7 +52,9 @@ export const map063 = (
     <Shrine x={-456} />
     <Plant kind="bush" x={30} scale={0.7} />
     <Plant kind="little02" x={310} />
-    <LockedExit x={445} />
+    <LockedExit x={445}>
+      <Retort line={['没钥匙，免谈~', '标题里那两把，\n我只认硬的']} />
+    </LockedExit>
     {CRATES.map((place) => (
       <SmashCrate {...place} floor={GOD.y} />
     ))}
