@@ -1,10 +1,12 @@
 import { destroySelf, fadeOut, seq } from '@/engine';
 import { bind } from '@/framework';
+import { say } from '@/level/kit';
 import { UfoLevel } from '@/stages/line/kit';
 
 /** An egg can't walk, but it rolls: the first thing to draw is a slope. */
 export class map3003 extends UfoLevel {
   nodeLesson = bind();
+  nodeSharks = bind();
 
   override advice = '我没长腿，只会顺着坡滚';
   override taunt = ['shark', '生的？我不挑食~'] as const;
@@ -12,5 +14,12 @@ export class map3003 extends UfoLevel {
 
   override onFirstStroke(): void {
     this.nodeLesson.runAction(seq(fadeOut(0.3), destroySelf()));
+  }
+
+  /** The one next to the beach has seen dinner roll by. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const loser = this.nodeSharks.children.at(-1)!;
+    this.speakOnCard(say(loser, '哎，我的外卖！', { hold: 2 }));
   }
 }

@@ -2,7 +2,17 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { ExitDoor, Ground, LetHeroPass, Lively, Pit, Prop, Sea, WithinReach } from '@/level/kit';
+import {
+  ExitDoor,
+  Ground,
+  LetHeroPass,
+  Lively,
+  Pit,
+  Prop,
+  Retort,
+  Sea,
+  WithinReach,
+} from '@/level/kit';
 import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
 import { GutterInPlace } from './GutterInPlace';
 import { Under } from './Under';
@@ -76,7 +86,9 @@ export const map3028 = (
     <GutterStilts />
     <Pool />
     <Prop picture="2d/map3028/tower" x={440} y={BANK - 56} />
-    <Prop picture="barrel" x={-486} y={BANK} />
+    <Prop picture="barrel" x={-486} y={BANK}>
+      <Retort line="我早喝饱了~" />
+    </Prop>
     <Ground name="CC_nodeGroud" to={POOL.from} y={BANK} />
     <Ground
       from={POOL.to}

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, type Node, tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, onTap, remark, say, TRIED } from '@/level/kit';
+import { AnswersTry, cutScene, onTap, remark, say, TRIED } from '@/level/kit';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 import { GutterInPlace } from './GutterInPlace';
 
@@ -46,11 +46,13 @@ export class map3028 extends LineLevel {
   }
 
   private _letThemSpeak(gutter: Node): void {
-    const { nodeDoorEnd: door } = this;
+    const { nodeDoorEnd: door, nodeRole: hero } = this;
     let taps = 0;
     onTap(gutter, () => {
       if (remark(gutter, GUTTER_SAYS[Math.min(taps, 1)], 1.8)) taps++;
     });
+    hero.addComponent(AnswersTry);
+    hero.on(TRIED, () => remark(hero, '戳我没用，我又不会浮~'));
     door.on(TRIED, () => {
       remark(door, this._bFull ? '到岸啦，快过来~' : '水再高点，我就上去了', 1.6, BESIDE_THE_DOOR);
     });
