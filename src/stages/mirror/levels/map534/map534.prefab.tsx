@@ -41,6 +41,7 @@ export const map534 = (
     <Plant kind="bush" x={HOUSE_X} scale={0.9} />
     <node name="CC_nodeDoorFalse" {...DOOR} width={104} height={138} anchorY={0}>
       <GameClickTimeCount limitCount={3} limitTime={2} />
+      <AnswersTry />
       <node name="CC_nodeDoorFalseSpine" color={FADED}>
         <Skeleton path="skeleton/men" animation="idle" />
         <GameDoor />

@@ -67,10 +67,20 @@ export class map534 extends mapBase {
     });
     onTap(this.nodeSpeaker, () => this._jeer('没人管得了我！'));
     this.nodeBattery.on(TRIED, () => this._jeer('电池焊死了，抠不下来！'));
-    const complain = () =>
-      this._clickCount > 0 || remark(this.nodeSufferer, '隔壁奶奶怎么\n还睡得着？', 2.5);
-    this.nodeSufferer.on(TRIED, complain);
-    cutScene(this, delay(3), call(complain));
+    this.nodeSufferer.on(TRIED, () => this._complain());
+    this.nodeDoorFalse.on(TRIED, () => this._knockInVain());
+    cutScene(
+      this,
+      delay(3),
+      call(() => this._clickCount > 0 || this._complain()),
+    );
+  }
+
+  private _complain(): void {
+    const { nodeSufferer: sufferer } = this;
+    if (!this.nodeVoice.active) remark(sufferer, '世界清静了~');
+    else if (this._clickCount > 0) remark(sufferer, '奶奶耳背，\n一回可不够', 2);
+    else remark(sufferer, '隔壁奶奶怎么\n还睡得着？', 2.5);
   }
 
   // --- the neighbour
@@ -89,6 +99,12 @@ export class map534 extends mapBase {
       on(girl, put({ opacity: 0 }), delay(0.3), fadeIn(0.5)),
       ...(line ? this._peek(line) : this._scold()),
     );
+  }
+
+  /** Nobody hears a knock at an open door. */
+  private _knockInVain(): void {
+    if (this.nodeGirl.active && !this.nodeMR.active)
+      remark(this.nodeRole, '门开着呢，\n关上了再敲');
   }
 
   /** Now that she is awake, one knock is enough. */
@@ -113,6 +129,8 @@ export class map534 extends mapBase {
       ),
       vanish(this.nodeVoice, wall, this.nodeBattery),
       call(() => (this.nodeCone.enabled = false)),
+      play(this.nodeSufferer, 'idle'),
+      call(() => this._complain()),
       call(() => this.nodeDoorEnd.doOpen()),
       appear(culprit),
       play(culprit, 'daodi2'),
