@@ -1,7 +1,17 @@
 import { call, delay, fadeIn, fadeOut, Label, meanwhile, type Node, on } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { AnswersTry, cutScene, remark, say, TRIED, vanish, win } from '@/level/kit';
+import {
+  AnswersTry,
+  cutScene,
+  remark,
+  say,
+  standsOn,
+  TRIED,
+  vanish,
+  whenever,
+  win,
+} from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { ClockLevel, HEAD_START } from '@/sets/clockShop';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -28,6 +38,21 @@ export class map521 extends ClockLevel {
     this._answer(this.nodeLv!, '咦，这儿也有个数字');
     this._answer(this.labelDesc.node, '哪有25点啊！');
     this._answer(this.find('doorFalse')!, '照镜子也照不出25点');
+    this._answer(this.nodeDoorLock, '不到点，\n这牌子翻不动');
+    this._answerAtTheBlock(this.find('box')!);
+  }
+
+  private _answerAtTheBlock(block: Node): void {
+    registerTouchHandler(block, (event) => {
+      if (event.isClick()) remark(this.nodeRole, '它只会左右滑，\n按不动');
+    });
+    cutScene(
+      this,
+      whenever(
+        () => standsOn(this._role, block),
+        call(() => remark(this.nodeRole, '从上面踩，\n也不会减一呀……')),
+      ),
+    );
   }
 
   private _answer(thing: Node, line: string): void {
@@ -55,6 +80,7 @@ export class map521 extends ClockLevel {
       meanwhile(win(0.5)),
       on(number.node, fadeOut(0.1)),
       call(() => (number.text = String(Number(number.text) + 1))),
+      call(() => remark(this.nodeRole, `第${number.text}关开门啦！`)),
       on(number.node, fadeIn(0.3)),
       vanish(this.nodeDoorLock),
     );
