@@ -14,7 +14,17 @@ import {
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { type CutScene, cutScene, remark, standsOn, TRIED, wobble } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  type Draggable,
+  dragAndDrop,
+  overlaps,
+  remark,
+  standsOn,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 
 /** px/s² with which the cloud sinks under the hero, and px/s with which it comes back without him. */
 const SINK = 60;
@@ -28,6 +38,11 @@ const IN_REACH = 20;
 /** Pixels that a word of the title hops, and falls. */
 const HOP = 50;
 const PLUNGE = 100;
+/** What is said to a word of the title that is stuck on somebody. */
+const LABELS = {
+  soar: { hero: '贴上“飞跃”，\n也没长出翅膀……', island: '再“飞跃”，\n你更够不着啦~' },
+  fall: { hero: '别往我头上贴！', island: '光贴标签没用，\n我又不识字~' },
+};
 /** It speaks so while he stands on it. */
 const UNDER_IT = { below: true, at: { x: 0, y: -64 } };
 
@@ -42,6 +57,7 @@ export class map033 extends mapBase {
   private _speed = 0;
   /** A word of the title is doing what it says. */
   private _show: CutScene | null = null;
+  private readonly _words: Draggable[] = [];
   /** The door says what it thinks of the island's new place. */
   private _verdict: CutScene | null = null;
 
@@ -50,8 +66,9 @@ export class map033 extends mapBase {
     this._restY = this.nodeLift.y;
     registerTouchHandler(this.nodeIsland, this.onTouchIsland, this);
     const [soar, fall] = [this.find('soar')!, this.find('fall')!];
-    soar.on(TRIED, () => this._act(on(soar, jumpTo(0.6, soar.x, soar.y, HOP)), '我又没长翅膀……'));
-    fall.on(TRIED, () => this._act(plunge(fall), '坠落的要不是我，\n倒也行……'));
+    const hop = () => on(soar, jumpTo(0.6, soar.x, soar.y, HOP));
+    this._loosen(soar, LABELS.soar, () => this._act(hop(), '我又没长翅膀……'));
+    this._loosen(fall, LABELS.fall, () => this._act(plunge(fall), '坠落的要不是我，\n倒也行……'));
     cutScene(
       this,
       until(() => standsOn(this._role, this.nodeIsland)),
@@ -60,6 +77,16 @@ export class map033 extends mapBase {
   }
 
   // --- the title
+
+  /** It can be stuck onto this and that, which has its opinion, and goes back. */
+  private _loosen(word: Node, { hero, island }: (typeof LABELS)['soar'], onTap: () => void): void {
+    const { nodeRole, nodeIsland } = this;
+    const onMiss = () => {
+      if (overlaps(word, nodeRole)) remark(nodeRole, hero);
+      else if (overlaps(word, nodeIsland)) remark(this.nodeDoorEnd, island);
+    };
+    this._words.push(dragAndDrop(word, { when: () => !this._show?.isPlaying, onTap, onMiss }));
+  }
 
   private _act(trick: Action, thought: string): void {
     if (this._show?.isPlaying) return;
@@ -70,6 +97,7 @@ export class map033 extends mapBase {
   /** It has been no question of one or the other. */
   private _answerTitle(soar: Node, fall: Node): void {
     this._show?.stop();
+    for (const word of this._words) word.enabled = false;
     this.find('or')!.getComponent(Label)!.text = '才能';
     const { y } = this.find('or')!;
     this._show = cutScene(

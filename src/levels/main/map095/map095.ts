@@ -29,6 +29,7 @@ import {
   vanish,
   walkTo,
   wear,
+  wobble,
   wornBy,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -213,8 +214,17 @@ export class map095 extends EndlessLevel {
   }
 
   touchItem(hat: Node): void {
-    if (hat === this._hangNodeRef) return;
+    if (hat === this._hangNodeRef) {
+      wobble(hat);
+      this._mutter(this._wordOfWorn(hat));
+      return;
+    }
     cutScene(this, all(this._drop(), wear(this.nodeRole, hat, 'maozi', { y: -12 })));
+  }
+
+  private _wordOfWorn(hat: Node): string {
+    if (hat !== this.nodeHang[0]) return '戴得挺稳';
+    return this._bNight ? '嘶——电到手了！\n光碰没用' : '噼里啪啦的，\n还挺暖和';
   }
 
   private _drop() {
