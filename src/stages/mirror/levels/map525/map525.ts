@@ -76,7 +76,7 @@ export class map525 extends WheelLevel {
   private _cheat(): void {
     const pulse = repeat(3, seq(fadeIn(0.15), fadeOut(0.25)));
     // His bubble would hide it, so he speaks afterwards.
-    const protest = call(() => remark(this.nodeRole, '喂，明明是钥匙！', 1.4, { below: true }));
+    const protest = call(() => remark(this.nodeRole, '喂，明明是钥匙！', 1.4, { toThe: 'left' }));
     const pushed = () => this.nodeField.runAction(seq(pulse, protest));
     this.nodeWheel.spinAndCreepTo(STOP.gift, () => this.turnFinish(), pushed);
   }
