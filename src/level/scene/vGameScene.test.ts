@@ -138,6 +138,20 @@ test('a win passes the stage once, and a loss after it changes nothing', async (
   expect(DialogBase.CUR_VIEWS).toHaveProperty('vGameSucDialog');
 });
 
+test('the last words are read before the next attempt, and nobody waits where there are none', async () => {
+  const first = await enter();
+  first.sendMsg('GAME_DEAD');
+  await wait(1);
+  const second = currentScene() as vGameScene;
+  expect(second).not.toBe(first);
+  remark(second._map.nodeRole, '哎哟！');
+  second.sendMsg('GAME_DEAD');
+  await wait(1.2);
+  expect(currentScene()).toBe(second);
+  await wait(1);
+  expect(currentScene()).not.toBe(second);
+});
+
 test('a win is seen before its card comes, and goes on behind it, whatever the player presses', async () => {
   const scene = await enter();
   const cloud = scene.nodeGame.addChild(new Node('cloud'));

@@ -1,4 +1,4 @@
-import { Label, type Vec2 } from '@/engine';
+import { app, call, delay, Label, seq, until, type Vec2 } from '@/engine';
 import { bind, type EventTouchEx, type PreloadEntry, StageType } from '@/framework';
 import { KINDS } from '@/player/progress/kinds';
 import { stages } from '@/player/progress/stages';
@@ -29,6 +29,9 @@ const WIN = [
     ...['ui/common/buttonBlue', 'game/bg/meadow', 'game/ground/ground640'],
   ].map((name) => ({ assetType: 'picture', path: `2d/${name}` })),
 ];
+
+/** Seconds in which somebody has a word for a loss, for which it stays in sight, and for which all of them do. */
+const LAST_WORDS = { begin: 0.05, read: 1.4, atMost: 2.2 };
 
 const TRANSFER_VIDEO = 'video_vStageIWannerTransferAddDialog';
 
@@ -231,7 +234,16 @@ export class vGameScene extends StageScene<GameSceneContext> {
     const { losses = 0, kept } = this.context;
     const reload = () => this._reload({ bFail: true, losses: losses + 1, kept });
     if (!bGoesOn) this.energy.offer(reload);
-    else reload();
+    else if (this.stageType === StageType.iwanner) reload();
+    else this._afterLastWords(reload);
+  }
+
+  /** What is said of the loss is read before the screen turns dark. */
+  private _afterLastWords(goOn: () => void): void {
+    const end = app.time + LAST_WORDS.atMost;
+    const isRead = () => app.time >= Math.min(end, this._map.spokenAt + LAST_WORDS.read);
+    this._map.controls.lock();
+    this.runAction(seq(delay(LAST_WORDS.begin), until(isRead), call(goOn)));
   }
 
   /** False when the run is over unless he gets more energy. */

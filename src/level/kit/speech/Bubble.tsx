@@ -154,6 +154,7 @@ export class Bubble extends Component {
   private _write(line: Line): void {
     this._turn = ++written;
     this._writtenAt = app.time;
+    if (this._stage instanceof mapBase) this._stage.spokenAt = app.time;
     this._bTalkedOver = false;
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;

@@ -79,6 +79,9 @@ const HEAD = 75;
 /** What he says when he is left alone again: untouched, and shaken a little. */
 const COMPLAINTS = { pulled: '别动我的云，\n我头晕！', shaken: '别摇啦，\n再摇要掉下去了！' };
 
+/** Of a hit. */
+const GLOAT = '中！\n再来一个！';
+
 /** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
 export class map075 extends mapBase {
   nodeCloud = bind();
@@ -122,6 +125,7 @@ export class map075 extends mapBase {
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
+      [GameMsgStrs[GameMsgIds.dead]]: () => remark(cloud.node, GLOAT, 1.4, { below: true }),
     });
   }
 

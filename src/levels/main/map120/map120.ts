@@ -245,6 +245,7 @@ export class map120 extends mapBase {
   onMsgGameMap1(): void {
     const { nodeRole: hero, nodeShark: shark } = this;
     this._bLockRole = true;
+    for (const flotsam of [this.nodeBaoXiang, this.nodeBox]) hush(flotsam);
     remark(shark.children[0], '外卖自己跳下来了！');
     splash(hero);
     shark.scaleX = hero.x < shark.x ? 1 : -1;

@@ -103,7 +103,10 @@ export class map150 extends mapBase {
     this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeFan: fan, nodeShip: ship } = this;
     this._boxY = this.nodeWheelTriggerBox.y;
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
+      [GameMsgStrs[GameMsgIds.dead]]: () => remark(this.nodeRole, '咕噜咕噜……\n不会游泳'),
+    });
     this._offerBlades();
     this._answerFingers();
     this.buttonHuDong.showWhile(
