@@ -125,15 +125,8 @@ export abstract class WheelLevel extends mapBase {
     prize.anchorY = 0;
     prize.worldPosition = from.worldPosition;
     const floor = layer.convertToNodeSpaceAR(this.nodeGroud.worldPosition).y + lower;
-    const x = prize.x + far * this._freerSide(prize);
+    const x = prize.x + Tools.randomArr([-far, far])!;
     prize.runAction(seq(jumpTo(0.5, x, floor, 30), call(landed)));
     return prize;
-  }
-
-  /** Where fewer prizes lie, so that they don't heap up: -1 or 1. */
-  private _freerSide(prize: Node): number {
-    const others = this.nodeItems.children.filter((other) => other !== prize);
-    const balance = others.reduce((sum, { x }) => sum + Math.sign(x - prize.x), 0);
-    return -Math.sign(balance) || Tools.randomArr([-1, 1])!;
   }
 }
