@@ -67,12 +67,14 @@ export class map501 extends mapBase {
 
   /** Who rides down is lost before he has said more; who gets off in time learns that he has to start over. */
   private _regretIt(): void {
-    const isOff = () => !this._role.bHelpless && this.nodePlatform.y < GROUND_Y - 100;
+    const { nodePlatform: lift, nodeRole: hero } = this;
+    const isOff = () =>
+      lift.y < GROUND_Y - 100 && this._role.jumpCount === 0 && hero.y > GROUND_Y - 10;
     cutScene(
       this,
-      say(this.nodeRole, '方向反啦！', { hold: 0.7 }),
+      say(hero, '方向反啦！', { hold: 0.7 }),
       until(isOff),
-      say(this.nodeRole, startOver('它只会往下走了\n……重来吧')),
+      say(hero, startOver('它只会往下走了\n……重来吧')),
     );
   }
 

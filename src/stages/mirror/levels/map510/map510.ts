@@ -18,7 +18,7 @@ const SAYS = {
   sinking: '我先下去啦——',
   early: '别急，还没往下掉呢',
   follows: '等等我——',
-  falling: '哇啊——\n背包！背包！',
+  falling: '哇啊——\n背上还好沉！',
   kicking: '蹬不着地！\n背包——',
 };
 /** How much larger the place for a tap is while he falls: nobody has the time to aim at a rucksack. */

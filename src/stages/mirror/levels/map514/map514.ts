@@ -8,7 +8,7 @@ import { SwimRing } from './SwimRing';
 
 /** px/s at which the hero sinks through the ring: long enough to see what such a ring lacks. */
 const SLIPPING = 35;
-/** Height of its middle from which the ring has been held to the branch. */
+/** Height of its foot from which the ring has been held to the branch. */
 const AT_THE_BRANCH = 150;
 /** px/s up or down at which the door has more to do than to listen. */
 const FLYING = 60;

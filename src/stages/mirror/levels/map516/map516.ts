@@ -67,8 +67,7 @@ export class map516 extends mapBase {
   /** After a drag: whoever pulled aslant, or only ever sideways, learns that there is a second way. */
   private _comment(from: Vec2, at: Vec2): void {
     if (!this._axis || this._bLifted) return;
-    const other = this._axis === 'x' ? 'y' : 'x';
-    const bAslant = Math.abs(at[other] - from[other]) >= THRESHOLD;
+    const bAslant = Math.abs(at.y - from.y) >= THRESHOLD;
     remark(this.nodeRole, bAslant ? SAYS.aslant : SAYS.sideways, 2);
   }
 

@@ -46,7 +46,7 @@ export class map517 extends mapBase {
   private _guardTipButton(): void {
     let tries = 0;
     registerTouchHandler(sceneOf(this).buttonTip.node, (event) => {
-      if (event.isPull()) remark(this.nodeRole, SAYS.tip[Math.min(tries++, 1)], 2);
+      if (event.isPull() && remark(this.nodeRole, SAYS.tip[Math.min(tries, 1)], 2)) tries++;
     });
   }
 

@@ -180,9 +180,11 @@ export class map526 extends mapBase {
   /** Under the field he runs against the rock, or his head against the cellar's roof, while the tree hangs too high. */
   private _noticeWall(dt: number): void {
     const { nodeRole: hero, _role: role } = this;
-    const bStuck = role.bMoving && Math.abs(hero.x - this._lastX) < 0.5 && hero.y < GROUND_Y - 20;
+    // A jump in the cellar gets as high.
+    const isBetween = role.jumpCount === 0 && hero.y < GROUND_Y - 20 && hero.y > CELLAR_Y + 20;
+    const bStuck = isBetween && role.bMoving && Math.abs(hero.x - this._lastX) < 0.5;
     this._lastX = hero.x;
-    this._stuckFor = bStuck && hero.y > CELLAR_Y + 20 ? this._stuckFor + dt : 0;
+    this._stuckFor = bStuck ? this._stuckFor + dt : 0;
     if (this._stuckFor < STUBBORN) return;
     this._stuckFor = 0;
     if (remark(hero, LINES.stuck[Math.min(this._bumps, 1)])) this._bumps++;

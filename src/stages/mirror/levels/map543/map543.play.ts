@@ -1,3 +1,4 @@
+import { lineOf } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play, Terms } from '@/play/play';
 
@@ -48,7 +49,9 @@ export const losePoppingTooFar: Play = async (player) => {
   await freeBalloon(player, hero.x);
   await until(() => hero.y > -110, 'he is lifted');
   await tap(BALLOON, 0.03);
-  await wait(2);
+  await wait(1);
+  await until(() => lineOf(hero) === '离太阳太远了……', 'he sees why that was in vain', 0.1);
+  await wait(1);
   await drag('crate2', { x: hero.x, y: 110 });
   await wait(2);
   await until(() => hero.y < -110 && !find(BALLOON).active, 'he stays on the ground', 1);

@@ -139,7 +139,8 @@ export class map543 extends mapBase {
     cutScene(
       this,
       until(() => !this._isInSight(balloon)),
-      call(() => this._missBalloon()),
+      // Who has burst it first hears what came of that.
+      call(() => balloon.active && this._missBalloon()),
     );
     cutScene(
       this,
