@@ -13,7 +13,7 @@ import { PartOffer } from './PartOffer';
 const ENDING = 4;
 
 /** A line stage is won: its present, if it has one, and on to the next. */
-export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
+export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: boolean }> {
   buttonNext = bind(ScleableButton, this.onTouchButtonNext);
   /** In place of `buttonClose`, beside the button of a native ad. */
   buttonClose2 = bind(ScleableButton, this.onTouchButtonClose);
@@ -32,9 +32,9 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number }> {
   /** Given, but not shown yet. */
   private _present = 0;
 
-  /** Somebody has a word to say about the win. */
+  /** Somebody has a word to say about the win, unless all have faded until the card shows them again. */
   override get glance(): number {
-    return 1.4;
+    return this.context.bFaded ? 0.5 : 1.4;
   }
 
   override _getResourceName(): string {

@@ -52,7 +52,6 @@ export class CoupleLevel extends UfoLevel {
     this._bEnd = true;
     const { nodeRole: hero, nodeGirl: girl } = this;
     holdStill(hero, girl);
-    cutScene(this, this.utter(this.cheer, { below: true }));
     cutScene(
       this,
       on(this.nodeHeart, this._beat((hero.x + girl.x) / 2, (hero.y + girl.y) / 2 + ABOVE)),
@@ -60,8 +59,13 @@ export class CoupleLevel extends UfoLevel {
     );
   }
 
-  /** They have had their say under the heart. */
+  /** The heart speaks for them until they are back on the card. */
   override applaud(): void {}
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.speakOnCard(this.utter(this.cheer));
+  }
 
   private _beat(x: number, y: number): Action {
     return seq(

@@ -139,7 +139,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   enterSuc(): void {
     const { stageId } = this.context;
     this.uiFadeOut();
-    openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId });
+    const bFaded = !this._map.bFadeOutRole;
+    openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId, bFaded });
   }
 
   /** Who has gone into a door fades there. Anybody else would look like his own ghost: he dances. */

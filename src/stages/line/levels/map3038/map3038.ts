@@ -16,6 +16,7 @@ export class map3038 extends CoupleLevel {
 
   /** They only look at each other. */
   override tellMiss(words?: string): void {
+    if (this._bEnd) return;
     cutScene(
       this,
       say(this.nodeGirl, '你过来呀！', ABOVE),

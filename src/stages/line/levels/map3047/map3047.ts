@@ -6,8 +6,8 @@ import { CoupleLevel, DOWN, holdStill, letGo } from '@/stages/line/kit';
 /** Seconds until both sit on the beam. */
 const LANDED = 2.4;
 
-/** There is no room below the bowl. */
-const BESIDE_HER = { below: false, at: { x: -30, y: 10 }, toThe: 'left' } as const;
+/** Her bubble leaves the bowl's high rim in sight. */
+const BESIDE_HER = { at: { x: -30, y: 10 }, toThe: 'left' } as const;
 
 /** The two sit far apart on a seesaw, which the first stroke lets tip. A bowl at its low end gathers them. */
 export class map3047 extends CoupleLevel {
