@@ -57,6 +57,10 @@ const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 const STRAIGHT_UP = ['刚才桌子是平的，\n当然直上直下！', '又是平的！\n先在桌上蹦翘它！'];
 /** And to a door that falls through a table on which he isn't. */
 const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
+/** Hers, to the door that is set down on the raised end: it weighs enough. */
+const TOO_GENTLE = ['门够沉啦，\n是你放得太温柔！', '举高点，\n再撒手！'];
+/** And to one that is set down beside him. */
+const CROWDED = '别跟他挤一头呀！';
 /** His, to whatever is tried once the blow is spent. */
 const BROKEN = startOver('桌子砸坏了，重来吧');
 /** px/s */
@@ -88,6 +92,7 @@ export class map147 extends mapBase {
   private _bSprung = false;
   private _dips = 0;
   private _misses = 0;
+  private _setDowns = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -201,8 +206,7 @@ export class map147 extends mapBase {
       desk.tilt(side, 0.1);
       if (this._standsOnDesk) this._overshoot();
     } else if (speed < HARD) {
-      if (bOnRaisedEnd) desk.wobble();
-      remark(this.nodeGirl, '太轻啦！');
+      this._onSetDown(bOnRaisedEnd);
     } else {
       this._bSpent = true;
       if (bOnRaisedEnd) desk.tilt(side, 0.1);
@@ -214,6 +218,16 @@ export class map147 extends mapBase {
           call(() => remark(hero, BROKEN)),
         );
     }
+  }
+
+  private _onSetDown(bOnRaisedEnd: boolean): void {
+    const { nodeZuoMian: desk, nodeGirl: girl } = this;
+    if (!bOnRaisedEnd) {
+      remark(girl, CROWDED);
+      return;
+    }
+    desk.wobble();
+    if (remark(girl, TOO_GENTLE[Math.min(this._setDowns, TOO_GENTLE.length - 1)])) this._setDowns++;
   }
 
   /** The door has come down to the ground: beside the table, or right through it. */
