@@ -152,6 +152,19 @@ test('the last words are read before the next attempt, and nobody waits where th
   expect(currentScene()).not.toBe(second);
 });
 
+test('a button tapped during the last words opens the next attempt, which knows of the loss', async () => {
+  for (const name of ['nodeBtnRestart', 'nodeBtnTip', 'nodeBtnStop'] as const) {
+    const scene = await enter({ losses: 1, kept: 'tower' });
+    remark(scene._map.nodeRole, '哎哟！');
+    scene.sendMsg('GAME_DEAD');
+    await wait(0.3);
+    await tap(scene[name]);
+    await wait(1);
+    expect(currentScene()).not.toBe(scene);
+    expect(currentScene().context).toMatchObject({ bFail: true, losses: 2, kept: 'tower' });
+  }
+});
+
 test('a win is seen before its card comes, and goes on behind it, whatever the player presses', async () => {
   const scene = await enter();
   const cloud = scene.nodeGame.addChild(new Node('cloud'));

@@ -54,6 +54,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
   readonly pads = new Pads(this, () => this._map?.controls);
   private readonly _padSigns = new PadSigns(this.pads);
   readonly energy = new RunEnergy(this);
+  /** Opens the next attempt, as long as the last words of this one are read. */
+  private _goOn: (() => void) | null = null;
 
   override _getResourceName(): string {
     return 'scene/vGameScene';
@@ -243,7 +245,25 @@ export class vGameScene extends StageScene<GameSceneContext> {
     const end = app.time + LAST_WORDS.atMost;
     const isRead = () => app.time >= Math.min(end, this._map.spokenAt + LAST_WORDS.read);
     this._map.controls.lock();
-    this.runAction(seq(delay(LAST_WORDS.begin), until(isRead), call(goOn)));
+    this._goOn = () => {
+      this._goOn = null;
+      goOn();
+    };
+    this.runAction(
+      seq(
+        delay(LAST_WORDS.begin),
+        until(isRead),
+        call(() => this._goOn?.()),
+      ),
+    );
+  }
+
+  /** Who taps a button while the last words are read wants to go on. */
+  protected override _isMeant(event: EventTouchEx): boolean {
+    const bMeant = super._isMeant(event);
+    if (!bMeant || !this._goOn) return bMeant;
+    this._goOn();
+    return false;
   }
 
   /** False when the run is over unless he gets more energy. */
