@@ -172,7 +172,9 @@ export class map104 extends mapBase {
       grab: seq(...pickUp(ball, this.nodeGrip)),
       letGo: seq(...rollOut(ball, this.nodeBalls, this.nodePropParent, x)),
       after: () => {
-        ball.getComponent(Retort)!.line = WON;
+        // From the first line on, whatever he has said of it behind the glass.
+        ball.removeComponent(Retort);
+        ball.addComponent(Retort, { line: isKey ? '钥匙！就等它了' : WON, by: this.nodeRole });
         cutScene(
           this,
           delay(1),

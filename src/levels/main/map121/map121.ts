@@ -53,6 +53,8 @@ const GOOD = { from: 25, to: 50 };
 const WIND_UP = 50;
 /** Where a ball that has passed him lands. */
 const BACKSTOP = { x: -760, y: GROUND_Y };
+/** Where the pitcher's words leave the advert above him in sight. */
+const BESIDE = { at: { x: -66, y: 36 }, toThe: 'left' } as const;
 const SOUND = { swing: 280, struck: 114, knockOut: 129, bounce: 141 };
 
 /** A thing flies in an arc, turning once a second. */
@@ -91,11 +93,11 @@ export class map121 extends mapBase {
     });
   }
 
-  /** Beside the advert, which is worth reading. */
+  /** Below the advert, which is worth reading. */
   private _mock(): void {
     const bArmed = wornBy(this.nodeRole, 'maozi');
     const line = bArmed ? '我的球，谁也打不着！' : '先去拿球棒，\n再来跟我比！';
-    remark(this.nodeMonster, line, undefined, { toThe: 'left' });
+    remark(this.nodeMonster, line, undefined, BESIDE);
   }
 
   /** He at one end of the field, the pitcher at the other. */

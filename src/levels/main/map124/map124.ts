@@ -76,12 +76,14 @@ export class map124 extends mapBase {
   private _energy: Energy = null!;
   private _pasture: Pasture = null!;
   private _book: Book = null!;
+  /** The book has found the sheep that throws it back. */
+  private _bHit = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const [furball, girl] = this.nodeMonster;
     const pasture = (this._pasture = new Pasture(this, {
-      moved: () => remark(this.nodeRole, '栅栏放哪儿都一样，\n我还是睡不着'),
+      moved: () => this._complain('栅栏放哪儿都一样，\n我还是睡不着'),
       broken: (runner) => this._mournFence(runner),
     }));
     this._energy = new Energy(this.progressBar, this.labelProgress);
@@ -205,8 +207,13 @@ export class map124 extends mapBase {
     cutScene(
       this,
       delay(1.2),
-      call(() => remark(this.nodeRole, '吵醒我有什么用？\n得有东西砸到我！', 2)),
+      call(() => this._complain('吵醒我有什么用？\n得有东西砸到我！')),
     );
+  }
+
+  /** As long as nothing is on its way to his head. */
+  private _complain(line: string): void {
+    if (!this._bHit) remark(this.nodeRole, line, 2);
   }
 
   private _missSheep(): void {
@@ -222,6 +229,7 @@ export class map124 extends mapBase {
     const { nodeRole: hero, nodeBook: book } = this;
     const [, girl] = this.nodeMonster;
     const placeOf = (node: Node) => this.convertToNodeSpaceAR(node.worldPosition);
+    this._bHit = true;
     this._pasture.stop();
     const [her, him] = [{ ...placeOf(girl), y: placeOf(girl.parent!).y }, placeOf(hero)];
     cutScene(

@@ -45,8 +45,6 @@ import { hearTugs, loose, nock } from './archery';
 
 /** Apples, eaten by both together, that are too many for him. */
 const TOO_MANY = 5;
-/** Pixels above his feet from which an apple's middle is nearer to the top of his head than to his mouth. */
-const CROWN = 72;
 /** Heights at which his arrows strike her. She bears all but the last. */
 const MISSES = [40, 24, 56];
 /** px/s; an apple that sinks more slowly isn't falling. */
@@ -70,7 +68,7 @@ export class map141 extends mapBase {
   private readonly _crowns = new Map<Node, Node>();
   private _arrow: Node = null!;
   private _bow: Draggable = null!;
-  /** He has been asked for the bow. */
+  /** He has said that he keeps the bow. */
   private _bRefused = false;
   /** The last scene has begun. */
   private _bEnd = false;
@@ -112,7 +110,6 @@ export class map141 extends mapBase {
         remark(hero, isPoisoned(apple) ? '这颗的颜色……\n不太对劲' : '又大又圆，\n能当帽子戴'),
       onStart: () => (apple.getComponent(RigidBody)!.type = 'dynamic'),
       targets: [
-        { at: hero, when: () => this._isAboveHim(apple), onDrop: () => this._crown(apple, hero) },
         {
           at: hero,
           when: () => !this._bEnd && !this._bHasBow,
@@ -121,13 +118,6 @@ export class map141 extends mapBase {
         { at: girl, when: () => !this._bEnd, onDrop: () => this.eat(girl, apple) },
       ],
     });
-  }
-
-  /** Let go so high it is meant for his head, and not for his mouth. */
-  private _isAboveHim(apple: Node): boolean {
-    const { nodeRole: hero } = this;
-    const bFree = !this._bEnd && !this._bHasBow && !this._crowns.has(hero);
-    return bFree && apple.y > hero.y + CROWN;
   }
 
   private _crown(apple: Node, who: Node): void {
@@ -204,13 +194,12 @@ export class map141 extends mapBase {
 
   private _refuseBow(): void {
     if (this._bEnd) return;
-    const bAgain = this._bRefused;
-    this._bRefused = true;
-    wobble(this.nodeRole);
-    remark(
-      this.nodeRole,
-      bAgain ? startOver('弓到手就不放了，\n想换人射得重来') : '我的弓，谁也不给！',
-    );
+    const { nodeRole: hero } = this;
+    wobble(hero);
+    const line = this._bRefused
+      ? startOver('弓到手就不放了，\n想换人射得重来')
+      : '我的弓，谁也不给！';
+    if (remark(hero, line)) this._bRefused = true;
   }
 
   fillBullets(): void {
