@@ -1,7 +1,8 @@
-import { call, delay, forever, type Node, tweenBy } from '@/engine';
+import { call, delay, forever, type Node, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, pose, relax, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** Seconds in which the hero drops into the car. */
 const BOARDING = 1;
@@ -9,6 +10,16 @@ const BOARDING = 1;
 const DRIVE = 1000;
 /** Pixels by which both wheels are ahead of him when he knows that he isn't coming along. */
 const LEFT_BEHIND = 60;
+/** The x at which the front wheel is in the middle of the spikes. */
+const SPIKES = -90;
+
+/** What he says of a car that is at most so many pixels long, and of his ride in it. */
+const CARS = [
+  { length: 90, remark: '就这么点？我坐哪儿？', cheer: '车是小了点，门倒挺大！' },
+  { length: 190, remark: '这……也算车？', cheer: '这都能开到？轮子真争气！' },
+  { length: 330, remark: '新车上路！', cheer: '没刹车！还好有门' },
+  { length: Number.POSITIVE_INFINITY, remark: '哇，这么长！是公交吧？', cheer: '终点站到了！' },
+];
 
 /** The wheels are there; the car is drawn. A body that doesn't hook over them is left behind. */
 export class map3034 extends LineLevel {
@@ -25,7 +36,7 @@ export class map3034 extends LineLevel {
   override complaint = '车没带上我！重来吧';
   override advice = '车身得扣住轮子才行';
   override taunt = ['CC_nodeWheel1', '你没上车就开了？'] as const;
-  override cheer = '没刹车！还好有门';
+  override cheer = '';
 
   private _bCarMove = false;
 
@@ -41,6 +52,7 @@ export class map3034 extends LineLevel {
     body.worldPosition = this.nodeCar.worldPosition;
     bodyOf(body).jumpToNode();
     floatAway(this.nodeBalloons);
+    this._judge(body);
     cutScene(
       this,
       vanish(this.nodeLineAreaTips, this.nodeSketch),
@@ -50,11 +62,24 @@ export class map3034 extends LineLevel {
     );
   }
 
+  private _judge(body: Node): void {
+    const xs = body.getComponent(PhysicLine)!.points.map(({ x }) => x);
+    const length = Math.max(...xs) - Math.min(...xs);
+    const car = CARS.find((it) => length <= it.length)!;
+    this.cheer = car.cheer;
+    cutScene(this, this.utter(car.remark, { hold: 1.5 }));
+  }
+
   private _driveOff(): void {
     this._bCarMove = true;
     for (const wheel of [this.nodeWheelSprite1, this.nodeWheelSprite2]) {
       wheel.runAction(forever(tweenBy(1, { angle: -360 })));
     }
+    cutScene(
+      this,
+      until(() => this.nodeWheel2.x > SPIKES),
+      this.utter(['CC_nodeWheel2', '实心胎，不怕扎！', { below: true, hold: 1.5 }]),
+    );
   }
 
   override update(dt: number): void {

@@ -1,4 +1,4 @@
-import { call, type Node } from '@/engine';
+import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, puff } from '@/level/kit';
@@ -8,6 +8,10 @@ import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/
 /** px/s and degrees/s */
 const LEAP = { linearVelocity: { x: 1000, y: -350 }, angularVelocity: 150 };
 const LEAP_SOUND = 132;
+/** Seconds after which his leap may be over, and px/s and degrees/s below which it is. */
+const LANDED = { after: 2.5, speed: 15, spin: 8 };
+/** The seconds are counted above him. */
+const UNDER_THE_COUNT = { at: { x: 0, y: 56 }, toThe: 'left' } as const;
 
 /** A swordsman comes flying. The first stroke is as sharp as his blade: it must stop him without falling over. */
 export class map3035 extends LineLevel {
@@ -15,7 +19,7 @@ export class map3035 extends LineLevel {
 
   override advice = '这线也割手！可别倒在我身上';
   override taunt = ['CC_nodeMonster', '让你先跑三十九米！'] as const;
-  override cheer = ['CC_nodeMonster', '刀太长，卡住了……'] as const;
+  override cheer = ['CC_nodeMonster', '刀太长，举不动了……'] as const;
   override bHoldsOut = true;
 
   override init(): void {
@@ -31,6 +35,24 @@ export class map3035 extends LineLevel {
     showShadow(this.nodeMonster, false);
     Object.assign(bodyOf(this.nodeMonster), LEAP);
     mgrSound.play(LEAP_SOUND);
+    this._bargain();
+  }
+
+  /** Where his leap has ended, he needs a rest: that is what the countdown is for. */
+  private _bargain(): void {
+    cutScene(
+      this,
+      delay(LANDED.after),
+      until(() => this._hasLanded),
+      this.utter(['CC_nodeMonster', '等我歇口气再砍！', UNDER_THE_COUNT]),
+      this.utter('行，我给你数着！', { hold: 1.5 }),
+    );
+  }
+
+  private get _hasLanded(): boolean {
+    const { linearVelocity, angularVelocity } = bodyOf(this.nodeMonster);
+    const speed = Math.hypot(linearVelocity.x, linearVelocity.y);
+    return !this._bDead && speed < LANDED.speed && Math.abs(angularVelocity) < LANDED.spin;
   }
 
   onMsgGameMap1(): void {
