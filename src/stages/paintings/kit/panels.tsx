@@ -55,6 +55,28 @@ const Slot = ({ x, children }: NodeProps) => (
   </node>
 );
 
+/** Where copies lie that edge a picture, in pixels. */
+const EDGE = [
+  [-1.5, -1.5],
+  [-1.5, 1.5],
+  [1.5, -1.5],
+  [1.5, 1.5],
+];
+
+/** A picture with a dark edge: what is as pale as its slot is seen, too. */
+const Edged = ({ picture }: { picture: string }) => (
+  <node>
+    {EDGE.map(([x, y]) => (
+      <node x={x} y={y} color={INK}>
+        <Sprite path={picture} />
+      </node>
+    ))}
+    <node>
+      <Sprite path={picture} />
+    </node>
+  </node>
+);
+
 interface Pictures {
   folder: string;
   count: number;
@@ -65,9 +87,7 @@ export const ThingPanel = ({ folder, count }: Pictures) => (
     <node name="CC_nodeTaskItems" y={26}>
       {row(count, SLOT_STEP, (x, i) => (
         <Slot x={x}>
-          <node>
-            <Sprite path={`${folder}/task${i + 1}`} />
-          </node>
+          <Edged picture={`${folder}/task${i + 1}`} />
         </Slot>
       ))}
     </node>
