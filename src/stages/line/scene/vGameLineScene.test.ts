@@ -237,6 +237,19 @@ test('what has happened is seen before the next attempt begins, unless somebody 
   await hands.until(() => scene() !== second, 'the one after that', 1);
 });
 
+test('a hint that is bought while the loss is seen is there in the next attempt', async () => {
+  mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
+  const lost = await enter(STAGE.boxes);
+  lost.sendMsg('GAME_DEAD');
+  await hands.tap('CC_buttonTip');
+  await wait(1);
+  (openDialogs()[0] as vGameTipDialog).doTip();
+  await wait(0.2);
+  await hands.tap(openDialogs()[0].find('CC_buttonClose')!);
+  await hands.until(() => scene() !== lost, 'the next attempt', 3);
+  expect(scene().context.bHint).toBe(true);
+});
+
 test('the first loss is answered by who saw it', async () => {
   await enter(STAGE.egg);
   await dot();
@@ -276,6 +289,16 @@ test('who lies still asks for another stroke; the third attempt begins with a pi
     expect(words()).toEqual(tries === 1 ? [] : ['推我一下，再把我接住！']);
     await dot();
   }
+});
+
+test('who has drawn gets no greeting any more, and who draws no further stroke hears that time is up', async () => {
+  const { _map: level } = await enter(STAGE.onABeam);
+  await dot();
+  await wait(1);
+  expect(lineOf(hands.find('shark'))).toBeNull();
+  await hands.until(() => scene().bOver, 'the end of the countdown', 15);
+  await wait(0.1);
+  expect(wordsOf(lineOf(level.nodeRole)!)).toBe('时间到啦，重来吧');
 });
 
 test('after four losses a piece of the hint blinks until the first stroke', async () => {

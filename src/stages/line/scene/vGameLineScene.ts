@@ -162,8 +162,9 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
       openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', this._nextAttempt);
       return;
     }
-    const context = { ...this._nextAttempt, bFail: true };
-    this._whenSeen(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
+    this._whenSeen(() => {
+      mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
+    });
   }
 
   /** First the player sees what has happened, and reads the last words. */
