@@ -61,7 +61,7 @@ export const Hive = ({ stands, ...swarm }: SwarmProps & { stands?: boolean }) =>
       <Lively sway={stands ? 0 : 3} breathe={0.025} period={0.9} />
       <AnswersTry />
       <Retort
-        line={['嗡？谁敲门？', '别敲啦，正酿蜜呢！']}
+        line={['嗡？谁敲门？', '别敲啦，忙着呢！']}
         by={ref(swarm.second ? MAKERS.second : MAKERS.first)}
       />
     </node>

@@ -7,6 +7,7 @@ import {
   fadeIn,
   fadeOut,
   forever,
+  later,
   type Node,
   type PrefabElement,
   seq,
@@ -156,6 +157,13 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._lostSince ??= app.time;
   }
 
+  /** What is said at the beginning of the first attempt, unless the player has drawn by then. */
+  greet(after: number, ...words: Action[]): void {
+    if (this.tries > 0) return;
+    const unlessBegun = later(() => (this._bGameStart ? seq() : seq(...words)));
+    cutScene(this, delay(after), unlessBegun);
+  }
+
   /** He says his advice. */
   advise(how: Saying = {}, by = this.nodeRole): Action {
     return say(by, adviceAfter(this.tries, this.advice), { hold: 2.5, ...how });
@@ -231,7 +239,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   override onTimeOverCallback(): void {
     if (this._bEnd || (this.bHoldsOut && this._isDown)) return;
     this._bEnd = this.bHoldsOut;
-    if (!this.bHoldsOut && !this._isDown && !this._isGivenUp) this._callTime();
+    if (!this.bHoldsOut && !this._isDown && !this._isToldLost) this._callTime();
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
   }
 
@@ -315,7 +323,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** Nobody waits for the end of a countdown that can change nothing. */
   private _cutShort(): void {
     if (!this._isGivenUp || (!this._bHopeless && this._watch?.bGetsOn)) return;
-    const left = this._bHopeless ? LAST_CALL.hopeless : LAST_CALL.still;
+    this.shortenCountdown(this._bHopeless ? LAST_CALL.hopeless : LAST_CALL.still);
+  }
+
+  /** So many seconds are left at most. */
+  shortenCountdown(left: number): void {
     this.waitTime = Math.min(this.waitTime, left);
   }
 
@@ -323,6 +335,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private get _isGivenUp(): boolean {
     if (!this._bMissTold || this._bHopeless) return this._bHopeless;
     return this.drawedCount === this._drawnInVain && !this.bDrawing;
+  }
+
+  /** An invitation to another stroke doesn't say so. */
+  private get _isToldLost(): boolean {
+    return this._isGivenUp && this._lostSince !== null;
   }
 
   private get _isDecided(): boolean {

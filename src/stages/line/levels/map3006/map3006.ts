@@ -56,9 +56,7 @@ export class map3006 extends LineLevel {
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-    if (this.tries > 0) return;
-    const promise = say(this.nodeDriver, '放心，抓牢了！', { ...OUT_OF_THE_CAB, hold: 1.6 });
-    cutScene(this, delay(1.2), promise);
+    this.greet(1.2, say(this.nodeDriver, '放心，抓牢了！', { ...OUT_OF_THE_CAB, hold: 1.6 }));
   }
 
   override onFirstStroke(roof: Node): void {
@@ -170,7 +168,7 @@ export class map3006 extends LineLevel {
     this.loseBy(
       call(() => (bodyOf(hero).enabledContactListener = false)),
       this.strikeDown(hero),
-      call(() => (this.waitTime = Math.min(this.waitTime, LYING))),
+      call(() => this.shortenCountdown(LYING)),
     );
   }
 }

@@ -59,12 +59,7 @@ export class map3007 extends LineLevel {
     for (const { node } of this.nodeQiQiu.getComponentsInChildren(AnswersTry)) {
       node.on(TRIED, () => this._giggle());
     }
-    if (this.tries > 0) return;
-    cutScene(
-      this,
-      delay(1.2),
-      say(this.nodeDoorEnd, '我要上天啦！', { ...BESIDE_THE_DOOR, hold: 1.6 }),
-    );
+    this.greet(1.2, say(this.nodeDoorEnd, '我要上天啦！', { ...BESIDE_THE_DOOR, hold: 1.6 }));
   }
 
   override onStroke(stroke: Node): void {

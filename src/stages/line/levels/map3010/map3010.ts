@@ -40,8 +40,7 @@ export class map3010 extends UfoLevel {
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
 
   override init(): void {
-    if (this.tries > 0) return;
-    cutScene(this, delay(2.2), say(this.find('shark')!, '评委到齐，请画！', { hold: 1.8 }));
+    this.greet(2.2, say(this.find('shark')!, '评委到齐，请画！', { hold: 1.8 }));
   }
 
   override invite(): string {

@@ -1,4 +1,4 @@
-import { backOut, call, delay, on, put, scaleTo, show, until } from '@/engine';
+import { backOut, call, on, put, scaleTo, show, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -25,8 +25,7 @@ export class map3012 extends LineLevel {
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-    if (this.tries > 0) return;
-    cutScene(this, delay(1.5), say(this.nodeRole, '你一停笔，我抬腿就走！', { hold: 2.4 }));
+    this.greet(1.5, say(this.nodeRole, '你一停笔，我抬腿就走！', { hold: 2.4 }));
   }
 
   /** Who has begun with the bridge upstairs has no time for another stroke. */

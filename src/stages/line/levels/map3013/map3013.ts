@@ -27,8 +27,7 @@ export class map3013 extends LineLevel {
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
-    if (this.tries > 0) return;
-    cutScene(this, delay(1.5), say(this.nodeRole, '画完一笔，我就出发！', { hold: 2.2 }));
+    this.greet(1.5, say(this.nodeRole, '画完一笔，我就出发！', { hold: 2.2 }));
   }
 
   override promptMore(): void {

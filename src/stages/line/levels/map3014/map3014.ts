@@ -44,9 +44,8 @@ export class map3014 extends LineLevel {
 
   override init(): void {
     holdStill(...this.nodeWall, ...this.nodeThorn);
-    if (this.tries > 0) return;
-    cutScene(this, delay(1.2), say(this.nodeWall[0], '好想躺平啊……', { hold: 1.8 }));
-    cutScene(this, delay(0.5), say(this.nodeRole, '画一笔，我就出发！', { hold: 2.5 }));
+    this.greet(1.2, say(this.nodeWall[0], '好想躺平啊……', { hold: 1.8 }));
+    this.greet(0.5, say(this.nodeRole, '画一笔，我就出发！', { hold: 2.5 }));
   }
 
   override onStroke(stroke: Node): void {

@@ -12,6 +12,8 @@ const STAGGER = 0.2;
 /** px/s, and pixels beyond the screen's edge at which it is gone. */
 const BULLET = { speed: 1000, beyond: 200 };
 const HIT_SOUND = 131;
+/** Seconds that are left at most when he is hit. */
+const LYING = 3;
 
 /** The hero sinks through a crossfire in slow motion. He needs cover on both sides, and a way out below. */
 export class map3019 extends LineLevel {
@@ -80,8 +82,13 @@ export class map3019 extends LineLevel {
     bullet.destroy();
   }
 
+  /** He is hit, and lost when he reaches the street; a stroke may keep him from that. */
   onMsgGameMap3(): void {
-    this.loseBy(sound(HIT_SOUND), pose(this.nodeRole, 'daodi1', 'daodi2'));
+    this.loseBy(
+      sound(HIT_SOUND),
+      pose(this.nodeRole, 'daodi1', 'daodi2'),
+      call(() => this.shortenCountdown(LYING)),
+    );
   }
 }
 

@@ -32,6 +32,8 @@ import { MISSILE, ON_TARGET, speedOf } from './missile';
 const THROW = { after: 0.7, release: 0.2 };
 /** Seconds after which every throw has hit or missed. */
 const FLIGHT = 1.6;
+/** Seconds that are left when the bystander is down. */
+const LYING = 2;
 /** His bubble keeps off the balloon. */
 const MOCKING = { hold: 3, at: { x: -55, y: 55 }, toThe: 'left' } as const;
 const SOUND = { throw: 120, ouch: 131, pop: 133 };
@@ -104,7 +106,8 @@ export class map3024 extends LineLevel {
     if (otherCollider?.node === bystander && !this._bDead) {
       this._bDead = true;
       this._encore?.stop();
-      this.tintCountdown('losing');
+      this.hideCountdown();
+      this.shortenCountdown(LYING);
       cutScene(this, play(bystander, 'daodi1', 'daodi2'), sound(SOUND.ouch));
       remark(this.nodeRole, startOver('打错人了！重来吧'));
     } else if (otherCollider?.node === balloon && !this._bEnd) {

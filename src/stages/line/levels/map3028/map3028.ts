@@ -56,9 +56,7 @@ export class map3028 extends LineLevel {
     door.on(TRIED, () => {
       remark(door, this._bFull ? '到岸啦，快过来~' : '水再高点，我就上去了', 1.6, BESIDE_THE_DOOR);
     });
-    if (this.tries === 0) {
-      cutScene(this, delay(1.2), say(door, '岸好高，我上不去~', { hold: 1.8, ...BESIDE_THE_DOOR }));
-    }
+    this.greet(1.2, say(door, '岸好高，我上不去~', { hold: 1.8, ...BESIDE_THE_DOOR }));
     const low = this._waveToY;
     const miss = () => {
       if (this._waveToY === low) remark(door, '哎，水都流外头了！', 1.8, BESIDE_THE_DOOR);

@@ -1,7 +1,6 @@
 import {
   backIn,
   call,
-  delay,
   forever,
   moveTo,
   type Node,
@@ -49,8 +48,7 @@ export class map3031 extends LineLevel {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
     });
-    if (this.tries > 0) return;
-    cutScene(this, delay(1.2), say(this.nodeRole, '地怎么在抖？', { hold: 1.8, toThe: 'left' }));
+    this.greet(1.2, say(this.nodeRole, '地怎么在抖？', { hold: 1.8, toThe: 'left' }));
   }
 
   override onFirstStroke(): void {

@@ -51,30 +51,24 @@ export class map3044 extends UfoLevel {
   override cheer = ['CC_nodeBlock', '放我下来！我要砸！', UNDER_IT] as const;
   private _sling: Node | null = null;
   private _bSwings = false;
+  private _taps = 0;
   override drop = { velocity: DOWN };
 
   override init(): void {
     holdStill(this.nodeBlock);
     this.nodeBlock.on(TRIED, () => this._answer());
-    if (this.tries === 0) this._liesInWait();
+    this.greet(
+      1.2,
+      say(this.nodeBlock, '谁要滚过去？\n我想下来活动活动', { hold: 2.2, ...UNDER_IT }),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
-
-  private _taps = 0;
 
   private _answer(): void {
     const line = this._bGameStart
       ? '怎么，不服？'
       : ['别晃，绳子细着呢', '绳子不牢，岛牢！'][this._taps % 2];
     if (remark(this.nodeBlock, line, 1.6, UNDER_IT)) this._taps++;
-  }
-
-  private _liesInWait(): void {
-    cutScene(
-      this,
-      delay(1.2),
-      say(this.nodeBlock, '谁要滚过去？\n我想下来活动活动', { hold: 2.2, ...UNDER_IT }),
-    );
   }
 
   override onFirstStroke(stroke: Node): void {

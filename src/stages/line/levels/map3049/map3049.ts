@@ -67,10 +67,8 @@ export class map3049 extends BeeLevel {
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));
     this.nodeHat.runAction(forever(seq(blow(GUST.reach), blow(-GUST.reach))));
-    if (this.tries > 0) return;
-    cutScene(
-      this,
-      delay(1.2),
+    this.greet(
+      1.2,
       say(this.nodeRole, '卖蜂蜜啦！新鲜的！', { hold: 1.6 }),
       this.utter(['CC_nodeBeeMaker', '那不是我们丢的吗？！']),
     );
@@ -132,12 +130,7 @@ export class map3049 extends BeeLevel {
   override celebrateWin(): void {
     super.celebrateWin();
     if (!this._bDressedUp && !this._bJailed) return;
-    cutScene(
-      this,
-      delay(0.8),
-      call(() => (this.bCelebrated = false)),
-      this.utter(this._bJailed ? '买罐蜜，就放人！' : this.cheer),
-    );
+    this.speakOnCard(this.utter(this._bJailed ? '买罐蜜，就放人！' : this.cheer));
   }
 
   override get winView(): WinView {

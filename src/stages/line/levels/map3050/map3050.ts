@@ -34,12 +34,7 @@ export class map3050 extends BeeLevel {
   }
 
   override init(): void {
-    if (this.tries > 0) return;
-    cutScene(
-      this,
-      delay(1.2),
-      say(this.nodeRole, '躲沟里，谁也找不着~', { hold: 1.8, ...BESIDE_THE_DITCH }),
-    );
+    this.greet(1.2, say(this.nodeRole, '躲沟里，谁也找不着~', { hold: 1.8, ...BESIDE_THE_DITCH }));
   }
 
   override onFirstStroke(): void {

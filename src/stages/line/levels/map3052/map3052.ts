@@ -1,4 +1,3 @@
-import { delay } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, pose } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
@@ -17,7 +16,7 @@ export class map3052 extends BeeLevel {
   override init(): void {
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
-    if (this.tries === 0) cutScene(this, delay(1.2), this.utter('手好酸，快抓不住了……', ASIDE));
+    this.greet(1.2, this.utter('手好酸，快抓不住了……', ASIDE));
   }
 
   override onFirstStroke(): void {

@@ -1,5 +1,3 @@
-import { delay } from '@/engine';
-import { cutScene } from '@/level/kit';
 import { BeeLevel } from '@/stages/line/kit';
 
 /** The islands beside the pillar rise and sink, and carry no dome. A narrow sleeve needs only his head. */
@@ -9,10 +7,8 @@ export class map3055 extends BeeLevel {
   override cheer = '高处不胜……蜂啊';
 
   override init(): void {
-    if (this.tries > 0) return;
-    cutScene(
-      this,
-      delay(1.2),
+    this.greet(
+      1.2,
       this.utter(['CC_nodeBeeMaker', '左脸归我们！'], { hold: 1.5 }),
       this.utter(['CC_nodeBeeMaker1', '那右脸归我们！']),
     );

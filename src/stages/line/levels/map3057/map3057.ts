@@ -2,7 +2,6 @@ import {
   Animation,
   all,
   call,
-  delay,
   forever,
   jumpTo,
   type Node,
@@ -38,8 +37,7 @@ export class map3057 extends BeeLevel {
   override init(): void {
     const blades = this.nodeHat.getComponent(Blades)!;
     blades.onMeal = () => void (this._bEnd || remark(this.nodeHat, '嗝~还有吗？', 1.6));
-    if (this.tries > 0) return;
-    cutScene(this, delay(1), say(this.nodeHat, '站着的，我都爱割~', { hold: 1.8 }));
+    this.greet(1, say(this.nodeHat, '站着的，我都爱割~', { hold: 1.8 }));
   }
 
   override onStroke(stroke: Node): void {
