@@ -148,9 +148,25 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** The shark that has him for dinner doesn't wait for the next attempt to say how he tastes. */
   private _serveUp(): void {
-    if (this.tries > 0 || this._bMissTold || this.taunt[0] !== 'shark') return;
+    const { taunt } = this;
+    if (this.tries > 0 || this._bMissTold || typeof taunt === 'string') return;
+    const [by, line, how] = taunt;
+    if (by !== 'shark') return;
     this._bMissTold = true;
-    cutScene(this, this.utter(this.taunt));
+    cutScene(this, say(this._diner, line, { hold: 2, ...how }));
+  }
+
+  /** Who has fallen into the sea. */
+  get dinner(): Node {
+    return this.nodeRole;
+  }
+
+  /** The shark next to it. */
+  private get _diner(): Node {
+    const { x } = this.dinner.worldPosition;
+    const away = (shark: Node) => Math.abs(shark.worldPosition.x - x);
+    const sharks = this.find('shark')!.parent!.children.filter(({ name }) => name === 'shark');
+    return sharks.reduce((best, it) => (away(it) < away(best) ? it : best));
   }
 
   private _seeLoss(): void {

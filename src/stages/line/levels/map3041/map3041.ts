@@ -1,5 +1,6 @@
 import { type Node, until } from '@/engine';
-import { cutScene } from '@/level/kit';
+import type { TriggerPayload } from '@/level/GameMsgIds';
+import { type CutScene, cutScene } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Degrees by which a slope has tipped over the edge of the shore. */
@@ -12,11 +13,19 @@ export class map3041 extends UfoLevel {
   override cheer = ['signDanger', '害我白担心一场'] as const;
   override drop = { velocity: DOWN };
 
+  private _joke: CutScene | null = null;
+
   override onFirstStroke(stroke: Node): void {
-    cutScene(
+    this._joke = cutScene(
       this,
       until(() => Math.abs(stroke.angle) > TIPPED),
       this.utter(['shark', '跷跷板！我坐这头！']),
     );
+  }
+
+  /** At dinner only one of them speaks. */
+  override mourn(loss: TriggerPayload): void {
+    this._joke?.stop();
+    super.mourn(loss);
   }
 }
