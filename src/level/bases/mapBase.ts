@@ -65,6 +65,8 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   bFadeOutRole = true;
   /** A finger has come down somewhere since it began. */
   bTouched = false;
+  /** There has been time for a first look, over which no bubble of the scene may lie. */
+  bLookedAt = true;
   /** On the game's clock, when somebody in it last said something. */
   spokenAt = Number.NEGATIVE_INFINITY;
   /** The card of its win is open: no title and no bubble gets in its way any more. */

@@ -79,8 +79,9 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     dropIn(this.nodeLv);
     popIn([this.nodeBtnTip, this.nodeBtnRestart, this.nodeBtnStop], 0.2);
     this.nodeTipAlert.active = this.nodeBtnTip.active && this._isTipHinted();
-    if (this.nodeTipAlert.active)
-      popUpForAWhile(this.nodeTipAlert, () => findRoom(this.nodeTipAlert));
+    if (!this.nodeTipAlert.active) return;
+    const mayHint = () => this._mayHint();
+    popUpForAWhile(this.nodeTipAlert, mayHint, () => findRoom(this.nodeTipAlert));
   }
 
   /** Nothing lies over a win. */
@@ -91,5 +92,10 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
 
   _isTipHinted(): boolean {
     return !!this.context.bFail || HINTED_STAGES.includes(this.getStageId());
+  }
+
+  /** Now, since nothing else is to be read or seen first. */
+  protected _mayHint(): boolean {
+    return !isBehindDialog();
   }
 }

@@ -1,9 +1,6 @@
 import { backIn, backOut, call, delay, moveBy, type Node, scaleTo, seq, until } from '@/engine';
-import { isBehindDialog } from './isBehindDialog';
 
 const POP = 0.2;
-
-const isInFront = () => !isBehindDialog();
 
 /** Drops from above the screen into its place. */
 export function dropIn(node: Node): void {
@@ -28,12 +25,11 @@ export function popOut(nodes: readonly Node[]): void {
 }
 
 /**
- * Springs up after a second, or when no dialog is in front any more, and goes again. What it is to do before it shows
- * is done only then.
+ * Springs up after a second, or later when it may, and goes again. What it is to do before it shows is done only then.
  */
-export function popUpForAWhile(node: Node, before: () => void): void {
+export function popUpForAWhile(node: Node, may: () => boolean, before: () => void): void {
   node.scale = 0;
   const grow = scaleTo(POP, 1).ease(backOut);
   const shrink = scaleTo(POP, 0).ease(backIn);
-  node.runAction(seq(delay(1), until(isInFront), call(before), grow, delay(3), shrink));
+  node.runAction(seq(delay(1), until(may), call(before), grow, delay(3), shrink));
 }

@@ -130,6 +130,10 @@ export class vGameScene extends StageScene<GameSceneContext> {
     return this.stageType !== StageType.iwanner && super._isTipHinted();
   }
 
+  protected override _mayHint(): boolean {
+    return super._mayHint() && !!this._map?.bLookedAt;
+  }
+
   private _openGuide(): void {
     const { stageId, bFail, lastRolePos } = this.context;
     if (this.stageType === StageType.normal && stageId === 1) {

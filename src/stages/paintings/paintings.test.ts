@@ -41,6 +41,14 @@ test('every eighth miss is reported; taps beside a cross do not count', async ()
   expect(report.mock.calls).toEqual([[61002, '3_0']]);
 });
 
+test('the hint at the tips lets the player have a first look at the painting', async () => {
+  const { level, wait } = await open('pfinder:4:0');
+  const { nodeTipAlert } = level.context.gameSceneRef;
+  expect([nodeTipAlert.active, nodeTipAlert.scale]).toEqual([true, 0]);
+  await wait(8.5);
+  expect(nodeTipAlert.scale).toBe(1);
+});
+
 test('a tip brings an open task into view, whose find is no miss and counts once', async () => {
   const { level, tap, askForTip } = await open('pfinder:2:1');
   const [first, second] = level.getTargets();

@@ -39,6 +39,7 @@ const REPORT_EVERY = 8;
 
 /** Seconds. */
 const CLOUDS_PART_AFTER = 2;
+const FIRST_LOOK = 8;
 const WIN_AFTER = 1.5;
 const BLINK = 0.3;
 
@@ -76,6 +77,8 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   nodeNo = bind();
   nodeCloud = bind();
   labelTip = bind(Label);
+
+  override bLookedAt = false;
 
   private _progrem = 0;
   private _touchCount = 0;
@@ -202,6 +205,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
 
   private _partClouds(): void {
     for (const cloud of this.nodeCloud.children) cloud.getComponent(Animation)!.play();
+    Timer.callLater(FIRST_LOOK, () => (this.bLookedAt = true), this);
   }
 
   // --- the end

@@ -29,7 +29,7 @@ export const map4001 = (
       // a driver with his eyes on his phone
       { text: '不注意驾驶安全的Quibbet', at: [640, 728, 120, 80], says: '发完这条\n就看路！' },
       // an ice lolly that costs a fortune
-      { text: '意想不到的夏日刺客', at: [1470, 570, 68, 76], says: '刺杀目标：\n你的钱包' },
+      { text: '意想不到的夏日刺客', at: [1470, 562, 76, 96], says: '刺杀目标：\n你的钱包' },
       // the stoutest of all
       { text: '找到苗条的反义词', at: [1070, 1010, 124, 96], says: '苗条？\n那是我小时候' },
       // a sheep that has left its flock
