@@ -120,6 +120,7 @@ export const FeederPlatform = () => (
     <Feeder clamp={ref('CC_nodeJiaZi')} />
     <Picture name="CC_nodeJiaZi" path="2d/map143/clampOpen" x={DECK.from - 22} y={29}>
       <AnswersTry />
+      <Retort line={['别摸爪子，\n它要送货！', '再摸就夹你！']} by={ref('CC_nodeRoleHei')} />
     </Picture>
     <Picture name="deck" path="2d/map143/deck" x={DECK.from} anchorX={0} anchorY={0}>
       <RigidBody type="static" />
@@ -132,6 +133,7 @@ export const FeederPlatform = () => (
       />
       <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
       <AnswersTry />
+      <Retort line={['我的地盘，\n别乱敲！', '敲掉漆了，赔！']} by={ref('CC_nodeRoleHei')} />
     </Picture>
     <node name="CC_nodeUFO" x={DECK.from + 170} y={DECK.height}>
       <node name="CC_nodeSeat" y={26} />

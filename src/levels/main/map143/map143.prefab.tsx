@@ -52,7 +52,10 @@ export const map143 = (
       x={STAGE_X + 30}
       y={GROUND_Y + 1}
       anchorY={1}
-    />
+    >
+      <AnswersTry />
+      <Retort line={['别敲，用脚踩！', '又不是门铃！']} by={ref('CC_nodeNpc')} />
+    </Picture>
     <Figure name="CC_nodeNpc" who="customer" skin="normal3" x={-190}>
       <Picture path="2d/part/10005" y={12}>
         <OnBone />

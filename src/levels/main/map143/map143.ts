@@ -5,6 +5,7 @@ import {
   delay,
   fadeOut,
   hide,
+  jumpBy,
   meanwhile,
   moveBy,
   moveTo,
@@ -15,7 +16,7 @@ import {
   until,
 } from '@/engine';
 import { bind, Tools, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -82,6 +83,12 @@ const WELCOME_BACK = '又来啦？\n楼给你留着呢！';
 const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！', never: '怎么不跳？哈哈！' };
 /** The left pad leads only off the tower. */
 const GLOAT = startOver('哈哈，开错边了！\n重来吧');
+/** The host's, to who would leap across the stage. */
+const CAUGHT = '哟，飞着登台？\n逮住啦！';
+/** Where the owner of the saucer climbs up at last: beside it, from below the card. */
+const RETURN = { x: DECK.from + 262, from: -190, after: 0.7 };
+/** There is room above him for one line. */
+const OVERHEAD = { at: { x: -4, y: 62 }, toThe: 'left' } as const;
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
 
 const fuseOf = (floor: Node | null) => {
@@ -175,11 +182,14 @@ export class map143 extends mapBase {
     this.controls.lock('left', 'right');
     const floor = this.nodeLayer.children.at(-1);
     const greeting = floor
-      ? say(this.nodeRoleHei, WELCOME_BACK, { hold: 1.4 })
-      : say(this.nodeNpc, '在合适的时机按“跳跃”。一层层到达巅峰吧!', { hold: 2 });
+      ? [say(this.nodeRoleHei, WELCOME_BACK, { hold: 1.4 })]
+      : [
+          ...(this._role.bOnFeet ? [] : [say(this.nodeNpc, CAUGHT, { hold: 1 })]),
+          say(this.nodeNpc, '在合适的时机按“跳跃”。一层层到达巅峰吧!', { hold: 2 }),
+        ];
     cutScene(
       this,
-      meanwhile(greeting),
+      meanwhile(...greeting),
       meanwhile(on(this.nodeTitle, fadeOut(0.5), hide())),
       walkTo(this.nodeRole, SPOT_X, { seconds: 0.45 }),
       call(() => {
@@ -343,5 +353,33 @@ export class map143 extends mapBase {
       call(() => hero.moveInto(door.parent!)),
       win(),
     );
+  }
+
+  /** The owner of the saucer has taken the long way. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRoleHei: owner, nodeSeat } = this;
+    const platform = this.nodePlatform.node;
+    cutScene(
+      this,
+      delay(RETURN.after),
+      call(() => {
+        // He is to be heard on the card.
+        this.bCelebrated = false;
+        owner.moveInto(platform);
+        owner.setPosition(RETURN.x, RETURN.from);
+      }),
+      hopTo(owner, platform, { x: RETURN.x, y: DECK.height, seconds: 0.5 }),
+      pose(owner, 'vertigo'),
+      say(owner, '我爬了999层！', { hold: 1.5, ...OVERHEAD }),
+      pose(owner, 'idle'),
+      hopTo(owner, nodeSeat),
+      on(nodeSeat.parent!, jumpBy(0.25, 0, 0, 24)),
+      say(owner, '……没油了？！', { stays: true }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 108, width: 700 };
   }
 }
