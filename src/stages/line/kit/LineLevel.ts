@@ -103,6 +103,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private _bMissTold = false;
   /** No further stroke can help. */
   private _bHopeless = false;
+  /** He has asked for another stroke instead. */
+  private _bInvited = false;
   /** Strokes that there were when it was told. */
   private _drawnInVain = 0;
   private _patience = PATIENCE;
@@ -278,8 +280,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
       this.isHopeless() &&
       seconds > (this.drawedCount < this.tipsCount ? STILL.unfinished : STILL.finished);
     const onStill = (bOutOfSight: boolean) => {
-      // After a further stroke it is told again.
-      this._bMissTold = this._isGivenUp;
+      // After a further stroke it is told again, and when he is gone who has asked for one.
+      this._bMissTold = this._isGivenUp && !(bOutOfSight && this._bInvited);
       this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);
     };
     this._watch = this.addComponent(Standstill, { hero: this.nodeRole, strokes, isOver, onStill });
@@ -303,6 +305,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._drawnInVain = this.drawedCount;
     this._farewell?.stop();
     const invitation = this._bHopeless ? '' : this.invite();
+    this._bInvited = !!invitation;
     if (invitation) {
       remark(by, invitation, INVITING.hold, how);
       this.waitTime = Math.max(this.waitTime, INVITING.leaves);

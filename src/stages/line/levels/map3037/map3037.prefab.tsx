@@ -29,7 +29,7 @@ export const map3037 = (
     <Ground name="CC_nodeGroud" y={GROUND} />
     <Figure name="CC_nodeFan" who="girl" animation="dance" x={-200} y={GROUND} />
     <Figure who="worker" x={-110} y={GROUND} />
-    <Figure who="monster" animation="dance" x={-20} y={GROUND} />
+    <Figure name="monster" who="monster" animation="dance" x={-20} y={GROUND} />
     {[-238, -110, 18].map((x) => (
       <Prop picture="fence" x={x} y={GROUND - 6} />
     ))}

@@ -1,12 +1,17 @@
-import { call, until } from '@/engine';
+import { call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, sound, win } from '@/level/kit';
-import { UfoLevel } from '@/stages/line/kit';
+import { bodyOf, UfoLevel } from '@/stages/line/kit';
+import type { Standstill } from '@/stages/line/kit/Standstill';
 
 const SWISH = 120;
 /** An egg below this y has missed the hoop. */
 const MISSED = -180;
+/** Who is beyond this x so many seconds from now can't be stopped any more. */
+const GONE = { x: 512, within: 0.8 };
+/** Seconds for which the others watch it hop about before one of them feels dizzy. */
+const DIZZY_AFTER = 5;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 
@@ -36,12 +41,28 @@ export class map3037 extends UfoLevel {
     cutScene(
       this,
       until(() => this.nodeRole.y < MISSED),
-      call(() => this._jeer()),
+      call(() => this.tellMiss()),
+    );
+    cutScene(
+      this,
+      delay(DIZZY_AFTER),
+      later(() => (this._isHopping ? this.utter(['monster', '跳得我眼都花了……']) : seq())),
     );
   }
 
-  private _jeer(): void {
-    this.tellMiss('太弹了，关都关不住！重来吧', this.nodeFan, JEERING);
+  /** The egg itself is too busy. */
+  override tellMiss(): void {
+    super.tellMiss('太弹了，关都关不住！重来吧', this.nodeFan, JEERING);
+  }
+
+  override isWithinReach(watch: Standstill): boolean {
+    const { x } = bodyOf(this.nodeRole).linearVelocity;
+    const bLeaves = Math.abs(this.nodeRole.x + x * GONE.within) > GONE.x;
+    return !bLeaves && super.isWithinReach(watch);
+  }
+
+  private get _isHopping(): boolean {
+    return !this._bEnd && Math.abs(this.nodeRole.x) < GONE.x;
   }
 
   /** It is above the hoop. */
