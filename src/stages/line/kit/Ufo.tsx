@@ -1,9 +1,12 @@
 import { ref, Skeleton, Sprite } from '@/engine';
+import { AnswersTry } from '@/level/kit';
 import { EGG_SIZE, PLAIN_EGG } from './Egg';
 import { UfoFlight } from './UfoFlight';
 
 /** Pixels by which the glass ball hangs below the figure's origin. */
 const BALL = 20;
+/** From the glass ball to the dome, for a finger. */
+const HULL = { width: 150, height: 164, anchorY: 0.34 };
 
 interface UfoProps {
   /** Where the egg hangs when it has arrived. It reaches 125 px above that. */
@@ -27,11 +30,12 @@ export const Ufo = ({ x, y = 130, other, silent = !!other }: UfoProps) => {
   const { name, circle, passenger, picture } = other ?? HEROS;
   return (
     <node name="berth" x={x} y={y + BALL}>
-      <node name={name} x={x > 0 ? 800 : -800}>
+      <node name={name} x={x > 0 ? 800 : -800} {...HULL}>
         <Skeleton path="skeleton/ufo" animation="move" />
         <node name={circle} {...EGG_SIZE}>
           <Sprite path={picture} sizeMode="custom" />
         </node>
+        <AnswersTry />
         <UfoFlight circle={ref(circle)} passenger={ref(passenger)} bSilent={silent} />
       </node>
     </node>

@@ -15,13 +15,11 @@ import { cutScene, puff, remark, type Saying } from '@/level/kit';
 import { EGG_RADIUS } from './Egg';
 import { LineLevel } from './LineLevel';
 import type { Standstill } from './Standstill';
-import { UfoFlight } from './UfoFlight';
+import { BESIDE_UFO, UfoFlight } from './UfoFlight';
 
 /** px/s: the push with which most eggs are dropped. */
 export const DOWN: Vec2 = { x: 0, y: -200 };
 
-/** Where a bubble leaves the egg in sight. */
-const BESIDE_UFO = { at: { x: -64, y: 0 }, toThe: 'left' } as const;
 /** Seconds before a drop on arrival, and between any drop and the departure. */
 const PAUSE = 0.5;
 const HIT_SOUND = 131;
