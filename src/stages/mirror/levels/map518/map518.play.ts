@@ -1,3 +1,5 @@
+import { isSpeaking } from '@/level/kit';
+import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = {
@@ -5,7 +7,8 @@ export const terms: Terms = {
     'The box only shows the way: who jumps where nothing is to be seen may find it, too.',
 };
 
-export const win: Play = async ({ tap, walk, jump, landed, until, wait, find, hero }) => {
+async function cross(player: LevelPlayer) {
+  const { tap, walk, jump, landed, until, wait, find, hero } = player;
   await tap('CC_nodeBox');
   await until(() => find('CC_nodeWorld1').opacity === 0, 'only the night is seen', 1);
   await walk('right', -320);
@@ -23,7 +26,23 @@ export const win: Play = async ({ tap, walk, jump, landed, until, wait, find, he
     await walk('right', goal);
     await landed();
   }
+}
+
+export const win: Play = async (player) => {
+  const { walk, jump } = player;
+  await cross(player);
   await walk('right', 300);
+  await jump();
+  await walk('right');
+};
+
+/** Who only walks on doesn't get up the last step, and hears why. */
+export const winAfterTheStep: Play = async (player) => {
+  const { hold, letGo, until, jump, walk, hero } = player;
+  await cross(player);
+  await hold('right');
+  await until(() => hero.x > 360 && isSpeaking(hero), 'he finds it too high', 6);
+  await letGo('right');
   await jump();
   await walk('right');
 };

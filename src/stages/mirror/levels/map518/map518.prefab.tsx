@@ -12,6 +12,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   StaysInSight,
   Title,
 } from '@/level/kit';
@@ -93,7 +94,9 @@ export const map518 = (
     <Ground to={-270} />
     <Ground name="mesa" {...MESA} depth={560} />
     <Plant kind="cactus" x={560} y={MESA.y} scale={0.8} />
-    <ExitDoor x={452} y={MESA.y} />
+    <ExitDoor x={452} y={MESA.y}>
+      <Retort line={['看得见，\n也确实有！', '别敲了，进来呀~']} />
+    </ExitDoor>
     <Bird x={BRIDGE.x} y={BRIDGE.y} />
     <node name="CC_nodeBox" x={-370} y={150} width={90} height={90}>
       <Picture path="2d/map518/box">

@@ -50,6 +50,12 @@ const MIRRORED = 130;
 /** Its words leave the box in sight. */
 const BESIDE = { at: { x: 34, y: 84 }, toThe: 'right' } as const;
 const INVITATION = '出门前，\n不照照镜子？';
+/** The bird's, so many seconds later, and to who comes past as he is. */
+const WARNING = { after: 1.2, line: '别照！\n那镜子闹鬼！' };
+const RELIEF = '没照镜子吧？\n我最怕鬼了！';
+/** The last step is too high to walk up: from which x on he stands before it, and seconds until he says so. */
+const STEP = { x: 360, below: -10, patience: 0.6, again: 3 };
+const TOO_HIGH = ['门槛真高，\n光走上不去！', '得蹦一下！'];
 const LOST = ['咦？我人呢？', '又没了！'];
 /** Pixels from the middle of the glass at which he can't but look into it. */
 const FACE_TO_FACE = 26;
@@ -81,6 +87,10 @@ export class map518 extends mapBase {
   private _tickles = 0;
   private _glances = 0;
   private _frights = 0;
+  /** The bird has seen him come past. */
+  private _bMet = false;
+  private _atStep = 0;
+  private _steps = 0;
   private _bUnseen = false;
   /** Where the bird sits. */
   private _perch: Vec2 = { x: 0, y: 0 };
@@ -96,6 +106,8 @@ export class map518 extends mapBase {
       this,
       delay(1.4),
       call(() => this._invite()),
+      delay(WARNING.after),
+      call(() => this._warn()),
     );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
@@ -117,6 +129,13 @@ export class map518 extends mapBase {
   /** He has just come out of it, and few would turn round by themselves. */
   private _invite(): void {
     if (!this.context.bFail && !this._glances) remark(this.nodeGlass, INVITATION, 2, BESIDE);
+  }
+
+  /** Nothing invites like a warning. */
+  private _warn(): void {
+    if (!this.context.bFail && !this._glances) {
+      remark(this.nodeBird, WARNING.line, 1.6, { toThe: 'left' });
+    }
   }
 
   /** This world's glass shows nobody, and then there is nobody: until he has given somebody a fright. */
@@ -151,6 +170,7 @@ export class map518 extends mapBase {
   /** What he can do to a bird, a bird can do to him. */
   override celebrateWin(): void {
     super.celebrateWin();
+    this._bMet = true;
     const { nodeRole: hero, nodeBird: bird } = this;
     bird.stopAllActions();
     cutScene(
@@ -218,12 +238,31 @@ export class map518 extends mapBase {
     const { nodeRole: hero, nodeGlass: glass, nodeBird: bird } = this;
     if (!this._glances && Math.abs(hero.x - glass.x) < FACE_TO_FACE) this._lookIntoGlass();
     if (this._bUnseen && Math.abs(hero.x - bird.x) < BOO) this._frighten();
+    this._meetBird();
+    this._tryStep(dt);
     if (this._role.jumpCount > 0) return;
     const stone = this._hidden.children.find((thing) => standsOn(this.nodeRole, thing));
     if (!stone || this._onAir.includes(stone)) return;
     const line = ON_AIR[this._onAir.length];
     this._onAir.push(stone);
     if (line) remark(this.nodeRole, line);
+  }
+
+  private _meetBird(): void {
+    const { nodeRole: hero, nodeBird: bird } = this;
+    if (this._bMet || this._glances || hero.x < bird.x - BOO || isSpeaking(hero)) return;
+    this._bMet = remark(bird, RELIEF, 1.8, { toThe: 'left' });
+  }
+
+  private _tryStep(dt: number): void {
+    const { nodeRole: hero, _role } = this;
+    const bBefore = hero.x > STEP.x && hero.y < STEP.below && _role.jumpCount === 0;
+    this._atStep = bBefore ? this._atStep + dt : 0;
+    if (this._atStep < STEP.patience) return;
+    const line = TOO_HIGH[Math.min(this._steps, TOO_HIGH.length - 1)];
+    if (isSpeaking(this.nodeBird) || !remark(hero, line)) return;
+    this._steps++;
+    this._atStep = -STEP.again;
   }
 
   onMsgGameMap1(payload: TriggerPayload | undefined): void {
