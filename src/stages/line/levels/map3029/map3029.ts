@@ -1,10 +1,13 @@
+import { call, delay } from '@/engine';
 import { bind } from '@/framework';
-import { Wardrobe } from '@/level/kit';
+import { cutScene, Wardrobe, wobble } from '@/level/kit';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 import { MOAT } from './moat';
 
 /** Pixels from the moat at which a costume lies safely, and not where a bridge begins. */
 const RIM = 100;
+/** Seconds after which he notices the costumes. */
+const LOOKS_ROUND = 1;
 
 /** A bridge gets him over the moat, but only a door gets past the doorkeeper. */
 export class map3029 extends LineLevel {
@@ -18,7 +21,13 @@ export class map3029 extends LineLevel {
     this.nodeHangMapRoot.hasRoomAt = (x) => x <= MOAT.from - RIM || x >= MOAT.to + RIM;
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
-    this.beckon(...this.nodeHangMapRoot.node.children);
+    const costumes = [...this.nodeHangMapRoot.node.children];
+    this.beckon(...costumes);
+    if (this.tries > 0) return;
+    const stir = () => {
+      for (const costume of costumes) wobble(costume, null);
+    };
+    cutScene(this, delay(LOOKS_ROUND), call(stir), this.utter('咦，谁丢了一地行头？'));
   }
 
   override onFirstStroke(): void {

@@ -11,6 +11,8 @@ const PAN = { x: -384, seconds: 0.5 };
 const FLUNG_TO = { x: -700, y: 500 };
 /** px/s, and seconds of one turn. */
 const MONSTER = { speed: 400, turn: 0.3 };
+/** The house stays in sight. */
+const BESIDE_HOME = { at: { x: 110, y: 30 }, toThe: 'right' } as const;
 
 /** The only door in sight is a monster's. Home lies beyond the left edge. */
 export class map3030 extends UfoLevel {
@@ -22,7 +24,7 @@ export class map3030 extends UfoLevel {
   override complaint = '走错门啦！重来吧';
   override advice = '我家烟囱在左边冒烟呢';
   override taunt = ['CC_nodeDoorFalseSpine', '下次记得先敲门！'] as const;
-  override cheer = '终于到家啦！';
+  override cheer = ['', '终于到家啦！', BESIDE_HOME] as const;
   override drop = { velocity: DOWN };
 
   override init(): void {
