@@ -1,6 +1,6 @@
 import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { Ground, Key, LockedExit, Plant, Prop, WarningMark } from '@/level/kit';
+import { Ground, Key, LockedExit, Plant, Prop, Retort, WarningMark } from '@/level/kit';
 import { Stampede } from '@/sets/stampede';
 import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 
@@ -8,13 +8,25 @@ export const map3031 = (
   <LineStage name="map3031" title="进门就过关了！" place="forest" cat={[500, FLOOR]}>
     <Plant kind="treeBig" x={210} y={FLOOR} />
     <Plant kind="fir" x={-20} y={FLOOR} scale={1.3} />
-    <Prop picture="2d/map3031/crossing" x={-160} y={FLOOR} />
-    <Prop picture="2d/map3031/trampledFence" x={-420} y={FLOOR} />
+    <Prop picture="2d/map3031/crossing" x={-160} y={FLOOR}>
+      <Retort line={['当心毛球！\n他们从后面来', '滚过多少回了，\n我都没倒~']} />
+    </Prop>
+    <Prop picture="2d/map3031/trampledFence" x={-420} y={FLOOR}>
+      <Retort line={['别碰，刚被踩塌……', '怪我太轻，拦不住！']} />
+    </Prop>
     <Ground name="CC_nodeGroud" from={-1500} to={6000} y={FLOOR} />
-    <Plant kind="mushroom" x={310} y={FLOOR} />
-    <LockedExit x={430} y={FLOOR} />
+    <Plant
+      kind="mushroom"
+      x={310}
+      y={FLOOR}
+      retort={['嘘，我在装石头', '他们滚过来，\n都绕着石头走']}
+    />
+    <LockedExit x={430} y={FLOOR}>
+      <Retort line={['没钥匙，不开！', '钥匙就在路上，\n顺手带来呀']} />
+    </LockedExit>
     <Key x={90} y={FLOOR + 50}>
       <LetPenPass />
+      <Retort line={['别戳，让他来拿~', '那把锁，只听我的！']} />
     </Key>
     <WarningMark x={-430} y={40} />
     <Stampede x={-700} y={FLOOR} solid />

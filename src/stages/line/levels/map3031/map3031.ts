@@ -43,7 +43,9 @@ export class map3031 extends LineLevel {
   private _bCaught = false;
 
   override init(): void {
-    for (const monster of this.nodeMonster) monster.addComponent(Trample);
+    const [first, ...others] = this.nodeMonster;
+    const leader = first.addComponent(Trample);
+    for (const monster of others) monster.addComponent(Trample, { leader });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
