@@ -1,5 +1,5 @@
 import { BoxCollider, Sprite } from '@/engine';
-import { Balloon, EntryDoor, Ground, Plant, Prop, Walls } from '@/level/kit';
+import { Balloon, EntryDoor, Ground, Plant, Prop, Retort, Walls } from '@/level/kit';
 import { FLOOR, Hint, LineStage, LooseExit, type Point, Walker } from '@/stages/line/kit';
 
 const DOOR_X = 230;
@@ -31,7 +31,9 @@ export const map3007 = (
     <Plant kind="treeBlossom" x={450} y={FLOOR} scale={1.3} />
     <Plant kind="tulip" x={80} y={FLOOR} />
     <Walls />
-    <EntryDoor x={-440} y={FLOOR} />
+    <EntryDoor x={-440} y={FLOOR}>
+      <Retort line={['别敲，我退休啦', '钉了木板，沉，\n想飞也飞不动~']} />
+    </EntryDoor>
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon) => (
         <Balloon {...balloon} carries="CC_nodeDoorEnd" at={KNOT} rope={148} lift={11} />
