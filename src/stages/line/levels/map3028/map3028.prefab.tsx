@@ -3,6 +3,7 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import {
+  AnswersTry,
   ExitDoor,
   Ground,
   LetHeroPass,
@@ -34,6 +35,22 @@ const Pool = () => (
       <LetPenPass />
     </node>
   </Sea>
+);
+
+interface FarawayProps {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  line: string;
+}
+
+/** A building of the backdrop, which has a word to say. */
+const Faraway = ({ line, ...place }: FarawayProps) => (
+  <node {...place}>
+    <AnswersTry />
+    <Retort line={line} />
+  </node>
 );
 
 /** A tap turns it on and off. */
@@ -82,6 +99,8 @@ const Gutter = () => (
 
 export const map3028 = (
   <LineStage name="map3028" title="进门就过关了！" place="farm" pits={false} cat={[-360, BANK]}>
+    <Faraway x={-437} y={80} width={104} height={120} line="我只管吹风，不管水~" />
+    <Faraway x={-32} y={-50} width={120} height={70} line="我只存粮，不存水~" />
     <Pit from={POOL.from} to={POOL.to} y={BANK} />
     <GutterStilts />
     <Pool />
@@ -109,7 +128,7 @@ export const map3028 = (
       ]}
     >
       {GutterInPlace}
-      <node x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
+      <node name="hand" x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
         <Sprite path="2d/ui/common/hand" />
       </node>
     </Hint>

@@ -1,18 +1,23 @@
-import { call, delay, fadeOut, type Node, tweenTo, until } from '@/engine';
-import { bind } from '@/framework';
+import { call, fadeOut, type Node, tweenTo, until } from '@/engine';
+import { bind, Tools } from '@/framework';
+import { GameWater } from '@/level/components/GameWater';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { AnswersTry, cutScene, onTap, remark, say, TRIED } from '@/level/kit';
-import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
-import { GutterInPlace } from './GutterInPlace';
+import { holdStill, LineLevel, letGo, type Word } from '@/stages/line/kit';
+import { GUTTER_IN_PLACE, GutterInPlace } from './GutterInPlace';
 
 /** Pixels by which a drop raises the water, px/s at which it rises, and the height of a full pool. */
 const WATER = { perDrop: 10, speed: 100 / 3, full: -85 };
-/** Seconds after which it shows that the water goes elsewhere. */
-const RUNS_OFF = 1.6;
+/** Drops right of and below this place run down the far slope, and this many of them show it. */
+const ASTRAY = { x: 380, y: -85, drops: 3 };
+/** Pixels from its best place at which the gutter still does its work. */
+const NEAR = 60;
 const GUTTER_SAYS = ['我是水槽，\n专门接水~', '我有腿，\n拽我走就是！'];
 /** Left of the door: the tap's water falls on its right. */
 const BESIDE_THE_DOOR = { at: { x: -56, y: 90 }, toThe: 'left' } as const;
+/** Lower, clear of the ribbon. */
+const ON_THE_CARD = { at: { x: -50, y: 50 }, toThe: 'left' } as const;
 
 /** The door floats in a low pool, far below any bridge. The tap misses the pool, but there is a gutter. */
 export class map3028 extends LineLevel {
@@ -23,7 +28,7 @@ export class map3028 extends LineLevel {
   override complaint = '门还在下面呢，重来吧';
   override advice = ['水涨了，门就会浮上来吧？', '水龙头够不着池子，拿什么接？'];
   override taunt = ['CC_nodeDoorEnd', '水太浅，我上不了岸！', BESIDE_THE_DOOR] as const;
-  override cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~', BESIDE_THE_DOOR] as const;
+  override cheer: Word = ['CC_nodeDoorEnd', '水都没满，你就下来了？', BESIDE_THE_DOOR];
   override inkling = GutterInPlace;
 
   private _waveToY = 0;
@@ -63,8 +68,7 @@ export class map3028 extends LineLevel {
     };
     cutScene(
       this,
-      until(() => this._maker.bOpend),
-      delay(RUNS_OFF),
+      until(() => this._runsAstray()),
       call(miss),
     );
     cutScene(
@@ -72,6 +76,25 @@ export class map3028 extends LineLevel {
       until(() => this.nodeWaterRoot.y > WATER.full - 1),
       call(() => this._land()),
     );
+  }
+
+  private _runsAstray(): boolean {
+    const drops = this.getComponentsInChildren(GameWater);
+    const astray = drops.filter(({ node }) => node.x > ASTRAY.x && node.y < ASTRAY.y);
+    return astray.length >= ASTRAY.drops;
+  }
+
+  /** No picture shows what is done already. */
+  override update(dt: number): void {
+    super.update(dt);
+    const gutter = this.find('gutter');
+    const tips = this.nodeTips;
+    if (!gutter || !tips) return;
+    for (const { children } of [this, tips]) {
+      const picture = children.find(({ name }) => name === GUTTER_IN_PLACE.name);
+      if (picture) picture.active = Tools.pDistance(gutter, GUTTER_IN_PLACE) > NEAR;
+    }
+    tips.getChildByName('hand')!.active = !this._maker.bOpend;
   }
 
   override onFirstStroke(): void {
@@ -92,6 +115,7 @@ export class map3028 extends LineLevel {
   /** The door has come up to the banks. */
   private _land(): void {
     this.complaint = '门都上来了，桥没搭好！重来吧';
+    this.cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~', BESIDE_THE_DOOR];
     remark(this.nodeDoorEnd, '够啦够啦，我到岸了！', 1.8, BESIDE_THE_DOOR);
   }
 
@@ -107,5 +131,11 @@ export class map3028 extends LineLevel {
     super.applaud();
     this._maker.bOpend = false;
     this.find('stream')?.runAction(fadeOut(0.3));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const line = this._bFull ? '喂，还没搓背呢！' : '那我的泡泡浴呢？';
+    this.speakOnCard(say(this.nodeDoorEnd, line, { hold: 2.2, ...ON_THE_CARD }));
   }
 }
