@@ -155,7 +155,7 @@ export class map115 extends mapBase {
       ],
       onTap: () => this._isFree && one.poke(),
       onStart: () => (this._bPlayerTouched = true),
-      onMiss: () => this._sendHome(one),
+      onMiss: () => (one.node.x > PLACES[2] ? this._sendBack(one) : this._sendHome(one)),
     });
   }
 
@@ -165,7 +165,7 @@ export class map115 extends mapBase {
     this.refreshBtns();
   }
 
-  /** Nobody gets at the machine by the player's hand. */
+  /** Nobody gets at the machine, or near it, by the player's hand. */
   private _sendBack(one: Contestant): void {
     const bNumbered = this._cast.indexOf(one) < this.nodeButtons.node.children.length;
     const line = NO_PUSHING_IN[Math.min(this._pushers, NO_PUSHING_IN.length - 1)];
