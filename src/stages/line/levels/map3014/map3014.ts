@@ -12,7 +12,7 @@ import {
 import { bind, bindSeries } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, remark, say, setBodily } from '@/level/kit';
+import { appear, cutScene, hush, remark, say, setBodily } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 
@@ -21,8 +21,8 @@ const IN_THE_HOLE = -214;
 const SNUG = ['舒服~', '真平！'];
 /** Seconds after which a stone that isn't there lies on a stroke. */
 const FALL = 1;
-/** Where the thorns have swung away from. */
-const BEHIND_IT = { at: { x: -28, y: 44 }, toThe: 'left' } as const;
+/** Where its thorn has swung away from. */
+const BEHIND_IT = { at: { x: 28, y: 44 }, toThe: 'right' } as const;
 /** Of the roof as a quilt: the y of its hem, what is left of its height, and the seconds in which it sinks. */
 const QUILT = { y: -184, height: 0.12, seconds: 0.5 };
 
@@ -41,6 +41,7 @@ export class map3014 extends LineLevel {
   override taunt = ['CC_nodeWall1', '那坑是我的床，别抢！'] as const;
   private _roof: Node | null = null;
   private _bNight = false;
+  private _bStruck = false;
 
   override init(): void {
     holdStill(...this.nodeWall, ...this.nodeThorn);
@@ -62,16 +63,25 @@ export class map3014 extends LineLevel {
         say(stone, SNUG[i]),
       );
     }
-    const [stone] = this.nodeWall;
-    const lieHigh = () =>
-      void (stone.y < IN_THE_HOLE || remark(stone, '这张床也平！', 1.2, BEHIND_IT));
+    // The one before it lies where the hero is about to be struck.
+    const stone = this.nodeWall[1];
+    const lieHigh = () => {
+      if (stone.y >= IN_THE_HOLE && !this._bStruck) remark(stone, '这张床也平！', 1.2, BEHIND_IT);
+    };
     cutScene(this, delay(FALL), call(lieHigh));
   }
 
+  /** The other thorn has a word for it: bubbles over the two would hide the blow. */
   override mourn(loss: TriggerPayload): void {
     super.mourn(loss);
-    const thorn = this.nodeThorn.find((it) => it === loss.selfCollider?.node);
-    if (thorn) remark(thorn, '嘿，又荡到一个！', 1.6);
+    const culprit = loss.selfCollider?.node;
+    const witness = this.nodeThorn.find((it) => it !== culprit);
+    if (!witness || !this.nodeThorn.some((it) => it === culprit)) return;
+    this._bStruck = true;
+    cutScene(this, ...this.nodeWall.map(hush));
+    remark(witness, '嘿，又荡到一个！', 1.6, {
+      toThe: witness.x > this.nodeRole.x ? 'right' : 'left',
+    });
   }
 
   /** They pull the roof over them, and want the light out. The thorns hang above them like a cradle's mobile. */
