@@ -71,7 +71,7 @@ export class map033 extends mapBase {
     this._loosen(fall, LABELS.fall, () => this._act(plunge(fall), '坠落的要不是我，\n倒也行……'));
     cutScene(
       this,
-      until(() => standsOn(this._role, this.nodeIsland)),
+      until(() => standsOn(this._role, this.nodeIsland) && !this._isWordAway),
       call(() => this._answerTitle(soar, fall)),
     );
   }
@@ -85,7 +85,13 @@ export class map033 extends mapBase {
       if (overlaps(word, nodeRole)) remark(nodeRole, hero);
       else if (overlaps(word, nodeIsland)) remark(this.nodeDoorEnd, island);
     };
-    this._words.push(dragAndDrop(word, { when: () => !this._show?.isPlaying, onTap, onMiss }));
+    const when = () => !this._show?.isPlaying && !this._isWordAway;
+    this._words.push(dragAndDrop(word, { when, onTap, onMiss }));
+  }
+
+  /** One of them is in a hand, or on its way back: its place in the line isn't where it is. */
+  private get _isWordAway(): boolean {
+    return this._words.some(({ isHeld }) => isHeld);
   }
 
   private _act(trick: Action, thought: string): void {
@@ -110,6 +116,8 @@ export class map033 extends mapBase {
 
   /** Up and down is all that it does. */
   onTouchIsland(event: EventTouchEx): void {
+    // What the door still has to say is of a place that it leaves.
+    if (event.name !== 'moved') this._verdict?.stop();
     const start = event.getStartLocation();
     const { x, y } = event.getLocation();
     const way = y - start.y;
@@ -124,7 +132,6 @@ export class map033 extends mapBase {
   /** The door has its scream out first. */
   private _judgeFall(): void {
     const words = this.nodeIsland.y > IN_REACH ? '就这？\n还够不着~' : '行行行，\n进来吧';
-    this._verdict?.stop();
     this._verdict = cutScene(
       this,
       until(() => remark(this.nodeDoorEnd, words)),

@@ -57,7 +57,7 @@ const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
 const STRAIGHT_UP = ['刚才桌子是平的，\n当然直上直下！', '又是平的！\n先在桌上蹦翘它！'];
 /** And to a door that falls through a table on which he isn't. */
 const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
-/** Hers, to the door that is set down on the raised end: it weighs enough. */
+/** Hers, to the door that is set down where it could fling him up: it weighs enough. */
 const TOO_GENTLE = ['门够沉啦，\n是你放得太温柔！', '举高点，\n再撒手！'];
 /** And to one that is set down beside him. */
 const CROWDED = '别跟他挤一头呀！';
@@ -221,12 +221,13 @@ export class map147 extends mapBase {
   }
 
   private _onSetDown(bOnRaisedEnd: boolean): void {
-    const { nodeZuoMian: desk, nodeGirl: girl } = this;
-    if (!bOnRaisedEnd) {
+    const { nodeZuoMian: desk, nodeGirl: girl, nodeRole: hero } = this;
+    const bBesideHim = Math.abs(this.nodeDoor.node.x - hero.x) <= NEAR;
+    if (!bOnRaisedEnd && bBesideHim) {
       remark(girl, CROWDED);
       return;
     }
-    desk.wobble();
+    if (bOnRaisedEnd) desk.wobble();
     if (remark(girl, TOO_GENTLE[Math.min(this._setDowns, TOO_GENTLE.length - 1)])) this._setDowns++;
   }
 
