@@ -71,7 +71,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   }
 
   /** Who lifts his finger from a button when the stage has just been won under it doesn't mean it any more. */
-  protected _isMeant(event: EventTouchEx): boolean {
+  protected _heeds(event: EventTouchEx): boolean {
     return event.isClick() && !isBehindDialog();
   }
 

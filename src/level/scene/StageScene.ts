@@ -170,7 +170,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   // --- buttons
 
   onTouchButtonStop(event: EventTouchEx): void {
-    if (!this._isMeant(event)) return;
+    if (!this._heeds(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     closeGrids();
     mgrDirector.openDialog('vGamePauseDialog', {

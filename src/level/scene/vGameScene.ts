@@ -199,7 +199,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
-    if (!this._isMeant(event)) return;
+    if (!this._heeds(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     if (this.stageType === StageType.iwanner) stages[StageType.iwanner].resetTempStageInfo();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
@@ -207,7 +207,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   onTouchButtonTip(event: EventTouchEx): void {
-    if (!this._isMeant(event)) return;
+    if (!this._heeds(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this.stageType === StageType.iwanner || this._bEndRoom) {
       showLevelTip('此关没有提示！');
@@ -263,8 +263,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   /** Who taps a button while the last words are read wants to go on. */
-  protected override _isMeant(event: EventTouchEx): boolean {
-    const bMeant = super._isMeant(event);
+  protected override _heeds(event: EventTouchEx): boolean {
+    const bMeant = super._heeds(event);
     if (!bMeant || !this._goOn) return bMeant;
     this._goOn();
     return false;

@@ -88,7 +88,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   // --- buttons
 
   onTouchButtonRestart(event: EventTouchEx): void {
-    if (!this._isMeant(event)) return;
+    if (!this._heeds(event)) return;
     const { bDrawCostEnergy } = this.context;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnRestart]);
     mgrSdk.statisOnStageEnd(this._statisName, 0, '重来');
@@ -96,7 +96,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   }
 
   onTouchButtonTip(event: EventTouchEx): void {
-    if (!this._isMeant(event)) return;
+    if (!this._heeds(event)) return;
     this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this._bEndRoom) {
       showLevelTip('此关没有提示！');
