@@ -49,6 +49,8 @@ test('who asks to start over takes the hand off the button at another stroke', a
 test('a tap on a thing that answers leaves no dot on it', async () => {
   const outcome = await tryPlay(findStage('map3045'), async (player) => {
     await drawLine(player, [490, 150]);
+    // The UFO.
+    await drawLine(player, [-250, 215]);
     const level = currentScene()!._map as LineLevel;
     expect(level.drawedCount).toBe(0);
     await drawLine(player, [0, 150]);
