@@ -2,8 +2,10 @@ import {
   Animation,
   all,
   call,
+  delay,
   forever,
   jumpTo,
+  moveTo,
   type Node,
   on,
   PolylineCollider,
@@ -18,12 +20,15 @@ import { cutScene, remark, say, setBodily } from '@/level/kit';
 import { BeeLevel, GameBee, holdStill } from '@/stages/line/kit';
 import { Blades } from './Blades';
 
-/** A line right of this x hangs before the cave, and the mower bites into it at this height. */
-const CURTAIN = { from: -170, bitten: -90 };
+/** A line over the roof and right of this x hangs before the cave, and the mower bites into it at this height. */
+const CURTAIN = { from: -170, roof: 0, bitten: -90 };
 /** From the mower's middle to its teeth when it hangs by them, its angle then, and seconds for the leap and a swing. */
 const HANGING = { x: 8, y: 46, angle: -72, swing: 9, leap: 0.45, seconds: 0.5 };
+/** How far it drives for what is left over, and its pixels a second. */
+const DESSERT = { from: -235, to: 175, speed: 260 };
 
 const TO_THE_RIGHT = { at: { x: 44, y: 70 }, toThe: 'right' } as const;
+const ON_THE_CARD = { at: { x: 44, y: 25 }, toThe: 'right' } as const;
 
 /** A mower clears away whatever stands before the cave. A curtain hangs from its roof instead. */
 export class map3057 extends BeeLevel {
@@ -31,7 +36,6 @@ export class map3057 extends BeeLevel {
 
   override advice = ['站着的它都要割！', '割草机见什么割什么，可割不到洞顶'];
   override taunt = ['CC_nodeHat', '站着的，越高越脆！'] as const;
-  override cheer = ['CC_nodeHat', '这根怎么割不着？'] as const;
   private _bite: Vec2 | null = null;
 
   override init(): void {
@@ -48,19 +52,19 @@ export class map3057 extends BeeLevel {
   /** It wants the curtain, too, gets its teeth into it, and can't get down. */
   override applaud(): void {
     this._bite = this._findBite();
-    if (!this._bite) {
-      super.applaud();
-      return;
-    }
     const { nodeHat: mower } = this;
-    const { x, y } = this._bite;
-    const { angle, swing, leap, seconds } = HANGING;
-    holdStill(this.getPhysicLineNode()!);
     // They have seen enough, and go home.
     for (const bee of this.getComponentsInChildren(GameBee)) bee.followTarget = this.nodeBeeMaker;
     mower.getComponent(Animation)!.stop();
-    mower.getComponent(Blades)!.enabled = false;
     setBodily(mower, false);
+    if (!this._bite) {
+      this._clearAway();
+      return;
+    }
+    const { x, y } = this._bite;
+    const { angle, swing, leap, seconds } = HANGING;
+    holdStill(this.getPhysicLineNode()!);
+    mower.getComponent(Blades)!.enabled = false;
     const sway = (to: number) => rotateTo(seconds, angle + to).ease(sineInOut);
     cutScene(
       this,
@@ -70,19 +74,40 @@ export class map3057 extends BeeLevel {
     );
   }
 
-  /** The place of the curtain nearest to its teeth. */
-  private _findBite(): Vec2 | null {
+  /** Whatever else has kept the bees off is dessert: it drives there and eats it up. */
+  private _clearAway(): void {
+    const { nodeHat: mower } = this;
+    const spots = this._strokePoints().map(({ x }) => x);
+    const nearest = spots.sort((one, other) => Math.abs(one - mower.x) - Math.abs(other - mower.x));
+    const x = Math.max(DESSERT.from, Math.min(DESSERT.to, nearest[0] ?? mower.x));
+    const seconds = Math.abs(x - mower.x) / DESSERT.speed;
+    cutScene(this, say(mower, '守完啦？那归我了！', { hold: 1 }));
+    cutScene(this, delay(0.3), on(mower, moveTo(seconds, x, mower.y).ease(sineInOut)));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const line = this._bite ? '谁来抱我下去？' : '嗝~还有吗？';
+    this.speakOnCard(say(this.nodeHat, line, { hold: 2.2, ...(this._bite && ON_THE_CARD) }));
+  }
+
+  private _strokePoints(): Vec2[] {
     const stroke = this.getPhysicLineNode()!;
     const points = stroke.getComponent(PolylineCollider)?.points ?? [];
-    const places = points
-      .map((point) => this.convertToNodeSpaceAR(stroke.convertToWorldSpaceAR(point)))
-      .filter(({ x }) => x > CURTAIN.from && x < 0);
+    return points.map((point) => this.convertToNodeSpaceAR(stroke.convertToWorldSpaceAR(point)));
+  }
+
+  /** The place of the curtain nearest to its teeth. */
+  private _findBite(): Vec2 | null {
+    const points = this._strokePoints();
+    if (!points.some(({ y }) => y > CURTAIN.roof)) return null;
+    const places = points.filter(({ x }) => x > CURTAIN.from && x < 0);
     const far = ({ y }: Vec2) => Math.abs(y - CURTAIN.bitten);
     const nearest = places.sort((one, other) => far(one) - far(other))[0];
     return nearest && far(nearest) < 40 ? nearest : null;
   }
 
   override get winView(): WinView {
-    return this._bite ? { at: this.nodeHat, above: 40, width: 500 } : super.winView;
+    return { at: this.nodeHat, above: 40, width: this._bite ? 500 : 620 };
   }
 }
