@@ -108,6 +108,6 @@ export class map3057 extends BeeLevel {
   }
 
   override get winView(): WinView {
-    return { at: this.nodeHat, above: 40, width: this._bite ? 500 : 620 };
+    return this._bite ? { at: this.nodeHat, above: 40, width: 500 } : this.wholeView;
   }
 }
