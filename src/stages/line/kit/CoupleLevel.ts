@@ -1,4 +1,4 @@
-import { type Action, call, delay, type Node, on, put, seq, tweenBy, until } from '@/engine';
+import { type Action, call, delay, on, put, seq, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, DROWNING, drown, lose } from '@/level/kit';
@@ -36,12 +36,13 @@ export class CoupleLevel extends UfoLevel {
       this,
       until(() => girl.y < sea.y),
       call(() => drown(girl, sea)),
-      call(() => this.loseBy(lose(DROWNING))),
+      call(() =>
+        this.loseBy(
+          lose(DROWNING),
+          call(() => this.serveUp(girl)),
+        ),
+      ),
     );
-  }
-
-  override get dinner(): Node {
-    return this.nodeGirl.y < this.nodeWaterRoot.y ? this.nodeGirl : this.nodeRole;
   }
 
   /** She may still be on her way. */

@@ -145,27 +145,21 @@ export class LineLevel extends mapBase<vGameLineScene> {
   mourn({ harm }: TriggerPayload): void {
     this.stopCountdown();
     this._seeLoss();
-    if (harm === 'drown') this._serveUp();
+    if (harm === 'drown') this.serveUp(this.nodeRole);
   }
 
-  /** The shark that has him for dinner doesn't wait for the next attempt to say how he tastes. */
-  private _serveUp(): void {
+  /** The shark that has somebody for dinner doesn't wait for the next attempt to say how he tastes. */
+  serveUp(dinner: Node): void {
     const { taunt } = this;
     if (this.tries > 0 || this._bMissTold || typeof taunt === 'string') return;
     const [by, line, how] = taunt;
     if (by !== 'shark') return;
     this._bMissTold = true;
-    cutScene(this, say(this._diner, line, { hold: 2, ...how }));
+    cutScene(this, say(this._sharkAt(dinner), line, { hold: 2, ...how }));
   }
 
-  /** Who has fallen into the sea. */
-  get dinner(): Node {
-    return this.nodeRole;
-  }
-
-  /** The shark next to it. */
-  private get _diner(): Node {
-    const { x } = this.dinner.worldPosition;
+  private _sharkAt(dinner: Node): Node {
+    const { x } = dinner.worldPosition;
     const away = (shark: Node) => Math.abs(shark.worldPosition.x - x);
     const sharks = this.find('shark')!.parent!.children.filter(({ name }) => name === 'shark');
     return sharks.reduce((best, it) => (away(it) < away(best) ? it : best));
@@ -280,6 +274,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
       this.isHopeless() &&
       seconds > (this.drawedCount < this.tipsCount ? STILL.unfinished : STILL.finished);
     const onStill = (bOutOfSight: boolean) => {
+      if (this._isDecided) return;
       // After a further stroke it is told again, and when he is gone who has asked for one.
       this._bMissTold = this._isGivenUp && !(bOutOfSight && this._bInvited);
       this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);

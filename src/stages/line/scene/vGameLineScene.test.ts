@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, Node, Sprite, screenBoxOf } from '@/engine';
+import { app, Node, RigidBody, Sprite, screenBoxOf } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
 import { cutScene, lineOf, Speech, say } from '@/level/kit';
@@ -14,10 +14,11 @@ import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
+import type { CoupleLevel } from '../kit/CoupleLevel';
 import { PhysicLine } from '../kit/PhysicLine';
 import type { vGameLineScene } from './vGameLineScene';
 
-const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, onABeam: 8, endRoom: 58 };
+const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, onABeam: 8, couple: 35, endRoom: 58 };
 const HAT = 10001;
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
@@ -143,7 +144,8 @@ test('a hint of two strokes blinks until both are drawn; the end room has none',
   await dot();
   await wait(0.5);
   expect(level.nodeTips!.opacity).toBe(255);
-  await dot();
+  // Clear of the UFO that is leaving.
+  await dot(300);
   await wait(1);
   expect(level.nodeTips!.opacity).toBe(0);
   expect((await enter(STAGE.endRoom)).nodeBtnTip.active).toBe(false);
@@ -257,6 +259,23 @@ test('the first loss is answered by who saw it', async () => {
   await hands.until(() => scene().context.tries === 1, 'the next attempt', 5);
   await wait(2.5);
   expect(lineOf(hands.find('shark'))).toBe('生的？我不挑食~');
+});
+
+test('the shark that has her for dinner says so, and nobody repeats it', async () => {
+  const lost = await enter(STAGE.couple);
+  await wait(1);
+  await dot();
+  await wait(2);
+  const { nodeGirl: girl, nodeWaterRoot: sea } = lost._map as CoupleLevel;
+  girl.setPosition(girl.x, sea.y - 20);
+  girl.getComponent(RigidBody)!.jumpToNode();
+  await hands.until(() => lost.bOver, 'the loss', 2);
+  await wait(0.1);
+  const speakers = lost.getComponentsInChildren(Speech).filter(({ line }) => line);
+  expect(speakers.map(({ node }) => node.name)).toEqual(['shark']);
+  expect(Math.abs(speakers[0].node.worldPosition.x - girl.worldPosition.x)).toBeLessThan(60);
+  await hands.until(() => scene() !== lost, 'the next attempt', 4);
+  expect(scene().context.bTold).toBe(true);
 });
 
 test('two who speak beside each other can both be read', async () => {

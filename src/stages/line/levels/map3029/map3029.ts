@@ -1,6 +1,6 @@
-import { call, delay } from '@/engine';
+import { call } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, Wardrobe, wobble } from '@/level/kit';
+import { Wardrobe, wobble } from '@/level/kit';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 import { MOAT } from './moat';
 
@@ -23,11 +23,10 @@ export class map3029 extends LineLevel {
     this.useOwnSurface(this.nodePhysicLine);
     const costumes = [...this.nodeHangMapRoot.node.children];
     this.beckon(...costumes);
-    if (this.tries > 0) return;
     const stir = () => {
       for (const costume of costumes) wobble(costume, null);
     };
-    cutScene(this, delay(LOOKS_ROUND), call(stir), this.utter('咦，谁丢了一地行头？'));
+    this.greet(LOOKS_ROUND, call(stir), this.utter('咦，谁丢了一地行头？'));
   }
 
   override onFirstStroke(): void {

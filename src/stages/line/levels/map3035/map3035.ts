@@ -52,7 +52,9 @@ export class map3035 extends LineLevel {
   private get _hasLanded(): boolean {
     const { linearVelocity, angularVelocity } = bodyOf(this.nodeMonster);
     const speed = Math.hypot(linearVelocity.x, linearVelocity.y);
-    return !this._bDead && speed < LANDED.speed && Math.abs(angularVelocity) < LANDED.spin;
+    return (
+      !this._bDead && !this._bEnd && speed < LANDED.speed && Math.abs(angularVelocity) < LANDED.spin
+    );
   }
 
   onMsgGameMap1(): void {

@@ -1,6 +1,4 @@
-import { delay } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene } from '@/level/kit';
 import { CoupleLevel, DOWN, holdStill, letGo } from '@/stages/line/kit';
 
 /** Seconds until both sit on the beam. */
@@ -21,10 +19,8 @@ export class map3047 extends CoupleLevel {
 
   override init(): void {
     holdStill(this.nodePlatform);
-    if (this.tries > 0) return;
-    cutScene(
-      this,
-      delay(LANDED),
+    this.greet(
+      LANDED,
       this.utter(['CC_nodeGirl', '你那头怎么挂着锚？']),
       this.utter('怕你飞走嘛……'),
     );
