@@ -65,9 +65,10 @@ export class map003 extends mapBase {
   }
 
   override jump(): void {
+    const isOnCloud = this._isOnCloud;
     super.jump();
     const { x, y } = this.nodeRole;
-    if (x < FOOT_OF_ISLAND || y > 0 || this._isOnCloud) return;
+    if (x < FOOT_OF_ISLAND || y > 0 || isOnCloud) return;
     if (y < ON_CRATE_Y) {
       remark(this.nodeRole, HOPS[this._hops++ % HOPS.length]);
       return;

@@ -10,7 +10,7 @@ import {
   rotateTo,
   tweenTo,
 } from '@/engine';
-import { bind, bindSeries, Tools } from '@/framework';
+import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -198,6 +198,7 @@ export class map114 extends mapBase {
 
   private _loosenShadow(): void {
     const { nodeNpc1Shadow: shadow } = this;
+    registerTouchHandler(shadow, this._slipThrough, this);
     const drag = dragAndDrop(shadow, {
       when: () => this.nodeLight.isNear,
       threshold: 50,
@@ -218,6 +219,12 @@ export class map114 extends mapBase {
         cutScene(this, delay(0.55), call(goHome));
       },
     });
+  }
+
+  /** With the lamp far off there is little of it. */
+  private _slipThrough(event: EventTouchEx): void {
+    if (event.isPull() && !this.nodeLight.isNear)
+      remark(this.nodeRole, '影子太淡了，\n捏不住……', 1.6, BESIDE);
   }
 
   /** It hangs by its feet. */
