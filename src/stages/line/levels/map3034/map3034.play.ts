@@ -3,6 +3,25 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
 
+/** Its floor runs through the hubs, and he drops onto its roof. */
+export const winInACarLikeAnyOther: Play = (player) =>
+  drawLine(
+    player,
+    [-112, 14],
+    [-112, 68],
+    [-12, 68],
+    [18, 128],
+    [128, 128],
+    [158, 68],
+    [238, 68],
+    [238, 14],
+    [-112, 14],
+  );
+
+/** It drops onto the wheels, and has nothing to hook over them. */
+export const winOnACart: Play = (player) =>
+  drawLine(player, [-92, 88], [-92, 30], [208, 30], [208, 88]);
+
 export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
 
 export const loseWithoutACar: Play = (player) => drawLine(player, [240, 160]);

@@ -3,15 +3,20 @@ import { bind } from '@/framework';
 import { cutScene, pose, relax, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
+import { Cabin, isCar } from './Cabin';
 
 /** Seconds in which the hero drops into the car. */
 const BOARDING = 1;
+/** Pixels from the middle of the car to each hub from which a body lies on both wheels. */
+const AXLE = 80;
 /** Newtons on each wheel. */
 const DRIVE = 1000;
 /** Pixels by which both wheels are ahead of him when he knows that he isn't coming along. */
 const LEFT_BEHIND = 60;
 /** The x at which the front wheel is in the middle of the spikes. */
 const SPIKES = -90;
+
+const SLID_OFF = '轮子溜了，板子没跟上！重来吧';
 
 /** What he says of a car that is at most so many pixels long, and of his ride in it. */
 const CARS = [
@@ -21,7 +26,7 @@ const CARS = [
   { length: Number.POSITIVE_INFINITY, remark: '哇，这么长！是公交吧？', cheer: '终点站到了！' },
 ];
 
-/** The wheels are there; the car is drawn. A body that doesn't hook over them is left behind. */
+/** The wheels are there; the car is drawn. A mere plank slides off them, unless it hooks over them. */
 export class map3034 extends LineLevel {
   nodePhysicLine = bind();
   nodeLineAreaTips = bind();
@@ -34,11 +39,12 @@ export class map3034 extends LineLevel {
   nodeWheelSprite2 = bind();
 
   override complaint = '车没带上我！重来吧';
-  override advice = '车身得扣住轮子才行';
-  override taunt = ['CC_nodeWheel1', '你没上车就开了？'] as const;
+  override advice = ['光一条线，坐不稳呀', '两边扣住轮子，中间留个座！'];
+  override taunt = ['CC_nodeWheel1', '刚才我先到，你人呢？'] as const;
   override cheer = '';
 
   private _bCarMove = false;
+  private _cabin: Cabin | null = null;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
@@ -53,6 +59,7 @@ export class map3034 extends LineLevel {
     bodyOf(body).jumpToNode();
     floatAway(this.nodeBalloons);
     this._judge(body);
+    this._fitOut(body);
     cutScene(
       this,
       vanish(this.nodeLineAreaTips, this.nodeSketch),
@@ -67,11 +74,21 @@ export class map3034 extends LineLevel {
     const length = Math.max(...xs) - Math.min(...xs);
     const car = CARS.find((it) => length <= it.length)!;
     this.cheer = car.cheer;
+    if (length > 2 * AXLE) this.complaint = SLID_OFF;
     cutScene(this, this.utter(car.remark, { hold: 1.5 }));
+  }
+
+  /** What looks like a car is one. */
+  private _fitOut(body: Node): void {
+    const line = body.getComponent(PhysicLine)!.points;
+    if (!isCar(line, AXLE)) return;
+    const wheels = [this.nodeWheel1, this.nodeWheel2];
+    this._cabin = body.addComponent(Cabin, { line, hero: this.nodeRole, wheels });
   }
 
   private _driveOff(): void {
     this._bCarMove = true;
+    this._cabin?.bolt();
     for (const wheel of [this.nodeWheelSprite1, this.nodeWheelSprite2]) {
       wheel.runAction(forever(tweenBy(1, { angle: -360 })));
     }
@@ -80,6 +97,11 @@ export class map3034 extends LineLevel {
       until(() => this.nodeWheel2.x > SPIKES),
       this.utter(['CC_nodeWheel2', '实心胎，不怕扎！', { below: true, hold: 1.5 }]),
     );
+  }
+
+  override applaud(): void {
+    super.applaud();
+    this._cabin?.open();
   }
 
   override update(dt: number): void {
