@@ -1,12 +1,13 @@
-import { PolygonCollider, RigidBody, Sprite } from '@/engine';
+import { PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Pit, Plant, Walls } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Pit, Plant, Retort, Walls } from '@/level/kit';
 import { Crag, Hint, LineStage, type Point, toVec, WALKER_SHAPE, Walker } from '@/stages/line/kit';
 
 const SAND = -140;
-const PERCH = 96;
-const CLEFT = { x: 50, from: 24, to: 76, y: -282 };
+const PERCH = 66;
+/** He stands with his back to it, so nothing that is put over him has a foot there. */
+const ABYSS = 386;
 const BLADE: Point[] = [
   [20, 26],
   [280, 26],
@@ -19,23 +20,36 @@ const Swordsman = () => (
     <RigidBody bullet angularDamping={0.5} />
     <PolygonCollider points={WALKER_SHAPE} friction={0.6} />
     <PolygonCollider points={BLADE.map(toVec)} density={0.3} friction={0.6} />
-    <Figure who="monster" animation="jj_idle" y={0} />
+    <Figure who="monster" animation="jj_idle" y={0}>
+      <Retort line={['别戳！我在瞄准', '四十米，一刀的事~']} by={ref('CC_nodeMonster')} />
+    </Figure>
     <node x={176} y={50}>
       <Sprite path="2d/map3035/sabre" />
       <AnswersTry />
+      <Retort line={['嘶——快得很吧？', '这么长，买不到刀鞘']} by={ref('CC_nodeMonster')} />
     </node>
     <GameBodyMsg msgId={GameMsgIds.map1} />
   </node>
 );
 
+/** What has been knocked off the sabre's tip slides no farther than this. */
+const Curb = () => (
+  <Crag
+    stone="brown"
+    points={[
+      [196, SAND],
+      [212, SAND + 34],
+      [240, SAND + 40],
+      [262, SAND],
+    ]}
+  />
+);
+
 export const map3035 = (
   <LineStage name="map3035" title="40米大刀" place="desert" pits={false}>
-    <Pit from={CLEFT.from} to={CLEFT.to} y={SAND} />
-    <Ground name="CC_nodeGroud" to={CLEFT.from} y={SAND} />
-    <Ground from={CLEFT.from} to={CLEFT.to} y={CLEFT.y} flush bare />
-    <Ground from={CLEFT.to} y={SAND} />
+    <Pit from={ABYSS} to={ABYSS + 600} y={SAND} />
+    <Ground name="CC_nodeGroud" to={ABYSS} y={SAND} />
     <Plant kind="cactus" x={-170} y={SAND} />
-    <Plant kind="cactus" x={470} y={SAND} scale={1.3} />
     <Crag
       stone="brown"
       points={[
@@ -49,13 +63,18 @@ export const map3035 = (
         [-370, SAND],
       ]}
     />
+    <Curb />
     <Walls />
     <Swordsman />
     <Walker x={350} y={SAND} />
     <Hint
       first={[
-        [CLEFT.x, -250],
-        [CLEFT.x, 130],
+        [-230, 166],
+        [-40, 176],
+        [-14, 160],
+        [-24, 130],
+        [-90, 72],
+        [-230, 70],
       ]}
     />
   </LineStage>

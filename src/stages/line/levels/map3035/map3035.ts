@@ -1,9 +1,17 @@
-import { call, delay, type Node, until } from '@/engine';
+import { type Action, call, delay, later, type Node, until } from '@/engine';
 import { bind } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, puff } from '@/level/kit';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { AnswersTry, cutScene, lose, pose, puff, Retort, remark } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/line/kit';
+import {
+  bodyOf,
+  holdStill,
+  LineLevel,
+  letGo,
+  showShadow,
+  tune,
+  type Word,
+} from '@/stages/line/kit';
 
 /** px/s and degrees/s */
 const LEAP = { linearVelocity: { x: 1000, y: -350 }, angularVelocity: 150 };
@@ -13,19 +21,29 @@ const LANDED = { after: 2.5, speed: 15, spin: 8 };
 /** The seconds are counted above him. */
 const UNDER_THE_COUNT = { at: { x: 0, y: 56 }, toThe: 'left' } as const;
 
-/** A swordsman comes flying. The first stroke is as sharp as his blade: it must stop him without falling over. */
+/** x that he doesn't reach with something over the tip of his blade. */
+const SHEATHED = -100;
+
+/**
+ * A swordsman comes flying, and whatever stands near the hero is driven into him: the first stroke is as sharp as the
+ * blade. It is the sabre that has to be stopped, where it still hangs: it lacks a sheath.
+ */
 export class map3035 extends LineLevel {
   nodeMonster = bind();
 
-  override advice = '这线也割手！可别倒在我身上';
-  override taunt = ['CC_nodeMonster', '让你先跑三十九米！'] as const;
-  override cheer = ['CC_nodeMonster', '刀太长，举不动了……'] as const;
+  override advice = ['别挡着我，去管那把刀！', '刀尖上……套个鞘！'];
+  override inkling = [0.35, 0.7] as const;
+  override taunt = ['CC_nodeMonster', '好刀！就是没有鞘~'] as const;
+  override cheer: Word = ['CC_nodeMonster', '刀太长，举不动了……'];
   override bHoldsOut = true;
 
   override init(): void {
     holdStill(this.nodeMonster);
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
+    this.nodeRole.addComponent(AnswersTry);
+    this.nodeRole.addComponent(Retort, { line: ['我不听，我不听！', '我在这儿？没人！'] });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.greet(0.8, this.utter(['CC_nodeMonster', '让你先跑三十九米！']));
   }
 
   override onFirstStroke(stroke: Node): void {
@@ -44,9 +62,16 @@ export class map3035 extends LineLevel {
       this,
       delay(LANDED.after),
       until(() => this._hasLanded),
-      this.utter(['CC_nodeMonster', '等我歇口气再砍！', UNDER_THE_COUNT]),
+      later(() => this._excuse()),
       this.utter('行，我给你数着！', { hold: 1.5 }),
     );
+  }
+
+  private _excuse(): Action {
+    const bSheathed = this.nodeMonster.x < SHEATHED;
+    if (bSheathed) this.cheer = ['CC_nodeMonster', '这刀鞘……还挺合身'];
+    const excuse = bSheathed ? '等等，刀拔不出来！' : '等我歇口气再砍！';
+    return this.utter(['CC_nodeMonster', excuse, UNDER_THE_COUNT]);
   }
 
   private get _hasLanded(): boolean {
@@ -57,9 +82,13 @@ export class map3035 extends LineLevel {
     );
   }
 
-  onMsgGameMap1(): void {
+  onMsgGameMap1(touch?: TriggerPayload): void {
     const { x, y } = this.nodeRole.worldPosition;
+    const bByBlade = touch?.selfCollider?.node === this.nodeMonster;
     this.loseBy(
+      call(() =>
+        remark(this.nodeMonster, bByBlade ? '四十米，够得着！' : '谢谢，你的盾真好使！', 2),
+      ),
       call(() => puff(this.nodeRole, { x, y: y + 70 }, null)),
       lose(0.5),
     );

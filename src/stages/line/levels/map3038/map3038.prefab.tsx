@@ -1,24 +1,39 @@
-import { Ground, Plant, Sea } from '@/level/kit';
-import { Couple, Hint, LineStage } from '@/stages/line/kit';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { NodeGroup } from '@/framework';
+import { AnswersTry, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { Couple, Hint, LineStage, Reef } from '@/stages/line/kit';
 
-const CLIFF = -50;
+const CLIFF = 10;
+const ISLET = { from: -375, to: -290, y: -120 };
+const ROCK = -136;
+
+/** Whoever shines between two lovers is one too many. */
+const Bulb = () => (
+  <node name="bulb" y={ROCK - 3} width={64} height={70} anchorY={0} group={NodeGroup.platform}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    <Sprite path="2d/map3038/bulb" sizeMode="custom" />
+    <AnswersTry />
+    <Retort line={['你们聊，当我不存在~', '我是不是……太亮了？']} />
+  </node>
+);
 
 export const map3038 = (
   <LineStage name="map3038" title="让Quibby们在一起！" place="sunset" pits={false}>
-    <Sea y={-230} still sharks={[-190, 20, 200]} />
-    <Ground to={-350} y={CLIFF} />
-    <Ground from={350} y={CLIFF} />
-    <Plant kind="treeBlossom" x={-460} y={CLIFF} />
-    <Plant kind="rose" x={410} y={CLIFF} />
-    <Plant kind="bushBerries" x={490} y={CLIFF} />
-    <Couple hero={[240, 84]} girl={[-240, 84]} />
+    <Reef x={0} y={ROCK} width={70} />
+    <Sea y={-230} still sharks={[-160, 200, -450]} />
+    <Ground from={ISLET.from} to={ISLET.to} y={ISLET.y} />
+    <Ground from={390} y={CLIFF} />
+    <Plant kind="rose" x={428} y={CLIFF} retort={['别急着摘，先让他俩见面', '一朵就够，省着点~']} />
+    <Plant kind="bushBerries" x={495} y={CLIFF} />
+    <Bulb />
+    <Couple hero={[325, 64]} girl={[-200, 64]} />
     <Hint
       first={[
-        [-400, CLIFF + 26],
-        [-330, CLIFF + 24],
-        [0, -160],
-        [330, CLIFF + 24],
-        [400, CLIFF + 26],
+        [440, CLIFF + 26],
+        [-280, ISLET.y + 26],
+        [-330, ISLET.y + 40],
+        [-350, ISLET.y + 110],
       ]}
     />
   </LineStage>
