@@ -6,6 +6,7 @@ import type { vGameScene } from '@/level/scene/vGameScene';
 import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { cutScene } from '../cutscene/CutScene';
+import { Remarks } from './Remarks';
 import { Retort } from './Retort';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
@@ -121,6 +122,23 @@ test('whoever goes on poking hears one retort after another', async () => {
     heard.push(lineOf(vase));
   }
   expect(heard).toEqual(['别碰', '还碰', '碎给你看']);
+});
+
+test('the sharper line is for who has heard the first', async () => {
+  const level = await enter(16);
+  const { nodeRole: hero } = level;
+  const remarks = new Remarks(['太高了', '垫一本书试试']);
+  cutScene(level, say(hero, '让我想想', { hold: 1 }));
+  await play(host, 0.3);
+  expect(remarks.by(hero)).toBe(false);
+  const heard = [];
+  for (let slip = 0; slip < 2; slip++) {
+    await play(host, 2.5);
+    remarks.by(hero);
+    await play(host, 0.1);
+    heard.push(lineOf(hero));
+  }
+  expect(heard).toEqual(['太高了', '垫一本书试试']);
 });
 
 test('of several things that one answers for, the last one tried gets its word', async () => {

@@ -1,7 +1,7 @@
 import { Component, type Node } from '@/engine';
 import { TRIED } from '@/level/touch/AnswersTry';
 import type { Line } from './Line';
-import { remark } from './remark';
+import { Remarks } from './Remarks';
 
 /** Beside an `AnswersTry`: the try gets a line as well, each further one the next; the last one stays. */
 export class Retort extends Component {
@@ -9,16 +9,14 @@ export class Retort extends Component {
   /** Who says it, unless the node itself does. */
   by: Node | null = null;
 
-  private _tries = 0;
+  private readonly _answers = new Remarks([]);
 
   override onLoad(): void {
     this.node.on(TRIED, this._answer, this);
   }
 
   private _answer(): void {
-    const who = this.by ?? this.node;
-    const lines = [this.line].flat();
-    const line = lines[Math.min(this._tries, lines.length - 1)];
-    if (remark(who, line, undefined, { about: this.node })) this._tries++;
+    this._answers.lines = [this.line].flat();
+    this._answers.by(this.by ?? this.node, undefined, { about: this.node });
   }
 }

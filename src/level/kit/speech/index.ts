@@ -1,6 +1,7 @@
 export * from './Advice';
 export * from './BubblePanel';
 export { type Line, startOver } from './Line';
+export * from './Remarks';
 export * from './Retort';
 export * from './remark';
 export * from './Speech';

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, hide, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, isSpeaking, onTap, remark, Speech } from '@/level/kit';
+import { cutScene, isSpeaking, onTap, Remarks, Speech } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const KICK_SOUND = 172;
@@ -27,7 +27,7 @@ export class map004 extends mapBase {
 
   private _bInvited = false;
   private _scoldings = 0;
-  private _mumbles = 0;
+  private readonly _mumbles = new Remarks(MUMBLES);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -67,8 +67,7 @@ export class map004 extends mapBase {
 
   private _mumble(): void {
     const { node } = this.nodeBubble;
-    if (this._bInvited || isSpeaking(node)) return;
-    remark(node, MUMBLES[Math.min(this._mumbles++, MUMBLES.length - 1)]);
+    if (!this._bInvited && !isSpeaking(node)) this._mumbles.by(node);
   }
 
   onMsgKnocked(): void {

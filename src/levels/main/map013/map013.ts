@@ -1,7 +1,7 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, isSpeaking, remark, Speech, say } from '@/level/kit';
+import { cutScene, isSpeaking, Remarks, Speech, say } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
@@ -23,7 +23,8 @@ export class map013 extends RunawayDoorLevel {
   nodeHeld = bind();
 
   private _stillFor = 0;
-  private _pausesMade = 0;
+  /** To who rests as the sign at the wayside asks. */
+  private readonly _restRemarks = new Remarks(RESTING);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -39,12 +40,7 @@ export class map013 extends RunawayDoorLevel {
     const isMoving = this._role.bMoving || this._role.jumpCount > 0;
     const before = this._stillFor;
     this._stillFor = isMoving ? 0 : before + dt;
-    if (before < REST && this._stillFor >= REST) this._commentRest();
-  }
-
-  /** The sign at the wayside asks for it. */
-  private _commentRest(): void {
-    remark(this.nodeBubble.node, RESTING[Math.min(this._pausesMade++, RESTING.length - 1)], 1.8);
+    if (before < REST && this._stillFor >= REST) this._restRemarks.by(this.nodeBubble.node, 1.8);
   }
 
   /** It speaks to the side to which it looks. */

@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
-import { remark, standsOn, TRIED } from '@/level/kit';
+import { Remarks, remark, standsOn, TRIED } from '@/level/kit';
 import { onTap } from '@/level/touch';
 import { Ladder } from './Ladder';
 
@@ -41,7 +41,10 @@ export class map024 extends mapBase {
   nodeLadder = bind(Ladder);
 
   private _floor = 0;
-  private readonly _tries = { fromFloor: 0, raised: 0 };
+  private readonly _short = {
+    fromFloor: new Remarks(SHORT.fromFloor),
+    raised: new Remarks(SHORT.raised),
+  };
   /** From where he has jumped at the bookcase. */
   private _leap: keyof typeof SHORT | null = null;
   private _books: Node[] = [];
@@ -91,8 +94,7 @@ export class map024 extends mapBase {
     this._leap = null;
     const goal = from === 'raised' ? BOOKCASE.height - RAISED : RAISED;
     if (!from || this.nodeRole.y > this._floor + goal) return;
-    const lines = SHORT[from];
-    remark(this.nodeRole, lines[Math.min(this._tries[from]++, lines.length - 1)]);
+    this._short[from].by(this.nodeRole);
   }
 
   private _praiseBook(): void {
@@ -100,9 +102,7 @@ export class map024 extends mapBase {
     if (!book) return;
     const bHigh = this.nodeRole.y > this._floor + ON_PILE.height;
     const line = isCarried(book) ? IN_FLIGHT : bHigh ? ON_PILE.line : ON_BOOK;
-    if (this._said.has(line)) return;
-    this._said.add(line);
-    remark(this.nodeRole, line);
+    if (!this._said.has(line) && remark(this.nodeRole, line)) this._said.add(line);
   }
 
   /** Where he has no room to hop onto them. */

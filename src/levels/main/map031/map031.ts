@@ -1,9 +1,9 @@
-import { backOut, delay, Label, later, type Node, RigidBody, scaleTo } from '@/engine';
+import { backOut, call, delay, Label, type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, remark, say, standsOn } from '@/level/kit';
+import { cutScene, GROUND_Y, Remarks, standsOn } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What the title says when so many crates are broken. */
@@ -38,9 +38,9 @@ export class map031 extends mapBase {
   nodeLabelDesc = bind(Label);
 
   private _broken = 0;
-  private _taps = 0;
-  private _lowDrops = 0;
-  private _landings = 0;
+  private readonly _tapped = new Remarks(SAYS.tapped);
+  private readonly _trodden = new Remarks(SAYS.trodden);
+  private readonly _low = new Remarks(SAYS.low);
   private _bInAir = false;
 
   override onResourceLoaded(): void {
@@ -61,10 +61,8 @@ export class map031 extends mapBase {
   private _treadOn(): void {
     const crates = [this.nodeBox, this.nodeBox1, this.nodeBox2];
     const crate = crates.find((each) => standsOn(this._role, each));
-    if (!crate) return;
-    const line = SAYS.trodden[Math.min(this._landings++, SAYS.trodden.length - 1)];
     // Under its foot, for he is above.
-    remark(crate, line, 1.4, { below: true });
+    if (crate) this._trodden.by(crate, undefined, { below: true });
   }
 
   /** A crate that is tapped and not lifted hops, and what is in it rattles. */
@@ -73,15 +71,17 @@ export class map031 extends mapBase {
       this._waitForDrop(crate);
       return;
     }
-    remark(this.nodeRole, SAYS.tapped[Math.min(this._taps++, SAYS.tapped.length - 1)]);
+    this._tapped.by(this.nodeRole);
     crate.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP / 2 };
     mgrSound.play(RATTLE_SOUND);
   }
 
   private _waitForDrop(crate: Node): void {
-    const line = () => SAYS.low[Math.min(this._lowDrops++, SAYS.low.length - 1)];
-    const boast = later(() => crate.active && say(crate, line()));
-    cutScene(this, delay(0.6), boast);
+    cutScene(
+      this,
+      delay(0.6),
+      call(() => crate.active && this._low.by(crate, 1)),
+    );
   }
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {

@@ -25,6 +25,7 @@ import {
   freeHero,
   lockHero,
   onTap,
+  Remarks,
   remark,
   say,
   setBodily,
@@ -56,7 +57,7 @@ export class map049 extends mapBase {
 
   private _bOnHisWay = false;
   private _bWrongKey = false;
-  private _knocks = 0;
+  private readonly _knocked = new Remarks(KNOCKED);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -102,7 +103,7 @@ export class map049 extends mapBase {
   /** Knocking doesn't open it. */
   private _rattle(): void {
     mgrSound.play(RATTLE_SOUND);
-    remark(this.nodeRole, KNOCKED[Math.min(this._knocks++, KNOCKED.length - 1)]);
+    this._knocked.by(this.nodeRole);
   }
 
   private get _cliff(): number {

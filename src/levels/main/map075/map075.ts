@@ -149,7 +149,8 @@ export class map075 extends mapBase {
   }
 
   private _poke(one: Node): void {
-    remark(one, this._b_poped ? '天晴了！' : MOANS[this._pokes++ % MOANS.length]);
+    if (this._b_poped) remark(one, '天晴了！');
+    else if (remark(one, MOANS[this._pokes % MOANS.length])) this._pokes++;
   }
 
   refreshCloud(dt: number): void {

@@ -8,7 +8,7 @@ import {
   hit,
   hush,
   play,
-  remark,
+  Remarks,
   walkTo,
 } from '@/level/kit';
 import { screen } from '@/shell/frame/screen';
@@ -30,7 +30,7 @@ export class Prankster extends Component {
   /** He has been kicked away. */
   isGone = false;
 
-  private _escapes = 0;
+  private readonly _taunts = new Remarks(TAUNTS);
   private _errand: CutScene | null = null;
 
   override update(): void {
@@ -41,18 +41,15 @@ export class Prankster extends Component {
   }
 
   private _flee(side: number): void {
+    const { node } = this;
     const edge = side * (screen.width / 2 + BEYOND);
     this._do(
-      hush(this.node),
-      walkTo(this.node, edge, { speed: SPEED }),
-      on(this.node, put({ x: -edge })),
-      walkTo(this.node, -side * POST, { speed: SPEED }),
-      call(() => this._taunt()),
+      hush(node),
+      walkTo(node, edge, { speed: SPEED }),
+      on(node, put({ x: -edge })),
+      walkTo(node, -side * POST, { speed: SPEED }),
+      call(() => this._taunts.by(node)),
     );
-  }
-
-  private _taunt(): void {
-    remark(this.node, TAUNTS[Math.min(this._escapes++, TAUNTS.length - 1)]);
   }
 
   /** He comes to the door's side from wherever he is, and `kicked` is what his boot does to it. */

@@ -16,6 +16,7 @@ import {
   dragAndDrop,
   hopTo,
   overlaps,
+  Remarks,
   remark,
   sound,
   vanish,
@@ -40,7 +41,7 @@ export class Sun extends Component {
 
   private _bSunInBox = false;
   private _drag: Draggable | null = null;
-  private _misses = 0;
+  private readonly _taunts = new Remarks(TAUNTS);
   private readonly _exposure = new Map<Node, number>();
 
   get isStored(): boolean {
@@ -77,12 +78,9 @@ export class Sun extends Component {
     this._drag = dragAndDrop(this.node, {
       onTap: () => remark(this.node, '谁也别想凉快！'),
       targets: [{ at: fridge, when: isOpen, onDrop: () => this._store() }],
-      onMiss: () => (overlaps(this.node, fridge) ? this.onDoorShut() : this._taunt()),
+      onMiss: () =>
+        overlaps(this.node, fridge) ? this.onDoorShut() : this._taunts.by(this.node, 1.8),
     });
-  }
-
-  private _taunt(): void {
-    remark(this.node, TAUNTS[Math.min(this._misses++, TAUNTS.length - 1)], 1.8);
   }
 
   private _store(): void {
