@@ -63,14 +63,16 @@ export const map083 = (
     <Ground name="CC_nodeGroud" to={SHORE.left} />
     <Ground from={SHORE.right} />
     {JETTIES.map((x) => (
-      <Board x={x} y={GROUND_Y} width={124} />
+      <Board x={x} y={GROUND_Y} width={124} bears={84} />
     ))}
-    <Plant kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
+    <Plant name="CC_nodePalm" kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
       <Advice
         lines={[
           '',
+          '有一条鲨鱼，\n颜色不太对……',
           '粉色那条\n从来不咬人',
-          '粉鲨背上那位，\n专踩别的鲨鱼',
+          '粉鲨背上那位，\n看灰鲨不顺眼',
+          '灰鲨太密？\n那得请人来踩',
           '站在栈桥头，\n等粉鲨来碰你',
         ]}
       />

@@ -25,6 +25,7 @@ import {
   lockHero,
   lose,
   onTap,
+  Remarks,
   remark,
   say,
   setBodily,
@@ -47,14 +48,20 @@ const BOUNCE = 100;
 /** Above the screen. */
 const OUT_OF_SIGHT = 488;
 const KNOCK_SOUND = 129;
+/** To who taps the pink one. The palm says it: beside the sharks' ways, which have to be seen. */
+const ABOUT_PINK = ['粉粉的……\n看着不凶', '它不咬人，\n碰一下试试'];
+/** Nor do the furball's words lie over them. */
+const ASHORE = { at: { x: 60, y: 70 }, toThe: 'right' } as const;
 
 /** 鲨口脱险2 The last sharks leap too closely for any jump. But the pink one carries somebody who treads them down. */
 export class map083 extends mapBase {
   nodeShark1 = bind(Leap);
   nodeSharkParent = bind();
   nodeMonster = bind();
+  nodePalm = bind();
   nodeShuiHuaTrigger = bind();
 
+  private readonly _aboutPink = new Remarks(ABOUT_PINK);
   _bDead = false;
   _bShowMonster = false;
 
@@ -65,7 +72,7 @@ export class map083 extends mapBase {
       const leap = call(() => (bSpecial ? this.genShark1(x) : this.genShark(x)));
       cutScene(this, delay(first), forever(seq(leap, delay(every))));
     }
-    onTap(this.nodeShark1.node, () => remark(this.nodeRole, '它不咬人，\n我去撞撞看'));
+    onTap(this.nodeShark1.node, () => this._aboutPink.by(this.nodePalm));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -108,7 +115,7 @@ export class map083 extends mapBase {
       appear(monster),
       on(monster, jumpTo(0.3, pink.x + DROP.ahead, DROP.y, 50)),
       call(() => setBodily(monster, true)),
-      say(monster, '鲨鱼归我踩，\n你快过！', { hold: 2 }),
+      say(monster, '鲨鱼归我踩，\n你快过！', { hold: 2, ...ASHORE }),
     );
   }
 
@@ -138,6 +145,6 @@ export class map083 extends mapBase {
     leaper.stopAllActions();
     leaper.runAction(seq(tweenTo(1, { y: DEEP }).ease(easeIn(1.5)), destroySelf()));
     body.linearVelocity = { x: body.linearVelocity.x, y: BOUNCE };
-    remark(this.nodeMonster, '下去！', 0.6);
+    remark(this.nodeMonster, '下去！', 0.6, ASHORE);
   }
 }
