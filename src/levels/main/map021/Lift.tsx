@@ -20,6 +20,7 @@ import {
   Skeleton,
   Sprite,
   seq,
+  until,
 } from '@/engine';
 import {
   AnswersTry,
@@ -28,11 +29,14 @@ import {
   Figure,
   GROUND_Y,
   play,
+  StaysInSight,
   say,
   sound,
 } from '@/level/kit';
 
 const TOP_FLOOR = 18;
+/** From where it is on its way up to who is there already. */
+const MIDWAY = 8;
 /** Seconds that it takes from floor to floor. */
 const FLOOR_TIME = 0.12;
 const LEAF = { width: 50, height: 136 };
@@ -42,6 +46,8 @@ const CREAK_SOUND = 226;
 const FALL_SOUND = 129;
 /** Pixels below its place at which nothing of it shows above the clouds. */
 const DEPTH = 230;
+/** From the rider to above the lift: his words leave the number of the floor in sight. */
+const ROOF = { x: 0, y: 122 };
 
 /** What comes of waiting for it, each time. */
 const FULL = [
@@ -50,8 +56,12 @@ const FULL = [
   '超载了，\n真的超载了！',
 ];
 
+const OVERTAKEN = '18楼到了！\n……你怎么先到的？';
+
 /** Comes all the way down at a call, and is full. */
 export class Elevator extends Component {
+  /** He has seen who is in it. */
+  bSeen = false;
   floor: Label = null!;
   left: Node = null!;
   right: Node = null!;
@@ -60,48 +70,62 @@ export class Elevator extends Component {
 
   private _rides = 0;
   private _bBusy = false;
+  private _bUp = false;
   private _scene: CutScene | null = null;
 
   call(): void {
-    if (this._bBusy) return;
+    if (this._bBusy || this._bUp) return;
     this._bBusy = true;
     const excuse = FULL[Math.min(this._rides++, FULL.length - 1)];
     this._scene = cutScene(
       this.node,
-      this._ride(-1),
+      this._ride(TOP_FLOOR, 1),
       sound(OPENS_SOUND),
+      call(() => void (this.bSeen = true)),
       this._slide(LEAF.width),
-      say(this.rider, excuse, { hold: 1.6 }),
+      say(this.rider, excuse, { hold: 1.6, at: ROOF }),
       sound(SHUTS_SOUND),
       this._slide(0),
-      meanwhile(this._ride(1)),
+      meanwhile(this._ride(1, TOP_FLOOR)),
       delay(1),
       call(() => void (this._bBusy = false)),
     );
   }
 
-  /** It does get up there, with one too many in it. */
+  /** It does get up there, once. */
   comeUp(x: number, y: number): void {
+    if (this._bUp) return;
+    this._bUp = true;
     this.forget();
     for (const [leaf, side] of [[this.left, -1] as const, [this.right, 1] as const]) {
       leaf.x = (side * LEAF.width) / 2;
     }
-    this.floor.text = '1';
+    this.floor.text = String(MIDWAY);
+    const { node, rider } = this;
+    this._scene = cutScene(
+      node,
+      on(node, put({ x, y: y - DEPTH })),
+      meanwhile(this._ride(MIDWAY, TOP_FLOOR)),
+      on(node, moveBy((TOP_FLOOR - MIDWAY) * FLOOR_TIME, 0, DEPTH).ease(quadOut)),
+      sound(OPENS_SOUND),
+      this._slide(LEAF.width),
+      meanwhile(say(rider, OVERTAKEN, { hold: 1.8, at: ROOF })),
+    );
+  }
+
+  /** With one too many in it, as soon as it is up. */
+  fallDown(): void {
     const { node, rider } = this;
     const crowd = rider.parent!.children.filter((one) => one.getComponentInChildren(Skeleton));
     cutScene(
       node,
-      on(node, put({ x, y: y - DEPTH })),
-      meanwhile(this._ride(1)),
-      on(node, moveBy(TOP_FLOOR * FLOOR_TIME, 0, DEPTH).ease(quadOut)),
-      sound(OPENS_SOUND),
-      this._slide(LEAF.width),
+      until(() => !this._scene?.isPlaying),
       ...crowd.map((one) => play(one, 'jingxia')),
       delay(1.1),
       sound(CREAK_SOUND),
       on(node, moveBy(0.12, 0, -22), delay(0.5), moveBy(0.12, 0, -22), delay(0.6)),
       sound(FALL_SOUND),
-      meanwhile(this._ride(-1)),
+      meanwhile(this._ride(TOP_FLOOR, 1)),
       on(node, moveBy(0.5, 0, -DEPTH).ease(quadIn)),
     );
   }
@@ -111,13 +135,14 @@ export class Elevator extends Component {
     this._scene?.stop();
   }
 
-  private _ride(way: 1 | -1) {
-    let floor = way < 0 ? TOP_FLOOR : 1;
+  private _ride(from: number, to: number) {
+    const way = Math.sign(to - from);
+    let floor = from;
     const step = seq(
       delay(FLOOR_TIME),
       call(() => (this.floor.text = String((floor += way)))),
     );
-    return repeat(TOP_FLOOR - 1, step);
+    return repeat(Math.abs(to - from), step);
   }
 
   private _slide(open: number) {
@@ -145,6 +170,7 @@ export const Lift = ({ x, children }: { x: number; children?: PrefabChild }) => 
     </node>
     <node name="floor" y={159} color={color('#ffd451')}>
       <Label text={String(TOP_FLOOR)} fontSize={22} />
+      <StaysInSight />
     </node>
     <node y={6} width={100} height={LEAF.height} anchorY={0} zIndex={-1}>
       <Mask />

@@ -76,7 +76,7 @@ export const map021 = (
         by={ref('CC_nodeRole')}
       />
     </Lift>
-    <Trigger x={LIFT_X} y={GROUND_Y + 60} width={40} height={100} />
+    <Trigger x={LIFT_X} y={GROUND_Y + 60} width={110} height={100} />
     <CloudBank />
     <Cloud x={310} y={DOOR_Y} width={280} />
     <ExitDoor x={310} y={DOOR_Y}>

@@ -1,8 +1,8 @@
-import { all, fadeIn, moveTo } from '@/engine';
+import { all, call, delay, fadeIn, moveTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y, remark, TRIED } from '@/level/kit';
+import { cutScene, GROUND_Y, Remarks, Retort, remark, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { Elevator } from './Lift';
 
@@ -16,7 +16,11 @@ const RISE = 0.5;
 const LANDING_X = 85;
 
 /** What he thinks when he comes down from one plain jump after another. */
-const PLAIN_JUMPS = ['差得远呢……\n空气能踩吗？', '再蹬一下\n空气试试？', '半空里\n再跳一次！'];
+const PLAIN_JUMPS = [
+  '差得远呢……\n谁垫我一脚？',
+  '空气能踩吗？\n再蹬一下试试',
+  '半空里\n再跳一次！',
+];
 
 /** 门在上面 The lift comes at a call, and is always full. A hero who jumps in the air doesn't need it. */
 export class map021 extends mapBase {
@@ -24,9 +28,9 @@ export class map021 extends mapBase {
   /** Catches the hero once he is up there. */
   nodeNet = bind();
   _bMoveCamera = false;
-  /** Jumps since he last stood, and how often that was just one. */
+  /** Jumps since he last stood. */
   private _leaps = 0;
-  private _plainJumps = 0;
+  private readonly _plainJumps = new Remarks(PLAIN_JUMPS);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -50,7 +54,13 @@ export class map021 extends mapBase {
   /** Here comes the lift. */
   override celebrateWin(): void {
     super.celebrateWin();
+    this._bringLift();
+    this.nodeLift.fallDown();
+  }
+
+  private _bringLift(): void {
     this.nodeLift.comeUp(LANDING_X, SCREEN + GROUND_Y - 7);
+    this.nodeLift.node.getComponent(Retort)!.line = '门在旁边，\n不挤这个了';
   }
 
   /** Door and lift. */
@@ -60,10 +70,7 @@ export class map021 extends mapBase {
 
   private _watchJumps(): void {
     const { jumpCount } = this._role;
-    if (jumpCount === 0 && this._leaps === 1) {
-      const line = PLAIN_JUMPS[Math.min(this._plainJumps++, PLAIN_JUMPS.length - 1)];
-      remark(this.nodeRole, line, 1.6);
-    }
+    if (jumpCount === 0 && this._leaps === 1) this._plainJumps.by(this.nodeRole, 1.6);
     this._leaps = jumpCount;
   }
 
@@ -79,6 +86,13 @@ export class map021 extends mapBase {
     const { nodeNet } = this;
     this._bMoveCamera = true;
     this.nodeLift.forget();
+    // Who never waited for it shall see, too, how full it is.
+    if (!this.nodeLift.bSeen)
+      cutScene(
+        this,
+        delay(RISE),
+        call(() => this._bringLift()),
+      );
     remark(this.nodeRole, '空气真能踩！');
     this.getCameraNode().runAction(moveTo(RISE, 0, SCREEN));
     nodeNet.y = this.nodeRole.y - 10;
