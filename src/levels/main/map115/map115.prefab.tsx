@@ -88,7 +88,7 @@ export const map115 = (
       <Retort line={'1号站好，\n比赛才开始！'} />
     </Judge>
     <Girl name="CC_nodeGirl" x={PLACES[4]}>
-      <Retort line={['我就看个热闹，\n1号不是你吗？', '1号让你站，\n拉我干嘛？']} />
+      <Retort line={['我就看个热闹，\n1号不是你吗？', '1号位空着呢，\n看我干嘛？']} />
     </Girl>
     <Hero x={-430} />
     <ChoiceRow x={-50} y={-220} pads="leave">

@@ -28,6 +28,7 @@ import {
   knockDown,
   play,
   pose,
+  Remarks,
   remark,
   say,
   setBodily,
@@ -50,6 +51,11 @@ const SOUND = { punch: 173, fury: 172 };
 const NEAR_ENOUGH = 45;
 /** The judge's, to who is carried to the machine, the next each time. */
 const NO_PUSHING_IN = ['别插队！\n台上三个号才能打', '没号码？\n找个有号的换位置！'];
+/** The judge's, to one punch after another: of who is calm, and of who is angry. */
+const VERDICTS = {
+  calm: ['给它挠痒呢？', '还没热身吧？', '火气不够大啊'],
+  angry: ['哟，带着火气！', '谁的脾气更大？'],
+};
 const WAIT_FOR_CALL = '有号也别抢！\n等下面点到你';
 /** Who is on the card on which another one is dropped. */
 const NOT_BY_PICTURE = '照片是我的，\n想换位置来找本人';
@@ -76,7 +82,8 @@ export class map115 extends mapBase {
   private _cast: Contestant[] = [];
   /** Somebody is dragged or glides to his place. */
   _bPlayerTouched = false;
-  private _pushers = 0;
+  private readonly _noPushingIn = new Remarks(NO_PUSHING_IN);
+  private readonly _punches = { calm: 0, angry: 0 };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -168,10 +175,9 @@ export class map115 extends mapBase {
   /** Nobody gets at the machine, or near it, by the player's hand. */
   private _sendBack(one: Contestant): void {
     const bNumbered = this._cast.indexOf(one) < this.nodeButtons.node.children.length;
-    const line = NO_PUSHING_IN[Math.min(this._pushers, NO_PUSHING_IN.length - 1)];
     this._sendHome(one);
-    if (remark(this.judgePlayer, bNumbered ? WAIT_FOR_CALL : line, 2) && !bNumbered)
-      this._pushers++;
+    if (bNumbered) remark(this.judgePlayer, WAIT_FOR_CALL, 2);
+    else this._noPushingIn.by(this.judgePlayer, 2);
   }
 
   private _refuseCard(one: Contestant, owner: Contestant): void {
@@ -236,7 +242,7 @@ export class map115 extends mapBase {
         vanish(bad),
       ),
       delay(0.8),
-      meanwhile(say(judge, [String(score), one.isAngry ? '谁的脾气更大？' : '火气不够大啊'])),
+      meanwhile(say(judge, [String(score), this._judge(one)])),
       delay(0.6),
       walkTo(one.node, home),
       face(one.node, 'right'),
@@ -247,6 +253,12 @@ export class map115 extends mapBase {
         this.nodeButtons.show();
       }),
     ];
+  }
+
+  private _judge({ isAngry }: Contestant): string {
+    const mood = isAngry ? 'angry' : 'calm';
+    const verdicts = VERDICTS[mood];
+    return verdicts[Math.min(this._punches[mood]++, verdicts.length - 1)];
   }
 
   /** The bag flies off its spring and takes the judge along, who has seen enough. */
