@@ -221,10 +221,9 @@ export class map120 extends mapBase {
     followOnRope(this);
   }
 
+  /** From the shark on the line down to the sea, into which it falls. */
   override get winView(): WinView {
-    const { nodeAcrobat: acrobat } = this;
-    if (!acrobat.activeInScene) return super.winView;
-    return { at: acrobat, above: 88, width: 640 };
+    return { at: this, above: -12, width: 1024 };
   }
 
   onTouchDing(): void {
