@@ -88,13 +88,15 @@ test('a stroke of which most is missing may be drawn again; one that only ends i
   expect(level.drawedCount).toBe(1);
 });
 
-test('a corner that it only grazes does not stop the pen', async () => {
+test('a corner that it only grazes neither stops the pen nor makes it turn back', async () => {
   const plank = level.addChild(new Node('plank'));
   plank.addComponent(RigidBody, { type: 'static' });
   plank.addComponent(BoxCollider, { width: 100, height: 20 });
   await wait(1 / 60);
   const ramp = Array.from({ length: 21 }, (_, i): Point => [-60 + 10 * i, 40 - 3 * i]);
-  expect(placesOf(await draw(...ramp)).at(-1)!.x).toBeCloseTo(140, -0.5);
+  const line = placesOf(await draw(...ramp));
+  expect(line.at(-1)!.x).toBeCloseTo(140, -0.5);
+  expect(line.every(({ x }, i) => i === 0 || x > line[i - 1].x - 1)).toBe(true);
 });
 
 test('a second finger neither starts the stroke over nor ends it', async () => {

@@ -38,14 +38,18 @@ const STEP = 10;
 const CUT_SHORT = { before: 60, after: 100 };
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
-/** Pixels from the pen to the finger from which it is shown what holds the pen up. Many a line is drawn a little into the ground. */
+/**
+ * Pixels that the finger may go into a body while the pen glides along its surface: many a line is drawn a little into
+ * the ground. Farther in, the pen is stuck, and it is shown at what.
+ */
 const HELD_UP = 36;
-/** Pixels from the edge of a body to where it is surely seen. */
+/** Pixels from the edge of a body to where it is surely seen, and to the middle of a line that lies on it. */
 const SKIN = 8;
+const GAP = LINE_WIDTH / 2;
+/** Pixels by which the pen steps aside to get round a corner, to the left or the right. */
+const ASIDE = [10, -10, 16, -16, 22, -22];
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
-/** Pixels by which it steps aside at a corner, to the left or the right. */
-const GRAZED = [10, -10, 16, -16, 22, -22];
 const DENSITY = 25;
 const FRICTION = 1;
 
@@ -172,6 +176,7 @@ export class PhysicLine extends ComponentBase {
   moveDraw(at: Vec2): void {
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
+    const before = this.node.convertToWorldSpaceAR(this._tip);
     this._missing += Tools.pDistance(this._tip, point);
     this._tip = point;
     if (last && Tools.pDistance(last, point) < STEP) return;
@@ -184,12 +189,27 @@ export class PhysicLine extends ComponentBase {
       this.addPoint(point);
       return;
     }
-    const from = this.node.convertToWorldSpaceAR(last);
-    const obstacle = obstacleBetween(from, at);
-    const aside = obstacle && roundTheCorner(from, at);
-    if (aside) this.addPoint(this.node.convertToNodeSpaceAR(aside));
-    if (aside || !obstacle) this.addPoint(point);
-    else if (Tools.pDistance(from, at) > HELD_UP) this._showSnag(obstacle.point, within(obstacle));
+    if (isFree(this.node.convertToWorldSpaceAR(last), at)) this.addPoint(point);
+    else this._glide(before, at);
+  }
+
+  /** Step by step, so that the pen of a quick finger takes the same way round a corner as that of a slow one. */
+  private _glide(from: Vec2, to: Vec2): void {
+    const steps = Math.ceil(Tools.pDistance(from, to) / STEP);
+    for (let step = 1; step <= steps; step++) {
+      const done = step / steps;
+      const at = { x: from.x + done * (to.x - from.x), y: from.y + done * (to.y - from.y) };
+      const pen = this.node.convertToWorldSpaceAR(this._points.at(-1)!);
+      for (const next of wayTo(at, pen)) {
+        if (Tools.pDistance(pen, next) < STEP) continue;
+        this.addPoint(this.node.convertToNodeSpaceAR(next));
+      }
+    }
+    const pen = this.node.convertToWorldSpaceAR(this._points.at(-1)!);
+    const obstacle = obstacleBetween(pen, to);
+    if (obstacle && Tools.pDistance(pen, to) > HELD_UP) {
+      this._showSnag(obstacle.point, within(obstacle));
+    }
   }
 
   /** What is in the way answers as if it had been tapped. */
@@ -273,13 +293,35 @@ const within = ({ point, normal }: RayHit): Vec2 => ({
 
 const isFree = (from: Vec2, to: Vec2) => !obstacleBetween(from, to);
 
-/** A corner that is only grazed doesn't stop the pen: the place beside it from which the finger can be reached. */
-function roundTheCorner(from: Vec2, to: Vec2): Vec2 | undefined {
-  const way = Tools.pDistance(from, to) || 1;
-  const [x, y] = [(from.y - to.y) / way, (to.x - from.x) / way];
-  return GRAZED.map((far) => ({ x: from.x + far * x, y: from.y + far * y })).find(
-    (aside) => isFree(from, aside) && isFree(aside, to),
-  );
+/** The finger's place, or the nearest one on the surface of what it has gone into; none if that can't be reached. */
+function alongBodies(from: Vec2, finger: Vec2): Vec2 | undefined {
+  let at = finger;
+  // In a corner there are two surfaces.
+  for (let surfaces = 0; surfaces <= 2; surfaces++) {
+    const obstacle = obstacleBetween(from, at);
+    if (!obstacle) return at;
+    at = onSurface(obstacle, at);
+    if (Tools.pDistance(at, finger) > HELD_UP) return;
+  }
+}
+
+/** It may lead round a corner. */
+function wayTo(finger: Vec2, pen: Vec2): Vec2[] {
+  const direct = alongBodies(pen, finger);
+  if (direct) return [direct];
+  const far = Tools.pDistance(pen, finger);
+  const [x, y] = [(pen.y - finger.y) / far, (finger.x - pen.x) / far];
+  for (const by of ASIDE) {
+    const corner = { x: pen.x + by * x, y: pen.y + by * y };
+    const beyond = isFree(pen, corner) && alongBodies(corner, finger);
+    if (beyond) return [corner, beyond];
+  }
+  return [];
+}
+
+function onSurface({ point, normal }: RayHit, { x, y }: Vec2): Vec2 {
+  const out = GAP + (point.x - x) * normal.x + (point.y - y) * normal.y;
+  return { x: x + out * normal.x, y: y + out * normal.y };
 }
 
 const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;

@@ -81,7 +81,9 @@ test('a stroke stops at a wall, falls when the finger lifts, and its surface dra
   const places = [-100, -95, -50, 0, 50, 120, 125].map((dx) => ({ x: x + dx, y: y + 100 }));
   await swipe(host, places[0], ...places.slice(1));
   const line = surface.getComponent(PhysicLine)!;
-  expect(line.points.map((point) => Math.round(point.x))).toEqual([-100, -50, 0, 50]);
+  const drawn = line.points.map((point) => Math.round(point.x));
+  expect(drawn.slice(0, 4)).toEqual([-100, -50, 0, 50]);
+  expect(drawn.at(-1)).toBe(90);
   const from = surface.y;
   await wait(0.5);
   expect(surface.y).toBeLessThan(from - 20);
