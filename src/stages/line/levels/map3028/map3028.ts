@@ -1,10 +1,11 @@
-import { call, fadeOut, type Node, tweenTo, until } from '@/engine';
+import { call, delay, fadeOut, type Node, tweenTo, until } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { GameWater } from '@/level/components/GameWater';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { AnswersTry, cutScene, onTap, remark, say, TRIED } from '@/level/kit';
 import { holdStill, LineLevel, letGo, type Word } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { GUTTER_IN_PLACE, GutterInPlace } from './GutterInPlace';
 
 /** Pixels by which a drop raises the water, px/s at which it rises, and the height of a full pool. */
@@ -13,6 +14,13 @@ const WATER = { perDrop: 10, speed: 100 / 3, full: -85 };
 const ASTRAY = { x: 380, y: -85, drops: 3 };
 /** Pixels from its best place at which the gutter still does its work. */
 const NEAR = 60;
+/** Left of this x no line catches the tap's water. */
+const SPOUT = 280;
+const BANKS = { left: -170, right: 190 };
+/** Seconds until he sees that it is none for him to walk on. */
+const SECOND_LOOK = 0.1;
+/** Seconds in which his water may reach the pool before the real gutter has a word to say. */
+const GRACE = 1.5;
 const GUTTER_SAYS = ['我是水槽，\n专门接水~', '我有腿，\n拽我走就是！'];
 /** Left of the door: the tap's water falls on its right. */
 const BESIDE_THE_DOOR = { at: { x: -56, y: 90 }, toThe: 'left' } as const;
@@ -32,7 +40,10 @@ export class map3028 extends LineLevel {
   override inkling = GutterInPlace;
 
   private _waveToY = 0;
+  private _low = 0;
   private _maker: GameWaterMaker = null!;
+  /** He lets the player fill the pool first. */
+  private _bWaits = false;
 
   private get _bFull(): boolean {
     return this._waveToY >= WATER.full;
@@ -45,7 +56,8 @@ export class map3028 extends LineLevel {
     holdStill(this.nodeRole);
     this.useOwnSurface(this.nodePhysicLine);
     this.beckon(gutter, tap);
-    this._waveToY = this.nodeWaterRoot.y;
+    this._low = this.nodeWaterRoot.y;
+    this._waveToY = this._low;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
     this._letThemSpeak(gutter);
   }
@@ -62,9 +74,8 @@ export class map3028 extends LineLevel {
       remark(door, this._bFull ? '到岸啦，快过来~' : '水再高点，我就上去了', 1.6, BESIDE_THE_DOOR);
     });
     this.greet(1.2, say(door, '岸好高，我上不去~', { hold: 1.8, ...BESIDE_THE_DOOR }));
-    const low = this._waveToY;
     const miss = () => {
-      if (this._waveToY === low) remark(door, '哎，水都流外头了！', 1.8, BESIDE_THE_DOOR);
+      if (this._waveToY === this._low) remark(door, '哎，水都流外头了！', 1.8, BESIDE_THE_DOOR);
     };
     cutScene(
       this,
@@ -97,9 +108,43 @@ export class map3028 extends LineLevel {
     tips.getChildByName('hand')!.active = !this._maker.bOpend;
   }
 
-  override onFirstStroke(): void {
+  override onFirstStroke(stroke: Node): void {
     letGo(this.nodeRole);
     this.setOff();
+    if (this._bFull || !isGutter(stroke)) return;
+    this._bWaits = true;
+    cutScene(
+      this,
+      delay(SECOND_LOOK),
+      call(() => this.rightEnd()),
+      say(this.nodeRole, '你在接水？那我等等！', { hold: 1.6 }),
+      delay(GRACE),
+      call(() => this._offerGutter()),
+    );
+  }
+
+  /** What is drawn tips over, and the water runs down the far slope. */
+  private _offerGutter(): void {
+    const gutter = this.find('gutter')!;
+    const bRises = this._waveToY > this._low;
+    if (this._bWaits && !bRises) remark(gutter, '画的会歪，\n我可不会~', 2);
+  }
+
+  /** Now there is something to walk on. */
+  override onStroke(stroke: Node): void {
+    if (!this._bWaits || isGutter(stroke)) return;
+    this._bWaits = false;
+    this.setOff();
+  }
+
+  override isHopeless(): boolean {
+    return !this._bWaits;
+  }
+
+  /** Water that rises is worth waiting for. */
+  override isUnderway(): boolean {
+    const bRises = this._maker.bOpend && this.nodeWaterRoot.y < WATER.full - 1;
+    return super.isUnderway() || (this._bWaits && bRises);
   }
 
   /** The door rises with the water, being its child. */
@@ -117,6 +162,7 @@ export class map3028 extends LineLevel {
     this.complaint = '门都上来了，桥没搭好！重来吧';
     this.cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~', BESIDE_THE_DOOR];
     remark(this.nodeDoorEnd, '够啦够啦，我到岸了！', 1.8, BESIDE_THE_DOOR);
+    if (this._bWaits) remark(this.nodeRole, '就差一座桥啦！', 2);
   }
 
   override mourn(loss: TriggerPayload): void {
@@ -138,4 +184,11 @@ export class map3028 extends LineLevel {
     const line = this._bFull ? '喂，还没搓背呢！' : '那我的泡泡浴呢？';
     this.speakOnCard(say(this.nodeDoorEnd, line, { hold: 2.2, ...ON_THE_CARD }));
   }
+}
+
+/** It leads from below the tap to the pool, and is no bridge. */
+function isGutter(stroke: Node): boolean {
+  const xs = stroke.getComponent(PhysicLine)!.points.map(({ x }) => x + stroke.x);
+  const [from, to] = [Math.min(...xs), Math.max(...xs)];
+  return from > BANKS.left && from < BANKS.right && to > SPOUT;
 }
