@@ -2,12 +2,23 @@ import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { Ground, Key, LockedExit, Plant, Prop, Retort, WarningMark } from '@/level/kit';
 import { Stampede } from '@/sets/stampede';
-import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { FLOOR, Hint, LineStage, OwnSurface, Walker } from '@/stages/line/kit';
 
 export const map3031 = (
   <LineStage name="map3031" title="进门就过关了！" place="forest" cat={[500, FLOOR]}>
-    <Plant kind="treeBig" x={210} y={FLOOR} />
-    <Plant kind="fir" x={-20} y={FLOOR} scale={1.3} />
+    <Plant
+      kind="treeBig"
+      x={210}
+      y={FLOOR}
+      retort={['毛球一来，\n鸟都不敢停我头上', '我也想跑，\n可惜有根……']}
+    />
+    <Plant
+      kind="fir"
+      x={-20}
+      y={FLOOR}
+      scale={1.3}
+      retort={['他们撞过我，\n我可没倒！', '上尖下宽，\n站得就是稳~']}
+    />
     <Prop picture="2d/map3031/crossing" x={-160} y={FLOOR}>
       <Retort line={['当心毛球！\n他们从后面来', '滚过多少回了，\n我都没倒~']} />
     </Prop>
@@ -24,9 +35,10 @@ export const map3031 = (
     <LockedExit x={430} y={FLOOR}>
       <Retort line={['没钥匙，不开！', '钥匙就在路上，\n顺手带来呀']} />
     </LockedExit>
-    <Key x={90} y={FLOOR + 50}>
+    <OwnSurface />
+    <Key x={90} y={FLOOR + 50} height={48}>
       <LetPenPass />
-      <Retort line={['别戳，让他来拿~', '那把锁，只听我的！']} />
+      <Retort line={['别拽，让他来拿~', '不走！他碰我一下，\n我自己飞去开锁']} />
     </Key>
     <WarningMark x={-430} y={40} />
     <Stampede x={-700} y={FLOOR} solid />

@@ -14,8 +14,20 @@ import {
 import { bind, bindSeries } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, lose, remark, say, sound, warn } from '@/level/kit';
-import { holdStill, LineLevel } from '@/stages/line/kit';
+import {
+  cutScene,
+  fling,
+  lose,
+  onLetGo,
+  remark,
+  say,
+  sound,
+  TRIED,
+  warn,
+  wobble,
+} from '@/level/kit';
+import { bodyOf, holdStill, LineLevel } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { Trample } from './Trample';
 
 /** They set out when the hero has come so far, at so many times his pace. */
@@ -35,6 +47,8 @@ export class map3031 extends LineLevel {
   nodeMonster = bindSeries();
   nodeWarning = bind();
   nodeTub = bind();
+  nodeKey = bind();
+  nodePhysicLine = bind();
 
   override advice = ['路牌为啥是三角形？因为稳！', '要又大又稳的，小墙他们一蹦就飞！'];
   override taunt = '他们到底在躲谁？';
@@ -43,6 +57,12 @@ export class map3031 extends LineLevel {
   private _bCaught = false;
 
   override init(): void {
+    const { nodeKey: key } = this;
+    this.useOwnSurface(this.nodePhysicLine);
+    onLetGo(key, () => {
+      wobble(key);
+      key.emit(TRIED);
+    });
     const [first, ...others] = this.nodeMonster;
     const leader = first.addComponent(Trample);
     for (const monster of others) monster.addComponent(Trample, { leader });
@@ -53,8 +73,11 @@ export class map3031 extends LineLevel {
     this.greet(1.2, say(this.nodeRole, '地怎么在抖？', { hold: 1.8, toThe: 'left' }));
   }
 
-  override onFirstStroke(): void {
+  override onFirstStroke(stroke: Node): void {
     this.setOff();
+    if (!isShellOf(this.nodeRole, stroke)) return;
+    bodyOf(stroke).fixedRotation = true;
+    remark(this.nodeRole, '有壳护着，走！', 1.6);
   }
 
   /** Held up by the wall, they are caught by what was after them. */
@@ -113,4 +136,15 @@ function takeFright(monster: Node): void {
   face.runAction(
     seq(rotateTo(0.2, upright), forever(seq(lean(SHIVER.angle), lean(-SHIVER.angle)))),
   );
+}
+
+/** It stands on both sides of him. He takes it along, and mustn't tip it over. */
+function isShellOf(hero: Node, stroke: Node): boolean {
+  const points = stroke
+    .getComponent(PhysicLine)!
+    .points.map((at) => stroke.convertToWorldSpaceAR(at));
+  const { x, y } = hero.worldPosition;
+  const beside = points.filter((at) => at.y < y + hero.height / 2);
+  const isOver = points.some((at) => Math.abs(at.x - x) < hero.width / 2 && at.y > y + hero.height);
+  return isOver && beside.some((at) => at.x < x) && beside.some((at) => at.x > x);
 }
