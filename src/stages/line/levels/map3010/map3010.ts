@@ -1,7 +1,7 @@
 import { backOut, call, delay, Label, moveTo, on, sineInOut, tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { cutScene, remark, say } from '@/level/kit';
+import { cutScene, hush, remark, say } from '@/level/kit';
 import { bodyOf, DOWN, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 import { BearsStrokes } from './BearsStrokes';
 
@@ -97,6 +97,7 @@ export class map3010 extends UfoLevel {
     this.wipeStrokes();
     cutScene(
       this,
+      hush(this.nodeRole),
       delay(REASON),
       call(() => {
         this.bCelebrated = false;

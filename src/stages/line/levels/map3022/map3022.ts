@@ -21,6 +21,7 @@ export class map3022 extends LineLevel {
   override cheer = ['CC_nodeMonster', '越通越堵了……'] as const;
   override bHoldsOut = true;
   private _firing: CutScene | null = null;
+  private _chat: CutScene | null = null;
 
   override init(): void {
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
@@ -38,7 +39,7 @@ export class map3022 extends LineLevel {
   }
 
   private _askForTheClog(): void {
-    cutScene(
+    this._chat = cutScene(
       this,
       delay(1.2),
       say(this.nodeMonster.node, '听说这儿堵了？', { hold: 1.6 }),
@@ -57,6 +58,7 @@ export class map3022 extends LineLevel {
 
   onMsgGameMap1(): void {
     const hero = this.nodeRole;
+    this._chat?.stop();
     this.loseBy(
       call(() => Object.assign(bodyOf(hero), FALLEN)),
       this.strikeDown(hero, { sound: HIT_SOUND }),
