@@ -7,12 +7,17 @@ const MOUTH = 34;
 const LEAP = { seconds: 0.3, height: 46 };
 const GULP_SOUND = 221;
 
+const farness = (shark: Node, prey: Node) => Math.abs(shark.worldPosition.x - prey.worldPosition.x);
+
+/** The one that gets the prey. */
+export const nearestShark = (sharks: readonly Node[], prey: Node): Node | undefined =>
+  [...sharks].sort((a, b) => farness(a, prey) - farness(b, prey))[0];
+
 /** Its prey bobs up once more; the nearest shark leaps, and has it. False when none is near enough. */
 export function snapAt(prey: Node, sharks: readonly Node[]): boolean {
   const at = prey.worldPosition;
-  const farness = (shark: Node) => Math.abs(shark.worldPosition.x - at.x);
-  const [nearest] = [...sharks].sort((a, b) => farness(a) - farness(b));
-  if (!nearest || farness(nearest) > REACH) return false;
+  const nearest = nearestShark(sharks, prey);
+  if (!nearest || farness(nearest, prey) > REACH) return false;
   const side = Math.sign(nearest.worldPosition.x - at.x) || 1;
   const { x } = nearest.parent!.convertToNodeSpaceAR({ x: at.x + side * MOUTH, y: at.y });
   const gulp = () => {

@@ -19,6 +19,7 @@ import {
   type CutScene,
   cutScene,
   knockDown,
+  nearestShark,
   play,
   puff,
   remark,
@@ -155,14 +156,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const [by, line, how] = taunt;
     if (by !== 'shark') return;
     this._bMissTold = true;
-    cutScene(this, say(this._sharkAt(dinner), line, { hold: 2, ...how }));
-  }
-
-  private _sharkAt(dinner: Node): Node {
-    const { x } = dinner.worldPosition;
-    const away = (shark: Node) => Math.abs(shark.worldPosition.x - x);
-    const sharks = this.find('shark')!.parent!.children.filter(({ name }) => name === 'shark');
-    return sharks.reduce((best, it) => (away(it) < away(best) ? it : best));
+    const sharks = this.find('CC_nodeSharks')!.children;
+    cutScene(this, say(nearestShark(sharks, dinner)!, line, { hold: 2, ...how }));
   }
 
   private _seeLoss(): void {
