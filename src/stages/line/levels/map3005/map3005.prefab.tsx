@@ -2,22 +2,25 @@ import { ExitDoor, Ground, Placard, Plant, Prop, Spikes } from '@/level/kit';
 import { Beam, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
 const YARD = -230;
-const HILL = -50;
+const HILL = -188;
+/** Spikes stand in it, low enough for a stroke from rim to rim to cover them. */
+const TRENCH = { from: -20, to: 280, y: -258 };
 
 export const map3005 = (
   <LineStage name="map3005" title="滚进门里吧！" place="farm" cat={[-470, YARD + 76]}>
-    <Ground from={330} y={HILL} />
-    <Ground name="CC_nodeGroud" y={YARD} to={330} flush />
+    <Ground from={TRENCH.to} y={HILL} />
+    <Ground from={TRENCH.from} to={TRENCH.to} y={TRENCH.y} flush bare />
+    <Ground name="CC_nodeGroud" y={YARD} to={TRENCH.from} />
     <Plant kind="tree" x={460} y={HILL} />
     <Prop picture="barrel" x={-470} y={YARD} />
-    <Post x={-405} from={YARD} to={40} />
-    <Post x={-190} from={YARD} to={-14} />
-    <Beam from={[-440, 60]} to={[-150, -12]} />
-    <Spikes x={150} y={YARD} width={320} />
+    <Post x={-435} from={YARD} to={80} />
+    <Post x={-190} from={YARD} to={-34} />
+    <Beam from={[-470, 104]} to={[-150, -40]} />
+    <Spikes x={130} y={TRENCH.y} width={288} />
     <Placard text="车库" x={-310} y={YARD + 176} />
     <ExitDoor x={-310} y={YARD} />
-    <Ufo x={-260} />
+    <Ufo x={-300} y={138} />
     <Egg friction={0.1} />
-    <Hint first={curve([-190, -206], [-60, -168], [160, -112], [370, -14])} />
+    <Hint first={[[-190, -204], [280, -164], ...curve([330, -156], [376, -130], [388, 0])]} />
   </LineStage>
 );

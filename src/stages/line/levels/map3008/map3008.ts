@@ -14,7 +14,7 @@ export class map3008 extends LineLevel {
   nodeClouds = bind();
 
   override complaint = '路被堵死了，重来吧';
-  override advice = '它俩比我还爱滑滑梯！';
+  override advice = ['它俩比我还爱滑滑梯！', '笔别停，先接住它俩！'];
   override taunt = ['CC_nodeMonster1', '好玩！再来一次！'] as const;
   override cheer = ['CC_nodeMonster1', '喂，带上我们呀！'] as const;
 

@@ -1,15 +1,21 @@
-import { backOut, call, type Node, on, put, show, tweenTo, until } from '@/engine';
+import { backOut, call, delay, type Node, on, put, show, tweenTo, until } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, remark } from '@/level/kit';
-import { DOWN, tune, UfoLevel } from '@/stages/line/kit';
+import { DOWN, tune, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Above this y another push can still help. */
 const ON_THE_ROCK = -70;
 /** Below it the egg has fallen in. */
 const SEA = -200;
 
-/** Left of this x it rolls over the sharks' heads. */
+/** Left of this x it rolls over the sharks' heads, who look up at it from below their words. */
 const OVERHEAD = 60;
+const IN_THE_WATER = { below: true };
+/** Right of this x it has been pushed off the far side. */
+const FAR_SIDE = 390;
+/** Seconds after which a way that nobody takes is remarkable, and pixels that he hasn't moved then. */
+const IDLE = { after: 1.6, within: 4 };
 /** Where the UFO hangs on the card, counted from its berth: pixels, and seconds of its way. */
 const BACK = { from: { x: 100, y: 0 }, to: { x: -470, y: -160 }, seconds: 0.9 };
 const UNDER_THE_UFO = { at: { x: 84, y: 0 }, toThe: 'right' } as const;
@@ -18,8 +24,8 @@ const UNDER_THE_UFO = { at: { x: 84, y: 0 }, toThe: 'right' } as const;
 export class map3009 extends UfoLevel {
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没滚到，重来吧';
-  override advice = '谁来推我一把？';
-  override taunt = ['shark', '就画一笔？小气~'] as const;
+  override advice = ['谁来推我一把？', '往我右肩上砸一笔！'];
+  override taunt: Word = ['shark', '外卖到啦，还会自己滚！'];
   override cheer = '推得好，不疼！';
   override waitTime = 8;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 800 };
@@ -29,11 +35,24 @@ export class map3009 extends UfoLevel {
   }
 
   override onFirstStroke(): void {
+    const { nodeRole: egg } = this;
+    const { x } = egg;
+    const isIdle = () => this.drawedCount < 2 && Math.abs(egg.x - x) < IDLE.within;
     cutScene(
       this,
-      until(() => this.nodeRole.x < OVERHEAD && this.nodeRole.y > SEA),
-      call(() => remark(this.find('shark')!, '外卖怎么走高架？！', 1.8)),
+      delay(IDLE.after),
+      call(() => isIdle() && remark(egg, '路修好了，可我没有腿！', 1.8)),
     );
+    cutScene(
+      this,
+      until(() => egg.x < OVERHEAD && egg.y > SEA),
+      call(() => remark(this.find('shark')!, '外卖怎么走高架？！', 1.4, IN_THE_WATER)),
+    );
+  }
+
+  override mourn(loss: TriggerPayload): void {
+    if (this.nodeRole.x > FAR_SIDE) this.taunt = ['shark', '送反啦！不过我签收~'];
+    super.mourn(loss);
   }
 
   /** Whoever has put him down on the wrong side comes to the card. */
