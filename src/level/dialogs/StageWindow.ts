@@ -1,6 +1,7 @@
 import { Component, Node, Rect, RenderTexture, Sprite, type Vec2, worldToScreen } from '@/engine';
 import { Tools } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { Bubble } from '../kit/speech/Bubble';
 import { SpeechLayer } from '../kit/speech/SpeechLayer';
 import type { StageScene, StageSceneContext } from '../scene/StageScene';
 
@@ -39,13 +40,20 @@ export class StageWindow extends Component {
     this._center.y += (y - this._center.y) * way;
     const part = new Rect(this._center.x - width / 2, this._center.y - height / 2, width, height);
     // What is said on the card isn't to be read a second time behind it.
-    const words = SpeechLayer.over(scene._map);
-    if (words) words.opacity = 255;
+    const words = wordsOver(scene._map);
+    for (const node of words) node.opacity = 255;
     this._film!.film(scene, part);
-    if (words) words.opacity = 0;
+    for (const node of words) node.opacity = 0;
   }
 
   override onDestroy(): void {
     this._film?.destroy();
   }
+}
+
+/** The layer of the bubbles, or where there is none, what they consist of: a bubble sees to its own opacity. */
+function wordsOver(level: Node): Node[] {
+  const layer = SpeechLayer.over(level);
+  if (layer) return [layer];
+  return level.children.flatMap((it) => (it.getComponent(Bubble) ? it.children : []));
 }

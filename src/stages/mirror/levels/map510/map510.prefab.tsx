@@ -10,6 +10,7 @@ import {
   Pit,
   Plant,
   Prop,
+  Retort,
   Sign,
   Title,
   Trigger,
@@ -52,11 +53,26 @@ export const map510 = (
     </node>
     <Ground to={SHAFT.from} />
     <Ground from={SHAFT.to} />
-    <Plant kind="sunflower" x={-235} />
-    <Sign x={-150} look="signDanger" />
-    <Plant kind="tree" x={460} />
+    <Plant
+      kind="sunflower"
+      x={-235}
+      retort={['它挂那儿半天了，\n下不来', '戳我没用，\n我又不会飞']}
+    />
+    <Sign x={-150} look="signDanger">
+      <Retort line={['前方有坑，\n背包背好！', '掉下去别慌，\n想想背了什么']} />
+    </Sign>
+    <Plant kind="tree" x={460} retort={['这边没路，\n路在下边', '别看我，\n看坑里']} />
     <Trigger x={SHAFT_X} y={0} width={SHAFT.to - SHAFT.from - 2 * RIM} height={700} />
-    <ExitDoor {...DOOR} loose onlyOnGround />
+    <ExitDoor {...DOOR} loose onlyOnGround>
+      <Picture
+        name="CC_nodeCanopy"
+        path="2d/game/sky/parachute"
+        y={112}
+        anchorY={0}
+        zIndex={-1}
+        active={false}
+      />
+    </ExitDoor>
     <Balloon name="CC_nodeBallon1" x={DOOR.x - 70} y={70} at={{ x: -52, y: 16 }} {...FLIGHT} />
     <Balloon
       name="CC_nodeBallon2"

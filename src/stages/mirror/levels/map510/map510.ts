@@ -1,25 +1,65 @@
-import { tweenTo } from '@/engine';
-import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import {
+  backOut,
+  call,
+  delay,
+  forever,
+  meanwhile,
+  moveBy,
+  on,
+  put,
+  quadOut,
+  scaleTo,
+  seq,
+  sineInOut,
+  tweenTo,
+} from '@/engine';
+import { bind, registerTouchHandler } from '@/framework';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { cutScene, GROUND_Y, hush, onTap, remark, say, TRIED, wobble } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  GROUND_Y,
+  hush,
+  isSpeaking,
+  onTap,
+  remark,
+  type Saying,
+  say,
+  setBodily,
+  sound,
+  TRIED,
+  vanish,
+  wobble,
+} from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { addBalloon } from '@/stages/mirror/kit';
+import { addBalloon, lastWord } from '@/stages/mirror/kit';
 import { DOWNSTAIRS } from './Updraft';
 
 const POP_SOUND = 107;
+const CANOPY_SOUND = 144;
+/** Where the canopy isn't. */
+const BESIDE: Saying = { at: { x: 46, y: 96 }, toThe: 'right' };
 const SAYS = {
   inTheAir: '脚不沾地，\n恕不开门！',
   heavy: '再多也飞不动…',
+  pulled: ['别拽！\n我这是被气球绑架了', '跟气球说去，\n它们劲儿比你大'],
   sinking: '我先下去啦——',
   early: '别急，还没往下掉呢',
   follows: '等等我——',
   falling: '哇啊——\n背上还好沉！',
   kicking: '蹬不着地！\n背包——',
+};
+/** Once the card of the win is open, the door has a try at his rucksack. */
+const RELAUNCH = {
+  after: 0.7,
+  seconds: 1.8,
+  height: 70,
+  line: '谁说门飞不起来？\n背包借我用用~',
 };
 /** How much larger the place for a tap is while he falls: nobody has the time to aim at a rucksack. */
 const IN_A_HURRY = 1.6;
@@ -28,6 +68,7 @@ const IN_A_HURRY = 1.6;
 export class map510 extends mapBase {
   nodeBallon = bind();
   nodeBallonParent = bind();
+  nodeCanopy = bind();
   nodeDoorEnd = bind();
   nodeRoleTouchArea = bind();
   nodeShanParent = bind(Parachute);
@@ -37,6 +78,7 @@ export class map510 extends mapBase {
   _bRoleFall = false;
   private _bDoorGone = false;
   private _bCried = false;
+  private _pulls = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -45,6 +87,7 @@ export class map510 extends mapBase {
     this.nodeRoleTouchArea.parent = hero;
     onTap(this.nodeRoleTouchArea, () => this.touchRole());
     onTap(door, () => this.genBallon());
+    registerTouchHandler(door, (event) => event.isPull() && this._resist());
     door.on(TRIED, () => remark(door, SAYS.inTheAir, 1.4, { below: true }));
     hero.on(HeroEvent.toGround, this.onLanded, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -57,6 +100,7 @@ export class map510 extends mapBase {
     this._cryForHelp();
     if (this._bDoorGone || this.nodeDoorEnd.y > GROUND_Y - 120) return;
     this._bDoorGone = true;
+    if (isSpeaking(this.nodeRole)) return;
     cutScene(this, say(this.nodeDoorEnd, this._bCameraMoved ? SAYS.follows : SAYS.sinking));
   }
 
@@ -79,7 +123,44 @@ export class map510 extends mapBase {
     remark(door, SAYS.heavy, 1.4, { below: true });
   }
 
+  private _resist(): void {
+    if (this._bDoorGone) return;
+    const line = SAYS.pulled[Math.min(this._pulls, SAYS.pulled.length - 1)];
+    if (remark(this.nodeDoorEnd, line, 1.6, { below: true })) this._pulls++;
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: door, nodeCanopy: canopy } = this;
+    const { after, seconds, height, line } = RELAUNCH;
+    cutScene(
+      this,
+      delay(after),
+      vanish(this.nodeShanParent.nodePack),
+      appear(canopy),
+      sound(CANOPY_SOUND),
+      on(canopy, put({ scale: 0 }), scaleTo(0.4, 1).ease(backOut)),
+      call(() => setBodily(door, false)),
+      meanwhile(lastWord(this, door, line, BESIDE)),
+      on(door, moveBy(seconds, 0, height).ease(quadOut)),
+      on(
+        door,
+        forever(seq(moveBy(0.8, 0, -12).ease(sineInOut), moveBy(0.8, 0, 12).ease(sineInOut))),
+      ),
+    );
+  }
+
+  /** Door and canopy. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 110, width: 800 };
+  }
+
   // --- the hero
+
+  /** One voice at a time: his matters more. */
+  private _exclaim(line: string, hold?: number): void {
+    if (remark(this.nodeRole, line, hold)) cutScene(this, hush(this.nodeDoorEnd));
+  }
 
   /** No late jump. */
   onMsgGameMap1(): void {
@@ -97,7 +178,7 @@ export class map510 extends mapBase {
     if (this._bCried || !this._needsPack || this.nodeRole.y > GROUND_Y) return;
     this._bCried = true;
     wobble(this.nodeShanParent.nodePack);
-    remark(this.nodeRole, SAYS.falling, 3);
+    this._exclaim(SAYS.falling, 3);
   }
 
   override jump(): void {
@@ -106,7 +187,7 @@ export class map510 extends mapBase {
       return;
     }
     wobble(this.nodeShanParent.nodePack);
-    remark(this.nodeRole, SAYS.kicking, 3);
+    this._exclaim(SAYS.kicking, 3);
   }
 
   touchRole(): void {
@@ -118,7 +199,7 @@ export class map510 extends mapBase {
       return;
     }
     wobble(parachute.nodePack);
-    remark(this.nodeRole, SAYS.early);
+    this._exclaim(SAYS.early);
   }
 
   /** On the floor of the cave, or back on a rim. No finger reaches the balloons from below, so they burst. */
