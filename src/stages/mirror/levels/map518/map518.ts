@@ -69,7 +69,7 @@ const SHIVERS = 22;
 const FRIGHTS = ['鬼呀——！！', '毛都吓掉了！'];
 /** In front of the exit, where it waits for him unseen after the win; and how high he jumps. */
 const AMBUSH = { x: 362, y: -26, after: 0.9, jump: 44 };
-/** Its words stay on the card. */
+/** Its words stay on the card, and clear of the bubble that tells of the tip. */
 const FROM_BEAK = { at: { x: 0, y: 46 }, toThe: 'left' } as const;
 /** Seconds that a puff takes; it would cover the words. */
 const PUFF = 0.5;
@@ -123,7 +123,7 @@ export class map518 extends mapBase {
     mgrSound.play(SWAP_SOUND);
     this.nodeBird.runAction(jumpBy(0.3, 0, 0, 24));
     const greeting = GREETINGS[Math.min(this._swaps++, GREETINGS.length - 1)];
-    cutScene(this, say(this.nodeBird, greeting, { hold: 0.9 }));
+    cutScene(this, say(this.nodeBird, greeting, { hold: 0.9, ...FROM_BEAK }));
   }
 
   /** He has just come out of it, and few would turn round by themselves. */
@@ -134,7 +134,7 @@ export class map518 extends mapBase {
   /** Nothing invites like a warning. */
   private _warn(): void {
     if (!this.context.bFail && !this._glances) {
-      remark(this.nodeBird, WARNING.line, 1.6, { toThe: 'left' });
+      remark(this.nodeBird, WARNING.line, 1.6, FROM_BEAK);
     }
   }
 
@@ -212,7 +212,7 @@ export class map518 extends mapBase {
     cutScene(
       this,
       say(hero, '哇！', { hold: 0.4, open: 0.1, close: 0.1 }),
-      say(bird, shriek, { hold: 1.2, toThe: 'left' }),
+      say(bird, shriek, { hold: 1.2, ...FROM_BEAK }),
     );
   }
 
@@ -251,7 +251,7 @@ export class map518 extends mapBase {
   private _meetBird(): void {
     const { nodeRole: hero, nodeBird: bird } = this;
     if (this._bMet || this._glances || hero.x < bird.x - BOO || isSpeaking(hero)) return;
-    this._bMet = remark(bird, RELIEF, 1.8, { toThe: 'left' });
+    this._bMet = remark(bird, RELIEF, 1.8, FROM_BEAK);
   }
 
   private _tryStep(dt: number): void {

@@ -33,10 +33,16 @@ export const map529 = (
   <MirrorLevel name="map529" place="autumn">
     <Title name="CC_nodeLabelDesc" text="钥匙在箱子里！" y={180} fontSize={46} />
     <Ground />
-    <Plant kind="treeAutumn" x={-230} />
+    <Plant
+      kind="treeAutumn"
+      x={-230}
+      retort={['我的叶子？\n飘上去就没下来', '你说怪不怪，\n它们落在半空！']}
+    />
     <Plant kind="little05" x={-110} />
     <Plant kind="bushAutumn" x={460} />
-    <LockedExit x={350} />
+    <LockedExit x={350}>
+      <Retort line={['钥匙在箱子里！\n标题写着呢', '哪个箱子？\n再念念标题']} />
+    </LockedExit>
     <node name="CC_nodeTraces" x={KEY_CRATE.x}>
       <Prop
         name="CC_nodeLeaves"

@@ -4,7 +4,16 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, type Line, remark, startOver, TRIED, wobble } from '@/level/kit';
+import {
+  cutScene,
+  GROUND_Y,
+  type Line,
+  onTap,
+  remark,
+  startOver,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** Of the crate that it came out of. */
@@ -12,6 +21,13 @@ const SHRINK = 0.9;
 /** Seconds for which the key's crate is seen before it bursts. */
 const GLIMPSE = 0.25;
 const KNOCK_SOUND = 106;
+/** What a crate says to a knock, depending on how many were broken before it; the last one stays. */
+const VOWS = [
+  '钥匙？\n就在我里头！',
+  '刚才那个骗你，\n我才是真的！',
+  '信我！\n我从不骗人！',
+  '……你还信？',
+];
 /** What the hero says when so many crates are broken. */
 const LINES: Record<number, Line> = {
   3: '怎么还是箱子？！',
@@ -36,7 +52,7 @@ export class map529 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    addCopy(this.nodeBox, this.nodeBox.x, GROUND_Y, 1);
+    this._addCrate(this.nodeBox.x, GROUND_Y, 1);
     this.nodeLeaves.on(TRIED, () => remark(this.nodeRole, '叶子落在什么上面了？', 2));
     registerTouchHandler(this.nodeBoxKey.node, ({ name }) => name === 'began' && this._knock());
     this.registerListeners({
@@ -56,10 +72,16 @@ export class map529 extends mapBase {
     else this._unwrap(boxRef.node);
   }
 
+  private _addCrate(x: number, y: number, scale: number): Node {
+    const crate = addCopy(this.nodeBox, x, y, scale);
+    onTap(crate, () => remark(crate, VOWS[Math.min(this._broken, VOWS.length - 1)]));
+    return crate;
+  }
+
   private _unwrap({ x, y, scale }: Node): void {
     const aside = Tools.random(1, 50) * Tools.randomArr([-1, 1])!;
     addCopy(this.nodeBoxBad, x, GROUND_Y, scale);
-    const crate = addCopy(this.nodeBox, x + aside, y, SHRINK * scale);
+    const crate = this._addCrate(x + aside, y, SHRINK * scale);
     const picture = crate.getChildByName('nodeSprite')!;
     picture.x = -aside;
     picture.scale = 0;

@@ -11,6 +11,7 @@ import {
   Pit,
   Plant,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Pad } from '@/level/kit/pads';
@@ -53,7 +54,9 @@ export const map530 = (
     <Planks from={STEP.x - 85} to={STEP.x + 85} y={STEP.y} />
     <Planks from={WALKWAY_FROM} to={LEDGE.from + 10} y={LEDGE.y} />
     <Ground name="ledge" {...LEDGE} depth={70} />
-    <Prop picture="2d/ui/map/b21" x={110} />
+    <Prop picture="2d/ui/map/b21" x={110}>
+      <Retort line={['我也寸步难行，\n我抱怨了吗？', '我一年才长一寸，\n你急什么']} />
+    </Prop>
     <Plant kind="little05" x={420} y={LEDGE.y} />
     <ExitDoor x={262} y={LEDGE.y}>
       <Picture name="CC_nodeKeyInWindow" path="2d/game/common/key" y={100} scale={0.5}>
