@@ -4,12 +4,14 @@ import {
   delay,
   fadeIn,
   forever,
+  meanwhile,
   moveBy,
   moveTo,
   on,
   Skeleton,
   scaleTo,
   seq,
+  sineInOut,
   until,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
@@ -18,6 +20,7 @@ import {
   changeLook,
   cutScene,
   GROUND_Y,
+  Retort,
   remark,
   say,
   sound,
@@ -25,6 +28,7 @@ import {
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { DoorlessLevel } from '@/sets/doorless';
+import { lastWord } from '@/stages/mirror/kit';
 
 /** Where the door hovers, and the px/s at which it gets there. */
 export const DOOR_Y = 500;
@@ -40,7 +44,12 @@ const SAYS = {
   doorless: '这上面也没门？\n题目里倒有一个…',
   over: startOver('水壶不下来了……\n重来吧，花会等我！'),
   waited: '我还开着呢，\n不用再浇啦~',
+  block: ['我不吃手指，\n只吃头槌！', '说了，用头！'],
+  title: ['你问我？\n我还想问你呢', '把我念一遍，\n字字都算数'],
+  lift: '坐稳啦，\n送你去下一关~',
 };
+/** Once the card of the win is open: the wings aren't for show. */
+const LIFT = { after: 0.9, seconds: 3, height: 200 };
 /** Pixels beside and above the can's lid within which the hero goes along. */
 const ABOARD = { x: 64, y: 60 };
 
@@ -61,6 +70,9 @@ export class map520 extends DoorlessLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.node3, this.onTouchCan, this);
+    this.find('box')!.addComponent(Retort, { line: SAYS.block });
+    const words = this.children.filter(({ name }) => name === 'labelDesc');
+    for (const word of words) word.addComponent(Retort, { line: SAYS.title, by: this.nodeRole });
     if (sceneOf(this).context.found) this._findGrown();
   }
 
@@ -98,6 +110,17 @@ export class map520 extends DoorlessLevel {
     const arrive = call(() => (doorway.enabled = true));
     cutScene(this, delay(0.5), on(door, rise), arrive, on(door, hover));
     cutScene(this, delay(1.2), say(this.nodeRole, SAYS.follow));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: door } = this;
+    cutScene(
+      this,
+      delay(LIFT.after),
+      meanwhile(lastWord(this, door, SAYS.lift, { at: { x: 50, y: 20 }, toThe: 'right' })),
+      on(door, moveBy(LIFT.seconds, 0, LIFT.height).ease(sineInOut)),
+    );
   }
 
   // --- the can

@@ -1,8 +1,10 @@
 import { call, delay, put, scaleTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { type CutScene, cutScene, onTap, puff, remark, say } from '@/level/kit';
+import type { WinView } from '@/level/bases/mapBase';
+import { type CutScene, cutScene, onTap, puff, Retort, remark, say, turnTo } from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { lastWord } from '@/stages/mirror/kit';
 
 /** Seconds of green after the first move, and after a tap. */
 const GREEN = { first: 1.5, bought: 1 };
@@ -19,9 +21,18 @@ const PROTESTS: Record<number, string> = {
   8: '再拍就散架啦！',
 };
 const TAP_SOUND = 270;
+/** To who has run into the red light before. */
+const FINED_AGAIN = '又闯？！\n扣成负的了！\n那灯也是欠拍……';
+const RETORTS = {
+  nodeDoorEnd: ['过马路要看灯，\n看我干嘛？', '我就在这儿，\n又不会变红'],
+  doorFalse: '封路！\n只许往前走',
+};
+/** On the card of the win, with the light in pieces or without. */
+const LAST_WORD = { broken: '灯怎么碎的？\n我可什么都没看见', whole: '十二分保住啦！\n手还疼吗？' };
 
 /** 遵守规则 No smog this time, but the light sticks on red. A slap is good for a second of green, and ten are too many. */
 export class map528 extends CrossingLevel {
+  nodeDoorEnd = bind();
   nodeSignalBad = bind();
   nodeSignalBroken = bind();
   nodeSwitchPaticel = bind();
@@ -33,6 +44,9 @@ export class map528 extends CrossingLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._show(SignalState.green);
+    if (this.context.bFail) this.fine = FINED_AGAIN;
+    this.nodeDoorEnd.addComponent(Retort, { line: RETORTS.nodeDoorEnd });
+    this.find('doorFalse')!.addComponent(Retort, { line: RETORTS.doorFalse });
     onTap(this.nodeSignal, () => this.onTouchSignal());
     this.controls.onFirstMove(() => this.tryStartGame());
     cutScene(this, delay(0.6), say(this.nodeGuard, '这灯一见人\n就变红哦~'));
@@ -75,6 +89,24 @@ export class map528 extends CrossingLevel {
     const protest = PROTESTS[this._clickCount];
     if (protest && !this._bFall) cutScene(this, say(this.nodeGuard, protest));
     if (this._signalState !== SignalState.green) this._giveGreen(GREEN.bought);
+  }
+
+  /** He has seen it all, and looks the other way. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const isBroken = this._signalState === SignalState.broken;
+    cutScene(
+      this,
+      delay(0.8),
+      call(() => turnTo(this.nodeGuard, isBroken ? 1 : -1)),
+      lastWord(this, this.nodeGuard, isBroken ? LAST_WORD.broken : LAST_WORD.whole, {
+        toThe: 'left',
+      }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 100, width: 700 };
   }
 
   private _spark(): void {

@@ -1,8 +1,23 @@
-import { delay, later, until } from '@/engine';
+import { bounceOut, delay, later, moveTo, on, put, until } from '@/engine';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, remark, say } from '@/level/kit';
+import { appear, cutScene, GROUND_Y, Retort, remark, say, sound } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
+import { lastWord } from '@/stages/mirror/kit';
 import { Lightens } from './Lightens';
+
+const RETORTS = {
+  CC_nodeKey: ['我有气球坐，\n你有吗？', '羡慕吧？\n你也找一个呀'],
+  pot: ['我就是个压秤的', '气球借你，\n别把我也带走'],
+};
+/** What all the danger was good for, once the card of the win is open. */
+const RICHES = {
+  after: 0.8,
+  from: 300,
+  beside: 92,
+  line: '富贵：一枚。\n风险：自理~',
+  sound: 108,
+};
 
 /** 富贵险中求 The pit has grown. This time it isn't the key that needs the yellow balloon, but the hero. */
 export class map533 extends DanglingKeyLevel {
@@ -13,6 +28,9 @@ export class map533 extends DanglingKeyLevel {
     const lookAcross = () => {
       if (!balloon.isTied) remark(hero, '好宽！我要是轻一点就好了');
     };
+    for (const [name, line] of Object.entries(RETORTS)) {
+      this.find(name)!.addComponent(Retort, { line });
+    }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
     cutScene(
       this,
@@ -23,6 +41,26 @@ export class map533 extends DanglingKeyLevel {
       until(() => this.nodeKey.active && this.nodeKey.y > 0),
       say(hero, '钥匙有气球坐……\n那我呢？', { hold: 2.5 }),
     );
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: door } = this;
+    const coin = this.find('riches')!;
+    const x = door.x - RICHES.beside;
+    cutScene(
+      this,
+      delay(RICHES.after),
+      on(coin, put({ x, y: GROUND_Y + RICHES.from })),
+      appear(coin),
+      on(coin, moveTo(0.8, x, GROUND_Y + 24).ease(bounceOut)),
+      sound(RICHES.sound),
+      lastWord(this, coin, RICHES.line, { at: { x: 0, y: 34 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 680 };
   }
 
   private get _isKeyInPit(): boolean {

@@ -12,6 +12,7 @@ import {
   Lively,
   Picture,
   Prop,
+  Retort,
   Title,
   Walls,
 } from '@/level/kit';
@@ -88,6 +89,7 @@ export const map535 = (
     <Picture path="2d/game/ocean/fish" x={-120} y={-50}>
       <Lively bob={8} sway={3} />
       <AnswersTry />
+      <Retort line={['下来玩呀~', '你只会跳？\n跳反过来叫什么？']} />
     </Picture>
     <Kelp x={-130} y={BED} scale={0.7} />
     <Kelp x={170} y={BED} />
@@ -96,10 +98,10 @@ export const map535 = (
     <ExitDoor x={320} y={BED} />
     <Ocean y={SURFACE}>
       <Adrift x={-60}>
-        <Float kind="duck" x={0} />
+        <Float kind="duck" x={0} retort={['嘎？潜泳？\n我只会浮', '我要是会潜，\n还当什么鸭子']} />
       </Adrift>
       <Adrift x={260}>
-        <Float kind="buoy" x={0} />
+        <Float kind="buoy" x={0} retort={'深水区！\n……现在还不深'} />
       </Adrift>
       <Pump x={-470} />
     </Ocean>

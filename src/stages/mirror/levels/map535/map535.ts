@@ -5,15 +5,17 @@ import {
   delay,
   meanwhile,
   moveBy,
+  moveTo,
   on,
   ProgressBar,
   put,
+  quadOut,
   repeat,
   seq,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { ANI } from '@/level/hero/GameHero';
 import {
@@ -29,9 +31,12 @@ import {
   say,
   sound,
   TRIED,
+  thinkBack,
   vanish,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { Diving } from '@/sets/swim';
+import { lastWord } from '@/stages/mirror/kit';
 import { letOutShark } from './sharks';
 
 const PUMP_SOUND = 229;
@@ -48,6 +53,13 @@ const GASPING = 0.35;
 const GAUGE = { x: 60, turnsAt: 400 };
 /** The exit is entered on the sea bed only: its top reaches into the lower lane. */
 const THRESHOLD = { height: 16, offsetY: 8 };
+/** To who has just been bitten, or has had no air left; the last one stays. */
+const THOUGHTS = {
+  bitten: ['直直往下游，\n正好送到嘴边……', '两排鲨鱼，\n都得绕着边儿走！'],
+  choked: ['憋死我了……\n上面漂的那个筒呢？', '快没气的时候，\n把打气筒拖给我！'],
+};
+/** Once the card of the win is open, one of those that came out of the exit wants to go home. */
+const OWNER = { after: 0.7, seconds: 1.4, beside: 170, above: 85, line: '喂！\n那是我们家的门！' };
 const PUMPED = { width: 60, height: 100, offsetY: 50 };
 
 /** 潜泳 Who lays the diving pad bare floods the bay and lets the sharks out. One breath isn't enough to get around them. */
@@ -88,7 +100,36 @@ export class map535 extends mapBase {
       ],
       onTap: () => remark(this.nodeRole, '没气的时候递给我'),
     });
+    this._thinkOfLoss();
     this.nodeDoorEnd.node.on(TRIED, () => remark(this.nodeRole, '只会往上跳，怎么往下潜？'));
+  }
+
+  private _thinkOfLoss(): void {
+    const { losses = 0, found } = sceneOf(this).context;
+    const thoughts = found ? THOUGHTS.choked : THOUGHTS.bitten;
+    thinkBack(this, thoughts[Math.min(losses, thoughts.length) - 1]);
+    sceneOf(this).context.found = false;
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { node: door } = this.nodeDoorEnd;
+    const shark = this.nodeShark.parent!.children.find(({ active }) => active);
+    if (!shark) return;
+    const { after, seconds, beside, above, line } = OWNER;
+    const size = Math.abs(shark.scaleY);
+    shark.stopAllActions();
+    cutScene(
+      this,
+      delay(after),
+      on(shark, put({ x: door.x - 3 * beside, y: door.y + above, scaleX: -size })),
+      on(shark, moveTo(seconds, door.x - beside, door.y + above).ease(quadOut)),
+      lastWord(this, shark, line, { at: { x: 30, y: 26 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 680 };
   }
 
   override update(dt: number): void {
@@ -108,6 +149,7 @@ export class map535 extends mapBase {
     if (before > GASPING && oxygen.progress <= GASPING) remark(hero, '快没气了！');
     if (oxygen.progress > 0) return;
     this._bDead = true;
+    sceneOf(this).context.found = true;
     cutScene(this, lose(0, 'drown'));
   }
 

@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
@@ -6,6 +6,7 @@ import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  Advice,
   ExitDoor,
   Ground,
   GroundShadow,
@@ -63,6 +64,12 @@ export const map536 = (
     {[-220, -90, 40].map((x) => (
       <SmashCrate x={x} />
     ))}
+    <node>
+      <Advice
+        lines={['', '他要圆的……\n我这儿哪样带圆？', '钥匙一头是圆的！\n得把它砸下来']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     <Hero x={-350} />
     <node name="CC_nodeBoxItems">
       <Find name="CC_nodeQB" picture="2d/map536/bat" width={96} height={28}>

@@ -12,7 +12,7 @@ import {
   seq,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -28,8 +28,10 @@ import {
   hold,
   lockHero,
   lose,
+  onTap,
   play,
   puff,
+  Retort,
   remark,
   say,
   setBodily,
@@ -39,6 +41,7 @@ import {
   walkTo,
 } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { lastWord } from '@/stages/mirror/kit';
 
 const CRACK_SOUND = 270;
 /** px/s at which the stone breaks the key: a fall of 130 px. */
@@ -56,11 +59,26 @@ const SWING_REACH = 110;
 /** The bat in his hand: over his shoulder, and along his arm for the seconds of a swing. */
 const IN_HAND = { rest: { x: -30, y: -19, angle: 235 }, swing: { x: 33, y: -14, angle: 0 } };
 const SWING_TIME = 0.9;
+const RETORTS = {
+  CC_nodeMonsterSpine: ['别戳，痒！\n圆的呢？', '我肚子是圆的，\n可不能给我自己'],
+  CC_nodeDoorEnd: ['先把毛球哄走，\n他挡着我风景了', '他就要个圆的，\n多大点事'],
+  crate: ['晃起来哐哐响，\n里面有货！', '敲不开……\n举高点松手呢？'],
+};
+const UNINVITED = '空着手还想过？！';
+/** Off on the right, back on the left, once the card of the win is open. */
+const ROUND_TRIP = {
+  after: 1,
+  from: 420,
+  beside: 150,
+  speed: 260,
+  line: '转了一圈又回来啦！\n原来地球也是圆的！',
+};
 
 /** 帮助毛球怪 His sentence has no full stop any more, and he takes no second offer. But a key is partly round. */
 export class map536 extends mapBase {
   buttonShoot = bind(ActionPad, this.onTouchButtonShoot);
   nodeBubble = bind();
+  nodeDoorEnd = bind();
   nodeGroud = bind();
   nodeKey = bind();
   nodeKeyBad1 = bind();
@@ -88,7 +106,40 @@ export class map536 extends mapBase {
     );
     // There is a ball in it.
     this.find('labelDesc')!.on(TRIED, () => remark(this.nodeMonster, '“球”是我的名字，\n不许拆！'));
+    this._answerPokes();
     cutScene(this, delay(1), on(this.nodeBubble, scaleTo(0.3, 1).ease(backOut)));
+  }
+
+  private _answerPokes(): void {
+    const { nodeRole: hero } = this;
+    const { crate, ...others } = RETORTS;
+    for (const [name, line] of Object.entries(others)) {
+      this.find(name)!.addComponent(Retort, { line });
+    }
+    for (const { node } of this.getComponentsInChildren(GameBoxFall)) {
+      node.addComponent(Retort, { line: crate, by: hero });
+      onTap(node, () => node.emit(TRIED));
+    }
+  }
+
+  /** He wanted something round, and has found the largest. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster: monster, nodeDoorEnd: door } = this;
+    const { after, from, beside, speed, line } = ROUND_TRIP;
+    monster.stopAllActions();
+    cutScene(
+      this,
+      delay(after),
+      on(monster, put({ x: door.x - from })),
+      walkTo(monster, door.x - beside, { speed }),
+      play(monster, 'dance'),
+      lastWord(this, monster, line, { at: { x: -70, y: 110 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 120, width: 760 };
   }
 
   // --- the finds
@@ -156,8 +207,10 @@ export class map536 extends mapBase {
   onMsgGameMap1(touch?: TriggerPayload): void {
     const node = touch?.otherCollider?.node;
     if (!node || this._bMonsterAction) return;
-    if (node === this.nodeRole) this._react(...this._kick());
-    else if (node === this.nodeKeyBad2) this._react(vanish(node), ...this._leave());
+    if (node === this.nodeRole) {
+      const refuse = say(this.nodeMonster, UNINVITED, { hold: 0.9 });
+      this._react(meanwhile(refuse), delay(0.5), ...this._kick());
+    } else if (node === this.nodeKeyBad2) this._react(vanish(node), ...this._leave());
     else if (node === this.nodeKeyBad1 || this.allItems.includes(node))
       this._react(vanish(node), ...this._charge());
   }

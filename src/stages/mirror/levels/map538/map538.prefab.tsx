@@ -1,10 +1,11 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Harmful } from '@/level/harms';
 import {
+  Advice,
   AnswersTry,
   ExitDoor,
   FAR,
@@ -82,7 +83,9 @@ export const map538 = (
     <Title text="易碎品的作用" y={70} />
     <Ground name="CC_nodeGroud" />
     <Sign x={-60} text="严禁磕碰" />
-    <ExitDoor x={400} />
+    <ExitDoor x={400}>
+      <Retort line={['快来呀！\n天花板？不归我管', '你先顾好头顶，\n我不急']} />
+    </ExitDoor>
     <node name="CC_nodeDoorHold" x={-384} y={GROUND_Y} {...GLASS} anchorY={0}>
       <RigidBody gravityScale={3} fixedRotation allowSleep={false} />
       <BoxCollider width={36} height={GLASS.height} offsetY={GLASS.height / 2} friction={1} />
@@ -109,6 +112,12 @@ export const map538 = (
     </node>
     <node name="CC_nodeDrop" active={false}>
       <Picture path="2d/map538/tip" y={-60} angle={20} />
+    </node>
+    <node>
+      <Advice
+        lines={['', '一抬脚天就塌……\n那就先动手？', '把一颗尖牙磕掉，\n镜子就顶得住了！']}
+        by={ref('CC_nodeRole')}
+      />
     </node>
     <Hero x={-288} />
   </MirrorLevel>

@@ -16,7 +16,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -25,6 +25,7 @@ import {
   cutScene,
   GROUND_Y,
   onTap,
+  Retort,
   remark,
   sound,
   TRIED,
@@ -32,6 +33,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { lastWord } from '@/stages/mirror/kit';
 
 const SOUND = { shatter: 270, strike: 300, stop: 107 };
 /** Heights to which the ceiling creeps, and then snaps. */
@@ -40,6 +42,13 @@ const CEILING = { creep: 100, snap: 5 };
 const TOUGHNESS = 3;
 /** What the hero says after so many strikes on the same one. */
 const CHEERS: Record<number, string> = { 1: '咦，先裂的是它？', 3: '就差一下！' };
+/** What he thinks of the teeth above him, and of the sign. */
+const RETORTS = {
+  dead: ['这一排尖牙，\n该看牙医了', '看着尖，\n不知经不经磕'],
+  sign: ['越不让磕，\n我手越痒……', '写得这么大声，\n准有猫腻'],
+};
+/** The glass is still at work when the card of the win opens. */
+const LAST_WORD = '你们先跳，\n我顶着……别管我';
 /** Height up to which the glass stands firmly enough to bear the ceiling. */
 const STANDING = -100;
 
@@ -65,8 +74,31 @@ export class map538 extends mapBase {
     super.onResourceLoaded();
     const glass = this.nodeDoorHold;
     onTap(glass, () => glass.emit(TRIED));
+    this._answerPokes();
     this.controls.onFirstMove(() => this.tryStartGame());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  private _answerPokes(): void {
+    const by = this.nodeRole;
+    this.find('sign')!.addComponent(Retort, { line: RETORTS.sign, by });
+    for (const spike of this.nodeDead.children) {
+      spike.addComponent(Retort, { line: RETORTS.dead, by });
+    }
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    cutScene(
+      this,
+      delay(1),
+      lastWord(this, this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 70 }, toThe: 'right' }),
+    );
+  }
+
+  /** With the glass, at the other end. */
+  override get winView(): WinView {
+    return this.wholeView;
   }
 
   tryStartGame(): void {

@@ -1,7 +1,7 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Hero, Lively, Picture, Plant, Prop } from '@/level/kit';
+import { Advice, GROUND_Y, Hero, Lively, Picture, Plant, Prop } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { ICE, PierPond } from '@/stages/mirror/kit/PierPond';
@@ -35,11 +35,17 @@ export const map539 = (
   <MirrorLevel name="map539" title="小心地滑" place="snow">
     <Plant kind="fir" x={-570} />
     <PierPond msgId={GameMsgIds.map1} />
-    <Prop picture="2d/game/ice/slipSign" x={ICE.from - 30} />
-    <Prop picture="2d/game/ice/snowman" x={458} y={55} scale={0.9} />
+    <Prop name="sign" picture="2d/game/ice/slipSign" x={ICE.from - 30} />
+    <Prop name="snowman" picture="2d/game/ice/snowman" x={458} y={55} scale={0.9} />
     <node name="CC_nodeLayer" />
     <Log />
     <Pile />
+    <node>
+      <Advice
+        lines={['', '冰太滑，水又太冷……\n脚下得垫点什么', '木头先铺上去，\n再点火化冰！']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     <Hero x={-400} />
   </MirrorLevel>
 );

@@ -7,19 +7,24 @@ import {
   jumpTo,
   meanwhile,
   moveBy,
+  moveTo,
   on,
+  quadIn,
+  rotateBy,
   tweenTo,
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   cutScene,
   GROUND_Y,
+  hush,
   lockHero,
   lose,
   pose,
+  Retort,
   remark,
   say,
   setBodily,
@@ -30,6 +35,7 @@ import {
   win,
 } from '@/level/kit';
 import { isSliding, slide } from '@/sets/ice';
+import { lastWord } from '@/stages/mirror/kit';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
 import { LogBridge } from './LogBridge';
 import { WoodPile } from './WoodPile';
@@ -41,6 +47,19 @@ const LOG_Y = -132;
 /** Pixels and seconds by which the melt water rises, up to the logs. */
 const FLOOD = { height: 26, seconds: 0.4 };
 const HISS_SOUND = 311;
+const RETORTS = {
+  CC_nodeDoorEnd: ['走慢点，\n我又不会滑走', '冰面上刹车？\n没听说过'],
+  sign: ['我站这儿三年，\n一次都没滑倒', '因为我不走路呀~'],
+  snowman: ['烤火去那边烤！\n别冲着我', '上面一点也不滑~'],
+};
+/** Once the card of the win is open, the snowman on the cliff forgets what the sign says. */
+const SLIP = {
+  after: 1,
+  edge: 408,
+  water: -170,
+  warns: '那牌子说得对，\n小心地——',
+  seconds: { slide: 0.6, fall: 0.7 },
+};
 
 /** 小心地滑. No raft waits under this ice. Logs have to be shaken onto it before the fire melts it. */
 export class map539 extends mapBase {
@@ -67,6 +86,9 @@ export class map539 extends mapBase {
       if (!this.bIce) remark(hero, startOver('烧完了……重来吧'), 2.5);
     };
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    for (const [name, line] of Object.entries(RETORTS)) {
+      this.find(name)!.addComponent(Retort, { line });
+    }
     this._warmUp();
     this._drownTheFire();
   }
@@ -75,6 +97,28 @@ export class map539 extends mapBase {
   onMsgGameMap1(): void {
     if (isSliding(this.nodeRole)) cutScene(this, say(this.nodeRole, '刹不住啦！'));
     else cutScene(this, lockHero(), win());
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const snowman = this.find('snowman')!;
+    const { after, edge, water, warns, seconds } = SLIP;
+    const tumble = all(jumpTo(seconds.fall, edge - 50, water, 40), rotateBy(seconds.fall, 200));
+    cutScene(
+      this,
+      delay(after),
+      meanwhile(lastWord(this, snowman, warns, { at: { x: -46, y: 10 }, toThe: 'left' })),
+      delay(1.2),
+      on(snowman, moveTo(seconds.slide, edge, snowman.y).ease(quadIn)),
+      hush(snowman),
+      on(snowman, tumble),
+      call(() => splash(snowman)),
+      vanish(snowman),
+    );
+  }
+
+  override get winView(): WinView {
+    return this.wholeView;
   }
 
   diaoMuTou(): void {

@@ -8,10 +8,11 @@ import {
   meanwhile,
   type Node,
   on,
+  put,
   Sprite,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -25,6 +26,7 @@ import {
   lose,
   overlaps,
   play,
+  Retort,
   remark,
   Swings,
   say,
@@ -37,6 +39,7 @@ import {
 } from '@/level/kit';
 import { Doubles, shudder } from '@/sets/doubles';
 import { randomItem } from '@/sets/queue';
+import { lastWord } from '@/stages/mirror/kit';
 
 const HP = { most: 100, blow: 30 };
 /** Pixels of a swing over the double, and swings for each patch. */
@@ -47,11 +50,24 @@ const BOUNDS = { left: -440, right: 440, bottom: GROUND_Y, top: 110 };
 /** Height of his belly from which the hero might think of walking under it. */
 const LIFTED = 60;
 const AWAY = { to: { x: 800, y: 50 }, height: 200 };
+const RETORTS = {
+  monster: ['别摸！我这身毛\n刚洗过，软着呢', '说了别摸，\n我又不是拖把'],
+  door: ['只接待真的，\n脏的免进', '上次来了五个，\n都说自己是真的'],
+};
+/** What has been washed off him is somebody, too, and turns up once the card of the win is open. */
+const LEFTOVER = {
+  after: 0.8,
+  from: 330,
+  beside: 105,
+  speed: 170,
+  line: '你洗白了……\n那我是谁？！',
+};
 const SOUND = { blow: 129, kick: 173, pop: 107 };
 
 /** 真假Quibbet. The real one is the black one, and the monster is a good mop. Four doubles see it off; a fifth is one too many. */
 export class map540 extends mapBase {
   nodeBai = bind();
+  nodeDoorEnd = bind();
   nodeLock = bindSeries();
   nodeMenBegin = bind(Doubles);
   nodeMonster = bind();
@@ -69,6 +85,7 @@ export class map540 extends mapBase {
   monsterKilled = false;
   private unClick = false;
   private _currIndex = 0;
+  private _pokes = 0;
   private _bBianed = false;
   private _bKicks = false;
   private _drag: Draggable = null!;
@@ -79,6 +96,7 @@ export class map540 extends mapBase {
     const { nodeMenBegin: door, nodeMonster: monster, nodeRoleHei: double } = this;
     this.nodeRole.opacity = 0;
     this.nodeRoleHeiSpine.color = SOOTY;
+    this.nodeDoorEnd.addComponent(Retort, { line: RETORTS.door });
     this.nodeRoleHeiSpine.on(TRIED, () => remark(double, '手指太小，\n得找块毛茸茸的'));
     const balk = { begin: () => remark(double, '我是真的！只是有点脏……') };
     this.controls.steer({ left: balk, right: balk, jump: balk });
@@ -91,12 +109,37 @@ export class map540 extends mapBase {
 
     this._drag = dragAndDrop(monster, {
       bounds: BOUNDS,
+      onTap: () => this._protest(),
       onStart: () => void (this._swings = new Swings(RUBBING.reach)),
       onMove: () => this._rub(),
       onMiss: () => {
         if (monster.y > LIFTED && !this.monsterKilled) remark(monster, '我换皮筋啦，弹得回来！');
       },
     });
+  }
+
+  private _protest(): void {
+    const line = RETORTS.monster[Math.min(this._pokes, RETORTS.monster.length - 1)];
+    if (remark(this.nodeMonster, line)) this._pokes++;
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRoleHei: double, nodeDoorEnd: door } = this;
+    const { after, from, beside, speed, line } = LEFTOVER;
+    for (const patch of this.nodeBai.children) patch.opacity = 0;
+    cutScene(
+      this,
+      delay(after),
+      on(double, put({ x: door.x - from, y: GROUND_Y, opacity: 255 })),
+      appear(double),
+      walkTo(double, door.x - beside, { speed }),
+      lastWord(this, double, line, { toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 680 };
   }
 
   // --- the mop

@@ -1,6 +1,18 @@
-import { all, call, delay, moveTo, on, rotateBy, scaleTo, seq, until } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  meanwhile,
+  moveTo,
+  on,
+  quadIn,
+  rotateBy,
+  scaleTo,
+  seq,
+  until,
+} from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -12,13 +24,16 @@ import {
   lockHero,
   lose,
   pose,
+  Retort,
   remark,
   say,
   setBodily,
   sound,
+  TRIED,
   vanish,
 } from '@/level/kit';
 import { flood, hopAshore, POOL, popCork } from '@/sets/pool';
+import { lastWord } from '@/stages/mirror/kit';
 
 /** From the door's foot: what lies to the right and between these heights is sucked in, however far away. */
 const SUCTION = { right: 20, below: 10, above: 200, sound: 193 };
@@ -28,6 +43,15 @@ const FLOOD = { from: 15, seconds: 3 };
 const DRIP = 1;
 /** Seconds for which he watches the open door before he says what is wrong with it. */
 const PONDER = 2;
+const RETORTS = {
+  parasol: ['晒太阳呢，\n别挡光', '我？我没坐稳，\n风大点就飞'],
+  ring: ['浮力太大，\n怪我咯？', '水在哪儿呢？\n我都晒干了'],
+};
+/** What the exit says down in the pool, and ashore. */
+const EXIT_SAYS = { low: '水够高，\n我自己会上来~', ashore: '地上真凉快，\n快进来！' };
+const BURP = '嗝~\n不是故意的……';
+/** The open door is hungry still, once the card of the win is open. */
+const SNACK = { after: 0.9, seconds: 0.9, line: '我的伞！！' };
 
 /** 浮力太大. The tap only drips. The open door above the pool sucks the water up, if it hangs low enough; and the hero as well. */
 export class map542 extends mapBase {
@@ -50,6 +74,7 @@ export class map542 extends mapBase {
     const door = this.nodeDoorFalse;
     this.nodeWaterBegin.generateSpacing = DRIP;
     this.controls.onFirstMove(() => this.tryPlayJump());
+    this._answerPokes();
     this._drag = dragAndDrop(door, {
       threshold: 15,
       axis: 'y',
@@ -58,6 +83,44 @@ export class map542 extends mapBase {
       onTap: () => this.onTouchDoorFalse(),
     });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this._drip });
+  }
+
+  private _answerPokes(): void {
+    const { nodeDoorEnd: exit } = this;
+    for (const [name, line] of Object.entries(RETORTS)) {
+      this.find(name)!.addComponent(Retort, { line });
+    }
+    exit.on(TRIED, () => remark(exit, exit.y < POOL.rim - 1 ? EXIT_SAYS.low : EXIT_SAYS.ashore));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorFalse: door } = this;
+    const { after, seconds, line } = SNACK;
+    const parasol = this.find('parasol')!;
+    cutScene(
+      this,
+      delay(after),
+      call(() => this.nodeDoorFalseSpine.doOpen()),
+      appear(this.nodeXL),
+      sound(SUCTION.sound),
+      delay(0.5),
+      meanwhile(lastWord(this, this.nodeDoorEnd, line, { toThe: 'right' })),
+      on(
+        parasol,
+        all(
+          moveTo(seconds, door.x, door.y + 62).ease(quadIn),
+          rotateBy(seconds, 720),
+          seq(delay(seconds / 2), scaleTo(seconds / 2, 0)),
+        ),
+      ),
+      vanish(this.nodeXL),
+      call(() => this.nodeDoorFalseSpine.doClose()),
+    );
+  }
+
+  override get winView(): WinView {
+    return this.wholeView;
   }
 
   tryPlayJump(): void {
@@ -136,7 +199,8 @@ export class map542 extends mapBase {
       lockHero(),
       pose(hero, 'flung'),
       on(hero, all(seq(moveTo(0.5, door.x, door.y + 62), scaleTo(0.5, 0)), rotateBy(1, 720))),
-      lose(),
+      meanwhile(say(door, BURP, { hold: 1.2 })),
+      lose(0.8),
     );
   }
 }

@@ -17,6 +17,7 @@ import {
   LetHeroPass,
   LockedExit,
   Picture,
+  Retort,
   Title,
   WithinReach,
 } from '@/level/kit';
@@ -64,7 +65,9 @@ export const map544 = (
       <GameDoor />
     </node>
     <Hedge x={-350} />
-    <LockedExit x={445} />
+    <LockedExit x={445}>
+      <Retort line={['钥匙？\n在最安全的地方', '安全到……\n我也没见过']} />
+    </LockedExit>
     <Heavy name="CC_nodeDoorItem" x={148} height={130}>
       <node name="CC_nodeDoorItemSpine">
         <Skeleton path="skeleton/menBlue" animation="idle" />
@@ -87,6 +90,7 @@ export const map544 = (
       <Returning />
     </Crate>
     <Key active={false} />
+    <Picture name="spare" path="2d/game/common/key" active={false} />
     <Hero x={-270} />
   </MirrorLevel>
 );

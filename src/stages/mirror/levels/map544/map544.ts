@@ -1,4 +1,5 @@
 import {
+  bounceOut,
   call,
   delay,
   fadeIn,
@@ -13,7 +14,7 @@ import {
   RigidBody,
 } from '@/engine';
 import { bind, registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -24,8 +25,10 @@ import {
   freeHero,
   GROUND_Y,
   lockHero,
+  onTap,
   overlaps,
   pose,
+  Retort,
   relax,
   remark,
   say,
@@ -34,6 +37,7 @@ import {
   startOver,
   TRIED,
 } from '@/level/kit';
+import { lastWord } from '@/stages/mirror/kit';
 import { PIT } from './Returning';
 
 /** Seconds after a tap in which the door takes no other. */
@@ -42,12 +46,17 @@ const TAP_LOCK = 0.5;
 const SAFE_RANGE = { from: -265, to: PIT.to - 50 };
 /** Pixels that the key jumps out from under the door, towards the pit. */
 const KEY_HOP = 120;
+const CRATE = ['里面咣当一声，\n硬得很！', '敲是敲不开的，\n摔一下呢？'];
+/** Where the spare key has been all the time: it comes when the card of the win is open. */
+const SPARE = { after: 1, beside: 100, from: 330, line: '我是备用钥匙……\n是不是来晚了？' };
 const SOUND = { burst: 107, thud: 134 };
 
 /** 钥匙在最安全的地方: in a safe, in a crate. What falls into the pit comes down from the sky, and a door is heavy. */
 export class map544 extends mapBase {
   nodeBaoXianXiang = bind();
+  nodeBox = bind();
   nodeDoorBegin = bind(GameDoor);
+  nodeDoorEnd = bind();
   nodeDoorItem = bind();
   nodeDoorItemSpine = bind(GameDoor);
   nodeKey = bind();
@@ -60,6 +69,9 @@ export class map544 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const hero = this.nodeRole;
+    const crate = this.nodeBox;
+    crate.addComponent(Retort, { line: CRATE, by: hero });
+    onTap(crate, () => crate.emit(TRIED));
     this.nodeBaoXianXiang.on(TRIED, () => remark(hero, '得用重东西砸开'));
     registerTouchHandler(this.nodeDoorItem, (event) => {
       if (event.isClick()) this.onToucghDoorItem();
@@ -69,6 +81,26 @@ export class map544 extends mapBase {
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
     });
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const spare = this.find('spare')!;
+    const { after, beside, from, line } = SPARE;
+    const x = this.nodeDoorEnd.x - beside;
+    cutScene(
+      this,
+      delay(after),
+      on(spare, put({ x, y: GROUND_Y + from })),
+      appear(spare),
+      on(spare, moveTo(0.8, x, GROUND_Y + 20).ease(bounceOut)),
+      sound(SOUND.thud),
+      lastWord(this, spare, line, { at: { x: 0, y: 30 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 680 };
   }
 
   onToucghDoorItem(): void {

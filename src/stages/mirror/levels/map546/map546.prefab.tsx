@@ -1,6 +1,7 @@
-import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
+  Advice,
   CameraFollow,
   ExitDoor,
   GROUND_Y,
@@ -123,6 +124,12 @@ export const map546 = (
     <node name="CC_nodeLayer" />
     <BrickBox />
     <Brick />
+    <node>
+      <Advice
+        lines={['', '下面全是刺，\n得有东西垫脚……', '牌子限载两块砖？\n那就来三块！']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     <Hero x={-318} bottomLimit={-768} />
   </MirrorLevel>
 );

@@ -1,6 +1,7 @@
 import {
   type Action,
   all,
+  bounceOut,
   call,
   delay,
   easeOut,
@@ -9,12 +10,13 @@ import {
   moveTo,
   type Node,
   on,
+  put,
   scaleTo,
   seq,
   until,
 } from '@/engine';
 import { bind, bindSeries, registerTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
   appear,
@@ -27,6 +29,7 @@ import {
   lockHero,
   overlaps,
   pose,
+  Retort,
   recoverRolePhusic,
   relax,
   remark,
@@ -37,6 +40,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { crush, shuffle } from '@/sets/hats';
+import { lastWord } from '@/stages/mirror/kit';
 import { Squashable } from './Hat';
 import { playPengPeng } from './playPengPeng';
 
@@ -50,6 +54,12 @@ const LANDING = { felt: 300, hard: 600 };
 /** What he says when so many hats are flat. */
 const FLAT = ['踩扁了，揭不开了', '又扁一顶……', '三张饼，可惜不能吃'];
 const BOUNDS = { left: -470, right: 470, bottom: GROUND_Y + 34, top: 240 };
+const RETORTS = {
+  speaker: ['我是音箱，\n不是板凳……', '行吧，\n踩我不另收费'],
+  nodeDoorFalse: ['钥匙？\n问那三顶帽子去', '一变就没，\n戏法就是这样'],
+};
+/** One hat comes back for the applause, once the card of the win is open. */
+const CURTAIN = { after: 0.9, from: 330, brim: 92, line: '帽子戏法，\n谢谢大家！' };
 const SOUND = { eat: 221, thud: 134 };
 
 /** 帽子戏法2. One hat may be lifted, and it always holds food. Who has eaten that lands hard enough to lift them all. */
@@ -78,7 +88,33 @@ export class map548 extends mapBase {
         if (name === 'began') this.onTouchMagicHat(i);
       });
     }
+    for (const [name, line] of Object.entries(RETORTS)) {
+      this.find(name)!.addComponent(Retort, { line });
+    }
     this.init();
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole: hero } = this;
+    const [hat] = this.nodeMagicHat;
+    const { after, from, brim, line } = CURTAIN;
+    const top = hero.y + brim * hero.scaleY;
+    hat.stopAllActions();
+    hat.moveInto(this.nodeLayer);
+    cutScene(
+      this,
+      delay(after),
+      on(hat, put({ x: hero.x, y: top + from })),
+      appear(hat),
+      on(hat, moveTo(0.7, hero.x, top).ease(bounceOut)),
+      sound(SOUND.thud),
+      lastWord(this, hero, line, { at: { x: -60, y: 70 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 110, width: 720 };
   }
 
   private get _hats(): Squashable[] {
