@@ -2,15 +2,12 @@ import {
   backOut,
   call,
   delay,
-  forever,
   meanwhile,
   moveBy,
   on,
   put,
   quadOut,
   scaleTo,
-  seq,
-  sineInOut,
   tweenTo,
 } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
@@ -57,7 +54,7 @@ const SAYS = {
 /** Once the card of the win is open, the door has a try at his rucksack. */
 const RELAUNCH = {
   after: 0.7,
-  seconds: 1.8,
+  seconds: 2.5,
   height: 70,
   line: '谁说门飞不起来？\n背包借我用用~',
 };
@@ -143,10 +140,6 @@ export class map510 extends mapBase {
       call(() => setBodily(door, false)),
       meanwhile(lastWord(this, door, line, BESIDE)),
       on(door, moveBy(seconds, 0, height).ease(quadOut)),
-      on(
-        door,
-        forever(seq(moveBy(0.8, 0, -12).ease(sineInOut), moveBy(0.8, 0, 12).ease(sineInOut))),
-      ),
     );
   }
 

@@ -68,6 +68,7 @@ export class map538 extends mapBase {
   private _trap: CutScene | null = null;
   private _bFast = false;
   private _bFallDown = false;
+  private _bRemembered = false;
   private readonly _frictionCount = new Map<Node, number>();
 
   override onResourceLoaded(): void {
@@ -91,14 +92,15 @@ export class map538 extends mapBase {
     super.celebrateWin();
     cutScene(
       this,
-      delay(1),
+      delay(1.5),
+      call(() => void (this._bRemembered = true)),
       lastWord(this, this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 70 }, toThe: 'right' }),
     );
   }
 
-  /** With the glass, at the other end. */
+  /** It remembers who is still at the other end. */
   override get winView(): WinView {
-    return this.wholeView;
+    return this._bRemembered ? { at: this.nodeDoorHold, above: 70, width: 560 } : super.winView;
   }
 
   tryStartGame(): void {

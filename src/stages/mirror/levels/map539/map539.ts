@@ -118,7 +118,7 @@ export class map539 extends mapBase {
   }
 
   override get winView(): WinView {
-    return this.wholeView;
+    return { at: this.nodeRole, above: 152, width: 800 };
   }
 
   diaoMuTou(): void {

@@ -120,7 +120,7 @@ export class map542 extends mapBase {
   }
 
   override get winView(): WinView {
-    return this.wholeView;
+    return { at: this.nodeRole, above: 80, width: 800 };
   }
 
   tryPlayJump(): void {
