@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { DEPTH, Deadly, FAR, Lively } from '@/level/kit';
+import { AnswersTry, DEPTH, Deadly, FAR, Lively, Retort } from '@/level/kit';
 import { Crag, curve, FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const LAVA = -228;
@@ -28,6 +28,8 @@ const Lava = () => (
     ))}
     <node y={LAVA + 16} width={2 * FAR} height={DEPTH} anchorY={1}>
       <Sprite path="2d/map3015/lava" type="tiled" />
+      <AnswersTry />
+      <Retort line={['咕嘟咕嘟……', '水温正好，\n一千度~']} />
       <Lively bob={4} />
     </node>
     <Deadly y={LAVA - 50} width={2 * FAR} height={80} harm="burn" />
@@ -37,6 +39,10 @@ const Lava = () => (
 export const map3015 = (
   <LineStage name="map3015" title="坚持一会儿！" place="morning">
     <FarOff picture="2d/map3015/volcano" x={400} y={-60} />
+    <node x={400} y={-20} width={170} height={140}>
+      <AnswersTry />
+      <Retort line={['嗝——', '不好意思，\n吃辣了~']} />
+    </node>
     <Crag
       name="CC_nodeGroud"
       stone="dark"
@@ -49,7 +55,12 @@ export const map3015 = (
         [-244, -150],
         [-226, -300],
       ]}
-    />
+    >
+      <node x={-270} y={-80} width={90} height={250}>
+        <AnswersTry />
+        <Retort line={['哎，扎手！', '我尖是尖，\n可挂得住东西~']} />
+      </node>
+    </Crag>
     <Crag
       stone="dark"
       points={[
@@ -61,7 +72,12 @@ export const map3015 = (
         [336, -180],
         [380, -300],
       ]}
-    />
+    >
+      <node x={275} y={-120} width={90} height={210}>
+        <AnswersTry />
+        <Retort line="我矮点，一样尖！" />
+      </node>
+    </Crag>
     <Half name="CC_nodePlatform0" side={-1} />
     <Half name="CC_nodePlatform1" side={1} />
     <Walker x={0} y={BOARD.y} friction={0} />

@@ -1,6 +1,17 @@
 import { color, Label, Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { ExitDoor, Ground, Lively, Plant, Platform, Prop, ScriptDoor, Trigger } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  Ground,
+  Lively,
+  Plant,
+  Platform,
+  Prop,
+  Retort,
+  ScriptDoor,
+  Trigger,
+} from '@/level/kit';
 import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const VALLEY = -215;
@@ -18,6 +29,8 @@ const Home = () => (
     </Prop>
     <node x={-540} y={105}>
       <Sprite path="2d/map3030/smoke" />
+      <AnswersTry />
+      <Retort line="饭好啦，回家吃饭~" />
       <Lively bob={5} breathe={0.02} />
     </node>
     <ExitDoor x={HOME_X} y={VALLEY} />
@@ -26,8 +39,12 @@ const Home = () => (
 
 const Den = () => (
   <>
-    <Prop picture="2d/map3030/den" x={DEN_X} y={VALLEY} />
-    <ScriptDoor name="CC_nodeDoorFalseSpine" x={DEN_X} y={VALLEY} />
+    <Prop picture="2d/map3030/den" x={DEN_X} y={VALLEY}>
+      <Retort line={['到家啦，快进来~', '牛角？那是……\n装修风格！']} />
+    </Prop>
+    <ScriptDoor name="CC_nodeDoorFalseSpine" x={DEN_X} y={VALLEY}>
+      <Retort line={['没锁，推门就进~', '咬人？谁说的！']} />
+    </ScriptDoor>
     <Trigger x={DEN_X} y={VALLEY + 55} width={70} height={110}>
       <LetPenPass />
     </Trigger>
@@ -43,7 +60,9 @@ export const map3030 = (
   <LineStage name="map3030" title="Quibby的家在哪里？" place="sunset" cat={[490, VALLEY]}>
     <Home />
     <Den />
-    <Prop picture="2d/map3030/letterBox" x={-450} y={-146} />
+    <Prop picture="2d/map3030/letterBox" x={-450} y={-146}>
+      <Retort line={['有Quibby的信！', '他家不远，\n就在我后头~']} />
+    </Prop>
     <Ground
       name="CC_nodeGroud"
       from={-1500}
@@ -56,7 +75,7 @@ export const map3030 = (
       ]}
     />
     <Platform x={110} y={10} width={130} />
-    <Plant kind="mushroom" x={145} y={10} />
+    <Plant kind="mushroom" x={145} y={10} retort={'我家就在这儿，\n你家呢？'} />
     <Ufo x={-60} y={70} silent />
     <Egg />
     <Hint

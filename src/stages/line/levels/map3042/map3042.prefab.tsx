@@ -1,4 +1,4 @@
-import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Egg, Hint, LineStage, Pipe, Post, Ufo } from '@/stages/line/kit';
 
 export const map3042 = (
@@ -37,6 +37,18 @@ export const map3042 = (
       ]}
       spits={100}
     />
+    <node x={-330} y={-40} width={80} height={170}>
+      <AnswersTry />
+      <Retort line={['选我，最近！', '嗯……\n离海最近~']} />
+    </node>
+    <node x={-10} y={-140} width={380} height={74}>
+      <AnswersTry />
+      <Retort line={['选我，包接送！', '接的那位，\n牙可白了~']} />
+    </node>
+    <node x={64} y={20} width={80} height={190}>
+      <AnswersTry />
+      <Retort line={['我弯来弯去，\n没人选我……', '绕是绕了点，\n可我不坑蛋！']} />
+    </node>
     <Sea y={-262} sharks={[-480, -250, 220]} />
     <Ufo x={-300} y={122} />
     <Egg />
