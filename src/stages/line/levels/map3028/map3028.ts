@@ -17,6 +17,8 @@ const NEAR = 60;
 /** Left of this x no line catches the tap's water. */
 const SPOUT = 280;
 const BANKS = { left: -170, right: 190 };
+/** Pixels from its lower to its upper end by which a line leads water down. */
+const SLOPE = 50;
 /** Seconds until he sees that it is none for him to walk on. */
 const SECOND_LOOK = 0.1;
 /** Seconds in which his water may reach the pool before the real gutter has a word to say. */
@@ -112,6 +114,8 @@ export class map3028 extends LineLevel {
     letGo(this.nodeRole);
     this.setOff();
     if (this._bFull || !isGutter(stroke)) return;
+    // Low above dry ground, it is half a bridge.
+    if (!this._maker.bOpend && heightOf(stroke) < SLOPE) return;
     this._bWaits = true;
     cutScene(
       this,
@@ -185,6 +189,11 @@ export class map3028 extends LineLevel {
     this.speakOnCard(say(this.nodeDoorEnd, line, { hold: 2.2, ...ON_THE_CARD }));
   }
 }
+
+const heightOf = (stroke: Node): number => {
+  const ys = stroke.getComponent(PhysicLine)!.points.map(({ y }) => y);
+  return Math.max(...ys) - Math.min(...ys);
+};
 
 /** It leads from below the tap to the pool, and is no bridge. */
 function isGutter(stroke: Node): boolean {
