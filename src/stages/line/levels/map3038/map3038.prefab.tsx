@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { AnswersTry, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Couple, Hint, LineStage, Reef } from '@/stages/line/kit';
@@ -18,14 +18,22 @@ const Bulb = () => (
   </node>
 );
 
+/** Whoever draws the two a valley runs into its rock. */
+const TakenSeat = () => (
+  <node name="seat" y={ROCK} width={104} height={110} anchorY={1}>
+    <AnswersTry />
+    <Retort line={['想在中间见面？\n这儿有人啦~', '我不挪，我还要照亮呢！']} by={ref('bulb')} />
+  </node>
+);
+
 export const map3038 = (
   <LineStage name="map3038" title="让Quibby们在一起！" place="sunset" pits={false}>
     <Reef x={0} y={ROCK} width={70} />
     <Sea y={-230} still sharks={[-160, 200, -450]} />
     <Ground from={ISLET.from} to={ISLET.to} y={ISLET.y} />
     <Ground from={390} y={CLIFF} />
-    <Plant kind="rose" x={428} y={CLIFF} retort={['别急着摘，先让他俩见面', '一朵就够，省着点~']} />
-    <Plant kind="bushBerries" x={495} y={CLIFF} />
+    <Plant kind="rose" x={486} y={CLIFF} retort={['别摘~', '还早呢']} />
+    <TakenSeat />
     <Bulb />
     <Couple hero={[325, 64]} girl={[-200, 64]} />
     <Hint
