@@ -1,6 +1,6 @@
-import { all, call, clone, delay, jumpTo, type Node, scaleTo } from '@/engine';
+import { all, call, clone, delay, jumpTo, type Node, on, scaleTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -10,11 +10,13 @@ import {
   type Line,
   onTap,
   remark,
+  setBodily,
   startOver,
   TRIED,
   wobble,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
+import { lastWord } from '@/stages/mirror/kit';
 
 /** Of the crate that it came out of. */
 const SHRINK = 0.9;
@@ -37,6 +39,9 @@ const LINES: Record<number, Line> = {
   // From the next one on he doesn't reach the title.
   25: startOver('小得找不着了……重来吧'),
 };
+
+/** The crate that is left pushes itself forward, once the card of the win is open. */
+const ENCORE = { after: 0.8, beside: 120, height: 60, line: '来都来了，\n不拆拆我？' };
 
 /** 钥匙在箱子里！ These crates hold crates without end. The key is where the title says: in the word. */
 export class map529 extends mapBase {
@@ -70,6 +75,25 @@ export class map529 extends mapBase {
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {
     if (boxRef === this.nodeBoxKey) this._freeKey();
     else this._unwrap(boxRef.node);
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const crates = this.getComponentsInChildren(GameBoxFall);
+    const left = crates.find(({ node, bBroken }) => node.activeInScene && !bBroken)?.node;
+    if (!left) return;
+    const { after, beside, height, line } = ENCORE;
+    cutScene(
+      this,
+      delay(after),
+      call(() => setBodily(left, false)),
+      on(left, jumpTo(0.5, this.nodeRole.x - beside, GROUND_Y, height)),
+      lastWord(this, left, line, { toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 100, width: 700 };
   }
 
   private _addCrate(x: number, y: number, scale: number): Node {

@@ -54,7 +54,7 @@ export const map530 = (
     <Planks from={STEP.x - 85} to={STEP.x + 85} y={STEP.y} />
     <Planks from={WALKWAY_FROM} to={LEDGE.from + 10} y={LEDGE.y} />
     <Ground name="ledge" {...LEDGE} depth={70} />
-    <Prop picture="2d/ui/map/b21" x={110}>
+    <Prop name="pot" picture="2d/ui/map/b21" x={110}>
       <Retort line={['我也寸步难行，\n我抱怨了吗？', '我一年才长一寸，\n你急什么']} />
     </Prop>
     <Plant kind="little05" x={420} y={LEDGE.y} />

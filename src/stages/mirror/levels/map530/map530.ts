@@ -5,6 +5,7 @@ import {
   call,
   delay,
   easeIn,
+  jumpBy,
   jumpTo,
   later,
   moveTo,
@@ -12,10 +13,11 @@ import {
   on,
   put,
   scaleTo,
+  seq,
   tweenTo,
 } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
   appear,
@@ -31,6 +33,7 @@ import {
   vanish,
 } from '@/level/kit';
 import type { PadKey } from '@/level/scene/Pads';
+import { lastWord } from '@/stages/mirror/kit';
 
 const UNLOCK_SOUND = 271;
 /** Where the key lies, and the px/s at which it falls there. */
@@ -41,6 +44,8 @@ const ASIDE = 84;
 /** What he thinks while the key stays in a lock, and the seconds before each thought. */
 const MUSINGS = ['就一把钥匙，\n还插在锁里……', '把锁扣回去，\n钥匙会不会弹出来？'];
 const MUSES_AFTER = 7;
+/** The potted plant, inch by inch, once the card of the win is open: hops, pixels, and where it arrives before the door. */
+const INCHES = { hops: 4, hop: 26, beside: 86, line: '一寸一寸地，\n我也挪到啦！' };
 
 interface Lock {
   move: PadKey;
@@ -97,6 +102,24 @@ export class map530 extends mapBase {
       remark(this.nodeRole, this._curLock ? '钥匙还插在那把锁上' : '锁死了，按不动也拖不走');
     };
     return { begin: () => (lock === this._curLock ? begin!() : refuse()), end };
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const pot = this.find('pot')!;
+    const { node: door } = this.nodeDoorEnd;
+    const { hops, hop, beside, line } = INCHES;
+    cutScene(
+      this,
+      delay(0.8),
+      on(pot, put({ x: door.x - beside - hops * hop, y: door.y })),
+      on(pot, ...Array.from({ length: hops }, () => seq(jumpBy(0.25, hop, 0, 18), delay(0.15)))),
+      lastWord(this, pot, line, { at: { x: 0, y: 66 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 680 };
   }
 
   // --- the key

@@ -52,12 +52,12 @@ const RETORTS = {
   sign: ['我站这儿三年，\n一次都没滑倒', '因为我不走路呀~'],
   snowman: ['烤火去那边烤！\n别冲着我', '上面一点也不滑~'],
 };
-/** Once the card of the win is open, the snowman on the cliff forgets what the sign says. */
+/** Once the card of the win is open, the snowman on the cliff doesn't believe the sign. */
 const SLIP = {
   after: 1,
   edge: 408,
   water: -170,
-  warns: '那牌子说得对，\n小心地——',
+  boasts: '哪儿滑了？',
   seconds: { slide: 0.6, fall: 0.7 },
 };
 
@@ -102,12 +102,12 @@ export class map539 extends mapBase {
   override celebrateWin(): void {
     super.celebrateWin();
     const snowman = this.find('snowman')!;
-    const { after, edge, water, warns, seconds } = SLIP;
+    const { after, edge, water, boasts, seconds } = SLIP;
     const tumble = all(jumpTo(seconds.fall, edge - 50, water, 40), rotateBy(seconds.fall, 200));
     cutScene(
       this,
       delay(after),
-      meanwhile(lastWord(this, snowman, warns, { at: { x: -46, y: 10 }, toThe: 'left' })),
+      meanwhile(lastWord(this, snowman, boasts, { at: { x: -46, y: 10 }, toThe: 'left' })),
       delay(1.2),
       on(snowman, moveTo(seconds.slide, edge, snowman.y).ease(quadIn)),
       hush(snowman),

@@ -1,3 +1,4 @@
+import { ref } from '@/engine';
 import {
   GROUND_Y,
   Ground,
@@ -33,7 +34,9 @@ export const map541 = (
     <Title text="比铁还硬，比钢还强的是？" y={170} fontSize={44} />
     <Ground name="CC_nodeGroud" />
     <SteelBox x={-300} />
-    <Sign x={-395} text="小心碰头" />
+    <Sign x={-395} text="小心碰头">
+      <Retort line={['碰头？\n……好主意！', '头比手硬，\n我试过']} by={ref('CC_nodeRole')} />
+    </Sign>
     <Prop picture="2d/game/site/barrier" x={315} scale={0.8}>
       <Retort line={'施工重地，\n闲头免进'} />
     </Prop>

@@ -1,10 +1,11 @@
-import { BoxCollider, type PrefabChild, RigidBody, Skeleton } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref, Skeleton } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GamePushForward } from '@/level/components/GamePushForward';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Advice,
   AnswersTry,
   Crate,
   FADED,
@@ -91,6 +92,12 @@ export const map544 = (
     </Crate>
     <Key active={false} />
     <Picture name="spare" path="2d/game/common/key" active={false} />
+    <node>
+      <Advice
+        lines={['', '东西掉下去能回来，\n我怎么就不行？！', '那坑收箱子……\n收不收蓝门？']}
+        by={ref('CC_nodeRole')}
+      />
+    </node>
     <Hero x={-270} />
   </MirrorLevel>
 );
