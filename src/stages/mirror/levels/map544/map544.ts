@@ -48,7 +48,7 @@ const SAFE_RANGE = { from: -265, to: PIT.to - 50 };
 const KEY_HOP = 120;
 const CRATE = ['里面咣当一声，\n硬得很！', '敲是敲不开的，\n摔一下呢？'];
 /** Where the spare key has been all the time: it comes when the card of the win is open. */
-const SPARE = { after: 1, beside: 100, from: 330, line: '我是备用钥匙……\n是不是来晚了？' };
+const SPARE = { after: 1, beside: 66, from: 330, line: '我是备用钥匙……\n是不是来晚了？' };
 const SOUND = { burst: 107, thud: 134 };
 
 /** 钥匙在最安全的地方: in a safe, in a crate. What falls into the pit comes down from the sky, and a door is heavy. */
