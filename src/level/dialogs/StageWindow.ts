@@ -32,8 +32,8 @@ export class StageWindow extends Component {
     const { at, above, width } = scene._map.winView;
     const height = (width * this.node.height) / this.node.width;
     const place = worldToScreen(at, at.worldPosition);
-    const x = Tools.clampf(place.x, width / 2, mgrDirector.width - width / 2);
-    const y = Tools.clampf(place.y + above, height / 2, mgrDirector.height - height / 2);
+    const x = keepWithin(mgrDirector.width, place.x, width);
+    const y = keepWithin(mgrDirector.height, place.y + above, height);
     this._center ??= { x, y };
     const way = Math.min(1, PACE * dt);
     this._center.x += (x - this._center.x) * way;
@@ -57,3 +57,7 @@ function wordsOver(level: Node): Node[] {
   if (layer) return [layer];
   return level.children.flatMap((it) => (it.getComponent(Bubble) ? it.children : []));
 }
+
+/** The middle of what is shown, which doesn't reach past the screen unless it is larger than that. */
+const keepWithin = (screen: number, at: number, size: number) =>
+  size > screen ? at : Tools.clampf(at, size / 2, screen - size / 2);

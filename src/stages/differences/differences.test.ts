@@ -215,6 +215,15 @@ describe('2004', () => {
     expect([finds(), differences(level)]).toEqual([0, ['FW', 'FireRoot', 'Rain']]);
   });
 
+  test('the rain counts as its cloud, wherever that has been dragged', async () => {
+    const { level, pull, tap, find, finds } = await open('map2004');
+    await pull('CC_nodeYun1_1', 90, 0);
+    const { x, y } = find('CC_nodeYun2_1').worldPosition;
+    const picture = level.worldPosition;
+    for (let taps = 0; taps < 2; taps++) await tap({ x: x - picture.x, y: y - picture.y - 90 });
+    expect([finds(), level.touchCount]).toEqual([1, 1]);
+  });
+
   test('a hive that is poked too early stings both boys', async () => {
     const { level, tap, wait, findAll, finds, regrets } = await open('map2004');
     await tap('CC_nodeFW1_1');

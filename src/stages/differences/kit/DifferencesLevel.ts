@@ -36,6 +36,8 @@ export interface Rings {
 }
 
 interface Find extends Rings {
+  /** What belongs to it, and counts as much. */
+  also?: Pair;
   when?: () => unknown;
   onFound?: () => void;
 }
@@ -53,6 +55,11 @@ export class DifferencesLevel extends mapBase {
 
   override get winView(): WinView {
     return this.wholeView;
+  }
+
+  /** Both pictures, between the card's ribbon and its buttons. */
+  override get wholeView(): WinView {
+    return { at: this, above: -18, width: 1240 };
   }
 
   override onResourceLoaded(): void {
@@ -141,13 +148,15 @@ export class DifferencesLevel extends mapBase {
   /** A tap on either node finds the difference, once, and only `when` it shows. A second tap is no wrong one. */
   awaitFind(pair: Pair, how: Find = {}): void {
     let mark: FoundRing | null = null;
-    pair.onTap(() => {
+    const onTap = () => {
       if (mark) mark.pulse();
       else if (!how.when || how.when()) {
         mark = this.markFound(pair, how);
         how.onFound?.();
       }
-    });
+    };
+    pair.onTap(onTap);
+    how.also?.onTap(onTap);
   }
 
   /** The same for what then lets go of its touches. */
@@ -159,9 +168,12 @@ export class DifferencesLevel extends mapBase {
     this.awaitFind(pair, { ...how, onFound });
   }
 
-  /** Somebody says it in both pictures. */
-  chat(who: Pair, line: Line, seconds?: number, how?: Saying): void {
-    for (const speaker of who.both) remark(speaker, line, seconds, how);
+  /**
+   * Somebody says it in both pictures.
+   * @returns whether he does
+   */
+  chat(who: Pair, line: Line, seconds?: number, how?: Saying): boolean {
+    return who.both.map((speaker) => remark(speaker, line, seconds, how)).includes(true);
   }
 
   /** The same, so many seconds later. */

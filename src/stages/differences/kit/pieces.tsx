@@ -1,5 +1,6 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { GameHero } from '@/level/hero/GameHero';
+import { AnswersTry, Retort } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { type Copy, PICTURE } from './TwoPictures';
 
@@ -11,14 +12,18 @@ interface OnlookerProps {
   x: number;
   y: number;
   scale?: number;
+  /** To a finger that wants him to do something. */
+  says: string;
 }
 
 /** The hero where he only watches: nothing bumps into him. */
-export const Onlooker = ({ n, scale = 0.85, ...at }: OnlookerProps) => (
+export const Onlooker = ({ n, scale = 0.85, says, ...at }: OnlookerProps) => (
   <node name={heroName(n)} {...at} scale={scale} width={66} height={88} anchorY={0}>
     <RigidBody type="static" />
     <GameHero />
     <HeroFate />
+    <AnswersTry />
+    <Retort line={says} />
   </node>
 );
 

@@ -60,7 +60,7 @@ const scene = (n: Copy) => (
     <Pic path="2d/game/common/tulip" x={-182} y={-146} scale={0.8} stands sway={5} />
     <Pic path="2d/map2001/butterfly" x={-196} y={-58} bob={9} sway={14} period={1.4} />
     <Pic path="2d/map2001/duck" x={-150} y={-190} bob={2} sway={4} says="嘎！我俩一样胖" />
-    <Onlooker n={n} x={-32} y={-176} />
+    <Onlooker n={n} x={-32} y={-176} says="我两边都这么圆" />
     <node name={`CC_nodeCao${n}`} x={56} y={-196} width={76} height={58}>
       <Pic path="2d/map2001/snail" y={-6} />
       <Pic name="tuft" path="2d/map2001/tuft" />

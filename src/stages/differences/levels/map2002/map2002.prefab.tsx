@@ -78,7 +78,7 @@ const scene = (n: Copy) => (
       says="坑挖好了，就差水"
       by={ref(`CC_nodeBoy${n}`)}
     />
-    <Onlooker n={n} x={-200} y={-216} scale={0.8} />
+    <Onlooker n={n} x={-200} y={-216} scale={0.8} says={'月黑风高，\n适合睡觉'} />
     <node name={`CC_nodeBoy${n}`} x={-140} y={-126} width={90} height={100} anchorY={0}>
       <Figure who="customer" skin="normal2" y={0} />
     </node>

@@ -99,7 +99,7 @@ const scene = (n: Copy) => (
     {[1, 2, 3, 4].map((place) => (
       <Singer n={n} place={place} />
     ))}
-    <Onlooker n={n} x={-188} y={-200} />
+    <Onlooker n={n} x={-188} y={-200} says={'我五音不全，\n只管鼓掌'} />
     <Pic path="2d/map2003/drum" x={-122} y={-204} stands breathe={0.03} period={0.8} />
     <Book n={n} />
     <Figure name={`CC_nodeBoy${n}`} who="barber" animation="dance_yy" x={98} y={-200} facesLeft />

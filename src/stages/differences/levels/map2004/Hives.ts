@@ -22,7 +22,7 @@ const BEE_SOUND = 266;
 /** Pixels below the branch at which a hive catches fire. */
 const FLAME_BELOW = 70;
 /** The boy stands under the hive, and his words leave it in sight. */
-const ASIDE = { toThe: 'left' } as const;
+export const ASIDE = { toThe: 'left' } as const;
 
 /** The right hive can be burnt. Whole hives answer a poke with their bees, but only once. */
 export class Hives {

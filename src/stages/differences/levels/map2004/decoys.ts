@@ -19,15 +19,15 @@ const REARING = 50;
 
 export function addDecoys(level: DifferencesLevel): void {
   flyPlanes(level.pair('nodeChe#'));
-  wakeSnakes(level.pair('nodeSnake#'));
   const grapes = level.pair('nodePuTao#');
-  grapes.onFirstTap(() =>
+  grapes.onFirstTap(() => {
     grapes.run((_, side) => [
       swing(-10, 10, -10, 10, -10, 10, 0),
       all(moveBy(0.5, 0, -100), fadeOut(0.5)),
       soundOnce(side, SOUND.grass),
-    ]),
-  );
+    ]);
+    level.chatAfter(1.3, level.heroes, '没接住……\n肯定是酸的！');
+  });
 }
 
 function flyPlanes(planes: Pair): void {
@@ -36,10 +36,11 @@ function flyPlanes(planes: Pair): void {
   planes.run(() => [forever(seq(put({ x, y, angle: 20 }), delay(2), flight(), delay(1)))]);
 }
 
-function wakeSnakes(snakes: Pair): void {
+/** @returns makes them look out, as a tap does */
+export function wakeSnakes(snakes: Pair): () => void {
   const { y } = snakes.left;
   let bBusy = false;
-  snakes.onTap(() => {
+  const rear = () => {
     if (bBusy) return;
     bBusy = true;
     snakes.stop();
@@ -53,5 +54,7 @@ function wakeSnakes(snakes: Pair): void {
       }),
       tweenTo(0.3, { y }),
     ]);
-  });
+  };
+  snakes.onTap(rear);
+  return rear;
 }

@@ -8,6 +8,9 @@ import { FLOOR } from './Campfires';
 
 const BOY = { x: 62, y: -138 };
 const HIVE = { x: 140, y: 92 };
+const CLOUD = { x: -104, y: 122 };
+/** Where it rains: all the way down from a cloud. */
+const SHOWER = { width: 84, height: 330, anchorY: 1 };
 const SWARM = [
   [-26, 12],
   [2, -14],
@@ -70,12 +73,14 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2004/valley" />
     <Pic name={`CC_nodeChe${n}`} path="2d/map2004/plane" x={-370} y={10} />
     <Pic path="2d/map2004/camp" />
+    <Pic name={`CC_nodeTent${n}`} path="2d/map2004/tent" x={-112} y={-150} anchorY={0} />
+    <node name={`CC_nodeShower${n}`} x={CLOUD.x} y={CLOUD.y} {...SHOWER} />
     <Bounds n={n} ground={`CC_nodeGroud${n}_1`} y={FLOOR} />
     <node name={`CC_nodePuTao${n}`} x={-200} y={150} width={60} height={64} anchorY={1}>
       <Pic path="2d/map2004/grapes" anchorY={1} />
     </node>
     <Hive n={n} />
-    <Onlooker n={n} x={-196} y={-186} scale={0.8} />
+    <Onlooker n={n} x={-196} y={-186} scale={0.8} says={'别戳，\n我下班了'} />
     <Boy n={n} />
     <node name={`CC_nodeSnake${n}`} x={176} y={-171} width={70} height={70}>
       <Pic path="2d/map2004/snake" />
@@ -84,7 +89,7 @@ const scene = (n: Copy) => (
     <Campfire n={n} />
     {n === 1 && <Rain />}
     <Pic path="2d/map2004/verge" y={-230} stands />
-    <Pic name={`CC_nodeYun${n}_1`} path="2d/map2004/cloud" x={-104} y={122} />
+    <Pic name={`CC_nodeYun${n}_1`} path="2d/map2004/cloud" {...CLOUD} />
     {n === 2 && <Flame name="CC_nodeFire" scale={0} />}
     <Bees n={n} />
     <node name={`CC_nodeDaJia${n}`} x={BOY.x} y={BOY.y + 42} scale={1.1} active={false}>

@@ -1,8 +1,10 @@
 import { call, clone, delay, destroySelf, forever, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
+import { remark } from '@/level/kit';
 import { DifferencesLevel, dragTogether } from '@/stages/differences/kit';
+import { Bystanders } from './Bystanders';
 import { Campfires } from './Campfires';
-import { addDecoys } from './decoys';
+import { addDecoys, wakeSnakes } from './decoys';
 import { Hives } from './Hives';
 
 /** Seconds between two drops and that each lasts; pixels to the left and right of the cloud's middle. */
@@ -17,15 +19,27 @@ export class map2004 extends DifferencesLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const clouds = this.pair('nodeYun#_1');
-    this.awaitFind(clouds);
-    dragTogether(clouds);
+    const showers = this.pair('nodeShower#');
+    this.awaitFind(clouds, {
+      // Who has noticed the rain taps that.
+      also: showers,
+      onFound: () => {
+        remark(clouds.left, '我就爱哭……');
+        remark(clouds.right, '我可没哭！');
+      },
+    });
+    dragTogether(clouds, { onMove: ({ position }) => showers.set({ position }) });
     const drop = call(() => this._letDropFall());
     this.nodeLayer.runAction(forever(seq(delay(RAIN.every), drop)));
 
     const hives = new Hives(this);
     const fires = new Campfires(this);
+    const bystanders = new Bystanders(this, wakeSnakes(this.pair('nodeSnake#')));
     hives.begin(() => fires.remind());
-    fires.begin((flame) => hives.holdFlame(flame));
+    fires.begin((flame) => {
+      hives.holdFlame(flame);
+      bystanders.holdFlame(flame);
+    });
     addDecoys(this);
   }
 

@@ -55,7 +55,7 @@ const scene = (n: Copy) => (
       says="空画框？画呢？"
       by={ref(heroName(n))}
     />
-    <Onlooker n={n} x={-200} y={-160} />
+    <Onlooker n={n} x={-200} y={-160} says="我这叫蛋形身材" />
     <Treadmill n={n} />
     <node name={`CC_nodeBoy${n}`} {...BELT} width={76} height={90} anchorY={0}>
       <Figure who="customer" skin="normal1" animation="walk" y={0}>

@@ -34,7 +34,7 @@ const Card = ({ place, face }: { place: number; face: string }) => (
 const scene = (n: Copy) => (
   <>
     <Pic path="2d/map2007/parlour" />
-    <Onlooker n={n} x={-178} y={52} />
+    <Onlooker n={n} x={-178} y={52} says={'别问我，\n我也看晕了'} />
     <Figure name={`CC_nodeWolf${n}`} who="wolf" animation="dance" y={48} scale={1.25}>
       <Speech offset={BESIDE_MOUTH} cornered />
     </Figure>

@@ -96,7 +96,7 @@ const scene = (n: Copy) => (
     <Girl n={n} />
     <Sign n={n} />
     <Pump n={n} />
-    <Onlooker n={n} x={14} y={-220} scale={0.75} />
+    <Onlooker n={n} x={14} y={-220} scale={0.75} says={'我没票，\n只能干看'} />
     {[1, 2, 3, 4].map((place) => (
       <Drink n={n} place={place} />
     ))}
