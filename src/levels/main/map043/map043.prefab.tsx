@@ -1,6 +1,8 @@
+import { ref } from '@/engine';
 import { Advice, Hero, Level, Plant, Prop, Retort } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
 import { FrozenPond } from '@/sets/ice';
+import { Snowman } from './Snowman';
 
 const FIRE_X = -275;
 
@@ -8,14 +10,15 @@ export const map043 = (
   <Level name="map043" title="小心地滑" place="snow">
     <Plant kind="fir" x={-570} />
     <FrozenPond />
-    <Prop picture="2d/game/ice/snowman" x={450} y={55}>
-      <Retort line={['千万别玩火！', '……我什么\n都没说']} />
-      <Advice lines={['', '', '火可千万别\n搬到冰上来！']} />
-    </Prop>
     <Campfire x={FIRE_X} lit={false}>
       <LooseFire />
     </Campfire>
     <FireStick x={FIRE_X} />
+    <Prop picture="2d/game/ice/snowman" x={450} y={55}>
+      <Retort line={['千万别玩火！', '……我什么\n都没说']} />
+      <Advice lines={['', '', '火可千万别\n搬到冰上来！']} />
+      <Snowman fire={ref('CC_nodeFire')} />
+    </Prop>
     <Hero x={-385} />
   </Level>
 );

@@ -2,6 +2,7 @@ import { call, delay, fadeOut, later, meanwhile, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, remark, sound, TRIED, vanish } from '@/level/kit';
+import { TooHot } from '@/level/kit/fire';
 import { isSliding, Pond, slide } from '@/sets/ice';
 
 /** The fire melts the ice from this height down. */
@@ -22,6 +23,8 @@ export class map043 extends mapBase {
     super.onResourceLoaded();
     const { nodeFire: fire, nodeRole: hero } = this;
     this.nodeDoorEndFake.on(TRIED, () => remark(hero, '门冻住了……'));
+    // Within the flame it is only there while that burns.
+    fire.children[0].addComponent(TooHot);
     cutScene(
       this,
       until(() => this._isOverIce(fire.x) && fire.y <= NEAR_THE_ICE),
