@@ -1,5 +1,6 @@
-import { Label } from '@/engine';
+import { Label, ref } from '@/engine';
 import {
+  AnswersTry,
   ButtBox,
   Deadly,
   GROUND_Y,
@@ -11,6 +12,7 @@ import {
   LockedExit,
   Pit,
   Prop,
+  Retort,
   SmashCrate,
   Title,
 } from '@/level/kit';
@@ -18,16 +20,28 @@ import { CELL, HALF, Rows } from './Rows';
 
 const BOX_X = -275;
 
+/** One of the backdrop's, for fingers. */
+const Planet = ({ x, y, size, retort }: { x: number; y: number; size: number; retort: string }) => (
+  <node name="planet" x={x} y={y} width={size} height={size}>
+    <AnswersTry />
+    <Retort line={retort} by={ref('CC_nodeRole')} />
+  </node>
+);
+
 export const map076 = (
   <Level name="map076" place="space" entry={false}>
-    <Prop picture="2d/map076/well" />
+    <Planet x={-390} y={114} size={90} retort={'跟它没关系，\n它忙着转圈呢'} />
+    <Planet x={417} y={106} size={150} retort={'这么大的圈，\n也不怕勒得慌'} />
+    <Prop name="CC_nodeWell" picture="2d/map076/well" />
     <Title text="俄罗斯方块" y={250} fontSize={44} />
     <Pit from={-HALF} to={HALF} />
     <Ground name="CC_nodeGroudCenter" from={-HALF} to={HALF} flush />
     <Ground name="CC_nodeGroud" to={-HALF} flush />
     <Ground from={HALF} flush />
     <Deadly y={GROUND_Y - 260} width={2 * HALF} height={40} harm="fall" />
-    <LockedExit x={440} />
+    <LockedExit x={440}>
+      <Retort line={['钥匙卡在\n玻璃块里呢', '方块不消，\n钥匙出不来']} />
+    </LockedExit>
     <Key x={-1.5 * CELL} y={GROUND_Y + CELL} />
     <Rows />
     <ButtBox x={BOX_X} />

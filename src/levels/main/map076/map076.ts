@@ -15,8 +15,9 @@ import {
   show,
   tweenTo,
 } from '@/engine';
-import { bind, CustomTween } from '@/framework';
+import { bind, CustomTween, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -24,7 +25,7 @@ import {
   HeadButt,
   hush,
   puff,
-  remark,
+  Remarks,
   say,
   setBodily,
   sound,
@@ -46,6 +47,7 @@ const SKY = 500;
 /** 俄罗斯方块. Three smashed crates shake the stuck pieces down; the long one is in the box, and must come last. */
 export class map076 extends mapBase {
   nodeRows = bind();
+  nodeWell = bind();
   nodeBlocks9 = bind(Piece);
   nodeBlocksCenter = bind(Piece);
   nodeBox = bind(HeadButt);
@@ -53,6 +55,12 @@ export class map076 extends mapBase {
   nodeGroudCenter = bind();
   nodeKey = bind(GameKey);
 
+  private readonly _stuck = new Remarks([
+    '卡住了，得来点大动静',
+    '摇不动……要是有什么\n重重砸在地上就好了',
+  ]);
+  private readonly _heavy = new Remarks(['拎得动！\n还挺沉', '这么沉，掉下来\n得多响啊！']);
+  private readonly _soft = new Remarks(['放得太轻了，\n方块都没醒', '再举高点松手！']);
   private _pieces: Piece[] = [];
   private _cells: Node[] = [];
   private _boxFallCount = 0;
@@ -65,7 +73,10 @@ export class map076 extends mapBase {
     // Not even a hard landing on the glass reaches it.
     setBodily(this.nodeKey.node, false);
     this.nodeBox.onBroken = () => this._freeLongPiece();
-    for (const cell of this._cells) cell.on(TRIED, this._onCellTried, this);
+    for (const thing of [this.nodeWell, ...this._cells]) thing.on(TRIED, this._onStuckTried, this);
+    for (const crate of this.getComponentsInChildren(GameBoxFall)) {
+      registerTouchHandler(crate.node, (event) => this._onCrateTouched(crate, event));
+    }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
@@ -74,11 +85,18 @@ export class map076 extends mapBase {
     this.nodeBox?.tryButt(this.nodeRole);
   }
 
-  private _onCellTried(): void {
-    if (this._boxFallCount < CRATES) remark(this.nodeRole, '卡住了，得来点大动静');
+  private _onStuckTried(): void {
+    if (this._boxFallCount < CRATES) this._stuck.by(this.nodeRole);
   }
 
   // --- the crates
+
+  /** Tapped it only shows that it is loose; put down softly it shakes nothing. */
+  private _onCrateTouched(crate: GameBoxFall, event: EventTouchEx): void {
+    if (this._boxFallCount >= CRATES) return;
+    if (event.isClick()) this._heavy.by(this.nodeRole);
+    else if (event.isPull() && crate.node.y < crate.limitHeight) this._soft.by(this.nodeRole);
+  }
 
   onMsgGameBoxFall(): void {
     const first = AT_ONCE * this._boxFallCount++;
