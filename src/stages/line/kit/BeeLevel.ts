@@ -1,15 +1,17 @@
-import { call, delay, type Node, physics, until } from '@/engine';
+import { call, delay, later, type Node, physics, seq, until } from '@/engine';
 import { bind, bindOptional } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, remark, say, sound, strikePose } from '@/level/kit';
 import { tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
-import { LineLevel } from './LineLevel';
+import { LineLevel, type Word } from './LineLevel';
 
 /** Seconds from the stroke to the first bee, and from a sting to the loss. */
 const HEAD_START = 0.5;
 const SWELLING = 3;
 const BUZZ = 266;
+/** Seconds from the first bee to the first word of a siege, between two, and for which each is read. */
+const SIEGE = { after: 2.2, pause: 0.6, hold: 1.5 };
 /** Degrees by which bees have lifted a lid that has no floor. */
 const LIFTED = 6;
 const ABOVE_THE_HIVE = { at: { x: 0, y: 70 } };
@@ -30,6 +32,8 @@ export class BeeLevel extends LineLevel {
   override canDrawCount = 1;
   override bHoldsOut = true;
   strokeDensity = 0.1;
+  /** What is said, one word after the other, while the bees are kept off him. */
+  siege: readonly Word[] = [];
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -57,6 +61,18 @@ export class BeeLevel extends LineLevel {
       maker.tryStartMaker();
       this._grumble(maker);
     }
+    this._besiege();
+  }
+
+  /** Bees that are shut in have words of their own. */
+  private _besiege(): void {
+    const isOn = () => !this._bDead && !this._bEnd && !this._makers.some(({ lid }) => lid);
+    const words = this.siege.map((word) =>
+      later(() =>
+        isOn() ? seq(this.utter(word, { hold: SIEGE.hold }), delay(SIEGE.pause)) : seq(),
+      ),
+    );
+    cutScene(this, delay(SIEGE.after), ...words);
   }
 
   /** Bees say what they think of a lid on their hive, and how they get from under it. */

@@ -3,5 +3,6 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseUnderAShortCap: Play = (player) =>
-  drawLine(player, [-90, -30], [-60, 62], [60, 62], [90, -30]);
+/** When the islands sink it hangs on his head. */
+export const loseUnderALowDome: Play = (player) =>
+  drawLine(player, [-70, -60], [-70, 30], [70, 30], [70, -60]);

@@ -1,31 +1,67 @@
-import { Ground, Platform, Sea } from '@/level/kit';
-import { HIVE, Hint, Hive, LineStage, Reef, ToAndFro, Walker } from '@/stages/line/kit';
+import { Animation, AnimationClip, BoxCollider, RigidBody, Sprite } from '@/engine';
+import { AnswersTry, Lively, Platform, Sea } from '@/level/kit';
+import { HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
 
-const TOP = -50;
+const TOP = -90;
+/** Too thin for a dome that hangs round it to leave no way in. */
+const POLE = 14;
+/** Their inner ends nearly touch the pole. */
+const ISLAND = { x: 84, width: 140, sunk: -205 };
+
+/** The islands doze: level with the pole for most of the time, and down together when they nod off. */
+const DOZING = new AnimationClip('dozing', {
+  wrap: 'loop',
+  tracks: {
+    '': {
+      y: [
+        [0, TOP],
+        [1.5, TOP, 'sineInOut'],
+        [2.1, ISLAND.sunk],
+        [4.3, ISLAND.sunk, 'sineInOut'],
+        [4.9, TOP],
+      ],
+    },
+  },
+});
+
+const Island = ({ name, side }: { name: string; side: -1 | 1 }) => (
+  <Platform name={name} x={side * ISLAND.x} y={TOP} width={ISLAND.width}>
+    <Animation defaultClip={DOZING} playOnLoad />
+    <node x={side * 44} y={24} scale={0.6}>
+      <Sprite path="2d/game/effect/sleep" />
+      <Lively bob={4} period={1.6} />
+    </node>
+  </Platform>
+);
 
 export const map3055 = (
   <LineStage name="map3055" title="小心蜜蜂！" place="sunset">
     <Reef x={-420} y={-180} width={90} />
     <Reef x={420} y={-180} width={90} />
+    <node name="CC_nodeGroud" y={TOP} width={POLE} height={330} anchorY={1}>
+      <RigidBody type="static" />
+      <BoxCollider />
+      <Sprite
+        path="2d/game/line/post"
+        type="sliced"
+        insets={{ left: 0, right: 0, top: 12, bottom: 12 }}
+      />
+      <AnswersTry />
+    </node>
     <Sea y={-250} sharks={[-250, 250]} />
-    <Ground name="CC_nodeGroud" from={-34} to={34} y={TOP} />
-    <Platform name="CC_nodeGroud1" x={-200} y={-170} width={150}>
-      <ToAndFro axis="y" from={-170} to={60} seconds={2} />
-    </Platform>
-    <Platform name="CC_nodeGroud2" x={200} y={60} width={150}>
-      <ToAndFro axis="y" from={60} to={-170} seconds={2} />
-    </Platform>
+    <Island name="CC_nodeGroud1" side={-1} />
+    <Island name="CC_nodeGroud2" side={1} />
     <Walker x={0} y={TOP} />
-    <Hive x={-420} y={-180 + HIVE.foot} stands angles={[20, 70]} bees={4} />
-    <Hive x={420} y={-180 + HIVE.foot} stands second angles={[110, 160]} bees={4} />
+    <Hive x={-420} y={-180 + HIVE.foot} stands angles={[20, 70]} bees={6} />
+    <Hive x={420} y={-180 + HIVE.foot} stands second angles={[110, 160]} bees={6} />
     <Hint
       first={[
-        [-54, -190],
-        [-54, 30],
-        [-30, 62],
-        [30, 62],
-        [54, 30],
-        [54, -190],
+        [-90, TOP + 26],
+        [-90, 130],
+        [-50, 176],
+        [50, 176],
+        [90, 130],
+        [90, TOP + 26],
       ]}
     />
   </LineStage>

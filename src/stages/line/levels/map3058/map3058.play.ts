@@ -3,4 +3,5 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseWhenTheCorkFallsThrough: Play = (player) => drawLine(player, [-12, 80], [12, 80]);
+/** It lies on the dipper, and gapes. */
+export const loseUnderAFlatLid: Play = (player) => drawLine(player, [-130, 48], [140, 48]);

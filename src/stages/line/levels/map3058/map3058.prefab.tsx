@@ -1,40 +1,55 @@
-import { PolylineCollider, RigidBody, Sprite } from '@/engine';
-import { Ground, Plant } from '@/level/kit';
-import { FLOOR, HIVE, Hint, Hive, LineStage, type Point, Walker } from '@/stages/line/kit';
+import { PolylineCollider, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry, Ground, Picture, Plant, Retort } from '@/level/kit';
+import { FLOOR, HIVE, Hint, Hive, LineStage, type Point, toVec, Walker } from '@/stages/line/kit';
 
-const CLIFF = 100;
-/** One side of the jar, from its foot up to the rim of the funnel. */
+const CLIFF = 110;
+const JAR = { bottom: FLOOR - 8, rim: FLOOR + 148 };
+/** One side of the jar, from its foot up to the lip. */
 const GLASS: Point[] = [
-  [114, 8],
-  [114, 122],
-  [44, 166],
-  [140, 242],
+  [70, 8],
+  [88, 26],
+  [88, 146],
+  [95, 156],
 ];
+/** The dipper leans over his head, so that no roof fits between, and sticks out of the jar. */
+const DIPPER: Point[] = [
+  [-64, 16],
+  [75, 230],
+];
+const SLANT = -33;
 
 export const map3058 = (
   <LineStage name="map3058" title="保护Quibbet！" place="morning">
-    <Ground y={FLOOR} to={240} flush />
-    <Ground from={220} y={CLIFF} depth={500} />
+    <Ground y={FLOOR} to={220} flush />
+    <Ground from={200} y={CLIFF} depth={500} />
     <Plant kind="fir" x={-420} y={FLOOR} scale={1.3} />
     <Plant kind="bushBerries" x={-290} y={FLOOR} />
     <Plant kind="tulip" x={400} y={CLIFF} />
-    <node name="jar" y={FLOOR - 8} anchorY={0}>
+    <node name="jar" y={JAR.bottom} anchorY={0}>
       <RigidBody type="static" />
       {[-1, 1].map((side) => (
         <PolylineCollider points={GLASS.map(([x, y]) => ({ x: side * x, y }))} lineWidth={14} />
       ))}
       <Sprite path="2d/map3058/jar" />
     </node>
-    <Walker x={0} />
-    <Hive x={270} y={CLIFF + HIVE.foot} stands angles={[160, 175]} bees={8} />
+    <node name="dipper" y={JAR.bottom}>
+      <RigidBody type="static" />
+      <PolylineCollider points={DIPPER.map(toVec)} lineWidth={12} />
+      <node x={DIPPER[0][0]} y={DIPPER[0][1]} angle={SLANT} anchorY={0.04}>
+        <Sprite path="2d/map3058/dipper" />
+        <AnswersTry />
+        <Retort line={['勺子黏住了，拔不动！', '长是长，可好使啦']} by={ref('CC_nodeRole')} />
+      </node>
+    </node>
+    <Walker x={14} />
+    <Picture path="2d/map3058/honey" y={JAR.bottom + 40} />
+    <Hive x={260} y={CLIFF + HIVE.foot} stands angles={[150, 200]} bees={8} />
     <Hint
       first={[
-        [-176, 62],
-        [-70, 62],
-        [-16, -14],
-        [16, -14],
-        [70, 62],
-        [176, 62],
+        [-112, JAR.rim + 28],
+        [-20, JAR.rim + 120],
+        [90, JAR.rim + 120],
+        [116, JAR.rim + 28],
       ]}
     />
   </LineStage>
