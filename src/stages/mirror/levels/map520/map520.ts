@@ -118,7 +118,7 @@ export class map520 extends DoorlessLevel {
     cutScene(
       this,
       delay(LIFT.after),
-      meanwhile(lastWord(this, door, SAYS.lift, { at: { x: 50, y: 20 }, toThe: 'right' })),
+      meanwhile(lastWord(this, door, SAYS.lift, { at: { x: 100, y: 8 }, toThe: 'right' })),
       on(door, moveBy(LIFT.seconds, 0, LIFT.height).ease(sineInOut)),
     );
   }

@@ -1,7 +1,7 @@
 import { bounceOut, delay, later, moveTo, on, put, until } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, GROUND_Y, Retort, remark, say, sound } from '@/level/kit';
+import { appear, cutScene, GROUND_Y, Retort, remark, StaysInSight, say, sound } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 import { lastWord } from '@/stages/mirror/kit';
 import { Lightens } from './Lightens';
@@ -24,7 +24,9 @@ export class map533 extends DanglingKeyLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeRole: hero } = this;
-    const balloon = this.find('balloon2')!.addComponent(Lightens, { hero });
+    const yellow = this.find('balloon2')!;
+    const balloon = yellow.addComponent(Lightens, { hero });
+    yellow.addComponent(StaysInSight);
     const lookAcross = () => {
       if (!balloon.isTied) remark(hero, '好宽！我要是轻一点就好了');
     };

@@ -66,6 +66,7 @@ const Shark = () => (
       {[1, 2].map((look) => (
         <Picture path={`2d/map535/shark${look}`}>
           <AnswersTry />
+          <Retort line={['巡逻呢，\n别挡道！', '两头我们都不去，\n没意思……']} />
         </Picture>
       ))}
     </node>

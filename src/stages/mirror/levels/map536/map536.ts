@@ -64,6 +64,13 @@ const RETORTS = {
   CC_nodeDoorEnd: ['先把毛球哄走，\n他挡着我风景了', '他就要个圆的，\n多大点事'],
   crate: ['晃起来哐哐响，\n里面有货！', '敲不开……\n举高点松手呢？'],
 };
+/** What he thinks of the finds, which the finger also carries. */
+const FINDS = {
+  CC_nodeStone: ['够沉！\n砸点什么好呢？', '举得越高，\n砸得越狠'],
+  CC_nodeKey: ['钥匙不圆……\n哎，一头是圆的！', '掰不断，\n得砸！'],
+  CC_nodeKeyBad1: '这截不圆',
+  CC_nodeKeyBad2: '圆的！\n快给他送去',
+};
 const UNINVITED = '空着手还想过？！';
 /** Off on the right, back on the left, once the card of the win is open. */
 const ROUND_TRIP = {
@@ -116,10 +123,12 @@ export class map536 extends mapBase {
     for (const [name, line] of Object.entries(others)) {
       this.find(name)!.addComponent(Retort, { line });
     }
-    for (const { node } of this.getComponentsInChildren(GameBoxFall)) {
-      node.addComponent(Retort, { line: crate, by: hero });
-      onTap(node, () => node.emit(TRIED));
-    }
+    const ponder = (thing: Node, line: string | string[]) => {
+      thing.addComponent(Retort, { line, by: hero });
+      onTap(thing, () => thing.emit(TRIED));
+    };
+    for (const { node } of this.getComponentsInChildren(GameBoxFall)) ponder(node, crate);
+    for (const [name, line] of Object.entries(FINDS)) ponder(this.find(name)!, line);
   }
 
   /** He wanted something round, and has found the largest. */

@@ -45,6 +45,7 @@ const CHEERS: Record<number, string> = { 1: '咦，先裂的是它？', 3: '就�
 /** What he thinks of the teeth above him, and of the sign. */
 const RETORTS = {
   dead: ['这一排尖牙，\n该看牙医了', '看着尖，\n不知经不经磕'],
+  stump: ['这颗磕平了，\n不扎！', '平的这头，\n镜子不怕'],
   sign: ['越不让磕，\n我手越痒……', '写得这么大声，\n准有猫腻'],
 };
 /** The glass is still at work when the card of the win opens. */
@@ -83,6 +84,9 @@ export class map538 extends mapBase {
   private _answerPokes(): void {
     const by = this.nodeRole;
     this.find('sign')!.addComponent(Retort, { line: RETORTS.sign, by });
+    for (const stump of this.nodeDeadBad.children) {
+      stump.addComponent(Retort, { line: RETORTS.stump, by });
+    }
     for (const spike of this.nodeDead.children) {
       spike.addComponent(Retort, { line: RETORTS.dead, by });
     }

@@ -54,6 +54,8 @@ const RETORTS = {
   monster: ['别摸！我这身毛\n刚洗过，软着呢', '说了别摸，\n我又不是拖把'],
   door: ['只接待真的，\n脏的免进', '上次来了五个，\n都说自己是真的'],
 };
+/** The monster was let go on him before he was clean. */
+const SAYS_WIPED = '蹭一下哪够……\n来回擦，别停！';
 /** What has been washed off him is somebody, too, and turns up once the card of the win is open. */
 const LEFTOVER = {
   after: 0.8,
@@ -113,6 +115,7 @@ export class map540 extends mapBase {
       onStart: () => void (this._swings = new Swings(RUBBING.reach)),
       onMove: () => this._rub(),
       onMiss: () => {
+        if (!this._bBianed && overlaps(monster, double)) remark(double, SAYS_WIPED);
         if (monster.y > LIFTED && !this.monsterKilled) remark(monster, '我换皮筋啦，弹得回来！');
       },
     });

@@ -14,8 +14,8 @@ import {
 import { GameDoor } from '@/level/components/GameDoor';
 import { FADED, Flicker, Picture, Placard } from '@/level/kit';
 
-/** Heights at which the air rushes in. */
-const DRAUGHTS = [10, 110, 60, 160];
+/** Heights at which the air rushes in, all below the title. */
+const DRAUGHTS = [10, 50, -20, 30];
 
 /** Its node keeps flying into the doorway. */
 class Draught extends Component {

@@ -48,7 +48,7 @@ const RETORTS = {
   ring: ['浮力太大，\n怪我咯？', '水在哪儿呢？\n我都晒干了'],
 };
 /** What the exit says down in the pool, and ashore. */
-const EXIT_SAYS = { low: '水够高，\n我自己会上来~', ashore: '地上真凉快，\n快进来！' };
+const EXIT_SAYS = { low: '泡澡呢，\n别敲门！', ashore: '地上真凉快，\n快进来！' };
 const BURP = '嗝~\n不是故意的……';
 /** The open door is hungry still, once the card of the win is open. */
 const SNACK = { after: 0.9, seconds: 0.9, line: '我的伞！！' };
