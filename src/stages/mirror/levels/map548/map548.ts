@@ -12,8 +12,6 @@ import {
   on,
   put,
   scaleTo,
-  seq,
-  until,
 } from '@/engine';
 import { bind, bindSeries, registerTouchHandler } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -27,7 +25,6 @@ import {
   freeHero,
   GROUND_Y,
   lockHero,
-  overlaps,
   pose,
   Retort,
   recoverRolePhusic,
@@ -185,7 +182,8 @@ export class map548 extends mapBase {
       this,
       this._rest(false),
       appear(food),
-      meanwhile(this._sniffAt(food)),
+      // It isn't there for long, and nobody else can reach it.
+      call(() => remark(this.nodeRole, '好香！\n快喂我一口！', 1.6)),
       on(hat, moveBy(0.5, 0, LIFT), delay(1), moveBy(0.5, 0, -LIFT)),
       call(() => this._hideUntaken(food)),
       shuffle(this.nodeMagicHat),
@@ -203,16 +201,6 @@ export class map548 extends mapBase {
       floor: GROUND_Y - 2,
       onStart: () => food.moveInto(this.nodeLayer),
     });
-  }
-
-  /** Standing in the food isn't enough. */
-  private _sniffAt(food: Node): Action {
-    const hero = this.nodeRole;
-    const isAtIt = () => food.parent !== this.nodeLayer && overlaps(hero, food);
-    return seq(
-      until(() => !food.active || isAtIt()),
-      call(() => food.active && remark(hero, '好香！喂我一口？')),
-    );
   }
 
   private _hideUntaken(food: Node): void {
