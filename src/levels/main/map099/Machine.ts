@@ -15,7 +15,7 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { cutScene, onTap, say, wobble } from '@/level/kit';
+import { cutScene, onTap, remark, say, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds from one plate to the next. */
@@ -52,10 +52,15 @@ export class Machine extends Component {
   }
 
   onTouchFoodMachine(): void {
-    if (this._bMachineClose || this._bMachineBad) wobble(this.node);
+    if (this._bMachineClose || this._bMachineBad) this._refuse();
     else if (this._cooling === 0) this._makePlate();
     else if (++this._invalidCLickCount < PATIENCE) this._plead();
     else this._break();
+  }
+
+  private _refuse(): void {
+    wobble(this.node);
+    if (!this._bMachineBad) remark(this.node, '没电，\n戳也戳不醒');
   }
 
   private _plead(): void {

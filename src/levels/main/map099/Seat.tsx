@@ -83,6 +83,7 @@ export class Seat extends Component {
     this._diner = null;
     unregisterTouchHandler(who);
     cutScene(this.node, meanwhile(rollOut(who)), this.playMonsterIn());
+    remark(who, '嗝！三块吃圆了，\n我先滚了~', 1.6);
     return true;
   }
 

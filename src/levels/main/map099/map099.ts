@@ -187,6 +187,9 @@ export class map099 extends mapBase {
   onTouchSwitchMachine(): void {
     this.nodeFoodMachine._bMachineClose = !this.nodeFoodMachine._bMachineClose;
     flip(this.nodeSwitchSpriteMachine);
+    if (this.nodeFoodMachine._bMachineClose && !this.nodeFoodMachine._bMachineBad) {
+      remark(this.nodeFoodMachine.node, '我下班了，\n带子另有插头', 2);
+    }
     this._wonderIfStarving();
   }
 }
