@@ -43,6 +43,12 @@ export class map074 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
+  /** Behind him is the wall, so he rolls to the right all the same. */
+  override leftBegin(): void {
+    super.leftBegin();
+    if (!this._bGameStart) remark(this.nodeRole, '我说往左！\n这板子不听我的！');
+  }
+
   private _getDizzy(): Action {
     const complain = (line: string) =>
       seq(
