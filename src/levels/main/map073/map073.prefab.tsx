@@ -56,7 +56,14 @@ const Stone = ({ name, x, picture, msgId, reach, retort }: StoneProps) => (
 );
 
 const RoughIce = () => (
-  <node name="CC_nodeIceFriction" x={RINK.roughIce} y={GROUND_Y} width={250} height={150}>
+  <node
+    name="CC_nodeIceFriction"
+    x={RINK.roughIce}
+    y={GROUND_Y}
+    width={250}
+    height={200}
+    anchorY={0.375}
+  >
     <node name="crust" y={-10}>
       <Sprite path="2d/map073/roughIce" />
     </node>

@@ -1,8 +1,9 @@
-import { jumpTo, meanwhile, moveBy, on, quadOut, tweenTo } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { jumpTo, meanwhile, moveBy, on, quadOut, screenToWorld, tweenTo } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  boxOf,
   cutScene,
   fling,
   GROUND_Y,
@@ -12,6 +13,7 @@ import {
   lose,
   onRub,
   play,
+  Remarks,
   remark,
   say,
 } from '@/level/kit';
@@ -44,6 +46,9 @@ export class map073 extends mapBase {
   _bSmooth = false;
   _bCrash = false;
   private _gravityScale = 0;
+  /** Of the touch that is on the rough ice. */
+  private _strokes = 0;
+  private readonly _rough = new Remarks(['糙得能磨刀！', '扫帚都插在这儿了，\n总得扫扫吧']);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -52,9 +57,7 @@ export class map073 extends mapBase {
       strokes: SWINGS,
       onStroke: (count) => this._sweep(count),
     });
-    registerTouchHandler(this.nodeIceFriction, (event) => {
-      if (event.isClick()) remark(this.nodeRole, '糙得能磨刀！');
-    });
+    registerTouchHandler(this.nodeIceFriction, (event) => this._onIceLeft(event));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud,
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
@@ -70,7 +73,20 @@ export class map073 extends mapBase {
 
   // --- the ice
 
+  /** It has to be smoothed in one go. */
+  private _onIceLeft(event: EventTouchEx): void {
+    if (this._bSmooth) return;
+    if (event.isClick()) this._rough.by(this.nodeRole);
+    if (!event.isPull()) return;
+    const at = screenToWorld(this.nodeMonster, event.getLocation());
+    if (boxOf(this.nodeMonster).contains(at)) remark(this.nodeMonster, '扫我干嘛？\n扫你的冰去！');
+    else if (this._strokes > 0) remark(this.nodeRole, '一停又糙了！\n得一口气扫完');
+    this._strokes = 0;
+    this.nodeIceFriction.getChildByName('crust')!.opacity = 255;
+  }
+
   private _sweep(count: number): void {
+    this._strokes = count;
     this.nodeBroom.runAction(tweenTo(0.1, { x: count % 2 ? -60 : 60 }));
     this.nodeIceFriction.getChildByName('crust')!.opacity = 255 * (1 - count / (SWINGS + 1));
   }
