@@ -11,7 +11,9 @@ export const map051 = (
       <Retort line={['别扔我，这池子\n谁也沉不下去', '我失业三年了……']} />
     </Prop>
     <Pool />
-    <ExitDoor x={-30} y={POOL.water} />
+    <ExitDoor x={-30} y={POOL.water}>
+      <Retort line={['别敲别敲，\n会进水的！', '水满了，\n我自然见客~']} />
+    </ExitDoor>
     <PoolFront />
     <Hero x={-390} y={POOL.rim} />
   </Level>
