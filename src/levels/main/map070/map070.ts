@@ -32,6 +32,7 @@ import {
   play,
   playOnce,
   pose,
+  Retort,
   remark,
   say,
   sound,
@@ -172,6 +173,7 @@ export class map070 extends mapBase {
     this._chosen = chosen;
     for (const { node, spotlight, silhouette } of this._candidates) {
       Tools.unregisterTouchHandler(node);
+      Object.assign(node.getComponent(Retort)!, { by: node, line: '选定离手，\n概不退换！' });
       spotlight.active = silhouette.active = false;
     }
     this.nodeNight.lift(0.1);
