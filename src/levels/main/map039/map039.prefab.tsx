@@ -32,8 +32,16 @@ export const map039 = (
     <Board x={90} y={HIGH_ROAD} width={200}>
       <Retort line={'先上了第一块\n再说第二块！'} by={ref('CC_nodeRole')} />
     </Board>
-    <Plant kind="bush" x={330} y={CLIFF} scale={0.6} />
-    <ExitDoor x={430} y={CLIFF} />
+    <Plant
+      kind="bush"
+      x={330}
+      y={CLIFF}
+      scale={0.6}
+      retort={['别看我，\n我又不是桥', '我是风刮来的，\n你学不会']}
+    />
+    <ExitDoor x={430} y={CLIFF}>
+      <Retort line={['我这儿风景好，\n就是没人来', '来过的都说，\n是坐电梯上来的']} />
+    </ExitDoor>
     {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (
       <HudButton kind={kind}>
         <RigidBody type="static" />
