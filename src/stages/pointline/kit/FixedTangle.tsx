@@ -1,10 +1,11 @@
 import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
+import { Advice } from '@/level/kit/speech';
 import { Title } from '@/level/kit/speech/Title';
 import { GameLinePoint } from './GameLinePoint';
 import { FLOOR_Y, Halo, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
 
-const COLORS = ['red', 'yellow', 'green', 'blue', 'purple'];
+const COLORS = ['red', 'yellow', 'green', 'blue', 'purple', 'brown'];
 const DOOR_X = 420;
 
 /** The ball `point<n>`, linked to those whose numbers `to` lists. */
@@ -20,8 +21,15 @@ export const Ball = ({ n, x, y, to }: { n: number; x: number; y: number; to: num
   </node>
 );
 
+interface FixedTangleProps {
+  name: string;
+  /** How it is played, in the hero's words. */
+  advice: string;
+  children: PrefabChild;
+}
+
 /** The scene of a `FixedTangleLevel`; its children are the balls. */
-export const FixedTangle = ({ name, children }: { name: string; children: PrefabChild }) => (
+export const FixedTangle = ({ name, advice, children }: FixedTangleProps) => (
   <node name={name}>
     <Room />
     <Title text="进门就过关了！" y={236} fontSize={44} />
@@ -38,5 +46,8 @@ export const FixedTangle = ({ name, children }: { name: string; children: Prefab
       <Sprite path={`${PICTURES}/knot`} />
     </node>
     <Onlooker x={290} />
+    <node name="advice">
+      <Advice lines={[advice]} by={ref('CC_nodeRole')} />
+    </node>
   </node>
 );

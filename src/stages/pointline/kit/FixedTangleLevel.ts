@@ -1,6 +1,7 @@
 import {
   call,
   delay,
+  fadeIn,
   fadeOut,
   fadeTo,
   forever,
@@ -13,12 +14,13 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
-import { isSpeaking, say } from '@/level/kit/speech';
+import { isSpeaking, remark, say } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
 
 /** Seconds. */
 const BLINK = 0.4;
 const WALK = 0.6;
+const BECKON = 4;
 /** He only looks on here, but who is told to go through a door tries to walk there. */
 const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
@@ -29,11 +31,36 @@ export class FixedTangleLevel extends TangleLevel {
 
   protected readonly style = { winDelay: 1, tangledAlpha: 255, swapDelay: 0, swapEasing: linear };
 
+  private _bPicked = false;
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.tieUp();
+    this._beckon();
     registerTouchHandler(this.nodeKnot, this.onTouchKnot, this);
     this.registerListeners({ MSG_ON_KEY_DOWN: this.onMsgKeyDown });
+  }
+
+  /** Until one of them has been tapped, the balls show that they can be. */
+  private _beckon(): void {
+    if (this._bPicked) return;
+    this.wave(1.15);
+    this.runAction(
+      seq(
+        delay(BECKON),
+        call(() => this._beckon()),
+      ),
+    );
+  }
+
+  protected override explainTaps(): void {
+    remark(this.nodeRole, '不用拖！点一个，\n再点另一个');
+  }
+
+  protected override comment(left: number, before: number): void {
+    if (left === before) remark(this.nodeRole, '换了个寂寞……');
+    else if (left > before) this.gloat();
+    else super.comment(left, before);
   }
 
   onMsgKeyDown(key: string): void {
@@ -50,6 +77,7 @@ export class FixedTangleLevel extends TangleLevel {
   }
 
   playPointAni(point: Node): void {
+    this._bPicked = true;
     point.runAction(forever(seq(fadeTo(BLINK, 100), fadeTo(BLINK, 255))));
   }
 
@@ -66,5 +94,13 @@ export class FixedTangleLevel extends TangleLevel {
     this.nodeKnot.runAction(fadeOut(0.2));
     hero.getComponent(Skeleton)?.setAnimation('walk');
     hero.runAction(seq(delay(0.15), open, moveTo(WALK, door.node.x, door.node.y), fadeOut(0.2)));
+  }
+
+  /** He comes out again to dance. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole: hero } = this;
+    hero.getComponent(Skeleton)?.setAnimation('dance');
+    hero.runAction(fadeIn(0.2));
   }
 }

@@ -16,12 +16,13 @@ import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { remark } from '@/level/kit/speech';
 import type { vGameScene } from '@/level/scene/vGameScene';
-import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
+import { showTipBelow } from '@/level/showLevelTip';
 import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameLinePoint } from './GameLinePoint';
 import type { Link } from './Link';
 import { pictureOf } from './pictureOf';
+import { YarnCat } from './YarnCat';
 
 /** What differs between the kinds of tangle. Times are seconds. */
 export interface TangleStyle {
@@ -66,15 +67,20 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   abstract playPointAni(point: Node): void;
   abstract stopPointAni(point: Node): void;
 
+  protected get cat(): YarnCat {
+    return this.getComponentInChildren(YarnCat)!;
+  }
+
   get allPoints(): readonly Node[] {
     return this.nodePoints.children;
   }
 
-  /** The buttons close up, since there is no tip. */
+  /** The whole board, between the card's ribbon and its buttons. */
   override get winView(): WinView {
-    return this.wholeView;
+    return { at: this, above: -18, width: 1240 };
   }
 
+  /** The buttons close up, since there is no tip. */
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeBtnStop, nodeBtnRestart, nodeBtnTip } = this.context.gameSceneRef;
@@ -102,8 +108,12 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     if (this._bSwaping) return;
     const bLifted = event.name === 'ended' || event.name === 'cancelled';
     if (event.isClick()) this.onTapPoint(point);
-    else if (bLifted && !event.isInClickRange())
-      showLevelTip('不用拖，先点一个，再点另一个', UNDERFOOT);
+    else if (bLifted && !event.isInClickRange()) this.explainTaps();
+  }
+
+  /** To who drags. */
+  protected explainTaps(): void {
+    showTipBelow('不用拖，先点一个，再点另一个');
   }
 
   protected onTapPoint(point: Node): void {
@@ -125,6 +135,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   }
 
   swapNode(a: Node, b: Node, time = SWAP_TIME): void {
+    this.cat.look('Awake');
     const { swapDelay, swapEasing, swapSound } = this.style;
     const roll = (ball: Node, { x, y }: Node) => {
       ball.runAction(moveTo(time, x, y).ease(swapEasing));
@@ -164,15 +175,20 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     this._tangled = tangled.length;
     this._bGameSuc = tangled.length === 0;
     if (this._bGameSuc) this.triggerGameSuc();
-    else if (before) this._comment(before);
+    else if (before) this.comment(tangled.length, before);
   }
 
-  /** The hero watches what a swap has done. */
-  private _comment(before: number): void {
-    const left = this._tangled;
+  /** Hero and cat see what a swap has done: how many threads are tangled, and were. */
+  protected comment(left: number, before: number): void {
     if (left === 2 && before > 2) remark(this.nodeRole, '就差一个结了！');
     else if (left <= before - BIG_STEP) remark(this.nodeRole, '哇，松开一大片！');
-    else if (left >= before + BIG_STEP) remark(this.nodeRole, '呃……更乱了');
+    else if (left >= before + BIG_STEP) this.gloat();
+  }
+
+  /** The cat likes what she sees. */
+  protected gloat(): void {
+    this.cat.look('Glad');
+    remark(this.cat.node, '越乱越好玩~');
   }
 
   triggerGameSuc(): void {
@@ -181,13 +197,20 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     this.celebrate();
   }
 
-  /** A wave runs through the balls, and the hero is glad. */
-  protected celebrate(): void {
+  /** A wave runs through the balls. */
+  protected wave(scale: number): void {
     const left = Math.min(...this.allPoints.map((point) => point.x));
     for (const point of this.allPoints) {
       const wait = delay((point.x - left) / WAVE_SPEED);
-      point.runAction(seq(wait, scaleTo(0.12, 1.35), scaleTo(0.3, 1).ease(backOut)));
+      point.runAction(seq(wait, scaleTo(0.12, scale), scaleTo(0.3, 1).ease(backOut)));
     }
+  }
+
+  /** The hero is glad, and somebody else is not. */
+  protected celebrate(): void {
+    this.wave(1.35);
+    this.cat.look('Awake', Infinity);
+    remark(this.cat.node, '我绕了一上午！', 2);
     this.nodeRole.getComponent(Skeleton)?.setAnimation('dance');
   }
 }

@@ -4,6 +4,7 @@ import { Figure } from '@/level/kit/things/Figure';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
+import { FACES, YarnCat } from './YarnCat';
 
 export const PICTURES = '2d/ui/stagePointLine';
 /** Of the feet of whoever stands beside the board. */
@@ -18,12 +19,34 @@ export const Room = () => (
     <node name="floor" y={FLOOR_Y + 22} width={2048} height={400} anchorY={1}>
       <Sprite path={`${PICTURES}/floor`} type="tiled" />
     </node>
-    <node name="cat" x={436} y={80}>
-      <Sprite path={`${PICTURES}/catShelf`} />
-      <AnswersTry />
-      <Retort line="呼……不是我弄的" />
-    </node>
+    <Cat />
   </>
+);
+
+/** Her picture is drawn in layers of one size. */
+const Cat = () => (
+  <node name="cat" x={436} y={80} width={128} height={150}>
+    <YarnCat />
+    <AnswersTry />
+    <Retort line={['呼……不是我弄的', '毛线自己会打结', '你有证据吗？']} />
+    <node>
+      <Sprite path={`${PICTURES}/catShelf`} />
+    </node>
+    {FACES.map((face) => (
+      <node name={face} active={face === 'Asleep'}>
+        <Sprite path={`${PICTURES}/cat${face}`} />
+      </node>
+    ))}
+    <node name="wool" x={-44} y={7} width={44} height={44}>
+      <node scale={0.4}>
+        <Sprite path={`${PICTURES}/yarn_red`} />
+      </node>
+      <AnswersTry />
+    </node>
+    <node>
+      <Sprite path={`${PICTURES}/catPaws`} />
+    </node>
+  </node>
 );
 
 /** The board that the yarn is pinned to. */
