@@ -1,27 +1,49 @@
-import { Board, Figure, Ground, Placard, Plant, Sea } from '@/level/kit';
-import { HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { AnswersTry, Figure, Ground, Placard, Plant, Sea } from '@/level/kit';
+import { Hint, LineStage, Post, Reef, Swarm, Walker, Wood } from '@/stages/line/kit';
 
 const WALL = 220;
 const TOP = 40;
-const LEDGE = -80;
+const BRIDGE = -80;
+const DOOR = { x: -380, y: -170 };
+/** What is left of the bridge, from the cliff outwards. A bee gets through between two slats. */
+const SLATS = [
+  { x: 206, width: 28 },
+  { x: 132, width: 14 },
+  { x: 58, width: 28 },
+];
+
+const Slat = (slat: { x: number; width: number }) => (
+  <node name="slat" {...slat} y={BRIDGE} height={18} anchorY={1}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0.6} />
+    <Wood />
+    <AnswersTry />
+  </node>
+);
 
 export const map3060 = (
   <LineStage name="map3060" title="进门就过关了！" place="sunset" pits={false}>
-    <Reef x={-380} y={-170} width={130} />
+    <Reef x={DOOR.x} y={DOOR.y} width={130} />
+    {SLATS.slice(1).map(({ x }) => (
+      <Post x={x} from={-400} to={BRIDGE - 8} />
+    ))}
     <Sea y={-245} sharks={[-170, 30]} />
-    <Board x={WALL - 60} y={LEDGE} width={150} />
+    {SLATS.map((slat) => (
+      <Slat {...slat} />
+    ))}
     <Ground from={WALL} y={TOP} depth={500} />
     <Plant kind="bush" x={470} y={TOP} />
-    <Figure name="CC_nodeHat" who="men" x={-380} y={-170} />
-    <Placard text="内有蜜蜂" x={-380} y={-126} angle={-5} scale={0.8} />
-    <Walker x={WALL - 70} y={LEDGE} />
-    <Hive x={-380} y={-170 + 134 + HIVE.foot} stands angles={[-50, 40]} bees={12} />
+    <Figure name="CC_nodeHat" who="men" {...DOOR} />
+    <Placard text="内无蜜蜂" x={DOOR.x} y={DOOR.y + 156} angle={-5} scale={0.8} />
+    <Walker x={SLATS[1].x} y={BRIDGE} />
+    <Swarm x={DOOR.x} y={DOOR.y + 60} angles={[0, 50]} bees={12} />
     <Hint
       first={[
         [WALL + 240, TOP + 24],
-        [WALL - 170, TOP + 24],
-        [WALL - 170, LEDGE - 60],
-        [WALL - 18, LEDGE - 60],
+        [WALL - 210, TOP + 24],
+        [WALL - 210, BRIDGE - 60],
+        [WALL - 18, BRIDGE - 60],
       ]}
     />
   </LineStage>
