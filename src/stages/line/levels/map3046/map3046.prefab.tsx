@@ -6,7 +6,7 @@ const DOOR = -240;
 export const map3046 = (
   <LineStage name="map3046" title="一条线上的蚂蚱" place="coast">
     <Reef x={0} y={-170} width={120} stone="brown" />
-    <Sea y={-240} sharks={[-380, -220, 210, 390]} />
+    <Sea y={-240} sharks={[390, 210, -220, -380]} />
     <Balloons x={DOOR} y={106} paints={['Red', 'Yellow', 'Blue']} />
     <LooseExit x={DOOR} y={-24} />
     <Ufo x={240} />

@@ -7,7 +7,7 @@ export const map3052 = (
   <LineStage name="map3052" title="小心蜜蜂！" place="coast">
     <Reef x={-130} y={-130} width={50} />
     <Reef x={130} y={-130} width={50} />
-    <Sea y={-235} sharks={[-330, 0]} />
+    <Sea y={-235} sharks={[0, -330]} />
     <Ground from={300} y={-190} />
     <Balloons x={0} y={HANGS + 84} paints={['Blue']} />
     <Walker x={0} y={HANGS} />

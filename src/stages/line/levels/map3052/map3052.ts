@@ -1,17 +1,23 @@
 import { bind } from '@/framework';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, pose } from '@/level/kit';
-import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
+import { BeeLevel, floatAway, holdStill, letGo, type Word } from '@/stages/line/kit';
 
 /** His words leave the balloon in sight. */
 const ASIDE = { at: { x: 72, y: 14 }, toThe: 'right' } as const;
+
+/** The one that waits under him. */
+const SHARK = 'shark';
+const LOW = { at: { x: 44, y: -4 }, toThe: 'right' } as const;
 
 /** The hero lets go of his balloon when the stroke ends: he needs a floor as well as a roof. */
 export class map3052 extends BeeLevel {
   nodeBalloons = bind();
 
   override advice = '我一松手就掉下去了！';
-  override taunt = ['shark', '蜂蜜味的？头一回'] as const;
-  override cheer = '水上小屋，不出租！';
+  override taunt: Word = ['CC_nodeBeeMaker', '海景房，不关窗！'];
+  override cheer = [SHARK, '没人？那我改天再来', LOW] as const;
+  override siege = [[SHARK, '楼下的！有人在家吗？', LOW], '没人！'] as const;
 
   override init(): void {
     holdStill(this.nodeRole);
@@ -23,5 +29,11 @@ export class map3052 extends BeeLevel {
     letGo(this.nodeRole);
     this._role.dropPose();
     floatAway(this.nodeBalloons);
+  }
+
+  /** Whoever has him for dinner has the word. */
+  override mourn(loss: TriggerPayload): void {
+    if (loss.harm === 'drown') this.taunt = [SHARK, '天上掉外卖啦！'];
+    super.mourn(loss);
   }
 }

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { AnswersTry, Figure, Ground, Placard, Plant, Sea } from '@/level/kit';
 import { Hint, LineStage, Post, Reef, Swarm, Walker, Wood } from '@/stages/line/kit';
 

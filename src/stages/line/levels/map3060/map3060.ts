@@ -1,7 +1,7 @@
 import { delay, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, playOnce } from '@/level/kit';
-import { BeeLevel } from '@/stages/line/kit';
+import { BeeLevel, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** A stroke that comes from beyond the one x to beyond the other mends the bridge. */
@@ -19,10 +19,10 @@ export class map3060 extends BeeLevel {
   override advice = ['脚底下嗖嗖漏风！', '连木板底下也得兜住'];
   override taunt = ['CC_nodeHat', '他家地板净是缝~', BESIDE_IT] as const;
   override cheer = '蜜蜂们，后会无期！';
-  override siege = [
+  override siege: readonly Word[] = [
     ['CC_nodeHat', '送快递的，开门！', BESIDE_IT],
     ['CC_nodeHat', '底下有没有缝？', BESIDE_IT],
-  ] as const;
+  ];
 
   override init(): void {
     this.greet(1.2, this.utter(['CC_nodeHat', '进来呀！没蜜蜂，嗡~', BESIDE_IT]));
