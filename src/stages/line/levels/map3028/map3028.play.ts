@@ -12,13 +12,13 @@ export const win: Play = async (player) => {
   await drawHint(player);
 };
 
-/** He waits, and there is time to take the real one. */
+/** He waits, also when it is propped up, and there is time to take the real one. */
 export const winAfterAGutterOfInk: Play = async (player) => {
-  await player.tap('warerMaker');
   await drawLine(player, [368, 58], [248, 18], [128, -42]);
   await player.wait(1);
-  await player.drag('gutter', { x: 250, y: 20 });
-  await player.until(() => player.find('CC_nodeWaterRoot').y > -90, 'the pool is full', 15);
+  await drawLine(player, [180, -60], [180, -30]);
+  await player.wait(3);
+  await fillThePool(player);
   await drawHint(player);
 };
 

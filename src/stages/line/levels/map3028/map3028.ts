@@ -6,6 +6,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import { AnswersTry, cutScene, onTap, remark, say, TRIED } from '@/level/kit';
 import { holdStill, LineLevel, letGo, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
+import { Standstill } from '@/stages/line/kit/Standstill';
 import { GUTTER_IN_PLACE, GutterInPlace } from './GutterInPlace';
 
 /** Pixels by which a drop raises the water, px/s at which it rises, and the height of a full pool. */
@@ -134,21 +135,25 @@ export class map3028 extends LineLevel {
     if (this._bWaits && !bRises) remark(gutter, '画的会歪，\n我可不会~', 2);
   }
 
-  /** Now there is something to walk on. */
+  /** Only what begins on his bank is something to walk on. */
   override onStroke(stroke: Node): void {
-    if (!this._bWaits || isGutter(stroke)) return;
+    if (!this._bWaits || spanOf(stroke).from > BANKS.left) return;
     this._bWaits = false;
     this.setOff();
   }
 
-  override isHopeless(): boolean {
-    return !this._bWaits;
+  /** Nobody waits who has been pushed out of the picture. */
+  private get _isWaiting(): boolean {
+    return this._bWaits && !this.getComponent(Standstill)?.bOutOfSight;
   }
 
-  /** Water that rises is worth waiting for. */
+  override isHopeless(): boolean {
+    return !this._isWaiting;
+  }
+
+  /** A pool that may still be filled is worth waiting for. */
   override isUnderway(): boolean {
-    const bRises = this._maker.bOpend && this.nodeWaterRoot.y < WATER.full - 1;
-    return super.isUnderway() || (this._bWaits && bRises);
+    return super.isUnderway() || (this._isWaiting && this.nodeWaterRoot.y < WATER.full - 1);
   }
 
   /** The door rises with the water, being its child. */
@@ -195,9 +200,13 @@ const heightOf = (stroke: Node): number => {
   return Math.max(...ys) - Math.min(...ys);
 };
 
+function spanOf(stroke: Node): { from: number; to: number } {
+  const xs = stroke.getComponent(PhysicLine)!.points.map(({ x }) => x + stroke.x);
+  return { from: Math.min(...xs), to: Math.max(...xs) };
+}
+
 /** It leads from below the tap to the pool, and is no bridge. */
 function isGutter(stroke: Node): boolean {
-  const xs = stroke.getComponent(PhysicLine)!.points.map(({ x }) => x + stroke.x);
-  const [from, to] = [Math.min(...xs), Math.max(...xs)];
+  const { from, to } = spanOf(stroke);
   return from > BANKS.left && from < BANKS.right && to > SPOUT;
 }

@@ -8,6 +8,8 @@ import { everyStep } from '@/stages/line/kit/points';
 const SIDES = 40;
 /** Pixels to either side of him between which the floor is looked for. */
 const LAP = 24;
+/** Pixels above the lowest part of the car from which the line over him is its roof, with no floor under it. */
+const ROOF = 40;
 /** Half the width of the ink. */
 const INK = 5;
 /** Pixels from a hub at which a line runs through the wheel. */
@@ -27,8 +29,9 @@ export function isCar(line: readonly Vec2[], axle: number): boolean {
 }
 
 /**
- * A drawn car. The hero comes in through its roof, and keeps his seat on its floor. It drops onto the wheels, or stays
- * where it was drawn if a line runs through one.
+ * A drawn car. The hero comes in through its roof, and keeps his seat on its floor, or on the axle if it has none: on
+ * the roof he would ride past above the door. It drops onto the wheels, or stays where it was drawn if a line runs
+ * through one.
  */
 export class Cabin extends LetHeroPass {
   line: readonly Vec2[] = [];
@@ -46,9 +49,9 @@ export class Cabin extends LetHeroPass {
   override update(): void {
     if (this._seat) return;
     const { x, y } = this._placeOf(this.hero);
-    const floor = this._floorAt(x);
-    if (y > floor) return;
-    this._seat = this._pin(this.hero, { x, y: floor });
+    const seat = this._seatAt(x);
+    if (y > seat) return;
+    this._seat = this._pin(this.hero, { x, y: seat });
   }
 
   /** However it lies on them, they take it along from now on. */
@@ -63,9 +66,13 @@ export class Cabin extends LetHeroPass {
     if (this._seat) this._seat.enabled = false;
   }
 
-  private _floorAt(at: number): number {
-    const under = everyStep(this.line, 4).filter(({ x }) => Math.abs(x - at) < LAP);
-    return Math.min(...under.map(({ y }) => y)) + INK;
+  private _seatAt(at: number): number {
+    const line = everyStep(this.line, 4);
+    const lowest = (part: readonly Vec2[]) => Math.min(...part.map(({ y }) => y));
+    const floor = lowest(line.filter(({ x }) => Math.abs(x - at) < LAP));
+    if (floor < lowest(line) + ROOF) return floor + INK;
+    // Until then the axle isn't a part of the car.
+    return this._bBolted ? this._placeOf(this.wheels[0]).y : Number.NEGATIVE_INFINITY;
   }
 
   private _placeOf(thing: Node): Vec2 {

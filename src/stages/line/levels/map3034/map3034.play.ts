@@ -22,6 +22,10 @@ export const winInACarLikeAnyOther: Play = (player) =>
 export const winOnACart: Play = (player) =>
   drawLine(player, [-92, 88], [-92, 30], [208, 30], [208, 88]);
 
+/** It has no floor: on its roof he would ride past above the door. */
+export const winUnderAMereRoof: Play = (player) =>
+  drawLine(player, [-110, 40], [-20, 40], [0, 120], [120, 120], [140, 40], [230, 40]);
+
 export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
 
 export const loseWithoutACar: Play = (player) => drawLine(player, [240, 160]);

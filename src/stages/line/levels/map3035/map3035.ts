@@ -1,7 +1,7 @@
 import { type Action, call, delay, later, type Node, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { AnswersTry, cutScene, lose, pose, puff, Retort, remark } from '@/level/kit';
+import { AnswersTry, type CutScene, cutScene, lose, pose, puff, Retort, remark } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import {
   bodyOf,
@@ -36,6 +36,7 @@ export class map3035 extends LineLevel {
   override taunt = ['CC_nodeMonster', '好刀！就是没有鞘~'] as const;
   override cheer: Word = ['CC_nodeMonster', '刀太长，举不动了……'];
   override bHoldsOut = true;
+  private _bargaining: CutScene | null = null;
 
   override init(): void {
     holdStill(this.nodeMonster);
@@ -58,7 +59,7 @@ export class map3035 extends LineLevel {
 
   /** Where his leap has ended, he needs a rest: that is what the countdown is for. */
   private _bargain(): void {
-    cutScene(
+    this._bargaining = cutScene(
       this,
       delay(LANDED.after),
       until(() => this._hasLanded),
@@ -86,9 +87,10 @@ export class map3035 extends LineLevel {
     const { x, y } = this.nodeRole.worldPosition;
     const bByBlade = touch?.selfCollider?.node === this.nodeMonster;
     this.loseBy(
-      call(() =>
-        remark(this.nodeMonster, bByBlade ? '四十米，够得着！' : '谢谢，你的盾真好使！', 2),
-      ),
+      call(() => {
+        this._bargaining?.stop();
+        remark(this.nodeMonster, bByBlade ? '四十米，够得着！' : '谢谢，你的盾真好使！', 2);
+      }),
       call(() => puff(this.nodeRole, { x, y: y + 70 }, null)),
       lose(0.5),
     );
