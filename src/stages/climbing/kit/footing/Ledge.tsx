@@ -7,8 +7,8 @@ const THICKNESS = 30;
 /** Pixels of a picture that lie above the surface, and that keep their shape at each end. */
 const LOOK = { above: 4, end: 16 };
 
-/** Pixels by which a slab is drawn beyond its ends: the hero is wider than his feet, and would stand on air. */
-const LIP = 9;
+/** Pixels by which a ledge is drawn beyond its ends: the hero's body is wider than his feet, and would stand on air. */
+const LIP = 16;
 
 /** Where a ledge lies; `y` is its surface. Its children stand on its middle. */
 export interface Span {
@@ -45,6 +45,7 @@ export const Ledge = ({
   children,
 }: LedgeProps) => {
   const box = { width: to - from, height: thickness, anchorY: 1 };
+  const drawn = { ...box, width: box.width + 2 * LIP };
   return (
     <node name={name} x={(from + to) / 2} y={y} {...box} group={NodeGroup.platform}>
       <RigidBody type="static" />
@@ -55,7 +56,7 @@ export const Ledge = ({
         </node>
       )}
       {look ? (
-        <node name="look" y={LOOK.above} {...box} height={look.height}>
+        <node name="look" y={LOOK.above} {...drawn} height={look.height}>
           <Sprite
             path={look.picture}
             type="sliced"
@@ -63,7 +64,7 @@ export const Ledge = ({
           />
         </node>
       ) : (
-        <node name="look" {...box} width={box.width + 2 * LIP}>
+        <node name="look" {...drawn}>
           <Soil isSlab isBare={bare} />
         </node>
       )}

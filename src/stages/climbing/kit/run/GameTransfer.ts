@@ -21,6 +21,7 @@ import type { ClimbingRun } from '@/player/progress/mgrStageIWanner';
 import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { Foothold } from './Foothold';
 import { GameHero1 } from './GameHero1';
 
 const MORE_VIDEO = 'video_vStageIWannerTransferAddDialog';
@@ -50,6 +51,7 @@ export class GameTransfer extends ComponentBase {
   _nodeMask: Node | null = null;
   /** The hero's usual parent. */
   _orgParent: Node | null = null;
+  private _foothold: Foothold | null = null;
 
   get bTransfering(): boolean {
     return this._bTransfering;
@@ -67,6 +69,7 @@ export class GameTransfer extends ComponentBase {
     super.onLoad();
     for (const portal of [this.nodeEnter!, this.nodeCome!]) flicker(portal);
     this._orgParent = this.nodeRole!.parent;
+    this._foothold = this.nodeRole!.addComponent(Foothold);
     this.nodeTeleporter!.active = false;
     const { teleporter } = runOfNow();
     if (teleporter) this.setTeleporter(teleporter);
@@ -85,7 +88,7 @@ export class GameTransfer extends ComponentBase {
     if (!event.isClick()) return;
     // On his way he is somewhere below the ground.
     if (this._bTransfering) showLevelTip('正在传送中...');
-    else this.setTeleporter(this.nodeRole!.worldPosition);
+    else this.setTeleporter(this._foothold!.place ?? this.nodeRole!.worldPosition);
   }
 
   onTouchBtnTransfer(event: EventTouchEx): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { layOut, play, startHeadless } from '@/app/headless';
 import { app, BoxCollider, type Node, type PrefabElement, RigidBody, ref } from '@/engine';
-import { DialogBase, StageType } from '@/framework';
+import { DialogBase, type EventTouchEx, StageType } from '@/framework';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GameHero } from '@/level/hero/GameHero';
@@ -70,6 +70,7 @@ test('a climber comes back to his mark, twice in a run', async () => {
     <Portal name="enter" />,
     <Portal name="come" />,
     <node name="mark" />,
+    <node name="set" />,
     <node name="trap" x={250} y={GROUND_Y - 90} width={80} height={40}>
       <RigidBody type="static" />
       <BoxCollider sensor />
@@ -79,6 +80,7 @@ test('a climber comes back to his mark, twice in a run', async () => {
       <GameTransfer
         nodeRole={ref('CC_nodeRole')}
         nodeTeleporter={ref('mark')}
+        nodeBtnSet={ref('set')}
         nodeEnter={ref('enter')}
         nodeCome={ref('come')}
       />
@@ -89,7 +91,12 @@ test('a climber comes back to his mark, twice in a run', async () => {
   const role = find('CC_nodeRole');
   transfer.transferToTeleporter();
   expect(run.transferCount).toBe(2);
-  transfer.setTeleporter(role.worldPosition);
+  // Marked in the middle of a jump, it is where he jumped off.
+  await wait(0.1);
+  role.getComponent(GameHero)!.jump();
+  await wait(0.5);
+  expect(role.y).toBeGreaterThan(GROUND_Y + 50);
+  transfer.onTouchBtnSet({ name: 'ended', isClick: () => true } as EventTouchEx);
   for (const left of [1, 0]) {
     role.x = 250;
     await wait(0.1);
