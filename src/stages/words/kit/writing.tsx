@@ -57,12 +57,28 @@ export const Gap = ({ children, ...place }: NodeProps & { width: number; height:
   </node>
 );
 
+interface SpotProps extends NodeProps {
+  width: number;
+  height: number;
+  says: string | readonly string[];
+  /** Who answers, if not the thing itself. */
+  by?: Ref<Node>;
+}
+
 interface DrawingProps extends NodeProps {
   picture: string;
   /** The answer to a finger, and who gives it, if not the thing itself. */
   says?: string;
   by?: Ref<Node>;
 }
+
+/** A part of the background that has a word for a finger. */
+export const Spot = ({ says, by, ...place }: SpotProps) => (
+  <node {...place}>
+    <AnswersTry />
+    <Retort line={says} by={by} />
+  </node>
+);
 
 /** Any picture. */
 export const Drawing = ({ picture, says, by, children, ...place }: DrawingProps) => (

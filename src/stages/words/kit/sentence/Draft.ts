@@ -22,9 +22,13 @@ export const countRight = (placed: Words, answers: readonly Words[]): number =>
     }),
   );
 
-/** A sentence that went wrong in its second half needn't be begun anew. Its last word is left to the player. */
-export function draftOf(placed: Words, answers: readonly Words[]): Draft {
+/**
+ * A sentence that went wrong in its second half, or after another `share` of it, needn't be begun anew. Its last word
+ * is left to the player.
+ */
+export function draftOf(placed: Words, answers: readonly Words[], share = 0.5): Draft {
   const count = countRight(placed, answers);
-  if (count * 2 < placed.length) return { words: [], advice: count ? '' : ADVICE.begin };
+  if (!count || count < placed.length * share)
+    return { words: [], advice: count ? '' : ADVICE.begin };
   return { words: placed.slice(0, Math.min(count, answers[0].length - 1)), advice: ADVICE.goOn };
 }

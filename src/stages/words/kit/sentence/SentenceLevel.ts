@@ -16,7 +16,18 @@ import {
 } from '@/engine';
 import { bind, bindOptional, Timer, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import { type CutScene, cutScene, lose, onTap, remark, say, win, wobble } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  hush,
+  lineOf,
+  lose,
+  onTap,
+  remark,
+  say,
+  win,
+  wobble,
+} from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { countRight, type Draft, draftOf } from './Draft';
@@ -65,6 +76,8 @@ export abstract class SentenceLevel extends mapBase {
   protected readonly asides: Readonly<Record<number, string>> = {};
   /** What the speaker says to a finger. */
   protected poked = '';
+  /** A long sentence keeps its beginning as far as that is right, be it a single word. */
+  protected readonly keepsAnyStart: boolean = false;
   /** Seconds that the warning stays after its last blink. */
   protected readonly warningStays: number = 0;
 
@@ -90,9 +103,10 @@ export abstract class SentenceLevel extends mapBase {
     const { words = [], advice = '', next } = this.draft ?? {};
     for (const id of words) this._putBack(id);
     const tapNext = () => next !== undefined && this._wordOf(next).tap();
-    // That word may have been the last one, and then the answer is being given.
+    // Once he has gone on it would be taken for the answer to that.
+    const isWaiting = () => !this._bGameOver && this._placed.length === words.length;
     const advise = () =>
-      !!advice && !this._bGameOver && say(this.nodeSpeaker, advice, { hold: 1.6 });
+      !!advice && isWaiting() && say(this.nodeSpeaker, advice, { hold: 1.6, passing: true });
     cutScene(this, delay(HASTY), call(tapNext), delay(0.7), later(advise));
   }
 
@@ -140,6 +154,8 @@ export abstract class SentenceLevel extends mapBase {
       return;
     }
     mgrSound.play(TAP_SOUND);
+    if (lineOf(this.nodeSpeaker) === this.draft?.advice)
+      this.nodeSpeaker.runAction(hush(this.nodeSpeaker));
     tile.getComponent(GameTouchWord)!.isIn = false;
     this._placed.push(word);
     this._hopping++;
@@ -194,6 +210,9 @@ export abstract class SentenceLevel extends mapBase {
   /** What happens in the picture at the win. */
   protected _showPunchLine(): void {}
 
+  /** What happens in the picture at a wrong sentence. */
+  protected _showBlunder(_ids: readonly number[]): void {}
+
   private _win(): void {
     this._decide(this.answers.right);
     const { node: row, tileScale } = this.nodeText;
@@ -218,9 +237,10 @@ export abstract class SentenceLevel extends mapBase {
     const placed = this._placed.map(({ id }) => id);
     const answers = this._answers;
     for (const { target } of this._placed.slice(countRight(placed, answers))) wobble(target, null);
-    this.draft = this.keep(draftOf(placed, answers));
+    this.draft = this.keep(draftOf(placed, answers, this.keepsAnyStart ? 0 : 0.5));
     this._bLost = true;
     this._decide(this._objection());
+    this._showBlunder(placed);
     this.GameWarning(this.nodeText.node, true);
   }
 

@@ -1,6 +1,6 @@
-import { color, Skeleton } from '@/engine';
+import { color, ref, Skeleton } from '@/engine';
 import { AnswersTry, Prop } from '@/level/kit';
-import { Gap, Picture, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
+import { Gap, Picture, Spot, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The signboard reads 城市规则, after two squares that are still to be filled. It keeps clear of the hint at the right. */
 const SIGN = { x: -84, y: 95, size: 118, letters: 112 };
@@ -11,6 +11,21 @@ const at = (index: number, aside = 0) => ({ x: squareX(index) + aside, y: SIGN.y
 export const map5001 = (
   <WordPage name="map5001" title="如何让小黑遵守规则">
     <Picture path="2d/map5001/scene" />
+    <Spot
+      x={410}
+      y={-178}
+      width={124}
+      height={84}
+      says={['嘀嘀！\n这儿没人管吗？', '嘀嘀嘀！\n先教教他守规矩！']}
+    />
+    <Spot
+      x={130}
+      y={-176}
+      width={270}
+      height={110}
+      says="斑马线？我爱怎么走就怎么走"
+      by={ref('CC_nodeWordHei')}
+    />
     <Prop name="CC_nodeRed" picture="2d/map5001/lightRed" {...LIGHT} />
     <Prop name="CC_nodeGreen" picture="2d/map5001/lightGreen" {...LIGHT} active={false} />
     {[1, 2, 3, 4, 5].map((index) => (
@@ -19,7 +34,7 @@ export const map5001 = (
     <Square name="CC_nodeTargetMo" {...at(0)} size={SIGN.size} />
     <node name="CC_nodeTargetShi" {...at(3)} width={60} height={60} />
     <node name="CC_nodeTargetZe" {...at(5)} width={60} height={60} />
-    <Word text="守" {...at(1)} size={SIGN.letters} ink="#e6c6ba" />
+    <Word name="CC_nodePaleShou" text="守" {...at(1)} size={SIGN.letters} ink="#e6c6ba" />
     <Word name="CC_nodeWordShou" text="守" {...at(1)} size={SIGN.letters} active={false} />
     <Strokes picture="2d/map5001/cheng" {...at(2, 13)} width={76} height={97} />
     <Word name="CC_nodeWordGui" text="规" {...at(4)} size={SIGN.letters} />
@@ -32,6 +47,7 @@ export const map5001 = (
       height={88}
       anchorY={0}
       scale={1.3}
+      zIndex={1}
       color={color('#62666a')}
     >
       <Skeleton path="skeleton/monster" animation="dance" />

@@ -19,6 +19,8 @@ export class map5001 extends mapBase {
   nodeWordMo = bind();
   nodeWordShi = bind();
   nodeWordShou = bind();
+  /** Where it is still to be written. */
+  nodePaleShou = bind();
   nodeWordTu = bind();
   nodeWordZe = bind();
   nodeWordGui = bind();
@@ -47,12 +49,16 @@ export class map5001 extends mapBase {
     this._answer(this.nodeWordHei1, '“黑”字脚下空空的，走不动');
     for (const each of [this.nodeWordHei, this.nodeRed]) this._answer(each, '红灯？我偏要走！');
     this._answer(this.nodeWordGui, '“规”字最守规矩，拉不动');
+    this._answer(this.nodePaleShou, '这个“守”，等前面的字呢');
+    for (const character of this.find('labelDesc')!.children) {
+      this._answer(character, '题目不借！看路牌吧');
+    }
     cutScene(this, delay(0.6), say(this.nodeWordHei, '红灯？我偏要走！', { hold: 2.5 }));
   }
 
   /** 小黑 has a word for what can't be taken. */
   private _answer(thing: Node, words: string): void {
-    thing.on(TRIED, () => remark(this.nodeWordHei, words, 2));
+    thing.on(TRIED, () => remark(this.nodeWordHei, words, 2, { about: thing }));
   }
 
   /** What stands before 守, where only 墨 makes sense. */
@@ -68,7 +74,9 @@ export class map5001 extends mapBase {
       onMiss: () => {
         tell(!overlaps(tile, this.nodeTargetShi) && !overlaps(tile, this.nodeTargetZe));
         this.checkEnd();
-        if (!this._bMoEnd) this._readFirst(tile, text);
+        if (this._bMoEnd) return;
+        this._readFirst(tile, text);
+        if (overlaps(tile, this.nodeWordHei)) remark(this.nodeWordHei, `“${text}”砸到我啦！`);
       },
     });
   }
@@ -116,6 +124,7 @@ export class map5001 extends mapBase {
       play(this.nodeWordHei, 'idle'),
       vanish(this.nodeRed),
       appear(this.nodeGreen),
+      meanwhile(dissolve(0.3, this.nodeWordShi, this.nodeWordZe)),
       all(reveal(0.3, this.nodeWordShou), closeUp, win()),
     );
   }

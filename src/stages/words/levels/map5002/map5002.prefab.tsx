@@ -1,9 +1,15 @@
+import { ref } from '@/engine';
 import { Figure, Retort } from '@/level/kit';
-import { Crops, Drawing, Picture, Strokes, WordPage } from '@/stages/words/kit';
+import { Crops, Drawing, Picture, Spot, Strokes, WordPage } from '@/stages/words/kit';
 
 /** The middle of 甲, which stands on its tail like armour on its pole. */
 const JIA = { x: -130, y: -106 };
 const CUT_Y = JIA.y - 42;
+
+/** What the soldier says to who wants to carry 甲 to the field as it is. */
+const TooHeavy = () => (
+  <Retort line={['这甲太沉，扛不回去', '要是没那条尾巴……']} by={ref('CC_nodeSoldier')} />
+);
 
 export const map5002 = (
   <WordPage name="map5002" title="如何回乡养老">
@@ -12,10 +18,20 @@ export const map5002 = (
       <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={86} />
       <Retort line={['甲不卸，回不了乡', '这尾巴……真碍事']} />
     </Figure>
+    <Spot
+      x={262}
+      y={-180}
+      width={360}
+      height={130}
+      says="空着呢，就等我回去种"
+      by={ref('CC_nodeSoldier')}
+    />
     <Crops x={262} y={-146} columns={5} />
 
     <node name="CC_node1" x={JIA.x + 4} y={JIA.y - 63}>
-      <Strokes name="CC_nodeWord1" picture="2d/map5002/tail" width={32} height={74} />
+      <Strokes name="CC_nodeWord1" picture="2d/map5002/tail" width={32} height={74}>
+        <TooHeavy />
+      </Strokes>
     </node>
     <Strokes
       name="CC_nodeWordTian"
@@ -24,7 +40,9 @@ export const map5002 = (
       y={JIA.y + 28}
       width={180}
       height={143}
-    />
+    >
+      <TooHeavy />
+    </Strokes>
     <node name="CC_nodeTargetDao" x={JIA.x + 4} y={CUT_Y} width={110} height={36}>
       <Drawing picture="2d/map5002/mark" />
     </node>

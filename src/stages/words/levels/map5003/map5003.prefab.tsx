@@ -2,7 +2,8 @@ import { color, ref, Skeleton, Sprite } from '@/engine';
 import { AnswersTry, Figure, Flicker, Lively, Retort } from '@/level/kit';
 import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
-const TREES = [-370, -205, 150, 310];
+/** The logs of the first one still land on the picture. */
+const TREES = [-335, -190, 150, 310];
 const MONSTERS = [
   { who: 'monster', x: -280, y: -240 },
   { who: 'wolf', x: -250, y: -130 },

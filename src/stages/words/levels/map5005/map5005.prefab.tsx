@@ -12,7 +12,7 @@ const LEVER = { x: JING.x - 36, y: JING.y + 9 };
 
 /** The hidden parts are wider than their ink, so that the head of 水 is target enough. */
 const Yong = () => (
-  <>
+  <node name="CC_nodeYongYuan">
     <Square name="CC_nodeFirstSquare" {...YONG} size={144} />
     <Square x={YONG.x + 150} y={YONG.y} size={144} />
     <Word text="远" x={YONG.x + 150} y={YONG.y} size={140} />
@@ -52,7 +52,7 @@ const Yong = () => (
       height={125}
       active={false}
     />
-  </>
+  </node>
 );
 
 export const map5005 = (

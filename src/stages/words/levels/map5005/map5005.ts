@@ -1,6 +1,18 @@
-import { all, call, delay, later, meanwhile, type Node, on, rotateTo, tweenTo } from '@/engine';
+import {
+  all,
+  backOut,
+  call,
+  delay,
+  later,
+  meanwhile,
+  moveTo,
+  type Node,
+  on,
+  rotateTo,
+  tweenTo,
+} from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -22,6 +34,9 @@ import { dissolve, dragTile, reveal } from '@/stages/words/kit';
 const LID = { shut: 16.49, open: 105 };
 /** Degrees of a stroke of the lever. */
 const STROKE = 30;
+/** The card of the win, and by how much 永远 moves for it. */
+const WIN_VIEW = { above: 171, width: 800 };
+const BESIDE_WELL = { x: 212, y: -164 };
 const SOUND = { spurt: 112, gush: 261 };
 
 /** 找到最远的东西. The mended 井 gives 水, which a bar and a dot make into 永: nothing is as far as 永远. */
@@ -33,6 +48,7 @@ export class map5005 extends mapBase {
   nodeLeverGap = bind();
   nodeBucket = bind();
   nodeFirstSquare = bind();
+  nodeYongYuan = bind();
   nodeSpinePen = bind();
   nodeWordPen = bind();
   nodeWordPen1 = bind();
@@ -45,6 +61,21 @@ export class map5005 extends mapBase {
   private _bJin2End = false;
   private _bPen1End = false;
   private _bJin22End = false;
+
+  override get winView(): WinView {
+    return { at: this.nodeBucket, ...WIN_VIEW };
+  }
+
+  /** What he has found comes down to him, out from under the ribbon of the card. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { x, y } = BESIDE_WELL;
+    cutScene(
+      this,
+      vanish(this.nodeWordPen),
+      on(this.nodeYongYuan, moveTo(0.4, x, y).ease(backOut)),
+    );
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -79,7 +110,8 @@ export class map5005 extends mapBase {
   private _onBucketTried(): void {
     if (this.nodeWordShui.active) return;
     const bFitted = !this.nodeLeverGap.active;
-    remark(this.nodeRole, bFitted ? '桶放不下去，得靠压水' : '“井”少一笔，打不上水');
+    const line = bFitted ? '桶放不下去，得靠压水' : '“井”少一笔，打不上水';
+    remark(this.nodeRole, line, undefined, { about: this.nodeBucket });
   }
 
   // --- the well
@@ -91,8 +123,13 @@ export class map5005 extends mapBase {
       on(lever, tweenTo(0.3, { x: place.x, y: place.y, angle: 0 })),
       vanish(this.nodeLeverGap),
       call(() => onLetGo(lever, () => this.onTouchWordJin1())),
-      say(this.nodeRole, '压一下试试？'),
+      later(() => this._admire()),
     );
+  }
+
+  private _admire() {
+    const line = this._bJin2End ? '修好了，压一下试试？' : '修好了！可盖子还没开';
+    return [say(this.nodeRole, line, { passing: true })];
   }
 
   onTouchWordJin1(): void {
@@ -110,7 +147,7 @@ export class map5005 extends mapBase {
       sound(SOUND.spurt),
       play(this.nodeSpinePen, 'pen01', 'idle'),
       meanwhile(on(this.nodeWordJin1, rotateTo(0.2, 0))),
-      meanwhile(say(this.nodeRole, '盖子压着呢')),
+      meanwhile(say(this.nodeRole, '盖子压着呢', { passing: true })),
       delay(1),
       call(() => (this._bJin1Action = false)),
     ];

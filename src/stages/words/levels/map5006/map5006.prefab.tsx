@@ -24,7 +24,9 @@ export const map5006 = (
     <node name="CC_nodeUnderDa" x={DA.x - 10} y={DA.y - 60} width={60} height={50} />
 
     <node name="CC_nodeQuan" {...DA} active={false}>
-      <Strokes name="CC_nodeWordQuan" picture="2d/map5006/quan" width={164} height={164} />
+      <Strokes name="CC_nodeWordQuan" picture="2d/map5006/da" width={164} height={164}>
+        <Drawing picture="2d/map5006/menDot" x={56} y={66} scale={0.8} />
+      </Strokes>
       <Figure name="CC_nodeGou" who="dog" y={PATH_Y - DA.y - 8} facesLeft scale={1.2} />
       <node name="CC_nodeGouTarget" x={-90} y={PATH_Y - DA.y - 8} />
       <node name="CC_nodeWang" x={-135} y={-14} active={false}>

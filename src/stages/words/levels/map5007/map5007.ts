@@ -9,7 +9,7 @@ import {
   rotateTo,
   seq,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
@@ -34,8 +34,13 @@ import { dragTile, flingOut, pounce } from '@/stages/words/kit';
 const SHOT_SOUND = 121;
 /** Degrees by which the gun droops. */
 const DROOP = -20;
+/** Pixels from the middle of 王 within which a finger means it. */
+const CROWN_REACH = 70;
 /** His words keep clear of 王 and of the offer of a tip. */
 const AT_HIS_EARS: Saying = { at: { x: -24, y: 250 }, toThe: 'left' };
+
+/** The pets' words leave their names in sight. */
+const UNDER_PAWS: Saying = { below: true };
 
 /** 如何击败狼王. Cat, dog and gun are no match for him; but a cat with 王 on its brow is a tiger. */
 export class map5007 extends mapBase {
@@ -65,6 +70,9 @@ export class map5007 extends mapBase {
     onTap(this.nodeMaoArea, () => this.onTouchMao());
     onTap(this.nodeGouArea, () => this.onTouchGou());
     onTap(this.nodeQiangArea, () => this.onTouchQiang());
+    this._answerPull(this.nodeMaoArea, this.nodeMao, '喵！别拽我，\n点我就上！', UNDER_PAWS);
+    this._answerPull(this.nodeGouArea, this.nodeGou, '汪！别拽我，\n点我就冲！', UNDER_PAWS);
+    this._answerPull(this.nodeQiangArea, this.nodeLang, '搬不动？点一下就响', AT_HIS_EARS);
     dragTile(this.nodeWordWang, {
       when: () => !this._bGameEnd,
       targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
@@ -76,6 +84,21 @@ export class map5007 extends mapBase {
 
   private _onBoneTried(): void {
     if (!this._bGameEnd) remark(this.nodeLang, '骨头？本王不吃剩的', 1.4, AT_HIS_EARS);
+  }
+
+  /** Nobody is dragged into this fight, and no name is pulled over to 王. */
+  private _answerPull(area: Node, who: Node, words: string, how: Saying): void {
+    registerTouchHandler(area, (event) => {
+      if (this._bGameEnd || !event.isPull()) return;
+      if (this._isAtCrown(event))
+        remark(this.nodeLang, '想称王？\n你们还差得远！', 1.4, AT_HIS_EARS);
+      else remark(who, words, 1.8, { ...how, about: area });
+    });
+  }
+
+  private _isAtCrown(event: EventTouchEx): boolean {
+    const { x, y } = event.getLocationIn(this.nodeWordWang);
+    return Math.max(Math.abs(x), Math.abs(y)) < CROWN_REACH;
   }
 
   /** 王 doesn't make a king of everybody. */

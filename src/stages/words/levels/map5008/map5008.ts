@@ -25,6 +25,7 @@ import {
   onTapOrPull,
   overlaps,
   play,
+  Remarks,
   remark,
   say,
   startOver,
@@ -68,6 +69,7 @@ export class map5008 extends mapBase {
   private _bGameEnd = false;
   /** Times that he has mocked a 田 beside the 鸟. */
   private _mocked = 0;
+  private readonly _tugs = new Remarks(['叶子盖着呢，拔不动', '叶子啊……\n谁爱吃谁拿去！']);
   private readonly _isOpen = () => !this._bGameEnd;
 
   override onResourceLoaded(): void {
@@ -79,7 +81,7 @@ export class map5008 extends mapBase {
     this._locusts = [1, 2, 3, 4].map((k) => this.find(`CC_nodeHuang${k}`)!);
     for (const [i, locust] of this._locusts.entries()) {
       CustomTween.easeUpDownFlutter(locust, undefined, 3 + i);
-      locust.on(TRIED, () => remark(this.nodeFarmer, '一只吃不了几口，怕的是那一群'));
+      locust.on(TRIED, () => this._remark(locust, '一只吃不了几口，怕的是那一群'));
     }
     this._branch = this.nodeNiao.position;
     dragTile(this.nodeHuo, { when: this._isOpen, onMiss: () => this.onTouchHuo() });
@@ -92,9 +94,9 @@ export class map5008 extends mapBase {
     onTapOrPull(this.nodeHuang, () => this.onTouchHuang());
     for (const { node } of this.nodeJia) Tools.registerTouchHandler(node, this._tugAtJia, this);
     for (const { node } of this.nodeTian) {
-      node.on(TRIED, () => remark(this.nodeFarmer, '拔苗助长？这招不管用'));
+      node.on(TRIED, () => this._remark(node, '拔苗助长？这招不管用'));
     }
-    this.nodeHuang.on(TRIED, () => remark(this.nodeFarmer, '吃撑了，赶都赶不走！'));
+    this.nodeHuang.on(TRIED, () => this._remark(this.nodeHuang, '吃撑了，赶都赶不走！'));
     cutScene(this, delay(0.6), say(this.nodeFarmer, '我的苗！别惊动它们', { hold: 2.5 }));
   }
 
@@ -104,10 +106,15 @@ export class map5008 extends mapBase {
     return this._locusts.find((locust) => overlaps(thing, locust.getChildByName('area')!));
   }
 
+  /** What the farmer has to say about a thing. */
+  private _remark(about: Node, line: string): void {
+    remark(this.nodeFarmer, line, undefined, { about });
+  }
+
   private _tugAtJia({ name, target }: EventTouchEx): void {
     if (name !== 'began' || target.getComponent(Draggable)) return;
     wobble(target);
-    remark(this.nodeFarmer, '叶子盖着呢，拔不动');
+    this._tugs.by(this.nodeFarmer, undefined, { about: target });
   }
 
   onTouchWordNiao(): void {

@@ -26,6 +26,7 @@ export class map5014 extends SentenceLevel {
     '7856012143': '它才不嫌我慢呢！',
     '78560121410': '才两克，\n它还嫌我重？！',
   };
+  protected override readonly keepsAnyStart = true;
   protected override readonly poked = '抓紧……\n要飞出去了……';
   protected override readonly asides = {
     11: '兔子？早被甩没影了',

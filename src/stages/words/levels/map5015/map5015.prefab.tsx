@@ -1,5 +1,6 @@
+import { ref } from '@/engine';
 import { Lively } from '@/level/kit';
-import { Drawing } from '@/stages/words/kit';
+import { Drawing, Spot } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
 
 const TILES: Tile[][] = [
@@ -43,6 +44,25 @@ export const map5015 = (
         <Lively bob={5} period={0.6} />
       </Drawing>
     </node>
+    <node name="CC_nodeSnowman" x={-396} y={-148} anchorY={0} active={false}>
+      <Drawing picture="2d/game/ice/snowman" anchorY={0} />
+    </node>
+    <Spot
+      x={-400}
+      y={102}
+      width={116}
+      height={106}
+      says="外面四十度！"
+      by={ref('CC_nodeSpeaker')}
+    />
+    <Spot
+      x={-190}
+      y={12}
+      width={150}
+      height={280}
+      says={['沙发、电视……\n都摆好啦', '啊，真凉快！\n住这儿多好']}
+      by={ref('CC_nodeSpeaker')}
+    />
     <node name="CC_nodeSofa" x={-196} y={-120} />
   </SentencePage>
 );
