@@ -1,6 +1,8 @@
-import { Skeleton, Sprite } from '@/engine';
+import { Label, Skeleton, Sprite } from '@/engine';
 import { WinCard } from '@/level/dialogs/WinCard';
+import { BubblePanel } from '@/level/kit/speech';
 import { Lively } from '@/level/motion/Lively';
+import { INK } from '@/shell/kit/pieces';
 
 /** Packed, and off to the sea. */
 const holiday = (
@@ -11,13 +13,18 @@ const holiday = (
     <node y={-72} width={540} height={280} anchorY={1}>
       <Sprite path="2d/game/ground/ground640" />
     </node>
+    <node name="CC_nodeQuibbet" x={20} y={-74} scale={1.3}>
+      <Skeleton path="skeleton/quibbet" animation="dance" />
+    </node>
     <node x={-130} y={-76} anchorY={0}>
       <Sprite path="2d/ui/stagePuzzle/packed" />
       <Lively breathe={0.03} period={0.8} />
     </node>
-    <node x={20} y={-74} scale={1.3}>
-      <Skeleton path="skeleton/quibbet" animation="dance" />
-    </node>
+    <BubblePanel name="CC_nodeAsks" x={36} y={34} width={140} height={56} tail={-48} active={false}>
+      <node y={2} color={INK}>
+        <Label text="到了没？" fontSize={26} />
+      </node>
+    </BubblePanel>
     <node x={135} y={-74} scaleX={-1.1} scaleY={1.1}>
       <Skeleton path="skeleton/girl" animation="dance" />
     </node>

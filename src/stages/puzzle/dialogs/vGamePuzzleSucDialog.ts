@@ -1,12 +1,19 @@
-import { StageType } from '@/framework';
+import { bind, StageType } from '@/framework';
 import { SucDialog, WON } from '@/level/dialogs/SucDialog';
 import { mgrStagePuzzle } from '@/player/progress/mgrStagePuzzle';
 import { playNextStage } from '@/player/progress/playNextStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { ITEM } from '../items';
+
+/** He looks out behind the shut lid. */
+const PACKED = { x: -88, y: -14, scale: 1.1 };
 
 /** The suitcase is packed. */
 export class vGamePuzzleSucDialog extends SucDialog<{ stageId: number }> {
+  nodeQuibbet = bind();
+  nodeAsks = bind();
+
   override _getResourceName(): string {
     return 'dialog/vGamePuzzleSucDialog';
   }
@@ -23,6 +30,12 @@ export class vGamePuzzleSucDialog extends SucDialog<{ stageId: number }> {
     mgrSdk.statisOnStageEnd(String(stage.statisId), 1, '成功');
     this.buttonGoOn.node.active = stageId !== mgrStagePuzzle.getCurMaxStageId();
     this.labelContent.text = WON;
+    if (stage.itemIds.flat().includes(ITEM.quibbet)) this._packHim();
+  }
+
+  private _packHim(): void {
+    Object.assign(this.nodeQuibbet, PACKED);
+    this.nodeAsks.active = true;
   }
 
   doGoOn(): void {

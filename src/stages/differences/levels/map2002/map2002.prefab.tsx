@@ -22,7 +22,13 @@ const Sky = ({ n }: { n: Copy }) => (
         <Pic path="2d/map2002/star1" x={x} y={y} width={70} height={70} scale={0.5} />
       ))}
     </node>
-    <Pic name={`CC_nodeYun${n}`} path="2d/map2002/cloud" x={-60} y={92} />
+    <Pic
+      name={`CC_nodeYun${n}`}
+      path="2d/map2002/cloud"
+      x={-60}
+      y={146}
+      says={'想遮月亮？\n得等风来'}
+    />
     <node x={104} y={170} scale={1.6}>
       <node name={`CC_nodeStar${n}`} width={104} height={104} scale={0.5}>
         <Pic path={`2d/map2002/star${n}`} />

@@ -8,6 +8,7 @@ import {
   scaleTo,
   seq,
   tweenTo,
+  until,
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
@@ -16,6 +17,8 @@ import { type DifferencesLevel, drift, type Pair, soundOnce } from '@/stages/dif
 const BAT_SOUND = 210;
 /** px/s of the clouds. */
 const WIND = 50;
+/** Pixels between the middles of moon and cloud. */
+const COVERED = 20;
 /** The ghost sinks at so many px/s between these heights, at most so far from the middle. */
 const SINKING = { speed: 50, top: 500, bottom: -300, aside: 100 };
 
@@ -35,10 +38,28 @@ export function stirSky(level: DifferencesLevel): void {
     }
   }
   drift(level.pair('nodeYun#'), WIND);
+  darken(level);
   flutter(level.pair('nodeBianFu#'));
   const ghosts = level.pair('nodeSan#');
   ghosts.run(() => [rockToAndFro(1)]);
   sink(ghosts, ghosts.left.position);
+}
+
+/** What the title promises: now and then the cloud comes before the moon. */
+function darken(level: DifferencesLevel): void {
+  const moons = level.pair('nodeMoon#');
+  const cloud = level.pair('nodeYun#').left;
+  const isDark = () => Math.abs(cloud.x - moons.left.x) < COVERED;
+  const complain = call(() => level.chat(moons, '谁关的灯？'));
+  level.runAction(
+    forever(
+      seq(
+        until(isDark),
+        complain,
+        until(() => !isDark()),
+      ),
+    ),
+  );
 }
 
 function flutter(bats: Pair): void {

@@ -1,7 +1,8 @@
-import { delay, getHost, jumpBy, seq } from '@/engine';
+import { call, delay, getHost, jumpBy, seq } from '@/engine';
 import { cutScene, say, TRIED } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Card } from './Card';
+import { Trick } from './Trick';
 
 /** What the magician makes of each card that differs, by its place. */
 const EXCUSES: Record<number, string> = {
@@ -16,15 +17,19 @@ const DISTRACTIONS = ['快看，\n天上有飞碟！', '咦，\n你鞋带开了�
 const POKED = '我脸上\n又没有牌！';
 /** Seconds in which a card opens. */
 const OPENING = 0.5;
+/** Seconds from the first card that is found to a trick. */
+const DIVERSION = 2.2;
 
 /** 魔术师的卡牌. Three cards differ, but none shows its face for long, and its owner is nervous about them. */
 export class map2007 extends DifferencesLevel {
   private _distractions = 0;
+  private _trick!: Trick;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const magicians = this.pair('nodeWolf#');
     magicians.left.on(TRIED, () => this.chat(magicians, POKED));
+    this._trick = new Trick(this);
     const rows = this.pair('nodeCardArr#');
     for (const place of rows.left.children.keys()) {
       const pair = rows.map((row) => row.children[place]);
@@ -60,6 +65,14 @@ export class map2007 extends DifferencesLevel {
   private _expose(card: Card, excuse: string): void {
     card.leaveOpen();
     this._exclaim(excuse);
+    // Better they look at something else.
+    if (this.process === 1) {
+      cutScene(
+        this,
+        delay(DIVERSION),
+        call(() => this._trick.perform()),
+      );
+    }
   }
 
   protected override _reportTaps(): void {
