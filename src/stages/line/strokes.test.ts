@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { BoxCollider, input, Node, RigidBody } from '@/engine';
+import { BoxCollider, input, Node, physics, RigidBody } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -88,15 +88,38 @@ test('a stroke of which most is missing may be drawn again; one that only ends i
   expect(level.drawedCount).toBe(1);
 });
 
-test('a corner that it only grazes neither stops the pen nor makes it turn back', async () => {
+async function addPlank(): Promise<Node> {
   const plank = level.addChild(new Node('plank'));
   plank.addComponent(RigidBody, { type: 'static' });
   plank.addComponent(BoxCollider, { width: 100, height: 20 });
   await wait(1 / 60);
+  return plank;
+}
+
+test('a corner that it only grazes neither stops the pen nor makes it turn back', async () => {
+  await addPlank();
   const ramp = Array.from({ length: 21 }, (_, i): Point => [-60 + 10 * i, 40 - 3 * i]);
   const line = placesOf(await draw(...ramp));
   expect(line.at(-1)!.x).toBeCloseTo(140, -0.5);
   expect(line.every(({ x }, i) => i === 0 || x > line[i - 1].x - 1)).toBe(true);
+});
+
+test('no stroke cuts off the corner of a plank that is in its way', async () => {
+  const plank = await addPlank();
+  const stroke = level.getPhysicLineNode()!;
+  const cut: number[] = [];
+  for (const x of [38, 40, 42, 44]) {
+    input.touchBegan(1, ...onScreen([x - 30, 75]));
+    for (let i = 1; i < 30; i++) {
+      input.touchMoved(1, ...onScreen([x - 30 + 2 * i, 75 - 5 * i]));
+      await wait(1 / 60);
+    }
+    const line = placesOf(stroke).map((place) => level.convertToWorldSpaceAR(place));
+    const hits = line.slice(1).flatMap((place, i) => physics.rayCast(line[i], place));
+    if (hits.some(({ node }) => node === plank)) cut.push(x);
+    input.releaseAll();
+  }
+  expect(cut).toEqual([]);
 });
 
 test('a second finger neither starts the stroke over nor ends it', async () => {

@@ -200,10 +200,10 @@ export class PhysicLine extends ComponentBase {
       const done = step / steps;
       const at = { x: from.x + done * (to.x - from.x), y: from.y + done * (to.y - from.y) };
       const pen = this.node.convertToWorldSpaceAR(this._points.at(-1)!);
-      for (const next of wayTo(at, pen)) {
-        if (Tools.pDistance(pen, next) < STEP) continue;
-        this.addPoint(this.node.convertToNodeSpaceAR(next));
-      }
+      const way = wayTo(at, pen);
+      const end = way.at(-1);
+      if (!end || Tools.pDistance(pen, end) < STEP) continue;
+      for (const next of way) this.addPoint(this.node.convertToNodeSpaceAR(next));
     }
     const pen = this.node.convertToWorldSpaceAR(this._points.at(-1)!);
     const obstacle = obstacleBetween(pen, to);

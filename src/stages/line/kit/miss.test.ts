@@ -36,9 +36,9 @@ test.each([
 });
 
 test('who asks to start over takes the hand off the button at another stroke', async () => {
-  const { loseOnALevelBridge } = await playFileOf(findStage('map3038'));
-  const outcome = await tryPlay(findStage('map3038'), async (player) => {
-    const beckons = await missBy(loseOnALevelBridge, player);
+  const { loseOnAPlainBridge } = await playFileOf(findStage('map3048'));
+  const outcome = await tryPlay(findStage('map3048'), async (player) => {
+    const beckons = await missBy(loseOnAPlainBridge, player);
     expect(beckons()).toBe(true);
     await drawDot(player);
     expect(beckons()).toBe(false);
