@@ -1,7 +1,7 @@
 import { backOut, call, delay, Label, type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import type { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, Remarks, standsOn } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -76,11 +76,13 @@ export class map031 extends mapBase {
     mgrSound.play(RATTLE_SOUND);
   }
 
+  /** From high up it is still falling then, and about to break. */
   private _waitForDrop(crate: Node): void {
+    const isWhole = () => crate.active && !crate.getComponent(GameBoxFall)!._bCanBroken;
     cutScene(
       this,
       delay(0.6),
-      call(() => crate.active && this._low.by(crate, 1)),
+      call(() => isWhole() && this._low.by(crate, 1)),
     );
   }
 

@@ -221,10 +221,11 @@ export class map114 extends mapBase {
     });
   }
 
-  /** With the lamp far off there is little of it. */
+  /** With the lamp far off there is little of it, without a lamp nothing, and on a card it is as dark as can be. */
   private _slipThrough(event: EventTouchEx): void {
-    if (event.isPull() && !this.nodeLight.isNear)
-      remark(this.nodeRole, '影子太淡了，\n捏不住……', 1.6, BESIDE);
+    const { opacity } = this.nodeNpc1Shadow;
+    const isPale = opacity > 0 && opacity < 255 && !this.nodeLight.isNear;
+    if (event.isPull() && isPale) remark(this.nodeRole, '影子太淡了，\n捏不住……', 1.6, BESIDE);
   }
 
   /** It hangs by its feet. */
