@@ -8,7 +8,7 @@ const TILT = 16;
 
 /** It keeps her end down, unless something heavier lies on the other one. */
 const Ballast = () => (
-  <node x={-146} y={12} anchorY={0}>
+  <node name="CC_nodeBallast" x={-146} y={12} anchorY={0}>
     <Sprite path="2d/map3048/ballast" />
     <AnswersTry />
   </node>
@@ -22,9 +22,9 @@ export const map3048 = (
     <FarOff picture="2d/map3048/swanBoat" x={0} y={-190} scale={0.9} bob={3} />
     <Post x={-PIVOT.x} from={-400} to={PIVOT.y} />
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
-    <Sea y={-240} sharks={[-430, -130, 430]} />
+    <Sea y={-240} sharks={[-130, -430, 430]} />
     <Seesaw name="left" x={-PIVOT.x} y={PIVOT.y} angle={TILT} turns={[-2 * TILT, 0]} {...PLANK}>
-      <BoxCollider width={44} height={44} offsetX={-146} offsetY={34} density={22} />
+      <BoxCollider width={44} height={44} offsetX={-146} offsetY={34} density={28} />
       <Ballast />
     </Seesaw>
     <Seesaw name="right" {...PIVOT} turns={[-TILT, TILT]} {...PLANK} />

@@ -1,10 +1,47 @@
+import { call, delay, jumpTo, type Node, on } from '@/engine';
+import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
+import { cutScene, type Saying } from '@/level/kit';
 import { CoupleLevel, DOWN } from '@/stages/line/kit';
+
+/** She lies left of this x while the ballast holds her end down. */
+const HELD = -230;
+/** Seconds until the card opens and for which the ballast flies, how high, and where it lands on the shark. */
+const LEAP = { after: 0.8, seconds: 0.6, height: 110, x: -4, y: 40 };
+
+/** The place for the stroke stays in sight. */
+const LOW = { at: { x: -44, y: 10 }, toThe: 'left' } as const;
+const BESIDE_IT = { at: { x: 62, y: 14 }, toThe: 'right' } as const;
 
 /** Each lands on the outer half of a seesaw. What lies across the inner ends tips both, if it outweighs her ballast. */
 export class map3048 extends CoupleLevel {
-  override advice = '她那头怎么绑着个秤砣？';
-  override taunt = ['shark', '情侣套餐，请慢用'] as const;
-  override cheer = ['CC_nodeGirl', '秤砣谁爱抱谁抱！'] as const;
+  nodeBallast = bind();
+
+  override advice = ['她那头怎么绑着个秤砣？', '细细一条线，哪有秤砣沉'];
+  override taunt = ['shark', '情侣套餐，请慢用', LOW] as const;
+  override cheer = ['shark', '这份爱……好沉！', BESIDE_IT] as const;
   override drop = { velocity: DOWN, leavesTo: 1100 };
   override girlLeavesTo = -1100;
+
+  /** Who has her in his arms has the word. */
+  override tellMiss(words?: string, by?: Node, how?: Saying): void {
+    if (words || this.nodeGirl.x > HELD) super.tellMiss(words, by, how);
+    else super.tellMiss('就这点分量？她归我！重来吧', this.nodeBallast);
+  }
+
+  /** It wants to be hugged, too. */
+  override applaud(): void {
+    const { nodeBallast: ballast } = this;
+    const { after, seconds, height, x, y } = LEAP;
+    cutScene(
+      this,
+      delay(after),
+      call(() => ballast.moveInto(this.find('shark')!)),
+      on(ballast, jumpTo(seconds, x, y, height)),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this, above: -150, width: 620 };
+  }
 }
