@@ -3,4 +3,5 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseOnAPlainBridge: Play = (player) => drawLine(player, [-140, -20], [140, -70]);
+/** The ballast holds her. */
+export const strandOnAPlainBridge: Play = (player) => drawLine(player, [-140, -20], [140, -70]);
