@@ -3,8 +3,9 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { Remarks } from '@/level/kit/speech/Remarks';
 import { remark } from '@/level/kit/speech/remark';
-import { isSpeaking, type Saying } from '@/level/kit/speech/say';
+import type { Saying } from '@/level/kit/speech/say';
 import { TRIED } from '@/level/touch/AnswersTry';
 
 /** Pixels from the padlock within which a key hangs before it. */
@@ -26,8 +27,8 @@ export class DanglingKeyLevel extends mapBase {
   nodeKey1 = bind();
 
   private _bKeyAtLock = false;
-  private _keyVisits = 0;
-  private _tries = 0;
+  private readonly _unturned = new Remarks(UNTURNED);
+  private readonly _keyless = new Remarks(KEYLESS);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -46,9 +47,8 @@ export class DanglingKeyLevel extends mapBase {
   /** He walks into it, or a finger pokes it. */
   private _turnAway(): void {
     const isOverhead = Math.abs(this.nodeKey.x - this._door.x) < OVERHEAD;
-    const line = KEYLESS[Math.min(this._tries, KEYLESS.length - 1)];
-    if (!isOverhead && !isSpeaking(this._door)) this._tries++;
-    remark(this._door, isOverhead ? '钥匙就在\n头顶上！' : line, 2, BESIDE);
+    if (isOverhead) remark(this._door, '钥匙就在\n头顶上！', 2, BESIDE);
+    else this._keyless.by(this._door, 2, BESIDE);
   }
 
   /** Locked: the exit doesn't feel the hero. */
@@ -61,9 +61,7 @@ export class DanglingKeyLevel extends mapBase {
     if (!this.isResourceLoaded()) return;
     const bWasAtLock = this._bKeyAtLock;
     this._bKeyAtLock = this.nodeKey.activeInScene && this._wayToLock < AT_LOCK;
-    if (!this._bKeyAtLock || bWasAtLock) return;
-    const line = UNTURNED[Math.min(this._keyVisits++, UNTURNED.length - 1)];
-    remark(this._door, line, 2, BESIDE);
+    if (this._bKeyAtLock && !bWasAtLock) this._unturned.by(this._door, 2, BESIDE);
   }
 
   private get _wayToLock(): number {

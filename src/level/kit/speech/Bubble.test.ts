@@ -8,6 +8,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { cutScene } from '../cutscene/CutScene';
 import { Remarks } from './Remarks';
 import { Retort } from './Retort';
+import { remark } from './remark';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 
@@ -130,7 +131,10 @@ test('the sharper line is for who has heard the first', async () => {
   const remarks = new Remarks(['太高了', '垫一本书试试']);
   cutScene(level, say(hero, '让我想想', { hold: 1 }));
   await play(host, 0.3);
-  expect(remarks.by(hero)).toBe(false);
+  remarks.by(hero);
+  await play(host, 2.5);
+  remark(hero, '哎呀');
+  remarks.by(hero);
   const heard = [];
   for (let slip = 0; slip < 2; slip++) {
     await play(host, 2.5);

@@ -9,11 +9,8 @@ export class Remarks {
 
   constructor(public lines: readonly Line[]) {}
 
-  /** @returns whether he says it */
-  by(who: Node, hold?: number, how?: Saying): boolean {
+  by(who: Node, hold?: number, how?: Saying): void {
     const line = this.lines[Math.min(this._heard, this.lines.length - 1)];
-    const isHeard = remark(who, line, hold, how);
-    if (isHeard) this._heard++;
-    return isHeard;
+    remark(who, line, hold, { ...how, onBegin: () => this._heard++ });
   }
 }

@@ -37,6 +37,8 @@ export interface Saying {
   about?: Node;
   /** It hangs under his feet, and leaves in sight what is above him. */
   below?: boolean;
+  /** The moment it is heard, which a word in passing may never be. */
+  onBegin?: () => void;
 }
 
 /** The voice of anybody; one that the prefab has given him stays as it is. */
@@ -67,6 +69,7 @@ export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}):
     bubble.bLasting = stays;
     bubble.bPassing = !!how.passing;
     bubble.about = how.about ?? null;
+    how.onBegin?.();
     const steps = [lines]
       .flat()
       .flatMap((line) => [

@@ -2,7 +2,7 @@ import { on, RigidBody, rotateTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeze, GROUND_Y, onLetGo, remark, say, thinkBack, wobble } from '@/level/kit';
+import { cutScene, freeze, GROUND_Y, onLetGo, Remarks, say, thinkBack, wobble } from '@/level/kit';
 import { SHORE_X } from '@/sets/seaside';
 
 /** px/s downwards, a tenth of a second after the last step on the shore. */
@@ -20,7 +20,7 @@ const PUSHED = ['呜呼~', '再高点！\n再高点！', '哇！都能看见\n�
 export class map012 extends mapBase {
   nodeDoorEnd = bind();
 
-  private _pushes = 0;
+  private readonly _pushed = new Remarks(PUSHED);
   private _bUntied = false;
   private _bCaught = false;
 
@@ -28,10 +28,7 @@ export class map012 extends mapBase {
     super.onResourceLoaded();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
     thinkBack(this, '秋千不推，\n怎么会荡？');
-    onLetGo(this.nodeDoorEnd, () => {
-      const line = PUSHED[Math.min(this._pushes++, PUSHED.length - 1)];
-      remark(this.nodeDoorEnd, line, 1, { below: true });
-    });
+    onLetGo(this.nodeDoorEnd, () => this._pushed.by(this.nodeDoorEnd, 1, { below: true }));
   }
 
   /** From below the ledge he would reach the door at rest. */

@@ -17,7 +17,7 @@ import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, remark, say, sound, TRIED, wobble } from '@/level/kit';
+import { appear, cutScene, Remarks, remark, say, sound, TRIED, wobble } from '@/level/kit';
 import { rattle } from '@/level/kit/doors/rattle';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { ClockLevel } from '@/sets/clockShop';
@@ -60,7 +60,7 @@ const ASLEEP = ['呼……呼……\n9点再来……', '牌子上写着呢！\n
 export class map018 extends ClockLevel {
   nodeNight = bind();
   bDoorOpened = false;
-  private _knocks = 0;
+  private readonly _asleep = new Remarks(ASLEEP);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -75,9 +75,7 @@ export class map018 extends ClockLevel {
   }
 
   private _knock(): void {
-    if (this.bDoorOpened) return;
-    const line = ASLEEP[Math.min(this._knocks++, ASLEEP.length - 1)];
-    remark(this.nodeDoorEnd, line, 1.6, { at: BEFORE_SIGN });
+    if (!this.bDoorOpened) this._asleep.by(this.nodeDoorEnd, 1.6, { at: BEFORE_SIGN });
   }
 
   override _onHour(hours: number): void {

@@ -35,6 +35,7 @@ import {
   hush,
   play,
   puff,
+  Remarks,
   remark,
   TRIED,
   walkTo,
@@ -72,8 +73,8 @@ export class map026 extends mapBase {
   nodeMonster = bind();
 
   private _bFightMonster = false;
-  private _strikes = 0;
-  private _pokes = 0;
+  private readonly _mockery = new Remarks(MOCKERY);
+  private readonly _ticklish = new Remarks(TICKLISH);
   private _thrown: CutScene | null = null;
   private _menPlace = { x: 0, y: 0, angle: 0 };
 
@@ -83,7 +84,7 @@ export class map026 extends mapBase {
     const { x, y } = this.nodeMenSpineBegin;
     this._menPlace = { x, y, angle: 0 };
     registerTouchHandler(this.nodeLabel, this.onTouchLabel, this);
-    this.nodeMonster.on(TRIED, () => this._beMocked());
+    this.nodeMonster.on(TRIED, () => this._say(this._ticklish));
     this.find('labelDesc')!.on(TRIED, () => remark(this.nodeRole, '这半句钉死了，\n挪不动'));
     this._waitForCall();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgHeroAtMonster });
@@ -160,17 +161,15 @@ export class map026 extends mapBase {
     this._strike();
   }
 
-  private _beMocked(): void {
-    const line = TICKLISH[Math.min(this._pokes, TICKLISH.length - 1)];
-    if (remark(this.nodeMonster, line, 1.4, { at: BETWEEN_HORNS })) this._pokes++;
+  private _say(remarks: Remarks): void {
+    remarks.by(this.nodeMonster, undefined, { at: BETWEEN_HORNS });
   }
 
   /** Its stamping shakes the one word that isn't fixed to the title. */
   private _strike(): void {
     this.nodeMonster.children[0].runAction(jumpBy(0.3, 0, 0, 24));
     this.nodeLabel.runAction(seq(delay(0.25), ...rocking(3)));
-    const line = MOCKERY[Math.min(this._strikes++, MOCKERY.length - 1)];
-    remark(this.nodeMonster, line, 1.4, { at: BETWEEN_HORNS });
+    this._say(this._mockery);
   }
 
   onTouchLabel(event: EventTouchEx): void {

@@ -1,5 +1,5 @@
 import { Tools } from '@/framework';
-import { remark } from '@/level/kit';
+import { Remarks } from '@/level/kit';
 import { WheelLevel } from '@/sets/wheel/WheelLevel';
 
 /** What he thinks of one gift after another. */
@@ -11,7 +11,7 @@ const DISAPPOINTED = [
 
 /** 欧气时刻 Three quarters of the wheel are keys, yet the hand always gets the gift. Unless it points elsewhere. */
 export class map034 extends WheelLevel {
-  private _gifts = 0;
+  private readonly _disappointed = new Remarks(DISAPPOINTED);
 
   override _target(): number {
     return Tools.random(-40, 40);
@@ -19,8 +19,7 @@ export class map034 extends WheelLevel {
 
   override turnFinish(): void {
     super.turnFinish();
-    if (!this.nodeWheel.isTopUnder(this.nodeWheelHand)) return;
-    const line = DISAPPOINTED[Math.min(this._gifts++, DISAPPOINTED.length - 1)];
-    remark(this.nodeRole, line, 1.8, { below: true, toThe: 'right' });
+    if (this.nodeWheel.isTopUnder(this.nodeWheelHand))
+      this._disappointed.by(this.nodeRole, 1.8, { below: true, toThe: 'right' });
   }
 }
