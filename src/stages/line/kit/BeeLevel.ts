@@ -66,7 +66,7 @@ export class BeeLevel extends LineLevel {
 
   /** Bees that are shut in have words of their own. */
   private _besiege(): void {
-    const isOn = () => !this._bDead && !this._bEnd && !this._makers.some(({ lid }) => lid);
+    const isOn = () => !this.isDown && !this._bEnd && !this._makers.some(({ lid }) => lid);
     const words = this.siege.map((word) =>
       later(() =>
         isOn() ? seq(this.utter(word, { hold: SIEGE.hold }), delay(SIEGE.pause)) : seq(),

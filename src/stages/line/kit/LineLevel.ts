@@ -225,7 +225,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** A further stroke that may still help gets time to do so. */
   private _giveTime(): void {
-    if (this._bHopeless || this._isDown) return;
+    if (this._bHopeless || this.isDown) return;
     this._lostSince = null;
     app.events.emit(GO_ON);
     if (!this.bHoldsOut && this._patience > 0) this.restartLastSeconds();
@@ -236,7 +236,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
    * in the middle of a stroke.
    */
   override holdSecond(bShown: boolean): boolean {
-    if (this._patience === 0 || this._bEnd || this._isDown || !this.isUnderway()) return false;
+    if (this._patience === 0 || this._bEnd || this.isDown || !this.isUnderway()) return false;
     if (bShown && !this.bDrawing) return false;
     this._patience--;
     return true;
@@ -244,9 +244,9 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** Who is down has not held out. */
   override onTimeOverCallback(): void {
-    if (this._bEnd || (this.bHoldsOut && this._isDown)) return;
+    if (this._bEnd || (this.bHoldsOut && this.isDown)) return;
     this._bEnd = this.bHoldsOut;
-    if (!this.bHoldsOut && !this._isDown && !this._isToldLost) this._callTime();
+    if (!this.bHoldsOut && !this.isDown && !this._isToldLost) this._callTime();
     this.sendMsg(GameMsgStrs[this.bHoldsOut ? GameMsgIds.end : GameMsgIds.dead]);
   }
 
@@ -355,7 +355,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return !!this.nodeRole.getComponent(HeroFate)?.bSealed;
   }
 
-  private get _isDown(): boolean {
+  /** He is stung, shot, drowned or the like. */
+  get isDown(): boolean {
     return this._bDead || this._isDecided;
   }
 

@@ -15,6 +15,7 @@ export class map3054 extends BeeLevel {
   override advice = '上面有铁链，下面倒是空的';
   override taunt = ['CC_nodeRole1', '蜜蜂怎么光挑他？', ASIDE] as const;
   override cheer = ['CC_nodeRole1', '他把自己打包了？', ASIDE] as const;
+  override siege = ['大概我比较甜？', ['CC_nodeRole1', '我也很甜的呀！', ASIDE]] as const;
 
   override releaseBees(): void {
     super.releaseBees();

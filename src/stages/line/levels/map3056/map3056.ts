@@ -1,7 +1,7 @@
 import { BeeLevel } from '@/stages/line/kit';
 
 /** Nothing lies over the place for a lid. */
-const IN_THE_SAND = { at: { x: 84, y: -10 }, toThe: 'right' } as const;
+const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
 
 /** The hero rides a cloud, where no stroke can follow. It is the bees that must be shut in. */
 export class map3056 extends BeeLevel {

@@ -9,6 +9,7 @@ export class map3059 extends BeeLevel {
   override advice = '这扇门怎么嗡嗡响？';
   override taunt = ['CC_nodeBeeMaker', '进门啦！过关啦！'] as const;
   override cheer = '标题也会骗人！';
+  override siege = [['CC_nodeBeeMaker', '进了门才算过关呀！'], '那你们过关了，回去吧！'] as const;
 
   override releaseBees(): void {
     cutScene(this, playOnce(this.nodeHat, 'open'));
