@@ -36,9 +36,9 @@ test.each([
 });
 
 test('who asks to start over takes the hand off the button at another stroke', async () => {
-  const { loseOnAPlainBridge } = await playFileOf(findStage('map3048'));
+  const { strandOnAPlainBridge } = await playFileOf(findStage('map3048'));
   const outcome = await tryPlay(findStage('map3048'), async (player) => {
-    const beckons = await missBy(loseOnAPlainBridge, player);
+    const beckons = await missBy(strandOnAPlainBridge, player);
     expect(beckons()).toBe(true);
     await drawDot(player);
     expect(beckons()).toBe(false);
