@@ -52,8 +52,9 @@ const ROOF = { x: 0, y: 122 };
 /** What comes of waiting for it, each time. */
 const FULL = [
   '满了满了！\n等下一趟~',
-  '又是你？半空里\n再蹬一脚不就到了！',
+  '还是你？半空里\n再蹬一脚不就到了！',
   '超载了，\n真的超载了！',
+  '还在等？跳起来，\n空中再跳一次！',
 ];
 
 const OVERTAKEN = '18楼到了！\n……你怎么先到的？';
@@ -62,6 +63,8 @@ const OVERTAKEN = '18楼到了！\n……你怎么先到的？';
 export class Elevator extends Component {
   /** He has seen who is in it. */
   bSeen = false;
+  /** On its way down or up, or full at the bottom. */
+  bBusy = false;
   floor: Label = null!;
   left: Node = null!;
   right: Node = null!;
@@ -69,13 +72,12 @@ export class Elevator extends Component {
   rider: Node = null!;
 
   private _rides = 0;
-  private _bBusy = false;
   private _bUp = false;
   private _scene: CutScene | null = null;
 
   call(): void {
-    if (this._bBusy || this._bUp) return;
-    this._bBusy = true;
+    if (this.bBusy || this._bUp) return;
+    this.bBusy = true;
     const excuse = FULL[Math.min(this._rides++, FULL.length - 1)];
     this._scene = cutScene(
       this.node,
@@ -86,9 +88,8 @@ export class Elevator extends Component {
       say(this.rider, excuse, { hold: 1.6, at: ROOF }),
       sound(SHUTS_SOUND),
       this._slide(0),
-      meanwhile(this._ride(1, TOP_FLOOR)),
-      delay(1),
-      call(() => void (this._bBusy = false)),
+      this._ride(1, TOP_FLOOR),
+      call(() => void (this.bBusy = false)),
     );
   }
 

@@ -5,14 +5,12 @@ import {
   Cloud,
   ExitDoor,
   FAR,
-  GROUND_Y,
   Ground,
   Hero,
   Level,
   Plant,
   Retort,
   Title,
-  Trigger,
 } from '@/level/kit';
 import { Lift } from './Lift';
 
@@ -76,7 +74,6 @@ export const map021 = (
         by={ref('CC_nodeRole')}
       />
     </Lift>
-    <Trigger x={LIFT_X} y={GROUND_Y + 60} width={110} height={100} />
     <CloudBank />
     <Cloud x={310} y={DOOR_Y} width={280} />
     <ExitDoor x={310} y={DOOR_Y}>

@@ -1,7 +1,6 @@
-import { all, call, delay, fadeIn, moveTo } from '@/engine';
+import { all, call, delay, fadeIn, forever, moveTo, seq, until } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, GROUND_Y, Remarks, Retort, remark, TRIED } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { Elevator } from './Lift';
@@ -11,6 +10,9 @@ const TOP = 238;
 const SCREEN = 576;
 /** Seconds that it takes for that. */
 const RISE = 0.5;
+
+/** Pixels from the lift within which he waits for it, and seconds for which it rests upstairs meanwhile. */
+const WAITING = { near: 80, rest: 1.5 };
 
 /** x at which the lift arrives up there, beside the door's cloud. */
 const LANDING_X = 85;
@@ -35,12 +37,20 @@ export class map021 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     (this.context.gameSceneRef as vGameScene).hideBg();
-    this.nodeLift.node.on(TRIED, this.onMsgLift, this);
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgLift });
+    const comeDown = () => this.nodeLift.call();
+    this.nodeLift.node.on(TRIED, comeDown);
+    const trip = seq(
+      until(() => this._isWaiting),
+      call(comeDown),
+      until(() => !this.nodeLift.bBusy),
+      delay(WAITING.rest),
+    );
+    cutScene(this, forever(trip));
   }
 
-  onMsgLift(): void {
-    this.nodeLift.call();
+  private get _isWaiting(): boolean {
+    const { nodeRole, nodeLift } = this;
+    return !this._bMoveCamera && Math.abs(nodeRole.x - nodeLift.node.x) < WAITING.near;
   }
 
   override update(dt: number): void {
