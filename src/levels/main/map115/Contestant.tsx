@@ -10,7 +10,7 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { animate, cutScene, hush, Picture, say } from '@/level/kit';
+import { animate, cutScene, Picture, say } from '@/level/kit';
 
 /** Seconds for which anger lasts, and within which a second poke counts as one. */
 const ANGER = 3;
@@ -33,6 +33,8 @@ export class Contestant {
   readonly area: Node;
   /** He is at the machine, and keeps his anger until he is back. */
   _bAction = false;
+  /** He has just lost his temper. */
+  onFume = () => {};
 
   private readonly _mark: Node;
   private _clickCount = 0;
@@ -70,7 +72,11 @@ export class Contestant {
     this._lastClickTime = Tools.time();
     animate(this.node, 'maren_idle');
     this._cool(0.8);
-    cutScene(this.node.parent!, say(this.node, warnings[this._clickCount++], { hold: 0.6 }));
+    const warning = warnings[this._clickCount++];
+    cutScene(
+      this.node.parent!,
+      say(this.node, warning, { hold: 0.6, passing: true, about: this.node }),
+    );
   }
 
   calmDown(): void {
@@ -85,8 +91,8 @@ export class Contestant {
     mark.scale = 0;
     mark.runAction(scaleTo(0.3, 1).ease(backOut));
     animate(this.node, 'shengqi_idle');
-    cutScene(this.node.parent!, hush(this.node));
     this._cool(ANGER);
+    this.onFume();
   }
 
   private _cool(seconds: number): void {

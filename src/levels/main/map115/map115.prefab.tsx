@@ -71,7 +71,13 @@ export const map115 = (
     </node>
     <Ground />
     {PLACES.slice(0, 3).map((x, i) => (
-      <Picture path="2d/ui/common/btnRoundYellow" x={x} y={GROUND_Y - 17} scale={0.55}>
+      <Picture
+        name={`number${i + 1}`}
+        path="2d/ui/common/btnRoundYellow"
+        x={x}
+        y={GROUND_Y - 17}
+        scale={0.55}
+      >
         <node y={3} color={INK}>
           <Label text={String(i + 1)} fontSize={42} />
         </node>

@@ -35,6 +35,7 @@ import {
   vanish,
   walkTo,
   win,
+  wobble,
 } from '@/level/kit';
 import { Choices, slidePads } from '@/level/kit/choices';
 import { RollingNumber } from '@/level/kit/counter';
@@ -57,6 +58,15 @@ const VERDICTS = {
   angry: ['哟，带着火气！', '谁的脾气更大？'],
 };
 const WAIT_FOR_CALL = '有号也别抢！\n等下面点到你';
+/** Of who is in a temper: aside, the next each time, and in the line-up. */
+const FUMING = {
+  aside: ['气死我了！\n可惜我没有号码……', '谁跟我换个号？\n我一拳打爆它！'],
+  numbered: '火大！\n快派我上场！',
+};
+/** The judge's, as long as his first contestant isn't there, and the seconds before each. */
+const CALLS = { lines: ['1号选手！\n1号在哪儿？', '黄色那位！\n站到1号上来'], every: 3 };
+/** The judge's words: over his head they would seem to be those of the fans behind him. */
+const AT_HIS_FEET = { below: true };
 /** Who is on the card on which another one is dropped. */
 const NOT_BY_PICTURE = '照片是我的，\n想换位置来找本人';
 /** What the machine shows after her, in turn, and for how many seconds each. */
@@ -83,12 +93,23 @@ export class map115 extends mapBase {
   /** Somebody is dragged or glides to his place. */
   _bPlayerTouched = false;
   private readonly _noPushingIn = new Remarks(NO_PUSHING_IN);
+  private readonly _wantsNumber = new Remarks(FUMING.aside);
   private readonly _punches = { calm: 0, angry: 0 };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeAudience.children.forEach(randomItem);
     this.nodeButtons.onChoose((slot) => this.onTouchBtnPlayer(slot));
+    this._callHim();
+  }
+
+  private _callHim(): void {
+    const calls = new Remarks(CALLS.lines);
+    const next = call(() => {
+      if (this._cast.length > 0) return;
+      if (calls.by(this.nodeJudge, 2)) wobble(this.find('number1')!, null);
+    });
+    cutScene(this, forever(seq(delay(CALLS.every), next, delay(2))));
   }
 
   override update(dt: number): void {
@@ -127,7 +148,7 @@ export class map115 extends mapBase {
       this,
       pose(hero, 'idle'),
       on(hero, moveTo(0.3, PLACES[0], GROUND_Y)),
-      say(this.judgePlayer, '最强拳王赛 现在开始！'),
+      say(this.judgePlayer, '最强拳王赛 现在开始！', AT_HIS_FEET),
       call(() => this.nodeButtons.show()),
     );
   }
@@ -136,6 +157,7 @@ export class map115 extends mapBase {
 
   private _letHandle(one: Contestant): void {
     const others = this._cast.filter((other) => other !== one);
+    one.onFume = () => this._fume(one);
     dragAndDrop(one.node, {
       when: () => this._isFree,
       threshold: 20,
@@ -172,12 +194,21 @@ export class map115 extends mapBase {
     this.refreshBtns();
   }
 
+  private _isNumbered(one: Contestant): boolean {
+    return this._cast.indexOf(one) < this.nodeButtons.node.children.length;
+  }
+
+  private _fume(one: Contestant): void {
+    const how = { about: this.nodeShaBao };
+    if (this._isNumbered(one)) remark(one.node, FUMING.numbered, 1.4, how);
+    else this._wantsNumber.by(one.node, 2, how);
+  }
+
   /** Nobody gets at the machine, or near it, by the player's hand. */
   private _sendBack(one: Contestant): void {
-    const bNumbered = this._cast.indexOf(one) < this.nodeButtons.node.children.length;
     this._sendHome(one);
-    if (bNumbered) remark(this.judgePlayer, WAIT_FOR_CALL, 2);
-    else this._noPushingIn.by(this.judgePlayer, 2);
+    if (this._isNumbered(one)) remark(this.judgePlayer, WAIT_FOR_CALL, 2, AT_HIS_FEET);
+    else this._noPushingIn.by(this.judgePlayer, 2, AT_HIS_FEET);
   }
 
   private _refuseCard(one: Contestant, owner: Contestant): void {
@@ -242,7 +273,7 @@ export class map115 extends mapBase {
         vanish(bad),
       ),
       delay(0.8),
-      meanwhile(say(judge, [String(score), this._judge(one)])),
+      meanwhile(say(judge, [String(score), this._judge(one)], AT_HIS_FEET)),
       delay(0.6),
       walkTo(one.node, home),
       face(one.node, 'right'),
@@ -273,7 +304,7 @@ export class map115 extends mapBase {
       ...this.nodeAudience.children.map((fan) => play(fan, 'dance_yy2')),
       delay(0.8),
       getUp(judge),
-      say(judge, String(FULL_MARKS), { hold: 0.5 }),
+      say(judge, String(FULL_MARKS), { hold: 0.5, ...AT_HIS_FEET }),
       walkTo(judge, PLACES[JUDGES_PLACE] + 500, { seconds: 1.25, gait: 'taopao' }),
       win(1),
     ];
