@@ -107,7 +107,8 @@ export class map115 extends mapBase {
     const calls = new Remarks(CALLS.lines);
     const next = call(() => {
       if (this._cast.length > 0) return;
-      if (calls.by(this.nodeJudge, 2)) wobble(this.find('number1')!, null);
+      calls.by(this.nodeJudge, 2);
+      wobble(this.find('number1')!, null);
     });
     cutScene(this, forever(seq(delay(CALLS.every), next, delay(2))));
   }
