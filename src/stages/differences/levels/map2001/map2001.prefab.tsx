@@ -46,7 +46,14 @@ const scene = (n: Copy) => (
       says="敲门没人应，真没人？"
       by={ref(heroName(n))}
     />
-    <Pic path="2d/game/common/bushBerries" x={84} y={-138} stands />
+    <Pic
+      path="2d/game/common/bushBerries"
+      x={84}
+      y={-138}
+      stands
+      says="咦？刚才有个头"
+      by={ref(heroName(n))}
+    />
     <Pic
       path="2d/game/common/cat"
       x={204}

@@ -26,7 +26,10 @@ export class map2001 extends DifferencesLevel {
     this._letBoysPeek();
     this.pair('nodeTree#_1').onTap(() => this._shakeTrees());
     const grass = this.pair('nodeCao#');
-    grass.onFirstTap(() => grass.part('tuft').run(() => [uproot()]));
+    grass.onFirstTap(() => {
+      grass.part('tuft').run(() => [uproot()]);
+      this.chatAfter(0.5, grass, '谁掀我被子！');
+    });
   }
 
   private _letBoysPeek(): void {
@@ -53,6 +56,7 @@ export class map2001 extends DifferencesLevel {
   private _shakeTrees(): void {
     if (this._bTreeBusy) return;
     this._bTreeBusy = true;
+    this.chatAfter(1.1, this.pair('nodeTree#_1').part('squirrel'), '别摇，还没熟！');
     this.pair('nodeTree#_1').run((tree, side) => [
       soundOnce(side, SOUND.leaves),
       on(tree.find('crown')!, repeat(4, seq(moveBy(0.1, 10, 0), moveBy(0.1, -10, 0)))),

@@ -1,4 +1,4 @@
-import { color } from '@/engine';
+import { color, ref } from '@/engine';
 import { Figure } from '@/level/kit';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
@@ -31,7 +31,13 @@ const SoundBox = ({ n, place }: { n: Copy; place: number }) => {
   const stowaway = STOWAWAYS[place];
   return (
     <node name={`CC_nodeBox${place}_${n}`} width={86} height={84} anchorY={0}>
-      <Pic path="2d/map2003/box" stands color={color(DYES[place - 1])} />
+      <Pic
+        path="2d/map2003/box"
+        stands
+        color={color(DYES[place - 1])}
+        says={place === HONEST_BOX ? '我脚下可没人' : undefined}
+        by={ref(`CC_nodeSinger${place}_${n}`)}
+      />
       <Pic path="2d/map2003/hole" y={40} />
       {stowaway?.seenIn === n && (
         <Pic name="trace" path={`2d/map2003/${stowaway.trace}`} x={stowaway.x} y={stowaway.y} />
@@ -100,11 +106,28 @@ const scene = (n: Copy) => (
       <Singer n={n} place={place} />
     ))}
     <Onlooker n={n} x={-188} y={-200} says={'我五音不全，\n只管鼓掌'} />
-    <Pic path="2d/map2003/drum" x={-122} y={-204} stands breathe={0.03} period={0.8} />
+    <Pic
+      path="2d/map2003/drum"
+      x={-122}
+      y={-204}
+      stands
+      breathe={0.03}
+      period={0.8}
+      says="咚！我从不跑调"
+    />
     <Book n={n} />
     <Figure name={`CC_nodeBoy${n}`} who="barber" animation="dance_yy" x={98} y={-200} facesLeft />
     <Tune n={n} of={5} x={142} y={-100} />
-    <Pic path="2d/game/common/cat" x={196} y={-204} scale={0.8} stands sway={5} period={1.6} />
+    <Pic
+      path="2d/game/common/cat"
+      x={196}
+      y={-204}
+      scale={0.8}
+      stands
+      sway={5}
+      period={1.6}
+      says="喵——太难听了"
+    />
   </>
 );
 

@@ -28,6 +28,10 @@ export class Buckets {
 
   begin(): void {
     this._buckets.onTap(() => this.onTouchShuiTong());
+    this._buckets.onTouch((event) => {
+      if (!event.isPull() || !this._bTouchFirstTong) return;
+      this._level.chat(this._boys, this._isPaintingHung() ? '我顾不上桶了！' : '我盯着桶呢！');
+    });
   }
 
   onTouchShuiTong(): void {

@@ -46,7 +46,15 @@ const scene = (n: Copy) => (
         <Skeleton path="skeleton/blind" animation="idle" />
       </node>
     </node>
-    <Pic path="2d/map2005/punchbag" x={4} y={232} anchorY={1} sway={3} period={2.2} />
+    <Pic
+      path="2d/map2005/punchbag"
+      x={4}
+      y={232}
+      anchorY={1}
+      sway={3}
+      period={2.2}
+      says="轻点，我怕疼"
+    />
     <Pic
       name={`CC_nodeHuaKuang${n}`}
       path="2d/map2005/frame"

@@ -59,6 +59,7 @@ export class map2005 extends DifferencesLevel {
   }
 
   onTouchPaint(): void {
+    this.chatAfter(1.4, this.heroes, '哇，飞碟！\n两边都有……');
     this.pair('nodePaint#').run((blind) => {
       const figure = figureOf(blind)!;
       figure.setAnimation('juan', false);

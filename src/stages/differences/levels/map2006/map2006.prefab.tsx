@@ -2,7 +2,7 @@ import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Hero } from '@/level/kit';
+import { Figure, Hero, Retort } from '@/level/kit';
 import { Wheel } from '@/sets/wheel';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Bounds, type Copy, heroName, Pic, TwoPictures } from '@/stages/differences/kit';
@@ -91,7 +91,9 @@ const scene = (n: Copy) => (
       <Pic path={`2d/map2006/cutlery${n}`} />
     </node>
     <TriggerBox n={n} />
-    <Figure name={`CC_nodeKeeper${n}`} who="merchant" x={196} y={FLOOR} scale={0.95} facesLeft />
+    <Figure name={`CC_nodeKeeper${n}`} who="merchant" x={196} y={FLOOR} scale={0.95} facesLeft>
+      <Retort line={'我是老板，\n不是奖品！'} />
+    </Figure>
     <Pic
       name={`CC_nodeBangZi${n}`}
       path="2d/map2006/stick"

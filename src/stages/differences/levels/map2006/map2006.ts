@@ -1,6 +1,6 @@
 import { call, delay } from '@/engine';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene } from '@/level/kit';
+import { AnswersTry, cutScene, Retort } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Crates } from './Crates';
 import { giveGift, giveKey } from './prizes';
@@ -11,6 +11,10 @@ import { Wheels } from './Wheels';
 export class map2006 extends DifferencesLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    for (const hero of this.heroes.both) {
+      hero.addComponent(AnswersTry);
+      hero.addComponent(Retort, { line: '我只管跳，\n你管点' });
+    }
     const wheels = new Wheels(this);
     const boxes = new TriggerBoxes(this, wheels);
     const crates = new Crates(this, () => {

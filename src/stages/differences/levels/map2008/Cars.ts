@@ -1,4 +1,5 @@
 import { backInOut, call, delay, moveBy, type Node, put, seq, tweenTo } from '@/engine';
+import { remark } from '@/level/kit';
 import { type DifferencesLevel, type Pair, soundOnce } from '@/stages/differences/kit';
 
 const RIDE_SOUND = 120;
@@ -48,6 +49,8 @@ export class Cars {
     if (this._bFound) return;
     if (this._gone.size === 1) {
       this._gaps.onTap(() => this.onTouchChe());
+      const rider = this._level.pair('nodeRen#_1').beside(this.pair, this.pair.union(car));
+      remark(rider, '隔壁的车呢？', 2);
       return;
     }
     this._gaps.release();
@@ -70,6 +73,7 @@ export class Cars {
   private _ride(): void {
     const x = this._home;
     this._bCheTouching = true;
+    this._level.chatAfter(1.7, this._level.pair('nodeRen#_1'), '再来一圈！');
     this.pair.stop();
     this.pair.run((_, side) => [
       soundOnce(side, RIDE_SOUND),

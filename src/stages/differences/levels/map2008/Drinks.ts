@@ -44,16 +44,23 @@ export class Drinks {
         onDrop: (drink) => {
           const rider = this._riderAt(drinks, drink);
           if (rider) this._serve(drinks, rider);
-          else drinks.run(() => [moveTo(0.5, start.x, start.y)]);
+          else {
+            this._refuse(drinks, drink);
+            drinks.run(() => [moveTo(0.5, start.x, start.y)]);
+          }
         },
       });
     }
   }
 
   private _compare(drinks: Pair): void {
-    if (this._bTeaDefindered || !differs(drinks)) return;
+    if (!differs(drinks)) {
+      const line = isFizzing(drinks.left) ? '谁摇的？\n都冒泡了！' : '这瓶很老实';
+      this._level.chat(this._level.pair('nodeBoy#'), line);
+      return;
+    }
+    if (!this._bTeaDefindered) this._level.markFound(this._level.pair('nodeProp#_2'));
     this._bTeaDefindered = true;
-    this._level.markFound(this._level.pair('nodeProp#_2'));
     if (this._cars.isWaiting(this._cars.pair.right)) {
       this._level.chat(this._level.pair('nodeRen#_2'), '好渴呀');
     }
@@ -71,6 +78,15 @@ export class Drinks {
       this._cars.awaited > 0 || this._cars.pair.both.some((car) => this._cars.hasLeft(car));
     this._bSpoilt = !this._bTeaDefindered || !bCarGone;
     if (this._bSpoilt) this._level.regret('汽水都一样了！');
+  }
+
+  /** Who isn't on the ride says why he won't have it. */
+  private _refuse(drinks: Pair, drink: Node): void {
+    const { _level: level } = this;
+    const guards = level.pair('nodeBoy#');
+    const isAt = (who: Pair) => overlaps(drink, who.beside(drinks, drink));
+    if (isAt(level.heroes)) level.chat(level.heroes, '我戒糖了！');
+    else if (isAt(guards)) level.chat(guards, '上班不喝汽水！');
   }
 
   /** 1 or 2, if the bottle is held to one of them. */
