@@ -17,7 +17,9 @@ import { SURFACE } from './layout';
 import type { map120 } from './map120';
 
 /** On the line, from its first step to the one too many. */
-const ROPE = { from: -170, to: 60, y: 136 };
+const ROPE = { from: -100, to: 40, y: 136 };
+/** Below this height it has lost its footing. */
+export const FALLING = ROPE.y - 20;
 const SECONDS = { hidden: 1.1, walk: 3, aghast: 0.7, sulk: 2.5 };
 /** Degrees to which it sways, and the seconds of a step. */
 const SWAY = { angle: 9, step: 0.375 };

@@ -65,8 +65,8 @@ export const map120 = (
           name="CC_nodeAcrobat"
           path="2d/map120/acrobat"
           anchorY={0}
-          scaleX={-0.8}
-          scaleY={0.8}
+          scaleX={-0.72}
+          scaleY={0.72}
           active={false}
         />
       </node>
@@ -112,6 +112,8 @@ export const map120 = (
         <Figure who="monster" y={-40} animation="jump02" facesLeft />
       </node>
     </node>
+    {/* From where the card of the win sees rod, line and door. */}
+    <node name="overlook" x={82} />
     <HookButton />
     <Hero x={-450} y={CLIFF} />
   </Level>

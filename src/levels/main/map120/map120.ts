@@ -49,7 +49,7 @@ import {
 import { sceneOf } from '@/level/scene/sceneOf';
 import { BARB, type Bite, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { capsizeUnder, throwBack } from './flotsam';
-import { followOnRope } from './followOnRope';
+import { FALLING, followOnRope } from './followOnRope';
 import { AFLOAT, STAND, SURFACE } from './layout';
 import { makeWalkable } from './makeWalkable';
 
@@ -221,9 +221,10 @@ export class map120 extends mapBase {
     followOnRope(this);
   }
 
-  /** From the shark on the line down to the sea, into which it falls. */
+  /** Up to the shark's head while it is on the line, down to the sea as soon as it falls. */
   override get winView(): WinView {
-    return { at: this, above: -12, width: 1024 };
+    const isOnLine = this.nodeAcrobat.activeInScene && this.nodeAcrobat.y > FALLING;
+    return { at: this.find('overlook')!, above: isOnLine ? 80 : -80, width: 860 };
   }
 
   onTouchDing(): void {
