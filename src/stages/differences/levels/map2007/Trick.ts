@@ -4,7 +4,7 @@ import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
 
 /** Where the hero sticks in the hat, and where the rabbit sits meanwhile. */
 const IN_HAT = { x: 122, y: 72 };
-const ON_TABLE = { x: -178, y: 70 };
+const ON_TABLE = { x: -178, y: 78 };
 /** Seconds: until it happens, and for which it holds. */
 const SPELL = 1.4;
 const HOLDS = 2.4;
@@ -14,8 +14,8 @@ export class Trick {
   private _bRuns = false;
 
   constructor(private readonly _level: DifferencesLevel) {
-    for (const prop of ['nodeHat#', 'nodeRabbit#']) {
-      _level.pair(prop).left.on(TRIED, () => this.perform());
+    for (const prop of [_level.pair('nodeHat#'), _level.pair('nodeRabbit#').part('rabbit')]) {
+      prop.left.on(TRIED, () => this.perform());
     }
   }
 

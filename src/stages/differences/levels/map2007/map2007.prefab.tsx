@@ -39,7 +39,9 @@ const scene = (n: Copy) => (
       <Speech offset={BESIDE_MOUTH} cornered />
     </Figure>
     <Pic path="2d/map2007/table" y={-230} stands />
-    <Pic name={`CC_nodeRabbit${n}`} path="2d/map2007/rabbit" x={122} y={116} bob={9} period={2} />
+    <node name={`CC_nodeRabbit${n}`} x={122} y={116}>
+      <Pic name="rabbit" path="2d/map2007/rabbit" bob={9} period={2} />
+    </node>
     <Pic name={`CC_nodeHat${n}`} path="2d/map2007/hat" x={122} y={46} stands />
     <Pic path="2d/map2007/ball" x={-98} y={46} stands breathe={0.02} />
     <Pic path="2d/map2007/candle" x={202} y={46} stands />
