@@ -1,4 +1,4 @@
-import { type Action, Component, call, easeIn, easeOut, seq, tweenTo } from '@/engine';
+import { type Action, Component, call, color, easeIn, easeOut, seq, tweenTo } from '@/engine';
 
 /** From the deep to above the screen, in so many seconds each way. */
 export const DEEP = -300;
@@ -8,6 +8,8 @@ const SECONDS = 2;
 /** Lets a shark leap straight up and dive back, head first both ways. */
 export class Leap extends Component {
   bRising = true;
+  /** Of who dives past one that rises. */
+  tint = color('#ffffff');
 
   /** Whatever it did ends; `then` follows when it is back. */
   from(x: number, then: Action): void {
@@ -28,6 +30,8 @@ export class Leap extends Component {
 
   head(bRising: boolean): void {
     this.bRising = bRising;
-    this.node.children[0].scaleY = bRising ? 1 : -1;
+    const [body] = this.node.children;
+    body.scaleY = bRising ? 1 : -1;
+    body.children.at(-1)!.color = bRising ? color('#ffffff') : this.tint;
   }
 }

@@ -22,15 +22,28 @@ async function reachTheLastJetty(player: LevelPlayer): Promise<void> {
   await hopUnder(player, 1, 100);
 }
 
-export const win: Play = async (player) => {
+/** The furball that he frees treads down the last sharks. */
+async function kickThePinkOne(player: LevelPlayer): Promise<void> {
   const { walk, until, sees, leap, wait } = player;
-  await reachTheLastJetty(player);
   await walk('right', 150);
   await until(() => sees('CC_nodeMonster'), 'the pink shark has lost its rider');
   await wait(1.5);
   await until(() => sharksAt(player, 4).every(({ y }) => y < -100), 'the sky is clear');
   await leap('right');
   await walk('right');
+}
+
+export const win: Play = async (player) => {
+  await reachTheLastJetty(player);
+  await kickThePinkOne(player);
+};
+
+/** Who has been that far goes on from there. */
+export const winAfterALoss: Play = async (player) => {
+  await reachTheLastJetty(player);
+  await player.wait(0.2);
+  await player.die(() => player.leap('right'));
+  await kickThePinkOne(player);
 };
 
 export const loseToAShark: Play = async ({ walk, wait }) => {

@@ -11,6 +11,7 @@ import {
   Level,
   Lively,
   Plant,
+  Retort,
   Sea,
   Title,
 } from '@/level/kit';
@@ -53,6 +54,7 @@ export const map083 = (
         <PinkShark />
       </node>
     </Sea>
+    <node name="CC_nodeShades" y={SURFACE} />
     <node name="CC_nodeShuiHuaTrigger" y={SURFACE} width={1200} height={4}>
       <RigidBody type="static" />
       <BoxCollider sensor />
@@ -62,22 +64,26 @@ export const map083 = (
     ))}
     <Ground name="CC_nodeGroud" to={SHORE.left} />
     <Ground from={SHORE.right} />
-    {JETTIES.map((x) => (
-      <Board x={x} y={GROUND_Y} width={124} bears={84} />
+    {JETTIES.map((x, i) => (
+      <Board name={`CC_nodeJetty${i + 1}`} x={x} y={GROUND_Y} width={124} bears={84}>
+        <Retort line={['站得住，\n就是短了点', '下一步嘛……\n看水面再跳']} />
+      </Board>
     ))}
     <Plant name="CC_nodePalm" kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
       <Advice
         lines={[
           '',
-          '有一条鲨鱼，\n颜色不太对……',
+          '水上一黑，\n鲨鱼就来！',
           '粉色那条\n从来不咬人',
           '粉鲨背上那位，\n看灰鲨不顺眼',
           '灰鲨太密？\n那得请人来踩',
-          '站在栈桥头，\n等粉鲨来碰你',
+          '站在栈桥头，\n给粉鲨一脚',
         ]}
       />
     </Plant>
-    <ExitDoor x={435} />
+    <ExitDoor x={435}>
+      <Retort line={['门前这几条，\n从来不歇气', '硬闯不行，\n得有人帮你开路']} />
+    </ExitDoor>
     <Title text="鲨口脱险2" y={190} />
     <Monster />
     <Hero x={-430} />

@@ -3,14 +3,19 @@ import {
   delay,
   destroySelf,
   easeIn,
+  fadeOut,
   forever,
   hide,
   instantiate,
   jumpTo,
+  later,
+  meanwhile,
   type Node,
   on,
   type PrefabElement,
+  quadOut,
   RigidBody,
+  scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
@@ -20,20 +25,26 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   appear,
   cutScene,
+  face,
   hit,
   knockDown,
   lockHero,
   lose,
   onTap,
+  pose,
   Remarks,
+  relax,
   remark,
   say,
   setBodily,
   splash,
+  standsOn,
+  TRIED,
   vanish,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { DEEP, Leap } from './Leap';
-import { shark, sharkRelieved } from './sharks';
+import { shade, shark, sharkRelieved } from './sharks';
 
 /** Seconds until each spot's first leap, and between its leaps. */
 const RHYTHMS = [
@@ -42,16 +53,27 @@ const RHYTHMS = [
   { first: 1, every: 5, bSpecial: true },
   { first: 1.5, every: 1.2 },
 ];
+/** Seconds for which the water darkens before a shark comes through, and until that one is past. */
+const SHADE = { grows: 0.7, stays: 0.6 };
+/** From a leap to the shade of the dive. */
+const TURNS_DARK = 2.7;
 /** Where the monster hops to when it is knocked off, and the px/s at which it bounces off a shark. */
 const DROP = { ahead: 100, y: 70 };
 const BOUNCE = 100;
 /** Above the screen. */
 const OUT_OF_SIGHT = 488;
 const KNOCK_SOUND = 129;
+/** Seconds from the touch until his foot is there. */
+const KICK = 0.2;
 /** To who taps the pink one. The palm says it: beside the sharks' ways, which have to be seen. */
 const ABOUT_PINK = ['粉粉的……\n看着不凶', '它不咬人，\n碰一下试试'];
-/** Nor do the furball's words lie over them. */
-const ASHORE = { at: { x: 60, y: 70 }, toThe: 'right' } as const;
+const ABOUT_GREY = ['灰的真咬人！\n水上一黑就躲开', '水面亮了，\n再跳过去'];
+/** The rider's, from up there, leap by leap; and to who is near enough to help. */
+const SEASICK = ['呕……我晕鲨鱼！\n放我下去！', '又要飞了……呕……', '谁离我近？\n帮帮忙！'];
+const KICK_IT = '踹它一脚！\n我就能下来了！';
+/** The furball's words hide neither sharks nor door nor hero: beside it in the sky, or in the water under it. */
+const ALOFT = { at: { x: -26, y: 30 }, toThe: 'left' } as const;
+const AFLOAT = { below: true };
 
 /** 鲨口脱险2 The last sharks leap too closely for any jump. But the pink one carries somebody who treads them down. */
 export class map083 extends mapBase {
@@ -60,18 +82,29 @@ export class map083 extends mapBase {
   nodeMonster = bind();
   nodePalm = bind();
   nodeShuiHuaTrigger = bind();
+  nodeShades = bind();
+  nodeJetty1 = bind();
+  nodeJetty2 = bind();
 
   private readonly _aboutPink = new Remarks(ABOUT_PINK);
+  private readonly _seasick = new Remarks(SEASICK);
+  private readonly _aboutGrey = new Remarks(ABOUT_GREY);
   _bDead = false;
   _bShowMonster = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const { x: last } = this.find(`CC_nodeGenPos${RHYTHMS.length}`)!;
     for (const [i, { first, every, bSpecial }] of RHYTHMS.entries()) {
       const { x } = this.find(`CC_nodeGenPos${i + 1}`)!;
       const leap = call(() => (bSpecial ? this.genShark1(x) : this.genShark(x)));
-      cutScene(this, delay(first), forever(seq(leap, delay(every))));
+      const warn = call(() => (this._bShowMonster && x === last) || this._darken(x));
+      const rest = bSpecial
+        ? [delay(every)]
+        : [delay(every - SHADE.grows), warn, delay(SHADE.grows)];
+      cutScene(this, delay(first), forever(seq(leap, ...rest)));
     }
+    this._goOn();
     onTap(this.nodeShark1.node, () => this._aboutPink.by(this.nodePalm));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -80,12 +113,60 @@ export class map083 extends mapBase {
     });
   }
 
+  override update(dt: number): void {
+    super.update(dt);
+    const jetty = this._jetties.findLastIndex((each) => standsOn(this._role, each));
+    if (jetty >= 0 && !this._bDead) sceneOf(this).context.kept = jetty;
+  }
+
+  private get _jetties(): Node[] {
+    return [this.nodeJetty1, this.nodeJetty2];
+  }
+
+  /** From the last jetty that he had come to. */
+  private _goOn(): void {
+    const jetty = this._jetties[(sceneOf(this).context.kept as number | undefined) ?? -1];
+    if (jetty) this.nodeRole.position = jetty.position;
+  }
+
+  // --- sharks
+
   genShark(x: number): void {
-    this._add(shark).from(x, destroySelf());
+    const leaper = this._add(shark);
+    leaper.from(x, destroySelf());
+    leaper.node.on(TRIED, () => this._aboutGrey.by(this.nodePalm));
+    const dives = () => leaper.node.isValid && !leaper.bRising;
+    cutScene(
+      this,
+      delay(TURNS_DARK),
+      call(() => dives() && this._darken(x)),
+    );
+  }
+
+  private _darken(x: number): void {
+    const spot = this.nodeShades.addChild(instantiate(shade));
+    spot.x = x;
+    spot.scale = 0;
+    const grow = scaleTo(SHADE.grows, 1).ease(quadOut);
+    spot.runAction(seq(grow, delay(SHADE.stays), fadeOut(0.15), destroySelf()));
   }
 
   genShark1(x: number): void {
-    if (!this._bShowMonster) this.nodeShark1.from(x, hide());
+    if (this._bShowMonster) return;
+    this.nodeShark1.from(x, hide());
+    cutScene(
+      this,
+      delay(0.8),
+      call(() => this._beg()),
+    );
+  }
+
+  /** The rider wants to get off, and says how to who could help. */
+  private _beg(): void {
+    if (this._bShowMonster) return;
+    const bNear = this.nodeRole.x > this.nodeJetty2.x - 60;
+    if (bNear) remark(this.nodeShark1.node, KICK_IT, 1.6);
+    else this._seasick.by(this.nodeShark1.node, 1.6);
   }
 
   private _add(kind: PrefabElement): Leap {
@@ -99,23 +180,33 @@ export class map083 extends mapBase {
     cutScene(this, lockHero(), knockDown(this.nodeRole, { pop: false }), lose(2));
   }
 
-  /** He has touched the pink one. */
+  /** He has touched the pink one, and kicks it. */
   onMsgGameMap2(): void {
-    if (this._bShowMonster) return;
+    const { nodeRole: hero, nodeMonster: monster } = this;
+    const bDrowns = hero.y < this.nodeShuiHuaTrigger.y;
+    if (this._bShowMonster || this._bDead || bDrowns) return;
     this._bShowMonster = true;
     const { node: pink } = this.nodeShark1;
-    const monster = this.nodeMonster;
     pink.stopAllActions();
-    monster.position = pink.position;
-    this._sendOff(this.nodeShark1);
     cutScene(
       this,
+      face(hero, pink),
+      pose(hero, 'timen'),
+      delay(KICK),
+      call(() => {
+        monster.position = pink.position;
+        this._sendOff(this.nodeShark1);
+      }),
       hit(pink, { sound: KNOCK_SOUND }),
       vanish(pink),
       appear(monster),
+      meanwhile(
+        delay(0.3),
+        later(() => !this._bDead && relax(hero)),
+      ),
       on(monster, jumpTo(0.3, pink.x + DROP.ahead, DROP.y, 50)),
       call(() => setBodily(monster, true)),
-      say(monster, '鲨鱼归我踩，\n你快过！', { hold: 2, ...ASHORE }),
+      say(monster, '多谢！鲨鱼归我踩，\n你快过！', { hold: 2, ...ALOFT }),
     );
   }
 
@@ -145,6 +236,6 @@ export class map083 extends mapBase {
     leaper.stopAllActions();
     leaper.runAction(seq(tweenTo(1, { y: DEEP }).ease(easeIn(1.5)), destroySelf()));
     body.linearVelocity = { x: body.linearVelocity.x, y: BOUNCE };
-    remark(this.nodeMonster, '下去！', 0.6, ASHORE);
+    remark(this.nodeMonster, '下去！', 0.6, this.nodeMonster.y > 0 ? ALOFT : AFLOAT);
   }
 }

@@ -1,8 +1,8 @@
-import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, type Color, color, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure } from '@/level/kit';
+import { AnswersTry, Figure, Picture } from '@/level/kit';
 import { Leap } from './Leap';
 
 interface LeaperProps {
@@ -10,11 +10,15 @@ interface LeaperProps {
   picture: string;
   /** What the level hears when the hero touches it. */
   msgId?: GameMsgIds;
-  width?: number;
+  /** Of what touches, and how high its middle lies. */
+  touches?: { width: number; height: number; offsetY?: number };
+  tint?: Color;
   children?: PrefabChild;
 }
 
-const Leaper = ({ name, picture, msgId, width = 46, children }: LeaperProps) => (
+const BODY = { width: 46, height: 120 };
+
+const Leaper = ({ name, picture, msgId, touches = BODY, tint, children }: LeaperProps) => (
   <node name={name} width={80} height={144} active={false}>
     <node>
       {children}
@@ -23,22 +27,37 @@ const Leaper = ({ name, picture, msgId, width = 46, children }: LeaperProps) => 
       </node>
     </node>
     <RigidBody type="kinematic" />
-    <BoxCollider width={width} height={120} sensor />
+    <BoxCollider {...touches} sensor />
     {!!msgId && <GameBodyMsg msgId={msgId} />}
     <GameBodyMsg3 msgId={GameMsgIds.map3} />
-    <Leap />
+    <Leap tint={tint} />
     <AnswersTry />
   </node>
 );
 
-export const shark = <Leaper name="nodeShark" picture="2d/map083/shark" msgId={GameMsgIds.map1} />;
+export const shark = (
+  <Leaper
+    name="nodeShark"
+    picture="2d/map083/shark"
+    msgId={GameMsgIds.map1}
+    tint={color('#a9b6cf')}
+  />
+);
 
-/** A furball rides on its back. */
+/** A furball rides on its back. It is out of the water, face to face with the hero, before he gets at it. */
 export const PinkShark = () => (
-  <Leaper name="CC_nodeShark1" picture="2d/map083/sharkPink" msgId={GameMsgIds.map2} width={80}>
+  <Leaper
+    name="CC_nodeShark1"
+    picture="2d/map083/sharkPink"
+    msgId={GameMsgIds.map2}
+    touches={{ width: 80, height: 30, offsetY: -45 }}
+  >
     <Figure name="rider" who="monster" x={40} y={-14} scale={0.62} animation="binghu02" facesLeft />
   </Leaper>
 );
 
 /** The same without its rider: it touches nobody. */
 export const sharkRelieved = <Leaper name="sharkRelieved" picture="2d/map083/sharkPink" />;
+
+/** Where a shark is about to come through the water, from below or from above. */
+export const shade = <Picture name="shade" path="2d/map083/shade" />;
