@@ -19,7 +19,7 @@ export const map3005 = (
     <Spikes x={130} y={TRENCH.y} width={288} />
     <Placard text="车库" x={-310} y={YARD + 176} />
     <ExitDoor x={-310} y={YARD} />
-    <Ufo x={-300} y={138} />
+    <Ufo x={-250} y={124} />
     <Egg friction={0.1} />
     <Hint first={[[-190, -204], [280, -164], ...curve([330, -156], [376, -130], [388, 0])]} />
   </LineStage>
