@@ -13,6 +13,8 @@ export const map3009 = (
     <Ground name="CC_nodeGroud" to={-220} y={BEACH} />
     <Plant kind="palm" x={-490} y={BEACH} scale={1.1} />
     <ExitDoor x={-380} y={BEACH} />
+    <node name="CC_nodeGapTop" x={-60} y={240} />
+    <node name="CC_nodeGapBottom" x={-60} y={-215} />
     <Ufo x={240} y={76} />
     <Egg friction={0.05} />
     <Hint

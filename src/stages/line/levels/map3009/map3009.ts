@@ -1,8 +1,22 @@
-import { backOut, call, delay, type Node, on, put, show, tweenTo, until } from '@/engine';
+import {
+  type Action,
+  backOut,
+  call,
+  delay,
+  later,
+  type Node,
+  on,
+  put,
+  seq,
+  show,
+  tweenTo,
+  until,
+} from '@/engine';
+import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, remark } from '@/level/kit';
-import { DOWN, tune, UfoLevel, type Word } from '@/stages/line/kit';
+import { cutScene, hush, remark } from '@/level/kit';
+import { DOWN, strokeCrosses, tune, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Above this y another push can still help. */
 const ON_THE_ROCK = -70;
@@ -14,14 +28,18 @@ const OVERHEAD = 60;
 const IN_THE_WATER = { below: true };
 /** Right of this x it has been pushed off the far side. */
 const FAR_SIDE = 390;
-/** Seconds after which a way that nobody takes is remarkable, and pixels that he hasn't moved then. */
-const IDLE = { after: 1.6, within: 4 };
+/** Seconds in which a bridge has settled, and pixels from which the egg has been pushed. */
+const SETTLED = 0.6;
+const PUSHED = 4;
 /** Where the UFO hangs on the card, counted from its berth: pixels, and seconds of its way. */
 const BACK = { from: { x: 100, y: 0 }, to: { x: -470, y: -160 }, seconds: 0.9 };
 const UNDER_THE_UFO = { at: { x: 84, y: 0 }, toThe: 'right' } as const;
 
 /** The egg lies still on its rock. One stroke is its way, and the next must push it off. */
 export class map3009 extends UfoLevel {
+  nodeGapTop = bind();
+  nodeGapBottom = bind();
+
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没滚到，重来吧';
   override advice = ['谁来推我一把？', '往我右肩上砸一笔！'];
@@ -37,17 +55,34 @@ export class map3009 extends UfoLevel {
   override onFirstStroke(): void {
     const { nodeRole: egg } = this;
     const { x } = egg;
-    const isIdle = () => this.drawedCount < 2 && Math.abs(egg.x - x) < IDLE.within;
+    const isPushed = () => Math.abs(egg.x - x) > PUSHED;
     cutScene(
       this,
-      delay(IDLE.after),
-      call(() => isIdle() && remark(egg, '路修好了，可我没有腿！', 1.8)),
+      until(() => this._isBridged),
+      later(() => this._waitOnBridge(isPushed)),
+      until(isPushed),
+      hush(egg),
     );
     cutScene(
       this,
-      until(() => egg.x < OVERHEAD && egg.y > SEA),
+      until(() => egg.x < OVERHEAD && egg.y > SEA && this._isBridged),
       call(() => remark(this.find('shark')!, '外卖怎么走高架？！', 1.4, IN_THE_WATER)),
     );
+  }
+
+  /** The title has said it. */
+  override promptMore(): void {}
+
+  private get _isBridged(): boolean {
+    return strokeCrosses(this.nodeGapTop, this.nodeGapBottom);
+  }
+
+  /** Whoever has the push ready needn't be told. */
+  private _waitOnBridge(isPushed: () => boolean): Action {
+    const drawn = this.drawedCount;
+    const isTried = () => this.bDrawing || this.drawedCount > drawn || isPushed();
+    const complain = () => void (isTried() || remark(this.nodeRole, '路修好了，可我没有腿！', 1.8));
+    return seq(delay(SETTLED), call(complain));
   }
 
   override mourn(loss: TriggerPayload): void {
