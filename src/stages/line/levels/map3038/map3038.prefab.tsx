@@ -9,12 +9,19 @@ const ROCK = -136;
 
 /** Whoever shines between two lovers is one too many. */
 const Bulb = () => (
-  <node name="bulb" y={ROCK - 3} width={64} height={70} anchorY={0} group={NodeGroup.platform}>
+  <node
+    name="CC_nodeBulb"
+    y={ROCK - 3}
+    width={64}
+    height={70}
+    anchorY={0}
+    group={NodeGroup.platform}
+  >
     <RigidBody type="static" />
     <BoxCollider friction={0.6} />
     <Sprite path="2d/map3038/bulb" sizeMode="custom" />
     <AnswersTry />
-    <Retort line={['你们聊，当我不存在~', '我是不是……太亮了？']} />
+    <Retort line={['别戳，烫手~', '我是不是……太亮了？']} />
   </node>
 );
 
@@ -22,7 +29,10 @@ const Bulb = () => (
 const TakenSeat = () => (
   <node name="seat" y={ROCK} width={104} height={110} anchorY={1}>
     <AnswersTry />
-    <Retort line={['想在中间见面？\n这儿有人啦~', '我不挪，我还要照亮呢！']} by={ref('bulb')} />
+    <Retort
+      line={['想在中间见面？\n这儿有人啦~', '我不挪，我还要照亮呢！']}
+      by={ref('CC_nodeBulb')}
+    />
   </node>
 );
 
