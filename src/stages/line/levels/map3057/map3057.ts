@@ -4,6 +4,7 @@ import {
   call,
   delay,
   forever,
+  jumpBy,
   jumpTo,
   moveTo,
   type Node,
@@ -12,12 +13,13 @@ import {
   rotateTo,
   seq,
   sineInOut,
+  until,
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { cutScene, remark, say, setBodily } from '@/level/kit';
-import { BeeLevel, GameBee, holdStill } from '@/stages/line/kit';
+import { cutScene, figureOf, lineOf, remark, say, setBodily } from '@/level/kit';
+import { BeeLevel, GameBee, holdStill, type Word } from '@/stages/line/kit';
 import { Blades } from './Blades';
 
 /** A line over the roof and right of this x hangs before the cave, and the mower bites into it at this height. */
@@ -26,6 +28,10 @@ const CURTAIN = { from: -170, roof: 0, bitten: -90 };
 const HANGING = { x: 8, y: 46, angle: -72, swing: 9, leap: 0.45, seconds: 0.5 };
 /** How far it drives for what is left over, and its pixels a second. */
 const DESSERT = { from: -235, to: 175, speed: 260 };
+
+/** What it cries at each leap for what it can't reach, and seconds and pixels of one. */
+const LEAPING = '嘿！……嘿！';
+const HOP = { seconds: 0.6, height: 50 };
 
 const TO_THE_RIGHT = { at: { x: 44, y: 70 }, toThe: 'right' } as const;
 const ON_THE_CARD = { at: { x: 44, y: 25 }, toThe: 'right' } as const;
@@ -36,11 +42,23 @@ export class map3057 extends BeeLevel {
 
   override advice = ['站着的它都要割！', '割草机见什么割什么，可割不到洞顶'];
   override taunt = ['CC_nodeHat', '站着的，越高越脆！'] as const;
+  override siege: readonly Word[] = [
+    ['CC_nodeHat', '就差一点点，够不着！'],
+    ['CC_nodeBeeMaker', '割草的，你倒是跳呀！'],
+    ['CC_nodeHat', LEAPING],
+  ];
   private _bite: Vec2 | null = null;
 
   override init(): void {
     const blades = this.nodeHat.getComponent(Blades)!;
     blades.onMeal = () => void (this._bEnd || remark(this.nodeHat, '嗝~还有吗？', 1.6));
+    const { seconds, height } = HOP;
+    const hop = () => jumpBy(seconds, 0, 0, height);
+    cutScene(
+      this,
+      until(() => lineOf(this.nodeHat) === LEAPING),
+      on(figureOf(this.nodeHat)!.node, hop(), hop()),
+    );
     this.greet(1, say(this.nodeHat, '站着的，我都爱割~', { hold: 1.8 }));
   }
 
