@@ -1,7 +1,18 @@
 import { type Action, call, delay, later, type Node, until } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { AnswersTry, type CutScene, cutScene, lose, pose, puff, Retort, remark } from '@/level/kit';
+import {
+  AnswersTry,
+  type CutScene,
+  cutScene,
+  hush,
+  lose,
+  pose,
+  puff,
+  Retort,
+  remark,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import {
   bodyOf,
@@ -20,6 +31,11 @@ const LEAP_SOUND = 132;
 const LANDED = { after: 2.5, speed: 15, spin: 8 };
 /** The seconds are counted above him. */
 const UNDER_THE_COUNT = { at: { x: 0, y: 56 }, toThe: 'left' } as const;
+
+/** y below which he has dropped into the gorge. */
+const RIM = -150;
+/** Of the card: pixels, so wide that it shows the hero and a whole sabre. */
+const BOTH = { above: -50, width: 800 };
 
 /** x that he doesn't reach with something over the tip of his blade. */
 const SHEATHED = -100;
@@ -55,6 +71,25 @@ export class map3035 extends LineLevel {
     Object.assign(bodyOf(this.nodeMonster), LEAP);
     mgrSound.play(LEAP_SOUND);
     this._bargain();
+    this._watchTheGorge();
+  }
+
+  private get _bFallen(): boolean {
+    return this.nodeMonster.y < RIM;
+  }
+
+  /** His words don't stay behind in the sky when he has followed his sabre down there. */
+  private _watchTheGorge(): void {
+    cutScene(
+      this,
+      until(() => this._bFallen),
+      call(() => {
+        this._bargaining?.stop();
+        this.cheer = '下面的，还砍吗？';
+      }),
+      hush(this.nodeMonster),
+      this.utter('坑有四十一米！', { open: 0.1 }),
+    );
   }
 
   /** Where his leap has ended, he needs a rest: that is what the countdown is for. */
@@ -68,8 +103,12 @@ export class map3035 extends LineLevel {
     );
   }
 
+  private get _bSheathed(): boolean {
+    return this.nodeMonster.x < SHEATHED;
+  }
+
   private _excuse(): Action {
-    const bSheathed = this.nodeMonster.x < SHEATHED;
+    const { _bSheathed: bSheathed } = this;
     if (bSheathed) this.cheer = ['CC_nodeMonster', '这刀鞘……还挺合身'];
     const excuse = bSheathed ? '等等，刀拔不出来！' : '等我歇口气再砍！';
     return this.utter(['CC_nodeMonster', excuse, UNDER_THE_COUNT]);
@@ -94,6 +133,16 @@ export class map3035 extends LineLevel {
       call(() => puff(this.nodeRole, { x, y: y + 70 }, null)),
       lose(0.5),
     );
+  }
+
+  /** The sabre in its sheath is worth more than its tip, and so is the face of its owner. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    if (this._bSheathed) this.speakOnCard(this.utter(['CC_nodeMonster', '哼，刀鞘比刀还沉！']));
+  }
+
+  override get winView(): WinView {
+    return this._bFallen ? super.winView : { at: this, ...BOTH };
   }
 
   override onTimeOverCallback(): void {
