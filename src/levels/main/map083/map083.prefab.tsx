@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import {
   Advice,
   AnswersTry,
@@ -66,7 +66,7 @@ export const map083 = (
     <Ground from={SHORE.right} />
     {JETTIES.map((x, i) => (
       <Board name={`CC_nodeJetty${i + 1}`} x={x} y={GROUND_Y} width={124} bears={84}>
-        <Retort line={['站得住，\n就是短了点', '下一步嘛……\n看水面再跳']} />
+        <Retort line={['站得住，\n就是短了点', '下一步嘛……\n看水面再跳']} by={ref('CC_nodeRole')} />
       </Board>
     ))}
     <Plant name="CC_nodePalm" kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
