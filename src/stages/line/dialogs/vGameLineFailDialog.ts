@@ -10,6 +10,7 @@ interface NextAttempt {
   bHint?: boolean;
   tries?: number;
   bTold?: boolean;
+  kept?: unknown;
 }
 
 /** A line stage is lost, where the remote settings want the player to be asked before he tries again. */
@@ -36,8 +37,8 @@ export class vGameLineFailDialog extends ResultDialog<NextAttempt> {
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    const { stageId, bHint, tries, bTold } = this.context;
-    const context = { stageId, bHint, tries, bTold, bFail: true };
+    const { stageId, bHint, tries, bTold, kept } = this.context;
+    const context = { stageId, bHint, tries, bTold, kept, bFail: true };
     this._offer.watchOr(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
   }
 

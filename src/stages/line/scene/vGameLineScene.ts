@@ -82,7 +82,9 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   private get _nextAttempt(): LineSceneContext {
     const { stageId, bHint, tries = 0 } = this.context;
     const { drawedCount, bMissTold: bTold } = this._map;
-    return { stageId, bHint, tries: tries + Math.min(1, drawedCount), bTold };
+    // The restart button beckons once an attempt has come to nothing: that is a loss, too.
+    const kept = this._bEnd || bTold ? this.context.kept : undefined;
+    return { stageId, bHint, tries: tries + Math.min(1, drawedCount), bTold, kept };
   }
 
   // --- buttons

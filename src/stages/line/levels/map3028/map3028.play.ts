@@ -22,6 +22,15 @@ export const winAfterAGutterOfInk: Play = async (player) => {
   await drawHint(player);
 };
 
+/** The raft bears a bridge's end, and who has drowned finds the pool full. */
+export const winWithAFullPool: Play = async (player) => {
+  await player.die(async () => {
+    await fillThePool(player);
+    await drawLine(player, [-60, 150]);
+  });
+  await drawLine(player, [-236, -45], [70, -45]);
+};
+
 export const loseHighAboveTheDoor: Play = (player) => drawHint(player);
 
 export const loseWithoutABridge: Play = async (player) => {

@@ -27,6 +27,10 @@ const Pool = () => (
   <Sea x={POOL.x} y={POOL.y} width={POOL.width + 40}>
     <ExitDoor x={80} y={10}>
       <Prop picture="2d/map3028/raft" y={-22} />
+      <node name="CC_nodeDeck" y={-12} width={136} height={16} anchorY={1} active={false}>
+        <RigidBody type="static" />
+        <BoxCollider />
+      </node>
       <LetPenPass />
     </ExitDoor>
     <node name={TARGET} width={POOL.width} height={30} anchorY={1}>

@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, type Node, tweenTo, until } from '@/engine';
+import { call, delay, fadeOut, type Node, tweenTo, until, type Vec2 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { GameWater } from '@/level/components/GameWater';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
@@ -30,17 +30,30 @@ const BESIDE_THE_DOOR = { at: { x: -56, y: 90 }, toThe: 'left' } as const;
 /** Lower, clear of the ribbon. */
 const ON_THE_CARD = { at: { x: -50, y: 50 }, toThe: 'left' } as const;
 
-/** The door floats in a low pool, far below any bridge. The tap misses the pool, but there is a gutter. */
+/** What a lost attempt leaves to the next one: the height of the water, and the gutter where it does its work. */
+interface Kept {
+  water: number;
+  gutter: Vec2;
+}
+
+/**
+ * The door floats in a low pool, far below any bridge. The tap misses the pool, but there is a gutter. Once it has come
+ * up, its raft bears the end of a bridge.
+ */
 export class map3028 extends LineLevel {
   nodeWaterRoot = bind();
   nodePhysicLine = bind();
   nodeDoorEnd = bind();
+  nodeDeck = bind();
 
   override complaint = '门还在下面呢，重来吧';
-  override advice = ['水涨了，门就会浮上来吧？', '水龙头够不着池子，拿什么接？'];
-  override taunt = ['CC_nodeDoorEnd', '水太浅，我上不了岸！', BESIDE_THE_DOOR] as const;
+  override advice: LineLevel['advice'] = [
+    '水涨了，门就会浮上来吧？',
+    '水龙头够不着池子，拿什么接？',
+  ];
+  override taunt: Word = ['CC_nodeDoorEnd', '水太浅，我上不了岸！', BESIDE_THE_DOOR];
   override cheer: Word = ['CC_nodeDoorEnd', '水都没满，你就下来了？', BESIDE_THE_DOOR];
-  override inkling = GutterInPlace;
+  override inkling: LineLevel['inkling'] = GutterInPlace;
 
   private _waveToY = 0;
   private _low = 0;
@@ -62,7 +75,24 @@ export class map3028 extends LineLevel {
     this._low = this.nodeWaterRoot.y;
     this._waveToY = this._low;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
+    this._takeOver(gutter);
     this._letThemSpeak(gutter);
+  }
+
+  /** Nobody fills the pool twice because of a bad bridge. */
+  private _takeOver(gutter: Node): void {
+    const kept = this.context.gameSceneRef.context.kept as Kept | undefined;
+    if (!kept) return;
+    gutter.setPosition(kept.gutter.x, kept.gutter.y);
+    this._waveToY = kept.water;
+    this.nodeWaterRoot.y = kept.water;
+    if (!this._bFull) {
+      this._maker.toggle();
+      return;
+    }
+    this.taunt = '水还在，就差一座桥！';
+    this.advice = ['桥要够长，两头都搭稳！', '一头搭这边，一头搭到对岸！'];
+    this.inkling = [0, 0.5];
   }
 
   private _letThemSpeak(gutter: Node): void {
@@ -76,7 +106,7 @@ export class map3028 extends LineLevel {
     door.on(TRIED, () => {
       remark(door, this._bFull ? '到岸啦，快过来~' : '水再高点，我就上去了', 1.6, BESIDE_THE_DOOR);
     });
-    this.greet(1.2, say(door, '岸好高，我上不去~', { hold: 1.8, ...BESIDE_THE_DOOR }));
+    this.greet(1.2, say(hero, '门怎么泡在坑里？', { hold: 1.8, toThe: 'right' }));
     const miss = () => {
       if (this._waveToY === this._low) remark(door, '哎，水都流外头了！', 1.8, BESIDE_THE_DOOR);
     };
@@ -164,13 +194,17 @@ export class map3028 extends LineLevel {
     this._waveToY = y;
     water.stopAllActions();
     water.runAction(tweenTo((y - water.y) / WATER.speed, { y }));
+    const { x, y: height } = this.find('gutter')!;
+    this.context.gameSceneRef.context.kept = { water: y, gutter: { x, y: height } } satisfies Kept;
   }
 
   /** The door has come up to the banks. */
   private _land(): void {
     this.complaint = '门都上来了，桥没搭好！重来吧';
     this.cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~', BESIDE_THE_DOOR];
-    remark(this.nodeDoorEnd, '够啦够啦，我到岸了！', 1.8, BESIDE_THE_DOOR);
+    this.nodeDeck.active = true;
+    // It has said so in the attempt that was lost.
+    if (this._maker.bOpend) remark(this.nodeDoorEnd, '够啦够啦，我到岸了！', 1.8, BESIDE_THE_DOOR);
     if (this._bWaits) remark(this.nodeRole, '就差一座桥啦！', 2);
   }
 
