@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { ExitDoor, Ground, Lively, Plant, Sea } from '@/level/kit';
 import { curve, Hint, LineStage, Monster, SnowWood, Walker } from '@/stages/line/kit';
 
@@ -25,6 +25,10 @@ export const map3008 = (
     <Ground to={-330} y={RIDGE} />
     <Ground name="CC_nodeGroud" from={170} y={VALLEY} />
     <Plant kind="fir" x={-470} y={RIDGE} />
+    <node name="trunk" x={-470} y={RIDGE}>
+      <RigidBody type="static" />
+      <BoxCollider width={24} height={90} offsetY={45} />
+    </node>
     <Plant kind="fir" x={480} y={VALLEY} scale={1.2} />
     <ExitDoor x={370} y={VALLEY} />
     <node name="CC_nodeClouds">{[HERO, ...MONSTERS].map(Wisp)}</node>
