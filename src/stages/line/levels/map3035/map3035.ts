@@ -39,6 +39,8 @@ const BOTH = { above: -50, width: 800 };
 
 /** x that he doesn't reach with something over the tip of his blade. */
 const SHEATHED = -100;
+/** Cosine above which that blade lies in it, or still sways there, and doesn't stand in the air. */
+const LEVEL = 0.6;
 
 /**
  * A swordsman comes flying, and whatever stands near the hero is driven into him: the first stroke is as sharp as the
@@ -104,7 +106,8 @@ export class map3035 extends LineLevel {
   }
 
   private get _bSheathed(): boolean {
-    return this.nodeMonster.x < SHEATHED;
+    const { x, angle } = this.nodeMonster;
+    return x < SHEATHED && Math.cos((angle * Math.PI) / 180) > LEVEL;
   }
 
   private _excuse(): Action {
