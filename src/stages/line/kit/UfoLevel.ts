@@ -11,7 +11,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, puff, remark, type Saying } from '@/level/kit';
+import { cutScene, hush, puff, remark, type Saying } from '@/level/kit';
 import { EGG_RADIUS } from './Egg';
 import { LineLevel } from './LineLevel';
 import type { Standstill } from './Standstill';
@@ -46,10 +46,12 @@ export class UfoLevel extends LineLevel {
   pushedComplaint = '';
   drop: Drop = {};
   private _landedAt = 0;
+  private _bTriedEarly = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.showSurface(false);
+    this._showPencil(!this.drop.onArrival);
     app.events.on(TOUCH_MISSED, this._onTooEarly, this);
     this.flyIn(
       this.nodeFeiDieSpine,
@@ -57,7 +59,9 @@ export class UfoLevel extends LineLevel {
       call(() => {
         app.events.off(TOUCH_MISSED, this._onTooEarly, this);
         this.showSurface(true);
+        this._showPencil(true);
         this._landedAt = this.nodeRole.x;
+        if (this._bTriedEarly) this._callBack();
       }),
     );
   }
@@ -103,7 +107,22 @@ export class UfoLevel extends LineLevel {
     super.onDestroy();
   }
 
+  /** It invites to draw. */
+  private _showPencil(bShown: boolean): void {
+    const pencil = this.find('underlining');
+    if (pencil) pencil.active = bShown;
+  }
+
+  /** Who has begun too early may still be at it, and draws nothing. */
+  private _callBack(): void {
+    const { nodeRole: egg, nodeFeiDieSpine: ufo } = this;
+    cutScene(this, hush(ufo));
+    if (egg.active) remark(egg, '好啦，现在画！', 2.6, { below: true });
+    else remark(ufo, '好啦，现在画！', 2.6, BESIDE_UFO);
+  }
+
   private _onTooEarly(): void {
+    this._bTriedEarly = true;
     remark(this.nodeFeiDieSpine, '别急，等一下飞碟', 1.4, BESIDE_UFO);
   }
 
