@@ -89,6 +89,8 @@ export class Bubble extends Component {
   bLasting = false;
   /** An answer to a try, which the next one may replace. */
   bPassing = false;
+  /** It belongs on the card of the win, on which no other is seen. */
+  bOnCard = false;
   /** He has been hushed: it stays where it is, and nobody makes room for it. */
   bClosing = false;
   /** What has been tried. */
@@ -203,7 +205,7 @@ export class Bubble extends Component {
   }
 
   private get _isOver(): boolean {
-    return this._stage instanceof mapBase && this._stage.bCelebrated;
+    return !this.bOnCard && this._stage instanceof mapBase && this._stage.bCelebrated;
   }
 
   /** Whose lines are open beside this one. */

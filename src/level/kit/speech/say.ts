@@ -37,6 +37,8 @@ export interface Saying {
   about?: Node;
   /** It hangs under his feet, and leaves in sight what is above him. */
   below?: boolean;
+  /** It is said on the card of the win, where all other words have left. */
+  onCard?: boolean;
   /** The moment it is heard, which a word in passing may never be. */
   onBegin?: () => void;
 }
@@ -68,6 +70,7 @@ export const say = (who: Node, lines: Line | readonly Line[], how: Saying = {}):
     const bubble = speechOf(who, how)._open();
     bubble.bLasting = stays;
     bubble.bPassing = !!how.passing;
+    bubble.bOnCard = !!how.onCard;
     bubble.about = how.about ?? null;
     how.onBegin?.();
     const steps = [lines]

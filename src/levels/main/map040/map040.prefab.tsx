@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Prop,
   Retort,
@@ -77,6 +78,7 @@ export const map040 = (
     <Prop picture="2d/map040/bones" x={300}>
       <Retort line={['我当年跑得\n比你还快……', '后来就\n躺这儿了']} />
       <Advice lines={['', '你也喜欢跑？', '又来跑？\n我就是跑没的！']} />
+      <LastWord line={'原来……\n走着就行？！'} how={{ toThe: 'left' }} />
     </Prop>
     <ExitDoor x={440} />
     <Cat x={-470} />

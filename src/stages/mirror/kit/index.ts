@@ -2,5 +2,4 @@ export * from './addBalloon';
 export * from './dropsOnto';
 export * from './Glass';
 export * from './HighSky';
-export * from './lastWord';
 export * from './MirrorLevel';

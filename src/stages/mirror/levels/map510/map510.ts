@@ -22,6 +22,7 @@ import {
   GROUND_Y,
   hush,
   isSpeaking,
+  lastWord,
   onTap,
   remark,
   type Saying,
@@ -34,7 +35,7 @@ import {
 } from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { addBalloon, lastWord } from '@/stages/mirror/kit';
+import { addBalloon } from '@/stages/mirror/kit';
 import { DOWNSTAIRS } from './Updraft';
 
 const POP_SOUND = 107;
@@ -138,7 +139,7 @@ export class map510 extends mapBase {
       sound(CANOPY_SOUND),
       on(canopy, put({ scale: 0 }), scaleTo(0.4, 1).ease(backOut)),
       call(() => setBodily(door, false)),
-      meanwhile(lastWord(this, door, line, BESIDE)),
+      meanwhile(lastWord(door, line, BESIDE)),
       on(door, moveBy(seconds, 0, height).ease(quadOut)),
     );
   }

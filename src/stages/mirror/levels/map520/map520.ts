@@ -20,6 +20,7 @@ import {
   changeLook,
   cutScene,
   GROUND_Y,
+  lastWord,
   Retort,
   remark,
   say,
@@ -28,7 +29,6 @@ import {
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { DoorlessLevel } from '@/sets/doorless';
-import { lastWord } from '@/stages/mirror/kit';
 
 /** Where the door hovers, and the px/s at which it gets there. */
 export const DOOR_Y = 500;
@@ -118,7 +118,7 @@ export class map520 extends DoorlessLevel {
     cutScene(
       this,
       delay(LIFT.after),
-      meanwhile(lastWord(this, door, SAYS.lift, { at: { x: 100, y: 8 }, toThe: 'right' })),
+      meanwhile(lastWord(door, SAYS.lift, { at: { x: 100, y: 8 }, toThe: 'right' })),
       on(door, moveBy(LIFT.seconds, 0, LIFT.height).ease(sineInOut)),
     );
   }

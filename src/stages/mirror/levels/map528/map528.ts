@@ -1,10 +1,19 @@
 import { call, delay, put, scaleTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { type CutScene, cutScene, onTap, puff, Retort, remark, say, turnTo } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  lastWord,
+  onTap,
+  puff,
+  Retort,
+  remark,
+  say,
+  turnTo,
+} from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { lastWord } from '@/stages/mirror/kit';
 
 /** Seconds of green after the first move, and after a tap. */
 const GREEN = { first: 1.5, bought: 1 };
@@ -99,7 +108,7 @@ export class map528 extends CrossingLevel {
       this,
       delay(0.8),
       call(() => turnTo(this.nodeGuard, isBroken ? 1 : -1)),
-      lastWord(this, this.nodeGuard, isBroken ? LAST_WORD.broken : LAST_WORD.whole, {
+      lastWord(this.nodeGuard, isBroken ? LAST_WORD.broken : LAST_WORD.whole, {
         toThe: 'left',
       }),
     );

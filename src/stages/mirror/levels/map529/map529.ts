@@ -8,6 +8,7 @@ import {
   cutScene,
   GROUND_Y,
   type Line,
+  lastWord,
   onTap,
   remark,
   setBodily,
@@ -16,7 +17,6 @@ import {
   wobble,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
-import { lastWord } from '@/stages/mirror/kit';
 
 /** Of the crate that it came out of. */
 const SHRINK = 0.9;
@@ -88,7 +88,7 @@ export class map529 extends mapBase {
       delay(after),
       call(() => setBodily(left, false)),
       on(left, jumpTo(0.5, this.nodeRole.x - beside, GROUND_Y, height)),
-      lastWord(this, left, line, { toThe: 'left' }),
+      lastWord(left, line, { toThe: 'left' }),
     );
   }
 

@@ -24,6 +24,7 @@ import {
   type CutScene,
   cutScene,
   dragAndDrop,
+  lastWord,
   onTapOrPull,
   play,
   rattle,
@@ -33,7 +34,6 @@ import {
   vanish,
 } from '@/level/kit';
 import type { PadKey } from '@/level/scene/Pads';
-import { lastWord } from '@/stages/mirror/kit';
 
 const UNLOCK_SOUND = 271;
 /** Where the key lies, and the px/s at which it falls there. */
@@ -114,7 +114,7 @@ export class map530 extends mapBase {
       delay(0.8),
       on(pot, put({ x: door.x - beside - hops * hop, y: door.y })),
       on(pot, ...Array.from({ length: hops }, () => seq(jumpBy(0.25, hop, 0, 18), delay(0.15)))),
-      lastWord(this, pot, line, { at: { x: 0, y: 66 }, toThe: 'left' }),
+      lastWord(pot, line, { at: { x: 0, y: 66 }, toThe: 'left' }),
     );
   }
 

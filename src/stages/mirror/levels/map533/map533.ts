@@ -1,9 +1,18 @@
 import { bounceOut, delay, later, moveTo, on, put, until } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, GROUND_Y, Retort, remark, StaysInSight, say, sound } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  GROUND_Y,
+  lastWord,
+  Retort,
+  remark,
+  StaysInSight,
+  say,
+  sound,
+} from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
-import { lastWord } from '@/stages/mirror/kit';
 import { Lightens } from './Lightens';
 
 const RETORTS = {
@@ -57,7 +66,7 @@ export class map533 extends DanglingKeyLevel {
       appear(coin),
       on(coin, moveTo(0.8, x, GROUND_Y + 24).ease(bounceOut)),
       sound(RICHES.sound),
-      lastWord(this, coin, RICHES.line, { at: { x: 0, y: 34 }, toThe: 'left' }),
+      lastWord(coin, RICHES.line, { at: { x: 0, y: 34 }, toThe: 'left' }),
     );
   }
 

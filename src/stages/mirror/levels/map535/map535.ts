@@ -24,6 +24,7 @@ import {
   Drift,
   dragAndDrop,
   freeHero,
+  lastWord,
   lockHero,
   lose,
   play,
@@ -36,7 +37,6 @@ import {
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { Diving } from '@/sets/swim';
-import { lastWord } from '@/stages/mirror/kit';
 import { letOutShark } from './sharks';
 
 const PUMP_SOUND = 229;
@@ -124,7 +124,7 @@ export class map535 extends mapBase {
       delay(after),
       on(shark, put({ x: door.x - 3 * beside, y: door.y + above, scaleX: -size })),
       on(shark, moveTo(seconds, door.x - beside, door.y + above).ease(quadOut)),
-      lastWord(this, shark, line, { at: { x: 30, y: 26 }, toThe: 'left' }),
+      lastWord(shark, line, { at: { x: 30, y: 26 }, toThe: 'left' }),
     );
   }
 

@@ -26,6 +26,7 @@ import {
   GroundShadow,
   hit,
   hold,
+  lastWord,
   lockHero,
   lose,
   onTap,
@@ -41,7 +42,6 @@ import {
   walkTo,
 } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { lastWord } from '@/stages/mirror/kit';
 
 const CRACK_SOUND = 270;
 /** px/s at which the stone breaks the key: a fall of 130 px. */
@@ -143,7 +143,7 @@ export class map536 extends mapBase {
       on(monster, put({ x: door.x - from })),
       walkTo(monster, door.x - beside, { speed }),
       play(monster, 'dance'),
-      lastWord(this, monster, line, { at: { x: -70, y: 110 }, toThe: 'left' }),
+      lastWord(monster, line, { at: { x: -70, y: 110 }, toThe: 'left' }),
     );
   }
 

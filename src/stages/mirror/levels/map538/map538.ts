@@ -24,6 +24,7 @@ import {
   type CutScene,
   cutScene,
   GROUND_Y,
+  lastWord,
   onTap,
   Retort,
   remark,
@@ -33,7 +34,6 @@ import {
   wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { lastWord } from '@/stages/mirror/kit';
 
 const SOUND = { shatter: 270, strike: 300, stop: 107 };
 /** Heights to which the ceiling creeps, and then snaps. */
@@ -98,7 +98,7 @@ export class map538 extends mapBase {
       this,
       delay(1.5),
       call(() => void (this._bRemembered = true)),
-      lastWord(this, this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 70 }, toThe: 'right' }),
+      lastWord(this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 70 }, toThe: 'right' }),
     );
   }
 

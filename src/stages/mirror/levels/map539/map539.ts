@@ -21,6 +21,7 @@ import {
   cutScene,
   GROUND_Y,
   hush,
+  lastWord,
   lockHero,
   lose,
   pose,
@@ -35,7 +36,6 @@ import {
   win,
 } from '@/level/kit';
 import { isSliding, slide } from '@/sets/ice';
-import { lastWord } from '@/stages/mirror/kit';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
 import { LogBridge } from './LogBridge';
 import { WoodPile } from './WoodPile';
@@ -107,7 +107,7 @@ export class map539 extends mapBase {
     cutScene(
       this,
       delay(after),
-      meanwhile(lastWord(this, snowman, boasts, { at: { x: -46, y: 10 }, toThe: 'left' })),
+      meanwhile(lastWord(snowman, boasts, { at: { x: -46, y: 10 }, toThe: 'left' })),
       delay(1.2),
       on(snowman, moveTo(seconds.slide, edge, snowman.y).ease(quadIn)),
       hush(snowman),

@@ -22,6 +22,7 @@ import {
   GROUND_Y,
   hit,
   hush,
+  lastWord,
   lockHero,
   lose,
   overlaps,
@@ -39,7 +40,6 @@ import {
 } from '@/level/kit';
 import { Doubles, shudder } from '@/sets/doubles';
 import { randomItem } from '@/sets/queue';
-import { lastWord } from '@/stages/mirror/kit';
 
 const HP = { most: 100, blow: 30 };
 /** Pixels of a swing over the double, and swings for each patch. */
@@ -137,7 +137,7 @@ export class map540 extends mapBase {
       on(double, put({ x: door.x - from, y: GROUND_Y, opacity: 255 })),
       appear(double),
       walkTo(double, door.x - beside, { speed }),
-      lastWord(this, double, line, { toThe: 'left' }),
+      lastWord(double, line, { toThe: 'left' }),
     );
   }
 

@@ -21,6 +21,7 @@ import {
   cutScene,
   type Draggable,
   dragAndDrop,
+  lastWord,
   lockHero,
   lose,
   pose,
@@ -33,7 +34,6 @@ import {
   vanish,
 } from '@/level/kit';
 import { flood, hopAshore, POOL, popCork } from '@/sets/pool';
-import { lastWord } from '@/stages/mirror/kit';
 
 /** From the door's foot: what lies to the right and between these heights is sucked in, however far away. */
 const SUCTION = { right: 20, below: 10, above: 200, sound: 193 };
@@ -105,7 +105,7 @@ export class map542 extends mapBase {
       appear(this.nodeXL),
       sound(SUCTION.sound),
       delay(0.5),
-      meanwhile(lastWord(this, this.nodeDoorEnd, line, { toThe: 'right' })),
+      meanwhile(lastWord(this.nodeDoorEnd, line, { toThe: 'right' })),
       on(
         parasol,
         all(

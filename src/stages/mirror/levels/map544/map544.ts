@@ -24,6 +24,7 @@ import {
   cutScene,
   freeHero,
   GROUND_Y,
+  lastWord,
   lockHero,
   onTap,
   overlaps,
@@ -37,7 +38,6 @@ import {
   startOver,
   TRIED,
 } from '@/level/kit';
-import { lastWord } from '@/stages/mirror/kit';
 import { PIT } from './Returning';
 
 /** Seconds after a tap in which the door takes no other. */
@@ -95,7 +95,7 @@ export class map544 extends mapBase {
       appear(spare),
       on(spare, moveTo(0.8, x, GROUND_Y + 20).ease(bounceOut)),
       sound(SOUND.thud),
-      lastWord(this, spare, line, { at: { x: 0, y: 30 }, toThe: 'left' }),
+      lastWord(spare, line, { at: { x: 0, y: 30 }, toThe: 'left' }),
     );
   }
 

@@ -18,6 +18,7 @@ import {
   cutScene,
   dragAndDrop,
   GROUND_Y,
+  lastWord,
   onTap,
   overlaps,
   puff,
@@ -30,7 +31,6 @@ import {
 } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { boing } from '@/sets/sky';
-import { lastWord } from '@/stages/mirror/kit';
 import { Brittle } from './Brick';
 
 /** px/s */
@@ -117,7 +117,7 @@ export class map546 extends HudLevel {
       on(panel, put({ x: x - 100, y: GROUND_Y - 260, angle: 0 })),
       sound(SOUND.spring),
       on(panel, jumpTo(seconds, x, GROUND_Y + panel.height / 2, height)),
-      lastWord(this, panel, line, { at: { x: 0, y: 36 }, toThe: 'left' }),
+      lastWord(panel, line, { at: { x: 0, y: 36 }, toThe: 'left' }),
     );
   }
 

@@ -24,6 +24,7 @@ import {
   dragAndDrop,
   freeHero,
   GROUND_Y,
+  lastWord,
   lockHero,
   pose,
   Retort,
@@ -37,7 +38,6 @@ import {
   wobble,
 } from '@/level/kit';
 import { crush, shuffle } from '@/sets/hats';
-import { lastWord } from '@/stages/mirror/kit';
 import { Squashable } from './Hat';
 import { playPengPeng } from './playPengPeng';
 
@@ -106,7 +106,7 @@ export class map548 extends mapBase {
       appear(hat),
       on(hat, moveTo(0.7, hero.x, top).ease(bounceOut)),
       sound(SOUND.thud),
-      lastWord(this, hero, line, { at: { x: -60, y: 70 }, toThe: 'left' }),
+      lastWord(hero, line, { at: { x: -60, y: 70 }, toThe: 'left' }),
     );
   }
 
