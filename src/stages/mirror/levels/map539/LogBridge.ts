@@ -7,9 +7,11 @@ const FLIGHT = { scatter: 200, left: -460, right: ICE.to - 40 };
 const DRAWS = 6;
 /** Bank and pier, as if they were logs. */
 const ENDS = [ICE.from - 60, ICE.to + 60];
-/** Pixels between the middles of two logs, up to which he can't fall through, and up to which he can leap. */
-const STRIDE = 140;
+/** Pixels between the middles of two logs: so far apart they touch, and up to so far he can leap. */
+const LENGTH = 112;
 const LEAP = 400;
+/** A log that comes down so little too far from the next rolls up to it, or the last chinks would never close. */
+const ROLL = 50;
 
 /** Where the logs lie that have been shaken out of the pile. */
 export class LogBridge {
@@ -21,7 +23,7 @@ export class LogBridge {
   }
 
   get isWhole(): boolean {
-    return this._hasNoGapOf(STRIDE);
+    return this._hasNoGapOf(LENGTH);
   }
 
   /** He gets across, be it from log to log. */
@@ -33,14 +35,23 @@ export class LogBridge {
   placeLog(from: number): number {
     const { scatter, left, right } = FLIGHT;
     const draw = () => Tools.clampf(from + Tools.random(-scatter, scatter), left, right);
-    const [x] = Array.from({ length: DRAWS }, draw).sort((a, b) => this._room(b) - this._room(a));
+    const places = Array.from({ length: DRAWS }, draw);
+    const x = this._rollUp(places.sort((a, b) => this._room(b) - this._room(a))[0]);
     if (x > ENDS[0]) this._middles.push(x);
     this._middles.sort((a, b) => a - b);
     return x;
   }
 
   private _hasNoGapOf(pixels: number): boolean {
-    return this._middles.every((x, i, all) => i === 0 || x - all[i - 1] < pixels);
+    return this._middles.every((x, i, all) => i === 0 || x - all[i - 1] <= pixels);
+  }
+
+  private _rollUp(x: number): number {
+    if (x <= ENDS[0]) return x;
+    const chinks = this._middles.map((middle) => x - middle);
+    const nearest = chinks.sort((a, b) => Math.abs(a) - Math.abs(b))[0];
+    const way = Math.abs(nearest) - LENGTH;
+    return way > 0 && way < ROLL ? x - Math.sign(nearest) * way : x;
   }
 
   private _room(x: number): number {

@@ -5,10 +5,10 @@ export const terms: Terms = { chance: 'The logs fall where they like.' };
 
 const OVER_THE_ICE = { x: 30, y: 60 };
 
-/** Whether the logs reach from the bank to the pier, with no gap that he could fall through. */
+/** Whether the logs reach from the bank to the pier without a gap. */
 function isBridged({ findAll }: LevelPlayer): boolean {
   const middles = [-230, ...findAll('log').map(({ x }) => x), 290].sort((a, b) => a - b);
-  return middles.every((x, i) => i === 0 || x - middles[i - 1] < 140);
+  return middles.every((x, i) => i === 0 || x - middles[i - 1] < 113);
 }
 
 async function shakeOutLogs(player: LevelPlayer): Promise<void> {
@@ -49,6 +49,18 @@ export const loseSliding: Play = async (player) => {
 };
 
 export const loseRedHot: Play = async ({ rub, walk, wait, level }) => {
+  await rub('CC_nodeFire');
+  await walk('right', () => level.controls.isLocked('right'));
+  await wait(1.2);
+  await walk('right');
+};
+
+/** The fire has warmed him on the bank, and he burns through the logs. */
+export const loseRedHotOnLogs: Play = async (player) => {
+  const { drag, rub, wait, walk, level } = player;
+  await shakeOutLogs(player);
+  await drag('CC_nodeFire', { x: -290, y: 0 });
+  await wait(0.8);
   await rub('CC_nodeFire');
   await walk('right', () => level.controls.isLocked('right'));
   await wait(1.2);

@@ -40,7 +40,7 @@ export const map539 = (
     <node name="CC_nodeLayer" />
     <Log />
     <Pile />
-    <node>
+    <node name="CC_nodeAdvice">
       <Advice
         lines={['', '冰太滑，水又太冷……\n脚下得垫点什么', '木头先铺上去，\n再点火化冰！']}
         by={ref('CC_nodeRole')}

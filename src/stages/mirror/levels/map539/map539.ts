@@ -2,6 +2,7 @@ import {
   all,
   call,
   clone,
+  color,
   delay,
   fadeOut,
   jumpTo,
@@ -18,6 +19,7 @@ import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  Advice,
   cutScene,
   GROUND_Y,
   hush,
@@ -35,7 +37,9 @@ import {
   vanish,
   win,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { isSliding, slide } from '@/sets/ice';
+import { playSpineOnce } from '@/shell/effects/oneShots';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
 import { LogBridge } from './LogBridge';
 import { WoodPile } from './WoodPile';
@@ -47,6 +51,13 @@ const LOG_Y = -132;
 /** Pixels and seconds by which the melt water rises, up to the logs. */
 const FLOOD = { height: 26, seconds: 0.4 };
 const HISS_SOUND = 311;
+/** A red-hot hero burns through whatever log he stands on: pixels to either side, and the colour of coal. */
+const SCORCH = { reach: 85, coal: color('#5a3a30') };
+/** With these thoughts he begins again who has burnt through the logs: once, and more often. */
+const BURNT_ONCE = '我一烤红，\n木头都踩穿了……';
+const BURNT_OFTEN = '别烤我呀！\n该化的是冰';
+/** The snowman on the cliff, whose words have room only to the left. */
+const FROM_THE_CLIFF = { at: { x: -46, y: 10 }, toThe: 'left' } as const;
 const RETORTS = {
   CC_nodeDoorEnd: ['走慢点，\n我又不会滑走', '冰面上刹车？\n没听说过'],
   sign: ['我站这儿三年，\n一次都没滑倒', '因为我不走路呀~'],
@@ -63,6 +74,7 @@ const SLIP = {
 
 /** 小心地滑. No raft waits under this ice. Logs have to be shaken onto it before the fire melts it. */
 export class map539 extends mapBase {
+  nodeAdvice = bind(Advice);
   nodeFire = bind(WoodPile);
   nodeIce = bind();
   nodeLayer = bind();
@@ -89,8 +101,16 @@ export class map539 extends mapBase {
     for (const [name, line] of Object.entries(RETORTS)) {
       this.find(name)!.addComponent(Retort, { line });
     }
+    const burnt = this._timesBurntThrough;
+    if (burnt) this.nodeAdvice.lines = [burnt > 1 ? BURNT_OFTEN : BURNT_ONCE];
     this._warmUp();
+    this._teaseTheFire();
     this._drownTheFire();
+  }
+
+  /** Kept from lost attempts: the fire has warmed him in place of the ice, although the logs lay there. */
+  private get _timesBurntThrough(): number {
+    return Number(sceneOf(this).context.kept ?? 0);
   }
 
   /** He has touched the exit. */
@@ -107,7 +127,7 @@ export class map539 extends mapBase {
     cutScene(
       this,
       delay(after),
-      meanwhile(lastWord(snowman, boasts, { at: { x: -46, y: 10 }, toThe: 'left' })),
+      meanwhile(lastWord(snowman, boasts, FROM_THE_CLIFF)),
       delay(1.2),
       on(snowman, moveTo(seconds.slide, edge, snowman.y).ease(quadIn)),
       hush(snowman),
@@ -157,7 +177,20 @@ export class map539 extends mapBase {
         this._role.spineRef.skeleton.skin = 'normal1';
         this._role.dropPose();
         this.enableRoleMove();
+        if (this._bridge.isBegun && !this.bIce) remark(hero, '好烫！\n我踩啥啥得着……', 1.8);
       }),
+    );
+  }
+
+  /** A fire on the bank does nothing for who has laid the logs. */
+  private _teaseTheFire(): void {
+    const { nodeFire: pile, nodeIce: ice } = this;
+    const isInVain = () => pile.fireState === 'burning' && !this._liesOnPond();
+    cutScene(
+      this,
+      until(() => isInVain() && this._bridge.isBegun && !this.bIce),
+      delay(0.3),
+      call(() => isInVain() && remark(ice, '烤不着我~\n烤不着我~', 2, { at: { x: 30, y: 12 } })),
     );
   }
 
@@ -206,6 +239,7 @@ export class map539 extends mapBase {
     const hero = this.nodeRole;
     this._melt();
     setBodily(hero, false);
+    this._burnThrough();
     cutScene(
       this,
       lockHero(),
@@ -216,6 +250,20 @@ export class map539 extends mapBase {
       on(hero, moveBy(0.8, 0, -200)),
       lose(1),
     );
+  }
+
+  private _burnThrough(): void {
+    const { x } = this.nodeRole;
+    const logs = this.nodeLayer.children.filter((log) => Math.abs(log.x - x) < SCORCH.reach);
+    if (!logs.length) return;
+    sceneOf(this).context.kept = this._timesBurntThrough + 1;
+    for (const log of logs) {
+      log.children[0].color = SCORCH.coal;
+      playSpineOnce('smoke', log.worldPosition.x, log.worldPosition.y + 30, 0.8);
+      cutScene(this, on(log, all(fadeOut(0.7), moveBy(0.7, 0, -70))), vanish(log));
+    }
+    const snowman = this.find('snowman')!;
+    remark(snowman, '烧得通红还踩木头？\n踩穿了吧！', 2, FROM_THE_CLIFF);
   }
 
   private _melt(): void {
