@@ -3,10 +3,10 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { FAR, Ground, Prop } from '@/level/kit';
 import { Gunman, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { DRAIN } from './drain';
 import { Plunger } from './Plunger';
 
 const TILES = -140;
-const DRAIN = { x: -70, half: 32, y: -262 };
 
 export const map3022 = (
   <LineStage name="map3022" title="小心马桶搋" place="shop" pits={false} cat={[-490, TILES]}>

@@ -2,8 +2,10 @@ import { BoxCollider, call, delay, forever, type Node, RigidBody } from '@/engin
 import { bind } from '@/framework';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, lose, pose, relax, say } from '@/level/kit';
-import { AnswersStroke, bodyOf, Gun, LineLevel, tune } from '@/stages/line/kit';
+import { type CutScene, cutScene, lose, pose, relax, remark, say } from '@/level/kit';
+import { AnswersStroke, bodyOf, Gun, LineLevel, tune, type Word } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
+import { DRAIN } from './drain';
 
 /** px/s */
 const PLUNGER_SPEED = 1500;
@@ -11,13 +13,18 @@ const HIT_SOUND = 131;
 /** He only skids: a plunger would shoot him off the screen before he is seen to fall. */
 const FALLEN = { enabledContactListener: false, linearDamping: 40 };
 
+/** Pixels: a stroke that is lower than this and lies over the whole drain is a lid. */
+const FLAT = 50;
+/** What a lost attempt leaves to the next one: he had put a lid on the drain. */
+const LID = 'lid';
+
 /** The shield slides on the wet floor, and is as deadly as the plungers. The open drain would hold it. */
 export class map3022 extends LineLevel {
   nodeBullet = bind();
   nodeMonster = bind(Gun);
 
   override advice = '地上全是水，盾牌会滑！';
-  override taunt = ['CC_nodeMonster', '不疼吧？橡胶的'] as const;
+  override taunt: Word = ['CC_nodeMonster', '不疼吧？橡胶的'];
   override cheer = ['CC_nodeMonster', '越通越堵了……'] as const;
   override bHoldsOut = true;
   private _firing: CutScene | null = null;
@@ -27,6 +34,10 @@ export class map3022 extends LineLevel {
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
     this._letHimFeelStrokes(this.nodeMonster.node);
     if (this.tries === 0) this._askForTheClog();
+    if (this.context.gameSceneRef.context.kept === LID) {
+      this.advice = '地漏那么深，盖上多可惜！';
+      this.taunt = ['CC_nodeMonster', '地漏又没惹你，盖它干嘛？'];
+    }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -50,6 +61,9 @@ export class map3022 extends LineLevel {
   override onFirstStroke(stroke: Node): void {
     tune(stroke, { density: 8, friction: 0 });
     this.reportTouch(stroke, GameMsgIds.map1);
+    const bLid = isLid(stroke);
+    this.context.gameSceneRef.context.kept = bLid ? LID : undefined;
+    if (bLid) remark(this.nodeMonster.node, '盖上也没用，\n我又不打地漏！', 1.8);
     const round = this.nodeMonster.playGunFire(this.nodeBullet, (plunger, side) => {
       bodyOf(plunger).linearVelocity = { x: side * PLUNGER_SPEED, y: 0 };
     });
@@ -76,4 +90,12 @@ export class map3022 extends LineLevel {
     if (!this._bDead) cutScene(this, relax(this.nodeRole));
     super.onTimeOverCallback();
   }
+}
+
+function isLid(stroke: Node): boolean {
+  const { points } = stroke.getComponent(PhysicLine)!;
+  const xs = points.map(({ x }) => x + stroke.x);
+  const ys = points.map(({ y }) => y);
+  const bOver = Math.min(...xs) < DRAIN.x - DRAIN.half && Math.max(...xs) > DRAIN.x + DRAIN.half;
+  return bOver && Math.max(...ys) - Math.min(...ys) < FLAT;
 }

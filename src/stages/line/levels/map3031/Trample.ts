@@ -19,9 +19,8 @@ export class Trample extends Component {
     if (!node.getComponent(PhysicLine)) return;
     const { leader } = this;
     if (bodyOf(node).mass >= HEAVY) {
-      if (!leader._bHeldUp && this._isWall(node)) {
-        leader._bHeldUp = remark(leader.node, '哎哟，谁砌的墙？', 1.2);
-      }
+      const line = leader._bHeldUp ? null : this._answerTo(node);
+      if (line) leader._bHeldUp = remark(leader.node, line, 1.2);
       return;
     }
     contact.disabled = true;
@@ -29,10 +28,12 @@ export class Trample extends Component {
     leader._bScoffed ||= remark(this.node, '就这？', 1);
   }
 
-  /** What lies flat on the ground is none. */
-  private _isWall(stroke: Node): boolean {
+  /** What lies on the ground gets none, and what lies on their heads is no wall. */
+  private _answerTo(stroke: Node): string | null {
     const { y } = this.node.worldPosition;
     const { points } = stroke.getComponent(PhysicLine)!;
-    return points.some((point) => stroke.convertToWorldSpaceAR(point).y > y);
+    const heights = points.map((point) => stroke.convertToWorldSpaceAR(point).y);
+    if (Math.max(...heights) <= y) return null;
+    return Math.min(...heights) > y ? '顶块板，正好遮阳~' : '哎哟，谁砌的墙？';
   }
 }

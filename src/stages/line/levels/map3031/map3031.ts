@@ -1,6 +1,7 @@
 import {
   backIn,
   call,
+  delay,
   forever,
   moveTo,
   type Node,
@@ -10,9 +11,11 @@ import {
   Sprite,
   scaleTo,
   seq,
+  until,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
+import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -48,6 +51,7 @@ export class map3031 extends LineLevel {
   nodeWarning = bind();
   nodeTub = bind();
   nodeKey = bind();
+  nodeDoorEnd = bind();
   nodePhysicLine = bind();
 
   override advice = ['路牌为啥是三角形？因为稳！', '要又大又稳的，小墙他们一蹦就飞！'];
@@ -123,7 +127,17 @@ export class map3031 extends LineLevel {
   }
 
   onMsgGameMap1(): void {
-    this.loseBy(fling(this.nodeRole, { to: 'right' }), lose(0.8));
+    const { nodeRole: hero, nodeKey: key, nodeDoorEnd: door } = this;
+    // Who flies past the key doesn't take it along.
+    bodyOf(hero).enabledContactListener = false;
+    this.loseBy(fling(hero, { to: 'right' }), lose(0.8));
+    if (!key.getComponent(GameKey)!.bTake) return;
+    cutScene(
+      this,
+      until(() => door.activeInScene),
+      delay(0.3),
+      say(door, '门开了，你人呢？', { hold: 2, toThe: 'left' }),
+    );
   }
 }
 

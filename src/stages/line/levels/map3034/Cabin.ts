@@ -2,6 +2,7 @@ import { type Node, RevoluteJoint, type Vec2 } from '@/engine';
 import { Tools } from '@/framework';
 import { LetHeroPass } from '@/level/hero/LetHeroPass';
 import { bodyOf } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { everyStep } from '@/stages/line/kit/points';
 
 /** Pixels by which a line must leave the straight way between its ends to have sides: less is a plank. */
@@ -25,6 +26,15 @@ export function isCar(line: readonly Vec2[], axle: number): boolean {
     if (way < SIDES) return Tools.pDistance(first, { x, y }) > SIDES;
     const aside = (last.x - first.x) * (y - first.y) - (last.y - first.y) * (x - first.x);
     return Math.abs(aside) / way > SIDES;
+  });
+}
+
+/** Whether a drawn line runs through each of the wheels. */
+export function runsThrough(stroke: Node, wheels: readonly Node[]): boolean {
+  const line = everyStep(stroke.getComponent(PhysicLine)!.points, 4);
+  return wheels.every((wheel) => {
+    const hub = stroke.convertToNodeSpaceAR(wheel.worldPosition);
+    return line.some((at) => Tools.pDistance(at, hub) < WHEEL);
   });
 }
 

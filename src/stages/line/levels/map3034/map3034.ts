@@ -1,9 +1,9 @@
 import { call, delay, forever, type Node, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, pose, relax, vanish } from '@/level/kit';
-import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+import { cutScene, pose, relax, sound, vanish } from '@/level/kit';
+import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
-import { Cabin, isCar } from './Cabin';
+import { Cabin, isCar, runsThrough } from './Cabin';
 
 /** Seconds in which the hero drops into the car. */
 const BOARDING = 1;
@@ -16,6 +16,13 @@ const LEFT_BEHIND = 60;
 /** The x at which the front wheel is in the middle of the spikes. */
 const SPIKES = -90;
 
+/** px/s at which the car goes on without him, and seconds until it is heard to stop. */
+const NO_BRAKES = { speed: 800, crash: 0.7, sound: 134 };
+
+/** What a lost attempt leaves to the next one: the car was a plank. */
+const PLANK = 'plank';
+/** For a line from hub to hub. */
+const NO_HOLES: Word = ['CC_nodeWheel1', '想串我俩？我可没打孔！', { below: true }];
 const SLID_OFF = '轮子溜了，板子没跟上！重来吧';
 
 /** What he says of a car that is at most so many pixels long, and of his ride in it. */
@@ -40,19 +47,24 @@ export class map3034 extends LineLevel {
 
   override complaint = '车没带上我！重来吧';
   override advice = ['光一条线，坐不稳呀', '两边扣住轮子，中间留个座！'];
-  override taunt = ['CC_nodeWheel1', '刚才我先到，你人呢？'] as const;
+  override taunt: Word = ['CC_nodeWheel1', '坐都没坐稳，我可不等人~'];
   override cheer = '';
 
   private _bCarMove = false;
   private _cabin: Cabin | null = null;
+  private _body: Node | null = null;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
+    if (this.context.gameSceneRef.context.kept === PLANK) {
+      this.taunt = ['CC_nodeWheel1', '板子只往我头上一搁，能不滑吗？'];
+    }
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
   }
 
   override onFirstStroke(body: Node): void {
+    this._body = body;
     letGo(this.nodeRole);
     tune(body, { density: 0.3 });
     body.worldPosition = this.nodeCar.worldPosition;
@@ -75,7 +87,10 @@ export class map3034 extends LineLevel {
     const car = CARS.find((it) => length <= it.length)!;
     this.cheer = car.cheer;
     if (length > 2 * AXLE) this.complaint = SLID_OFF;
-    cutScene(this, this.utter(car.remark, { hold: 1.5 }));
+    const bPlank = length > 2 * AXLE && !isCar(body.getComponent(PhysicLine)!.points, AXLE);
+    this.context.gameSceneRef.context.kept = bPlank ? PLANK : undefined;
+    const bSkewer = bPlank && runsThrough(body, [this.nodeWheel1, this.nodeWheel2]);
+    cutScene(this, this.utter(bSkewer ? NO_HOLES : car.remark, { hold: 1.5 }));
   }
 
   /** What looks like a car is one. */
@@ -102,6 +117,9 @@ export class map3034 extends LineLevel {
   override applaud(): void {
     super.applaud();
     this._cabin?.open();
+    const parts = [this.nodeWheel1, this.nodeWheel2, this._body!];
+    for (const part of parts) bodyOf(part).linearVelocity = { x: NO_BRAKES.speed, y: 0 };
+    cutScene(this, delay(NO_BRAKES.crash), sound(NO_BRAKES.sound));
   }
 
   override update(dt: number): void {

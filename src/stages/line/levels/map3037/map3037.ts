@@ -1,4 +1,4 @@
-import { call, delay, later, seq, until } from '@/engine';
+import { Collider, call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, sound, win } from '@/level/kit';
@@ -8,6 +8,14 @@ import type { Standstill } from '@/stages/line/kit/Standstill';
 const SWISH = 120;
 /** An egg below this y has missed the hoop. */
 const MISSED = -180;
+/** The x of the hoop, and what is said of who has flown past it, or hasn't come so far: at first, and then. */
+const HOOP = 190;
+const MISSES = {
+  beyond: ['弹过头啦！重来吧', '又过头了，篮筐后面缺块板！重来吧'],
+  short: ['蛋呢？弹回去了！重来吧', '又往回弹，背后也得挡一挡！重来吧'],
+};
+/** Of an egg that has scored: the net takes the spring out of it, and it falls at so many px/s. */
+const CAUGHT = { restitution: 0.2, velocity: { x: 0, y: -160 } };
 /** Who is beyond this x so many seconds from now can't be stopped any more. */
 const GONE = { x: 512, within: 0.8 };
 /** Seconds for which the others watch it hop about before one of them feels dizzy. */
@@ -50,9 +58,10 @@ export class map3037 extends UfoLevel {
     );
   }
 
-  /** The egg itself is too busy. */
+  /** The egg itself is too busy. From the second time on she knows what was missing there. */
   override tellMiss(): void {
-    super.tellMiss('太弹了，关都关不住！重来吧', this.nodeFan, JEERING);
+    const [first, again] = this.nodeRole.x > HOOP ? MISSES.beyond : MISSES.short;
+    super.tellMiss(this.tries > 0 ? again : first, this.nodeFan, JEERING);
   }
 
   override isWithinReach(watch: Standstill): boolean {
@@ -72,8 +81,14 @@ export class map3037 extends UfoLevel {
 
   /** It is in the net. */
   onMsgGameMap2(): void {
-    if (!this._bCrossUp) return;
+    if (!this._bCrossUp || this._bEnd) return;
     this._bEnd = true;
+    const { nodeRole: egg } = this;
+    bodyOf(egg).linearVelocity = CAUGHT.velocity;
+    for (const part of egg.components) {
+      if (part instanceof Collider)
+        Object.assign(part, { restitution: CAUGHT.restitution }).apply();
+    }
     cutScene(this, sound(SWISH), win());
   }
 }
