@@ -16,8 +16,30 @@ const Half = ({ name, side }: { name: string; side: 1 | -1 }) => (
   </node>
 );
 
+/** Odd things to float in a lake of lava. */
+const FOOD = [
+  {
+    name: 'CC_nodeShrimp',
+    picture: 'shrimp',
+    x: -100,
+    line: ['我泡了三分钟啦~', '你看我，红不红？'],
+  },
+  { name: 'fishCake', picture: 'fishCake', x: 70, line: '别捞我，还没熟~' },
+  { name: 'pepper', picture: 'pepper', x: 185, line: '我是来提味的！' },
+];
+
 const Lava = () => (
   <>
+    {FOOD.map(({ name, picture, x, line }, i) => (
+      <node name={name} x={x} y={LAVA + 26} width={58} height={58}>
+        <node>
+          <Sprite path={`2d/map3015/${picture}`} />
+          <Lively bob={5} period={1.3 + 0.2 * i} />
+        </node>
+        <AnswersTry />
+        <Retort line={line} />
+      </node>
+    ))}
     {[-450, -150, -20, 130, 430].map((x, i) => (
       <node x={x} y={LAVA} scale={i % 2 ? 1 : 0.7}>
         <node>
@@ -82,6 +104,9 @@ export const map3015 = (
     <Half name="CC_nodePlatform1" side={1} />
     <Walker x={0} y={BOARD.y} friction={0} />
     <Lava />
+    <node name="CC_nodeChopsticks" y={400} anchorY={0} active={false}>
+      <Sprite path="2d/map3015/chopsticks" />
+    </node>
     <Hint
       first={[
         [-336, 24],

@@ -1,16 +1,33 @@
-import type { Node } from '@/engine';
+import { backOut, call, delay, later, moveTo, type Node, on, seq } from '@/engine';
 import { bind } from '@/framework';
-import { AnswersTry, animate, Retort } from '@/level/kit';
-import { holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
+import type { TriggerPayload } from '@/level/GameMsgIds';
+import { AnswersTry, animate, cutScene, Retort, remark } from '@/level/kit';
+import { holdStill, LineLevel, letGo, tune, type Word } from '@/stages/line/kit';
 
-/** The boards under the hero give way, and the stroke is as slippery as soap: it has to hook on. */
+/** Seconds from the first stroke on, and what is said then while he holds out. */
+const SMALL_TALK: [at: number, word: Word][] = [
+  [2, ['CC_nodeShrimp', '新来的？也是来涮的？']],
+  [4.2, '涮？这不是岩浆吗？'],
+  [6.4, ['CC_nodeShrimp', '再煮几秒，你就懂了~']],
+];
+/** Pixels above his feet, and seconds. */
+const CHOPSTICKS = { above: 84, seconds: 0.5 };
+const BESIDE_THEM = { at: { x: 40, y: 0 }, toThe: 'right' } as const;
+const BESIDE_HIM = { at: { x: -40, y: 60 }, toThe: 'left' } as const;
+
+/**
+ * The boards under the hero give way, and the stroke is as slippery as soap: it has to hook on. What he takes for lava is
+ * somebody's hotpot, and the countdown is its cook's.
+ */
 export class map3015 extends LineLevel {
   nodePlatform0 = bind();
   nodePlatform1 = bind();
+  nodeShrimp = bind();
+  nodeChopsticks = bind();
 
   override advice = '线滑得像肥皂，两头得挂住！';
   override taunt = '线好滑，我差点熟了！';
-  override cheer = '吊床不错，就是烫屁股';
+  override cheer = ['CC_nodeShrimp', '火锅好啦，开饭！'] as const;
   override bHoldsOut = true;
 
   override init(): void {
@@ -24,5 +41,31 @@ export class map3015 extends LineLevel {
     letGo(this.nodePlatform0, this.nodePlatform1);
     tune(stroke, { density: 10, friction: 0 });
     animate(this.nodeRole, 'jingxia', 'wuerduo');
+    for (const [at, word] of SMALL_TALK) {
+      const unlessDown = later(() => (this.isDown ? seq() : this.utter(word, { hold: 1.8 })));
+      cutScene(this, delay(at), unlessDown);
+    }
+  }
+
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    remark(this.nodeShrimp, '欢迎下锅~', 2);
+  }
+
+  override applaud(): void {
+    super.applaud();
+    const { nodeChopsticks: chopsticks, nodeRole: hero } = this;
+    chopsticks.active = true;
+    chopsticks.x = hero.x;
+    const reach = moveTo(CHOPSTICKS.seconds, hero.x, hero.y + CHOPSTICKS.above);
+    cutScene(this, on(chopsticks, reach.ease(backOut)));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.speakOnCard(
+      this.utter(['CC_nodeChopsticks', '咦，这丸子会动？', BESIDE_THEM]),
+      call(() => remark(this.nodeRole, '我不是丸子！', 2, BESIDE_HIM)),
+    );
   }
 }

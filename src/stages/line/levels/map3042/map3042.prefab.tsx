@@ -1,5 +1,12 @@
-import { AnswersTry, ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Placard, Plant, Retort, Sea } from '@/level/kit';
 import { Egg, Hint, LineStage, Pipe, Post, Ufo } from '@/stages/line/kit';
+
+/** All of it is true, as far as it goes. */
+const ADS = [
+  { text: '最快', x: -330, y: -46 },
+  { text: '直达', x: 20, y: -140 },
+  { text: '绕远', x: 64, y: 30 },
+];
 
 export const map3042 = (
   <LineStage name="map3042" title="哪来的水管2" place="rain" cat={[480, -40]}>
@@ -37,6 +44,9 @@ export const map3042 = (
       ]}
       spits={100}
     />
+    {ADS.map(({ text, ...at }) => (
+      <Placard {...at} text={text} />
+    ))}
     <node x={-330} y={-40} width={80} height={170}>
       <AnswersTry />
       <Retort line={['选我，最近！', '嗯……\n离海最近~']} />
