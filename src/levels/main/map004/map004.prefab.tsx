@@ -1,6 +1,16 @@
+import { ref } from '@/engine';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, FalseDoor, Ground, Hero, Level, SpeechBubble, Trigger } from '@/level/kit';
+import {
+  ExitDoor,
+  FalseDoor,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  SpeechBubble,
+  Trigger,
+} from '@/level/kit';
 import { DoorFace, Doorstep } from '@/sets/doorstep';
 
 const DOOR_X = 250;
@@ -19,5 +29,10 @@ export const map004 = (
     <Trigger x={DOOR_X} y={-70} width={36} height={110} msgId={GameMsgIds.map2} />
     <SpeechBubble x={DOOR_X} y={24} />
     <Hero x={-300} />
+    <LastWord
+      line={'这么有礼貌，\n不是推销的吧？'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );

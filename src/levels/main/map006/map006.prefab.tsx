@@ -1,5 +1,16 @@
 import { ref } from '@/engine';
-import { CodeBlock, CodeDoor, Ground, Hero, Item, Level, Plant, Retort, Title } from '@/level/kit';
+import {
+  CodeBlock,
+  CodeDoor,
+  Ground,
+  Hero,
+  Item,
+  LastWord,
+  Level,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 
 const BLOCKS = [
   { name: 'password1', digit: 5, x: -250 },
@@ -23,5 +34,10 @@ export const map006 = (
       <Retort line={['一颗心……\n难道是520？', '真这么简单？']} by={ref('CC_nodeRole')} />
     </Item>
     <Hero x={-400} />
+    <LastWord
+      line={'别人都520，\n就你多爱1点~'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );

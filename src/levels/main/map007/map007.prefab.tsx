@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Plant,
   Retort,
@@ -102,5 +103,10 @@ export const map007 = (
     <ExitDoor x={290} />
     <Pipe />
     <Hero x={-320} />
+    <LastWord
+      line={'远水怕什么？\n包邮就行~'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );

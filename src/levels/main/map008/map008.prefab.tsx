@@ -1,6 +1,17 @@
+import { ref } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
-import { AnswersTry, Hero, Level, Plant, Retort, Sign, Title, WithinReach } from '@/level/kit';
+import {
+  AnswersTry,
+  Hero,
+  LastWord,
+  Level,
+  Plant,
+  Retort,
+  Sign,
+  Title,
+  WithinReach,
+} from '@/level/kit';
 import { Aqueduct, BED, DesertBed, GardenBlock, TANK } from '@/sets/aqueduct';
 
 const SUN = { x: 423, y: 115 };
@@ -37,5 +48,10 @@ export const map008 = (
       <WithinReach />
     </GardenBlock>
     <Hero x={-225} />
+    <LastWord
+      line={'纯天然有机门，\n味道大了点~'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Hero, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+import { Hero, LastWord, Level, Plant, SpeechBubble, Title } from '@/level/kit';
 import { EndlessGround, RunawayDoor } from '@/sets/endless';
 
 export const map010 = (
@@ -15,5 +15,10 @@ export const map010 = (
       <SpeechBubble x={0} y={146} />
     </RunawayDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
+    <LastWord
+      line={'一个追一个按，\n二打一啊！'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );
