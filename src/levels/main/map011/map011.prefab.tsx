@@ -1,5 +1,6 @@
+import { ref } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
-import { BumpBlock, ExitDoor, Hero, LeavesAtWin, Level, WithinReach } from '@/level/kit';
+import { BumpBlock, ExitDoor, Hero, LastWord, LeavesAtWin, Level, WithinReach } from '@/level/kit';
 import { DoorlessFarm, FarmFinds } from '@/sets/doorless';
 
 export const map011 = (
@@ -13,5 +14,10 @@ export const map011 = (
       <LeavesAtWin />
     </FarmFinds>
     <Hero x={-370} />
+    <LastWord
+      line={'就你爱\n抠字眼！'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: 78, y: 20 }, toThe: 'right' }}
+    />
   </Level>
 );

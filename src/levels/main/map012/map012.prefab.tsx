@@ -1,7 +1,7 @@
 import { RigidBody, RopeJoint, ref, Sprite } from '@/engine';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
-import { AnswersTry, ExitDoor, Hero, Level, Sea, Swing, Title } from '@/level/kit';
+import { AnswersTry, ExitDoor, Hero, LastWord, Level, Sea, Swing, Title } from '@/level/kit';
 import { SwingShore } from '@/sets/seaside';
 import { TurnsWithRope } from './TurnsWithRope';
 
@@ -42,5 +42,10 @@ export const map012 = (
     </ExitDoor>
     <Knot />
     <Hero x={-390} />
+    <LastWord
+      line={'说好推一百下，\n你才推几下？'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );

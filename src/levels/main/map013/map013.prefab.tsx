@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Hero, Level, PauseMark, SpeechBubble } from '@/level/kit';
+import { Hero, LastWord, Level, PauseMark, SpeechBubble } from '@/level/kit';
 import { RestStop, RunawayDoor } from '@/sets/endless';
 
 export const map013 = (
@@ -10,5 +10,10 @@ export const map013 = (
       <PauseMark />
     </RunawayDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
+    <LastWord
+      line={'全世界都暂停，\n你怎么能动？！'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );

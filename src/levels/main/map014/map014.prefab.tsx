@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import {
@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Sea,
@@ -67,5 +68,10 @@ export const map014 = (
     />
     <Ground to={SHORE_X} />
     <Hero x={-330} />
+    <LastWord
+      line={'我没晕船，\n大海晕了……'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+    />
   </Level>
 );
