@@ -12,7 +12,7 @@ export const map051 = (
     </Prop>
     <Pool />
     <ExitDoor x={-30} y={POOL.water}>
-      <Retort line={['别敲别敲，\n会进水的！', '水满了，\n我自然见客~']} />
+      <Retort line={'别敲别敲，\n会进水的！'} />
     </ExitDoor>
     <PoolFront />
     <Hero x={-390} y={POOL.rim} />

@@ -3,7 +3,7 @@ import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, say } from '@/level/kit';
+import { cutScene, Retort, say } from '@/level/kit';
 import { flood, hopAshore, POOL, popCork } from '@/sets/pool';
 
 /** 浮力太大 Nothing sinks in this pool, so a full one is a way across. Its tap is behind the right pad. */
@@ -31,6 +31,7 @@ export class map051 extends mapBase {
   }
 
   tryPlayJump(): void {
+    this.nodeDoorEnd.getComponent(Retort)!.line = '水满了，\n我自然见客~';
     cutScene(this, hopAshore(this.nodeDoorEnd), say(this.nodeDoorEnd, '游过来呀！'));
   }
 

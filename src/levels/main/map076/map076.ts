@@ -26,6 +26,7 @@ import {
   hush,
   puff,
   Remarks,
+  Retort,
   say,
   setBodily,
   sound,
@@ -169,6 +170,12 @@ export class map076 extends mapBase {
       });
       return seq(delay(0.1), sound(SOUND.clearing), burst, vanish(...gone));
     });
-    return [...steps, vanish(this.nodeRows), call(() => setBodily(this.nodeKey.node, true))];
+    return [...steps, vanish(this.nodeRows), call(() => this._freeKey())];
+  }
+
+  private _freeKey(): void {
+    const { node, nodeDoorFalse: exit } = this.nodeKey;
+    setBodily(node, true);
+    exit!.getComponent(Retort)!.line = '钥匙出来啦，\n快去拿！';
   }
 }

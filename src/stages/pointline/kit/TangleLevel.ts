@@ -14,7 +14,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark } from '@/level/kit/speech';
+import { hush, remark } from '@/level/kit/speech';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { showTipBelow } from '@/level/showLevelTip';
 import { TRIED } from '@/level/touch/AnswersTry';
@@ -209,6 +209,8 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   /** The hero is glad, and somebody else is not. */
   protected celebrate(): void {
     this.wave(1.35);
+    // He may still be talking of the swap before.
+    this.runAction(hush(this.nodeRole));
     this.cat.look('Awake', Infinity);
     remark(this.cat.node, '我绕了一上午！', 2);
     this.nodeRole.getComponent(Skeleton)?.setAnimation('dance');

@@ -88,7 +88,7 @@ export class GameTransfer extends ComponentBase {
     if (!event.isClick()) return;
     // On his way he is somewhere below the ground.
     if (this._bTransfering) showLevelTip('正在传送中...');
-    else this.setTeleporter(this._foothold!.place ?? this.nodeRole!.worldPosition);
+    else this.setTeleporter(this._foothold!.place);
   }
 
   onTouchBtnTransfer(event: EventTouchEx): void {

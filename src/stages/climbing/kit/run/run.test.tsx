@@ -7,9 +7,13 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { GameHero } from '@/level/hero/GameHero';
 import { GROUND_Y, Ground, Hero } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
+import { Ledge } from '../footing/Ledge';
 import { GameBodyTriggerFire } from './GameBodyTriggerFire';
 import { GameHero1 } from './GameHero1';
 import { GameTransfer } from './GameTransfer';
+
+/** High above the way. */
+const LEDGE_Y = GROUND_Y + 400;
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 let level: Node;
@@ -76,6 +80,7 @@ test('a climber comes back to his mark, twice in a run', async () => {
       <BoxCollider sensor />
       <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     </node>,
+    <Ledge from={-60} to={60} y={LEDGE_Y} />,
     <node name="transfer">
       <GameTransfer
         nodeRole={ref('CC_nodeRole')}
@@ -96,7 +101,8 @@ test('a climber comes back to his mark, twice in a run', async () => {
   role.getComponent(GameHero)!.jump();
   await wait(0.5);
   expect(role.y).toBeGreaterThan(GROUND_Y + 50);
-  transfer.onTouchBtnSet({ name: 'ended', isClick: () => true } as EventTouchEx);
+  const mark = () => transfer.onTouchBtnSet({ name: 'ended', isClick: () => true } as EventTouchEx);
+  mark();
   for (const left of [1, 0]) {
     role.x = 250;
     await wait(0.1);
@@ -113,6 +119,14 @@ test('a climber comes back to his mark, twice in a run', async () => {
   await wait(1);
   expect(role.x).toBeCloseTo(250, 0);
   expect(DialogBase.hasDialogExists()).toBe(false);
+
+  // Who falls off a ledge can't mark it any more.
+  role.setPosition(0, LEDGE_Y);
+  await wait(0.2);
+  role.x = 200;
+  await wait(0.5);
+  mark();
+  expect(find('mark').y).toBeLessThan(LEDGE_Y - 60);
 });
 
 test('the longer he gathers strength, the higher he jumps, and to the side he was told', async () => {

@@ -24,6 +24,7 @@ import {
   isSpeaking,
   lastWord,
   onTap,
+  Remarks,
   remark,
   type Saying,
   say,
@@ -76,7 +77,7 @@ export class map510 extends mapBase {
   _bRoleFall = false;
   private _bDoorGone = false;
   private _bCried = false;
-  private _pulls = 0;
+  private readonly _protests = new Remarks(SAYS.pulled);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -122,9 +123,7 @@ export class map510 extends mapBase {
   }
 
   private _resist(): void {
-    if (this._bDoorGone) return;
-    const line = SAYS.pulled[Math.min(this._pulls, SAYS.pulled.length - 1)];
-    if (remark(this.nodeDoorEnd, line, 1.6, { below: true })) this._pulls++;
+    if (!this._bDoorGone) this._protests.by(this.nodeDoorEnd, 1.6, { below: true });
   }
 
   override celebrateWin(): void {

@@ -1,4 +1,4 @@
-import { bounceOut, delay, later, moveTo, on, put, until } from '@/engine';
+import { bounceOut, call, delay, later, moveTo, on, put, until } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -19,6 +19,8 @@ const RETORTS = {
   CC_nodeKey: ['我有气球坐，\n你有吗？', '羡慕吧？\n你也找一个呀'],
   pot: ['我就是个压秤的', '气球借你，\n别把我也带走'],
 };
+/** The key among the spikes. */
+const FALLEN = '别戳了，\n这儿够扎的！';
 /** What all the danger was good for, once the card of the win is open. */
 const RICHES = {
   after: 0.8,
@@ -43,13 +45,17 @@ export class map533 extends DanglingKeyLevel {
       this.find(name)!.addComponent(Retort, { line });
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
+    const letKeySay = (line: Retort['line']) =>
+      call(() => void (this.nodeKey.getComponent(Retort)!.line = line));
     cutScene(
       this,
       until(() => this._isKeyInPit),
+      letKeySay(FALLEN),
       say(hero, '糟了，钥匙掉坑里了！', { hold: 2.5 }),
       delay(3),
       later(() => (this._isKeyInPit ? say(hero, '黄气球能捞它上来吧？', { hold: 2.5 }) : null)),
       until(() => this.nodeKey.active && this.nodeKey.y > 0),
+      letKeySay(RETORTS.CC_nodeKey),
       say(hero, '钥匙有气球坐……\n那我呢？', { hold: 2.5 }),
     );
   }

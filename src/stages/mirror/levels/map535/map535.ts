@@ -53,7 +53,13 @@ const GASPING = 0.35;
 const GAUGE = { x: 60, turnsAt: 400 };
 /** The exit is entered on the sea bed only: its top reaches into the lower lane. */
 const THRESHOLD = { height: 16, offsetY: 8 };
-/** To who has just been bitten, or has had no air left; the last one stays. */
+/** How the last attempt was lost, and how often in a row. */
+interface Slip {
+  how: keyof typeof THOUGHTS;
+  times: number;
+}
+
+/** To who has just been bitten, or has had no air left, once and again. */
 const THOUGHTS = {
   bitten: ['直直往下游，\n正好送到嘴边……', '两排鲨鱼，\n都得绕着边儿走！'],
   choked: ['憋死我了……\n上面漂的那个筒呢？', '快没气的时候，\n把打气筒拖给我！'],
@@ -86,6 +92,7 @@ export class map535 extends mapBase {
   private _bWaterUping = false;
   private _bDqing = false;
   private _bDead = false;
+  private _lastSlip: Slip | undefined;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -105,10 +112,16 @@ export class map535 extends mapBase {
   }
 
   private _thinkOfLoss(): void {
-    const { losses = 0, found } = sceneOf(this).context;
-    const thoughts = found ? THOUGHTS.choked : THOUGHTS.bitten;
-    thinkBack(this, thoughts[Math.min(losses, thoughts.length) - 1]);
-    sceneOf(this).context.found = false;
+    const slip = sceneOf(this).context.kept as Slip | undefined;
+    if (slip) thinkBack(this, THOUGHTS[slip.how][Math.min(slip.times, 2) - 1]);
+    this._lastSlip = slip;
+    // Sharks take whoever has air.
+    this._noteSlip('bitten');
+  }
+
+  private _noteSlip(how: Slip['how']): void {
+    const times = this._lastSlip?.how === how ? this._lastSlip.times + 1 : 1;
+    sceneOf(this).context.kept = { how, times } satisfies Slip;
   }
 
   override celebrateWin(): void {
@@ -149,7 +162,7 @@ export class map535 extends mapBase {
     if (before > GASPING && oxygen.progress <= GASPING) remark(hero, '快没气了！');
     if (oxygen.progress > 0) return;
     this._bDead = true;
-    sceneOf(this).context.found = true;
+    this._noteSlip('choked');
     cutScene(this, lose(0, 'drown'));
   }
 

@@ -71,6 +71,8 @@ const FINDS = {
   CC_nodeKeyBad1: '这截不圆',
   CC_nodeKeyBad2: '圆的！\n快给他送去',
 };
+/** The exit, once nobody stands before it. */
+const FREE = '风景真好！\n请进请进~';
 const UNINVITED = '空着手还想过？！';
 /** Off on the right, back on the left, once the card of the win is open. */
 const ROUND_TRIP = {
@@ -237,6 +239,7 @@ export class map536 extends mapBase {
       play(monster, 'dance'),
       delay(0.5),
       freeHero(),
+      call(() => void (this.nodeDoorEnd.getComponent(Retort)!.line = FREE)),
       walkTo(monster, mgrDirector.width, { speed: STRIDE }),
     ];
   }

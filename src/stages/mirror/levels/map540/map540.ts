@@ -27,6 +27,7 @@ import {
   lose,
   overlaps,
   play,
+  Remarks,
   Retort,
   remark,
   Swings,
@@ -87,7 +88,7 @@ export class map540 extends mapBase {
   monsterKilled = false;
   private unClick = false;
   private _currIndex = 0;
-  private _pokes = 0;
+  private readonly _protests = new Remarks(RETORTS.monster);
   private _bBianed = false;
   private _bKicks = false;
   private _drag: Draggable = null!;
@@ -111,7 +112,7 @@ export class map540 extends mapBase {
 
     this._drag = dragAndDrop(monster, {
       bounds: BOUNDS,
-      onTap: () => this._protest(),
+      onTap: () => this._protests.by(monster),
       onStart: () => void (this._swings = new Swings(RUBBING.reach)),
       onMove: () => this._rub(),
       onMiss: () => {
@@ -119,11 +120,6 @@ export class map540 extends mapBase {
         if (monster.y > LIFTED && !this.monsterKilled) remark(monster, '我换皮筋啦，弹得回来！');
       },
     });
-  }
-
-  private _protest(): void {
-    const line = RETORTS.monster[Math.min(this._pokes, RETORTS.monster.length - 1)];
-    if (remark(this.nodeMonster, line)) this._pokes++;
   }
 
   override celebrateWin(): void {

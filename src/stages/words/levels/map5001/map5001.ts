@@ -49,7 +49,10 @@ export class map5001 extends mapBase {
     this._answer(this.nodeWordHei1, '“黑”字脚下空空的，走不动');
     for (const each of [this.nodeWordHei, this.nodeRed]) this._answer(each, '红灯？我偏要走！');
     this._answer(this.nodeWordGui, '“规”字最守规矩，拉不动');
-    this._answer(this.nodePaleShou, '这个“守”，等前面的字呢');
+    this.nodePaleShou.on(TRIED, () => {
+      if (this._bMoEnd) this.checkEnd();
+      else remark(this.nodeWordHei, '这个“守”，等前面的字呢', 2, { about: this.nodePaleShou });
+    });
     for (const character of this.find('labelDesc')!.children) {
       this._answer(character, '题目不借！看路牌吧');
     }

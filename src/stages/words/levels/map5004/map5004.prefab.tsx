@@ -63,20 +63,22 @@ const Flowers = ({ name, picture, active }: { name: string; picture: string; act
 export const map5004 = (
   <WordPage name="map5004" title="如何拯救荒田">
     <Picture path="2d/map5004/scene" />
-    <Spot
-      x={248}
-      y={128}
-      width={100}
-      height={54}
-      says={['拉我来下雨？\n我可是晴天的云', '一滴都没有！\n去求求高山吧']}
-    />
-    <Spot
-      x={420}
-      y={130}
-      width={76}
-      height={76}
-      says={['别拽！\n离天黑还早呢', '不是我太晒，\n是这儿没水！']}
-    />
+    <node name="CC_nodeDrySky">
+      <Spot
+        x={248}
+        y={128}
+        width={100}
+        height={54}
+        says={['拉我来下雨？\n我可是晴天的云', '一滴都没有！\n去求求高山吧']}
+      />
+      <Spot
+        x={420}
+        y={130}
+        width={76}
+        height={76}
+        says={['别拽！\n离天黑还早呢', '不是我太晒，\n是这儿没水！']}
+      />
+    </node>
     <Water />
     <Flowers name="CC_nodeWilted" picture="wilted" active />
     <Flowers name="CC_nodeBlooms" picture="bloom" active={false} />

@@ -17,6 +17,8 @@ const BROOK_END = 140;
 export class map5004 extends mapBase {
   mask1 = bind(Mask);
   mask2 = bind(Mask);
+  /** Sun and cloud, as long as they have to say that nothing flows. */
+  nodeDrySky = bind();
   nodeTian = bind();
   nodeWilted = bind();
   nodeBlooms = bind();
@@ -80,7 +82,7 @@ export class map5004 extends mapBase {
     cutScene(
       this,
       all(pounce(gao, place), on(gao, scaleTo(0.3, GAO_IN_MOTTO))),
-      vanish(place),
+      vanish(place, this.nodeDrySky),
       meanwhile(reveal(1, this.nodeWordLiuShui), dissolve(2, ...this._parts, ...this._decoys)),
       withLoop(
         WATER_SOUND,
