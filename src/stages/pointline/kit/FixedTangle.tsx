@@ -1,41 +1,77 @@
 import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { Advice } from '@/level/kit/speech';
+import { Advice, Retort } from '@/level/kit/speech';
 import { Title } from '@/level/kit/speech/Title';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { GameLinePoint } from './GameLinePoint';
 import { FLOOR_Y, Halo, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
 
 const COLORS = ['red', 'yellow', 'green', 'blue', 'purple', 'brown'];
 const DOOR_X = 420;
 
-/** The ball `point<n>`, linked to those whose numbers `to` lists. */
-export const Ball = ({ n, x, y, to }: { n: number; x: number; y: number; to: number[] }) => (
+interface BallProps {
+  n: number;
+  x: number;
+  y: number;
+  /** Numbers of the balls that it is linked to. */
+  to: number[];
+  /** The nail that holds the end of its thread. */
+  nail?: string;
+}
+
+/** The ball `point<n>`. */
+export const Ball = ({ n, x, y, to, nail }: BallProps) => (
   <node name={`point${n}`} x={x} y={y} width={96} height={96}>
     <node scale={0.9}>
       <Sprite path={`${PICTURES}/yarn_${COLORS[n % COLORS.length]}`} />
     </node>
     <GameLinePoint
-      otherPoints={to.map((other) => ref(`point${other}`))}
+      otherPoints={[...to.map((other) => `point${other}`), ...(nail ? [nail] : [])].map((it) =>
+        ref(it),
+      )}
       lineParent={ref('CC_nodeLineLayer')}
     />
   </node>
 );
 
+interface NailProps {
+  name: string;
+  x: number;
+  y: number;
+}
+
+/** In the rim of the board: a thread that ends here leads out of the tangle, one of them to the door. */
+const Nail = ({ name, x, y }: NailProps) => (
+  <node name={name} x={x} y={y} width={52} height={52}>
+    <node scale={0.3}>
+      <Sprite path={`${PICTURES}/nail`} />
+    </node>
+    <AnswersTry />
+    <Retort line="钉死了，拔不动" by={ref('CC_nodeRole')} />
+  </node>
+);
+
 interface FixedTangleProps {
   name: string;
+  /** What the cat says of the untangled figure. */
+  surprise?: string;
+  nails?: NailProps[];
   /** How it is played, in the hero's words. */
   advice: string;
   children: PrefabChild;
 }
 
 /** The scene of a `FixedTangleLevel`; its children are the balls. */
-export const FixedTangle = ({ name, advice, children }: FixedTangleProps) => (
+export const FixedTangle = ({ name, advice, surprise, nails = [], children }: FixedTangleProps) => (
   <node name={name}>
-    <Room />
+    <Room surprise={surprise} />
     <Title text="进门就过关了！" y={236} fontSize={44} />
     <PinBoard x={-130} y={-36} width={680} height={450}>
       <node name="CC_nodePoints">{children}</node>
       <node name="CC_nodeLineLayer" />
+      {nails.map((nail) => (
+        <Nail {...nail} />
+      ))}
     </PinBoard>
     <Halo />
     <node name="CC_nodeDoor" x={DOOR_X} y={FLOOR_Y}>

@@ -13,8 +13,7 @@ import {
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
-import { cutScene } from '@/level/kit/cutscene/CutScene';
-import { isSpeaking, remark, say } from '@/level/kit/speech';
+import { remark } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
 
 /** Seconds. */
@@ -72,8 +71,8 @@ export class FixedTangleLevel extends TangleLevel {
   }
 
   private _explain(): void {
-    if (this._bGameSuc || isSpeaking(this.nodeRole)) return;
-    cutScene(this, say(this.nodeRole, '门被缠住了，先解开毛线'));
+    if (this._bGameSuc) return;
+    remark(this.nodeRole, '门被缠住了，先解开毛线', undefined, { about: this.nodeKnot });
   }
 
   playPointAni(point: Node): void {

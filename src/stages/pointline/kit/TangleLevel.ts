@@ -211,8 +211,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     this.wave(1.35);
     // He may still be talking of the swap before.
     this.runAction(hush(this.nodeRole));
-    this.cat.look('Awake', Infinity);
-    remark(this.cat.node, '我绕了一上午！', 2);
+    this.cat.mourn();
     this.nodeRole.getComponent(Skeleton)?.setAnimation('dance');
   }
 }

@@ -1,5 +1,6 @@
 import { backOut, bounceOut, Component, delay, moveTo, seq } from '@/engine';
-import { remark } from '@/level/kit/speech';
+import { Retort, remark } from '@/level/kit/speech';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { TRIED } from '@/level/touch/AnswersTry';
 
 export const FACES = ['Asleep', 'Awake', 'Glad'] as const;
@@ -10,8 +11,20 @@ const AWAKE = 1.6;
 /** Where the end of the thread hangs from her shelf. */
 const THREAD_END = { x: -50, y: -64 };
 
+/** She has other excuses from board to board, and something else to say once all is untangled. */
+const JOKES = [
+  { denies: ['呼……不是我弄的', '毛线自己会打结', '你有证据吗？'], mourns: '我绕了一上午！' },
+  { denies: ['别吵，在做梦……', '梦见一条大鱼', '被你吵跑了！'], mourns: '我的作品！' },
+  { denies: ['我只伸了一爪', '好吧，四爪都上了', '尾巴也有份……'], mourns: '明天我再绕！' },
+  { denies: ['这叫现代艺术', '乱？这叫有层次', '人类不懂猫'], mourns: '艺术毁了……' },
+  { denies: ['昨晚风大……', '屋里哪来的风？', '……我打的喷嚏'], mourns: '阿嚏！啊，没了' },
+];
+
 /** She has made the tangle, sleeps beside it, and can't help looking when wool rolls. */
 export class YarnCat extends Component {
+  /** What she says of this board once all is untangled; without it, one of her usual laments. */
+  surprise = '';
+
   private _awakeFor = 0;
 
   override onLoad(): void {
@@ -27,6 +40,10 @@ export class YarnCat extends Component {
     });
   }
 
+  override start(): void {
+    this.node.getComponent(Retort)!.line = this._jokes.denies;
+  }
+
   override update(dt: number): void {
     if (this._awakeFor <= 0) return;
     this._awakeFor -= dt;
@@ -37,6 +54,17 @@ export class YarnCat extends Component {
   look(face: Face, seconds = AWAKE): void {
     this._awakeFor = seconds;
     this._show(face);
+  }
+
+  /** All her work is undone. */
+  mourn(): void {
+    this.look(this.surprise ? 'Glad' : 'Awake', Infinity);
+    remark(this.node, this.surprise || this._jokes.mourns, 2);
+  }
+
+  private get _jokes() {
+    const { stageId = 0 } = sceneOf(this.node).context;
+    return JOKES[stageId % JOKES.length];
   }
 
   private _show(face: Face): void {

@@ -10,8 +10,8 @@ export const PICTURES = '2d/ui/stagePointLine';
 /** Of the feet of whoever stands beside the board. */
 export const FLOOR_Y = -256;
 
-/** The wall of the room, which reaches past every screen, its floor, and the cat. */
-export const Room = () => (
+/** The wall of the room, which reaches past every screen, its floor, and the cat, with her `surprise`. */
+export const Room = ({ surprise }: { surprise?: string }) => (
   <>
     <node name="wall" width={2048} height={1280}>
       <Sprite path={`${PICTURES}/wallpaper`} type="tiled" />
@@ -19,16 +19,16 @@ export const Room = () => (
     <node name="floor" y={FLOOR_Y + 22} width={2048} height={400} anchorY={1}>
       <Sprite path={`${PICTURES}/floor`} type="tiled" />
     </node>
-    <Cat />
+    <Cat surprise={surprise} />
   </>
 );
 
 /** Her picture is drawn in layers of one size. */
-const Cat = () => (
+const Cat = ({ surprise = '' }: { surprise?: string }) => (
   <node name="cat" x={436} y={80} width={128} height={150}>
-    <YarnCat />
+    <YarnCat surprise={surprise} />
     <AnswersTry />
-    <Retort line={['呼……不是我弄的', '毛线自己会打结', '你有证据吗？']} />
+    <Retort />
     <node>
       <Sprite path={`${PICTURES}/catShelf`} />
     </node>

@@ -1,10 +1,20 @@
 import { Ball, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
 
+const NAILS = [
+  { name: 'leftNail', x: -322, y: 110 },
+  { name: 'doorNail', x: 322, y: -50 },
+];
+
 export const map6001 = (
-  <FixedTangle name="map6001" advice={'点一团毛线，\n再点另一团'}>
-    <Ball n={1} x={190} y={-110} to={[2, 3]} />
-    <Ball n={2} x={-190} y={120} to={[3]} />
-    <Ball n={3} x={-130} y={-140} to={[4]} />
-    <Ball n={4} x={130} y={150} to={[1]} />
+  <FixedTangle
+    name="map6001"
+    advice={'点一团毛线，\n再点另一团'}
+    surprise="咦？我的吊床！"
+    nails={NAILS}
+  >
+    <Ball n={1} x={205} y={60} to={[2, 4]} nail="leftNail" />
+    <Ball n={2} x={-155} y={5} to={[3, 4]} />
+    <Ball n={3} x={-40} y={135} to={[4]} nail="doorNail" />
+    <Ball n={4} x={-35} y={-150} to={[]} />
   </FixedTangle>
 );

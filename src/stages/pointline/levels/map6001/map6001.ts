@@ -1,4 +1,4 @@
 import { FixedTangleLevel } from '@/stages/pointline/kit/FixedTangleLevel';
 
-/** Untangled, it is a flag with a seam. */
+/** Untangled, it is a hammock between two nails. */
 export class map6001 extends FixedTangleLevel {}

@@ -1,12 +1,22 @@
 import { Ball, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
 
+const NAILS = [
+  { name: 'topNail', x: -150, y: 207 },
+  { name: 'doorNail', x: 322, y: -50 },
+];
+
 export const map6003 = (
-  <FixedTangle name="map6003" advice={'红的缠住了，\n绿的没事'}>
-    <Ball n={1} x={230} y={0} to={[2]} />
-    <Ball n={2} x={-230} y={0} to={[3, 6]} />
-    <Ball n={3} x={100} y={-140} to={[4, 5]} />
-    <Ball n={4} x={100} y={140} to={[5]} />
-    <Ball n={5} x={-100} y={-140} to={[6]} />
-    <Ball n={6} x={-100} y={140} to={[1]} />
+  <FixedTangle
+    name="map6003"
+    advice={'红的缠住了，\n绿的没事'}
+    surprise="怎么看都像条鱼！"
+    nails={NAILS}
+  >
+    <Ball n={1} x={20} y={-150} to={[2, 3]} nail="doorNail" />
+    <Ball n={2} x={185} y={15} to={[3, 4]} nail="topNail" />
+    <Ball n={3} x={-250} y={-100} to={[4]} />
+    <Ball n={4} x={70} y={150} to={[5, 6]} />
+    <Ball n={5} x={-250} y={75} to={[6]} />
+    <Ball n={6} x={-80} y={-15} to={[]} />
   </FixedTangle>
 );
