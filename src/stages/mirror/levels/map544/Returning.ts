@@ -11,8 +11,12 @@ const DRAW = 420;
 
 /** What is pushed half over the pit slips in, and falls from the sky again. Its node stands at its foot. */
 export class Returning extends Component {
+  /** Whoever shoves it, even with a crate, it doesn't get past the pit: nobody could push it back from there. */
+  bStaysHere = false;
+
   override update(dt: number): void {
     const { node } = this;
+    if (this.bStaysHere && node.x >= PIT.to) node.x = PIT.to - 1;
     const body = node.getComponent(RigidBody)!;
     if (node.y + node.height / 2 < BOTTOM) {
       node.setPosition(SKY.x, SKY.y);

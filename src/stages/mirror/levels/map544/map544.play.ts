@@ -40,6 +40,19 @@ export const winAfterTheOpenDoor: Play = async (player) => {
   await win(player);
 };
 
+/** A crate sweeps the door along, and even so it comes down on this side of the pit. */
+export const winAfterSweepingTheDoor: Play = async (player) => {
+  const { wait, walk, drag, until, find } = player;
+  await wait(1.6);
+  const sweep = [-40, 60, 160, 260, 360, 440].map((x) => ({ x, y: -100 }));
+  await drag('CC_nodeBox', ...sweep);
+  await until(() => Math.abs(find(DOOR).x) < 5, 'the door has come down from the sky');
+  await wait(1);
+  await walk('right', () => find(DOOR).x > 140);
+  await walk('left', -270);
+  await win(player);
+};
+
 /** The safe comes down on the door, and all that is left is the pit. */
 export const loseCrushingTheDoor: Play = async (player) => {
   const { walk, wait, until, find, drag } = player;

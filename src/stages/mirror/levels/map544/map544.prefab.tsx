@@ -19,21 +19,22 @@ import {
   LockedExit,
   Picture,
   Retort,
+  ScriptDoor,
   Title,
   WithinReach,
 } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { PIT, Returning, SKY } from './Returning';
 
-const Whirl = ({ x, y }: { x: number; y: number }) => (
+const Whirl = ({ x, y, line }: { x: number; y: number; line: string }) => (
   <node x={x} y={y} angle={90} scaleX={0.6} scaleY={1.15}>
     <FlipBook every={0.15} />
-    <Picture path="2d/game/common/portal1">
-      <AnswersTry />
-    </Picture>
-    <Picture path="2d/game/common/portal2">
-      <AnswersTry />
-    </Picture>
+    {['portal1', 'portal2'].map((look) => (
+      <Picture path={`2d/game/common/${look}`}>
+        <AnswersTry />
+        <Retort line={line} by={ref('CC_nodeRole')} />
+      </Picture>
+    ))}
   </node>
 );
 
@@ -51,7 +52,7 @@ const Heavy = ({ children, ...node }: HeavyProps) => (
     <RigidBody gravityScale={3} fixedRotation allowSleep={false} />
     <BoxCollider width={84} height={node.height} offsetY={node.height / 2} friction={0.5} />
     <GamePushForward />
-    <Returning />
+    <Returning bStaysHere />
     {children}
   </node>
 );
@@ -59,12 +60,11 @@ const Heavy = ({ children, ...node }: HeavyProps) => (
 export const map544 = (
   <MirrorLevel name="map544" place="autumn" entry={false}>
     <Title text="钥匙在最安全的地方" x={-265} y={165} fontSize={42} />
-    <Whirl x={(PIT.from + PIT.to) / 2} y={-235} />
-    <Whirl x={SKY.x} y={245} />
-    <node name="CC_nodeDoorBegin" x={-445} y={GROUND_Y} color={FADED}>
-      <Skeleton path="skeleton/men" animation="idle" />
-      <GameDoor />
-    </node>
+    <Whirl x={(PIT.from + PIT.to) / 2} y={-235} line={'这个管吞……'} />
+    <Whirl x={SKY.x} y={245} line={'这个管吐……\n吐哪儿呢？'} />
+    <ScriptDoor name="CC_nodeDoorBegin" x={-445} color={FADED}>
+      <Retort line={['我是来的门，\n不是走的门', '蓝门跟我是亲戚']} />
+    </ScriptDoor>
     <Hedge x={-350} />
     <LockedExit x={445}>
       <Retort line={['钥匙？\n在最安全的地方', '安全到……\n我也没见过']} />
@@ -78,7 +78,10 @@ export const map544 = (
     </Heavy>
     <Ground name="CC_nodeGroud" to={PIT.from} />
     <Ground from={PIT.to} />
-    <Picture path="2d/map544/mark" x={SKY.x} y={GROUND_Y - 11} />
+    <Picture path="2d/map544/mark" x={SKY.x} y={GROUND_Y - 11}>
+      <AnswersTry />
+      <Retort line={['谁画的叉？', '叉的正上方……\n哦豁']} by={ref('CC_nodeRole')} />
+    </Picture>
     <Picture name="CC_nodeLieFeng" path="2d/map544/crack" y={GROUND_Y} anchorY={1} opacity={0} />
     <Heavy name="CC_nodeBaoXianXiang" height={94} active={false}>
       <Picture path="2d/game/site/safe" y={-1} anchorY={0} />

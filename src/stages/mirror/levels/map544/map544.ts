@@ -29,6 +29,7 @@ import {
   onTap,
   overlaps,
   pose,
+  Remarks,
   Retort,
   relax,
   remark,
@@ -47,6 +48,8 @@ const SAFE_RANGE = { from: -265, to: PIT.to - 50 };
 /** Pixels that the key jumps out from under the door, towards the pit. */
 const KEY_HOP = 120;
 const CRATE = ['里面咣当一声，\n硬得很！', '敲是敲不开的，\n摔一下呢？'];
+/** The door has come down on the crate, which is still whole. */
+const ON_CRATE = ['箱子扛住了！\n里面的更硬……', '把箱子抽出来，\n门就下来了'];
 /** Where the spare key has been all the time: it comes when the card of the win is open. */
 const SPARE = { after: 1, beside: 66, from: 330, line: '我是备用钥匙……\n是不是来晚了？' };
 const SOUND = { burst: 107, thud: 134 };
@@ -62,6 +65,7 @@ export class map544 extends mapBase {
   nodeKey = bind();
   nodeLieFeng = bind();
 
+  private readonly _onCrate = new Remarks(ON_CRATE);
   private _bTouched = false;
   private _bDoorOver = false;
   private _bTravels = false;
@@ -72,6 +76,8 @@ export class map544 extends mapBase {
     const crate = this.nodeBox;
     crate.addComponent(Retort, { line: CRATE, by: hero });
     onTap(crate, () => crate.emit(TRIED));
+    const bush = this.find('hedge')!.children[0];
+    bush.addComponent(Retort, { line: '箱子过不来，\n我能钻', by: hero });
     this.nodeBaoXianXiang.on(TRIED, () => remark(hero, '得用重东西砸开'));
     registerTouchHandler(this.nodeDoorItem, (event) => {
       if (event.isClick()) this.onToucghDoorItem();
@@ -124,8 +130,10 @@ export class map544 extends mapBase {
 
   /** Something has touched the portable door. */
   onMsgGameMap3(payload?: TriggerPayload): void {
-    const { nodeBaoXianXiang: safe, nodeDoorItem: door } = this;
-    if (payload?.otherCollider?.node !== safe || this._bDoorOver) return;
+    const { nodeBaoXianXiang: safe, nodeBox: crate, nodeDoorItem: door } = this;
+    const other = payload?.otherCollider?.node;
+    if (other === crate && liesOn(door, crate)) this._onCrate.by(this.nodeRole, 1.8);
+    if (other !== safe || this._bDoorOver) return;
     if (liesOn(door, safe)) this._crackSafe();
     else if (liesOn(safe, door) && isOnGround(door)) this._crushDoor();
   }
