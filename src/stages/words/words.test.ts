@@ -101,6 +101,18 @@ test('a word that is too long stays at home, and one taken out leaves the others
   expect([level.currStr, level.currWordCount]).toEqual(['10381102', 10]);
 });
 
+test('a word that is taken back while it rests goes home as soon as it can; a double tap is one', async () => {
+  const { level, hands, pass } = await enter(10);
+  const tapTwice = async (gap: number) => {
+    await hands.tap('莓');
+    await pass(gap);
+    await hands.tap('莓');
+    await pass(2.2);
+    return level.currStr;
+  };
+  expect([await tapTwice(0.6), await tapTwice(0.1)]).toEqual(['', '0']);
+});
+
 test('a word can also be dragged to the row, and out of it', async () => {
   const { level, hands, pass } = await enter(10);
   const carry = async (to: string) => {

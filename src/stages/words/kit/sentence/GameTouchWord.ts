@@ -1,4 +1,14 @@
-import { backIn, backOut, call, type Node, scaleTo, seq, type Vec2 } from '@/engine';
+import {
+  app,
+  backIn,
+  backOut,
+  call,
+  type Node,
+  NodeTouch,
+  scaleTo,
+  seq,
+  type Vec2,
+} from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
 import { wobble } from '@/level/kit';
 
@@ -18,8 +28,8 @@ declare module '@/framework' {
   }
 }
 
-/** Seconds after a tap in which no other counts. */
-const REST = 1;
+/** Seconds after a tap in which no other is heeded, and from which on one is no double tap but meant: it counts later. */
+const REST = { all: 1, doubled: 0.35 };
 
 /** A word of a sentence that the player puts together. */
 export class GameTouchWord extends ComponentBase {
@@ -32,6 +42,9 @@ export class GameTouchWord extends ComponentBase {
 
   private _isIn = true;
   _bClicked = false;
+  private _clickedAt = 0;
+  /** He wants it back, or in again, as soon as that can be. */
+  private _bAwaited = false;
   /** The pool, and the word's place there. */
   _parentNode: Node | null = null;
   _startPos: Vec2 = { x: 0, y: 0 };
@@ -58,8 +71,11 @@ export class GameTouchWord extends ComponentBase {
     // Who drags a word towards the row, or out of it, means the same as one who taps it.
     const bMeant = event.isClick() || (event.isPull() && !this.isDrag);
     if (!bMeant) return;
-    if (this._bClicked) wobble(this.node);
-    else this.tap();
+    if (!this._bClicked) this.tap();
+    else {
+      wobble(this.node);
+      this._bAwaited = app.time - this._clickedAt > REST.doubled;
+    }
   }
 
   private _follow({ x, y }: Vec2): void {
@@ -70,9 +86,17 @@ export class GameTouchWord extends ComponentBase {
   /** It hops into the sentence, or back out of it. */
   tap(): void {
     this._bClicked = true;
-    Timer.callLater(REST, () => void (this._bClicked = false), this.node);
+    this._bAwaited = false;
+    this._clickedAt = app.time;
+    Timer.callLater(REST.all, () => this._wake(), this.node);
     if (this._isIn) this.sendMsg('MSG_WORD_CLICK', this.payload);
     else this._goHome();
+  }
+
+  private _wake(): void {
+    this._bClicked = false;
+    const isHeard = this.node.hasListener(NodeTouch.end);
+    if (this._bAwaited && isHeard) this.tap();
   }
 
   private _goHome(): void {
