@@ -12,7 +12,7 @@ const SMALL_TALK: [at: number, word: Word][] = [
 ];
 /** Pixels above his feet, and seconds. */
 const CHOPSTICKS = { above: 84, seconds: 0.5 };
-const BESIDE_THEM = { at: { x: 40, y: 0 }, toThe: 'right' } as const;
+const BESIDE_THEM = { at: { x: 24, y: -16 }, toThe: 'right' } as const;
 const BESIDE_HIM = { at: { x: -40, y: 60 }, toThe: 'left' } as const;
 
 /**

@@ -1,3 +1,5 @@
+import type { Node } from '@/engine';
+import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
 import { say } from '@/level/kit';
 import { bodyOf, UfoLevel, type Word } from '@/stages/line/kit';
@@ -37,7 +39,14 @@ export class map3042 extends UfoLevel {
   /** He still waits below the orange pipe. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const shark = this.find('CC_nodeSharks')!.children.at(-1)!;
-    this.speakOnCard(say(shark, '我的直达外卖呢？', { hold: 2.4 }));
+    this.speakOnCard(say(this._customer, '我的直达外卖呢？', { hold: 2.4 }));
+  }
+
+  override get winView(): WinView {
+    return { at: this._customer, above: 160, width: 880 };
+  }
+
+  private get _customer(): Node {
+    return this.find('CC_nodeSharks')!.children.at(-1)!;
   }
 }
