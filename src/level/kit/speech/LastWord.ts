@@ -7,6 +7,12 @@ import { type Saying, say } from './say';
 export const lastWord = (who: Node, line: Line, how: Saying = {}): Action =>
   say(who, line, { stays: true, onCard: true, ...how });
 
+/** For the exit, and the hero in its doorway: above them lies the card's ribbon. */
+export const BESIDE_EXIT = {
+  left: { at: { x: -78, y: 20 }, toThe: 'left' },
+  right: { at: { x: 78, y: 20 }, toThe: 'right' },
+} as const;
+
 /** Whoever has it speaks on the card of the win: the joke for which one remembers the level. */
 export class LastWord extends ComponentBase {
   line: Line = '';

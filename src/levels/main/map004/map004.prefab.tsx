@@ -2,6 +2,7 @@ import { ref } from '@/engine';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  BESIDE_EXIT,
   ExitDoor,
   FalseDoor,
   Ground,
@@ -32,7 +33,7 @@ export const map004 = (
     <LastWord
       line={'这么有礼貌，\n不是推销的吧？'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+      how={BESIDE_EXIT.left}
     />
   </Level>
 );

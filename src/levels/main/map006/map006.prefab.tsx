@@ -1,5 +1,6 @@
 import { ref } from '@/engine';
 import {
+  BESIDE_EXIT,
   CodeBlock,
   CodeDoor,
   Ground,
@@ -37,7 +38,7 @@ export const map006 = (
     <LastWord
       line={'别人都520，\n就你多爱1点~'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+      how={BESIDE_EXIT.left}
     />
   </Level>
 );

@@ -3,6 +3,7 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import {
   AnswersTry,
+  BESIDE_EXIT,
   Board,
   Deadly,
   ExitDoor,
@@ -103,10 +104,6 @@ export const map007 = (
     <ExitDoor x={290} />
     <Pipe />
     <Hero x={-320} />
-    <LastWord
-      line={'远水怕什么？\n包邮就行~'}
-      by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
-    />
+    <LastWord line={'远水怕什么？\n包邮就行~'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -3,6 +3,7 @@ import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import {
   AnswersTry,
+  BESIDE_EXIT,
   Hero,
   LastWord,
   Level,
@@ -51,7 +52,7 @@ export const map008 = (
     <LastWord
       line={'纯天然有机门，\n味道大了点~'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+      how={BESIDE_EXIT.left}
     />
   </Level>
 );

@@ -2,6 +2,7 @@ import { ref, Sprite } from '@/engine';
 import {
   AnswersTry,
   Balloon,
+  BESIDE_EXIT,
   ExitDoor,
   Ground,
   Hero,
@@ -55,10 +56,6 @@ export const map009 = (
     />
     <Balloon name="CC_node3" x={270} y={150} at={{ x: 52, y: 16 }} rope={95} {...FLIGHT} />
     <Hero x={-330} />
-    <LastWord
-      line={'快按“继续”！\n我还悬着呢'}
-      by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
-    />
+    <LastWord line={'快按“继续”！\n我还悬着呢'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Hero, LastWord, Level, Plant, SpeechBubble, Title } from '@/level/kit';
+import { BESIDE_EXIT, Hero, LastWord, Level, Plant, SpeechBubble, Title } from '@/level/kit';
 import { EndlessGround, RunawayDoor } from '@/sets/endless';
 
 export const map010 = (
@@ -18,7 +18,7 @@ export const map010 = (
     <LastWord
       line={'一个追一个按，\n二打一啊！'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+      how={BESIDE_EXIT.left}
     />
   </Level>
 );

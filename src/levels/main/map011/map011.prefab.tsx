@@ -1,6 +1,15 @@
 import { ref } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
-import { BumpBlock, ExitDoor, Hero, LastWord, LeavesAtWin, Level, WithinReach } from '@/level/kit';
+import {
+  BESIDE_EXIT,
+  BumpBlock,
+  ExitDoor,
+  Hero,
+  LastWord,
+  LeavesAtWin,
+  Level,
+  WithinReach,
+} from '@/level/kit';
 import { DoorlessFarm, FarmFinds } from '@/sets/doorless';
 
 export const map011 = (
@@ -14,10 +23,6 @@ export const map011 = (
       <LeavesAtWin />
     </FarmFinds>
     <Hero x={-370} />
-    <LastWord
-      line={'就你爱\n抠字眼！'}
-      by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: 78, y: 20 }, toThe: 'right' }}
-    />
+    <LastWord line={'就你爱\n抠字眼！'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.right} />
   </Level>
 );

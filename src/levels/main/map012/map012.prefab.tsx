@@ -1,7 +1,17 @@
 import { RigidBody, RopeJoint, ref, Sprite } from '@/engine';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameRope } from '@/level/components/GameRope';
-import { AnswersTry, ExitDoor, Hero, LastWord, Level, Sea, Swing, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  BESIDE_EXIT,
+  ExitDoor,
+  Hero,
+  LastWord,
+  Level,
+  Sea,
+  Swing,
+  Title,
+} from '@/level/kit';
 import { SwingShore } from '@/sets/seaside';
 import { TurnsWithRope } from './TurnsWithRope';
 
@@ -45,7 +55,7 @@ export const map012 = (
     <LastWord
       line={'说好推一百下，\n你才推几下？'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+      how={BESIDE_EXIT.left}
     />
   </Level>
 );

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Hero, LastWord, Level, PauseMark, SpeechBubble } from '@/level/kit';
+import { BESIDE_EXIT, Hero, LastWord, Level, PauseMark, SpeechBubble } from '@/level/kit';
 import { RestStop, RunawayDoor } from '@/sets/endless';
 
 export const map013 = (
@@ -13,7 +13,7 @@ export const map013 = (
     <LastWord
       line={'全世界都暂停，\n你怎么能动？！'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
+      how={BESIDE_EXIT.left}
     />
   </Level>
 );

@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import {
+  BESIDE_EXIT,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -68,10 +69,6 @@ export const map014 = (
     />
     <Ground to={SHORE_X} />
     <Hero x={-330} />
-    <LastWord
-      line={'我没晕船，\n大海晕了……'}
-      by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: -78, y: 20 }, toThe: 'left' }}
-    />
+    <LastWord line={'我没晕船，\n大海晕了……'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );
