@@ -2,10 +2,12 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
+  BESIDE_EXIT,
   ExitDoor,
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Plant,
@@ -83,5 +85,6 @@ export const map017 = (
     <DeadEnd />
     <Planks />
     <Hero x={-330} bottomLimit={-1} aniNode={ref('CC_nodeRole')} />
+    <LastWord line={'幸好……\n没去减肥！'} by={ref('CC_nodeRole')} how={BESIDE_EXIT.right} />
   </Level>
 );

@@ -1,4 +1,14 @@
-import { CameraFollow, ExitDoor, Ground, Hero, Level, Title } from '@/level/kit';
+import { ref } from '@/engine';
+import {
+  BESIDE_EXIT,
+  CameraFollow,
+  ExitDoor,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Title,
+} from '@/level/kit';
 import { EncoreCourse } from '@/sets/encore';
 
 export const map019 = (
@@ -9,5 +19,6 @@ export const map019 = (
     <EncoreCourse />
     <ExitDoor x={400} />
     <Hero x={-220} bJumpOne={false} />
+    <LastWord line={'刚才没看清，\n再来一次？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

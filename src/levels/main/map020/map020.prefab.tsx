@@ -10,6 +10,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Plant,
   Retort,
@@ -53,5 +54,10 @@ export const map020 = (
     <Sky />
     <SpeechBubble x={DOOR_X + 20} y={-20} text="好重啊……" after={1} side="right" />
     <Hero x={-300} bJumpOne={false} />
+    <LastWord
+      line={'天塌下来，\n有矮个子顶着！'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -115, y: 50 }, toThe: 'left' }}
+    />
   </Level>
 );

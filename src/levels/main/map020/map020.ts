@@ -29,7 +29,7 @@ export class map020 extends mapBase {
   }
 
   override get winView(): WinView {
-    return { ...this.wholeView, above: 40 };
+    return { at: this.nodeRole, above: 130, width: 800 };
   }
 
   private get _exit(): BoxCollider {

@@ -5,9 +5,11 @@ import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  BESIDE_EXIT,
   Ground,
   Hero,
   Item,
+  LastWord,
   Level,
   LockedExit,
   Plant,
@@ -65,5 +67,10 @@ export const map022 = (
     <WrongKey />
     <Mark />
     <Hero x={-300} />
+    <LastWord
+      line={'没了那个“！”，\n标题都不急了~'}
+      by={ref('CC_nodeDoorEnd')}
+      how={BESIDE_EXIT.left}
+    />
   </Level>
 );
