@@ -1,4 +1,5 @@
-import { ExitDoor, Ground, Hero, Level, Plant, Prop, SpeechBubble } from '@/level/kit';
+import { ref } from '@/engine';
+import { ExitDoor, Ground, Hero, LastWord, Level, Plant, Prop, SpeechBubble } from '@/level/kit';
 import { Forebears } from '@/sets/gorge';
 import { GORGE } from './map025';
 
@@ -15,5 +16,10 @@ export const map025 = (
     <ExitDoor x={295} />
     <Forebears />
     <Hero x={-360} bottomLimit={DEPTH} />
+    <LastWord
+      line={'我只踩前辈，\n你连自己都踩！'}
+      by={ref('antelope')}
+      how={{ at: { x: -20, y: 112 }, toThe: 'left' }}
+    />
   </Level>
 );

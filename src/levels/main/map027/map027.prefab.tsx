@@ -1,9 +1,12 @@
+import { ref } from '@/engine';
 import {
+  BESIDE_EXIT,
   BumpBlock,
   ExitDoor,
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Plant,
@@ -36,5 +39,6 @@ export const map027 = (
     <Gift name="CC_node2" picture="2d/game/garden/dung" />
     <SpeechBubble x={BED_X - 10} y={-60} text={startOver('越拔越糟……\n重来吧！')} />
     <Hero x={-330} />
+    <LastWord line={'苗没长高，\n地长高了！'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

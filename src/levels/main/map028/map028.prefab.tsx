@@ -1,7 +1,17 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, GROUND_Y, Ground, Hero, Level, Retort, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Retort,
+  Title,
+} from '@/level/kit';
 
 /** Ten places side by side on the way. */
 const PLACES = Array.from({ length: 10 }, (_, i) => -190 + i * 46);
@@ -9,7 +19,7 @@ const PLACES = Array.from({ length: 10 }, (_, i) => -190 + i * 46);
 const ODD = 6;
 const FLOWERS = ['sunflower', 'tulip', 'rose'];
 
-const Death = ({ x }: { x: number }) => (
+const Death = ({ x, children }: { x: number; children?: PrefabChild }) => (
   <node name="death" x={x} width={46} height={60} anchorY={0}>
     <node y={-6} anchorY={0}>
       <Sprite path="2d/map028/spike" />
@@ -19,7 +29,15 @@ const Death = ({ x }: { x: number }) => (
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
     <AnswersTry />
     <Retort line="哎哟，扎手！" by={ref('CC_nodeRole')} />
+    {children}
   </node>
+);
+
+/** The only death that is left. */
+const Survivor = ({ x }: { x: number }) => (
+  <Death x={x}>
+    <LastWord line={'我九个兄弟……\n全改行开花了？'} how={{ at: { x: 4, y: 28 }, toThe: 'right' }} />
+  </Death>
 );
 
 const Life = ({ x, kind }: { x: number; kind: number }) => (
@@ -46,7 +64,7 @@ export const map028 = (
         {PLACES.map((x, i) => (i === ODD ? <Life x={x} kind={i} /> : <Death x={x} />))}
       </node>
       <node name="CC_nodeDead1" active={false}>
-        {PLACES.map((x, i) => (i === ODD ? <Death x={x} /> : <Life x={x} kind={i} />))}
+        {PLACES.map((x, i) => (i === ODD ? <Survivor x={x} /> : <Life x={x} kind={i} />))}
       </node>
     </node>
     <Ground />

@@ -1,7 +1,16 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
-import { ExitDoor, GROUND_Y, Ground, Hero, Level, SpeechBubble, WithinReach } from '@/level/kit';
+import {
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  SpeechBubble,
+  WithinReach,
+} from '@/level/kit';
 import { HandLooks, HeartLook, LAVA, Lava } from '@/sets/hand';
 
 /** The hero stands on the palm; the fingers reach up behind him. */
@@ -35,5 +44,10 @@ export const map029 = (
       <GameDragBody />
       <WithinReach />
     </node>
+    <LastWord
+      line={'给了心，牵了手，\n啥时候办酒？'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: 0, y: 144 }, toThe: 'right' }}
+    />
   </Level>
 );

@@ -6,7 +6,7 @@ import {
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, hush, onTap, puff, remark, type Saying, Speech, say } from '@/level/kit';
@@ -27,6 +27,11 @@ export class map029 extends mapBase {
     registerTouchHandler(this.nodeHand, this.onTouchTiredHand, this);
     onTap(this.nodeHeart, () => remark(this.nodeHeart, '别光点我，\n带我走~'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd });
+  }
+
+  /** With room for the door's words above it: beside it waits the hand. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 140, width: 800 };
   }
 
   onTouchTiredHand(event: EventTouchEx): void {
