@@ -1,9 +1,12 @@
+import { ref } from '@/engine';
 import { SlipsUnderfoot } from '@/level/components/SlipsUnderfoot';
 import {
+  BESIDE_EXIT,
   Crate,
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   LockedExit,
   Plant,
@@ -48,5 +51,6 @@ export const map031 = (
     <Wrapping name="CC_nodeBox2" size="small" active={false} />
     <Key active={false} />
     <Hero x={-330} />
+    <LastWord line={'一把钥匙包三层？\n差评！'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -1,10 +1,12 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
+  BESIDE_EXIT,
   ExitDoor,
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Plant,
   Prop,
@@ -44,5 +46,6 @@ export const map032 = (
     <Pad name="Left" x={HERO_X - CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Right" x={HERO_X + CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Jump" x={HERO_X} y={GROUND_Y + 84 + RADIUS + 6} />
+    <LastWord line={'一身汗……\n挤地铁来的？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.right} />
   </Level>
 );

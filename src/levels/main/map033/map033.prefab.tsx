@@ -2,11 +2,13 @@ import { ref, Sprite } from '@/engine';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
 import {
   Advice,
+  BESIDE_EXIT,
   Cloud,
   ExitDoor,
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Plant,
@@ -54,5 +56,10 @@ export const map033 = (
     <Ground to={SHORE_X} />
     <Plant kind="bush" x={-235} scale={0.8} retort={'我这辈子\n没离过地'} />
     <Hero x={-370} />
+    <LastWord
+      line={'飞跃的是你，\n坠落的是我！'}
+      by={ref('CC_nodeDoorEnd')}
+      how={BESIDE_EXIT.left}
+    />
   </Level>
 );

@@ -1,4 +1,16 @@
-import { Ground, Hero, Key, Level, LockedExit, Plant, Retort, Title } from '@/level/kit';
+import { ref } from '@/engine';
+import {
+  BESIDE_EXIT,
+  Ground,
+  Hero,
+  Key,
+  LastWord,
+  Level,
+  LockedExit,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { GiftAndKeys, LuckyWheel } from '@/sets/wheel';
 
 export const map034 = (
@@ -16,5 +28,6 @@ export const map034 = (
     <node name="CC_nodeItems" />
     <Key active={false} />
     <Hero x={-360} />
+    <LastWord line={'欧气不够，\n手劲来凑！'} by={ref('CC_nodeRole')} how={BESIDE_EXIT.left} />
   </Level>
 );

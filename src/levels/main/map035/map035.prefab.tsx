@@ -1,10 +1,12 @@
 import { ref, Sprite } from '@/engine';
 import {
   AnswersTry,
+  BESIDE_EXIT,
   GROUND_Y,
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   LockedExit,
   Picture,
@@ -63,5 +65,10 @@ export const map035 = (
     <Hero x={-370} />
     <Picture name="CC_nodeAngry" path="2d/map035/angry" active={false} />
     <BigMonsters />
+    <LastWord
+      line={'就想找把钥匙，\n怎么当了红娘？'}
+      by={ref('CC_nodeRole')}
+      how={BESIDE_EXIT.left}
+    />
   </Level>
 );
