@@ -1,9 +1,31 @@
-import { all, call, delay, jumpTo, moveTo, type Node, Skeleton, scaleTo, seq } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  jumpTo,
+  moveTo,
+  type Node,
+  on,
+  put,
+  Skeleton,
+  scaleTo,
+  seq,
+} from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, type TouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hit, remark, Speech, say, startOver, TRIED } from '@/level/kit';
+import {
+  cutScene,
+  hit,
+  lastWord,
+  remark,
+  Speech,
+  say,
+  startOver,
+  TRIED,
+  walkTo,
+} from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -27,6 +49,9 @@ const SPRUNG = ['一松手，\n又弹开了……', '这门没锁，\n得有人�
 const BOLTED = '进不去，\n门顶得死死的！';
 /** Pixels before the wall from which he walks into it, and from which he has given that up. */
 const BUMP = { from: 30, until: 60 };
+
+/** Before the exit, in sight of the hero in its doorway. */
+const COMPLAINS_AT = 285;
 
 /** The hero is above him when he says that. */
 const OUT_OF_THE_WAY = { below: true };
@@ -220,6 +245,22 @@ export class map037 extends mapBase<vGameScene> {
         slipIn,
         call(() => this._mock()),
       ),
+    );
+  }
+
+  /** Robbed of his loot, he comes out of the hut once more to complain. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const thief = this.nodeMonster;
+    const x = Math.max(thief.x, this._walls.right);
+    this._bRunAway = true;
+    thief.stopAllActions();
+    cutScene(
+      this,
+      on(thief, put({ x, y: HEIGHT.outside, scaleX: -1, scaleY: 1 })),
+      delay(0.3),
+      walkTo(thief, COMPLAINS_AT, { speed: SPEED / 2 }),
+      lastWord(thief, '我要报警！\n他抢我偷的钥匙！', { at: { x: -52, y: -6 }, toThe: 'left' }),
     );
   }
 

@@ -1,5 +1,15 @@
-import { Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Prop, SmashCrate } from '@/level/kit';
+import { ref, Sprite } from '@/engine';
+import {
+  BESIDE_EXIT,
+  ExitDoor,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Plant,
+  Prop,
+  SmashCrate,
+} from '@/level/kit';
 import { WishBubble, Wisher } from '@/sets/wish';
 
 /** Small as it is in the sentence, and as large as a thumb to the touch. */
@@ -27,5 +37,10 @@ export const map038 = (
       <FullStop />
     </WishBubble>
     <node name="CC_nodeBoxItems" />
+    <LastWord
+      line={'他吃了句号，\n话就停不下来了'}
+      by={ref('CC_nodeDoorEnd')}
+      how={BESIDE_EXIT.left}
+    />
   </Level>
 );

@@ -1,10 +1,12 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import {
   Advice,
+  BESIDE_EXIT,
   Board,
   ExitDoor,
   Ground,
   Hero,
+  LastWord,
   Level,
   Plant,
   Retort,
@@ -50,5 +52,10 @@ export const map039 = (
     ))}
     <Advice lines={['', '我说真没路了吧', '地上没路……\n天上我可没说']} by={ref('CC_nodeSign')} />
     <Hero x={-225} />
+    <LastWord
+      line={'续集经费多，\n都装上电梯了~'}
+      by={ref('CC_nodeDoorEnd')}
+      how={BESIDE_EXIT.left}
+    />
   </Level>
 );

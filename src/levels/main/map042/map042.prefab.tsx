@@ -1,5 +1,16 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Plant, Retort, Sign, WarningMark } from '@/level/kit';
+import {
+  BESIDE_EXIT,
+  ExitDoor,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Plant,
+  Retort,
+  Sign,
+  WarningMark,
+} from '@/level/kit';
 import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 
 export const map042 = (
@@ -14,5 +25,6 @@ export const map042 = (
     <WarningMark x={430} y={35} />
     <CopycatMonster />
     <Hero x={-300} aniNode={ref('CC_nodeRole')} />
+    <LastWord line={'别怕，\n我是吃素的~'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

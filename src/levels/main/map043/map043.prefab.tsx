@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Advice, Hero, Level, Plant, Prop, Retort } from '@/level/kit';
+import { Advice, Hero, LastWord, Level, Plant, Prop, Retort } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
 import { FrozenPond } from '@/sets/ice';
 import { Snowman } from './Snowman';
@@ -20,5 +20,10 @@ export const map043 = (
       <Snowman fire={ref('CC_nodeFire')} />
     </Prop>
     <Hero x={-385} />
+    <LastWord
+      line={'冰都化了，\n我还会远吗？'}
+      by={ref('2d/game/ice/snowman')}
+      how={{ at: { x: -55, y: -15 }, toThe: 'left' }}
+    />
   </Level>
 );
