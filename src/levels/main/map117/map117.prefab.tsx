@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -127,5 +128,6 @@ export const map117 = (
     <node name="CC_nodeTempParent" />
     <ActionButton name="CC_buttonSickle" icon="2d/map117/iconSickle" text="割草" />
     <ActionButton name="CC_buttonHoe" icon="2d/map117/iconHoe" text="锄地" />
+    <LastWord line={'等等……\n那是我的萝卜！'} by={ref('CC_nodeNpc')} how={{ toThe: 'left' }} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { type Collider, call, delay, type Node, until } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -213,5 +213,10 @@ export class map117 extends mapBase {
     const other: Node = payload!.otherCollider!.node;
     if (other === this.nodeMachine) weed.tryCutGrass(this._side);
     else if (other === this.nodeFire) weed.tryFireGrass();
+  }
+
+  /** He and whose garden it was. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }

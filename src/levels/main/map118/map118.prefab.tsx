@@ -6,6 +6,7 @@ import {
   Flicker,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Prop,
@@ -135,5 +136,10 @@ export const map118 = (
       </node>
     </node>
     <HookButton text="下钩" />
+    <LastWord
+      line={'都怪你！\n喊什么抽干水'}
+      by={ref('CC_nodeMonster2')}
+      how={{ at: { x: 30, y: 36 }, toThe: 'right' }}
+    />
   </Level>
 );

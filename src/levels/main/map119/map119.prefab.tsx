@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Retort,
@@ -42,5 +43,10 @@ export const map119 = (
     <Hero x={-380} />
     <TopHat name="CC_nodeHatUp" x={HATS.up} side={-1} />
     <TopHat name="CC_nodeHatDown" x={HATS.down} side={1} />
+    <LastWord
+      line={'说好变兔子，\n怎么变出个蛋？'}
+      by={ref('CC_nodePQSpine')}
+      how={{ toThe: 'left' }}
+    />
   </Level>
 );

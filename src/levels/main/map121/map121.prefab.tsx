@@ -1,3 +1,4 @@
+import { ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -6,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   OnBone,
   Picture,
@@ -65,5 +67,10 @@ export const map121 = (
       <DialFace path="2d/map121/dial" />
     </Dial>
     <ActionButton name="CC_buttonShoot" text="挥棒" replacesJump />
+    <LastWord
+      line={'哎哟……那床垫\n也给我一张'}
+      by={ref('CC_nodeMonster')}
+      how={{ at: { x: 0, y: 56 }, toThe: 'left' }}
+    />
   </Level>
 );

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -100,5 +101,10 @@ export const map122 = (
     <Girl />
     <Darkness depth={165} />
     <ActionButton name="CC_buttonOpen" text="躲藏" />
+    <LastWord
+      line={'躲过去了……\n谁来拧我下来？'}
+      by={ref('CC_nodeRoleLight')}
+      how={{ at: { x: -40, y: 4 }, toThe: 'left' }}
+    />
   </Level>
 );

@@ -16,7 +16,7 @@ import {
   until,
 } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
   ActionPad,
@@ -229,5 +229,9 @@ export class map122 extends mapBase {
       walkTo(girl, door.node.x, WAY),
       win(),
     );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 70, width: 680 };
   }
 }

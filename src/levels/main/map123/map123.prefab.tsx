@@ -1,9 +1,10 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Plant,
@@ -62,5 +63,10 @@ export const map123 = (
     <FightSmoke />
     <Darkness name="CC_nodeNight" depth={100} />
     <ActionButton name="CC_buttonBuy" text="购买" />
+    <LastWord
+      line={'云要散了！\n过来，再打一架'}
+      by={ref('CC_nodeRoleGirl')}
+      how={{ at: { x: -20, y: 86 }, toThe: 'right' }}
+    />
   </Level>
 );

@@ -7,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Prop,
@@ -112,5 +113,10 @@ export const map124 = (
     <EnergyBar />
     <ActionButton name="CC_buttonSeat" text="睡觉" />
     <ActionButton name="CC_buttonShow" icon="2d/map124/iconSheep" text="数羊" hidesOnTap />
+    <LastWord
+      line={'这本书……\n真催眠……'}
+      how={{ at: { x: 30, y: 70 }, toThe: 'right' }}
+      by={ref('CC_nodeRole')}
+    />
   </Level>
 );

@@ -14,7 +14,7 @@ import {
   rotateBy,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
@@ -251,5 +251,9 @@ export class map124 extends mapBase {
       on(book, jumpTo(0.5, him.x + 300, him.y - 50, 100)),
       this.addEnergy(100),
     );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 700 };
   }
 }

@@ -1,7 +1,7 @@
-import { Skeleton, Sprite } from '@/engine';
+import { ref, Skeleton, Sprite } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Area, Ground, Hero, Level, Picture, Title } from '@/level/kit';
+import { Area, Ground, Hero, LastWord, Level, Picture, Title } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Furniture } from '@/level/kit/rooms';
 import { Girlfriend } from '@/sets/girlfriend';
@@ -38,5 +38,10 @@ export const map126 = (
     </node>
     <Hero x={-350} />
     <Picture name="CC_nodeFu" path="2d/map126/slipper" active={false} />
+    <LastWord
+      line={'原来你玩的是\n重金属……'}
+      by={ref('CC_nodeRoleGirl')}
+      how={{ at: { x: 0, y: 56 }, toThe: 'left' }}
+    />
   </Level>
 );
