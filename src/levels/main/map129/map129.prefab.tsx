@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Prop,
   Title,
@@ -55,7 +56,9 @@ export const map129 = (
     <Title text="喷射战士" y={205} />
     <Ground />
     <ExitDoor x={436} msgId={GameMsgIds.map1} />
-    <Prop picture="2d/map129/hay" x={FIRE_X} />
+    <Prop picture="2d/map129/hay" x={FIRE_X}>
+      <LastWord line={'火是灭了……\n可这全是口水！'} how={{ toThe: 'left' }} />
+    </Prop>
     <node name="CC_nodeFire" x={FIRE_X} y={GROUND_Y}>
       <node name="CC_nodeFireArea" width={200} height={220} anchorY={0}>
         <AnswersTry />

@@ -1,6 +1,6 @@
 import { call, delay, on, scaleTo, until } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -138,5 +138,9 @@ export class map129 extends mapBase {
       standsAt(hero, door, DOORWAY.reach) &&
       hero.y - door.y < DOORWAY.height
     );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 80, width: 680 };
   }
 }

@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -100,5 +101,6 @@ export const map130 = (
     />
     <Hero x={-380} />
     <ActionButton name="CC_buttonOpen" text="穿上" />
+    <LastWord line={'没了粽叶，\n我成饭团了！'} by={ref('CC_nodeZongZi')} how={{ toThe: 'left' }} />
   </Level>
 );

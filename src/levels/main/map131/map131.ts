@@ -1,5 +1,6 @@
-import { type Action, call, delay, Label, later, meanwhile } from '@/engine';
+import { type Action, call, delay, Label, later, meanwhile, on, put } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -13,6 +14,7 @@ import {
   hopTo,
   isSpeaking,
   knockDown,
+  lastWord,
   lockHero,
   lose,
   onTap,
@@ -40,6 +42,9 @@ const RUN = { speed: 400, gait: 'run' };
 /** How it shoulders the biggest dumpling that it has ever seen. */
 const SHOULDERED = { x: -50, y: 125, angle: -90, pose: 'flung' };
 const KNOCK_SOUND = 129;
+
+/** Once the card of the win is open: where the monster comes back from, and how far. */
+const LOST = { after: 0.8, from: -760, to: -430, line: '跑了三里地，\n粽子铺呢？！' };
 
 /** 小花的端午愿望 A monster is always first at the last dumpling, unless a signpost sends it the other way. */
 export class map131 extends HudLevel {
@@ -197,5 +202,22 @@ export class map131 extends HudLevel {
   onMsgGameMap3(): void {
     if (this.nodeShopZZ.parent !== this.nodeMonster || isSpeaking(this.nodeRole)) return;
     cutScene(this, say(this.nodeKeeper, '粽子卖完了'));
+  }
+
+  /** Whom the signpost has sent off has found out. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster: monster } = this;
+    cutScene(
+      this,
+      delay(LOST.after),
+      on(monster, put({ x: LOST.from })),
+      walkTo(monster, LOST.to, RUN),
+      lastWord(monster, LOST.line),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRoleGirl, above: 100, width: 680 };
   }
 }

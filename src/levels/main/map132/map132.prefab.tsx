@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Prop,
@@ -125,5 +126,10 @@ export const map132 = (
     <Darkness name="CC_nodeBg" depth={255} />
     <ActionButton text="互动" />
     <ActionButton name="CC_buttonJiDa" icon="kick" text="击打" />
+    <LastWord
+      line={'你来办公，\n我算加班吗？'}
+      by={ref('CC_nodeMaTong')}
+      how={{ at: { x: 50, y: 40 }, toThe: 'right' }}
+    />
   </Level>
 );

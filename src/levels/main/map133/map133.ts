@@ -14,6 +14,7 @@ import {
   scaleTo,
 } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   type AreaRule,
@@ -27,6 +28,7 @@ import {
   GROUND_Y,
   hopTo,
   knockDown,
+  lastWord,
   lockHero,
   onRub,
   playOnce,
@@ -55,6 +57,9 @@ const FADE = 0.3;
 /** Where he holds his bowl, from his feet. */
 const BOWL = { x: -5, y: 8, scale: 0.8 };
 const SOUND = { kick: 129, done: 320, plug: 190 };
+
+/** On the card of the win, to a plug that hangs out of reach. */
+const EXCUSE = { after: 0.8, line: '插那么高……\n欺负我腿短！' };
 
 /** 加班结束，整点宵夜. A monster kicks the plug out of the wall. The pause button has two slots, too, and hangs higher. */
 export class map133 extends HudLevel {
@@ -253,5 +258,26 @@ export class map133 extends HudLevel {
       if (this.nodeOn.active) cutScene(this, ...shortOut(this));
     });
     cutScene(this, act(...makeFire(this), spoilComputer));
+  }
+
+  /** He comes to kick it once more, unless he has tried already. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster: monster } = this;
+    const comeBack = [
+      appear(monster),
+      on(monster, put({ opacity: 255 })),
+      walkTo(monster, MONSTER.goal, { seconds: 0.8 }),
+    ];
+    cutScene(
+      this,
+      delay(EXCUSE.after),
+      later(() => monster.x > MONSTER.goal && comeBack),
+      lastWord(monster, EXCUSE.line, { at: { x: 10, y: 124 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 110, width: 760 };
   }
 }

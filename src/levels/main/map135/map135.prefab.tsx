@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Title,
   Walls,
@@ -109,5 +110,6 @@ export const map135 = (
     <Clock />
     <Thief />
     <ActionButton text="拿起" />
+    <LastWord line={'钻石？\n又不能啃！'} by={ref('CC_nodeGou')} how={{ toThe: 'left' }} />
   </Level>
 );

@@ -1,9 +1,11 @@
+import { ref } from '@/engine';
 import {
   ActionButton,
   Figure,
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -59,5 +61,10 @@ export const map136 = (
     <Hero x={215} />
     <ActionButton name="CC_buttonHuDong" icon="2d/map136/iconPlay" text="开玩" />
     <ActionButton name="CC_buttonPut" text="放下" />
+    <LastWord
+      line={'其实我是来\n找你双打的……'}
+      by={ref('CC_nodeGirlRole')}
+      how={{ at: { x: -36, y: 50 }, toThe: 'right' }}
+    />
   </Level>
 );

@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Prop,
   Retort,
@@ -140,5 +141,10 @@ export const map138 = (
     <Boss />
     <Hero x={-450} />
     <ActionButton name="CC_buttonBuy" text="购买" />
+    <LastWord
+      line={'好吧……\n蒜你狠！'}
+      by={ref('CC_nodeRoleMerchant')}
+      how={{ at: { x: 34, y: 62 }, toThe: 'right' }}
+    />
   </Level>
 );

@@ -4,6 +4,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   LetHeroPass,
   Level,
   Lively,
@@ -84,5 +85,6 @@ export const map139 = (
         <Lively sway={20} breathe={0.1} period={0.4} />
       </Picture>
     </node>
+    <LastWord line={'不就没卸妆吗？\n你跑什么！'} by={ref('CC_nodeGirlRole')} />
   </Level>
 );

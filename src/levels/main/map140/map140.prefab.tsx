@@ -7,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   OnBone,
   Picture,
@@ -78,5 +79,10 @@ export const map140 = (
       <Mushroom x={2280} />
     </node>
     <ActionButton text="拾取" />
+    <LastWord
+      line={'别走！等我\n长回来再打！'}
+      by={ref('CC_nodeMonster')}
+      how={{ toThe: 'left' }}
+    />
   </Level>
 );

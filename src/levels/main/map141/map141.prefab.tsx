@@ -8,6 +8,7 @@ import {
   Ground,
   Hero,
   Item,
+  LastWord,
   Level,
   Prop,
   Retort,
@@ -48,5 +49,6 @@ export const map141 = (
       <Apple x={155} y={30} />
     </node>
     <ActionButton name="CC_buttonShoot" icon="2d/map141/bow" text="射箭" hidesOnTap />
+    <LastWord line={'其实……\n我瞄的不是苹果'} by={ref('CC_nodeGirlRole')} how={{ toThe: 'left' }} />
   </Level>
 );

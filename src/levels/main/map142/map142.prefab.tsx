@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   OnBone,
@@ -142,5 +143,10 @@ export const map142 = (
         </Choice>
       ))}
     </ChoiceRow>
+    <LastWord
+      line={'顾客没中暑，\n我感冒了！'}
+      by={ref('CC_nodeSun')}
+      how={{ at: { x: 56, y: 0 }, toThe: 'right' }}
+    />
   </Level>
 );

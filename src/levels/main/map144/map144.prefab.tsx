@@ -1,4 +1,4 @@
-import { color, Label } from '@/engine';
+import { color, Label, ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Prop,
@@ -58,5 +59,10 @@ export const map144 = (
       <Picture path="2d/map144/torch" y={-20} />
       <Flame y={16} scale={0.6} every={0.1} />
     </node>
+    <LastWord
+      line={'密码用完，\n请立即吃掉！'}
+      by={ref('CC_nodeDoorEnd')}
+      how={{ at: { x: -52, y: 40 }, toThe: 'left' }}
+    />
   </Level>
 );

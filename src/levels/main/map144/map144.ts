@@ -1,6 +1,6 @@
 import { type Action, call, delay, fadeIn, fadeOut, meanwhile, on, repeat, seq } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -132,5 +132,9 @@ export class map144 extends mapBase {
     }
     rattle(this.nodeDoorEnd.node);
     remark(this.nodeDoorEnd.node, '无法打开！');
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 80, width: 680 };
   }
 }

@@ -18,7 +18,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -27,6 +27,7 @@ import {
   freeHero,
   hit,
   hush,
+  lastWord,
   lockHero,
   overlaps,
   remark,
@@ -44,12 +45,16 @@ const SOUND = { blow: 172, crack: 242, glue: 182, drain: 261, grow: 113 };
 const EBB = 300;
 const LOTUS_TOP = -100;
 
+/** On the card of the win: of the sharks, if they have been glued in, or else of the door. */
+const LAST_WORD = { sharks: '谁倒的胶水？\n嘴张不开了！', door: '桥都没了，\n还危险个啥！' };
+
 /**
  * 断桥危险！ The bridge falls, glued or not. Glued waves carry him, and so does a lotus on the bed of the drained sea,
  * once it has had rain.
  */
 export class map145 extends mapBase {
   nodeBridge = bind();
+  nodeDoorEnd = bind();
   nodeBridgeSprite = bind();
   nodeBridgeBroken = bind();
   nodeBridgeFix = bind();
@@ -265,5 +270,23 @@ export class map145 extends mapBase {
     this.nodeWave1.active = leaf.active = true;
     this.nodeBud.active = false;
     leaf.runAction(seq(sound(SOUND.grow), tweenTo(1, { y: LOTUS_TOP })));
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeWaterFreeze: glue, nodeDoorEnd: door } = this;
+    const bGlued = glue.active && this.nodeFins.active;
+    cutScene(
+      this,
+      delay(1),
+      bGlued
+        ? lastWord(glue, LAST_WORD.sharks, { at: { x: 130, y: 34 }, toThe: 'left' })
+        : lastWord(door, LAST_WORD.door, { at: { x: -50, y: 90 }, toThe: 'left' }),
+    );
+  }
+
+  /** He, and the sea below. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 40, width: 700 };
   }
 }

@@ -5,6 +5,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   OnBone,
   Picture,
@@ -77,5 +78,6 @@ export const map146 = (
       y={GROUND_Y + HOLLOW_Y}
       active={false}
     />
+    <LastWord line={'种瓜得瓜？\n我写保守了！'} by={ref('CC_nodeSign')} how={{ toThe: 'left' }} />
   </Level>
 );

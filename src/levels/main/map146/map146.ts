@@ -14,7 +14,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries, Tools, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -243,5 +243,9 @@ export class map146 extends mapBase {
     }
     rattle(this.nodeLock);
     remark(this.nodeDoorEnd.node, '无法打开！');
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 80, width: 680 };
   }
 }

@@ -13,6 +13,7 @@ import {
   Ground,
   GroundShadow,
   Hero,
+  LastWord,
   LetHeroPass,
   Level,
   Lively,
@@ -114,5 +115,6 @@ export const map147 = (
       <Skeleton path="skeleton/impact" animation="zadi" loop={false} />
     </node>
     <ActionButton text="吃月饼" />
+    <LastWord line={'上来容易……\n咱俩怎么下去？'} by={ref('CC_nodeGirl')} />
   </Level>
 );

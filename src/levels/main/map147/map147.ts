@@ -10,7 +10,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -305,5 +305,10 @@ export class map147 extends mapBase {
       this.nodeSprite.push(SPRUNG.ball.x, SPRUNG.ball.y);
       cutScene(this, this._boing());
     } else if (touched === this.nodeMoon) knockMoonAway(this);
+  }
+
+  /** The two on the moon, and what she says under it. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 0, width: 760 };
   }
 }

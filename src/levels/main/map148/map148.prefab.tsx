@@ -1,4 +1,15 @@
-import { ActionButton, Area, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
+import { ref } from '@/engine';
+import {
+  ActionButton,
+  Area,
+  GROUND_Y,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Furniture } from '@/level/kit/rooms';
 import { Girlfriend } from '@/sets/girlfriend';
 import { Sky } from './Sky';
@@ -47,5 +58,10 @@ export const map148 = (
     <ActionButton text="拿起" />
     <ActionButton name="CC_buttonPut" text="放下" />
     <ActionButton name="CC_buttonQie" icon="2d/map148/durian" text="切开" />
+    <LastWord
+      line={'谁家赏月\n带榴莲啊？！'}
+      by={ref('CC_nodeRoleBlack')}
+      how={{ at: { x: -16, y: 46 }, toThe: 'left' }}
+    />
   </Level>
 );

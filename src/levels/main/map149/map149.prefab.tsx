@@ -8,6 +8,7 @@ import {
   Ground,
   GroundShadow,
   Hero,
+  LastWord,
   LeavesAtWin,
   Level,
   Picture,
@@ -108,5 +109,6 @@ export const map149 = (
     <Pad move="left" />
     <Pad move="right" />
     <Pad move="jump" />
+    <LastWord line={'我都暂停了，\n你怎么不停？！'} by={ref('CC_nodeDog')} />
   </Level>
 );

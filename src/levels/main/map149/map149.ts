@@ -1,5 +1,6 @@
 import { type Action, call, delay, later, type Node } from '@/engine';
 import { bind, bindSeries, type EventTouchEx } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -124,6 +125,10 @@ export class map149 extends HudLevel {
       flyTo(dog, FLIGHT.dog, FLIGHT.spin),
       lose(FLIGHT.seconds + 0.5),
     ];
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 80, width: 760 };
   }
 }
 

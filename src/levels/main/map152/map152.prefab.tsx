@@ -1,5 +1,15 @@
-import { color, Label, ScreenFixed } from '@/engine';
-import { ActionButton, Figure, GROUND_Y, Hero, Level, Prop, TITLE_EDGE, Title } from '@/level/kit';
+import { color, Label, ref, ScreenFixed } from '@/engine';
+import {
+  ActionButton,
+  Figure,
+  GROUND_Y,
+  Hero,
+  LastWord,
+  Level,
+  Prop,
+  TITLE_EDGE,
+  Title,
+} from '@/level/kit';
 import { Tally } from '@/level/kit/counter';
 import { Furniture } from '@/level/kit/rooms';
 import { EndlessGround } from '@/sets/endless';
@@ -49,5 +59,6 @@ export const map152 = (
     </Tally>
     <ActionButton name="CC_buttonHuDong" text="要糖" />
     <ActionButton name="CC_buttonHuDong1" icon="2d/map152/iconHammer" text="砸锁" />
+    <LastWord line={'从屋顶进来……\n我过错节了？'} by={ref('CC_nodeRole')} />
   </Level>
 );

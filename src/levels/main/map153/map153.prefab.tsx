@@ -5,6 +5,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -113,5 +114,10 @@ export const map153 = (
     <Picture path="2d/map153/burst" name="CC_nodeZha" scale={0} />
     <FireButton name="CC_buttonSheJi" />
     <ActionButton name="CC_buttonJiDa" icon="2d/map153/iconSwing" text="击打" />
+    <LastWord
+      line={'裹得这么严，\n你也是粽子了！'}
+      by={ref('dumpling')}
+      how={{ at: { x: -28, y: -6 }, toThe: 'left' }}
+    />
   </Level>
 );

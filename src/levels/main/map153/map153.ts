@@ -14,7 +14,7 @@ import {
   until,
 } from '@/engine';
 import { bind, CustomTween } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -240,5 +240,10 @@ export class map153 extends mapBase {
       meanwhile(...celebrate(this.nodeFriends, layer)),
       win(1),
     );
+  }
+
+  /** The ball of candy, and those who watch from above. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 140, width: 800 };
   }
 }
