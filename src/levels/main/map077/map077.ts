@@ -12,14 +12,19 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   act,
   appear,
   cutScene,
+  face,
   flyTo,
+  GROUND_Y,
   hit,
+  hopTo,
+  lastWord,
+  play,
   playOnce,
   remark,
   setBodily,
@@ -38,6 +43,9 @@ const SEAM = 200;
 const AT_POLE = { at: { x: 0, y: 140 } };
 const DOOR_KICK_SOUND = 172;
 const RUN_UP_SOUND = 129;
+
+/** Of the prankster who comes back: pixels from the middle of the world, and from the exit to where he lands. */
+const ROUND_TRIP = { from: 640, beside: 190 };
 
 /** 《关于地球的形状和邻居家捣蛋小鬼的故事》. He kicks the door from under the key. The world is round: get behind him. */
 export class map077 extends mapBase {
@@ -126,5 +134,27 @@ export class map077 extends mapBase {
       hit(door),
       on(door, flyTo({ x: -x, y }, { lift: 300 }), put({ scaleX: x < 0 ? 1 : -1 })),
     );
+  }
+
+  /** He is back from his flight round the world, on the other side. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: exit } = this;
+    const { node: prankster } = this.nodeRoleMonster;
+    const from = -Math.sign(prankster.x) * ROUND_TRIP.from;
+    const x = exit.x - Math.sign(exit.x) * ROUND_TRIP.beside;
+    cutScene(
+      this,
+      delay(0.8),
+      on(prankster, put({ x: from, y: 0 })),
+      hopTo(prankster, this, { x, y: GROUND_Y, seconds: 1, height: 60 }),
+      face(prankster, exit),
+      play(prankster, 'idle'),
+      lastWord(prankster, '飞了一圈……\n地球真是圆的', { at: { x: 0, y: 84 } }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

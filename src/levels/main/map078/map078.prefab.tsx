@@ -5,6 +5,7 @@ import {
   ExitDoor,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Plant,
@@ -55,6 +56,7 @@ export const map078 = (
         <Signboard />
         <node name="CC_nodeShark" x={140} y={SURFACE} width={84} height={110}>
           <Shark />
+          <LastWord line={'谁钉的招牌？\n给我出来！'} />
         </node>
       </node>
     </Sea>

@@ -1,13 +1,23 @@
-import { call, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
+import { call, delay, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, ScleableButton } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
-import { animate, cutScene, lockHero, remark, sound, TRIED } from '@/level/kit';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
+import {
+  animate,
+  cutScene,
+  face,
+  lastWord,
+  lockHero,
+  remark,
+  sound,
+  TRIED,
+  walkTo,
+} from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { HALF } from './cages';
 import { clearAway, onUnlock } from './LockScreen';
-import { defeat, deletion, introduction } from './show';
+import { defeat, deletion, HOST, introduction } from './show';
 
 /** Seconds for which the champion's cage has to be held, and how small it gets under the finger meanwhile. */
 const HOLD = 2;
@@ -128,5 +138,22 @@ export class map079 extends mapBase {
 
   onTouchButtonCageHide2(event: EventTouchEx): void {
     if (event.isClick()) cutScene(this, ...deletion(this));
+  }
+
+  /** There has to be a champion, and the host has seen what became of the last one. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRoleMonster: host } = this;
+    cutScene(
+      this,
+      delay(0.6),
+      walkTo(host, HOST.spot - 60, { seconds: 1.2 }),
+      face(host, 'right'),
+      lastWord(host, '有请新冠军！\n……别长按我', { at: { x: -34, y: 84 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -9,6 +9,7 @@ import {
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   LockedExit,
   Plant,
@@ -68,6 +69,7 @@ export const map080 = (
       scale={0}
     >
       <Figure name="CC_nodeRoleTempSpine1" who="thief" y={0} />
+      <LastWord line={'抢了第一辆，\n摔了第一名……'} how={{ at: { x: 0, y: 60 } }} />
     </node>
     <Key x={-20} y={GROUND_Y + 30} />
     <Hero x={-370} />

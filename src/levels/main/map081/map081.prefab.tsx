@@ -7,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   OnBone,
   Picture,
@@ -50,6 +51,7 @@ const Spotlight = () => (
 /** She stands above the night, so that her sunglasses are seen in it. */
 const Challenger = () => (
   <node name="CC_nodeRoleMonster" y={GROUND_Y} width={80} height={116} anchorY={0} zIndex={41}>
+    <LastWord line={'决斗就决斗，\n谁开远光灯？'} how={{ at: { x: 0, y: 50 } }} />
     <Figure name="CC_nodeRoleMonsterSpine" who="girl" y={0} facesLeft>
       <node name="CC_nodeHerHat" y={14}>
         <Sprite path="2d/map081/hat" />

@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Plant,
@@ -38,6 +39,7 @@ const Monster = () => (
     </node>
     <Figure who="monster" y={0} scale={0.75} animation="zhuaqiqiu" facesLeft />
     <Hovering lowest={SURFACE + 56} />
+    <LastWord line={'求你们别拍3了\n我晕鲨鱼……'} how={{ at: { x: -26, y: 30 }, toThe: 'left' }} />
   </node>
 );
 
