@@ -1,6 +1,6 @@
-import { all, call, delay, Label, type Node, on } from '@/engine';
+import { all, call, delay, Label, type Node, on, put } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -10,6 +10,7 @@ import {
   carry,
   cutScene,
   hopTo,
+  lastWord,
   onTap,
   rattle,
   remark,
@@ -17,6 +18,7 @@ import {
   standsAt,
   TRIED,
   vanish,
+  walkTo,
   win,
 } from '@/level/kit';
 import { Coworker } from './Coworker';
@@ -156,5 +158,27 @@ export class map086 extends mapBase {
     }
     rattle(this.nodeDoorEnd);
     remark(this.nodeDoorEnd, '搬完砖才能回家哦~');
+  }
+
+  /** News from the office: one of his mates brings it. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeDoorEnd: exit } = this;
+    const coworker = this._company.at(-1)!;
+    const { node } = coworker;
+    coworker.enabled = false;
+    node.stopAllActions();
+    cutScene(
+      this,
+      delay(0.6),
+      on(node, put({ x: exit.x - 420, opacity: 255 })),
+      appear(node),
+      walkTo(node, exit.x - 130, { speed: 320 }),
+      lastWord(node, '老板说：明天\n搬两万块！', { at: { x: -34, y: 70 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

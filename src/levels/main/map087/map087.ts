@@ -1,16 +1,20 @@
-import { backOut, forever, Label, type Node, rotateTo, scaleTo, seq } from '@/engine';
+import { backOut, delay, forever, Label, type Node, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   cutScene,
+  face,
   freeHero,
+  lastWord,
   lockHero,
+  play,
   puff,
   remark,
   seat,
   TRIED,
   unseat,
+  walkTo,
 } from '@/level/kit';
 import { launch, onShot, SHOT_SOUND } from '@/sets/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -140,5 +144,23 @@ export class map087 extends mapBase {
     this.nodeSight.active = false;
     this.buttonFire.hide();
     cutScene(this, unseat(this.nodeRole), freeHero());
+  }
+
+  /** The shot still sticks to his head. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRoleMonster: monster, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.6),
+      walkTo(monster, hero.x - 150, { seconds: 1.2 }),
+      face(monster, hero),
+      play(monster, 'dismayed'),
+      lastWord(monster, '拔完这个\n再回家行不？', { at: { x: 0, y: 30 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -1,6 +1,6 @@
 import { all, call, clone, delay, jumpTo, later, type Node, RigidBody, type Vec2 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -8,10 +8,12 @@ import {
   clearRolePhysic,
   cutScene,
   GROUND_Y,
+  lastWord,
   overlaps,
   pose,
   remark,
   TRIED,
+  vanish,
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -148,5 +150,22 @@ export class map088 extends mapBase {
     pieces.setPosition(at.x, Math.max(GROUND_Y, at.y) - 3);
     pieces.active = true;
     return pieces;
+  }
+
+  /** It is quiet now, and will be tomorrow morning. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(1.2),
+      vanish(this.nodeBed.sign),
+      pose(hero, 'shuibuzhao'),
+      lastWord(hero, '糟了，明天\n谁叫我起床？', { at: { x: 10, y: 70 } }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 75, width: 660 };
   }
 }

@@ -7,13 +7,15 @@ import {
   later,
   type Node,
   on,
+  quadOut,
   scaleTo,
   seq,
+  tweenBy,
   tweenTo,
   until,
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   clearRolePhysic,
@@ -22,6 +24,7 @@ import {
   dragAndDrop,
   flyTo,
   GROUND_Y,
+  lastWord,
   lose,
   onTap,
   overlaps,
@@ -42,6 +45,9 @@ const SPAT = { from: 250, to: 300, y: GROUND_Y + 19 };
 const HERO_FLIGHT = { grip: 118, seconds: 2.5 };
 const WORDS_OF_WINGS = ['我们只管搬，\n不管开', '要搬什么，\n拽我过去~'];
 const SOUND = { keyhole: 271, flight: 193 };
+
+/** The lock's, past the picture of the win. */
+const TOUR = { from: -300, way: 520, y: -10 };
 
 /** 自由飞翔 Neither key fits. But what carries a key can carry a lock. */
 export class map089 extends mapBase {
@@ -206,5 +212,26 @@ export class map089 extends mapBase {
     clearRolePhysic(hero);
     this._role.spendJump();
     cutScene(this, pose(hero, 'jump02'), on(hero, rise(seconds)), lose());
+  }
+
+  /** It was never going anywhere. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeLock: lock, nodeLockWindPos: grip } = this;
+    const { node: wing } = this._nodeWing.get(lock)!;
+    for (const each of [wing, lock]) each.stopAllActions();
+    lock.setPosition(TOUR.from, TOUR.y);
+    wing.worldPosition = grip.worldPosition;
+    const fly = tweenBy(1.6, { x: TOUR.way }).ease(quadOut);
+    cutScene(
+      this,
+      delay(0.4),
+      all(on(lock, fly), on(wing, fly.clone())),
+      lastWord(lock, '说好哪儿\n也不去的……', { at: { x: -58, y: -42 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }

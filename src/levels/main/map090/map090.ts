@@ -1,6 +1,6 @@
 import { type Action, call, clone, delay, forever, later, type Node, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -11,12 +11,15 @@ import {
   hold,
   hush,
   knockDown,
+  lastWord,
   lockHero,
   pose,
   remark,
   Speech,
+  setBodily,
   sound,
   TRIED,
+  walkTo,
   win,
 } from '@/level/kit';
 import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
@@ -126,5 +129,25 @@ export class map090 extends mapBase {
       hush(bubble.node),
       win(0.3),
     );
+  }
+
+  /** One of those whom the shutter sent away comes by again. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster: template, nodeRole: hero } = this;
+    const late = template.parent!.addChild(clone(template));
+    setBodily(late, false);
+    late.x = hero.x - 420;
+    late.active = true;
+    cutScene(
+      this,
+      delay(0.4),
+      walkTo(late, hero.x - 130),
+      lastWord(late, '咦？不是\n打烊了吗？', { at: { x: -30, y: 62 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }
