@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -190,5 +190,9 @@ export class map091 extends mapBase {
     if (weapon !== this.nodeSpecialWeapon[2])
       return withTooLittle(duellists, weapon, weapon === this.nodeWeapon2 ? 30 : 50);
     return [...withTheLongMallet(duellists, weapon), freeHero()];
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -16,13 +16,14 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
   cutScene,
   dragAndDrop,
   GROUND_Y,
+  lastWord,
   remark,
   TRIED,
   turnTo,
@@ -75,6 +76,8 @@ export class map092 extends mapBase {
   private _blocks = 0;
   /** How the last ball was thrown. */
   private _aim: keyof typeof OFF = 'hit';
+  /** The one that has run into the board. */
+  private _loser: Node | null = null;
   /** The one on the box. */
   private _blocker: Blocking | null = null;
 
@@ -190,7 +193,10 @@ export class map092 extends mapBase {
     figure.on(TRIED, () => remark(figure, DARE));
     this._blocker = monster.getComponent(Blocking)!;
     this._blocker.onSwat = () => this._countBlock(figure);
-    this._blocker.onCrash = () => (this._bMonsterDead = true);
+    this._blocker.onCrash = () => {
+      this._bMonsterDead = true;
+      this._loser = figure;
+    };
   }
 
   private _countBlock(blocker: Node): void {
@@ -205,5 +211,21 @@ export class map092 extends mapBase {
     this._blocker = null;
     const relieve = call(() => this._postBlocker());
     cutScene(this, delay(RELIEF), relieve);
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { _loser: loser } = this;
+    if (loser)
+      cutScene(
+        this,
+        delay(1),
+        lastWord(loser, '我盖球，\n篮板盖我……', { at: { x: -24, y: 56 }, toThe: 'left' }),
+      );
+  }
+
+  /** From the mark to the basket. */
+  override get winView(): WinView {
+    return { at: this.nodeLanBan, above: 190, width: 800 };
   }
 }

@@ -7,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Plant,
@@ -111,7 +112,12 @@ export const map095 = (
         <Prop name={`CC_nodeStone${i}`} picture={`2d/map095/stone${i}`} active={false} />
       ))}
     </node>
-    <ExitDoor x={1024} active={false} />
+    <ExitDoor x={1024} active={false}>
+      <LastWord
+        line={'别摸我把手！\n你还带着电！'}
+        how={{ at: { x: -50, y: 70 }, toThe: 'left' }}
+      />
+    </ExitDoor>
     <Hats />
     <Hero x={-305} />
     <Picture path="2d/map095/jamb" x={MOUTH_X} y={GROUND_Y} anchorY={0} />

@@ -13,6 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import {
   act,
   appear,
@@ -259,5 +260,9 @@ export class map095 extends EndlessLevel {
       vanish(this.nodeLight),
       call(() => remark(door, '有灯了？\n那我不躲了~')),
     );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

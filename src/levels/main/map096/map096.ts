@@ -17,7 +17,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -27,6 +27,7 @@ import {
   hush,
   isSpeaking,
   knockDown,
+  lastWord,
   lockHero,
   lose,
   onLetGo,
@@ -35,6 +36,7 @@ import {
   remark,
   say,
   standsAt,
+  walkTo,
   whenever,
   wobble,
 } from '@/level/kit';
@@ -254,6 +256,22 @@ export class map096 extends mapBase {
       play(operator, 'jingxia'),
       say(operator, VOICE.found, { hold: 2 }),
     );
+  }
+
+  /** What was under the button comes to be introduced. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeOperator: operator, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.5),
+      walkTo(operator, hero.x + 170),
+      lastWord(operator, '秘密就是我！\n帮我保密啊', { at: { x: 34, y: 76 }, toThe: 'right' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }
 

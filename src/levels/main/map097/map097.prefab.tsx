@@ -5,6 +5,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Prop,
@@ -80,6 +81,7 @@ export const map097 = (
         <HeatLines across={[-70, 70]} up={[90, 130]} every={[0.25, 0.3]} />
       </node>
       <Heart y={140} scale={0} />
+      <LastWord line={'有点冷……\n毯子呢？'} how={{ at: { x: 44, y: 96 }, toThe: 'right' }} />
     </Girlfriend>
     <Prop name="CC_nodeIceCreamPos" picture="2d/map097/freezer" x={390} />
     <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} />
