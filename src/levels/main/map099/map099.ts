@@ -13,7 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -21,6 +21,7 @@ import {
   face,
   freeHero,
   isSeated,
+  lastWord,
   lockHero,
   onTap,
   pose,
@@ -191,6 +192,17 @@ export class map099 extends mapBase {
       remark(this.nodeFoodMachine.node, '我下班了，\n带子另有插头', 2);
     }
     this._wonderIfStarving();
+  }
+
+  /** Whoever sits beside him has to wait now. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const diner = this.nodeSeat1.diner ?? this.nodeSeat2.diner;
+    if (diner) cutScene(this, delay(1), lastWord(diner, '风水轮流转，\n寿司倒着转！'));
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }
 

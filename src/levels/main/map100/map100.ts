@@ -9,19 +9,22 @@ import {
   Label,
   meanwhile,
   moveBy,
+  moveTo,
   type Node,
   on,
   put,
+  quadOut,
   scaleTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
   dragAndDrop,
   hush,
+  lastWord,
   overlaps,
   play,
   playOnce,
@@ -48,6 +51,9 @@ const GETAWAY = 1280;
 const LOCK_DROP = 50;
 /** Pixels that junk may bounce aside, so that it makes no heap. */
 const SCATTER = 45;
+
+/** Of the genie beside the exit. */
+const GENIE_Y = -90;
 
 /** 灯神显灵. The bad lamp's genie has only junk, however often it is refreshed. It is the lamp that needs refreshing. */
 export class map100 extends mapBase {
@@ -207,5 +213,21 @@ export class map100 extends mapBase {
 
   private _onKeyTaken(payload?: { selfCollider?: Collider }): void {
     setBodily(payload!.selfCollider!.node, false);
+  }
+
+  /** Good service wants to be praised. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeHuGoodSpine: genie, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.4),
+      on(genie, moveTo(1.2, hero.x - 170, GENIE_Y).ease(quadOut)),
+      lastWord(genie, '都刷新了，\n刷个好评呗~', { at: { x: -50, y: 50 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

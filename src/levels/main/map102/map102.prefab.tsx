@@ -8,6 +8,7 @@ import {
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   Lively,
   LockedExit,
@@ -111,6 +112,11 @@ export const map102 = (
     </Prop>
     <KeyStand />
     <LockedExit x={1615} />
+    <LastWord
+      line={'当了半分钟\n大富翁……'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -40, y: 64 }, toThe: 'left' }}
+    />
     <Prop picture="rockBig" x={END + 90} />
     <Hero x={-380} />
     <Picture

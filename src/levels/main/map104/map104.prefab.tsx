@@ -8,6 +8,7 @@ import {
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   Lively,
   LockedExit,
@@ -104,6 +105,7 @@ export const map104 = (
         </Picture>
       </node>
     </node>
+    <LastWord line={'那个娃娃……\n自己走了？！'} by={ref('ball_duck')} />
     <Key active={false} y={GROUND_Y + RADIUS}>
       <Retort line="我得自己过去拿！" by={ref('CC_nodeRole')} />
     </Key>
