@@ -1,4 +1,4 @@
-import { color, Label, type NodeProps, ScreenFixed } from '@/engine';
+import { color, Label, type NodeProps, ref, ScreenFixed } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Prop,
@@ -66,6 +67,11 @@ const Booth = () => (
     </Picture>
     <Figure name="CC_nodeGirlSpine" who="girl" x={BOOTH_X + 10} y={GROUND_Y + 40} facesLeft />
     <Prop picture="2d/map106/counter" x={BOOTH_X} />
+    <LastWord
+      line={'叫他做梦去，\n他真去了？！'}
+      by={ref('CC_nodeGirlSpine')}
+      how={{ toThe: 'right' }}
+    />
     <Trigger x={BOOTH_X - 60} width={80} height={600} />
   </>
 );

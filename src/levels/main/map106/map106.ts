@@ -15,7 +15,7 @@ import {
   worldToScreen,
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, freeHero, lockHero, play, pose, remark, say, sound, win } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -171,5 +171,9 @@ export class map106 extends mapBase {
       bed.getOut(hero),
       freeHero(),
     );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

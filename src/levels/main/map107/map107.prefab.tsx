@@ -1,4 +1,4 @@
-import { color, Label, ProgressBar, ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { color, Label, ProgressBar, ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Prop,
@@ -92,6 +93,11 @@ export const map107 = (
     {/* So low that he can jump over her, also when she is on wheels. */}
     <Girlfriend x={-170} reach={{ width: 40, height: 36 }} onSofa={<Axles />} />
     <Spree />
+    <LastWord
+      line={'等等……\n她刷谁的卡？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -36, y: 64 }, toThe: 'left' }}
+    />
     <Hero x={-380} />
     <MoodMeter />
     <ActionButton name="CC_buttonBuy" text="购买" />

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ScreenFixed, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Plant,
@@ -110,6 +111,11 @@ export const map108 = (
       />
     ))}
     <ExitDoor x={DOOR_X} />
+    <LastWord
+      line={'刹车找到了，\n就是这扇门'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -40, y: 64 }, toThe: 'left' }}
+    />
     <ChoiceRow from="above" y={70}>
       {SHOES.map(({ kind, text }, i) => (
         <Choice name={`CC_nodeBtn${kind}`} x={(i - 1) * 150} width={136} height={130} text={text}>

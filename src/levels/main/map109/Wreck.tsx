@@ -7,10 +7,11 @@ import {
   Label,
   type Node,
   on,
+  ref,
   Sprite,
   scaleTo,
 } from '@/engine';
-import { Figure, GROUND_Y, LeavesAtWin, sound } from '@/level/kit';
+import { Figure, GROUND_Y, LastWord, LeavesAtWin, sound } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { TANK_X } from './Tank';
@@ -31,6 +32,11 @@ export const Wreck = () => (
     <Flame x={140} y={76} scale={1.2} />
     <node y={-4}>
       <Figure name="CC_nodeRoleBad" who="quibbet" animation="burnt" y={0} />
+      <LastWord
+        line={'光顾着深入，\n没想怎么出来'}
+        by={ref('CC_nodeRoleBad')}
+        how={{ at: { x: -36, y: 64 }, toThe: 'left' }}
+      />
     </node>
     <node x={-30} y={-2} anchorY={0}>
       <Sprite path="2d/map109/wreck" />

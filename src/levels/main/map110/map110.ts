@@ -8,17 +8,23 @@ import {
   meanwhile,
   type Node,
   on,
+  put,
+  quadIn,
   seq,
+  tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
+  appear,
   cutScene,
   face,
   fling,
+  GROUND_Y,
   hit,
   hush,
+  lastWord,
   lockHero,
   lose,
   play,
@@ -189,5 +195,26 @@ export class map110 extends mapBase {
       hush(bubble.node),
       win(),
     );
+  }
+
+  /** What goes up comes down, and is thirsty. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster3: customer, nodeRole: hero } = this;
+    setBodily(customer, false);
+    cutScene(
+      this,
+      delay(0.8),
+      on(customer, put({ x: hero.x - 150, y: 420 })),
+      appear(customer),
+      on(customer, tweenTo(0.6, { y: GROUND_Y }).ease(quadIn)),
+      hit(customer),
+      play(customer, 'idle'),
+      lastWord(customer, '上天的感觉！\n再来一瓶！', { at: { x: -40, y: 80 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -1,4 +1,4 @@
-import { BoxCollider, color, RigidBody, ScreenFixed, Skeleton } from '@/engine';
+import { BoxCollider, color, RigidBody, ref, ScreenFixed, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -10,6 +10,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   OnBone,
@@ -124,6 +125,11 @@ export const map111 = (
       <AnswersTry />
     </Picture>
     <Mop x={-285} />
+    <LastWord
+      line={'满分！那……\n谁洗拖把？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -40, y: 64 }, toThe: 'left' }}
+    />
     <Hero x={-385} />
     {RUBBISH_X.map((x, i) => (
       <Picture

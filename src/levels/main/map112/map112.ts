@@ -13,12 +13,13 @@ import {
   seq,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
+  lastWord,
   popShut,
   puff,
   remark,
@@ -157,5 +158,23 @@ export class map112 extends mapBase {
   /** He tries the door. */
   onMsgGameMap4(): void {
     if (this.realCount < WANTED) remark(this.nodeRole, '钥匙在她手里');
+  }
+
+  /** She has looked at what she got. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeNpc: neighbour, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.8),
+      on(neighbour, put({ x: hero.x, opacity: 255 })),
+      appear(neighbour),
+      walkTo(neighbour, hero.x + 130),
+      lastWord(neighbour, '粒粒皆辛苦？\n辛苦的是瓜！', { at: { x: 34, y: 76 }, toThe: 'right' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

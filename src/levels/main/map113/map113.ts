@@ -1,12 +1,13 @@
 import { call, delay, destroySelf, fadeOut, later, meanwhile, moveTo, on, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   cutScene,
   face,
   GROUND_Y,
   type Line,
+  lastWord,
   lockHero,
   lose,
   play,
@@ -127,5 +128,21 @@ export class map113 extends mapBase {
       meanwhile(say(monster, bWon ? '是在下输了' : '你输了', { stays: true })),
       bWon ? win(1) : lose(1, 'dismay'),
     ];
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeMonster: monster, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.6),
+      walkTo(monster, hero.x - 140),
+      play(monster, 'dismayed'),
+      lastWord(monster, '只说人别过线\n没说线别过人', { at: { x: -34, y: 66 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }
