@@ -3,6 +3,7 @@ import {
   call,
   clone,
   delay,
+  fadeTo,
   Label,
   type Node,
   ProgressBar,
@@ -27,6 +28,8 @@ const TALLY = { event: 61001, every: 8 };
 const SLOTS_AFTER = 2;
 const RING_TIME = 0.3;
 const WIN_AFTER = 0.5;
+/** Then a ring steps back, since what it goes round may be worth seeing. */
+const RING_FADE = { after: 0.8, opacity: 130 };
 
 /** Where the rings of a find go: their parents, and the place in those. */
 export interface Rings {
@@ -115,11 +118,10 @@ export class DifferencesLevel extends mapBase {
     ring.scale = scale;
     ring.active = true;
     bar.progress = 0;
-    ring.runAction(
-      tweenFloat(RING_TIME, 0, 1, (share) => {
-        bar.progress = share;
-      }),
-    );
+    const close = tweenFloat(RING_TIME, 0, 1, (share) => {
+      bar.progress = share;
+    });
+    ring.runAction(seq(close, delay(RING_FADE.after), fadeTo(0.4, RING_FADE.opacity)));
     return ring;
   }
 

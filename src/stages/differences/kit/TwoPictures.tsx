@@ -72,8 +72,8 @@ export const TwoPictures = ({ name, title, finds, scene }: TwoPicturesProps) => 
     <Picture n={1}>{scene(1)}</Picture>
     <Picture n={2}>{scene(2)}</Picture>
     <Pic name="CC_nodeNo" path="2d/ui/common/cross" scale={1.2} active={false} />
-    <node name="CC_nodeCircle" width={100} height={100} active={false}>
-      <Sprite path="2d/game/common/foundRing" type="filled" fillType="radial" fillStart={0.25} />
+    <node name="CC_nodeCircle" width={108} height={108} active={false}>
+      <Sprite path="2d/game/differences/ring" type="filled" fillType="radial" fillStart={0.25} />
       <ProgressBar reverse />
     </node>
   </node>

@@ -1,6 +1,6 @@
 import { all, call, delay, forever, moveBy, moveTo, type Node, scaleTo, seq } from '@/engine';
 import type { EventTouchEx } from '@/framework';
-import { appear, heroOf, overlaps, vanish, wobble } from '@/level/kit';
+import { appear, heroOf, overlaps, Remarks, vanish, wobble } from '@/level/kit';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import type { Wheels } from './Wheels';
 
@@ -13,10 +13,13 @@ const BECKON = { every: 3, answer: 0.5 };
 
 /** What the hero says where the loose question mark doesn't belong. */
 const MARK = {
-  crate: '箱子缺的是钥匙！',
-  wheel: '转盘坏了，贴也白贴',
+  crate: '箱子缺钥匙，\n谁缺问号呢？',
+  wheel: '哎，一碰就掉！\n谁缺个问号？',
   elsewhere: '谁脸上缺个问号？',
 };
+
+/** His head finds nothing in the box, until it has its mark again. */
+const EMPTY = ['顶不出东西，它缺点啥？', '方块的问号谁抠走了？', '转盘上那个快掉了……'];
 
 /** The box over the hero. A tap makes him jump; given the gift's question mark, it has something in it. */
 export class TriggerBoxes {
@@ -28,6 +31,7 @@ export class TriggerBoxes {
   private readonly _boxes: Pair;
   private readonly _gifts: Pair;
   private readonly _marks: Pair;
+  private readonly _misses = [new Remarks(EMPTY), new Remarks(EMPTY)];
   private _bOnCollder = false;
   /** Since the mark was taken. */
   private _bWarned = false;
@@ -83,6 +87,13 @@ export class TriggerBoxes {
     if (!event.isClick()) return;
     for (const hero of this._level.heroes.both) heroOf(hero)!.jump();
     if (this._bOnCollder && !this.bEmptied) this._popOut();
+    else if (this._wheels._bWanCheng && !this._bOnCollder) this._missMark();
+  }
+
+  private _missMark(): void {
+    const heroes = this._level.heroes.both;
+    for (const [side, misses] of this._misses.entries())
+      misses.by(heroes[side], undefined, { below: true });
   }
 
   private _push(wanted: number): void {

@@ -26,7 +26,7 @@ const Stand = ({ n }: { n: Copy }) => (
     <node name={`CC_nodeWheelPoint${n}`} {...WHEEL} />
     <node name={`CC_nodeWheel${n}`}>
       <Wheel />
-      <Pic name="good" path="2d/game/wheel/wheel" {...WHEEL} />
+      <Pic name="good" path="2d/map2006/wheel" {...WHEEL} />
       <Pic name="bad" path="2d/map2006/wheelBroken" {...WHEEL} active={false} />
       <Pic
         name={`CC_nodeWheelItemKey${n}`}
@@ -36,10 +36,13 @@ const Stand = ({ n }: { n: Copy }) => (
         says={'卡住了，\n拔不下来！'}
         by={ref(`CC_nodeKeeper${n}`)}
       />
-      <Pic name={`CC_nodeGiftBox${n}`} path="2d/map2006/gift" y={-54} scale={1.25} />
+      <Pic name={`CC_nodeGiftBox${n}`} path="2d/map2006/gift" y={-54} scale={1.25}>
+        <Pic path="2d/map2006/giftHollow" y={-7} scale={0.88} />
+      </Pic>
       {/* Up to the axle: who grips its question mark doesn't mean the hand. */}
       <node name={`CC_nodeWheelItemGift${n}`} y={-54} width={92} height={92}>
-        <Pic path="2d/map2006/mark" y={-9} scale={1.1} />
+        {/* It hangs by its top once it is loose. */}
+        <Pic name="mark" path="2d/map2006/mark" y={11} anchorY={0.85} scale={1.1} />
       </node>
     </node>
     <node name={`CC_nodeWheelHand${n}`}>

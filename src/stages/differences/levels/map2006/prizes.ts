@@ -1,11 +1,31 @@
-import { all, backInOut, call, delay, hide, jumpTo, on, rotateTo, scaleTo, seq } from '@/engine';
+import {
+  all,
+  backInOut,
+  call,
+  delay,
+  hide,
+  jumpTo,
+  type Node,
+  on,
+  rotateTo,
+  scaleTo,
+  seq,
+} from '@/engine';
 import { Tools } from '@/framework';
 import { appear, cutScene, play, puff, vanish } from '@/level/kit';
+import { Lively } from '@/level/motion/Lively';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { type DifferencesLevel, type Pair, PICTURE } from '@/stages/differences/kit';
+import {
+  type DifferencesLevel,
+  type Pair,
+  PICTURE,
+  soundOnce,
+  uproot,
+} from '@/stages/differences/kit';
 
 const PRIZE_SOUND = 116;
+const BUMP_SOUND = 108;
 /** The key of the wheel, with room around it for a thumb. */
 const KEY = '2d/map2006/key';
 const GIFTS = ['2d/ui/map4/f174', '2d/ui/map15/h205'];
@@ -13,11 +33,16 @@ const GIFTS = ['2d/ui/map4/f174', '2d/ui/map15/h205'];
 const REACH = PICTURE.width / 2 - 55;
 /** Pixels between two things on the ground at which neither hides the other. */
 const ROOM = 90;
+/** Pixels that a prize jumps aside, from and to. */
+const KEY_JUMP = [60, 90];
+const GIFT_JUMP = [90, 150];
+/** Seconds from the bang until somebody points out what has come loose. */
+const LOOSE_AFTER = 2.4;
 
 /** A pair of keys jumps off the wheel. */
 export function giveKey(level: DifferencesLevel, landed: (keys: Pair) => void): void {
   const keys = takeOff(level, level.pair('nodeWheelItemKey#'), [KEY, KEY], 'key');
-  const x = landingOf(level, keys, Tools.random(60, 90));
+  const x = landingOf(level, keys, KEY_JUMP);
   mgrSound.play(PRIZE_SOUND);
   keys.run((key, side) => {
     key.scale = 0.5;
@@ -43,17 +68,25 @@ export function giveGift(level: DifferencesLevel, given: () => void): void {
     call(given),
     call(() => throwGifts(level, icons)),
     call(() => breakWheels(level)),
+    delay(LOOSE_AFTER),
+    call(() => level.chat(level.pair('nodeKeeper#'), '砸狠了……\n问号都要掉了')),
   );
 }
 
 function throwGifts(level: DifferencesLevel, icons: Pair): void {
   const gifts = takeOff(level, icons, GIFTS, 'gift');
-  const x = landingOf(level, gifts, Tools.random(90, 150));
+  const x = landingOf(level, gifts, GIFT_JUMP);
   const size = 1 + Tools.random(-20, 20) / 100;
   gifts.run((gift) => {
     gift.scale = size / 2;
     return [all(jumpTo(0.5, x, floorOf(level) - 10 + gift.width / 2, 30), scaleTo(0.5, size))];
   });
+  for (const [side, { parent }] of gifts.both.entries()) {
+    for (const thing of parent!.children) {
+      const isUnder = thing.name === 'content' && Math.abs(thing.x - x) < ROOM;
+      if (isUnder) thing.runAction(seq(delay(0.4), soundOnce(side, BUMP_SOUND), uproot(), hide()));
+    }
+  }
   level.awaitTap(gifts, { scale: 1.1 });
 }
 
@@ -67,9 +100,16 @@ function breakWheels(level: DifferencesLevel): void {
       call(() => puff(stick, stick.worldPosition)),
       vanish(stick, stand.find('good')!),
       appear(stand.find('bad')!),
+      call(() => loosen(stand.find(`CC_nodeWheelItemGift${side + 1}`)!.find('mark')!)),
       on(bubble, scaleTo(0.3, 1).ease(backInOut), delay(0.5), hide()),
     ];
   });
+}
+
+/** The question mark dangles from the gift, and shows the gap behind it. */
+function loosen(mark: Node): void {
+  mark.angle = 16;
+  mark.addComponent(Lively, { sway: 14, period: 1.3, phase: 0 });
 }
 
 /** New pictures where the wheel shows an icon. */
@@ -81,13 +121,17 @@ function takeOff(level: DifferencesLevel, icons: Pair, pictures: string[], name:
   });
 }
 
-/** To one side or the other; but not onto something that lies there, and not in the keeper's angry face. */
-function landingOf(level: DifferencesLevel, prizes: Pair, far: number): number {
+/** To one side or the other, where there is most room: not in the keeper's angry face, nor on what can be picked up. */
+function landingOf(level: DifferencesLevel, prizes: Pair, [from, to]: number[]): number {
   const { left } = prizes;
   const lying = left.parent!.children.filter((other) => other !== left);
-  const others = [...lying, level.pair('nodeKeeper#').left];
+  const others = [...lying, level.pair('nodeKeeper#').left, level.nodeRole];
   const roomAt = (x: number) => Math.min(...others.map((other) => Math.abs(other.x - x)), ROOM);
-  const places = [-far, far].map((way) => Tools.clampf(left.x + way, -REACH, REACH));
+  const ways = Array.from({ length: to - from + 1 }, (_, i) => from + i).flatMap((way) => [
+    way,
+    -way,
+  ]);
+  const places = ways.map((way) => Tools.clampf(left.x + way, -REACH, REACH));
   const most = Math.max(...places.map(roomAt));
   return Tools.randomArr(places.filter((x) => roomAt(x) === most))!;
 }
