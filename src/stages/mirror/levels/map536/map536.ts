@@ -10,8 +10,9 @@ import {
   RigidBody,
   scaleTo,
   seq,
+  type Vec2,
 } from '@/engine';
-import { bind, unregisterTouchHandler } from '@/framework';
+import { bind, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
@@ -40,7 +41,9 @@ import {
   vanish,
   WithinReach,
   walkTo,
+  wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 const CRACK_SOUND = 270;
@@ -73,6 +76,17 @@ const FINDS = {
 };
 /** The exit, once nobody stands before it. */
 const FREE = '风景真好！\n请进请进~';
+/** The buttons of the frame are round, too; he gets them no further than to his mouth. */
+const BUTTONS = {
+  nodeBtnTip: '我要圆的，\n不要问号',
+  nodeBtnRestart: '这个我咬过！\n一口下去全重来了',
+  nodeBtnStop: '咬了它，\n我就定住啦',
+  nodeTouchJump: '圆是圆……\n给了我，你拿啥跳？',
+  nodeTouchLeft: '圆是圆……\n给了我，你咋走路？',
+  nodeTouchRight: '圆是圆……\n给了我，你咋走路？',
+} as const;
+/** Pixels around his feet within which a finger offers him something. */
+const MOUTH = { reach: 130, height: 230 };
 const UNINVITED = '空着手还想过？！';
 /** Off on the right, back on the left, once the card of the win is open. */
 const ROUND_TRIP = {
@@ -116,6 +130,7 @@ export class map536 extends mapBase {
     // There is a ball in it.
     this.find('labelDesc')!.on(TRIED, () => remark(this.nodeMonster, '“球”是我的名字，\n不许拆！'));
     this._answerPokes();
+    this._refuseButtons();
     cutScene(this, delay(1), on(this.nodeBubble, scaleTo(0.3, 1).ease(backOut)));
   }
 
@@ -131,6 +146,21 @@ export class map536 extends mapBase {
     };
     for (const { node } of this.getComponentsInChildren(GameBoxFall)) ponder(node, crate);
     for (const [name, line] of Object.entries(FINDS)) ponder(this.find(name)!, line);
+  }
+
+  private _refuseButtons(): void {
+    const { nodeMonster: monster } = this;
+    const scene = sceneOf(this);
+    const isAtMouth = ({ x, y }: Vec2) => Math.abs(x) < MOUTH.reach && y > 0 && y < MOUTH.height;
+    for (const [name, line] of Object.entries(BUTTONS)) {
+      const button = scene[name as keyof typeof BUTTONS];
+      registerTouchHandler(button, (event) => {
+        if (this._bMonsterAction || !event.isPull()) return;
+        if (!isAtMouth(event.getLocationIn(monster))) return;
+        wobble(button);
+        remark(monster, line, 2, { about: button });
+      });
+    }
   }
 
   /** He wanted something round, and has found the largest. */
