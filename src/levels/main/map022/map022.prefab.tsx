@@ -68,7 +68,7 @@ export const map022 = (
     <Mark />
     <Hero x={-300} />
     <LastWord
-      line={'没了那个“！”，\n标题都不急了~'}
+      line={'塞我一个“！”，\n我能不吃惊吗？'}
       by={ref('CC_nodeDoorEnd')}
       how={BESIDE_EXIT.left}
     />

@@ -1,5 +1,4 @@
-import { ref } from '@/engine';
-import { BESIDE_EXIT, Figure, GROUND_Y, Hero, LastWord, Level } from '@/level/kit';
+import { Figure, GROUND_Y, Hero, Level } from '@/level/kit';
 import { BarredWood, LooseWord } from '@/sets/unity';
 
 export const map026 = (
@@ -10,10 +9,5 @@ export const map026 = (
     </node>
     <LooseWord />
     <Hero x={-230} />
-    <LastWord
-      line={'说好团结，\n就你一个进来？'}
-      by={ref('CC_nodeDoorEnd')}
-      how={BESIDE_EXIT.left}
-    />
   </Level>
 );

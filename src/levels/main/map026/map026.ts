@@ -29,10 +29,12 @@ import {
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  BESIDE_EXIT,
   type CutScene,
   cutScene,
   GROUND_Y,
   hush,
+  lastWord,
   play,
   puff,
   Remarks,
@@ -54,6 +56,8 @@ const FAR = 700;
 /** Where the crowd lands, from the monster's middle, and the seconds for which it cheers. */
 const CROWD = [-165, -110, -55, 0, 55, 110];
 const CHEER = 1.4;
+/** Pixels from the exit at which the last double comes into the card's picture, and stops. */
+const LATE = { from: 360, to: 95 };
 /** What the monster calls after one guest and the next. */
 const MOCKERY = ['就来一个？', '又是一个？', '一盘散沙！\n不懂啥叫团结？'];
 /** What it says to one finger and the next. */
@@ -221,6 +225,19 @@ export class map026 extends mapBase {
       delay(CHEER),
       walkTo(double, FAR),
       on(double, destroySelf()),
+    );
+  }
+
+  /** One of them comes too late. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const double = this.node1.parent!.addChild(clone(this.node1));
+    const { x } = this.nodeRole;
+    cutScene(
+      this,
+      on(double, put({ x: x - LATE.from }), show()),
+      walkTo(double, x - LATE.to, { speed: WALK_SPEED }),
+      lastWord(double, '说好团结，\n怎么不等我？', BESIDE_EXIT.left),
     );
   }
 }
