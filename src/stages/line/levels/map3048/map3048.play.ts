@@ -5,3 +5,6 @@ export { lose, win } from '@/stages/line/line.play';
 
 /** The ballast holds her. */
 export const strandOnAPlainBridge: Play = (player) => drawLine(player, [-140, -20], [140, -70]);
+
+/** It only covers them. */
+export const loseUnderABigV: Play = (player) => drawLine(player, [-330, 0], [0, -50], [330, 0]);

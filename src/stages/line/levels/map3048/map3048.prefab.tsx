@@ -16,19 +16,25 @@ const Ballast = () => (
 
 export const map3048 = (
   <LineStage name="map3048" title="在一起4" place="morning">
-    {[-460, 0, 460].map((x) => (
-      <FarOff picture="2d/map3048/garland" x={x} y={150} />
-    ))}
+    <FarOff picture="2d/map3048/garland" x={0} y={240} />
     <FarOff picture="2d/map3048/swanBoat" x={0} y={-190} scale={0.9} bob={3} />
     <Post x={-PIVOT.x} from={-400} to={PIVOT.y} />
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
     <Sea y={-240} sharks={[-130, -430, 430]} />
     <Seesaw name="left" x={-PIVOT.x} y={PIVOT.y} angle={TILT} turns={[-2 * TILT, 0]} {...PLANK}>
-      <BoxCollider width={44} height={44} offsetX={-146} offsetY={34} density={28} />
+      <BoxCollider width={44} height={44} offsetX={-146} offsetY={34} density={42} />
       <Ballast />
     </Seesaw>
     <Seesaw name="right" {...PIVOT} turns={[-TILT, TILT]} {...PLANK} />
-    <Couple hero={[260, 84]} girl={[-260, 84]} />
-    <Hint first={[[-150, -4], [-50, -24], ...circle([0, -114], 48), [140, -68]]} />
+    <Couple hero={[260, -30]} girl={[-260, -30]} />
+    <Hint
+      first={[
+        [-150, -4],
+        [-50, -24],
+        ...circle([0, -114], 48),
+        ...circle([0, -114], 42),
+        [140, -68],
+      ]}
+    />
   </LineStage>
 );

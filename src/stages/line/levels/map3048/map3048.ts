@@ -2,7 +2,7 @@ import { call, delay, jumpTo, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, type Saying } from '@/level/kit';
-import { CoupleLevel, DOWN } from '@/stages/line/kit';
+import { CoupleLevel, DOWN, strokeCrosses } from '@/stages/line/kit';
 
 /** She lies left of this x while the ballast holds her end down. */
 const HELD = -230;
@@ -13,20 +13,31 @@ const LEAP = { after: 0.8, seconds: 0.6, height: 110, x: -4, y: 40 };
 const LOW = { at: { x: -44, y: 10 }, toThe: 'left' } as const;
 const BESIDE_IT = { at: { x: 62, y: 14 }, toThe: 'right' } as const;
 
-/** Each lands on the outer half of a seesaw. What lies across the inner ends tips both, if it outweighs her ballast. */
+/**
+ * Each is dropped so close over a seesaw that no stroke catches them on its own. What lies across the inner ends tips
+ * both, if it outweighs her ballast.
+ */
 export class map3048 extends CoupleLevel {
   nodeBallast = bind();
 
   override advice = ['她那头怎么绑着个秤砣？', '细细一条线，哪有秤砣沉'];
-  override taunt = ['shark', '情侣套餐，请慢用', LOW] as const;
+  override complaint = '疙疙瘩瘩的，滚不过去！重来吧';
+  override taunt = ['shark', '说好的情侣套餐呢？', LOW] as const;
   override cheer = ['shark', '这份爱……好沉！', BESIDE_IT] as const;
   override drop = { velocity: DOWN, leavesTo: 1100 };
   override girlLeavesTo = -1100;
 
   /** Who has her in his arms has the word. */
   override tellMiss(words?: string, by?: Node, how?: Saying): void {
-    if (words || this.nodeGirl.x > HELD) super.tellMiss(words, by, how);
+    if (words) super.tellMiss(words, by, how);
+    else if (this._isCovered) super.tellMiss('盖什么被子？我又不困！重来吧');
+    else if (this.nodeGirl.x > HELD) super.tellMiss();
     else super.tellMiss('就这点分量？她归我！重来吧', this.nodeBallast);
+  }
+
+  /** The stroke was drawn above him, and lies on his head. */
+  private get _isCovered(): boolean {
+    return strokeCrosses(this.nodeRole, this.nodeFeiDieSpine.parent!);
   }
 
   /** It wants to be hugged, too. */
