@@ -1,12 +1,13 @@
-import type { Node } from '@/engine';
+import { delay, type Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   animate,
   cutScene,
   hush,
+  lastWord,
   lockHero,
   overlaps,
   play,
@@ -100,5 +101,21 @@ export class map044 extends mapBase {
     gaze.scaleX = Tools.clampf(reach, -1, 1);
     gaze.x = eyeX - gaze.width * gaze.scaleX;
     gaze.active = true;
+  }
+
+  /** The light is back, and he makes his report. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const monster = this.nodeMonster;
+    cutScene(
+      this,
+      delay(0.8),
+      play(monster, 'idle'),
+      lastWord(monster, '报告！没人来过，\n就停了会儿电', { at: { x: -76, y: 20 }, toThe: 'left' }),
+    );
+  }
+
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 150, width: 760 };
   }
 }

@@ -1,7 +1,9 @@
+import { ref } from '@/engine';
 import {
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   LockedExit,
   Prop,
@@ -28,6 +30,11 @@ export const map045 = (
     <SmashCrate x={225} />
     <node name="CC_nodeBoxItems" />
     <Key active={false} />
+    <LastWord
+      line={'答案是头……\n题目是啥来着？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={130} />
   </Level>
 );

@@ -1,7 +1,17 @@
-import { call, delay, type Node, Sprite } from '@/engine';
+import { call, clone, delay, type Node, Sprite } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
-import { animate, type CutScene, cutScene, play, puff, remark, say } from '@/level/kit';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
+import {
+  animate,
+  type CutScene,
+  cutScene,
+  lastWord,
+  play,
+  puff,
+  remark,
+  say,
+  walkTo,
+} from '@/level/kit';
 import { Doubles, shudder } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
 
@@ -13,6 +23,8 @@ const OVER_HIS_BAR = { at: { x: 0, y: 188 } };
 const BESIDE_HIM = { at: { x: 108, y: 45 }, toThe: 'right' } as const;
 const TAUNTS = ['假的，不疼', '我的腿可有弹性', '再来一百个', '有本事拎我呀'];
 const POKED = ['别戳，痒！', '别碰我的袜子！\n一拉就长'];
+/** Another one comes to the exit as the card of the win opens. */
+const LATECOMER = { from: -150, to: 290, speed: 260, line: '开门！里面那个\n是假的！' };
 /** Each of them is sure that he is the real one. */
 const CLAIMS = ['我才是真Quibbet！', '假的都闪开！', '真的在这儿呢！'];
 
@@ -92,5 +104,26 @@ export class map046 extends mapBase {
   private _monsterSays(line: string): void {
     const place = this.isTouchMonster ? BESIDE_HIM : OVER_HIS_BAR;
     cutScene(this, say(this.nodeMonster.node, line, { ...place, hold: 1.6 }));
+  }
+
+  /** One more has got out. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { from, to, speed, line } = LATECOMER;
+    const { node: door, template } = this.nodeMenBegin;
+    const double = clone(template);
+    door.parent!.addChild(double);
+    double.active = true;
+    double.x = from;
+    cutScene(
+      this,
+      walkTo(double, to, { speed }),
+      lastWord(double, line, { at: { x: -30, y: 70 }, toThe: 'left' }),
+    );
+  }
+
+  /** With what the latecomer says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

@@ -1,4 +1,5 @@
-import { ExitDoor, Ground, Hero, Level } from '@/level/kit';
+import { ref } from '@/engine';
+import { ExitDoor, Ground, Hero, LastWord, Level } from '@/level/kit';
 import { Costumes, Doorkeeper } from '@/sets/doorkeeper';
 
 export const map047 = (
@@ -7,6 +8,11 @@ export const map047 = (
     <Doorkeeper x={225} />
     <ExitDoor x={435} />
     <Costumes door={-440} box={-230} bush={-105} son={20} />
+    <LastWord
+      line={'门走进了门里……\n没毛病！'}
+      by={ref('CC_nodeMonster')}
+      how={{ at: { x: -80, y: 100 }, toThe: 'left' }}
+    />
     <Hero x={-350} />
   </Level>
 );

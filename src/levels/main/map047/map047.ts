@@ -1,4 +1,9 @@
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 
 /** 萌混过关. However cute the disguise, the doorkeeper has eyes only for doors. The one that the hero came from will do. */
-export class map047 extends mapBase {}
+export class map047 extends mapBase {
+  /** With what the doorkeeper says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 105, width: 600 };
+  }
+}

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Advice, Hero, Level, Plant } from '@/level/kit';
+import { Advice, Hero, LastWord, Level, Plant } from '@/level/kit';
 import { Camp, FrozenPond } from '@/sets/ice';
 
 export const map048 = (
@@ -8,6 +8,11 @@ export const map048 = (
     <FrozenPond doorSunk />
     <Camp />
     <Advice lines={['', '', '脚底冰凉……\n烤热了再上？']} by={ref('CC_nodeRole')} />
+    <LastWord
+      line={'地不滑了，\n现在小心烫蛋！'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-392} />
   </Level>
 );

@@ -1,5 +1,5 @@
-import { Graphics, Sprite } from '@/engine';
-import { ExitDoor, Figure, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
+import { Graphics, ref, Sprite } from '@/engine';
+import { ExitDoor, Figure, Ground, Hero, LastWord, Level, Lively, Plant, Title } from '@/level/kit';
 import { House, Loudspeaker, Noise, WINDOWS } from '@/sets/noise';
 import { Cable } from './Cable';
 
@@ -35,6 +35,11 @@ export const map050 = (
     </Loudspeaker>
     <ExitDoor x={420} />
     <Noise x={SPEAKER_X} />
+    <LastWord
+      line={'嘘……赢了\n也小点声！'}
+      by={ref('CC_nodeSpeaker')}
+      how={{ at: { x: -40, y: 40 }, toThe: 'left' }}
+    />
     <Hero x={-370} />
   </Level>
 );
