@@ -1,4 +1,5 @@
-import { ExitDoor, Hero, Level, Prop, Retort, Title } from '@/level/kit';
+import { ref } from '@/engine';
+import { ExitDoor, Hero, LastWord, Level, Prop, Retort, Title } from '@/level/kit';
 import { POOL, Pool, PoolFront } from '@/sets/pool';
 
 export const map051 = (
@@ -15,6 +16,11 @@ export const map051 = (
       <Retort line={'别敲别敲，\n会进水的！'} />
     </ExitDoor>
     <PoolFront />
+    <LastWord
+      line={'浮力太大……\n是说我胖吧？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-390} y={POOL.rim} />
   </Level>
 );

@@ -1,10 +1,11 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Plant,
   Platform,
@@ -35,6 +36,11 @@ export const map052 = (
       <BoxCollider width={36} height={110} offsetY={56} sensor />
       <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     </ScriptDoor>
+    <LastWord
+      line={'这张卡是真的？\n你拽一下试试'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-370} />
     <FakeDialog />
     <Parked />

@@ -21,6 +21,7 @@ import {
   Ground,
   GroundShadow,
   Hero,
+  LastWord,
   LetHeroPass,
   Level,
   Lively,
@@ -121,6 +122,11 @@ export const map053 = (
     </node>
     <Weight />
     <node name="CC_nodeBoxItems" />
+    <LastWord
+      line={'福到了！能把我\n翻回来了吗？'}
+      by={ref('CC_nodeFu')}
+      how={{ at: { x: -84, y: -10 }, toThe: 'left' }}
+    />
     <Hero x={-380} />
   </Level>
 );

@@ -1,10 +1,11 @@
-import { color, Label } from '@/engine';
+import { color, Label, ref } from '@/engine';
 import {
   ExitDoor,
   Figure,
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Plant,
   Prop,
@@ -50,6 +51,11 @@ export const map054 = (
     <Prop picture="2d/game/newYear/firecrackers" x={HOME_X + 230} />
     <Figure name="CC_nodeGranny" who="neighbour" x={HOME_X - 215} />
     <ExitDoor x={HOME_X} />
+    <LastWord
+      line={'怎么瘦了？\n先来五十个饺子！'}
+      by={ref('CC_nodeGranny')}
+      how={{ toThe: 'right' }}
+    />
     <Hero x={-80} />
     <node name="CC_nodeFlip">
       <ScreenFlip to={HOME_X} out={SEAM - HALF_HERO} back={SEAM + HALF_HERO} />

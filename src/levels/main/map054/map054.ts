@@ -1,6 +1,6 @@
 import { call, delay, forever, later, meanwhile, until } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, play, remark, ScreenFlip, say, TRIED } from '@/level/kit';
 import { firework } from '@/sets/newYear';
@@ -59,5 +59,10 @@ export class map054 extends mapBase {
 
   private _atWork(): void {
     remark(this.nodeRole, '怎么又走到公司了……', 2);
+  }
+
+  /** With what Granny says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 108, width: 600 };
   }
 }

@@ -1,7 +1,18 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Advice, ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Prop, Title } from '@/level/kit';
+import {
+  Advice,
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Prop,
+  Title,
+} from '@/level/kit';
 import { Gun } from './Gun';
 
 /** Too tall to jump over. */
@@ -23,6 +34,11 @@ export const map055 = (
     <Monster x={-25} />
     <Gun x={245} />
     <Advice lines={['', '', '我就缺个圆圆的、\n会转圈的旋钮']} by={ref('CC_nodeGun')} />
+    <LastWord
+      line={'想重来？按钮\n长我身上了！'}
+      by={ref('CC_nodeGun')}
+      how={{ at: { x: -74, y: 10 }, toThe: 'left' }}
+    />
     <Hero x={-390} />
     <node name="CC_nodeGunYanhuaParent" />
     <node name="CC_nodeTag" active={false}>
