@@ -6,18 +6,20 @@ import {
   registerTouchHandler,
   unregisterTouchHandler,
 } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
   type Draggable,
   dragAndDrop,
+  face,
   figureOf,
   fling,
   GROUND_Y,
   hit,
   hush,
+  lastWord,
   lockHero,
   lose,
   play,
@@ -55,6 +57,9 @@ const FEELS = [
   '红包卡住了，谁来晃晃我？',
   '敲锣打鼓也没用',
 ];
+
+/** Where he comes to complain. */
+const COMPLAINT = { x: 265, speed: 320, line: '我拆开一看……\n就一毛钱？！' };
 
 /** 送个红包. The packets stick in a pot: put it on, and shake whoever is in it. */
 export class map056 extends mapBase {
@@ -234,5 +239,24 @@ export class map056 extends mapBase {
       play(this.nodeMonster, 'idle2'),
       lose(0.8),
     );
+  }
+
+  /** It has had a look into its packet. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { x, speed, line } = COMPLAINT;
+    const { nodeMonster: monster, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.5),
+      walkTo(monster, x, { speed }),
+      face(monster, hero),
+      lastWord(monster, line, { at: { x: -55, y: 65 }, toThe: 'left' }),
+    );
+  }
+
+  /** With what the monster says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 75, width: 600 };
   }
 }

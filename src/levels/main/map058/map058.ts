@@ -1,6 +1,6 @@
-import { delay, meanwhile, type Node, on, scaleTo } from '@/engine';
+import { call, delay, meanwhile, type Node, on, put, scaleTo } from '@/engine';
 import { bind, bindSeries, unregisterTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -9,11 +9,13 @@ import {
   fling,
   hit,
   hush,
+  lastWord,
   lose,
   onTap,
   remark,
   ScreenFlip,
   say,
+  setBodily,
   walkTo,
 } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -26,6 +28,9 @@ const STORM = { edge: 640, speed: 500 };
 const SPIN = 1200;
 const GRUMBLES = ['呼……谁呀？', '家里没人！'];
 const GREETINGS = ['大过年的，让不让睡！', '空着手也来串门？'];
+
+/** Where a neighbour comes from and stops, before the hero's own door. */
+const RETURN_VISIT = { from: -390, to: -150, line: '我来串门啦！\n空着手的~' };
 
 /** 串门去？ Whoever knocks at a neighbour's is thrown out. His own door is a screen further on. */
 export class map058 extends mapBase {
@@ -101,5 +106,28 @@ export class map058 extends mapBase {
       ? { to: 'left' as const, spin: -SPIN }
       : { to: 'right' as const, spin: SPIN };
     cutScene(this, hit(hero), fling(hero, flight), lose(0.8));
+  }
+
+  /** Now he has a guest himself. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { from, to, line } = RETURN_VISIT;
+    const guest = this.nodeMonster[0];
+    const { x } = this.find('CC_nodeDoorEnd')!;
+    cutScene(
+      this,
+      delay(0.5),
+      appear(guest),
+      call(() => setBodily(guest, false)),
+      on(guest, put({ x: x + from })),
+      on(guest.getChildByName('size')!, put({ scale: 1 })),
+      walkTo(guest, x + to),
+      lastWord(guest, line, { at: { x: -20, y: 105 } }),
+    );
+  }
+
+  /** With what the guest says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 105, width: 600 };
   }
 }

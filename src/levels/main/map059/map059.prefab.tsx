@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -110,6 +111,11 @@ export const map059 = (
     </node>
     <WarningMark x={120} y={130} />
     <node name="CC_nodeGunYanhuaParent" x={BOMB_X - 40} y={110} />
+    <LastWord
+      line={'说好的易爆炸，\n我等到现在！'}
+      by={ref('CC_nodeBoom')}
+      how={{ at: { x: -30, y: 100 }, toThe: 'left' }}
+    />
     <Hero x={-330} />
   </Level>
 );

@@ -1,4 +1,4 @@
-import { color, Label, Sprite } from '@/engine';
+import { color, Label, ref, Sprite } from '@/engine';
 import {
   Backdrop,
   CameraFollow,
@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   LetHeroPass,
   Level,
   Lively,
@@ -80,6 +81,11 @@ export const map060 = (
     <Crate x={-155} drag>
       <LetHeroPass />
     </Crate>
+    <LastWord
+      line={'其实……\n白天走不就行了？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-390} />
     <Darkness depth={110} />
     <node name="CC_nodeShelter" y={44} active={false}>
