@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Plant,
@@ -109,6 +110,11 @@ export const map061 = (
       <RigidBody type="static" />
       <BoxCollider friction={0} />
     </node>
+    <LastWord
+      line={'这金元宝……\n是巧克力的？！'}
+      by={ref('mound')}
+      how={{ at: { x: -10, y: 72 } }}
+    />
     <Hero x={-380} />
     <node name="CC_nodeRolePot" x={2} y={-8}>
       <node y={80} anchorY={0}>

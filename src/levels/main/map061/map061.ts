@@ -15,7 +15,7 @@ import {
   until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
@@ -159,5 +159,10 @@ export class map061 extends mapBase {
         destroySelf(),
       ),
     );
+  }
+
+  /** With what the robber says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

@@ -9,6 +9,7 @@ import {
   ExitDoor,
   Ground,
   Hero,
+  LastWord,
   Level,
   Prop,
   Retort,
@@ -65,6 +66,10 @@ export const map062 = (
     <Ground y={FLOOR} />
     <Prop picture="2d/map062/rocket" x={220} y={FLOOR}>
       <Retort line={['没油了，\n你用弹簧吧', '弹簧不会拐弯？\n撞上点什么就会']} />
+      <LastWord
+        line={'外太空呢？\n你就飞到第62关？'}
+        how={{ at: { x: -55, y: 80 }, toThe: 'left' }}
+      />
     </Prop>
     <Prop picture="2d/map062/telescope" x={90} y={FLOOR}>
       <Retort line={['左上方发现\n不明飞行物……', '上面还写着\n第几关']} />

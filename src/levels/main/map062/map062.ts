@@ -1,5 +1,6 @@
 import { call, delay, until } from '@/engine';
 import { bind, Const } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { type CutScene, cutScene, puff, say, sound, wobble } from '@/level/kit';
@@ -79,5 +80,10 @@ export class map062 extends HudLevel {
       delay(RECOVERY),
       call(() => void (this.bFly = false)),
     );
+  }
+
+  /** With what the rocket says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

@@ -6,6 +6,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   LockedExit,
   Plant,
@@ -71,6 +72,11 @@ export const map063 = (
         nodeDoorEnd={ref('CC_nodeDoorEnd')}
       />
     </Find>
+    <LastWord
+      line={'嘿嘿，那把\n其实是镀金的~'}
+      by={ref('CC_nodeVoice')}
+      how={{ at: { x: 0, y: 70 } }}
+    />
     <Hero x={-365} />
     <node name="CC_nodeMonster" active={false}>
       <Figure who="monster" y={-90} scale={2.2} />

@@ -1,8 +1,9 @@
+import { delay } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { ANI } from '@/level/hero/GameHero';
-import { onTap, remark, wobble } from '@/level/kit';
+import { cutScene, lastWord, onTap, remark, wobble } from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 
 /** 精准着陆. The island is too far for a leap. A tap on the falling hero opens what he has on his back. */
@@ -44,5 +45,12 @@ export class map064 extends mapBase {
     }
     wobble(this.nodePack);
     remark(this.nodeRole, '别急，还没往下掉呢');
+  }
+
+  /** The shark beside the island has taken aim as well. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const shark = this.find('CC_nodeSharks')!.children[2];
+    cutScene(this, delay(1), lastWord(shark, '我也瞄准了……\n嘴都张酸了'));
   }
 }

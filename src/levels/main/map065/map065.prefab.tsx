@@ -7,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Picture,
   Prop,
@@ -90,6 +91,11 @@ export const map065 = (
     <node name="CC_nodeGroud" y={GROUND_Y} width={2080} height={960} anchorY={1} />
     <node name="CC_nodeFireTouch" x={PIPE_X} y={CELLAR_Y} width={170} height={170} anchorY={0} />
     <Advice lines={['', '', '火就在我脚下，\n掀开地板看看？']} by={ref('CC_nodeStove')} />
+    <LastWord
+      line={'阿嚏！\n这叫高温桑拿？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-390} />
   </Level>
 );
