@@ -10,6 +10,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Picture,
@@ -150,6 +151,11 @@ export const map066 = (
       <Trigger y={60} width={80} msgId={GameMsgIds.map3} />
     </FalseDoor>
     <ExitDoor x={DOOR_X} active={false} />
+    <LastWord
+      line={'别看！\n我毛巾忘拿了！'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-360} />
   </Level>
 );

@@ -1,13 +1,29 @@
-import { call, delay, fadeOut, meanwhile, on, Sprite, tweenFloat } from '@/engine';
+import { call, delay, fadeOut, meanwhile, moveTo, on, quadOut, Sprite, tweenFloat } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, play, playOnce, remark, sound, splash, startOver } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  GROUND_Y,
+  lastWord,
+  play,
+  playOnce,
+  remark,
+  setBodily,
+  sound,
+  splash,
+  startOver,
+  vanish,
+} from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { rain } from './rain';
 import { Visit } from './Visit';
 
 const RAINBOW = { after: 2, seconds: 2, sound: 140 };
+
+/** From where the god tells the hero what he thinks of it, and the seconds of his way there. */
+const COMPLAINT = { x: 290, y: GROUND_Y + 6, seconds: 0.7, line: '堂堂河神……\n就当个瓶塞？！' };
 
 /**
  * 河神的妙用 His presents are good for nothing, but he is. Pulled off his column, the monster's god leaves a fountain,
@@ -81,5 +97,26 @@ export class map067 extends mapBase {
       sound(RAINBOW.sound),
       tweenFloat(RAINBOW.seconds, 0, 0.5, (range) => void (bow.fillRange = range)),
     );
+  }
+
+  /** Wherever the player has put him, he comes. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { x, y, seconds, line } = COMPLAINT;
+    const { god, figure, offers } = this.nodeRiverGodMonsterWater;
+    setBodily(god, false);
+    cutScene(
+      this,
+      delay(0.6),
+      vanish(...offers),
+      on(god, moveTo(seconds, x, y).ease(quadOut)),
+      play(figure, 'anger'),
+      lastWord(figure, line, { at: { x: -56, y: 70 }, toThe: 'left' }),
+    );
+  }
+
+  /** With what the god says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 75, width: 600 };
   }
 }

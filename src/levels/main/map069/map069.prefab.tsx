@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -9,6 +9,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Prop,
@@ -114,6 +115,11 @@ export const map069 = (
     <Girl x={330} />
     <GodOfWealth />
     <Cupid />
+    <LastWord
+      line={'箭的劲儿过了……\n你哪位？'}
+      by={ref('CC_nodeRoleGirl')}
+      how={{ toThe: 'left' }}
+    />
     <Hero x={-150} />
   </Level>
 );

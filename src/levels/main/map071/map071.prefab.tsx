@@ -7,6 +7,7 @@ import {
   Figure,
   GROUND_Y,
   Ground,
+  LastWord,
   Level,
   Lively,
   OnBone,
@@ -100,6 +101,11 @@ export const map071 = (
       <Sprite path="2d/game/effect/warning" />
       <Lively sway={7} period={0.25} />
     </node>
+    <LastWord
+      line={'完美落地……\n落我头上了'}
+      by={ref('CC_nodeCrater')}
+      how={{ at: { x: -104, y: 14 }, toThe: 'left' }}
+    />
     <GlidingHero {...START} gravityScale={GRAVITY} />
     <node name="skis" x={4} y={-40}>
       <Sprite path="2d/map071/skis" />

@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import {
   Advice,
   Cat,
@@ -7,6 +7,7 @@ import {
   GROUND_Y,
   Ground,
   Hero,
+  LastWord,
   Level,
   Lively,
   Prop,
@@ -84,6 +85,11 @@ export const map072 = (
     <Cat x={270} />
     <ExitDoor x={EXIT_X} />
     <Idlers x={110} />
+    <LastWord
+      line={'买一送一？！\n那逛会儿吧……'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-190} />
     <Girl />
   </Level>

@@ -1,4 +1,4 @@
-import { jumpTo, meanwhile, moveBy, on, quadOut, screenToWorld, tweenTo } from '@/engine';
+import { jumpTo, meanwhile, moveBy, on, put, quadOut, screenToWorld, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -9,13 +9,16 @@ import {
   GROUND_Y,
   hit,
   knockDown,
+  lastWord,
   lockHero,
   lose,
   onRub,
   play,
   Remarks,
+  relax,
   remark,
   say,
+  walkTo,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { RINK, STONE } from './rink';
@@ -32,6 +35,9 @@ const PUSHED_BACK = 90;
 /** Heights at which the opponent lands on him. */
 const POUNCE = { onFoot: -70, onStone: -20 };
 const SOUND = { slide: 125, crash: 160, pop: 107 };
+
+/** From where the champion comes to the exit, for the ceremony. */
+const CEREMONY = { from: 560, to: 950, speed: 260, line: '恭喜我，亚军！\n……一共两个人' };
 
 /** 冰壶大作战 On rough ice his stone stops short, and the opponent is a sore winner. Ice can be rubbed smooth. */
 export class map073 extends mapBase {
@@ -207,6 +213,19 @@ export class map073 extends mapBase {
         play(monster, 'dance'),
       ),
       lose(0.8),
+    );
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { from, to, speed, line } = CEREMONY;
+    const monster = this.nodeMonster;
+    cutScene(
+      this,
+      on(monster, put({ x: from })),
+      relax(monster),
+      walkTo(monster, to, { speed }),
+      lastWord(monster, line, { toThe: 'left' }),
     );
   }
 }

@@ -10,6 +10,7 @@ import {
   Figure,
   GROUND_Y,
   Ground,
+  LastWord,
   Level,
   Lively,
   OnBone,
@@ -60,7 +61,9 @@ const Cellar = () => (
       <Prop picture="2d/game/room/speaker" x={x} y={CELLAR_FLOOR + 90} />
     ))}
     {DANCERS.map(({ who, x, y }) => (
-      <Figure who={who} animation="dance" x={x} y={CELLAR_FLOOR + y} facesLeft={x > 0} />
+      <Figure who={who} animation="dance" x={x} y={CELLAR_FLOOR + y} facesLeft={x > 0}>
+        {who === 'monsterSmall' && <LastWord line={'我们也停不下来！\n跳三天了……'} />}
+      </Figure>
     ))}
     <ExitDoor x={0} y={CELLAR_FLOOR} />
   </>

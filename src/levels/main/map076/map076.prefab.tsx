@@ -7,6 +7,7 @@ import {
   Ground,
   Hero,
   Key,
+  LastWord,
   Level,
   Lively,
   LockedExit,
@@ -53,6 +54,11 @@ export const map076 = (
     <SmashCrate x={296} y={GROUND_Y + 73} />
     <SmashCrate x={256} />
     <SmashCrate x={336} />
+    <LastWord
+      line={'还好我是圆的，\n消不掉！'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
     <Hero x={-378} />
   </Level>
 );
