@@ -14,7 +14,6 @@ import {
   GROUND_Y,
   Ground,
   Hero,
-  LastWord,
   LetHeroPass,
   Level,
   Lively,
@@ -173,10 +172,5 @@ export const map127 = (
     <Shop />
     <CoinCounter coins={100} />
     <ActionButton name="CC_buttonOpen" icon="2d/map127/iconFlute" text="吹笛" />
-    <LastWord
-      line={'我是来跳舞的，\n不是当台阶的！'}
-      by={ref('CC_nodeSnake')}
-      how={{ at: { x: -30, y: 136 }, toThe: 'left' }}
-    />
   </Level>
 );

@@ -24,6 +24,7 @@ import {
   face,
   GROUND_Y,
   hush,
+  lastWord,
   onTap,
   play,
   popOpen,
@@ -60,6 +61,14 @@ const SOUND = { coins: 143, cash: 224, tune: 290 };
 const FLUTE = {
   worn: { x: 2, y: 14, angle: 80, scale: 0.7 },
   played: { x: 42, y: 26, angle: 72 },
+};
+
+/** The snake, by whether it has been his step; who has been left out makes himself tall for it. */
+const LAST_WORD = {
+  step: '我是来跳舞的，\n不是当台阶的！',
+  leftOut: '不踩我？\n我可比那玩意稳！',
+  charmed: -210,
+  height: -150,
 };
 
 /** 引蛇出洞. The door is on a cliff. The flute earns the lamp, and beside the lamp it charms a snake up to stand on. */
@@ -287,5 +296,20 @@ export class map127 extends mapBase {
   /** He and his step. */
   override get winView(): WinView {
     return { at: this.nodeRole, above: -10, width: 700 };
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { node: snake } = this.nodeSnake;
+    const { step, leftOut, charmed, height } = LAST_WORD;
+    cutScene(
+      this,
+      delay(0.8),
+      on(snake, tweenTo(0.4, { y: Math.max(snake.y, height) })),
+      lastWord(snake, snake.y > charmed ? step : leftOut, {
+        at: { x: -30, y: 136 },
+        toThe: 'left',
+      }),
+    );
   }
 }

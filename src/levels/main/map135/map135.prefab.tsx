@@ -110,6 +110,10 @@ export const map135 = (
     <Clock />
     <Thief />
     <ActionButton text="拿起" />
-    <LastWord line={'钻石？\n又不能啃！'} by={ref('CC_nodeGou')} how={{ toThe: 'left' }} />
+    <LastWord
+      line={'蹲半天展柜，\n就值三根骨头？'}
+      by={ref('CC_nodeGou')}
+      how={{ toThe: 'left' }}
+    />
   </Level>
 );

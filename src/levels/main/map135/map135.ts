@@ -101,7 +101,7 @@ export class map135 extends mapBase {
 
   /** Where the reward lies, if somebody has earned it. */
   override get winView(): WinView {
-    return { at: this.nodeReward, above: 60, width: 600 };
+    return { at: this.nodeReward, above: 80, width: 660 };
   }
 
   // --- lifting

@@ -144,7 +144,7 @@ export const map138 = (
     <LastWord
       line={'好吧……\n蒜你狠！'}
       by={ref('CC_nodeRoleMerchant')}
-      how={{ at: { x: 34, y: 62 }, toThe: 'right' }}
+      how={{ at: { x: 52, y: 58 }, toThe: 'right' }}
     />
   </Level>
 );

@@ -146,7 +146,7 @@ export const map142 = (
     <LastWord
       line={'顾客没中暑，\n我感冒了！'}
       by={ref('CC_nodeSun')}
-      how={{ at: { x: 56, y: 0 }, toThe: 'right' }}
+      how={{ at: { x: 56, y: -20 }, toThe: 'right' }}
     />
   </Level>
 );

@@ -45,8 +45,12 @@ const SOUND = { blow: 172, crack: 242, glue: 182, drain: 261, grow: 113 };
 const EBB = 300;
 const LOTUS_TOP = -100;
 
-/** On the card of the win: of the sharks, if they have been glued in, or else of the door. */
-const LAST_WORD = { sharks: '谁倒的胶水？\n嘴张不开了！', door: '桥都没了，\n还危险个啥！' };
+/** On the card of the win: of the sharks, if they have been glued in, of who has lost his cloud, or else of the door. */
+const LAST_WORD = {
+  sharks: '谁倒的胶水？\n嘴张不开了！',
+  rider: '还我的云！\n你把它弄哭了',
+  door: '桥都没了，\n还危险个啥！',
+};
 
 /**
  * 断桥危险！ The bridge falls, glued or not. Glued waves carry him, and so does a lotus on the bed of the drained sea,
@@ -274,15 +278,16 @@ export class map145 extends mapBase {
 
   override celebrateWin(): void {
     super.celebrateWin();
-    const { nodeWaterFreeze: glue, nodeDoorEnd: door } = this;
-    const bGlued = glue.active && this.nodeFins.active;
-    cutScene(
-      this,
-      delay(1),
-      bGlued
-        ? lastWord(glue, LAST_WORD.sharks, { at: { x: 130, y: 34 }, toThe: 'left' })
-        : lastWord(door, LAST_WORD.door, { at: { x: -50, y: 90 }, toThe: 'left' }),
-    );
+    cutScene(this, delay(1), this._lastWord());
+  }
+
+  private _lastWord(): Action {
+    const { nodeWaterFreeze: glue, nodeCloud: cloud } = this;
+    if (glue.active && this.nodeFins.active)
+      return lastWord(glue, LAST_WORD.sharks, { at: { x: 130, y: 34 }, toThe: 'left' });
+    if (cloud._bMonsterDead)
+      return lastWord(cloud.rider, LAST_WORD.rider, { at: { x: -10, y: 50 }, toThe: 'left' });
+    return lastWord(this.nodeDoorEnd, LAST_WORD.door, { at: { x: -50, y: 50 }, toThe: 'left' });
   }
 
   /** He, and the sea below. */

@@ -115,9 +115,9 @@ export const map153 = (
     <FireButton name="CC_buttonSheJi" />
     <ActionButton name="CC_buttonJiDa" icon="2d/map153/iconSwing" text="击打" />
     <LastWord
-      line={'裹得这么严，\n你也是粽子了！'}
-      by={ref('dumpling')}
-      how={{ at: { x: -28, y: -6 }, toThe: 'left' }}
+      line={'保护糖果……\n舔一口不算吧？'}
+      by={ref('CC_nodeTiSheng')}
+      how={{ at: { x: -46, y: 58 }, toThe: 'left' }}
     />
   </Level>
 );
