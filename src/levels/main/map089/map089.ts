@@ -214,7 +214,7 @@ export class map089 extends mapBase {
     cutScene(this, pose(hero, 'jump02'), on(hero, rise(seconds)), lose());
   }
 
-  /** It was never going anywhere. */
+  /** Not everybody likes to fly. */
   override celebrateWin(): void {
     super.celebrateWin();
     const { nodeLock: lock, nodeLockWindPos: grip } = this;
@@ -227,7 +227,7 @@ export class map089 extends mapBase {
       this,
       delay(0.4),
       all(on(lock, fly), on(wing, fly.clone())),
-      lastWord(lock, '说好哪儿\n也不去的……', { at: { x: -58, y: -42 }, toThe: 'left' }),
+      lastWord(lock, '自由飞翔？\n我恐高啊！', { at: { x: -58, y: -42 }, toThe: 'left' }),
     );
   }
 

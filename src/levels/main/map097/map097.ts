@@ -112,9 +112,9 @@ export class map097 extends mapBase {
     });
   }
 
-  /** He may switch it on from the other end of the room. */
+  /** He may switch it on from afar. */
   override get winView(): WinView {
-    return { ...this.wholeView, above: 20 };
+    return { at: this.nodeRoleGirl, above: 110, width: 820 };
   }
 
   // --- the air conditioner

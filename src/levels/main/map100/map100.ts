@@ -223,7 +223,7 @@ export class map100 extends mapBase {
       this,
       delay(0.4),
       on(genie, moveTo(1.2, hero.x - 170, GENIE_Y).ease(quadOut)),
-      lastWord(genie, '都刷新了，\n刷个好评呗~', { at: { x: -50, y: 50 }, toThe: 'left' }),
+      lastWord(genie, '都刷新了，\n刷个好评呗~', { at: { x: -66, y: 46 }, toThe: 'left' }),
     );
   }
 

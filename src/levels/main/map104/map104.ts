@@ -213,7 +213,7 @@ export class map104 extends mapBase {
 
   /** With those who are still in the machine. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 80, width: 700 };
+    return { at: this.nodeRole, above: 110, width: 740 };
   }
 }
 

@@ -6,7 +6,6 @@ import {
   GROUND_Y,
   Ground,
   Hero,
-  LastWord,
   Level,
   Lively,
   Picture,
@@ -29,7 +28,6 @@ const Reach = ({ name }: { name: string }) => (
 const Fan = () => (
   <node name="CC_nodeMonster2" width={120} height={140} anchorY={0} active={false}>
     <Reach name="CC_nodeMonsterArea2" />
-    <LastWord line={'梦里你跑啥？\n我来送风的！'} how={{ at: { x: -56, y: 90 }, toThe: 'left' }} />
     <node name="CC_nodeMonsterSpine2">
       <node>
         <Lively sway={6} breathe={0.03} period={0.4} />

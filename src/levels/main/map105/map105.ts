@@ -25,6 +25,7 @@ import {
   dragAndDrop,
   figureOf,
   hush,
+  lastWord,
   liesInside,
   playOnce,
   pose,
@@ -247,8 +248,22 @@ export class map105 extends mapBase {
     );
   }
 
-  /** His bed and the fan stand at either end of the room. */
+  /** The fan is still after him, and now he likes it. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { nodeWind: wind, nodeRole: hero } = this;
+    cutScene(
+      this,
+      delay(0.4),
+      on(wind, moveBy(0, BLOWN, 0)),
+      appear(wind),
+      on(wind, moveBy(1, -BLOWN, 0)),
+      vanish(wind, this.nodeBed.sign),
+      lastWord(hero, '再追一圈嘛……\n好凉快～', { at: { x: 10, y: 70 } }),
+    );
+  }
+
   override get winView(): WinView {
-    return this.wholeView;
+    return { at: this.nodeRole, above: 75, width: 660 };
   }
 }

@@ -35,7 +35,7 @@ export const Wreck = () => (
       <LastWord
         line={'光顾着深入，\n没想怎么出来'}
         by={ref('CC_nodeRoleBad')}
-        how={{ at: { x: -36, y: 64 }, toThe: 'left' }}
+        how={{ at: { x: -52, y: 54 }, toThe: 'left' }}
       />
     </node>
     <node x={-30} y={-2} anchorY={0}>

@@ -205,12 +205,12 @@ export class map110 extends mapBase {
     cutScene(
       this,
       delay(0.8),
-      on(customer, put({ x: hero.x - 150, y: 420 })),
+      on(customer, put({ x: hero.x - 118, y: 420 })),
       appear(customer),
       on(customer, tweenTo(0.6, { y: GROUND_Y }).ease(quadIn)),
       hit(customer),
       play(customer, 'idle'),
-      lastWord(customer, '上天的感觉！\n再来一瓶！', { at: { x: -40, y: 80 }, toThe: 'left' }),
+      lastWord(customer, '上天的感觉！\n再来一瓶！', { at: { x: -14, y: 96 }, toThe: 'left' }),
     );
   }
 

@@ -138,7 +138,7 @@ export class map113 extends mapBase {
       delay(0.6),
       walkTo(monster, hero.x - 140),
       play(monster, 'dismayed'),
-      lastWord(monster, '只说人别过线\n没说线别过人', { at: { x: -34, y: 66 }, toThe: 'left' }),
+      lastWord(monster, '只说人别过线\n没说线别过人', { at: { x: -12, y: 84 }, toThe: 'left' }),
     );
   }
 
