@@ -9,7 +9,7 @@ export const map048 = (
     <Camp />
     <Advice lines={['', '', '脚底冰凉……\n烤热了再上？']} by={ref('CC_nodeRole')} />
     <LastWord
-      line={'地不滑了，\n现在小心烫蛋！'}
+      line={'红成喜蛋了！\n谁家生娃了？'}
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />

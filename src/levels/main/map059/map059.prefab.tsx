@@ -112,7 +112,7 @@ export const map059 = (
     <WarningMark x={120} y={130} />
     <node name="CC_nodeGunYanhuaParent" x={BOMB_X - 40} y={110} />
     <LastWord
-      line={'说好的易爆炸，\n我等到现在！'}
+      line={'易燃易爆炸……\n没说易拉长啊！'}
       by={ref('CC_nodeBoom')}
       how={{ at: { x: -30, y: 100 }, toThe: 'left' }}
     />

@@ -22,8 +22,14 @@ import { Visit } from './Visit';
 
 const RAINBOW = { after: 2, seconds: 2, sound: 140 };
 
-/** From where the god tells the hero what he thinks of it, and the seconds of his way there. */
-const COMPLAINT = { x: 290, y: GROUND_Y + 6, seconds: 0.7, line: '堂堂河神……\n就当个瓶塞？！' };
+/** From where the god tells the hero what he thinks of his part in this, and the seconds of his way there. */
+const COMPLAINT = {
+  x: 290,
+  y: GROUND_Y + 6,
+  seconds: 0.7,
+  plug: '堂堂河神……\n就当个瓶塞？！',
+  stone: '堂堂河神……\n就当块垫脚石？！',
+};
 
 /**
  * 河神的妙用 His presents are good for nothing, but he is. Pulled off his column, the monster's god leaves a fountain,
@@ -102,8 +108,11 @@ export class map067 extends mapBase {
   /** Wherever the player has put him, he comes. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const { x, y, seconds, line } = COMPLAINT;
-    const { god, figure, offers } = this.nodeRiverGodMonsterWater;
+    const { x, y, seconds, plug, stone } = COMPLAINT;
+    const bOverTheRainbow = this.nodeRainBow.active;
+    const { god, figure, offers } = bOverTheRainbow
+      ? this.nodeRiverGodMonsterWater
+      : this.nodeRiverGodKeyWater;
     setBodily(god, false);
     cutScene(
       this,
@@ -111,7 +120,7 @@ export class map067 extends mapBase {
       vanish(...offers),
       on(god, moveTo(seconds, x, y).ease(quadOut)),
       play(figure, 'anger'),
-      lastWord(figure, line, { at: { x: -56, y: 70 }, toThe: 'left' }),
+      lastWord(figure, bOverTheRainbow ? plug : stone, { at: { x: -56, y: 70 }, toThe: 'left' }),
     );
   }
 

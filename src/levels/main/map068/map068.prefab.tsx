@@ -69,11 +69,7 @@ export const map068 = (
     <ExitDoor x={238} y={CLIFF}>
       <Retort line={['就差一口气！', '俩喷泉抢一口水，\n能喷多高？']} />
     </ExitDoor>
-    <LastWord
-      line={'别误会，\n屁股是喷湿的！'}
-      by={ref('CC_nodeRole')}
-      how={{ at: { x: -74, y: -6 }, toThe: 'left' }}
-    />
+    <LastWord line={'别误会，\n屁股是喷湿的！'} by={ref('CC_nodeRole')} how={{ below: true }} />
     <Hero x={-370} y={380} aniNode={ref('CC_nodeRole')} />
   </Level>
 );

@@ -104,7 +104,7 @@ export const map071 = (
     <LastWord
       line={'完美落地……\n落我头上了'}
       by={ref('CC_nodeCrater')}
-      how={{ at: { x: -104, y: 14 }, toThe: 'left' }}
+      how={{ at: { x: -114, y: 14 }, toThe: 'left' }}
     />
     <GlidingHero {...START} gravityScale={GRAVITY} />
     <node name="skis" x={4} y={-40}>

@@ -1,6 +1,6 @@
 import { jumpTo, meanwhile, moveBy, on, put, quadOut, screenToWorld, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   boxOf,
@@ -225,7 +225,12 @@ export class map073 extends mapBase {
       on(monster, put({ x: from })),
       relax(monster),
       walkTo(monster, to, { speed }),
-      lastWord(monster, line, { toThe: 'left' }),
+      lastWord(monster, line, { at: { x: -40, y: 60 }, toThe: 'left' }),
     );
+  }
+
+  /** With what the champion says. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

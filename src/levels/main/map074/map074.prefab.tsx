@@ -62,7 +62,9 @@ const Cellar = () => (
     ))}
     {DANCERS.map(({ who, x, y }) => (
       <Figure who={who} animation="dance" x={x} y={CELLAR_FLOOR + y} facesLeft={x > 0}>
-        {who === 'monsterSmall' && <LastWord line={'我们也停不下来！\n跳三天了……'} />}
+        {who === 'monsterSmall' && (
+          <LastWord line={'我们也停不下来！\n跳三天了……'} how={{ at: { x: 8, y: 62 } }} />
+        )}
       </Figure>
     ))}
     <ExitDoor x={0} y={CELLAR_FLOOR} />

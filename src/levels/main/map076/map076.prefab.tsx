@@ -55,7 +55,7 @@ export const map076 = (
     <SmashCrate x={256} />
     <SmashCrate x={336} />
     <LastWord
-      line={'还好我是圆的，\n消不掉！'}
+      line={'合群的都消失了，\n还好我是圆的'}
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />
