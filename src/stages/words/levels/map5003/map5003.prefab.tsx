@@ -78,9 +78,15 @@ export const map5003 = (
     <node y={128} scale={0.86}>
       <node name="CC_nodeMoon" x={-500}>
         <Drawing picture="2d/game/bg/moon" scale={0.9} />
-        <Word name="CC_nodeMoon1" text="月" size={56} ink="#c98a1b" />
+        <Word name="CC_nodeMoon1" text="月" size={56} width={110} height={110} ink="#c98a1b">
+          <Retort line={['别拽！\n我自己会走', '想早点天亮？\n先看好火！']} />
+        </Word>
         <Lively sway={10} period={2} />
       </node>
+    </node>
+    <node name="CC_nodeTent" x={-370} y={-222} width={130} height={104} anchorY={0}>
+      <AnswersTry />
+      <Drawing name="CC_nodeEyes" picture="2d/map5003/eyes" y={24} scale={1.25} opacity={0} />
     </node>
     <Figure name="CC_nodeRole" who="quibbet" x={-150} y={-214} scale={1.2} />
     <Fire />

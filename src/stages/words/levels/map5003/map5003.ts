@@ -5,12 +5,14 @@ import {
   call,
   clone,
   delay,
+  fadeOut,
   jumpTo,
   meanwhile,
   type Node,
   on,
   put,
   scaleTo,
+  seq,
   show,
   type Vec2,
 } from '@/engine';
@@ -19,23 +21,30 @@ import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
+  type Draggable,
   type DropTarget,
   hush,
   knockDown,
   lose,
   onTap,
+  overlaps,
   play,
+  Remarks,
   remark,
   say,
   sound,
+  TRIED,
   vanish,
   win,
+  wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { dissolve, dragTile, reveal } from '@/stages/words/kit';
 
 /** The fire's strength is its scale; `decay` is what it loses in a second. */
 const FIRE = { decay: 0.8 / 7, low: 0.55, out: 0.2, fuel: 0.2, most: 1.2 };
+/** Seconds for which a low fire still burns. */
+const EMBERS = (FIRE.low - FIRE.out) / FIRE.decay;
 const NIGHT_SECONDS = 15;
 /** The last of them, in which it grows light. */
 const DAWN_SECONDS = 3;
@@ -58,11 +67,20 @@ export class map5003 extends mapBase {
   nodeSen = bindSeries();
   nodeMu = bind();
   nodeMonsters = bind();
+  /** It is taken: somebody's eyes are in it. */
+  nodeTent = bind();
+  nodeEyes = bind();
 
   private _bGameEnd = false;
   private _startTime = 0;
   private _bFuAction = false;
   private readonly _chopped = new Set<Node>();
+  private _hero: Draggable = null!;
+
+  /** What a tree says to the tools that can't fell it, and the tent to who wants to hide there. */
+  private readonly _tickled = new Remarks(['哈哈哈，别挠！\n我怕痒', '割草的，\n也想砍树？']);
+  private readonly _knocked = new Remarks(['谁敲门？\n没人在家！', '敲也不开！\n……斧头没来吧？']);
+  private readonly _taken = new Remarks(['有人了！', '都说了，有人！\n……算是人吧']);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -71,7 +89,27 @@ export class map5003 extends mapBase {
 
   init(): void {
     onTap(this.nodeBoxClose, () => this._openBox());
+    this.nodeTent.on(TRIED, this._peepOut, this);
+    this._hero = dragTile(this.nodeRole, {
+      when: () => !this._bGameEnd,
+      miss: 'home',
+      onTap: () => remark(this.nodeRole, '别戳我，\n看着火！'),
+      onMiss: () => this._tryToHide(),
+    });
     cutScene(this, delay(0.4), say(this.nodeRole, '火可不能灭啊……', { hold: 1.5 }));
+  }
+
+  private _tryToHide(): void {
+    if (this._bGameEnd) return;
+    if (overlaps(this.nodeRole, this.nodeTent)) this._peepOut();
+    else if (overlaps(this.nodeRole, this.nodeFire)) remark(this.nodeRole, '烫烫烫！\n我不是柴！');
+  }
+
+  private _peepOut(): void {
+    if (this._bGameEnd) return;
+    this._taken.by(this.nodeTent);
+    this.nodeEyes.stopAllActions();
+    this.nodeEyes.runAction(seq(put({ opacity: 255 }), delay(1.8), fadeOut(0.3)));
   }
 
   // --- tools and wood
@@ -89,15 +127,25 @@ export class map5003 extends mapBase {
         springOut(nodeChui, start, nodeChui.position),
         springOut(axe, start, axeLands),
       ),
-      call(() => this._letBurn(nodeLian, nodeChui)),
+      call(() => this._letBurn(nodeLian, this._tickled)),
+      call(() => this._letBurn(nodeChui, this._knocked)),
       call(() => this._letChop()),
     );
   }
 
-  private _letBurn(...fuels: Node[]): void {
-    for (const fuel of fuels) {
-      dragTile(fuel, { when: () => !this._bGameEnd, targets: [this._fireFor(fuel)] });
-    }
+  /** @param answers what a tree says to it */
+  private _letBurn(fuel: Node, answers?: Remarks): void {
+    const isStruck = (tree: Node) => !this._chopped.has(tree) && overlaps(fuel, tree);
+    dragTile(fuel, {
+      when: () => !this._bGameEnd,
+      targets: [this._fireFor(fuel)],
+      onMiss: () => {
+        const tree = answers && this.nodeSen.find(isStruck);
+        if (!tree) return;
+        wobble(tree);
+        answers.by(tree);
+      },
+    });
   }
 
   private _letChop(): void {
@@ -130,7 +178,9 @@ export class map5003 extends mapBase {
       call(() => (this._bFuAction = false)),
       on(tree, scaleTo(0.3, 0).ease(backIn)),
       all(...logs.map((log, k) => springOut(log, crown, landing(k)))),
-      call(() => this._letBurn(...logs)),
+      call(() => {
+        for (const log of logs) this._letBurn(log);
+      }),
     );
   }
 
@@ -157,7 +207,8 @@ export class map5003 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bGameEnd) return;
     const strength = Math.max(FIRE.out, this.nodeFire.scale - FIRE.decay * dt);
-    if (strength < FIRE.low && this.nodeFire.scale >= FIRE.low)
+    const bLasts = this._startTime + EMBERS > NIGHT_SECONDS;
+    if (strength < FIRE.low && this.nodeFire.scale >= FIRE.low && !bLasts)
       remark(this.nodeRole, '快添柴！', 0.6);
     this.nodeFire.scale = strength;
     this.nodeBlack.opacity = Tools.clampf(255 * (1 - strength), 0, 255);
@@ -171,11 +222,18 @@ export class map5003 extends mapBase {
 
   private _greetMorning(): void {
     this._bGameEnd = true;
-    cutScene(this, play(this.nodeRole, 'dance'), win());
+    this._hero.release();
+    cutScene(
+      this,
+      meanwhile(say(this.nodeRole, '天亮喽！', { stays: true })),
+      play(this.nodeRole, 'dance'),
+      win(),
+    );
   }
 
   private _letMonstersCome(): void {
     this._bGameEnd = true;
+    this._hero.release();
     const { nodeRole, nodeMonsters } = this;
     const creep = (monster: Node) =>
       meanwhile(
