@@ -1,10 +1,12 @@
 import { ref } from '@/engine';
-import { Figure, Retort } from '@/level/kit';
+import { Figure, LastWord, Retort } from '@/level/kit';
 import { Crops, Drawing, Picture, Spot, Strokes, WordPage } from '@/stages/words/kit';
 
 /** The middle of 甲, which stands on its tail like armour on its pole. */
 const JIA = { x: -130, y: -106 };
 const CUT_Y = JIA.y - 42;
+/** Where the tail is stuck into the ground, beside the field. */
+const POST = { x: 432, y: -150 };
 
 /** What the soldier says to who wants to carry 甲 to the field as it is. */
 const TooHeavy = () => (
@@ -15,7 +17,9 @@ export const map5002 = (
   <WordPage name="map5002" title="如何回乡养老">
     <Picture path="2d/map5002/scene" />
     <Figure name="CC_nodeSoldier" who="neighbour" x={30} y={-170} scale={1.25}>
-      <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={86} />
+      <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={86}>
+        <LastWord line="转岗稻草人！" />
+      </Drawing>
       <Retort line={['甲不卸，回不了乡', '这尾巴……真碍事']} />
     </Figure>
     <Spot
@@ -23,9 +27,10 @@ export const map5002 = (
       y={-180}
       width={360}
       height={130}
-      says="空着呢，就等我回去种"
+      says={['空着呢，就等我回去种', '门口还缺个稻草人']}
       by={ref('CC_nodeSoldier')}
     />
+    <node name="CC_nodeHome" x={180} y={-50} />
     <Crops x={262} y={-146} columns={5} />
 
     <node name="CC_node1" x={JIA.x + 4} y={JIA.y - 63}>
@@ -43,12 +48,12 @@ export const map5002 = (
     >
       <TooHeavy />
     </Strokes>
-    <node name="CC_nodeTargetDao" x={JIA.x + 4} y={CUT_Y} width={110} height={36}>
-      <Drawing picture="2d/map5002/mark" />
+    <node name="CC_nodeTargetDao" x={JIA.x + 4} y={CUT_Y - 36} width={110} height={36}>
+      <Drawing name="CC_nodeMark" picture="2d/map5002/mark" y={36} opacity={0} />
     </node>
     <node name="CC_nodeDaoActionStart" x={JIA.x + 130} y={CUT_Y + 50} />
     <node name="CC_nodeDaoActionEnd" x={JIA.x - 110} y={CUT_Y - 14} />
-    <node name="CC_nodeWord1ActionEnd" x={-430} y={-130} />
+    <node name="CC_nodeWord1ActionEnd" {...POST} />
     <node name="CC_nodeWordTianActionEnd1" x={262} y={-160} />
 
     <Strokes
