@@ -48,7 +48,9 @@ const HASTY = 0.1;
 const BESIDE = 62;
 /** The card of a win shows the picture, and beside it the sentence, where the loose words were. */
 const WIN_VIEW = { above: 22, width: 960 };
-const CAPTION = { x: 226, y: 12, width: 400, lead: 46 };
+const CAPTION = { x: 226, y: 12, width: 400 };
+/** Pixels by which the words before the row stand above the middle there, and the row below it. */
+const LEAD = 46;
 /** The warning's opacities, 0.3 s each. */
 const BLINKS = [100, 255, 100, 255];
 
@@ -80,6 +82,9 @@ export abstract class SentenceLevel extends mapBase {
   protected readonly keepsAnyStart: boolean = false;
   /** Seconds that the warning stays after its last blink. */
   protected readonly warningStays: number = 0;
+
+  /** The sentence on the card of the win. */
+  protected readonly caption: typeof CAPTION = CAPTION;
 
   protected _bGameOver = false;
   private _bLost = false;
@@ -228,9 +233,9 @@ export abstract class SentenceLevel extends mapBase {
   override celebrateWin(): void {
     super.celebrateWin();
     for (const word of this.nodeWords.children) word.runAction(scaleTo(0.2, 0));
-    const { x, y, width, lead } = CAPTION;
-    this.nodeLead?.runAction(moveTo(0.2, x, y + lead));
-    this.nodeText.settleAt({ x, y: this.nodeLead ? y - lead : y }, width);
+    const { x, y, width } = this.caption;
+    this.nodeLead?.runAction(moveTo(0.2, x, y + LEAD));
+    this.nodeText.settleAt({ x, y: this.nodeLead ? y - LEAD : y }, width);
   }
 
   private _lose(): void {

@@ -1,4 +1,4 @@
-import { color, ref, Sprite } from '@/engine';
+import { color, Mask, ref, Sprite } from '@/engine';
 import { Lively, Retort } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { Drawing, Word } from '@/stages/words/kit';
@@ -24,7 +24,7 @@ const TILES: Tile[][] = [
 
 /** What the speed camera has seen. */
 const Ticket = () => (
-  <node name="CC_nodeTicket" x={-88} y={-84} angle={7} active={false}>
+  <node name="CC_nodeTicket" x={-88} y={-66} angle={7} active={false}>
     <node width={164} height={142}>
       <Sprite path="2d/game/words/mount" type="sliced" insets={edges(20)} />
     </node>
@@ -65,9 +65,13 @@ export const map5014 = (
       <Lively bob={2} sway={1} period={0.6} />
     </node>
     <Ticket />
-    <node name="CC_nodePatrol" x={-560} y={-58} active={false}>
-      <Drawing picture="2d/map5014/patrol" />
+    <node x={-256} y={12} width={440} height={340}>
+      <Mask />
+      <node name="CC_nodePatrol" x={-300} y={-78} active={false}>
+        <Drawing picture="2d/map5014/patrol" scale={1.2} />
+      </node>
     </node>
+    <node name="CC_nodeCard" x={-130} />
     <node name="CC_nodeFlash" x={-256} y={12} width={440} height={340} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>

@@ -1,18 +1,23 @@
-import { backOut, call, delay, fadeOut, meanwhile, moveTo, on, put, scaleTo } from '@/engine';
+import { backOut, delay, fadeOut, meanwhile, moveTo, on, put, scaleTo } from '@/engine';
 import { bind } from '@/framework';
-import { appear, cutScene, hush, say, sound } from '@/level/kit';
+import type { WinView } from '@/level/bases/mapBase';
+import { appear, cutScene, hush, lastWord, sound } from '@/level/kit';
 import { SentenceLevel } from '@/stages/words/kit/sentence';
 
 const SHUTTER = 190;
 
+/** Of the police snail, from its middle. */
+const HEAD = { x: 0, y: 86 };
 /** A wild chase, by a snail's lights. */
-const CHASE = { seconds: 5, x: -414 };
+const CHASE = { seconds: 3, x: -146 };
 
 /** 拼出正确的句子. 龟壳上的小蜗牛居然嫌乌龟快: everybody would say 慢, but for a snail this is a wild ride. */
 export class map5014 extends SentenceLevel {
   nodeFlash = bind();
   nodeTicket = bind();
   nodePatrol = bind();
+  /** In the middle of what the card of the win shows. */
+  nodeCard = bind();
 
   readonly winStr = '0121456789';
   maxWordCount = 13;
@@ -32,32 +37,33 @@ export class map5014 extends SentenceLevel {
     11: '兔子？早被甩没影了',
   };
 
-  /** The camera at the roadside agrees with the snail. */
+  /** Close by, so that one can read what the police says. */
+  protected override readonly caption = { x: 96, y: 30, width: 215 };
+  override get winView(): WinView {
+    return { at: this.nodeCard, above: 37, width: 750 };
+  }
+
+  /** The camera at the roadside agrees with the snail, and the police is after them. */
   protected override _showPunchLine(): void {
+    const { nodePatrol: patrol } = this;
     cutScene(
       this,
       delay(0.3),
       sound(SHUTTER),
       on(this.nodeFlash, put({ opacity: 255 }), fadeOut(0.35)),
-      appear(this.nodeTicket),
+      appear(this.nodeTicket, patrol),
+      meanwhile(on(patrol, moveTo(CHASE.seconds, CHASE.x, patrol.y))),
       on(this.nodeTicket, put({ scale: 0 }), scaleTo(0.3, 1).ease(backOut)),
     );
   }
 
-  /** And the police is after them. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const { nodePatrol: patrol, nodeSpeaker: snail } = this;
     cutScene(
       this,
-      hush(snail),
-      delay(0.6),
-      // The patrol is to be heard on the card.
-      call(() => (this.bCelebrated = false)),
-      appear(patrol),
-      meanwhile(on(patrol, moveTo(CHASE.seconds, CHASE.x, patrol.y))),
-      delay(CHASE.seconds * 0.6),
-      say(patrol, '前面那辆龟，\n靠边停！', { stays: true, toThe: 'right' }),
+      hush(this.nodeSpeaker),
+      delay(0.8),
+      lastWord(this.nodePatrol, '那辆龟，\n靠边停！', { at: HEAD, toThe: 'right' }),
     );
   }
 }
