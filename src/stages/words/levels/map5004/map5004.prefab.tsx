@@ -1,4 +1,4 @@
-import { Mask } from '@/engine';
+import { Mask, ref } from '@/engine';
 import { Crops, Drawing, Gap, Picture, Spot, Strokes, Word, WordPage } from '@/stages/words/kit';
 import { Uncovered } from './Uncovered';
 
@@ -79,12 +79,29 @@ export const map5004 = (
         says={['别拽！\n离天黑还早呢', '不是我太晒，\n是这儿没水！']}
       />
     </node>
+    <Spot
+      x={-290}
+      y={10}
+      width={250}
+      height={130}
+      says={['我站了一万年，\n没人夸我一个字', '夸我什么？\n你抬头看看我！']}
+      by={ref('CC_nodeMountain')}
+    />
+    <node name="CC_nodeMountain" x={-250} y={-76} />
+    <Spot
+      x={350}
+      y={-64}
+      width={260}
+      height={60}
+      says={['水？翻三个山头\n才挑得到一桶', '拆房子？\n屋顶可以借你']}
+    />
     <Water />
     <Flowers name="CC_nodeWilted" picture="wilted" active />
     <Flowers name="CC_nodeBlooms" picture="bloom" active={false} />
     <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92} />
     <Word text="山" x={-312} y={MOTTO_Y} size={92} />
-    <Word text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />
+    <Word name="CC_nodePaleLiuShui" text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />
+    <node name="CC_nodeField" x={-65} y={-194} width={560} height={120} />
     <Word
       name="CC_nodeWordLiuShui"
       text="流水"

@@ -1,12 +1,23 @@
-import { all, call, Mask, meanwhile, type Node, on, scaleTo, tweenTo } from '@/engine';
+import {
+  all,
+  call,
+  delay,
+  fadeTo,
+  Mask,
+  meanwhile,
+  type Node,
+  on,
+  scaleTo,
+  tweenTo,
+} from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, overlaps, vanish, win, withLoop } from '@/level/kit';
-import { mgrTip } from '@/shell/tips/mgrTip';
+import { cutScene, overlaps, Remarks, sound, vanish, win, withLoop } from '@/level/kit';
 import { dissolve, dragTile, popIn, pounce, reveal } from '@/stages/words/kit';
 import { findGao } from './findGao';
 
 const WATER_SOUND = 111;
+const HISS_SOUND = 311;
 /** Of 高, when it stands before 山. */
 const GAO_IN_MOTTO = 0.56;
 /** Where the masks end: the waterfall's in two steps, and the brook's. */
@@ -33,8 +44,18 @@ export class map5004 extends mapBase {
   nodeWordGao = bind();
   nodeWordGaoTarget = bind();
   nodeWordLiuShui = bind();
+  /** The water that isn't there yet, and the field that thirsts for it. */
+  nodePaleLiuShui = bind();
+  nodeField = bind();
+  /** From where the mountain speaks, clear of its name. */
+  nodeMountain = bind();
 
   private _bMatched = false;
+  private readonly _crowded = new Remarks([
+    '哎哟，挤！\n这格只装一个整字',
+    '先在空地上拼好，\n再抬上来',
+  ]);
+  private readonly _dried = new Remarks(['滋——\n一滴都不剩', '平地上的水，\n哪流得动？']);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -45,12 +66,21 @@ export class map5004 extends mapBase {
     for (const tile of [...this._parts, ...this._decoys]) {
       dragTile(tile, { onMiss: () => this._onDrop(tile) });
     }
+    dragTile(this.nodePaleLiuShui, { miss: 'home', homeIn: 0.9, onMiss: () => this._dryUp() });
   }
 
   private _onDrop(tile: Node): void {
     if (this._parts.includes(tile)) this.tryMatchWord();
     if (this._bMatched || !overlaps(tile, this.nodeWordGaoTarget)) return;
-    mgrTip.showMsgTip('格子太小啦，先在空地上拼好一个字');
+    this._crowded.by(this.nodeMountain);
+  }
+
+  /** What is poured onto the field is gone at once. */
+  private _dryUp(): void {
+    const { nodePaleLiuShui: water } = this;
+    if (!overlaps(water, this.nodeField)) return;
+    cutScene(this, sound(HISS_SOUND), on(water, fadeTo(0.2, 0), delay(0.8), fadeTo(0.5, 255)));
+    this._dried.by(this.nodeWilted.children[0]);
   }
 
   private get _parts(): Node[] {
