@@ -1,5 +1,5 @@
 import { color, ref, Skeleton } from '@/engine';
-import { AnswersTry, Prop } from '@/level/kit';
+import { AnswersTry, LastWord, Prop, Retort } from '@/level/kit';
 import { Gap, Picture, Spot, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The signboard reads 城市规则, after two squares that are still to be filled. It keeps clear of the hint at the right. */
@@ -26,7 +26,9 @@ export const map5001 = (
       says="斑马线？我爱怎么走就怎么走"
       by={ref('CC_nodeWordHei')}
     />
-    <Prop name="CC_nodeRed" picture="2d/map5001/lightRed" {...LIGHT} />
+    <Prop name="CC_nodeRed" picture="2d/map5001/lightRed" {...LIGHT}>
+      <Retort line={['我脸都喊红了，\n他理都不理！', '他肚里没墨水，\n看不懂我！']} />
+    </Prop>
     <Prop name="CC_nodeGreen" picture="2d/map5001/lightGreen" {...LIGHT} active={false} />
     {[1, 2, 3, 4, 5].map((index) => (
       <Square {...at(index)} size={SIGN.size} />
@@ -52,13 +54,15 @@ export const map5001 = (
     >
       <Skeleton path="skeleton/monster" animation="dance" />
       <AnswersTry />
+      <Retort line={['别拉我！\n我就爱闯红灯', '讲道理？\n我又不识字！']} />
+      <LastWord line={'绿灯也不走，\n等通知！'} />
     </node>
     <Word name="CC_nodeWordHei1" text="黑" x={-170} y={-98} size={130} />
     <Gap name="CC_nodeTargetTu" x={-170} y={-196} width={112} height={72} />
 
     <Word name="CC_nodeWordMo" text="墨" x={-170} y={-136} size={170} active={false} />
-    <Word name="CC_nodeWordShi" text="市" {...at(3)} size={SIGN.letters} />
-    <Word name="CC_nodeWordZe" text="则" {...at(5)} size={SIGN.letters} />
+    <Word name="CC_nodeWordShi" text="市" {...at(3)} size={SIGN.letters} zIndex={2} />
+    <Word name="CC_nodeWordZe" text="则" {...at(5)} size={SIGN.letters} zIndex={2} />
     <Strokes name="CC_nodeWordTu" picture="2d/map5001/tu" {...at(2, -35)} width={70} height={100} />
   </WordPage>
 );

@@ -1,7 +1,18 @@
 import { all, call, delay, meanwhile, moveTo, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { appear, cutScene, overlaps, play, remark, say, TRIED, vanish, win } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  hush,
+  overlaps,
+  play,
+  remark,
+  say,
+  TRIED,
+  vanish,
+  win,
+} from '@/level/kit';
 import { dissolve, dragTile, reveal, snapIn } from '@/stages/words/kit';
 
 /** Of the new character, when it stands in its square. */
@@ -42,12 +53,11 @@ export class map5001 extends mapBase {
     dragTile(this.nodeWordTu, {
       targets: [{ at: this.nodeTargetTu, onDrop: () => this._makeMo() }],
       miss: 'home',
-      onMiss: () => this._readFirst(this.nodeWordTu, '土'),
+      onMiss: () => this._answerDrop(this.nodeWordTu, '土', '一脸土！\n我更黑了'),
     });
     this._letClear(this.nodeWordShi, '市', (bAway) => (this._bShiEnd = bAway));
     this._letClear(this.nodeWordZe, '则', (bAway) => (this._bZeEnd = bAway));
     this._answer(this.nodeWordHei1, '“黑”字脚下空空的，走不动');
-    for (const each of [this.nodeWordHei, this.nodeRed]) this._answer(each, '红灯？我偏要走！');
     this._answer(this.nodeWordGui, '“规”字最守规矩，拉不动');
     this.nodePaleShou.on(TRIED, () => {
       if (this._bMoEnd) this.checkEnd();
@@ -64,9 +74,11 @@ export class map5001 extends mapBase {
     thing.on(TRIED, () => remark(this.nodeWordHei, words, 2, { about: thing }));
   }
 
-  /** What stands before 守, where only 墨 makes sense. */
-  private _readFirst(tile: Node, text: string): void {
-    if (overlaps(tile, this.nodeTargetMo)) remark(this.nodeWordHei, `“${text}守”？没听说过`);
+  /** Before 守 only 墨 makes sense; and 小黑 is no place for a character either. */
+  private _answerDrop(tile: Node, text: string, ouch = `“${text}”砸到我啦！`): void {
+    const { nodeWordHei: hei, nodeTargetMo } = this;
+    if (overlaps(tile, nodeTargetMo)) remark(hei, `“${text}守”？没听说过`);
+    else if (overlaps(tile, hei)) remark(hei, ouch);
   }
 
   /** A character too many, which has to leave the sign. */
@@ -77,9 +89,7 @@ export class map5001 extends mapBase {
       onMiss: () => {
         tell(!overlaps(tile, this.nodeTargetShi) && !overlaps(tile, this.nodeTargetZe));
         this.checkEnd();
-        if (this._bMoEnd) return;
-        this._readFirst(tile, text);
-        if (overlaps(tile, this.nodeWordHei)) remark(this.nodeWordHei, `“${text}”砸到我啦！`);
+        if (!this._bMoEnd) this._answerDrop(tile, text);
       },
     });
   }
@@ -90,10 +100,15 @@ export class map5001 extends mapBase {
       this,
       snapIn(this.nodeWordTu, this.nodeTargetTu),
       dissolve(0.1, this.nodeWordHei1, this.nodeTargetTu),
-      call(() => dragTile(this.nodeWordMo, { targets, miss: 'home' })),
+      call(() => dragTile(this.nodeWordMo, { targets, miss: 'home', onMiss: () => this._spill() })),
       reveal(0.3, this.nodeWordMo),
-      say(this.nodeWordHei, '肚子里有墨水了？'),
+      say(this.nodeWordHei, '肚子里有墨水了？', { passing: true }),
     );
+  }
+
+  private _spill(): void {
+    const { nodeWordHei: hei, nodeWordMo } = this;
+    if (overlaps(nodeWordMo, hei)) remark(hei, '别泼！墨水要喝进肚里\n……不对，写上去！');
   }
 
   private _placeMo(): void {
@@ -124,6 +139,7 @@ export class map5001 extends mapBase {
     const closeUp = on(this.nodeWordGui, moveTo(0.3, this.nodeTargetShi.x, this.nodeTargetShi.y));
     cutScene(
       this,
+      hush(this.nodeWordHei),
       play(this.nodeWordHei, 'idle'),
       vanish(this.nodeRed),
       appear(this.nodeGreen),
