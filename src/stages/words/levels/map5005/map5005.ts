@@ -87,7 +87,7 @@ export class map5005 extends mapBase {
     dragTile(lever, {
       targets: [{ at: this.nodeWordJin1Target, onDrop: () => this._fitLever() }],
       onMiss: () => {
-        if (overlaps(lever, this.nodeFirstSquare)) remark(this.nodeRole, '“撇远”？没听说过');
+        if (overlaps(lever, this.nodeFirstSquare)) remark(this.nodeRole, '光一撇不成字！');
       },
     });
     this.nodeBucket.on(TRIED, this._onBucketTried, this);
@@ -100,9 +100,13 @@ export class map5005 extends mapBase {
         slide.destroy();
         wobble(lever, null);
         const bFitted = !this.nodeLeverGap.active;
-        remark(this.nodeRole, bFitted ? '盖子开了，压一下那一撇' : '盖子开了，“井”还少一撇', 2.5);
+        remark(
+          this.nodeRole,
+          bFitted ? '横板推开了，压一下那一撇' : '横板推开了，“井”还少一撇',
+          2.5,
+        );
       },
-      onMiss: () => remark(this.nodeRole, '顺着箭头，把盖子推到底'),
+      onMiss: () => remark(this.nodeRole, '顺着箭头，推到底！'),
     });
     cutScene(this, delay(0.6), say(this.nodeRole, '走了好远，先喝口水', { hold: 2.5 }));
   }
@@ -128,7 +132,7 @@ export class map5005 extends mapBase {
   }
 
   private _admire() {
-    const line = this._bJin2End ? '修好了，压一下试试？' : '修好了！可盖子还没开';
+    const line = this._bJin2End ? '修好了，压一下试试？' : '修好了！\n可上面压着块横板';
     return [say(this.nodeRole, line, { passing: true })];
   }
 
@@ -147,7 +151,7 @@ export class map5005 extends mapBase {
       sound(SOUND.spurt),
       play(this.nodeSpinePen, 'pen01', 'idle'),
       meanwhile(on(this.nodeWordJin1, rotateTo(0.2, 0))),
-      meanwhile(say(this.nodeRole, '盖子压着呢', { passing: true })),
+      meanwhile(say(this.nodeRole, '上面那块横板\n压着水呢', { passing: true })),
       delay(1),
       call(() => (this._bJin1Action = false)),
     ];
