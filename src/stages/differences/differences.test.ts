@@ -266,7 +266,7 @@ describe('2005', () => {
     const { tap, drag, wait, find, finds } = await open('map2005');
     await tap('CC_nodeHua1');
     await drag('CC_nodeHua1', 'CC_nodeHuaKuang1');
-    await tap('CC_nodeShuiTong1');
+    await drag('CC_nodeShuiTong1', 'CC_nodeBoy1');
     await tap('CC_nodeShuiTong2');
     await wait(1.2);
     await tap('CC_nodeShuiTong1');

@@ -1,4 +1,5 @@
 import { call, delay, forever, moveBy, moveTo, on, repeat, rotateTo, seq } from '@/engine';
+import { type CutScene, cutScene, remark } from '@/level/kit';
 import { DifferencesLevel, drift, soundOnce, uproot } from '@/stages/differences/kit';
 
 const SOUND = { leaves: 310, out: 121, back: 120 };
@@ -7,10 +8,20 @@ const WIND = 30;
 /** Degrees by which the boy leans out; seconds for which he looks, and hides. */
 const PEEK = { angle: 45, out: 1, hidden: 2 };
 
+/** After each find: the hero of the left picture has noticed the one of the right, who does all that he does. */
+const QUARREL = [
+  ['隔壁的，\n干嘛学我？', '明明是你\n在学我！'],
+  ['那你别眨眼！', '你先别眨！'],
+];
+/** Seconds until what was found has had its say, and from one to the other. */
+const PAUSE = { before: 2.2, between: 1.7 };
+
 /** 晴朗的一天. A box, a cloud that won't stand still, and a boy who is only there now and then. */
 export class map2001 extends DifferencesLevel {
   private _bBoyOut = false;
   private _bTreeBusy = false;
+  private _finds = 0;
+  private _dispute: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -18,9 +29,17 @@ export class map2001 extends DifferencesLevel {
     const clouds = this.pair('nodeYun1', 'nodeYun3');
     this.awaitFind(boxes, {
       on: boxes.parents,
-      onFound: () => this.chat(this.heroes, '有个箱子打了补丁'),
+      onFound: () => {
+        this.chat(this.heroes, '有个箱子打了补丁');
+        this._quarrel();
+      },
     });
-    this.awaitFind(clouds, { onFound: () => this.chat(clouds, '我只是长得像云') });
+    this.awaitFind(clouds, {
+      onFound: () => {
+        this.chat(clouds, '我只是长得像云');
+        this._quarrel();
+      },
+    });
     drift(clouds, WIND);
     drift(this.pair('nodeYun2', 'nodeYun4'), WIND);
     this._letBoysPeek();
@@ -30,6 +49,14 @@ export class map2001 extends DifferencesLevel {
       grass.part('tuft').run(() => [uproot()]);
       this.chatAfter(0.5, grass, '谁掀我被子！');
     });
+  }
+
+  private _quarrel(): void {
+    const lines = QUARREL[this._finds++];
+    if (!lines) return;
+    const speak = (side: number) => call(() => remark(this.heroes.both[side], lines[side]));
+    if (this._dispute?.isPlaying) this._dispute.stop();
+    this._dispute = cutScene(this, delay(PAUSE.before), speak(0), delay(PAUSE.between), speak(1));
   }
 
   private _letBoysPeek(): void {
@@ -48,6 +75,7 @@ export class map2001 extends DifferencesLevel {
       onFound: () => {
         boys.stop();
         this.chat(this.pair('nodeBoy#Pos'), '哎呀，被发现了！');
+        this._quarrel();
       },
     });
   }

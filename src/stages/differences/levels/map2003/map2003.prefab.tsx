@@ -115,6 +115,15 @@ const scene = (n: Copy) => (
       period={0.8}
       says="咚！我从不跑调"
     />
+    <Pic
+      path="2d/game/common/rose"
+      x={-62}
+      y={-204}
+      scale={0.5}
+      stands
+      says={'送谁的？\n还没人唱准呢'}
+      by={ref(`CC_nodeBoy${n}`)}
+    />
     <Book n={n} />
     <Figure name={`CC_nodeBoy${n}`} who="barber" animation="dance_yy" x={98} y={-200} facesLeft />
     <Tune n={n} of={5} x={142} y={-100} />

@@ -12,7 +12,7 @@ import {
 } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, hush, say, sound, TRIED } from '@/level/kit';
-import { DifferencesLevel, type Pair } from '@/stages/differences/kit';
+import { DifferencesLevel, type Pair, PICTURE } from '@/stages/differences/kit';
 
 interface Culprit {
   /** What differs. */
@@ -57,12 +57,15 @@ const CULPRITS: Culprit[] = [
     who: 'nodeBoy#',
     tune: 'nodeTune5_#',
     voice: 331,
-    excuse: '糟了，\n拿成菜谱了！',
+    excuse: '糟了，拿成菜谱了！',
     denies: '怎么越唱越饿？',
   },
 ];
 /** She stands on the same box in both pictures. */
 const HONEST = { who: 'nodeSinger2_#', denies: '我可是真唱~' };
+const CONDUCTOR = 'nodeBoy#';
+/** Pixels from the middle of a picture to that of a row, with room for words. */
+const ROW = { choir: 106, floor: -95 };
 const IN_TUNE = '这回准了吧~';
 
 /**
@@ -73,7 +76,7 @@ export class map2003 extends DifferencesLevel {
   private readonly _caught = new Set<string>();
   private _lastCaught = CULPRITS[0];
   private _bHeard = false;
-  private _viewWidth = 600;
+  private _viewWidth = PICTURE.width;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -113,10 +116,10 @@ export class map2003 extends DifferencesLevel {
     found.run(() => [put({ scale: 0.2 }), scaleTo(0.7, 1).ease(elasticOut)]);
   }
 
-  /** First whoever is talking, from near; then all of it. */
+  /** First the row of the left picture in which somebody is talking; then all of it. */
   override get winView(): WinView {
-    const { who } = this._lastCaught;
-    const view = this._bHeard ? this.wholeView : { at: this.pair(who).left, above: 100 };
+    const above = this._lastCaught.who === CONDUCTOR ? ROW.floor : ROW.choir;
+    const view = this._bHeard ? this.wholeView : { at: this.pair('nodeCanvas#').left, above };
     return { ...view, width: this._viewWidth };
   }
 

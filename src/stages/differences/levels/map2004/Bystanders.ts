@@ -43,7 +43,8 @@ export class Bystanders {
 
   holdFlame(flame: Node): void {
     const isNear = ({ right }: Pair) => right.opacity > 0 && overlaps(flame, right);
-    const near = this._all.find(({ who }) => isNear(who));
+    const far = ({ who }: Bystander) => Math.abs(who.right.worldPosition.x - flame.worldPosition.x);
+    const [near] = this._all.filter(({ who }) => isNear(who)).sort((a, b) => far(a) - far(b));
     if (near === this._near) return;
     this._near = near;
     if (!near) return;

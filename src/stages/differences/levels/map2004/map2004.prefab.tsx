@@ -1,16 +1,16 @@
-import { BoxCollider, CircleCollider, RigidBody, Skeleton } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, ref, Skeleton } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure, FlipBook, Retort } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
-import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import { Bounds, type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { FLOOR } from './Campfires';
 
 const BOY = { x: 62, y: -138 };
 const HIVE = { x: 140, y: 92 };
 const CLOUD = { x: -104, y: 122 };
-/** Where it rains: all the way down from a cloud. */
-const SHOWER = { width: 84, height: 330, anchorY: 1 };
+/** Where it rains from a cloud, down to the top of the tent. */
+const SHOWER = { width: 84, height: 116, anchorY: 1 };
 const SWARM = [
   [-26, 12],
   [2, -14],
@@ -73,7 +73,31 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2004/valley" />
     <Pic name={`CC_nodeChe${n}`} path="2d/map2004/plane" x={-370} y={10} />
     <Pic path="2d/map2004/camp" />
-    <Pic name={`CC_nodeTent${n}`} path="2d/map2004/tent" x={-112} y={-150} anchorY={0} />
+    <Pic
+      name={`CC_nodeTent${n}`}
+      path="2d/map2004/tent"
+      x={-112}
+      y={-150}
+      anchorY={0}
+      says={'里面只有\n我的臭袜子'}
+      by={ref(heroName(n))}
+    />
+    <Pic
+      path="2d/map2004/backpack"
+      x={-128}
+      y={-179}
+      stands
+      says={'别翻！\n零食都有数'}
+      by={ref(heroName(n))}
+    />
+    <Pic
+      path="2d/map2004/toadstool"
+      x={92}
+      y={-203}
+      stands
+      says={'红的有毒，\n我不馋……'}
+      by={ref(heroName(n))}
+    />
     <node name={`CC_nodeShower${n}`} x={CLOUD.x} y={CLOUD.y} {...SHOWER} />
     <Bounds n={n} ground={`CC_nodeGroud${n}_1`} y={FLOOR} />
     <node name={`CC_nodePuTao${n}`} x={-200} y={150} width={60} height={64} anchorY={1}>
@@ -85,7 +109,14 @@ const scene = (n: Copy) => (
     <node name={`CC_nodeSnake${n}`} x={176} y={-171} width={70} height={70}>
       <Pic path="2d/map2004/snake" />
     </node>
-    <Pic path="2d/map2004/boulder" x={176} y={-210} stands />
+    <Pic
+      path="2d/map2004/boulder"
+      x={176}
+      y={-210}
+      stands
+      says={'别推我家门！\n嘶~'}
+      by={ref(`CC_nodeSnake${n}`)}
+    />
     <Campfire n={n} />
     {n === 1 && <Rain />}
     <Pic path="2d/map2004/verge" y={-230} stands />

@@ -34,7 +34,15 @@ export class map2004 extends DifferencesLevel {
 
     const hives = new Hives(this);
     const fires = new Campfires(this);
-    const bystanders = new Bystanders(this, wakeSnakes(this.pair('nodeSnake#')));
+    const snakes = this.pair('nodeSnake#');
+    const rearSnakes = wakeSnakes(snakes);
+    // Who wants the boulder aside.
+    snakes.onTouch((event) => {
+      if (!event.isPull()) return;
+      rearSnakes();
+      this.chat(snakes, '别推我家门！\n嘶~');
+    });
+    const bystanders = new Bystanders(this, rearSnakes);
     hives.begin(() => fires.remind());
     fires.begin((flame) => {
       hives.holdFlame(flame);

@@ -26,11 +26,18 @@ export class Buckets {
     this._boys = _level.pair('nodeBoy#');
   }
 
+  /** Nobody has thrown it yet. */
+  get isWaiting(): boolean {
+    return this._bTouchFirstTong;
+  }
+
   begin(): void {
     this._buckets.onTap(() => this.onTouchShuiTong());
     this._buckets.onTouch((event) => {
-      if (!event.isPull() || !this._bTouchFirstTong) return;
-      this._level.chat(this._boys, this._isPaintingHung() ? '我顾不上桶了！' : '我盯着桶呢！');
+      if (event.isInClickRange() || !this._bTouchFirstTong) return;
+      // It leaps out of the hand that carries it to him.
+      if (this._isPaintingHung()) this.onTouchShuiTong();
+      else if (event.isPull()) this._level.chat(this._boys, '我盯着桶呢！');
     });
   }
 

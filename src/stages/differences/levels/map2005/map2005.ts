@@ -1,6 +1,17 @@
-import { call, delay, destroySelf, fadeOut, moveTo, type Node, on, RigidBody, seq } from '@/engine';
+import {
+  call,
+  delay,
+  destroySelf,
+  fadeOut,
+  moveTo,
+  type Node,
+  on,
+  RigidBody,
+  seq,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
-import { animate, figureOf, overlaps, remark } from '@/level/kit';
+import { animate, cutScene, figureOf, isSpeaking, overlaps, remark } from '@/level/kit';
 import { DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import { Buckets } from './Buckets';
 
@@ -12,25 +23,41 @@ export class map2005 extends DifferencesLevel {
   nodeEye1_1 = bind();
   nodeEye1_2 = bind();
 
+  private _buckets!: Buckets;
   private _bOnTheHuaKuang = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const paintings = this.pair('nodeHua#');
+    const boys = this.pair('nodeBoy#');
     this.awaitFind(paintings, {
       onFound: () => {
         dragTogether(paintings, { onDrop: (node) => this._putDown(paintings, node) });
-        this.chat(this.heroes, '画怎么在地上？', 2);
+        this._inTurn(this.heroes, boys, '画怎么在地上？');
       },
     });
     paintings.onTouch((event) => {
       if (event.isPull() && !paintings.left.find('ring'))
         this.chat(this.heroes, '两幅画一样吗？\n先点一下');
     });
-    this.chatAfter(3, this.pair('nodeBoy#'), '别拿桶扣我，我会躲！');
-    new Buckets(this, () => this._bOnTheHuaKuang).begin();
+    cutScene(
+      this,
+      delay(3),
+      call(() => this._inTurn(boys, this.heroes, '别拿桶扣我，我会躲！')),
+    );
+    this._buckets = new Buckets(this, () => this._bOnTheHuaKuang);
+    this._buckets.begin();
     this.pair('nodePaint#').onFirstTap(() => this.onTouchPaint());
     this.pair('nodeBall#').onFirstTap(() => this.onTouchBall());
+  }
+
+  /** They stand side by side: two bubbles at once, and one would point at nobody. */
+  private _inTurn(who: Pair, other: Pair, line: string): void {
+    cutScene(
+      this,
+      until(() => !isSpeaking(other.left)),
+      call(() => this.chat(who, line, 2)),
+    );
   }
 
   private _putDown(paintings: Pair, dragged: Node): void {
@@ -55,7 +82,12 @@ export class map2005 extends DifferencesLevel {
     animate(boys.right, 'walk02');
     remark(boys.left, '有、有老虎！', 2);
     remark(boys.right, '一只小猫，怕啥', 2);
-    this.awaitTap(boys, { y: 45 });
+    this.awaitTap(boys, {
+      y: 45,
+      onFound: () => {
+        if (this._buckets.isWaiting) remark(boys.left, '吓死我了！\n哪还顾得上桶！', 2);
+      },
+    });
   }
 
   onTouchPaint(): void {

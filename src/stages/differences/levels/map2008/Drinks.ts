@@ -9,7 +9,7 @@ import {
   rotateTo,
   seq,
 } from '@/engine';
-import { animate, figureOf, onRub, overlaps, play } from '@/level/kit';
+import { animate, figureOf, onRub, overlaps, play, remark } from '@/level/kit';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import type { Cars } from './Cars';
 
@@ -103,6 +103,8 @@ export class Drinks {
     this._unserved = this._unserved.filter((each) => each !== drinks);
     drinks.run((drink, side) => {
       const car = cars.pair.both[side];
+      // It isn't carried to where nobody sits any more.
+      if (cars.hasLeft(car)) return [call(() => this._returnDrink(side)), fadeOut(0.5)];
       cars.awaited++;
       return [
         moveTo(0.5, x, y),
@@ -114,6 +116,10 @@ export class Drinks {
       ];
     });
     this._checkSpoilt();
+  }
+
+  private _returnDrink(side: number): void {
+    remark(this._level.pair('nodeBoy#').both[side], '人都飞了，\n这瓶退货！');
   }
 
   private _spray(drink: Node, car: Node): Action {

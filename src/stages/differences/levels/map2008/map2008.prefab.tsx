@@ -59,7 +59,7 @@ const Girl = ({ n }: { n: Copy }) => (
 /** Somebody has queued behind it for long. */
 const Sign = ({ n }: { n: Copy }) => (
   <node x={-122} y={-214}>
-    <Pic path="2d/map2008/hedgehog" y={30} says="排队！我先来的" />
+    <Pic name={`CC_nodeHedgehog${n}`} path="2d/map2008/hedgehog" y={30} says="排队！我先来的" />
     <Pic name={`CC_nodePaiZi${n}`} path="2d/map2008/sign" stands>
       <node y={36} color={INK}>
         <Label text={'请勿\n摇晃'} fontSize={21} lineHeight={23} />
