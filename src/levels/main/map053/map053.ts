@@ -124,6 +124,6 @@ export class map053 extends mapBase {
 
   /** With the sign, which hangs high. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 95, width: 660 };
+    return { at: this.nodeFu.node, above: 14, width: 700 };
   }
 }

@@ -64,7 +64,7 @@ export const map062 = (
     </Title>
     <Walls end={3000} />
     <Ground y={FLOOR} />
-    <Prop picture="2d/map062/rocket" x={220} y={FLOOR}>
+    <Prop name="CC_nodeRocket" picture="2d/map062/rocket" x={220} y={FLOOR}>
       <Retort line={['没油了，\n你用弹簧吧', '弹簧不会拐弯？\n撞上点什么就会']} />
       <LastWord
         line={'外太空呢？\n你就飞到第62关？'}

@@ -20,6 +20,7 @@ const SPRING_SOUND = 141;
 
 /** 飞向外太空. The spring is far too strong. From under the level's label it sends him over the wall instead. */
 export class map062 extends HudLevel {
+  nodeRocket = bind();
   nodeSpring = bind();
   nodeYard = bind();
 
@@ -84,6 +85,6 @@ export class map062 extends HudLevel {
 
   /** With what the rocket says. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 85, width: 600 };
+    return { at: this.nodeRocket, above: 85, width: 600 };
   }
 }
