@@ -159,7 +159,7 @@ export class map088 extends mapBase {
     cutScene(
       this,
       delay(1.2),
-      vanish(this.nodeBed.sign),
+      vanish(this.nodeBed.sign, this.nodeBed.quilt),
       pose(hero, 'shuibuzhao'),
       lastWord(hero, '糟了，明天\n谁叫我起床？', { at: { x: 10, y: 70 } }),
     );

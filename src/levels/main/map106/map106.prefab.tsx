@@ -70,7 +70,7 @@ const Booth = () => (
     <LastWord
       line={'叫他做梦去，\n他真去了？！'}
       by={ref('CC_nodeGirlSpine')}
-      how={{ at: { x: 36, y: 62 }, toThe: 'right' }}
+      how={{ at: { x: 48, y: 40 }, toThe: 'right' }}
     />
     <Trigger x={BOOTH_X - 60} width={80} height={600} />
   </>

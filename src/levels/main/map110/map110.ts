@@ -210,7 +210,7 @@ export class map110 extends mapBase {
       on(customer, tweenTo(0.6, { y: GROUND_Y }).ease(quadIn)),
       hit(customer),
       play(customer, 'idle'),
-      lastWord(customer, '上天的感觉！\n再来一瓶！', { at: { x: -14, y: 96 }, toThe: 'left' }),
+      lastWord(customer, '上天的感觉！\n再来一瓶！', { at: { x: -14, y: 82 }, toThe: 'left' }),
     );
   }
 
