@@ -1,4 +1,15 @@
-import { call, hide, moveBy, type Node, physics, quadIn, Sprite, seq, until } from '@/engine';
+import {
+  call,
+  hide,
+  moveBy,
+  type Node,
+  type PrefabChild,
+  physics,
+  quadIn,
+  Sprite,
+  seq,
+  until,
+} from '@/engine';
 import { AnswersTry, Lively, puff } from '@/level/kit';
 import { PhysicLine } from './PhysicLine';
 
@@ -14,10 +25,12 @@ interface BalloonsProps {
   x: number;
   y: number;
   paints: readonly ('Red' | 'Yellow' | 'Blue')[];
+  /** Parts of each, such as a `Retort`. */
+  children?: PrefabChild;
 }
 
 /** `CC_nodeBalloons`: they only show why something hangs in the air until the first stroke. */
-export const Balloons = ({ paints, ...at }: BalloonsProps) => (
+export const Balloons = ({ paints, children, ...at }: BalloonsProps) => (
   <node name="CC_nodeBalloons" {...at}>
     {paints.map((paint, i) => (
       <node angle={((paints.length - 1) / 2 - i) * SPREAD} width={4} height={STRING} anchorY={0}>
@@ -26,6 +39,7 @@ export const Balloons = ({ paints, ...at }: BalloonsProps) => (
           <Sprite path={`2d/game/common/balloon${paint}`} />
           <AnswersTry />
           <Lively sway={5} />
+          {children}
         </node>
       </node>
     ))}

@@ -1,4 +1,10 @@
-import { type Node, PolygonCollider, type PropertiesOf, RigidBody } from '@/engine';
+import {
+  type Node,
+  PolygonCollider,
+  type PrefabChild,
+  type PropertiesOf,
+  RigidBody,
+} from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
 import { figureOf } from '@/level/kit';
@@ -22,16 +28,26 @@ interface WalkerProps extends PropertiesOf<GameHero> {
   y?: number;
   gravityScale?: number;
   friction?: number;
+  /** Parts of his, such as what he says to a finger. */
+  children?: PrefabChild;
 }
 
 /** The hero on his legs, in the player's outfit. Only the level makes him walk. */
-export const Walker = ({ x, y = FLOOR, gravityScale = 3, friction, ...hero }: WalkerProps) => (
+export const Walker = ({
+  x,
+  y = FLOOR,
+  gravityScale = 3,
+  friction,
+  children,
+  ...hero
+}: WalkerProps) => (
   <node name="CC_nodeRole" x={x} y={y} width={66} height={88} anchorY={0} group={NodeGroup.actor}>
     <RigidBody gravityScale={gravityScale} fixedRotation allowSleep={false} />
     <BulletWhenFast />
     <PolygonCollider points={WALKER_SHAPE} friction={friction} />
     <GameHero bStageLine {...hero} />
     <HeroFate />
+    {children}
   </node>
 );
 

@@ -1,4 +1,5 @@
-import { Ground, Sea } from '@/level/kit';
+import { ref } from '@/engine';
+import { AnswersTry, Ground, Retort, Sea } from '@/level/kit';
 import { Balloons, Hint, HiveTree, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const HANGS = -60;
@@ -9,8 +10,16 @@ export const map3052 = (
     <Reef x={130} y={-130} width={50} />
     <Sea y={-235} sharks={[0, -330]} />
     <Ground from={300} y={-190} />
-    <Balloons x={0} y={HANGS + 84} paints={['Blue']} />
-    <Walker x={0} y={HANGS} />
+    <Balloons x={0} y={HANGS + 84} paints={['Blue']}>
+      <Retort
+        line={['别戳！就这一个！', '它要是破了，我……\n我不会游泳！']}
+        by={ref('CC_nodeRole')}
+      />
+    </Balloons>
+    <Walker x={0} y={HANGS}>
+      <AnswersTry />
+      <Retort line={['别挠我！要松手啦！', '先给我画个落脚的~']} />
+    </Walker>
     <HiveTree x={350} ground={-190} side="left" angles={[150, 200]} />
     <Hint
       first={[

@@ -1,23 +1,21 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { Board, Figure, Ground, Plant } from '@/level/kit';
-import { Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry, Board, Figure, Ground, Plant, Retort, Speech } from '@/level/kit';
+import { Hint, HiveTree, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const GLADE = -230;
 const DECK = { y: 30, half: 135 };
-const SEAT = { y: -120, half: 65 };
+/** Its chains leave no room for a hood between them and him. */
+const SEAT = { y: -120, half: 65, chains: 40 };
 
-/** From above the tallest screen down to the deck. No stroke gets past it. */
-const Chain = ({ x }: { x: number }) => (
-  <node name="chain" x={x} y={DECK.y - 6} width={14} height={480} anchorY={0}>
+/** From a board up to the one above, or to beyond the tallest screen. No stroke gets past it. */
+const Chain = ({ x, y, height = 480 }: { x: number; y: number; height?: number }) => (
+  <node name="chain" x={x} y={y - 6} width={14} height={height} anchorY={0}>
     <RigidBody type="static" />
     <BoxCollider />
+    <MeetsStrokes />
     <Sprite path="2d/game/common/chain" type="tiled" />
-  </node>
-);
-
-const Cord = ({ x }: { x: number }) => (
-  <node x={x} y={SEAT.y - 6} width={4} height={DECK.y - SEAT.y} anchorY={0}>
-    <Sprite path="2d/game/common/string" sizeMode="custom" />
+    <AnswersTry />
+    <Retort line={['这是铁链，画不穿的~', '往下面绕绕看？']} by={ref('CC_nodeRole1')} />
   </node>
 );
 
@@ -27,12 +25,15 @@ export const map3054 = (
     <Plant kind="mushroom" x={-250} y={GLADE} />
     <Plant kind="tulip" x={250} y={GLADE} />
     {[-1, 1].flatMap((side) => [
-      <Chain x={side * (DECK.half - 8)} />,
-      <Cord x={side * (SEAT.half - 10)} />,
+      <Chain x={side * (DECK.half - 8)} y={DECK.y} />,
+      <Chain x={side * SEAT.chains} y={SEAT.y} height={DECK.y - SEAT.y - 14} />,
     ])}
     <Board name="CC_nodeGroud1" x={0} y={DECK.y} width={2 * DECK.half} />
     <Board x={0} y={SEAT.y} width={2 * SEAT.half} />
-    <Figure name="CC_nodeRole1" who="girl" x={70} y={DECK.y} facesLeft />
+    <Figure name="CC_nodeRole1" who="girl" x={70} y={DECK.y} facesLeft>
+      {/* Above her there is no room, and below her he sits. */}
+      <Speech offset={{ x: 46, y: 44 }} cornered />
+    </Figure>
     <Walker x={0} y={SEAT.y} />
     <HiveTree x={-350} ground={GLADE} side="right" angles={[-70, -50]} bees={5} />
     <HiveTree x={350} ground={GLADE} side="left" second angles={[230, 250]} bees={5} />

@@ -1,7 +1,16 @@
-import { BeeLevel } from '@/stages/line/kit';
+import { call, delay, type Node, until } from '@/engine';
+import { cutScene, remark } from '@/level/kit';
+import { BeeLevel, spans } from '@/stages/line/kit';
 
 /** Nothing lies over the place for a lid. */
 const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
+
+/** A stroke from left of the one x to right of the other closes the well. */
+const WELL = { left: -330, right: -210 };
+/** Seconds until it has come to lie there, and pixels by which it stirs; degrees from which they have lifted it. */
+const SETTLED = 1.2;
+const STIRS = 4;
+const LIFTED = 4;
 
 /** The hero rides a cloud, where no stroke can follow. It is the bees that must be shut in. */
 export class map3056 extends BeeLevel {
@@ -11,5 +20,23 @@ export class map3056 extends BeeLevel {
 
   override init(): void {
     this.greet(1.2, this.utter('飞这么高，罩子都够不着我！'));
+  }
+
+  /** A thin lid is a matter of lifting together. */
+  override onFirstStroke(lid: Node): void {
+    if (!spans(lid, WELL.left, WELL.right)) return;
+    let settled = 0;
+    const cry = (line: string) =>
+      call(() => void (this.isDown || remark(this.nodeBeeMaker, line, 1.4, IN_THE_SAND)));
+    cutScene(
+      this,
+      delay(SETTLED),
+      call(() => (settled = lid.y)),
+      until(() => lid.y > settled + STIRS),
+      cry('咦？头顶有盖！'),
+      delay(SETTLED),
+      until(() => Math.abs(lid.angle) > LIFTED),
+      cry('一、二、嘿哟！'),
+    );
   }
 }

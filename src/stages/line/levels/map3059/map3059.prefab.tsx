@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { Figure, Ground, Lively, Prop } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Lively, Prop, Retort } from '@/level/kit';
 import { FLOOR, Hint, LineStage, Swarm, Walker } from '@/stages/line/kit';
 
 const DOOR = 290;
@@ -13,13 +13,18 @@ export const map3059 = (
       <BoxCollider width={124} height={184} offsetY={92} />
     </Prop>
     <Prop picture="2d/game/room/housePlant" x={470} y={FLOOR} />
-    <Figure name="CC_nodeHat" who="men" x={DOOR} y={FLOOR} />
+    <Figure name="CC_nodeHat" who="men" x={DOOR} y={FLOOR}>
+      <Retort line={['敲没用，走进来~', '没埋伏！\n骗你是小蜜蜂！']} />
+    </Figure>
     <Prop picture="2d/game/line/honey" x={DOOR + 84} y={FLOOR} />
     <node x={DOOR - 30} y={FLOOR + 170} scale={0.6}>
       <Sprite path="2d/ui/map/h35" />
       <Lively bob={8} sway={8} period={0.7} />
     </node>
-    <Walker x={-190} />
+    <Walker x={-190}>
+      <AnswersTry />
+      <Retort line={['别推！我再听听……', '谁家的门会嗡嗡响？']} />
+    </Walker>
     <Swarm x={DOOR} y={FLOOR + 60} angles={[110, 160]} bees={8} />
     <Hint
       first={[

@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody } from '@/engine';
-import { AnswersTry, Figure, Ground, Placard, Plant, Sea } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Placard, Plant, Retort, Sea, Speech } from '@/level/kit';
 import { Hint, LineStage, Post, Reef, Swarm, Walker, Wood } from '@/stages/line/kit';
 
 const WALL = 220;
@@ -34,9 +34,16 @@ export const map3060 = (
     ))}
     <Ground from={WALL} y={TOP} depth={500} />
     <Plant kind="bush" x={470} y={TOP} />
-    <Figure name="CC_nodeHat" who="men" {...DOOR} />
+    <Figure name="CC_nodeHat" who="men" {...DOOR}>
+      {/* Its words leave its sign in sight. */}
+      <Speech offset={{ x: 60, y: 36 }} cornered />
+      <Retort line={['不识字？没蜜蜂！', '嗡嗡响的是冰箱~']} />
+    </Figure>
     <Placard text="内无蜜蜂" x={DOOR.x} y={DOOR.y + 156} angle={-5} scale={0.8} />
-    <Walker x={SLATS[1].x} y={BRIDGE} />
+    <Walker x={SLATS[1].x} y={BRIDGE}>
+      <AnswersTry />
+      <Retort line={['别推！脚底下漏风！', '那扇门？我才不信！']} />
+    </Walker>
     <Swarm x={DOOR.x} y={DOOR.y + 60} angles={[0, 50]} bees={12} />
     <Hint
       first={[
