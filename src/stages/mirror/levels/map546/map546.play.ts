@@ -10,14 +10,13 @@ async function loadLabel({ tap, wait, drag, sees }: LevelPlayer): Promise<void> 
   }
 }
 
+/** Down the shaft and onto the label, with the arrow held from there on. */
 export const win: Play = async (player) => {
   const { walk, wait, until, hero } = player;
   await loadLabel(player);
   await wait(1);
   await walk('left', () => hero.y < -130);
   await until(() => hero.y < -740, 'he stands on the label');
-  await walk('right', () => hero.y > -600);
-  await until(() => hero.x > 270 && hero.y < -110, 'the spring has thrown him across');
   await walk('right');
 };
 

@@ -22,6 +22,7 @@ import {
   onTap,
   overlaps,
   puff,
+  Remarks,
   Retort,
   remark,
   setBodily,
@@ -45,6 +46,8 @@ const RETORTS = {
   CC_nodeDoorEnd: ['天无绝人之路，\n地有几条', '跳？太宽了，\n跳不过来的'],
 };
 const PLATE = ['“限载两块”……\n说的是什么？', '两块就两块，\n多一块会怎样？'];
+/** Heard from above, when a brick alone has come down in the cave. */
+const SHATTERED = ['啪！\n砖碎了，刺没事……', '砖太脆！\n得扔块大的下去'];
 /** The spring throws what is left of the label after him, once the card of the win is open. */
 const FOLLOWS = {
   after: 1,
@@ -68,6 +71,7 @@ export class map546 extends HudLevel {
   nodeTrigger2 = bind();
   nodeZhuanKuai = bind();
 
+  private readonly _shattered = new Remarks(SHATTERED);
   private brickCount = 0;
   private _bBoxTouched = false;
   private _bCameraMovedDown = false;
@@ -135,6 +139,9 @@ export class map546 extends HudLevel {
     brick.setPosition(this.nodeBox.x, this.nodeBox.y);
     brick.active = true;
     brick.getComponent(RigidBody)!.linearVelocity = { x: Tools.random(-100, 60), y: 200 };
+    brick.getComponent(Brittle)!.onShattered = () => {
+      if (!this._bCameraMovedDown) this._shattered.by(this.nodeRole, 1.8);
+    };
     dragAndDrop(brick, { bounds: BOUNDS, miss: 'stay' });
     wobble(this.nodeBox, SOUND.brick);
     cutScene(
@@ -215,6 +222,8 @@ export class map546 extends HudLevel {
     const { nodeSpring: spring, nodeRole: hero } = this;
     if (this._bThrown) return;
     this._bThrown = true;
+    // Who held his arrow through the flight walks on to the exit.
+    this.controls.wantsNewPress = false;
     this.disableRoleMove();
     cutScene(
       this,
