@@ -55,6 +55,9 @@ const RETORTS = {
   monster: ['别摸！我这身毛\n刚洗过，软着呢', '说了别摸，\n我又不是拖把'],
   door: ['只接待真的，\n脏的免进', '上次来了五个，\n都说自己是真的'],
 };
+/** The clean one runs or jumps at the monster: pixels between the two, and its answers. */
+const BUMP = 100;
+const TOLL = ['擦完就想溜？\n没门！', '一个你撞不动我~\n……别多叫几个来'];
 /** The monster was let go on him before he was clean. */
 const SAYS_WIPED = '蹭一下哪够……\n来回擦，别停！';
 /** What has been washed off him is somebody, too, and turns up once the card of the win is open. */
@@ -89,6 +92,8 @@ export class map540 extends mapBase {
   private unClick = false;
   private _currIndex = 0;
   private readonly _protests = new Remarks(RETORTS.monster);
+  private readonly _refusals = new Remarks(TOLL);
+  private _bBumps = false;
   private _bBianed = false;
   private _bKicks = false;
   private _drag: Draggable = null!;
@@ -139,6 +144,17 @@ export class map540 extends mapBase {
 
   override get winView(): WinView {
     return { at: this.nodeRole, above: 90, width: 680 };
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role || !this._bBianed || this.monsterKilled) return;
+    const { nodeRole: hero, nodeMonster: monster } = this;
+    const way = monster.x - hero.x;
+    const bTries = this._role.bMoving || hero.y > GROUND_Y + 20;
+    const bBumps = bTries && way > 0 && way < BUMP && !this._drag.isHeld;
+    if (bBumps && !this._bBumps) this._refusals.by(monster, 1.8);
+    this._bBumps = bBumps;
   }
 
   // --- the mop
