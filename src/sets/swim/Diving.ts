@@ -50,6 +50,8 @@ export class Diving extends ComponentBase {
   nodeGropUp: Node = null!;
   onUncovered: () => void = () => {};
   onDive: () => void = () => {};
+  /** The player has done that before: the pads come apart by themselves. */
+  bKnown = false;
 
   /** The down pad lies bare. */
   bTouchDown = false;
@@ -84,6 +86,7 @@ export class Diving extends ComponentBase {
       call(() => this._peepAfter(PEEP.after)),
       call(() => this._rattleOn()),
       call(() => splash(nodeRole, { at: nodeRole.convertToWorldSpaceAR({ x: 0, y: 40 }) })),
+      call(() => this.bKnown && !this.bTouchDown && this._uncover()),
     );
   }
 

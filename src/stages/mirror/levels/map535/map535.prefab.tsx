@@ -23,6 +23,8 @@ import { MirrorLevel } from '@/stages/mirror/kit';
 const SURFACE = 10;
 const BED = -250;
 const BAY = 512;
+/** Where he has to stop, all of him in sight. */
+const SHORE = BAY - 30;
 /** Two lanes, each open at one end. The way around them is longer than his breath. */
 const POSTS = [
   { x: -470, y: 62 },
@@ -85,7 +87,7 @@ const OxygenBar = () => (
 
 export const map535 = (
   <MirrorLevel name="map535" place="sea" entry={false} cat={false} open>
-    <Walls start={-BAY} end={BAY} />
+    <Walls start={-SHORE} end={SHORE} />
     <Title text="潜泳" y={235} />
     <Picture path="2d/game/ocean/fish" x={-120} y={-50}>
       <Lively bob={8} sway={3} />
