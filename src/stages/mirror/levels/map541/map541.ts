@@ -71,6 +71,8 @@ const SAYS = {
     crate: '哎哟！\n还是我的头硬',
     cone: '哎哟！\n这帽子底下不尖',
   },
+  onTip: '一只脚站住了！\n像个陀螺……',
+  poked: '陀螺嘛，\n光戳可不转',
   stops: ['才转半圈\n就停了……', '一口气甩远点，\n别来回蹭！'],
 };
 
@@ -240,6 +242,7 @@ export class map541 extends mapBase {
     const safe = this.nodeBaoXianXiang.node;
     this.luZhang.getComponent(Draggable)?.destroy();
     wobble(safe, CLANG_SOUND);
+    cutScene(this, say(this.nodeRole, SAYS.onTip, { hold: 1.6, passing: true }));
     safe.width += 2 * RUN_UP;
     registerTouchHandler(safe, this.onTouchBaoXianXiang, this);
   }
@@ -259,7 +262,7 @@ export class map541 extends mapBase {
   private _stopShort(): void {
     const { nodeBaoXianXiang: drilling } = this;
     drilling.turn(0);
-    if (this._farthest < RUB) this._withstand(drilling.node, '像个陀螺……');
+    if (this._farthest < RUB) this._withstand(drilling.node, SAYS.poked);
     else this._withstandSlip('stops');
   }
 
