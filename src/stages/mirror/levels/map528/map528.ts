@@ -27,7 +27,7 @@ const PATIENCE = 4;
 const PROTESTS: Record<number, string> = {
   2: '轻点，这是公物！',
   5: '裂了裂了！',
-  8: '再拍就散架啦！',
+  9: '再拍就散架啦！',
 };
 const TAP_SOUND = 270;
 /** To who has run into the red light before. */
