@@ -38,7 +38,8 @@ const PRESSURE_TIME = 0.5;
 const LAUNCH = { height: 550, seconds: 0.45, sound: 107 };
 const SAYS = {
   follow: '喂！等等我！',
-  swells: ['一按就鼓！\n一松就瘪……', '要飞也得\n带上我吧？'],
+  /** The can's own words. */
+  swells: ['一按我就鼓！\n一松又瘪了……', '憋久了我会飞！\n没人搭车吗？'],
   /** On one line, which has room above him there: below him is the can. */
   swellsUnderHim: ['刚鼓起来就松手？', '按住别放，憋坏它！'],
   doorless: '这上面也没门？\n题目里倒有一个…',
@@ -48,6 +49,8 @@ const SAYS = {
   title: ['你问我？\n我还想问你呢', '把我念一遍，\n字字都算数'],
   lift: '坐稳啦，\n送你去下一关~',
 };
+/** Above the can there is no room, and on its left the sunflower speaks. */
+const BESIDE_CAN = { at: { x: 46, y: -4 }, toThe: 'right' } as const;
 /** Once the card of the win is open: the wings aren't for show. */
 const LIFT = { after: 0.9, seconds: 3, height: 200 };
 /** Pixels beside and above the can's lid within which the hero goes along. */
@@ -136,8 +139,9 @@ export class map520 extends DoorlessLevel {
   private _wonder(): void {
     const about = this._isAboard ? 'swellsUnderHim' : 'swells';
     const line = SAYS[about][Math.min(this._slips[about], 1)];
-    // From under the can he would cover it.
-    const isSaid = remark(this.nodeRole, line, undefined, { below: !this._isAboard });
+    const isSaid = this._isAboard
+      ? remark(this.nodeRole, line)
+      : remark(this.node3, line, 1.8, BESIDE_CAN);
     if (isSaid) this._slips[about]++;
   }
 
