@@ -9,7 +9,8 @@ export class GameRope extends ComponentBase {
     const joint = this.node.getComponent(RopeJoint);
     const { ropeNode, node } = this;
     if (!ropeNode) return;
-    if (!joint?.enabled || !joint.connectedBody?.isValid) {
+    // Who has taken the cargo has hidden it.
+    if (!joint?.enabled || !joint.connectedBody?.node.activeInScene) {
       ropeNode.angle = -node.angle;
       return;
     }

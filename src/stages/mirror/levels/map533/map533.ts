@@ -6,17 +6,20 @@ import {
   cutScene,
   GROUND_Y,
   lastWord,
+  onTap,
   Retort,
   remark,
   StaysInSight,
   say,
   sound,
+  TRIED,
 } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
 import { Lightens } from './Lightens';
 
 const RETORTS = {
   CC_nodeKey: ['我有气球坐，\n你有吗？', '羡慕吧？\n你也找一个呀'],
+  balloon2: ['拍不破！\n我皮厚', '别拍啦，\n拉我走呀'],
   pot: ['我就是个压秤的', '气球借你，\n别把我也带走'],
 };
 /** The key among the spikes. */
@@ -44,6 +47,7 @@ export class map533 extends DanglingKeyLevel {
     for (const [name, line] of Object.entries(RETORTS)) {
       this.find(name)!.addComponent(Retort, { line });
     }
+    onTap(yellow, () => yellow.emit(TRIED));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
     const letKeySay = (line: Retort['line']) =>
       call(() => void (this.nodeKey.getComponent(Retort)!.line = line));
