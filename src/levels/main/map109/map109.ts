@@ -209,7 +209,7 @@ export class map109 extends mapBase {
   // --- the end
 
   override get winView(): WinView {
-    return { at: this.nodeRoleBad, above: 20, width: 720 };
+    return { at: this.nodeRoleBad, above: 45, width: 720 };
   }
 
   private _hitAmmunition(shot: Node): void {
