@@ -1,6 +1,6 @@
 import { all, call, delay, meanwhile, moveTo, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -43,6 +43,11 @@ export class map5001 extends mapBase {
   private _bShiEnd = false;
   private _bZeEnd = false;
   private _bGameEnd = false;
+
+  /** The ribbon reads like the sign; so there is room for who now keeps to it. */
+  override get winView(): WinView {
+    return { at: this.nodeWordHei, above: 114, width: 640 };
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
