@@ -87,7 +87,7 @@ export const map5004 = (
       says={['我站了一万年，\n没人夸我一个字', '夸我什么？\n你抬头看看我！']}
       by={ref('CC_nodeMountain')}
     />
-    <node name="CC_nodeMountain" x={-250} y={-76} />
+    <node name="CC_nodeMountain" x={-250} y={-84} width={2} height={2} />
     <Spot
       x={350}
       y={-64}

@@ -66,7 +66,12 @@ export class map5004 extends mapBase {
     for (const tile of [...this._parts, ...this._decoys]) {
       dragTile(tile, { onMiss: () => this._onDrop(tile) });
     }
-    dragTile(this.nodePaleLiuShui, { miss: 'home', homeIn: 0.9, onMiss: () => this._dryUp() });
+    dragTile(this.nodePaleLiuShui, {
+      when: () => this.nodeDrySky.active,
+      miss: 'home',
+      homeIn: 0.9,
+      onMiss: () => this._dryUp(),
+    });
   }
 
   private _onDrop(tile: Node): void {
