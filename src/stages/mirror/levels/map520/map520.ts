@@ -50,7 +50,7 @@ const SAYS = {
   lift: '坐稳啦，\n送你去下一关~',
 };
 /** Above the can there is no room, and on its left the sunflower speaks. */
-const BESIDE_CAN = { at: { x: 46, y: -4 }, toThe: 'right' } as const;
+const BESIDE_CAN = { at: { x: 46, y: -26 }, toThe: 'right' } as const;
 /** Once the card of the win is open: the wings aren't for show. */
 const LIFT = { after: 0.9, seconds: 3, height: 200 };
 /** Pixels beside and above the can's lid within which the hero goes along. */
