@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { type PrefabChild, Sprite } from '@/engine';
 import { FAR, Lively } from '@/level/kit';
 
 /** In front of backdrop and clouds, behind all that the level is about. */
@@ -11,14 +11,17 @@ interface FarOffProps {
   scale?: number;
   /** Pixels by which it floats up and down. */
   bob?: number;
+  /** Parts of it, such as a `Retort`. */
+  children?: PrefabChild;
 }
 
 /** Scenery in the haze, which nobody takes for something to draw on. */
-export const FarOff = ({ picture, bob = 0, ...at }: FarOffProps) => (
+export const FarOff = ({ picture, bob = 0, children, ...at }: FarOffProps) => (
   <node {...at} zIndex={BEHIND}>
     <node>
       <Sprite path={picture} />
       {bob > 0 && <Lively bob={bob} period={4} />}
+      {children}
     </node>
   </node>
 );

@@ -1,5 +1,5 @@
 import { BoxCollider, Sprite } from '@/engine';
-import { AnswersTry, Sea } from '@/level/kit';
+import { AnswersTry, Retort, Sea } from '@/level/kit';
 import { Couple, circle, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
 
 const PIVOT = { x: 230, y: -110 };
@@ -17,7 +17,10 @@ const Ballast = () => (
 export const map3048 = (
   <LineStage name="map3048" title="在一起4" place="morning">
     <FarOff picture="2d/map3048/garland" x={0} y={240} />
-    <FarOff picture="2d/map3048/swanBoat" x={0} y={-190} scale={0.9} bob={3} />
+    <FarOff picture="2d/map3048/swanBoat" x={0} y={-190} scale={0.9} bob={3}>
+      <AnswersTry />
+      <Retort line={['情侣船，单个不载~', '先凑一对再来！']} />
+    </FarOff>
     <Post x={-PIVOT.x} from={-400} to={PIVOT.y} />
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
     <Sea y={-240} sharks={[-130, -430, 430]} />
