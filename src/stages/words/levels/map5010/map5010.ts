@@ -16,7 +16,7 @@ export class map5010 extends SentenceLevel {
   protected override readonly poked = '就一颗草莓？\n倒是说话呀~';
   protected override readonly asides = {
     3: '傻瓜？你说谁！',
-    4: '香蕉？不浪漫',
+    4: '“桃”？想逃？',
     5: '心想事“橙”？',
     8: '“蒜”了？哼！',
     9: '你可真“葱”明',
