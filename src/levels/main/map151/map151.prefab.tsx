@@ -7,7 +7,6 @@ import {
   GROUND_Y,
   Ground,
   Hero,
-  LastWord,
   Level,
   Prop,
   Retort,
@@ -53,10 +52,5 @@ export const map151 = (
     <JokerBox x={-190} />
     <Hero x={80} />
     <Ghost x={185} />
-    <LastWord
-      line={'小幽灵……\n怎么一股蛋味？'}
-      by={ref('CC_nodeMonster')}
-      how={{ at: { x: -125, y: 120 }, toThe: 'left' }}
-    />
   </Level>
 );

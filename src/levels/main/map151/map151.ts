@@ -29,6 +29,7 @@ import {
   figureOf,
   GROUND_Y,
   knockDown,
+  lastWord,
   lockHero,
   lose,
   overlaps,
@@ -54,6 +55,9 @@ const MIDDLE = 40;
 /** Pixels around his feet within which the ghost is put on. */
 const HAT_REACH = { width: 70, height: 150 };
 const BESIDE_HIS_FACE = { at: { x: -125, y: 165 }, toThe: 'left' } as const;
+/** On the card of the win, of who has eaten a little ghost, or somebody who just stood there. */
+const AFTERTASTE = { ghost: '小幽灵……\n怎么一股蛋味？', egg: '喂！我的嘴\n不是安全出口！' };
+const ON_THE_CARD = { at: { x: -125, y: 120 }, toThe: 'left' } as const;
 const SOUND = { comes: 121, spring: 141, roar: 380, fright: 146, sucked: 206 };
 
 /** 逃出鬼屋 The exit flies off; the true one is the monster's mouth. And the monster doesn't frighten a ghost. */
@@ -206,6 +210,12 @@ export class map151 extends mapBase {
       delay(2),
       later(() => !this._roleInDoor && lose()),
     );
+  }
+
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const line = this._bDisguised ? AFTERTASTE.ghost : AFTERTASTE.egg;
+    cutScene(this, delay(1), lastWord(this.nodeMonster, line, ON_THE_CARD));
   }
 
   // --- hiding
