@@ -125,6 +125,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return this.context.gameSceneRef.context.tries ?? 0;
   }
 
+  /** What a lost attempt leaves to the next one. */
+  protected get kept(): unknown {
+    return this.context.gameSceneRef.context.kept;
+  }
+  protected set kept(kept: unknown) {
+    this.context.gameSceneRef.context.kept = kept;
+  }
+
   /** A finger is on its way. */
   get bDrawing(): boolean {
     return !!this.getPhysicLineNode()?.getComponent(PhysicLine)?.bDrawing;

@@ -11,7 +11,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, hush, puff, remark, type Saying } from '@/level/kit';
+import { cutScene, hush, puff, remark, type Saying, say } from '@/level/kit';
 import { EGG_RADIUS } from './Egg';
 import { LineLevel } from './LineLevel';
 import type { Standstill } from './Standstill';
@@ -113,12 +113,11 @@ export class UfoLevel extends LineLevel {
     if (pencil) pencil.active = bShown;
   }
 
-  /** Who has begun too early may still be at it, and draws nothing. */
+  /** Who has begun too early may still be at it, and draws nothing. This takes the place of what he has just been told. */
   private _callBack(): void {
     const { nodeRole: egg, nodeFeiDieSpine: ufo } = this;
-    cutScene(this, hush(ufo));
-    if (egg.active) remark(egg, '好啦，现在画！', 2.6, { below: true });
-    else remark(ufo, '好啦，现在画！', 2.6, BESIDE_UFO);
+    const [who, where] = egg.active ? [egg, { below: true }] : [ufo, BESIDE_UFO];
+    cutScene(this, hush(ufo), say(who, '好啦，现在画！', { hold: 2.6, passing: true, ...where }));
   }
 
   private _onTooEarly(): void {

@@ -34,7 +34,7 @@ export class map3022 extends LineLevel {
     cutScene(this, pose(this.nodeRole, 'wuerduo'));
     this._letHimFeelStrokes(this.nodeMonster.node);
     if (this.tries === 0) this._askForTheClog();
-    if (this.context.gameSceneRef.context.kept === LID) {
+    if (this.kept === LID) {
       this.advice = '地漏那么深，盖上多可惜！';
       this.taunt = ['CC_nodeMonster', '地漏又没惹你，盖它干嘛？'];
     }
@@ -62,7 +62,7 @@ export class map3022 extends LineLevel {
     tune(stroke, { density: 8, friction: 0 });
     this.reportTouch(stroke, GameMsgIds.map1);
     const bLid = isLid(stroke);
-    this.context.gameSceneRef.context.kept = bLid ? LID : undefined;
+    this.kept = bLid ? LID : undefined;
     if (bLid) remark(this.nodeMonster.node, '盖上也没用，\n我又不打地漏！', 1.8);
     const round = this.nodeMonster.playGunFire(this.nodeBullet, (plunger, side) => {
       bodyOf(plunger).linearVelocity = { x: side * PLUNGER_SPEED, y: 0 };

@@ -31,6 +31,21 @@ export const winWithAFullPool: Play = async (player) => {
   await drawLine(player, [-236, -45], [70, -45]);
 };
 
+/** The line that has led some water into the pool is gone with the attempt: the tap is closed again. */
+export const winAfterSomeWaterOverALine: Play = async (player) => {
+  await player.die(async () => {
+    await drawLine(player, [145, -45], [330, 45], [400, -92], [215, -68], [225, -12]);
+    await player.wait(0.3);
+    await player.tap('warerMaker');
+    await player.wait(0.4);
+    await player.tap('warerMaker');
+    await player.wait(1.5);
+    await drawLine(player, [-236, -45], [-200, -45]);
+  });
+  await fillThePool(player);
+  await drawHint(player);
+};
+
 export const loseHighAboveTheDoor: Play = (player) => drawHint(player);
 
 export const loseWithoutABridge: Play = async (player) => {

@@ -30,7 +30,7 @@ const BESIDE_THE_DOOR = { at: { x: -56, y: 90 }, toThe: 'left' } as const;
 /** Lower, clear of the ribbon. */
 const ON_THE_CARD = { at: { x: -50, y: 50 }, toThe: 'left' } as const;
 
-/** What a lost attempt leaves to the next one: the height of the water, and the gutter where it does its work. */
+/** What a lost attempt leaves to the next one: the height of the water, and where the gutter stood when it rose. */
 interface Kept {
   water: number;
   gutter: Vec2;
@@ -81,13 +81,15 @@ export class map3028 extends LineLevel {
 
   /** Nobody fills the pool twice because of a bad bridge. */
   private _takeOver(gutter: Node): void {
-    const kept = this.context.gameSceneRef.context.kept as Kept | undefined;
+    const kept = this.kept as Kept | undefined;
     if (!kept) return;
     gutter.setPosition(kept.gutter.x, kept.gutter.y);
+    this._low = kept.water;
     this._waveToY = kept.water;
     this.nodeWaterRoot.y = kept.water;
     if (!this._bFull) {
-      this._maker.toggle();
+      // What has led the water there may have been a line, which is gone.
+      if (isInPlace(gutter)) this._maker.toggle();
       return;
     }
     this.taunt = '水还在，就差一座桥！';
@@ -136,7 +138,7 @@ export class map3028 extends LineLevel {
     if (!gutter || !tips) return;
     for (const { children } of [this, tips]) {
       const picture = children.find(({ name }) => name === GUTTER_IN_PLACE.name);
-      if (picture) picture.active = Tools.pDistance(gutter, GUTTER_IN_PLACE) > NEAR;
+      if (picture) picture.active = !isInPlace(gutter);
     }
     tips.getChildByName('hand')!.active = !this._maker.bOpend;
   }
@@ -195,7 +197,7 @@ export class map3028 extends LineLevel {
     water.stopAllActions();
     water.runAction(tweenTo((y - water.y) / WATER.speed, { y }));
     const { x, y: height } = this.find('gutter')!;
-    this.context.gameSceneRef.context.kept = { water: y, gutter: { x, y: height } } satisfies Kept;
+    this.kept = { water: y, gutter: { x, y: height } } satisfies Kept;
   }
 
   /** The door has come up to the banks. */
@@ -228,6 +230,8 @@ export class map3028 extends LineLevel {
     this.speakOnCard(say(this.nodeDoorEnd, line, { hold: 2.2, ...ON_THE_CARD }));
   }
 }
+
+const isInPlace = (gutter: Node): boolean => Tools.pDistance(gutter, GUTTER_IN_PLACE) <= NEAR;
 
 const heightOf = (stroke: Node): number => {
   const ys = stroke.getComponent(PhysicLine)!.points.map(({ y }) => y);

@@ -56,7 +56,7 @@ export class map3034 extends LineLevel {
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
-    if (this.context.gameSceneRef.context.kept === PLANK) {
+    if (this.kept === PLANK) {
       this.taunt = ['CC_nodeWheel1', '板子只往我头上一搁，能不滑吗？'];
     }
     holdStill(this.nodeRole);
@@ -88,7 +88,7 @@ export class map3034 extends LineLevel {
     this.cheer = car.cheer;
     if (length > 2 * AXLE) this.complaint = SLID_OFF;
     const bPlank = length > 2 * AXLE && !isCar(body.getComponent(PhysicLine)!.points, AXLE);
-    this.context.gameSceneRef.context.kept = bPlank ? PLANK : undefined;
+    this.kept = bPlank ? PLANK : undefined;
     const bSkewer = bPlank && runsThrough(body, [this.nodeWheel1, this.nodeWheel2]);
     cutScene(this, this.utter(bSkewer ? NO_HOLES : car.remark, { hold: 1.5 }));
   }

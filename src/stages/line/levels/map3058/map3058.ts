@@ -23,7 +23,7 @@ export class map3058 extends BeeLevel {
   ] as const;
 
   override init(): void {
-    const { kept } = this.context.gameSceneRef.context;
+    const { kept } = this;
     if (typeof kept === 'string') this.taunt = [BEES, kept, BESIDE_IT];
     this.greet(
       1.2,
@@ -35,6 +35,6 @@ export class map3058 extends BeeLevel {
   /** They remember it until the next attempt. */
   override onFirstStroke(stroke: Node): void {
     const lid = LIDS.find(({ from, to }) => spans(stroke, from, to));
-    this.context.gameSceneRef.context.kept = lid?.taunt ?? NO_LID;
+    this.kept = lid?.taunt ?? NO_LID;
   }
 }
