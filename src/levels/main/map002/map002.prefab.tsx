@@ -18,8 +18,13 @@ export const map002 = (
       retort={['光戳不弹，\n得用脚！', '真的，\n我们家祖传弹簧']}
     />
     <Ground name="ledge" from={190} y={LEDGE_Y} />
-    <Plant kind="bushBerries" x={410} y={LEDGE_Y} />
-    <Hedge />
+    <Plant
+      kind="bushBerries"
+      x={410}
+      y={LEDGE_Y}
+      retort={['果子熟了，\n上来才有得吃~', '隔空摘果？\n你手真长']}
+    />
+    <Hedge retort={['翻什么呢？\n我这儿没弹簧', '别翻了，\n就几片叶子~']} />
     <Crate x={-270} push>
       <Retort line={['手指可推不动我', '让他来推嘛！']} />
     </Crate>

@@ -31,6 +31,8 @@ const CAP = { reach: 42, height: 44 };
 const SQUASH_SOUND = 183;
 /** Pixels from it at which it calls him. */
 const LURE = { from: 150, line: '跳我跳我！\n我超——弹的' };
+/** Above it he jumps. */
+const AT_ITS_FOOT = { below: true };
 const SQUASHED = [
   '噗——\n我只是朵蘑菇！',
   '还跳？\n我又不是弹簧！',
@@ -66,7 +68,7 @@ export class map002 extends mapBase {
     cutScene(
       this,
       until(() => Math.abs(hero.x - mushroom.x) < LURE.from),
-      call(() => this._bPushed || remark(mushroom, LURE.line, 1.4, { toThe: 'left' })),
+      call(() => this._bPushed || remark(mushroom, LURE.line, 1.4, AT_ITS_FOOT)),
     );
   }
 
@@ -101,7 +103,7 @@ export class map002 extends mapBase {
       seq(tweenTo(0.08, { scaleY: 0.35 }), delay(0.2), tweenTo(0.6, { scaleY: 1 }).ease(backOut)),
     );
     const line = SQUASHED[Math.min(this._squashes, SQUASHED.length - 1)];
-    if (!remark(mushroom, line, 1.4, { toThe: 'left' })) return;
+    if (!remark(mushroom, line, 1.4, AT_ITS_FOOT)) return;
     if (++this._squashes === SQUASHED.length) this._callBox();
   }
 
