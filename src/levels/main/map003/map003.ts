@@ -70,7 +70,8 @@ export class map003 extends mapBase {
     const { x, y } = this.nodeRole;
     if (x < FOOT_OF_ISLAND || y > 0 || isOnCloud) return;
     if (y < ON_CRATE_Y) {
-      remark(this.nodeRole, HOPS[this._hops++ % HOPS.length]);
+      // Under his feet: beside his head may be the cloud.
+      remark(this.nodeRole, HOPS[this._hops++ % HOPS.length], 1.4, { below: true });
       return;
     }
     const miss = MISSES[this._misses++ % MISSES.length];
