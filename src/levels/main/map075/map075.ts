@@ -32,6 +32,7 @@ import {
   GROUND_Y,
   hush,
   play,
+  Remarks,
   remark,
   say,
   sound,
@@ -77,7 +78,10 @@ const PAYBACK = { at: -215, from: -600, speed: 270, height: 40, times: 4 };
 /** Pixels above the ground at which a ball meets his head. */
 const HEAD = 75;
 /** What he says when he is left alone again: untouched, and shaken a little. */
-const COMPLAINTS = { pulled: '别动我的云，\n我头晕！', shaken: '别摇啦，\n再摇要掉下去了！' };
+const COMPLAINTS = {
+  pulled: ['别动我的云，\n我头晕！'],
+  shaken: ['哪来的怪风？\n茶都洒了！', '别摇啦，\n再摇要掉下去了！'],
+};
 
 /** Of a hit. */
 const GLOAT = '中！\n再来一个！';
@@ -116,10 +120,12 @@ export class map075 extends mapBase {
     const { spriteCloud: cloud, nodeRoleTempSpine1: rider } = this;
     cloud.onSwing = () => animate(rider, 'vertigo');
     cloud.onShakenOut = () => this.playMonsterAction();
+    const pulled = new Remarks(COMPLAINTS.pulled);
+    const shaken = new Remarks(COMPLAINTS.shaken);
     cloud.onLetGo = (swings) => {
       animate(rider, 'idle');
       // Under the cloud, which leaves both their faces in sight.
-      remark(cloud.node, swings ? COMPLAINTS.shaken : COMPLAINTS.pulled, 1.4, { below: true });
+      (swings ? shaken : pulled).by(cloud.node, 1.4, { below: true });
     };
     for (const one of this.nodeVictims.children) one.on(TRIED, () => this._poke(one));
     this.registerListeners({
