@@ -20,8 +20,10 @@ import {
   dragAndDrop,
   figureOf,
   GROUND_Y,
+  Remarks,
   Retort,
   remark,
+  wobble,
 } from '@/level/kit';
 
 /** Radians by which it leans away from her in her hand. */
@@ -29,6 +31,8 @@ const LEAN = 0.5;
 /** px/s */
 const FALLING = 300;
 const PLUCKED_SCALE = 1.5;
+/** Hers, to who only taps it. */
+const TAPPED = ['闻闻就好，\n别碰呀~', '轻点儿！\n再碰就掉了~'];
 /** His, to who would pull it out again. */
 const ROOTED = ['生根啦，拔不动！', '就让它长这儿吧，\n老远都闻得到'];
 
@@ -57,10 +61,15 @@ export function offerFlower(flower: Node, girl: Node, hero: Node, scent: Node): 
   const layer = flower.parent!;
   flower.parent = figureOf(girl)!.getAttachedNode('huahua');
   const grip = flower.addComponent(HeldUp);
+  const answers = new Remarks(TAPPED);
   dragAndDrop(flower, {
     threshold: 50,
     bounds: { bottom: GROUND_Y },
     miss: 'stay',
+    onTap: () => {
+      wobble(flower);
+      answers.by(girl, undefined, { about: flower });
+    },
     onStart: () => {
       grip.destroy();
       remark(girl, '哎！我的花！');

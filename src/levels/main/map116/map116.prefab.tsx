@@ -64,7 +64,7 @@ const Wish = () => (
 
 /** The level puts it into her hand. One bee can't keep away from it. */
 const Flower = () => (
-  <node name="CC_nodeFlower" width={84} height={100} anchorY={0}>
+  <node name="CC_nodeFlower" width={84} height={135} anchorY={0}>
     <node anchorY={0}>
       <Sprite path="2d/map116/flower" />
       <Lively sway={4} />
