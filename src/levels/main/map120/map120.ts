@@ -38,11 +38,13 @@ import {
   overlaps,
   playOnce,
   pose,
+  Remarks,
   remark,
   setBodily,
   sound,
   splash,
   startOver,
+  TRIED,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -68,6 +70,9 @@ const HANDS_FULL = startOver('两手都握着竿，\n没手拉钩子……\n重�
 
 /** To who has tapped the ring away and now brings the hook. */
 const RING_GONE = startOver('环都没了，挂哪儿？\n重来吧');
+
+/** To who pokes the rod. */
+const ROD_STUCK = ['竿子插得真牢，\n拔都拔不动', '竿子不动，\n钩子倒晃个不停'];
 
 const NO_LOCK = '门又没锁，\n要钥匙干嘛？';
 
@@ -112,6 +117,7 @@ export class map120 extends mapBase {
     capsizeUnder(this.nodeRole, this.nodeBaoXiang, '我是宝箱，\n又不是宝船！', isFree);
     capsizeUnder(this.nodeRole, this.nodeBox, '一踩就翻，\n概不负责！', isFree);
     this._answerKey();
+    this._answerRod();
     this._offerRod();
   }
 
@@ -140,6 +146,12 @@ export class map120 extends mapBase {
   private _hesitate(): void {
     this.controls.releaseAll();
     remark(this.nodeRole, '一握竿，两手就没空了\n真要钓鱼？', 2);
+  }
+
+  /** A finger can't pull it out, but finds what is loose. */
+  private _answerRod(): void {
+    const answers = new Remarks(ROD_STUCK);
+    this.nodeGan.on(TRIED, () => this._bLockRole || this._bEnd || answers.by(this.nodeRole));
   }
 
   /** The most golden thing here is good for nothing. */
