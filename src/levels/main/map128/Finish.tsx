@@ -13,13 +13,27 @@ import {
   on,
   put,
   quadIn,
+  ref,
   repeat,
   rotateTo,
   scaleTo,
   seq,
   until,
 } from '@/engine';
-import { appear, Figure, middleOf, Picture, play, puff, say, sound, stageOf } from '@/level/kit';
+import {
+  AnswersTry,
+  appear,
+  Figure,
+  middleOf,
+  Picture,
+  play,
+  puff,
+  Retort,
+  StaysInSight,
+  say,
+  sound,
+  stageOf,
+} from '@/level/kit';
 import { FAR_BANK, RIVER } from './layout';
 import type { map128 } from './map128';
 
@@ -30,13 +44,21 @@ interface ArchProps {
   x: number;
   y: number;
   scale: number;
+  /** His, to who pokes it. */
+  retort: string[];
 }
 
 /** One stands at either end of the race. */
-export const Arch = ({ text, ...at }: ArchProps) => (
+export const Arch = ({ text, retort, ...at }: ArchProps) => (
   <Picture path="2d/map128/finish" {...at} anchorY={0}>
-    <node y={185}>
-      <Label text={text} fontSize={36} />
+    {/* Banner and lanterns. */}
+    <node y={162} width={290} height={130}>
+      <AnswersTry />
+      <Retort line={retort} by={ref('CC_nodeRole')} />
+      <node y={23}>
+        <Label text={text} fontSize={36} />
+        <StaysInSight />
+      </node>
     </node>
   </Picture>
 );
@@ -44,7 +66,7 @@ export const Arch = ({ text, ...at }: ArchProps) => (
 /** The end of the race, with those who wait there. */
 export const Finish = () => (
   <node x={RIVER.to} y={FAR_BANK}>
-    <Arch text="龙舟赛终点" x={300} y={-3} scale={1.18} />
+    <Arch text="龙舟赛终点" x={300} y={-3} scale={1.18} retort={['游泳到的\n算不算？']} />
     <Figure
       name="CC_nodeFan"
       who="customer"

@@ -64,7 +64,11 @@ const Buoys = () => (
 
 export const map128 = (
   <Level name="map128" place="morning" open>
-    <Title text="这船没有刹车！" x={-130} y={175} />
+    <Title text="这船没有刹车！" x={-75} y={175} />
+    <node name="sun" x={-81} width={96} height={96}>
+      <AnswersTry />
+      <Retort line={'天刚亮，\n船就等着了~'} by={ref('CC_nodeRole')} />
+    </node>
     <Walls start={-505} end={RIVER.to + 900} />
     <node name="CC_nodeFollow" active={false}>
       <CameraFollow from={-Infinity} min={-Infinity} />
@@ -84,7 +88,13 @@ export const map128 = (
     <Tail x={RIVER.from - 135} />
     <Ground name="CC_nodeGroudStart" from={-LAND} to={RIVER.from} />
     <Ground name="CC_nodeGroudEnd" from={RIVER.to} to={RIVER.to + 2 * LAND} y={FAR_BANK} />
-    <Arch text="鼓响，人飞！" x={-285} y={GROUND_Y} scale={0.8} />
+    <Arch
+      text="鼓响，人飞！"
+      x={-285}
+      y={GROUND_Y}
+      scale={0.8}
+      retort={['鼓？\n岸上哪有鼓……', '人飞？\n我又没长翅膀']}
+    />
     <Finish />
     <Plant kind="treeBlossom" x={RIVER.to + 790} y={FAR_BANK} />
     <ExitDoor x={RIVER.to + 620} y={FAR_BANK} />
