@@ -11,6 +11,7 @@ const TUG = 20;
 /** A tap switches it, or a pull at its cord. The nearer it is pushed to the television, the darker are the shadows that it casts. */
 export class Lamp extends Component {
   shadows: Node[] = [];
+  onSwitchOff: () => void = () => {};
   _bLightOpen = false;
 
   get isNear(): boolean {
@@ -29,6 +30,7 @@ export class Lamp extends Component {
       mgrSound.play(SWITCH_SOUND);
       this._bLightOpen = !this._bLightOpen;
       node.find('CC_nodeLightOpen')!.active = this._bLightOpen;
+      if (!this._bLightOpen) this.onSwitchOff();
     }
     this.cast(this.shadows);
   }

@@ -27,6 +27,7 @@ import {
   onLetGo,
   play,
   pose,
+  Remarks,
   relax,
   remark,
   say,
@@ -49,8 +50,10 @@ const HOP_SOUND = 121;
 const BELOW = -380;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
-/** The hero's words lie to his left and below the screen: who dances there must be seen. */
-const BESIDE = { at: { x: -65, y: 28 }, toThe: 'left' } as const;
+/** The girl speaks for both: to her right is nothing that anybody needs, to his left the lamp. */
+const BESIDE = { at: { x: 60, y: 12 }, toThe: 'right' } as const;
+/** Hers, when it gets dark. */
+const LIGHTS_OUT = ['哎，\n谁关的灯？', '灯一关，\n影子也下班了'];
 
 /** 跳对毽子操 No button has the third move. But the lamp gives the man on television a shadow, and that knows it. */
 export class map114 extends mapBase {
@@ -81,6 +84,8 @@ export class map114 extends mapBase {
     this.nodeButtons.onChoose((index) => this.onTouchAnim(index));
     for (const button of this.buttonAnim)
       button.on(TRIED, () => this._reply(['点一下就行', '卡片倒过来，\n也不是这一招']));
+    const lightsOut = new Remarks(LIGHTS_OUT);
+    this.nodeLight.onSwitchOff = () => lightsOut.by(girl, 1.4, BESIDE);
     coach.on(TRIED, () => remark(coach, '灯光再近点，我连影子都没有'));
     this.nodeTV.on(TRIED, () => this._bRoleReady || remark(girl, '你站到垫子上，它就开播'));
     cutScene(
@@ -97,7 +102,7 @@ export class map114 extends mapBase {
   onMsgGameMap1(): void {
     if (this._bRoleReady) return;
     this._bRoleReady = true;
-    onLetGo(this.nodeRole, () => this._reply(['点卡片，我就跳', '倒立？\n我头会扁的！']));
+    onLetGo(this.nodeRole, () => this._reply(['别戳他，\n点卡片！', '倒立？\n他头会扁的！']));
     slidePads(sceneOf(this), 'away');
     cutScene(
       this,
@@ -139,14 +144,14 @@ export class map114 extends mapBase {
     if (this._allActions.length > 0) return;
     this._loosenShadow();
     const bKnown = (sceneOf(this).context.losses ?? 0) > 1;
-    const line = bKnown ? '要是有个影子\n替我按……' : '咦？\n没有这一招！';
-    remark(this.nodeRole, line, 2, BESIDE);
+    const line = bKnown ? '要是有个影子\n替你跳……' : '咦？\n没有这一招！';
+    remark(this.nodeGirl, line, 2, BESIDE);
   }
 
   /** To who pulls at him or at a card, which helps least of all when the show stands on its head. */
   private _reply([words, upsideDown]: [string, string]): void {
     const bLast = this._curAction !== '' && this._allActions.length === 0;
-    remark(this.nodeRole, bLast ? upsideDown : words, 1.4, BESIDE);
+    remark(this.nodeGirl, bLast ? upsideDown : words, 1.4, BESIDE);
   }
 
   onTouchAnim(index: number): void {
@@ -225,7 +230,7 @@ export class map114 extends mapBase {
   private _slipThrough(event: EventTouchEx): void {
     const { opacity } = this.nodeNpc1Shadow;
     const isPale = opacity > 0 && opacity < 255 && !this.nodeLight.isNear;
-    if (event.isPull() && isPale) remark(this.nodeRole, '影子太淡了，\n捏不住……', 1.6, BESIDE);
+    if (event.isPull() && isPale) remark(this.nodeGirl, '影子太淡了，\n捏不住……', 1.6, BESIDE);
   }
 
   /** It hangs by its feet. */
