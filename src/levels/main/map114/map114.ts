@@ -51,7 +51,7 @@ const BELOW = -380;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
 /** The girl speaks for both: to her right is nothing that anybody needs, to his left the lamp. */
-const BESIDE = { at: { x: 60, y: 12 }, toThe: 'right' } as const;
+const BESIDE = { at: { x: 80, y: 12 }, toThe: 'right' } as const;
 /** Hers, when it gets dark. */
 const LIGHTS_OUT = ['哎，\n谁关的灯？', '灯一关，\n影子也下班了'];
 
