@@ -12,9 +12,10 @@ import {
 import { bind, bindSeries } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, hush, remark, say, setBodily } from '@/level/kit';
+import { appear, cutScene, hush, remark, type Saying, say, setBodily } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
+import type { Standstill } from '@/stages/line/kit/Standstill';
 
 /** y below which a stone lies where it wanted to, and what it then says. */
 const IN_THE_HOLE = -214;
@@ -69,6 +70,35 @@ export class map3014 extends LineLevel {
       if (stone.y >= IN_THE_HOLE && !this._bStruck) remark(stone, '这张床也平！', 1.2, BEHIND_IT);
     };
     cutScene(this, delay(FALL), call(lieHigh));
+  }
+
+  /** With both stones in bed it is the stroke that holds him: mostly a shell, which catches on the turf above him. */
+  override tellMiss(words = this._hindrance, by?: Node, how?: Saying): void {
+    super.tellMiss(words, by, how);
+  }
+
+  private get _hindrance(): string {
+    if (!this._bStonesInBed) return this.complaint;
+    return this._bInShell ? '壳卡在草台上了，重来吧' : '这条线挡道了，重来吧';
+  }
+
+  private get _bStonesInBed(): boolean {
+    return this.nodeWall.every(({ y }) => y < IN_THE_HOLE);
+  }
+
+  /** The stroke reaches down to the ground in front of him, and over him to his back. */
+  private get _bInShell(): boolean {
+    const { _roof: roof, nodeRole: hero } = this;
+    const points = roof?.getComponent(PolylineCollider)?.points ?? [];
+    const places = points.map((point) => roof!.convertToWorldSpaceAR(point));
+    const { x, y } = hero.worldPosition;
+    const isInFront = places.some((at) => at.x > x && at.y < y + hero.height / 2);
+    return isInFront && places.some((at) => at.x < x && at.y > y);
+  }
+
+  /** No further stroke gets him out of a shell. */
+  override isWithinReach(watch: Standstill): boolean {
+    return super.isWithinReach(watch) && !(this._bStonesInBed && this._bInShell);
   }
 
   /** The other thorn has a word for it: bubbles over the two would hide the blow. */
