@@ -3,14 +3,13 @@ import {
   call,
   delay,
   forever,
-  moveTo,
   type Node,
-  on,
   quadOut,
   rotateTo,
   Sprite,
   scaleTo,
   seq,
+  tweenFloat,
   until,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
@@ -29,7 +28,7 @@ import {
   warn,
   wobble,
 } from '@/level/kit';
-import { bodyOf, holdStill, LineLevel } from '@/stages/line/kit';
+import { bodyOf, LineLevel, tune } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { Trample } from './Trample';
 
@@ -39,6 +38,8 @@ const STAMPEDE = { at: -210, pace: 2 };
 /** Pixels from the middle in which the tub is seen whole. */
 const IN_VIEW = 430;
 const SPLASH = 127;
+/** Friction of those who don't run any more. */
+const GRIP = 0.8;
 /** Degrees and seconds. */
 const SHIVER = { angle: 7, seconds: 0.06 };
 
@@ -92,12 +93,16 @@ export class map3031 extends LineLevel {
     if (!last) return;
     this._bCaught = true;
     const { nodeTub: tub } = this;
+    const from = tub.x;
     tub.active = true;
-    holdStill(...this.nodeMonster);
+    // Whoever is still in the air comes down, and rolls no further.
+    for (const monster of this.nodeMonster) tune(monster, { friction: GRIP });
     for (const monster of others) takeFright(monster);
     cutScene(
       this,
-      on(tub, moveTo(0.7, last.x, tub.y).ease(quadOut)),
+      tweenFloat(0.7, 0, 1, (share) => {
+        tub.x = from + (last.x - from) * share;
+      }).ease(quadOut),
       sound(SPLASH),
       call(() => {
         last.active = false;
