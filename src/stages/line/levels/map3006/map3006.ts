@@ -3,11 +3,13 @@ import {
   all,
   call,
   delay,
+  forever,
   moveBy,
   type Node,
   on,
   PolylineCollider,
   quadIn,
+  seq,
   sineInOut,
   tweenFloat,
   tweenTo,
@@ -29,6 +31,10 @@ const SAFE = 300;
 const ROLLS = 70;
 /** Pixels by which he has taken his shelter along. */
 const MOVED = 30;
+/** Seconds in which he gets on by fewer pixels once his shelter has caught on something. */
+const STUCK = { seconds: 0.5, way: 4 };
+/** px/s from which a box on the roof is on its way down. */
+const STIRS = 4;
 /** Below this y a box has come down from every roof. */
 const ON_THE_ROAD = -130;
 /** Seconds in which the arm swings round, the hook comes down to the door, lifts it by so many pixels, and loses it. */
@@ -65,6 +71,7 @@ export class map3006 extends LineLevel {
     letGo(...this.nodeBoxs.children);
     this._role.moveSpeed1 = PACE;
     this.setOff(0.5);
+    cutScene(this, delay(1), this._watchShelter());
     const { nodeDriver: driver, nodeRole: hero } = this;
     cutScene(
       this,
@@ -81,6 +88,30 @@ export class map3006 extends LineLevel {
         else remark(driver, this._bCaught ? '接得真稳！' : '哎，我的货跑了！', 1.2, OUT_OF_THE_CAB);
       }),
     );
+  }
+
+  /** Nobody gets a shelter free that has caught on something: he says so at once. */
+  private _watchShelter(): Action {
+    const { nodeRole: hero } = this;
+    let x = 0;
+    return forever(
+      seq(
+        call(() => (x = hero.x)),
+        delay(STUCK.seconds),
+        call(() => {
+          if (this._bDead || hero.x - x > STUCK.way || !this._bSheltered) return;
+          if (!this._isLoadComingDown()) this.tellMiss();
+        }),
+      ),
+    );
+  }
+
+  /** A box that is still on the roof may hold it up for a moment. */
+  private _isLoadComingDown(): boolean {
+    return this.nodeBoxs.children.some((box) => {
+      const { x, y } = bodyOf(box).linearVelocity;
+      return box.y > ON_THE_ROAD && Math.hypot(x, y) > STIRS;
+    });
   }
 
   private get _bCaught(): boolean {
