@@ -65,6 +65,8 @@ const FUMING = {
 };
 /** The judge's, as long as his first contestant isn't there, and the seconds before each. */
 const CALLS = { lines: ['1号选手！\n1号在哪儿？', '黄色那位！\n站到1号上来'], every: 3 };
+/** The judge's, when the cards have come up. */
+const PICK_ONE = '点照片派人！\n点到谁，谁来打';
 /** The judge's words: over his head they would seem to be those of the fans behind him. */
 const AT_HIS_FEET = { below: true };
 /** Who is on the card on which another one is dropped. */
@@ -151,6 +153,7 @@ export class map115 extends mapBase {
       on(hero, moveTo(0.3, PLACES[0], GROUND_Y)),
       say(this.judgePlayer, '最强拳王赛 现在开始！', AT_HIS_FEET),
       call(() => this.nodeButtons.show()),
+      call(() => remark(this.judgePlayer, PICK_ONE, 2.5, AT_HIS_FEET)),
     );
   }
 
