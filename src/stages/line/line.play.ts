@@ -6,7 +6,8 @@ import { type Point, toVec } from './kit/points';
 
 /** Waits until there is a blank surface, and draws one stroke through points of the level. */
 export async function drawLine(player: LevelPlayer, ...points: Point[]): Promise<void> {
-  const isBlank = (line: PhysicLine) => line.node.activeInScene && !line.bEnd;
+  const isBlank = ({ node, bEnd, bResting }: PhysicLine) =>
+    node.activeInScene && !bEnd && !bResting;
   await player.until(
     () => player.scene.getComponentsInChildren(PhysicLine).some(isBlank),
     'a surface',

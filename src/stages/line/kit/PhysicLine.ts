@@ -63,6 +63,10 @@ export class PhysicLine extends ComponentBase {
   /** 画线图: the pen's picture, seen through it. */
   spritePen: Sprite | null = null;
 
+  /** It draws nothing yet. Who is too early and keeps his finger down draws from the moment when it does. */
+  bResting = false;
+
+  private _bTooEarly = false;
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
@@ -84,8 +88,13 @@ export class PhysicLine extends ComponentBase {
     return this._bEnd;
   }
 
+  /** A finger is down on it, drawing or waiting. */
+  get isHeld(): boolean {
+    return this._finger !== null;
+  }
+
   get bDrawing(): boolean {
-    return !this._bEnd && this._finger !== null;
+    return !this._bEnd && this._finger !== null && !this._bTooEarly;
   }
 
   /** No more than a dot: it neither holds anything up nor is worth waiting for. */
@@ -135,8 +144,17 @@ export class PhysicLine extends ComponentBase {
   /** The finger that began the stroke draws it; a palm beside it does nothing. */
   onTouchEvent(event: EventTouchEx): void {
     if (this._bEnd || (this._finger ?? event.id) !== event.id) return;
+    if (this.bResting) {
+      this._holdBack(event);
+      return;
+    }
     const at = screenToWorld(this.node, event.getLocation());
-    if (event.name === 'began') {
+    if (event.name === 'began' || this._bTooEarly) {
+      this._bTooEarly = false;
+      if (event.name === 'ended' || event.name === 'cancelled') {
+        this._finger = null;
+        return;
+      }
       this._finger = event.id;
       this.beginDraw(at);
     } else if (this._finger !== null) {
@@ -147,6 +165,14 @@ export class PhysicLine extends ComponentBase {
     }
     // No dot was made there, so the finger meant the thing.
     if (this._points.length === 0) passTry(event);
+  }
+
+  /** Things answer meanwhile, as if there were no surface. */
+  private _holdBack(event: EventTouchEx): void {
+    if (event.name === 'moved') return;
+    this._bTooEarly = event.name === 'began';
+    this._finger = this._bTooEarly ? event.id : null;
+    if (this._bTooEarly) app.events.emit(TOUCH_MISSED, event.getLocation());
   }
 
   private _follow(touch: EventTouchEx['name'], at: Vec2): void {

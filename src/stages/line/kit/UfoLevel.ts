@@ -14,6 +14,7 @@ import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, hush, puff, remark, type Saying, say } from '@/level/kit';
 import { EGG_RADIUS } from './Egg';
 import { LineLevel } from './LineLevel';
+import { PhysicLine } from './PhysicLine';
 import type { Standstill } from './Standstill';
 import { BESIDE_UFO, UfoFlight } from './UfoFlight';
 
@@ -50,7 +51,8 @@ export class UfoLevel extends LineLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.showSurface(false);
+    const pen = this.getPhysicLineNode()!.getComponent(PhysicLine)!;
+    pen.bResting = true;
     this._showPencil(!this.drop.onArrival);
     app.events.on(TOUCH_MISSED, this._onTooEarly, this);
     this.flyIn(
@@ -58,10 +60,10 @@ export class UfoLevel extends LineLevel {
       this.drop,
       call(() => {
         app.events.off(TOUCH_MISSED, this._onTooEarly, this);
-        this.showSurface(true);
+        pen.bResting = false;
         this._showPencil(true);
         this._landedAt = this.nodeRole.x;
-        if (this._bTriedEarly) this._callBack();
+        if (this._bTriedEarly && !pen.isHeld) this._callBack();
       }),
     );
   }
@@ -113,7 +115,7 @@ export class UfoLevel extends LineLevel {
     if (pencil) pencil.active = bShown;
   }
 
-  /** Who has begun too early may still be at it, and draws nothing. This takes the place of what he has just been told. */
+  /** For who has begun too early and given up. This takes the place of what he has just been told. */
   private _callBack(): void {
     const { nodeRole: egg, nodeFeiDieSpine: ufo } = this;
     const [who, where] = egg.active ? [egg, { below: true }] : [ufo, BESIDE_UFO];

@@ -196,12 +196,19 @@ test('hat, ball and pen are seen in play, and change with the wardrobe', async (
   expect(pens).toEqual(['2d/part/110009', '2d/part/110009']);
 });
 
-test('a stroke that comes before the egg gets an answer', async () => {
+test('a stroke that comes before the egg gets an answer, and draws from the moment when it may', async () => {
   await loadView('vGameLineScene');
   mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
   await wait(1.1);
   await dot();
   expect(lineOf(hands.find('CC_nodeFeiDieSpine'))).toBe('别急，等一下飞碟');
+  const finger = await hands.touch({ x: 300, y: 150 });
+  const pen = () => scene()._map.getPhysicLineNode()!.getComponent(PhysicLine)!;
+  expect(pen().points).toEqual([]);
+  await hands.until(() => !pen().bResting, 'it is there', 5);
+  await finger.moveTo({ x: 400, y: 150 });
+  await finger.lift();
+  expect(scene()._map.drawedCount).toBe(1);
 });
 
 test('strokes cover no words, and a win ends the countdown', async () => {
