@@ -13,8 +13,11 @@ const LAP = 24;
 const ROOF = 40;
 /** Half the width of the ink. */
 const INK = 5;
-/** Pixels from a hub at which a line runs through the wheel. */
+/** Pixels from a hub at which a line runs through the wheel, and at which it lies on it. */
 const WHEEL = 32;
+const TREAD = 44;
+/** Pixels above the hub from which a line rests on the wheel, and doesn't only lean on it. */
+const TOP = 12;
 
 /** Whether a drawn line has sides, and reaches over both wheels. */
 export function isCar(line: readonly Vec2[], axle: number): boolean {
@@ -27,6 +30,15 @@ export function isCar(line: readonly Vec2[], axle: number): boolean {
     const aside = (last.x - first.x) * (y - first.y) - (last.y - first.y) * (x - first.x);
     return Math.abs(aside) / way > SIDES;
   });
+}
+
+/** Whether a drawn line, wherever it has fallen, rests on each of the wheels. */
+export function restsOn(stroke: Node, wheels: readonly Node[]): boolean {
+  const line = everyStep(stroke.getComponent(PhysicLine)!.points, 4);
+  const places = line.map((at) => stroke.convertToWorldSpaceAR(at));
+  return wheels.every(({ worldPosition: hub }) =>
+    places.some((at) => at.y > hub.y + TOP && Tools.pDistance(at, hub) < TREAD),
+  );
 }
 
 /** Whether a drawn line runs through each of the wheels. */

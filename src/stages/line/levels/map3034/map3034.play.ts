@@ -28,4 +28,8 @@ export const winUnderAMereRoof: Play = (player) =>
 
 export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
 
+/** It lies between the wheels, and they leave without it. */
+export const loseOnABoxBetweenTheWheels: Play = (player) =>
+  drawLine(player, [20, 0], [30, 50], [90, 50], [100, 0], [20, 0]);
+
 export const loseWithoutACar: Play = (player) => drawLine(player, [240, 160]);

@@ -1,9 +1,10 @@
 import { call, delay, forever, type Node, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, pose, relax, sound, vanish } from '@/level/kit';
+import { cutScene, pose, relax, say, sound, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
-import { Cabin, isCar, runsThrough } from './Cabin';
+import { Cabin, isCar, restsOn, runsThrough } from './Cabin';
+import { Unladen } from './Unladen';
 
 /** Seconds in which the hero drops into the car. */
 const BOARDING = 1;
@@ -19,6 +20,9 @@ const SPIKES = -90;
 /** px/s at which the car goes on without him, and seconds until it is heard to stop. */
 const NO_BRAKES = { speed: 800, crash: 0.7, sound: 134 };
 
+/** In the doorway, clear of the ribbon. */
+const ON_THE_CARD = { hold: 2.4, at: { x: -40, y: 20 }, toThe: 'left' } as const;
+
 /** What a lost attempt leaves to the next one: the car was a plank. */
 const PLANK = 'plank';
 /** For a line from hub to hub. */
@@ -27,7 +31,7 @@ const SLID_OFF = '轮子溜了，板子没跟上！重来吧';
 
 /** What he says of a car that is at most so many pixels long, and of his ride in it. */
 const CARS = [
-  { length: 90, remark: '就这么点？我坐哪儿？', cheer: '车是小了点，门倒挺大！' },
+  { length: 90, remark: '就这么点？我坐哪儿？', cheer: '' },
   { length: 190, remark: '这……也算车？', cheer: '这都能开到？轮子真争气！' },
   { length: 330, remark: '新车上路！', cheer: '没刹车！还好有门' },
   { length: Number.POSITIVE_INFINITY, remark: '哇，这么长！是公交吧？', cheer: '终点站到了！' },
@@ -103,7 +107,8 @@ export class map3034 extends LineLevel {
 
   private _driveOff(): void {
     this._bCarMove = true;
-    this._cabin?.bolt();
+    if (this._cabin) this._cabin.bolt();
+    else if (!restsOn(this._body!, [this.nodeWheel1, this.nodeWheel2])) this._fallApart();
     for (const wheel of [this.nodeWheelSprite1, this.nodeWheelSprite2]) {
       wheel.runAction(forever(tweenBy(1, { angle: -360 })));
     }
@@ -114,12 +119,25 @@ export class map3034 extends LineLevel {
     );
   }
 
+  /** What only lies between the wheels stays there, and so does he. */
+  private _fallApart(): void {
+    for (const wheel of [this.nodeWheel1, this.nodeWheel2]) {
+      wheel.addComponent(Unladen, { load: [this._body!, this.nodeRole] });
+    }
+  }
+
   override applaud(): void {
     super.applaud();
     this._cabin?.open();
     const parts = [this.nodeWheel1, this.nodeWheel2, this._body!];
     for (const part of parts) bodyOf(part).linearVelocity = { x: NO_BRAKES.speed, y: 0 };
     cutScene(this, delay(NO_BRAKES.crash), sound(NO_BRAKES.sound));
+  }
+
+  /** It has been heard to stop. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.speakOnCard(say(this.nodeRole, '下回，先画刹车！', ON_THE_CARD));
   }
 
   override update(dt: number): void {
