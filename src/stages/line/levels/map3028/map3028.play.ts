@@ -12,6 +12,14 @@ export const win: Play = async (player) => {
   await drawHint(player);
 };
 
+/** Its end is under the drop, but short of the water. */
+export const winWithAGutterThatIsALittleShort: Play = async (player) => {
+  await player.drag('gutter', { x: 196, y: 34 });
+  await player.tap('warerMaker');
+  await player.until(() => player.find('CC_nodeWaterRoot').y > -90, 'the pool is full', 15);
+  await drawHint(player);
+};
+
 /** He waits, also when it is propped up, and there is time to take the real one. */
 export const winAfterAGutterOfInk: Play = async (player) => {
   await drawLine(player, [368, 58], [248, 18], [128, -42]);

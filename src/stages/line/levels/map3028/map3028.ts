@@ -1,5 +1,5 @@
 import { call, delay, fadeOut, type Node, tweenTo, until, type Vec2 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { GameWater } from '@/level/components/GameWater';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -13,8 +13,9 @@ import { GUTTER_IN_PLACE, GutterInPlace } from './GutterInPlace';
 const WATER = { perDrop: 10, speed: 100 / 3, full: -85 };
 /** Drops right of and below this place run down the far slope, and this many of them show it. */
 const ASTRAY = { x: 380, y: -85, drops: 3 };
-/** Pixels from its best place at which the gutter still does its work. */
-const NEAR = 60;
+/** Pixels from its best place at which the gutter, let go, slips into it, and the seconds that it takes. */
+const NEAR = 90;
+const SLIP = 0.15;
 /** Left of this x no line catches the tap's water. */
 const SPOUT = 280;
 const BANKS = { left: -170, right: 190 };
@@ -76,6 +77,7 @@ export class map3028 extends LineLevel {
     this._waveToY = this._low;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
     this._takeOver(gutter);
+    registerTouchHandler(gutter, (event) => event.isPull() && slipIntoPlace(gutter), this);
     this._letThemSpeak(gutter);
   }
 
@@ -232,6 +234,12 @@ export class map3028 extends LineLevel {
 }
 
 const isInPlace = (gutter: Node): boolean => Tools.pDistance(gutter, GUTTER_IN_PLACE) <= NEAR;
+
+/** Under a tap that only drips, a gutter that is a little short looks right. */
+function slipIntoPlace(gutter: Node): void {
+  const { x, y } = GUTTER_IN_PLACE;
+  if (isInPlace(gutter)) gutter.runAction(tweenTo(SLIP, { x, y }));
+}
 
 const heightOf = (stroke: Node): number => {
   const ys = stroke.getComponent(PhysicLine)!.points.map(({ y }) => y);
