@@ -1,7 +1,7 @@
 import { Collider, call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, sound, win } from '@/level/kit';
+import { cutScene, say, sound, win } from '@/level/kit';
 import { bodyOf, UfoLevel } from '@/stages/line/kit';
 import type { Standstill } from '@/stages/line/kit/Standstill';
 
@@ -22,6 +22,8 @@ const GONE = { x: 512, within: 0.8 };
 const DIZZY_AFTER = 5;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
+/** Above his head: the egg may roll by in front of him. */
+const ON_THE_CARD = { hold: 2.4, at: { x: 4, y: 88 }, toThe: 'right' } as const;
 
 /** The egg bounces like mad, and must go through the hoop from above. Only a cage leaves it no other way. */
 export class map3037 extends UfoLevel {
@@ -90,5 +92,11 @@ export class map3037 extends UfoLevel {
         Object.assign(part, { restitution: CAUGHT.restitution }).apply();
     }
     cutScene(this, sound(SWISH), win());
+  }
+
+  /** He has bet on the rim. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.speakOnCard(say(this.find('monster')!, '进筐也算进门？裁判！', ON_THE_CARD));
   }
 }
