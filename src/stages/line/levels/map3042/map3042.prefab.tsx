@@ -5,7 +5,7 @@ import { Egg, Hint, LineStage, Pipe, Post, Ufo } from '@/stages/line/kit';
 const ADS = [
   { text: '最快', x: -330, y: -46 },
   { text: '直达', x: 20, y: -140 },
-  { text: '绕远', x: 64, y: 30 },
+  { text: '海底线', x: 64, y: 30 },
 ];
 
 export const map3042 = (

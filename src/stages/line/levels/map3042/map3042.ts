@@ -10,11 +10,11 @@ const OUTLETS = { red: -350, orange: 150 };
 /** Seconds at less than so many px/s after which a line that hugs the pipes has stopped him. */
 const STUCK = { seconds: 0.7, speed: 12 };
 
-/** Three pipes that advertise, and only the one that says the least ends at the door: the other two need a lid. */
+/** Three pipes that advertise, and only the one that nobody would choose ends at the door: the other two need a lid. */
 export class map3042 extends UfoLevel {
   override advice = ['“直达”……直达哪儿？', '红的橙的都不靠谱'];
   override taunt: Word = ['shark', '又一份外卖到了！'];
-  override cheer = '绕远的，反倒到了！';
+  override cheer = '海底一日游，还包送！';
 
   private _stuckFor = 0;
 
