@@ -252,7 +252,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     cutScene(this, ...this.encore());
   }
 
-  /** The last joke. It begins at once and takes five seconds: many a player goes on soon. */
+  /** The last joke. Its point is heard within a second and a half and stays: many a player goes on soon. */
   protected abstract encore(): Action[];
 
   /** From here on all eyes are on him. */

@@ -1,6 +1,5 @@
 import {
   type Action,
-  bezierTo,
   call,
   delay,
   meanwhile,
@@ -53,29 +52,23 @@ export class map4001 extends PaintingLevel {
     const glad = shepherd.getChildByName('glad')!;
     const { x, y } = shepherd;
     return [
-      this.lookAt(sheep),
-      on(kite, moveTo(0.35, sheep.x, sheep.y + GRIP).ease(sineInOut)),
-      call(() => kite.moveInto(sheep)),
-      meanwhile(
-        delay(1),
-        this.lookAt(shepherd),
-        delay(0.55),
-        appear(glad),
-        // A painted hop would show his worried face under this one.
-        this.speak(shepherd, '回来啦！齐了！', { hold: 0.8 }),
-      ),
-      on(sheep, bezierTo(1.5, sheep.x - 300, sheep.y + 130, x + 420, y + 420, x - 150, y - 25)),
-      delay(1.25),
-      this.lookAt(sheep),
-      this.speak(sheep, '好玩！下一位！', { hold: 0.8 }),
       this.lookAt(shepherd),
+      appear(glad),
+      call(() => {
+        kite.moveInto(sheep);
+        kite.setPosition(0, GRIP);
+        sheep.setPosition(x + 60, y + 130);
+      }),
+      meanwhile(this.speak(sheep, '好玩！下一位！', { hold: 0.8 })),
+      on(sheep, moveTo(0.5, x - 150, y - 25).ease(sineInOut)),
+      delay(0.2),
       call(() => {
         kite.moveInto(next);
         next.moveInto(this.nodePicture);
       }),
-      on(kite, moveTo(0.25, 0, GRIP)),
-      meanwhile(on(next, moveBy(3, 260, 420).ease(sineInOut))),
-      delay(0.2),
+      on(kite, moveTo(0.2, 0, GRIP)),
+      meanwhile(on(next, moveBy(3, -50, 420).ease(sineInOut))),
+      delay(0.25),
       vanish(glad),
       this.tell(shepherd, '……又少一只！', { stays: true }),
     ];

@@ -1,12 +1,10 @@
 import {
   type Action,
-  bezierTo,
   call,
-  delay,
   easeIn,
   fadeTo,
   meanwhile,
-  moveBy,
+  moveTo,
   type Node,
   on,
   sineInOut,
@@ -57,22 +55,18 @@ export class map4002 extends PaintingLevel {
     );
   }
 
-  /** Whoever wants to come into the town has to give his name, even if he comes from very far away. */
+  /** Whoever wants to come into the town has to pass the clerk, even if he comes from very far away. */
   protected override encore(): Action[] {
     const saucer = this.one('answer1');
     const clerk = this.one('clerk');
     const { x, y } = clerk;
     return [
-      this.lookAt(saucer),
-      on(saucer, moveBy(0.25, 0, 40).ease(sineInOut)),
-      meanwhile(delay(1.3), this.tell(clerk, '站住！姓名？', { hold: 0.9 })),
-      on(saucer, bezierTo(1.5, 500, 500, x + 300, y + 260, x - 110, y + 26)),
       this.lookAt(clerk, { above: 74 }),
-      delay(1.1),
-      this.tell(saucer, '……亭子', { hold: 0.6 }),
-      meanwhile(on(saucer, tweenTo(1.2, { ...GATE, scale: 0.45 }).ease(sineInOut))),
-      this.tell(clerk, '亭子？放行！', { hold: 0.7 }),
-      this.tell(clerk, '等等……\n亭子会飞？', { stays: true }),
+      call(() => saucer.setPosition(x - 230, y + 150)),
+      meanwhile(on(saucer, moveTo(0.4, x - 110, y + 26).ease(sineInOut))),
+      this.speak(saucer, '我是亭子，借过！', { hold: 0.8 }),
+      meanwhile(on(saucer, tweenTo(1.6, { ...GATE, scale: 0.45 }).ease(sineInOut))),
+      this.tell(clerk, '等等……\n亭子会飞？', { stays: true, toThe: 'left' }),
     ];
   }
 }

@@ -2,7 +2,6 @@ import {
   type Action,
   call,
   clone,
-  delay,
   destroySelf,
   meanwhile,
   moveBy,
@@ -15,9 +14,6 @@ import {
 import { appear, cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
-
-/** Of the wet one, from the middle of him and his cloud. */
-const HEAD = { x: 0, y: 12 };
 
 /** The bridge. */
 export class map4003 extends SwapPainting {
@@ -45,17 +41,15 @@ export class map4003 extends SwapPainting {
     const [dry, cloud] = ['dry', 'cloud'].map((name) => soaked.getChildByName(name)!);
     const { x, y } = forgetful;
     return [
-      this.lookAt(soaked, { above: 40 }),
-      delay(0.2),
+      this.lookAt(forgetful, { above: -13, width: 610 }),
       vanish(...soaked.children),
       appear(dry, cloud),
-      call(() => cloud.moveInto(this.nodePicture)),
-      meanwhile(this.tell(soaked, '咦？它去哪儿？', { at: HEAD })),
-      on(cloud, moveBy(1.3, -60, 130).ease(sineInOut)),
-      this.lookAt(cloud, { above: 0 }),
-      on(cloud, moveTo(1.9, x - 34, y + 46).ease(sineInOut)),
-      this.lookAt(forgetful, { above: -13, width: 610 }),
-      delay(0.3),
+      call(() => {
+        cloud.moveInto(this.nodePicture);
+        cloud.setPosition(x + 240, y + 20);
+      }),
+      meanwhile(on(cloud, moveTo(1.1, x - 34, y + 46).ease(sineInOut))),
+      this.speak(forgetful, '我上来干嘛来着？', { hold: 0.8, below: true }),
       this.tell(forgetful, '想起来了！收衣服！', { stays: true, below: true }),
     ];
   }

@@ -54,14 +54,11 @@ export class map4004 extends SwapPainting {
     const eye = this.one('eye');
     return [
       this.lookAt(eye, { above: 36, width: 580 }),
-      delay(0.3),
       appear(eye),
-      this.speak(sleeper, '几点了？', MUMBLED),
-      delay(0.2),
-      this.speak(sleeper, '钟化了？那不急', MUMBLED),
+      this.speak(sleeper, '几点了？', { ...MUMBLED, hold: 0.7 }),
+      this.speak(sleeper, '钟化了？再睡五百年', { ...MUMBLED, stays: true }),
+      delay(0.6),
       vanish(eye),
-      delay(0.3),
-      this.speak(sleeper, '再睡五百年……', { ...MUMBLED, stays: true }),
     ];
   }
 }

@@ -16,16 +16,11 @@ export class map4005 extends SwapPainting {
     const horse = this.one('horse');
     const blink = [this.one('lid'), this.one('night')];
     return [
-      this.lookAt(lamp),
-      delay(0.4),
-      appear(...blink),
       this.lookAt(horse),
-      delay(0.3),
-      this.speak(horse, '谁把灯关了？！', { hold: 1.2 }),
+      appear(...blink),
+      this.speak(horse, '谁把灯关了？！', { hold: 0.8 }),
       this.lookAt(lamp),
-      delay(0.3),
       vanish(...blink),
-      delay(0.2),
       this.speak(lamp, '我就眨了下眼', { stays: true }),
       forever(seq(delay(3), appear(...blink), delay(0.25), vanish(...blink))),
     ];

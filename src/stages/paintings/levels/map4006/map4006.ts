@@ -1,4 +1,4 @@
-import { type Action, call, delay, easeIn, moveBy } from '@/engine';
+import { type Action, call, delay, easeIn, meanwhile, moveBy } from '@/engine';
 import { appear } from '@/level/kit';
 import { cutOut } from '@/stages/paintings/kit/cutOut';
 import type { Patch } from '@/stages/paintings/kit/Secrets';
@@ -19,11 +19,11 @@ export class map4006 extends SwapPainting {
     const host = this.one('host');
     return [
       this.lookAt(host),
-      delay(0.2),
-      this.tell(host, '吃好了？谁买单？'),
-      call(() => this._duck()),
-      delay(0.9),
-      this.speak(host, '……', { hold: 0.6 }),
+      meanwhile(
+        delay(0.75),
+        call(() => this._duck()),
+      ),
+      this.tell(host, '吃好了？谁买单？', { hold: 0.85 }),
       appear(this.one('stare')),
       this.speak(host, '那，就你吧！', { stays: true }),
     ];
