@@ -38,16 +38,18 @@ interface NailProps {
   name: string;
   x: number;
   y: number;
+  /** The hero's answer to who pulls at it. */
+  says: string;
 }
 
 /** In the rim of the board: a thread that ends here leads out of the tangle, one of them to the door. */
-const Nail = ({ name, x, y }: NailProps) => (
+const Nail = ({ name, x, y, says }: NailProps) => (
   <node name={name} x={x} y={y} width={52} height={52}>
     <node scale={0.3}>
       <Sprite path={`${PICTURES}/nail`} />
     </node>
     <AnswersTry />
-    <Retort line="钉死了，拔不动" by={ref('CC_nodeRole')} />
+    <Retort line={says} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -55,6 +57,8 @@ interface FixedTangleProps {
   name: string;
   /** What the cat says of the untangled figure. */
   surprise?: string;
+  /** What she adds on the card of the win. */
+  lastWord: string;
   nails?: NailProps[];
   /** How it is played, in the hero's words. */
   advice: string;
@@ -62,9 +66,16 @@ interface FixedTangleProps {
 }
 
 /** The scene of a `FixedTangleLevel`; its children are the balls. */
-export const FixedTangle = ({ name, advice, surprise, nails = [], children }: FixedTangleProps) => (
+export const FixedTangle = ({
+  name,
+  advice,
+  surprise,
+  lastWord,
+  nails = [],
+  children,
+}: FixedTangleProps) => (
   <node name={name}>
-    <Room surprise={surprise} />
+    <Room surprise={surprise} lastWord={lastWord} />
     <Title text="进门就过关了！" y={236} fontSize={44} />
     <PinBoard x={-130} y={-36} width={680} height={450}>
       <node name="CC_nodePoints">{children}</node>

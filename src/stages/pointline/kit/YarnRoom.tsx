@@ -1,5 +1,5 @@
 import { type PrefabChild, Sprite } from '@/engine';
-import { Retort } from '@/level/kit/speech';
+import { LastWord, Retort } from '@/level/kit/speech';
 import { Figure } from '@/level/kit/things/Figure';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -10,8 +10,8 @@ export const PICTURES = '2d/ui/stagePointLine';
 /** Of the feet of whoever stands beside the board. */
 export const FLOOR_Y = -256;
 
-/** The wall of the room, which reaches past every screen, its floor, and the cat, with her `surprise`. */
-export const Room = ({ surprise }: { surprise?: string }) => (
+/** The wall of the room, which reaches past every screen, its floor, and the cat, with what she says. */
+export const Room = (words: CatProps) => (
   <>
     <node name="wall" width={2048} height={1280}>
       <Sprite path={`${PICTURES}/wallpaper`} type="tiled" />
@@ -19,16 +19,24 @@ export const Room = ({ surprise }: { surprise?: string }) => (
     <node name="floor" y={FLOOR_Y + 22} width={2048} height={400} anchorY={1}>
       <Sprite path={`${PICTURES}/floor`} type="tiled" />
     </node>
-    <Cat surprise={surprise} />
+    <Cat {...words} />
   </>
 );
 
+interface CatProps {
+  /** Once all is untangled. */
+  surprise?: string;
+  /** On the card of the win. */
+  lastWord?: string;
+}
+
 /** Her picture is drawn in layers of one size. */
-const Cat = ({ surprise = '' }: { surprise?: string }) => (
+const Cat = ({ surprise = '', lastWord }: CatProps) => (
   <node name="cat" x={436} y={80} width={128} height={150}>
     <YarnCat surprise={surprise} />
     <AnswersTry />
     <Retort />
+    {!!lastWord && <LastWord line={lastWord} how={{ at: { x: -62, y: 24 }, toThe: 'left' }} />}
     <node>
       <Sprite path={`${PICTURES}/catShelf`} />
     </node>

@@ -1,8 +1,8 @@
 import { Ball, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
 
 const NAILS = [
-  { name: 'leftNail', x: -322, y: 110 },
-  { name: 'doorNail', x: 322, y: -50 },
+  { name: 'leftNail', x: -322, y: 110, says: '钉死了，拔不动' },
+  { name: 'doorNail', x: 322, y: -50, says: '这头拴着门，\n拔不动' },
 ];
 
 export const map6001 = (
@@ -10,6 +10,7 @@ export const map6001 = (
     name="map6001"
     advice={'点一团毛线，\n再点另一团'}
     surprise="咦？我的吊床！"
+    lastWord={'这床我包了！\n蛋睡地板'}
     nails={NAILS}
   >
     <Ball n={1} x={205} y={60} to={[2, 4]} nail="leftNail" />

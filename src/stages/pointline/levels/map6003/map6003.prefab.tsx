@@ -1,8 +1,8 @@
 import { Ball, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
 
 const NAILS = [
-  { name: 'topNail', x: -150, y: 207 },
-  { name: 'doorNail', x: 322, y: -50 },
+  { name: 'topNail', x: -150, y: 207, says: '钉死了，拔不动' },
+  { name: 'doorNail', x: 322, y: -50, says: '这头拴着门，\n拔不动' },
 ];
 
 export const map6003 = (
@@ -10,6 +10,7 @@ export const map6003 = (
     name="map6003"
     advice={'红的缠住了，\n绿的没事'}
     surprise="怎么看都像条鱼！"
+    lastWord={'看饿了……\n能红烧吗？'}
     nails={NAILS}
   >
     <Ball n={1} x={20} y={-150} to={[2, 3]} nail="doorNail" />
