@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Figure } from '@/level/kit';
+import { Figure, LastWord } from '@/level/kit';
 import { type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
 const Cloud = ({ name, path, x, y }: { name: string; path: string; x: number; y: number }) => (
@@ -68,6 +68,8 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2001/butterfly" x={-196} y={-58} bob={9} sway={14} period={1.4} />
     <Pic path="2d/map2001/duck" x={-150} y={-190} bob={2} sway={4} says="嘎！我俩一样胖" />
     <Onlooker n={n} x={-32} y={-176} says="我两边都这么圆" />
+    {/* Both at once, of course. */}
+    <LastWord line="别学我说话！" by={ref(heroName(n))} />
     <node name={`CC_nodeCao${n}`} x={56} y={-196} width={76} height={58}>
       <Pic path="2d/map2001/snail" y={-6} />
       <Pic name="tuft" path="2d/map2001/tuft" />

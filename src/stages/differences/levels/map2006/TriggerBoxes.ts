@@ -115,11 +115,11 @@ export class TriggerBoxes {
     this._gifts.set({ opacity: 0 });
   }
 
-  /** In the box it would end all spinning, so nobody shall let go of it there unawares. */
+  /** In the box it would end all spinning: he hears so on the way, before he can let go of it there. */
   private _warn(): void {
-    if (this._bWarned || this._wheels._bWanCheng || !this._areMarksOverBoxes) return;
+    if (this._bWarned || this._wheels._bWanCheng) return;
     this._bWarned = true;
-    this._level.chat(this._level.pair('nodeKeeper#'), '别塞！\n转盘会卡死的！');
+    this._level.chat(this._level.pair('nodeKeeper#'), '放回去！没它\n转盘会卡死！');
   }
 
   private get _areMarksOverBoxes(): boolean {
@@ -162,7 +162,7 @@ export class TriggerBoxes {
     });
     if (this._wheels._bWanCheng) return;
     this._wheels.seize();
-    this._level.regret('转盘满头问号！');
+    this._level.regret('转盘卡死，礼物没了！');
   }
 
   private _popOut(): void {

@@ -2,7 +2,7 @@ import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Hero, Retort } from '@/level/kit';
+import { Figure, Hero, LastWord, Retort } from '@/level/kit';
 import { Wheel } from '@/sets/wheel';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Bounds, type Copy, heroName, Pic, TwoPictures } from '@/stages/differences/kit';
@@ -96,6 +96,7 @@ const scene = (n: Copy) => (
     <TriggerBox n={n} />
     <Figure name={`CC_nodeKeeper${n}`} who="merchant" x={196} y={FLOOR} scale={0.95} facesLeft>
       <Retort line={'我是老板，\n不是奖品！'} />
+      <LastWord line={'奖品归你，\n转盘你赔！'} how={{ toThe: 'left' }} />
     </Figure>
     <Pic
       name={`CC_nodeBangZi${n}`}

@@ -1,4 +1,5 @@
 import { call, delay } from '@/engine';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { AnswersTry, cutScene, Retort } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
@@ -9,6 +10,11 @@ import { Wheels } from './Wheels';
 
 /** 幸运转盘. Honest spins only give keys. Who turns the hand gets the gift, and its question mark fits the box. */
 export class map2006 extends DifferencesLevel {
+  /** The left picture's keeper, and who has outwitted him. */
+  override get winView(): WinView {
+    return { at: this.pair('nodeWheel#').left, above: -33, width: 500 };
+  }
+
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     for (const hero of this.heroes.both) {
