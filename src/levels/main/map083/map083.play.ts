@@ -38,6 +38,22 @@ export const win: Play = async (player) => {
   await kickThePinkOne(player);
 };
 
+/** Over the water, with the arrow held down: he bounces back to the jetty, and stays there. */
+export const winKickingInTheAir: Play = async (player) => {
+  const { until, find, hold, jump, letGo } = player;
+  await reachTheLastJetty(player);
+  const pink = find('CC_nodeShark1');
+  await until(() => !pink.active, 'the pink shark is down', 12);
+  await until(() => pink.active, 'it sets out', 12);
+  await hold('right');
+  await jump();
+  await until(() => find('CC_nodeRole').x > 175, 'he is over the water');
+  await until(() => find('CC_nodeRole').x < 150, 'he is back');
+  await player.wait(1);
+  await letGo('right');
+  await kickThePinkOne(player);
+};
+
 /** Who has been that far goes on from there. */
 export const winAfterALoss: Play = async (player) => {
   await reachTheLastJetty(player);

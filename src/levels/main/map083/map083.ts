@@ -1,4 +1,5 @@
 import {
+  type Action,
   call,
   delay,
   destroySelf,
@@ -8,7 +9,6 @@ import {
   hide,
   instantiate,
   jumpTo,
-  later,
   meanwhile,
   type Node,
   on,
@@ -23,6 +23,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
+  act,
   appear,
   cutScene,
   face,
@@ -41,6 +42,7 @@ import {
   standsOn,
   TRIED,
   vanish,
+  wobble,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { DEEP, Leap } from './Leap';
@@ -63,8 +65,10 @@ const BOUNCE = 100;
 /** Above the screen. */
 const OUT_OF_SIGHT = 488;
 const KNOCK_SOUND = 129;
-/** Seconds from the touch until his foot is there. */
-const KICK = 0.2;
+/** Seconds for which the two eye each other, until his foot is there, and for which he keeps it up. */
+const KICK = { eyes: 0.45, strikes: 0.2, stays: 0.5 };
+/** Who kicks in the air bounces back, to so far from the end of the jetty. */
+const REBOUND = { seconds: 0.45, height: 60, inwards: 30 };
 /** To who taps the pink one. The palm says it: beside the sharks' ways, which have to be seen. */
 const ABOUT_PINK = ['粉粉的……\n看着不凶', '它不咬人，\n碰一下试试'];
 const ABOUT_GREY = ['灰的真咬人！\n水上一黑就躲开', '水面亮了，\n再跳过去'];
@@ -91,9 +95,13 @@ export class map083 extends mapBase {
   private readonly _aboutGrey = new Remarks(ABOUT_GREY);
   _bDead = false;
   _bShowMonster = false;
+  /** Until he stands on the jetty again. */
+  private _bKicks = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    // Or he would run off the jetty on which he has just landed.
+    this.controls.wantsNewPress = true;
     const { x: last } = this.find(`CC_nodeGenPos${RHYTHMS.length}`)!;
     for (const [i, { first, every, bSpecial }] of RHYTHMS.entries()) {
       const { x } = this.find(`CC_nodeGenPos${i + 1}`)!;
@@ -175,7 +183,7 @@ export class map083 extends mapBase {
 
   /** A shark has got him. */
   onMsgGameMap1(): void {
-    if (this._bDead) return;
+    if (this._bDead || this._bKicks) return;
     this._bDead = true;
     cutScene(this, lockHero(), knockDown(this.nodeRole, { pop: false }), lose(2));
   }
@@ -186,28 +194,50 @@ export class map083 extends mapBase {
     const bDrowns = hero.y < this.nodeShuiHuaTrigger.y;
     if (this._bShowMonster || this._bDead || bDrowns) return;
     this._bShowMonster = true;
+    this._bKicks = true;
     const { node: pink } = this.nodeShark1;
+    const bStands = standsOn(this._role, this.nodeJetty2);
     pink.stopAllActions();
     cutScene(
       this,
-      face(hero, pink),
-      pose(hero, 'timen'),
-      delay(KICK),
-      call(() => {
-        monster.position = pink.position;
-        this._sendOff(this.nodeShark1);
-      }),
-      hit(pink, { sound: KNOCK_SOUND }),
-      vanish(pink),
-      appear(monster),
-      meanwhile(
-        delay(0.3),
-        later(() => !this._bDead && relax(hero)),
+      act(
+        call(() => this._hang()),
+        face(hero, pink),
+        call(() => wobble(pink, null)),
+        delay(KICK.eyes),
+        pose(hero, 'timen'),
+        delay(KICK.strikes),
+        call(() => {
+          monster.position = pink.position;
+          this._sendOff(this.nodeShark1);
+        }),
+        hit(pink, { sound: KNOCK_SOUND }),
+        vanish(pink),
+        appear(monster),
+        meanwhile(
+          on(monster, jumpTo(0.3, pink.x + DROP.ahead, DROP.y, 50)),
+          call(() => setBodily(monster, true)),
+          say(monster, '踹得好！灰鲨归我，\n你快过！', { hold: 2, ...ALOFT }),
+        ),
+        bStands ? delay(KICK.stays) : this._rebound(),
+        call(() => setBodily(hero, true)),
+        call(() => (this._bKicks = false)),
+        relax(hero),
       ),
-      on(monster, jumpTo(0.3, pink.x + DROP.ahead, DROP.y, 50)),
-      call(() => setBodily(monster, true)),
-      say(monster, '多谢！鲨鱼归我踩，\n你快过！', { hold: 2, ...ALOFT }),
     );
+  }
+
+  /** Nothing gets at him while he kicks, nor does he fall. */
+  private _hang(): void {
+    this._role.velocity = { x: 0, y: 0 };
+    setBodily(this.nodeRole, false);
+  }
+
+  /** Under him is nothing but water. */
+  private _rebound(): Action {
+    const { x, y, width } = this.nodeJetty2;
+    const { seconds, height, inwards } = REBOUND;
+    return on(this.nodeRole, jumpTo(seconds, x + width / 2 - inwards, y, height));
   }
 
   /** It bounces back the way it came. */
