@@ -36,6 +36,7 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 /** Pixels of the finger's way that a stroke must lack at its beginning or end for the player to be told why. */
 const CUT_SHORT = { before: 60, after: 100 };
+const TOO_EARLY = '画早了，开头没画上';
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
 /**
@@ -67,6 +68,8 @@ export class PhysicLine extends ComponentBase {
   bResting = false;
 
   private _bTooEarly = false;
+  /** Pixels from where the finger came down too early to where it might draw. */
+  private _early = 0;
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
@@ -102,7 +105,7 @@ export class PhysicLine extends ComponentBase {
     return lengthOf(this._points) < A_LINE;
   }
 
-  /** A body kept the pen from following the finger, and much of what was meant is missing. */
+  /** A body kept the pen from following the finger, or it came too early, and much of what was meant is missing. */
   get bCutShort(): boolean {
     return this._skipped > CUT_SHORT.before || this._missing > CUT_SHORT.after;
   }
@@ -150,9 +153,10 @@ export class PhysicLine extends ComponentBase {
     }
     const at = screenToWorld(this.node, event.getLocation());
     if (event.name === 'began' || this._bTooEarly) {
-      this._bTooEarly = false;
       if (event.name === 'ended' || event.name === 'cancelled') {
+        this._bTooEarly = false;
         this._finger = null;
+        if (event.name === 'ended') showTipBelow(TOO_EARLY);
         return;
       }
       this._finger = event.id;
@@ -172,7 +176,9 @@ export class PhysicLine extends ComponentBase {
     if (event.name === 'moved') return;
     this._bTooEarly = event.name === 'began';
     this._finger = this._bTooEarly ? event.id : null;
-    if (this._bTooEarly) app.events.emit(TOUCH_MISSED, event.getLocation());
+    if (!this._bTooEarly) return;
+    this._tip = this.node.convertToNodeSpaceAR(screenToWorld(this.node, event.getLocation()));
+    app.events.emit(TOUCH_MISSED, event.getLocation());
   }
 
   private _follow(touch: EventTouchEx['name'], at: Vec2): void {
@@ -189,9 +195,12 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    this._missing = 0;
+    const tip = this.node.convertToNodeSpaceAR(at);
+    this._early = this._bTooEarly ? Tools.pDistance(this._tip, tip) : 0;
+    this._bTooEarly = false;
+    this._missing = this._early;
     this._skipped = 0;
-    this._tip = this.node.convertToNodeSpaceAR(at);
+    this._tip = tip;
     this.moveDraw(at);
   }
 
@@ -250,10 +259,13 @@ export class PhysicLine extends ComponentBase {
     this._snag = null;
   }
 
-  /** A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may try again. */
+  /**
+   * A finger that never got out of the ground, or whose pen was stuck or too early for much of its way, has drawn
+   * nothing and may try again.
+   */
   endDraw(): void {
     if (this.bCutShort) {
-      showTipBelow('线被挡住了，要绕开画哦');
+      showTipBelow(this._early > CUT_SHORT.before ? TOO_EARLY : '线被挡住了，要绕开画哦');
       const drawn = lengthOf(this._points);
       if (this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
     }

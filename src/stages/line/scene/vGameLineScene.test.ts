@@ -211,6 +211,19 @@ test('a stroke that comes before the egg gets an answer, and draws from the mome
   expect(scene()._map.drawedCount).toBe(1);
 });
 
+test('a stroke that was mostly too early is none, and is drawn again', async () => {
+  await loadView('vGameLineScene');
+  mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
+  await wait(0.7);
+  const ends = [-400, 200].map((x) => ({ x, y: 150 }));
+  await hands.draw(ends, 600);
+  const level = scene()._map;
+  const isReady = () => !level.getPhysicLineNode()!.getComponent(PhysicLine)!.bResting;
+  expect([isReady(), level.drawedCount]).toEqual([true, 0]);
+  await hands.draw(ends, 600);
+  expect(level.drawedCount).toBe(1);
+});
+
 test('strokes cover no words, and a win ends the countdown', async () => {
   const { nodeLineParent, labelTime, _map: level } = await enter(STAGE.boxes);
   level.waitTime = 5;

@@ -26,6 +26,10 @@ export const winOnACart: Play = (player) =>
 export const winUnderAMereRoof: Play = (player) =>
   drawLine(player, [-110, 40], [-20, 40], [0, 120], [120, 120], [140, 40], [230, 40]);
 
+/** It just reaches both wheels. */
+export const winInASmallBox: Play = (player) =>
+  drawLine(player, [-8, 55], [-8, 110], [128, 110], [128, 55], [-8, 55]);
+
 export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
 
 /** It lies between the wheels, and they leave without it. */

@@ -8,8 +8,8 @@ import { Unladen } from './Unladen';
 
 /** Seconds in which the hero drops into the car. */
 const BOARDING = 1;
-/** Pixels from the middle of the car to each hub from which a body lies on both wheels. */
-const AXLE = 80;
+/** Pixels from the middle of the car to the near edge of each wheel: a body that reaches farther lies on both. */
+const AXLE = 64;
 /** Newtons on each wheel. */
 const DRIVE = 1000;
 /** Pixels by which both wheels are ahead of him when he knows that he isn't coming along. */
