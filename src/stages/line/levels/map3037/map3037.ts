@@ -1,5 +1,6 @@
 import { Collider, call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, say, sound, win } from '@/level/kit';
 import { bodyOf, UfoLevel } from '@/stages/line/kit';
@@ -95,6 +96,11 @@ export class map3037 extends UfoLevel {
   }
 
   /** He has bet on the rim. */
+  /** Fans and hoop, wherever the ball rolls. */
+  override get winView(): WinView {
+    return { at: this.find('monster')!, above: 60, width: 640 };
+  }
+
   override celebrateWin(): void {
     super.celebrateWin();
     this.speakOnCard(say(this.find('monster')!, '进筐也算进门？裁判！', ON_THE_CARD));
