@@ -69,8 +69,10 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   bLookedAt = true;
   /** On the game's clock, when somebody in it last said something. */
   spokenAt = Number.NEGATIVE_INFINITY;
-  /** The card of its win is open: no title and no bubble gets in its way any more. */
+  /** The card of its win is open. */
   bCelebrated = false;
+  /** No bubble is seen but a `lastWord`. So it is on that card, until the level has its actors talk there again. */
+  bHushed = false;
 
   /** Locks the pads and keys, lets them steer something else, and tells of the first move. */
   readonly controls: Controls = new Controls(this);
@@ -176,6 +178,7 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   /** The words leave, and who went into the door comes out to dance. */
   celebrateWin(): void {
     this.bCelebrated = true;
+    this.bHushed = true;
     this.sendMsg('MSG_WIN_CELEBRATED');
   }
 

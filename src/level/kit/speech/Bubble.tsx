@@ -205,7 +205,7 @@ export class Bubble extends Component {
   }
 
   private get _isOver(): boolean {
-    return !this.bOnCard && this._stage instanceof mapBase && this._stage.bCelebrated;
+    return !this.bOnCard && this._stage instanceof mapBase && this._stage.bHushed;
   }
 
   /** Whose lines are open beside this one. */

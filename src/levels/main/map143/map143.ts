@@ -365,7 +365,7 @@ export class map143 extends mapBase {
       delay(RETURN.after),
       call(() => {
         // He is to be heard on the card.
-        this.bCelebrated = false;
+        this.bHushed = false;
         owner.moveInto(platform);
         owner.setPosition(RETURN.x, RETURN.from);
       }),

@@ -448,7 +448,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** The card of the win leaves room for these words. */
   speakOnCard(...words: Action[]): void {
-    const makeRoom = call(() => (this.bCelebrated = false));
+    const makeRoom = call(() => (this.bHushed = false));
     cutScene(this, delay(CARD_OPEN), makeRoom, ...words);
   }
 

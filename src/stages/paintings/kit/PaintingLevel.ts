@@ -245,7 +245,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   override celebrateWin(): void {
     super.celebrateWin();
     this.addChild(this._stage);
-    this.bCelebrated = false;
+    this.bHushed = false;
     this.nodePicture.stopAllActions();
     for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) chatty.hush();
     for (const { node } of this.getTargets()) node.getChildByName('CC_nodeCircle')?.destroy();

@@ -131,7 +131,7 @@ export class map2003 extends DifferencesLevel {
     cutScene(
       this,
       delay(0.1),
-      call(() => (this.bCelebrated = false)),
+      call(() => (this.bHushed = false)),
       say(this.pair(who).left, excuse, { hold: 1.6 }),
       call(() => this._singOn()),
       tweenFloat(0.8, this._viewWidth, this.wholeView.width, (width) => {
@@ -142,7 +142,7 @@ export class map2003 extends DifferencesLevel {
 
   /** A wave goes through the choir, for as long as the card shows it. */
   private _singOn(): void {
-    this.bCelebrated = true;
+    this.bHushed = true;
     this._bHeard = true;
     const [first, ...others] = CULPRITS;
     for (const [i, { who }] of [first, HONEST, ...others].entries()) {

@@ -173,7 +173,7 @@ export class map3006 extends LineLevel {
       call(() => {
         wobble(door, null);
         // The card leaves room for his last words.
-        this.bCelebrated = false;
+        this.bHushed = false;
         super.applaud();
       }),
     );

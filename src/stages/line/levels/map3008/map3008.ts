@@ -96,7 +96,7 @@ export class map3008 extends LineLevel {
       delay(after),
       all(...monsters.map((who, i) => on(who, jumpTo(seconds + i * 0.2, at[i], y, height)))),
       call(() => {
-        this.bCelebrated = false;
+        this.bHushed = false;
         remark(this.nodeMonster2, '门里也有滑滑梯吗？', 2.4);
       }),
     );

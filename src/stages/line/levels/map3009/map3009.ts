@@ -99,7 +99,7 @@ export class map3009 extends UfoLevel {
       on(ufo, put(BACK.from), show()),
       on(ufo, tweenTo(BACK.seconds, BACK.to).ease(backOut)),
       call(() => {
-        this.bCelebrated = false;
+        this.bHushed = false;
         remark(ufo, '早说来这儿，我送你呀！', 2.4, UNDER_THE_UFO);
       }),
     );

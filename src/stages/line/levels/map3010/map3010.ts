@@ -100,7 +100,7 @@ export class map3010 extends UfoLevel {
       hush(this.nodeRole),
       delay(REASON),
       call(() => {
-        this.bCelebrated = false;
+        this.bHushed = false;
         remark(this.nodeSharks.children.at(-1)!, '扣0.1分：没掉下来', 2.4, ABOVE_THE_BOARD);
       }),
     );

@@ -153,7 +153,7 @@ export class map3033 extends LineLevel {
       on(bather, jumpTo(LEAP.seconds, 0, 0, LEAP.height)),
       spring.rise('high'),
       call(() => {
-        this.bCelebrated = false;
+        this.bHushed = false;
         remark(bather, '热水搬楼上啦？', 2, ON_THE_LIFT);
       }),
     );

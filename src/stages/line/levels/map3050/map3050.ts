@@ -96,7 +96,7 @@ export class map3050 extends BeeLevel {
     cutScene(
       this,
       delay(0.6),
-      call(() => (this.bCelebrated = false)),
+      call(() => (this.bHushed = false)),
       this._bJailed ? this.utter(jail, ABOVE_THE_HIVE) : this.utter(this.cheer, { hold: 1.2 }),
       call(() => {
         if (!this._bDelivered) return;

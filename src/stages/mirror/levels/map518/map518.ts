@@ -178,7 +178,7 @@ export class map518 extends mapBase {
       on(bird, put({ x: AMBUSH.x, y: AMBUSH.y, opacity: 0 })),
       delay(AMBUSH.after),
       // They are to be heard on the card.
-      call(() => (this.bCelebrated = false)),
+      call(() => (this.bHushed = false)),
       meanwhile(say(bird, '哇！！！', { hold: 0.8, open: 0.1, ...FROM_BEAK })),
       sound(SHRIEK_SOUND),
       pose(hero, 'jingxia'),
