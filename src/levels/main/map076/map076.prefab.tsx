@@ -11,6 +11,7 @@ import {
   Level,
   Lively,
   LockedExit,
+  Picture,
   Pit,
   Prop,
   Retort,
@@ -27,6 +28,13 @@ const Planet = ({ x, y, size, retort }: { x: number; y: number; size: number; re
     <AnswersTry />
     <Retort line={retort} by={ref('CC_nodeRole')} />
   </node>
+);
+
+/** It says without a word what one may do with it, and had better not. */
+const LabelledCrate = (at: { x: number; y?: number }) => (
+  <SmashCrate {...at}>
+    <Picture path="2d/map076/label" x={1} y={36} angle={-4} />
+  </SmashCrate>
 );
 
 export const map076 = (
@@ -50,10 +58,10 @@ export const map076 = (
       <Label text={'最后\n一块'} fontSize={26} lineHeight={30} />
       <Lively bob={3} />
     </node>
-    <SmashCrate x={-455} />
-    <SmashCrate x={296} y={GROUND_Y + 73} />
-    <SmashCrate x={256} />
-    <SmashCrate x={336} />
+    <LabelledCrate x={-455} />
+    <LabelledCrate x={296} y={GROUND_Y + 73} />
+    <LabelledCrate x={256} />
+    <LabelledCrate x={336} />
     <LastWord
       line={'合群的都消失了，\n还好我是圆的'}
       by={ref('CC_nodeRole')}

@@ -4,12 +4,14 @@ import {
   call,
   delay,
   fadeIn,
+  forever,
   later,
   linear,
   moveBy,
   type Node,
   on,
   put,
+  RigidBody,
   scaleTo,
   seq,
   show,
@@ -21,6 +23,7 @@ import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  type CutScene,
   cutScene,
   HeadButt,
   hush,
@@ -44,6 +47,8 @@ const AT_ONCE = 3;
 /** Pixels: by which a crate too many sinks the floor, and above the rows from where the long piece falls. */
 const SINKING = 300;
 const SKY = 500;
+/** Until a crate is touched, the top one hops so fast, so often, and comes down after so long. */
+const HOP = { speed: 170, every: 3.2, seconds: 0.36 };
 
 /** 俄罗斯方块. Three smashed crates shake the stuck pieces down; the long one is in the box, and must come last. */
 export class map076 extends mapBase {
@@ -65,6 +70,7 @@ export class map076 extends mapBase {
   private _pieces: Piece[] = [];
   private _cells: Node[] = [];
   private _boxFallCount = 0;
+  private _hopping: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -75,9 +81,12 @@ export class map076 extends mapBase {
     setBodily(this.nodeKey.node, false);
     this.nodeBox.onBroken = () => this._freeLongPiece();
     for (const thing of [this.nodeWell, ...this._cells]) thing.on(TRIED, this._onStuckTried, this);
-    for (const crate of this.getComponentsInChildren(GameBoxFall)) {
+    const crates = this.getComponentsInChildren(GameBoxFall);
+    for (const crate of crates) {
       registerTouchHandler(crate.node, (event) => this._onCrateTouched(crate, event));
     }
+    const [top] = crates.map(({ node }) => node).sort((a, b) => b.y - a.y);
+    this._hopping = cutScene(this, this._hop(top.getComponent(RigidBody)!));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
@@ -92,8 +101,29 @@ export class map076 extends mapBase {
 
   // --- the crates
 
+  /** Things weigh little out here. It comes off the others, and its thud is felt by the blocks. */
+  private _hop(crate: RigidBody): Action {
+    const tremble = () => {
+      for (const { node, bLanded } of this._pieces) if (!bLanded && node.active) this._shiver(node);
+    };
+    return forever(
+      seq(
+        delay(HOP.every),
+        call(() => (crate.linearVelocity = { x: 0, y: HOP.speed })),
+        delay(HOP.seconds),
+        sound(SOUND.landing),
+        call(tremble),
+      ),
+    );
+  }
+
+  private _shiver(piece: Node): void {
+    cutScene(this, on(piece, ...[-3, 5, -4, 2].map((y) => moveBy(0.05, 0, y))));
+  }
+
   /** Tapped it only shows that it is loose; put down softly it shakes nothing. */
   private _onCrateTouched(crate: GameBoxFall, event: EventTouchEx): void {
+    this._hopping?.stop();
     if (this._boxFallCount >= CRATES) return;
     if (event.isClick()) this._heavy.by(this.nodeRole);
     else if (event.isPull() && crate.node.y < crate.limitHeight) this._soft.by(this.nodeRole);
