@@ -4,6 +4,8 @@ import { type Action, Component, call, color, easeIn, easeOut, seq, tweenTo } fr
 export const DEEP = -300;
 const TOP = 500;
 const SECONDS = 2;
+/** From this height on it is drawn ever smaller instead, down to that size, and at the top only so much higher. */
+const AFAR = { from: 190, scale: 0.5, rise: 36 };
 
 /** Lets a shark leap straight up and dive back, head first both ways. */
 export class Leap extends Component {
@@ -28,10 +30,26 @@ export class Leap extends Component {
     );
   }
 
+  /** It hardly moves any more, and is about to dive. */
+  get isHigh(): boolean {
+    return this.node.y > TOP - 20;
+  }
+
+  /** However high it leaps, one sees it. A finger and its words find it where it is drawn. */
+  override update(): void {
+    const { node } = this;
+    const [body] = node.children;
+    const share = Math.max(0, (node.y - AFAR.from) / (TOP - AFAR.from));
+    const size = 1 - share * (1 - AFAR.scale);
+    body.scaleX = size;
+    body.scaleY = this.bRising ? size : -size;
+    body.y = share * (AFAR.from + AFAR.rise - TOP);
+    node.anchorY = 0.5 - body.y / node.height;
+  }
+
   head(bRising: boolean): void {
     this.bRising = bRising;
     const [body] = this.node.children;
-    body.scaleY = bRising ? 1 : -1;
     body.children.at(-1)!.color = bRising ? color('#ffffff') : this.tint;
   }
 }

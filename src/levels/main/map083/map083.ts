@@ -18,6 +18,7 @@ import {
   scaleTo,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -62,7 +63,7 @@ const TURNS_DARK = 2.7;
 /** Where the monster hops to when it is knocked off, and the px/s at which it bounces off a shark. */
 const DROP = { ahead: 100, y: 70 };
 const BOUNCE = 100;
-/** Above the screen. */
+/** Height at which it is but a dot in the sky. */
 const OUT_OF_SIGHT = 488;
 const KNOCK_SOUND = 129;
 /** Seconds for which the two eye each other, until his foot is there, and for which he keeps it up. */
@@ -113,6 +114,13 @@ export class map083 extends mapBase {
       cutScene(this, delay(first), forever(seq(leap, ...rest)));
     }
     this._goOn();
+    // The scene's own hint makes room for the pink one once that is to be seen.
+    this.bLookedAt = false;
+    cutScene(
+      this,
+      until(() => this.nodeShark1.isHigh),
+      call(() => (this.bLookedAt = true)),
+    );
     onTap(this.nodeShark1.node, () => this._aboutPink.by(this.nodePalm));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -243,7 +251,8 @@ export class map083 extends mapBase {
   /** It bounces back the way it came. */
   private _sendOff({ node: { x, y }, bRising }: Leap): void {
     const double = this._add(sharkRelieved);
-    const away = bRising ? tweenTo(1, { y: DEEP }) : jumpTo(1, x + 200, OUT_OF_SIGHT, 50);
+    const upAndAway = seq(jumpTo(1, x + 200, OUT_OF_SIGHT, 50), scaleTo(0.2, 0));
+    const away = bRising ? tweenTo(1, { y: DEEP }) : upAndAway;
     double.head(bRising);
     double.node.setPosition(x, y);
     double.node.active = true;
