@@ -24,6 +24,10 @@ async function reachThirdMove(player: LevelPlayer) {
 
 export const win: Play = async (player) => {
   await reachThirdMove(player);
+  await borrowShadow(player);
+};
+
+async function borrowShadow(player: LevelPlayer) {
   await player.tap('CC_nodeLight');
   await player.drag('CC_nodeLight', { x: -60, y: 0 });
   await player.drag('CC_nodeNpc1Shadow', { x: -300, y: 0 });
@@ -32,6 +36,17 @@ export const win: Play = async (player) => {
   await player.wait(0.5);
   await dance(player, 3);
   await player.wait(7);
+}
+
+/** What he has danced right stays danced. */
+export const winAfterAWrongMove: Play = async (player) => {
+  await player.die(async () => {
+    await reachThirdMove(player);
+    await player.tap('CC_buttonAnim1');
+  });
+  await joinIn(player);
+  await asked(player);
+  await borrowShadow(player);
 };
 
 export const loseByAWrongMove: Play = async (player) => {

@@ -80,6 +80,8 @@ export class map114 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeGirl: girl, nodeNpc1: coach } = this;
+    // What he has danced right he needn't dance again.
+    this._allActions.splice(0, this._danced);
     this.nodeLight.cast([this.nodeNpc1Shadow, this.nodeNpc2Shadow]);
     this.nodeButtons.onChoose((index) => this.onTouchAnim(index));
     for (const button of this.buttonAnim)
@@ -98,6 +100,11 @@ export class map114 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
+  /** Moves that he got right, in the attempts before, too. */
+  private get _danced(): number {
+    return (sceneOf(this).context.kept as number | undefined) ?? 0;
+  }
+
   /** He has come to his mat. */
   onMsgGameMap1(): void {
     if (this._bRoleReady) return;
@@ -111,7 +118,10 @@ export class map114 extends mapBase {
       appear(this.nodeTVShow),
       on(this.nodeTVShow, tweenTo(0.1, { scaleY: 1 })),
       delay(0.4),
-      say(this.nodeNpc1, '大家跟上好吗', { hold: 1.2, at: SPEAKER }),
+      say(this.nodeNpc1, this._danced ? '接着刚才的跳！' : '大家跟上好吗', {
+        hold: 1.2,
+        at: SPEAKER,
+      }),
       later(() => this.playAction()),
     );
   }
@@ -166,8 +176,13 @@ export class map114 extends mapBase {
       relax(hero),
       play(girl, 'idle'),
       delay(0.3),
-      later(() => (move === this._curAction ? this.playAction() : this._kick())),
+      later(() => (move === this._curAction ? this._goOn() : this._kick())),
     );
+  }
+
+  private _goOn(): Action[] {
+    sceneOf(this).context.kept = this._danced + 1;
+    return this.playAction();
   }
 
   private _kick(): Action[] {
