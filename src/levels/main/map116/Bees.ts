@@ -91,7 +91,7 @@ export class Bees {
     this._bMonsterChase = false;
     const hearts = forever(
       seq(
-        call(() => this._sendUpHeart()),
+        call(() => this.sendUpHeart()),
         delay(0.8),
       ),
     );
@@ -104,8 +104,8 @@ export class Bees {
     swarm.runAction(seq(go, moveBy(0.3, 0, -50), hearts));
   }
 
-  private _sendUpHeart(): void {
-    const heart = this.swarm.addChild(clone(this.swarm.find('CC_nodeHeart')!));
+  sendUpHeart(from = this.swarm): void {
+    const heart = from.addChild(clone(this.swarm.find('CC_nodeHeart')!));
     heart.active = true;
     heart.x = Tools.random(-20, 20);
     heart.scale = 0;

@@ -69,7 +69,7 @@ const Flower = () => (
       <Sprite path="2d/map116/flower" />
       <Lively sway={4} />
     </node>
-    <node x={-6} y={100} scaleX={-0.75} scaleY={0.75}>
+    <node name="admirer" x={-6} y={100} scaleX={-0.75} scaleY={0.75}>
       <Bee x={14} />
     </node>
   </node>

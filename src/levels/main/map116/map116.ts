@@ -53,6 +53,7 @@ import { openShop } from '@/sets/shop';
 import { Bees } from './Bees';
 import { offerFlower } from './flower';
 import { END } from './layout';
+import { sniff } from './sniff';
 
 const WANTED = 3;
 /** Pixels from the bunch at which the hive comes down. */
@@ -160,6 +161,8 @@ export class map116 extends mapBase {
     const outcome = bHive
       ? call(() => this._stirBees(bunch))
       : seq(sound(PLUCK_SOUND), carry(hero, bunch, { scale: 1 }));
+    // The second bunch is to tell something new, and what the flower is good for.
+    if (this._putCount === 1) this._tempt(bunch);
     const unlessStung = (...steps: Action[]) => later(() => !this._bEnd && steps);
     return [
       lockHero(),
@@ -172,6 +175,11 @@ export class map116 extends mapBase {
       vanish(dust),
       unlessStung(relax(hero), freeHero(), outcome),
     ];
+  }
+
+  private _tempt(bunch: Node): void {
+    const bee = this.nodeFlower.find('admirer');
+    if (bee) sniff(this, bee, bunch, () => this._bees!.sendUpHeart(bee));
   }
 
   private _stirBees(bunch: Node): void {
