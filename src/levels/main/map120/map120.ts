@@ -50,6 +50,7 @@ import {
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { BARB, type Bite, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { capsizeUnder, throwBack } from './flotsam';
 import { FALLING, followOnRope } from './followOnRope';
 import { AFLOAT, STAND, SURFACE } from './layout';
@@ -62,6 +63,9 @@ const SWINGING = 90;
 /** Height at which the key lies when its peg is gone. */
 const SHELF = 80;
 
+/** Pixels from his feet to the upper edge, at least. */
+const HEADROOM = 112;
+
 /** x at which he stops before the rod and thinks: one step more, and he holds it for good. */
 const BRINK = -395;
 /** Casts after which he sees that none will ever help. */
@@ -73,6 +77,9 @@ const RING_GONE = startOver('环都没了，挂哪儿？\n重来吧');
 
 /** To who pokes the rod. */
 const ROD_STUCK = ['竿子插得真牢，\n拔都拔不动', '竿子不动，\n钩子倒晃个不停'];
+
+/** The shark's, to who jumps on the line. */
+const CHEERS = ['再蹦高点！\n脚滑一下嘛~', '我张着嘴呢，\n放心跳！', '嘴都张酸了……'];
 
 const NO_LOCK = '门又没锁，\n要钥匙干嘛？';
 
@@ -105,6 +112,7 @@ export class map120 extends mapBase {
   _bEnd = false;
   private _casts = 0;
   private _misses = 0;
+  private readonly _cheers = new Remarks(CHEERS);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -119,6 +127,25 @@ export class map120 extends mapBase {
     this._answerKey();
     this._answerRod();
     this._offerRod();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._role) this._lookUp();
+  }
+
+  /** On the line that pleases somebody below. */
+  override jump(): void {
+    const { nodeRole: hero, nodeShark: shark, nodeDing: ring } = this;
+    const isOnLine = this._bEnd && hero.y > FALLING && hero.x < ring.x;
+    if (isOnLine && !this._role.jumpCount) this._cheers.by(shark.children[0]);
+    super.jump();
+  }
+
+  /** Who jumps on the line would leave the picture. */
+  private _lookUp(): void {
+    const rise = this.nodeRole.y + HEADROOM - mgrDirector.fullHeight / 2;
+    this.getCameraNode().y = Math.max(0, rise);
   }
 
   private _offerRod(): void {
