@@ -19,7 +19,17 @@ import {
 } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import { appear, type Draggable, dragAndDrop, hit, remark, sound, vanish } from '@/level/kit';
+import {
+  appear,
+  type Draggable,
+  dragAndDrop,
+  hit,
+  Remarks,
+  remark,
+  sound,
+  vanish,
+  wobble,
+} from '@/level/kit';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { drop, FLOOR, WITHIN_REACH } from './drop';
 import { RIVER } from './layout';
@@ -27,6 +37,9 @@ import { RIVER } from './layout';
 const SOUND = { smash: 173, burst: 250 };
 /** Let go above this height, it breaks. */
 const FRAGILE = 120;
+/** What a drop from lower down does to it, and by how much its blades sag each time. */
+const RATTLED = ['哐当！\n掉了一颗螺丝', '又掉一颗……\n扇叶都歪了', '就剩一颗了！\n再举高点准散架'];
+const SAG = { y: 5, angle: -14 };
 
 /** The electric fan: a prize that is dragged, dropped, carried, and broken in one of two ways. */
 export class Fan extends Component {
@@ -38,6 +51,8 @@ export class Fan extends Component {
   /** It stands on the ground, where the hero would pick it up. */
   isStanding = false;
   private _drag: Draggable | null = null;
+  private readonly _rattled = new Remarks(RATTLED);
+  private _drops = 0;
 
   set openFan(bOpen: boolean) {
     if (!this._bFanBad) this._part('open').active = bOpen;
@@ -86,7 +101,14 @@ export class Fan extends Component {
 
   private _stand(): void {
     this.isStanding = true;
-    remark(levelOf(this.node).nodeRole, '哐当！扇叶更松了……', 1.4);
+    wobble(this.node, null);
+    this._rattled.by(levelOf(this.node).nodeRole, 1.4);
+    if (++this._drops > RATTLED.length) return;
+    // Those that stand still, and those that turn.
+    for (const blades of [this.node.find('blades')!, this._part('open').children[0]]) {
+      blades.y -= SAG.y;
+      blades.angle += SAG.angle;
+    }
   }
 
   private _smash(): void {
