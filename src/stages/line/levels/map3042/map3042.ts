@@ -1,22 +1,117 @@
-import type { Node } from '@/engine';
+import {
+  type Action,
+  all,
+  call,
+  delay,
+  fadeOut,
+  jumpTo,
+  later,
+  type Node,
+  on,
+  rotateTo,
+  seq,
+  until,
+} from '@/engine';
+import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import type { TriggerPayload } from '@/level/GameMsgIds';
-import { say } from '@/level/kit';
+import { cutScene, say } from '@/level/kit';
+import { splash } from '@/level/kit/sea/splash';
 import { bodyOf, UfoLevel, type Word } from '@/stages/line/kit';
 
-/** The x from which on he has come out of the red pipe, and of the orange one. */
-const OUTLETS = { red: -350, orange: 150 };
+/** The x between the mouths of the orange pipe, the red one and the purple one. */
+const ORANGE_TO = -250;
+const RED_TO = -110;
+
+/** The x at which the last of them ends. */
+const MOUTHS_TO = 0;
+/** The x from which on he is in the pipe that rises beside the door. */
+const RISER_FROM = 100;
+
+/** Pixels by which the halves of a sign overlap. */
+const SEAM = 3;
+/** The pipes run deeper than anybody may fall elsewhere. */
+const DEEPEST = -240;
+/** Of the piece that leaps out of the sea, back to its sign. */
+const HOP = { after: 0.3, seconds: 0.55, height: 90 };
+/** Seconds in which the paint comes off, once he rattles up the pipe above this y. */
+const PEELS = { above: -220, seconds: 0.5 };
 
 /** Seconds at less than so many px/s after which a line that hugs the pipes has stopped him. */
 const STUCK = { seconds: 0.7, speed: 12 };
 
-/** Three pipes that advertise, and only the one that nobody would choose ends at the door: the other two need a lid. */
+/**
+ * The pipe beside the door is orange, and so is the one below the egg: but sharks have painted it, and bitten the ends
+ * off the signs. “直达门牙” leads to their front teeth, and “不通鲨鱼” is the only one that doesn't lead to them.
+ */
 export class map3042 extends UfoLevel {
-  override advice = ['“直达”……直达哪儿？', '红的橙的都不靠谱'];
+  nodeCoat = bind();
+  nodeSignOrange = bind();
+  nodeSignPurple = bind();
+  nodeTooth = bind();
+  nodeShark = bind();
+
+  override advice = ['牌子都缺了半截……', '门边那根，底下怎么是紫的？'];
   override taunt: Word = ['shark', '又一份外卖到了！'];
-  override cheer = '海底一日游，还包送！';
+  override cheer = '不通鲨鱼，通门！';
 
   private _stuckFor = 0;
+
+  override init(): void {
+    this._role.bottomLimit = DEEPEST;
+  }
+
+  /** Beyond the last mouth a line has led him past all of them. */
+  override tellMiss(words?: string): void {
+    super.tellMiss(this.nodeRole.x > MOUTHS_TO ? '全盖住了，我钻哪根？重来吧' : words);
+  }
+
+  override onFirstStroke(): void {
+    cutScene(
+      this,
+      until(() => this._bInPipe),
+      later(() => this._ride(this.nodeRole.x)),
+    );
+  }
+
+  private get _bInPipe(): boolean {
+    return this.nodeRole.active && !bodyOf(this.nodeRole).enabled;
+  }
+
+  /** While he is out of sight, the sign says all of it. */
+  private _ride(x: number): Action {
+    if (x < ORANGE_TO) {
+      this.taunt = ['shark', '直达门牙，\n没骗你呀~'];
+      return this._mend(this.nodeTooth, this.nodeSignOrange);
+    }
+    if (x < RED_TO) {
+      this.taunt = ['shark', '水煮蛋！\n火候刚好~'];
+      return seq();
+    }
+    return all(this._mend(this.nodeShark, this.nodeSignPurple), this._peel());
+  }
+
+  /** A wave throws up the piece that is missing there. */
+  private _mend(piece: Node, sign: Node): Action {
+    const fits = (sign.width + piece.width) / 2 - SEAM;
+    const { x, y } = piece.parent!.convertToNodeSpaceAR(
+      sign.convertToWorldSpaceAR({ x: fits, y: 0 }),
+    );
+    const leap = jumpTo(HOP.seconds, x, y, HOP.height);
+    const begin = () => {
+      piece.stopAllActions();
+      splash(piece);
+    };
+    return seq(delay(HOP.after), call(begin), on(piece, all(leap, rotateTo(HOP.seconds, 0))));
+  }
+
+  private _peel(): Action {
+    const { nodeRole: egg, nodeCoat: coat } = this;
+    return seq(
+      until(() => egg.x > RISER_FROM && egg.y > PEELS.above),
+      call(() => splash(egg)),
+      on(coat, fadeOut(PEELS.seconds)),
+    );
+  }
 
   /** There is nothing on which he would gather way again. */
   override update(dt: number): void {
@@ -28,25 +123,17 @@ export class map3042 extends UfoLevel {
     if (this._stuckFor > STUCK.seconds) this.tellMiss();
   }
 
-  /** Each pipe has kept its word. */
-  override mourn(loss: TriggerPayload): void {
-    const { x } = this.nodeRole;
-    if (x < OUTLETS.red) this.taunt = ['shark', '真快！五星好评~'];
-    else if (x > OUTLETS.orange) this.taunt = ['shark', '说直达就直达：我嘴里！'];
-    super.mourn(loss);
-  }
-
-  /** He still waits below the orange pipe. */
+  /** He still waits below the door. */
   override celebrateWin(): void {
     super.celebrateWin();
-    this.speakOnCard(say(this._customer, '我的直达外卖呢？', { hold: 2.4 }));
+    this.speakOnCard(say(this._painter, '我那桶漆，白刷了！', { hold: 2.4 }));
   }
 
   override get winView(): WinView {
-    return { at: this._customer, above: 160, width: 880 };
+    return { at: this._painter, above: 130, width: 740 };
   }
 
-  private get _customer(): Node {
+  private get _painter(): Node {
     return this.find('CC_nodeSharks')!.children.at(-1)!;
   }
 }
