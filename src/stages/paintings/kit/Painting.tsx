@@ -173,7 +173,7 @@ const Target = ({ name, at, index, mode, children }: TargetProps) => (
 /** Templates of what is put on the painting: at a miss, at a find and for a tip. */
 const Marks = () => (
   <>
-    <Part name="CC_nodeNo" picture="2d/ui/common/cross" active={false} />
+    <Part name="CC_nodeNo" picture="2d/game/paintings/cross" active={false} />
     <node name="CC_nodeCircle" active={false}>
       <Sprite path="2d/game/common/foundRing" type="filled" fillType="radial" fillStart={0.25} />
       <ProgressBar />

@@ -11,7 +11,7 @@ export const map4001 = (
       {
         at: [1052, 190, 68, 68],
         says: '挂树上三天了，\n谁来救救我',
-        parts: <Part picture="2d/map4001/kite" />,
+        parts: <BeforeAndAfter picture="2d/map4001/kite" />,
       },
       { at: [830, 154, 64, 64], says: '想开窗？\n先算算多少钱' }, // an abacus for a window
       { at: [1626, 280, 64, 64], says: '我脸不红，\n我是灯笼红' }, // red paper lantern
@@ -100,7 +100,7 @@ export const map4001 = (
       { at: [1626, 582, 128, 50], says: '今早还在地里\n做梦呢' }, // vegetables
       { at: [1574, 650, 80, 52], says: '别靠着我，\n我腰软' }, // sacks
       { at: [1768, 653, 48, 46], says: '空箱子，\n空欢喜' },
-      { at: [852, 914, 104, 40], says: '菜齐了，\n请客的没来', more: [[926, 1008, 116, 40]] },
+      { at: [867, 924, 112, 70], says: '菜齐了，\n请客的没来', more: [[926, 1020, 136, 66]] },
       { at: [570, 890, 120, 36], says: '接住！接住！\n接住！' }, // what is juggled
       { at: [1614, 962, 290, 140], says: '报数！\n……谁没来？' }, // cabbages
       // the shopkeepers, each with his wares

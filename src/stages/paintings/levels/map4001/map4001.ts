@@ -13,8 +13,10 @@ import { appear, cutScene, play, vanish } from '@/level/kit';
 import { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
 
-/** Pixels from a sheep to the kite that it holds on to. */
-const GRIP = 58;
+/** From a sheep to the kite, whose string it has in its mouth. */
+const KITE = { x: -20, y: 62 };
+/** Where its words hang: they leave kite and shepherd in sight. */
+const BEHIND_EAR = { at: { x: 32, y: 26 }, toThe: 'right' } as const;
 
 /** The market. */
 export class map4001 extends PaintingLevel {
@@ -54,19 +56,20 @@ export class map4001 extends PaintingLevel {
     return [
       this.lookAt(shepherd),
       appear(glad),
+      swap(kite),
       call(() => {
         kite.moveInto(sheep);
-        kite.setPosition(0, GRIP);
+        kite.position = KITE;
         sheep.setPosition(x + 60, y + 130);
       }),
-      meanwhile(this.speak(sheep, '好玩！下一位！', { hold: 0.8 })),
-      on(sheep, moveTo(0.5, x - 150, y - 25).ease(sineInOut)),
+      meanwhile(this.speak(sheep, '好玩！\n下一位！', { hold: 0.7, ...BEHIND_EAR })),
+      on(sheep, moveTo(0.5, x - 165, y).ease(sineInOut)),
       delay(0.2),
       call(() => {
         kite.moveInto(next);
         next.moveInto(this.nodePicture);
       }),
-      on(kite, moveTo(0.2, 0, GRIP)),
+      on(kite, moveTo(0.2, KITE.x, KITE.y)),
       meanwhile(on(next, moveBy(3, -50, 420).ease(sineInOut))),
       delay(0.25),
       vanish(glad),
