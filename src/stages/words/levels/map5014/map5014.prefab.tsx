@@ -24,7 +24,7 @@ const TILES: Tile[][] = [
 
 /** What the speed camera has seen. */
 const Ticket = () => (
-  <node name="CC_nodeTicket" x={-88} y={-66} angle={7} active={false}>
+  <node name="CC_nodeTicket" x={-88} y={-54} angle={7} active={false}>
     <node width={164} height={142}>
       <Sprite path="2d/game/words/mount" type="sliced" insets={edges(20)} />
     </node>

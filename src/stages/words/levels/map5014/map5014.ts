@@ -38,9 +38,9 @@ export class map5014 extends SentenceLevel {
   };
 
   /** Close by, so that one can read what the police says. */
-  protected override readonly caption = { x: 96, y: 30, width: 215 };
+  protected override readonly caption = { x: 96, y: 14, width: 215 };
   override get winView(): WinView {
-    return { at: this.nodeCard, above: 37, width: 750 };
+    return { at: this.nodeCard, above: 12, width: 750 };
   }
 
   /** The camera at the roadside agrees with the snail, and the police is after them. */
