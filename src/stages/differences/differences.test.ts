@@ -12,7 +12,7 @@ import { mgrStageDFinder } from '@/player/progress/mgrStageDFinder';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import type { DifferencesLevel } from './kit';
+import { type DifferencesLevel, PICTURE } from './kit';
 
 const shownLevel = () => currentScene()!._map as DifferencesLevel;
 
@@ -86,6 +86,18 @@ test.each([
     expect([finds(), level.touchCount]).toEqual([0, 2]);
   },
 );
+
+test('a cloud that is to be found drifts about, but never behind the frame', async () => {
+  const { level, wait } = await open('map2001');
+  const clouds = level.pair('nodeYun1', 'nodeYun3');
+  const places: number[] = [];
+  for (let looks = 0; looks < 30; looks++) {
+    places.push(...clouds.both.map(({ x }) => Math.abs(x) + clouds.left.width / 2));
+    await wait(1);
+  }
+  expect(Math.max(...places)).toBeLessThan(PICTURE.width / 2);
+  expect(new Set(places).size).toBeGreaterThan(10);
+});
 
 test('from the hub: the scene is announced, slots light from the last, and the win opens the next', async () => {
   const game = await newGame();

@@ -34,8 +34,8 @@ const scene = (n: Copy) => (
       breathe={0.02}
       says="盯着我看，会流泪哦"
     />
-    <Cloud name={`CC_nodeYun${2 * n}`} path="2d/game/bg/cloud2" x={130} y={188} />
-    <Cloud name={`CC_nodeYun${2 * n - 1}`} path={`2d/map2001/cloud${n}`} x={-150} y={140} />
+    <Cloud name={`CC_nodeYun${2 * n}`} path="2d/game/bg/cloud2" x={130} y={202} />
+    <Cloud name={`CC_nodeYun${2 * n - 1}`} path={`2d/map2001/cloud${n}`} x={-150} y={126} />
     <Tree n={n} />
     <Boy n={n} />
     <Pic
