@@ -5,6 +5,7 @@ import type { PointRecord } from '@/shell/debug/mgrDebug';
 import easierMaps from '../../../resources/cfg/data/map_pointLine.json';
 import startMaps from '../../../resources/cfg/data/map_pointLine_start.json';
 import { checkIntersection } from './kit/checkIntersection';
+import { opinionOf } from './levels/mapPointLine/figures';
 import { SOLUTIONS } from './solutions';
 
 const placeOf = ({ startPosX: x, startPosY: y }: PointRecord): Vec2 => ({ x, y });
@@ -30,7 +31,10 @@ test.each(Object.entries<PointRecord[]>(startMaps))('map %s is fair', (id, recor
   const easier = [...start];
   for (const record of easierMaps[id as '1']) easier[record.pointId] = placeOf(record);
 
-  expect(crossings(SOLUTIONS[id].map((ball) => start[ball]))).toBe(0);
+  const solved = SOLUTIONS[id].map((ball) => start[ball]);
+  expect(crossings(solved)).toBe(0);
+  // The cat knows the figure.
+  expect(opinionOf(+id, records, solved)).not.toBe(opinionOf(+id, records, []));
   expect(crossings(easier)).toBeLessThan(crossings(start));
   expect(new Set(easier)).toEqual(new Set(start));
   for (const { pointId } of records.filter(({ locked }) => locked)) {

@@ -1,6 +1,6 @@
 import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { Advice, Retort } from '@/level/kit/speech';
+import { Advice, Retort, Speech } from '@/level/kit/speech';
 import { Title } from '@/level/kit/speech/Title';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { GameLinePoint } from './GameLinePoint';
@@ -8,6 +8,8 @@ import { FLOOR_Y, Halo, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
 
 const COLORS = ['red', 'yellow', 'green', 'blue', 'purple', 'brown'];
 const DOOR_X = 420;
+/** From the hero's feet: his words lie towards the door, so that no nail is hidden by them. */
+const ABOVE_TUFT = { x: 18, y: 112 };
 
 interface BallProps {
   n: number;
@@ -92,7 +94,9 @@ export const FixedTangle = ({
     <node name="CC_nodeKnot" x={DOOR_X + 60} y={FLOOR_Y + 10} anchorX={1} anchorY={0}>
       <Sprite path={`${PICTURES}/knot`} />
     </node>
-    <Onlooker x={290} />
+    <Onlooker x={290}>
+      <Speech offset={ABOVE_TUFT} cornered />
+    </Onlooker>
     <node name="advice">
       <Advice lines={[advice]} by={ref('CC_nodeRole')} />
     </node>

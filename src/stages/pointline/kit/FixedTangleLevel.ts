@@ -12,7 +12,6 @@ import {
   seq,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { remark } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
@@ -32,11 +31,6 @@ export class FixedTangleLevel extends TangleLevel {
   protected readonly style = { winDelay: 1, tangledAlpha: 255, swapDelay: 0, swapEasing: linear };
 
   private _bPicked = false;
-
-  /** The cat, and beside her the figure that she speaks of. */
-  override get winView(): WinView {
-    return { at: this.cat.node, above: -62, width: 700 };
-  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();

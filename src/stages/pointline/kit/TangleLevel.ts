@@ -9,7 +9,9 @@ import {
   Skeleton,
   scaleTo,
   seq,
+  sineInOut,
   tweenFloat,
+  tweenTo,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -45,12 +47,16 @@ const WAVE_SPEED = 1400;
 const MOST_DRAWN = 18;
 /** So many threads more or less are worth a word. */
 const BIG_STEP = 4;
+/** Where the card of the win shows the whole board, clear of ribbon and buttons. */
+const ON_THE_WALL = { x: 10, y: 6, scale: 0.52 };
+const HANG_TIME = 0.4;
 const SOUND = { select: 101, untangled: 330 };
 
 /** Balls of yarn swap places, two at a time, until no two links cross. */
 export abstract class TangleLevel extends mapBase<vGameScene> {
   nodeLineLayer = bind();
   nodePoints = bind();
+  nodeBoard = bind();
   nodeHalo = bind();
 
   selectNode: Node | null = null;
@@ -75,9 +81,15 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     return this.nodePoints.children;
   }
 
-  /** The whole board, between the card's ribbon and its buttons. */
+  /** The cat, and beside her the board with the figure that she speaks of. */
   override get winView(): WinView {
-    return { at: this, above: -18, width: 1240 };
+    return { at: this.cat.node, above: -62, width: 700 };
+  }
+
+  /** The work is done, and the board becomes a picture on the wall. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    this.nodeBoard.runAction(tweenTo(HANG_TIME, ON_THE_WALL).ease(sineInOut));
   }
 
   /** The buttons close up, since there is no tip. */

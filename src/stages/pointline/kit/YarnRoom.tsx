@@ -30,13 +30,16 @@ interface CatProps {
   lastWord?: string;
 }
 
+/** Where her words hang on the card of the win. */
+export const BESIDE_CAT = { at: { x: -62, y: 24 }, toThe: 'left' } as const;
+
 /** Her picture is drawn in layers of one size. */
 const Cat = ({ surprise = '', lastWord }: CatProps) => (
   <node name="cat" x={436} y={80} width={128} height={150}>
     <YarnCat surprise={surprise} />
     <AnswersTry />
     <Retort />
-    {!!lastWord && <LastWord line={lastWord} how={{ at: { x: -62, y: 24 }, toThe: 'left' }} />}
+    {!!lastWord && <LastWord line={lastWord} how={BESIDE_CAT} />}
     <node>
       <Sprite path={`${PICTURES}/catShelf`} />
     </node>
@@ -59,7 +62,7 @@ const Cat = ({ surprise = '', lastWord }: CatProps) => (
 
 /** The board that the yarn is pinned to. */
 export const PinBoard = ({ x = 0, y, width, height, children }: BoardProps) => (
-  <node x={x} y={y}>
+  <node name="CC_nodeBoard" x={x} y={y}>
     <node width={width} height={height}>
       <Sprite path={`${PICTURES}/board`} type="sliced" insets={edges(44)} />
     </node>
@@ -86,6 +89,8 @@ export const Halo = () => (
 );
 
 /** The hero only looks on: he has no body here. */
-export const Onlooker = ({ x }: { x: number }) => (
-  <Figure name="CC_nodeRole" who="quibbet" x={x} y={FLOOR_Y} />
+export const Onlooker = ({ x, children }: { x: number; children?: PrefabChild }) => (
+  <Figure name="CC_nodeRole" who="quibbet" x={x} y={FLOOR_Y}>
+    {children}
+  </Figure>
 );

@@ -1,5 +1,6 @@
 import { color, Label, Sprite } from '@/engine';
 import { VideoMark } from '@/level/dialogs/tipPieces';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { PopIn } from '@/shell/kit/PopIn';
 import { DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 import { Halo, Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
@@ -27,6 +28,7 @@ const Templates = () => (
 const PassRate = () => (
   <node x={-436} y={120} width={128} height={96}>
     <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
+    <LeavesAtWin />
     <node y={20} color={DEEP_BLUE}>
       <Label text="通关率" fontSize={24} />
     </node>
@@ -53,13 +55,17 @@ export const mapPointLine = (
     <node name="CC_nodeTipParent" x={-20} y={242} width={590} height={50}>
       <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
       <PopIn />
+      <LeavesAtWin />
       <node name="CC_labelTip" width={560} height={40} color={INK}>
         <Label fontSize={25} overflow="shrink" />
       </node>
     </node>
-    <TextButton name="CC_buttonSubDif" text="降低难度" y={-90} {...BUTTON} />
+    <TextButton name="CC_buttonSubDif" text="降低难度" y={-90} {...BUTTON}>
+      <LeavesAtWin />
+    </TextButton>
     <TextButton name="CC_buttonJumpLvl" text="跳关" look="Yellow" y={-180} {...BUTTON}>
       <VideoMark name="CC_spriteAdIcon" x={46} />
+      <LeavesAtWin />
     </TextButton>
   </node>
 );

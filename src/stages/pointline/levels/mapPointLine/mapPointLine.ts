@@ -1,6 +1,7 @@
 import {
   backOut,
   clone,
+  delay,
   destroySelf,
   easeOut,
   fadeTo,
@@ -18,6 +19,7 @@ import {
   StageType,
   Tools,
 } from '@/framework';
+import { cutScene, lastWord } from '@/level/kit';
 import { mgrStagePointLine } from '@/player/progress/mgrStagePointLine';
 import { playNextStage } from '@/player/progress/playNextStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
@@ -29,6 +31,8 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameLinePoint } from '@/stages/pointline/kit/GameLinePoint';
 import { pictureOf } from '@/stages/pointline/kit/pictureOf';
 import { TangleLevel } from '@/stages/pointline/kit/TangleLevel';
+import { BESIDE_CAT } from '@/stages/pointline/kit/YarnRoom';
+import { opinionOf } from './figures';
 import { easierLayoutOf, LAYOUT_FILES, startLayoutOf } from './layouts';
 import { picturesOf } from './picturesOf';
 
@@ -159,6 +163,14 @@ export class mapPointLine extends TangleLevel {
     }
     if (!bMoved) mgrTip.showMsgTip('只能帮到这里啦');
     this.refreshLine();
+  }
+
+  /** The cat has the last word: she tells what she takes the figure for. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { mapId } = this._row;
+    const opinion = opinionOf(mapId, startLayoutOf(mapId)!, this.allPoints);
+    cutScene(this, delay(1), lastWord(this.cat.node, opinion, BESIDE_CAT));
   }
 
   // --- skipping

@@ -1,0 +1,54 @@
+import type { Vec2 } from '@/engine';
+import { Tools } from '@/framework';
+import type { PointRecord } from '@/shell/debug/mgrDebug';
+import { SOLUTIONS } from '@/stages/pointline/solutions';
+
+/** What the cat says of the figure that a map was drawn as. */
+const OPINIONS: Partial<Record<number, string>> = {
+  1: '风筝有了，\n风归你吹',
+  2: '信封？快！\n给我寄条鱼',
+  3: '钻石！好大！\n……毛线的？',
+  4: '房子不错，\n猫门在哪？',
+  5: '开船钓鱼去！\n……会沉吗？',
+  6: '画的是我？\n我哪有这么胖',
+  7: '对着星星许愿：\n再来一团',
+  8: '盾牌？\n挡得住猫爪吗',
+  9: '都别动！\n这只蝴蝶归我',
+  10: '乌龟？\n跟你解得一样快',
+  11: '火箭！带我去\n月球抓老鼠',
+  12: '掷骰子吧，\n输的铲猫砂',
+  13: '鱼！！\n……怎么是毛线味',
+  14: '圣诞树？\n我最会推倒了',
+  15: '渔网？！\n今晚有鱼吃了',
+  16: '风车？别转！\n我会忍不住追',
+  17: '送我爱心？\n我只收罐头',
+  18: '狗？！快！\n快缠回去！！',
+  19: '下雪了？\n我回被窝了',
+  20: '花开了！\n等我啃一口',
+};
+
+/** Many a tangle comes loose in other ways as well. */
+const ABSTRACT = ['这画的啥？\n……像条鱼', '看不懂，\n一定很贵', '倒过来看，\n是我的爪印'];
+/** Share of its threads by which a figure is still known. */
+const LIKENESS = 0.75;
+
+/** The cat looks at the untangled balls, which lie in these places. */
+export function opinionOf(
+  mapId: number,
+  drawn: readonly PointRecord[],
+  balls: readonly Vec2[],
+): string {
+  const placeOf = (ball: Vec2) =>
+    drawn.findIndex(({ startPosX: x, startPosY: y }) => Tools.pDistance(ball, { x, y }) < 1);
+  const threads = threadsOf(drawn, balls.map(placeOf));
+  const figure = new Set(threadsOf(drawn, SOLUTIONS[mapId]));
+  const alike = threads.filter((thread) => figure.has(thread)).length;
+  const opinion = alike >= LIKENESS * threads.length && OPINIONS[mapId];
+  return opinion || ABSTRACT[mapId % ABSTRACT.length];
+}
+
+/** From which place to which, whatever balls lie there. */
+const threadsOf = (drawn: readonly PointRecord[], places: readonly number[] = []): string[] =>
+  drawn.flatMap(({ allTargetPointId }, ball) =>
+    allTargetPointId.map((other) => [places[ball], places[other]].sort().join('-')),
+  );
