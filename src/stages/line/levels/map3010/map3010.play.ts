@@ -11,3 +11,10 @@ export const winTheLongWay: Play = async (player) => {
 /** Nor does it fall as far as the shore. */
 export const loseByAMerePush: Play = (player) =>
   drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
+
+/** Whoever has built the slide may take his time to find the push. */
+export const winAfterLongThought: Play = async (player) => {
+  await drawLine(player, [-400, -120], [-200, -140], [250, -166]);
+  await player.wait(20);
+  await drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
+};

@@ -1,8 +1,20 @@
-import { backOut, call, delay, Label, moveTo, on, sineInOut, tweenTo, until } from '@/engine';
+import {
+  backOut,
+  call,
+  delay,
+  Label,
+  moveTo,
+  on,
+  PolylineCollider,
+  sineInOut,
+  tweenTo,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, hush, remark, say } from '@/level/kit';
 import { bodyOf, DOWN, strokeCrosses, UfoLevel } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { BearsStrokes } from './BearsStrokes';
 
 /** Above this y, on the beam or on the island, another push can still help. */
@@ -10,6 +22,10 @@ const UP_THERE = 40;
 /** Left of this x it has left the beam, and below this y the sharks have it. */
 const OFF_THE_BEAM = -340;
 const SNAPPED = -225;
+/** Of a line under the island: x that it must reach to both sides, so that it takes the egg from there to the shore. */
+const SLIDE = { from: 60, to: 190 };
+/** Seconds for which the countdown rests while there is a slide, and only the push is missing. */
+const PONDERING = 30;
 /** px/s at which it is seen to roll towards the island's far end, and below which it no longer does. */
 const ROLLS = { on: 25, stopped: 2 };
 /** Of the sharks' boards: y when they are held up, and seconds. */
@@ -38,6 +54,7 @@ export class map3010 extends UfoLevel {
   /** Under the island. */
   override inkling = [0.5, 0.85] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
+  private _pondering = PONDERING;
 
   override init(): void {
     this.greet(2.2, say(this.find('shark')!, '评委到齐，请画！', { hold: 1.8 }));
@@ -48,7 +65,28 @@ export class map3010 extends UfoLevel {
     const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ bLaden }) => bLaden);
     // A mere bridge rests there as well, but was never to push him.
     const bHooked = strokeCrosses(this.nodeRole, this.nodeSky);
-    return bOnRock && bHooked ? '线让礁石顶住了，再来一笔？' : '我还在这儿呢，再来一笔？';
+    if (bOnRock && bHooked) return '线让礁石顶住了，再来一笔？';
+    return this._hasSlide ? '滑梯有了，可我没脚！再来一笔？' : '我还在这儿呢，再来一笔？';
+  }
+
+  /** Nobody loses a good slide because he thinks about how to get the egg onto it. */
+  override holdSecond(bShown: boolean): boolean {
+    const bWaits = this.nodeRole.y > UP_THERE && !this.isDown && this._hasSlide;
+    if (!bWaits || this._pondering === 0) return super.holdSecond(bShown);
+    this._pondering--;
+    return true;
+  }
+
+  private get _hasSlide(): boolean {
+    const strokes = this.context.gameSceneRef.getComponentsInChildren(PhysicLine);
+    return strokes.some(({ node }) => {
+      const points = node.getComponent(PolylineCollider)?.points ?? [];
+      const xs = points
+        .map((point) => this.convertToNodeSpaceAR(node.convertToWorldSpaceAR(point)))
+        .filter(({ y }) => y < UP_THERE && y > SNAPPED)
+        .map(({ x }) => x);
+      return Math.min(...xs) < SLIDE.from && Math.max(...xs) > SLIDE.to;
+    });
   }
 
   override onFirstStroke(): void {

@@ -17,9 +17,10 @@ import { Dark } from '@/level/kit/dark';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 import type { Standstill } from '@/stages/line/kit/Standstill';
 
-/** y below which a stone lies where it wanted to, and what it then says. */
+/** y below which a stone lies where it wanted to. */
 const IN_THE_HOLE = -214;
-const SNUG = ['舒服~', '真平！'];
+/** Pixels behind a stone from which the hero stands in front of no word of its. */
+const WALKED_OVER = 80;
 /** Seconds after which a stone that isn't there lies on a stroke. */
 const FALL = 1;
 /** Where its thorn has swung away from. */
@@ -57,15 +58,16 @@ export class map3014 extends LineLevel {
   override onFirstStroke(): void {
     this.setOff();
     letGo(...this.nodeWall, ...this.nodeThorn);
-    for (const [i, stone] of this.nodeWall.entries()) {
-      cutScene(
-        this,
-        until(() => stone.y < IN_THE_HOLE),
-        say(stone, SNUG[i]),
-      );
-    }
-    // The one before it lies where the hero is about to be struck.
-    const stone = this.nodeWall[1];
+    const [mat, stone] = this.nodeWall;
+    const lies = (it: Node) => until(() => it.y < IN_THE_HOLE);
+    cutScene(this, lies(stone), say(stone, '真平！'));
+    cutScene(
+      this,
+      lies(mat),
+      until(() => this.nodeRole.x > mat.x + WALKED_OVER),
+      say(mat, '踩背？舒服~', { toThe: 'left' }),
+    );
+    // The other one lies where the hero is about to be struck.
     const lieHigh = () => {
       if (stone.y >= IN_THE_HOLE && !this._bStruck) remark(stone, '这张床也平！', 1.2, BEHIND_IT);
     };

@@ -12,6 +12,13 @@ const SLAB = [0, 14, 28].flatMap((dy): Point[] => [
 /** As heavy as a box, though it lies flat. */
 export const winWithAScribble: Play = (player) => drawLine(player, ...SLAB);
 
+/** The line alone is too light. The box on it comes late, but not too late. */
+export const winWithASecondThought: Play = async (player) => {
+  await drawLine(player, [-390, -40], [-210, -40]);
+  await player.wait(6);
+  await drawLine(player, [-330, 20], [-270, 20], [-270, 80], [-330, 80], [-330, 20]);
+};
+
 export const loseWithAMereLine: Play = (player) => drawLine(player, [-370, 20], [-230, 20]);
 
 export const loseWithBothStoppedUp: Play = async (player) => {

@@ -1,5 +1,5 @@
-import { PolygonCollider, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
+import { Sprite } from '@/engine';
+import { ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
 
@@ -18,25 +18,6 @@ const Spring = ({ number, x, marks }: { number: number; x: number; marks: [Point
       <node name={`CC_nodeFountainCheckPos${number}${i + 1}`} x={x + dx} y={REST + dy} />
     ))}
   </>
-);
-
-/** It takes more than a crumb of ink to stop the spring: that slides off its tip. */
-const Spout = () => (
-  <node x={LEFT} y={REST}>
-    <RigidBody type="static" />
-    <PolygonCollider
-      points={[
-        { x: -14, y: 0 },
-        { x: 1, y: 16 },
-        { x: 14, y: 0 },
-      ]}
-      friction={0}
-    />
-    <node y={16} anchorY={1}>
-      <Sprite path="2d/map3033/spout" />
-      <AnswersTry />
-    </node>
-  </node>
 );
 
 export const map3033 = (
@@ -62,7 +43,6 @@ export const map3033 = (
       ]}
     />
     <node name="CC_nodeBoardEnd" x={RIGHT - 80} y={REST - 10} />
-    <Spout />
     <Reef x={-465} y={REST - 10} width={70} />
     <Prop name="CC_nodeBather" picture="2d/map3033/bather" x={-458} y={REST - 10}>
       <Retort line={['别看，我泡澡呢！', '这热水，两家共用~']} />

@@ -22,6 +22,8 @@ const FIRST_ERUPTION = 1;
 const SEEN_UP_THERE = 1.3;
 /** px/s */
 const STROLL = 100;
+/** Seconds for which the countdown rests once the left spring is stopped: for the next eruption, and the way to the door. */
+const LIFT_COMES = 10;
 
 /** What he says on top, and when something lies on his own board, too, or there alone. */
 const TOO_LOW = '喷得不够高，重来吧';
@@ -58,6 +60,7 @@ export class map3033 extends LineLevel {
 
   private _bLow = false;
   private _cycle: CutScene | null = null;
+  private _liftComes = LIFT_COMES;
   /** The monkey's spring has dried up for good. */
   private _bRobbed = false;
 
@@ -105,6 +108,15 @@ export class map3033 extends LineLevel {
     if (!this._isOnBoard()) return super.isUnderway();
     if (this._isFirstStopped() && !this._isSecondStopped()) return true;
     return this._bLow ? this.bDrawing : super.isUnderway();
+  }
+
+  /** Whoever has done the right thing at last isn't late because of the springs' own pace. */
+  override holdSecond(bShown: boolean): boolean {
+    const bComes = this._isFirstStopped() && !this._isSecondStopped() && !this.isDown;
+    if (!bComes || this._liftComes === 0) return super.holdSecond(bShown);
+    this._liftComes--;
+    if (bShown) this.restartLastSeconds();
+    return true;
   }
 
   playFountainAction(): void {

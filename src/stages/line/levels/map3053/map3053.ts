@@ -31,8 +31,8 @@ import {
 const TREADING = { seconds: 0.7, gravityScale: 0.1 };
 const WEIGHT = 3;
 const LEAK = 183;
-/** The hero under him stays in sight. */
-const BESIDE_HIM = { hold: 1.6, at: { x: -46, y: 36 }, toThe: 'left' } as const;
+/** The hero stays in sight, who is under him or lies behind him on the terrace. */
+const BESIDE_HIM = { at: { x: -46, y: 36 }, toThe: 'left' } as const;
 /** Seconds on the ground after which he takes notice of the bees. */
 const SULKING = 3.5;
 /** Where the furball lands with the tent, seconds for that, and the pixels and seconds of his runs to and fro. */
@@ -46,11 +46,11 @@ export class map3053 extends BeeLevel {
   private _bStolen = false;
 
   override advice = '帐篷要是只有一条腿长……';
-  override taunt = ['CC_nodeMonster', '这回我落哪儿？'] as const;
+  override taunt = ['CC_nodeMonster', '这回我落哪儿？', BESIDE_HIM] as const;
 
   override init(): void {
     holdStill(this.nodeMonster);
-    this.nodeMonster.addComponent(AnswersStroke, { line: '咦，硬硬的？' });
+    this.nodeMonster.addComponent(AnswersStroke, { line: '咦，硬硬的？', how: BESIDE_HIM });
     // At his usual weight he would kick so light a stroke away.
     tune(this.nodeMonster, { density: 0.1 });
     cutScene(this, play(this.nodeMonster, 'zhuaqiqiu'));
@@ -62,9 +62,9 @@ export class map3053 extends BeeLevel {
     const chat = cutScene(
       this,
       delay(1),
-      say(this.nodeMonster, '高是高，蜜蜂够不着！', BESIDE_HIM),
+      say(this.nodeMonster, '高是高，蜜蜂够不着！', { hold: 1.6, ...BESIDE_HIM }),
       sound(LEAK),
-      say(this.nodeMonster, '咦，怎么有点漏气……', BESIDE_HIM),
+      say(this.nodeMonster, '咦，怎么有点漏气……', { hold: 1.6, ...BESIDE_HIM }),
     );
     cutScene(
       this,
@@ -78,7 +78,7 @@ export class map3053 extends BeeLevel {
     letGo(monster);
     tune(monster, { gravityScale: TREADING.gravityScale });
     floatAway(this.nodeBalloons);
-    remark(monster, '我的气球！', TREADING.seconds);
+    remark(monster, '我的气球！', TREADING.seconds, BESIDE_HIM);
     cutScene(
       this,
       play(monster, 'run'),
@@ -86,7 +86,9 @@ export class map3053 extends BeeLevel {
       call(() => tune(monster, { gravityScale: WEIGHT })),
       play(monster, 'jump01', 'shengqi_idle'),
       delay(SULKING),
-      call(() => this._bDead || this._bEnd || remark(monster, '叮他！我一点都不甜！', 1.8)),
+      call(
+        () => this._bDead || this._bEnd || remark(monster, '叮他！我一点都不甜！', 1.8, BESIDE_HIM),
+      ),
     );
   }
 
@@ -134,7 +136,7 @@ export class map3053 extends BeeLevel {
 
   /** The furball has landed on him. */
   onMsgGameMap2(): void {
-    if (!this._bDead) remark(this.nodeMonster, '咦，软软的？', 2);
+    if (!this._bDead) remark(this.nodeMonster, '咦，软软的？', 2, BESIDE_HIM);
     this.loseBy(this.strikeDown(this.nodeRole), lose(2));
   }
 }

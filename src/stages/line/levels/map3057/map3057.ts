@@ -126,6 +126,6 @@ export class map3057 extends BeeLevel {
   }
 
   override get winView(): WinView {
-    return this._bite ? { at: this.nodeHat, above: 40, width: 500 } : this.wholeView;
+    return this._bite ? { at: this.nodeHat, above: 80, width: 700 } : this.wholeView;
   }
 }
