@@ -11,7 +11,7 @@ export const win: Play = async ({ walk, jump, wait, until, hero, landed }) => {
   await jump();
   await wait(2);
   await until(() => hero.y > 400, 'he is in the upper picture', 1);
-  await walk('right', 240);
+  await walk('right', 162);
   await jump();
   await wait(0.4);
   await jump();

@@ -18,7 +18,8 @@ import { Lift } from './Lift';
 const UP = 576;
 const LIFT_X = 250;
 
-const DOOR_Y = UP + 20;
+/** Far enough to the left to come down past the buttons, not under them. */
+const DOOR = { x: 232, y: UP + 20 };
 
 const Sky = ({ picture, y }: { picture: string; y: number }) => (
   <node y={y} width={3 * 1280} height={768}>
@@ -75,8 +76,8 @@ export const map021 = (
       />
     </Lift>
     <CloudBank />
-    <Cloud x={310} y={DOOR_Y} width={280} />
-    <ExitDoor x={310} y={DOOR_Y}>
+    <Cloud {...DOOR} width={260} />
+    <ExitDoor {...DOOR}>
       <Retort line={'都上来了，\n还客气什么？'} />
     </ExitDoor>
     <Hero x={-250} bJumpOne={false} />

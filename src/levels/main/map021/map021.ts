@@ -15,7 +15,7 @@ const RISE = 0.5;
 const WAITING = { near: 80, rest: 1.5 };
 
 /** x at which the lift arrives up there, beside the door's cloud. */
-const LANDING_X = 85;
+const LANDING_X = 20;
 
 /** What he thinks when he comes down from one plain jump after another. */
 const PLAIN_JUMPS = [
