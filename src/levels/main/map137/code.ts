@@ -5,20 +5,29 @@ export const CODE = [7, 2, 9, 4];
 export const UPSIDE_DOWN = 2;
 
 /** What somebody types who takes them as they hang. */
-const AS_SEEN = [7, 2, 6, 4];
-/** 我爱你 and 一生一世, as everybody types them sooner or later. */
-const SWEET = /^520|^1314$/;
-/** What the safe thinks of other codes, the last one again and again. */
-const REPLIES = ['别瞎猜，\n密码就在墙上', '从左到右，\n一幅一个数'];
+const AS_SEEN = '7264';
+/** The first that fits is what the safe thinks of a code. */
+const OPINIONS: readonly (readonly [RegExp, string])[] = [
+  // 我爱你 and 一生一世, as everybody types them sooner or later.
+  [/^520|^1314$/, '我也爱你，\n但不能开门'],
+  [/^(\d)\1{3}$/, '一个键按四下？\n你敲门呢？'],
+  [/^(0123|1234|4321)$/, '数数谁不会？\n小偷都先试这个'],
+  [/^(4927|4627)$/, '倒背如流！\n可我是正着念的'],
+  [/^(?=.*7)(?=.*2)(?=.*[69])(?=.*4)/, '人都到齐了，\n就是站错了队'],
+];
+/** And of any other, the last one again and again. */
+const REPLIES = ['别瞎猜，\n密码就在墙上', '画后面还有画，\n推开瞧瞧', '从左到右，\n一幅一个数'];
+/** It never forgets a code. */
+const AGAIN = ['刚才就不对，\n我记着呢', '还是它？！\n铁盒子都记住了'];
 
-const isSame = (a: readonly number[], b: readonly number[]) => a.join() === b.join();
+export const isRight = (words: readonly number[]): boolean => words.join() === CODE.join();
 
-export const isRight = (words: readonly number[]): boolean => isSame(words, CODE);
-
-/** @param mistakes made before this one */
-export function replyTo(words: readonly number[], mistakes: number): string {
-  if (isSame(words, AS_SEEN))
-    return mistakes ? '看看签名，\n哪幅挂反了？' : '就差一个数！\n谁头朝下呢？';
-  if (SWEET.test(words.join(''))) return '我也爱你，\n但不能开门';
-  return REPLIES[Math.min(mistakes, REPLIES.length - 1)];
+/** @param tried the codes before this one */
+export function replyTo(words: readonly number[], tried: readonly string[]): string {
+  const code = words.join('');
+  const times = tried.filter((each) => each === code).length;
+  if (code === AS_SEEN) return times ? '看看签名，\n哪幅挂反了？' : '就差一个数！\n谁头朝下呢？';
+  if (times) return `${code}？${AGAIN[Math.min(times, AGAIN.length) - 1]}`;
+  const opinion = OPINIONS.find(([pattern]) => pattern.test(code));
+  return opinion?.[1] ?? `${code}？${REPLIES[Math.min(tried.length, REPLIES.length - 1)]}`;
 }

@@ -18,15 +18,35 @@ const TURNED = '签名怎么\n跑到头顶上了？';
 const RAILS = ['摘不下来！\n展品不外借', '挂在横杆上呢，\n左右倒挺滑'];
 /** Pixels between their middles within which a cabinet covers a canvas. */
 const COVERS = 50;
+/** And from which on it has left its own. */
+const LEFT = 95;
 /** Pixels to either side of the middle of the gallery at which a cabinet is still within reach. */
 const RAIL = 460;
 
+interface Gallery {
+  cabinets: Node[];
+  /** Each behind the cabinet of the same number. */
+  canvases: Node[];
+  /** Behind all of them. */
+  rail: Node;
+}
+
 /** The cabinets slide aside, and all that hangs there gets a word of his. */
-export function hangPictures(cabinets: Node[], canvases: Node[], hero: Node, safe: Node): void {
+export function hangPictures({ cabinets, canvases, rail }: Gallery, hero: Node, safe: Node): void {
   let edges = 0;
   let lifts = 0;
   const coverOf = ({ worldPosition: { x } }: Node) =>
     cabinets.find((cabinet) => Math.abs(cabinet.worldPosition.x - x) < COVERS);
+  const isCovered = (canvas: Node) => {
+    const cover = coverOf(canvas);
+    return !!cover && cover.parent !== rail;
+  };
+  const slipBehind = () => {
+    for (const [i, cabinet] of cabinets.entries()) {
+      const way = Math.abs(cabinet.worldPosition.x - canvases[i].worldPosition.x);
+      if (way > LEFT && cabinet.parent !== rail) cabinet.moveInto(rail);
+    }
+  };
   const review = (picture: Node, line: string) => {
     if (!isSpeaking(safe)) return remark(hero, line, 1.4, { about: picture });
     // He stands before it, and would talk over what it thinks of his code.
@@ -34,24 +54,29 @@ export function hangPictures(cabinets: Node[], canvases: Node[], hero: Node, saf
     return false;
   };
   for (const [i, cabinet] of cabinets.entries()) {
-    dragAndDrop(cabinet, { axis: 'x', miss: 'stay', onTap: () => review(cabinet, REVIEWS[i]) });
+    dragAndDrop(cabinet, {
+      axis: 'x',
+      miss: 'stay',
+      onTap: () => review(cabinet, REVIEWS[i]),
+      onMove: slipBehind,
+    });
     registerTouchHandler(cabinet, (event) => {
       if (isLift(event) && review(cabinet, RAILS[lifts % RAILS.length])) lifts++;
     });
   }
   for (const [i, canvas] of canvases.entries()) {
-    pullByEdge(canvas, () => coverOf(canvas));
+    pullByEdge(canvas, () => coverOf(canvas), slipBehind);
     registerTouchHandler(canvas, (event) => {
       if (!event.isClick()) return;
       wobble(canvas);
-      if (!coverOf(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER);
+      if (!isCovered(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER);
       else if (review(canvas, EDGES[edges % EDGES.length])) edges++;
     });
   }
 }
 
 /** The yellow edge is the natural grip, though it belongs to what hangs behind. The cabinet stays on its rail. */
-function pullByEdge(canvas: Node, findCover: () => Node | undefined): void {
+function pullByEdge(canvas: Node, findCover: () => Node | undefined, onMove: () => void): void {
   let cabinet: Node | undefined;
   registerTouchHandler(canvas, (event) => {
     if (event.name === 'began') cabinet = findCover();
@@ -59,6 +84,7 @@ function pullByEdge(canvas: Node, findCover: () => Node | undefined): void {
     const { parent, x } = cabinet;
     const to = x + event.getDeltaIn(parent!).x;
     cabinet.x = Tools.clampf(to, -RAIL - parent!.x, RAIL - parent!.x);
+    onMove();
   });
 }
 

@@ -73,6 +73,8 @@ export const map137 = (
     <Room picture="2d/map137/gallery" />
     <Ground place="livingRoom" />
     <Title text="离开艺术馆" y={175} />
+    {/* Cabinets that have left their place run behind all canvases: what has been found stays in sight. */}
+    <node name="rail" />
     {CODE.map((_, index) => (
       <Cabinet index={index} />
     ))}

@@ -11,6 +11,7 @@ import {
   GROUND_Y,
   hit,
   hush,
+  Remarks,
   remark,
   say,
   setBodily,
@@ -40,6 +41,10 @@ const GRAVITY = 960;
 const BESIDE = { x: 82, seconds: 0.5 };
 /** Its words are not to be taken for his, who stands before it, and leave the last picture in sight. */
 const ASIDE = { at: { x: 34, y: 100 }, toThe: 'right' } as const;
+/** What it says when it is lifted, and when it stands again: so many seconds after it was let go. */
+const FLIGHTS = ['放我下来！\n保险箱也恐高！', '又来？！\n我一百八十斤！', '行吧，\n带我逛逛展……'];
+const LANDINGS = ['呼……\n腿都软了', '还是地上保险'];
+const BREATH = 0.8;
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
 
@@ -62,23 +67,31 @@ export class map137 extends mapBase {
   private _bIn = false;
   private _bOk = false;
   private _bSmashed = false;
-  private _mistakes = 0;
+  /** Codes that were wrong. */
+  private readonly _tried: string[] = [];
   /** Seconds for which he has stood beside the safe. */
   private _waited = 0;
   /** Pixels from the safe to him when it last came: if he is still there, an exhibit is in its way. */
   private _cameAcross = 0;
   private _lifting: Draggable = null!;
+  /** Over which exhibit the safe hangs. */
+  private _below: Node | null = null;
+  private readonly _flights = new Remarks(FLIGHTS);
+  private readonly _landings = new Remarks(LANDINGS);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.controls.wantsNewPress = true;
     const cabinets = [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4];
     const canvases = CODE.map((_, i) => this.find(`CC_nodeCanvas${i + 1}`)!);
-    hangPictures(cabinets, canvases, this.nodeRole, this._safe);
+    hangPictures({ cabinets, canvases, rail: this.find('rail')! }, this.nodeRole, this._safe);
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
       miss: 'fall',
       onTap: () => this._onTapSafe(),
+      onStart: () => this._flights.by(this._safe, 1.2, ASIDE),
+      onMove: () => this._begForCare(),
+      onMiss: () => this._sigh(),
     });
     this.nodeBaoXiangXiang.onStrike = (struck) => {
       if (struck.group === NodeGroup.ball) this._smash(struck);
@@ -104,6 +117,26 @@ export class map137 extends mapBase {
 
   private get _safe(): Node {
     return this.nodeBaoXiangXiang.node;
+  }
+
+  /** The jar with the key begs for itself. */
+  private _begForCare(): void {
+    const exhibits = [2, 3, 4].map((number) => this.find(`CC_nodeProp${number}`)!);
+    const below = exhibits.find((exhibit) => this._hangsOver(exhibit)) ?? null;
+    if (below && below !== this._below) {
+      cutScene(this, say(this._safe, '千万别松手！\n底下是古董！', { hold: 1.4, ...ASIDE }));
+    }
+    this._below = below;
+  }
+
+  private _sigh(): void {
+    cutScene(
+      this,
+      delay(BREATH),
+      call(() => {
+        if (!this._bSmashed && !this._lifting.isHeld) this._landings.by(this._safe, 1.2, ASIDE);
+      }),
+    );
   }
 
   private _hangsOver({ x, y, height }: Node): boolean {
@@ -134,7 +167,8 @@ export class map137 extends mapBase {
       return;
     }
     mgrSound.play(SOUND.wrong);
-    const lines = ['密码错误', replyTo(words, this._mistakes++)];
+    const lines = ['密码错误', replyTo(words, this._tried)];
+    this._tried.push(words.join(''));
     cutScene(this, hush(this.nodeRole), say(this._safe, lines, { hold: 1.4, ...ASIDE }));
     this._hop();
   }
