@@ -1,3 +1,4 @@
+import { ref } from '@/engine';
 import { AnswersTry, Hero, Lively, Picture, Retort, Title } from '@/level/kit';
 import { Crossing, SIGNAL, Signal } from '@/sets/crossing';
 import { MirrorLevel } from '@/stages/mirror/kit';
@@ -28,6 +29,16 @@ export const map528 = (
       </Picture>
     </node>
     <Crossing />
+    <Picture name="nut" path="2d/map528/nut" active={false} />
+    <node name="tenant" active={false}>
+      <Picture path="2d/game/mirage/bird" anchorY={0}>
+        <AnswersTry />
+        <Retort
+          line={['你再拍，\n我还得搬！', '门上风景好，\n就是老有人进出']}
+          by={ref('tenant')}
+        />
+      </Picture>
+    </node>
     <Hero x={-390} />
   </MirrorLevel>
 );

@@ -1,14 +1,28 @@
-import { call, delay, put, scaleTo, seq } from '@/engine';
+import {
+  all,
+  backOut,
+  call,
+  delay,
+  jumpTo,
+  put,
+  rotateBy,
+  rotateTo,
+  scaleTo,
+  seq,
+  type Vec2,
+} from '@/engine';
 import { bind, Tools } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import {
   type CutScene,
   cutScene,
+  GROUND_Y,
   lastWord,
   onTap,
   puff,
   Retort,
   remark,
+  type Saying,
   say,
   turnTo,
 } from '@/level/kit';
@@ -19,16 +33,32 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 const GREEN = { first: 1.5, bought: 1 };
 /** Seconds from one tap to the next that counts. */
 const TAP_PAUSE = 0.3;
-/** Taps after which it cracks, and breaks. */
-const TAPS = { crack: 5, last: 10 };
+/** Taps at which something comes off or gives way, the last of them for good. */
+const TAPS = { screw: 3, bird: 4, crack: 5, askew: 6, guard: 8, last: 10 };
 /** Seconds of red after which the guard has mercy. */
 const PATIENCE = 4;
-/** What the guard says at so many taps. */
-const PROTESTS: Record<number, string> = {
-  2: '轻点，这是公物！',
-  5: '裂了裂了！',
-  9: '再拍就散架啦！',
+/** What is heard at each tap, from whom. */
+const PROTESTS: Record<number, readonly ['nodeSignal' | 'nodeGuard' | 'tenant', string]> = {
+  1: ['nodeSignal', '哎哟！\n绿，我绿！'],
+  2: ['nodeGuard', '轻点，这是公物！'],
+  3: ['nodeSignal', '我的螺丝！'],
+  4: ['tenant', '地震啦！\n搬家搬家！'],
+  5: ['nodeGuard', '裂了裂了！'],
+  6: ['nodeSignal', '腰！\n我的腰！'],
+  7: ['nodeSignal', '你要几秒？\n我都给！'],
+  8: ['nodeGuard', '我转过去了，\n什么都没看见'],
+  9: ['nodeGuard', '再拍就散架啦！'],
 };
+/** Where their bubbles leave title, lamps and guard in sight. */
+const VOICES: Record<string, Saying> = {
+  nodeSignal: { at: { x: -20, y: -148 }, below: true, toThe: 'left' },
+  tenant: { at: { x: 0, y: 46 }, toThe: 'left' },
+};
+/** Degrees by which it hangs askew from then on. */
+const ASKEW = 6;
+/** Where the screw comes to rest, seen from the light; and where the bird moves that lived in it. */
+const SCREW = { way: -46, y: GROUND_Y + 10 };
+const NEW_HOME = { x: 430, y: 14 };
 const TAP_SOUND = 270;
 /** To who has run into the red light before. */
 const FINED_AGAIN = '又闯？！\n扣成负的了！\n那灯也是欠拍……';
@@ -93,11 +123,51 @@ export class map528 extends CrossingLevel {
       this._break();
       return;
     }
-    if (this._clickCount === TAPS.crack) this.nodeSignalBad.active = true;
+    this._wear();
     this._spark();
-    const protest = PROTESTS[this._clickCount];
-    if (protest && !this._bFall) cutScene(this, say(this.nodeGuard, protest));
+    this._protest();
     if (this._signalState !== SignalState.green) this._giveGreen(GREEN.bought);
+  }
+
+  /** No blow is like the one before. */
+  private _wear(): void {
+    const { nodeSignal: signal } = this;
+    if (this._clickCount === TAPS.screw) this._loseScrew();
+    else if (this._clickCount === TAPS.bird) this._evict();
+    else if (this._clickCount === TAPS.crack) this.nodeSignalBad.active = true;
+    else if (this._clickCount === TAPS.askew) signal.runAction(rotateTo(0.3, ASKEW).ease(backOut));
+    else if (this._clickCount === TAPS.guard) turnTo(this.nodeGuard, 1);
+  }
+
+  /** It lies on the road, and goes with it. */
+  private _loseScrew(): void {
+    if (this._bFall) return;
+    const { x, y } = this._lamp;
+    const screw = this.find('nut')!;
+    screw.setPosition(x, y);
+    screw.active = true;
+    screw.moveInto(this.nodeGrouds);
+    screw.runAction(all(jumpTo(0.6, x + SCREW.way, SCREW.y, 40), rotateBy(0.6, -360)));
+  }
+
+  private _evict(): void {
+    const { x, y } = this._lamp;
+    const bird = this.find('tenant')!;
+    bird.setPosition(x, y);
+    bird.active = true;
+    bird.runAction(jumpTo(0.8, NEW_HOME.x, NEW_HOME.y, 50));
+  }
+
+  /** Out of which things fall. */
+  private get _lamp(): Vec2 {
+    return this.convertToNodeSpaceAR(this.nodeSignal.worldPosition);
+  }
+
+  private _protest(): void {
+    const [name, line] = PROTESTS[this._clickCount];
+    if (this._bFall) return;
+    const who = name === 'tenant' ? this.find(name)! : this[name];
+    cutScene(this, say(who, line, VOICES[name]));
   }
 
   /** He has seen it all, and looks the other way. */
