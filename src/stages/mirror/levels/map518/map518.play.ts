@@ -29,8 +29,9 @@ async function cross(player: LevelPlayer) {
 }
 
 export const win: Play = async (player) => {
-  const { walk, jump } = player;
+  const { walk, jump, until, find } = player;
   await cross(player);
+  await until(() => find('bridge').opacity > 0, 'what neither world shows is found', 1);
   await walk('right', 300);
   await jump();
   await walk('right');

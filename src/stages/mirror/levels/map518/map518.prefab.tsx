@@ -18,6 +18,7 @@ import {
 } from '@/level/kit';
 import { Bird, SLAB_HEIGHT, Slab } from '@/sets/mirage';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { Lurks } from './Lurker';
 
 /** Behind the hero, where he has come from. */
 const GLASS_X = -452;
@@ -41,6 +42,7 @@ interface FootingProps {
   x: number;
   y: number;
   width: number;
+  opacity?: number;
   children?: PrefabChild;
 }
 
@@ -80,16 +82,41 @@ export const map518 = (
         <StaysInSight />
       </BumpBlock>
       <Footing name="nightStone" x={-35} y={-150} width={110} />
-      <Footing name="bridge" {...BRIDGE}>
-        <Picture path="2d/game/mirage/bridge" y={14} width={BRIDGE.width} height={80}>
-          <StaysInSight />
-        </Picture>
-      </Footing>
+      {/* From night to night there is one more to be found. */}
+      <Lurks
+        x={-190}
+        y={60}
+        night={1}
+        who="owl"
+        lines={['咕？谁关的灯？\n干得漂亮！', '我替你看过了：\n那只鸟真没飞']}
+        byDay={'呼噜……\n白天当我不在'}
+      />
+      <Lurks
+        x={150}
+        y={10}
+        night={2}
+        who="fox"
+        lines={['嘘！我在捉迷藏，\n躲三年了', '没人来找，\n我是不是赢了？']}
+        byDay={'看不见我！\n看不见我！'}
+      />
+      <Lurks
+        x={20}
+        y={-236}
+        night={3}
+        lines={['谁说是眼睛？\n我俩是萤火虫！', '坑底不好玩，\n你可别下来']}
+        byDay={'天亮了，\n我俩省点电'}
+      />
     </node>
     <node name="CC_nodeWorld1">
       <Footing name="dayStone1" x={-165} y={-90} width={100} />
       <Footing name="dayStone2" x={115} y={-110} width={90} />
     </node>
+    {/* Of neither world: only the bird knows. */}
+    <Footing name="bridge" {...BRIDGE} opacity={0}>
+      <Picture path="2d/game/mirage/bridge" y={14} width={BRIDGE.width} height={80}>
+        <StaysInSight />
+      </Picture>
+    </Footing>
     <Title text="虽然看不见，但是确实有" x={-10} y={200} fontSize={46} />
     <Ground to={-270} />
     <Ground name="mesa" {...MESA} depth={560} />

@@ -31,9 +31,12 @@ import {
   say,
   sound,
   TRIED,
+  thinkBack,
   wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { Lurker } from './Lurker';
 
 const SWAP_SOUND = 170;
 const SHRIEK_SOUND = 146;
@@ -45,6 +48,12 @@ const ON_AIR = ['咦？我踩着空气？', '看不见，但是确实有！'];
 /** What an unseen stone says to a finger that has found it, and how many pixels that may be off, but for its top. */
 const TICKLED = ['嘿嘿，别挠！', '谁？谁摸我？', '嘘，我在隐身'];
 const OFF = 16;
+/** What he says on the bridge that neither day nor night has shown him. */
+const ON_BRIDGE = '白天没有，晚上没有，\n但是确实有！';
+/** What he thinks at the start who came as far as the last gap, and then who did so again. */
+const PUZZLED = ['白天晚上都没路……\n鸟倒坐得挺稳', '鸟没扇翅膀，\n它坐在哪儿呢？'];
+/** From which x on he has the last gap before him. */
+const LAST_GAP = 80;
 /** Pixels from the looking glass within which he sees himself, or would. */
 const MIRRORED = 130;
 /** Its words leave the box in sight. */
@@ -74,7 +83,15 @@ const FROM_BEAK = { at: { x: 0, y: 46 }, toThe: 'left' } as const;
 /** Seconds that a puff takes; it would cover the words. */
 const PUFF = 0.5;
 
-/** 虽然看不见，但是确实有 Day and night have half of the way each. The box shows one or the other; both are always there. */
+/** What an attempt leaves to the next one. */
+interface Kept {
+  /** The bridge was found, and stays in sight. */
+  bBridge?: boolean;
+  /** Attempts that came to the last gap without it. */
+  gaps?: number;
+}
+
+/** 虽然看不见，但是确实有 Day and night have half of the way each, and the box shows one or the other. The bridge it never shows. */
 export class map518 extends mapBase {
   nodeBird = bind();
   nodeBox = bind();
@@ -92,6 +109,9 @@ export class map518 extends mapBase {
   private _atStep = 0;
   private _steps = 0;
   private _bUnseen = false;
+  private _bridge: Node = null!;
+  private _lurkers: Lurker[] = [];
+  private _bAtGap = false;
   /** Where the bird sits. */
   private _perch: Vec2 = { x: 0, y: 0 };
 
@@ -99,6 +119,12 @@ export class map518 extends mapBase {
     super.onResourceLoaded();
     this.nodeWorld2.opacity = 0;
     this._perch = this.nodeBird.position;
+    this._bridge = this.find('bridge')!;
+    this._lurkers = this.getComponentsInChildren(Lurker);
+    if (this._kept.bBridge) this._bridge.opacity = 255;
+    else if (this._kept.gaps) {
+      thinkBack(this, PUZZLED[Math.min(this._kept.gaps, PUZZLED.length) - 1]);
+    }
     onTap(this.nodeBox, () => this._swapWorlds());
     this.nodeGlass.on(TRIED, this._lookIntoGlass, this);
     app.events.on(TOUCH_MISSED, this._feelAbout, this);
@@ -119,6 +145,9 @@ export class map518 extends mapBase {
 
   private _swapWorlds(): void {
     for (const world of [this.nodeWorld1, this.nodeWorld2]) world.opacity = 255 - world.opacity;
+    for (const { node, night } of this._lurkers) {
+      if (this._swaps >= 2 * (night - 1)) node.active = true;
+    }
     wobble(this.nodeBox);
     mgrSound.play(SWAP_SOUND);
     this.nodeBird.runAction(jumpBy(0.3, 0, 0, 24));
@@ -221,15 +250,36 @@ export class map518 extends mapBase {
     const { x, y } = this.convertToNodeSpaceAR(screenToWorld(this, at));
     const isFelt = ({ x: middle, y: top, width, height, anchorY }: Node) =>
       anchorY === 1 && Math.abs(x - middle) < width / 2 + OFF && y < top && y > top - height - OFF;
-    const stone = this._hidden.children.find(isFelt);
+    const stone = this._unseen.find(isFelt);
+    if (!stone) this._lurkerAt({ x, y })?.answerByDay();
     if (!stone || isSpeaking(stone)) return;
     puff(stone, stone.worldPosition);
+    if (stone === this._bridge) this._findBridge();
     cutScene(this, say(stone, TICKLED[this._tickles++ % TICKLED.length], { at: { x: 0, y: 8 } }));
   }
 
-  /** Half of the way is always out of sight. */
-  private get _hidden(): Node {
-    return this.nodeWorld1.opacity === 0 ? this.nodeWorld1 : this.nodeWorld2;
+  /** By day nobody sees them, who were met by night. */
+  private _lurkerAt(at: Vec2): Lurker | undefined {
+    if (this.nodeWorld2.opacity > 0) return undefined;
+    return this._lurkers.find(
+      ({ node: { active, x, y, width, height } }) =>
+        active && Math.abs(at.x - x) < width / 2 && Math.abs(at.y - y) < height / 2,
+    );
+  }
+
+  private _findBridge(): void {
+    sceneOf(this).context.kept = { ...this._kept, bBridge: true };
+    this._bridge.runAction(fadeTo(0.3, 255));
+  }
+
+  private get _kept(): Kept {
+    return (sceneOf(this).context.kept as Kept | undefined) ?? {};
+  }
+
+  /** Half of the way is always out of sight, and the bridge until he has found it. */
+  private get _unseen(): readonly Node[] {
+    const hidden = this.nodeWorld1.opacity === 0 ? this.nodeWorld1 : this.nodeWorld2;
+    return this._kept.bBridge ? hidden.children : [...hidden.children, this._bridge];
   }
 
   override update(dt: number): void {
@@ -241,11 +291,23 @@ export class map518 extends mapBase {
     this._meetBird();
     this._tryStep(dt);
     if (this._role.jumpCount > 0) return;
-    const stone = this._hidden.children.find((thing) => standsOn(this.nodeRole, thing));
+    if (hero.x > LAST_GAP && !this._bAtGap) this._reachGap();
+    const stone = this._unseen.find((thing) => standsOn(this.nodeRole, thing));
     if (!stone || this._onAir.includes(stone)) return;
+    if (stone === this._bridge) {
+      this._findBridge();
+      remark(this.nodeRole, ON_BRIDGE, 1.6);
+      return;
+    }
     const line = ON_AIR[this._onAir.length];
     this._onAir.push(stone);
     if (line) remark(this.nodeRole, line);
+  }
+
+  private _reachGap(): void {
+    this._bAtGap = true;
+    const { gaps = 0 } = this._kept;
+    sceneOf(this).context.kept = { ...this._kept, gaps: gaps + 1 };
   }
 
   private _meetBird(): void {
