@@ -1,6 +1,6 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { remark, wobble } from '@/level/kit';
+import { Remarks, remark, wobble } from '@/level/kit';
 import { passTap } from '@/level/touch/AnswersTry';
 
 const PULLED = ['别拽我，\n我和大海相对静止~', '我没动，\n因为大海没动', '有本事\n你拽大海呀！'];
@@ -16,7 +16,7 @@ export class map014 extends mapBase {
 
   /** x of the raft while the water is where it was. */
   private _mooring = 0;
-  private _pulls = 0;
+  private _retorts = new Remarks(PULLED);
   private _bArrived = false;
 
   override onResourceLoaded(): void {
@@ -32,8 +32,7 @@ export class map014 extends mapBase {
   onTouchRaft({ name }: EventTouchEx): void {
     if (name !== 'began') return;
     wobble(this.nodeRaft);
-    const line = PULLED[Math.min(this._pulls, PULLED.length - 1)];
-    if (remark(this.nodeBubble, line, 1.8)) this._pulls++;
+    this._retorts.by(this.nodeBubble, 1.8);
   }
 
   override update(dt: number): void {

@@ -12,7 +12,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, remark, sound, splash } from '@/level/kit';
+import { cutScene, Remarks, sound, splash } from '@/level/kit';
 import { somethingAnswers } from '@/level/touch/AnswersTry';
 import { BED } from './layout';
 
@@ -32,8 +32,8 @@ export class map041 extends mapBase {
   nodeFloats = bind();
 
   private _bAtEdge = false;
-  private _visits = 0;
-  private _splashes = 0;
+  private _doubts = new Remarks(AT_THE_EDGE);
+  private _protests = new Remarks(SPLASHED);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -49,10 +49,7 @@ export class map041 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     const bAtEdge = Math.abs(this.nodeRole.x) > EDGE;
-    if (bAtEdge && !this._bAtEdge) {
-      const line = AT_THE_EDGE[Math.min(this._visits, AT_THE_EDGE.length - 1)];
-      if (remark(this.nodeRole, line, 1.8)) this._visits++;
-    }
+    if (bAtEdge && !this._bAtEdge) this._doubts.by(this.nodeRole, 1.8);
     this._bAtEdge = bAtEdge;
   }
 
@@ -64,8 +61,7 @@ export class map041 extends mapBase {
     const above = y - surface.worldPosition.y;
     if (above > RIPPLE || above < BED - surface.y) return;
     splash(surface, { at: { x, y: surface.worldPosition.y } });
-    const line = SPLASHED[Math.min(this._splashes, SPLASHED.length - 1)];
-    if (remark(this.nodeRole, line, undefined, { about: surface })) this._splashes++;
+    this._protests.by(this.nodeRole, undefined, { about: surface });
   }
 
   /** The duck did say how it dives. */

@@ -23,6 +23,7 @@ import {
   overlaps,
   play,
   pose,
+  Remarks,
   remark,
   setBodily,
   sound,
@@ -48,6 +49,7 @@ const EBB = 100;
 const EBB_TIME = 4;
 const SUCK_TIME = 5;
 /** How the three lie in the full net. */
+const OVER_THE_PLUG = ['在这儿守着，\n谁会自己来呢？', '塞子堵着，\n没人往这儿来'];
 const CRAMMED = [
   { x: -26, y: 0, angle: -15 },
   { x: 26, y: 0, angle: 15 },
@@ -74,8 +76,7 @@ export class map118 extends mapBase {
 
   _bWaterDown = false;
   _bNetCorrect = false;
-  /** How often he has wondered why nobody swims to the plugged drain. */
-  private _tries = 0;
+  private _doubts = new Remarks(OVER_THE_PLUG);
 
   private get _divers(): Diver[] {
     return [this.nodeMonster1, this.nodeMonster2, this.nodeMonster3];
@@ -152,8 +153,7 @@ export class map118 extends mapBase {
   private _missWithNet(): void {
     const { nodeNet: net, nodeRole: hero, _divers: divers } = this;
     if (overlaps(net.node, this.nodeDongArea)) {
-      const line = this._tries ? '塞子堵着，\n没人往这儿来' : '在这儿守着，\n谁会自己来呢？';
-      if (remark(hero, line, 2)) this._tries++;
+      this._doubts.by(hero, 2);
     } else if (!divers.some(({ node }) => overlaps(net.node, node))) remark(hero, '捞了一网水……');
   }
 

@@ -23,6 +23,7 @@ import {
   overlaps,
   play,
   pose,
+  Remarks,
   relax,
   remark,
   say,
@@ -53,7 +54,7 @@ export class map119 extends mapBase {
   /** He is on his way through the hats. */
   transfering = false;
   private lastTime = 0;
-  private _bumps = 0;
+  private _bumps = new Remarks(OTHER_IS_DOWN);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -140,8 +141,7 @@ export class map119 extends mapBase {
     const hero = this.nodeRole;
     const to = from === this.nodeHatUp ? this.nodeHatDown : this.nodeHatUp;
     if (!to.isUp || to.onDown) {
-      const line = OTHER_IS_DOWN[Math.min(this._bumps, OTHER_IS_DOWN.length - 1)];
-      if (remark(this.nodePQSpine, line)) this._bumps++;
+      this._bumps.by(this.nodePQSpine);
       return;
     }
     // The other hat may still be rising; it ends as high as this one.

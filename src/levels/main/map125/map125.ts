@@ -23,6 +23,7 @@ import {
   lockHero,
   play,
   pose,
+  Remarks,
   recoverRolePhusic,
   remark,
   say,
@@ -38,6 +39,7 @@ import { comeIn, fetchBack, isOnSofa, refuse } from './girl';
 import { Hood } from './Hood';
 import { steam } from './steam';
 
+const BULB_PULLED = ['拽不下来的，\n拧得死死的', '轻点轻点！\n玻璃可脆了'];
 const SNIP_SOUND = 300;
 /** The y at which he sits in the chair. */
 const IN_CHAIR = GROUND_Y + 36;
@@ -65,8 +67,7 @@ export class map125 extends mapBase {
   _bIsJian = false;
   private _bLying = false;
   private _startX = 0;
-  /** How often the barber has had a word for who pulls at the bulb. */
-  private _pulls = 0;
+  private _warnings = new Remarks(BULB_PULLED);
   private _areas: AreaWatch = null!;
   /** What is being done to his hair. */
   private _treatment: CutScene | null = null;
@@ -206,8 +207,7 @@ export class map125 extends mapBase {
     if (event.isClick()) bulb.tap(() => this._onBulbBroken());
     if (!event.isPull()) return;
     wobble(bulb.node);
-    const line = this._pulls ? '轻点轻点！\n玻璃可脆了' : '拽不下来的，\n拧得死死的';
-    if (remark(barber, line)) this._pulls++;
+    this._warnings.by(barber);
   }
 
   private _onBulbBroken(): void {

@@ -27,6 +27,7 @@ import {
   overlaps,
   play,
   pose,
+  Remarks,
   remark,
   say,
   setBodily,
@@ -90,9 +91,9 @@ export class map147 extends mapBase {
   /** One of the ends has begun. */
   private _bEnd = false;
   private _bSprung = false;
-  private _dips = 0;
-  private _misses = 0;
-  private _setDowns = 0;
+  private _dips = new Remarks(DIPS);
+  private _misses = new Remarks(NOBODY_UP);
+  private _setDowns = new Remarks(TOO_GENTLE);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -162,7 +163,7 @@ export class map147 extends mapBase {
     const { nodeZuoMian: desk, nodeRole: hero } = this;
     if (this._bEnd || this._bSpent || desk.deskState !== 0 || !this._standsOnDesk) return;
     if (Math.abs(hero.x - desk.node.x) < AT_AN_END || !desk.dip(desk.sideOf(hero))) return;
-    if (remark(this.nodeGirl, DIPS[Math.min(this._dips, DIPS.length - 1)])) this._dips++;
+    this._dips.by(this.nodeGirl);
   }
 
   private get _standsOnDesk(): boolean {
@@ -228,7 +229,7 @@ export class map147 extends mapBase {
       return;
     }
     if (bOnRaisedEnd) desk.wobble();
-    if (remark(girl, TOO_GENTLE[Math.min(this._setDowns, TOO_GENTLE.length - 1)])) this._setDowns++;
+    this._setDowns.by(girl);
   }
 
   /** The door has come down to the ground: beside the table, or right through it. */
@@ -237,7 +238,7 @@ export class map147 extends mapBase {
     if (this._bEnd) return;
     if (this._bSpent) remark(this.nodeRole, BROKEN);
     else if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node)) {
-      if (remark(girl, NOBODY_UP[Math.min(this._misses, NOBODY_UP.length - 1)])) this._misses++;
+      this._misses.by(girl);
     } else if (this._awaitsWeight) remark(girl, '扔偏啦！');
   }
 

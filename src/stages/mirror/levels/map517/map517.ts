@@ -9,6 +9,7 @@ import {
   overlaps,
   popOut,
   puff,
+  Remarks,
   remark,
   wobble,
 } from '@/level/kit';
@@ -44,9 +45,9 @@ export class map517 extends mapBase {
 
   /** Its question mark looks much like the one that is wanted. */
   private _guardTipButton(): void {
-    let tries = 0;
+    const retorts = new Remarks(SAYS.tip);
     registerTouchHandler(sceneOf(this).buttonTip.node, (event) => {
-      if (event.isPull() && remark(this.nodeRole, SAYS.tip[Math.min(tries, 1)], 2)) tries++;
+      if (event.isPull()) retorts.by(this.nodeRole, 2);
     });
   }
 

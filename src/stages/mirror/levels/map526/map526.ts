@@ -12,6 +12,7 @@ import {
   type Line,
   overlaps,
   popOut,
+  Remarks,
   remark,
   say,
   sound,
@@ -61,8 +62,7 @@ export class map526 extends mapBase {
   private _followTime = 0;
   private _lastX = 0;
   private _stuckFor = 0;
-  /** Times that he has said so. */
-  private _bumps = 0;
+  private _bumps = new Remarks(LINES.stuck);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -187,7 +187,7 @@ export class map526 extends mapBase {
     this._stuckFor = bStuck ? this._stuckFor + dt : 0;
     if (this._stuckFor < STUBBORN) return;
     this._stuckFor = 0;
-    if (remark(hero, LINES.stuck[Math.min(this._bumps, 1)])) this._bumps++;
+    this._bumps.by(hero);
   }
 
   onMsgGameMap4(): void {

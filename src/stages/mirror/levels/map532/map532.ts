@@ -24,6 +24,7 @@ import {
   hush,
   onTap,
   overlaps,
+  Remarks,
   remark,
   sound,
   TRIED,
@@ -55,7 +56,7 @@ export class map532 extends mapBase {
 
   private _bGirlShow = false;
   private _bFight = false;
-  private _pokes = 0;
+  private _boasts = new Remarks(BOASTS);
   private _allRoles: Node[] = [];
   private _peek: CutScene | null = null;
   private _thrown: CutScene | null = null;
@@ -188,8 +189,7 @@ export class map532 extends mapBase {
   }
 
   private _boast(): void {
-    const line = BOASTS[Math.min(this._pokes, BOASTS.length - 1)];
-    if (!this._bFight && remark(this.nodeMonster, line)) this._pokes++;
+    if (!this._bFight) this._boasts.by(this.nodeMonster);
   }
 
   private _rebuff(): void {
