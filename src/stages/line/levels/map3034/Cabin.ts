@@ -6,18 +6,22 @@ import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { everyStep } from '@/stages/line/kit/points';
 
 /** Pixels by which a line must leave the straight way between its ends to have sides: less is a plank. */
-const SIDES = 40;
+const SIDES = 24;
 /** Pixels to either side of him between which the floor is looked for. */
 const LAP = 24;
 /** Pixels above the lowest part of the car from which the line over him is its roof, with no floor under it. */
 const ROOF = 40;
+/** Pixels between the wheels. */
+const GAP = 128;
 /** Half the width of the ink. */
 const INK = 5;
 /** Pixels from a hub at which a line runs through the wheel, and at which it lies on it. */
 const WHEEL = 32;
 const TREAD = 44;
 /** Pixels above the hub from which a line rests on the wheel, and doesn't only lean on it. */
-const TOP = 12;
+const TOP = 24;
+
+const spread = (places: number[]) => Math.max(...places) - Math.min(...places);
 
 /** Whether a drawn line has sides, and reaches over both wheels. */
 export function isCar(line: readonly Vec2[], axle: number): boolean {
@@ -32,9 +36,10 @@ export function isCar(line: readonly Vec2[], axle: number): boolean {
   });
 }
 
-/** Whether a drawn line, wherever it has fallen, rests on each of the wheels. */
+/** Whether a drawn line, wherever it has fallen, rests on each of the wheels. One that fits between them is just stuck. */
 export function restsOn(stroke: Node, wheels: readonly Node[]): boolean {
   const line = everyStep(stroke.getComponent(PhysicLine)!.points, 4);
+  if (Math.max(spread(line.map(({ x }) => x)), spread(line.map(({ y }) => y))) < GAP) return false;
   const places = line.map((at) => stroke.convertToWorldSpaceAR(at));
   return wheels.every(({ worldPosition: hub }) =>
     places.some((at) => at.y > hub.y + TOP && Tools.pDistance(at, hub) < TREAD),

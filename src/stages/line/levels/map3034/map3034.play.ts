@@ -37,3 +37,11 @@ export const loseOnABoxBetweenTheWheels: Play = (player) =>
   drawLine(player, [20, 0], [30, 50], [90, 50], [100, 0], [20, 0]);
 
 export const loseWithoutACar: Play = (player) => drawLine(player, [240, 160]);
+
+/** It is just narrow enough to get stuck there. */
+export const loseOnABoxThatIsStuck: Play = (player) =>
+  drawLine(player, [0, 30], [0, 100], [120, 100], [120, 30], [0, 30]);
+
+/** The spikes come through its floor. */
+export const loseOnALowFloor: Play = (player) =>
+  drawLine(player, [-90, 60], [-90, -10], [210, -10], [210, 60]);

@@ -1,5 +1,6 @@
-import { call, delay, forever, type Node, tweenBy, until } from '@/engine';
+import { call, delay, forever, later, type Node, seq, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, pose, relax, say, sound, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
@@ -14,7 +15,7 @@ const AXLE = 64;
 const DRIVE = 1000;
 /** Pixels by which both wheels are ahead of him when he knows that he isn't coming along. */
 const LEFT_BEHIND = 60;
-/** The x at which the front wheel is in the middle of the spikes. */
+/** The x at which the rear wheel is in the middle of the spikes. */
 const SPIKES = -90;
 
 /** px/s at which the car goes on without him, and seconds until it is heard to stop. */
@@ -23,8 +24,15 @@ const NO_BRAKES = { speed: 800, crash: 0.7, sound: 134 };
 /** In the doorway, clear of the ribbon. */
 const ON_THE_CARD = { hold: 2.4, at: { x: -40, y: 20 }, toThe: 'left' } as const;
 
-/** What a lost attempt leaves to the next one: the car was a plank. */
-const PLANK = 'plank';
+/** What a lost attempt leaves to the next one, and what the wheel says of it then. */
+const FAULTS = {
+  plank: '板子只往我头上一搁，能不滑吗？',
+  short: '没搭到我俩身上，我可带不走~',
+  low: '底盘画高点，钉子可不让路~',
+};
+type Fault = keyof typeof FAULTS;
+/** To who has been stung through the floor. */
+const SOFT: Word = ['CC_nodeWheel2', '我是实心的，你不是！\n底盘太低啦', { below: true }];
 /** For a line from hub to hub. */
 const NO_HOLES: Word = ['CC_nodeWheel1', '想串我俩？我可没打孔！', { below: true }];
 const SLID_OFF = '轮子溜了，板子没跟上！重来吧';
@@ -58,11 +66,16 @@ export class map3034 extends LineLevel {
   private _cabin: Cabin | null = null;
   private _body: Node | null = null;
 
+  private get _fault(): Fault | undefined {
+    return this.kept as Fault | undefined;
+  }
+  private set _fault(fault: Fault | undefined) {
+    this.kept = fault;
+  }
+
   override init(): void {
     this.usePad(this.nodePhysicLine);
-    if (this.kept === PLANK) {
-      this.taunt = ['CC_nodeWheel1', '板子只往我头上一搁，能不滑吗？'];
-    }
+    if (this._fault) this.taunt = ['CC_nodeWheel1', FAULTS[this._fault]];
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
   }
@@ -92,7 +105,7 @@ export class map3034 extends LineLevel {
     this.cheer = car.cheer;
     if (length > 2 * AXLE) this.complaint = SLID_OFF;
     const bPlank = length > 2 * AXLE && !isCar(body.getComponent(PhysicLine)!.points, AXLE);
-    this.kept = bPlank ? PLANK : undefined;
+    this._fault = bPlank ? 'plank' : undefined;
     const bSkewer = bPlank && runsThrough(body, [this.nodeWheel1, this.nodeWheel2]);
     cutScene(this, this.utter(bSkewer ? NO_HOLES : car.remark, { hold: 1.5 }));
   }
@@ -112,15 +125,29 @@ export class map3034 extends LineLevel {
     for (const wheel of [this.nodeWheelSprite1, this.nodeWheelSprite2]) {
       wheel.runAction(forever(tweenBy(1, { angle: -360 })));
     }
+    this._boast();
+  }
+
+  /** Only with a passenger who is as safe as they are. */
+  private _boast(): void {
+    const boast = this.utter(['CC_nodeWheel1', '实心胎，不怕扎！', { below: true, hold: 1.5 }]);
     cutScene(
       this,
-      until(() => this.nodeWheel2.x > SPIKES),
-      this.utter(['CC_nodeWheel2', '实心胎，不怕扎！', { below: true, hold: 1.5 }]),
+      until(() => this.nodeWheel1.x > SPIKES),
+      later(() => (this.isDown || this.bMissTold ? seq() : boast)),
     );
+  }
+
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    if (!this._cabin || loss.selfCollider?.node.name !== 'dead') return;
+    this._fault = 'low';
+    cutScene(this, this.utter(SOFT));
   }
 
   /** What only lies between the wheels stays there, and so does he. */
   private _fallApart(): void {
+    this._fault ??= 'short';
     for (const wheel of [this.nodeWheel1, this.nodeWheel2]) {
       wheel.addComponent(Unladen, { load: [this._body!, this.nodeRole] });
     }
