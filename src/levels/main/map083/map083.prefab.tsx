@@ -86,7 +86,8 @@ export const map083 = (
     <ExitDoor x={435}>
       <Retort line={['门前这几条，\n从来不歇气', '硬闯不行，\n得有人帮你开路']} />
     </ExitDoor>
-    <Title text="鲨口脱险2" y={190} />
+    {/* Between two that leap. */}
+    <Title text="鲨口脱险2" x={-108} y={190} fontSize={40} />
     <Monster />
     <Hero x={-430} />
   </Level>

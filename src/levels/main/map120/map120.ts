@@ -131,7 +131,7 @@ export class map120 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._role) this._lookUp();
+    if (this._role && !this._bLockRole) this._lookUp();
   }
 
   /** On the line that pleases somebody below. */
@@ -230,6 +230,7 @@ export class map120 extends mapBase {
       [this.nodeBox, '空箱子勾它干嘛？'],
       [this.nodeKey, NO_LOCK],
       [this.nodeDoorEndArea, '拽门？\n掉海里咋办！'],
+      [hero, '勾我干嘛？\n我又不是鱼！'],
     ];
     const isRingLeft = this.nodeDingArea.active;
     const met = answers.find(([at]) => isRingLeft && overlaps(this.nodeGou, at));

@@ -24,6 +24,7 @@ import {
   type Draggable,
   dragAndDrop,
   hit,
+  overlaps,
   Remarks,
   remark,
   sound,
@@ -39,11 +40,15 @@ const SOUND = { smash: 173, burst: 250 };
 const FRAGILE = 120;
 /** What a drop from lower down does to it, and by how much its blades sag each time. */
 const RATTLED = ['哐当！\n掉了一颗螺丝', '又掉一颗……\n扇叶都歪了', '就剩一颗了！\n再举高点准散架'];
+/** To who would hang it on the wheel, all of it. */
+const TOO_HEAVY = ['整台太沉，\n转盘挂不住！', '要是光有扇叶，\n倒挺合适……'];
 const SAG = { y: 5, angle: -14 };
 
 /** The electric fan: a prize that is dragged, dropped, carried, and broken in one of two ways. */
 export class Fan extends Component {
   blade: Node = null!;
+  /** Where its blades would fit on the wheel. */
+  mount: Node = null!;
   /** The layer behind the near waves. */
   underwater: Node = null!;
 
@@ -52,6 +57,7 @@ export class Fan extends Component {
   isStanding = false;
   private _drag: Draggable | null = null;
   private readonly _rattled = new Remarks(RATTLED);
+  private readonly _tooHeavy = new Remarks(TOO_HEAVY);
   private _drops = 0;
 
   set openFan(bOpen: boolean) {
@@ -87,7 +93,9 @@ export class Fan extends Component {
       },
       onMiss: () => {
         const bBreaks = node.y > FRAGILE;
-        const landed = () => (bBreaks ? this._smash() : this._stand());
+        const bHung = overlaps(node, this.mount);
+        const answers = bHung ? this._tooHeavy : this._rattled;
+        const landed = () => (bBreaks ? this._smash() : this._stand(answers));
         drop(node, this.underwater, landed);
       },
     });
@@ -99,10 +107,10 @@ export class Fan extends Component {
     this._drag?.destroy();
   }
 
-  private _stand(): void {
+  private _stand(answers: Remarks): void {
     this.isStanding = true;
     wobble(this.node, null);
-    this._rattled.by(levelOf(this.node).nodeRole, 1.4);
+    answers.by(levelOf(this.node).nodeRole, 1.4);
     if (++this._drops > RATTLED.length) return;
     // Those that stand still, and those that turn.
     for (const blades of [this.node.find('blades')!, this._part('open').children[0]]) {

@@ -30,7 +30,11 @@ export const Gust = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number
 
 export const ElectricFan = () => (
   <node name="CC_nodeFan" width={84} height={104} anchorY={0} active={false}>
-    <Fan blade={ref('CC_nodeFanLeaf')} underwater={ref('CC_nodeAfloat')} />
+    <Fan
+      blade={ref('CC_nodeFanLeaf')}
+      mount={ref('CC_nodeWheelBox')}
+      underwater={ref('CC_nodeAfloat')}
+    />
     <FanPicture />
     <node name="broken" anchorY={0} active={false}>
       <Sprite path="2d/map150/fanBroken" />
