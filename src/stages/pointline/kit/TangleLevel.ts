@@ -16,10 +16,10 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { hush, remark } from '@/level/kit/speech';
+import { hush, Remarks, remark } from '@/level/kit/speech';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { showTipBelow } from '@/level/showLevelTip';
-import { TRIED } from '@/level/touch/AnswersTry';
+import { passTry, somethingAnswers, TRIED } from '@/level/touch/AnswersTry';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameLinePoint } from './GameLinePoint';
 import type { Link } from './Link';
@@ -50,7 +50,10 @@ const BIG_STEP = 4;
 /** Where the card of the win shows the whole board, clear of ribbon and buttons. */
 const ON_THE_WALL = { x: 10, y: 6, scale: 0.52 };
 const HANG_TIME = 0.4;
-const SOUND = { select: 101, untangled: 330 };
+const SOUND = { select: 101, untangled: 330, string: 297 };
+/** The hero to who plucks at a thread, and to who tries to cut some. */
+const PLUCKED = ['叮——跑调了！', '拽线没用，\n得挪毛线团'];
+const CUT = ['剪刀？\n猫坐着呢', '切不断的，\n给毛线团换座吧'];
 
 /** Balls of yarn swap places, two at a time, until no two links cross. */
 export abstract class TangleLevel extends mapBase<vGameScene> {
@@ -66,6 +69,8 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
 
   protected abstract readonly style: TangleStyle;
   private _links: Link[] = [];
+  private readonly _onPlucked = new Remarks(PLUCKED);
+  private readonly _onCut = new Remarks(CUT);
   /** Links that cross another. */
   private _tangled = 0;
 
@@ -111,6 +116,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
       ball.init();
       return ball.getAllLineData();
     });
+    registerTouchHandler(this.nodeBoard.children[0], this.onTouchBoard, this);
     this.refreshLine();
   }
 
@@ -126,6 +132,25 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   /** To who drags. */
   protected explainTaps(): void {
     showTipBelow('不用拖，先点一个，再点另一个');
+  }
+
+  /** A thread is no handle: it rings when it is tapped, and no finger cuts it. */
+  onTouchBoard(event: EventTouchEx): void {
+    const [from, at] = [event.getStartLocation(), event.getLocation()].map((place) =>
+      this.nodePoints.convertToNodeSpaceAR(place),
+    );
+    const bFree = !this._bSwaping && !somethingAnswers(event.getStartLocation());
+    const touched = this._links.filter((link) => link.isCutBy(from, at) || link.isAt(at));
+    if (!bFree || !touched.length) passTry(event);
+    else if (event.isClick()) this._pluck(touched[0]);
+    else if (event.isPull()) this._onCut.by(this.nodeRole, undefined, { about: this.nodeBoard });
+  }
+
+  private _pluck(link: Link): void {
+    link.pluck();
+    mgrSound.play(SOUND.string);
+    this.cat.look('Awake');
+    this._onPlucked.by(this.nodeRole, undefined, { about: link.graphics.node });
   }
 
   protected onTapPoint(point: Node): void {

@@ -1,6 +1,8 @@
-import { color, Label, Sprite } from '@/engine';
+import { color, Label, ref, Sprite } from '@/engine';
 import { VideoMark } from '@/level/dialogs/tipPieces';
+import { Retort } from '@/level/kit/speech';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
 import { DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 import { Halo, Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
@@ -29,6 +31,8 @@ const PassRate = () => (
   <node x={-436} y={120} width={128} height={96}>
     <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
     <LeavesAtWin />
+    <AnswersTry />
+    <Retort line={'再多你一个，\n就涨了'} by={ref('CC_nodeRole')} />
     <node y={20} color={DEEP_BLUE}>
       <Label text="通关率" fontSize={24} />
     </node>
