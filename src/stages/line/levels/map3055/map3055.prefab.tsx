@@ -16,9 +16,9 @@ const DOZING = new AnimationClip('dozing', {
       y: [
         [0, TOP],
         [1.5, TOP, 'sineInOut'],
-        [2.1, ISLAND.sunk],
-        [4.3, ISLAND.sunk, 'sineInOut'],
-        [4.9, TOP],
+        [3, ISLAND.sunk],
+        [5.7, ISLAND.sunk, 'sineInOut'],
+        [6.5, TOP],
       ],
     },
   },

@@ -1,10 +1,22 @@
+import { CircleCollider } from '@/engine';
+import { bind } from '@/framework';
+import { remark } from '@/level/kit';
 import { BeeLevel } from '@/stages/line/kit';
+import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
+
+/** Of the bees, which squeeze through whatever is seen to be open: pixels, and the weight that they keep. */
+const SLIM = { radius: 10, density: 0.023 };
+/** Pixels from the top at which an island is seen to sink. */
+const SINKS = 15;
 
 /**
  * The islands beside the pole carry a dome until they doze off and sink: then it hangs on his head, and the bees get in
  * under it. One with long legs goes down and up again with them.
  */
 export class map3055 extends BeeLevel {
+  nodeGroud = bind();
+  nodeGroud1 = bind();
+
   override advice = ['两个邻居一打瞌睡就往下沉！', '它俩沉下去，墙也得够得着才行'];
   override taunt = ['CC_nodeBeeMaker', '岛一沉，门缝真大！'] as const;
   override cheer = '我家自带电梯！';
@@ -14,10 +26,20 @@ export class map3055 extends BeeLevel {
   ] as const;
 
   override init(): void {
+    for (const { prefabRef: bee } of this.getComponentsInChildren(GameBeeMaker)) {
+      Object.assign(bee!.getComponent(CircleCollider)!, SLIM);
+    }
     this.greet(
       1.2,
       this.utter(['CC_nodeBeeMaker', '左脸归我们！'], { hold: 1.5 }),
       this.utter(['CC_nodeBeeMaker1', '那右脸归我们！']),
     );
+  }
+
+  /** Who is stung under a dome that hangs hears at once where they have come in. */
+  override onMsgGameMap1(): void {
+    const bSunk = this.nodeGroud1.y < this.nodeGroud.y - SINKS;
+    if (!this.isDown && !this._bEnd && bSunk) remark(this.nodeBeeMaker, '嗡！底下有缝！', 2);
+    super.onMsgGameMap1();
   }
 }
