@@ -32,7 +32,7 @@ import {
   knockDown,
   lockHero,
   lose,
-  onTap,
+  onLetGo,
   pose,
   Remarks,
   relax,
@@ -121,7 +121,7 @@ export class map083 extends mapBase {
       until(() => this.nodeShark1.isHigh),
       call(() => (this.bLookedAt = true)),
     );
-    onTap(this.nodeShark1.node, () => this._aboutPink.by(this.nodePalm));
+    onLetGo(this.nodeShark1.node, () => this._aboutPink.by(this.nodePalm));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
