@@ -1,4 +1,4 @@
-import { call, delay, jumpTo, later, type Node, on, put, RigidBody } from '@/engine';
+import { call, delay, jumpTo, later, type Node, on, put, RigidBody, until } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -11,6 +11,7 @@ import {
   GROUND_Y,
   hit,
   hush,
+  isSpeaking,
   Remarks,
   remark,
   say,
@@ -133,6 +134,7 @@ export class map137 extends mapBase {
     cutScene(
       this,
       delay(BREATH),
+      until(() => !isSpeaking(this._safe)),
       call(() => {
         if (!this._bSmashed && !this._lifting.isHeld) this._landings.by(this._safe, 1.2, ASIDE);
       }),

@@ -1,8 +1,8 @@
-import { all, backOut, Component, moveBy, type Node, put, ref, scaleTo, seq } from '@/engine';
+import { all, backOut, Component, moveBy, put, scaleTo, seq } from '@/engine';
 import { AnswersTry, Lively, Picture, Remarks, remark, TRIED } from '@/level/kit';
 
 /** Pixels from one eye to the middle between both; and by which fireflies fly apart. */
-const APART = 12;
+const APART = 15;
 const ASTRAY = 16;
 
 /** Two eyes in the dark, until a finger finds out whose they are. By day he is there as well, but not to be seen. */
@@ -12,11 +12,6 @@ export class Lurker extends Component {
   lines: readonly string[] = [];
   /** To a finger that remembers the place. */
   byDay = '';
-  left: Node = null!;
-  right: Node = null!;
-  /** Whose eyes they are; without one they were no eyes. */
-  owner: Node | null = null;
-
   private _bMet = false;
   private readonly _words = new Remarks([]);
 
@@ -35,8 +30,9 @@ export class Lurker extends Component {
   }
 
   private _showUp(): void {
-    const { left, right, owner } = this;
+    const [left, right, owner] = this.node.children;
     this._bMet = true;
+    // Without one they were no eyes.
     if (owner) {
       left.active = right.active = false;
       owner.active = true;
@@ -58,8 +54,8 @@ interface LurksProps {
   who?: string;
 }
 
-const Eye = ({ name, x }: { name: string; x: number }) => (
-  <Picture name={name} path="2d/map518/eye" x={x}>
+const Eye = ({ x }: { x: number }) => (
+  <Picture path="2d/map518/eye" x={x}>
     <Lively breathe={0.2} period={2.3} />
   </Picture>
 );
@@ -67,9 +63,9 @@ const Eye = ({ name, x }: { name: string; x: number }) => (
 export const Lurks = ({ x, y, who, ...lurker }: LurksProps) => (
   <node name="lurker" x={x} y={y} width={74} height={62} active={false}>
     <AnswersTry />
-    <Eye name="left" x={-APART} />
-    <Eye name="right" x={APART} />
-    {who ? <Picture name="owner" path={`2d/map518/${who}`} active={false} /> : null}
-    <Lurker {...lurker} left={ref('left')} right={ref('right')} owner={who ? ref('owner') : null} />
+    <Eye x={-APART} />
+    <Eye x={APART} />
+    {who ? <Picture path={`2d/map518/${who}`} active={false} /> : null}
+    <Lurker {...lurker} />
   </node>
 );
