@@ -16,9 +16,9 @@ const OPINIONS: readonly (readonly [RegExp, string])[] = [
   [/^(?=.*7)(?=.*2)(?=.*[69])(?=.*4)/, '人都到齐了，\n就是站错了队'],
 ];
 /** And of any other, the last one again and again. */
-const REPLIES = ['别瞎猜，\n密码就在墙上', '画后面还有画，\n推开瞧瞧', '从左到右，\n一幅一个数'];
+const REPLIES = ['瞎猜！\n密码就在墙上', '不对！\n画后面还有画', '错啦！\n从左往右念'];
 /** It never forgets a code. */
-const AGAIN = ['刚才就不对，\n我记着呢', '还是它？！\n铁盒子都记住了'];
+const AGAIN = ['试过了！\n我记着呢', '又是它！\n铁盒都会背了'];
 
 export const isRight = (words: readonly number[]): boolean => words.join() === CODE.join();
 

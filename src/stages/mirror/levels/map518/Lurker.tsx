@@ -4,6 +4,8 @@ import { AnswersTry, Lively, Picture, Remarks, remark, TRIED } from '@/level/kit
 /** Pixels from one eye to the middle between both; and by which fireflies fly apart. */
 const APART = 15;
 const ASTRAY = 16;
+/** His words leave him in sight, and the stone beside him. */
+const ASIDE = { at: { x: 26, y: 26 }, toThe: 'right' } as const;
 
 /** Two eyes in the dark, until a finger finds out whose they are. By day he is there as well, but not to be seen. */
 export class Lurker extends Component {
@@ -26,7 +28,7 @@ export class Lurker extends Component {
 
   private _answer(): void {
     if (!this._bMet) this._showUp();
-    this._words.by(this.node, 1.6);
+    this._words.by(this.node, 1.6, ASIDE);
   }
 
   private _showUp(): void {
