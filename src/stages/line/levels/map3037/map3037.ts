@@ -1,4 +1,4 @@
-import { Collider, call, delay, later, seq, until } from '@/engine';
+import { app, Collider, call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -21,6 +21,8 @@ const CAUGHT = { restitution: 0.2, velocity: { x: 0, y: -160 } };
 const GONE = { x: 512, within: 0.8 };
 /** Seconds for which the others watch it hop about before one of them feels dizzy. */
 const DIZZY_AFTER = 5;
+/** Seconds after a stroke from which on hopping is no longer getting anywhere, and the countdown waits for nothing. */
+const IDLE_AFTER = 5;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 /** Above his head: the egg may roll by in front of him. */
@@ -36,6 +38,7 @@ export class map3037 extends UfoLevel {
   override drop = { velocity: { x: 0, y: -500 } };
 
   private _bCrossUp = false;
+  private _drawnAt = 0;
 
   override init(): void {
     this.registerListeners({
@@ -48,6 +51,21 @@ export class map3037 extends UfoLevel {
     return '太弹了！再画一笔治治他？';
   }
 
+  override onStroke(): void {
+    this._drawnAt = app.time;
+  }
+
+  /** A cage has him in the net by then. */
+  override isUnderway(): boolean {
+    return app.time - this._drawnAt < IDLE_AFTER && super.isUnderway();
+  }
+
+  override onTimeOverCallback(): void {
+    const bHopped = this._isHopping && !this.bMissTold;
+    super.onTimeOverCallback();
+    if (bHopped) cutScene(this, this.utter(['worker', '嘟——\n24秒违例！']));
+  }
+
   override onFirstStroke(): void {
     cutScene(
       this,
@@ -57,7 +75,9 @@ export class map3037 extends UfoLevel {
     cutScene(
       this,
       delay(DIZZY_AFTER),
-      later(() => (this._isHopping ? this.utter(['monster', '跳得我眼都花了……']) : seq())),
+      later(() =>
+        this._isHopping ? this.utter(['monster', '跳得我眼都花了……\n谁给他加个盖？']) : seq(),
+      ),
     );
   }
 
@@ -95,12 +115,12 @@ export class map3037 extends UfoLevel {
     cutScene(this, sound(SWISH), win());
   }
 
-  /** He has bet on the rim. */
   /** Fans and hoop, wherever the ball rolls. */
   override get winView(): WinView {
     return { at: this.find('monster')!, above: 60, width: 640 };
   }
 
+  /** He has bet on the rim. */
   override celebrateWin(): void {
     super.celebrateWin();
     this.speakOnCard(say(this.find('monster')!, '进筐也算进门？裁判！', ON_THE_CARD));
