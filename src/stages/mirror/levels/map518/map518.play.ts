@@ -7,7 +7,8 @@ export const terms: Terms = {
     'The box only shows the way: who jumps where nothing is to be seen may find it, too.',
 };
 
-async function cross(player: LevelPlayer) {
+/** Over the stones of day and night, and the bridge behind them. */
+async function cross(player: LevelPlayer, end = 255) {
   const { tap, walk, jump, landed, until, wait, find, hero } = player;
   await tap('CC_nodeBox');
   await until(() => find('CC_nodeWorld1').opacity === 0, 'only the night is seen', 1);
@@ -21,6 +22,7 @@ async function cross(player: LevelPlayer) {
   await tap('CC_nodeBox');
   await until(() => find('CC_nodeWorld2').opacity === 0, 'only the day is seen', 1);
   for (const goal of [95, 255]) {
+    if (goal > end) return;
     await jump();
     await wait(0.15);
     await walk('right', goal);
@@ -65,4 +67,22 @@ export const loseLeapingBlind: Play = async ({ walk, jump, landed, leap }) => {
   await landed();
   await walk('right', -125);
   await leap('right', 3);
+};
+
+/** Who walks on from the last stone finds the edge of the bridge with his nose. */
+export const winAfterTheBump: Play = async (player) => {
+  const { walk, wait, until, hold, letGo, jump, landed, hero, find } = player;
+  await cross(player, 95);
+  await hold('right');
+  await until(() => isSpeaking(hero), 'he has bumped into it', 3);
+  await letGo('right');
+  if (find('bridge').opacity > 0) throw new Error('The bump has shown the bridge.');
+  await walk('left', 95);
+  await jump();
+  await wait(0.15);
+  await walk('right', 255);
+  await landed();
+  await walk('right', 300);
+  await jump();
+  await walk('right');
 };

@@ -27,6 +27,7 @@ import {
   onTap,
   pose,
   puff,
+  Remarks,
   remark,
   say,
   sound,
@@ -35,6 +36,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
+import { SLAB_HEIGHT } from '@/sets/mirage';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Lurker } from './Lurker';
 
@@ -50,6 +52,9 @@ const TICKLED = ['嘿嘿，别挠！', '谁？谁摸我？', '嘘，我在隐身
 const OFF = 16;
 /** What he says on the bridge that neither day nor night has shown him. */
 const ON_BRIDGE = '白天没有，晚上没有，\n但是确实有！';
+/** Who walks on from the last stone runs into its edge: seconds until he notices, and what he says each time. */
+const BUMP = 0.25;
+const BUMPED = ['咚！\n撞到……空气？', '明明没东西，\n就是过不去！', '撞到的是边，\n那上面呢？'];
 /** What he thinks at the start who came as far as the last gap, and then who did so again. */
 const PUZZLED = ['白天晚上都没路……\n鸟倒坐得挺稳', '鸟没扇翅膀，\n它坐在哪儿呢？'];
 /** From which x on he has the last gap before him. */
@@ -112,6 +117,10 @@ export class map518 extends mapBase {
   private _bridge: Node = null!;
   private _lurkers: Lurker[] = [];
   private _bAtGap = false;
+  private readonly _bumps = new Remarks(BUMPED);
+  /** Seconds for which he has pushed against the bridge, and where he was a frame ago. */
+  private _pushed = 0;
+  private _heroX = 0;
   /** Where the bird sits. */
   private _perch: Vec2 = { x: 0, y: 0 };
 
@@ -292,6 +301,7 @@ export class map518 extends mapBase {
     this._tryStep(dt);
     if (this._role.jumpCount > 0) return;
     if (hero.x > LAST_GAP && !this._bAtGap) this._reachGap();
+    this._tryEdge(dt);
     const stone = this._unseen.find((thing) => standsOn(this.nodeRole, thing));
     if (!stone || this._onAir.includes(stone)) return;
     if (stone === this._bridge) {
@@ -302,6 +312,18 @@ export class map518 extends mapBase {
     const line = ON_AIR[this._onAir.length];
     this._onAir.push(stone);
     if (line) remark(this.nodeRole, line);
+  }
+
+  private _tryEdge(dt: number): void {
+    const { nodeRole: hero, _role, _bridge: bridge } = this;
+    const isBelow = hero.x > LAST_GAP && hero.x < bridge.x && hero.y < bridge.y - SLAB_HEIGHT;
+    const bStuck = isBelow && _role.bMoving && Math.abs(hero.x - this._heroX) < 0.5;
+    this._heroX = hero.x;
+    const before = this._pushed;
+    this._pushed = bStuck ? before + dt : 0;
+    if (this._kept.bBridge || before >= BUMP || this._pushed < BUMP) return;
+    puff(bridge, bridge.convertToWorldSpaceAR({ x: -bridge.width / 2, y: -SLAB_HEIGHT / 2 }));
+    this._bumps.by(hero, 1.6);
   }
 
   private _reachGap(): void {
