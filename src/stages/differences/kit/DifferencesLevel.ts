@@ -56,8 +56,9 @@ export class DifferencesLevel extends mapBase {
   private _process = 0;
   private _touchCount = 0;
 
+  /** Where the two pictures meet: somebody in one of them has a word about the other. */
   override get winView(): WinView {
-    return this.wholeView;
+    return { at: this, above: -95, width: 760 };
   }
 
   /** Both pictures, between the card's ribbon and its buttons. */

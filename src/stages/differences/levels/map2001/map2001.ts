@@ -1,5 +1,4 @@
 import { call, delay, forever, moveBy, moveTo, on, repeat, rotateTo, seq } from '@/engine';
-import type { WinView } from '@/level/bases/mapBase';
 import { type CutScene, cutScene, remark } from '@/level/kit';
 import { DifferencesLevel, drift, driftInSight, soundOnce, uproot } from '@/stages/differences/kit';
 
@@ -23,11 +22,6 @@ export class map2001 extends DifferencesLevel {
   private _bTreeBusy = false;
   private _finds = 0;
   private _dispute: CutScene | null = null;
-
-  /** The two who quarrel, each in his picture. */
-  override get winView(): WinView {
-    return { at: this, above: -130, width: 760 };
-  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();

@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, FlipBook } from '@/level/kit';
+import { AnswersTry, Figure, FlipBook, LastWord } from '@/level/kit';
 import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { FLOOR } from './boxes';
 
@@ -84,6 +84,7 @@ const scene = (n: Copy) => (
       says="坑挖好了，就差水"
       by={ref(`CC_nodeBoy${n}`)}
     />
+    {n === 2 && <LastWord line={'同一包种子！\n谁给掉包了？'} by={ref('CC_nodeBoy2')} />}
     <Onlooker n={n} x={-200} y={-216} scale={0.8} says={'月黑风高，\n适合睡觉'} />
     <node name={`CC_nodeBoy${n}`} x={-140} y={-126} width={90} height={100} anchorY={0}>
       <Figure who="customer" skin="normal2" y={0} />

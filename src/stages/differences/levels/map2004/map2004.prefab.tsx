@@ -1,10 +1,11 @@
 import { BoxCollider, CircleCollider, RigidBody, ref, Skeleton } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, FlipBook, Retort } from '@/level/kit';
+import { Figure, FlipBook, LastWord, Retort } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { Bounds, type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { FLOOR } from './Campfires';
+import { ASIDE } from './Hives';
 
 const BOY = { x: 62, y: -138 };
 const HIVE = { x: 140, y: 92 };
@@ -104,6 +105,7 @@ const scene = (n: Copy) => (
       <Pic path="2d/map2004/grapes" anchorY={1} />
     </node>
     <Hive n={n} />
+    {n === 2 && <LastWord line={'隔壁的，\n蜂蜜甜不甜？'} by={ref('CC_nodeBoy2')} how={ASIDE} />}
     <Onlooker n={n} x={-196} y={-186} scale={0.8} says={'别戳，\n我下班了'} />
     <Boy n={n} />
     <node name={`CC_nodeSnake${n}`} x={176} y={-171} width={70} height={70}>

@@ -1,5 +1,5 @@
 import { CircleCollider, RigidBody, ref, Skeleton } from '@/engine';
-import { Figure, FlipBook, Retort } from '@/level/kit';
+import { Figure, FlipBook, LastWord, Retort } from '@/level/kit';
 import { Bounds, type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { BELT, BUCKET } from './Buckets';
 
@@ -63,6 +63,7 @@ const scene = (n: Copy) => (
       says="空画框？画呢？"
       by={ref(heroName(n))}
     />
+    {n === 1 && <LastWord line={'老虎把灯\n也关了？！'} by={ref('CC_nodeBoy1')} />}
     <Onlooker n={n} x={-200} y={-160} says="我这叫蛋形身材" />
     <Treadmill n={n} />
     <node name={`CC_nodeBoy${n}`} {...BELT} width={76} height={90} anchorY={0}>

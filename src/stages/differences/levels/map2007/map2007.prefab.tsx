@@ -1,4 +1,5 @@
-import { Figure, Speech } from '@/level/kit';
+import { ref } from '@/engine';
+import { Figure, LastWord, Speech } from '@/level/kit';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
 /** What each card shows; where there are two faces, the second is that of the right picture. */
@@ -34,6 +35,7 @@ const Card = ({ place, face }: { place: number; face: string }) => (
 const scene = (n: Copy) => (
   <>
     <Pic path="2d/map2007/parlour" />
+    {n === 1 && <LastWord line={'哪有什么魔术，\n牌印错了而已'} by={ref('CC_nodeWolf1')} />}
     <Onlooker n={n} x={-178} y={52} says={'别问我，\n我也看晕了'} />
     <Figure name={`CC_nodeWolf${n}`} who="wolf" animation="dance" y={48} scale={1.25}>
       <Speech offset={BESIDE_MOUTH} cornered />

@@ -1,4 +1,5 @@
 import { call, delay, getHost, jumpBy, seq } from '@/engine';
+import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, say, TRIED } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Card } from './Card';
@@ -24,6 +25,11 @@ const DIVERSION = 2.2;
 export class map2007 extends DifferencesLevel {
   private _distractions = 0;
   private _trick!: Trick;
+
+  /** Higher up: the magicians, and the hat with the hero. */
+  override get winView(): WinView {
+    return { at: this, above: 20, width: 850 };
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();

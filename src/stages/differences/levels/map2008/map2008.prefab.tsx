@@ -1,5 +1,5 @@
-import { Animation, AnimationClip, Label, Skeleton } from '@/engine';
-import { Figure, Retort } from '@/level/kit';
+import { Animation, AnimationClip, Label, ref, Skeleton } from '@/engine';
+import { Figure, LastWord, Retort } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
@@ -96,6 +96,7 @@ const scene = (n: Copy) => (
     <Girl n={n} />
     <Sign n={n} />
     <Pump n={n} />
+    {n === 2 && <LastWord line={'“请勿摇晃”\n白写了……'} by={ref('girl')} />}
     <Onlooker n={n} x={14} y={-220} scale={0.75} says={'我没票，\n只能干看'} />
     {[1, 2, 3, 4].map((place) => (
       <Drink n={n} place={place} />
