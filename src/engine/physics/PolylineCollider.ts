@@ -5,6 +5,8 @@ import { PIXELS_PER_METER } from './units';
 
 /** Points that lie closer than this to the straight way between their neighbours change nothing, in metres. */
 const FLAT = 0.5 / PIXELS_PER_METER;
+/** A line that goes back along its own way by more than so many times that keeps its turn: ink over ink has its weight. */
+const TURN = 20;
 /** Of a scribble with more bends the body keeps the sharpest ones: each shape is tried against all its neighbours. */
 const MOST_BENDS = 80;
 /** Directions of the corners of a round end, seen along the line. */
@@ -57,9 +59,25 @@ function withoutFlatPoints(line: Vec2[], flat: number): Vec2[] {
     const off = distanceToSegment(line[i], line[0], line[last]);
     if (off > distance) [farthest, distance] = [i, off];
   }
+  if (farthest === 0) farthest = turnOf(line, TURN * flat);
   if (farthest === 0) return isSamePlace(line[0], line[last]) ? [line[0]] : [line[0], line[last]];
   const head = withoutFlatPoints(line.slice(0, farthest + 1), flat);
   return [...head.slice(0, -1), ...withoutFlatPoints(line.slice(farthest), flat)];
+}
+
+/** Where a line begins to go back the farthest on its way from end to end; 0 if it never does by so much. */
+function turnOf(line: Vec2[], least: number): number {
+  const [from, to] = [line[0], line[line.length - 1]];
+  const length = Math.hypot(to.x - from.x, to.y - from.y);
+  let turn = 0;
+  let back = least;
+  let [peak, top] = [0, 0];
+  for (const [i, { x, y }] of line.entries()) {
+    const gone = ((x - from.x) * (to.x - from.x) + (y - from.y) * (to.y - from.y)) / (length || 1);
+    if (gone > top) [peak, top] = [i, gone];
+    else if (top - gone > back) [turn, back] = [peak, top - gone];
+  }
+  return turn;
 }
 
 function isSamePlace(a: Vec2, b: Vec2): boolean {

@@ -278,6 +278,19 @@ test('fast bullets stop at a drawn line, however it was drawn', () => {
   expect(dot.y).toBeLessThan(-30);
 });
 
+test('a line that goes over itself again weighs as much as the same ink side by side', () => {
+  const weigh = (...xs: number[]) => {
+    const line = app.scene.addChild(new Node());
+    line.addComponent(RigidBody);
+    line.addComponent(PolylineCollider, { points: xs.map((x) => ({ x, y: 0 })) });
+    run(0.1);
+    return bodyOf(line).mass;
+  };
+  const once = weigh(0, 100, 200);
+  expect(weigh(0, 100, 200, 100, 0, 100, 200) / once).toBeCloseTo(3, 1);
+  expect(weigh(0, 100, 95, 200)).toBeCloseTo(once);
+});
+
 test('a template that is copied, shown and launched in one go flies; shown again, a body starts at rest', () => {
   const template = addBox(0, 0, 20, 20, { type: 'dynamic' });
   template.active = false;
