@@ -1,11 +1,12 @@
 import { all, call, delay, moveTo, on, put } from '@/engine';
 import { bind, bindSeries, Timer } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   cutScene,
   type Draggable,
   hopTo,
   hush,
+  lastWord,
   lose,
   overlaps,
   remark,
@@ -24,6 +25,8 @@ const VERDICT = 5;
 /** Of the egg in the saddle, and of 黑 before 马. */
 const RIDER_SCALE = 0.7;
 const HEI_SCALE = 0.8;
+/** Where his words hang on the card of the win, from the horse's feet. */
+const FROM_SADDLE = { at: { x: -30, y: 110 }, toThe: 'left' } as const;
 
 /** 如何赢得赛马比赛. Whichever horse he rides comes last, unless the 黑 of his suntan has made it a dark horse. */
 export class map5009 extends mapBase {
@@ -41,6 +44,18 @@ export class map5009 extends mapBase {
   private _bShowHei = false;
   private _bRunning = false;
   private _eggDrag: Draggable | null = null;
+
+  /** The finish. */
+  override get winView(): WinView {
+    return { at: this.nodeTrophy, above: 50, width: 700 };
+  }
+
+  /** The rider has the last word. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const horse = this.eggTouchedMa?.node.getChildByName('spine');
+    if (horse) cutScene(this, delay(1), lastWord(horse, '晒得这么黑，\n没白晒！', FROM_SADDLE));
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
