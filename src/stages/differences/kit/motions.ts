@@ -9,7 +9,6 @@ import {
   seq,
   tweenBy,
   tweenFloat,
-  tweenTo,
 } from '@/engine';
 import { Tools } from '@/framework';
 import { sound } from '@/level/kit';
@@ -17,8 +16,6 @@ import type { Pair } from './Pair';
 
 /** A cloud that has passed this x comes in again at the other side. */
 const FAR = 300;
-/** One that shall be seen whole turns round here. */
-const IN_SIGHT = 170;
 /** Seconds and pixels of a cloud's way up and down. */
 const BOBBING = [
   [1, 5],
@@ -31,9 +28,11 @@ const BOBBING = [
 export const soundOnce = (side: number, soundId: number): Action =>
   sound(side === 0 ? soundId : null);
 
-/** Clouds go to the right at so many px/s, and bob. */
+/** Clouds go to the right at so many px/s, and bob. Twins begin together, or that would be a difference. */
 export function drift(clouds: Pair, speed: number): void {
-  bobUpAndDown(clouds);
+  const wait = Tools.random(1, 10) / 10;
+  const bob = () => seq(...BOBBING.map(([seconds, y]) => tweenBy(seconds, { y })));
+  clouds.run(() => [delay(wait), forever(bob())]);
   clouds.run((cloud) => {
     const from = cloud.x + FAR;
     const round = tweenFloat((2 * FAR) / speed, 0, 2 * FAR, (way) => {
@@ -41,23 +40,6 @@ export function drift(clouds: Pair, speed: number): void {
     });
     return [forever(round)];
   });
-}
-
-/** The same for clouds that are to be found: they turn round before the frame would cut them. */
-export function driftInSight(clouds: Pair, speed: number): void {
-  bobUpAndDown(clouds);
-  clouds.run((cloud) => {
-    const go = (from: number, to: number) => tweenTo(Math.abs(to - from) / speed, { x: to });
-    const toAndFro = seq(go(IN_SIGHT, -IN_SIGHT), go(-IN_SIGHT, IN_SIGHT));
-    return [go(cloud.x, IN_SIGHT), forever(toAndFro)];
-  });
-}
-
-/** Twins begin together, or that would be a difference. */
-function bobUpAndDown(clouds: Pair): void {
-  const wait = Tools.random(1, 10) / 10;
-  const bob = () => seq(...BOBBING.map(([seconds, y]) => tweenBy(seconds, { y })));
-  clouds.run(() => [delay(wait), forever(bob())]);
 }
 
 /** Pulled out of the ground, it hops aside and fades. */

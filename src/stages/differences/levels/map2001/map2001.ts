@@ -1,6 +1,6 @@
 import { call, delay, forever, moveBy, moveTo, on, repeat, rotateTo, seq } from '@/engine';
 import { type CutScene, cutScene, remark } from '@/level/kit';
-import { DifferencesLevel, drift, driftInSight, soundOnce, uproot } from '@/stages/differences/kit';
+import { DifferencesLevel, drift, soundOnce, uproot } from '@/stages/differences/kit';
 
 const SOUND = { leaves: 310, out: 121, back: 120 };
 /** px/s of the clouds. */
@@ -40,7 +40,7 @@ export class map2001 extends DifferencesLevel {
         this._quarrel();
       },
     });
-    driftInSight(clouds, WIND);
+    drift(clouds, WIND);
     drift(this.pair('nodeYun2', 'nodeYun4'), WIND);
     this._letBoysPeek();
     this.pair('nodeTree#_1').onTap(() => this._shakeTrees());
