@@ -61,7 +61,7 @@ export class map3037 extends UfoLevel {
   }
 
   override onTimeOverCallback(): void {
-    const bHopped = this._isHopping && !this.bMissTold;
+    const bHopped = this._isHopping && this.nodeRole.y > MISSED;
     super.onTimeOverCallback();
     if (bHopped) cutScene(this, this.utter(['worker', '嘟——\n24秒违例！']));
   }
