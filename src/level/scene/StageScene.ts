@@ -34,7 +34,7 @@ export interface StageSceneContext {
   /** Attempts lost since the player came to this stage. */
   losses?: number;
   /** What the player has found out in this level holds for his next attempts, too. */
-  found?: boolean;
+  found?: unknown;
   /** What the level keeps of a lost attempt for the next one. The restart button begins without it. */
   kept?: unknown;
 }

@@ -244,6 +244,26 @@ describe('2004', () => {
     expect([findAll('stung').length, finds(), regrets()]).toEqual([2, 0, true]);
     expect(differences(level)).toEqual(['Rain']);
   });
+
+  test('what was found before both were stung is found in the next attempt, and not in one after that', async () => {
+    const { tap, rub, pull, wait, sees } = await open('map2004');
+    const lit = () =>
+      shownLevel().nodeProgrem.children.filter((slot) => slot.children[0].active).length;
+    await tap('CC_nodeYun1_1');
+    await rub('CC_nodeFireRoot1_1');
+    await pull('CC_nodeYun1_1', 100, 0);
+    await wait(2);
+    await tap('CC_nodeFireRoot1_1');
+    await tap('CC_nodeFW1_1');
+    await wait(3.5);
+    const counts = [lit()];
+    for (let attempt = 0; attempt < 2; attempt++) {
+      await tap('CC_buttonRestart');
+      await wait(5);
+      counts.push(lit());
+    }
+    expect([counts, sees('kill')]).toEqual([[2, 2, 0], false]);
+  });
 });
 
 test('what is said in a picture stays between its sides', async () => {

@@ -158,6 +158,7 @@ export class Bubble extends Component {
     this._writtenAt = app.time;
     if (this._stage instanceof mapBase) this._stage.spokenAt = app.time;
     this._bTalkedOver = false;
+    this._takeTheFrame();
     const label = this.node.find('label')!;
     const picture = this.node.find('picture')!;
     this.line = line;
@@ -175,6 +176,14 @@ export class Bubble extends Component {
     this._body.setContentSize(Math.max(2 * CORNER, width + 2 * PADDING.x), height + 2 * PADDING.y);
     this._chooseStance();
     this._follow();
+  }
+
+  /** A picture within the scene is small: what was said in passing there makes way for the next words. */
+  private _takeTheFrame(): void {
+    if (!this._frame) return;
+    for (const { bPassing, line, _frame, _speaker } of this._others) {
+      if (_frame === this._frame && bPassing && !isStartOver(line)) _speaker.hush();
+    }
   }
 
   override lateUpdate(dt: number): void {

@@ -23,6 +23,7 @@ export interface Speaker {
   readonly below: Vec2;
   /** What is above him must stay in sight. */
   readonly bBelow: boolean;
+  hush(): void;
 }
 
 /** The part of the screen in which bubbles may lie. */

@@ -15,6 +15,7 @@ import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, type Line, remark, type Saying, startOver, win } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -26,6 +27,8 @@ const FOUND_SOUND = 330;
 const TALLY = { event: 61001, every: 8 };
 /** Seconds: until the slots pop in, in which a ring closes, and from the last find to the win. */
 const SLOTS_AFTER = 2;
+/** By then they stand, and what an earlier attempt has found lights them. */
+const RECALL_AFTER = 2.8;
 const RING_TIME = 0.3;
 const WIN_AFTER = 0.5;
 /** Then a ring steps back, since what it goes round may be worth seeing. */
@@ -42,6 +45,8 @@ interface Find extends Rings {
   /** What belongs to it, and counts as much. */
   also?: Pair;
   when?: () => unknown;
+  /** Brings about `when`, in an attempt that begins with this find. */
+  recall?: () => void;
   onFound?: () => void;
 }
 
@@ -55,6 +60,11 @@ export class DifferencesLevel extends mapBase {
 
   private _process = 0;
   private _touchCount = 0;
+  /** The last attempt was spoilt, so a warning may be plainer this time. */
+  bWiser = false;
+  /** What has been found, by the name of its left node, and how that is found without a tap. */
+  private readonly _found = new Set<string>();
+  private readonly _recalls = new Map<string, () => void>();
 
   /** Where the two pictures meet: somebody in one of them has a word about the other. */
   override get winView(): WinView {
@@ -73,6 +83,7 @@ export class DifferencesLevel extends mapBase {
     this._process = count - 1;
     mgrDirector.openDialog('vDFinderTipDialog', { count, tip: this.labelTip.text });
     this.playProgremAni();
+    this._findAgain();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.wrongClick]]: () => this.touchCount++ });
   }
 
@@ -151,13 +162,23 @@ export class DifferencesLevel extends mapBase {
   /** A tap on either node finds the difference, once, and only `when` it shows. A second tap is no wrong one. */
   awaitFind(pair: Pair, how: Find = {}): void {
     let mark: FoundRing | null = null;
+    const { name } = pair.left;
+    const find = () => {
+      mark = this.markFound(pair, how);
+      this._found.add(name);
+      how.onFound?.();
+    };
     const onTap = () => {
       if (mark) mark.pulse();
-      else if (!how.when || how.when()) {
-        mark = this.markFound(pair, how);
-        how.onFound?.();
-      }
+      else if (!how.when || how.when()) find();
     };
+    if (!how.when || how.recall) {
+      this._recalls.set(name, () => {
+        if (mark || !pair.left.activeInScene) return;
+        how.recall?.();
+        find();
+      });
+    }
     pair.onTap(onTap);
     how.also?.onTap(onTap);
   }
@@ -188,8 +209,24 @@ export class DifferencesLevel extends mapBase {
     );
   }
 
-  /** A difference is spoilt for good. Nobody shall go on looking for it. */
+  /** A difference is spoilt for good. Nobody shall go on looking for it, or look again for what he has found. */
   regret(what: string): void {
-    this.chat(this.heroes, startOver(`${what}\n只好重来了`), 2.6);
+    const names = [...this._found].filter((name) => this._recalls.has(name));
+    sceneOf(this).context.found = names;
+    const way = names.length ? '重来吧，找到的还算' : '只好重来了';
+    this.chat(this.heroes, startOver(`${what}\n${way}`), 2.6);
+  }
+
+  /** Once: who begins anew without need wants to look for everything. */
+  private _findAgain(): void {
+    const { context } = sceneOf(this);
+    const names = (context.found as string[] | undefined) ?? [];
+    this.bWiser = !!context.found;
+    context.found = undefined;
+    for (const name of names) this._found.add(name);
+    const recall = () => {
+      for (const name of names) this._recalls.get(name)?.();
+    };
+    cutScene(this, delay(RECALL_AFTER), call(recall));
   }
 }

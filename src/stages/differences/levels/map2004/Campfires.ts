@@ -36,7 +36,14 @@ export class Campfires {
       floor: FLOOR,
       onMove: () => onCarried(fires.right.find('fire')!),
     });
-    level.awaitFind(fires, { when: () => this._state === 'putOut', y: 20 });
+    level.awaitFind(fires, {
+      when: () => this._state === 'putOut',
+      recall: () => {
+        this._light();
+        this._soak(fires.left);
+      },
+      y: 20,
+    });
     level.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: ({ selfCollider, otherCollider }: TriggerPayload = {}) => {
         if (otherCollider?.node.name === 'CC_nodeRain') this._soak(selfCollider!.node);
@@ -63,9 +70,13 @@ export class Campfires {
   private _rub(): void {
     this._rattle();
     if (--this._strokesLeft > 0) return;
+    this._light();
+    this._level.chat(this._level.heroes, '着了！端去烧点啥？', 2);
+  }
+
+  private _light(): void {
     this._state = 'lit';
     mgrSound.play(SOUND.lit);
-    this._level.chat(this._level.heroes, '着了！端去烧点啥？', 2);
     this._fires
       .part('fire')
       .run(() => [

@@ -1,10 +1,13 @@
 import {
   type Action,
+  all,
   backOut,
   call,
   delay,
+  easeIn,
   fadeIn,
   fadeOut,
+  forever,
   meanwhile,
   moveTo,
   type Node,
@@ -13,12 +16,23 @@ import {
   scaleTo,
   seq,
   show,
+  tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { appear, cutScene, figureOf, overlaps, sound, vanish } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  figureOf,
+  middleOf,
+  overlaps,
+  puff,
+  remark,
+  sound,
+  vanish,
+} from '@/level/kit';
 import { type DifferencesLevel, type Pair, swing } from '@/stages/differences/kit';
 
-const BEE_SOUND = 266;
+const SOUND = { bees: 266, sizzle: 311 };
 /** Pixels below the branch at which a hive catches fire. */
 const FLAME_BELOW = 70;
 /** The boy stands under the hive, and his words leave it in sight. */
@@ -39,13 +53,15 @@ export class Hives {
   /** @param onFound the burnt hive has been found */
   begin(onFound: () => void): void {
     this._hives.onTap(() => this._onTap(onFound));
-    this._level.chatAfter(3, this._boys, '头上的蜂窝可别捅！', ASIDE);
+    const warning = this._level.bWiser ? '又想捅？\n先拿火熏熏！' : '蜂窝先别捅！\n蜜蜂都在家呢';
+    this._level.chatAfter(3, this._boys, warning, ASIDE);
   }
 
   holdFlame(flame: Node): void {
     const hive = this._hives.right;
     if (this._state !== 'intact' || !overlaps(flame, hive)) return;
     this._state = 'burning';
+    this._sizzle();
     cutScene(
       this._level,
       on(
@@ -61,6 +77,23 @@ export class Hives {
         this._state = 'burnt';
       }),
     );
+  }
+
+  /** It has rained at the left for long: that hive only steams. */
+  private _sizzle(): void {
+    const hive = this._hives.left;
+    const wet = hive.find('wet')!;
+    wet.active = true;
+    for (const [i, drop] of wet.children.entries()) {
+      const { y } = drop;
+      const fall = all(tweenTo(0.5, { y: y - 70 }).ease(easeIn(2)), seq(delay(0.3), fadeOut(0.2)));
+      const drip = seq(put({ y, opacity: 255 }), delay(0.9), fall, delay(0.3));
+      drop.runAction(seq(delay(0.35 * i), forever(drip)));
+    }
+    puff(hive, middleOf(hive), null);
+    cutScene(this._level, sound(SOUND.sizzle));
+    remark(this._boys.left, '滋……淋透了，\n点不着！', 2, ASIDE);
+    remark(this._boys.right, '着了着了！', 2, ASIDE);
   }
 
   private _onTap(onFound: () => void): void {
@@ -84,7 +117,7 @@ export class Hives {
     cutScene(level, this._attack(1, null));
     cutScene(
       level,
-      this._attack(0, BEE_SOUND),
+      this._attack(0, SOUND.bees),
       call(() => level.regret('两边都被蜇了！')),
     );
   }

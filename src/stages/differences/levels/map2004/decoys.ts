@@ -16,10 +16,15 @@ import { type DifferencesLevel, type Pair, soundOnce, swing } from '@/stages/dif
 const SOUND = { up: 120, down: 121, grass: 220 };
 /** Pixels by which the snake looks out of its bush. */
 const REARING = 50;
+/** From behind the boulder, to who knocks. */
+const AT_HOME = ['谁敲门？嘶~', '隔壁也是我，\n别比了！', '再敲，\n我可搬家了！'];
 
 export function addDecoys(level: DifferencesLevel): void {
   flyPlanes(level.pair('nodeChe#'));
   const grapes = level.pair('nodePuTao#');
+  grapes.onTouch((event) => {
+    if (event.isPull()) level.chat(level.heroes, '拽不动……\n晃晃枝子？');
+  });
   grapes.onFirstTap(() => {
     grapes.run((_, side) => [
       swing(-10, 10, -10, 10, -10, 10, 0),
@@ -37,7 +42,7 @@ function flyPlanes(planes: Pair): void {
 }
 
 /** @returns makes them look out, as a tap does */
-export function wakeSnakes(snakes: Pair): () => void {
+export function wakeSnakes(level: DifferencesLevel, snakes: Pair): () => void {
   const { y } = snakes.left;
   let bBusy = false;
   const rear = () => {
@@ -55,6 +60,10 @@ export function wakeSnakes(snakes: Pair): () => void {
       tweenTo(0.3, { y }),
     ]);
   };
-  snakes.onTap(rear);
+  let knocks = 0;
+  snakes.onTap(() => {
+    rear();
+    if (level.chat(snakes, AT_HOME[knocks % AT_HOME.length])) knocks++;
+  });
   return rear;
 }

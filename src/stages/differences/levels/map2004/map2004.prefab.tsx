@@ -12,6 +12,12 @@ const HIVE = { x: 140, y: 92 };
 const CLOUD = { x: -104, y: 122 };
 /** Where it rains from a cloud, down to the top of the tent. */
 const SHOWER = { width: 84, height: 116, anchorY: 1 };
+/** Drops on the hive that it has rained on. */
+const WET = [
+  [-20, -38],
+  [18, -26],
+  [4, -66],
+];
 const SWARM = [
   [-26, 12],
   [2, -14],
@@ -35,6 +41,13 @@ const Hive = ({ n }: { n: Copy }) => (
     <Pic name="intact" path="2d/map2004/hive" anchorY={1} />
     <Pic name="burnt" path="2d/map2004/hiveBurnt" anchorY={1} active={false} />
     <node name="middle" y={-44} />
+    {n === 1 && (
+      <node name="wet" active={false}>
+        {WET.map(([x, y]) => (
+          <Pic path="2d/game/common/drop" x={x} y={y} scale={0.5} />
+        ))}
+      </node>
+    )}
   </node>
 );
 
@@ -53,7 +66,7 @@ const Bees = ({ n }: { n: Copy }) => (
 const Boy = ({ n }: { n: Copy }) => (
   <node name={`CC_nodeBoy${n}`} {...BOY} width={76} height={88} anchorY={0}>
     <Figure name="well" who="customer" y={0} scale={0.9} facesLeft>
-      <Retort line="我来看星星的" />
+      <Retort line="我来看星星的" by={ref(`CC_nodeBoy${n}`)} />
     </Figure>
     <Figure name="stung" who="customer" animation="vertigo" y={0} facesLeft active={false} />
   </node>

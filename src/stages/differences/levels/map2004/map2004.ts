@@ -35,7 +35,7 @@ export class map2004 extends DifferencesLevel {
     const hives = new Hives(this);
     const fires = new Campfires(this);
     const snakes = this.pair('nodeSnake#');
-    const rearSnakes = wakeSnakes(snakes);
+    const rearSnakes = wakeSnakes(this, snakes);
     // Who wants the boulder aside.
     snakes.onTouch((event) => {
       if (!event.isPull()) return;
