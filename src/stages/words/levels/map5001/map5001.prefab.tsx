@@ -12,6 +12,7 @@ export const map5001 = (
   <WordPage name="map5001" title="如何让小黑遵守规则">
     <Picture path="2d/map5001/scene" />
     <Spot
+      name="CC_nodeCar"
       x={410}
       y={-178}
       width={124}
@@ -55,7 +56,11 @@ export const map5001 = (
       <Skeleton path="skeleton/monster" animation="dance" />
       <AnswersTry />
       <Retort line={['别拉我！\n我就爱闯红灯', '讲道理？\n我又不识字！']} />
-      <LastWord line={'绿灯也不走，\n等通知！'} how={{ at: { x: -52, y: 70 }, toThe: 'left' }} />
+      <LastWord
+        line={'绿灯也不走，\n等通知！'}
+        how={{ at: { x: -62, y: 38 }, toThe: 'left' }}
+        after={2.2}
+      />
     </node>
     <Word name="CC_nodeWordHei1" text="黑" x={-170} y={-98} size={130} />
     <Gap name="CC_nodeTargetTu" x={-170} y={-196} width={112} height={72} />

@@ -13,10 +13,24 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { dissolve, dragTile, reveal, snapIn } from '@/stages/words/kit';
+import { dissolve, dragTile, pounce, reveal, snapIn } from '@/stages/words/kit';
 
 /** Of the new character, when it stands in its square. */
 const MO_IN_SQUARE = 0.66;
+/** What 小黑 reads where a character lies under 黑, and what he thinks of one that has left the sign. */
+const UNDER_HEI: Record<string, string> = {
+  市: '黑市？\n我可不逛黑市！',
+  则: '黑规则？\n我最喜欢了！',
+};
+const OFF_THE_SIGN: Record<string, string> = {
+  市: '菜市场搬到\n马路上啦？',
+  则: '“则”掉了？\n更没人管我喽！',
+  土: '往马路上倒土？\n连我都不干！',
+};
+/** Where he waits from now on, seen from where he has danced among the cars. */
+const PAVEMENT_UP = 92;
+/** Seconds from the win, so that they are seen on its card. */
+const ON_CARD = { close: 0.9, hop: 1.5 };
 
 /** 如何让小黑遵守规则. The 土 of 城 makes 黑 into 墨, and the sign 城市规则 into 墨守成规. */
 export class map5001 extends mapBase {
@@ -35,6 +49,7 @@ export class map5001 extends mapBase {
   nodeWordTu = bind();
   nodeWordZe = bind();
   nodeWordGui = bind();
+  nodeCar = bind();
   /** The traffic light. */
   nodeRed = bind();
   nodeGreen = bind();
@@ -43,10 +58,12 @@ export class map5001 extends mapBase {
   private _bShiEnd = false;
   private _bZeEnd = false;
   private _bGameEnd = false;
+  /** Times that he has stumbled over the sign. */
+  private _stumbles = 0;
 
-  /** The ribbon reads like the sign; so there is room for who now keeps to it. */
+  /** The sign, and below it who now keeps to it. */
   override get winView(): WinView {
-    return { at: this.nodeWordHei, above: 114, width: 640 };
+    return { at: this.nodeTargetShi, above: -80, width: 880 };
   }
 
   override onResourceLoaded(): void {
@@ -81,9 +98,13 @@ export class map5001 extends mapBase {
 
   /** Before 守 only 墨 makes sense; and 小黑 is no place for a character either. */
   private _answerDrop(tile: Node, text: string, ouch = `“${text}”砸到我啦！`): void {
-    const { nodeWordHei: hei, nodeTargetMo } = this;
-    if (overlaps(tile, nodeTargetMo)) remark(hei, `“${text}守”？没听说过`);
+    const { nodeWordHei: hei, nodeTargetTu: gap } = this;
+    const onSign = [this.nodeTargetShi, this.nodeTargetZe].some((square) => overlaps(tile, square));
+    if (overlaps(tile, this.nodeTargetMo)) remark(hei, `“${text}守”？没听说过`);
     else if (overlaps(tile, hei)) remark(hei, ouch);
+    else if (overlaps(tile, this.nodeCar)) remark(this.nodeCar, '嘀！\n车顶不拉货！');
+    else if (gap.active && overlaps(tile, gap)) remark(hei, UNDER_HEI[text], 2);
+    else if (!onSign) remark(hei, OFF_THE_SIGN[text], 2);
   }
 
   /** A character too many, which has to leave the sign. */
@@ -130,8 +151,8 @@ export class map5001 extends mapBase {
   private _readSign(): void {
     const shi = this._bShiEnd ? '' : '市';
     const ze = this._bZeEnd ? '' : '则';
-    const tooMany = shi && ze ? '两' : '一';
-    remark(this.nodeWordHei, `“墨守成${shi}规${ze}”？多了${tooMany}个字`, 2.5);
+    const trouble = this._stumbles > 0 ? '成语哪有这么长？' : '舌头打结了！';
+    if (remark(this.nodeWordHei, `“墨守成${shi}规${ze}”？\n${trouble}`, 2.5)) this._stumbles++;
   }
 
   checkEnd(): void {
@@ -141,15 +162,17 @@ export class map5001 extends mapBase {
       return;
     }
     this._bGameEnd = true;
-    const closeUp = on(this.nodeWordGui, moveTo(0.3, this.nodeTargetShi.x, this.nodeTargetShi.y));
+    const { nodeWordHei: hei, nodeWordGui: gui, nodeTargetShi: square } = this;
     cutScene(
       this,
-      hush(this.nodeWordHei),
-      play(this.nodeWordHei, 'idle'),
+      hush(hei),
+      play(hei, 'idle'),
       vanish(this.nodeRed),
       appear(this.nodeGreen),
       meanwhile(dissolve(0.3, this.nodeWordShi, this.nodeWordZe)),
-      all(reveal(0.3, this.nodeWordShou), closeUp, win()),
+      meanwhile(delay(ON_CARD.close), on(gui, moveTo(0.4, square.x, square.y))),
+      meanwhile(delay(ON_CARD.hop), pounce(hei, { x: hei.x, y: hei.y + PAVEMENT_UP }, 0.4)),
+      all(reveal(0.3, this.nodeWordShou), win()),
     );
   }
 }
