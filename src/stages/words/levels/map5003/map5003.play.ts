@@ -15,7 +15,10 @@ export const win: Play = async ({ tap, drag, wait, until, find, findAll }) => {
   }
 };
 
-export const loseInTheDark: Play = async ({ wait }) => {
+export const loseInTheDark: Play = async ({ tap, wait }) => {
+  // The night waits for who is still looking.
+  await wait(7);
+  await tap('CC_nodeRole');
   await wait(7);
 };
 

@@ -1,5 +1,5 @@
 import { color, ref, Skeleton, Sprite } from '@/engine';
-import { AnswersTry, Figure, Flicker, Lively, Retort } from '@/level/kit';
+import { AnswersTry, Figure, Flicker, LastWord, Lively, Retort } from '@/level/kit';
 import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The logs of the first one still land on the picture. */
@@ -87,6 +87,7 @@ export const map5003 = (
     <node name="CC_nodeTent" x={-370} y={-222} width={130} height={104} anchorY={0}>
       <AnswersTry />
       <Drawing name="CC_nodeEyes" picture="2d/map5003/eyes" y={24} scale={1.25} opacity={0} />
+      <LastWord line={'砍了一晚上，\n还让不让人睡！'} how={{ toThe: 'right' }} />
     </node>
     <Figure name="CC_nodeRole" who="quibbet" x={-150} y={-214} scale={1.2} />
     <Fire />

@@ -8,9 +8,11 @@ import {
   fadeOut,
   jumpTo,
   meanwhile,
+  moveTo,
   type Node,
   on,
   put,
+  quadIn,
   scaleTo,
   seq,
   show,
@@ -50,6 +52,8 @@ const NIGHT_SECONDS = 15;
 const DAWN_SECONDS = 3;
 /** Pixels to either side between which the moon travels. */
 const MOON_WAY = 500;
+/** On this height of the meadow the axe comes down from the crown that it has felled. */
+const MEADOW_Y = -150;
 const SOUND = { box: 208, chop: 342, feed: 123 };
 
 /** 如何安全度过黑夜. Each 森 is three 木, and those keep 火 alive until the moon has crossed the sky. */
@@ -148,6 +152,12 @@ export class map5003 extends mapBase {
     });
   }
 
+  /** It doesn't hang in the air where a tree has been. */
+  private _dropAxe(): void {
+    const { nodeFuSpine: axe } = this;
+    if (axe.y > MEADOW_Y) axe.runAction(moveTo(0.25, axe.x, MEADOW_Y).ease(quadIn));
+  }
+
   private _letChop(): void {
     const trees = this.nodeSen.map((tree) => ({
       at: tree,
@@ -157,6 +167,7 @@ export class map5003 extends mapBase {
     }));
     dragTile(this.nodeFuSpine, {
       when: () => !this._bGameEnd && !this._bFuAction,
+      onStart: () => this.nodeFuSpine.stopAllActions(),
       targets: [this._fireFor(this.nodeFuSpine), ...trees],
     });
   }
@@ -176,6 +187,7 @@ export class map5003 extends mapBase {
       delay(0.3),
       sound(SOUND.chop),
       call(() => (this._bFuAction = false)),
+      call(() => this._dropAxe()),
       on(tree, scaleTo(0.3, 0).ease(backIn)),
       all(...logs.map((log, k) => springOut(log, crown, landing(k)))),
       call(() => {
@@ -199,13 +211,15 @@ export class map5003 extends mapBase {
     this.nodeFire.scale = Math.min(FIRE.most, this.nodeFire.scale + FIRE.fuel);
   }
 
+  /** The fire that has lasted, and the neighbour whom it has kept awake. */
   override get winView(): WinView {
-    return this.wholeView;
+    return { at: this.nodeRole, above: 109, width: 680 };
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded() || this._bGameEnd) return;
+    // The night begins with the first touch, so that nobody loses it while he is still reading.
+    if (!this.isResourceLoaded() || this._bGameEnd || !this.bTouched) return;
     const strength = Math.max(FIRE.out, this.nodeFire.scale - FIRE.decay * dt);
     const bLasts = this._startTime + EMBERS > NIGHT_SECONDS;
     if (strength < FIRE.low && this.nodeFire.scale >= FIRE.low && !bLasts)
@@ -225,6 +239,7 @@ export class map5003 extends mapBase {
     this._hero.release();
     cutScene(
       this,
+      on(this.nodeEyes, put({ opacity: 255 })),
       meanwhile(say(this.nodeRole, '天亮喽！', { stays: true })),
       play(this.nodeRole, 'dance'),
       win(),
@@ -250,6 +265,7 @@ export class map5003 extends mapBase {
       hush(nodeRole),
       ...nodeMonsters.children.map(creep),
       appear(nodeMonsters),
+      call(() => (this.bHushed = true)),
       knockDown(nodeRole, { pop: false, timeScale: 0.5 }),
       lose(3),
     );
