@@ -8,6 +8,15 @@ const CUT_Y = JIA.y - 42;
 /** Where the tail is stuck into the ground, beside the field. */
 const POST = { x: 432, y: -150 };
 
+/** What he has to say of the camp that he leaves, and of what waits for him: name, place, size and lines. */
+const SIGHTS = [
+  ['CC_nodeTent', -382, 0, 160, 150, '这帐篷漏了四十年雨', '别收！\n留给下一个倒霉蛋'],
+  ['CC_nodeHouse', 346, 6, 134, 130, '我的老屋！\n钥匙还在鞋里', '屋里没人，\n老鼠替我看家'],
+  ['CC_nodeTree', 240, -4, 72, 110, '我走那年，\n它才到我膝盖'],
+  ['CC_nodeSun', 121, 97, 84, 84, '太阳都下班了，\n我还穿着甲', '夕阳红，\n说的就是我'],
+  ['CC_nodeRack', -384, -228, 160, 50, '拴马的。\n马比我先退休'],
+] as const;
+
 /** What the soldier says to who wants to carry 甲 to the field as it is. */
 const TooHeavy = () => (
   <Retort line={['这甲太沉，扛不回去', '要是没那条尾巴……']} by={ref('CC_nodeSoldier')} />
@@ -22,6 +31,9 @@ export const map5002 = (
       </Drawing>
       <Retort line={['甲不卸，回不了乡', '这尾巴……真碍事']} />
     </Figure>
+    {SIGHTS.map(([name, x, y, width, height, ...says]) => (
+      <Spot name={name} {...{ x, y, width, height, says }} by={ref('CC_nodeSoldier')} />
+    ))}
     <Spot
       x={262}
       y={-180}

@@ -5,11 +5,13 @@ import {
   easeIn,
   fadeIn,
   jumpTo,
+  later,
   meanwhile,
   moveTo,
   on,
   rotateBy,
   scaleTo,
+  type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -33,6 +35,8 @@ const CUT_SOUND = 203;
 const CLANG_SOUND = 130;
 /** Of the helmet, above the middle of the tail. */
 const HELMET_Y = 40;
+/** Where the soldier stands aside when something sharp comes down on him. */
+const ASIDE_X = -292;
 /** The tail turns so many degrees while it flies. */
 const SPIN = 5 * 360;
 
@@ -53,10 +57,16 @@ export class map5002 extends mapBase {
   nodeMark = bind();
   nodeSoldier = bind();
   nodeHelmet = bind();
+  /** What else a knife could be good for. */
+  nodeTent = bind();
+  nodeHouse = bind();
+  nodeTree = bind();
+  nodeSun = bind();
 
   /** In the middle of what he has come home to. */
   nodeHome = bind();
 
+  private _post: Vec2 = { x: 0, y: 0 };
   private _clangCount = 0;
   private readonly _clangs = new Remarks([
     '当！好甲！\n……我是说，坏了',
@@ -69,6 +79,7 @@ export class map5002 extends mapBase {
   }
 
   init(): void {
+    this._post = this.nodeSoldier.position;
     const cut = { at: this.nodeTargetDao, by: this.nodeDaoArea, onDrop: () => this.doEndAction() };
     dragTile(this.nodeDao, { targets: [cut], onMiss: () => this._flinch() });
     cutScene(this, delay(0.6), say(this.nodeSoldier, '这身甲，穿了四十年……', { hold: 2.5 }));
@@ -81,9 +92,22 @@ export class map5002 extends mapBase {
   private _flinch(): void {
     const { nodeDaoArea: edge, nodeSoldier: soldier, nodeWordTian: plate } = this;
     if (overlaps(edge, plate)) this._clang();
-    else if (overlaps(edge, this.nodeHelmet)) remark(soldier, '我要退伍，\n不要理发！');
-    else if (overlaps(edge, soldier)) remark(soldier, '卸甲！\n不是卸我！');
+    else if (overlaps(edge, this.nodeHelmet)) this._jumpAside('我要退伍，\n不要理发！');
+    else if (overlaps(this.nodeDao, soldier)) this._jumpAside('卸甲！\n不是卸我！');
+    else if (overlaps(edge, this.nodeSun)) remark(soldier, '那是夕阳，\n不用你砍也会落');
+    else if (overlaps(edge, this.nodeHouse)) remark(soldier, '别拆！\n我就剩这一间了');
+    else if (overlaps(edge, this.nodeTent)) remark(soldier, '拆了帐篷，\n今晚我睡哪儿？');
+    else if (overlaps(edge, this.nodeTree)) remark(soldier, '留着！\n我还要在树下打盹');
+    else if (overlaps(edge, this.nodeTian)) remark(soldier, '种地用锄头，\n谁用刀啊？');
     else remark(soldier, '刀是好刀，\n可这儿没甲呀');
+  }
+
+  /** He doesn't go on chatting with a knife before his face. */
+  private _jumpAside(words: string): void {
+    const { nodeSoldier: soldier, _post: post } = this;
+    const x = soldier.x === post.x ? ASIDE_X : post.x;
+    cutScene(this, pounce(soldier, { x, y: post.y }));
+    remark(soldier, words);
   }
 
   /** The plate is too hard for any knife. */
@@ -96,7 +120,7 @@ export class map5002 extends mapBase {
 
   doEndAction(): void {
     const { nodeDao, nodeSoldier, nodeDaoActionEnd: end, nodeWord1ActionEnd: post } = this;
-    const { nodeHelmet: helmet } = this;
+    const { nodeHelmet: helmet, _post } = this;
     nodeDao.position = this.nodeDaoActionStart.position;
     nodeDao.angle = 0;
     cutScene(
@@ -113,6 +137,7 @@ export class map5002 extends mapBase {
       // On the tail it makes a scarecrow.
       call(() => helmet.moveInto(this.node1)),
       meanwhile(on(helmet, all(jumpTo(0.6, 0, HELMET_Y, 120), scaleTo(0.6, 1)))),
+      meanwhile(later(() => (nodeSoldier.x === _post.x ? [] : pounce(nodeSoldier, _post)))),
       face(nodeSoldier, 'right'),
       play(nodeSoldier, 'dance'),
       meanwhile(say(nodeSoldier, '解甲归田喽！', { stays: true })),
