@@ -1,4 +1,5 @@
 import { Mask, ref } from '@/engine';
+import { LastWord, Retort } from '@/level/kit';
 import { Crops, Drawing, Gap, Picture, Spot, Strokes, Word, WordPage } from '@/stages/words/kit';
 import { Uncovered } from './Uncovered';
 
@@ -87,7 +88,9 @@ export const map5004 = (
       says={['我站了一万年，\n没人夸我一个字', '夸我什么？\n你抬头看看我！']}
       by={ref('CC_nodeMountain')}
     />
-    <node name="CC_nodeMountain" x={-250} y={-84} width={2} height={2} />
+    <node name="CC_nodeMountain" x={-250} y={-84} width={2} height={2}>
+      <LastWord line={'站了一万年，\n总算有人夸我高！'} how={{ toThe: 'right' }} />
+    </node>
     <Spot
       x={350}
       y={-64}
@@ -99,7 +102,12 @@ export const map5004 = (
     <Flowers name="CC_nodeWilted" picture="wilted" active />
     <Flowers name="CC_nodeBlooms" picture="bloom" active={false} />
     <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92} />
-    <Word text="山" x={-312} y={MOTTO_Y} size={92} />
+    <Word text="山" x={-312} y={MOTTO_Y} size={92}>
+      <Retort
+        line={['别推我！前面那格\n是留着夸我的', '推不动的，\n我可是山']}
+        by={ref('CC_nodeMountain')}
+      />
+    </Word>
     <Word name="CC_nodePaleLiuShui" text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />
     <node name="CC_nodeField" x={-65} y={-194} width={560} height={120} />
     <Word

@@ -1,5 +1,7 @@
 import {
+  type Action,
   all,
+  backOut,
   call,
   delay,
   fadeTo,
@@ -11,7 +13,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { cutScene, overlaps, Remarks, sound, vanish, win, withLoop } from '@/level/kit';
 import { dissolve, dragTile, popIn, pounce, reveal } from '@/stages/words/kit';
 import { findGao } from './findGao';
@@ -23,6 +25,9 @@ const GAO_IN_MOTTO = 0.56;
 /** Where the masks end: the waterfall's in two steps, and the brook's. */
 const FALL = { nearlyDown: 336, down: 285 };
 const BROOK_END = 140;
+const BROOK_SECONDS = 5;
+/** What has sprouted waits that small for the water. */
+const SPROUT = 0.35;
 
 /** 如何拯救荒田. Parts of 庄, 田 and 冈 make 高, and from a high mountain water flows: 高山流水. */
 export class map5004 extends mapBase {
@@ -55,7 +60,23 @@ export class map5004 extends mapBase {
     '哎哟，挤！\n这格只装一个整字',
     '先在空地上拼好，\n再抬上来',
   ]);
+  /** What else can be put together, and what the thirsty ones think of it. */
+  private readonly _hats = new Remarks([
+    '给小冈戴草帽？\n晒不黑，也长不高',
+    '草长到头顶上，\n个子还是那么矮',
+  ]);
+  private readonly _seedlings = new Remarks(['“苗”？好主意！\n……水呢？', '没水，种什么\n都是标本']);
+  private readonly _fruits = new Remarks(['“果”？\n花都快没了，还果！', '先给口水，\n再谈结果']);
+  private readonly _fools = new Remarks([
+    '口在木上，“呆”！\n说谁呢？',
+    '口在木下是“杏”。\n酸得我更渴了',
+  ]);
   private readonly _dried = new Remarks(['滋——\n一滴都不剩', '平地上的水，\n哪流得动？']);
+
+  /** The field, and the mountain that has saved it. */
+  override get winView(): WinView {
+    return { at: this.nodeMountain, above: -15, width: 760 };
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -63,6 +84,7 @@ export class map5004 extends mapBase {
   }
 
   init(): void {
+    for (const plant of this.nodeTian.children) plant.children[0].scale = SPROUT;
     for (const tile of [...this._parts, ...this._decoys]) {
       dragTile(tile, { onMiss: () => this._onDrop(tile) });
     }
@@ -76,8 +98,32 @@ export class map5004 extends mapBase {
 
   private _onDrop(tile: Node): void {
     if (this._parts.includes(tile)) this.tryMatchWord();
-    if (this._bMatched || !overlaps(tile, this.nodeWordGaoTarget)) return;
-    this._crowded.by(this.nodeMountain);
+    if (this._bMatched) return;
+    if (overlaps(tile, this.nodeWordGaoTarget)) this._crowded.by(this.nodeMountain);
+    else this._readWrong(tile);
+  }
+
+  /** Characters that are none of the way, though they would be good ones. */
+  private _readWrong(tile: Node): void {
+    const { nodeWordMu: tree, nodeWordKou: mouths } = this;
+    const [grass] = this.nodeWordHuang;
+    const [flower] = this.nodeWilted.children;
+    const touched = mouths.filter((mouth) => overlaps(tile, mouth));
+    if (tile === grass && overlaps(grass, this.nodeWordGang2)) this._hats.by(this.nodeMountain);
+    else if (tile === grass && touched.length > 1) this._seedlings.by(flower);
+    else if (tile === tree && touched.length > 1) this._fruits.by(flower);
+    else if (mouths.includes(tile) && overlaps(tile, tree)) this._fools.by(flower);
+  }
+
+  /** What has sprouted at the sound of the water grows when that comes by. */
+  private _drink(): Action[] {
+    const { x: start, parent } = this.mask1.node;
+    const pace = (BROOK_END - start) / BROOK_SECONDS;
+    return this.nodeTian.children.map((plant) => {
+      const way = this.nodeTian.x + plant.x - parent!.x - start;
+      const grow = scaleTo(0.4, 1).ease(backOut);
+      return meanwhile(delay(way / pace), on(plant.children[0], grow));
+    });
   }
 
   /** What is poured onto the field is gone at once. */
@@ -124,7 +170,8 @@ export class map5004 extends mapBase {
         on(fall, tweenTo(3, { y: FALL.nearlyDown })),
         meanwhile(on(fall, tweenTo(1, { y: FALL.down })), popIn(this.nodeTian)),
         meanwhile(dissolve(1, this.nodeWilted), popIn(this.nodeBlooms)),
-        on(brook, tweenTo(5, { x: BROOK_END })),
+        ...this._drink(),
+        on(brook, tweenTo(BROOK_SECONDS, { x: BROOK_END })),
       ),
       win(),
     );
