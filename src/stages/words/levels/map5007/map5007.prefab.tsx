@@ -1,4 +1,4 @@
-import { Figure, Lively, Prop } from '@/level/kit';
+import { Figure, LastWord, Lively, Prop } from '@/level/kit';
 import { Drawing, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 const FLOOR_Y = -206;
@@ -10,9 +10,9 @@ export const map5007 = (
     <Picture path="2d/map5007/scene" />
     <Word name="CC_nodeWordMao" text="猫" x={X.cat} {...NAMES} />
     <Word name="CC_nodeWordHu" text="虎" x={X.cat} y={50} size={130} ink="#e5700f" active={false} />
-    <Word text="狗" x={X.dog} {...NAMES} />
-    <Word text="枪" x={X.gun} {...NAMES} />
-    <Word text="狼" x={X.wolf - 96} y={22} size={NAMES.size} />
+    <Word name="CC_nodeWordGou" text="狗" x={X.dog} {...NAMES} />
+    <Word name="CC_nodeWordQiang" text="枪" x={X.gun} {...NAMES} />
+    <Word name="CC_nodeWordLang" text="狼" x={X.wolf - 96} y={22} size={NAMES.size} />
 
     <node name="CC_nodeQiang" x={X.gun} y={FLOOR_Y} width={150} height={120} anchorY={0}>
       <Drawing name="CC_nodeQiangProp" picture="2d/map5007/gun" y={76} />
@@ -26,7 +26,9 @@ export const map5007 = (
     />
     <node name="CC_nodeBulletTarget" x={X.gun + 190} y={FLOOR_Y - 16} />
     <Prop name="CC_nodeBone" picture="2d/map5007/bone" x={150} y={-254} />
-    <Figure name="CC_nodeGou" who="dog" x={X.dog} y={FLOOR_Y} scale={1.5} />
+    <Figure name="CC_nodeGou" who="dog" x={X.dog} y={FLOOR_Y} scale={1.5}>
+      <LastWord line={'猫哥……\n不对，虎哥！'} how={{ at: { x: -56, y: 34 }, toThe: 'left' }} />
+    </Figure>
     <Figure name="CC_nodeMao" who="cat" x={X.cat} y={FLOOR_Y} scale={1.4} />
     <Figure name="CC_nodeLang" who="wolf" x={X.wolf} y={-180} facesLeft scale={1.7} />
 

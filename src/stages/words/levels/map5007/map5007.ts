@@ -8,9 +8,10 @@ import {
   on,
   rotateTo,
   seq,
+  type Vec2,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -21,6 +22,7 @@ import {
   onTap,
   overlaps,
   playOnce,
+  Remarks,
   remark,
   type Saying,
   say,
@@ -36,6 +38,9 @@ const SHOT_SOUND = 121;
 const DROOP = -20;
 /** Pixels from the middle of 王 within which a finger means it. */
 const CROWN_REACH = 70;
+/** Pixels from one character to the next, and the height of 王 above which none fits on top of it. */
+const LETTER = 88;
+const HIGHEST = 70;
 /** His words keep clear of 王 and of the offer of a tip. */
 const AT_HIS_EARS: Saying = { at: { x: -24, y: 250 }, toThe: 'left' };
 
@@ -58,8 +63,19 @@ export class map5007 extends mapBase {
   nodeWordMao = bind();
   nodeWordHu = bind();
   nodeWordWang = bind();
+  nodeWordGou = bind();
+  nodeWordQiang = bind();
+  nodeWordLang = bind();
 
   private _bGameEnd = false;
+  private readonly _insults = new Remarks(['放肆！\n别戳本王！', '手痒？\n派个能打的来！']);
+  /** Where the names stand that make room for 王. */
+  private readonly _homes = new Map<Node, Vec2>();
+
+  /** The tiger on the wolf's rock, and who has known him as a cat. */
+  override get winView(): WinView {
+    return { at: this.nodeQiang, above: 155, width: 860 };
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -67,6 +83,9 @@ export class map5007 extends mapBase {
   }
 
   init(): void {
+    for (const name of [this.nodeWordGou, this.nodeWordQiang, this.nodeWordLang]) {
+      this._homes.set(name, name.position);
+    }
     onTap(this.nodeMaoArea, () => this.onTouchMao());
     onTap(this.nodeGouArea, () => this.onTouchGou());
     onTap(this.nodeQiangArea, () => this.onTouchQiang());
@@ -76,9 +95,18 @@ export class map5007 extends mapBase {
     dragTile(this.nodeWordWang, {
       when: () => !this._bGameEnd,
       targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
-      onMiss: () => this._mock(),
+      onStart: () => this._settleNames(),
+      onMiss: () => {
+        this._readWith();
+        this._mock();
+      },
     });
     this.nodeBone.on(TRIED, this._onBoneTried, this);
+    for (const thing of [this.nodeLang, this.nodeWordLang]) {
+      thing.on(TRIED, () => {
+        if (!this._bGameEnd) this._insults.by(this.nodeLang, 1.4, AT_HIS_EARS);
+      });
+    }
     cutScene(this, delay(0.6), say(this.nodeLang, '谁敢挑战本王？', { hold: 2, ...AT_HIS_EARS }));
   }
 
@@ -101,12 +129,28 @@ export class map5007 extends mapBase {
     return Math.max(Math.abs(x), Math.abs(y)) < CROWN_REACH;
   }
 
+  /** A name makes room for 王, and both can be read. */
+  private _readWith(): void {
+    const { nodeWordWang: crown } = this;
+    const name = [...this._homes.keys()].find((it) => overlaps(crown, it));
+    if (!name) return;
+    const { x, y } = crown;
+    const beside = name === this.nodeWordLang || y > HIGHEST;
+    const place = beside ? { x: x - LETTER, y } : { x, y: y + LETTER };
+    cutScene(this, pounce(name, place, 0.2));
+  }
+
+  private _settleNames(): void {
+    for (const [name, { x, y }] of this._homes) cutScene(this, on(name, moveTo(0.15, x, y)));
+  }
+
   /** 王 doesn't make a king of everybody. */
   private _mock(): void {
     const { nodeWordWang: crown } = this;
     let words = '把“王”还给我！';
     if (overlaps(crown, this.nodeGouArea)) words = '狗王？笑掉大牙';
     else if (overlaps(crown, this.nodeQiangArea)) words = '枪王？那是玩具';
+    else if (overlaps(crown, this.nodeWordLang)) words = '这还差不多！';
     else if (overlaps(crown, this.nodeLang)) return;
     remark(this.nodeLang, words, 1.4, AT_HIS_EARS);
   }
