@@ -1,5 +1,5 @@
 import type { NodeProps } from '@/engine';
-import { AnswersTry, Figure, Flicker, FlipBook, Lively, Retort } from '@/level/kit';
+import { AnswersTry, Figure, Flicker, FlipBook, LastWord, Lively, Retort } from '@/level/kit';
 import { Drawing, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
 
@@ -68,10 +68,11 @@ interface LocustProps {
 }
 
 const Locust = ({ k, x, y, reach = { width: 44, height: 40 } }: LocustProps) => (
-  <Drawing name={`CC_nodeHuang${k}`} picture="2d/map5008/locust" x={x} y={y}>
+  <node name={`CC_nodeHuang${k}`} x={x} y={y} width={92} height={88}>
+    <Drawing picture="2d/map5008/locust" />
     <node name="area" {...reach} />
     <AnswersTry />
-  </Drawing>
+  </node>
 );
 
 const Swarm = () => (
@@ -92,6 +93,7 @@ export const map5008 = (
     <Picture path="2d/map5008/scene" />
     <Figure name="CC_nodeFarmer" who="melonboss" x={432} y={-226} facesLeft>
       <Retort line={['它们只爱吃草叶子', '鸟太小，吃不动啊']} />
+      <LastWord line={'蝗虫是没了……\n鸭子谁来喂？'} how={{ toThe: 'left' }} />
     </Figure>
     <Gap name="CC_nodeJiaTarget" x={YA.x - 62} y={YA.y} width={76} height={124} />
     {[0, 1, 2].map((k) => (

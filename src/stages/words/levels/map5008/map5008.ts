@@ -18,7 +18,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, bindSeries, CustomTween, type EventTouchEx, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   cutScene,
   Draggable,
@@ -26,6 +26,7 @@ import {
   overlaps,
   play,
   Remarks,
+  Retort,
   remark,
   say,
   startOver,
@@ -44,6 +45,7 @@ const FLIGHT = 100;
 
 /** What becomes of the duck itself, beside its name. */
 const FAT = { x: 120, scaleX: 1.8, scaleY: 1.5 };
+const ASHES = startOver('田都烧没了！重来吧');
 const MOCKERY = ['田加鸟？字典里没有这只', '少条尾巴，坐不稳的'];
 
 /** 如何解决蝗灾. Let them eat: under the leaves is a 甲, which makes 鸟 into 鸭, and ducks love locusts. */
@@ -70,7 +72,17 @@ export class map5008 extends mapBase {
   /** Times that he has mocked a 田 beside the 鸟. */
   private _mocked = 0;
   private readonly _tugs = new Remarks(['叶子盖着呢，拔不动', '叶子啊……\n谁爱吃谁拿去！']);
+  private readonly _single = new Remarks([
+    '一只吃不了几口，\n怕的是那一群',
+    '赶走一只，\n又来一只！',
+    '它们不开饭，\n是不会散的',
+  ]);
   private readonly _isOpen = () => !this._bGameEnd;
+
+  /** The fat duck, and who has to keep it. */
+  override get winView(): WinView {
+    return { at: this.nodeHuangTarget, above: -29, width: 820 };
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -81,14 +93,19 @@ export class map5008 extends mapBase {
     this._locusts = [1, 2, 3, 4].map((k) => this.find(`CC_nodeHuang${k}`)!);
     for (const [i, locust] of this._locusts.entries()) {
       CustomTween.easeUpDownFlutter(locust, undefined, 3 + i);
-      locust.on(TRIED, () => this._remark(locust, '一只吃不了几口，怕的是那一群'));
+      locust.on(TRIED, () => this._single.by(this.nodeFarmer, undefined, { about: locust }));
     }
     this._branch = this.nodeNiao.position;
-    dragTile(this.nodeHuo, { when: this._isOpen, onMiss: () => this.onTouchHuo() });
+    dragTile(this.nodeHuo, {
+      when: this._isOpen,
+      onTap: () => this._remark(this.nodeHuo, '别玩火！\n我这儿全是干草'),
+      onMiss: () => this.onTouchHuo(),
+    });
     dragTile(this.nodeNiao, {
       when: this._isOpen,
       miss: 'home',
       homeIn: 0.5,
+      onTap: () => remark(this.nodeNiao, '啾！\n左边空着，怪冷的'),
       onMiss: () => this.onTouchWordNiao(),
     });
     onTapOrPull(this.nodeHuang, () => this.onTouchHuang());
@@ -118,8 +135,14 @@ export class map5008 extends mapBase {
   }
 
   onTouchWordNiao(): void {
-    const locust = this._isOpen() && this._locustAt(this.nodeNiaoArea);
-    if (locust) cutScene(this, all(comeBack(locust), say(this.nodeFarmer, '小鸟胃口太小了')));
+    if (!this._isOpen()) return;
+    const { nodeNiao: bird, nodeNiaoArea: area } = this;
+    const locust = this._locustAt(area);
+    if (locust) {
+      cutScene(this, comeBack(locust));
+      this._remark(bird, '小鸟胃口太小了');
+    } else if (overlaps(area, this.nodeHuo)) remark(bird, '别烤我！\n我还没长肉呢');
+    else if (this._seedlings.some(({ node }) => overlaps(area, node))) remark(bird, '啾！我不吃素');
   }
 
   /** The fire burns all that it meets, and only once. */
@@ -128,10 +151,14 @@ export class map5008 extends mapBase {
     const { nodeHuo: fire } = this;
     const locust = this._locustAt(fire);
     const harms: Action[] = [];
-    if (locust) harms.push(seq(delay(1), comeBack(locust), say(this.nodeFarmer, '烧不完啊！')));
+    const sigh = call(() => this._remark(fire, '烧不完啊！'));
+    if (locust) harms.push(seq(delay(1), comeBack(locust), sigh));
     if (this.nodeTian.some(({ node }) => overlaps(fire, node))) harms.push(this._burnFields());
     if (overlaps(fire, this.nodeNiaoArea)) harms.push(this._singeBird());
-    if (!harms.length) return;
+    if (!harms.length) {
+      if (overlaps(fire, this.nodeFarmer)) this._remark(fire, '烫！\n没人吃烤西瓜！');
+      return;
+    }
     fire.getComponent(Draggable)!.destroy();
     this.nodeFire.opacity = 255;
     cutScene(this, all(seq(delay(1), dissolve(0.5, fire)), ...harms));
@@ -139,11 +166,12 @@ export class map5008 extends mapBase {
 
   private _burnFields(): Action {
     this._bTianFire = true;
+    this.nodeFarmer.getComponent(Retort)!.line = ASHES;
     return seq(
       play(this.nodeFarmer, 'jingxia', 'angry'),
       all(...this._seedlings.map((seedling) => seedling.burn(this.nodeFire))),
       call(() => this._freeJia()),
-      say(this.nodeFarmer, startOver('田都烧没了！重来吧'), { stays: true }),
+      say(this.nodeFarmer, ASHES, { stays: true }),
     );
   }
 
@@ -174,7 +202,7 @@ export class map5008 extends mapBase {
       this,
       on(swarm, moveTo(2, field.x, field.y)),
       delay(0.5),
-      later(() => (this._bTianFire ? [] : feast())),
+      later(() => (this._bTianFire ? [say(swarm, '饭呢？', { passing: true })] : feast())),
     );
   }
 
@@ -186,8 +214,20 @@ export class map5008 extends mapBase {
         when: () => this._isOpen() && !jia.isBurnt,
         onDrop: () => this.tryCheckEnd(jia.node),
       };
-      dragTile(jia.node, { when: this._isOpen, targets: [place], miss: 'home' });
+      dragTile(jia.node, {
+        when: this._isOpen,
+        targets: [place],
+        miss: 'home',
+        onMiss: () => this._readBeetle(jia.node),
+      });
     }
+  }
+
+  /** 甲 is thrown right into the swarm. */
+  private _readBeetle({ x, y }: Node): void {
+    const { x: swarmX, y: swarmY } = this.nodeHuang;
+    const bHits = Math.abs(x - swarmX) < 80 && Math.abs(y - swarmY) < 60;
+    if (bHits && this._isOpen()) this._remark(this.nodeHuang, '“甲”加“虫”？\n那是甲虫！');
   }
 
   /** It looks as if it would do as well. */
