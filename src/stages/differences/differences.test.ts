@@ -294,15 +294,22 @@ describe('2005', () => {
     expect([finds(), differences(level)]).toEqual([1, ['Boy', 'Eye', 'Hua']]);
   });
 
-  test('the bucket on his head is the bucket, not the boy', async () => {
+  test('the bucket on his head belongs to the boy; what counts is where it is missing', async () => {
     const { tap, drag, wait, find, finds } = await open('map2005');
     await tap('CC_nodeHua1');
     await drag('CC_nodeHua1', 'CC_nodeHuaKuang1');
     await drag('CC_nodeShuiTong1', 'CC_nodeBoy1');
     await tap('CC_nodeShuiTong2');
     await wait(1.2);
-    await tap('CC_nodeShuiTong1');
-    expect([finds(), !!find('CC_nodeShuiTong2').find('ring')]).toEqual([2, true]);
+    const isMarked = (name: string) => !!find(name).find('ring');
+    for (let taps = 0; taps < 2; taps++) await tap('CC_nodeShuiTong1');
+    expect([finds(), isMarked('CC_nodeBoy1'), isMarked('CC_nodeShuiTong2')]).toEqual([
+      2,
+      true,
+      false,
+    ]);
+    await tap('CC_nodeGap1');
+    expect([finds(), isMarked('CC_nodeShuiTong2')]).toEqual([3, true]);
   });
 });
 

@@ -1,6 +1,6 @@
-import { type Action, all, call, delay, jumpTo, on, rotateTo, seq } from '@/engine';
+import { type Action, all, call, delay, jumpTo, type Node, on, rotateTo, seq } from '@/engine';
 import { registerTouchHandler, unregisterTouchHandler } from '@/framework';
-import { cutScene, figureOf, middleOf, puff } from '@/level/kit';
+import { cutScene, figureOf, middleOf, puff, Remarks, Retort, remark } from '@/level/kit';
 import { type DifferencesLevel, Pair } from '@/stages/differences/kit';
 
 /** Where the boy runs, where he dodges to, and where the bucket stands. */
@@ -9,6 +9,9 @@ const ASIDE = { x: -140, y: -170 };
 export const BUCKET = { x: 70, y: -150 };
 const HOP = 50;
 
+/** From under the bucket. */
+const IN_THE_DARK = ['谁关的灯？！', '桶在我头上，\n那地上呢？'];
+
 const toss = (x: number, y: number, angle: number): Action =>
   all(jumpTo(0.5, x, y, HOP), rotateTo(0.5, angle));
 
@@ -16,6 +19,7 @@ const toss = (x: number, y: number, angle: number): Action =>
 export class Buckets {
   private readonly _buckets: Pair;
   private readonly _boys: Pair;
+  private readonly _inTheDark = new Remarks(IN_THE_DARK);
   private _bTouchFirstTong = true;
 
   constructor(
@@ -24,6 +28,11 @@ export class Buckets {
   ) {
     this._buckets = _level.pair('nodeShuiTong#');
     this._boys = _level.pair('nodeBoy#');
+  }
+
+  /** The left boy wears his, and sees nothing. */
+  isWornBy(boy: Node): boolean {
+    return this._buckets.left.isDescendantOf(boy);
   }
 
   /** Nobody has thrown it yet. */
@@ -77,12 +86,15 @@ export class Buckets {
         bucket.parent = figureOf(boy)!.getAttachedNode('maozi');
         bucket.setPosition(0, 0);
         puff(bucket, middleOf(bucket));
+        boy.getComponentInChildren(Retort)!.line = IN_THE_DARK;
+        remark(boy, '咦？天黑了？', 1.6);
+        remark(this._boys.right, '想扣我？没门！', 1.6);
         this._offerFind();
       }),
     );
   }
 
-  /** At the left both count: the bucket on his head, and the place where it is missing. */
+  /** What is on his head belongs to him; at the left the difference is the place where the bucket is missing. */
   private _offerFind(): void {
     const gap = this._level.pair('nodeGap#').left;
     const marked = new Pair(gap, this._buckets.right);
@@ -93,8 +105,7 @@ export class Buckets {
     };
     marked.onTap(found);
     registerTouchHandler(this._buckets.left, (event) => {
-      event.stopPropagation();
-      if (event.isClick()) found();
+      if (event.isClick()) this._inTheDark.by(this._boys.left);
     });
   }
 }

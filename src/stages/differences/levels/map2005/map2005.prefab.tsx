@@ -28,7 +28,13 @@ const Painting = ({ n }: { n: Copy }) => (
 
 const Treadmill = ({ n }: { n: Copy }) => (
   <node name={`CC_nodePaoBuJi${n}`} x={BELT.x} y={BELT.y}>
-    <Pic path="2d/map2005/treadmill" y={-28} stands />
+    <Pic
+      path="2d/map2005/treadmill"
+      y={-28}
+      stands
+      says={'别调速！\n再快我就飞了'}
+      by={ref(`CC_nodeBoy${n}`)}
+    />
     <node y={-8}>
       <FlipBook />
       <Pic path="2d/map2005/belt" x={-6} />
@@ -68,7 +74,7 @@ const scene = (n: Copy) => (
     <Treadmill n={n} />
     <node name={`CC_nodeBoy${n}`} {...BELT} width={76} height={90} anchorY={0}>
       <Figure who="customer" skin="normal1" animation="walk" y={0}>
-        <Retort line="别拦我，减肥呢" />
+        <Retort line="别拦我，减肥呢" by={ref(`CC_nodeBoy${n}`)} />
       </Figure>
     </node>
     <node name={`CC_nodeGap${n}`} {...BUCKET} width={64} height={64} />
@@ -80,7 +86,7 @@ const scene = (n: Copy) => (
     <node name={`CC_nodeBall${n}`} x={-150} y={FLOOR + BALL} width={56} height={56}>
       <RigidBody angularDamping={0.3} />
       <CircleCollider radius={BALL} friction={0.6} restitution={0.3} />
-      <Pic path="2d/map2005/ball" />
+      <Pic path="2d/map2005/ball" says="滚累了，歇会儿" />
     </node>
   </>
 );

@@ -11,12 +11,15 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { animate, cutScene, figureOf, isSpeaking, overlaps, remark } from '@/level/kit';
+import { animate, cutScene, figureOf, isSpeaking, overlaps, remark, wobble } from '@/level/kit';
+import { mgrSound } from '@/shell/sound/mgrSound';
 import { DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import { Buckets } from './Buckets';
 
-/** px/s that a tap gives the ball. */
+/** px/s that a tap gives the ball, and with which it bounces off somebody's head. */
 const KICK = { x: 100, y: 0 };
+const REBOUND = { x: -90, y: 240 };
+const CLANG = 107;
 
 /** 室内健身. Under the eyes of a tiger one runs differently than under those of a kitten, and watches less for buckets. */
 export class map2005 extends DifferencesLevel {
@@ -40,15 +43,24 @@ export class map2005 extends DifferencesLevel {
       if (event.isPull() && !paintings.left.find('ring'))
         this.chat(this.heroes, '两幅画一样吗？\n先点一下');
     });
+    const warning = this.bWiser ? '画没挂好，\n扣桶我准躲！' : '别拿桶扣我，我会躲！';
     cutScene(
       this,
       delay(3),
-      call(() => this._inTurn(boys, this.heroes, '别拿桶扣我，我会躲！')),
+      call(() => this._inTurn(boys, this.heroes, warning)),
     );
     this._buckets = new Buckets(this, () => this._bOnTheHuaKuang);
     this._buckets.begin();
-    this.pair('nodePaint#').onFirstTap(() => this.onTouchPaint());
-    this.pair('nodeBall#').onFirstTap(() => this.onTouchBall());
+    const blinds = this.pair('nodePaint#');
+    blinds.onFirstTap(() => this.onTouchPaint());
+    blinds.onTouch((event) => {
+      if (!event.isPull()) return;
+      blinds.release();
+      this.onTouchPaint();
+    });
+    const balls = this.pair('nodeBall#');
+    balls.onFirstTap(() => this.onTouchBall());
+    dragTogether(balls, { onDrop: (ball) => this._pass(balls, ball) });
   }
 
   /** They stand side by side: two bubbles at once, and one would point at nobody. */
@@ -97,6 +109,22 @@ export class map2005 extends DifferencesLevel {
       figure.setAnimation('juan', false);
       return [delay(1), on(figure.node, fadeOut(0.5)), destroySelf()];
     });
+  }
+
+  /** Somebody gets the ball at his head. */
+  private _pass(balls: Pair, ball: Node): void {
+    const isAt = (who: Pair) => overlaps(ball, who.beside(balls, ball));
+    const boys = this.pair('nodeBoy#');
+    if (!isAt(boys)) {
+      if (isAt(this.heroes)) this.chat(this.heroes, '别传我，\n我胳膊短！');
+      return;
+    }
+    for (const each of balls.both) each.getComponent(RigidBody)!.linearVelocity = REBOUND;
+    mgrSound.play(CLANG);
+    for (const boy of boys.both) {
+      wobble(boy);
+      remark(boy, this._buckets.isWornBy(boy) ? '当！……\n谁在敲钟？' : '传什么球！\n没看我跑步呢');
+    }
   }
 
   onTouchBall(): void {
