@@ -1,5 +1,5 @@
 import { color, ref, Skeleton, Sprite } from '@/engine';
-import { AnswersTry, Figure, Flicker, LastWord, Lively, Retort } from '@/level/kit';
+import { Advice, AnswersTry, Figure, Flicker, LastWord, Lively, Retort } from '@/level/kit';
 import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
 
 /** The logs of the first one still land on the picture. */
@@ -89,7 +89,12 @@ export const map5003 = (
       <Drawing name="CC_nodeEyes" picture="2d/map5003/eyes" y={24} scale={1.25} opacity={0} />
       <LastWord line={'砍了一晚上，\n还让不让人睡！'} how={{ toThe: 'right' }} />
     </node>
-    <Figure name="CC_nodeRole" who="quibbet" x={-150} y={-214} scale={1.2} />
+    <Figure name="CC_nodeRole" who="quibbet" x={-150} y={-214} scale={1.2}>
+      <Advice
+        lines={['火可不能灭啊……', '昨晚就差几根柴！', '一片“森”，\n得有多少“木”啊']}
+        after={0.4}
+      />
+    </Figure>
     <Fire />
     <node name="CC_nodeMonsters" active={false}>
       {MONSTERS.map((monster) => (

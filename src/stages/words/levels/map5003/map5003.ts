@@ -93,14 +93,13 @@ export class map5003 extends mapBase {
 
   init(): void {
     onTap(this.nodeBoxClose, () => this._openBox());
-    this.nodeTent.on(TRIED, this._peepOut, this);
+    this.nodeTent.on(TRIED, () => this._peepOut());
     this._hero = dragTile(this.nodeRole, {
       when: () => !this._bGameEnd,
       miss: 'home',
       onTap: () => remark(this.nodeRole, '别戳我，\n看着火！'),
       onMiss: () => this._tryToHide(),
     });
-    cutScene(this, delay(0.4), say(this.nodeRole, '火可不能灭啊……', { hold: 1.5 }));
   }
 
   private _tryToHide(): void {
@@ -109,9 +108,10 @@ export class map5003 extends mapBase {
     else if (overlaps(this.nodeRole, this.nodeFire)) remark(this.nodeRole, '烫烫烫！\n我不是柴！');
   }
 
-  private _peepOut(): void {
+  private _peepOut(words?: string): void {
     if (this._bGameEnd) return;
-    this._taken.by(this.nodeTent);
+    if (words) remark(this.nodeTent, words);
+    else this._taken.by(this.nodeTent);
     this.nodeEyes.stopAllActions();
     this.nodeEyes.runAction(seq(put({ opacity: 255 }), delay(1.8), fadeOut(0.3)));
   }
@@ -145,11 +145,28 @@ export class map5003 extends mapBase {
       targets: [this._fireFor(fuel)],
       onMiss: () => {
         const tree = answers && this.nodeSen.find(isStruck);
-        if (!tree) return;
+        if (!tree) {
+          this._answerTool(fuel, '给我干嘛？\n给火啊！', '柴放门口就行，\n谢谢！');
+          return;
+        }
         wobble(tree);
         answers.by(tree);
       },
     });
+  }
+
+  /** Hero and tent have words for what is laid at their feet. */
+  private _answerTool(tool: Node, hero: string, tent: string): void {
+    if (this._bGameEnd) return;
+    if (overlaps(tool, this.nodeRole)) remark(this.nodeRole, hero);
+    else if (overlaps(tool, this.nodeTent)) this._peepOut(tent);
+  }
+
+  private _swingAxe(): void {
+    const { nodeFuSpine: axe, nodeMoon } = this;
+    if (this._bGameEnd) return;
+    if (overlaps(axe, nodeMoon)) remark(this.nodeRole, '月亮上那棵树，\n有人在砍了');
+    else this._answerTool(axe, '看清楚！\n我不是树！', '别砍！\n我不打呼噜了！');
   }
 
   /** It doesn't hang in the air where a tree has been. */
@@ -169,6 +186,7 @@ export class map5003 extends mapBase {
       when: () => !this._bGameEnd && !this._bFuAction,
       onStart: () => this.nodeFuSpine.stopAllActions(),
       targets: [this._fireFor(this.nodeFuSpine), ...trees],
+      onMiss: () => this._swingAxe(),
     });
   }
 

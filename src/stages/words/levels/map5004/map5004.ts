@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import { cutScene, overlaps, Remarks, sound, vanish, win, withLoop } from '@/level/kit';
+import { cutScene, overlaps, Remarks, remark, sound, vanish, win, withLoop } from '@/level/kit';
 import { dissolve, dragTile, popIn, pounce, reveal } from '@/stages/words/kit';
 import { findGao } from './findGao';
 
@@ -150,10 +150,13 @@ export class map5004 extends mapBase {
     this._bMatched = true;
     gao.position = frame.position;
     const targets = [{ at: place, onDrop: () => this._letWaterFlow() }];
+    const onMiss = () => remark(this.nodeMountain, '“高”？\n说的是我吧？');
     cutScene(
       this,
       all(dissolve(0.3, ...parts), reveal(0.3, gao)),
-      call(() => (overlaps(gao, place) ? this._letWaterFlow() : dragTile(gao, { targets }))),
+      call(() =>
+        overlaps(gao, place) ? this._letWaterFlow() : dragTile(gao, { targets, onMiss }),
+      ),
     );
   }
 
