@@ -1,7 +1,19 @@
-import { call, delay, later, type Node, physics, seq, until } from '@/engine';
+import {
+  app,
+  call,
+  delay,
+  later,
+  type Node,
+  physics,
+  seq,
+  TOUCH_MISSED,
+  until,
+  type Vec2,
+} from '@/engine';
 import { bind, bindOptional } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, remark, say, sound, strikePose } from '@/level/kit';
+import { somethingAnswers } from '@/level/touch/AnswersTry';
 import { tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
 import { LineLevel, type Word } from './LineLevel';
@@ -34,6 +46,8 @@ export class BeeLevel extends LineLevel {
   strokeDensity = 0.1;
   /** What is said, one word after the other, while the bees are kept off him. */
   siege: readonly Word[] = [];
+  /** What is said once to who would draw a second stroke. */
+  onlyOne: Word = '墨水就够画一笔呀！';
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -41,6 +55,7 @@ export class BeeLevel extends LineLevel {
   }
 
   override onStroke(stroke: Node): void {
+    app.events.on(TOUCH_MISSED, this._onNoInk, this);
     tune(stroke, { gravityScale: 1, density: this.strokeDensity, friction: 0 });
     cutScene(
       this,
@@ -48,6 +63,18 @@ export class BeeLevel extends LineLevel {
       sound(BUZZ),
       call(() => this.releaseBees()),
     );
+  }
+
+  override onDestroy(): void {
+    app.events.off(TOUCH_MISSED, this._onNoInk, this);
+    super.onDestroy();
+  }
+
+  private _onNoInk(at: Vec2): void {
+    if (this.isDown || this._bEnd || somethingAnswers(at)) return;
+    const [by, line, how] = typeof this.onlyOne === 'string' ? ['', this.onlyOne] : this.onlyOne;
+    if (!remark((by && this.find(by)) || this.nodeRole, line, 1.6, how)) return;
+    app.events.off(TOUCH_MISSED, this._onNoInk, this);
   }
 
   private get _makers(): GameBeeMaker[] {

@@ -1,6 +1,7 @@
 import { Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { AnswersTry, Retort } from '@/level/kit';
 import { Ball, EGG_SIZE, Egg } from './Egg';
 import type { Point } from './points';
 import { Ufo } from './Ufo';
@@ -23,6 +24,8 @@ export const Couple = ({ hero, girl }: { hero: Point; girl: Point }) => (
         <Sprite path={GIRLS.picture} sizeMode="custom" />
       </node>
       <GameBodyMsg msgId={GameMsgIds.map1} />
+      <AnswersTry />
+      <Retort line={['别戳，我会滚下去的！', '戳他呀，让他滚过来~']} />
     </Ball>
     <node name="CC_nodeHeart" opacity={0} width={70} height={63}>
       <Sprite path="2d/game/effect/heart" sizeMode="custom" />

@@ -1,6 +1,7 @@
 import { CircleCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
+import { AnswersTry, Retort } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 
 export const EGG_RADIUS = 30;
@@ -41,6 +42,8 @@ export const Egg = (surface: EggProps) => (
         spriteCircle1={ref('CC_nodeRoleCircle', Sprite)}
       />
       <HeroFate />
+      <AnswersTry />
+      <Retort line={['别推，我自己会滚！', '转晕了……上面是哪边？']} />
     </Ball>
   </>
 );

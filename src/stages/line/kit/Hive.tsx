@@ -29,7 +29,7 @@ export const Swarm = ({ bees = 6, angles, second, ...at }: SwarmProps) => {
   const [maker, bee] = second ? [MAKERS.second, 'nodeBee1'] : [MAKERS.first, 'nodeBee'];
   return (
     <node name={maker} {...at}>
-      <node name={bee} group={NodeGroup.actor} active={false}>
+      <node name={bee} width={64} height={64} group={NodeGroup.actor} active={false}>
         <RigidBody gravityScale={0} bullet allowSleep={false} />
         <CircleCollider {...BEE_BODY} />
         <node name={`${bee}Up`} {...BEE_SCALE}>
@@ -44,6 +44,8 @@ export const Swarm = ({ bees = 6, angles, second, ...at }: SwarmProps) => {
           followTarget={ref('CC_nodeRole')}
         />
         <GameBodyMsg msgId={GameMsgIds.map1} />
+        <AnswersTry />
+        <Retort line={['别拍，越拍越凶！', '它们只认我，不认你~']} by={ref('CC_nodeRole')} />
       </node>
       <GameBeeMaker prefabRef={ref(bee)} genCount={bees} angleRange={angles} />
     </node>

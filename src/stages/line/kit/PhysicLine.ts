@@ -36,7 +36,7 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 /** Pixels of the finger's way that a stroke must lack at its beginning or end for the player to be told why. */
 const CUT_SHORT = { before: 60, after: 100 };
-const TOO_EARLY = '画早了，开头没画上';
+const TOO_EARLY = '画早了，再画一次吧';
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
 /**
@@ -267,7 +267,8 @@ export class PhysicLine extends ComponentBase {
     if (this.bCutShort) {
       showTipBelow(this._early > CUT_SHORT.before ? TOO_EARLY : '线被挡住了，要绕开画哦');
       const drawn = lengthOf(this._points);
-      if (this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
+      const bTooEarly = this._early > CUT_SHORT.before;
+      if (bTooEarly || this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
     }
     if (this._points.length === 0) return;
     this._bEnd = true;

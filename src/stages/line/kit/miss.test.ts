@@ -25,7 +25,6 @@ test.each([
   ['map3032', 'lies still while the first stroke still falls'],
   ['map3033', 'is rocked'],
   ['map3037', 'bounces about'],
-  ['map3043', 'waits for a lift'],
 ])('%s: who %s asks for another stroke, and it saves him', async (name) => {
   const outcome = await tryPlay(findStage(name), async (player) => {
     const beckons = await missBy(drawDot, player);

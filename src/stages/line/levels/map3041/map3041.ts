@@ -1,21 +1,28 @@
-import { type Node, until } from '@/engine';
+import { delay, type Node, until } from '@/engine';
 import type { TriggerPayload } from '@/level/GameMsgIds';
 import { type CutScene, cutScene } from '@/level/kit';
-import { DOWN, UfoLevel } from '@/stages/line/kit';
+import { DOWN, pointsOf, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Degrees by which a slope has tipped over the edge of the shore. */
 const TIPPED = 12;
+/** A stroke that is all left of this x swims, or would like to. */
+const SHORE = 60;
 
 /** There is only one shore. A slope that reaches out over the sea needs a counterweight on land. */
 export class map3041 extends UfoLevel {
   override advice = '岸上那头得压重一点';
-  override taunt = ['shark', '牌子上都写着呢！'] as const;
+  override taunt: Word = ['shark', '牌子上都写着呢！'];
   override cheer = ['signDanger', '害我白担心一场'] as const;
   override drop = { velocity: DOWN };
 
   private _joke: CutScene | null = null;
 
   override onFirstStroke(stroke: Node): void {
+    if (pointsOf(stroke).every(({ x }) => x < SHORE)) {
+      this.taunt = ['shark', '这叫船？这叫餐盘！'];
+      this._joke = cutScene(this, delay(0.3), this.utter(['shark', '有船！快，摆桌！']));
+      return;
+    }
     this._joke = cutScene(
       this,
       until(() => Math.abs(stroke.angle) > TIPPED),

@@ -6,6 +6,11 @@ import { LineLevel, strokeCrosses } from '@/stages/line/kit';
 
 const CLICK = 135;
 const NOBODY_PRESSED = '没人按按钮，重来吧';
+const WALLED_IN = '墙是给我画的？重来吧';
+/** Left of this x he has not come to the lift. */
+const LIFT = 130;
+
+const LAZY_LIFT = '一笔也能叫来，信不信？';
 
 /** The button sends the lift up for good. Pressed at once, it sends it up without the hero. */
 export class map3043 extends LineLevel {
@@ -29,12 +34,19 @@ export class map3043 extends LineLevel {
     );
   }
 
-  override invite(): string {
-    return this.nodeSwitchDown.active ? '' : '没人按按钮，再画一笔？';
+  override tellMiss(words = this._reason): void {
+    super.tellMiss(words);
   }
 
-  override tellMiss(words = this.nodeSwitchDown.active ? this.complaint : NOBODY_PRESSED): void {
-    super.tellMiss(words);
+  private get _reason(): string {
+    if (this.nodeRole.x < LIFT) return WALLED_IN;
+    return this.nodeSwitchDown.active ? this.complaint : NOBODY_PRESSED;
+  }
+
+  /** Who has pressed it with a stroke of its own hears that one would have done. */
+  override applaud(): void {
+    if (this.drawedCount > 1) this.cheer = LAZY_LIFT;
+    super.applaud();
   }
 
   playFountainAction(): Action {

@@ -5,5 +5,5 @@ export { win } from '@/stages/line/line.play';
 
 export const lose: Play = (player) => drawLine(player, [0, 150]);
 
-export const loseUnderTheBridge: Play = (player) =>
-  drawLine(player, [-400, 50], [-330, 40], [170, -170]);
+/** The bridge doesn't bow to so little. */
+export const loseWithASingleLine: Play = (player) => drawLine(player, [-400, 50], [130, 100]);

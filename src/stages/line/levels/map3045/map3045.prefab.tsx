@@ -1,10 +1,13 @@
-import { ExitDoor, Ground, Plant, Prop, Sea } from '@/level/kit';
-import { Egg, Hint, LineStage, Seesaw, Ufo } from '@/stages/line/kit';
+import { ref } from '@/engine';
+import { ExitDoor, Ground, Placard, Plant, Prop, Retort, Sea } from '@/level/kit';
+import { Crag, Egg, Hint, LineStage, Seesaw, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
 const GATE = 240;
 /** Degrees. */
-const RAISED = 46;
+const RAISED = 60;
+/** Newton metres: a single line on the bridge's tip doesn't move it. */
+const STIFFNESS = 5600;
 
 export const map3045 = (
   <LineStage name="map3045" title="我要进城堡" place="spring" pits={false} cat={[-420, 20]}>
@@ -12,8 +15,24 @@ export const map3045 = (
     <Ground to={-350} y={20} depth={500} />
     <Ground name="CC_nodeGroud" from={GATE} y={YARD} />
     <Plant kind="treeBlossom" x={-460} y={20} />
-    <Prop picture="2d/map3045/castle" x={GATE + 150} y={YARD} />
-    <ExitDoor x={GATE + 100} y={YARD} />
+    <Crag
+      stone="brown"
+      points={[
+        [-560, 20],
+        [-560, 70],
+        [-496, 62],
+        [-480, 20],
+      ]}
+    />
+    <Prop picture="2d/map3045/castle" x={GATE + 150} y={YARD}>
+      <Retort line={['城堡重地，别乱摸！', '摸掉一块砖，\n赔一座城~']} by={ref('CC_nodeDoorEnd')} />
+    </Prop>
+    <ExitDoor x={GATE + 100} y={YARD}>
+      <Retort line={['先过吊桥，再敲门！', '牌子上写着呢：\n只接待重要来宾']} />
+    </ExitDoor>
+    <Placard text="重要来宾" x={GATE + 100} y={YARD + 166} scale={0.8}>
+      <Retort line="“重”字当头哦~" by={ref('CC_nodeDoorEnd')} />
+    </Placard>
     <Seesaw
       name="drawbridge"
       x={GATE - 16}
@@ -22,14 +41,18 @@ export const map3045 = (
       right={12}
       angle={-RAISED}
       turns={[0, RAISED]}
-      stiffness={900}
-    />
+      stiffness={STIFFNESS}
+    >
+      <Retort line={['嘎吱……我只认分量', '太轻的，\n我懒得弯腰~']} />
+    </Seesaw>
     <Ufo x={-250} />
     <Egg />
     <Hint
       first={[
         [-400, 50],
-        [120, 56],
+        [150, 100],
+        [-400, 74],
+        [150, 124],
       ]}
     />
   </LineStage>

@@ -1,9 +1,36 @@
-import { DOWN, UfoLevel } from '@/stages/line/kit';
+import type { Node } from '@/engine';
+import { bind } from '@/framework';
+import { DOWN, tune, UfoLevel } from '@/stages/line/kit';
 
-/** The drawbridge is up. A stroke laid on its tip weighs it down, and becomes a slope by that. */
+/** Degrees from which the drawbridge is still up. */
+const UP = -30;
+/** Nothing catches on its tip, however steep it stands. */
+const POLISHED = 0.05;
+/** What the door says of a line that is too light, in the first attempt and in the next ones. */
+const LIGHTWEIGHT = ['这位贵客没分量，重来吧', '“重”要来宾，得先重！重来吧'];
+
+/**
+ * The drawbridge is up, and bows only to what is weighty, as the sign says. A single line lies on its tip in vain; a
+ * thick one weighs it down, and becomes a slope by that.
+ */
 export class map3045 extends UfoLevel {
-  override advice = '在桥尖上压点什么试试？';
+  nodeDoorEnd = bind();
+
+  override advice = ['那根线太轻，桥不肯低头', '来回多画几层试试？'];
   override taunt = ['shark', '护城河，归我管！'] as const;
-  override cheer = ['CC_nodeDoorEnd', '恭迎蛋殿下！'] as const;
+  override cheer = ['CC_nodeDoorEnd', '有分量！恭迎蛋殿下！'] as const;
   override drop = { velocity: DOWN, leavesTo: -500, slipsAway: true };
+
+  override init(): void {
+    tune(this._bridge, { friction: POLISHED });
+  }
+
+  private get _bridge(): Node {
+    return this.find('drawbridge')!;
+  }
+
+  override tellMiss(words?: string): void {
+    if (words || this._bridge.angle > UP) super.tellMiss(words);
+    else super.tellMiss(LIGHTWEIGHT[Math.min(this.tries, 1)], this.nodeDoorEnd);
+  }
 }

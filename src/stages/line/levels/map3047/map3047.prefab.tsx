@@ -1,6 +1,6 @@
 import { CircleCollider, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { Sea } from '@/level/kit';
+import { AnswersTry, Retort, Sea } from '@/level/kit';
 import { Couple, Hint, LineStage, Post, Reef, Seesaw } from '@/stages/line/kit';
 
 const PIVOT = { x: -130, y: 0 };
@@ -20,8 +20,12 @@ export const map3047 = (
       />
       <Sprite path="2d/game/ocean/anchor" />
       <LetPenPass />
+      <AnswersTry />
+      <Retort line={['我只是个挂件~', '沉？我这叫稳重！']} />
     </node>
-    <Seesaw name="CC_nodePlatform" {...PIVOT} left={260} right={300} turns={[-14, 0]} damping={2} />
+    <Seesaw name="CC_nodePlatform" {...PIVOT} left={260} right={300} turns={[-14, 0]} damping={2}>
+      <Retort line={['别晃，我站岗呢！', '你一停笔，\n我就撑不住了']} />
+    </Seesaw>
     <Couple hero={[110, 84]} girl={[-290, 84]} />
     <Hint
       first={[

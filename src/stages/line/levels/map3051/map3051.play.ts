@@ -8,4 +8,4 @@ export const loseUnderAnOpenDome: Play = (player) =>
   drawLine(player, [-80, -112], [-80, 58], [80, 58], [80, -112]);
 
 export const loseWithTheSleepersInside: Play = (player) =>
-  drawLine(player, ...circle([0, -50], 115));
+  drawLine(player, ...circle([0, -50], 145));

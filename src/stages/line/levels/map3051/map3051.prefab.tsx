@@ -1,5 +1,5 @@
-import { Sprite } from '@/engine';
-import { Cloud, Lively, Platform } from '@/level/kit';
+import { ref, Sprite } from '@/engine';
+import { AnswersTry, Cloud, Lively, Platform, Retort } from '@/level/kit';
 import { FarOff, HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 
 /** Its bee hunts from where it is, also from within a stroke. */
@@ -8,6 +8,11 @@ const Sleeper = ({ number, x, y }: { number: number; x: number; y: number }) => 
     <node scaleX={Math.sign(x) * 0.68} scaleY={0.68}>
       <Sprite path="2d/game/line/beeAsleep" />
       <Lively bob={3} breathe={0.03} period={2} />
+      <AnswersTry />
+      <Retort
+        line={['呼……再睡五分钟……', '嗡……没醒，别圈我……']}
+        by={ref(`CC_nodeSleeper${number}`)}
+      />
     </node>
     <node x={16} y={30} scale={0.6}>
       <Sprite path="2d/game/effect/sleep" />
@@ -24,9 +29,12 @@ export const map3051 = (
     <Cloud x={-370} y={150} width={170} />
     <Cloud x={250} y={-236} width={170} />
     <Platform x={0} y={-70} width={64} />
-    <Walker x={0} y={-70} />
-    <Sleeper number={1} x={-76} y={-52} />
-    <Sleeper number={2} x={76} y={-34} />
+    <Walker x={0} y={-70}>
+      <AnswersTry />
+      <Retort line={['嘘……旁边睡着呢！', '别吵，我也不敢动']} />
+    </Walker>
+    <Sleeper number={1} x={-100} y={-52} />
+    <Sleeper number={2} x={100} y={-34} />
     <Hive x={-370} y={50} angles={[-50, 0]} bees={4} />
     <Hive x={250} y={-236 + HIVE.foot} stands second angles={[170, 200]} bees={4} />
     <Hint

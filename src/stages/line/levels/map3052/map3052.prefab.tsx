@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { AnswersTry, Ground, Retort, Sea } from '@/level/kit';
+import { AnswersTry, Ground, Retort, Sea, Speech } from '@/level/kit';
 import { Balloons, Hint, HiveTree, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const HANGS = -60;
@@ -17,6 +17,8 @@ export const map3052 = (
       />
     </Balloons>
     <Walker x={0} y={HANGS}>
+      {/* Beside him: his balloon stays in sight. */}
+      <Speech offset={{ x: 72, y: 14 }} side="left" cornered />
       <AnswersTry />
       <Retort line={['别挠我！要松手啦！', '先给我画个落脚的~']} />
     </Walker>

@@ -3,9 +3,6 @@ import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, pose } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo, type Word } from '@/stages/line/kit';
 
-/** His words leave the balloon in sight. */
-const ASIDE = { at: { x: 72, y: 14 }, toThe: 'right' } as const;
-
 /** The one that waits under him. */
 const SHARK = 'shark';
 const LOW = { at: { x: 44, y: -4 }, toThe: 'right' } as const;
@@ -22,7 +19,7 @@ export class map3052 extends BeeLevel {
   override init(): void {
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
-    this.greet(1.2, this.utter('手好酸，快抓不住了……', ASIDE));
+    this.greet(1.2, this.utter('手好酸，快抓不住了……'));
   }
 
   override onFirstStroke(): void {

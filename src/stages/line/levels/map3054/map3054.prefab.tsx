@@ -33,8 +33,14 @@ export const map3054 = (
     <Figure name="CC_nodeRole1" who="girl" x={70} y={DECK.y} facesLeft>
       {/* Above her there is no room, and below her he sits. */}
       <Speech offset={{ x: 46, y: 44 }} cornered />
+      <Retort line={['别推，秋千会晃！', '楼上风景真好~']} />
     </Figure>
-    <Walker x={0} y={SEAT.y} />
+    <Walker x={0} y={SEAT.y}>
+      {/* Beside the chains, which leaves her in sight. */}
+      <Speech offset={{ x: -40, y: 40 }} side="right" cornered />
+      <AnswersTry />
+      <Retort line={['别挠，我坐着呢！', '我够不着地……']} />
+    </Walker>
     <HiveTree x={-350} ground={GLADE} side="right" angles={[-70, -50]} bees={5} />
     <HiveTree x={350} ground={GLADE} side="left" second angles={[230, 250]} bees={5} />
     <Hint

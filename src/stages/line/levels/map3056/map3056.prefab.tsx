@@ -1,4 +1,4 @@
-import { Cloud, Ground, Pit, Plant } from '@/level/kit';
+import { AnswersTry, Cloud, Ground, Pit, Plant, Retort } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, type Point, ToAndFro, Walker } from '@/stages/line/kit';
 
 const SAND = -100;
@@ -11,12 +11,20 @@ export const map3056 = (
     <Ground from={WELL.from} to={WELL.to} y={WELL.y} flush bare />
     <Ground from={WELL.to} y={SAND} />
     <Plant kind="cactus" x={-470} y={SAND} />
-    <Plant kind="cactus" x={200} y={SAND} />
+    <Plant
+      kind="cactus"
+      x={200}
+      y={SAND}
+      retort={['哎，手指疼不疼？', '我也怕蜜蜂，\n可我跑不了']}
+    />
     <Plant kind="palm" x={450} y={SAND} />
     <Cloud x={60} y={50} width={170}>
       <ToAndFro axis="x" from={60} to={380} seconds={3} />
     </Cloud>
-    <Walker x={60} y={50} friction={1} />
+    <Walker x={60} y={50} friction={1}>
+      <AnswersTry />
+      <Retort line={['别挠，会掉下去的！', '你追得上我，\n线可追不上~']} />
+    </Walker>
     <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={11} />
     <Hint
       first={[0, 1, 2, 3].flatMap((layer): Point[] => {

@@ -16,7 +16,13 @@ const LIFTED = 4;
 export class map3056 extends BeeLevel {
   override advice = '罩不住我，就罩别的嘛';
   override taunt = ['CC_nodeBeeMaker', '轻飘飘的，哪拦得住？', IN_THE_SAND] as const;
+  override onlyOne = '一人一笔，蜜蜂监督的！';
   override cheer = ['CC_nodeBeeMaker', '谁把井盖盖上了？', IN_THE_SAND] as const;
+
+  /** The bees under their lid are the point. */
+  override get winView() {
+    return { ...this.wholeView, above: -70 };
+  }
 
   override init(): void {
     this.greet(1.2, this.utter('飞这么高，罩子都够不着我！'));

@@ -1,5 +1,5 @@
 import { PolylineCollider, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, Ground, Picture, Plant, Retort } from '@/level/kit';
+import { AnswersTry, Ground, Picture, Plant, Retort, Speech } from '@/level/kit';
 import { FLOOR, HIVE, Hint, Hive, LineStage, type Point, toVec, Walker } from '@/stages/line/kit';
 
 const CLIFF = 110;
@@ -41,7 +41,12 @@ export const map3058 = (
         <Retort line={['勺子黏住了，拔不动！', '长是长，可好使啦']} by={ref('CC_nodeRole')} />
       </node>
     </node>
-    <Walker x={14} />
+    <Walker x={14}>
+      {/* Left of the jar: whatever is drawn over it stays in sight. */}
+      <Speech offset={{ x: -112, y: 60 }} side="right" cornered />
+      <AnswersTry />
+      <Retort line={['别搅，甜晕了……', '我在泡澡，很明显吧？']} />
+    </Walker>
     <Picture path="2d/map3058/honey" y={JAR.bottom + 40} />
     <Hive x={260} y={CLIFF + HIVE.foot} stands angles={[150, 200]} bees={8} />
     <Hint

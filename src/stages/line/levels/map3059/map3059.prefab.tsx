@@ -20,6 +20,8 @@ export const map3059 = (
     <node x={DOOR - 30} y={FLOOR + 170} scale={0.6}>
       <Sprite path="2d/ui/map/h35" />
       <Lively bob={8} sway={8} period={0.7} />
+      <AnswersTry />
+      <Retort line={['嗡？我路过的~', '我就一只！\n真的就一只！']} />
     </node>
     <Walker x={-190}>
       <AnswersTry />

@@ -12,6 +12,7 @@ export class map3059 extends BeeLevel {
 
   override advice = '这扇门怎么嗡嗡响？';
   override taunt = ['CC_nodeBeeMaker', '进门啦！过关啦！'] as const;
+  override onlyOne = '就这一笔！别开第二扇门！';
   override cheer = '标题也会骗人！';
   override siege: readonly Word[] = [
     ['CC_nodeBeeMaker', '进了门才算过关呀！'],

@@ -1,5 +1,15 @@
-import { BoxCollider, RigidBody } from '@/engine';
-import { AnswersTry, Figure, Ground, Placard, Plant, Retort, Sea, Speech } from '@/level/kit';
+import { BoxCollider, RigidBody, ref } from '@/engine';
+import {
+  AnswersTry,
+  Figure,
+  Ground,
+  Picture,
+  Placard,
+  Plant,
+  Retort,
+  Sea,
+  Speech,
+} from '@/level/kit';
 import { Hint, LineStage, Post, Reef, Swarm, Walker, Wood } from '@/stages/line/kit';
 
 const WALL = 220;
@@ -37,8 +47,12 @@ export const map3060 = (
     <Figure name="CC_nodeHat" who="men" {...DOOR}>
       {/* Its words leave its sign in sight. */}
       <Speech offset={{ x: 60, y: 36 }} cornered />
-      <Retort line={['不识字？没蜜蜂！', '嗡嗡响的是冰箱~']} />
+      <Retort line={['我是新来的门，嗡~', '胡子？天生的！']} />
     </Figure>
+    <Picture path="2d/map3060/falseNose" x={DOOR.x} y={DOOR.y + 84}>
+      <AnswersTry />
+      <Retort line={['别扯！……长在脸上的！', '我真不是刚才那扇门~']} by={ref('CC_nodeHat')} />
+    </Picture>
     <Placard text="内无蜜蜂" x={DOOR.x} y={DOOR.y + 156} angle={-5} scale={0.8} />
     <Walker x={SLATS[1].x} y={BRIDGE}>
       <AnswersTry />

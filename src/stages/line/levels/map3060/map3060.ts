@@ -7,7 +7,8 @@ import { BeeLevel, spans, type Word } from '@/stages/line/kit';
 const BRIDGE = { door: -270, hero: 0 };
 
 /**
- * The last and largest swarm waits behind a door that denies it, at the far end of a broken bridge. Bees come up between
+ * The door from next door has put on a false nose. The last and largest swarm waits behind it, at the far end of a
+ * broken bridge. Bees come up between
  * the slats on which he stands: the stroke hooks over the cliff, and reaches round under them.
  */
 export class map3060 extends BeeLevel {
@@ -15,14 +16,19 @@ export class map3060 extends BeeLevel {
 
   override advice = ['脚底下嗖嗖漏风！', '连木板底下也得兜住'];
   override taunt = ['CC_nodeHat', '他家地板净是缝~'] as const;
-  override cheer = '蜜蜂们，后会无期！';
+  override onlyOne = '最后一关，最后一笔！';
+  override cheer = '下次记得换个胡子！';
   override siege: readonly Word[] = [
-    ['CC_nodeHat', '送快递的，开门！'],
+    ['CC_nodeHat', '查水表的，开门！'],
     ['CC_nodeHat', '底下有没有缝？'],
   ];
 
   override init(): void {
-    this.greet(1.2, this.utter(['CC_nodeHat', '进来呀！没蜜蜂，嗡~']));
+    this.greet(
+      1.2,
+      this.utter(['CC_nodeHat', '我是新来的门，没蜜蜂！'], { hold: 1.6 }),
+      this.utter('这胡子……哪见过？'),
+    );
   }
 
   /** He knows that door. */
@@ -32,7 +38,7 @@ export class map3060 extends BeeLevel {
     cutScene(
       this,
       delay(0.3),
-      this.utter('门还会嗡嗡叫？不去！', { hold: 1.5 }),
+      this.utter('粘个胡子我就认不出？', { hold: 1.5 }),
       this.utter(['CC_nodeHat', '你不来？那我们来！'], { hold: 1.5 }),
     );
   }
