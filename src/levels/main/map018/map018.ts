@@ -117,7 +117,7 @@ export class map018 extends ClockLevel {
   }
 
   override _onHour(hours: number): void {
-    this.nodeNight.runAction(fadeTo(0.4, DARKNESS[hours] ?? 0));
+    this.nodeNight.runAction(fadeTo(0.4, DARKNESS[hours]));
     const line = CLOCKWORK[hours];
     if (this.bCelebrated) return;
     if (line) cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.4, at: BEFORE_SIGN }));

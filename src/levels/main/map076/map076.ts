@@ -104,7 +104,8 @@ export class map076 extends mapBase {
   /** Things weigh little out here. It comes off the others, and its thud is felt by the blocks. */
   private _hop(crate: RigidBody): Action {
     const tremble = () => {
-      for (const { node, bLanded } of this._pieces) if (!bLanded && node.active) this._shiver(node);
+      for (const piece of this._pieces)
+        if (!piece.bLanded && piece !== this.nodeBlocksCenter) this._shiver(piece.node);
     };
     return forever(
       seq(

@@ -63,7 +63,7 @@ const TURNS_DARK = 2.7;
 /** Where the monster hops to when it is knocked off, and the px/s at which it bounces off a shark. */
 const DROP = { ahead: 100, y: 70 };
 const BOUNCE = 100;
-/** Height at which it is but a dot in the sky. */
+/** Height at which it dwindles to nothing. */
 const OUT_OF_SIGHT = 488;
 const KNOCK_SOUND = 129;
 /** Seconds for which the two eye each other, until his foot is there, and for which he keeps it up. */
@@ -114,11 +114,11 @@ export class map083 extends mapBase {
       cutScene(this, delay(first), forever(seq(leap, ...rest)));
     }
     this._goOn();
-    // The scene's own hint makes room for the pink one once that is to be seen.
+    // The scene's own hint makes room for the pink one once that is to be seen, if it isn't gone by then.
     this.bLookedAt = false;
     cutScene(
       this,
-      until(() => this.nodeShark1.isHigh),
+      until(() => this.nodeShark1.isHigh || this._bShowMonster),
       call(() => (this.bLookedAt = true)),
     );
     onLetGo(this.nodeShark1.node, () => this._aboutPink.by(this.nodePalm));

@@ -36,6 +36,7 @@ import {
   overlaps,
   play,
   pose,
+  Remarks,
   relax,
   remark,
   say,
@@ -129,10 +130,10 @@ export class map116 extends mapBase {
       const answer = () => remark(hero, carriedBy(hero) === bunch ? FOR_HER : NOT_BY_ITSELF);
       bunch.on(TRIED, answer);
     }
-    let pokes = 0;
+    const retorts = new Remarks(POKED);
     figureOf(girl)!.node.on(TRIED, () => {
       if (carriedBy(hero)) remark(girl, BRING_THEM);
-      else if (remark(girl, POKED[Math.min(pokes, POKED.length - 1)])) pokes++;
+      else retorts.by(girl);
     });
   }
 

@@ -48,8 +48,9 @@ const EBB = 100;
 /** Seconds in which the pond sinks, and in which the furballs reach the drain. */
 const EBB_TIME = 4;
 const SUCK_TIME = 5;
-/** How the three lie in the full net. */
+/** To himself, who waits with the net over the plugged drain. */
 const OVER_THE_PLUG = ['在这儿守着，\n谁会自己来呢？', '塞子堵着，\n没人往这儿来'];
+/** How the three lie in the full net. */
 const CRAMMED = [
   { x: -26, y: 0, angle: -15 },
   { x: 26, y: 0, angle: 15 },

@@ -35,8 +35,11 @@ interface Gallery {
 export function hangPictures({ cabinets, canvases, rail }: Gallery, hero: Node, safe: Node): void {
   let edges = 0;
   let lifts = 0;
-  const coverOf = ({ worldPosition: { x } }: Node) =>
-    cabinets.find((cabinet) => Math.abs(cabinet.worldPosition.x - x) < COVERS);
+  /** One on the rail only where no other hangs in front. */
+  const coverOf = ({ worldPosition: { x } }: Node) => {
+    const near = cabinets.filter((cabinet) => Math.abs(cabinet.worldPosition.x - x) < COVERS);
+    return near.find((cabinet) => cabinet.parent !== rail) ?? near[0];
+  };
   const isCovered = (canvas: Node) => {
     const cover = coverOf(canvas);
     return !!cover && cover.parent !== rail;

@@ -29,6 +29,16 @@ export const win: Play = async (player) => {
   await fetchKeyAndLeave(player);
 };
 
+/** Two cabinets at one place: the yellow edge belongs to the one in front. */
+export const winWithACabinetBehindTheNext: Play = async (player) => {
+  const { drag, placeOf } = player;
+  const [first, next] = [placeOf('CC_nodeGuiZi1'), placeOf('CC_nodeGuiZi2')];
+  await drag(first, next);
+  await drag({ x: next.x + 58, y: next.y }, { x: next.x - 27, y: next.y });
+  if (placeOf('CC_nodeGuiZi2').x > next.x - 50) throw new Error('The wrong cabinet has moved.');
+  await win(player);
+};
+
 /** Set down gently it breaks nothing, and a wrong code costs nothing. */
 export const winWithTheSafeInTheCorner: Play = async (player) => {
   const { drag, wait, walk, sees } = player;

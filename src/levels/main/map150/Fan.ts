@@ -40,9 +40,9 @@ const SOUND = { smash: 173, burst: 250 };
 const FRAGILE = 120;
 /** What a drop from lower down does to it, and by how much its blades sag each time. */
 const RATTLED = ['哐当！\n掉了一颗螺丝', '又掉一颗……\n扇叶都歪了', '就剩一颗了！\n再举高点准散架'];
+const SAG = { y: 5, angle: -14 };
 /** To who would hang it on the wheel, all of it. */
 const TOO_HEAVY = ['整台太沉，\n转盘挂不住！', '要是光有扇叶，\n倒挺合适……'];
-const SAG = { y: 5, angle: -14 };
 
 /** The electric fan: a prize that is dragged, dropped, carried, and broken in one of two ways. */
 export class Fan extends Component {
