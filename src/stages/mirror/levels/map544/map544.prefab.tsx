@@ -92,6 +92,7 @@ export const map544 = (
       <LetHeroPass />
       <WithinReach floor={-400} />
       <Returning />
+      <Picture name="cracks" path="2d/map544/cracks" anchorY={0} active={false} />
     </Crate>
     <Key active={false} />
     <Picture name="spare" path="2d/game/common/key" active={false} />

@@ -5,6 +5,7 @@ import {
   fadeIn,
   fadeOut,
   jumpTo,
+  later,
   meanwhile,
   moveBy,
   moveTo,
@@ -12,11 +13,12 @@ import {
   on,
   put,
   RigidBody,
+  until,
 } from '@/engine';
 import { bind, registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
-import type { GameBoxFall } from '@/level/components/GameBoxFall';
+import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -38,8 +40,10 @@ import {
   sound,
   startOver,
   TRIED,
+  whenever,
 } from '@/level/kit';
-import { PIT } from './Returning';
+import { sceneOf } from '@/level/scene/sceneOf';
+import { PIT, Returning, SKY } from './Returning';
 
 /** Seconds after a tap in which the door takes no other. */
 const TAP_LOCK = 0.5;
@@ -47,12 +51,15 @@ const TAP_LOCK = 0.5;
 const SAFE_RANGE = { from: -265, to: PIT.to - 50 };
 /** Pixels that the key jumps out from under the door, towards the pit. */
 const KEY_HOP = 120;
+const DOOR_WIDTH = 100;
 const CRATE = ['里面咣当一声，\n硬得很！', '敲是敲不开的，\n摔一下呢？'];
+/** What the crate thinks of its first landing. */
+const CREAKS = '哎哟喂……\n我快散架了！';
 /** The door has come down on the crate, which is still whole. */
 const ON_CRATE = ['箱子扛住了！\n里面的更硬……', '把箱子抽出来，\n门就下来了'];
 /** Where the spare key has been all the time: it comes when the card of the win is open. */
 const SPARE = { after: 1, beside: 66, from: 330, line: '我是备用钥匙……\n是不是来晚了？' };
-const SOUND = { burst: 107, thud: 134 };
+const SOUND = { burst: 107, thud: 134, crack: 300 };
 
 /** 钥匙在最安全的地方: in a safe, in a crate. What falls into the pit comes down from the sky, and a door is heavy. */
 export class map544 extends mapBase {
@@ -76,6 +83,7 @@ export class map544 extends mapBase {
     const crate = this.nodeBox;
     crate.addComponent(Retort, { line: CRATE, by: hero });
     onTap(crate, () => crate.emit(TRIED));
+    this._letCrateArrive();
     const bush = this.find('hedge')!.children[0];
     bush.addComponent(Retort, { line: '箱子过不来，\n我能钻', by: hero });
     this.nodeBaoXianXiang.on(TRIED, () => remark(hero, '得用重东西砸开'));
@@ -87,6 +95,31 @@ export class map544 extends mapBase {
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
     });
+  }
+
+  /** Its first fall cracks it, and from then on whatever drops it breaks it: a hand or the sky. */
+  private _letCrateArrive(): void {
+    const { nodeBox: crate, nodeDoorItem: door } = this;
+    const { context } = sceneOf(this);
+    const cracks = this.find('cracks')!;
+    const fall = crate.getComponent(GameBoxFall)!;
+    // On the door it stays whole: what is in it would crush that.
+    crate.getComponent(Returning)!.onReturn = () =>
+      void (fall._bCanBroken = cracks.active && Math.abs(door.x - SKY.x) > DOOR_WIDTH);
+    // Who has seen where it comes from needn't wait for it again.
+    if (context.found) crate.setPosition(SKY.x, SKY.y - 150);
+    cutScene(
+      this,
+      until(() => isOnGround(crate)),
+      appear(cracks),
+      sound(SOUND.crack),
+      later(() => !context.found && say(crate, CREAKS, { passing: true })),
+      call(() => void (context.found = true)),
+      whenever(
+        () => crate.active && isOnGround(crate) && standsOnTop(door, crate),
+        call(() => this._onCrate.by(this.nodeRole, 1.8)),
+      ),
+    );
   }
 
   override celebrateWin(): void {
@@ -130,9 +163,8 @@ export class map544 extends mapBase {
 
   /** Something has touched the portable door. */
   onMsgGameMap3(payload?: TriggerPayload): void {
-    const { nodeBaoXianXiang: safe, nodeBox: crate, nodeDoorItem: door } = this;
+    const { nodeBaoXianXiang: safe, nodeDoorItem: door } = this;
     const other = payload?.otherCollider?.node;
-    if (other === crate && liesOn(door, crate)) this._onCrate.by(this.nodeRole, 1.8);
     if (other !== safe || this._bDoorOver) return;
     if (liesOn(door, safe)) this._crackSafe();
     else if (liesOn(safe, door) && isOnGround(door)) this._crushDoor();
@@ -200,3 +232,6 @@ export class map544 extends mapBase {
 const isOnGround = ({ x, y }: Node) => Math.abs(y - GROUND_Y) < 5 && (x < PIT.from || x > PIT.to);
 
 const liesOn = (upper: Node, lower: Node) => upper.y > lower.y + lower.height / 2;
+
+const standsOnTop = (upper: Node, lower: Node) =>
+  Math.abs(upper.x - lower.x) < DOOR_WIDTH && Math.abs(upper.y - lower.y - lower.height) < 5;
