@@ -61,7 +61,8 @@ export class ActionPad extends ScleableButton {
     const { nodeTouchJump: pad } = sceneOf(this.node);
     const { x, y } = pad.worldPosition;
     this.node.worldPosition = { x: this.replacesJump ? x : x - BESIDE, y };
-    if (this.palesWithPads) this.node.opacity = pad.opacity;
+    // The node's own fades when the level is won.
+    if (this.palesWithPads) this.node.children[0].opacity = pad.opacity;
   }
 
   override onDisable(): void {

@@ -18,6 +18,7 @@ import {
 } from '@/level/kit';
 import { WishBubble, Wisher } from '@/sets/wish';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { PassesFinds } from './PassesFinds';
 
 /** Least size for a thumb. */
 const GRIP = 60;
@@ -45,6 +46,7 @@ const Find = ({ name, picture, width, height, scaleX, children }: FindProps) => 
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider width={width} height={height} offsetY={height / 2} density={1} friction={1} />
     <LetHeroPass />
+    <PassesFinds />
     <GameDragBody />
     <WithinReach />
     <GroundShadow />
@@ -66,7 +68,7 @@ export const map536 = (
     ))}
     <node>
       <Advice
-        lines={['', '他要圆的……\n我这儿哪样带圆？', '钥匙一头是圆的！\n得把它砸下来']}
+        lines={['', '他要圆的……\n我这儿哪样带圆？', '整样的都不圆……\n那半样呢？']}
         by={ref('CC_nodeRole')}
       />
     </node>

@@ -51,6 +51,9 @@ const CRACK_SOUND = 270;
 const SMASHING = 500;
 /** Pixels to either side at which the pieces land. */
 const APART = 25;
+/** px/s at which they then fly apart, and the x from which the ring doesn't: he shall not get it by luck. */
+const FLY = { x: 130, y: 300, until: 80 };
+const BROKEN = '断成两截了！\n有一截还挺圆……';
 /** px/s at which the stone hops off them: away from the monster, unless it is near the left edge. */
 const BOUNCE = { x: 190, y: 340, turnsAt: -300 };
 /** px/s of the monster. */
@@ -70,7 +73,7 @@ const RETORTS = {
 /** What he thinks of the finds, which the finger also carries. */
 const FINDS = {
   CC_nodeStone: ['够沉！\n砸点什么好呢？', '举得越高，\n砸得越狠'],
-  CC_nodeKey: ['钥匙不圆……\n哎，一头是圆的！', '掰不断，\n得砸！'],
+  CC_nodeKey: ['圆？\n这头圆，那头扎手', '掰不断……\n我手劲太小'],
   CC_nodeKeyBad1: '这截不圆',
   CC_nodeKeyBad2: '圆的！\n快给他送去',
 };
@@ -206,10 +209,12 @@ export class map536 extends mapBase {
     const aside = stone.x > BOUNCE.turnsAt ? -1 : 1;
     cutScene(
       this,
-      call(
-        () =>
-          (stone.getComponent(RigidBody)!.linearVelocity = { x: BOUNCE.x * aside, y: BOUNCE.y }),
-      ),
+      call(() => {
+        toss(stone, BOUNCE.x * aside, BOUNCE.y);
+        toss(this.nodeKeyBad1, -FLY.x, FLY.y);
+        toss(this.nodeKeyBad2, key.x < FLY.until ? FLY.x : 0, FLY.y);
+      }),
+      say(this.nodeRole, BROKEN, { passing: true }),
     );
   }
 
@@ -287,4 +292,8 @@ export class map536 extends mapBase {
     const { nodeRole: hero } = this;
     return [play(this.nodeMonster, 'timen', 'idle'), delay(0.3), hit(hero), fling(hero), lose(0.8)];
   }
+}
+
+function toss(thing: Node, x: number, y: number): void {
+  thing.getComponent(RigidBody)!.linearVelocity = { x, y };
 }
