@@ -1,10 +1,12 @@
 import { type Action, Component, type Node, quadOut, seq, tweenTo } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Pixels to the right beyond which a touch is a swipe, and seconds that the pad slides. */
 const SWIPE = 30;
 const SLIDE = 0.3;
+/** Pixels of a pull after which the pad begins to give way to the finger, and how far it goes along. */
+const GIVE = { after: 8, atMost: 20 };
 
 /** Holds the scene's right pad over its node, where it hides something until it is swiped `aside`. It still walks. */
 export class HidingPad extends Component {
@@ -32,10 +34,17 @@ export class HidingPad extends Component {
   }
 
   onTouchRight(event: EventTouchEx): void {
-    if (this._bOpen || event.name === 'began' || event.name === 'moved') return;
-    this._bOpen = event.getLocationX() - event.getStartLocation().x > SWIPE;
+    if (this._bOpen || event.name === 'began') return;
+    const pulled = event.getLocationX() - event.getStartLocation().x;
+    if (event.name === 'moved') {
+      this.node.stopAllActions();
+      this.node.x = this._homeX + Tools.clampf(pulled - GIVE.after, 0, GIVE.atMost);
+      return;
+    }
+    this._bOpen = pulled > SWIPE;
     if (this._bOpen) this._move(tweenTo(SLIDE, { x: this.aside.x }).ease(quadOut));
     else if (!event.isInClickRange()) this._jiggle();
+    else this._move(tweenTo(0.15, { x: this._homeX }));
   }
 
   /** Pulled any other way, it shows the one in which it gives. */

@@ -17,6 +17,7 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   appear,
   cutScene,
   type Draggable,
@@ -46,6 +47,11 @@ const PONDER = 2;
 const RETORTS = {
   parasol: ['晒太阳呢，\n别挡光', '我？我没坐稳，\n风大点就飞'],
   ring: ['浮力太大，\n怪我咯？', '水在哪儿呢？\n我都晒干了'],
+};
+/** What he thinks of the pool, and of the tap that is open already. */
+const PONDERS = {
+  tiles: ['水躺在底下，\n谁能把它叫起来？', '这么浅，\n要是有东西能吸……'],
+  CC_nodeWaterBegin: ['拧到头了！\n一秒一滴，不还价', '滴答。滴答。\n……我先睡会儿'],
 };
 /** What the exit says down in the pool, and ashore. */
 const EXIT_SAYS = { low: '泡澡呢，\n别敲门！', ashore: '地上真凉快，\n快进来！' };
@@ -90,6 +96,7 @@ export class map542 extends mapBase {
     for (const [name, line] of Object.entries(RETORTS)) {
       this.find(name)!.addComponent(Retort, { line });
     }
+    this.find('tiles')!.getComponent(Retort)!.line = PONDERS.tiles;
     exit.on(TRIED, () => remark(exit, exit.y < POOL.rim - 1 ? EXIT_SAYS.low : EXIT_SAYS.ashore));
   }
 
@@ -132,8 +139,12 @@ export class map542 extends mapBase {
   }
 
   private _drip(): void {
-    unregisterTouchHandler(this.nodeWaterBegin.node);
-    cutScene(this, popCork(this.nodeSaizi), delay(1), say(this.nodeRole, '这得滴到明年……'));
+    const { nodeRole: hero } = this;
+    const { node: tap } = this.nodeWaterBegin;
+    unregisterTouchHandler(tap);
+    tap.addComponent(AnswersTry);
+    tap.addComponent(Retort, { line: PONDERS.CC_nodeWaterBegin, by: hero });
+    cutScene(this, popCork(this.nodeSaizi), delay(1), say(hero, '这得滴到明年……'));
   }
 
   onTouchDoorFalse(): void {
