@@ -98,13 +98,13 @@ export class map538 extends mapBase {
       this,
       delay(1.5),
       call(() => void (this._bRemembered = true)),
-      lastWord(this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 70 }, toThe: 'right' }),
+      lastWord(this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 25 }, toThe: 'right' }),
     );
   }
 
   /** It remembers who is still at the other end. */
   override get winView(): WinView {
-    return this._bRemembered ? { at: this.nodeDoorHold, above: 70, width: 560 } : super.winView;
+    return this._bRemembered ? { at: this.nodeDoorHold, above: 90, width: 560 } : super.winView;
   }
 
   tryStartGame(): void {
