@@ -1,2 +1,3 @@
 export * from './DanglingKeyLevel';
+export * from './PitWalls';
 export * from './pieces';

@@ -1,4 +1,5 @@
-import { bounceOut, call, delay, later, moveTo, on, put, until } from '@/engine';
+import { bounceOut, call, delay, later, meanwhile, moveTo, on, put, until } from '@/engine';
+import { Tools } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -9,12 +10,15 @@ import {
   onTap,
   Retort,
   remark,
+  type Saying,
   StaysInSight,
   say,
   sound,
   TRIED,
+  vanish,
 } from '@/level/kit';
 import { DanglingKeyLevel } from '@/sets/danglingKey';
+import { LetsGo } from './LetsGo';
 import { Lightens } from './Lightens';
 
 const RETORTS = {
@@ -22,6 +26,18 @@ const RETORTS = {
   balloon2: ['拍不破！\n我皮厚', '别拍啦，\n拉我走呀'],
   pot: ['我就是个压秤的', '气球借你，\n别把我也带走'],
 };
+/** The coin in the pit: what it says when poked, when it has got the balloon, and to who has jumped for it. */
+const BAIT = {
+  poked: ['富贵就在这儿，\n来呀来呀~', '伸手就拿？\n那可不叫险'],
+  rises: '我先富起来啦！\n你慢慢跳~',
+  lost: '险是真的，\n富贵嘛……再说',
+  eaten: '咔嚓……\n富贵是巧克力味的！',
+};
+const CRUNCH_SOUND = 221;
+/** Pixels from his middle within which he gets hold of it. */
+const GRASP = 58;
+/** Not over the balloon above him. */
+const BESIDE_HIM: Saying = { at: { x: -40, y: 50 }, toThe: 'left' };
 /** The key among the spikes. */
 const FALLEN = '别戳了，\n这儿够扎的！';
 /** What all the danger was good for, once the card of the win is open. */
@@ -41,6 +57,8 @@ export class map533 extends DanglingKeyLevel {
     const yellow = this.find('balloon2')!;
     const balloon = yellow.addComponent(Lightens, { hero });
     yellow.addComponent(StaysInSight);
+    yellow.addComponent(LetsGo, { names: ['CC_nodeRole', 'bait'] });
+    this._layBait();
     const lookAcross = () => {
       if (!balloon.isTied) remark(hero, '好宽！我要是轻一点就好了');
     };
@@ -57,11 +75,37 @@ export class map533 extends DanglingKeyLevel {
       letKeySay(FALLEN),
       say(hero, '糟了，钥匙掉坑里了！', { hold: 2.5 }),
       delay(3),
-      later(() => (this._isKeyInPit ? say(hero, '黄气球能捞它上来吧？', { hold: 2.5 }) : null)),
+      later(() => {
+        if (!this._isKeyInPit) return null;
+        return balloon.isTied
+          ? say(hero, '把我的气球\n借它使使？', { hold: 2.5, ...BESIDE_HIM })
+          : say(hero, '黄气球能捞它上来吧？', { hold: 2.5 });
+      }),
       until(() => this.nodeKey.active && this.nodeKey.y > 0),
       letKeySay(RETORTS.CC_nodeKey),
-      say(hero, '钥匙有气球坐……\n那我呢？', { hold: 2.5 }),
+      later(() => hero.x < this.nodeKey.x && say(hero, '钥匙有气球坐……\n那我呢？', { hold: 2.5 })),
     );
+  }
+
+  /** Riches, as the title has them: whoever wants them first gets a joke. */
+  private _layBait(): void {
+    const { nodeRole: hero } = this;
+    const bait = this.find('bait')!;
+    bait.addComponent(Retort, { line: BAIT.poked });
+    const isInReach = () =>
+      Tools.distance(bait.x, bait.y, hero.x, hero.y + hero.height / 2) < GRASP;
+    cutScene(
+      this,
+      until(() => bait.y > GROUND_Y + 40),
+      meanwhile(say(bait, BAIT.rises, { passing: true, hold: 2 })),
+      until(() => isInReach() && !this.controls.isHeld),
+      vanish(bait),
+      sound(CRUNCH_SOUND),
+      say(hero, BAIT.eaten, { passing: true, hold: 2 }),
+    );
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.dead]]: () => bait.active && remark(bait, BAIT.lost, 1.6),
+    });
   }
 
   override celebrateWin(): void {
