@@ -20,7 +20,7 @@ const swimHalfway: Play = async (player) => {
   await flood(player);
   await player.walk('right', 330);
   await dive(player, -65);
-  await player.walk('left', -235);
+  await player.walk('left', -205);
 };
 
 export const win: Play = async (player) => {
@@ -49,7 +49,7 @@ export const winAfterABite: Play = async (player) => {
   await player.wait(3.5);
   await player.walk('right', 330);
   await dive(player, -65);
-  await player.walk('left', -235);
+  await player.walk('left', -205);
   await player.drag('CC_nodeQt', 'CC_nodeRole');
   await dive(player, -246);
   await player.walk('right');
