@@ -53,6 +53,10 @@ const SAYS = {
 const BESIDE_CAN = { at: { x: 46, y: -26 }, toThe: 'right' } as const;
 /** Once the card of the win is open: the wings aren't for show. */
 const LIFT = { after: 0.9, seconds: 3, height: 200 };
+/** What holds for the next attempts once a can has been wasted. The garden always does. */
+interface Progress {
+  bDoor: boolean;
+}
 /** Pixels beside and above the can's lid within which the hero goes along. */
 const ABOARD = { x: 64, y: 60 };
 
@@ -76,7 +80,12 @@ export class map520 extends DoorlessLevel {
     this.find('box')!.addComponent(Retort, { line: SAYS.block });
     const words = this.children.filter(({ name }) => name === 'labelDesc');
     for (const word of words) word.addComponent(Retort, { line: SAYS.title, by: this.nodeRole });
-    if (sceneOf(this).context.found) this._findGrown();
+    if (this._progress) this._findGrown();
+    if (this._progress?.bDoor) this._findDoor();
+  }
+
+  private get _progress(): Progress | undefined {
+    return sceneOf(this).context.found as Progress | undefined;
   }
 
   /** Whoever has wasted the can needn't do the gardening again. */
@@ -94,6 +103,17 @@ export class map520 extends DoorlessLevel {
     );
   }
 
+  /** It hovers up there already, and he begins where he only has to climb the can. */
+  private _findDoor(): void {
+    const { nodeBlossom: blossom, nodeDoorEnd: door } = this;
+    this.find('doorLabelBody')!.active = false;
+    door.active = true;
+    door.y = DOOR_Y;
+    cutScene(this, on(door, hover()));
+    blossom.active = true;
+    this.nodeRole.setPosition(blossom.x, blossom.y + 20);
+  }
+
   /** In full bloom it bears a hero. */
   override _onFertilized(): void {
     this._growFlower2(() => (this.nodeBlossom.active = true));
@@ -105,13 +125,13 @@ export class map520 extends DoorlessLevel {
     const { nodeDoorEnd: door, nodeCB: wings } = this;
     const doorway = door.getComponent(BoxCollider)!;
     doorway.enabled = false;
+    if (this._progress) this._progress.bDoor = true;
     super._showDoor();
     wings.opacity = 0;
     wings.runAction(fadeIn(0.3));
-    const hover = forever(seq(moveBy(0.5, 0, 10), moveBy(1, 0, -20), moveBy(0.5, 0, 10)));
     const rise = moveTo((DOOR_Y - door.y) / DOOR_SPEED, door.x, DOOR_Y);
     const arrive = call(() => (doorway.enabled = true));
-    cutScene(this, delay(0.5), on(door, rise), arrive, on(door, hover));
+    cutScene(this, delay(0.5), on(door, rise), arrive, on(door, hover()));
     cutScene(this, delay(1.2), say(this.nodeRole, SAYS.follow));
   }
 
@@ -158,7 +178,7 @@ export class map520 extends DoorlessLevel {
   private _launch(): void {
     const { node3: can, nodePQ: jet, nodeRole: hero } = this;
     this._bAction = true;
-    sceneOf(this).context.found = true;
+    sceneOf(this).context.found = { bDoor: this.nodeDoorEnd.active } satisfies Progress;
     this.nodeCan.scale = 1;
     jet.node.active = true;
     jet.setAnimation('pq00t03', false);
@@ -180,3 +200,5 @@ export class map520 extends DoorlessLevel {
     return this._role.jumpCount === 0 && Math.abs(this.nodeRole.y - this.nodeCloud.y) < 5;
   }
 }
+
+const hover = () => forever(seq(moveBy(0.5, 0, 10), moveBy(1, 0, -20), moveBy(0.5, 0, 10)));
