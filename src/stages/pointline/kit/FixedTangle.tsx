@@ -57,10 +57,10 @@ const Nail = ({ name, x, y, says }: NailProps) => (
 
 interface FixedTangleProps {
   name: string;
-  /** What the cat says of the untangled figure. */
+  /** What the cat says of the untangled figure, unless the level knows better. */
   surprise?: string;
   /** What she adds on the card of the win. */
-  lastWord: string;
+  lastWord?: string;
   nails?: NailProps[];
   /** How it is played, in the hero's words. */
   advice: string;
@@ -72,7 +72,7 @@ export const FixedTangle = ({
   name,
   advice,
   surprise,
-  lastWord,
+  lastWord = '',
   nails = [],
   children,
 }: FixedTangleProps) => (

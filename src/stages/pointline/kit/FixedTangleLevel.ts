@@ -12,9 +12,11 @@ import {
   seq,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
-import { remark } from '@/level/kit/speech';
+import { Remarks, remark } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
+import { BESIDE_CAT } from './YarnRoom';
 
 /** Seconds. */
 const BLINK = 0.4;
@@ -22,6 +24,12 @@ const WALK = 0.6;
 const BECKON = 4;
 /** He only looks on here, but who is told to go through a door tries to walk there. */
 const WALKING_KEYS = ['left', 'right', 'up', 'space'];
+/** The hero to who drags a ball. */
+const DRAGGED = [
+  '不用拖！点一个，\n再点另一个',
+  '它们粘在板上呢！\n点亮它，再点别人',
+  '点！不是拖！\n点，再点！',
+];
 
 /** A tangle that stands in its prefab. Its loose end is wound round a door, which opens when all is untangled. */
 export class FixedTangleLevel extends TangleLevel {
@@ -29,8 +37,15 @@ export class FixedTangleLevel extends TangleLevel {
   nodeKnot = bind();
 
   protected readonly style = { winDelay: 1, tangledAlpha: 255, swapDelay: 0, swapEasing: linear };
+  protected override readonly onTheWall = { x: -60, y: -66, scale: 0.6 };
 
   private _bPicked = false;
+  private readonly _onDragged = new Remarks(DRAGGED);
+
+  /** Figure, cat, and below her the open door with the hero. */
+  override get winView(): WinView {
+    return { at: this.cat.node, above: -133, width: 860 };
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -53,12 +68,12 @@ export class FixedTangleLevel extends TangleLevel {
   }
 
   protected override explainTaps(): void {
-    remark(this.nodeRole, '不用拖！点一个，\n再点另一个');
+    this._onDragged.by(this.nodeRole);
   }
 
   protected override comment(left: number, before: number): void {
     if (left === before) remark(this.nodeRole, '换了个寂寞……');
-    else if (left > before) this.gloat();
+    else if (left > before) this.gloat(BESIDE_CAT);
     else super.comment(left, before);
   }
 

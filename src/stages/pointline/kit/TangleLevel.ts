@@ -16,7 +16,8 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { hush, Remarks, remark } from '@/level/kit/speech';
+import { hush, Remarks, remark, type Saying } from '@/level/kit/speech';
+import { wobble } from '@/level/motion/wobble';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { showTipBelow } from '@/level/showLevelTip';
 import { passTry, somethingAnswers, TRIED } from '@/level/touch/AnswersTry';
@@ -47,8 +48,6 @@ const WAVE_SPEED = 1400;
 const MOST_DRAWN = 18;
 /** So many threads more or less are worth a word. */
 const BIG_STEP = 4;
-/** Where the card of the win shows the whole board, clear of ribbon and buttons. */
-const ON_THE_WALL = { x: 10, y: 6, scale: 0.52 };
 const HANG_TIME = 0.4;
 const SOUND = { select: 101, untangled: 330, string: 297 };
 /** The hero to who plucks at a thread, and to who tries to cut some. */
@@ -68,6 +67,8 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   _bGameSuc = false;
 
   protected abstract readonly style: TangleStyle;
+  /** Where the card of the win shows the whole board, clear of ribbon and buttons. */
+  protected readonly onTheWall = { x: 10, y: 6, scale: 0.52 };
   private _links: Link[] = [];
   private readonly _onPlucked = new Remarks(PLUCKED);
   private readonly _onCut = new Remarks(CUT);
@@ -94,7 +95,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   /** The work is done, and the board becomes a picture on the wall. */
   override celebrateWin(): void {
     super.celebrateWin();
-    this.nodeBoard.runAction(tweenTo(HANG_TIME, ON_THE_WALL).ease(sineInOut));
+    this.nodeBoard.runAction(tweenTo(HANG_TIME, this.onTheWall).ease(sineInOut));
   }
 
   /** The buttons close up, since there is no tip. */
@@ -126,7 +127,10 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     if (this._bSwaping) return;
     const bLifted = event.name === 'ended' || event.name === 'cancelled';
     if (event.isClick()) this.onTapPoint(point);
-    else if (bLifted && !event.isInClickRange()) this.explainTaps();
+    else if (bLifted && !event.isInClickRange()) {
+      wobble(point);
+      this.explainTaps();
+    }
   }
 
   /** To who drags. */
@@ -223,9 +227,9 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
   }
 
   /** The cat likes what she sees. */
-  protected gloat(): void {
+  protected gloat(how?: Saying): void {
     this.cat.look('Glad');
-    remark(this.cat.node, '越乱越好玩~');
+    remark(this.cat.node, '越乱越好玩~', undefined, how);
   }
 
   triggerGameSuc(): void {

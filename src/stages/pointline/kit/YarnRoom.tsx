@@ -30,8 +30,9 @@ interface CatProps {
   lastWord?: string;
 }
 
-/** Where her words hang on the card of the win. */
-export const BESIDE_CAT = { at: { x: -62, y: 24 }, toThe: 'left' } as const;
+/** Her words hang between her and the board, above the hero's; on the card of the win there is the ribbon. */
+export const BESIDE_CAT = { at: { x: -62, y: 4 }, toThe: 'left' } as const;
+const BELOW_CAT = { ...BESIDE_CAT, below: true };
 
 /** Her picture is drawn in layers of one size. */
 const Cat = ({ surprise = '', lastWord }: CatProps) => (
@@ -39,7 +40,7 @@ const Cat = ({ surprise = '', lastWord }: CatProps) => (
     <YarnCat surprise={surprise} />
     <AnswersTry />
     <Retort />
-    {!!lastWord && <LastWord line={lastWord} how={BESIDE_CAT} />}
+    {lastWord !== undefined && <LastWord line={lastWord} how={BELOW_CAT} />}
     <node>
       <Sprite path={`${PICTURES}/catShelf`} />
     </node>
