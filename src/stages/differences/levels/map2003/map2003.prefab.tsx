@@ -1,5 +1,5 @@
 import { color, ref } from '@/engine';
-import { Figure } from '@/level/kit';
+import { Figure, Retort } from '@/level/kit';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 
 const CHOIR = [
@@ -26,19 +26,20 @@ const STOWAWAYS: Record<number, Stowaway | undefined> = {
   4: { guest: 'frog', trace: 'fingers', seenIn: 2, x: -3, y: 22 },
 };
 const HONEST_BOX = 2;
+/** Who looks out of that one does so in both pictures, and differs in nothing. */
+const TWIN = ['两边都有我，\n不算！', '嘘！\n猫在下面呢……'];
 
 const SoundBox = ({ n, place }: { n: Copy; place: number }) => {
   const stowaway = STOWAWAYS[place];
   return (
     <node name={`CC_nodeBox${place}_${n}`} width={86} height={84} anchorY={0}>
-      <Pic
-        path="2d/map2003/box"
-        stands
-        color={color(DYES[place - 1])}
-        says={place === HONEST_BOX ? '我脚下可没人' : undefined}
-        by={ref(`CC_nodeSinger${place}_${n}`)}
-      />
+      <Pic path="2d/map2003/box" stands color={color(DYES[place - 1])}>
+        {place === HONEST_BOX && <Retort line={TWIN} by={ref(`CC_nodeMouse${n}`)} />}
+      </Pic>
       <Pic path="2d/map2003/hole" y={40} />
+      {place === HONEST_BOX && (
+        <Pic name={`CC_nodeMouse${n}`} path="2d/map2003/mouse" y={38} scale={0} />
+      )}
       {stowaway?.seenIn === n && (
         <Pic name="trace" path={`2d/map2003/${stowaway.trace}`} x={stowaway.x} y={stowaway.y} />
       )}

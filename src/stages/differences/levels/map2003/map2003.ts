@@ -1,4 +1,5 @@
 import {
+  backOut,
   call,
   delay,
   elasticOut,
@@ -67,6 +68,8 @@ const CONDUCTOR = 'nodeBoy#';
 /** Pixels from the middle of a picture to that of a row, with room for words. */
 const ROW = { choir: 106, floor: -95 };
 const IN_TUNE = '这回准了吧~';
+/** Seconds for which somebody looks out of his box, and from one time to the next: never are all of them hidden. */
+const PEEP = { lasts: 1.6, every: 3 };
 
 /**
  * 大合唱. Who sings off key stands on what differs: somebody sings in his box, and in one of the pictures that shows.
@@ -83,6 +86,7 @@ export class map2003 extends DifferencesLevel {
     for (const culprit of CULPRITS) {
       this.awaitTap(this.pair(culprit.name), { y: 50, onFound: () => this._catchOut(culprit) });
     }
+    this._letPeep();
     for (const { who, denies } of [...CULPRITS, HONEST]) {
       const suspects = this.pair(who);
       // Whoever is tried in one picture is tried in the other as well.
@@ -90,6 +94,21 @@ export class map2003 extends DifferencesLevel {
         this._silenceAll();
         this.chat(suspects, this._caught.has(who) ? IN_TUNE : denies);
       });
+    }
+  }
+
+  /** Stowaways show themselves one after another; a mouse does so in both pictures. */
+  private _letPeep(): void {
+    const traces = CULPRITS.filter(({ name }) => name.includes('Box')).map(({ name }) =>
+      this.pair(name).both.flatMap((box) => box.find('trace') ?? []),
+    );
+    for (const [i, nodes] of [...traces, this.pair('nodeMouse#').both].entries()) {
+      for (const node of nodes) {
+        const { lasts, every } = PEEP;
+        const out = seq(scaleTo(0.15, 1).ease(backOut), delay(lasts), scaleTo(0.1, 0));
+        node.scale = 0;
+        node.runAction(seq(delay(i), forever(seq(out, delay(every - lasts - 0.25)))));
+      }
     }
   }
 
