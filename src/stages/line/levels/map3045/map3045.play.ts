@@ -6,4 +6,4 @@ export { win } from '@/stages/line/line.play';
 export const lose: Play = (player) => drawLine(player, [0, 150]);
 
 /** The bridge doesn't bow to so little. */
-export const loseWithASingleLine: Play = (player) => drawLine(player, [-400, 50], [130, 100]);
+export const loseWithASingleLine: Play = (player) => drawLine(player, [-400, 20], [140, 70]);

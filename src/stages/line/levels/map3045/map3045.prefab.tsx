@@ -3,25 +3,26 @@ import { ExitDoor, Ground, Placard, Plant, Prop, Retort, Sea } from '@/level/kit
 import { Crag, Egg, Hint, LineStage, Seesaw, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
+const SHORE = -10;
 const GATE = 240;
 /** Degrees. */
 const RAISED = 60;
 /** Newton metres: a single line on the bridge's tip doesn't move it. */
-const STIFFNESS = 5600;
+const STIFFNESS = 4900;
 
 export const map3045 = (
-  <LineStage name="map3045" title="我要进城堡" place="spring" pits={false} cat={[-420, 20]}>
+  <LineStage name="map3045" title="我要进城堡" place="spring" pits={false} cat={[-420, SHORE]}>
     <Sea y={-235} sharks={[-230, -70, 110]} />
-    <Ground to={-350} y={20} depth={500} />
+    <Ground to={-350} y={SHORE} depth={500} />
     <Ground name="CC_nodeGroud" from={GATE} y={YARD} />
-    <Plant kind="treeBlossom" x={-460} y={20} />
+    <Plant kind="treeBlossom" x={-460} y={SHORE} />
     <Crag
       stone="brown"
       points={[
-        [-560, 20],
-        [-560, 70],
-        [-496, 62],
-        [-480, 20],
+        [-560, SHORE],
+        [-560, SHORE + 50],
+        [-496, SHORE + 42],
+        [-480, SHORE],
       ]}
     />
     <Prop picture="2d/map3045/castle" x={GATE + 150} y={YARD}>
@@ -37,7 +38,7 @@ export const map3045 = (
       name="drawbridge"
       x={GATE - 16}
       y={YARD - 8}
-      left={250}
+      left={220}
       right={12}
       angle={-RAISED}
       turns={[0, RAISED]}
@@ -49,10 +50,10 @@ export const map3045 = (
     <Egg />
     <Hint
       first={[
-        [-400, 50],
-        [150, 100],
-        [-400, 74],
-        [150, 124],
+        [-400, 20],
+        [160, 66],
+        [-400, 40],
+        [160, 86],
       ]}
     />
   </LineStage>

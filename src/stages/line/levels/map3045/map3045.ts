@@ -1,11 +1,16 @@
-import type { Node } from '@/engine';
+import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
-import { DOWN, tune, UfoLevel } from '@/stages/line/kit';
+import { cutScene } from '@/level/kit';
+import { bodyOf, DOWN, tune, UfoLevel } from '@/stages/line/kit';
 
+/** Left of this x he has rolled back ashore. */
+const ASHORE = -360;
 /** Degrees from which the drawbridge is still up. */
 const UP = -30;
 /** Nothing catches on its tip, however steep it stands. */
 const POLISHED = 0.05;
+/** Share of his spin that he loses in a second: nobody watches him rock to and fro. */
+const ROLLS_OUT = 1.5;
 /** What the door says of a line that is too light, in the first attempt and in the next ones. */
 const LIGHTWEIGHT = ['这位贵客没分量，重来吧', '“重”要来宾，得先重！重来吧'];
 
@@ -23,6 +28,18 @@ export class map3045 extends UfoLevel {
 
   override init(): void {
     tune(this._bridge, { friction: POLISHED });
+    bodyOf(this.nodeRole).angularDamping = ROLLS_OUT;
+  }
+
+  override onFirstStroke(): void {
+    cutScene(
+      this,
+      until(() => this.nodeRole.x < ASHORE),
+      delay(0.5),
+      call(() => {
+        if (!this.bDrawing && !this.isDown) this.tellMiss();
+      }),
+    );
   }
 
   private get _bridge(): Node {
