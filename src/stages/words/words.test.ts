@@ -123,6 +123,39 @@ test('a word can also be dragged to the row, and out of it', async () => {
   expect([await carry('CC_nodeText'), await carry('CC_nodeSpeaker')]).toEqual(['0', '']);
 });
 
+test('a word dragged into the row, or within it, stands where it is let go', async () => {
+  const { level, hands, pass, tapAll } = await enter(13);
+  await tapAll('画 里 孩 的');
+  await hands.drag('的', '孩');
+  await pass(1.1);
+  await hands.drag('男', '孩');
+  await pass(1.1);
+  expect(level.currStr).toBe('12345');
+});
+
+test('words tapped anew one after another keep that order, though the first still rests', async () => {
+  const { level, hands, pass, tapAll } = await enter(13);
+  await tapAll('画 里 的');
+  await hands.tap('里');
+  await pass(0.65);
+  await hands.tap('里');
+  await hands.tap('男');
+  await pass(2);
+  expect(level.currStr).toBe('1324');
+});
+
+test('eight wrong words are answered, also where the dog sits on the ninth square', async () => {
+  const { level, hands, pass, tapAll } = await enter(13);
+  await hands.drag('dog', 'CC_nodeBoyBox');
+  await pass(2.7);
+  await hands.drag('dog', 'CC_nodeText');
+  await pass(1);
+  expect(lineOf(level.nodeSpeaker)).toContain('坐好');
+  await tapAll('画 里 的 孩 男 不 见 了');
+  await pass(0.5);
+  expect(lineOf(level.nodeSpeaker)).toContain('顺序');
+});
+
 test.each([
   [10, '莓 你 了 不 活', '顺序'],
   [10, '蒜 你 不 活 了', '卖菜'],

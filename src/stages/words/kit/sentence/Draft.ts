@@ -7,8 +7,8 @@ export interface Draft {
   words: readonly number[];
   /** What the speaker begins with. */
   advice: string;
-  /** Id of the word that the player tapped while the cross was still up: it goes into the row first. */
-  next?: number;
+  /** Ids of the words that the player tapped while the cross was still up: they go into the row first. */
+  next?: readonly number[];
 }
 
 type Words = readonly number[];

@@ -6,10 +6,11 @@ import {
   type Node,
   NodeTouch,
   scaleTo,
+  screenToWorld,
   seq,
   type Vec2,
 } from '@/engine';
-import { ComponentBase, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
+import { ComponentBase, type EventTouchEx, registerTouchHandler, Timer, Tools } from '@/framework';
 import { wobble } from '@/level/kit';
 
 export interface WordPayload {
@@ -25,6 +26,8 @@ declare module '@/framework' {
     /** A word has gone back from the sentence into the pool. */
     MSG_WORD_OUT: WordPayload;
     MSG_WORD_TOUCH_END: Node;
+    /** A word of the sentence was dragged to another place in it. */
+    MSG_WORD_SHIFTED: WordPayload;
   }
 }
 
@@ -43,6 +46,10 @@ export class GameTouchWord extends ComponentBase {
   private _isIn = true;
   _bClicked = false;
   private _clickedAt = 0;
+  /** When the player wanted it in the sentence or out of it: before it moves, if it still rests. */
+  askedAt = 0;
+  /** The point of the world where he let go of it, unless it was a tap. */
+  droppedAt: Vec2 | null = null;
   /** He wants it back, or in again, as soon as that can be. */
   private _bAwaited = false;
   /** The pool, and the word's place there. */
@@ -71,11 +78,20 @@ export class GameTouchWord extends ComponentBase {
     // Who drags a word towards the row, or out of it, means the same as one who taps it.
     const bMeant = event.isClick() || (event.isPull() && !this.isDrag);
     if (!bMeant) return;
-    if (!this._bClicked) this.tap();
+    this.droppedAt = event.isPull() ? screenToWorld(this.node, event.getLocation()) : null;
+    this.askedAt = app.time;
+    const isInRow = !this._isIn && this.node.parent !== this._parentNode;
+    if (isInRow && this.isOver(this.node.parent!)) this.sendMsg('MSG_WORD_SHIFTED', this.payload);
+    else if (!this._bClicked) this.tap();
     else {
       wobble(this.node);
       this._bAwaited = app.time - this._clickedAt > REST.doubled;
     }
+  }
+
+  /** Whether he dragged it there. */
+  isOver(row: Node): boolean {
+    return !!this.droppedAt && Tools.isWorldLocaInNode(row, this.droppedAt);
   }
 
   private _follow({ x, y }: Vec2): void {

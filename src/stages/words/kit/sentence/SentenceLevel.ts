@@ -105,9 +105,11 @@ export abstract class SentenceLevel extends mapBase {
     super.onResourceLoaded();
     this.bindEvent();
     if (this.poked) onTap(this.nodeSpeaker, () => this._onPoked());
-    const { words = [], advice = '', next } = this.draft ?? {};
+    const { words = [], advice = '', next = [] } = this.draft ?? {};
     for (const id of words) this._putBack(id);
-    const tapNext = () => next !== undefined && this._wordOf(next).tap();
+    const tapNext = () => {
+      for (const id of next) this._wordOf(id).tap();
+    };
     // Once he has gone on it would be taken for the answer to that.
     const isWaiting = () => !this._bGameOver && this._placed.length === words.length;
     const advise = () =>
@@ -135,7 +137,7 @@ export abstract class SentenceLevel extends mapBase {
     const word = this._wordOf(id);
     word.isIn = false;
     word.node.scale = this.nodeText.tileScale;
-    this.nodeText.append(word.node);
+    this.nodeText.insert(word.node, this._placed.length);
     this._placed.push(word.payload);
   }
 
@@ -144,6 +146,7 @@ export abstract class SentenceLevel extends mapBase {
       MSG_WORD_CLICK: this.onWordClick,
       MSG_WORD_OUT: this.onWorldOut,
       MSG_WORD_TOUCH_END: this.onWordTouchEnd,
+      MSG_WORD_SHIFTED: this.onWordShifted,
     });
   }
 
@@ -162,21 +165,51 @@ export abstract class SentenceLevel extends mapBase {
     if (lineOf(this.nodeSpeaker) === this.draft?.advice)
       this.nodeSpeaker.runAction(hush(this.nodeSpeaker));
     tile.getComponent(GameTouchWord)!.isIn = false;
-    this._placed.push(word);
+    this._placed.splice(this._indexFor(tile), 0, word);
     this._hopping++;
     this._comment(word.id);
     cutScene(
       this,
-      turnOver(tile, this.nodeText.tileScale, () => this.nodeText.append(tile)),
+      turnOver(tile, this.nodeText.tileScale, () => this.nodeText.insert(tile, this._rankOf(tile))),
       call(() => this._hopping--),
       call(() => this.GameWin()),
     );
   }
 
-  /** Nobody has to wait for the cross: the word tapped last goes into the row of the next attempt. */
+  /** Words stand in the order in which he wanted them; one that he dragged into the row stands where he let go of it. */
+  private _indexFor(tile: Node): number {
+    const { node: row } = this.nodeText;
+    const word = tile.getComponent(GameTouchWord)!;
+    const x = word.isOver(row) ? row.convertToNodeSpaceAR(word.droppedAt!).x : null;
+    const index = this._placed.findIndex(({ target }) =>
+      x === null
+        ? target.getComponent(GameTouchWord)!.askedAt > word.askedAt
+        : target.parent === row && target.getBoundingBox().xMax > x,
+    );
+    return index < 0 ? this._placed.length : index;
+  }
+
+  /** How many stand before it in the row. Others may still be on their way. */
+  private _rankOf(tile: Node): number {
+    const index = this._placed.findIndex(({ target }) => target === tile);
+    return this._placed.slice(0, index).filter(({ target }) => target.parent === this.nodeText.node)
+      .length;
+  }
+
+  onWordShifted(word: WordPayload): void {
+    if (this._bGameOver) return;
+    const index = this._indexFor(word.target);
+    this._placed = this._placed.filter(({ target }) => target !== word.target);
+    this._placed.splice(index, 0, word);
+    word.target.setSiblingIndex(this._rankOf(word.target));
+    this.GameWin();
+  }
+
+  /** Nobody has to wait for the cross: what is tapped meanwhile goes into the row of the next attempt. */
   private _takeNext({ target, id }: WordPayload): void {
     wobble(target);
-    this.draft = { ...this.draft!, next: id };
+    const { next = [], ...draft } = this.draft!;
+    this.draft = { ...draft, next: [...next.filter((other) => other !== id), id] };
   }
 
   private _comment(id: number): void {
@@ -239,19 +272,27 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   private _lose(): void {
-    const placed = this._placed.map(({ id }) => id);
-    const answers = this._answers;
-    for (const { target } of this._placed.slice(countRight(placed, answers))) wobble(target, null);
-    this.draft = this.keep(draftOf(placed, answers, this.keepsAnyStart ? 0 : 0.5));
+    const placed = this._ids;
+    this.shakeWrongWords();
+    this.draft = this.keep(draftOf(placed, this._answers, this.keepsAnyStart ? 0 : 0.5));
     this._bLost = true;
-    this._decide(this._objection());
+    this._decide(this.objection());
     this._showBlunder(placed);
     this.GameWarning(this.nodeText.node, true);
   }
 
-  private _objection(): string {
-    const ids = this._placed.map(({ id }) => id);
-    const joke = this.untrue[this.currStr] ?? this.objectTo(ids);
+  private get _ids(): number[] {
+    return this._placed.map(({ id }) => id);
+  }
+
+  protected shakeWrongWords(): void {
+    const right = countRight(this._ids, this._answers);
+    for (const { target } of this._placed.slice(right)) wobble(target, null);
+  }
+
+  /** What the speaker has against the sentence. */
+  protected objection(): string {
+    const joke = this.untrue[this.currStr] ?? this.objectTo(this._ids);
     return joke ?? (this._isJumbled() ? ALMOST : this.answers.wrong);
   }
 

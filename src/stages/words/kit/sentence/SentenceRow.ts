@@ -16,8 +16,10 @@ export class SentenceRow extends Component {
   /** Characters that stand side by side. */
   private _perLine = Infinity;
 
-  append(tile: Node): void {
+  /** So many others stand before it. */
+  insert(tile: Node, index: number): void {
     tile.parent = this.node;
+    tile.setSiblingIndex(index);
     tile.position = this._placeOf(tile);
   }
 

@@ -10,6 +10,7 @@ export class map5011 extends SentenceLevel {
     '56911': '飞龙？别、别提飞！',
     '5627': '披风？谁都看得见啊',
   };
+  protected override readonly keepsAnyStart = true;
   protected override readonly poked = '别、别晃凳子！';
   protected override readonly asides = {
     4: '这个大家都看见了',

@@ -13,6 +13,7 @@ export class map5012 extends SentenceLevel {
     '10734': '我哪来的手？',
     '81334': '没撞着，是滑了一跤！',
   };
+  protected override readonly keepsAnyStart = true;
   protected override readonly poked = '哎哟，我的脚！';
   protected override readonly asides = {
     2: '不烫，是扭着了',

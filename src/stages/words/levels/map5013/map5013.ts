@@ -40,6 +40,8 @@ const BEFORE_HER = { x: 100, y: 38, kick: 50 };
 const AT_HIM = { x: 30, y: 38 };
 /** The same sentence with 女 for 男. */
 const ABOUT_THE_GIRL = '123105678';
+/** Words in it. */
+const SENTENCE = 8;
 const DOG = 9;
 /** 狗来了, and 来了狗. */
 const DOG_ALARMS = ['9118', '1189'];
@@ -65,6 +67,7 @@ export class map5013 extends SentenceLevel {
   readonly winStr = '12345678';
   maxWordCount = 9;
   protected readonly answers = { right: '终于清静了', wrong: '念着像绕口令！' };
+  protected override readonly keepsAnyStart = true;
 
   protected override poked = '他太吵了，\n谁来管管？';
 
@@ -134,9 +137,20 @@ export class map5013 extends SentenceLevel {
     if (this._bGameOver) return;
     const denier = this._whoIsSaidToBeGone();
     if (denier) cutScene(this, say(denier, '胡说，我还在呢！', { hold: 2 }));
+    else if (this._isWritten) this._findFault();
     if (!DOG_ALARMS.includes(this.currStr)) return;
     if (this._bBoyFlyOut) remark(this.nodeSpeaker, '别喊了，\n他早跑没影了', 2);
     else this.nodeBoy.getComponent(Coward)!.readOfDog();
+  }
+
+  /** Eight words look like a whole sentence, though the row has room for a ninth. */
+  private get _isWritten(): boolean {
+    return this.currWordCount === SENTENCE;
+  }
+
+  private _findFault(): void {
+    this.shakeWrongWords();
+    remark(this.nodeSpeaker, this.objection(), 2);
   }
 
   private _whoIsSaidToBeGone(): Node | null {
@@ -151,15 +165,20 @@ export class map5013 extends SentenceLevel {
   /** Nine characters are one too many, even when they are true. */
   protected override objectTo(ids: readonly number[]): string | null {
     if (ids.includes(DOG)) return this._bBoyFlyOut ? '狗又不是字！' : '狗在格子里，\n他才不怕！';
-    return this._isDogGone ? null : '你坐了狗的位子！';
+    return ids.length > SENTENCE ? '你坐了狗的位子！' : null;
   }
 
   /** The dog takes the square that is left. */
   protected override _showPunchLine(): void {
     if (this._isDogGone) return;
-    const seat = this.nodeSquares.children[this.maxWordCount - 1];
-    const { x, y } = this._dog.parent!.convertToNodeSpaceAR(seat.worldPosition);
+    const { x, y } = this._seat;
     cutScene(this, on(this._dog, all(jumpTo(0.6, x, y, 90), scaleTo(0.6, 0.8))));
+  }
+
+  /** The middle of the dog's square. */
+  private get _seat(): Vec2 {
+    const square = this.nodeSquares.children[this.maxWordCount - 1];
+    return this._dog.parent!.convertToNodeSpaceAR(square.worldPosition);
   }
 
   override onWordTouchEnd(tile: Node): void {
@@ -167,6 +186,18 @@ export class map5013 extends SentenceLevel {
     if (!bFree || tile !== this._dog || !this._isDogLoose) return;
     if (!this._bBoyFlyOut && overlaps(this.nodeDogBox, this.nodeBoyBox)) this._chaseBoy(tile);
     else if (overlaps(this.nodeDogBox, this.nodeGirlBox)) this._annoyGirl(tile);
+    else if (overlaps(this.nodeDogBox, this.nodeText.node)) this._seatDog();
+  }
+
+  /** Who takes it for the last word learns that it only sits there. */
+  private _seatDog(): void {
+    const { _seat: seat, _dog: dog } = this;
+    if (Math.hypot(dog.x - seat.x, dog.y - seat.y) < 1) return;
+    dog.getComponent(GameTouchWord)!._startPos = seat;
+    cutScene(this, on(dog, moveTo(0.15, seat.x, seat.y)));
+    if (!this._bBoyFlyOut) remark(this.nodeSpeaker, '狗在格子里，\n他才不怕！', 2);
+    else if (this._isWritten) this._findFault();
+    else remark(this.nodeSpeaker, '它坐好了，\n剩下的格子写字！', 2);
   }
 
   private _chaseBoy(dog: Node): void {
