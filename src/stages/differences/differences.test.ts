@@ -12,7 +12,7 @@ import { mgrStageDFinder } from '@/player/progress/mgrStageDFinder';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { type DifferencesLevel, PICTURE } from './kit';
+import type { DifferencesLevel } from './kit';
 
 const shownLevel = () => currentScene()!._map as DifferencesLevel;
 
@@ -87,16 +87,16 @@ test.each([
   },
 );
 
-test('a cloud that is to be found drifts about, but never behind the frame', async () => {
+test('a cloud that has blown out of the picture comes back on the other side', async () => {
   const { level, wait } = await open('map2001');
   const clouds = level.pair('nodeYun1', 'nodeYun3');
-  const places: number[] = [];
-  for (let looks = 0; looks < 30; looks++) {
-    places.push(...clouds.both.map(({ x }) => Math.abs(x) + clouds.left.width / 2));
+  const ways: number[] = [];
+  for (let looks = 0; looks < 25; looks++) {
+    const { x } = clouds.left;
     await wait(1);
+    ways.push(Math.sign(clouds.left.x - x));
   }
-  expect(Math.max(...places)).toBeLessThan(PICTURE.width / 2);
-  expect(new Set(places).size).toBeGreaterThan(10);
+  expect(ways.filter((way) => way < 0)).toHaveLength(1);
 });
 
 test('from the hub: the scene is announced, slots light from the last, and the win opens the next', async () => {
@@ -195,6 +195,23 @@ describe('2002', () => {
     await wait(5);
     expect(differences(level)).toEqual(['BoxProp', 'Prop', 'Star']);
     expect(find('CC_nodeBoxProp1').x).toBeLessThan(220);
+  });
+
+  test('who pulls the plant last begins anew with star and open box, and only grows it again', async () => {
+    const { tap, drag, pull, wait, until, sees } = await open('map2002');
+    await tap('CC_nodeStar1');
+    await drag('CC_nodeHu1', 'CC_nodeBoy1');
+    await pull('CC_nodeBox1', 0, 220);
+    await until(() => sees('CC_nodeBoxProp1'));
+    await tap('CC_nodeBoxProp1');
+    await pull('CC_nodeProp1', 0, 40);
+    await wait(1);
+    await tap('CC_buttonRestart');
+    await wait(5);
+    await drag('CC_nodeHu2', 'CC_nodeBoy2');
+    await wait(6);
+    await tap('CC_nodeProp2');
+    await until(() => mgrStageDFinder.getStageInfo(2).bPass, 'the win', 1);
   });
 
   test('a plant that is pulled is gone', async () => {

@@ -62,6 +62,7 @@ export class DifferencesLevel extends mapBase {
   private _touchCount = 0;
   /** The last attempt was spoilt, so a warning may be plainer this time. */
   bWiser = false;
+  private _bBegun = false;
   /** What has been found, by the name of its left node, and how that is found without a tap. */
   private readonly _found = new Set<string>();
   private readonly _recalls = new Map<string, () => void>();
@@ -155,17 +156,21 @@ export class DifferencesLevel extends mapBase {
   markFound(pair: Pair, { on = pair, y, scale }: Rings = {}): FoundRing {
     const rings = on.both.map((node) => this.playDone(node, 0, y, scale));
     const [mark] = rings.map((ring) => ring.addComponent(FoundRing, { rings }));
+    this._found.add(pair.left.name);
     this.process--;
     return mark;
+  }
+
+  /** How this is found by itself, if an earlier attempt has found it. What only comes later on must be earned again. */
+  onRecall(pair: Pair, find: () => void): void {
+    if (!this._bBegun) this._recalls.set(pair.left.name, find);
   }
 
   /** A tap on either node finds the difference, once, and only `when` it shows. A second tap is no wrong one. */
   awaitFind(pair: Pair, how: Find = {}): void {
     let mark: FoundRing | null = null;
-    const { name } = pair.left;
     const find = () => {
       mark = this.markFound(pair, how);
-      this._found.add(name);
       how.onFound?.();
     };
     const onTap = () => {
@@ -173,8 +178,8 @@ export class DifferencesLevel extends mapBase {
       else if (!how.when || how.when()) find();
     };
     if (!how.when || how.recall) {
-      this._recalls.set(name, () => {
-        if (mark || !pair.left.activeInScene) return;
+      this.onRecall(pair, () => {
+        if (mark) return;
         how.recall?.();
         find();
       });
@@ -225,6 +230,7 @@ export class DifferencesLevel extends mapBase {
     context.found = undefined;
     for (const name of names) this._found.add(name);
     const recall = () => {
+      this._bBegun = true;
       for (const name of names) this._recalls.get(name)?.();
     };
     cutScene(this, delay(RECALL_AFTER), call(recall));

@@ -1,4 +1,4 @@
-import { RigidBody } from '@/engine';
+import { type Node, RigidBody } from '@/engine';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { middleOf, puff, wobble } from '@/level/kit';
 import { type DifferencesLevel, dragTogether } from '@/stages/differences/kit';
@@ -12,6 +12,7 @@ const WARNINGS = ['轻拿轻放！', '千万别从高处摔！'];
 
 /** From now on the boxes can be lifted. The boy says so, and is worried, which tells what to do with them. */
 export function letBoxesBreak(level: DifferencesLevel): void {
+  if (!level.find('CC_nodeBox1')) return;
   const boxes = level.pair('nodeBox#');
   const grounds = level.pair('nodeGroud#_1');
   const props = level.pair('nodeBoxProp#');
@@ -31,11 +32,21 @@ export function letBoxesBreak(level: DifferencesLevel): void {
       if (bDropped) level.chat(boys, '好险，没摔碎！');
       return;
     }
-    const prop = props.beside(boxes, box);
-    prop.setPosition(box.x, FLOOR + box.height);
-    prop.active = true;
-    puff(box, middleOf(box));
-    box.destroy();
+    unpack(box, props.beside(boxes, box));
   };
   level.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: onContact });
+}
+
+/** They are open from the beginning. */
+export function unpackBoxes(level: DifferencesLevel): void {
+  const boxes = level.pair('nodeBox#');
+  const props = level.pair('nodeBoxProp#');
+  for (const box of boxes.both) unpack(box, props.beside(boxes, box));
+}
+
+function unpack(box: Node, prop: Node): void {
+  prop.setPosition(box.x, FLOOR + box.height);
+  prop.active = true;
+  puff(box, middleOf(box));
+  box.destroy();
 }

@@ -1,6 +1,6 @@
 import { TRIED } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
-import { letBoxesBreak } from './boxes';
+import { letBoxesBreak, unpackBoxes } from './boxes';
 import { Gardening } from './Gardening';
 import { stirSky } from './sky';
 
@@ -11,7 +11,8 @@ export class map2002 extends DifferencesLevel {
     stirSky(this);
     const stars = this.pair('nodeStar#');
     this.awaitTap(stars, { on: stars.parents, scale: 0.4 });
-    this.awaitTap(this.pair('nodeBoxProp#'), { y: -30 });
+    this.awaitTap(this.pair('nodeBoxProp#'), { y: -30, recall: () => unpackBoxes(this) });
+    if (this.bWiser) this.chatAfter(3, this.pair('nodeBoy#'), '这回别拔了！\n给我水壶就行');
     for (const box of this.pair('nodeBox#').both) {
       box.on(TRIED, () => this.chat(this.pair('nodeBoy#'), '好沉！先浇花热热身'));
     }

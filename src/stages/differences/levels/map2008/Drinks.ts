@@ -36,6 +36,7 @@ export class Drinks {
   }
 
   begin(): void {
+    this._level.onRecall(this._level.pair('nodeProp#_2'), () => this._find());
     for (const drinks of this._unserved) {
       const start = drinks.left.position;
       drinks.onTap(() => this._compare(drinks));
@@ -59,11 +60,15 @@ export class Drinks {
       this._level.chat(this._level.pair('nodeBoy#'), line);
       return;
     }
-    if (!this._bTeaDefindered) this._level.markFound(this._level.pair('nodeProp#_2'));
-    this._bTeaDefindered = true;
+    this._find();
     if (this._cars.isWaiting(this._cars.pair.right)) {
       this._level.chat(this._level.pair('nodeRen#_2'), '好渴呀');
     }
+  }
+
+  private _find(): void {
+    if (!this._bTeaDefindered) this._level.markFound(this._level.pair('nodeProp#_2'));
+    this._bTeaDefindered = true;
   }
 
   private _shake(drinks: Pair): void {
