@@ -25,7 +25,7 @@ const SLIDE = { way: 100, seconds: 0.3 };
 const STOP = { gift: 0, key: 90 };
 const CLICK_SOUND = 270;
 /** What he thinks of gifts that came without a quarrel. */
-const DISAPPOINTED = ['又是礼物？\n运气也太稳了', '次次礼物……\n这里头有鬼！'];
+const DISAPPOINTED = ['礼物？\n我要的是钥匙！', '次次礼物……\n这里头有鬼！'];
 /** Once the card of the win is open, the magnet finds the padlock: pixels from the door, and seconds. */
 const CLING = {
   after: 0.9,

@@ -20,6 +20,8 @@ import { ICE } from '@/stages/mirror/kit/PierPond';
 const LIFT = 50;
 /** Pixels of a shake, and how many shakes cost a log. */
 const SHAKE = { reach: 10, perLog: 3 };
+/** Turns up and down that make a toss. */
+const TOSS = 4;
 /** Seconds. */
 const FIRE = { burns: 4, dies: 1 };
 const LIT_SOUND = 123;
@@ -34,6 +36,8 @@ export class WoodPile extends Component {
   /** A finger has pulled it sideways. */
   onTugged: () => void = () => {};
   onShaken: () => void = () => {};
+  /** It has been tossed up and down, which loosens nothing. */
+  onTossed: () => void = () => {};
   onBurntOut: () => void = () => {};
 
   fireState: 'unlit' | 'burning' | 'burntOut' = 'unlit';
@@ -45,6 +49,7 @@ export class WoodPile extends Component {
   private readonly _strokes = new Strokes();
   private _fallSpeed = 0;
   private readonly _shakes = new Swings(SHAKE.reach);
+  private readonly _tosses = new Swings(SHAKE.reach);
 
   override onLoad(): void {
     registerTouchHandler(this.node, this.onTouchMoveFire, this);
@@ -102,6 +107,8 @@ export class WoodPile extends Component {
     if (!grip) return;
     node.x = Tools.clampf(finger.x + grip.x, BOUNDS.left, BOUNDS.right);
     node.y = Tools.clampf(finger.y + grip.y, GROUND_Y, BOUNDS.top);
+    const isTossed = this._tosses.turnsAt(finger.y) && this._tosses.count % TOSS === 0;
+    if (isTossed && this.fireState === 'unlit') this.onTossed();
     if (!shakes.turnsAt(finger.x) || this.fireState !== 'unlit') return;
     wobble(node, null);
     if (shakes.count % SHAKE.perLog === 0) this.onShaken();

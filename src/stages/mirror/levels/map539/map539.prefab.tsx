@@ -42,7 +42,7 @@ export const map539 = (
     <Pile />
     <node name="CC_nodeAdvice">
       <Advice
-        lines={['', '冰太滑，水又太冷……\n脚下得垫点什么', '木头先铺上去，\n再点火化冰！']}
+        lines={['', '冰太滑，水又太冷……\n脚下得垫点什么', '铺路，化冰……\n谁先谁后来着？']}
         by={ref('CC_nodeRole')}
       />
     </node>

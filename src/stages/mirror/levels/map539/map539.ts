@@ -91,8 +91,9 @@ export class map539 extends mapBase {
     const { nodeFire: pile, nodeRole: hero } = this;
     pile.onShaken = () => this.diaoMuTou();
     pile.onLifted = () => {
-      if (pile.fireState === 'unlit') remark(hero, '没捆紧！\n多晃几下准掉木头', 1.6);
+      if (pile.fireState === 'unlit') remark(hero, '没捆紧！\n别晃，要散架了！', 1.6);
     };
+    pile.onTossed = () => remark(hero, '颠不散……\n横着甩才晕', 1.6);
     pile.onTugged = () => remark(hero, '拖不动，往上提？\n还是左右搓？', 2);
     pile.onBurntOut = () => {
       if (!this.bIce) remark(hero, startOver('烧完了……重来吧'), 2.5);
