@@ -4,6 +4,7 @@ import {
   fadeIn,
   fadeOut,
   moveTo,
+  type Node,
   on,
   put,
   quadIn,
@@ -15,6 +16,7 @@ import {
 import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, lastWord, Remarks, rattle, remark, sound, wobble } from '@/level/kit';
+import { passTry } from '@/level/touch/AnswersTry';
 import { WheelLevel } from '@/sets/wheel/WheelLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -60,6 +62,10 @@ export class map525 extends WheelLevel {
   }
 
   override onTouchWheelPoint(event: EventTouchEx): void {
+    if (this.nodeItems.children.some((gift) => isOn(gift, event))) {
+      passTry(event);
+      return;
+    }
     if (event.name !== 'began') return;
     rattle(this.nodeWheelHand, undefined, 4);
     remark(this.nodeRole, '指针焊死了！');
@@ -133,4 +139,10 @@ export class map525 extends WheelLevel {
     const pushed = () => this.nodeField.runAction(seq(pulse, protest));
     this.nodeWheel.spinAndCreepTo(STOP.gift, () => this.turnFinish(), pushed);
   }
+}
+
+/** Gifts also lie before the wheel. */
+function isOn(gift: Node, event: EventTouchEx): boolean {
+  const { x, y } = gift.convertToNodeSpaceAR(event.getStartLocation());
+  return Math.abs(x) < gift.width / 2 && y > 0 && y < gift.height;
 }
