@@ -56,7 +56,7 @@ const CRATE = ['里面咣当一声，\n硬得很！', '敲是敲不开的，\n�
 /** What the crate thinks of its first landing. */
 const CREAKS = '哎哟喂……\n我快散架了！';
 /** The door has come down on the crate, which is still whole. */
-const ON_CRATE = ['箱子扛住了！\n里面的更硬……', '把箱子抽出来，\n门就下来了'];
+const ON_CRATE = ['门压着它，\n想散架都散不了！', '把箱子抽出来，\n自己摔一回？'];
 /** Where the spare key has been all the time: it comes when the card of the win is open. */
 const SPARE = { after: 1, beside: 66, from: 330, line: '我是备用钥匙……\n是不是来晚了？' };
 const SOUND = { burst: 107, thud: 134, crack: 300 };
