@@ -29,8 +29,8 @@ const SHORE = BAY - 30;
 const POSTS = [
   { x: -470, y: 62 },
   { x: 230, y: 62 },
-  { x: -110, y: -108 },
-  { x: 470, y: -108 },
+  { x: -110, y: -112 },
+  { x: 470, y: -112 },
 ];
 
 /** Drifts out on the right, and comes back on the left. */
