@@ -9,6 +9,12 @@ export const DROWNING = 0.6;
 /** Behind the water, in front of what lies beyond. */
 const UNDER_WATER = -1;
 
+/** A thing falls into a `Sea`, and goes down behind its waves. */
+export function sink(thing: Node, sea: Node): void {
+  splash(thing, { at: { x: thing.worldPosition.x, y: sea.worldPosition.y } });
+  thing.zIndex = UNDER_WATER;
+}
+
 /** Somebody falls into a `Sea`, and is snapped up by a shark or goes under. */
 export function drown(who: Node, sea: Node): void {
   splash(who);

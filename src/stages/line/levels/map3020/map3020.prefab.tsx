@@ -5,7 +5,7 @@ import { Figure, Sea } from '@/level/kit';
 import { Beam, DrawingPad, Hint, LineStage, Post, WALKER_SHAPE, Walker } from '@/stages/line/kit';
 
 const PIER = -160;
-const PAD = { x: -70, y: 90, width: 720, height: 180 };
+const PAD = { x: -70, y: 70, width: 720, height: 150 };
 
 const Pier = ({ name, from, to }: { name?: string; from: number; to: number }) => (
   <>
@@ -21,7 +21,7 @@ export const map3020 = (
     <Pier name="CC_nodeGroud" from={-490} to={-20} />
     <Pier from={270} to={490} />
     <Sea y={-235} sharks={[-300, 60, 190]} />
-    <Figure name="CC_nodeRoleMonster" who="fencer" x={380} y={PIER} facesLeft>
+    <Figure name="CC_nodeRoleMonster" who="fencer" x={340} y={PIER} facesLeft>
       <RigidBody gravityScale={3} fixedRotation allowSleep={false} />
       <PolygonCollider points={WALKER_SHAPE} density={20} friction={1} />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />

@@ -44,7 +44,7 @@ export const map3027 = (
       <LetPenPass />
       <Figure name="CC_nodeRoleMonsterSpine" who="thief" y={0} scale={THIEF} />
     </node>
-    <Plant kind="bushBerries" x={-200} y={FLOOR} scale={1.1} />
+    <Plant name="CC_nodeBush" kind="bushBerries" x={-200} y={FLOOR} scale={1.1} />
     <Key x={10} y={FLOOR + 50}>
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
       <LetPenPass />
