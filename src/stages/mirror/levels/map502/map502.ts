@@ -1,7 +1,7 @@
 import { type Node, Skeleton } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, say, startOver, wobble } from '@/level/kit';
+import { cutScene, Remarks, remark, say, startOver, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { FragileLevel } from '@/stages/mirror/kit/fragile';
 import { HOIST } from './Hoist';
@@ -15,6 +15,8 @@ export class map502 extends FragileLevel {
   nodeDoorTrigger = bind();
   nodePlatform = bind();
 
+  protected readonly tried = new Remarks(['拎不动，推着走吧', '“易碎”……\n撞坏了谁都赔不起']);
+
   _bDoorMoved = false;
   /** px/s, to the right. */
   doorMoveSpeed = 0;
@@ -22,6 +24,7 @@ export class map502 extends FragileLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodePlatform, this.onTouchPlatform, this);
+    registerTouchHandler(this.nodeDoorEnd, this._onTouchDoor, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
@@ -60,6 +63,19 @@ export class map502 extends FragileLevel {
   }
 
   // --- the door
+
+  /** On the hoist it goes up and down with that, whichever of them he takes hold of. */
+  private _onTouchDoor(event: EventTouchEx): void {
+    const { nodeDoorEnd: door } = this;
+    if (!this._bDoorMoved) this.onTouchPlatform(event);
+    else if (event.isClick() || event.isPull()) wobble(door);
+    if (event.isClick()) remark(door, this._answerToTap());
+  }
+
+  private _answerToTap(): string {
+    if (!this._bDoorMoved) return '别晃！要拉就拉稳，\n我恐高……';
+    return this.doorMoveSpeed ? '溜了溜了~' : '我可不敢往前撞……';
+  }
 
   onMsgGameMap2(): void {
     const { nodeDoorEnd: door } = this;

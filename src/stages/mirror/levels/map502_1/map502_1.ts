@@ -1,4 +1,4 @@
-import { remark, startOver } from '@/level/kit';
+import { Remarks, remark, startOver } from '@/level/kit';
 import { FragileLevel } from '@/stages/mirror/kit/fragile';
 
 /** Left of it, the ledge is out of reach from the heap. */
@@ -6,6 +6,8 @@ const FARTHEST = -50;
 
 /** 易碎物品的作用 A variant of `map502`: nobody jumps off the crate, but its heap makes a step. */
 export class map502_1 extends FragileLevel {
+  protected readonly tried = new Remarks(['拎不动，推着走吧', '碎了……\n不也还是一堆？']);
+
   override breakUnderHero(): void {
     super.breakUnderHero();
     this._role.spendJump();

@@ -4,23 +4,27 @@ import {
   CameraFollow,
   ExitDoor,
   FADED,
+  GROUND_Y,
   Ground,
   Hero,
   ScriptDoor,
   Title,
+  Trigger,
 } from '@/level/kit';
 import { EncoreCourse } from '@/sets/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Jury } from './Jury';
 
 const ABOVE_THE_SCREEN = 900;
+const START_X = -270;
 
 export const map504 = (
   <MirrorLevel name="map504" place="snow" entry={false}>
     <CameraFollow axis="y" offset={-170} />
     <Title text="一次不够，再来一次！" x={-110} y={205} />
     <Ground />
-    <ScriptDoor name="CC_nodeDoorFalse" x={-270} color={FADED} />
+    <ScriptDoor name="CC_nodeDoorFalse" x={START_X} color={FADED} />
+    <Trigger x={START_X} y={GROUND_Y + 50} width={30} height={90} msgId={GameMsgIds.map2} />
     <Jury at={[-462, -345]} />
     <EncoreCourse />
     <BlockWall of="ice" name="CC_nodeExtra" x={20} y={ABOVE_THE_SCREEN} blocks={1} />

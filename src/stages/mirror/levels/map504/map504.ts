@@ -4,7 +4,17 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeHero, GROUND_Y, hush, lockHero, sound } from '@/level/kit';
+import {
+  cutScene,
+  freeHero,
+  GROUND_Y,
+  hush,
+  lockHero,
+  Remarks,
+  sound,
+  TRIED,
+  wobble,
+} from '@/level/kit';
 import { Fans } from '@/sets/encore';
 import { FULL_MARKS, Marks } from './Jury';
 
@@ -27,19 +37,42 @@ export class map504 extends mapBase {
   nodeFans = bind(Fans);
   nodeMarks = bind(Marks);
 
+  private readonly _shortCuts = new Remarks([
+    '抄近路？\n我不是出口，是进口的！',
+    '说了，我是进口门，\n只出不进~',
+  ]);
+
   enterCount = 0;
   _bRoleLocked = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.nodeDoorFalse.node.on(TRIED, () => this._refuseShortCut());
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.map2]]: this._refuseShortCut,
+    });
   }
 
   override jump(): void {
     super.jump();
     const { nodeMarks: marks } = this;
     if (this.enterCount === 0) this.nodeFans.onJump(this._role.jumpCount);
-    else if (!this._bRoleLocked) marks.show(Math.min(marks.score + 1, FULL_MARKS - 1));
+    else if (!this._bRoleLocked && marks.score < FULL_MARKS - 1) this._score(marks.score + 1);
+  }
+
+  /** Who hops about for the marks alone never gets the last one. */
+  private _score(marks: number): void {
+    this.nodeMarks.show(marks);
+    if (marks === FULL_MARKS - 1) this.nodeFans.cheer('9分！差的那1分\n在终点等你~', { hold: 2 });
+  }
+
+  /** He came out of this door, so it may well lead back to the exit. */
+  private _refuseShortCut(): void {
+    const { node: door } = this.nodeDoorFalse;
+    if (this._bRoleLocked) return;
+    wobble(door);
+    this._shortCuts.by(door, 2, { toThe: 'right' });
   }
 
   onMsgGameMap1(): void {

@@ -14,7 +14,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, onTap, remark, say, wobble } from '@/level/kit';
+import { cutScene, GROUND_Y, onTap, overlaps, remark, say, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { addBalloon } from '@/stages/mirror/kit';
 import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
@@ -30,9 +30,12 @@ const SAYS = {
   upstairs: '哟，你也会飞？',
   useless: '给我干嘛？\n我又不是门~',
   tiptoe: '踮起脚尖了！\n就差一点点……',
+  overloaded: '它说超载了……\n得自己弄个气球',
 };
 /** Seconds until he wonders what the first one is for, when the door has had its say. */
 const WONDERS_AFTER = 2.4;
+/** Pixels from the door's middle to where its words begin: the hero may stand right below it. */
+const BESIDE_DOOR = 60;
 /** Heights between which a snail goes up again and again, and its px/s. */
 const SNAIL = { from: GROUND_Y - 150, to: UPSTAIRS + 330, speed: 75 };
 
@@ -46,6 +49,7 @@ export class map508 extends mapBase {
   _bCameraMoved = false;
   private _bTeased = false;
   private _bWondered = false;
+  private _bRides = false;
   private _doorX = 0;
 
   private _balloonsOn(body: RigidBody): SwellingBalloon[] {
@@ -82,6 +86,7 @@ export class map508 extends mapBase {
     this.refreshCamera();
     this._keepDoorInPlace();
     this._hang();
+    this._refuseRide();
     if (this._bTeased || !this._doorBalloons.some(({ _bBig }) => _bBig)) return;
     this._bTeased = true;
     this._tease(SAYS.swollen);
@@ -101,6 +106,17 @@ export class map508 extends mapBase {
     if (hero.bHelpless || bHangs === hero.bHeld) return;
     if (bHangs) hero.holdPose('zhuaqiqiu');
     else hero.dropPose();
+  }
+
+  /** Whoever takes the snail for a lift falls off it. */
+  private _refuseRide(): void {
+    const { _role: hero, nodeSnail: snail } = this;
+    const isOn = !hero.bHeld && hero.node.y > GROUND_Y + 10 && overlaps(hero.node, snail);
+    if (isOn && !this._bRides) {
+      wobble(snail);
+      remark(hero.node, SAYS.overloaded, 2);
+    }
+    this._bRides = isOn;
   }
 
   refreshCamera(): void {
@@ -157,7 +173,8 @@ export class map508 extends mapBase {
   /** Its words hang where the hero stands, so they keep to the other side of the door. */
   private _tease(line: string): void {
     const { node: door } = this.nodeDoorEnd;
-    const toThe = this.nodeRole.x < door.x ? 'right' : 'left';
-    remark(door, line, 2, { below: true, toThe });
+    const side = this.nodeRole.x < door.x ? 1 : -1;
+    const toThe = side > 0 ? 'right' : 'left';
+    remark(door, line, 2, { below: true, toThe, at: { x: BESIDE_DOOR * side, y: 0 } });
   }
 }

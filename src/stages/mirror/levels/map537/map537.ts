@@ -2,7 +2,9 @@ import {
   type Action,
   all,
   call,
+  delay,
   fadeOut,
+  forever,
   jumpBy,
   later,
   meanwhile,
@@ -46,6 +48,7 @@ import {
   startOver,
   TRIED,
   vanish,
+  wobble,
 } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { HOSE, PIPE_Y } from './pipe';
@@ -56,6 +59,8 @@ const SUCTION_X = { door: -400, pipe: 120 };
 /** Where the thief stops, and the pixels by which the key hops into his arms and out of them. */
 const THIEF_X = 208;
 const SNATCH = 50;
+/** Seconds from one tug of the air at the shut door to the next. */
+const TUGS_EVERY = 1.4;
 /** The thief's words keep clear of the hero on the roof. */
 const ASIDE = { hold: 1.4, toThe: 'right' } as const;
 
@@ -124,8 +129,27 @@ export class map537 extends mapBase<vGameScene> {
     if (pulled < HOSE.linked) return;
     this._bLink = true;
     unregisterTouchHandler(pipe);
-    cutScene(this, sound(SOUND.link));
+    cutScene(
+      this,
+      sound(SOUND.link),
+      later(() => (this._bDoorOpen ? null : this._tug())),
+    );
     this.updateXL();
+  }
+
+  /** The air pulls at the shut door, so that he sees what is still in its way. */
+  private _tug(): Action[] {
+    const { nodeDoorFalse: door, nodeCollar: collar } = this;
+    const pull = () => {
+      if (this._bDoorOpen) return;
+      wobble(door, null);
+      wobble(collar, null);
+    };
+    door.runAction(forever(seq(call(pull), delay(TUGS_EVERY))));
+    return [
+      delay(0.4),
+      call(() => !this._bDoorOpen && remark(this.nodeRole, '接上了！\n……怎么不吸？', 2)),
+    ];
   }
 
   /** Shows where it sucks now, and takes what is there. */
