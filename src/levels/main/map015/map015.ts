@@ -21,7 +21,8 @@ import { Rolling } from './Credits';
 
 /** Seconds after his words in which whoever still looks for a way is shown the title. */
 const POINTS_UP_AFTER = 4;
-const BESIDE_BLOCK: Saying = { at: { x: 45, y: 70 }, toThe: 'right' };
+/** From the block's middle to his words, and their height above his feet: block and cursor stay in sight. */
+const BESIDE_BLOCK = { x: 78, y: 60 };
 /** Seconds after which the credits roll, as if all were over. */
 const CREDITS_AFTER = 1;
 
@@ -57,16 +58,23 @@ export class map015 extends mapBase {
     // His words would hide what comes out.
     cutScene(this, hush(this.nodeRole));
     puff(block, block.worldPosition);
-    popOut(block, this.node1, { rise: 80, done: () => this._handOverCursor() });
+    popOut(block, this.node1, { rise: 80, done: () => this._handOverCursor(block) });
   }
 
-  private _handOverCursor(): void {
+  private _beside(block: Node): Saying {
+    const { x } = this.nodeRole;
+    const side = x < block.x ? -1 : 1;
+    const at = { x: block.x + BESIDE_BLOCK.x * side - x, y: BESIDE_BLOCK.y };
+    return { at, toThe: side < 0 ? 'left' : 'right' };
+  }
+
+  private _handOverCursor(block: Node): void {
     registerTouchHandler(this.nodeNextStage, this.onTouchNextStage, this);
     this.node1.addComponent(GameDrag);
     registerTouchHandler(this.node1, this.onTouchCursor, this);
     cutScene(
       this,
-      say(this.nodeRole, '指我干嘛？\n我又不是门', { hold: 2, ...BESIDE_BLOCK }),
+      say(this.nodeRole, '指我干嘛？\n我又不是门', { hold: 2, ...this._beside(block) }),
       delay(POINTS_UP_AFTER),
       on(this.node1, rotateTo(0.5, 0).ease(backOut)),
     );

@@ -26,8 +26,11 @@ import {
   hopTo,
   hush,
   type Line,
+  lastWord,
   lose,
+  overlaps,
   play,
+  Remarks,
   remark,
   say,
   seat,
@@ -37,6 +40,7 @@ import {
   vanish,
   wear,
   win,
+  wobble,
   wornBy,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
@@ -53,6 +57,9 @@ const PLANKS = 3;
 const BESIDE_HIM = { at: { x: -42, y: 40 }, toThe: 'left' } as const;
 /** Casts with the door open after which he has an idea, unless he has lost before. */
 const SLOW_WITTED = 2;
+
+/** Seconds of a cast, out and back. */
+const CAST = 2;
 
 const IDEA = '这钩子什么都能吊……\n我也行？';
 
@@ -81,6 +88,12 @@ export class map093 extends mapBase {
   paipaiCount = 0;
   _bRoleInGou = false;
   private _castsAtOpenDoor = 0;
+  private readonly _misses = new Remarks([
+    '呸呸，一嘴沙子！\n再来……',
+    '别急，等钩子\n对准门再放！',
+  ]);
+  /** What he has flown past in this cast. */
+  private readonly _passed = new Set<Node>();
   private readonly _heap = new Heap();
 
   override onResourceLoaded(): void {
@@ -108,6 +121,27 @@ export class map093 extends mapBase {
       });
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._bRoleInGou && this.nodeLine._bLineExtend) this._flyPast();
+  }
+
+  /** With him on it the hook has no claw free: things only shake as he goes by. */
+  private _flyPast(): void {
+    const gold = [this.nodeGold, this.nodeGold2, this.nodeGold3];
+    for (const thing of [...gold, ...this._planks]) {
+      const isNew = this._isInField(thing) && !this._passed.has(thing);
+      if (!isNew || !overlaps(this.nodeLine.hook, thing)) continue;
+      this._passed.add(thing);
+      wobble(thing);
+      if (gold.includes(thing)) remark(this.nodeRole, '金子！……\n哎，没空手');
+    }
+  }
+
+  private get _planks(): Node[] {
+    return Array.from({ length: PLANKS }, (_, i) => this.find(`CC_nodePaiPai${i + 1}`)!);
   }
 
   private _adviseOnWinch(): string {
@@ -143,6 +177,7 @@ export class map093 extends mapBase {
     const { nodeLine: line } = this;
     if (line._bLineExtend) return;
     line.cast(REACH, SOUND.shot);
+    if (this._bRoleInGou) this._rideDown();
     const bPonders = !this._isInField(this.nodeLock) && !this._bRoleInGou && line.bites.length > 0;
     if (bPonders && ++this._castsAtOpenDoor >= SLOW_WITTED) cutScene(this, this._say(IDEA));
   }
@@ -170,7 +205,13 @@ export class map093 extends mapBase {
 
   private _tearLockOff(): void {
     this.playItemAction(this.nodeLock, this._wonder());
+    this._openDoor();
+  }
+
+  /** Somebody lives there. */
+  private _openDoor(): void {
     this.nodeDoorEnd.doOpen();
+    remark(this.nodeDoorEnd.node, '谁呀？\n吵死了……', 2);
   }
 
   playKeyAction(): void {
@@ -179,7 +220,7 @@ export class map093 extends mapBase {
       sound(SOUND.key),
       on(lock, fadeOut(0.1)),
       vanish(lock),
-      call(() => this.nodeDoorEnd.doOpen()),
+      call(() => this._openDoor()),
       this._wonder(),
     ];
     this._haul(
@@ -255,6 +296,16 @@ export class map093 extends mapBase {
 
   // --- with him on the hook
 
+  private _rideDown(): void {
+    this._passed.clear();
+    const isMissed = () => !this._isInField(this.nodeLock) && !this.nodeLine._bLineExtend;
+    cutScene(
+      this,
+      delay(CAST + 0.1),
+      call(() => isMissed() && this._misses.by(this.nodeRole, 2)),
+    );
+  }
+
   /** Once the door is free, he may as well be dragged towards it. */
   private _onHeroTouched(event: EventTouchEx): void {
     if (event.isClick()) this.onTouchRole();
@@ -304,6 +355,7 @@ export class map093 extends mapBase {
       appear(lodger),
       play(lodger, 'dance'),
       on(lodger, all(scaleTo(0.3, 0.9), moveTo(0.3, x - 75, y))),
+      lastWord(lodger, '稀客！进来坐~'),
     );
   }
 }
