@@ -262,7 +262,7 @@ describe('2004', () => {
     expect(differences(level)).toEqual(['Rain']);
   });
 
-  test('what was found before both were stung is found in the next attempt, and not in one after that', async () => {
+  test('what was found before and after both were stung is found in the next attempt, and not in one after that', async () => {
     const { tap, rub, pull, wait, sees } = await open('map2004');
     const lit = () =>
       shownLevel().nodeProgrem.children.filter((slot) => slot.children[0].active).length;
@@ -270,9 +270,10 @@ describe('2004', () => {
     await rub('CC_nodeFireRoot1_1');
     await pull('CC_nodeYun1_1', 100, 0);
     await wait(2);
-    await tap('CC_nodeFireRoot1_1');
     await tap('CC_nodeFW1_1');
     await wait(3.5);
+    await tap('CC_nodeFireRoot1_1');
+    await wait(0.5);
     const counts = [lit()];
     for (let attempt = 0; attempt < 2; attempt++) {
       await tap('CC_buttonRestart');

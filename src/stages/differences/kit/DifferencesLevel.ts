@@ -216,17 +216,18 @@ export class DifferencesLevel extends mapBase {
 
   /** A difference is spoilt for good. Nobody shall go on looking for it, or look again for what he has found. */
   regret(what: string): void {
-    const names = [...this._found].filter((name) => this._recalls.has(name));
-    sceneOf(this).context.found = names;
-    const way = names.length ? '重来吧，找到的还算' : '只好重来了';
+    // What he still finds in this attempt joins them.
+    sceneOf(this).context.found = this._found;
+    const bCounts = [...this._found].some((name) => this._recalls.has(name));
+    const way = bCounts ? '重来吧，找到的还算' : '只好重来了';
     this.chat(this.heroes, startOver(`${what}\n${way}`), 2.6);
   }
 
   /** Once: who begins anew without need wants to look for everything. */
   private _findAgain(): void {
     const { context } = sceneOf(this);
-    const names = (context.found as string[] | undefined) ?? [];
     this.bWiser = !!context.found;
+    const names = (context.found as Set<string> | undefined) ?? [];
     context.found = undefined;
     for (const name of names) this._found.add(name);
     const recall = () => {

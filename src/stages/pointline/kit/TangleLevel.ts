@@ -143,7 +143,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     const [from, at] = [event.getStartLocation(), event.getLocation()].map((place) =>
       this.nodePoints.convertToNodeSpaceAR(place),
     );
-    const bFree = !this._bSwaping && !somethingAnswers(event.getStartLocation());
+    const bFree = !this._bSwaping && !this._bGameSuc && !somethingAnswers(event.getStartLocation());
     const touched = this._links.filter((link) => link.isCutBy(from, at) || link.isAt(at));
     if (!bFree || !touched.length) passTry(event);
     else if (event.isClick()) this._pluck(touched[0]);

@@ -99,12 +99,12 @@ export class map5001 extends mapBase {
   /** Before 守 only 墨 makes sense; and 小黑 is no place for a character either. */
   private _answerDrop(tile: Node, text: string, ouch = `“${text}”砸到我啦！`): void {
     const { nodeWordHei: hei, nodeTargetTu: gap } = this;
-    const onSign = [this.nodeTargetShi, this.nodeTargetZe].some((square) => overlaps(tile, square));
+    const isInTheStreet = tile.y < this.nodeTargetShi.y - tile.height;
     if (overlaps(tile, this.nodeTargetMo)) remark(hei, `“${text}守”？没听说过`);
     else if (overlaps(tile, hei)) remark(hei, ouch);
     else if (overlaps(tile, this.nodeCar)) remark(this.nodeCar, '嘀！\n车顶不拉货！');
     else if (gap.active && overlaps(tile, gap)) remark(hei, UNDER_HEI[text], 2);
-    else if (!onSign) remark(hei, OFF_THE_SIGN[text], 2);
+    else if (isInTheStreet) remark(hei, OFF_THE_SIGN[text], 2);
   }
 
   /** A character too many, which has to leave the sign. */

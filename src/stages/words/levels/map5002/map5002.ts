@@ -127,6 +127,8 @@ export class map5002 extends mapBase {
       this,
       sound(CUT_SOUND),
       hush(nodeSoldier),
+      // Where he has stood aside the knife comes by.
+      meanwhile(later(() => (nodeSoldier.x === _post.x ? [] : pounce(nodeSoldier, _post)))),
       on(nodeDao, moveTo(0.5, end.x, end.y).ease(easeIn(1.5))),
       vanish(this.nodeTargetDao),
       all(on(this.node1, moveTo(0.5, post.x, post.y)), on(this.nodeWord1, rotateBy(0.5, SPIN))),
@@ -137,7 +139,6 @@ export class map5002 extends mapBase {
       // On the tail it makes a scarecrow.
       call(() => helmet.moveInto(this.node1)),
       meanwhile(on(helmet, all(jumpTo(0.6, 0, HELMET_Y, 120), scaleTo(0.6, 1)))),
-      meanwhile(later(() => (nodeSoldier.x === _post.x ? [] : pounce(nodeSoldier, _post)))),
       face(nodeSoldier, 'right'),
       play(nodeSoldier, 'dance'),
       meanwhile(say(nodeSoldier, '解甲归田喽！', { stays: true })),

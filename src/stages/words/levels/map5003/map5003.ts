@@ -54,6 +54,8 @@ const DAWN_SECONDS = 3;
 const MOON_WAY = 500;
 /** On this height of the meadow the axe comes down from the crown that it has felled. */
 const MEADOW_Y = -150;
+/** So far to either side of the fire it doesn't touch that. */
+const BESIDE_FIRE = 120;
 const SOUND = { box: 208, chop: 342, feed: 123 };
 
 /** 如何安全度过黑夜. Each 森 is three 木, and those keep 火 alive until the moon has crossed the sky. */
@@ -169,10 +171,11 @@ export class map5003 extends mapBase {
     else this._answerTool(axe, '看清楚！\n我不是树！', '别砍！\n我不打呼噜了！');
   }
 
-  /** It doesn't hang in the air where a tree has been. */
+  /** It doesn't hang in the air where a tree has been, nor fall into the fire, where the next touch would burn it. */
   private _dropAxe(): void {
     const { nodeFuSpine: axe } = this;
-    if (axe.y > MEADOW_Y) axe.runAction(moveTo(0.25, axe.x, MEADOW_Y).ease(quadIn));
+    const x = Math.sign(axe.x) * Math.max(BESIDE_FIRE, Math.abs(axe.x));
+    axe.runAction(moveTo(0.25, x, MEADOW_Y).ease(quadIn));
   }
 
   private _letChop(): void {
@@ -255,9 +258,10 @@ export class map5003 extends mapBase {
   private _greetMorning(): void {
     this._bGameEnd = true;
     this._hero.release();
+    this.nodeEyes.stopAllActions();
+    this.nodeEyes.opacity = 255;
     cutScene(
       this,
-      on(this.nodeEyes, put({ opacity: 255 })),
       meanwhile(say(this.nodeRole, '天亮喽！', { stays: true })),
       play(this.nodeRole, 'dance'),
       win(),

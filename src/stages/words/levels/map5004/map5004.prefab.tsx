@@ -104,7 +104,7 @@ export const map5004 = (
     <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92} />
     <Word text="山" x={-312} y={MOTTO_Y} size={92}>
       <Retort
-        line={['别推我！前面那格\n是留着夸我的', '推不动的，\n我可是山']}
+        line={['别推我！前面那格\n是夸我的', '推不动的，\n我可是山']}
         by={ref('CC_nodeMountain')}
       />
     </Word>

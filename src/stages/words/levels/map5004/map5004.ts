@@ -67,10 +67,6 @@ export class map5004 extends mapBase {
   ]);
   private readonly _seedlings = new Remarks(['“苗”？好主意！\n……水呢？', '没水，种什么\n都是标本']);
   private readonly _fruits = new Remarks(['“果”？\n花都快没了，还果！', '先给口水，\n再谈结果']);
-  private readonly _fools = new Remarks([
-    '口在木上，“呆”！\n说谁呢？',
-    '口在木下是“杏”。\n酸得我更渴了',
-  ]);
   private readonly _dried = new Remarks(['滋——\n一滴都不剩', '平地上的水，\n哪流得动？']);
 
   /** The field, and the mountain that has saved it. */
@@ -112,7 +108,10 @@ export class map5004 extends mapBase {
     if (tile === grass && overlaps(grass, this.nodeWordGang2)) this._hats.by(this.nodeMountain);
     else if (tile === grass && touched.length > 1) this._seedlings.by(flower);
     else if (tile === tree && touched.length > 1) this._fruits.by(flower);
-    else if (mouths.includes(tile) && overlaps(tile, tree)) this._fools.by(flower);
+    else if (mouths.includes(tile) && overlaps(tile, tree)) {
+      const bAbove = tile.y > tree.y;
+      remark(flower, bAbove ? '口在木上，“呆”！\n说谁呢？' : '口在木下是“杏”。\n酸得我更渴了');
+    }
   }
 
   /** What has sprouted at the sound of the water grows when that comes by. */

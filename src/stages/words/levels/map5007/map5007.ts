@@ -10,7 +10,7 @@ import {
   seq,
   type Vec2,
 } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
@@ -71,6 +71,8 @@ export class map5007 extends mapBase {
   private readonly _insults = new Remarks(['放肆！\n别戳本王！', '手痒？\n派个能打的来！']);
   /** Where the names stand that make room for 王. */
   private readonly _homes = new Map<Node, Vec2>();
+  /** Where 王 belongs, if one asks the wolf. */
+  private _throne: Vec2 = { x: 0, y: 0 };
 
   /** The tiger on the wolf's rock, and who has known him as a cat. */
   override get winView(): WinView {
@@ -86,6 +88,7 @@ export class map5007 extends mapBase {
     for (const name of [this.nodeWordGou, this.nodeWordQiang, this.nodeWordLang]) {
       this._homes.set(name, name.position);
     }
+    this._throne = this.nodeWordWang.position;
     onTap(this.nodeMaoArea, () => this.onTouchMao());
     onTap(this.nodeGouArea, () => this.onTouchGou());
     onTap(this.nodeQiangArea, () => this.onTouchQiang());
@@ -146,11 +149,12 @@ export class map5007 extends mapBase {
 
   /** 王 doesn't make a king of everybody. */
   private _mock(): void {
-    const { nodeWordWang: crown } = this;
+    const { nodeWordWang: crown, _throne } = this;
+    const isBack = Tools.pDistance(crown, _throne) < CROWN_REACH;
     let words = '把“王”还给我！';
     if (overlaps(crown, this.nodeGouArea)) words = '狗王？笑掉大牙';
     else if (overlaps(crown, this.nodeQiangArea)) words = '枪王？那是玩具';
-    else if (overlaps(crown, this.nodeWordLang)) words = '这还差不多！';
+    else if (isBack || overlaps(crown, this.nodeWordLang)) words = '这还差不多！';
     else if (overlaps(crown, this.nodeLang)) return;
     remark(this.nodeLang, words, 1.4, AT_HIS_EARS);
   }

@@ -75,7 +75,7 @@ export class map5008 extends mapBase {
   private readonly _single = new Remarks([
     '一只吃不了几口，\n怕的是那一群',
     '赶走一只，\n又来一只！',
-    '它们不开饭，\n是不会散的',
+    '它们没吃饱，\n是不会散的',
   ]);
   private readonly _isOpen = () => !this._bGameEnd;
 
@@ -141,8 +141,11 @@ export class map5008 extends mapBase {
     if (locust) {
       cutScene(this, comeBack(locust));
       this._remark(bird, '小鸟胃口太小了');
-    } else if (overlaps(area, this.nodeHuo)) remark(bird, '别烤我！\n我还没长肉呢');
-    else if (this._seedlings.some(({ node }) => overlaps(area, node))) remark(bird, '啾！我不吃素');
+    } else if (this.nodeHuo.active && overlaps(area, this.nodeHuo)) {
+      remark(bird, '别烤我！\n我还没长肉呢');
+    } else if (this._seedlings.some((it) => !it.isBurnt && overlaps(area, it.node))) {
+      remark(bird, '啾！我不吃素');
+    }
   }
 
   /** The fire burns all that it meets, and only once. */
