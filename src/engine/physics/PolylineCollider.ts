@@ -5,8 +5,8 @@ import { PIXELS_PER_METER } from './units';
 
 /** Points that lie closer than this to the straight way between their neighbours change nothing, in metres. */
 const FLAT = 0.5 / PIXELS_PER_METER;
-/** A line that goes back along its own way by more than so many times that keeps its turn: ink over ink has its weight. */
-const TURN = 20;
+/** A line that goes back along its own way by more than this keeps its turn: ink over ink has its weight. In metres. */
+const TURN = 10 / PIXELS_PER_METER;
 /** Of a scribble with more bends the body keeps the sharpest ones: each shape is tried against all its neighbours. */
 const MOST_BENDS = 80;
 /** Directions of the corners of a round end, seen along the line. */
@@ -43,34 +43,44 @@ function band(from: Vec2, to: Vec2, radius: number): Shape {
 }
 
 function bendsOf(line: Vec2[]): Vec2[] {
-  let bends = withoutFlatPoints(line, FLAT);
-  for (let flat = FLAT; bends.length > MOST_BENDS; flat *= 1.3)
-    bends = withoutFlatPoints(bends, flat);
+  const bends = withoutFlatPoints(line);
+  /** By how much the line would change without it; its ends stay. */
+  const sharpness = (i: number) =>
+    i > 0 && i < bends.length - 1
+      ? distanceToSegment(bends[i], bends[i - 1], bends[i + 1])
+      : Infinity;
+  const sharp = bends.map((_, i) => sharpness(i));
+  while (bends.length > MOST_BENDS) {
+    const bluntest = sharp.indexOf(Math.min(...sharp));
+    bends.splice(bluntest, 1);
+    sharp.splice(bluntest, 1);
+    for (const i of [bluntest - 1, bluntest]) sharp[i] = sharpness(i);
+  }
   return bends;
 }
 
 /** Leaves out what a straight line shows as well: a long stroke then costs few shapes. */
-function withoutFlatPoints(line: Vec2[], flat: number): Vec2[] {
+function withoutFlatPoints(line: Vec2[]): Vec2[] {
   if (line.length < 2) return line;
   const last = line.length - 1;
   let farthest = 0;
-  let distance = flat;
+  let distance = FLAT;
   for (let i = 1; i < last; i++) {
     const off = distanceToSegment(line[i], line[0], line[last]);
     if (off > distance) [farthest, distance] = [i, off];
   }
-  if (farthest === 0) farthest = turnOf(line, TURN * flat);
+  if (farthest === 0) farthest = turnOf(line);
   if (farthest === 0) return isSamePlace(line[0], line[last]) ? [line[0]] : [line[0], line[last]];
-  const head = withoutFlatPoints(line.slice(0, farthest + 1), flat);
-  return [...head.slice(0, -1), ...withoutFlatPoints(line.slice(farthest), flat)];
+  const head = withoutFlatPoints(line.slice(0, farthest + 1));
+  return [...head.slice(0, -1), ...withoutFlatPoints(line.slice(farthest))];
 }
 
 /** Where a line begins to go back the farthest on its way from end to end; 0 if it never does by so much. */
-function turnOf(line: Vec2[], least: number): number {
+function turnOf(line: Vec2[]): number {
   const [from, to] = [line[0], line[line.length - 1]];
   const length = Math.hypot(to.x - from.x, to.y - from.y);
   let turn = 0;
-  let back = least;
+  let back = TURN;
   let [peak, top] = [0, 0];
   for (const [i, { x, y }] of line.entries()) {
     const gone = ((x - from.x) * (to.x - from.x) + (y - from.y) * (to.y - from.y)) / (length || 1);

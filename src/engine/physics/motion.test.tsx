@@ -289,6 +289,8 @@ test('a line that goes over itself again weighs as much as the same ink side by 
   const once = weigh(0, 100, 200);
   expect(weigh(0, 100, 200, 100, 0, 100, 200) / once).toBeCloseTo(3, 1);
   expect(weigh(0, 100, 95, 200)).toBeCloseTo(once);
+  const rubbed = Array.from({ length: 101 }, (_, i) => (i % 2) * 200);
+  expect(weigh(...rubbed) / once).toBeGreaterThan(70);
 });
 
 test('a template that is copied, shown and launched in one go flies; shown again, a body starts at rest', () => {

@@ -54,14 +54,18 @@ test('nor does the countdown save who drowns in that second', async () => {
   expect(whyFailed(outcome, 'lost')).toBe('');
 });
 
-test('the countdown never ends in the middle of a stroke', async () => {
-  const outcome = await tryPlay(findStage('map3009'), async (player) => {
-    await drawDot(player);
-    const level = currentScene()!._map as LineLevel;
-    await player.until(() => level.waitTime === 2, 'the last seconds');
-    const slowly = 60;
-    await player.draw([toVec([0, 150]), toVec([240, 150])], slowly);
-    expect(level.drawedCount).toBe(2);
-  });
-  expect(whyFailed(outcome, 'lost')).toBe('');
-});
+test.each(['map3009', 'map3037'])(
+  '%s: the countdown never ends in the middle of a stroke',
+  async (name) => {
+    const outcome = await tryPlay(findStage(name), async (player) => {
+      await drawDot(player);
+      const level = currentScene()!._map as LineLevel;
+      await player.until(() => level.waitTime === 2, 'the last seconds');
+      const slowly = 60;
+      await player.draw([toVec([0, 150]), toVec([240, 150])], slowly);
+      expect(level.drawedCount).toBe(2);
+      expect(level.waitTime).toBeGreaterThan(0);
+    });
+    expect(whyFailed(outcome, 'lost')).toBe('');
+  },
+);

@@ -74,6 +74,7 @@ export class map3010 extends UfoLevel {
     const bWaits = this.nodeRole.y > UP_THERE && !this.isDown && this._hasSlide;
     if (!bWaits || this._pondering === 0) return super.holdSecond(bShown);
     this._pondering--;
+    if (bShown) this.restartLastSeconds();
     return true;
   }
 

@@ -28,11 +28,11 @@ const ON_THE_CARD = { hold: 2.4, at: { x: -40, y: 20 }, toThe: 'left' } as const
 const FAULTS = {
   plank: '板子只往我头上一搁，能不滑吗？',
   short: '没搭到我俩身上，我可带不走~',
-  low: '底盘画高点，钉子可不让路~',
+  low: '底盘那么低，钉子可不让路~',
 };
 type Fault = keyof typeof FAULTS;
 /** To who has been stung through the floor. */
-const SOFT: Word = ['CC_nodeWheel2', '我是实心的，你不是！\n底盘太低啦', { below: true }];
+const SOFT: Word = ['CC_nodeWheel2', '我是实心的，\n你可不是！', { below: true }];
 /** For a line from hub to hub. */
 const NO_HOLES: Word = ['CC_nodeWheel1', '想串我俩？我可没打孔！', { below: true }];
 const SLID_OFF = '轮子溜了，板子没跟上！重来吧';

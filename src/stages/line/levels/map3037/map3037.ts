@@ -23,6 +23,8 @@ const GONE = { x: 512, within: 0.8 };
 const DIZZY_AFTER = 5;
 /** Seconds after a stroke from which on hopping is no longer getting anywhere, and the countdown waits for nothing. */
 const IDLE_AFTER = 5;
+/** px/s up or down: an egg that is just on the ground hops, too. */
+const HOPS = 10;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 /** Above his head: the egg may roll by in front of him. */
@@ -57,13 +59,14 @@ export class map3037 extends UfoLevel {
 
   /** A cage has him in the net by then. */
   override isUnderway(): boolean {
-    return app.time - this._drawnAt < IDLE_AFTER && super.isUnderway();
+    return this.bDrawing || (app.time - this._drawnAt < IDLE_AFTER && super.isUnderway());
   }
 
   override onTimeOverCallback(): void {
-    const bHopped = this._isHopping && this.nodeRole.y > MISSED;
+    const { y: speed } = bodyOf(this.nodeRole).linearVelocity;
+    const bHops = this._isHopping && (this.nodeRole.y > MISSED || Math.abs(speed) > HOPS);
     super.onTimeOverCallback();
-    if (bHopped) cutScene(this, this.utter(['worker', '嘟——\n24秒违例！']));
+    if (bHops) cutScene(this, this.utter(['worker', '嘟——\n24秒违例！']));
   }
 
   override onFirstStroke(): void {

@@ -14,6 +14,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, say } from '@/level/kit';
 import { splash } from '@/level/kit/sea/splash';
 import { bodyOf, UfoLevel, type Word } from '@/stages/line/kit';
@@ -38,6 +39,9 @@ const PEELS = { above: -220, seconds: 0.5 };
 
 /** Seconds at less than so many px/s after which a line that hugs the pipes has stopped him. */
 const STUCK = { seconds: 0.7, speed: 12 };
+
+/** What the red pipe makes of him. */
+const BOILED: Word = ['shark', '水煮蛋！\n火候刚好~'];
 
 /**
  * The pipe beside the door is orange, and so is the one below the egg: but sharks have painted it, and bitten the ends
@@ -84,10 +88,18 @@ export class map3042 extends UfoLevel {
       return this._mend(this.nodeTooth, this.nodeSignOrange);
     }
     if (x < RED_TO) {
-      this.taunt = ['shark', '水煮蛋！\n火候刚好~'];
+      this.taunt = BOILED;
       return seq();
     }
     return all(this._mend(this.nodeShark, this.nodeSignPurple), this._peel());
+  }
+
+  /** Most fall for the orange pipe first: the red one still has its joke then, once. */
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    if (this.taunt !== BOILED) return;
+    if (this.tries > 0 && this.kept !== BOILED) cutScene(this, this.utter(BOILED));
+    this.kept = BOILED;
   }
 
   /** A wave throws up the piece that is missing there. */

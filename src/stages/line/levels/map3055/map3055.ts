@@ -1,13 +1,16 @@
-import { CircleCollider } from '@/engine';
+import { CircleCollider, type Node } from '@/engine';
 import { bind } from '@/framework';
-import { remark } from '@/level/kit';
+import { cutScene, say } from '@/level/kit';
 import { BeeLevel } from '@/stages/line/kit';
 import { GameBeeMaker } from '@/stages/line/kit/GameBeeMaker';
+import { pointsOf } from '@/stages/line/kit/grip';
 
 /** Of the bees, which squeeze through whatever is seen to be open: pixels, and the weight that they keep. */
 const SLIM = { radius: 10, density: 0.023 };
 /** Pixels from the top at which an island is seen to sink. */
 const SINKS = 15;
+/** Whatever is drawn below this y, left and right of him, are walls. */
+const WALLS = -30;
 
 /**
  * The islands beside the pole carry a dome until they doze off and sink: then it hangs on his head, and the bees get in
@@ -25,6 +28,8 @@ export class map3055 extends BeeLevel {
     ['CC_nodeBeeMaker1', '嘘——别吵醒它俩！'],
   ] as const;
 
+  private _bWalled = false;
+
   override init(): void {
     for (const { prefabRef: bee } of this.getComponentsInChildren(GameBeeMaker)) {
       Object.assign(bee!.getComponent(CircleCollider)!, SLIM);
@@ -36,10 +41,17 @@ export class map3055 extends BeeLevel {
     );
   }
 
-  /** Who is stung under a dome that hangs hears at once where they have come in. */
+  override onStroke(stroke: Node): void {
+    super.onStroke(stroke);
+    const xs = pointsOf(stroke).flatMap(({ x, y }) => (y < WALLS ? x : []));
+    this._bWalled = Math.min(...xs) < 0 && Math.max(...xs) > 0;
+  }
+
+  /** Who is stung under a dome that hangs hears at once where they have come in, whatever they were saying. */
   override onMsgGameMap1(): void {
     const bSunk = this.nodeGroud1.y < this.nodeGroud.y - SINKS;
-    if (!this.isDown && !this._bEnd && bSunk) remark(this.nodeBeeMaker, '嗡！底下有缝！', 2);
+    if (this._bWalled && bSunk && !this.isDown && !this._bEnd)
+      cutScene(this, say(this.nodeBeeMaker, '嗡！底下有缝！', { hold: 2 }));
     super.onMsgGameMap1();
   }
 }
