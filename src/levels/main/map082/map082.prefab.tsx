@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   Cat,
   ExitDoor,
   FADED,
@@ -80,15 +81,30 @@ export const map082 = (
       <Retort line={'里面没有兔子，\n也没有门'} />
     </Prop>
     <Ground name="CC_nodeGroud" />
-    <node name="CC_nodeDoorFalse" x={DOORS.entry} y={GROUND_Y} color={FADED} scale={0.85}>
+    <node
+      name="CC_nodeDoorFalse"
+      x={DOORS.entry}
+      y={GROUND_Y}
+      width={104}
+      height={140}
+      anchorY={0}
+      color={FADED}
+      scale={0.85}
+    >
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />
+      <AnswersTry />
+      <Retort line={['我只出人，\n不进人', '往里挤也没用']} />
     </node>
-    <ScriptDoor name="CC_nodeDoorFalseSpine1" x={DOORS.first} />
+    <ScriptDoor name="CC_nodeDoorFalseSpine1" x={DOORS.first}>
+      <Retort line={['我是真门！\n骗你是小狗', '不信？\n进来看看嘛']} />
+    </ScriptDoor>
     {/* Low, so that he can jump past. */}
     <Trigger name="CC_nodeDoorFalse1" x={DOORS.first} y={GROUND_Y + 25} width={20} height={50} />
     <node x={DOORS.cloth} y={GROUND_Y} anchorY={0}>
       <Sprite path="2d/map082/alcove" />
+      <AnswersTry />
+      <Retort line="里面就一堵墙" by={ref('CC_nodeRole')} />
     </node>
     <ExitDoor x={DOORS.painted} />
     <Paint />

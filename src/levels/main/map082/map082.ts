@@ -28,6 +28,7 @@ import {
   onTapOrPull,
   play,
   puff,
+  Retort,
   remark,
   say,
   setBodily,
@@ -39,6 +40,7 @@ import { Scratching } from './Scratching';
 /** px/s */
 const MONSTER_SPEED = 400;
 const CLOTH_SOUND = 180;
+const OUT_OF_SIGHT = 600;
 /** Pixels from a door's middle within which he tries it. */
 const AT_THE_DOOR = 30;
 
@@ -74,6 +76,7 @@ export class map082 extends mapBase {
       puff(exit, middleOf(exit));
     };
     this._remarkAt(cloth, '这门怎么软趴趴的？', () => this._bClothHangs);
+    this._remarkAt(cloth, '原来是他家……\n没有后门', () => this._hasRunOff());
     this._remarkAt(paint.node, '一股油漆味……', () => paint.node.active);
     this.controls.refuseWhile(() => this._teleport?.isPlaying);
     this.registerListeners({
@@ -91,9 +94,15 @@ export class map082 extends mapBase {
     );
   }
 
+  /** The monster is out of sight, and one can look into his alcove. */
+  private _hasRunOff(): boolean {
+    return this.nodeMonster.x > OUT_OF_SIGHT;
+  }
+
   /** He has walked into the first door. */
   onMsgGameMap1(): void {
     if (this._teleport?.isPlaying) return;
+    this.nodeDoorFalseSpine1.node.getComponent(Retort)!.line = '……汪！';
     const { nodeRole: hero, nodeDoorFalseSpine1: from, nodeDoorFalse: to } = this;
     this._teleport = cutScene(
       this,
