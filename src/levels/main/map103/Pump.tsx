@@ -139,6 +139,8 @@ export const Pump = ({ x }: { x: number }) => (
         <Label text="打气" fontSize={24} />
       </node>
     </node>
-    <Figure name="nodeWorker" who="worker" x={262} y={0} facesLeft />
+    <Figure name="nodeWorker" who="worker" x={262} y={0} facesLeft>
+      <Retort line={['我这气，\n打啥啥鼓', '站进亭子里的，\n一个都不放过']} />
+    </Figure>
   </node>
 );

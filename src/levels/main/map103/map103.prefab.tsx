@@ -56,6 +56,7 @@ export const map103 = (
     <ExitDoor {...ISLAND} />
     <Prop picture="2d/game/lookout/tower" x={TOWER.x} />
     <Figure name="CC_nodeRoleMonster" who="cowboy" {...TOWER} animation="qiang_idle" facesLeft>
+      <Retort line={['天上的气球，\n来一个打一个', '皮薄的一打就破，\n真没劲']} />
       <Gun>
         <OnBone bone="chegngan2" />
       </Gun>
@@ -80,7 +81,9 @@ export const map103 = (
         scale={0.9}
         animation="walk"
         active={false}
-      />
+      >
+        <Retort line={['排队！排队！', '我要飞得比他们高']} />
+      </Figure>
     </node>
     <Pump x={PUMP_X} />
     <node name="balloons">

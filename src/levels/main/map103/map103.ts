@@ -32,6 +32,7 @@ import {
   remark,
   sound,
   strikePose,
+  TRIED,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -73,6 +74,9 @@ export class map103 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    const { nodeRoleMonster: gunman } = this;
+    // A finger on his gun means him.
+    this.find('gun')!.children[0].on(TRIED, () => gunman.emit(TRIED));
     const enter = call(() => this.enterMonster());
     this.runAction(forever(seq(enter, delay(EVERY))));
   }
