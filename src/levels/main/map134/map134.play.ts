@@ -37,7 +37,7 @@ export const win: Play = async (player) => {
   await walk('left', () => hero.x > 2000);
   await wait(1.1);
   await actAt(player, 'CC_nodeFeiZhuozi');
-  await walk('left', () => hero.x < 0);
+  await walk('right', () => hero.x < 0);
   await wait(1.1);
   await crossOffice(player, 'right');
   await goOut(player);
@@ -78,7 +78,7 @@ export const loseWithTheUmbrella: Play = async (player) => {
 
 export const loseUnderTheBin: Play = async (player) => {
   await player.wait(1.7);
-  await player.drag('CC_nodeYuSan', 'forecast');
+  await player.drag('CC_nodeYuSan', 'CC_nodeForecast');
   await actAt(player, 'CC_nodeLaJiTong');
   await goOut(player);
   await player.wait(5);

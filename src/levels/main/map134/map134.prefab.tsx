@@ -1,4 +1,4 @@
-import { Label, Sprite } from '@/engine';
+import { Label, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Lively,
+  OnBone,
   Picture,
   Prop,
   Retort,
@@ -79,6 +80,7 @@ const Office = () => (
     <Furniture kind="cabinet" x={-270} />
     <Picture path="2d/map134/notices" x={-12} y={92}>
       <AnswersTry />
+      <Retort line={['公司电脑，\n严禁带出门', '下雨也不行']} />
     </Picture>
     <Furniture kind="cooler" x={-60} />
     <Figure name="CC_nodeColleague" who="customer" skin="normal1" x={-150} />
@@ -91,15 +93,13 @@ const Office = () => (
     <Title text="下班回家别淋雨" x={rightOffice} y={185} />
     <Plate text="←杂物间" x={586} y={GROUND_Y + 168} />
     <Furniture kind="cabinet" x={690} />
-    <Picture name="forecast" path="2d/map134/forecast" x={1018} y={66}>
+    <Picture name="CC_nodeForecast" path="2d/map134/forecast" x={1018} y={66}>
       <node y={-33}>
         <Label text="大风预警" fontSize={26} />
       </node>
       <AnswersTry />
     </Picture>
-    <Figure name="CC_nodeShop" who="neighbour" x={BOSS_X}>
-      <Retort line={['我的伞和帽子，\n走近了随便挑', '吹跑了可不用赔']} />
-    </Figure>
+    <Figure name="CC_nodeShop" who="neighbour" x={BOSS_X} />
     <Door name="CC_nodeChuKou" x={1440} plate="出口" />
     <Area name="CC_nodeYuSanArea" x={BIN_X} active={false} />
     <Area name="CC_nodeLaJiTong" x={BIN_X} width={80} />
@@ -120,10 +120,13 @@ const Storeroom = () => (
     <Room picture="2d/map134/storeroom" x={storeroom} />
     <Walls start={storeroom - 512} end={storeroom + 512} />
     <Ground place="indoor" from={storeroom - 1000} to={storeroom + 1000} />
-    <Door name="CC_nodeDoorNei" x={storeroom - 390} plate="办公室" />
-    <Sign x={storeroom + 262} text="报废" />
-    <Area name="CC_nodeFeiZhuozi" x={storeroom + 100} width={160}>
-      <Prop picture="2d/map134/scrap" y={0} />
+    {/* Who walks in to the left goes on to the left. */}
+    <Door name="CC_nodeDoorNei" x={storeroom + 390} plate="办公室" />
+    <Sign x={storeroom - 262} text="报废" />
+    <Area name="CC_nodeFeiZhuozi" x={storeroom - 100} width={160}>
+      <Prop picture="2d/map134/scrap" y={0}>
+        <Retort line={'腿都断了，\n怪不得没人要'} by={ref('CC_nodeRole')} />
+      </Prop>
       <Picture name="CC_nodeZuoBan" path="2d/map134/board" y={74} angle={3} />
     </Area>
   </>
@@ -142,6 +145,19 @@ const Street = () => (
     </Picture>
     <node name="CC_nodeDiTieKou" x={SUBWAY_X - 80} />
     <Picture path="2d/map134/parapet" x={SUBWAY_X + 35} y={GROUND_Y} anchorY={0} />
+    <Figure
+      name="CC_nodeFlyer"
+      who="customer"
+      skin="normal1"
+      x={street + 620}
+      y={10}
+      active={false}
+    >
+      <node name="flyerUmbrella" angle={-72}>
+        <OnBone bone="chegngan2" />
+        <Picture path="2d/map134/umbrellaOpen" anchorY={0.12} />
+      </node>
+    </Figure>
     <node name="CC_nodeRain" x={street} width={1400} zIndex={10} active={false}>
       <Rain />
     </node>

@@ -31,24 +31,30 @@ import {
   face,
   GROUND_Y,
   hold,
+  isSpeaking,
+  lastWord,
   onTap,
   play,
+  Remarks,
   remark,
   say,
   sound,
   standsAt,
+  TRIED,
   thinkBack,
   vanish,
+  walkTo,
   watchAreas,
   wear,
+  wobble,
   wornBy,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { intoRoom, lightUp, Weight } from '@/level/kit/rooms';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
-import { type Cover, OUTCOMES } from './outcomes';
+import { BESIDE_STAIRS, type Cover, OUTCOMES } from './outcomes';
 import { Umbrella } from './Umbrella';
-import { SEAM, VIEW } from './views';
+import { SEAM, SWING, VIEW } from './views';
 
 /** Where the finger can put the computer desk, and the umbrella. */
 const LEFT_HALF = { left: -420, right: 400, bottom: GROUND_Y, top: 170 };
@@ -59,7 +65,20 @@ const HELD_UP = -72;
 const OFFER_REACH = 110;
 /** And within which the one at the cooler has something to say. */
 const CHAT_REACH = 220;
+/** Where the news leaves the title, and who stands below, in sight. */
+const BESIDE_SCREEN = { at: { x: 90, y: -24 }, toThe: 'right' } as const;
 const HOP = 0.4;
+
+const NEWS = ['今晚大风，\n已吹走八把雨伞', '……还有八位\n撑伞的市民'];
+const BOSS_SAYS: Record<Cover, string> = {
+  none: '我的伞和帽子，\n走近了随便挑',
+  parasol: '吹跑了不用赔！',
+  hat: '吹跑了不用赔！',
+  umbrella: '这伞怎么会在\n垃圾桶里呢？',
+  bin: '小伙子，\n你看得见路吗？',
+  computer: '那是公司的电脑！',
+  board: '这是……\n今年的新款伞？',
+};
 const SOUND = { take: 121, rain: 321 };
 
 /** 下班回家别淋雨. The storm takes every umbrella and hat. A thick board it can't lift, and nobody misses. */
@@ -72,6 +91,7 @@ export class map134 extends mapBase {
   nodeDoorWorld = bind();
 
   nodeColleague = bind();
+  nodeForecast = bind();
   nodeShop = bind();
   nodeBubbleDialog = bind();
   nodeProp1 = bind(Umbrella);
@@ -88,39 +108,69 @@ export class map134 extends mapBase {
   nodeRain = bind();
   nodeFeng = bind();
   nodeBoss = bind();
+  nodeFlyer = bind();
   nodeDiTieKou = bind();
 
   private _cover: Cover = 'none';
   private _umbrellaDrag: Draggable = null!;
   private _bUmbrellaOut = false;
   private _bOffering = false;
+  /** The colleague's last word. */
+  private _heard = '';
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     thinkBack(this, '风这么大……\n得顶个吹不走的');
-    this.controls.wantsNewPress = true;
     this.getCameraNode().x = VIEW.rightOffice;
     watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
     this._offerThings();
     this.controls.refuseWhile(() => this._cover === 'bin', 'jump');
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoor });
+    this._answerTaps();
     this._script(say(this.nodeShop, '外面下雨了'));
+  }
+
+  private _answerTaps(): void {
+    const { nodeShop: boss, nodeColleague: colleague, nodeForecast: forecast } = this;
+    const news = new Remarks(NEWS);
+    forecast.on(TRIED, () => news.by(forecast, 1.8, BESIDE_SCREEN));
+    colleague.on(TRIED, () => remark(colleague, this._opinion));
+    boss.on(TRIED, () => {
+      if (this._bOffering) for (const thing of [this.nodeProp1.node, this.nodeProp2]) wobble(thing);
+      else remark(boss, BOSS_SAYS[this._cover]);
+    });
   }
 
   override update(dt: number): void {
     super.update(dt);
     if (!this._role) return;
-    this._showOffer(this._isEmptyHanded && standsAt(this.nodeRole, this.nodeShop, OFFER_REACH));
+    this._showOffer(this._mayOffer);
     if (standsAt(this.nodeRole, this.nodeColleague, CHAT_REACH)) this._chat();
     const camera = this.getCameraNode();
     if (this.controls.isHeld || camera.x > VIEW.rightOffice) return;
     const x = this.nodeRole.x < SEAM ? VIEW.leftOffice : VIEW.rightOffice;
-    if (Math.abs(camera.x - x) > 1) this._script(on(camera, tweenTo(0.3, { x })));
+    if (Math.abs(camera.x - x) > 1) this._swingTo(x);
   }
 
+  private _swingTo(x: number): void {
+    const { seconds, way } = SWING;
+    const inView = SEAM + (x < SEAM ? -way : way);
+    this._script(
+      all(
+        on(this.getCameraNode(), tweenTo(seconds, { x })),
+        walkTo(this.nodeRole, inView, { seconds }),
+      ),
+    );
+  }
+
+  private get _opinion(): string {
+    return this._isEmptyHanded ? '这么大的风，\n得找个结实的' : '你就顶这个回家？';
+  }
+
+  /** He says it once, and again to who asks. */
   private _chat(): void {
-    const line = this._isEmptyHanded ? '这么大的风，\n得找个结实的' : '你就顶这个回家？';
-    remark(this.nodeColleague, line, 2);
+    const line = this._opinion;
+    if (line !== this._heard && remark(this.nodeColleague, line, 2)) this._heard = line;
   }
 
   /** The player has no say until these steps are over. */
@@ -128,14 +178,22 @@ export class map134 extends mapBase {
     cutScene(this, act(...steps));
   }
 
-  /** He looks out of the stairs once more: dry. */
+  /** He looks out of the stairs once more: dry. His board leans outside, and somebody has an eye on it. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const { nodeRole: hero, nodeDiTieKou: stairs } = this;
+    const { nodeRole: hero, nodeDiTieKou: stairs, nodeZuoBan: board, nodeFlyer: colleague } = this;
+    board.moveInto(this.nodeSanLayer);
+    board.angle = 78;
+    board.setPosition(stairs.x - 62, GROUND_Y + 104);
+    colleague.stopAllActions();
+    colleague.setPosition(stairs.x - BESIDE_STAIRS, GROUND_Y);
     cutScene(
       this,
+      play(colleague, 'idle'),
       on(hero, put({ x: stairs.x + 45 }), tweenTo(0.6, { y: GROUND_Y + 28 }).ease(backOut)),
       play(hero, 'dance'),
+      delay(0.4),
+      lastWord(colleague, '能分我一半吗？'),
     );
   }
 
@@ -212,6 +270,13 @@ export class map134 extends mapBase {
   private _take(cover: Cover, lift: Action): void {
     this._cover = cover;
     this._script(sound(SOUND.take), lift);
+    if (cover !== 'parasol' && cover !== 'hat') return;
+    // Once her bubble with the wares is shut.
+    cutScene(
+      this,
+      delay(0.7),
+      call(() => remark(this.nodeShop, BOSS_SAYS[cover])),
+    );
   }
 
   private _takeUmbrella(): void {
@@ -226,6 +291,13 @@ export class map134 extends mapBase {
     this.nodeYuSanArea.x = umbrella.x - 35;
     const fall = all(tweenTo(0.5, { y: RIGHT_HALF.bottom }).ease(quadIn), rotateTo(0.5, 90));
     cutScene(this, on(umbrella, fall), appear(this.nodeYuSanArea));
+  }
+
+  /** Her bubble has the place to itself. */
+  private get _mayOffer(): boolean {
+    const { nodeRole: hero, nodeShop: boss } = this;
+    if (!this._isEmptyHanded || !standsAt(hero, boss, OFFER_REACH)) return false;
+    return !isSpeaking(hero) && !isSpeaking(boss);
   }
 
   private _showOffer(bShown: boolean): void {
@@ -261,6 +333,8 @@ export class map134 extends mapBase {
   }
 
   private _goOut(): void {
+    // Who is sent back in mustn't run out again by an arrow that he still holds.
+    this.controls.wantsNewPress = true;
     this._script(
       appear(this.nodeRain),
       ...this.playConvertScene(this.nodeChuKou, this.nodeDoorWorld.x, VIEW.street),
@@ -284,6 +358,7 @@ export class map134 extends mapBase {
   backInside(beside: number): Action[] {
     return [
       ...this.playConvertScene(this.nodeDoorWorld, this.nodeChuKou.x + beside, VIEW.rightOffice),
+      call(() => (this.controls.wantsNewPress = false)),
       face(this.nodeRole, 'left'),
       call(() => stopLoop(this.nodeRain, SOUND.rain)),
       vanish(this.nodeRain),
