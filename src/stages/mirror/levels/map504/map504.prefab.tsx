@@ -4,7 +4,6 @@ import {
   CameraFollow,
   ExitDoor,
   FADED,
-  GROUND_Y,
   Ground,
   Hero,
   ScriptDoor,
@@ -24,7 +23,8 @@ export const map504 = (
     <Title text="一次不够，再来一次！" x={-110} y={205} />
     <Ground />
     <ScriptDoor name="CC_nodeDoorFalse" x={START_X} color={FADED} />
-    <Trigger x={START_X} y={GROUND_Y + 50} width={30} height={90} msgId={GameMsgIds.map2} />
+    {/* So high that nobody comes in from above. */}
+    <Trigger x={START_X} width={30} height={4000} msgId={GameMsgIds.map2} />
     <Jury at={[-462, -345]} />
     <EncoreCourse />
     <BlockWall of="ice" name="CC_nodeExtra" x={20} y={ABOVE_THE_SCREEN} blocks={1} />

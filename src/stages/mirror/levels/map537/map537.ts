@@ -191,6 +191,7 @@ export class map537 extends mapBase<vGameScene> {
     cutScene(
       this,
       hush(thief),
+      hush(this.nodeRole),
       all(
         on(thief, tweenTo(0.3, { y: PIPE_Y })),
         seq(on(thief, rotateTo(0.15, 90)), sound(SOUND.plop)),
