@@ -164,7 +164,8 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
       delay(1),
       on(boss, fadeOut(0.5)),
       walkTo(hero, door),
-      ...level.backInside(0),
+      // So far that the hand at the restart button leaves his words in sight.
+      ...level.backInside(-220),
       call(() => remark(hero, startOver('桌子放不下，重来吧'), 2.5)),
     ];
   },
