@@ -25,7 +25,7 @@ export const map3016 = (
     <Spring x={-70} y={MEADOW} />
     {/* For who comes up a ramp. Off the ceiling he flies over it. */}
     <Prop picture="2d/map3016/stand" x={NEXT.x} y={CLIFF} />
-    <Spring name="nextSpring" x={NEXT.x} y={CLIFF + NEXT.raised} />
+    <Spring name="CC_nodeNextSpring" x={NEXT.x} y={CLIFF + NEXT.raised} />
     <ExitDoor x={310} y={CLIFF} />
     <Walker x={-388} y={MEADOW} gravityScale={1} friction={0.02} />
     <Hint

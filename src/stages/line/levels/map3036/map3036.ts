@@ -1,9 +1,17 @@
-import { Tools } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { all, call, delay, jumpTo, on, rotateBy } from '@/engine';
+import { bind, Tools } from '@/framework';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { cutScene, remark, splash } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 const BOING = 121;
+/** x from which only the trampoline to the door lies. */
+const LAST_ONE = 100;
+/** Seconds, and pixels above the water and above its way, of the shark that snaps at him there. */
+const SNAP = { after: 0.25, seconds: 0.4, x: 180, y: 150, height: 60 };
+/** And of its flight, which it hadn't planned. */
+const FLIGHT = { seconds: 1.1, x: -60, height: 300, turns: 720 };
 
 /** The door is higher than any slope leads. Two of the trampolines go there; the one under the egg goes to the sharks. */
 export class map3036 extends UfoLevel {
@@ -12,11 +20,40 @@ export class map3036 extends UfoLevel {
   override cheer = '我还想再弹一次！';
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
 
+  nodeSharks = bind();
+  private _bSnapped = false;
+
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  onMsgGameMap1(): void {
+  onMsgGameMap1({ selfCollider }: TriggerPayload = {}): void {
     mgrSound.play(BOING);
+    if (selfCollider && selfCollider.node.x > LAST_ONE) this._snapAfterHim();
+  }
+
+  /** The shark below is too late for him, but not for the trampoline. */
+  private _snapAfterHim(): void {
+    if (this._bSnapped) return;
+    this._bSnapped = true;
+    const shark = this.nodeSharks.children[1];
+    const { y } = shark;
+    cutScene(
+      this,
+      delay(SNAP.after),
+      call(() => shark.stopAllActions()),
+      call(() => splash(shark)),
+      on(shark, jumpTo(SNAP.seconds, SNAP.x, SNAP.y, SNAP.height)),
+      call(() => mgrSound.play(BOING)),
+      on(
+        shark,
+        all(
+          jumpTo(FLIGHT.seconds, FLIGHT.x, y, FLIGHT.height),
+          rotateBy(FLIGHT.seconds, FLIGHT.turns),
+        ),
+      ),
+      call(() => splash(shark)),
+      call(() => remark(shark, '我也要再弹一次！', 2)),
+    );
   }
 }

@@ -16,7 +16,7 @@ export const map3039 = (
     <Reef x={-190} y={-196} width={40} />
     <Reef x={190} y={-196} width={40} />
     <Sea y={-245} sharks={[-400, 0, 400]} />
-    <node name="mountain">
+    <node name="mountain" y={-24}>
       <RigidBody type="static" />
       <PolygonCollider points={MOUNTAIN.map(toVec)} friction={0.6} />
       <node y={130} anchorY={1}>
@@ -24,7 +24,7 @@ export const map3039 = (
         <AnswersTry />
       </node>
     </node>
-    <Couple hero={[100, 84]} girl={[-100, 84]} />
+    <Couple hero={[110, 56]} girl={[-110, 56]} />
     <Hint
       first={curve(
         [-420, 10],
