@@ -120,6 +120,7 @@ export class map134 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    this.controls.wantsNewPress = true;
     thinkBack(this, '风这么大……\n得顶个吹不走的');
     this.getCameraNode().x = VIEW.rightOffice;
     watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
@@ -333,8 +334,6 @@ export class map134 extends mapBase {
   }
 
   private _goOut(): void {
-    // Who is sent back in mustn't run out again by an arrow that he still holds.
-    this.controls.wantsNewPress = true;
     this._script(
       appear(this.nodeRain),
       ...this.playConvertScene(this.nodeChuKou, this.nodeDoorWorld.x, VIEW.street),
@@ -358,7 +357,6 @@ export class map134 extends mapBase {
   backInside(beside: number): Action[] {
     return [
       ...this.playConvertScene(this.nodeDoorWorld, this.nodeChuKou.x + beside, VIEW.rightOffice),
-      call(() => (this.controls.wantsNewPress = false)),
       face(this.nodeRole, 'left'),
       call(() => stopLoop(this.nodeRain, SOUND.rain)),
       vanish(this.nodeRain),
