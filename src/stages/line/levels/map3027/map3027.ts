@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, play, remark, say, sound, splash, wobble } from '@/level/kit';
+import { cutScene, hush, play, remark, say, sound, splash, wobble } from '@/level/kit';
 import { flyTo } from '@/level/motion/flight';
 import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
 
@@ -52,6 +52,7 @@ export class map3027 extends LineLevel {
     const thief = this.nodeRoleMonster;
     const { seconds, x, y, height } = LEAP;
     this.setOff();
+    cutScene(this, hush(this.nodeBush));
     cutScene(
       this,
       sound(LEAP_SOUND),
