@@ -20,6 +20,8 @@ export class StageWindow extends Component {
     const screen = this.node.addChild(new Node('film'));
     screen.addComponent(Sprite, { frame: this._film.frame() });
     this._scene?._map?.celebrateWin();
+    // Or it would be blank in its first frame.
+    this.lateUpdate(0);
   }
 
   private get _scene(): StageScene<StageSceneContext> | undefined {
