@@ -197,18 +197,30 @@ describe('2002', () => {
     expect(find('CC_nodeBoxProp1').x).toBeLessThan(220);
   });
 
-  test('who pulls the plant last begins anew with star and open box, and only grows it again', async () => {
+  test.each([
+    ['only grows the plant again', false],
+    ['may break the box himself as quickly', true],
+  ])('who pulls the plant begins anew with star and open box, and %s', async (_, isQuick) => {
     const { tap, drag, pull, wait, until, sees } = await open('map2002');
-    await tap('CC_nodeStar1');
-    await drag('CC_nodeHu1', 'CC_nodeBoy1');
-    await pull('CC_nodeBox1', 0, 220);
-    await until(() => sees('CC_nodeBoxProp1'));
+    const dropBox = async () => {
+      await drag('CC_nodeHu1', 'CC_nodeBoy1');
+      await pull('CC_nodeBox1', 0, 220);
+      await until(() => sees('CC_nodeBoxProp1'));
+    };
+    await dropBox();
     await tap('CC_nodeBoxProp1');
     await pull('CC_nodeProp1', 0, 40);
     await wait(1);
+    await tap('CC_nodeStar1');
     await tap('CC_buttonRestart');
-    await wait(5);
-    await drag('CC_nodeHu2', 'CC_nodeBoy2');
+    if (isQuick) {
+      await until(() => openDialogs().length > 0);
+      await until(() => openDialogs().length === 0);
+      await dropBox();
+    } else {
+      await wait(5);
+      await drag('CC_nodeHu2', 'CC_nodeBoy2');
+    }
     await wait(6);
     await tap('CC_nodeProp2');
     await until(() => mgrStageDFinder.getStageInfo(2).bPass, 'the win', 1);

@@ -37,8 +37,9 @@ export function letBoxesBreak(level: DifferencesLevel): void {
   level.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: onContact });
 }
 
-/** They are open from the beginning. */
+/** They are open from the beginning, unless a quick player has just broken them himself. */
 export function unpackBoxes(level: DifferencesLevel): void {
+  if (!level.find('CC_nodeBox1')) return;
   const boxes = level.pair('nodeBox#');
   const props = level.pair('nodeBoxProp#');
   for (const box of boxes.both) unpack(box, props.beside(boxes, box));

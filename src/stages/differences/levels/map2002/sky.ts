@@ -12,6 +12,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
+import { isSpeaking } from '@/level/kit';
 import { type DifferencesLevel, drift, type Pair, soundOnce } from '@/stages/differences/kit';
 
 const BAT_SOUND = 210;
@@ -45,12 +46,13 @@ export function stirSky(level: DifferencesLevel): void {
   sink(ghosts, ghosts.left.position);
 }
 
-/** What the title promises: now and then the cloud comes before the moon. */
+/** What the title promises: now and then the cloud comes before the moon, who lets the boy finish. */
 function darken(level: DifferencesLevel): void {
   const moons = level.pair('nodeMoon#');
   const cloud = level.pair('nodeYun#').left;
   const isDark = () => Math.abs(cloud.x - moons.left.x) < COVERED;
-  const complain = call(() => level.chat(moons, '谁关的灯？'));
+  const boy = level.pair('nodeBoy#').left;
+  const complain = call(() => isSpeaking(boy) || level.chat(moons, '谁关的灯？'));
   level.runAction(
     forever(
       seq(

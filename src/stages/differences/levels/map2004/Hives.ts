@@ -53,8 +53,9 @@ export class Hives {
   /** @param onFound the burnt hive has been found */
   begin(onFound: () => void): void {
     this._hives.onTap(() => this._onTap(onFound));
-    const warning = this._level.bWiser ? '又想捅？\n先拿火熏熏！' : '蜂窝先别捅！\n蜜蜂都在家呢';
-    this._level.chatAfter(3, this._boys, warning, ASIDE);
+    // The second time clouds that have been found already have their say first.
+    if (this._level.bWiser) this._level.chatAfter(4.5, this._boys, '又想捅？\n先拿火熏熏！', ASIDE);
+    else this._level.chatAfter(3, this._boys, '蜂窝先别捅！\n蜜蜂都在家呢', ASIDE);
   }
 
   holdFlame(flame: Node): void {

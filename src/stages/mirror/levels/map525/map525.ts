@@ -102,7 +102,8 @@ export class map525 extends WheelLevel {
 
   override turnFinish(): void {
     super.turnFinish();
-    if (this._target() === STOP.gift && this._turnCount % 2 === 1)
+    const isGift = this.nodeWheel.isTopUnder(this.nodeWheelHand);
+    if (isGift && this._turnCount % 2 === 1)
       this._disappointed.by(this.nodeRole, 1.8, { toThe: 'left' });
   }
 

@@ -65,7 +65,8 @@ const THOUGHTS = {
   bitten: ['直直往下游，\n正好送到嘴边……', '两排鲨鱼，\n都得绕着边儿走！'],
   choked: ['憋死我了……\n上面漂的那个筒呢？', '快没气的时候，\n把打气筒拖给我！'],
 };
-const LET_GO = '松手！\n快松手给我！';
+/** To who holds the pump out to him, with air to spare and without. */
+const PUMP = { later: '没气的时候递给我', now: '松手！\n快松手给我！' };
 /** Once the card of the win is open, one of those that came out of the exit wants to go home. */
 const OWNER = { after: 0.7, seconds: 1.4, beside: 170, above: 85, line: '喂！\n那是我们家的门！' };
 const PUMPED = { width: 60, height: 100, offsetY: 50 };
@@ -109,16 +110,18 @@ export class map535 extends mapBase {
       targets: [
         { at: this.nodeRole, when: () => !this._role.bHelpless, onDrop: () => this._pump() },
       ],
-      onTap: () => remark(this.nodeRole, '没气的时候递给我'),
+      onTap: () => remark(this.nodeRole, PUMP.later),
       onMove: () => overlaps(this.nodeQt, this.nodeRole) && this._reachForPump(),
     });
     this._thinkOfLoss();
     this.nodeDoorEnd.node.on(TRIED, () => remark(this.nodeRole, '只会往上跳，怎么往下潜？'));
   }
 
-  /** He gets it only when the finger lets go. */
+  /** He gets it only when the finger lets go, and only once: before he needs it, he won't ask for that. */
   private _reachForPump(): void {
-    if (!this._bDqing) remark(this.nodeRole, LET_GO, 1, { about: this.nodeQt });
+    if (this._bDqing) return;
+    const line = this._oxygen.progress > GASPING ? PUMP.later : PUMP.now;
+    remark(this.nodeRole, line, 1, { about: this.nodeQt });
   }
 
   private _thinkOfLoss(): void {

@@ -36,7 +36,7 @@ export class WoodPile extends Component {
   /** A finger has pulled it sideways. */
   onTugged: () => void = () => {};
   onShaken: () => void = () => {};
-  /** It has been tossed up and down, which loosens nothing. */
+  /** It has only been tossed up and down, which loosens nothing. */
   onTossed: () => void = () => {};
   onBurntOut: () => void = () => {};
 
@@ -103,13 +103,16 @@ export class WoodPile extends Component {
   }
 
   private _carry(finger: Vec2): void {
-    const { node, _grip: grip, _shakes: shakes } = this;
+    const { node, _grip: grip, _shakes: shakes, _tosses: tosses } = this;
     if (!grip) return;
     node.x = Tools.clampf(finger.x + grip.x, BOUNDS.left, BOUNDS.right);
     node.y = Tools.clampf(finger.y + grip.y, GROUND_Y, BOUNDS.top);
-    const isTossed = this._tosses.turnsAt(finger.y) && this._tosses.count % TOSS === 0;
-    if (isTossed && this.fireState === 'unlit') this.onTossed();
-    if (!shakes.turnsAt(finger.x) || this.fireState !== 'unlit') return;
+    const isTossed = tosses.turnsAt(finger.y) && tosses.count % TOSS === 0;
+    const isShaken = shakes.turnsAt(finger.x);
+    if (isShaken) tosses.count = 0;
+    if (this.fireState !== 'unlit') return;
+    if (isTossed && !isShaken) this.onTossed();
+    if (!isShaken) return;
     wobble(node, null);
     if (shakes.count % SHAKE.perLog === 0) this.onShaken();
   }

@@ -48,10 +48,11 @@ const RETORTS = {
   parasol: ['晒太阳呢，\n别挡光', '我？我没坐稳，\n风大点就飞'],
   ring: ['浮力太大，\n怪我咯？', '水在哪儿呢？\n我都晒干了'],
 };
-/** What he thinks of the pool, and of the tap that is open already. */
+/** What he thinks of the pool, and of the tap: open, and once the pool is full without it. */
 const PONDERS = {
   tiles: ['水躺在底下，\n谁能把它叫起来？', '这么浅，\n要是有东西能吸……'],
   CC_nodeWaterBegin: ['拧到头了！\n一秒一滴，不还价', '滴答。滴答。\n……我先睡会儿'],
+  outdone: '滴了半天，\n不如门吸一口！',
 };
 /** What the exit says down in the pool, and ashore. */
 const EXIT_SAYS = { low: '泡澡呢，\n别敲门！', ashore: '地上真凉快，\n快进来！' };
@@ -184,6 +185,8 @@ export class map542 extends mapBase {
         this.nodeDoorFalseSpine.doClose();
         tap.bOpend = false;
         unregisterTouchHandler(tap.node);
+        const drips = tap.node.getComponent(Retort);
+        if (drips) drips.line = PONDERS.outdone;
       }),
     );
   }
