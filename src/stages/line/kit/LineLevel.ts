@@ -172,11 +172,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._lostSince ??= app.time;
   }
 
-  /** What is said at the beginning of the first attempt, unless the player has drawn by then. */
+  /** What is said at the beginning of the first attempt, until the player has drawn. */
   greet(after: number, ...words: Action[]): void {
     if (this.tries > 0) return;
-    const unlessBegun = later(() => (this._bGameStart ? seq() : seq(...words)));
-    cutScene(this, delay(after), unlessBegun);
+    const unlessBegun = (word: Action) => later(() => (this._bGameStart ? seq() : word));
+    cutScene(this, delay(after), ...words.map(unlessBegun));
   }
 
   /** He says his advice. */

@@ -260,14 +260,14 @@ export class PhysicLine extends ComponentBase {
   }
 
   /**
-   * A finger that never got out of the ground, or whose pen was stuck or too early for much of its way, has drawn
-   * nothing and may try again.
+   * A finger that never got out of the ground, that came too early, or whose pen was stuck for much of its way has
+   * drawn nothing and may try again.
    */
   endDraw(): void {
     if (this.bCutShort) {
-      showTipBelow(this._early > CUT_SHORT.before ? TOO_EARLY : '线被挡住了，要绕开画哦');
-      const drawn = lengthOf(this._points);
       const bTooEarly = this._early > CUT_SHORT.before;
+      showTipBelow(bTooEarly ? TOO_EARLY : '线被挡住了，要绕开画哦');
+      const drawn = lengthOf(this._points);
       if (bTooEarly || this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
     }
     if (this._points.length === 0) return;

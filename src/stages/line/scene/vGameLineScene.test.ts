@@ -332,9 +332,13 @@ test('who lies still asks for another stroke; the third attempt begins with a pi
 
 test('who has drawn gets no greeting any more, and who draws no further stroke hears that time is up', async () => {
   const { _map: level } = await enter(STAGE.onABeam);
+  level.greet(0, say(level.nodeRole, '早！'), say(level.nodeRole, '早什么早！'));
+  await wait(0.1);
+  expect(lineOf(level.nodeRole)).toBe('早！');
   await dot();
-  await wait(1);
+  await wait(1.8);
   expect(lineOf(hands.find('shark'))).toBeNull();
+  expect(lineOf(level.nodeRole)).not.toBe('早什么早！');
   await hands.until(() => scene().bOver, 'the end of the countdown', 15);
   await wait(0.1);
   expect(wordsOf(lineOf(level.nodeRole)!)).toBe('时间到啦，重来吧');

@@ -1,13 +1,30 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { PolygonCollider, RigidBody } from '@/engine';
 import { AnswersTry, EntryDoor, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
-import { Beam, Crag, circle, FLOOR, Hint, LineStage, Post, Walker } from '@/stages/line/kit';
+import {
+  Beam,
+  Crag,
+  circle,
+  FLOOR,
+  Hint,
+  LineStage,
+  type Point,
+  Post,
+  toVec,
+  Walker,
+} from '@/stages/line/kit';
 
 const SHAFT = 220;
 const DECK = -66;
 const BUTTON = 48;
 /** Height of a stroke that lies on the button. */
 const CAP = 18;
+const RIM: Point[] = [
+  [-44, 0],
+  [-24, CAP - 3],
+  [24, CAP - 3],
+  [44, 0],
+];
 
 export const map3043 = (
   <LineStage name="map3043" title="奇怪的按钮" place="meadow" cat={[-466, FLOOR + 112]}>
@@ -34,9 +51,9 @@ export const map3043 = (
       ]}
     />
     <Prop name="CC_nodeSwitchUp" picture="floorButton" x={BUTTON} y={DECK}>
-      {/* A line lies on it, not behind it. */}
+      {/* A line lies on it, not behind it, and a small ball rolls up its rim. */}
       <RigidBody type="static" />
-      <BoxCollider width={50} height={CAP - 3} offsetY={(CAP - 3) / 2} friction={0.6} />
+      <PolygonCollider points={RIM.map(toVec)} friction={0.6} />
       {/* Room for a thumb. */}
       <node width={116} height={66} anchorY={0.3}>
         <AnswersTry />

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Placard, Plant, Prop, Retort, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Placard, Plant, Prop, Retort, Sea, Speech } from '@/level/kit';
 import { Crag, Egg, Hint, LineStage, Seesaw, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
@@ -29,6 +29,8 @@ export const map3045 = (
       <Retort line={['城堡重地，别乱摸！', '摸掉一块砖，\n赔一座城~']} by={ref('CC_nodeDoorEnd')} />
     </Prop>
     <ExitDoor x={GATE + 100} y={YARD}>
+      {/* Above its sign, which has the clue, and beside the hand that beckons. */}
+      <Speech offset={{ x: -20, y: 194 }} side="right" cornered />
       <Retort line={['先过吊桥，再敲门！', '牌子上写着呢：\n只接待重要来宾']} />
     </ExitDoor>
     <Placard text="重要来宾" x={GATE + 100} y={YARD + 166} scale={0.8}>

@@ -45,7 +45,7 @@ export class map3047 extends CoupleLevel {
       }),
       delay(MUSING),
       call(() => {
-        if (this._bBalanced && !this.isDown && !this.bDrawing) this.tellMiss();
+        if (this._bBalanced && !this.isDown && !this.isUnderway()) this.tellMiss();
       }),
     );
   }

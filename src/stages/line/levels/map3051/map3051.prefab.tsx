@@ -1,10 +1,12 @@
 import { ref, Sprite } from '@/engine';
-import { AnswersTry, Cloud, Lively, Platform, Retort } from '@/level/kit';
+import { AnswersTry, Cloud, Lively, Platform, Retort, Speech } from '@/level/kit';
 import { FarOff, HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 
 /** Its bee hunts from where it is, also from within a stroke. */
 const Sleeper = ({ number, x, y }: { number: number; x: number; y: number }) => (
   <node name={`CC_nodeSleeper${number}`} x={x} y={y}>
+    {/* Away from the hero. */}
+    <Speech offset={{ x: 0, y: 40 }} side={x < 0 ? 'right' : 'left'} cornered />
     <node scaleX={Math.sign(x) * 0.68} scaleY={0.68}>
       <Sprite path="2d/game/line/beeAsleep" />
       <Lively bob={3} breathe={0.03} period={2} />

@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { BeeLevel, spans, type Word } from '@/stages/line/kit';
 
 const BEES = 'CC_nodeBeeMaker';
-/** In the sky above the cliff: the countdown and the place for a lid stay in sight. */
+/** Before the cliff: the countdown and the place for a lid stay in sight. */
 const BESIDE_IT = { at: { x: 46, y: 4 }, toThe: 'right' } as const;
 
 /** What a stroke may cover, from the one x to the other, and what the bees say of that afterwards. */

@@ -8,8 +8,8 @@ const BRIDGE = { door: -270, hero: 0 };
 
 /**
  * The door from next door has put on a false nose. The last and largest swarm waits behind it, at the far end of a
- * broken bridge. Bees come up between
- * the slats on which he stands: the stroke hooks over the cliff, and reaches round under them.
+ * broken bridge. Bees come up between the slats on which he stands: the stroke hooks over the cliff, and reaches round
+ * under them.
  */
 export class map3060 extends BeeLevel {
   nodeHat = bind();
