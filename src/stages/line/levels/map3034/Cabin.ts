@@ -10,7 +10,9 @@ const SIDES = 24;
 /** Pixels to either side of him between which the floor is looked for. */
 const LAP = 24;
 /** Pixels above the lowest part of the car from which the line over him is its roof, with no floor under it. */
-const ROOF = 40;
+const ROOF = 90;
+/** Pixels from the middle of the car beyond which a line only hangs down outside the wheels. */
+const LEGS = 130;
 /** Pixels between the wheels. */
 const GAP = 128;
 /** Half the width of the ink. */
@@ -97,7 +99,8 @@ export class Cabin extends LetHeroPass {
     const line = everyStep(this.line, 4);
     const lowest = (part: readonly Vec2[]) => Math.min(...part.map(({ y }) => y));
     const floor = lowest(line.filter(({ x }) => Math.abs(x - at) < LAP));
-    if (floor < lowest(line) + ROOF) return floor + INK;
+    const deck = lowest(line.filter(({ x }) => Math.abs(x) < LEGS));
+    if (floor < deck + ROOF) return floor + INK;
     // Until then the axle isn't a part of the car.
     return this._bBolted ? this._placeOf(this.wheels[0]).y : Number.NEGATIVE_INFINITY;
   }

@@ -3,8 +3,8 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
 
-/** Its floor runs through the hubs, and he drops onto its roof. */
-export const winInACarLikeAnyOther: Play = (player) =>
+/** Its floor runs through the hubs, and the spikes come through it. */
+export const loseInACarLikeAnyOther: Play = (player) =>
   drawLine(
     player,
     [-112, 14],
@@ -20,14 +20,22 @@ export const winInACarLikeAnyOther: Play = (player) =>
 
 /** It drops onto the wheels, and has nothing to hook over them. */
 export const winOnACart: Play = (player) =>
-  drawLine(player, [-92, 88], [-92, 30], [208, 30], [208, 88]);
+  drawLine(player, [-92, 128], [-92, 70], [208, 70], [208, 128]);
 
-/** It has no floor: on its roof he would ride past above the door. */
-export const winUnderAMereRoof: Play = (player) =>
-  drawLine(player, [-110, 40], [-20, 40], [0, 120], [120, 120], [140, 40], [230, 40]);
+/** Its legs reach down to the road. */
+export const winOnAHighTable: Play = (player) =>
+  drawLine(player, [-110, -12], [-90, 68], [0, 88], [120, 88], [210, 68], [230, -12]);
 
-/** It just reaches both wheels. */
-export const winInASmallBox: Play = (player) =>
+/** It hangs between the hubs. */
+export const loseOnALowBridge: Play = (player) =>
+  drawLine(player, [-40, 14], [10, 46], [110, 46], [160, 14]);
+
+/** It has no floor: he sits on the axle. */
+export const loseUnderAMereRoof: Play = (player) =>
+  drawLine(player, [-110, 40], [-20, 40], [0, 140], [120, 140], [140, 40], [230, 40]);
+
+/** It just reaches both wheels, and sinks in between them. */
+export const loseInASmallBox: Play = (player) =>
   drawLine(player, [-8, 55], [-8, 110], [128, 110], [128, 55], [-8, 55]);
 
 export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);

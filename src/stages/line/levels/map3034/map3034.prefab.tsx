@@ -1,5 +1,13 @@
-import { CircleCollider, DistanceJoint, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Plant, Spikes } from '@/level/kit';
+import {
+  BoxCollider,
+  CircleCollider,
+  DistanceJoint,
+  type PrefabChild,
+  RigidBody,
+  ref,
+  Sprite,
+} from '@/engine';
+import { AnswersTry, Deadly, ExitDoor, Ground, Plant } from '@/level/kit';
 import { Balloons, DrawingPad, Hint, LineStage, type Point, Walker } from '@/stages/line/kit';
 
 const ROAD = -220;
@@ -11,17 +19,20 @@ const HUB = 36;
 const BELOW = 66;
 const PAD = { x: 60, y: 80, width: 400, height: 200 };
 
-/** Two mudguards with a seat between them, counted from the middle of the axle. */
+/** A bench on top of both wheels, with an end over each; counted from the middle of the axle. */
 const BODY: Point[] = [
-  [-164, 10],
-  [-140, 66],
-  [-66, 66],
-  [-40, 24],
-  [40, 24],
-  [66, 66],
-  [140, 66],
-  [164, 10],
+  [-164, 4],
+  [-142, 56],
+  [-56, 56],
+  [-44, 70],
+  [44, 70],
+  [56, 56],
+  [142, 56],
+  [164, 4],
 ];
+
+/** They are as high as a wheel, and sting whoever sits lower. */
+const SPIKES = { x: -40, count: 8, gap: 32, stings: 76 };
 
 /** It slides rather than rolls, so that it doesn't pull the car's body under. */
 const Wheel = ({ number, x, children }: { number: number; x: number; children?: PrefabChild }) => (
@@ -39,9 +50,24 @@ const Wheel = ({ number, x, children }: { number: number; x: number; children?: 
 export const map3034 = (
   <LineStage name="map3034" title="进门就过关了！" place="autumn" cat={[-480, ROAD]}>
     <Ground name="CC_nodeGroud" y={ROAD} />
-    <Spikes x={-40} y={ROAD} width={256} />
+    <Deadly
+      x={SPIKES.x}
+      y={ROAD + SPIKES.stings / 2}
+      width={SPIKES.count * SPIKES.gap - 16}
+      height={SPIKES.stings}
+    />
+    <node name="CC_nodeSpikes" x={SPIKES.x} y={ROAD - 2}>
+      {Array.from({ length: SPIKES.count }, (_, i) => (
+        <node x={(i - (SPIKES.count - 1) / 2) * SPIKES.gap} anchorY={0}>
+          <Sprite path="2d/map3034/spike" />
+          <AnswersTry />
+        </node>
+      ))}
+    </node>
     <Plant kind="bushAutumn" x={490} y={ROAD} />
-    <ExitDoor x={370} y={ROAD} />
+    <ExitDoor x={370} y={ROAD}>
+      <BoxCollider width={36} height={75} offsetY={142} sensor />
+    </ExitDoor>
     <node name="CC_nodeCar" x={CAR} y={ROAD + HUB + BELOW} />
     <Wheel number={1} x={CAR - AXLE}>
       <DistanceJoint connectedBody={ref('CC_nodeWheel2', RigidBody)} />

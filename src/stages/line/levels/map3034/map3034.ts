@@ -1,5 +1,5 @@
 import { call, delay, forever, later, type Node, seq, tweenBy, until } from '@/engine';
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, pose, relax, say, sound, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune, type Word } from '@/stages/line/kit';
@@ -17,6 +17,8 @@ const DRIVE = 1000;
 const LEFT_BEHIND = 60;
 /** The x at which the rear wheel is in the middle of the spikes. */
 const SPIKES = -90;
+/** Pixels from a hub within which a spike lies flat, and from which it stands; and how much of it is seen when flat. */
+const FLAT = { within: 24, beyond: 48, height: 0.1 };
 
 /** px/s at which the car goes on without him, and seconds until it is heard to stop. */
 const NO_BRAKES = { speed: 800, crash: 0.7, sound: 134 };
@@ -45,12 +47,16 @@ const CARS = [
   { length: Number.POSITIVE_INFINITY, remark: '哇，这么长！是公交吧？', cheer: '终点站到了！' },
 ];
 
-/** The wheels are there; the car is drawn. A mere plank slides off them, unless it hooks over them. */
+/**
+ * The wheels are there; the car is drawn. They flatten the spikes, which stand up again behind them: only who sits above
+ * the wheels is safe. A mere plank up there slides off, unless it hooks over them.
+ */
 export class map3034 extends LineLevel {
   nodePhysicLine = bind();
   nodeLineAreaTips = bind();
   nodeSketch = bind();
   nodeBalloons = bind();
+  nodeSpikes = bind();
   nodeCar = bind();
   nodeWheel1 = bind();
   nodeWheel2 = bind();
@@ -58,7 +64,7 @@ export class map3034 extends LineLevel {
   nodeWheelSprite2 = bind();
 
   override complaint = '车没带上我！重来吧';
-  override advice = ['光一条线，坐不稳呀', '两边扣住轮子，中间留个座！'];
+  override advice = ['钉子跟轮子一般高呢……', '座位架到轮子上面，两边再扣住！'];
   override taunt: Word = ['CC_nodeWheel1', '坐都没坐稳，我可不等人~'];
   override cheer = '';
 
@@ -171,7 +177,17 @@ export class map3034 extends LineLevel {
     super.update(dt);
     if (!this._bCarMove) return;
     this.updateWheel(dt);
+    this._bendSpikes();
     if (this.nodeWheel1.x > this.nodeRole.x + LEFT_BEHIND) this.tellMiss();
+  }
+
+  private _bendSpikes(): void {
+    const hubs = [this.nodeWheel1, this.nodeWheel2].map(({ x }) => x - this.nodeSpikes.x);
+    for (const spike of this.nodeSpikes.children) {
+      const near = Math.min(...hubs.map((x) => Math.abs(x - spike.x)));
+      const stands = (near - FLAT.within) / (FLAT.beyond - FLAT.within);
+      spike.scaleY = Tools.clampf(stands, FLAT.height, 1);
+    }
   }
 
   /** A force lasts for one step of physics, however many of them the frame has. */
