@@ -5,4 +5,8 @@ export { lose, win } from '@/stages/line/line.play';
 
 /** When the islands sink it hangs on his head. */
 export const loseUnderALowDome: Play = (player) =>
-  drawLine(player, [-70, -60], [-70, 30], [70, 30], [70, -60]);
+  drawLine(player, [-70, -20], [-70, 70], [70, 70], [70, -20]);
+
+/** It looks high enough while they are awake. */
+export const loseUnderAHighDome: Play = (player) =>
+  drawLine(player, [-90, -36], [-105, 65], [-70, 145], [0, 170], [70, 145], [105, 65], [90, -36]);

@@ -2,11 +2,11 @@ import { Animation, AnimationClip, BoxCollider, RigidBody, Sprite } from '@/engi
 import { AnswersTry, Lively, Platform, Sea } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
 
-const TOP = -90;
+const TOP = -50;
 /** Too thin for a dome that hangs round it to leave no way in. */
 const POLE = 14;
 /** Their inner ends nearly touch the pole. */
-const ISLAND = { x: 84, width: 140, sunk: -205 };
+const ISLAND = { x: 84, width: 140, sunk: -208 };
 
 /** The islands doze: level with the pole for most of the time, and down together when they nod off. */
 const DOZING = new AnimationClip('dozing', {
@@ -57,10 +57,10 @@ export const map3055 = (
     <Hint
       first={[
         [-90, TOP + 26],
-        [-90, 130],
-        [-50, 176],
-        [50, 176],
-        [90, 130],
+        [-90, 150],
+        [-50, 204],
+        [50, 204],
+        [90, 150],
         [90, TOP + 26],
       ]}
     />

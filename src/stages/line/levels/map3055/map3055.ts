@@ -10,7 +10,7 @@ const SLIM = { radius: 10, density: 0.023 };
 /** Pixels from the top at which an island is seen to sink. */
 const SINKS = 15;
 /** Whatever is drawn below this y, left and right of him, are walls. */
-const WALLS = -30;
+const WALLS = 10;
 
 /**
  * The islands beside the pole carry a dome until they doze off and sink: then it hangs on his head, and the bees get in
