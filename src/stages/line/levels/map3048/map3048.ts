@@ -4,8 +4,10 @@ import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, type Saying } from '@/level/kit';
 import { CoupleLevel, DOWN, strokeCrosses } from '@/stages/line/kit';
 
-/** She lies left of this x while the ballast holds her end down. */
-const HELD = -230;
+/** While the ballast holds her end down, her seesaw is above this angle, and she left of this x. */
+const HELD = { angle: 8, x: -70 };
+/** Seconds after a stroke by which it has lifted the ballast, if it can. */
+const LIFTED = 3.5;
 /** Seconds until the card opens and for which the ballast flies, how high, and where it lands on the shark. */
 const LEAP = { after: 0.8, seconds: 0.6, height: 110, x: -4, y: 40 };
 
@@ -31,8 +33,26 @@ export class map3048 extends CoupleLevel {
   override tellMiss(words?: string, by?: Node, how?: Saying): void {
     if (words) super.tellMiss(words, by, how);
     else if (this._isCovered) super.tellMiss('盖什么被子？我又不困！重来吧');
-    else if (this.nodeGirl.x > HELD) super.tellMiss();
-    else super.tellMiss('就这点分量？她归我！重来吧', this.nodeBallast);
+    else if (this._isHeld) super.tellMiss('就这点分量？她归我！重来吧', this.nodeBallast);
+    else super.tellMiss();
+  }
+
+  /** The two may rock in their dips for a long time. */
+  override onFirstStroke(): void {
+    cutScene(
+      this,
+      delay(LIFTED),
+      call(() => void (this._isHeld && !this.bDrawing && this.tellMiss())),
+    );
+  }
+
+  /** However she rocks there. */
+  override isHopeless(): boolean {
+    return this._isHeld || super.isHopeless();
+  }
+
+  private get _isHeld(): boolean {
+    return this.find('left')!.angle > HELD.angle && this.nodeGirl.x < HELD.x;
   }
 
   /** The stroke was drawn above him, and lies on his head. */
