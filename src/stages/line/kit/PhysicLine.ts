@@ -36,7 +36,6 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 /** Pixels of the finger's way that a stroke must lack at its beginning or end for the player to be told why. */
 const CUT_SHORT = { before: 60, after: 100 };
-const TOO_EARLY = '画早了，再画一次吧';
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
 /**
@@ -64,12 +63,11 @@ export class PhysicLine extends ComponentBase {
   /** 画线图: the pen's picture, seen through it. */
   spritePen: Sprite | null = null;
 
-  /** It draws nothing yet. Who is too early and keeps his finger down draws from the moment when it does. */
+  /** It draws nothing until it wakes. */
   bResting = false;
 
-  private _bTooEarly = false;
-  /** Pixels from where the finger came down too early to where it might draw. */
-  private _early = 0;
+  /** World points of the finger that came too early. */
+  private _early: Vec2[] = [];
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
@@ -97,7 +95,7 @@ export class PhysicLine extends ComponentBase {
   }
 
   get bDrawing(): boolean {
-    return !this._bEnd && this._finger !== null && !this._bTooEarly;
+    return !this._bEnd && this._finger !== null && !this.bResting;
   }
 
   /** No more than a dot: it neither holds anything up nor is worth waiting for. */
@@ -105,7 +103,7 @@ export class PhysicLine extends ComponentBase {
     return lengthOf(this._points) < A_LINE;
   }
 
-  /** A body kept the pen from following the finger, or it came too early, and much of what was meant is missing. */
+  /** A body kept the pen from following the finger, and much of what was meant is missing. */
   get bCutShort(): boolean {
     return this._skipped > CUT_SHORT.before || this._missing > CUT_SHORT.after;
   }
@@ -152,13 +150,7 @@ export class PhysicLine extends ComponentBase {
       return;
     }
     const at = screenToWorld(this.node, event.getLocation());
-    if (event.name === 'began' || this._bTooEarly) {
-      if (event.name === 'ended' || event.name === 'cancelled') {
-        this._bTooEarly = false;
-        this._finger = null;
-        if (event.name === 'ended') showTipBelow(TOO_EARLY);
-        return;
-      }
+    if (event.name === 'began') {
       this._finger = event.id;
       this.beginDraw(at);
     } else if (this._finger !== null) {
@@ -173,12 +165,29 @@ export class PhysicLine extends ComponentBase {
 
   /** Things answer meanwhile, as if there were no surface. */
   private _holdBack(event: EventTouchEx): void {
-    if (event.name === 'moved') return;
-    this._bTooEarly = event.name === 'began';
-    this._finger = this._bTooEarly ? event.id : null;
-    if (!this._bTooEarly) return;
-    this._tip = this.node.convertToNodeSpaceAR(screenToWorld(this.node, event.getLocation()));
-    app.events.emit(TOUCH_MISSED, event.getLocation());
+    const { name, id } = event;
+    if (name === 'began') {
+      this._finger = id;
+      this._early = [];
+      app.events.emit(TOUCH_MISSED, event.getLocation());
+    }
+    if (this._finger === null) return;
+    this._early.push(screenToWorld(this.node, event.getLocation()));
+    if (name === 'began' || name === 'moved') return;
+    this._finger = null;
+    if (name === 'cancelled') this._early = [];
+  }
+
+  /** From now on it draws. A stroke that came too early appears, and goes on if the finger is still down. */
+  wake(): void {
+    this.bResting = false;
+    const early = this._early;
+    this._early = [];
+    if (early.length === 0 || (!this.isHeld && lengthOf(early) < A_LINE)) return;
+    const area = Tools.calcNodeBoundingBoxToWorld(this.node);
+    this.beginDraw(early[0]);
+    for (const at of early) this.moveDraw(nearestIn(area, at));
+    if (!this.isHeld) this.endDraw();
   }
 
   private _follow(touch: EventTouchEx['name'], at: Vec2): void {
@@ -195,12 +204,9 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    const tip = this.node.convertToNodeSpaceAR(at);
-    this._early = this._bTooEarly ? Tools.pDistance(this._tip, tip) : 0;
-    this._bTooEarly = false;
-    this._missing = this._early;
+    this._missing = 0;
     this._skipped = 0;
-    this._tip = tip;
+    this._tip = this.node.convertToNodeSpaceAR(at);
     this.moveDraw(at);
   }
 
@@ -260,15 +266,14 @@ export class PhysicLine extends ComponentBase {
   }
 
   /**
-   * A finger that never got out of the ground, that came too early, or whose pen was stuck for much of its way has
-   * drawn nothing and may try again.
+   * A finger that never got out of the ground, or whose pen was stuck for much of its way, has drawn nothing and may
+   * try again.
    */
   endDraw(): void {
     if (this.bCutShort) {
-      const bTooEarly = this._early > CUT_SHORT.before;
-      showTipBelow(bTooEarly ? TOO_EARLY : '线被挡住了，要绕开画哦');
+      showTipBelow('线被挡住了，要绕开画哦');
       const drawn = lengthOf(this._points);
-      if (bTooEarly || this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
+      if (this._missing > TORSO * drawn || this._skipped > drawn) this.clearPoint();
     }
     if (this._points.length === 0) return;
     this._bEnd = true;

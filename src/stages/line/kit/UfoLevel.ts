@@ -60,10 +60,10 @@ export class UfoLevel extends LineLevel {
       this.drop,
       call(() => {
         app.events.off(TOUCH_MISSED, this._onTooEarly, this);
-        pen.bResting = false;
         this._showPencil(true);
         this._landedAt = this.nodeRole.x;
-        if (this._bTriedEarly && !pen.isHeld) this._callBack();
+        pen.wake();
+        if (this._bTriedEarly) this._callBack(pen);
       }),
     );
   }
@@ -115,11 +115,12 @@ export class UfoLevel extends LineLevel {
     if (pencil) pencil.active = bShown;
   }
 
-  /** For who has begun too early and given up. This takes the place of what he has just been told. */
-  private _callBack(): void {
+  /** There is nothing to wait for any more, and who has only tapped so far is told. */
+  private _callBack({ bEnd, isHeld }: PhysicLine): void {
     const { nodeRole: egg, nodeFeiDieSpine: ufo } = this;
     const [who, where] = egg.active ? [egg, { below: true }] : [ufo, BESIDE_UFO];
-    cutScene(this, hush(ufo), say(who, '好啦，现在画！', { hold: 2.6, passing: true, ...where }));
+    const call = say(who, '好啦，现在画！', { hold: 2.6, passing: true, ...where });
+    cutScene(this, hush(ufo), bEnd || isHeld ? seq() : call);
   }
 
   private _onTooEarly(): void {

@@ -211,17 +211,19 @@ test('a stroke that comes before the egg gets an answer, and draws from the mome
   expect(scene()._map.drawedCount).toBe(1);
 });
 
-test('a stroke that was mostly too early is none, and is drawn again', async () => {
+test('a stroke that comes before the egg is kept until it may draw', async () => {
   await loadView('vGameLineScene');
   mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
-  await wait(0.7);
+  await wait(0.5);
   const ends = [-400, 200].map((x) => ({ x, y: 150 }));
-  await hands.draw(ends, 600);
+  await hands.draw(ends, 3000);
   const level = scene()._map;
-  const isReady = () => !level.getPhysicLineNode()!.getComponent(PhysicLine)!.bResting;
-  expect([isReady(), level.drawedCount]).toEqual([true, 0]);
-  await hands.draw(ends, 600);
-  expect(level.drawedCount).toBe(1);
+  const pen = level.getPhysicLineNode()!.getComponent(PhysicLine)!;
+  expect([pen.bResting, level.drawedCount]).toEqual([true, 0]);
+  await hands.until(() => level.drawedCount === 1, 'it is drawn', 3);
+  expect(Math.abs(pen.points.at(-1)!.x - pen.points[0].x)).toBeCloseTo(600, -1);
+  await wait(0.4);
+  expect(lineOf(hands.find('CC_nodeFeiDieSpine'))).toBeNull();
 });
 
 test('strokes cover no words, and a win ends the countdown', async () => {
