@@ -101,6 +101,16 @@ test('a word that is too long stays at home, and one taken out leaves the others
   expect([level.currStr, level.currWordCount]).toEqual(['10381102', 10]);
 });
 
+test('a word on its way home leaves room for another one at once, and the row is judged without it', async () => {
+  const { level, hands, pass, tapAll, isOver } = await enter(14);
+  await tapAll('龟壳 上的 小兔子 居然嫌 乌龟');
+  await hands.tap('小兔子');
+  await pass(0.3);
+  await hands.tap('小蜗牛');
+  await pass(1.1);
+  expect([level.currStr, isOver()]).toEqual(['012567814', false]);
+});
+
 test('a word that is taken back while it rests goes home as soon as it can; a double tap is one', async () => {
   const { level, hands, pass } = await enter(10);
   const tapTwice = async (gap: number) => {
@@ -223,7 +233,11 @@ test('a word tapped while the cross is up goes into the row of the next attempt'
   const { hands, level, pass, tapAll } = await enter(14);
   await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
   await hands.tap('快');
-  await pass(2.2);
+  const waiting = level.find('快')!;
+  const home = waiting.y;
+  await pass(0.2);
+  expect(waiting.y).toBeGreaterThan(home + 5);
+  await pass(2);
   const next = currentScene()!._map as unknown as SentenceLevel;
   expect(next).not.toBe(level);
   expect(next.currStr).toBe(level.winStr);

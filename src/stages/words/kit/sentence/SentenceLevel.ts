@@ -6,6 +6,8 @@ import {
   call,
   delay,
   fadeTo,
+  forever,
+  jumpBy,
   later,
   moveTo,
   type Node,
@@ -44,6 +46,8 @@ const ALMOST = '词都对，顺序乱了';
 const CROWDED = '放不下啦！';
 /** Seconds after which a word hops that was tapped before the attempt began. */
 const HASTY = 0.1;
+/** How a word hops that waits for the next attempt. */
+const HOP = { seconds: 0.4, height: 16 };
 /** Pixels from the end of the row to the middle of the teacher's cross. */
 const BESIDE = 62;
 /** The card of a win shows the picture, and beside it the sentence, where the loose words were. */
@@ -98,7 +102,12 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   get currWordCount(): number {
-    return this._placed.reduce((sum, { wordCount }) => sum + wordCount, 0);
+    return countIn(this._placed);
+  }
+
+  /** Without the words that are on their way home. */
+  private get _staying(): WordPayload[] {
+    return this._placed.filter(({ target }) => !target.getComponent(GameTouchWord)!.isIn);
   }
 
   override onResourceLoaded(): void {
@@ -156,7 +165,7 @@ export abstract class SentenceLevel extends mapBase {
     const { target: tile, wordCount } = word;
     if (this._bLost) this._takeNext(word);
     if (this._bGameOver) return;
-    if (this.maxWordCount - this.currWordCount < wordCount) {
+    if (this.maxWordCount - countIn(this._staying) < wordCount) {
       this.GameWarning(tile);
       remark(this.nodeSpeaker, CROWDED);
       return;
@@ -205,11 +214,19 @@ export abstract class SentenceLevel extends mapBase {
     this.GameWin();
   }
 
-  /** Nobody has to wait for the cross: what is tapped meanwhile goes into the row of the next attempt. */
+  /**
+   * Nobody has to wait for the cross: what is tapped meanwhile goes into the row of the next attempt. Until then it hops
+   * on the spot, or rests again if it was tapped twice.
+   */
   private _takeNext({ target, id }: WordPayload): void {
     wobble(target);
     const { next = [], ...draft } = this.draft!;
-    this.draft = { ...draft, next: [...next.filter((other) => other !== id), id] };
+    const others = next.filter((other) => other !== id);
+    const bWaits = others.length === next.length;
+    this.draft = { ...draft, next: bWaits ? [...others, id] : others };
+    target.stopAllActions();
+    target.position = target.getComponent(GameTouchWord)!._startPos;
+    if (bWaits) target.runAction(forever(jumpBy(HOP.seconds, 0, 0, HOP.height)));
   }
 
   private _comment(id: number): void {
@@ -230,7 +247,8 @@ export abstract class SentenceLevel extends mapBase {
 
   /** The row is judged when it has come to rest. */
   GameWin(): void {
-    if (this._bGameOver || this._hopping > 0) return;
+    const isAtRest = this._hopping === 0 && this._staying.length === this._placed.length;
+    if (this._bGameOver || !isAtRest) return;
     if (this._isRight()) this._win();
     else if (this.currWordCount === this.maxWordCount) this._lose();
   }
@@ -337,6 +355,9 @@ export abstract class SentenceLevel extends mapBase {
     );
   }
 }
+
+const countIn = (words: readonly WordPayload[]) =>
+  words.reduce((sum, { wordCount }) => sum + wordCount, 0);
 
 /** It shrinks to nothing, is changed, and grows back. */
 const turnOver = (node: Node, scale: number, change: () => void): Action =>
