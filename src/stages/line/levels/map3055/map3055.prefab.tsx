@@ -6,7 +6,7 @@ const TOP = -50;
 /** Too thin for a dome that hangs round it to leave no way in. */
 const POLE = 14;
 /** Their inner ends nearly touch the pole. */
-const ISLAND = { x: 84, width: 140, sunk: -208 };
+const ISLAND = { x: 84, width: 140, sunk: -190 };
 
 /** The islands doze: level with the pole for most of the time, and down together when they nod off. */
 const DOZING = new AnimationClip('dozing', {
@@ -58,8 +58,8 @@ export const map3055 = (
       first={[
         [-90, TOP + 26],
         [-90, 150],
-        [-50, 204],
-        [50, 204],
+        [-50, 210],
+        [50, 210],
         [90, 150],
         [90, TOP + 26],
       ]}
