@@ -28,6 +28,7 @@ import {
 } from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { Peeping } from './Peeping';
 
 /** Seconds of green after the first move, and after a tap. */
 const GREEN = { first: 1.5, bought: 1 };
@@ -87,6 +88,7 @@ export class map528 extends CrossingLevel {
     this.nodeDoorEnd.addComponent(Retort, { line: RETORTS.nodeDoorEnd });
     this.find('doorFalse')!.addComponent(Retort, { line: RETORTS.doorFalse });
     onTap(this.nodeSignal, () => this.onTouchSignal());
+    this.nodeSignal.addComponent(Peeping, { how: VOICES.nodeSignal });
     this.controls.onFirstMove(() => this.tryStartGame());
     cutScene(this, delay(0.6), say(this.nodeGuard, '这灯一见人\n就变红哦~'));
   }
