@@ -1,10 +1,12 @@
-import { type Action, Component, call, easeIn, moveTo, on } from '@/engine';
+import { type Action, Component, call, easeIn, meanwhile, moveTo, on } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import { boxOf, cutScene, lose, setBodily } from '@/level/kit';
+import { boxOf, cutScene, lose, say, setBodily } from '@/level/kit';
 
 /** Pixels by which a cell may graze the hero's box; his body is slimmer than that. */
 const GRAZE = 12;
+/** Who lies flat speaks from down there, for as long as anybody listens. */
+const FLAT = { at: { x: 0, y: 46 }, stays: true };
 
 /** A block of four cells, its children. It is solid once it has landed, and flattens whoever stood there. */
 export class Piece extends Component {
@@ -24,7 +26,8 @@ export class Piece extends Component {
     const cells = this.node.children;
     this.bLanded = true;
     if (cells.some((cell) => Tools.calcNodeBoundingBoxToWorld(cell, -GRAZE).intersects(hero))) {
-      cutScene(level, lose(0, 'crush'));
+      const groan = say(level.nodeRole, '煎蛋了……\n方块底下站不得！', FLAT);
+      cutScene(level, meanwhile(groan), lose(0, 'crush'));
     } else {
       for (const cell of cells) setBodily(cell, true);
     }
