@@ -9,6 +9,7 @@ import {
   hide,
   instantiate,
   jumpTo,
+  later,
   meanwhile,
   type Node,
   on,
@@ -65,6 +66,9 @@ const DROP = { ahead: 100, y: 70 };
 const BOUNCE = 100;
 /** Height at which it dwindles to nothing. */
 const OUT_OF_SIGHT = 488;
+/** Half the width of the last gap, and the height below which a shark there bites nobody who jumps. */
+const GAP = 40;
+const PAST = -100;
 const KNOCK_SOUND = 129;
 /** Seconds for which the two eye each other, until his foot is there, and for which he keeps it up. */
 const KICK = { eyes: 0.45, strikes: 0.2, stays: 0.5 };
@@ -74,8 +78,10 @@ const REBOUND = { seconds: 0.45, height: 60, inwards: 30 };
 const ABOUT_PINK = ['粉粉的……\n看着不凶', '它不咬人，\n碰一下试试'];
 const ABOUT_GREY = ['灰的真咬人！\n水上一黑就躲开', '水面亮了，\n再跳过去'];
 /** The rider's, from up there, leap by leap; and to who is near enough to help. */
-const SEASICK = ['呕……我晕鲨鱼！\n放我下去！', '又要飞了……呕……', '谁离我近？\n帮帮忙！'];
-const KICK_IT = '踹它一脚！\n我就能下来了！';
+const SEASICK = ['呕……晕鲨！\n放我下去！', '又要飞了……\n呕……', '谁离我近？\n帮帮忙！'];
+const KICK_IT = '踹它一脚！\n我就下来啦！';
+/** These are narrow, and hang between the ways of its grey neighbours. */
+const ABOARD = { toThe: 'left' } as const;
 /** The furball's words hide neither sharks nor door nor hero: beside it in the sky, or in the water under it. */
 const ALOFT = { at: { x: -26, y: 30 }, toThe: 'left' } as const;
 const AFLOAT = { below: true };
@@ -181,8 +187,8 @@ export class map083 extends mapBase {
   private _beg(): void {
     if (this._bShowMonster) return;
     const bNear = this.nodeRole.x > this.nodeJetty2.x - 60;
-    if (bNear) remark(this.nodeShark1.node, KICK_IT, 1.6);
-    else this._seasick.by(this.nodeShark1.node, 1.6);
+    if (bNear) remark(this.nodeShark1.node, KICK_IT, 1.6, ABOARD);
+    else this._seasick.by(this.nodeShark1.node, 1.6, ABOARD);
   }
 
   private _add(kind: PrefabElement): Leap {
@@ -225,7 +231,12 @@ export class map083 extends mapBase {
         meanwhile(
           on(monster, jumpTo(0.3, pink.x + DROP.ahead, DROP.y, 50)),
           call(() => setBodily(monster, true)),
-          say(monster, '踹得好！灰鲨归我，\n你快过！', { hold: 2, ...ALOFT }),
+          say(monster, '踹得好！\n等我清个场！', { hold: 1.4, ...ALOFT }),
+          until(() => this._isGapFree()),
+          later(() => {
+            const bWaits = !this._bDead && hero.x < monster.x;
+            return bWaits && say(monster, '清完了！\n你快过！', { hold: 2, ...AFLOAT });
+          }),
         ),
         bStands ? delay(KICK.stays) : this._rebound(),
         call(() => setBodily(hero, true)),
@@ -233,6 +244,13 @@ export class map083 extends mapBase {
         relax(hero),
       ),
     );
+  }
+
+  /** Who was up there already has dived past, and nobody else gets higher than the furball. */
+  private _isGapFree(): boolean {
+    const { x: gap } = this.nodeMonster;
+    const sharks = this.nodeSharkParent.children.filter(({ x }) => Math.abs(x - gap) < GAP);
+    return sharks.every(({ y }) => y < PAST);
   }
 
   /** Nothing gets at him while he kicks, nor does he fall. */
