@@ -27,7 +27,7 @@ export const map5002 = (
     <Picture path="2d/map5002/scene" />
     <Figure name="CC_nodeSoldier" who="neighbour" x={30} y={-170} scale={1.25}>
       <Drawing name="CC_nodeHelmet" picture="2d/map5002/helmet" y={86}>
-        <LastWord line="转岗稻草人！" />
+        <LastWord line="转岗稻草人！" how={{ toThe: 'left' }} />
       </Drawing>
       <Retort line={['甲不卸，回不了乡', '这尾巴……真碍事']} />
     </Figure>

@@ -52,10 +52,8 @@ const NIGHT_SECONDS = 15;
 const DAWN_SECONDS = 3;
 /** Pixels to either side between which the moon travels. */
 const MOON_WAY = 500;
-/** On this height of the meadow the axe comes down from the crown that it has felled. */
-const MEADOW_Y = -150;
-/** So far to either side of the fire it doesn't touch that. */
-const BESIDE_FIRE = 120;
+/** Where the axe comes to rest on either side of the fire: below the logs, and with nobody and nothing under it. */
+const AXE_LIES = { left: -250, right: 238, y: -196 };
 const SOUND = { box: 208, chop: 342, feed: 123 };
 
 /** 如何安全度过黑夜. Each 森 is three 木, and those keep 火 alive until the moon has crossed the sky. */
@@ -171,11 +169,11 @@ export class map5003 extends mapBase {
     else this._answerTool(axe, '看清楚！\n我不是树！', '别砍！\n我不打呼噜了！');
   }
 
-  /** It doesn't hang in the air where a tree has been, nor fall into the fire, where the next touch would burn it. */
+  /** It doesn't hang in the air where a tree has been, nor do the logs bury it. */
   private _dropAxe(): void {
     const { nodeFuSpine: axe } = this;
-    const x = Math.sign(axe.x) * Math.max(BESIDE_FIRE, Math.abs(axe.x));
-    axe.runAction(moveTo(0.25, x, MEADOW_Y).ease(quadIn));
+    const x = axe.x < 0 ? AXE_LIES.left : AXE_LIES.right;
+    axe.runAction(moveTo(0.25, x, AXE_LIES.y).ease(quadIn));
   }
 
   private _letChop(): void {
