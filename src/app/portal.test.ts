@@ -83,7 +83,8 @@ function setClockBack(): void {
 }
 
 test('on a plain page a tip is had for a short show, watched to its end, whatever the clock says', async () => {
-  const rewarded = vi.fn();
+  // The window that sold it never shows its old question again: the show leaves after the reward has come.
+  const rewarded = vi.fn(() => !!find('CC_LB_buttonGiveUp'));
   app.events.on('MSG_AD_EVENT_SUCCESSD', rewarded);
   expect(mgrAd.preCheckAdNoCd(TIP)).toBe(false);
   mgrSdk.onLoadingComplete();
@@ -108,6 +109,7 @@ test('on a plain page a tip is had for a short show, watched to its end, whateve
   expect(rewarded).not.toHaveBeenCalled();
   await play(host, 2);
   expect(rewarded).toHaveBeenCalledOnce();
+  expect(rewarded).toHaveReturnedWith(true);
 
   mgrAd.triggerAdEvent(TIP, null, true);
   await play(host, 6);

@@ -1,4 +1,14 @@
-import { forever, getHost, Label, ProgressBar, rotateBy, scaleTo, seq } from '@/engine';
+import {
+  delay,
+  destroySelf,
+  forever,
+  getHost,
+  Label,
+  ProgressBar,
+  rotateBy,
+  scaleTo,
+  seq,
+} from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -17,6 +27,8 @@ interface VideoContext {
 const DURATION = 5;
 /** Seconds that one frame may count for. */
 const LONGEST_LOOK = 1;
+/** Seconds for which it still covers the window that sold it: the reward, which changes that, comes a little later. */
+const CURTAIN = 0.1;
 
 /** A little show with a clock, in place of an advertisement. Whoever leaves early gets nothing. */
 export class vCountdownVideo extends ViewBase<VideoContext> {
@@ -76,7 +88,7 @@ export class vCountdownVideo extends ViewBase<VideoContext> {
   private _end(bWatched: boolean): void {
     if (this._bEnded) return;
     this._bEnded = true;
-    if (this.isValid) this.destroy();
+    if (this.isValid) this.runAction(seq(delay(CURTAIN), destroySelf()));
     this.context.fOnEnd(bWatched);
   }
 }
