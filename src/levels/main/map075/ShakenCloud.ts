@@ -1,5 +1,5 @@
 import { Component, moveTo } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { Strokes } from '@/level/kit';
 
 /** Swings to either side, within one touch, that nobody on the cloud can stand. */
@@ -45,6 +45,8 @@ export class ShakenCloud extends Component {
     }
     this.onShakenOut();
     this._slipBack();
+    // From now on it answers a finger as all others do.
+    unregisterTouchHandler(this.node);
   }
 
   private _slipBack(): void {

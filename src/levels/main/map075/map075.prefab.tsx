@@ -31,6 +31,10 @@ const WITNESSES = {
   bush: ['嘘——\n当心头顶', '我蹲着，\n他就砸不准'],
 };
 
+/** To who comes to gloat: the rascal on the ground, and the cloud that had to carry him. */
+const FALLEN = ['哎哟喂……\n别戳，疼！', '天降正义……\n原来降的是我？', '云！快回来！\n……它不理我'];
+const RELIEVED = ['总算轻松了！\n他可沉了……', '账我都记着，\n待会儿还他几个~'];
+
 const WAYSIDE = [
   ['tree', -190, WITNESSES.tree],
   ['bush', 110, WITNESSES.bush],
@@ -98,11 +102,15 @@ export const map075 = (
     <node name="CC_nodeItems" />
     <node name="CC_nodeCloud" x={WAKES + 380} y={40}>
       <node name="CC_spriteCloud" width={210} height={180} anchorY={0.3}>
-        <Figure name="CC_nodeRoleTempSpine1" who="imp" y={28} facesLeft />
+        <Figure name="CC_nodeRoleTempSpine1" who="imp" y={28} facesLeft>
+          <Retort line={FALLEN} />
+        </Figure>
         <node name="CC_nodeCloudSpine" scaleX={-1.5} scaleY={1.5}>
           <Skeleton path="skeleton/cloud" animation="idle" />
         </node>
         <ShakenCloud />
+        <AnswersTry />
+        <Retort line={RELIEVED} />
         <StaysInSight />
       </node>
     </node>
