@@ -25,7 +25,7 @@ export const map003 = (
     <Ground />
     <Plant kind="tulip" x={-170} retort={['我也够不着，\n我都没抱怨', '踩箱子？\n我踩过，没用']} />
     <Plant kind="fir" x={420} retort={['我倒是够得着，\n可我没有手~', '云？\n闻着挺甜的']} />
-    <Hedge />
+    <Hedge retort={['够不着？\n我连你都够不着', '躲我这儿\n也长不高~']} />
     <Platform x={200} y={ISLAND_Y} width={230} />
     <ExitDoor x={235} y={ISLAND_Y}>
       <Retort line={['别拽，我长在\n岛上了！', '要拽就拽个\n轻飘飘的~']} />
@@ -36,7 +36,7 @@ export const map003 = (
     <Cloud name="drag" x={-330} y={70}>
       <GameDrag />
       <WithinReach />
-      <SpeechBubble x={0} y={22} text="我很结实的哦~" after={9} />
+      <SpeechBubble x={0} y={22} text="我很结实的哦~" />
     </Cloud>
     {[1, 2, 3].map((bites) => (
       <Picture

@@ -1,7 +1,19 @@
-import { delay, moveTo, type Node, on, put, quadOut } from '@/engine';
+import { call, delay, moveTo, type Node, on, put, quadOut } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { appear, cutScene, GROUND_Y, remark, Speech, say, sound, vanish } from '@/level/kit';
+import {
+  appear,
+  type CutScene,
+  cutScene,
+  GROUND_Y,
+  Remarks,
+  remark,
+  Speech,
+  say,
+  sound,
+  TRIED,
+  vanish,
+} from '@/level/kit';
 
 /** Where the crate brings him near the island, and not near enough. */
 const FOOT_OF_ISLAND = -10;
@@ -17,6 +29,12 @@ const MISSES = [
 
 /** What he says to his jumps from the ground there. */
 const HOPS = ['头到了，\n脚还没到……', '脚下要是\n再高点就好了~'];
+
+/** To who pulls at the island instead. */
+const ISLAND = ['别拽！\n门会晕船的~', '我是岛，\n又不是云！'];
+
+/** Seconds for which the cloud is left alone before it yawns, and from then until it says what it is good for. */
+const BORED = { after: 14, line: '哈欠……好闲哦~', until: 12 };
 
 /** Where the cloud comes to the door in the end, seconds for a bite, and pixels that the rest comes nearer then. */
 const AT_DOOR = { x: -118, y: 82 };
@@ -35,19 +53,34 @@ export class map003 extends mapBase {
   private _hops = 0;
   private _cloud: Node = null!;
   private _bMounted = false;
+  private _boredom: CutScene = null!;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._cloud = this.nodeBubble.node.parent!;
     registerTouchHandler(this._cloud, this._onTouchCloud, this);
+    const island = this.find('platform')!;
+    const answers = new Remarks(ISLAND);
+    // Above it is the door.
+    island.on(TRIED, () => answers.by(island, 1.4, { below: true, about: island }));
+    this._boredom = cutScene(
+      this,
+      delay(BORED.after),
+      say(this.nodeBubble.node, BORED.line, { hold: 2 }),
+      delay(BORED.until),
+      call(() => this.nodeBubble.say()),
+    );
   }
 
   /** Who pulls it has understood; who only pokes it hears what it is good for. */
   private _onTouchCloud(event: EventTouchEx): void {
     const { node, text } = this.nodeBubble;
-    if (event.name === 'began') this.nodeBubble.hush();
+    if (event.name === 'began') {
+      this._boredom.stop();
+      this.nodeBubble.hush();
+    }
     // Not for good: he is to stand there.
-    else if (event.isClick()) cutScene(this, say(node, text, { hold: 1.4 }));
+    if (event.isClick()) cutScene(this, say(node, text, { hold: 1.4 }));
   }
 
   override update(dt: number): void {
