@@ -29,7 +29,7 @@ export const map002 = (
       <Retort line={['手指可推不动我', '让他来推嘛！']} />
     </Crate>
     <ExitDoor x={255} y={LEDGE_Y}>
-      <Retort line="你上来，我就开" />
+      <Retort line={['你上来，我就开', '别拽！\n门把手松了', '垫高点，\n再来敲门~']} />
     </ExitDoor>
     <Hero x={-80} />
   </Level>

@@ -18,6 +18,8 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From here on he jumps at the ledge, and in vain unless he stands on the crate. */
 const FOOT_OF_LEDGE = 90;
+/** A crate that has come so far is what he jumps on there. */
+const CRATE_AT_LEDGE = 60;
 
 /** What the door remarks at some of his vain jumps. */
 const REMARKS: Record<number, string> = {
@@ -75,7 +77,7 @@ export class map002 extends mapBase {
   override jump(): void {
     super.jump();
     const { x, y } = this.nodeRole;
-    if (x < FOOT_OF_LEDGE || y > GROUND_Y + 10) return;
+    if (x < FOOT_OF_LEDGE || y > GROUND_Y + 10 || this._box.x > CRATE_AT_LEDGE) return;
     const line = REMARKS[++this._jumps];
     // To the far side: he jumps at the near one.
     if (line) remark(this.nodeDoorEnd, line, 1.4, { toThe: 'right' });
