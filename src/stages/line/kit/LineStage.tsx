@@ -15,17 +15,19 @@ interface LineStageProps {
   /** Where the cat sits, if it may. */
   cat?: Point;
   pits?: boolean;
+  /** Something hangs right under the title, which makes room for it. */
+  lowSky?: boolean;
   children?: PrefabChild;
 }
 
 /** Around everything in a line level. It has no walls, and the title stands high, out of the pen's way, wherever the camera goes. */
-export const LineStage = ({ title, cat, children, ...level }: LineStageProps) => {
+export const LineStage = ({ title, cat, lowSky, children, ...level }: LineStageProps) => {
   const fontSize = title.length > 12 ? 30 : 44;
   return (
     <Level {...level} open cat={false}>
-      <Title text={title} y={238} fontSize={fontSize}>
+      <Title text={title} y={lowSky ? 246 : 238} fontSize={fontSize}>
         <ScreenFixed />
-        <Underlining y={-fontSize / 2 - 12} />
+        <Underlining y={-fontSize / 2 - 12} flat={lowSky} />
       </Title>
       {children}
       {!!cat && <Cat x={cat[0]} y={cat[1]} />}

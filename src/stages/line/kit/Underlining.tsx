@@ -10,6 +10,7 @@ import {
   Sprite,
   seq,
   tweenFloat,
+  type Vec2,
 } from '@/engine';
 import { ComponentBase } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -19,13 +20,15 @@ const INK = color('#2b2340');
 const LINE = { width: 7, height: 5, wave: 44, step: 4 };
 /** Seconds before the first time, for one line, and before it is drawn anew. */
 const TIME = { first: 1, line: 1.1, rest: 3 };
-/** Pixels from the middle of the pencil's picture to its tip. It is held from below, so that it covers no word. */
-const TIP = { x: -22, y: 22 };
+/** The pencil, with the pixels from its middle to its tip. It is held from below, so that it covers no word. */
+const HELD = { angle: 0, size: 1, tip: { x: -22, y: 22 } };
+const FLAT = { angle: 45, size: 0.8, tip: { x: -25, y: 0 } };
 
 /** Moves the pencil over the whole width of what it underlines. */
 class Underlines extends ComponentBase {
   ink: Graphics = null!;
   pencil: Node = null!;
+  tip: Vec2 = HELD.tip;
 
   override start(): void {
     const half = this.node.parent!.width / 2;
@@ -42,7 +45,7 @@ class Underlines extends ComponentBase {
   }
 
   private _drawTo(left: number, steps: number): void {
-    const { ink, pencil } = this;
+    const { ink, pencil, tip } = this;
     const at = (step: number) => ({
       x: left + step * LINE.step,
       y: LINE.height * Math.sin((2 * Math.PI * step * LINE.step) / LINE.wave),
@@ -56,7 +59,7 @@ class Underlines extends ComponentBase {
     for (let step = 1; step <= steps; step++) ink.lineTo(at(step).x, at(step).y);
     if (steps > 0) ink.stroke();
     const { x, y } = at(steps);
-    pencil.setPosition(x - TIP.x, y - TIP.y);
+    pencil.setPosition(x - tip.x, y - tip.y);
   }
 
   private _leave(): void {
@@ -65,15 +68,21 @@ class Underlines extends ComponentBase {
   }
 }
 
-/** In a title: a pencil underlines it until the first stroke. Nothing else on the screen says that here one draws. */
-export const Underlining = ({ y }: { y: number }) => (
-  <node name="underlining" y={y}>
-    <node name="underlined">
-      <Graphics />
+/**
+ * In a title: a pencil underlines it until the first stroke. Nothing else on the screen says that here one draws.
+ * Lying flat it needs no room below.
+ */
+export const Underlining = ({ y, flat = false }: { y: number; flat?: boolean }) => {
+  const { angle, size, tip } = flat ? FLAT : HELD;
+  return (
+    <node name="underlining" y={y}>
+      <node name="underlined">
+        <Graphics />
+      </node>
+      <node name="underliner" angle={angle} scaleX={size} scaleY={-size}>
+        <Sprite path="2d/game/line/pencil" />
+      </node>
+      <Underlines ink={ref('underlined', Graphics)} pencil={ref('underliner')} tip={tip} />
     </node>
-    <node name="underliner" scaleY={-1}>
-      <Sprite path="2d/game/line/pencil" />
-    </node>
-    <Underlines ink={ref('underlined', Graphics)} pencil={ref('underliner')} />
-  </node>
-);
+  );
+};

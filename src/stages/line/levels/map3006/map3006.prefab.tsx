@@ -82,7 +82,7 @@ const Mast = () => (
 );
 
 export const map3006 = (
-  <LineStage name="map3006" title="高空坠物！" place="city" cat={[-20, FLOOR]}>
+  <LineStage name="map3006" title="高空坠物！" place="city" lowSky cat={[-20, FLOOR]}>
     <Mast />
     <Ground name="CC_nodeGroud" y={FLOOR} />
     <Scaffold x={-360} deck={DECKS.left} />

@@ -2,7 +2,7 @@ import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { AnswersTry, cutScene, freeze, puff, remark, say, TRIED, wobble } from '@/level/kit';
+import { AnswersTry, cutScene, freeze, hush, puff, remark, say, TRIED, wobble } from '@/level/kit';
 import {
   bodyOf,
   holdStill,
@@ -29,6 +29,8 @@ const BURSTS = { after: 0.4, every: 0.3 };
 const BURST_SOUND = 133;
 /** Left of it, clear of its roof and of what lies there. */
 const BESIDE_THE_DOOR = { at: { x: -60, y: 80 }, toThe: 'left' } as const;
+/** Before the first stroke its roof must be in sight from end to end. */
+const UNDER_THE_ROOF = { at: { x: -66, y: 28 }, toThe: 'left' } as const;
 const BESIDE_THE_BALLOONS = { at: { x: -34, y: 10 }, toThe: 'left' } as const;
 
 /** Balloons carry the door off, and with it any single line that lies on it. Strokes weigh little here: it takes a scribble. */
@@ -59,7 +61,12 @@ export class map3007 extends LineLevel {
     for (const { node } of this.nodeQiQiu.getComponentsInChildren(AnswersTry)) {
       node.on(TRIED, () => this._giggle());
     }
-    this.greet(1.2, say(this.nodeDoorEnd, '我要上天啦！', { ...BESIDE_THE_DOOR, hold: 1.6 }));
+    this.greet(1.2, say(this.nodeDoorEnd, '我要上天啦！', { ...UNDER_THE_ROOF, hold: 1.6 }));
+    cutScene(
+      this,
+      until(() => this.bDrawing),
+      hush(this.nodeDoorEnd),
+    );
   }
 
   override onStroke(stroke: Node): void {

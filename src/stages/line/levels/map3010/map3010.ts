@@ -4,6 +4,7 @@ import {
   delay,
   Label,
   moveTo,
+  type Node,
   on,
   PolylineCollider,
   sineInOut,
@@ -12,7 +13,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { cutScene, hush, remark, say } from '@/level/kit';
+import { cutScene, hush, remark, type Saying, say } from '@/level/kit';
 import { bodyOf, DOWN, strokeCrosses, UfoLevel } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { BearsStrokes } from './BearsStrokes';
@@ -31,6 +32,10 @@ const ROLLS = { on: 25, stopped: 2 };
 /** Of the sharks' boards: y when they are held up, and seconds. */
 const HELD_UP = { y: -250, seconds: 0.25, every: 0.12 };
 
+/** Of the countdown: x at which no push is drawn under it. */
+const CLOCK = 200;
+/** Over the shore, clear of every slide. */
+const ABOVE_THE_DOOR = { toThe: 'right' } as const;
 const ABOVE_THE_BOARD = { at: { x: 0, y: 130 } };
 /** x of each judge when they crowd round the door for the picture, and seconds. */
 const HUDDLE = { at: [-150, -20, 110], after: 0.5, seconds: 1 };
@@ -45,6 +50,7 @@ export class map3010 extends UfoLevel {
   nodeJury = bind();
   nodeSharks = bind();
   nodeSky = bind();
+  nodeDoorEnd = bind();
 
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没接住我，重来吧';
@@ -57,6 +63,7 @@ export class map3010 extends UfoLevel {
   private _pondering = PONDERING;
 
   override init(): void {
+    if (this._labelTime) this._labelTime.node.x = CLOCK;
     this.greet(2.2, say(this.find('shark')!, '评委到齐，请画！', { hold: 1.8 }));
   }
 
@@ -66,7 +73,13 @@ export class map3010 extends UfoLevel {
     // A mere bridge rests there as well, but was never to push him.
     const bHooked = strokeCrosses(this.nodeRole, this.nodeSky);
     if (bOnRock && bHooked) return '线让礁石顶住了，再来一笔？';
-    return this._hasSlide ? '滑梯有了，可我没脚！再来一笔？' : '我还在这儿呢，再来一笔？';
+    return this._hasSlide ? '滑梯有了，可蛋没脚！再来一笔？' : '蛋还没到呢，再来一笔？';
+  }
+
+  /** The door asks for another stroke: the egg's own words would cover the place for it. */
+  override tellMiss(words?: string, by?: Node, how?: Saying): void {
+    if (by || !this.invite()) super.tellMiss(words, by, how);
+    else super.tellMiss(words, this.nodeDoorEnd, ABOVE_THE_DOOR);
   }
 
   /** Nobody loses a good slide because he thinks about how to get the egg onto it. */

@@ -1,12 +1,14 @@
 import { delay, type Node, until } from '@/engine';
 import type { TriggerPayload } from '@/level/GameMsgIds';
 import { type CutScene, cutScene } from '@/level/kit';
-import { DOWN, pointsOf, UfoLevel, type Word } from '@/stages/line/kit';
+import { DOWN, lengthOf, pointsOf, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Degrees by which a slope has tipped over the edge of the shore. */
 const TIPPED = 12;
 /** A stroke that is all left of this x swims, or would like to. */
 const SHORE = 60;
+/** Pixels below which nobody takes it for one. */
+const BOAT = 60;
 
 /** There is only one shore. A slope that reaches out over the sea needs a counterweight on land. */
 export class map3041 extends UfoLevel {
@@ -18,7 +20,13 @@ export class map3041 extends UfoLevel {
   private _joke: CutScene | null = null;
 
   override onFirstStroke(stroke: Node): void {
-    if (pointsOf(stroke).every(({ x }) => x < SHORE)) {
+    const points = pointsOf(stroke);
+    const bAtSea = points.every(({ x }) => x < SHORE);
+    if (lengthOf(points) < BOAT) {
+      if (bAtSea) this.taunt = ['shark', '还撒了芝麻，讲究！'];
+      return;
+    }
+    if (bAtSea) {
       this.taunt = ['shark', '这叫船？这叫餐盘！'];
       this._joke = cutScene(this, delay(0.3), this.utter(['shark', '有船！快，摆桌！']));
       return;
