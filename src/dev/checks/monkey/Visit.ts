@@ -4,6 +4,7 @@ import { bestSpotOf, nameOf, offScreenBy, spotOf, touchables, whyMissed } from '
 import type { Dice } from '@/play/Dice';
 import type { Game } from '@/play/newGame';
 import { currentScene, openDialogs } from '@/play/openStage';
+import { mgrDebug } from '@/shell/debug/mgrDebug';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Census, placeIn } from './Census';
 import { Paws } from './Paws';
@@ -90,6 +91,8 @@ export class Visit {
   async leave(): Promise<void> {
     this.paws.letGo();
     await this.wait(40, () => !curtains().length);
+    // The testers' panel stays over all scenes.
+    mgrDebug.onMsgShowPointDebugInfo({ state: 0 });
     mgrDirector.removeCurScene();
     await this.frame();
     // A scene change may have been on its way.

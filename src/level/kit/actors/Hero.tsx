@@ -2,7 +2,9 @@ import { BoxCollider, type PrefabChild, type PropertiesOf, RigidBody } from '@/e
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
 import { GROUND_Y } from '@/level/measures';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { HeroFate } from './HeroFate';
+import { Ticklish } from './Ticklish';
 
 /** His body is a little slimmer than his picture, so that he falls where the player sees him step off. */
 const BODY = { width: 50, height: 84 };
@@ -36,5 +38,7 @@ export const HeroBody = ({
 export const Hero = ({ name, x, y, density, ...hero }: Start & PropertiesOf<GameHero>) => (
   <HeroBody name={name} x={x} y={y} density={density}>
     <GameHero {...hero} />
+    <AnswersTry />
+    <Ticklish />
   </HeroBody>
 );

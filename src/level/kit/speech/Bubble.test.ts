@@ -9,6 +9,7 @@ import { cutScene } from '../cutscene/CutScene';
 import { Remarks } from './Remarks';
 import { Retort } from './Retort';
 import { remark } from './remark';
+import { Speech } from './Speech';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 
@@ -143,6 +144,21 @@ test('the sharper line is for who has heard the first', async () => {
     heard.push(lineOf(hero));
   }
   expect(heard).toEqual(['太高了', '垫一本书试试']);
+});
+
+test('who is asked the same again says it again as soon as his bubble closes', async () => {
+  const { nodeRole: hero } = await enter(16);
+  const isOpening = async () => {
+    remark(hero, '锁着呢', 1);
+    await play(host, 0.05);
+    const before = hero.getComponent(Speech)!.bFading;
+    await play(host, 0.15);
+    return !before && lineOf(hero) !== null;
+  };
+  expect(await isOpening()).toBe(true);
+  await play(host, 1.15);
+  expect(hero.getComponent(Speech)!.bFading).toBe(true);
+  expect(await isOpening()).toBe(true);
 });
 
 test('of several things that one answers for, the last one tried gets its word', async () => {

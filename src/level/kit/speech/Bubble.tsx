@@ -93,6 +93,8 @@ export class Bubble extends Component {
   bOnCard = false;
   /** He has been hushed: it stays where it is, and nobody makes room for it. */
   bClosing = false;
+  /** Its line has had its time. */
+  bFading = false;
   /** What has been tried. */
   about: Node | null = null;
   line: Line = '';
@@ -149,13 +151,17 @@ export class Bubble extends Component {
   }
 
   shrink(seconds = POP): Action {
-    return scaleTo(seconds, 0).ease(backIn);
+    return seq(
+      call(() => (this.bFading = true)),
+      scaleTo(seconds, 0).ease(backIn),
+    );
   }
 
   /** It is as large as the line needs. */
   private _write(line: Line): void {
     this._turn = ++written;
     this._writtenAt = app.time;
+    this.bFading = false;
     if (this._stage instanceof mapBase) this._stage.spokenAt = app.time;
     this._bTalkedOver = false;
     this._takeTheFrame();

@@ -38,6 +38,11 @@ export class Speech extends Component implements Speaker {
     return this._bubble?.isValid ? this._bubble.line : null;
   }
 
+  /** Its words may be said again: they are on their way out. */
+  get bFading(): boolean {
+    return !!this._bubble?.isValid && this._bubble.bFading;
+  }
+
   /** What he says of his own accord at the beginning, and the answer before, make way for an answer to the player. */
   makesWay(about?: Node): boolean {
     return !!this._bubble?.isValid && this._bubble.makesWay(about);

@@ -27,6 +27,7 @@ export function remark(
 function mayInterrupt(line: Line, who: Node, about?: Node): boolean {
   const said = lineOf(who);
   if (said === null) return true;
-  const isNew = wordsOf(line) !== wordsOf(said);
-  return isNew && (isStartOver(line) || !!who.getComponent(Speech)?.makesWay(about));
+  const speech = who.getComponent(Speech)!;
+  const isNew = wordsOf(line) !== wordsOf(said) || speech.bFading;
+  return isNew && (isStartOver(line) || speech.makesWay(about));
 }
