@@ -3,7 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { instantiate, type Node } from '@/engine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameHero } from '../hero/GameHero';
-import { GROUND_Y, Ground, Hero, Level, popOutTo } from '.';
+import { ExitDoor, GROUND_Y, Ground, Hero, Level, popOutTo, Sea } from '.';
 
 const HILL = [
   [-100, 0],
@@ -47,6 +47,27 @@ test('the hero walks over a hill without leaving the ground, stops at the edge o
   await play(host, 2.5);
   expect(faller._bDead).toBe(true);
 });
+
+test.each([
+  { hero: -110, exit: 0 },
+  { hero: 100, exit: -160 },
+])(
+  'hero and exit both go under behind the waves, whoever falls in first ($hero, $exit)',
+  async ({ hero, exit }) => {
+    const host = await startHeadless();
+    const prefab = (
+      <Level name="level">
+        <Sea />
+        <ExitDoor x={150} y={exit} loose />
+        <Hero x={-150} y={hero} />
+      </Level>
+    );
+    const level = mgrDirector.getSceneRoot().addChild(instantiate(prefab));
+    await play(host, 2);
+    const fallen = ['CC_nodeRole', 'CC_nodeDoorEnd'].map((name) => level.find(name)!);
+    expect(fallen.map(({ zIndex }) => zIndex)).toEqual([-1, -1]);
+  },
+);
 
 test('what a block gives flies to its target, also when that lies to the left, and is gone there', async () => {
   const host = await startHeadless();

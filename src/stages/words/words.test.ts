@@ -152,6 +152,23 @@ test('words tapped anew one after another keep that order, though the first stil
   await hands.tap('男');
   await pass(2);
   expect(level.currStr).toBe('1324');
+  await hands.tap('男');
+  await pass(0.55);
+  await hands.tap('男');
+  await hands.tap('画');
+  await pass(2);
+  expect(level.currStr).toBe('324');
+});
+
+test('a ninth word that comes in while the dog is at work is judged after it', async () => {
+  const { level, hands, pass, tapAll } = await enter(13);
+  await tapAll('画 里 的 孩 男 不 见 了');
+  const finger = await hands.touch('dog');
+  await finger.moveTo('CC_nodeBoyBox');
+  await hands.tap('来');
+  await finger.lift();
+  await pass(7);
+  expect(currentScene()!._map).not.toBe(level);
 });
 
 test('eight wrong words are answered, also where the dog sits on the ninth square', async () => {

@@ -19,7 +19,7 @@ export function sink(thing: Node, sea: Node): void {
 export function drown(who: Node, sea: Node): void {
   splash(who);
   const fate = who.getComponent(HeroFate);
-  if (fate) fate.suffer('drown');
+  if (fate && !fate.bSealed) fate.suffer('drown');
   else goUnder(who);
   const sharks = sea.find('CC_nodeSharks')?.children ?? [];
   if (!snapAt(who, sharks)) who.zIndex = UNDER_WATER;

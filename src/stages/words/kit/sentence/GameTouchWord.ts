@@ -81,8 +81,10 @@ export class GameTouchWord extends ComponentBase {
     this.droppedAt = event.isPull() ? screenToWorld(this.node, event.getLocation()) : null;
     this.askedAt = app.time;
     const isInRow = !this._isIn && this.node.parent !== this._parentNode;
-    if (isInRow && this.isOver(this.node.parent!)) this.sendMsg('MSG_WORD_SHIFTED', this.payload);
-    else if (!this._bClicked) this.tap();
+    if (isInRow && this.isOver(this.node.parent!)) {
+      this._bAwaited = false;
+      this.sendMsg('MSG_WORD_SHIFTED', this.payload);
+    } else if (!this._bClicked) this.tap();
     else {
       wobble(this.node);
       this._bAwaited = app.time - this._clickedAt > REST.doubled;

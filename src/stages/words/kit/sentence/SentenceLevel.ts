@@ -189,11 +189,14 @@ export abstract class SentenceLevel extends mapBase {
   private _indexFor(tile: Node): number {
     const { node: row } = this.nodeText;
     const word = tile.getComponent(GameTouchWord)!;
-    const x = word.isOver(row) ? row.convertToNodeSpaceAR(word.droppedAt!).x : null;
-    const index = this._placed.findIndex(({ target }) =>
-      x === null
-        ? target.getComponent(GameTouchWord)!.askedAt > word.askedAt
-        : target.parent === row && target.getBoundingBox().xMax > x,
+    if (!word.isOver(row)) {
+      const isEarlier = ({ target }: WordPayload) =>
+        target.getComponent(GameTouchWord)!.askedAt <= word.askedAt;
+      return this._placed.findLastIndex(isEarlier) + 1;
+    }
+    const { x } = row.convertToNodeSpaceAR(word.droppedAt!);
+    const index = this._placed.findIndex(
+      ({ target }) => target.parent === row && target.getBoundingBox().xMax > x,
     );
     return index < 0 ? this._placed.length : index;
   }
@@ -250,7 +253,7 @@ export abstract class SentenceLevel extends mapBase {
     const isAtRest = this._hopping === 0 && this._staying.length === this._placed.length;
     if (this._bGameOver || !isAtRest) return;
     if (this._isRight()) this._win();
-    else if (this.currWordCount === this.maxWordCount) this._lose();
+    else if (this.currWordCount >= this.maxWordCount) this._lose();
   }
 
   protected _isRight(): boolean {

@@ -280,8 +280,8 @@ export class map5013 extends SentenceLevel {
       ...steps,
       play(dog, 'idle'),
       call(() => lock(false)),
-      // A sentence that was waiting in the row may have come true.
-      call(() => this._isRight() && this.GameWin()),
+      // A sentence that was waiting in the row may have come true, or a ninth word have come in meanwhile.
+      call(() => (this._isRight() || this.currWordCount > SENTENCE) && this.GameWin()),
     );
   }
 }
