@@ -64,7 +64,7 @@ export const map001 = (
       retort={['太阳请假了，\n我只好看门~', '阿——嚏！\n花粉过敏……']}
     />
     <ExitDoor x={300}>
-      <Retort line={['别戳，走进来', '门铃坏了，\n直接进']} />
+      <Retort line={['别戳，走进来', '门铃坏了，\n直接进', '……叮咚！\n行了吧？进来！']} />
     </ExitDoor>
     <Hero x={-280} />
   </Level>

@@ -9,8 +9,10 @@ import { Sneaking } from './Sneaking';
 /** From here on the door sees him coming; at the second place he is almost there. */
 const IN_SIGHT_X = -90;
 const ALMOST_THERE_X = 170;
+/** Above it he comes flying, and to the right is the button that he jumps with. */
+const AT_ITS_FOOT = { below: true, toThe: 'left' } as const;
 /** How far the door hops out of his reach, once. */
-const HOP = { way: 90, height: 46, seconds: 0.45 };
+const HOP = { way: 60, height: 32, seconds: 0.45 };
 const HOP_SOUND = 141;
 const BITE_SOUND = 221;
 /** From the tree's foot to where its apple hangs. */
@@ -72,7 +74,7 @@ export class map001 extends mapBase {
 
   private _greet(line: string): void {
     this._greetings++;
-    cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.4 }));
+    cutScene(this, say(this.nodeDoorEnd, line, { hold: 1.4, ...AT_ITS_FOOT }));
   }
 
   /** What later doors do in earnest. */
