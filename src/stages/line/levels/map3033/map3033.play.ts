@@ -1,8 +1,16 @@
 import type { Play } from '@/play/play';
 import type { Point } from '@/stages/line/kit';
-import { drawHint, drawLine } from '@/stages/line/line.play';
+import { drawHint, drawLine, lose as drawNothing } from '@/stages/line/line.play';
 
-export { lose, win } from '@/stages/line/line.play';
+export { win } from '@/stages/line/line.play';
+
+/** Seconds that he gets for another stroke. */
+const SECOND_THOUGHT = 8;
+
+export const lose: Play = async (player) => {
+  await drawNothing(player);
+  await player.wait(SECOND_THOUGHT);
+};
 
 const SLAB = [0, 14, 28].flatMap((dy): Point[] => [
   [-370, 20 + dy],
@@ -19,7 +27,17 @@ export const winWithASecondThought: Play = async (player) => {
   await drawLine(player, [-330, 20], [-270, 20], [-270, 80], [-330, 80], [-330, 20]);
 };
 
-export const loseWithAMereLine: Play = (player) => drawLine(player, [-370, 20], [-230, 20]);
+export const loseWithAMereLine: Play = async (player) => {
+  await drawLine(player, [-370, 20], [-230, 20]);
+  await player.wait(SECOND_THOUGHT);
+};
+
+/** Asked for another stroke he needn't hurry. */
+export const winWithTimeToThink: Play = async (player) => {
+  await drawLine(player, [-10, 150], [10, 150]);
+  await player.wait(13);
+  await drawLine(player, ...SLAB);
+};
 
 export const loseWithBothStoppedUp: Play = async (player) => {
   await drawHint(player);

@@ -24,6 +24,8 @@ const SEEN_UP_THERE = 1.3;
 const STROLL = 100;
 /** Seconds for which the countdown rests once the left spring is stopped: for the next eruption, and the way to the door. */
 const LIFT_COMES = 10;
+/** And for who has seen that both springs are too low: to think, to draw, and to see what that does. */
+const SECOND_THOUGHT = 8;
 
 /** What he says on top, and when something lies on his own board, too, or there alone. */
 const TOO_LOW = '喷得不够高，重来吧';
@@ -61,6 +63,7 @@ export class map3033 extends LineLevel {
   private _bLow = false;
   private _cycle: CutScene | null = null;
   private _liftComes = LIFT_COMES;
+  private _secondThought = SECOND_THOUGHT;
   /** The monkey's spring has dried up for good. */
   private _bRobbed = false;
 
@@ -110,13 +113,17 @@ export class map3033 extends LineLevel {
     return this._bLow ? this.bDrawing : super.isUnderway();
   }
 
-  /** Whoever has done the right thing at last isn't late because of the springs' own pace. */
+  /** Whoever does the right thing at last isn't late because of the springs' own pace. */
   override holdSecond(bShown: boolean): boolean {
-    const bComes = this._isFirstStopped() && !this._isSecondStopped() && !this.isDown;
-    if (!bComes || this._liftComes === 0) return super.holdSecond(bShown);
-    this._liftComes--;
+    if (!this._spendRest()) return super.holdSecond(bShown);
     if (bShown) this.restartLastSeconds();
     return true;
+  }
+
+  private _spendRest(): boolean {
+    if (this.isDown || this._isSecondStopped()) return false;
+    if (this._isFirstStopped()) return this._liftComes-- > 0;
+    return this._bLow && this._isOnBoard() && this._secondThought-- > 0;
   }
 
   playFountainAction(): void {
