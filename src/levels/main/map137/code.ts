@@ -4,6 +4,9 @@ export const CODE = [7, 2, 9, 4];
 /** Which of them hangs upside down. */
 export const UPSIDE_DOWN = 2;
 
+/** What the safe says first to any other code. */
+export const WRONG = '密码错误';
+
 /** What somebody types who takes them as they hang. */
 const AS_SEEN = '7264';
 /** The first that fits is what the safe thinks of a code. */

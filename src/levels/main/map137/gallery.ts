@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { dragAndDrop, isSpeaking, remark, wobble } from '@/level/kit';
-import { UPSIDE_DOWN } from './code';
+import { dragAndDrop, isSpeaking, lineOf, remark, Speech, wobble } from '@/level/kit';
+import { UPSIDE_DOWN, WRONG } from './code';
 
 /** What he thinks of the pictures on the cabinets. The shell knows what hangs behind it. */
 const REVIEWS = [
@@ -14,6 +14,8 @@ const REVIEWS = [
 const EDGES = ['画框后面\n露着个黄边……', '后面还藏着一幅！\n谁这么小气？'];
 const NUMBER = '就写个数，\n也敢裱起来？';
 const TURNED = '签名怎么\n跑到头顶上了？';
+/** To who wants to turn one round. */
+const NAILED = '钉死了，转不动！\n歪着头看吧';
 /** To who wants to take a cabinet down, or lift it. */
 const RAILS = ['摘不下来！\n展品不外借', '挂在横杆上呢，\n左右倒挺滑'];
 /** Pixels between their middles within which a cabinet covers a canvas. */
@@ -29,10 +31,13 @@ interface Gallery {
   canvases: Node[];
   /** Behind all of them. */
   rail: Node;
+  /** Before he speaks of a picture. */
+  onReview: (picture: Node) => void;
 }
 
 /** The cabinets slide aside, and all that hangs there gets a word of his. */
-export function hangPictures({ cabinets, canvases, rail }: Gallery, hero: Node, safe: Node): void {
+export function hangPictures(gallery: Gallery, hero: Node, safe: Node): void {
+  const { cabinets, canvases, rail, onReview } = gallery;
   let edges = 0;
   let lifts = 0;
   /** One on the rail only where no other hangs in front. */
@@ -50,11 +55,18 @@ export function hangPictures({ cabinets, canvases, rail }: Gallery, hero: Node, 
       if (way > LEFT && cabinet.parent !== rail) cabinet.moveInto(rail);
     }
   };
-  const review = (picture: Node, line: string) => {
-    if (!isSpeaking(safe)) return remark(hero, line, 1.4, { about: picture });
-    // He stands before it, and would talk over what it thinks of his code.
-    wobble(picture);
-    return false;
+  const review = (picture: Node, line: string, isAnswer = false) => {
+    const speech = safe.getComponent(Speech);
+    if (isSpeaking(safe) && !speech!.makesWay(picture)) {
+      // He stands before it, and talks over what it thinks of his code only where that has sent him.
+      if (!isAnswer || lineOf(safe) === WRONG) {
+        wobble(picture);
+        return false;
+      }
+      speech!.hush();
+    }
+    onReview(picture);
+    return remark(hero, line, 1.4, { about: picture });
   };
   for (const [i, cabinet] of cabinets.entries()) {
     dragAndDrop(cabinet, {
@@ -68,21 +80,31 @@ export function hangPictures({ cabinets, canvases, rail }: Gallery, hero: Node, 
     });
   }
   for (const [i, canvas] of canvases.entries()) {
-    pullByEdge(canvas, () => coverOf(canvas), slipBehind);
+    const onStuck = () => {
+      wobble(canvas);
+      review(canvas, i === UPSIDE_DOWN ? NAILED : NUMBER, true);
+    };
+    pullByEdge(canvas, () => coverOf(canvas), slipBehind, onStuck);
     registerTouchHandler(canvas, (event) => {
       if (!event.isClick()) return;
       wobble(canvas);
-      if (!isCovered(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER);
+      if (!isCovered(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER, true);
       else if (review(canvas, EDGES[edges % EDGES.length])) edges++;
     });
   }
 }
 
 /** The yellow edge is the natural grip, though it belongs to what hangs behind. The cabinet stays on its rail. */
-function pullByEdge(canvas: Node, findCover: () => Node | undefined, onMove: () => void): void {
+function pullByEdge(
+  canvas: Node,
+  findCover: () => Node | undefined,
+  onMove: () => void,
+  onStuck: () => void,
+): void {
   let cabinet: Node | undefined;
   registerTouchHandler(canvas, (event) => {
     if (event.name === 'began') cabinet = findCover();
+    if (event.name === 'ended' && event.isPull() && !cabinet) onStuck();
     if (event.name !== 'moved' || !cabinet) return;
     const { parent, x } = cabinet;
     const to = x + event.getDeltaIn(parent!).x;

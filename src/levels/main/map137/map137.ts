@@ -1,4 +1,15 @@
-import { call, delay, jumpTo, later, type Node, on, put, RigidBody, until } from '@/engine';
+import {
+  BoxCollider,
+  call,
+  delay,
+  jumpTo,
+  later,
+  type Node,
+  on,
+  put,
+  RigidBody,
+  until,
+} from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -16,21 +27,25 @@ import {
   remark,
   say,
   setBodily,
+  TRIED,
   vanish,
 } from '@/level/kit';
 import { Weight } from '@/level/kit/rooms';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { allLeave } from './allLeave';
-import { CODE, isRight, replyTo } from './code';
+import { CODE, isRight, replyTo, WRONG } from './code';
 import { GlassKey } from './GlassKey';
 import { hangPictures } from './gallery';
 import { guardComes } from './guardComes';
+import { takeTurns } from './takeTurns';
 
 /** Pixels around the foot of the safe within which he reaches its keypad. */
 const REACH = { x: 40, y: 45 };
 /** Where the safe can be put: not in front of the door. */
 const ROOM = { left: -280, right: 460, bottom: GROUND_Y, top: 190 };
+/** Pixels: the locked door answers as soon as he stands before it. */
+const DOORWAY = { width: 96 };
 /** The key jumps so far to the left of the safe, and to this height. */
 const KEY = { way: 300, y: -85 };
 const SOUND = { smash: 107, wrong: 109 };
@@ -85,7 +100,11 @@ export class map137 extends mapBase {
     this.controls.wantsNewPress = true;
     const cabinets = [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4];
     const canvases = CODE.map((_, i) => this.find(`CC_nodeCanvas${i + 1}`)!);
-    hangPictures({ cabinets, canvases, rail: this.find('rail')! }, this.nodeRole, this._safe);
+    const rail = this.find('rail')!;
+    const onReview = (picture: Node) => takeTurns(this._speakers, this.nodeRole, picture);
+    hangPictures({ cabinets, canvases, rail, onReview }, this.nodeRole, this._safe);
+    for (const thing of this._speakers) thing.on(TRIED, () => takeTurns(this._speakers, thing));
+    Object.assign(this._lockedDoor.getComponent(BoxCollider)!, DOORWAY).apply();
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
       miss: 'fall',
@@ -120,10 +139,21 @@ export class map137 extends mapBase {
     return this.nodeBaoXiangXiang.node;
   }
 
+  private get _lockedDoor(): Node {
+    return this.find('nodeDoorFalse')!;
+  }
+
+  private get _exhibits(): Node[] {
+    return [1, 2, 3, 4].map((number) => this.find(`CC_nodeProp${number}`)!);
+  }
+
+  private get _speakers(): Node[] {
+    return [this.nodeRole, this._safe, this._lockedDoor, ...this._exhibits];
+  }
+
   /** The jar with the key begs for itself. */
   private _begForCare(): void {
-    const exhibits = [2, 3, 4].map((number) => this.find(`CC_nodeProp${number}`)!);
-    const below = exhibits.find((exhibit) => this._hangsOver(exhibit)) ?? null;
+    const below = this._exhibits.slice(1).find((exhibit) => this._hangsOver(exhibit)) ?? null;
     if (below && below !== this._below) {
       cutScene(this, say(this._safe, '千万别松手！\n底下是古董！', { hold: 1.4, ...ASIDE }));
     }
@@ -169,15 +199,18 @@ export class map137 extends mapBase {
       return;
     }
     mgrSound.play(SOUND.wrong);
-    const lines = ['密码错误', replyTo(words, this._tried)];
+    const lines = [WRONG, replyTo(words, this._tried)];
     this._tried.push(words.join(''));
     cutScene(this, hush(this.nodeRole), say(this._safe, lines, { hold: 1.4, ...ASIDE }));
     this._hop();
   }
 
   private _onTapSafe(): void {
-    if (!this._bIn) remark(this._safe, '想开我？\n走过来按密码');
-    else if (this.buttonHuDong.shown) remark(this._safe, '按“密码”呀！', undefined, ASIDE);
+    const { _safe: safe } = this;
+    takeTurns(this._speakers, safe);
+    if (!this._bIn) remark(safe, '想开我？\n走过来按密码', undefined, { about: safe });
+    else if (this.buttonHuDong.shown)
+      remark(safe, '按“密码”呀！', undefined, { about: safe, ...ASIDE });
     else this._hop();
   }
 
