@@ -69,6 +69,11 @@ export const map114 = (
       <AnswersTry />
       <Retort line={['我是静物，\n不做操', '……倒立更不行，\n太阳会掉']} />
     </Picture>
+    {/* The room's own window. */}
+    <node name="window" x={410} y={103} width={180} height={140}>
+      <AnswersTry />
+      <Retort line={['开合我会，\n开合跳真不会', '别开了，\n毽子会飞出去的']} />
+    </node>
     <Television />
     <Picture path="2d/map114/rail" x={(RAIL.left + RAIL.right) / 2} y={GROUND_Y + 3} />
     <node

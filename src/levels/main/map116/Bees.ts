@@ -85,8 +85,8 @@ export class Bees {
     this.swarm.runAction(fadeOut(0.3));
   }
 
-  /** They have scented the flower, and are in love for good. */
-  settle(flower: Node): void {
+  /** They have scented the flower, and are in love for good. Nobody stays at home. */
+  settle(flower: Node, layer: Node): void {
     this.halt();
     this._bMonsterChase = false;
     const hearts = forever(
@@ -95,9 +95,9 @@ export class Bees {
         delay(0.8),
       ),
     );
-    const { swarm } = this;
-    // From here on he walks past in front of them.
-    swarm.moveInto(flower.parent!);
+    const { swarm, _hive: hive } = this;
+    hive.find('atHome')!.runAction(fadeOut(0.3));
+    swarm.moveInto(layer);
     const way = flower.x - swarm.x;
     swarm.scaleX = way > 0 ? -1 : 1;
     const go = moveBy(Math.abs(way) / EAGER, way, 0).ease(quadInOut);

@@ -90,15 +90,17 @@ const Scent = () => (
 const Hive = () => (
   <node name="CC_nodeMF1" y={40} anchorY={0} active={false}>
     <Sprite path="2d/map116/hive" />
-    {[3, 4, 5].map((period, i) => (
-      <node x={40 * (i - 1)} y={84}>
-        <Bee bob={15} period={period} />
-        <node x={-8 * (i - 1)} y={34}>
-          <Label text="嗡" fontSize={20 + 4 * i} outlineWidth={4} outlineColor={DEEP_BLUE} />
-          <Lively bob={10} period={period / 2} />
+    <node name="atHome">
+      {[3, 4, 5].map((period, i) => (
+        <node x={40 * (i - 1)} y={84}>
+          <Bee bob={15} period={period} />
+          <node x={-8 * (i - 1)} y={34}>
+            <Label text="嗡" fontSize={20 + 4 * i} outlineWidth={4} outlineColor={DEEP_BLUE} />
+            <Lively bob={10} period={period / 2} />
+          </node>
         </node>
-      </node>
-    ))}
+      ))}
+    </node>
   </node>
 );
 
@@ -139,6 +141,8 @@ export const map116 = (
     <CameraFollow end={END} />
     <Walls end={END} />
     <Ground to={END + 200} />
+    {/* Where the bees are when they have their flower: nobody shall look for the grapes behind them. */}
+    <node name="behindVines" />
     {[-40, 230, 500].map((x, i) => (
       <Vine number={i + 1} x={x} />
     ))}

@@ -209,7 +209,7 @@ export class map116 extends mapBase {
     if (!bees?._bMonsterChase || this._bEnd) return;
     if (this.controls.isPressed('jump')) remark(hero, '腿都吓软了，跳不动！');
     if (!bees.isFlying || !this._isLured) return;
-    bees.settle(this.nodeFlower);
+    bees.settle(this.nodeFlower, this.find('behindVines')!);
     animate(girl, 'idle');
     if (!carriedBy(hero)) this._role.setPose(null);
   }

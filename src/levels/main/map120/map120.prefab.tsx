@@ -87,8 +87,15 @@ export const map120 = (
     {/* What a cast hook can't go through. */}
     <node name="cliff" x={-255} y={CLIFF} width={1000} height={520} anchorX={1} anchorY={1} />
     <node name="shore" {...SHORE} width={1000} height={400} anchorX={0} anchorY={1} />
-    <Plant kind="palm" x={-505} y={CLIFF} scale={0.9} />
+    <Plant
+      kind="palm"
+      x={-505}
+      y={CLIFF}
+      scale={0.9}
+      retort={['椰子没了，\n鲨鱼点了外卖', '别摇了，\n我不会倒下当桥！']}
+    />
     <ExitDoor x={440} y={SHORE.y}>
+      <Retort line={['门没锁，\n就是没人过得来', '船不用找了，\n走空中也行！']} />
       <node name="CC_nodeDoorEndArea" width={90} height={120} anchorY={0} />
     </ExitDoor>
     <node name="CC_nodeDing" {...PEG} width={76} height={70}>

@@ -81,6 +81,9 @@ const ROD_STUCK = ['竿子插得真牢，\n拔都拔不动', '竿子不动，\n�
 /** The shark's, to who jumps on the line. */
 const CHEERS = ['再蹦高点！\n脚滑一下嘛~', '我张着嘴呢，\n放心跳！', '嘴都张酸了……'];
 
+/** To who would take the hook off the ring again. */
+const TIED = '别解别解！\n就指着它过海呢';
+
 const NO_LOCK = '门又没锁，\n要钥匙干嘛？';
 
 /** 鲨口脱险2 Nothing that he can catch helps. Hung on the peg by hand, before he goes fishing, the line is a bridge. */
@@ -199,7 +202,10 @@ export class map120 extends mapBase {
   // --- the bridge
 
   onTouchGou(event: EventTouchEx): void {
-    if (this._bEnd) return;
+    if (this._bEnd) {
+      if (event.name === 'ended') this._keepTied();
+      return;
+    }
     if (this._bLockRole) {
       if (this.buttonGou.shown) remark(this.nodeRole, HANDS_FULL);
       return;
@@ -267,7 +273,15 @@ export class map120 extends mapBase {
     return { at: this.find('overlook')!, above: isOnLine ? 80 : -80, width: 860 };
   }
 
+  /** The bridge stays one, unless he is in the sea or at the rod. */
+  private _keepTied(): void {
+    if (this._bLockRole) return;
+    wobble(this.nodeDing);
+    remark(this.nodeRole, TIED);
+  }
+
   onTouchDing(): void {
+    if (this._bEnd) this._keepTied();
     if (this._bEnd || !this.nodeDingArea.active) return;
     const { nodeDing: peg, nodeKey: key } = this;
     this.nodeDingArea.active = false;
