@@ -203,7 +203,7 @@ export class map120 extends mapBase {
 
   onTouchGou(event: EventTouchEx): void {
     if (this._bEnd) {
-      if (event.name === 'ended') this._keepTied();
+      if (event.isClick() || event.isPull()) this._keepTied();
       return;
     }
     if (this._bLockRole) {
@@ -253,6 +253,7 @@ export class map120 extends mapBase {
     this._bEnd = true;
     this.nodeLine.stretchTo(this.nodeDing.worldPosition, BARB);
     makeWalkable(this.nodeGan, this.nodeLine.node);
+    onLetGo(this.nodeDing, () => this._keepTied());
     cutScene(
       this,
       hit(this.nodeDing, { sound: SOUND.hooked, scale: 0.4 }),
@@ -281,7 +282,6 @@ export class map120 extends mapBase {
   }
 
   onTouchDing(): void {
-    if (this._bEnd) this._keepTied();
     if (this._bEnd || !this.nodeDingArea.active) return;
     const { nodeDing: peg, nodeKey: key } = this;
     this.nodeDingArea.active = false;
