@@ -97,7 +97,7 @@ export class Bees {
     );
     const { swarm, _hive: hive } = this;
     hive.find('atHome')!.runAction(fadeOut(0.3));
-    swarm.moveInto(layer);
+    for (const lover of [flower, swarm]) lover.moveInto(layer);
     const way = flower.x - swarm.x;
     swarm.scaleX = way > 0 ? -1 : 1;
     const go = moveBy(Math.abs(way) / EAGER, way, 0).ease(quadInOut);

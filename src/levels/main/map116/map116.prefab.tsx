@@ -141,7 +141,7 @@ export const map116 = (
     <CameraFollow end={END} />
     <Walls end={END} />
     <Ground to={END + 200} />
-    {/* Where the bees are when they have their flower: nobody shall look for the grapes behind them. */}
+    {/* For the flower, once the bees are on it: nobody shall look for the grapes behind them. */}
     <node name="behindVines" />
     {[-40, 230, 500].map((x, i) => (
       <Vine number={i + 1} x={x} />
