@@ -79,6 +79,8 @@ test.each([
   const { end, fault } = await tryPlay(findStage(name), async ({ wait, tap }) => {
     await wait(1.5);
     await tap(place);
+    // Some levels leave time for a second stroke.
+    await wait(8);
   });
   expect(end, fault).toBe('lost');
 });
