@@ -169,6 +169,10 @@ export class map150 extends mapBase {
     answer(this.find('stall')!, () =>
       this._bPrizesOut ? '奖品我都赢走了，\n还不收摊？' : '这是奖品，\n得靠转盘转',
     );
+    answer(this.find('hull')!, () => '船可沉了，\n手指推不动！');
+    answer(this.find('sail')!, () =>
+      this.nodeShip.sailFull.active ? '帆鼓起来了！' : '帆软塌塌的，\n没精神……',
+    );
     answer(block, () => '别用手，\n我有铁头功！');
     answer(this.find('vanes')!, () =>
       this.nodeWind.active ? '风往那边吹，\n没它的份' : '没风，\n风车都歇着呢',

@@ -53,8 +53,11 @@ export const ElectricFan = () => (
   </node>
 );
 
+/** As its pictures lie: the foot of the mast is at the origin. */
+const SAIL = { width: 110, height: 190, anchorX: 14 / 110, anchorY: 0 };
+
 const Sail = ({ picture, scaleX = 1 }: { picture: string; scaleX?: number }) => (
-  <node scaleX={scaleX} anchorX={14 / 110} anchorY={0}>
+  <node scaleX={scaleX} {...SAIL}>
     <Sprite path={`2d/map150/${picture}`} />
   </node>
 );
@@ -69,8 +72,9 @@ export const Ship = () => (
     />
     <RigidBody type="kinematic" />
     <BoxCollider width={BOAT.length} height={40} offsetY={BOAT.deck - 20} friction={0.6} />
-    <node x={40} y={BOAT.deck - 8}>
+    <node name="sail" x={40} y={BOAT.deck - 8} {...SAIL}>
       <Lively sway={1.5} />
+      <AnswersTry />
       <node name="CC_nodeSailSlack">
         <Sail picture="sailSlack" />
       </node>
@@ -80,7 +84,7 @@ export const Ship = () => (
         <Sail picture="sailFull" scaleX={0.93} />
       </node>
     </node>
-    <node y={BOAT.deck + 1} anchorY={1} zIndex={1}>
+    <node name="hull" y={BOAT.deck + 1} anchorY={1} zIndex={1}>
       <Sprite path="2d/map150/hull" />
       <Lively sway={1} />
       <AnswersTry />
