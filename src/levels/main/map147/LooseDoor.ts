@@ -1,11 +1,11 @@
 import { Component, call, delay, forever, type Node, seq } from '@/engine';
-import { cutScene, dragAndDrop, GROUND_Y, hush, remark, wobble } from '@/level/kit';
+import { cutScene, type Draggable, dragAndDrop, GROUND_Y, hush, remark, wobble } from '@/level/kit';
 
 const CREAK_SOUND = 270;
 /** Seconds. */
 const CREAKS_EVERY = 2.5;
-/** Within which it is down. */
-const FALL = 1;
+/** Within which it is down, from wherever it was let go. */
+const FALL = 1.3;
 
 /** The door that nobody has nailed down. It creaks for as long as something heavy is wanted. */
 export class LooseDoor extends Component {
@@ -17,10 +17,13 @@ export class LooseDoor extends Component {
   onGrounded = () => {};
   /** The player has found out that it can be carried. */
   private _bLifted = false;
+  private _drag: Draggable = null!;
+  /** Seconds for which it may still be falling. */
+  private _falling = 0;
 
   override start(): void {
     const { node, hero } = this;
-    dragAndDrop(node, {
+    this._drag = dragAndDrop(node, {
       when: () => this.isOfUse(),
       miss: 'fall',
       bounds: { left: -460, right: 460, top: 220 },
@@ -30,15 +33,20 @@ export class LooseDoor extends Component {
         cutScene(node.parent!, hush(hero));
       },
       onTap: () => this.creak('咦，门没钉牢？'),
-      onMiss: () =>
-        cutScene(
-          node.parent!,
-          delay(FALL),
-          call(() => node.y < GROUND_Y + 10 && this.onGrounded()),
-        ),
+      onMiss: () => {
+        this._falling = FALL;
+      },
     });
     const creak = call(() => this.isWanted() && !this._bLifted && this.creak());
     node.parent!.runAction(forever(seq(delay(CREAKS_EVERY), creak)));
+  }
+
+  override update(dt: number): void {
+    if (this._falling <= 0 || this._drag.isHeld) return;
+    this._falling -= dt;
+    if (this.node.y > GROUND_Y + 2) return;
+    this._falling = 0;
+    this.onGrounded();
   }
 
   /** @param thought of his, wherever he stands */

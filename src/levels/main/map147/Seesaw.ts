@@ -15,6 +15,8 @@ const TILT = 10;
 const DIP = 3;
 /** Pixels by which a door may have sunk into the board and still lie on it. */
 const SUNK = 24;
+/** px/s downwards at which it isn't just being put there. */
+const FALLING = 40;
 
 /** The end that is down: -1 left, 1 right, 0 none. */
 export type Down = -1 | 0 | 1;
@@ -24,6 +26,8 @@ export class Seesaw extends Component {
   door: Node = null!;
   /** Hears the door land, with its speed downwards in px/s. */
   onDoor = (_speed: number) => {};
+  /** Hears that the door falls through, past that end. */
+  onPassed = (_side: Down) => {};
   bMounted = false;
   /** The end that he has stamped down. */
   deskState: Down = 0;
@@ -43,9 +47,15 @@ export class Seesaw extends Component {
   dip(down: Down): boolean {
     if (this._dipped === down) return false;
     this._dipped = down;
-    this.node.stopAllActions();
-    this.node.runAction(seq(rotateTo(0.15, -down * DIP), rotateTo(0.35, 0).ease(backOut)));
+    this.give(down, DIP);
     return true;
+  }
+
+  /** That end goes down for a moment, and the board comes back to where it was. */
+  give(down: Down, angle = TILT): void {
+    const back = rotateTo(0.35, -this.deskState * TILT).ease(backOut);
+    this.node.stopAllActions();
+    this.node.runAction(seq(rotateTo(0.15, -down * angle), back));
   }
 
   settle(down: Down): void {
@@ -62,8 +72,13 @@ export class Seesaw extends Component {
 
   override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
     if (other.node !== this.door || other.sensor) return;
-    if (this._bearsDoor()) this.onDoor(-this.door.getComponent(RigidBody)!.linearVelocity.y);
-    else contact.disabled = true;
+    const speed = -this.door.getComponent(RigidBody)!.linearVelocity.y;
+    if (this._bearsDoor()) {
+      this.onDoor(speed);
+      return;
+    }
+    contact.disabled = true;
+    if (!this.bMounted && speed > FALLING) this.onPassed(this.sideOf(this.door));
   }
 
   override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {

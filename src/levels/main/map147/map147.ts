@@ -7,6 +7,7 @@ import {
   meanwhile,
   type Node,
   on,
+  RigidBody,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -65,7 +66,10 @@ const CROWDED = '别跟他挤一头呀！';
 /** His, to whatever is tried once the blow is spent. */
 const BROKEN = startOver('桌子砸坏了，重来吧');
 /** px/s */
-const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
+const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 }, door: 300 };
+/** Pixels from the middle of the spring at which a door stands on it, and what she says to that. */
+const ON_SPRING = 60;
+const TOO_HEAVY = ['门也想上月亮？\n太沉啦！', '弹簧都快压扁了！'];
 const SOUND = { spring: 141, crash: 172, flung: 129 };
 
 /** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
@@ -93,6 +97,7 @@ export class map147 extends mapBase {
   private _bSprung = false;
   private _dips = new Remarks(DIPS);
   private _misses = new Remarks(NOBODY_UP);
+  private _bounces = new Remarks(TOO_HEAVY);
   private _setDowns = new Remarks(TOO_GENTLE);
 
   override onResourceLoaded(): void {
@@ -117,6 +122,7 @@ export class map147 extends mapBase {
     this.nodeSpring.on(TRIED, () => remark(hero, '这弹簧劲儿可大了'));
     figureOf(girl)!.node.on(TRIED, () => isOpen() && remark(girl, '光戳我没用，\n你倒是上来呀！'));
     desk.onDoor = (speed) => this._onDoorLanded(speed);
+    desk.onPassed = (side) => this._bSpent || this._bEnd || desk.give(side);
     this._role.aniNode = hero;
     hero.on(HeroEvent.toGround, this._onLanded, this);
     cutScene(this, delay(0.8), ...beckon(girl, hero, door.node));
@@ -234,10 +240,12 @@ export class map147 extends mapBase {
 
   /** The door has come down to the ground: beside the table, or right through it. */
   private _onDoorMissed(): void {
-    const { nodeZuoMian: desk, nodeGirl: girl } = this;
+    const { nodeZuoMian: desk, nodeGirl: girl, nodeSpring: spring } = this;
+    const { node: door } = this.nodeDoor;
     if (this._bEnd) return;
     if (this._bSpent) remark(this.nodeRole, BROKEN);
-    else if (!desk.bMounted && overlaps(this.nodeDoor.node, desk.node)) {
+    else if (Math.abs(door.x - spring.x) < ON_SPRING) this._bounce(door);
+    else if (!desk.bMounted && overlaps(door, desk.node)) {
       this._misses.by(girl);
     } else if (this._awaitsWeight) remark(girl, '扔偏啦！');
   }
@@ -275,6 +283,13 @@ export class map147 extends mapBase {
 
   private _boing(): Action {
     return meanwhile(sound(SOUND.spring), boing(this.nodeSpring));
+  }
+
+  /** The spring can't do much about a door. */
+  private _bounce(door: Node): void {
+    door.getComponent(RigidBody)!.linearVelocity = { x: 0, y: SPRUNG.door };
+    cutScene(this, this._boing());
+    this._bounces.by(this.nodeGirl);
   }
 
   /** He has touched the spring or the moon. */
