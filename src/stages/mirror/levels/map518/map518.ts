@@ -85,8 +85,11 @@ const FRIGHTS = ['鬼呀——！！', '毛都吓掉了！'];
 const AMBUSH = { x: 362, y: -26, after: 0.9, jump: 44 };
 /** Its words stay on the card, and clear of the bubble that tells of the tip. */
 const FROM_BEAK = { at: { x: 0, y: 46 }, toThe: 'left' } as const;
-/** Seconds that a puff takes; it would cover the words. */
-const PUFF = 0.5;
+/** His words keep clear of the puff above him, on the side of the block on which he is. */
+const OFF_PUFF = {
+  left: { at: { x: -62, y: 30 }, toThe: 'left' },
+  right: { at: { x: 62, y: 30 }, toThe: 'right' },
+} as const;
 
 /** What an attempt leaves to the next one. */
 interface Kept {
@@ -354,11 +357,10 @@ export class map518 extends mapBase {
     changeLook(block);
     puff(block, block.worldPosition);
     const line = this.nodeWorld2.opacity > 0 ? '哎哟！' : '哎哟！\n撞到了也不现形？';
-    cutScene(
-      this,
-      delay(PUFF),
-      call(() => remark(this.nodeRole, line)),
-    );
+    const { nodeRole: hero } = this;
+    const beside = OFF_PUFF[hero.x < block.x ? 'left' : 'right'];
+    // It can't wait for what he was saying.
+    cutScene(this, say(hero, line, { hold: 1.4, open: 0.1, passing: true, ...beside }));
   }
 }
 
