@@ -46,6 +46,8 @@ export class Feeder extends Component {
   hDir: -1 | 1 = -1;
   /** Seconds before it moves: at first, and whenever it holds something that one has to see coming. */
   private intervalTime = 2;
+  /** Seconds for which it will keep away before it loads the next floor. */
+  rest = 0;
   private _delivered = 0;
   /** Height of the tower's top. */
   private _top = GROUND_Y;
@@ -56,6 +58,10 @@ export class Feeder extends Component {
     this.intervalTime -= dt;
     if (this.intervalTime > 0) return;
     if (this.hDir < 0 && !this.currProp) {
+      if (this.rest > 0) {
+        this.halt(this.rest);
+        return;
+      }
       node.y = Math.min(this._top, node.y + CLIMB * dt);
       if (node.y === this._top) this.refreshProp();
       return;
@@ -63,6 +69,12 @@ export class Feeder extends Component {
     node.x = Math.min(START_X, node.x + this.hDir * SPEED * dt);
     if (node.x <= TURN_X) this.hDir = 1;
     else if (node.x === START_X && this.hDir > 0) this.hDir = -1;
+  }
+
+  /** It stands still on its way to the hero, and then comes as usual. */
+  halt(seconds: number): void {
+    this.rest = 0;
+    if (this.hDir < 0) this.intervalTime = seconds;
   }
 
   /** Something pushes it back, at most to where it loads. */

@@ -81,7 +81,7 @@ export class PadLocks extends Component {
     const targets = SIDES.map((side) => ({
       at: this[side],
       by: key.children[0],
-      onDrop: () => this._open(side),
+      onDrop: () => this.open(side),
     }));
     key.active = true;
     key.worldPosition = worldToScreen(from, from.worldPosition);
@@ -102,16 +102,17 @@ export class PadLocks extends Component {
     remark(levelOf(this.node).nodeRole, '拖到锁上去！');
   }
 
-  private _open(side: Side): void {
-    const lock = this[side];
+  /** With the key, if there is one: a lock that was opened in an attempt before needs none. */
+  open(side: Side): void {
+    const { [side]: lock, nodeKey: key } = this;
     this._bKeySpent = true;
     lock.getComponentInChildren(Skeleton)!.setAnimation('open', false);
     cutScene(
       this.node,
       sound(SOUND.opened),
-      on(this.nodeKey, scaleTo(0.3, 0)),
+      key.active ? on(key, scaleTo(0.3, 0)) : delay(0.3),
       delay(OPENING[side] - 0.3),
-      vanish(this.nodeKey),
+      vanish(key),
       call(() => this._free(side)),
     );
   }

@@ -82,6 +82,14 @@ export const winAfterTheWrongLock: Play = async (player) => {
   await board(player);
 };
 
+/** A lock that is open stays open, whatever hits him before he can make use of that. */
+export const winAfterOpeningTheLock: Play = async (player) => {
+  await player.die(() => unlock(player, 'CC_nodeRight'));
+  await player.until(() => !player.level.controls.isLocked('right'), 'the arrow is free', 4);
+  if (player.sees('CC_nodeKey')) throw new Error('He has got a second key.');
+  await board(player);
+};
+
 /** Who rests on the locked arrow doesn't run off the tower as soon as the lock is off. */
 export const winHoldingTheArrow: Play = async (player) => {
   const { hero, hold, letGo, wait, control, touch } = player;

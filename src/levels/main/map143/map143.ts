@@ -32,6 +32,7 @@ import {
   onTap,
   pose,
   remark,
+  type Side,
   say,
   seat,
   setBodily,
@@ -65,6 +66,8 @@ const SPRAY = { lasts: 1.5, putsOut: 0.6 };
  * its floor comes on the beat that he knows.
  */
 const FOAM = { length: 200, drives: 450 };
+/** Seconds without a new floor: with the key in hand, at most, and once the arrow is free. */
+const QUIET = { found: 6, opened: 1.5 };
 /** His words leave what he stands on in sight. */
 const BESIDE = { at: { x: -46, y: 56 }, toThe: 'left' } as const;
 /** What the owner of the platform says when he sends that floor, and with each dynamite. */
@@ -76,6 +79,8 @@ const TAUNTS: Record<number, string> = {
 };
 /** To who tries the locks. */
 const KEEPSAKE = '嘿嘿，\n钥匙在第8层！';
+/** When the hero has got it, and why no floor comes for a while. */
+const ROBBED = '我的钥匙！\n等等，我缓一缓……';
 const THREAT = '尝尝这个！';
 /** To who comes back to his tower. */
 const WELCOME_BACK = '又来啦？\n楼给你留着呢！';
@@ -126,7 +131,7 @@ export class map143 extends mapBase {
       const bHeard = this.gameState === 'start' && lineOf(this.nodeRoleHei) !== KEEPSAKE;
       if (bHeard) this._taunt(KEEPSAKE);
     };
-    this.nodeLocks.onOpened = (side) => side === 'left' && this._gloat();
+    this.nodeLocks.onOpened = (side) => this._onOpened(side);
     const built = this._built;
     if (built.length) this._goOn(built);
     else cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet叠叠高！', { hold: 2 }));
@@ -220,9 +225,10 @@ export class map143 extends mapBase {
     this._end(...steps);
   }
 
-  private _gloat(): void {
-    sceneOf(this).context.found = true;
-    cutScene(this, say(this.nodeRoleHei, GLOAT));
+  private _onOpened(side: Side): void {
+    sceneOf(this).context.found = side;
+    if (side === 'left') cutScene(this, say(this.nodeRoleHei, GLOAT));
+    else this.nodePlatform.halt(QUIET.opened);
   }
 
   // --- the tower
@@ -259,6 +265,7 @@ export class map143 extends mapBase {
     this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
+    if (floor.name === 'capsule') this._taunt(ROBBED);
     this._makeUseOf(floor);
   }
 
@@ -269,7 +276,11 @@ export class map143 extends mapBase {
     }
     const prize = this.nodeLayer.find('prize');
     if (!prize) return;
-    this.nodeLocks.giveKey(prize);
+    if (sceneOf(this).context.found === 'right') this.nodeLocks.open('right');
+    else {
+      this.nodeLocks.giveKey(prize);
+      this.nodePlatform.rest = QUIET.found;
+    }
     prize.destroy();
   }
 
