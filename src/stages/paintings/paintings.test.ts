@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { Node } from '@/engine';
 import { lineOf } from '@/level/kit';
 import { spotOf } from '@/play/aim';
 import { findStage } from '@/play/findStage';
@@ -12,7 +13,7 @@ import type { PaintingLevel } from './kit/PaintingLevel';
 import { panBy, placeShowing } from './kit/panning';
 
 /** Nobody is there in the third painting. */
-const WATER = { x: 0, y: 60 };
+const WATER = { x: -360, y: 20 };
 
 async function open(address: string) {
   const game = await newGame();
@@ -80,6 +81,21 @@ test('who is funny answers a tap in place of a cross; so does a place that waits
   expect(advice).toHaveBeenCalledExactlyOnceWith('请拖动下方的物品！');
   expect([level.touchCount, level.progrem]).toEqual([2, 5]);
   expect(level.nodePicture.getChildByName('CC_nodeNo')).toBeNull();
+});
+
+test('a tap on a shoulder is answered, but one beside what is still to be found is a miss', async () => {
+  const { level, tap, wait } = await open('pfinder:4:0');
+  const [hourglass] = level.getTargets();
+  const beside = async (node: Node) => {
+    level.nodePicture.position = placeShowing(level.nodePicture, node);
+    const { x, y } = spotOf(node, 0.5, -0.2);
+    await tap({ x: x - 512, y: y - 288 });
+    await wait(0.5);
+    return lineOf(node);
+  };
+  expect(await beside(level.nodePicture.getChildByName('passerBy')!)).not.toBeNull();
+  expect(await beside(hourglass.node)).toBeNull();
+  expect(level.touchCount).toBe(2);
 });
 
 test('the painting can be pulled by its frame, too', async () => {

@@ -9,7 +9,7 @@ import {
   hitTest,
   Label,
   Node,
-  type Rect,
+  Rect,
   scaleTo,
   screenBoxOf,
   screenToWorld,
@@ -54,6 +54,9 @@ const MARK_SCALE = 1.4;
 const LAST_LOOK = 0.7;
 /** Seconds in which words open and close on the card: nobody waits there for long. */
 const BRISK = { open: 0.2, close: 0.15 };
+
+/** Pixels beside somebody at which a tap is still meant for him: hats and shoulders stick out of his patch. */
+const ELBOW = 24;
 
 /** Pixels from its place at which a prop has nearly been put there. */
 const NEAR = 60;
@@ -301,7 +304,26 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
 
   private _chattyAt(point: Vec2): Chatty | null {
     const node = hitTest(this.nodePicture, point, (child) => !!child.getComponent(Chatty));
-    return node?.getComponent(Chatty) ?? null;
+    return node?.getComponent(Chatty) ?? this._chattyBeside(point);
+  }
+
+  /** What is still to be tapped keeps quiet: its joke would sound as if it were the wrong one. */
+  private _chattyBeside({ x, y }: Vec2): Chatty | null {
+    const finger = new Rect(x, y, 0, 0);
+    let nearest: Chatty | null = null;
+    let least = ELBOW;
+    for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) {
+      const gap = gapBetween(finger, screenBoxOf(chatty.node));
+      if (gap < least) [nearest, least] = [chatty, gap];
+    }
+    return nearest && this._isWanted(nearest.node) ? null : nearest;
+  }
+
+  private _isWanted(node: Node): boolean {
+    const target = node.getComponent(GameTaskTarget);
+    return (
+      this._mode !== GameModel.DIFFICULTY && target?.gameModel === this._mode && !target.finded
+    );
   }
 
   private _advise(): void {
