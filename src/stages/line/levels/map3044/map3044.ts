@@ -11,9 +11,10 @@ import {
   sineInOut,
   sineOut,
   tweenFloat,
+  until,
   type Vec2,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, remark, say, setBodily, sound, TRIED } from '@/level/kit';
@@ -29,6 +30,8 @@ const CAUGHT = -60;
 const SWING = { angle: 13, seconds: 0.8 };
 /** How it leaps on who has touched it: pixels up, seconds, and from its middle to its foot and to the egg beside it. */
 const LEAP = { height: 70, seconds: 0.28, foot: 50, aside: 108 };
+/** Pixels between it and an egg that only a stroke keeps from it. */
+const ARMS_LENGTH = 150;
 /** Shares of its size that are left to an egg. */
 const PANCAKE = { x: 1.6, y: 0.3 };
 const UNDER_IT = { at: { x: 76, y: 0 }, toThe: 'right' } as const;
@@ -81,6 +84,8 @@ export class map3044 extends UfoLevel {
       call(() => {
         if (this.nodeBlock.y > LIES) remark(this.nodeBlock, this._grumble, 1.6, UNDER_IT);
       }),
+      until(() => this._bArmoured),
+      say(this.nodeBlock, '哟，穿了盔甲？\n那也别想过！', { hold: 2.4, ...UNDER_IT }),
     );
   }
 
@@ -182,5 +187,12 @@ export class map3044 extends UfoLevel {
   /** The trap has hit something. */
   onMsgGameMap1(payload?: { otherCollider?: Collider }): void {
     if (payload?.otherCollider?.node === this.nodeGroud) mgrSound.play(THUD);
+  }
+
+  /** A stroke all around the egg keeps the trap from it. A mere wall is on one side of it only. */
+  private get _bArmoured(): boolean {
+    const { nodeBlock: trap, nodeRole: egg, nodeFeiDieSpine: ufo } = this;
+    if (this.isDown || Tools.pDistance(trap, egg) > ARMS_LENGTH) return false;
+    return strokeCrosses(egg, trap) && strokeCrosses(egg, ufo);
   }
 }
