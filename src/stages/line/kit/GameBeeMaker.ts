@@ -1,4 +1,4 @@
-import { call, clone, fadeTo, moveBy, type Node, seq } from '@/engine';
+import { call, clone, fadeTo, moveBy, type Node, physics, seq } from '@/engine';
 import { ComponentBase, Timer, Tools } from '@/framework';
 import { GameBee } from './GameBee';
 
@@ -7,6 +7,8 @@ const WAY_OUT = 100;
 const TIME_OUT = 0.5;
 /** Pixels from the hole within which all bees of a closed hive are. */
 const CELL = 200;
+/** Degrees between two directions in which one looks for a lid. */
+const LOOK_EVERY = 45;
 
 /** A hive: one bee after another leaves it, once the level lets them. */
 export class GameBeeMaker extends ComponentBase {
@@ -19,7 +21,7 @@ export class GameBeeMaker extends ComponentBase {
   angleRange = [0, 0];
   /** px/s */
   speed = 200;
-  /** The stroke that bars its hole. */
+  /** The stroke that shuts it in. One that only lies near it is none. */
   lid: Node | null = null;
   _count = 0;
   _bStart = false;
@@ -67,9 +69,21 @@ export class GameBeeMaker extends ComponentBase {
     bee.node.runAction(fadeTo(TIME_OUT, 255));
     bee.onBarred = (stroke) => {
       // A bee that others have shoved may meet a stroke far from the hole.
-      if (Math.hypot(bee.node.x, bee.node.y) <= WAY_OUT) this.lid ??= stroke;
+      const bNear = Math.hypot(bee.node.x, bee.node.y) <= WAY_OUT;
+      if (bNear && this._isAround(stroke)) this.lid ??= stroke;
       bee.node.stopAction(out);
       hunt();
     };
+  }
+
+  /** It is met in most directions from the hole. */
+  private _isAround(stroke: Node): boolean {
+    const hole = this.node.worldPosition;
+    let met = 0;
+    for (let angle = 0; angle < 360; angle += LOOK_EVERY) {
+      const [x, y] = Tools.calcPointOnArc(hole.x, hole.y, CELL, angle);
+      if (physics.rayCast(hole, { x, y }).some(({ node }) => node === stroke)) met++;
+    }
+    return met > 360 / LOOK_EVERY / 2;
   }
 }
