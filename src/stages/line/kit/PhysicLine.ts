@@ -66,8 +66,10 @@ export class PhysicLine extends ComponentBase {
   /** It draws nothing until it wakes. */
   bResting = false;
 
-  /** World points of the finger that came too early. */
+  /** World points of the last stroke that came too early. */
   private _early: Vec2[] = [];
+  /** World points of a finger that came too early, until it draws or is lifted. */
+  private _way: Vec2[] = [];
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
@@ -87,11 +89,6 @@ export class PhysicLine extends ComponentBase {
   /** It is finished, and whatever touches the surface now draws nothing. */
   get bEnd(): boolean {
     return this._bEnd;
-  }
-
-  /** A finger is down on it, drawing or waiting. */
-  get isHeld(): boolean {
-    return this._finger !== null;
   }
 
   get bDrawing(): boolean {
@@ -145,7 +142,7 @@ export class PhysicLine extends ComponentBase {
   /** The finger that began the stroke draws it; a palm beside it does nothing. */
   onTouchEvent(event: EventTouchEx): void {
     if (this._bEnd || (this._finger ?? event.id) !== event.id) return;
-    if (this.bResting) {
+    if (this.bResting || this._way.length > 0) {
       this._holdBack(event);
       return;
     }
@@ -163,31 +160,44 @@ export class PhysicLine extends ComponentBase {
     if (this._points.length === 0) passTry(event);
   }
 
-  /** Things answer meanwhile, as if there were no surface. */
+  /** Things answer meanwhile, as if there were no surface. A tap is no stroke, nor does it take the place of one. */
   private _holdBack(event: EventTouchEx): void {
     const { name, id } = event;
     if (name === 'began') {
       this._finger = id;
-      this._early = [];
+      this._way = [];
       app.events.emit(TOUCH_MISSED, event.getLocation());
     }
     if (this._finger === null) return;
-    this._early.push(screenToWorld(this.node, event.getLocation()));
-    if (name === 'began' || name === 'moved') return;
-    this._finger = null;
-    if (name === 'cancelled') this._early = [];
+    const at = screenToWorld(this.node, event.getLocation());
+    this._way.push(at);
+    if (lengthOf(this._way) >= A_LINE) this._early = this._way;
+    const bGoesOn = name === 'moved' && Tools.calcNodeBoundingBoxToWorld(this.node).contains(at);
+    if (name !== 'began' && !bGoesOn) {
+      if (name === 'cancelled' && this._early === this._way) this._early = [];
+      this._finger = null;
+      this._way = [];
+    }
+    if (!this.bResting) this._catchUp();
   }
 
-  /** From now on it draws. A stroke that came too early appears, and goes on if the finger is still down. */
+  /** From now on it draws. */
   wake(): void {
     this.bResting = false;
+    this._catchUp();
+  }
+
+  /** A stroke that came too early appears, and goes on if its finger is still down. */
+  private _catchUp(): void {
     const early = this._early;
+    if (early.length === 0) return;
+    if (early !== this._way) this._finger = null;
     this._early = [];
-    if (early.length === 0 || (!this.isHeld && lengthOf(early) < A_LINE)) return;
+    this._way = [];
     const area = Tools.calcNodeBoundingBoxToWorld(this.node);
     this.beginDraw(early[0]);
     for (const at of early) this.moveDraw(nearestIn(area, at));
-    if (!this.isHeld) this.endDraw();
+    if (this._finger === null) this.endDraw();
   }
 
   private _follow(touch: EventTouchEx['name'], at: Vec2): void {

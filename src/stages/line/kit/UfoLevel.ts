@@ -115,12 +115,12 @@ export class UfoLevel extends LineLevel {
     if (pencil) pencil.active = bShown;
   }
 
-  /** There is nothing to wait for any more, and who has only tapped so far is told. */
-  private _callBack({ bEnd, isHeld }: PhysicLine): void {
+  /** There is nothing to wait for any more, and who has drawn nothing so far is told. */
+  private _callBack({ points }: PhysicLine): void {
     const { nodeRole: egg, nodeFeiDieSpine: ufo } = this;
     const [who, where] = egg.active ? [egg, { below: true }] : [ufo, BESIDE_UFO];
     const call = say(who, '好啦，现在画！', { hold: 2.6, passing: true, ...where });
-    cutScene(this, hush(ufo), bEnd || isHeld ? seq() : call);
+    cutScene(this, hush(ufo), points.length > 0 ? seq() : call);
   }
 
   private _onTooEarly(): void {

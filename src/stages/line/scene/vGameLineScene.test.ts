@@ -217,6 +217,7 @@ test('a stroke that comes before the egg is kept until it may draw', async () =>
   await wait(0.5);
   const ends = [-400, 200].map((x) => ({ x, y: 150 }));
   await hands.draw(ends, 3000);
+  await dot();
   const level = scene()._map;
   const pen = level.getPhysicLineNode()!.getComponent(PhysicLine)!;
   expect([pen.bResting, level.drawedCount]).toEqual([true, 0]);
@@ -224,6 +225,19 @@ test('a stroke that comes before the egg is kept until it may draw', async () =>
   expect(Math.abs(pen.points.at(-1)!.x - pen.points[0].x)).toBeCloseTo(600, -1);
   await wait(0.4);
   expect(lineOf(hands.find('CC_nodeFeiDieSpine'))).toBeNull();
+});
+
+test('a tap that comes before the egg draws no dot, however late the finger goes', async () => {
+  await loadView('vGameLineScene');
+  mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
+  await wait(1.1);
+  const level = scene()._map;
+  const pen = level.getPhysicLineNode()!.getComponent(PhysicLine)!;
+  const finger = await hands.touch({ x: 300, y: 150 });
+  await hands.until(() => !pen.bResting, 'it is there', 5);
+  await finger.lift();
+  await wait(0.2);
+  expect([level.drawedCount, lineOf(level.nodeRole)]).toEqual([0, '好啦，现在画！']);
 });
 
 test('strokes cover no words, and a win ends the countdown', async () => {
@@ -322,7 +336,7 @@ test('who lies still asks for another stroke; the third attempt begins with a pi
   await enter(STAGE.onABeam);
   await dot();
   await wait(3.5);
-  expect(words()).toEqual(['我还在这儿呢，再来一笔？']);
+  expect(words()).toEqual(['蛋还没到呢，再来一笔？']);
   for (const tries of [1, 2]) {
     await hands.tap('CC_buttonRestart');
     await hands.until(() => scene().context.tries === tries, 'the next attempt', 5);

@@ -78,7 +78,7 @@ export class map3010 extends UfoLevel {
 
   /** The door asks for another stroke: the egg's own words would cover the place for it. */
   override tellMiss(words?: string, by?: Node, how?: Saying): void {
-    if (by || !this.invite()) super.tellMiss(words, by, how);
+    if (words || !this.invite()) super.tellMiss(words, by, how);
     else super.tellMiss(words, this.nodeDoorEnd, ABOVE_THE_DOOR);
   }
 

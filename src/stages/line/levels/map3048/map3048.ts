@@ -1,7 +1,7 @@
 import { call, delay, jumpTo, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { cutScene, type Saying } from '@/level/kit';
+import { type CutScene, cutScene, type Saying } from '@/level/kit';
 import { CoupleLevel, DOWN, strokeCrosses } from '@/stages/line/kit';
 
 /** While the ballast holds her end down, her seesaw is above this angle, and she left of this x. */
@@ -28,6 +28,7 @@ export class map3048 extends CoupleLevel {
   override cheer = ['shark', '这份爱……好沉！', BESIDE_IT] as const;
   override drop = { velocity: DOWN, leavesTo: 1100 };
   override girlLeavesTo = -1100;
+  private _weighing: CutScene | null = null;
 
   /** Who has her in his arms has the word. */
   override tellMiss(words?: string, by?: Node, how?: Saying): void {
@@ -38,8 +39,9 @@ export class map3048 extends CoupleLevel {
   }
 
   /** The two may rock in their dips for a long time. */
-  override onFirstStroke(): void {
-    cutScene(
+  override onStroke(): void {
+    this._weighing?.stop();
+    this._weighing = cutScene(
       this,
       delay(LIFTED),
       call(() => void (this._isHeld && !this.bDrawing && this.tellMiss())),
