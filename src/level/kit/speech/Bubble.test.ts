@@ -161,6 +161,21 @@ test('who is asked the same again says it again as soon as his bubble closes', a
   expect(await isOpening()).toBe(true);
 });
 
+test('the hero giggles when he is poked, unless he has an answer of the level, and makes way for any other try', async () => {
+  const { nodeRole: hero } = await enter(16);
+  const poke = async (thing: Node) => {
+    thing.emit(TRIED);
+    await play(host, 0.3);
+    return lineOf(hero);
+  };
+  const vase = hero.parent!.addChild(new Node('vase'));
+  vase.addComponent(Retort, { line: '花瓶', by: hero });
+  expect([await poke(hero), await poke(vase)]).toEqual([expect.any(String), '花瓶']);
+  await play(host, 3);
+  hero.addComponent(Retort, { line: '手不够长' });
+  expect(await poke(hero)).toBe('手不够长');
+});
+
 test('of several things that one answers for, the last one tried gets its word', async () => {
   const level = await enter(16);
   const things = ['花瓶', '画', '灯'].map((line) => {

@@ -208,7 +208,8 @@ export class map137 extends mapBase {
   private _onTapSafe(): void {
     const { _safe: safe } = this;
     takeTurns(this._speakers, safe);
-    if (!this._bIn) remark(safe, '想开我？\n走过来按密码', undefined, { about: safe });
+    if (this._bOk) remark(safe, '掏空了！\n钥匙不是给你了？', undefined, { about: safe, ...ASIDE });
+    else if (!this._bIn) remark(safe, '想开我？\n走过来按密码', undefined, { about: safe });
     else if (this.buttonHuDong.shown)
       remark(safe, '按“密码”呀！', undefined, { about: safe, ...ASIDE });
     else this._hop();

@@ -72,6 +72,7 @@ export class PhysicLine extends ComponentBase {
   private _way: Vec2[] = [];
   private _points: Vec2[] = [];
   private _bEnd = false;
+  private _endedAt = 0;
   private _finger: number | null = null;
   /** Where the finger is, in this node's space. */
   private _tip: Vec2 = { x: 0, y: 0 };
@@ -89,6 +90,11 @@ export class PhysicLine extends ComponentBase {
   /** It is finished, and whatever touches the surface now draws nothing. */
   get bEnd(): boolean {
     return this._bEnd;
+  }
+
+  /** Seconds since it was finished. */
+  get age(): number {
+    return app.time - this._endedAt;
   }
 
   get bDrawing(): boolean {
@@ -287,6 +293,7 @@ export class PhysicLine extends ComponentBase {
     }
     if (this._points.length === 0) return;
     this._bEnd = true;
+    this._endedAt = app.time;
     Tools.unregisterTouchHandler(this.node);
     const collider = this.node.addComponent(MyPhysicsCollider, {
       lineWidth: LINE_WIDTH,

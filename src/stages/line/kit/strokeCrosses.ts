@@ -4,6 +4,8 @@ import { PhysicLine } from './PhysicLine';
 
 /** px/s from which a stroke only passes by. */
 const PASSING = 150;
+/** px/s² of one that has been drawn in the air: half of that speed tells that it falls, though it has just begun to. */
+const FALL = 320;
 
 /** Whether a finished stroke lies across the straight way between two marks. */
 export const strokeCrosses = (from: Node, to: Node): boolean =>
@@ -11,5 +13,5 @@ export const strokeCrosses = (from: Node, to: Node): boolean =>
     const stroke = node.getComponent(PhysicLine);
     if (!stroke || stroke.bCrumb) return false;
     const { x, y } = bodyOf(node).linearVelocity;
-    return Math.hypot(x, y) < PASSING;
+    return Math.hypot(x, y) < Math.min(PASSING, (FALL * stroke.age) / 2);
   });

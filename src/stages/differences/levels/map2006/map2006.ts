@@ -1,7 +1,7 @@
 import { call, delay } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { AnswersTry, cutScene, Retort } from '@/level/kit';
+import { cutScene, Retort } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Crates } from './Crates';
 import { giveGift, giveKey } from './prizes';
@@ -17,10 +17,7 @@ export class map2006 extends DifferencesLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    for (const hero of this.heroes.both) {
-      hero.addComponent(AnswersTry);
-      hero.addComponent(Retort, { line: '我只管跳，\n你管点' });
-    }
+    for (const hero of this.heroes.both) hero.addComponent(Retort, { line: '我只管跳，\n你管点' });
     const wheels = new Wheels(this);
     const boxes = new TriggerBoxes(this, wheels);
     const crates = new Crates(this, () => {

@@ -45,3 +45,10 @@ export const loseWithBothStoppedUp: Play = async (player) => {
 };
 
 export const loseWithOneLineForBoth: Play = (player) => drawLine(player, [-400, 20], [215, 20]);
+
+/** It is no weight yet while it still falls, as the springs begin again. */
+export const loseOnAStubInTheAir: Play = async (player) => {
+  await player.wait(4.1);
+  await drawLine(player, [-326, -12], [-296, -12]);
+  await player.wait(SECOND_THOUGHT);
+};

@@ -16,7 +16,6 @@ import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
-  AnswersTry,
   type Bone,
   type CutScene,
   cutScene,
@@ -149,7 +148,6 @@ export class map547 extends mapBase {
     this._equip(this.nodeLabel, '手这么短，够得着吗……', () => {
       this._putOn(this.nodeQuanTaoL, 'chegngan2');
       this._putOn(this.nodeQuanTaoR, 'chegngan1');
-      this.nodeRole.addComponent(AnswersTry);
       this.nodeRole.addComponent(Retort, { line: SHORT_ARMS });
     });
   }
