@@ -98,6 +98,18 @@ test('a tap on a shoulder is answered, but one beside what is still to be found 
   expect(level.touchCount).toBe(2);
 });
 
+test('where a lantern has flown off, nobody answers any more', async () => {
+  const { level, drag, tap, wait } = await open('pfinder:3:2');
+  const lantern = level.getTargets()[4].node;
+  level.nodePicture.position = placeShowing(level.nodePicture, lantern);
+  const { x, y } = spotOf(lantern, 0.5, 0.5);
+  await drag('for_prop13', lantern);
+  await wait(1);
+  await tap({ x: x - 512, y: y - 288 });
+  expect([lantern.active, level.touchCount]).toEqual([false, 1]);
+  expect(level.nodePicture.getChildByName('CC_nodeNo')).not.toBeNull();
+});
+
 test('the painting can be pulled by its frame, too', async () => {
   const { level, touch } = await open('pfinder:1:0');
   const picture = level.nodePicture;

@@ -80,15 +80,16 @@ export function hangPictures(gallery: Gallery, hero: Node, safe: Node): void {
     });
   }
   for (const [i, canvas] of canvases.entries()) {
+    const isTurned = i === UPSIDE_DOWN;
     const onStuck = () => {
       wobble(canvas);
-      review(canvas, i === UPSIDE_DOWN ? NAILED : NUMBER, true);
+      review(canvas, isTurned ? NAILED : NUMBER, isTurned);
     };
     pullByEdge(canvas, () => coverOf(canvas), slipBehind, onStuck);
     registerTouchHandler(canvas, (event) => {
       if (!event.isClick()) return;
       wobble(canvas);
-      if (!isCovered(canvas)) review(canvas, i === UPSIDE_DOWN ? TURNED : NUMBER, true);
+      if (!isCovered(canvas)) review(canvas, isTurned ? TURNED : NUMBER, isTurned);
       else if (review(canvas, EDGES[edges % EDGES.length])) edges++;
     });
   }

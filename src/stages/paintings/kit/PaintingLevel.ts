@@ -313,6 +313,8 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     let nearest: Chatty | null = null;
     let least = ELBOW;
     for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) {
+      // One has flown off.
+      if (!chatty.node.activeInScene) continue;
       const gap = gapBetween(finger, screenBoxOf(chatty.node));
       if (gap < least) [nearest, least] = [chatty, gap];
     }
