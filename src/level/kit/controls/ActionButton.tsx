@@ -1,5 +1,6 @@
 import { color, Label, ScreenFixed, Sprite } from '@/engine';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
+import { StaysInSight } from '../speech/StaysInSight';
 import { ActionPad } from './ActionPad';
 
 const ICONS: Record<string, string> = {
@@ -32,6 +33,7 @@ export const ActionButton = ({
     <ScreenFixed />
     <ActionPad {...manner} />
     <LeavesAtWin />
+    <StaysInSight />
     <node name="face">
       <node>
         <Sprite path="2d/ui/common/padAction" />

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { type Action, Node, screenBoxOf } from '@/engine';
 import { hush, lineOf, say } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { TRIED } from '@/level/touch/AnswersTry';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -40,6 +41,29 @@ test('whoever speaks under the title leaves it in sight, also when he has come t
     await play(host, 0.5);
     expect(bodyOf(level).intersects(title)).toBe(false);
   }
+});
+
+test('words under a thing keep clear of the pads, and of who stands on it where only the place above is left', async () => {
+  const level = await enter(16);
+  const raft = level.addChild(new Node('raft'));
+  raft.setContentSize(160, 40);
+  const sailor = raft.addChild(new Node('sailor'));
+  sailor.setContentSize(60, 90);
+  sailor.setPosition(0, 65);
+  const speakAt = async (x: number) => {
+    raft.setPosition(x, -100);
+    cutScene(level, say(raft, '轻点踩！', { hold: 1, below: true }));
+    await play(host, 0.5);
+    const box = bodyOf(level);
+    const inSight = [sailor, ...sceneOf(level).pads.all];
+    const isHidden = inSight.some((it) => screenBoxOf(it).intersects(box));
+    const isBelow = box.y < screenBoxOf(raft).y;
+    await play(host, 1.5);
+    return { isHidden, isBelow };
+  };
+  expect(await speakAt(0)).toEqual({ isHidden: false, isBelow: true });
+  expect(await speakAt(430)).toEqual({ isHidden: false, isBelow: true });
+  expect(await speakAt(-430)).toEqual({ isHidden: false, isBelow: false });
 });
 
 test('what hangs on somebody stays in sight of all words but his own', async () => {

@@ -13,10 +13,13 @@ import {
   Rect,
   Sprite,
   scaleTo,
+  screenBoxOf,
   screenToWorld,
   seq,
 } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
+import { PAD_KEYS } from '@/level/scene/Pads';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { START_OVER } from '@/level/startOver';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
@@ -256,8 +259,17 @@ export class Bubble extends Component {
   }
 
   private _isGood(stance: Stance): boolean {
-    const { box, bHidden } = this._placeIn(stance);
-    return !bHidden && !hidesWords(box, this._speaker.node);
+    const { box } = this._placeIn(stance);
+    return !this._isUnderPad(box) && !hidesWords(box, this._speaker.node);
+  }
+
+  /** The pads lie above all words. Not every scene has them. */
+  private _isUnderPad(box: Rect): boolean {
+    const pads = this._stage instanceof mapBase ? sceneOf(this._stage).pads : undefined;
+    return PAD_KEYS.some((key) => {
+      const pad = pads?.serving(key);
+      return !!pad?.activeInScene && screenBoxOf(pad).intersects(box);
+    });
   }
 }
 

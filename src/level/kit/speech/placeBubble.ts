@@ -8,7 +8,7 @@ export const TAIL = 22;
 export const CORNER = 36;
 /** Pixels that it keeps from the edges of the screen; along the top are the buttons. */
 const MARGIN = { side: 10, top: 76, bottom: 10 };
-/** Pixels from the corners of the screen that the pads take up. They lie above all words. */
+/** Pixels from the corners of the screen that the pads take up. Words above somebody rise over them. */
 const PADS = { left: 260, right: 140, top: 140 };
 
 /** Whom a bubble hangs on. */
@@ -40,21 +40,29 @@ export function wholeRoom(): Room {
   return { left: -beside, right: screen.width + beside, top, bottom: MARGIN.bottom };
 }
 
+/** Pixels from him to a tail at his side. */
+const BESIDE = 24;
+
 /** How a bubble stands to its speaker. */
 export interface Stance {
+  /** Unless it says so, it is where he wants it. */
   bBelow?: boolean;
+  /** Not in the middle but at his side, which leaves in sight what is above him. */
+  bBeside?: boolean;
   /** Share of the way to either end of the box, as far as the tail can go. */
   slide?: number;
   /** Pixels by which it comes down over his head; negative where it rises above somebody else's words. */
   sink?: number;
 }
 
-/** In the order in which they are tried when the usual one would hide a title or lie on other words. */
+/** In the order in which they are tried when the usual one would hide a title, or lie under a pad or on other words. */
 export const STANCES: readonly Stance[] = [
   {},
   ...[-0.5, 0.5, -1, 1].map((slide) => ({ slide })),
   ...[10, 24, -76, -108].map((sink) => ({ sink })),
   { bBelow: true },
+  ...[true, false].map((bBelow) => ({ bBelow, bBeside: true })),
+  { bBelow: false },
 ];
 
 /** All on the screen. */
@@ -65,8 +73,6 @@ export interface Place {
   tip: Vec2;
   box: Rect;
   bBelow: boolean;
-  /** The box lies under the pads. */
-  bHidden: boolean;
 }
 
 /** Where a bubble of that size lies; below him also where there is no room above. */
@@ -74,23 +80,25 @@ export function placeBubble(
   speaker: Speaker,
   { width, height }: { width: number; height: number },
   { left, right, top, bottom }: Room,
-  { bBelow: bDucks = false, slide = 0, sink = 0 }: Stance,
+  { bBelow: bDucks = speaker.bBelow, bBeside = false, slide = 0, sink = 0 }: Stance,
 ): Place {
   const { node, side, cornered } = speaker;
   const above = worldToScreen(node, speaker.above);
-  const bBelow = bDucks || speaker.bBelow || above.y - sink + TAIL + height > top;
+  const bBelow = bDucks || above.y - sink + TAIL + height > top;
   const at = bBelow ? worldToScreen(node, speaker.below) : above;
 
   const half = width / 2;
   const reach = half - CORNER;
-  const x = Tools.clampf(at.x, left + CORNER, right - CORNER);
+  const inward = !bBeside ? 0 : at.x < (left + right) / 2 ? 1 : -1;
+  const aside = inward * (node.width / 2 + BESIDE);
+  const x = Tools.clampf(at.x + aside, left + CORNER, right - CORNER);
   const away = cornered ? (side === 'left' ? reach : -reach) : 0;
-  const leant = Tools.clampf(away + slide * reach, -reach, reach);
+  const leant = Tools.clampf(away + (inward || slide) * reach, -reach, reach);
   const middle = Tools.clampf(x + leant, left + half, right - half);
 
-  const bOverPads = x - half < left + PADS.left || x + half > right - PADS.right;
+  const bOverPads = middle - half < left + PADS.left || middle + half > right - PADS.right;
   const floor = bOverPads ? PADS.top : bottom;
   const y = bBelow ? Tools.clampf(at.y, bottom + TAIL + height, top) : Math.max(at.y - sink, floor);
   const box = new Rect(middle - half, bBelow ? y - TAIL - height : y + TAIL, width, height);
-  return { at, tip: { x, y }, box, bBelow, bHidden: bOverPads && box.y < PADS.top };
+  return { at, tip: { x, y }, box, bBelow };
 }
