@@ -12,6 +12,7 @@ import {
   Platform,
   Retort,
   SpeechBubble,
+  StaysInSight,
   Title,
   WithinReach,
 } from '@/level/kit';
@@ -36,6 +37,7 @@ export const map003 = (
     <Cloud name="drag" x={-330} y={70}>
       <GameDrag />
       <WithinReach />
+      <StaysInSight />
       <SpeechBubble x={0} y={22} text="我很结实的哦~" />
     </Cloud>
     {[1, 2, 3].map((bites) => (

@@ -1,4 +1,4 @@
-import { call, delay, moveTo, type Node, on, put, quadOut } from '@/engine';
+import { call, delay, moveTo, type Node, on, put, quadOut, until } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
@@ -8,6 +8,7 @@ import {
   GROUND_Y,
   Remarks,
   remark,
+  type Saying,
   Speech,
   say,
   sound,
@@ -18,6 +19,8 @@ import {
 /** Where the crate brings him near the island, and not near enough. */
 const FOOT_OF_ISLAND = -10;
 const ON_CRATE_Y = GROUND_Y + 40;
+/** Pixels by which a jump has got him up on something. */
+const HIGHER = 12;
 /** Pixels that his feet may be off the cloud's top when he stands on it, and to either side of its middle. */
 const ON_CLOUD = { slack: 10, reach: 70 };
 
@@ -27,8 +30,11 @@ const MISSES = [
   { bDoor: true, line: '箱子太矮，\n天上倒是有……' },
 ];
 
+/** Under the island, but not over him on his crate. */
+const CLEAR_OF_HIM: Saying = { at: { x: 62, y: 0 }, toThe: 'right', below: true };
+
 /** What he says to his jumps from the ground there. */
-const HOPS = ['头到了，\n脚还没到……', '脚下要是\n再高点就好了~'];
+const HOPS = ['头到了，\n脚没到……', '脚下要是\n再高点就好了~'];
 
 /** To who pulls at the island instead. */
 const ISLAND = ['别拽！\n门会晕船的~', '我是岛，\n又不是云！'];
@@ -97,18 +103,27 @@ export class map003 extends mapBase {
     return isAbove && isAtTop && this._role.jumpCount === 0;
   }
 
+  /** Whether it was one in vain shows only when he has landed. */
   override jump(): void {
-    const isOnCloud = this._isOnCloud;
-    super.jump();
     const { x, y } = this.nodeRole;
-    if (x < FOOT_OF_ISLAND || y > 0 || isOnCloud) return;
-    if (y < ON_CRATE_Y) {
-      // Under his feet: beside his head may be the cloud.
-      remark(this.nodeRole, HOPS[this._hops++ % HOPS.length], 1.4, { below: true });
+    const isTry = this._role.bOnFeet && x > FOOT_OF_ISLAND && y < 0 && !this._isOnCloud;
+    super.jump();
+    if (!isTry) return;
+    cutScene(
+      this,
+      until(() => this._role.bOnFeet),
+      call(() => this.nodeRole.y > y + HIGHER || this._isOnCloud || this._tellMiss(y)),
+    );
+  }
+
+  private _tellMiss(from: number): void {
+    if (from < ON_CRATE_Y) {
+      remark(this.nodeRole, HOPS[this._hops++ % HOPS.length]);
       return;
     }
     const miss = MISSES[this._misses++ % MISSES.length];
-    remark(miss.bDoor ? this.nodeDoorEnd : this.nodeRole, miss.line);
+    if (miss.bDoor) remark(this.nodeDoorEnd, miss.line, 1.4, CLEAR_OF_HIM);
+    else remark(this.nodeRole, miss.line);
   }
 
   /** It did say what it is made of. */
