@@ -152,11 +152,12 @@ export const map116 = (
     <Prop name="CC_nodeScarecrow" picture="2d/map116/scarecrow" x={SCARECROW_X}>
       <Retort line={['我只管麻雀，\n不管蜜蜂', '葡萄少了几串？\n我什么都没看见']} />
     </Prop>
-    {[1000, 1062].map((x) => (
-      <Prop picture="barrel" x={x}>
-        <Retort line="葡萄汁，明年才好喝" by={ref('CC_nodeScarecrow')} />
-      </Prop>
-    ))}
+    <Prop picture="barrel" x={1000}>
+      <Retort line={['我肚里的葡萄汁，\n明年才好喝~', '别晃！\n晃出泡泡啦~']} />
+    </Prop>
+    <Prop picture="barrel" x={1062}>
+      <Retort line={['嗝~\n我可没偷喝！', '空的……\n都怪隔壁桶']} />
+    </Prop>
     <Sign x={1200} text="到头啦">
       <Retort line={'蜜蜂飞到这儿，\n也得掉头'} by={ref('CC_nodeRole')} />
     </Sign>
