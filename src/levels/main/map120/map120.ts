@@ -299,10 +299,11 @@ export class map120 extends mapBase {
   onMsgGameMap1(): void {
     const { nodeRole: hero, nodeShark: shark } = this;
     this._bLockRole = true;
-    for (const flotsam of [this.nodeBaoXiang, this.nodeBox]) hush(flotsam);
-    remark(shark.children[0], '外卖自己跳下来了！');
     splash(hero);
     shark.scaleX = hero.x < shark.x ? 1 : -1;
+    // Beside the excuse of what he has jumped onto.
+    const toThe = hero.x < shark.x ? 'right' : 'left';
+    remark(shark.children[0], '外卖自己跳下来了！', undefined, { toThe });
     cutScene(
       this,
       lockHero(),
