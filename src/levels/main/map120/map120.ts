@@ -274,11 +274,11 @@ export class map120 extends mapBase {
     return { at: this.find('overlook')!, above: isOnLine ? 80 : -80, width: 860 };
   }
 
-  /** The bridge stays one, unless he is in the sea or at the rod. */
+  /** The bridge stays one, unless he is in the sea or at the rod. Who has crossed it no longer minds. */
   private _keepTied(): void {
     if (this._bLockRole) return;
     wobble(this.nodeDing);
-    remark(this.nodeRole, TIED);
+    if (this.nodeRole.x < this.nodeDing.x) remark(this.nodeRole, TIED);
   }
 
   onTouchDing(): void {
