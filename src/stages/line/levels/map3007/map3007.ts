@@ -6,6 +6,7 @@ import { AnswersTry, cutScene, freeze, hush, puff, remark, say, TRIED, wobble } 
 import {
   bodyOf,
   holdStill,
+  isDrawnAcross,
   LineLevel,
   lengthOf,
   letGo,
@@ -80,7 +81,8 @@ export class map3007 extends LineLevel {
 
   private _isSlash(stroke: Node): boolean {
     const { points } = stroke.getComponent(PhysicLine)!;
-    return this._bHat && !this._isOnRoof() && lengthOf(points) < SLASH;
+    const bOverRoof = isDrawnAcross(this.nodeAbove, this.nodeRoof);
+    return this._bHat && !bOverRoof && lengthOf(points) < SLASH;
   }
 
   private _isOnRoof(): boolean {
@@ -128,7 +130,7 @@ export class map3007 extends LineLevel {
 
   override onFirstStroke(stroke: Node): void {
     this._scribble = stroke;
-    this._bHat = this._balloons.some((one) => strokeCrosses(one, this.nodeRoof));
+    this._bHat = this._balloons.some((one) => isDrawnAcross(one, this.nodeRoof));
     if (this._isSlash(stroke)) {
       remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
     }

@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, remark, say, sound } from '@/level/kit';
-import { LineLevel, strokeCrosses } from '@/stages/line/kit';
+import { isDrawnAcross, LineLevel } from '@/stages/line/kit';
 
 /** To the left of this and below it he has missed the way up. */
 const UNDER_THE_DOOR = { x: -380, y: -150 };
@@ -30,7 +30,7 @@ export class map3012 extends LineLevel {
 
   /** Who has begun with the bridge upstairs has no time for another stroke. */
   override promptMore(): void {
-    if (strokeCrosses(this.nodePitTop, this.nodePitBottom)) super.promptMore();
+    if (isDrawnAcross(this.nodePitTop, this.nodePitBottom)) super.promptMore();
     else remark(this.nodeRole, '哎？坑还在呢！', 0.7);
   }
 

@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, CameraFollow, cutScene, remark, say } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { bodyOf, LineLevel, strokeCrosses } from '@/stages/line/kit';
+import { bodyOf, isDrawnAcross, LineLevel } from '@/stages/line/kit';
 
 /** Seconds that the door runs before it feels safe. */
 const LEAD = 1.2;
@@ -31,7 +31,7 @@ export class map3013 extends LineLevel {
   }
 
   override promptMore(): void {
-    if (strokeCrosses(this.nodePitTop, this.nodePitBottom)) super.promptMore();
+    if (isDrawnAcross(this.nodePitTop, this.nodePitBottom)) super.promptMore();
     else remark(this.nodeRole, '前面有坑！快画快画！', 1.8);
   }
 

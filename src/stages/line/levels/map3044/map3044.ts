@@ -189,10 +189,11 @@ export class map3044 extends UfoLevel {
     if (payload?.otherCollider?.node === this.nodeGroud) mgrSound.play(THUD);
   }
 
-  /** A stroke all around the egg keeps the trap from it. A mere wall is on one side of it only. */
+  /** A stroke all around the egg keeps the trap from it. A mere wall is on one side only, and a sling lets it pass. */
   private get _bArmoured(): boolean {
     const { nodeBlock: trap, nodeRole: egg, nodeFeiDieSpine: ufo } = this;
-    if (this.isDown || Tools.pDistance(trap, egg) > ARMS_LENGTH) return false;
+    const bMet = trap.y < LIES && Tools.pDistance(trap, egg) < ARMS_LENGTH;
+    if (this.isDown || !bMet) return false;
     return strokeCrosses(egg, trap) && strokeCrosses(egg, ufo);
   }
 }
