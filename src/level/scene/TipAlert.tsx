@@ -42,6 +42,8 @@ const PLACES = [
 ];
 /** Pixels by which it may touch a thing: boxes are larger than what is in them. */
 const SLACK = 6;
+/** Pixels beside words that it leaves free where it can: it springs up larger than it stays. */
+const AIR = 20;
 /** Square pixels that make no difference. */
 const TRIFLE = 300;
 /** What hangs behind that order is scenery, and so is what is larger than that many square pixels. */
@@ -71,6 +73,8 @@ function common(a: Rect, b: Rect): number {
   return Math.max(0, width) * Math.max(0, height);
 }
 
+const withAir = ({ x, y, width, height }: Rect) => new Rect(x - AIR, y, width + 2 * AIR, height);
+
 interface Thing {
   /** On the screen. */
   at: Rect;
@@ -85,7 +89,10 @@ function thingsIn(node: Node, except: Node, found: Thing[] = []): Thing[] {
   const isText = !!node.getComponent(Label);
   if (isText || node.getComponent(Sprite)) {
     const at = screenBoxOf(node);
-    if (at.width * at.height < SCENERY.area) found.push({ at, weight: isText ? READING : 1 });
+    if (at.width * at.height < SCENERY.area) {
+      found.push({ at, weight: isText ? READING : 1 });
+      if (isText) found.push({ at: withAir(at), weight: 1 });
+    }
   }
   if (node.getComponent(Skeleton)) {
     const { x, y } = screenBoxOf(node);

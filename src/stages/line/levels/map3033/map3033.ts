@@ -13,7 +13,7 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { type CutScene, cutScene, remark, type Saying } from '@/level/kit';
+import { type CutScene, cutScene, lastWord, remark, type Saying } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { AnswersStroke, LineLevel, strokeCrosses } from '@/stages/line/kit';
 
@@ -64,8 +64,6 @@ export class map3033 extends LineLevel {
   private _cycle: CutScene | null = null;
   private _liftComes = LIFT_COMES;
   private _secondThought = SECOND_THOUGHT;
-  /** The monkey's spring has dried up for good. */
-  private _bRobbed = false;
 
   override init(): void {
     this._feelsStrokes(this.find('shark')!, '哎哟！谁乱扔东西！');
@@ -153,16 +151,14 @@ export class map3033 extends LineLevel {
 
   override applaud(): void {
     super.applaud();
-    this._bRobbed = this._isFirstStopped();
-    if (this._bRobbed) this._chat('热水还我！', 0.5);
+    this._cycle?.stop();
+    this._chat('热水还我！', 0.5);
   }
 
   /** On the card he moves to where it went, and is lifted up beside the door. */
   override celebrateWin(): void {
     super.celebrateWin();
-    if (!this._bRobbed) return;
     const { nodeBather: bather, nodeMovePlatform2: board, nodeFountain2: spring } = this;
-    this._cycle?.stop();
     // On his way he passes what lies on the left board.
     bather.removeComponent(AnswersStroke);
     cutScene(
@@ -171,15 +167,12 @@ export class map3033 extends LineLevel {
       call(() => bather.moveInto(board)),
       on(bather, jumpTo(LEAP.seconds, 0, 0, LEAP.height)),
       spring.rise('high'),
-      call(() => {
-        this.bHushed = false;
-        remark(bather, '热水搬楼上啦？', 2, ON_THE_LIFT);
-      }),
+      lastWord(bather, '热水搬楼上啦？', ON_THE_LIFT),
     );
   }
 
   override get winView(): WinView {
-    return this._bRobbed ? { at: this.nodeRole, above: 72, width: 700 } : super.winView;
+    return { at: this.nodeRole, above: 72, width: 700 };
   }
 
   /** The right idea is never refused in silence. */
