@@ -8,6 +8,11 @@ const SWITCH_SOUND = 190;
 /** Pixels by which its cord has to be pulled down. */
 const TUG = 20;
 
+export interface LampSetting {
+  x: number;
+  bOpen: boolean;
+}
+
 /** A tap switches it, or a pull at its cord. The nearer it is pushed to the television, the darker are the shadows that it casts. */
 export class Lamp extends Component {
   shadows: Node[] = [];
@@ -16,6 +21,15 @@ export class Lamp extends Component {
 
   get isNear(): boolean {
     return this._bLightOpen && this.node.x >= RAIL.near;
+  }
+
+  get setting(): LampSetting {
+    return { x: this.node.x, bOpen: this._bLightOpen };
+  }
+
+  set({ x, bOpen }: LampSetting): void {
+    this.node.x = x;
+    this._switch(bOpen);
   }
 
   override onLoad(): void {
@@ -28,10 +42,15 @@ export class Lamp extends Component {
       node.x = Tools.clampf(node.x + event.getDeltaX(), RAIL.left, RAIL.right);
     } else if (event.isClick() || isTug(event)) {
       mgrSound.play(SWITCH_SOUND);
-      this._bLightOpen = !this._bLightOpen;
-      node.find('CC_nodeLightOpen')!.active = this._bLightOpen;
+      this._switch(!this._bLightOpen);
       if (!this._bLightOpen) this.onSwitchOff();
     }
+    this.cast(this.shadows);
+  }
+
+  private _switch(bOpen: boolean): void {
+    this._bLightOpen = bOpen;
+    this.node.find('CC_nodeLightOpen')!.active = bOpen;
     this.cast(this.shadows);
   }
 

@@ -24,12 +24,16 @@ async function reachThirdMove(player: LevelPlayer) {
 
 export const win: Play = async (player) => {
   await reachThirdMove(player);
+  await light(player);
   await borrowShadow(player);
 };
 
-async function borrowShadow(player: LevelPlayer) {
+async function light(player: LevelPlayer) {
   await player.tap('CC_nodeLight');
   await player.drag('CC_nodeLight', { x: -60, y: 0 });
+}
+
+async function borrowShadow(player: LevelPlayer) {
   await player.drag('CC_nodeNpc1Shadow', { x: -300, y: 0 });
   await player.wait(1);
   await player.drag('CC_nodeNpc1Shadow', 'CC_buttonAnim3');
@@ -38,13 +42,13 @@ async function borrowShadow(player: LevelPlayer) {
   await player.wait(7);
 }
 
-/** What he has danced right stays danced. */
+/** What he has danced right stays danced, and the lamp where it was. */
 export const winAfterAWrongMove: Play = async (player) => {
   await player.die(async () => {
     await reachThirdMove(player);
+    await light(player);
     await player.tap('CC_buttonAnim1');
   });
-  await joinIn(player);
   await asked(player);
   await borrowShadow(player);
 };

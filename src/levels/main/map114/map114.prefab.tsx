@@ -45,7 +45,9 @@ const Television = () => (
     <node name="CC_nodeTVShow" y={2} scaleY={0} active={false}>
       <Picture path="2d/map114/studio" />
       <node name="CC_nodeNpcShadowParent" x={-60} y={-70}>
-        <Shadow name="CC_nodeNpc1Shadow" x={-40} />
+        <Shadow name="CC_nodeNpc1Shadow" x={-40}>
+          <AnswersTry />
+        </Shadow>
         <Shadow name="CC_nodeNpc2Shadow" x={110}>
           <AnswersTry />
           <Retort line={['我恐高，\n不出电视！', '隔壁那位爱串门，\n拉他去吧']} />
@@ -102,14 +104,18 @@ export const map114 = (
       x={MAT.hero}
       y={GROUND_Y}
       color={color('#6ec6f1')}
-    />
+    >
+      <AnswersTry />
+    </Picture>
     <Picture
       name="CC_nodeGirlPad"
       path="2d/map114/mat"
       x={MAT.girl}
       y={GROUND_Y}
       color={color('#ff9fb2')}
-    />
+    >
+      <AnswersTry />
+    </Picture>
     <Trigger x={MAT.hero} y={0} width={60} height={600} msgId={GameMsgIds.map1} />
     <Figure name="CC_nodeGirl" who="girl" x={600} facesLeft />
     <Hero x={-330} />

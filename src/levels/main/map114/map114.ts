@@ -30,6 +30,7 @@ import {
   Remarks,
   relax,
   remark,
+  type Saying,
   say,
   sound,
   TRIED,
@@ -39,7 +40,7 @@ import {
 } from '@/level/kit';
 import { Choices, slidePads } from '@/level/kit/choices';
 import { sceneOf } from '@/level/scene/sceneOf';
-import { Lamp } from './Lamp';
+import { Lamp, type LampSetting } from './Lamp';
 import { BUTTON_MOVES, ON_CARD, SHOW_MOVES, SLOTS } from './moves';
 
 /** Seconds for which a move is shown, and danced. */
@@ -50,10 +51,24 @@ const HOP_SOUND = 121;
 const BELOW = -380;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
-/** The girl speaks for both: to her right is nothing that anybody needs, to his left the lamp. */
-const BESIDE = { at: { x: 80, y: 12 }, toThe: 'right' } as const;
+/** The girl speaks for both, during the show from under her feet: above her is the television, to her left are the cards. */
+const UNDER_HER = { at: { x: 36, y: 0 }, toThe: 'right', below: true } as const;
 /** Hers, when it gets dark. */
 const LIGHTS_OUT = ['哎，\n谁关的灯？', '灯一关，\n影子也下班了'];
+/** To who pokes her before the show, or the mats. */
+const COME_ON = ['别闹，\n快站到蓝垫子上！', '戳我没用，\n走过来呀~'];
+const MATS = { his: '垫子是用脚踩的，\n不是用手戳的', hers: '粉的归我，\n蓝的归你！' };
+/** The shadow's, to who reaches for it while the cards still have every move. */
+const NOT_YET = ['正跳着呢，\n待会儿再说！', '这招卡片上有，\n还用不着我~'];
+/** What the coach says that he has passed, by the number of moves. */
+const PASSED = ['', '第一招', '前两招'];
+
+/** What a lost attempt leaves to the next. */
+interface Kept {
+  /** Moves that he got right. */
+  danced: number;
+  lamp?: LampSetting;
+}
 
 /** 跳对毽子操 No button has the third move. But the lamp gives the man on television a shadow, and that knows it. */
 export class map114 extends mapBase {
@@ -80,16 +95,23 @@ export class map114 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeGirl: girl, nodeNpc1: coach } = this;
-    // What he has danced right he needn't dance again.
-    this._allActions.splice(0, this._danced);
+    const { danced, lamp } = this._kept;
     this.nodeLight.cast([this.nodeNpc1Shadow, this.nodeNpc2Shadow]);
+    if (lamp) this.nodeLight.set(lamp);
     this.nodeButtons.onChoose((index) => this.onTouchAnim(index));
     for (const button of this.buttonAnim)
       button.on(TRIED, () => this._reply(['点一下就行', '卡片倒过来，\n也不是这一招']));
     const lightsOut = new Remarks(LIGHTS_OUT);
-    this.nodeLight.onSwitchOff = () => lightsOut.by(girl, 1.4, BESIDE);
-    coach.on(TRIED, () => remark(coach, '灯光再近点，我连影子都没有'));
-    this.nodeTV.on(TRIED, () => this._bRoleReady || remark(girl, '你站到垫子上，它就开播'));
+    this.nodeLight.onSwitchOff = () => lightsOut.by(girl, 1.4, this._aside);
+    coach.on(TRIED, () => {
+      remark(coach, this.nodeLight.isNear ? '正直播呢，别闹！' : '灯光再近点，我连影子都没有');
+    });
+    this._answerPokes();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    if (danced) {
+      this._goOnFrom(danced);
+      return;
+    }
     cutScene(
       this,
       lockHero(),
@@ -97,12 +119,42 @@ export class map114 extends mapBase {
       freeHero(),
       say(girl, '节目要开始啦 快过来'),
     );
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  /** Moves that he got right, in the attempts before, too. */
-  private get _danced(): number {
-    return (sceneOf(this).context.kept as number | undefined) ?? 0;
+  private get _kept(): Kept {
+    const { context } = sceneOf(this);
+    context.kept ??= { danced: 0 };
+    return context.kept as Kept;
+  }
+
+  /** What he has danced right he needn't dance again: both are on their mats, and the show goes on. */
+  private _goOnFrom(danced: number): void {
+    this._allActions.splice(0, danced);
+    this.nodeGirl.x = this.nodeGirlPad.x;
+    this.nodeRole.x = this.nodeRolePad.x;
+    this.onMsgGameMap1();
+  }
+
+  private _answerPokes(): void {
+    const { nodeGirl: girl, nodeNpc1Shadow: shadow } = this;
+    const comeOn = new Remarks(COME_ON);
+    const notYet = new Remarks(NOT_YET);
+    const tell = (words: string) => remark(girl, words, 1.4, this._aside);
+    this.nodeTV.on(TRIED, () => this._bRoleReady || tell('你站到垫子上，它就开播'));
+    this.nodeRolePad.on(TRIED, () => tell(MATS.his));
+    this.nodeGirlPad.on(TRIED, () => tell(MATS.hers));
+    girl.on(TRIED, () => {
+      if (this._bRoleReady) this._reply(['看电视，\n别看我！', '这招我也\n没学过……']);
+      else comeOn.by(girl);
+    });
+    shadow.on(TRIED, () => {
+      if (this._allActions.length > 0) notYet.by(shadow, 1.4);
+      else remark(shadow, NOT_YET[0]);
+    });
+  }
+
+  private get _aside(): Saying {
+    return this._bRoleReady ? UNDER_HER : {};
   }
 
   /** He has come to his mat. */
@@ -118,12 +170,14 @@ export class map114 extends mapBase {
       appear(this.nodeTVShow),
       on(this.nodeTVShow, tweenTo(0.1, { scaleY: 1 })),
       delay(0.4),
-      say(this.nodeNpc1, this._danced ? '接着刚才的跳！' : '大家跟上好吗', {
-        hold: 1.2,
-        at: SPEAKER,
-      }),
+      say(this.nodeNpc1, this._greeting, { hold: 1.2, at: SPEAKER }),
       later(() => this.playAction()),
     );
+  }
+
+  private get _greeting(): string {
+    const { danced } = this._kept;
+    return danced ? `${PASSED[danced]}过关，接着跳！` : '大家跟上好吗';
   }
 
   /** The next move is shown, or the show is over. */
@@ -155,13 +209,13 @@ export class map114 extends mapBase {
     this._loosenShadow();
     const bKnown = (sceneOf(this).context.losses ?? 0) > 1;
     const line = bKnown ? '要是有个影子\n替你跳……' : '咦？\n没有这一招！';
-    remark(this.nodeGirl, line, 2, BESIDE);
+    remark(this.nodeGirl, line, 2, UNDER_HER);
   }
 
   /** To who pulls at him or at a card, which helps least of all when the show stands on its head. */
   private _reply([words, upsideDown]: [string, string]): void {
     const bLast = this._curAction !== '' && this._allActions.length === 0;
-    remark(this.nodeGirl, bLast ? upsideDown : words, 1.4, BESIDE);
+    remark(this.nodeGirl, bLast ? upsideDown : words, 1.4, UNDER_HER);
   }
 
   onTouchAnim(index: number): void {
@@ -181,12 +235,13 @@ export class map114 extends mapBase {
   }
 
   private _goOn(): Action[] {
-    sceneOf(this).context.kept = this._danced + 1;
+    this._kept.danced++;
     return this.playAction();
   }
 
   private _kick(): Action[] {
     const { nodeRole: hero, nodeGirl: girl } = this;
+    this._kept.lamp = this.nodeLight.setting;
     return [
       face(hero, girl),
       play(girl, 'shengqi_idle'),
@@ -245,7 +300,7 @@ export class map114 extends mapBase {
   private _slipThrough(event: EventTouchEx): void {
     const { opacity } = this.nodeNpc1Shadow;
     const isPale = opacity > 0 && opacity < 255 && !this.nodeLight.isNear;
-    if (event.isPull() && isPale) remark(this.nodeGirl, '影子太淡了，\n捏不住……', 1.6, BESIDE);
+    if (event.isPull() && isPale) remark(this.nodeGirl, '影子太淡了，\n捏不住……', 1.6, UNDER_HER);
   }
 
   /** It hangs by its feet. */
