@@ -13,6 +13,7 @@ export class ShakenCloud extends Component {
   onLetGo: (swings: number) => void = () => {};
 
   needCount = SWINGS;
+  isHeld = false;
   private readonly _strokes = new Strokes();
 
   override onLoad(): void {
@@ -22,6 +23,7 @@ export class ShakenCloud extends Component {
   touchCloud(event: EventTouchEx): void {
     if (this.needCount === 0) return;
     const isStroke = this._strokes.hears(event);
+    this.isHeld = event.name === 'moved';
     if (event.name === 'began') {
       this.node.stopAllActions();
       this.needCount = SWINGS;

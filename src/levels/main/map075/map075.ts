@@ -34,6 +34,7 @@ import {
   play,
   Remarks,
   remark,
+  type Saying,
   say,
   sound,
   TRIED,
@@ -55,11 +56,17 @@ const PAUSE = { way: 2546, shortest: 0.2 };
 const IMPACT = { x: 0, y: -400 };
 /** Seconds for which it lies there. */
 const LIES = 3;
+/** Seconds for which a swing of the cloud makes him dizzy, and the tag of that. */
+const DIZZY = { lasts: 0.6, tag: 7501 };
+/** Pixels before the cloud wakes at which one goes on whom it has hit: both are in his picture. */
+const RESUMES = 70;
 /** px/s of one who runs home in the sun. */
 const LIGHT_HEARTED = 380;
 /** Pixels from a victim at which he speaks to the hero. */
 const EARSHOT = 130;
 const WARNING = '别抬头……\n不对，快抬头！';
+/** Seconds for which that is open: a new attempt begins with it, still in the dark. */
+const WARNS = 2.4;
 /** To whom that hasn't helped twice. */
 const ADVICE = '那朵云轻飘飘的，\n一摇就晃！';
 /** What those who lie there murmur when they are poked. */
@@ -83,8 +90,13 @@ const COMPLAINTS = {
   shaken: ['哪来的怪风？\n茶都洒了！', '别摇啦，\n再摇要掉下去了！'],
 };
 
-/** Of a hit. */
-const GLOAT = '中！\n再来一个！';
+/** To who holds him up there: a steady cloud doesn't trouble him. */
+const CARRIED = ['多谢抬轿！\n这儿瞄得更准~', '端稳点！\n一晃我就瞄不准'];
+
+/** Of a hit, and of one from a cloud that the player holds. */
+const GLOAT = { usual: '中！\n再来一个！', carried: '中！\n端得真稳~' };
+/** Pixels from the middle of the cloud to the tail of his words, on the side where the hero isn't. */
+const ASIDE = 75;
 
 /** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
 export class map075 extends mapBase {
@@ -112,26 +124,29 @@ export class map075 extends mapBase {
   /** The rider is off. */
   _b_poped = false;
   private _pokes = 0;
+  private readonly _carried = new Remarks(CARRIED);
   /** Who has spoken to the hero since. */
   private readonly _greeted = new Set<Node>();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { spriteCloud: cloud, nodeRoleTempSpine1: rider } = this;
-    cloud.onSwing = () => animate(rider, 'vertigo');
+    const { spriteCloud: cloud } = this;
+    if (this.context.bFail) this.nodeRole.x = this.nodeStartPos.x - RESUMES;
+    cloud.onSwing = () => this._makeDizzy();
     cloud.onShakenOut = () => this.playMonsterAction();
     const pulled = new Remarks(COMPLAINTS.pulled);
     const shaken = new Remarks(COMPLAINTS.shaken);
     cloud.onLetGo = (swings) => {
-      animate(rider, 'idle');
-      // Under the cloud, which leaves both their faces in sight.
-      (swings ? shaken : pulled).by(cloud.node, 1.4, { below: true });
+      this._comeRound();
+      (swings ? shaken : pulled).by(cloud.node, 1.4, this._underCloud);
     };
     for (const one of this.nodeVictims.children) one.on(TRIED, () => this._poke(one));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
-      [GameMsgStrs[GameMsgIds.dead]]: () => remark(cloud.node, GLOAT, 1.4, { below: true }),
+      [GameMsgStrs[GameMsgIds.dead]]: () => {
+        remark(cloud.node, cloud.isHeld ? GLOAT.carried : GLOAT.usual, 1.4, this._underCloud);
+      },
     });
   }
 
@@ -150,8 +165,8 @@ export class map075 extends mapBase {
     if (!one || this._greeted.has(one) || (!this._b_poped && i > 0)) return;
     this._greeted.add(one);
     const { losses = 0 } = sceneOf(this).context;
-    const warning = losses < 2 ? WARNING : ADVICE;
-    remark(one, this._b_poped ? THANKS[i] : warning);
+    if (this._b_poped) remark(one, THANKS[i]);
+    else remark(one, losses < 2 ? WARNING : ADVICE, WARNS);
   }
 
   private _poke(one: Node): void {
@@ -170,9 +185,34 @@ export class map075 extends mapBase {
     trail(cloud, this.getCameraNode().x + this.deltaX, CLOUD_LAG, dt);
   }
 
+  /** Where his words leave all faces in sight. */
+  private get _underCloud(): Saying {
+    const isAhead = this.spriteCloud.node.worldPosition.x >= this.nodeRole.worldPosition.x;
+    const toThe = isAhead ? 'right' : 'left';
+    return { at: { x: isAhead ? ASIDE : -ASIDE, y: 0 }, toThe, below: true };
+  }
+
+  private _makeDizzy(): void {
+    const { nodeRoleTempSpine1: rider } = this;
+    rider.stopActionByTag(DIZZY.tag);
+    animate(rider, 'vertigo');
+    const comeRound = call(() => this._comeRound());
+    rider.runAction(seq(delay(DIZZY.lasts), comeRound).withTag(DIZZY.tag));
+  }
+
+  private _comeRound(): void {
+    const { nodeRoleTempSpine1: rider } = this;
+    rider.stopActionByTag(DIZZY.tag);
+    animate(rider, 'idle');
+  }
+
   dropBall(): void {
     if (this._bEnd || this._b_poped) return;
     const { nodeCloud: cloud, nodeRole: hero } = this;
+    // Nobody throws who sees stars.
+    this._comeRound();
+    if (this.spriteCloud.isHeld && !sceneOf(this).bOver)
+      this._carried.by(this.spriteCloud.node, 1.4, this._underCloud);
     const ball = instantiate(Ball());
     const { x, y } = this.spriteCloud.node;
     ball.setPosition(cloud.x + x, cloud.y + y + 50);
@@ -205,6 +245,7 @@ export class map075 extends mapBase {
   playMonsterAction(): void {
     const rider = this.nodeRoleTempSpine1;
     this._b_poped = true;
+    rider.stopActionByTag(DIZZY.tag);
     this.nodeClouds.active = false;
     this._role.moveSpeed1 = LIGHT_HEARTED;
     const balls = [...this.nodeItems.children];
