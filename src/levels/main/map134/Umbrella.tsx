@@ -1,5 +1,5 @@
 import { Component, type NodeProps } from '@/engine';
-import { Picture } from '@/level/kit';
+import { AnswersTry, Picture } from '@/level/kit';
 
 const LOOKS = ['shut', 'open', 'torn'] as const;
 
@@ -17,5 +17,6 @@ export const UmbrellaProp = ({ looks, ...at }: NodeProps & { looks: string[] }) 
       <Picture path={`2d/map134/${look}`} anchorY={0.12} active={i === 0} />
     ))}
     <Umbrella />
+    <AnswersTry />
   </node>
 );

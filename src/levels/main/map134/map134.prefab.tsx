@@ -82,7 +82,9 @@ const Office = () => (
       <AnswersTry />
       <Retort line={['公司电脑，\n严禁带出门', '下雨也不行']} />
     </Picture>
-    <Furniture kind="cooler" x={-60} />
+    <Furniture kind="cooler" x={-60}>
+      <Retort line={'要水？\n外面多的是！'} />
+    </Furniture>
     <Figure name="CC_nodeColleague" who="customer" skin="normal1" x={-150} />
     <Furniture kind="officeChair" x={90} />
     <Furniture kind="housePlant" x={410} />
@@ -110,14 +112,36 @@ const Office = () => (
       y={GROUND_Y + 112}
       angle={172}
     />
-    <Picture name="CC_nodeBin" path="2d/map134/bin" x={BIN_X} y={GROUND_Y + 36} />
+    <Picture name="CC_nodeBin" path="2d/map134/bin" x={BIN_X} y={GROUND_Y + 36}>
+      <AnswersTry />
+    </Picture>
     <Offer />
+  </>
+);
+
+/** Nobody has thrown it away. None of it is for taking along. */
+const Lumber = () => (
+  <>
+    <Prop picture="2d/map134/shelf" x={storeroom - 440}>
+      <Retort line={'文件也怕淋雨！'} />
+      <Picture path="2d/map134/printer" x={-47} y={113}>
+        <AnswersTry />
+        <Retort line={['卡纸中，\n请勿打扰', '我卡了三年了']} />
+      </Picture>
+    </Prop>
+    <Prop picture="2d/map134/broom" x={storeroom + 110}>
+      <Retort line={'我只会扫地，\n不会带人飞'} />
+    </Prop>
+    <Prop picture="2d/map134/boxes" x={storeroom + 198}>
+      <Retort line={'纸做的，\n一淋就软！'} />
+    </Prop>
   </>
 );
 
 const Storeroom = () => (
   <>
     <Room picture="2d/map134/storeroom" x={storeroom} />
+    <Lumber />
     <Walls start={storeroom - 512} end={storeroom + 512} />
     <Ground place="indoor" from={storeroom - 1000} to={storeroom + 1000} />
     {/* Who walks in to the left goes on to the left. */}

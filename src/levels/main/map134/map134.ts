@@ -79,6 +79,14 @@ const BOSS_SAYS: Record<Cover, string> = {
   computer: '那是公司的电脑！',
   board: '这是……\n今年的新款伞？',
 };
+/** The bin's, to who would pull it along, and to who wears it or has something else. */
+const BIN_SAYS = {
+  free: ['我走不动，\n你自己过来顶！', '急什么，\n过来顶就是了'],
+  worn: '别敲，\n脑袋嗡嗡的！',
+  spare: '你都有了，\n还惦记我？',
+};
+/** His, about a desk that was let go too low for him to catch it: within so many pixels, so many seconds later. */
+const DROPPED = { near: 110, after: 1, lines: ['哎！\n差点砸到脚！', '太低啦，\n举高了再扔！'] };
 const SOUND = { take: 121, rain: 321 };
 
 /** 下班回家别淋雨. The storm takes every umbrella and hat. A thick board it can't lift, and nobody misses. */
@@ -115,6 +123,7 @@ export class map134 extends mapBase {
   private _umbrellaDrag: Draggable = null!;
   private _bUmbrellaOut = false;
   private _bOffering = false;
+  private readonly _drops = new Remarks(DROPPED.lines);
   /** The colleague's last word. */
   private _heard = '';
 
@@ -132,10 +141,16 @@ export class map134 extends mapBase {
   }
 
   private _answerTaps(): void {
-    const { nodeShop: boss, nodeColleague: colleague, nodeForecast: forecast } = this;
+    const { nodeShop: boss, nodeColleague: colleague, nodeForecast: forecast, nodeBin: bin } = this;
     const news = new Remarks(NEWS);
+    const binSays = new Remarks(BIN_SAYS.free);
     forecast.on(TRIED, () => news.by(forecast, 1.8, BESIDE_SCREEN));
     colleague.on(TRIED, () => remark(colleague, this._opinion));
+    bin.on(TRIED, () => {
+      if (this._isEmptyHanded) binSays.by(bin);
+      else if (this._cover === 'bin') remark(this.nodeRole, BIN_SAYS.worn);
+      else remark(bin, BIN_SAYS.spare);
+    });
     boss.on(TRIED, () => {
       if (this._bOffering) for (const thing of [this.nodeProp1.node, this.nodeProp2]) wobble(thing);
       else remark(boss, BOSS_SAYS[this._cover]);
@@ -244,11 +259,16 @@ export class map134 extends mapBase {
       () =>
         mayTake() && this._take('hat', wear(hero, hat, 'maozi', { y: 4, seconds: 0.3, scale: 1 })),
     );
+    const tellHow = () => {
+      if (this._cover === 'umbrella') return;
+      remark(hero, this.buttonHuDong.shown ? '按那只手呀！' : '走过去就能拿');
+    };
+    this.nodeYuSan.node.on(TRIED, tellHow);
     this._umbrellaDrag = dragAndDrop(this.nodeYuSan.node, {
       threshold: 20,
       bounds: RIGHT_HALF,
       miss: 'stay',
-      onTap: () => remark(hero, '走过去就能拿'),
+      onTap: tellHow,
       onStart: () => (this._bUmbrellaOut = true),
       onMiss: () => this._dropUmbrella(),
     });
@@ -257,6 +277,7 @@ export class map134 extends mapBase {
       threshold: 10,
       bounds: LEFT_HALF,
       miss: 'fall',
+      onMiss: () => this._complain(() => !lifting.isHeld),
     });
     desk.onStrike = (struck) => {
       if (struck !== hero || !mayTake()) return;
@@ -266,6 +287,19 @@ export class map134 extends mapBase {
         carry(hero, desk.node, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
       );
     };
+  }
+
+  /** A desk that comes down slowly lands behind him. */
+  private _complain(isLetGo: () => boolean): void {
+    const { nodeRole: hero, nodeFurniture: desk } = this;
+    cutScene(
+      this,
+      delay(DROPPED.after),
+      call(() => {
+        const bMissed = this._isEmptyHanded && isLetGo() && standsAt(hero, desk.node, DROPPED.near);
+        if (bMissed) this._drops.by(hero);
+      }),
+    );
   }
 
   private _take(cover: Cover, lift: Action): void {
