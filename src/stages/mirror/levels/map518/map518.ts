@@ -42,6 +42,7 @@ import { Lurker } from './Lurker';
 
 const SWAP_SOUND = 170;
 const SHRIEK_SOUND = 146;
+const COIN_SOUND = 108;
 /** What the bird says at every nightfall and every dawn, until it has had enough. */
 const GREETINGS = ['晚安~', '早！', '晚安……', '早……', '到底几点了？！', '让不让鸟睡了？！'];
 /** What the hero says when he first stands on what isn't seen, and when he does so again elsewhere. */
@@ -91,6 +92,16 @@ const OFF_PUFF = {
   right: { at: { x: 62, y: 30 }, toThe: 'right' },
 } as const;
 
+/** The block's, to who has bumped it by night, and to a finger: before that, and after. */
+const PRIZE = ['隐形金币一枚，\n拿好！', '又来一枚！\n发财啦！', '没啦！\n哦，你也看不见'];
+const CLOSED = '里面有宝贝！\n拿头敲敲看';
+const EMPTY = '空的？\n是你看不见！';
+/** Its words hang on the side where he isn't. */
+const OFF_BLOCK = {
+  left: { at: { x: -36, y: 22 }, toThe: 'left' },
+  right: { at: { x: 36, y: 22 }, toThe: 'right' },
+} as const;
+
 /** What an attempt leaves to the next one. */
 interface Kept {
   /** The bridge was found, and stays in sight. */
@@ -121,6 +132,7 @@ export class map518 extends mapBase {
   private _lurkers: Lurker[] = [];
   private _bAtGap = false;
   private readonly _bumps = new Remarks(BUMPED);
+  private readonly _prizes = new Remarks(PRIZE);
   /** Seconds for which he has pushed against the bridge, and where he was a frame ago. */
   private _pushed = 0;
   private _heroX = 0;
@@ -138,6 +150,9 @@ export class map518 extends mapBase {
       thinkBack(this, PUZZLED[Math.min(this._kept.gaps, PUZZLED.length) - 1]);
     }
     onTap(this.nodeBox, () => this._swapWorlds());
+    const block = this.find('block')!;
+    const wordOf = () => (block.getChildByName('spr1')!.active ? CLOSED : EMPTY);
+    block.on(TRIED, () => remark(block, wordOf(), undefined, OFF_BLOCK.right));
     this.nodeGlass.on(TRIED, this._lookIntoGlass, this);
     app.events.on(TOUCH_MISSED, this._feelAbout, this);
     cutScene(
@@ -356,11 +371,23 @@ export class map518 extends mapBase {
     const block = payload!.selfCollider!.node;
     changeLook(block);
     puff(block, block.worldPosition);
-    const line = this.nodeWorld2.opacity > 0 ? '哎哟！' : '哎哟！\n撞到了也不现形？';
+    const isNight = () => this.nodeWorld2.opacity > 0;
+    const line = isNight() ? '哎哟！' : '哎哟！\n撞到了也不现形？';
     const { nodeRole: hero } = this;
-    const beside = OFF_PUFF[hero.x < block.x ? 'left' : 'right'];
+    const [his, its] =
+      hero.x < block.x ? (['left', 'right'] as const) : (['right', 'left'] as const);
     // It can't wait for what he was saying.
-    cutScene(this, say(hero, line, { hold: 1.4, open: 0.1, passing: true, ...beside }));
+    cutScene(this, say(hero, line, { hold: 1.4, open: 0.1, passing: true, ...OFF_PUFF[his] }));
+    // In this world even the prize can't be seen.
+    cutScene(
+      this,
+      delay(0.5),
+      call(() => {
+        if (!isNight()) return;
+        mgrSound.play(COIN_SOUND);
+        this._prizes.by(block, undefined, OFF_BLOCK[its]);
+      }),
+    );
   }
 }
 
