@@ -2,7 +2,7 @@ import { Component, moveTo, type Node, quadIn, quadOut, seq } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { splash } from '@/level/kit/sea/splash';
 import { remark } from '@/level/kit/speech/remark';
-import { wobble } from '@/level/motion/wobble';
+import { passTry } from '@/level/touch/AnswersTry';
 
 /** Share of the finger's way that he goes down with it, and pixels at most; and how high he shoots up again. */
 const PULL = { share: 0.5, depth: 75, leap: 70 };
@@ -33,7 +33,7 @@ export class Cork extends Component {
     } else if (figure.y < -DUNKED) this._popUp();
     else {
       figure.y = 0;
-      wobble(figure);
+      passTry(event);
     }
   }
 

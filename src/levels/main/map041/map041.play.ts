@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -33,10 +34,12 @@ export const winAfterComingUp: Play = async ({ wait, walk, touch, tap, hold, let
   await walk('left');
 };
 
-/** An egg floats: nobody drags him to the door. */
+/** An egg floats: nobody drags him to the door. A tap tickles him, as on land. */
 export const winAfterDunkingHim: Play = async (player) => {
-  const { wait, drag, hero } = player;
+  const { wait, tap, drag, until, hero } = player;
   await wait(1.5);
+  await tap(hero);
+  await until(() => isSpeaking(hero), 'he giggles', 0.5);
   await drag(hero, { x: 180, y: -80 });
   await wait(1);
   if (hero.y < 40) throw new Error(`He is at ${hero.y}, under water.`);
