@@ -8,7 +8,12 @@ const MUSHROOM_X = 130;
 export const map002 = (
   <Level name="map002" place="spring">
     <Title text="想办法跳上去" x={-110} />
-    <Plant kind="treeBlossom" x={5} retort={['别爬，我怕痒！', '苹果树是我表哥', '我只掉花瓣~']} />
+    <Plant
+      name="CC_nodeTree"
+      kind="treeBlossom"
+      x={5}
+      retort={['别爬，我怕痒！', '苹果树是我表哥', '我只掉花瓣~']}
+    />
     <Ground />
     <Plant
       name="CC_nodeMushroom"

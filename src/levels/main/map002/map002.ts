@@ -13,7 +13,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, GROUND_Y, remark, sound, standsOn } from '@/level/kit';
+import { cutScene, GROUND_Y, Remarks, remark, sound, standsOn, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From here on he jumps at the ledge, and in vain unless he stands on the crate. */
@@ -28,8 +28,9 @@ const REMARKS: Record<number, string> = {
   5: '那边的箱子\n是干嘛的？',
 };
 
-/** Pixels to either side of the mushroom, and above the ground, at which he lands on its cap. */
+/** Pixels to either side of a plant, and above the ground, at which he comes down on it. */
 const CAP = { reach: 42, height: 44 };
+const CROWN = { reach: 55, height: 105 };
 const SQUASH_SOUND = 183;
 /** Pixels from it at which it calls him. */
 const LURE = { from: 150, line: '跳我跳我！\n我超——弹的' };
@@ -42,6 +43,12 @@ const SQUASHED = [
   '箱子！\n你管管他！',
 ];
 
+/** The tree's words when he falls through its crown. */
+const TICKLED = ['哈哈哈哈！\n痒痒痒！', '我都笑软了，\n哪托得住你？', '别闹啦！\n花都笑掉了~'];
+
+/** From the tree's foot to the tip of its bubble's tail: above him, and the title stays in sight. */
+const BELOW_TITLE = { at: { x: 34, y: 112 }, toThe: 'right' } as const;
+
 /** Beside the door, where the mushroom lands in the end, and how high it flies above that. */
 const BESIDE_DOOR = { x: 92, above: 110 };
 const SPRING_SOUND = 141;
@@ -53,14 +60,17 @@ const ON_ITS_WAY = 24;
 export class map002 extends mapBase {
   nodeDoorEnd = bind();
   nodeMushroom = bind();
+  nodeTree = bind();
 
   private _box: Node = null!;
   private _boxFrom = 0;
+  /** Height of his feet in the frame before. */
+  private _feet = 0;
   private _jumps = 0;
   private _squashes = 0;
-  private _bFalling = false;
   private _bPushed = false;
   private _bTrodden = false;
+  private readonly _giggles = new Remarks(TICKLED);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -85,16 +95,22 @@ export class map002 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    this._landOnMushroom();
+    if (this._comesDownOn(this.nodeMushroom, CAP)) this._squash();
+    if (this._comesDownOn(this.nodeTree, CROWN)) this._tickle();
+    this._feet = this.nodeRole.y;
     this._chatWithBox();
   }
 
-  private _landOnMushroom(): void {
-    const { nodeRole: hero, nodeMushroom: mushroom } = this;
-    const isLow = hero.y < GROUND_Y + CAP.height;
-    const isAbove = Math.abs(hero.x - mushroom.x) < CAP.reach;
-    if (this._bFalling && isLow && isAbove) this._squash();
-    this._bFalling = !isLow && this._role.velocity.y < 0;
+  private _comesDownOn(plant: Node, { reach, height }: typeof CAP): boolean {
+    const { x, y } = this.nodeRole;
+    const top = GROUND_Y + height;
+    return this._feet >= top && y < top && Math.abs(x - plant.x) < reach;
+  }
+
+  private _tickle(): void {
+    const [crown] = this.nodeTree.children;
+    wobble(crown);
+    this._giggles.by(crown, undefined, BELOW_TITLE);
   }
 
   private _squash(): void {
