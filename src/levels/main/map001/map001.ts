@@ -9,8 +9,8 @@ import { Sneaking } from './Sneaking';
 /** From here on the door sees him coming; at the second place he is almost there. */
 const IN_SIGHT_X = -90;
 const ALMOST_THERE_X = 170;
-/** Above it he comes flying, and to the right is the button that he jumps with. */
-const AT_ITS_FOOT = { below: true, toThe: 'left' } as const;
+/** Above it he comes flying, and to the right is the button that he jumps with, also after its hop. */
+const AT_ITS_FOOT = { below: true, toThe: 'left', at: { x: -36, y: 0 } } as const;
 /** How far the door hops out of his reach, once. */
 const HOP = { way: 60, height: 32, seconds: 0.45 };
 const HOP_SOUND = 141;
