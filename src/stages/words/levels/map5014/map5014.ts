@@ -11,6 +11,24 @@ const HEAD = { x: 0, y: 86 };
 /** A wild chase, by a snail's lights. */
 const CHASE = { seconds: 3, x: -146 };
 
+/**
+ * What it says to who complains of whom; the first that fits. The right words in a wrong order are left to the usual
+ * hint.
+ */
+const OBJECTIONS: readonly [RegExp, string][] = [
+  [/上的小兔子/, '兔子？坐车的是我！'],
+  [/小兔子/, '兔子哪追得上我们！'],
+  [/小蜗牛居然嫌.*乌龟慢$/, '慢？！我都快吐了！'],
+  [/小蜗牛居然嫌.*乌龟重$/, '重？是它驮着我！'],
+  [/小蜗牛居然嫌.*龟壳重$/, '壳重又不是我背！'],
+  [/小蜗牛居然嫌.*龟壳慢$/, '慢？壳又没长腿！'],
+  [/乌龟居然嫌.*小蜗牛快$/, '它才不嫌我快呢！'],
+  [/乌龟居然嫌.*小蜗牛慢$/, '它才不嫌我慢呢！'],
+  [/乌龟居然嫌.*小蜗牛重$/, '才两克还嫌我重？！'],
+  [/乌龟居然嫌.*龟壳[慢重]$/, '那是它家，它不嫌！'],
+  [/龟壳居然嫌.*[慢重]$/, '壳可不会嫌人！'],
+];
+
 /** 拼出正确的句子. 龟壳上的小蜗牛居然嫌乌龟快: everybody would say 慢, but for a snail this is a wild ride. */
 export class map5014 extends SentenceLevel {
   nodeFlash = bind();
@@ -22,15 +40,6 @@ export class map5014 extends SentenceLevel {
   readonly winStr = '0121456789';
   maxWordCount = 13;
   protected readonly answers = { right: '师傅，超速啦！', wrong: '听得我更晕了……' };
-  protected override readonly untrue = {
-    '0121456783': '慢？！我都快吐了！',
-    '01214567810': '重？是它驮着我！',
-    '0121156783': '兔子？坐车的是我！',
-    '0121156789': '兔子？坐车的是我！',
-    '7856012149': '它才不嫌我快呢！',
-    '7856012143': '它才不嫌我慢呢！',
-    '78560121410': '才两克，\n它还嫌我重？！',
-  };
   protected override readonly keepsAnyStart = true;
   protected override readonly poked = '抓紧……\n要飞出去了……';
   protected override readonly asides = {
@@ -41,6 +50,11 @@ export class map5014 extends SentenceLevel {
   protected override readonly caption = { x: 96, y: 14, width: 215 };
   override get winView(): WinView {
     return { at: this.nodeCard, above: 12, width: 750 };
+  }
+
+  protected override objectTo(): string | null {
+    const sentence = this.nodeText.node.children.map(({ name }) => name).join('');
+    return OBJECTIONS.find(([claim]) => claim.test(sentence))?.[1] ?? null;
   }
 
   /** The camera at the roadside agrees with the snail, and the police is after them. */
