@@ -12,6 +12,7 @@ import {
 } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -24,6 +25,7 @@ import {
   hush,
   isSpeaking,
   Remarks,
+  Retort,
   remark,
   say,
   setBodily,
@@ -61,6 +63,9 @@ const ASIDE = { at: { x: 34, y: 100 }, toThe: 'right' } as const;
 const FLIGHTS = ['放我下来！\n保险箱也恐高！', '又来？！\n我一百八十斤！', '行吧，\n带我逛逛展……'];
 const LANDINGS = ['呼……\n腿都软了', '还是地上保险'];
 const BREATH = 0.8;
+/** The real key's, to who pulls it to the lock or taps it; and the door's, once it is out. */
+const FETCH_ME = ['过来拿我呀！', '手指不算，\n我只跟蛋走'];
+const NOT_YET = '钥匙都出来了，\n快去拿呀！';
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
 
@@ -104,6 +109,10 @@ export class map137 extends mapBase {
     const onReview = (picture: Node) => takeTurns(this._speakers, this.nodeRole, picture);
     hangPictures({ cabinets, canvases, rail, onReview }, this.nodeRole, this._safe);
     for (const thing of this._speakers) thing.on(TRIED, () => takeTurns(this._speakers, thing));
+    const calls = new Remarks(FETCH_ME);
+    this.nodeKey.on(TRIED, () => {
+      if (!this.nodeKey.getComponent(GameKey)!.bTake) calls.by(this.nodeKey);
+    });
     Object.assign(this._lockedDoor.getComponent(BoxCollider)!, DOORWAY).apply();
     this._lifting = dragAndDrop(this._safe, {
       bounds: ROOM,
@@ -148,7 +157,7 @@ export class map137 extends mapBase {
   }
 
   private get _speakers(): Node[] {
-    return [this.nodeRole, this._safe, this._lockedDoor, ...this._exhibits];
+    return [this.nodeRole, this._safe, this._lockedDoor, this.nodeKey, ...this._exhibits];
   }
 
   /** The jar with the key begs for itself. */
@@ -258,6 +267,7 @@ export class map137 extends mapBase {
       }),
       call(() => {
         setBodily(key, true);
+        this._lockedDoor.getComponent(Retort)!.line = NOT_YET;
         if (!this._bSmashed) this.nodeGlassKey.admire();
       }),
     );
