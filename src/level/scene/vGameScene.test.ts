@@ -230,7 +230,7 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
 });
 
-test('the hint at the tips waits until the guide has been read', async () => {
+test('the hint at the tips waits until the guide has been read, and leaves when a stroke sets things in motion', async () => {
   mgrDirector.enterScene('vGameScene', { stageId: 1 });
   await wait(3);
   const { nodeTipAlert } = currentScene();
@@ -240,6 +240,9 @@ test('the hint at the tips waits until the guide has been read', async () => {
   }
   await wait(0.5);
   expect(nodeTipAlert.scale).toBe(1);
+  currentScene().sendMsg('GAME_DRAW_LINE_END');
+  await wait(0.2);
+  expect(nodeTipAlert.scale).toBe(0);
 });
 
 test.each<[number, string, StageType?]>([
