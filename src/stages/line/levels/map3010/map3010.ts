@@ -13,8 +13,8 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { cutScene, hush, remark, type Saying, say } from '@/level/kit';
-import { bodyOf, DOWN, strokeCrosses, UfoLevel } from '@/stages/line/kit';
+import { cutScene, hush, Retort, remark, type Saying, say } from '@/level/kit';
+import { bodyOf, DOWN, strokeCrosses, UfoLevel, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { BearsStrokes } from './BearsStrokes';
 
@@ -34,9 +34,12 @@ const HELD_UP = { y: -250, seconds: 0.25, every: 0.12 };
 
 /** Of the countdown: x at which no push is drawn under it. */
 const CLOCK = 200;
+/** To a finger: on its flat beam it lies still until a stroke pushes it. */
+const LAZY = ['我圆归圆，懒着呢~', '不推不滚，\n躺着多好~'];
 /** Over the shore, clear of every slide. */
 const ABOVE_THE_DOOR = { toThe: 'right' } as const;
 const ABOVE_THE_BOARD = { at: { x: 0, y: 130 } };
+const TASTE = '圆的好，一口一个';
 /** x of each judge when they crowd round the door for the picture, and seconds. */
 const HUDDLE = { at: [-150, -20, 110], after: 0.5, seconds: 1 };
 /** Of the card: seconds until the mean judge gives his reason. */
@@ -55,7 +58,7 @@ export class map3010 extends UfoLevel {
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没接住我，重来吧';
   override advice = ['推我一下，再把我接住！', '岛底下不是空着吗？', '从我身后绕到岛底下！'];
-  override taunt = ['shark', '圆的好，一口一个'] as const;
+  override taunt: Word = ['shark', TASTE];
   override cheer = '完美！就是有点晕';
   /** Under the island. */
   override inkling = [0.5, 0.85] as const;
@@ -64,6 +67,7 @@ export class map3010 extends UfoLevel {
 
   override init(): void {
     if (this._labelTime) this._labelTime.node.x = CLOCK;
+    this.nodeRole.getComponent(Retort)!.line = LAZY;
     this.greet(2.2, say(this.find('shark')!, '评委到齐，请画！', { hold: 1.8 }));
   }
 
@@ -130,6 +134,12 @@ export class map3010 extends UfoLevel {
         if (hero.y > UP_THERE) remark(this.find('shark')!, '磕线头上了，扣分！', 1.8);
       }),
     );
+  }
+
+  /** Whoever has eaten holds up his mark as well. */
+  override serveUp(dinner: Node): void {
+    this.taunt = ['shark', TASTE, ABOVE_THE_BOARD];
+    super.serveUp(dinner);
   }
 
   override applaud(): void {

@@ -112,8 +112,9 @@ export class map3031 extends LineLevel {
     );
   }
 
+  /** The tub may stand at one end of the picture, and he dances at the other. */
   override get winView(): WinView {
-    return this._bCaught ? { at: this.nodeTub, above: 70, width: 600 } : super.winView;
+    return this._bCaught ? this.wholeView : super.winView;
   }
 
   override update(dt: number): void {

@@ -119,8 +119,8 @@ export class map3044 extends UfoLevel {
       this.speakOnCard(
         say(this.nodeBlock, '哇，秋千！再高点！', {
           hold: 2,
-          at: { x: 76, y: -24 },
-          toThe: 'right',
+          at: { x: -94, y: -70 },
+          toThe: 'left',
         }),
       );
     }

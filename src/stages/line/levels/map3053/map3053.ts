@@ -10,13 +10,25 @@ import {
   on,
   PolylineCollider,
   seq,
-  until,
   type Vec2,
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, play, remark, say, setBodily, sound, turnTo } from '@/level/kit';
+import {
+  AnswersTry,
+  type CutScene,
+  cutScene,
+  lose,
+  play,
+  Remarks,
+  remark,
+  say,
+  setBodily,
+  sound,
+  TRIED,
+  turnTo,
+} from '@/level/kit';
 import {
   AnswersStroke,
   BeeLevel,
@@ -33,6 +45,9 @@ const WEIGHT = 3;
 const LEAK = 183;
 /** The hero stays in sight, who is under him or lies behind him on the terrace. */
 const BESIDE_HIM = { at: { x: -46, y: 36 }, toThe: 'left' } as const;
+/** His answers to a finger on him or his balloon, and once that is gone. */
+const HANGING = ['别戳！本来就漏气！', '我可沉了，\n接我得站稳喽！'];
+const FALLEN = '气球都没了，还戳？';
 /** Seconds on the ground after which he takes notice of the bees. */
 const SULKING = 3.5;
 /** Where the furball lands with the tent, seconds for that, and the pixels and seconds of his runs to and fro. */
@@ -44,6 +59,9 @@ export class map3053 extends BeeLevel {
   nodeMonster = bind();
   nodeBalloons = bind();
   private _bStolen = false;
+  /** What he says of his own accord. */
+  private _chat: CutScene | null = null;
+  private readonly _pleas = new Remarks(HANGING);
 
   override advice = '帐篷要是只有一条腿长……';
   override taunt = ['CC_nodeMonster', '这回我落哪儿？', BESIDE_HIM] as const;
@@ -54,28 +72,32 @@ export class map3053 extends BeeLevel {
     // At his usual weight he would kick so light a stroke away.
     tune(this.nodeMonster, { density: 0.1 });
     cutScene(this, play(this.nodeMonster, 'zhuaqiqiu'));
+    const balloons = this.nodeBalloons.getComponentsInChildren(AnswersTry);
+    for (const node of [this.nodeMonster, ...balloons.map((it) => it.node)]) {
+      node.on(TRIED, () => {
+        this._chat?.stop();
+        this._pleas.by(this.nodeMonster, 1.6, BESIDE_HIM);
+      });
+    }
     if (this.tries === 0) this._foreseeTheFall();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
   private _foreseeTheFall(): void {
-    const chat = cutScene(
+    this._chat = cutScene(
       this,
       delay(1),
       say(this.nodeMonster, '高是高，蜜蜂够不着！', { hold: 1.6, ...BESIDE_HIM }),
       sound(LEAK),
       say(this.nodeMonster, '咦，怎么有点漏气……', { hold: 1.6, ...BESIDE_HIM }),
     );
-    cutScene(
-      this,
-      until(() => this._bGameStart),
-      call(() => chat.stop()),
-    );
   }
 
   override onFirstStroke(): void {
     const monster = this.nodeMonster;
+    this._chat?.stop();
     letGo(monster);
+    this._pleas.lines = [FALLEN];
     tune(monster, { gravityScale: TREADING.gravityScale });
     floatAway(this.nodeBalloons);
     remark(monster, '我的气球！', TREADING.seconds, BESIDE_HIM);
@@ -107,7 +129,7 @@ export class map3053 extends BeeLevel {
       all(on(monster, moveBy(seconds, way, 0)), on(tent, moveBy(seconds, way, 0)));
     const run = (way: number) => [call(() => turnTo(monster, way < 0 ? -1 : 1)), both(way)];
     const over = this._middleOf(tent);
-    remark(monster, '帐篷借我躲躲！', 1.6);
+    remark(monster, '这个借我躲躲！', 1.6);
     cutScene(
       this,
       play(monster, 'taopao'),
