@@ -7,11 +7,12 @@ import {
   ref,
   Sprite,
   tweenBy,
+  type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, Picture, Retort, Speech } from '@/level/kit';
 import { FLOOR_WIDTH, FLOORS, floorNumber } from './floors';
 
 export const STAGE_X = 0;
@@ -127,6 +128,14 @@ export class Feeder extends Component {
   }
 }
 
+/** Where there is no room for his words above him, they hang under the deck and leave all that is on it in sight. */
+class DeckVoice extends Speech {
+  override get below(): Vec2 {
+    const { x, y } = super.below;
+    return { x, y: y - DECK.height };
+  }
+}
+
 export const FeederPlatform = () => (
   <node name="CC_nodePlatform" x={START_X} y={GROUND_Y}>
     <Feeder clamp={ref('CC_nodeJiaZi')} />
@@ -158,6 +167,7 @@ export const FeederPlatform = () => (
       </Picture>
     </node>
     <Figure name="CC_nodeRoleHei" who="blackFigure" x={DECK.from + 55} y={DECK.height} facesLeft>
+      <DeckVoice side="right" offset={{ x: 0, y: 96 }} />
       <Retort line={['有本事上来啊！', '飞碟是我的，别想！']} />
     </Figure>
   </node>

@@ -61,6 +61,16 @@ export const win: Play = async (player) => {
   await board(player);
 };
 
+/** Who leaps too short lands on what the platform is bringing, and is aboard all the same. */
+export const winOntoItsFloor: Play = async (player) => {
+  await unlock(player, 'CC_nodeRight');
+  await floorComes(player, 240);
+  await player.jump();
+  await player.walk('right', 120);
+  await player.until(() => player.level.controls.isLocked('right'), 'he is aboard', 2);
+  await player.wait(10);
+};
+
 /** What he has built bears him in the next attempt, too. */
 export const winAfterTheDynamite: Play = async (player) => {
   await player.die(async () => {

@@ -23,7 +23,9 @@ import {
   CameraFollow,
   cutScene,
   fight,
+  figureOf,
   fling,
+  GroundShadow,
   hopTo,
   knockDown,
   type Line,
@@ -33,6 +35,7 @@ import {
   pose,
   remark,
   type Side,
+  Speech,
   say,
   seat,
   setBodily,
@@ -49,7 +52,7 @@ import { sceneOf } from '@/level/scene/sceneOf';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { type Built, DECK, Feeder, STACKED, STAGE_X, START_X, SUMMIT } from './Feeder';
-import { floorNumber, PRIZE_FLOOR } from './floors';
+import { FLOOR_WIDTH, floorNumber, PRIZE_FLOOR } from './floors';
 import { PadLocks } from './PadLocks';
 
 /** Where he stands while the tower grows under him. */
@@ -93,7 +96,7 @@ const CAUGHT = '哟，飞着登台？\n逮住啦！';
 /** Where the owner of the saucer climbs up at last: beside it, from below the card. */
 const RETURN = { x: DECK.from + 262, from: -190, after: 0.7 };
 /** There is room above him for one line. */
-const OVERHEAD = { at: { x: -4, y: 62 }, toThe: 'left' } as const;
+const OVERHEAD = { at: { x: -4, y: 62 } };
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
 
 const fuseOf = (floor: Node | null) => {
@@ -180,6 +183,9 @@ export class map143 extends mapBase {
       if (fuse) fuse.active = false;
       if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
     }
+    // That key is in the lock.
+    const prize = tower.find('prize');
+    if (prize && sceneOf(this).context.found === 'right') prize.active = false;
   }
 
   private _startShow(): void {
@@ -222,6 +228,9 @@ export class map143 extends mapBase {
       x: Tools.clampf(x, from, to),
     }));
     this.nodeCamera.enabled = false;
+    // The shadow at his feet would go down the tower with him.
+    figureOf(this.nodeRole)!.setAttachment('shadow', null);
+    this.nodeRole.addComponent(GroundShadow);
     this._end(...steps);
   }
 
@@ -248,11 +257,20 @@ export class map143 extends mapBase {
     const floor = platform.currProp;
     if (this.gameState !== 'start' || !floor || touch?.selfCollider?.node !== floor) return;
     if (fuseOf(floor)) this._explode(floor);
-    else if (mgrGame.isAtBottom(hero, floor)) this._land(floor);
-    else {
+    else if (mgrGame.isAtBottom(hero, floor)) {
+      if (this._hasLeftTower) this._board();
+      else this._land(floor);
+    } else {
       this._taunt(MISTIMED[this._mistake]);
       this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
     }
+  }
+
+  /** He has leapt to meet it: what he stands on is still in the clamp, and has no floor below it. */
+  private get _hasLeftTower(): boolean {
+    const top = this.nodeLayer.children.at(-1);
+    const edge = FLOOR_WIDTH / 2 - STACKED.off;
+    return !!top && !this.controls.isLocked('right') && this.nodeRole.x > top.x + edge;
   }
 
   private get _mistake(): keyof typeof MISTIMED {
@@ -379,6 +397,7 @@ export class map143 extends mapBase {
         this.bHushed = false;
         owner.moveInto(platform);
         owner.setPosition(RETURN.x, RETURN.from);
+        owner.getComponent(Speech)!.cornered = true;
       }),
       hopTo(owner, platform, { x: RETURN.x, y: DECK.height, seconds: 0.5 }),
       pose(owner, 'vertigo'),
