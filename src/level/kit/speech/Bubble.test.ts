@@ -11,6 +11,7 @@ import { Remarks } from './Remarks';
 import { Retort } from './Retort';
 import { remark } from './remark';
 import { Speech } from './Speech';
+import { StaysInSight } from './StaysInSight';
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
 
@@ -18,13 +19,13 @@ beforeEach(async () => {
   host = await startHeadless();
 });
 
-async function enter(stageId: number) {
-  mgrDirector.enterScene('vGameScene', { stageId });
+async function enter(stageId: number, scene = 'vGameScene') {
+  mgrDirector.enterScene(scene, { stageId });
   await play(host, 1.2);
   return (mgrDirector.getSceneRoot().children[0] as vGameScene)._map;
 }
 
-const bodyOf = (level: Node) => screenBoxOf(level.find('speech')!.find('bubble')!);
+const bodyOf = (stage: Node) => screenBoxOf(stage.find('speech')!.find('bubble')!);
 
 test('whoever speaks under the title leaves it in sight, also when he has come there while speaking', async () => {
   const level = await enter(16);
@@ -64,6 +65,34 @@ test('words under a thing keep clear of the pads, and of who stands on it where 
   expect(await speakAt(0)).toEqual({ isHidden: false, isBelow: true });
   expect(await speakAt(430)).toEqual({ isHidden: false, isBelow: true });
   expect(await speakAt(-430)).toEqual({ isHidden: false, isBelow: false });
+});
+
+test.each([
+  { scene: 'vGameScene', bNear: false },
+  { scene: 'vGameLineScene', bNear: true },
+])('a low speaker has his words near him where no pads are: $scene', async ({ scene, bNear }) => {
+  const level = await enter(16, scene);
+  const frog = level.addChild(new Node('frog'));
+  frog.setContentSize(60, 40);
+  frog.setPosition(-430, -240);
+  cutScene(level, say(frog, '呱', { hold: 1 }));
+  await play(host, 0.5);
+  const rise = bodyOf(mgrDirector.getSceneRoot()).y - screenBoxOf(frog).yMax;
+  expect(rise < 40).toBe(bNear);
+});
+
+test('no sign comes between anybody and his words', async () => {
+  const level = await enter(16);
+  const frog = level.addChild(new Node('frog'));
+  frog.setContentSize(60, 40);
+  frog.y = -110;
+  const sign = level.addChild(new Node('sign'));
+  sign.setContentSize(400, 40);
+  sign.y = -40;
+  sign.addComponent(StaysInSight);
+  cutScene(level, say(frog, '呱', { hold: 1 }));
+  await play(host, 0.5);
+  expect(bodyOf(level).yMax).toBeLessThan(screenBoxOf(frog).y);
 });
 
 test('what hangs on somebody stays in sight of all words but his own', async () => {

@@ -20,7 +20,9 @@ import {
 import { mapBase } from '@/level/bases/mapBase';
 import { PAD_KEYS } from '@/level/scene/Pads';
 import { sceneOf } from '@/level/scene/sceneOf';
+import type { vGameScene } from '@/level/scene/vGameScene';
 import { START_OVER } from '@/level/startOver';
+import { KINDS } from '@/player/progress/kinds';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
 import { breakLines } from './breakLines';
@@ -243,7 +245,13 @@ export class Bubble extends Component {
   }
 
   private get _room(): Room {
-    return { ...wholeRoom(), ...this._frame?.sides };
+    const bPads = !!this._scene && !!KINDS[this._scene.stageType].bPads;
+    return { ...wholeRoom(bPads), ...this._frame?.sides };
+  }
+
+  /** Not everybody speaks in a level. */
+  private get _scene(): vGameScene | null {
+    return this._stage instanceof mapBase ? sceneOf(this._stage) : null;
   }
 
   private _placeIn(stance: Stance): Place {
@@ -253,9 +261,18 @@ export class Bubble extends Component {
   private _chooseStance(): void {
     const others = this._others.map(({ _box }) => _box);
     const good = STANCES.filter((stance) => this._isGood(stance));
-    const isFree = (stance: Stance) => !others.some((box) => clash(box, this._placeIn(stance).box));
+    const isFree = (stance: Stance) => {
+      const place = this._placeIn(stance);
+      return !others.some((box) => clash(box, place.box)) && !this._isCutOff(place);
+    };
     this._stance = good.find(isFree) ?? good[0] ?? STANCES[0];
     this._hidingFor = 0;
+  }
+
+  /** What lies between him and his words would seem to say them. */
+  private _isCutOff({ at, tip }: Place): boolean {
+    const gap = new Rect(tip.x, at.y, 0, tip.y - at.y);
+    return gap.height > 0 && hidesWords(gap, this._speaker.node);
   }
 
   private _isGood(stance: Stance): boolean {
@@ -265,7 +282,7 @@ export class Bubble extends Component {
 
   /** The pads lie above all words. Not every scene has them. */
   private _isUnderPad(box: Rect): boolean {
-    const pads = this._stage instanceof mapBase ? sceneOf(this._stage).pads : undefined;
+    const pads = this._scene?.pads;
     return PAD_KEYS.some((key) => {
       const pad = pads?.serving(key);
       return !!pad?.activeInScene && screenBoxOf(pad).intersects(box);

@@ -32,12 +32,14 @@ export interface Room {
   right: number;
   top: number;
   bottom: number;
+  /** In its lower corners is the place of pads, or of what a level shows instead. */
+  bPads: boolean;
 }
 
-export function wholeRoom(): Room {
+export function wholeRoom(bPads: boolean): Room {
   const beside = (screen.fullWidth - screen.width) / 2 - MARGIN.side;
   const top = screen.height - MARGIN.top;
-  return { left: -beside, right: screen.width + beside, top, bottom: MARGIN.bottom };
+  return { left: -beside, right: screen.width + beside, top, bottom: MARGIN.bottom, bPads };
 }
 
 /** Pixels from him to a tail at his side. */
@@ -79,7 +81,7 @@ export interface Place {
 export function placeBubble(
   speaker: Speaker,
   { width, height }: { width: number; height: number },
-  { left, right, top, bottom }: Room,
+  { left, right, top, bottom, bPads }: Room,
   { bBelow: bDucks = speaker.bBelow, bBeside = false, slide = 0, sink = 0 }: Stance,
 ): Place {
   const { node, side, cornered } = speaker;
@@ -92,12 +94,12 @@ export function placeBubble(
   const inward = !bBeside ? 0 : at.x < (left + right) / 2 ? 1 : -1;
   const aside = inward * (node.width / 2 + BESIDE);
   const x = Tools.clampf(at.x + aside, left + CORNER, right - CORNER);
-  const away = cornered ? (side === 'left' ? reach : -reach) : 0;
-  const leant = Tools.clampf(away + (inward || slide) * reach, -reach, reach);
-  const middle = Tools.clampf(x + leant, left + half, right - half);
+  const away = cornered ? (side === 'left' ? 1 : -1) : 0;
+  const lean = inward || Tools.clampf(away + slide, -1, 1);
+  const middle = Tools.clampf(x + lean * reach, left + half, right - half);
 
   const bOverPads = middle - half < left + PADS.left || middle + half > right - PADS.right;
-  const floor = bOverPads ? PADS.top : bottom;
+  const floor = bPads && bOverPads ? PADS.top : bottom;
   const y = bBelow ? Tools.clampf(at.y, bottom + TAIL + height, top) : Math.max(at.y - sink, floor);
   const box = new Rect(middle - half, bBelow ? y - TAIL - height : y + TAIL, width, height);
   return { at, tip: { x, y }, box, bBelow };

@@ -34,11 +34,11 @@ export const map003 = (
     <Crate x={-60} size="small" push>
       <Retort line={'我怕高，\n用推的！'} />
     </Crate>
-    <Cloud name="drag" x={-330} y={70}>
+    <Cloud name="drag" x={-316} y={118}>
       <GameDrag />
       <WithinReach />
       <StaysInSight />
-      <SpeechBubble x={0} y={22} text="我很结实的哦~" />
+      <SpeechBubble x={0} y={4} text="我很结实的哦~" />
     </Cloud>
     {[1, 2, 3].map((bites) => (
       <Picture

@@ -60,6 +60,7 @@ export class map003 extends mapBase {
   private _cloud: Node = null!;
   private _bMounted = false;
   private _boredom: CutScene = null!;
+  private _try: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -109,7 +110,9 @@ export class map003 extends mapBase {
     const isTry = this._role.bOnFeet && x > FOOT_OF_ISLAND && y < 0 && !this._isOnCloud;
     super.jump();
     if (!isTry) return;
-    cutScene(
+    // Who jumps again in the moment of landing is still trying.
+    this._try?.stop();
+    this._try = cutScene(
       this,
       until(() => this._role.bOnFeet),
       call(() => this.nodeRole.y > y + HIGHER || this._isOnCloud || this._tellMiss(y)),
