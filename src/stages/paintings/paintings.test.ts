@@ -9,6 +9,7 @@ import { currentScene } from '@/play/openStage';
 import { enter } from '@/play/playStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrTip } from '@/shell/tips/mgrTip';
+import { Chatty } from './kit/Chatty';
 import type { PaintingLevel } from './kit/PaintingLevel';
 import { panBy, placeShowing } from './kit/panning';
 
@@ -96,6 +97,23 @@ test('a tap on a shoulder is answered, but one beside what is still to be found 
   expect(await beside(level.nodePicture.getChildByName('passerBy')!)).not.toBeNull();
   expect(await beside(hourglass.node)).toBeNull();
   expect(level.touchCount).toBe(2);
+});
+
+test.each([
+  ['pfinder:6:0', 'a pudding beside the bell', 1640, 857, '按我不响，\n只会抖'],
+  ['pfinder:6:0', 'a screwdriver beside the spoon', 134, 532, '我拧螺丝，\n不搅咖啡'],
+  ['pfinder:4:0', 'a castle beside the hourglass', 1514, 780, '我是城堡，\n不漏沙'],
+  ['pfinder:1:0', 'who stands on a part of the painting', 464, 778, '推了一上午，\n一直在转圈'],
+])('%s: %s speaks for itself', async (address, _, x, y, line) => {
+  const { level, tap, wait } = await open(address);
+  const picture = level.nodePicture;
+  const spot = { x: x - picture.width / 2, y: picture.height / 2 - y };
+  panBy(picture, { x: -spot.x, y: -spot.y });
+  await tap({ x: picture.x + spot.x, y: picture.y + spot.y });
+  await wait(0.5);
+  const lines = picture.getComponentsInChildren(Chatty).map(({ node }) => lineOf(node));
+  expect(lines.filter(Boolean)).toEqual([line]);
+  expect([level.touchCount, level.progrem]).toEqual([1, 8]);
 });
 
 test('where a lantern has flown off, nobody answers any more', async () => {

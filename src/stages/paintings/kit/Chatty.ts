@@ -57,7 +57,7 @@ export class Chatty extends Component {
 
   /** One at a time: their bubbles would be in each other's way. */
   private _speak(): void {
-    for (const other of this.node.parent!.getComponentsInChildren(Chatty)) {
+    for (const other of this.canvas!.parent!.getComponentsInChildren(Chatty)) {
       if (other !== this) other.hush();
     }
     remark(this.node, this.says);
@@ -75,11 +75,12 @@ export class Chatty extends Component {
     if (this._bTalks && !isInSight(this.node)) this.hush();
   }
 
-  /** What is painted can't leave the painting, so that stretches around it. */
+  /** What is painted can't leave the painting, so that stretches around it. Who stands on a part of it isn't in it. */
   hop(): void {
-    if (this._bHops || !this.canvas) return;
+    const { canvas } = this;
+    if (this._bHops || !canvas || this.node.parent !== canvas.parent) return;
     this._bHops = true;
-    const cutting = cut(this.canvas, this.node);
+    const cutting = cut(canvas, this.node);
     const sprite = cutting.getComponent(Sprite)!;
     const height = Tools.clamp(this.node.height * HOP.share, HOP.least, HOP.most);
     const hop = tweenFloat(HOP_TIME, 0, 1, (share) => {

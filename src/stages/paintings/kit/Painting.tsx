@@ -146,7 +146,8 @@ export const spanOf = ([x, y, width, height]: Patch) => ({
   height,
 });
 
-const Word = (words: { says: string; thanks?: string }) => (
+/** The joke of whoever it is put on. */
+export const Word = (words: { says: string; thanks?: string }) => (
   <Chatty canvas={ref('canvas')} {...words} />
 );
 

@@ -15,8 +15,10 @@ import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
 
 /** From a sheep to the kite, whose string it has in its mouth. */
 const KITE = { x: -20, y: 62 };
-/** Where its words hang: they leave kite and shepherd in sight. */
+/** Where words hang: they leave the kites in sight. */
 const BEHIND_EAR = { at: { x: 32, y: 26 }, toThe: 'right' } as const;
+/** The card's buttons hide the lower part of the flock, so it shows more below him. */
+const PASTURE = { above: 50, width: 620 };
 
 /** The market. */
 export class map4001 extends PaintingLevel {
@@ -54,7 +56,7 @@ export class map4001 extends PaintingLevel {
     const glad = shepherd.getChildByName('glad')!;
     const { x, y } = shepherd;
     return [
-      this.lookAt(shepherd),
+      this.lookAt(shepherd, PASTURE),
       appear(glad),
       swap(kite),
       call(() => {
@@ -63,17 +65,17 @@ export class map4001 extends PaintingLevel {
         sheep.setPosition(x + 60, y + 130);
       }),
       meanwhile(this.speak(sheep, '好玩！\n下一位！', { hold: 0.7, ...BEHIND_EAR })),
-      on(sheep, moveTo(0.5, x - 165, y).ease(sineInOut)),
+      on(sheep, moveTo(0.5, x - 185, y + 25).ease(sineInOut)),
       delay(0.2),
       call(() => {
         kite.moveInto(next);
         next.moveInto(this.nodePicture);
       }),
       on(kite, moveTo(0.2, KITE.x, KITE.y)),
-      meanwhile(on(next, moveBy(3, -50, 420).ease(sineInOut))),
+      meanwhile(on(next, moveBy(3, 0, 420).ease(sineInOut))),
       delay(0.25),
       vanish(glad),
-      this.tell(shepherd, '……又少一只！', { stays: true }),
+      this.tell(shepherd, '……又少一只！', { stays: true, ...BEHIND_EAR }),
     ];
   }
 }

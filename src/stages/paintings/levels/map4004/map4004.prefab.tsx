@@ -6,13 +6,13 @@ export const map4004 = (
     title="记忆的永恒"
     frame="Gold"
     things={[
-      { at: [1546, 756, 64, 64], says: '该我走了？\n我只会漏' }, // hourglass not done
+      { at: [1547, 752, 40, 60], says: '该我走了？\n我只会漏' }, // hourglass not done
       { at: [830, 912, 64, 64], says: '我出发的时候，\n还是昨天' }, // snail
-      { at: [1010, 322, 64, 64], says: '今天我当帆' }, // butterfly
+      { at: [1011, 324, 46, 64], says: '今天我当帆' }, // butterfly
       { at: [132, 266, 66, 66], says: '我先看见你的' }, // telescope
       { at: [244, 862, 64, 64], says: '我兼职当指针' }, // old key
       { at: [818, 740, 64, 64], says: '嘘，\n我是一根睫毛' }, // feather
-      { at: [1460, 330, 64, 64], says: '山里有海，\n信不信？' }, // spiral shell
+      { at: [1464, 333, 40, 44], says: '山里有海，\n信不信？' }, // spiral shell
       { at: [1140, 44, 64, 64], says: '今晚的月亮\n有点酥' }, // croissant
     ]}
     riddles={[
@@ -29,7 +29,7 @@ export const map4004 = (
       // one of the penguins is none
       {
         text: '找到假装融入集体的Quibbet',
-        at: [1038, 460, 64, 72],
+        at: [1038, 460, 54, 72],
         says: '就差一双\n不怕冷的脚',
       },
     ]}
@@ -181,7 +181,7 @@ export const map4004 = (
           [850, 322, 54, 52],
         ],
       },
-      { at: [968, 372, 60, 48], says: '差一点像，\n再看看隔壁', more: [[1063, 322, 44, 50]] },
+      { at: [968, 372, 60, 48], says: '差一点像，\n再看看隔壁', more: [[1059, 324, 50, 56]] },
       // on the beach
       { at: [300, 456, 84, 98], says: '别动，我在画你' }, // the painter
       { at: [90, 486, 110, 46], says: '搬家中，请勿围观' }, // ants
@@ -219,10 +219,20 @@ export const map4004 = (
       { at: [342, 1046, 54, 58], says: '今天化了，\n请假一天' },
       // the sleeper and who visits him
       { name: 'sleeper', at: [960, 722, 480, 230], says: '呼……\n再睡五分钟' },
+      { at: [688, 715, 80, 170], says: '爬上去喊过了，\n喊不醒' }, // a ladder
+      { at: [500, 722, 44, 60], says: '左右左！\n别踩队伍', more: [[545, 785, 40, 76]] }, // ants
       { at: [806, 566, 64, 64], says: '笑一个！\n……它睡着了' }, // with a camera
       { at: [600, 816, 60, 76], says: '跟着蚂蚁走，\n有糖吃' }, // with a magnifying glass
       { at: [1270, 704, 64, 96], says: '第一步，\n我想了三天' }, // he plays chess
-      { at: [1350, 775, 40, 52], says: '我是城堡，\n不漏沙', more: [[1667, 730, 34, 50]] },
+      {
+        at: [1350, 775, 40, 52],
+        says: '我是城堡，\n不漏沙',
+        more: [
+          [1667, 730, 34, 50],
+          [1514, 779, 36, 54],
+          [1584, 786, 36, 56],
+        ],
+      },
       {
         at: [1490, 675, 42, 60],
         says: '小兵过河，\n河呢？',

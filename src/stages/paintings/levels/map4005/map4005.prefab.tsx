@@ -1,5 +1,5 @@
 import { color, Sprite } from '@/engine';
-import { BeforeAndAfter, Painting, Part, spanOf } from '@/stages/paintings/kit/Painting';
+import { BeforeAndAfter, Painting, Part, spanOf, Word } from '@/stages/paintings/kit/Painting';
 
 export const map4005 = (
   <Painting
@@ -7,20 +7,20 @@ export const map4005 = (
     title="格尔尼卡"
     frame="Gold"
     things={[
-      { at: [1180, 116, 64, 64], says: '只有我有灯丝' }, // light bulb
-      { at: [580, 320, 64, 64], says: '和平！\n……和面包' }, // dove
-      { at: [1126, 1004, 64, 64], says: '这幅画\n是我剪的' }, // scissors
-      { at: [712, 972, 64, 64], says: '没颜色，\n照样香' }, // rose
+      { at: [1178, 114, 48, 66], says: '只有我有灯丝' }, // light bulb
+      { at: [580, 318, 44, 52], says: '和平！\n……和面包' }, // dove
+      { at: [1126, 1003, 60, 62], says: '这幅画\n是我剪的' }, // scissors
+      { at: [712, 988, 56, 100], says: '没颜色，\n照样香' }, // rose
       { at: [1206, 226, 64, 64], says: '都有灯了，\n还要我加班' }, // candle
-      { at: [410, 560, 64, 64], says: '我碎了，\n有胶水吗？' }, // broken heart
-      { at: [1046, 622, 64, 64], says: '头条：\n马身上长报纸' }, // newspaper
+      { at: [411, 554, 48, 44], says: '我碎了，\n有胶水吗？' }, // broken heart
+      { at: [1045, 620, 48, 44], says: '头条：\n马身上长报纸' }, // newspaper
       { at: [408, 876, 64, 64], says: '跑调了！\n快追！' }, // musical notes
     ]}
     riddles={[
       // an umbrella held upside down in the rain
       { text: '找到错误的使用示范', at: [1360, 700, 100, 150], says: '这伞怎么\n越撑越湿？' },
       // bubble tea
-      { text: '什么比男朋友还甜', at: [668, 816, 76, 80], says: '全糖，\n还不用回消息' },
+      { text: '什么比男朋友还甜', at: [676, 814, 60, 80], says: '全糖，\n还不用回消息' },
       // a cat, of sorts
       { text: '找到抽象的猫猫', at: [1376, 500, 96, 116], says: '喵，\n请抽象地摸我' },
       // in love with his own looks
@@ -53,8 +53,12 @@ export const map4005 = (
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4005/place11" />
-            <Part picture="2d/map4005/visitorBored" x={96} y={-20} />
-            <Part picture="2d/map4005/visitorGlad" x={96} y={-20} active={false} />
+            <Part picture="2d/map4005/visitorBored" x={96} y={-20}>
+              <Word says={'看了三小时，\n就看出个白'} />
+            </Part>
+            <Part picture="2d/map4005/visitorGlad" x={96} y={-20} active={false}>
+              <Word says={'太美了！\n……哪边是上？'} />
+            </Part>
           </>
         ),
       },
@@ -167,6 +171,8 @@ export const map4005 = (
           [1421, 1038, 56, 48],
           [1470, 1051, 54, 46],
           [1760, 900, 54, 46],
+          [1002, 640, 46, 44],
+          [1084, 650, 52, 46],
         ],
       }, // a sheet of paper
       // birds of paper
@@ -176,6 +182,8 @@ export const map4005 = (
         more: [
           [640, 204, 70, 46],
           [522, 347, 60, 54],
+          [540, 300, 36, 44],
+          [626, 342, 48, 44],
         ],
       },
       {
@@ -218,13 +226,14 @@ export const map4005 = (
         ],
       }, // a jug, half of it in the dark
       { at: [520, 802, 72, 90], says: '奶茶……\n分我一口？' },
-      { at: [612, 806, 56, 90], says: '不给！\n一口都不给！' }, // she holds the tea
+      { at: [615, 806, 62, 90], says: '不给！\n一口都不给！' }, // she holds the tea
       { at: [590, 892, 54, 76], says: '妈妈，\n他们在抢什么？' }, // a child
       { at: [960, 900, 68, 84], says: '耶！\n……耶什么来着？' },
       { at: [1530, 865, 54, 76], says: '我两只眼睛\n在吵架' },
       { at: [1750, 993, 76, 100], says: '啊——\n嘴合不上了' },
       { at: [628, 990, 46, 90], says: '玫瑰？\n我是郁金香', more: [[486, 1012, 46, 100]] },
       { at: [780, 992, 46, 90], says: '别数花瓣，\n就五片' },
+      { at: [1130, 1022, 120, 96], says: '我本来\n是一整幅' }, // what is left of a picture
       { at: [1010, 1000, 76, 100], says: '谁把我的画\n剪碎了……' },
       { at: [768, 862, 84, 84], says: '咯？\n三角形也能下蛋' }, // a hen
       { at: [834, 900, 56, 60], says: '妈妈说我\n棱角分明' }, // a smaller one
