@@ -1,8 +1,9 @@
 import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
-import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+import { Crag, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const TOP = -30;
 const STEP = -90;
+const SLAB = 18;
 const BEACH = -185;
 
 export const map3009 = (
@@ -10,12 +11,21 @@ export const map3009 = (
     <Sea y={-225} sharks={[-140, 10, 470]} />
     <Ground from={100} to={230} y={STEP} />
     <Ground from={190} to={390} y={TOP} />
+    <Crag
+      stone="brown"
+      points={[
+        [226, TOP - 4],
+        [228, TOP + SLAB],
+        [300, TOP + SLAB],
+        [306, TOP - 4],
+      ]}
+    />
     <Ground name="CC_nodeGroud" to={-220} y={BEACH} />
     <Plant kind="palm" x={-490} y={BEACH} scale={1.1} />
     <ExitDoor x={-380} y={BEACH} />
     <node name="CC_nodeGapTop" x={-60} y={240} />
     <node name="CC_nodeGapBottom" x={-60} y={-215} />
-    <Ufo x={240} y={76} />
+    <Ufo x={246} y={94} />
     <Egg friction={0.05} />
     <Hint
       first={[
@@ -23,8 +33,8 @@ export const map3009 = (
         [-280, -160],
       ]}
       second={[
-        [230, 130],
-        [330, 10],
+        [240, 144],
+        [340, 24],
       ]}
     />
   </LineStage>

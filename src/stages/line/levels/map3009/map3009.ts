@@ -15,7 +15,7 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, hush, remark } from '@/level/kit';
+import { cutScene, hush, lastWord, remark } from '@/level/kit';
 import { DOWN, strokeCrosses, tune, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Above this y another push can still help. */
@@ -32,7 +32,7 @@ const FAR_SIDE = 390;
 const SETTLED = 0.6;
 const PUSHED = 4;
 /** Where the UFO hangs on the card, counted from its berth: pixels, and seconds of its way. */
-const BACK = { from: { x: 100, y: 0 }, to: { x: -470, y: -160 }, seconds: 0.9 };
+const BACK = { from: { x: 94, y: -18 }, to: { x: -476, y: -178 }, seconds: 0.9 };
 const UNDER_THE_UFO = { at: { x: 84, y: 0 }, toThe: 'right' } as const;
 
 /** The egg lies still on its rock. One stroke is its way, and the next must push it off. */
@@ -98,10 +98,7 @@ export class map3009 extends UfoLevel {
       this,
       on(ufo, put(BACK.from), show()),
       on(ufo, tweenTo(BACK.seconds, BACK.to).ease(backOut)),
-      call(() => {
-        this.bHushed = false;
-        remark(ufo, '早说来这儿，我送你呀！', 2.4, UNDER_THE_UFO);
-      }),
+      lastWord(ufo, '早说来这儿，我送你呀！', UNDER_THE_UFO),
     );
   }
 

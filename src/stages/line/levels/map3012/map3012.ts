@@ -2,7 +2,7 @@ import { backOut, call, on, put, scaleTo, show, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, remark, say, sound } from '@/level/kit';
+import { cutScene, lastWord, remark, say, sound } from '@/level/kit';
 import { isDrawnAcross, LineLevel } from '@/stages/line/kit';
 
 /** To the left of this and below it he has missed the way up. */
@@ -61,8 +61,7 @@ export class map3012 extends LineLevel {
     this.speakOnCard(
       sound(DING),
       on(this.nodeLift, put({ scaleY: 0 }), show(), scaleTo(0.4, 1, 1).ease(backOut)),
-      say(this.nodeLift, '叮~你怎么不坐电梯？', {
-        hold: 2.4,
+      lastWord(this.nodeLift, '叮~你怎么不坐电梯？', {
         at: { x: 54, y: 90 },
         toThe: 'right',
       }),

@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 import { circle } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
@@ -7,6 +8,16 @@ export { lose, win } from '@/stages/line/line.play';
 /** The button's rim doesn't hold it up. */
 export const winWithASmallBall: Play = (player) => drawLine(player, ...circle([-290, 84], 12));
 
+/** The button isn't the only way up. */
+export const winByTheStairs: Play = (player) =>
+  drawLine(player, [164, -190], [284, -12], [292, 4], [338, 11]);
+
 export const loseWhenTheLiftLeavesEarly: Play = (player) => drawLine(player, [10, -30], [80, -30]);
 
 export const loseOnARamp: Play = (player) => drawLine(player, [-120, -180], [130, -170], [280, 20]);
+
+/** It leads up beneath the button's table. */
+export const loseByBumpingHisHead: Play = async (player) => {
+  await drawLine(player, [-132, -199], [113, -92], [188, -47], [308, -2]);
+  await player.until(() => isSpeaking(player.hero), 'he has bumped it', 3);
+};
