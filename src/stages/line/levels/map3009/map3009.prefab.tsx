@@ -3,6 +3,7 @@ import { Crag, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const TOP = -30;
 const STEP = -90;
+/** Height of the stone under the egg: the end of a bridge that lies at its foot is no higher. */
 const SLAB = 18;
 const BEACH = -185;
 
