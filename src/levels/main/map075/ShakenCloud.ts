@@ -13,8 +13,13 @@ export class ShakenCloud extends Component {
   onLetGo: (swings: number) => void = () => {};
 
   needCount = SWINGS;
-  isHeld = false;
+  private _isHeld = false;
   private readonly _strokes = new Strokes();
+
+  /** Held, and not swung to and fro: a single stroke is only its way. */
+  get isCarried(): boolean {
+    return this._isHeld && this.needCount >= SWINGS - 1;
+  }
 
   override onLoad(): void {
     registerTouchHandler(this.node, this.touchCloud, this);
@@ -23,7 +28,7 @@ export class ShakenCloud extends Component {
   touchCloud(event: EventTouchEx): void {
     if (this.needCount === 0) return;
     const isStroke = this._strokes.hears(event);
-    this.isHeld = event.name === 'moved';
+    this._isHeld = event.name === 'moved';
     if (event.name === 'began') {
       this.node.stopAllActions();
       this.needCount = SWINGS;

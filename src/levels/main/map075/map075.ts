@@ -145,7 +145,7 @@ export class map075 extends mapBase {
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
       [GameMsgStrs[GameMsgIds.dead]]: () => {
-        remark(cloud.node, cloud.isHeld ? GLOAT.carried : GLOAT.usual, 1.4, this._underCloud);
+        remark(cloud.node, cloud.isCarried ? GLOAT.carried : GLOAT.usual, 1.4, this._underCloud);
       },
     });
   }
@@ -193,7 +193,9 @@ export class map075 extends mapBase {
   }
 
   private _makeDizzy(): void {
-    const { nodeRoleTempSpine1: rider } = this;
+    const { nodeRoleTempSpine1: rider, spriteCloud: cloud } = this;
+    // He no longer praises how steadily he is carried.
+    if (!cloud.isCarried) cloud.node.runAction(hush(cloud.node));
     rider.stopActionByTag(DIZZY.tag);
     animate(rider, 'vertigo');
     const comeRound = call(() => this._comeRound());
@@ -211,7 +213,7 @@ export class map075 extends mapBase {
     const { nodeCloud: cloud, nodeRole: hero } = this;
     // Nobody throws who sees stars.
     this._comeRound();
-    if (this.spriteCloud.isHeld && !sceneOf(this).bOver)
+    if (this.spriteCloud.isCarried && !sceneOf(this).bOver)
       this._carried.by(this.spriteCloud.node, 1.4, this._underCloud);
     const ball = instantiate(Ball());
     const { x, y } = this.spriteCloud.node;

@@ -40,12 +40,12 @@ export class Lamp extends Component {
     const { node } = this;
     if (event.name === 'moved') {
       node.x = Tools.clampf(node.x + event.getDeltaX(), RAIL.left, RAIL.right);
+      this.cast(this.shadows);
     } else if (event.isClick() || isTug(event)) {
       mgrSound.play(SWITCH_SOUND);
       this._switch(!this._bLightOpen);
       if (!this._bLightOpen) this.onSwitchOff();
     }
-    this.cast(this.shadows);
   }
 
   private _switch(bOpen: boolean): void {

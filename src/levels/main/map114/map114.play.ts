@@ -42,12 +42,13 @@ async function borrowShadow(player: LevelPlayer) {
   await player.wait(7);
 }
 
-/** What he has danced right stays danced, and the lamp where it was. */
+/** What he has danced right stays danced, and the lamp where he left it, be it while she scolds him. */
 export const winAfterAWrongMove: Play = async (player) => {
   await player.die(async () => {
     await reachThirdMove(player);
-    await light(player);
     await player.tap('CC_buttonAnim1');
+    await player.wait(3);
+    await light(player);
   });
   await asked(player);
   await borrowShadow(player);

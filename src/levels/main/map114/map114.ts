@@ -58,7 +58,7 @@ const LIGHTS_OUT = ['哎，\n谁关的灯？', '灯一关，\n影子也下班了
 /** To who pokes her before the show, or the mats. */
 const COME_ON = ['别闹，\n快站到蓝垫子上！', '戳我没用，\n走过来呀~'];
 const MATS = { his: '垫子是用脚踩的，\n不是用手戳的', hers: '粉的归我，\n蓝的归你！' };
-/** The shadow's, to who reaches for it while the cards still have every move. */
+/** The shadow's, to who reaches for it too early. The second is for a move that is on a card. */
 const NOT_YET = ['正跳着呢，\n待会儿再说！', '这招卡片上有，\n还用不着我~'];
 /** What the coach says that he has passed, by the number of moves. */
 const PASSED = ['', '第一招', '前两招'];
@@ -107,7 +107,10 @@ export class map114 extends mapBase {
       remark(coach, this.nodeLight.isNear ? '正直播呢，别闹！' : '灯光再近点，我连影子都没有');
     });
     this._answerPokes();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
+      [GameMsgStrs[GameMsgIds.dead]]: () => (this._kept.lamp = this.nodeLight.setting),
+    });
     if (danced) {
       this._goOnFrom(danced);
       return;
@@ -148,7 +151,7 @@ export class map114 extends mapBase {
       else comeOn.by(girl);
     });
     shadow.on(TRIED, () => {
-      if (this._allActions.length > 0) notYet.by(shadow, 1.4);
+      if (this.BTN_TO_ANIM.includes(this._curAction)) notYet.by(shadow, 1.4);
       else remark(shadow, NOT_YET[0]);
     });
   }
@@ -241,7 +244,6 @@ export class map114 extends mapBase {
 
   private _kick(): Action[] {
     const { nodeRole: hero, nodeGirl: girl } = this;
-    this._kept.lamp = this.nodeLight.setting;
     return [
       face(hero, girl),
       play(girl, 'shengqi_idle'),

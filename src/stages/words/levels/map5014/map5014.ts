@@ -11,10 +11,7 @@ const HEAD = { x: 0, y: 86 };
 /** A wild chase, by a snail's lights. */
 const CHASE = { seconds: 3, x: -146 };
 
-/**
- * What it says to who complains of whom; the first that fits. The right words in a wrong order are left to the usual
- * hint.
- */
+/** What it says to who complains of whom; the first that fits. */
 const OBJECTIONS: readonly [RegExp, string][] = [
   [/上的小兔子/, '兔子？坐车的是我！'],
   [/小兔子/, '兔子哪追得上我们！'],
@@ -52,9 +49,9 @@ export class map5014 extends SentenceLevel {
     return { at: this.nodeCard, above: 12, width: 750 };
   }
 
-  protected override objectTo(): string | null {
+  protected override objection(): string {
     const sentence = this.nodeText.node.children.map(({ name }) => name).join('');
-    return OBJECTIONS.find(([claim]) => claim.test(sentence))?.[1] ?? null;
+    return OBJECTIONS.find(([claim]) => claim.test(sentence))?.[1] ?? super.objection();
   }
 
   /** The camera at the roadside agrees with the snail, and the police is after them. */
