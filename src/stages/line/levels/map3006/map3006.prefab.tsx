@@ -24,6 +24,7 @@ const Box = (place: (typeof LOAD)[number]) => (
     <BoxCollider friction={0} />
     <Sprite path="2d/map3006/ironBox" />
     <AnswersTry />
+    <Retort line={['别晃我的货！', '它脚下可有轮子~']} by={ref('CC_nodeDriver')} />
     <GameBodyMsg msgId={GameMsgIds.map1} />
   </node>
 );
@@ -48,6 +49,11 @@ const Jib = () => (
   <node name="CC_nodeJib" x={MAST.x}>
     <node y={JIB + 14} anchorX={496 / 580} anchorY={1}>
       <Sprite path="2d/map3006/jib" />
+    </node>
+    <node x={-25} y={CAB.y + 20}>
+      <Sprite path="2d/map3006/cab" />
+      <AnswersTry />
+      <Retort line={['别敲！一抖就松手了', '我管吊，你管画！']} by={ref('CC_nodeDriver')} />
     </node>
     <node name="CC_nodeDriver" x={CAB.x - MAST.x} y={CAB.y} />
     {LOAD.map(Trolley)}
@@ -87,7 +93,9 @@ export const map3006 = (
     <Ground name="CC_nodeGroud" y={FLOOR} />
     <Scaffold x={-360} deck={DECKS.left} />
     <Scaffold x={120} deck={DECKS.right} />
-    <Sign look="signDanger" x={-470} y={FLOOR} />
+    <Sign look="signDanger" x={-470} y={FLOOR}>
+      <Retort line={['小心头顶！', '看上面，别看我！']} />
+    </Sign>
     <node name="CC_nodeBoxs">{LOAD.map(Box)}</node>
     <ExitDoor x={410} y={FLOOR} />
     <Jib />

@@ -1,9 +1,10 @@
 import {
   type Action,
   all,
+  app,
   call,
   delay,
-  forever,
+  later,
   moveBy,
   type Node,
   on,
@@ -19,7 +20,7 @@ import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, remark, type Saying, say, sound, wobble } from '@/level/kit';
-import { bodyOf, LineLevel, letGo } from '@/stages/line/kit';
+import { bodyOf, LineLevel, letGo, tune } from '@/stages/line/kit';
 
 /** px/s */
 const PACE = 180;
@@ -31,12 +32,14 @@ const SAFE = 300;
 const ROLLS = 70;
 /** Pixels by which he has taken his shelter along. */
 const MOVED = 30;
-/** Seconds in which he gets on by fewer pixels once his shelter has caught on something. */
-const STUCK = { seconds: 0.5, way: 4 };
+/** Seconds in which he gets on by fewer pixels once he is stuck for good: longer than any box or pole holds him up. */
+const STUCK = { seconds: 1.5, way: 4 };
 /** px/s from which a box on the roof is on its way down. */
 const STIRS = 4;
 /** Below this y a box has come down from every roof. */
-const ON_THE_ROAD = -130;
+const ON_THE_ROAD = -80;
+/** Of a box that stands on the road, and doesn't give way to what he pushes against it. */
+const BRAKED = { density: 30, friction: 1 };
 /** Seconds in which the arm swings round, the hook comes down to the door, lifts it by so many pixels, and loses it. */
 const LIFT = { turn: 0.5, lower: 0.45, raise: 0.9, height: 115, hold: 1.4, fall: 0.4 };
 /** From the door's foot up to where the hook grips it. */
@@ -59,6 +62,8 @@ export class map3006 extends LineLevel {
   private _bLifted = false;
   private _roof: Node = null!;
   private _drawnAt = 0;
+  /** The first stroke is a shelter, drawn around him. */
+  private _bHoused = false;
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -71,7 +76,9 @@ export class map3006 extends LineLevel {
     letGo(...this.nodeBoxs.children);
     this._role.moveSpeed1 = PACE;
     this.setOff(0.5);
-    cutScene(this, delay(1), this._watchShelter());
+    cutScene(this, delay(1), this._pushOn());
+    this._bHoused = this._isAroundHim();
+    if (!this._bHoused) this._brakeBoxes();
     const { nodeDriver: driver, nodeRole: hero } = this;
     cutScene(
       this,
@@ -90,20 +97,26 @@ export class map3006 extends LineLevel {
     );
   }
 
-  /** Nobody gets a shelter free that has caught on something: he says so at once. */
-  private _watchShelter(): Action {
+  /** Until he is stuck. Then he says so and pushes no more: nobody wins who was told to start over. */
+  private _pushOn(): Action {
     const { nodeRole: hero } = this;
-    let x = 0;
-    return forever(
-      seq(
-        call(() => (x = hero.x)),
-        delay(STUCK.seconds),
-        call(() => {
-          if (this._bDead || hero.x - x > STUCK.way || !this._bSheltered) return;
-          if (!this._isLoadComingDown()) this.tellMiss();
-        }),
-      ),
+    let [farthest, since] = [hero.x, app.time];
+    const isStuck = () => {
+      if (hero.x > farthest + STUCK.way || this._isLoadComingDown() || this.bDrawing) {
+        farthest = Math.max(farthest, hero.x);
+        since = app.time;
+      }
+      return app.time - since > STUCK.seconds;
+    };
+    return seq(
+      until(() => this.isDown || isStuck()),
+      later(() => (this.isDown ? seq() : this.giveUp())),
     );
+  }
+
+  /** He tells it himself. */
+  override isHopeless(): boolean {
+    return false;
   }
 
   /** A box that is still on the roof may hold it up for a moment. */
@@ -124,8 +137,27 @@ export class map3006 extends LineLevel {
     return this.nodeBoxs.children.some(isRolling);
   }
 
-  /** The stroke stands around him, so that he has to take it along. */
+  /** What stands on the road is no cart that he could push along with a pole. */
+  private _brakeBoxes(): void {
+    const stands = (box: Node) => {
+      const { x, y } = bodyOf(box).linearVelocity;
+      return box.y < ON_THE_ROAD && Math.hypot(x, y) < ROLLS;
+    };
+    for (const box of this.nodeBoxs.children) {
+      cutScene(
+        this,
+        until(() => stands(box)),
+        call(() => tune(box, BRAKED)),
+      );
+    }
+  }
+
+  /** The stroke was drawn around him and still is, so that he has to take it along. */
   private get _bSheltered(): boolean {
+    return this._bHoused && this._isAroundHim();
+  }
+
+  private _isAroundHim(): boolean {
     const { points } = this._roof.getComponent(PolylineCollider)!;
     const places = points.map((point) => this._roof.convertToWorldSpaceAR(point));
     const { x, y } = this.nodeRole.convertToWorldSpaceAR({ x: 0, y: this.nodeRole.height / 2 });
@@ -193,11 +225,13 @@ export class map3006 extends LineLevel {
     return this._bLifted ? { at: this.nodeDriver, above: -221, width: 680 } : super.winView;
   }
 
-  /** He lies there until the countdown ends, which nobody has to wait for. */
+  /** He lies there until the countdown ends, which nobody has to wait for. No box that he lies on carries him to a win. */
   onMsgGameMap1(): void {
-    const hero = this.nodeRole;
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
     this.loseBy(
-      call(() => (bodyOf(hero).enabledContactListener = false)),
+      call(() => {
+        for (const it of [hero, door]) bodyOf(it).enabledContactListener = false;
+      }),
       this.strikeDown(hero),
       call(() => this.shortenCountdown(LYING)),
     );
