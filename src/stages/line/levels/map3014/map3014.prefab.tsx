@@ -35,6 +35,8 @@ const Thorn = ({ name, x }: { name: string; x: number }) => (
     <node {...PIVOT} width={14} height={48} anchorY={1}>
       <Sprite path="2d/game/common/chain" type="tiled" />
       <Chain end={ref(name)} />
+      <AnswersTry />
+      <Retort line={['别拽，两头都沉着呢！', '再拽就成秋千了！']} by={ref('pivot')} />
     </node>
     <node name={name} x={x} y={132}>
       <RigidBody />
@@ -62,6 +64,8 @@ export const map3014 = (
     <node name="pivot" {...PIVOT}>
       <RigidBody type="static" />
       <Sprite path="2d/map3014/pivot" />
+      <AnswersTry />
+      <Retort line={['别拧！我一松全掉下来', '两个都归我吊，累啊……']} />
     </node>
     <Wall name="CC_nodeWall1" x={-HOLE.x} />
     <Wall name="CC_nodeWall2" x={HOLE.x} />
