@@ -21,7 +21,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { PAD_KEYS } from '@/level/scene/Pads';
 import { sceneOf } from '@/level/scene/sceneOf';
 import type { vGameScene } from '@/level/scene/vGameScene';
-import { START_OVER } from '@/level/startOver';
+import { GO_ON, START_OVER } from '@/level/startOver';
 import { KINDS } from '@/player/progress/kinds';
 import { screen } from '@/shell/frame/screen';
 import { stageOf } from '../actors/actor';
@@ -132,6 +132,19 @@ export class Bubble extends Component {
     bubble._body = node.find('bubble')!;
     bubble._tail = node.find('tail')!;
     return bubble;
+  }
+
+  override onEnable(): void {
+    app.events.on(GO_ON, this._takeBack, this);
+  }
+
+  override onDisable(): void {
+    app.events.off(GO_ON, this._takeBack, this);
+  }
+
+  /** Who sent the player to the restart button was wrong. */
+  private _takeBack(): void {
+    if (isStartOver(this.line) && !this.bClosing) this._speaker.hush();
   }
 
   /** @param about what the player has tried now */

@@ -7,8 +7,9 @@ import {
 } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { figureOf } from '@/level/kit';
+import { AnswersTry, figureOf } from '@/level/kit';
 import { HeroFate } from '@/level/kit/actors/HeroFate';
+import { Ticklish } from '@/level/kit/actors/Ticklish';
 import { BulletWhenFast } from './BulletWhenFast';
 import { FLOOR } from './LineStage';
 import { type Point, toVec } from './points';
@@ -28,7 +29,7 @@ interface WalkerProps extends PropertiesOf<GameHero> {
   y?: number;
   gravityScale?: number;
   friction?: number;
-  /** Parts of his, such as what he says to a finger. */
+  /** Parts of his, such as what he says to a finger; without them he giggles. */
   children?: PrefabChild;
 }
 
@@ -47,7 +48,7 @@ export const Walker = ({
     <PolygonCollider points={WALKER_SHAPE} friction={friction} />
     <GameHero bStageLine {...hero} />
     <HeroFate />
-    {children}
+    {children ?? [<AnswersTry />, <Ticklish />]}
   </node>
 );
 

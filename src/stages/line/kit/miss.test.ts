@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
+import { isSpeaking } from '@/level/kit';
 import { findStage } from '@/play/findStage';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import { currentScene } from '@/play/openStage';
@@ -34,13 +35,17 @@ test.each([
   expect(whyFailed(outcome, 'won')).toBe('');
 });
 
-test('who asks to start over takes the hand off the button at another stroke', async () => {
+test('another stroke takes the hand off the restart button, and closes the words that sent for it', async () => {
   const { strandOnAPlainBridge } = await playFileOf(findStage('map3048'));
   const outcome = await tryPlay(findStage('map3048'), async (player) => {
     const beckons = await missBy(strandOnAPlainBridge, player);
     expect(beckons()).toBe(true);
+    const speaker = (currentScene()!._map as LineLevel).find('CC_nodeBallast')!;
+    expect(isSpeaking(speaker)).toBe(true);
     await drawDot(player);
     expect(beckons()).toBe(false);
+    await player.wait(0.5);
+    expect(isSpeaking(speaker)).toBe(false);
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
 });

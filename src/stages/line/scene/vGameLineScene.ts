@@ -1,9 +1,10 @@
-import { type Action, call, delay, fadeOut, Label, later, on, seq, until } from '@/engine';
+import { type Action, app, call, delay, fadeOut, Label, later, on, seq, until } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { isBehindDialog } from '@/level/scene/isBehindDialog';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { showLevelTip, showTipBelow } from '@/level/showLevelTip';
+import { GO_ON } from '@/level/startOver';
 import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -123,6 +124,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     this._closeDialogs();
     // At once: who starts anew while the hero fades has won all the same.
     mgrStageLine.passStage(this.context.stageId);
+    app.events.emit(GO_ON);
     this._map.applaud();
     this._map.stopCountdown();
     if (!this._map.bFadeOutRole) {
