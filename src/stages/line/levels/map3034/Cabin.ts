@@ -7,12 +7,8 @@ import { everyStep } from '@/stages/line/kit/points';
 
 /** Pixels by which a line must leave the straight way between its ends to have sides: less is a plank. */
 const SIDES = 24;
-/** Pixels to either side of him between which the floor is looked for. */
+/** Pixels to either side of him within which a line is under him. */
 const LAP = 24;
-/** Pixels above the lowest part of the car from which the line over him is its roof, with no floor under it. */
-const ROOF = 90;
-/** Pixels from the middle of the car beyond which a line only hangs down outside the wheels. */
-const LEGS = 130;
 /** Pixels between the wheels. */
 const GAP = 128;
 /** Half the width of the ink. */
@@ -58,9 +54,8 @@ export function runsThrough(stroke: Node, wheels: readonly Node[]): boolean {
 }
 
 /**
- * A drawn car. The hero comes in through its roof, and keeps his seat on its floor, or on the axle if it has none: on
- * the roof he would ride past above the door. It drops onto the wheels, or stays where it was drawn if a line runs
- * through one.
+ * A drawn car. The hero keeps his seat on the first line that he drops onto, be it a bench or a roof. It drops onto the
+ * wheels, or stays where it was drawn if a line runs through one.
  */
 export class Cabin extends LetHeroPass {
   line: readonly Vec2[] = [];
@@ -96,13 +91,8 @@ export class Cabin extends LetHeroPass {
   }
 
   private _seatAt(at: number): number {
-    const line = everyStep(this.line, 4);
-    const lowest = (part: readonly Vec2[]) => Math.min(...part.map(({ y }) => y));
-    const floor = lowest(line.filter(({ x }) => Math.abs(x - at) < LAP));
-    const deck = lowest(line.filter(({ x }) => Math.abs(x) < LEGS));
-    if (floor < deck + ROOF) return floor + INK;
-    // Until then the axle isn't a part of the car.
-    return this._bBolted ? this._placeOf(this.wheels[0]).y : Number.NEGATIVE_INFINITY;
+    const under = everyStep(this.line, 4).filter(({ x }) => Math.abs(x - at) < LAP);
+    return Math.max(...under.map(({ y }) => y)) + INK;
   }
 
   private _placeOf(thing: Node): Vec2 {

@@ -3,8 +3,8 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
 
-/** Its floor runs through the hubs, and the spikes come through it. */
-export const loseInACarLikeAnyOther: Play = (player) =>
+/** Its floor runs through the hubs, but he rides on its roof. */
+export const winInACarLikeAnyOther: Play = (player) =>
   drawLine(
     player,
     [-112, 14],
@@ -28,14 +28,14 @@ export const winOnAHighTable: Play = (player) =>
 
 /** It hangs between the hubs. */
 export const loseOnALowBridge: Play = (player) =>
-  drawLine(player, [-40, 14], [10, 46], [110, 46], [160, 14]);
+  drawLine(player, [-40, 14], [10, 40], [110, 40], [160, 14]);
 
-/** It has no floor: he sits on the axle. */
-export const loseUnderAMereRoof: Play = (player) =>
+/** It is higher than the door: he drops in. */
+export const winOnAMereRoof: Play = (player) =>
   drawLine(player, [-110, 40], [-20, 40], [0, 140], [120, 140], [140, 40], [230, 40]);
 
-/** It just reaches both wheels, and sinks in between them. */
-export const loseInASmallBox: Play = (player) =>
+/** It just reaches both wheels, and is high enough where it wedges between them. */
+export const winOnASmallBox: Play = (player) =>
   drawLine(player, [-8, 55], [-8, 110], [128, 110], [128, 55], [-8, 55]);
 
 export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);

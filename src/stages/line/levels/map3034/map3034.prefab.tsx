@@ -7,7 +7,7 @@ import {
   ref,
   Sprite,
 } from '@/engine';
-import { AnswersTry, Deadly, ExitDoor, Ground, Plant } from '@/level/kit';
+import { AnswersTry, Deadly, ExitDoor, Ground, Plant, Retort } from '@/level/kit';
 import { Balloons, DrawingPad, Hint, LineStage, type Point, Walker } from '@/stages/line/kit';
 
 const ROAD = -220;
@@ -32,7 +32,7 @@ const BODY: Point[] = [
 ];
 
 /** They are as high as a wheel, and sting whoever sits lower. */
-const SPIKES = { x: -40, count: 8, gap: 32, stings: 76 };
+const SPIKES = { x: -40, count: 8, gap: 32, stings: 70 };
 
 /** It slides rather than rolls, so that it doesn't pull the car's body under. */
 const Wheel = ({ number, x, children }: { number: number; x: number; children?: PrefabChild }) => (
@@ -66,14 +66,20 @@ export const map3034 = (
     </node>
     <Plant kind="bushAutumn" x={490} y={ROAD} />
     <ExitDoor x={370} y={ROAD}>
-      <BoxCollider width={36} height={75} offsetY={142} sensor />
+      {/* Whoever comes on a roof drops in. */}
+      <BoxCollider width={36} height={145} offsetY={177} sensor />
     </ExitDoor>
     <node name="CC_nodeCar" x={CAR} y={ROAD + HUB + BELOW} />
     <Wheel number={1} x={CAR - AXLE}>
       <DistanceJoint connectedBody={ref('CC_nodeWheel2', RigidBody)} />
     </Wheel>
     <Wheel number={2} x={CAR + AXLE} />
-    <Balloons x={CAR} y={HANGS + 84} paints={['Red']} />
+    <Balloons x={CAR} y={HANGS + 84} paints={['Red']}>
+      <Retort
+        line={['别戳！我的车还没画呢！', '车一画好，我自己会松手~']}
+        by={ref('CC_nodeRole')}
+      />
+    </Balloons>
     <Walker x={CAR} y={HANGS} />
     <DrawingPad {...PAD} caption="在这里画车身" />
     <node name="CC_nodeSketch" x={PAD.x} y={PAD.y - BELOW}>

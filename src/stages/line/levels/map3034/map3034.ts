@@ -81,7 +81,7 @@ export class map3034 extends LineLevel {
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
-    if (this._fault) this.taunt = ['CC_nodeWheel1', FAULTS[this._fault]];
+    if (this._fault) this.taunt = ['CC_nodeWheel1', FAULTS[this._fault], { below: true }];
     holdStill(this.nodeRole);
     cutScene(this, pose(this.nodeRole, 'zhuaqiqiu'));
   }
