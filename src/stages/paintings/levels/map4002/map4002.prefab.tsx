@@ -13,7 +13,7 @@ export const map4002 = (
       { at: [130, 974, 40, 58], says: '我从希腊来，\n迷路了' }, // amphora
       { at: [1036, 86, 64, 64], says: '嘟——\n您有一封信' }, // postal horn
       { at: [1304, 604, 82, 82], says: '步步高升！' }, // ladder
-      { at: [1499, 838, 42, 66], says: '我不是伞……\n好吧，我是' }, // parachute
+      { at: [1499, 838, 52, 66], says: '我不是伞……\n好吧，我是' }, // parachute
     ]}
     riddles={[
       // a flying saucer that plays a pavilion’s roof
@@ -190,7 +190,7 @@ export const map4002 = (
       { at: [715, 848, 84, 80], says: '访客登记：\n骆驼，骆驼，骆驼' }, // the guards' book
       { name: 'clerk', at: [778, 824, 64, 90], says: '姓名？慢点说，\n我不识字' },
       { at: [880, 762, 70, 84], says: '出城买帽子' }, // he has none
-      { at: [1420, 840, 116, 76], says: '下雨撑我，\n跳楼别找我', more: [[1583, 838, 126, 76]] }, // umbrellas
+      { at: [1416, 840, 114, 76], says: '下雨撑我，\n跳楼别找我', more: [[1586, 838, 122, 76]] }, // umbrellas
       { at: [1556, 734, 76, 84], says: '说好的砖，\n堵车了' }, // beside the masons’ basket
       { at: [286, 722, 60, 110], says: '我们是长枪，\n罚站呢' },
       { at: [232, 722, 52, 80], says: '样品只看不卖，\n正品上街了', more: [[336, 722, 52, 80]] }, // crossed swords

@@ -13,7 +13,7 @@ export const map4005 = (
       { at: [712, 988, 56, 100], says: '没颜色，\n照样香' }, // rose
       { at: [1206, 226, 64, 64], says: '都有灯了，\n还要我加班' }, // candle
       { at: [411, 554, 48, 44], says: '我碎了，\n有胶水吗？' }, // broken heart
-      { at: [1045, 620, 48, 44], says: '头条：\n马身上长报纸' }, // newspaper
+      { at: [1046, 625, 54, 52], says: '头条：\n马身上长报纸' }, // newspaper
       { at: [408, 876, 64, 64], says: '跑调了！\n快追！' }, // musical notes
     ]}
     riddles={[
@@ -49,7 +49,7 @@ export const map4005 = (
       {
         at: [130, 980, 96, 140],
         wish: '空白，也是一种艺术？',
-        thanks: '哇，看不懂！\n真好！',
+        thanks: '别摸，\n我还没干',
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4005/place11" />
@@ -171,8 +171,8 @@ export const map4005 = (
           [1421, 1038, 56, 48],
           [1470, 1051, 54, 46],
           [1760, 900, 54, 46],
-          [1002, 640, 46, 44],
-          [1084, 650, 52, 46],
+          [992, 642, 50, 46],
+          [1098, 655, 50, 46],
         ],
       }, // a sheet of paper
       // birds of paper
