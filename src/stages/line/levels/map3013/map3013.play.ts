@@ -1,5 +1,5 @@
 import type { Play } from '@/play/play';
-import { drawHint } from '@/stages/line/line.play';
+import { drawHint, drawLine } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
 
@@ -11,3 +11,11 @@ export const winDoorFirst: Play = async (player) => {
   await player.wait(0.5);
   await drawHint(player);
 };
+
+/** It is around the door, and he is outside. */
+export const loseInFrontOfAFence: Play = async (player) => {
+  await drawHint(player);
+  await drawLine(player, [188, -186], [188, -42], [328, -42], [328, -186]);
+};
+
+export const loseInThePit: Play = (player) => drawLine(player, [70, -180], [180, -180]);

@@ -1,4 +1,4 @@
-import { Ground, Plant, Prop } from '@/level/kit';
+import { BESIDE_EXIT, Ground, LastWord, Plant, Prop, Retort } from '@/level/kit';
 import { FLOOR, Hint, LineStage, LooseExit, Walker } from '@/stages/line/kit';
 
 /** Farther than the camera ever looks. */
@@ -11,7 +11,12 @@ export const map3013 = (
     <Ground to={PIT.from} y={FLOOR} />
     <Ground name="CC_nodeGroud" from={PIT.to} to={END} y={FLOOR} />
     {[90, 640, 1010, 1420].map((x) => (
-      <Plant kind="palm" x={x} y={FLOOR} />
+      <Plant
+        kind="palm"
+        x={x}
+        y={FLOOR}
+        retort={['早上它还在我左边呢……', '我就是棵树，别问了！']}
+      />
     ))}
     <Prop picture="little03" x={470} y={FLOOR} />
     <Prop picture="little03" x={860} y={FLOOR} />
@@ -19,7 +24,10 @@ export const map3013 = (
     <node name="CC_nodeTriggerPos" x={60} />
     <node name="CC_nodePitTop" x={(PIT.from + PIT.to) / 2} y={FLOOR + 90} />
     <node name="CC_nodePitBottom" x={(PIT.from + PIT.to) / 2} y={FLOOR - 40} />
-    <LooseExit x={250} />
+    <LooseExit x={250}>
+      <Retort line={['我就是扇普通的门~', '看什么？我又没长脚！', '咳，脚印不是我的！']} />
+      <LastWord line={'我这门跑得快，\n就是不会跨栏！'} how={BESIDE_EXIT.left} />
+    </LooseExit>
     <Walker x={-440} />
     <Hint
       first={[

@@ -1,14 +1,29 @@
-import { call, delay } from '@/engine';
+import { call, delay, type Node, physics } from '@/engine';
 import { bind } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, CameraFollow, cutScene, remark, say } from '@/level/kit';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { animate, CameraFollow, cutScene, hush, remark, say } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { bodyOf, isDrawnAcross, LineLevel } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** Seconds that the door runs before it feels safe. */
 const LEAD = 1.2;
 /** Seconds for which the hero then runs after it before he has had enough. */
 const CHASE = 3.3;
+/** Below this y he is in the pit. */
+const IN_THE_PIT = -215;
+/** Pixels from somebody's feet to where a line would stop him. */
+const CHEST = 44;
+/** Half the width of the doorway. */
+const DOORWAY = 44;
+
+const FENCED_OUT = '自己画的，倒把我拦住了！重来吧';
+/** What the door calls over its shoulder: to who has fenced it in, drawn something that doesn't hold it, or neither. */
+const TEASES = {
+  fence: '还给我修了围栏？\n真贴心~',
+  feather: '就这？挠痒痒呢！',
+  nothing: '你追不上我！',
+};
 
 /** The door runs away, just as fast as the hero walks. Something heavy has to stand in its way. */
 export class map3013 extends LineLevel {
@@ -18,12 +33,14 @@ export class map3013 extends LineLevel {
   nodePitBottom = bind();
 
   override complaint = '它都不喘气的？重来吧';
-  override advice = '它跑得和我一样快，得有人拦住它';
+  override advice = ['它跑得和我一样快，得有人拦住它', '它力气可大了，要拦就画个沉的！'];
   override taunt = ['CC_nodeDoorEnd', '我热身好了，再来？'] as const;
   override cheer = ['CC_nodeDoorEnd', '算你狠，请进……'] as const;
 
   private _bDoorAction = false;
   private _bDoorMove = false;
+  /** Something has been drawn in its way. */
+  private _bHurdle = false;
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
@@ -32,10 +49,17 @@ export class map3013 extends LineLevel {
 
   override promptMore(): void {
     if (isDrawnAcross(this.nodePitTop, this.nodePitBottom)) super.promptMore();
-    else remark(this.nodeRole, '前面有坑！快画快画！', 1.8);
+    else cutScene(this, say(this.nodeRole, '前面有坑！快画快画！', { hold: 1.8 }));
+  }
+
+  override onStroke(stroke: Node): void {
+    const { x } = this.nodeDoorEnd.worldPosition;
+    const { points } = stroke.getComponent(PhysicLine)!;
+    this._bHurdle ||= points.some((point) => stroke.convertToWorldSpaceAR(point).x > x);
   }
 
   override onFirstStroke(): void {
+    cutScene(this, hush(this.nodeRole));
     this.setOff(0.5);
   }
 
@@ -62,11 +86,41 @@ export class map3013 extends LineLevel {
   }
 
   private _tease(): void {
-    if (this._bDoorMove) remark(this.nodeDoorEnd, '你追不上我！', 2.5);
+    if (!this._bDoorMove) return;
+    const plight = this._bFencedOut ? 'fence' : this._bHurdle ? 'feather' : 'nothing';
+    remark(this.nodeDoorEnd, TEASES[plight], 2.5);
+  }
+
+  /** A line stands between him and the door. */
+  private get _bFencedOut(): boolean {
+    return this._isLineBetween(this.nodeRole.worldPosition.x, this.nodeDoorEnd.worldPosition.x);
+  }
+
+  private _isLineBetween(from: number, to: number): boolean {
+    const y = this.nodeDoorEnd.worldPosition.y + CHEST;
+    const things = physics.rayCast({ x: from, y }, { x: to, y });
+    return things.some(({ node }) => node.getComponent(PhysicLine) !== null);
+  }
+
+  override tellMiss(words = this._bFencedOut ? FENCED_OUT : this.complaint): void {
+    super.tellMiss(words);
+  }
+
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    if (this.nodeRole.y > IN_THE_PIT) return;
+    cutScene(this, this.utter(['CC_nodeDoorEnd', '人呢？\n我鞋都穿好了！']));
   }
 
   onMsgGameEnd(): void {
     this._bDoorMove = false;
     bodyOf(this.nodeDoorEnd).enabled = false;
+  }
+
+  /** What leaned on the door has fallen across it. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    const { x } = this.nodeDoorEnd.worldPosition;
+    if (this._isLineBetween(x - DOORWAY, x + DOORWAY)) this.wipeStrokes();
   }
 }
