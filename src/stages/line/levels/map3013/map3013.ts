@@ -18,6 +18,7 @@ const CHEST = 44;
 const DOORWAY = 44;
 
 const FENCED_OUT = '自己画的，倒把我拦住了！重来吧';
+const PUSHED_ASIDE = '它劲儿真大，没拦住！重来吧';
 /** What the door calls over its shoulder: to who has fenced it in, drawn something that doesn't hold it, or neither. */
 const TEASES = {
   fence: '还给我修了围栏？\n真贴心~',
@@ -102,7 +103,12 @@ export class map3013 extends LineLevel {
     return things.some(({ node }) => node.getComponent(PhysicLine) !== null);
   }
 
-  override tellMiss(words = this._bFencedOut ? FENCED_OUT : this.complaint): void {
+  private get _excuse(): string {
+    if (this._bFencedOut) return FENCED_OUT;
+    return this._bHurdle ? PUSHED_ASIDE : this.complaint;
+  }
+
+  override tellMiss(words = this._excuse): void {
     super.tellMiss(words);
   }
 
