@@ -22,6 +22,7 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   ActionPad,
   type AreaRule,
+  type AreaWatch,
   act,
   appear,
   carry,
@@ -79,8 +80,9 @@ const BOSS_SAYS: Record<Cover, string> = {
   computer: '那是公司的电脑！',
   board: '这是……\n今年的新款伞？',
 };
-/** The bin's, to who would pull it along, and to who wears it or has something else. */
+/** The bin's, to who would pull it along, also with the umbrella in it, and to who wears it or has something else. */
 const BIN_SAYS = {
+  full: '先把伞拽走，\n再来顶我！',
   free: ['我走不动，\n你自己过来顶！', '急什么，\n过来顶就是了'],
   worn: '别敲，\n脑袋嗡嗡的！',
   spare: '你都有了，\n还惦记我？',
@@ -120,6 +122,7 @@ export class map134 extends mapBase {
   nodeDiTieKou = bind();
 
   private _cover: Cover = 'none';
+  private _areas: AreaWatch = null!;
   private _umbrellaDrag: Draggable = null!;
   private _bUmbrellaOut = false;
   private _bOffering = false;
@@ -132,7 +135,8 @@ export class map134 extends mapBase {
     this.controls.wantsNewPress = true;
     thinkBack(this, '风这么大……\n得顶个吹不走的');
     this.getCameraNode().x = VIEW.rightOffice;
-    watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
+    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
+    this._areas.overlapping = true;
     this._offerThings();
     this.controls.refuseWhile(() => this._cover === 'bin', 'jump');
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoor });
@@ -147,7 +151,8 @@ export class map134 extends mapBase {
     forecast.on(TRIED, () => news.by(forecast, 1.8, BESIDE_SCREEN));
     colleague.on(TRIED, () => remark(colleague, this._opinion));
     bin.on(TRIED, () => {
-      if (this._isEmptyHanded) binSays.by(bin);
+      if (this._isEmptyHanded && !this._bUmbrellaOut) remark(bin, BIN_SAYS.full);
+      else if (this._isEmptyHanded) binSays.by(bin);
       else if (this._cover === 'bin') remark(this.nodeRole, BIN_SAYS.worn);
       else remark(bin, BIN_SAYS.spare);
     });
@@ -259,10 +264,7 @@ export class map134 extends mapBase {
       () =>
         mayTake() && this._take('hat', wear(hero, hat, 'maozi', { y: 4, seconds: 0.3, scale: 1 })),
     );
-    const tellHow = () => {
-      if (this._cover === 'umbrella') return;
-      remark(hero, this.buttonHuDong.shown ? '按那只手呀！' : '走过去就能拿');
-    };
+    const tellHow = () => this._tellHowToTakeUmbrella();
     this.nodeYuSan.node.on(TRIED, tellHow);
     this._umbrellaDrag = dragAndDrop(this.nodeYuSan.node, {
       threshold: 20,
@@ -287,6 +289,15 @@ export class map134 extends mapBase {
         carry(hero, desk.node, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
       );
     };
+  }
+
+  /** The button may be for something else. */
+  private _tellHowToTakeUmbrella(): void {
+    const { nodeRole: hero, _bUmbrellaOut: bOut } = this;
+    if (this._cover === 'umbrella') return;
+    const isOffered = this._areas.current === (bOut ? this.nodeYuSanArea : this.nodeLaJiTong);
+    if (!bOut && !this._isEmptyHanded) remark(hero, '我有遮雨的啦');
+    else remark(hero, isOffered ? '按那只手呀！' : '走过去就能拿');
   }
 
   /** A desk that comes down slowly lands behind him. */

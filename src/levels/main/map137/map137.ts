@@ -65,7 +65,7 @@ const LANDINGS = ['呼……\n腿都软了', '还是地上保险'];
 const BREATH = 0.8;
 /** The real key's, to who pulls it to the lock or taps it; and the door's, once it is out. */
 const FETCH_ME = ['过来拿我呀！', '手指不算，\n我只跟蛋走'];
-const NOT_YET = '钥匙都出来了，\n快去拿呀！';
+const FETCH_IT = '钥匙都出来了，\n快去拿呀！';
 /** Pixels beside the key on show within which the lifted safe hangs over it. */
 const OVERHEAD = 80;
 
@@ -267,7 +267,7 @@ export class map137 extends mapBase {
       }),
       call(() => {
         setBodily(key, true);
-        this._lockedDoor.getComponent(Retort)!.line = NOT_YET;
+        this._lockedDoor.getComponent(Retort)!.line = FETCH_IT;
         if (!this._bSmashed) this.nodeGlassKey.admire();
       }),
     );

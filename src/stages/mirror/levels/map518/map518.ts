@@ -47,6 +47,8 @@ const COIN_SOUND = 108;
 const GREETINGS = ['晚安~', '早！', '晚安……', '早……', '到底几点了？！', '让不让鸟睡了？！'];
 /** What the hero says when he first stands on what isn't seen, and when he does so again elsewhere. */
 const ON_AIR = ['咦？我踩着空气？', '看不见，但是确实有！'];
+/** The next stone stays in sight. */
+const BEHIND_HIM = { at: { x: -46, y: 40 }, toThe: 'left' } as const;
 
 /** What an unseen stone says to a finger that has found it, and how many pixels that may be off, but for its top. */
 const TICKLED = ['嘿嘿，别挠！', '谁？谁摸我？', '嘘，我在隐身'];
@@ -329,7 +331,7 @@ export class map518 extends mapBase {
     }
     const line = ON_AIR[this._onAir.length];
     this._onAir.push(stone);
-    if (line) remark(this.nodeRole, line);
+    if (line) remark(this.nodeRole, line, undefined, BEHIND_HIM);
   }
 
   private _tryEdge(dt: number): void {
