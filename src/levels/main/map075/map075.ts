@@ -67,8 +67,8 @@ const EARSHOT = 130;
 const WARNING = '别抬头……\n不对，快抬头！';
 /** Seconds for which that is open: a new attempt begins with it, still in the dark. */
 const WARNS = 2.4;
-/** To whom that hasn't helped twice. */
-const ADVICE = '那朵云轻飘飘的，\n一摇就晃！';
+/** To whom that hasn't helped twice, and from the third loss on. */
+const ADVICE = ['他哪会飞！\n全靠那朵云托着', '那朵云轻飘飘的，\n一摇就晃！'];
 /** What those who lie there murmur when they are poked. */
 const MOANS = ['好多星星……\n还带刺', '我就抬头\n看了一眼……', '让我再躺会儿'];
 const THANKS = [
@@ -92,6 +92,13 @@ const COMPLAINTS = {
 
 /** To who holds him up there: a steady cloud doesn't trouble him. */
 const CARRIED = ['多谢抬轿！\n这儿瞄得更准~', '端稳点！\n一晃我就瞄不准'];
+
+/** To who would like to throw one back. */
+const DARES = [
+  '想扔回来？\n扎手吧，嘿嘿~',
+  '省省吧！\n我坐得高着呢~',
+  '只要我坐得稳，\n谁也砸不着！',
+];
 
 /** Of a hit, and of one from a cloud that the player holds. */
 const GLOAT = { usual: '中！\n再来一个！', carried: '中！\n端得真稳~' };
@@ -125,6 +132,7 @@ export class map075 extends mapBase {
   _b_poped = false;
   private _pokes = 0;
   private readonly _carried = new Remarks(CARRIED);
+  private readonly _dares = new Remarks(DARES);
   /** Who has spoken to the hero since. */
   private readonly _greeted = new Set<Node>();
 
@@ -166,7 +174,7 @@ export class map075 extends mapBase {
     this._greeted.add(one);
     const { losses = 0 } = sceneOf(this).context;
     if (this._b_poped) remark(one, THANKS[i]);
-    else remark(one, losses < 2 ? WARNING : ADVICE, WARNS);
+    else remark(one, losses < 2 ? WARNING : ADVICE[Math.min(losses, 3) - 2], WARNS);
   }
 
   private _poke(one: Node): void {
@@ -219,6 +227,7 @@ export class map075 extends mapBase {
     const { x, y } = this.spriteCloud.node;
     ball.setPosition(cloud.x + x, cloud.y + y + 50);
     this.nodeItems.addChild(ball, -this.genCount++);
+    ball.on(TRIED, () => this._dare(ball));
     const aim = hero.x + Tools.clampf(cloud.x - hero.x, 0, LEAD);
     ball.runAction(jumpTo(1, aim, GROUND_Y, Tools.random(100, 150)).ease(easeIn(1.5)));
     animate(this.nodeCloudSpine, 'lashi', 'idle');
@@ -228,6 +237,11 @@ export class map075 extends mapBase {
     const pause = Math.max(PAUSE.shortest, (share * Tools.random(22, 25)) / 10);
     const next = call(() => this.dropBall());
     this.runAction(seq(delay(pause), next));
+  }
+
+  /** The sky is to do justice, but not by that ball. */
+  private _dare(about: Node): void {
+    if (!this._b_poped) this._dares.by(this.spriteCloud.node, 1.6, { ...this._underCloud, about });
   }
 
   /**
