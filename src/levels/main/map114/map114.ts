@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase } from '@/level/bases/mapBase';
+import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -25,6 +25,7 @@ import {
   lockHero,
   lose,
   onLetGo,
+  overlaps,
   play,
   pose,
   Remarks,
@@ -60,6 +61,17 @@ const COME_ON = ['别闹，\n快站到蓝垫子上！', '戳我没用，\n走过
 const MATS = { his: '垫子是用脚踩的，\n不是用手戳的', hers: '粉的归我，\n蓝的归你！' };
 /** The shadow's, to who reaches for it too early. The second is for a move that is on a card. */
 const NOT_YET = ['正跳着呢，\n待会儿再说！', '这招卡片上有，\n还用不着我~'];
+/** To who puts the shadow on somebody who is to copy it. */
+const NO_ROOM = {
+  him: ['他有影子啦，\n穿不下两个！', '他只照卡片跳，\n你贴他没用~'],
+  her: ['我会跳，\n不会的是他！', '别给我呀，\n他看的是卡片！'],
+};
+/** The coach's, to who pokes him: by what the lamp makes of him. */
+const ON_AIR = {
+  near: '正直播呢，别闹！',
+  pale: '灯光再近点，我影子太淡了',
+  none: '灯光再近点，我连影子都没有',
+};
 /** What the coach says that he has passed, by the number of moves. */
 const PASSED = ['', '第一招', '前两招'];
 
@@ -104,7 +116,8 @@ export class map114 extends mapBase {
     const lightsOut = new Remarks(LIGHTS_OUT);
     this.nodeLight.onSwitchOff = () => lightsOut.by(girl, 1.4, this._aside);
     coach.on(TRIED, () => {
-      remark(coach, this.nodeLight.isNear ? '正直播呢，别闹！' : '灯光再近点，我连影子都没有');
+      const bPale = this.nodeNpc2Shadow.opacity > 0;
+      remark(coach, ON_AIR[this.nodeLight.isNear ? 'near' : bPale ? 'pale' : 'none']);
     });
     this._answerPokes();
     this.registerListeners({
@@ -256,6 +269,11 @@ export class map114 extends mapBase {
     ];
   }
 
+  /** The three on the mats: the television would be under the card's ribbon. */
+  override get winView(): WinView {
+    return { at: this.nodeTV, above: -168, width: 420 };
+  }
+
   /** Who has once been out of the television doesn't go back. */
   override celebrateWin(): void {
     super.celebrateWin();
@@ -274,7 +292,11 @@ export class map114 extends mapBase {
   // --- the shadow
 
   private _loosenShadow(): void {
-    const { nodeNpc1Shadow: shadow } = this;
+    const { nodeNpc1Shadow: shadow, nodeRole: hero, nodeGirl: girl } = this;
+    const noRoom = [
+      { who: hero, words: new Remarks(NO_ROOM.him) },
+      { who: girl, words: new Remarks(NO_ROOM.her) },
+    ];
     registerTouchHandler(shadow, this._slipThrough, this);
     const drag = dragAndDrop(shadow, {
       when: () => this.nodeLight.isNear,
@@ -291,6 +313,8 @@ export class map114 extends mapBase {
         shadow.moveInto(this.nodeTempParent);
       },
       onMiss: () => {
+        const full = noRoom.find(({ who }) => overlaps(shadow, who));
+        full?.words.by(girl, 1.6, { ...UNDER_HER, about: full.who });
         const goHome = () =>
           drag.isCarried || !drag.isValid || shadow.moveInto(this.nodeNpcShadowParent);
         cutScene(this, delay(0.55), call(goHome));
@@ -302,7 +326,8 @@ export class map114 extends mapBase {
   private _slipThrough(event: EventTouchEx): void {
     const { opacity } = this.nodeNpc1Shadow;
     const isPale = opacity > 0 && opacity < 255 && !this.nodeLight.isNear;
-    if (event.isPull() && isPale) remark(this.nodeGirl, '影子太淡了，\n捏不住……', 1.6, UNDER_HER);
+    const isTry = event.isPull() || event.isClick();
+    if (isTry && isPale) remark(this.nodeGirl, '影子太淡了，\n捏不住……', 1.6, UNDER_HER);
   }
 
   /** It hangs by its feet. */
