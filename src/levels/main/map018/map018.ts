@@ -13,7 +13,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -73,6 +73,10 @@ const CLOCKWORK: Record<number, string> = {
 /** What he hears at the door, or at a knock, before that. */
 const ASLEEP = ['呼……呼……\n9点再来……', '牌子上写着呢！\n……呼……', '嫌慢？\n去催那口钟……'];
 
+/** The block's, to who takes it for a button. Above it is the clock. */
+const NO_BUTTON = ['我不是按钮！\n我只会左右溜达~', '手指太软，\n来点硬的！'];
+const BESIDE_BLOCK = { at: { x: 12, y: -38 }, toThe: 'right', below: true } as const;
+
 /** What the goods in the windows say for themselves, while the shop is shut and when it is open. */
 const GOODS = {
   teddy: {
@@ -104,6 +108,11 @@ export class map018 extends ClockLevel {
       goods.addComponent(AnswersTry);
       goods.on(TRIED, () => (this.bDoorOpened ? late : early).by(goods));
     }
+    const block = this.find('box')!;
+    const noButton = new Remarks(NO_BUTTON);
+    registerTouchHandler(block, (event) => {
+      if (event.isClick()) noButton.by(block, 1.4, BESIDE_BLOCK);
+    });
     this.nodeTimeParent.on(TRIED, () => remark(this.nodeRole, '挂得太高，\n手够不着~'));
   }
 
