@@ -20,9 +20,22 @@ import {
 /** A hand's breadth above what he reaches from the small crate. */
 const ISLAND_Y = 108;
 
+/** The clouds of the backdrop. */
+const FAR_CLOUDS = [
+  { x: -442, y: 148, width: 140, height: 64 },
+  { x: 126, y: 238, width: 116, height: 56 },
+  { x: 376, y: 131, width: 90, height: 46 },
+  { x: -164, y: 102, width: 76, height: 42 },
+];
+
 export const map003 = (
   <Level name="map003">
     <Title text="好像够不着？" x={-50} y={190} />
+    <node name="CC_nodeFarClouds" zIndex={-95}>
+      {FAR_CLOUDS.map((place) => (
+        <node {...place} />
+      ))}
+    </node>
     <Ground />
     <Plant kind="tulip" x={-170} retort={['我也够不着，\n我都没抱怨', '踩箱子？\n我踩过，没用']} />
     <Plant kind="fir" x={420} retort={['我倒是够得着，\n可我没有手~', '云？\n闻着挺甜的']} />

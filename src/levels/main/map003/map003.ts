@@ -2,6 +2,7 @@ import { call, delay, moveTo, type Node, on, put, quadOut, until } from '@/engin
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
+  AnswersTry,
   appear,
   type CutScene,
   cutScene,
@@ -39,6 +40,9 @@ const HOPS = ['头到了，\n脚没到……', '脚下要是\n再高点就好了
 /** To who pulls at the island instead. */
 const ISLAND = ['别拽！\n门会晕船的~', '我是岛，\n又不是云！'];
 
+/** The other clouds', to who would like to have one of them. */
+const SCENERY = ['我只管好看，\n不载客~', '我软得很，\n一踩就漏！', '想踩？找那朵\n又白又厚的！'];
+
 /** Seconds for which the cloud is left alone before it yawns, and from then until it says what it is good for. */
 const BORED = { after: 14, line: '哈欠……好闲哦~', until: 12 };
 
@@ -54,6 +58,8 @@ const BITE_SOUND = 221;
 export class map003 extends mapBase {
   nodeBubble = bind(Speech);
   nodeDoorEnd = bind();
+  /** Those that the backdrop shows. */
+  nodeFarClouds = bind();
 
   private _misses = 0;
   private _hops = 0;
@@ -70,6 +76,7 @@ export class map003 extends mapBase {
     const answers = new Remarks(ISLAND);
     // Above it is the door.
     island.on(TRIED, () => answers.by(island, 1.4, { below: true, about: island }));
+    this._hearScenery();
     this._boredom = cutScene(
       this,
       delay(BORED.after),
@@ -77,6 +84,19 @@ export class map003 extends mapBase {
       delay(BORED.until),
       call(() => this.nodeBubble.say()),
     );
+  }
+
+  /** One at a time: he asks each of them the same. */
+  private _hearScenery(): void {
+    const scenery = new Remarks(SCENERY);
+    const clouds = [...this.find('clouds')!.children, ...this.nodeFarClouds.children];
+    for (const cloud of clouds) {
+      cloud.addComponent(AnswersTry);
+      cloud.on(TRIED, () => {
+        for (const other of clouds) if (other !== cloud) other.getComponent(Speech)?.hush();
+        scenery.by(cloud);
+      });
+    }
   }
 
   /** Who pulls it has understood; who only pokes it hears what it is good for. */
