@@ -13,7 +13,17 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, GROUND_Y, Remarks, remark, sound, standsOn, wobble } from '@/level/kit';
+import {
+  cutScene,
+  facingOf,
+  GROUND_Y,
+  Remarks,
+  remark,
+  sound,
+  standsOn,
+  whenever,
+  wobble,
+} from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** From here on he jumps at the ledge, and in vain unless he stands on the crate. */
@@ -56,6 +66,11 @@ const SPRING_SOUND = 141;
 /** Pixels that the crate is pushed before it asks. */
 const ON_ITS_WAY = 24;
 
+/** Pixels from the middle of the hedge to that of a crate that leans on it, and from there to who pushes. */
+const AT_HEDGE = { crate: 76, hero: 75 };
+/** What the hedge says to that. */
+const SQUEEZED = ['哎哟，别挤！\n这边没路啦~', '又来挤我？\n那边才高呢！'];
+
 /** 想办法跳上去 The ledge is a little too high for him, and the mushroom is no springboard. The crate that he turns his back on is just what he lacks. */
 export class map002 extends mapBase {
   nodeDoorEnd = bind();
@@ -81,6 +96,28 @@ export class map002 extends mapBase {
       this,
       until(() => Math.abs(hero.x - mushroom.x) < LURE.from),
       call(() => this._bPushed || remark(mushroom, LURE.line, 1.4, AT_ITS_FOOT)),
+    );
+    this._hearHedge();
+  }
+
+  /** It holds the crate back, and lets him know who does. */
+  private _hearHedge(): void {
+    const hedge = this.find('hedge')!;
+    const [bush] = hedge.children;
+    const protests = new Remarks(SQUEEZED);
+    const protest = call(() => {
+      wobble(bush);
+      protests.by(bush);
+    });
+    const isSqueezed = () => this._box.x < hedge.x + AT_HEDGE.crate && this._pushesLeft;
+    cutScene(this, whenever(isSqueezed, protest));
+  }
+
+  private get _pushesLeft(): boolean {
+    const { nodeRole: hero, _box: box, _role } = this;
+    const way = hero.x - box.x;
+    return (
+      _role.bMoving && facingOf(hero) < 0 && way > 0 && way < AT_HEDGE.hero && hero.y < box.y + 5
     );
   }
 
