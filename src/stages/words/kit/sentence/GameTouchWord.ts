@@ -34,6 +34,9 @@ declare module '@/framework' {
 /** Seconds after a tap in which no other is heeded, and from which on one is no double tap but meant: it counts later. */
 const REST = { all: 1, doubled: 0.35 };
 
+/** Opacity of a word that goes as soon as it may. */
+const AWAITED = 130;
+
 /** A word of a sentence that the player puts together. */
 export class GameTouchWord extends ComponentBase {
   /** Its number in the sentence. */
@@ -82,13 +85,11 @@ export class GameTouchWord extends ComponentBase {
     this.askedAt = app.time;
     const isInRow = !this._isIn && this.node.parent !== this._parentNode;
     if (isInRow && this.isOver(this.node.parent!)) {
-      this._bAwaited = false;
+      this._await(false);
       this.sendMsg('MSG_WORD_SHIFTED', this.payload);
     } else if (!this._bClicked) this.tap();
-    else {
-      wobble(this.node);
-      this._bAwaited = app.time - this._clickedAt > REST.doubled;
-    }
+    else if (app.time - this._clickedAt > REST.doubled) this._await(true);
+    else wobble(this.node);
   }
 
   /** Whether he dragged it there. */
@@ -104,7 +105,7 @@ export class GameTouchWord extends ComponentBase {
   /** It hops into the sentence, or back out of it. */
   tap(): void {
     this._bClicked = true;
-    this._bAwaited = false;
+    this._await(false);
     this._clickedAt = app.time;
     Timer.callLater(REST.all, () => this._wake(), this.node);
     if (this._isIn) this.sendMsg('MSG_WORD_CLICK', this.payload);
@@ -115,6 +116,13 @@ export class GameTouchWord extends ComponentBase {
     this._bClicked = false;
     const isHeard = this.node.hasListener(NodeTouch.end);
     if (this._bAwaited && isHeard) this.tap();
+    else this._await(false);
+  }
+
+  /** It is seen to have heard him. */
+  private _await(bAwaited: boolean): void {
+    this._bAwaited = bAwaited;
+    this.node.opacity = bAwaited ? AWAITED : 255;
   }
 
   private _goHome(): void {

@@ -1,7 +1,7 @@
 import { color, Mask, ref, Sprite } from '@/engine';
 import { Lively, Retort } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
-import { Drawing, Word } from '@/stages/words/kit';
+import { Drawing, Spot, Word } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
 
 const TILES: Tile[][] = [
@@ -46,6 +46,8 @@ export const map5014 = (
     squares={13}
     tileScale={0.7}
   >
+    <Spot x={-386} y={134} width={92} height={50} says={'别看我，\n我可没超速！'} />
+    <Spot x={-432} y={2} width={76} height={106} says={'蜗牛非说\n我在往后飞……'} />
     <Word text="0.1" x={-86} y={86} width={72} height={72} size={28}>
       <Retort line={'限速0.1，\n蚂蚁都嫌慢'} />
     </Word>
