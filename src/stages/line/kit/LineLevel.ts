@@ -305,7 +305,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const invitation = this._bHopeless ? '' : this.invite();
     this._bInvited = !!invitation;
     if (invitation) {
-      remark(by, invitation, INVITING.hold, how);
+      // No remark: a giggle must not take its place.
+      cutScene(this, say(by, invitation, { hold: INVITING.hold, ...how }));
       this.waitTime = Math.max(this.waitTime, INVITING.leaves);
       return;
     }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
-import { isSpeaking } from '@/level/kit';
+import { isSpeaking, lineOf } from '@/level/kit';
 import { findStage } from '@/play/findStage';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import { currentScene } from '@/play/openStage';
@@ -30,6 +30,18 @@ test.each([
   const outcome = await tryPlay(findStage(name), async (player) => {
     const beckons = await missBy(drawDot, player);
     expect(beckons()).toBe(false);
+    await win(player);
+  });
+  expect(whyFailed(outcome, 'won')).toBe('');
+});
+
+test('who is being poked asks for another stroke all the same', async () => {
+  const outcome = await tryPlay(findStage('map3033'), async (player) => {
+    await drawDot(player);
+    const level = currentScene()!._map as LineLevel;
+    while (!level.bMissTold) await player.tap(player.hero);
+    await player.wait(0.2);
+    expect(lineOf(level.nodeRole)).toBe(level.invite());
     await win(player);
   });
   expect(whyFailed(outcome, 'won')).toBe('');

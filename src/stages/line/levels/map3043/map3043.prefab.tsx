@@ -42,10 +42,10 @@ export const map3043 = (
     </EntryDoor>
     <Plant kind="bush" x={-220} y={FLOOR} />
     <Beam from={[-420, 110]} to={[-70, DECK]}>
-      <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
+      <GameBodyMsg msgId={GameMsgIds.map1} />
     </Beam>
     <Beam from={[-80, DECK]} to={[130, DECK]}>
-      <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
+      <GameBodyMsg msgId={GameMsgIds.map1} />
     </Beam>
     <Crag
       stone="brown"

@@ -1,9 +1,10 @@
-import { type Action, delay, seq, until } from '@/engine';
+import { type Action, call, delay, physics, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { appear, cutScene, hit, lastWord, sound, standsOn, vanish } from '@/level/kit';
 import { Fountain } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 const CLICK = 135;
 const NOBODY_PRESSED = '没人按按钮，重来吧';
@@ -19,6 +20,10 @@ const BONK = 134;
 /** Pixels from his middle to the top of his head. */
 const HEAD = 40;
 const BUMPED = '咚！桌子比我矮！重来吧';
+/** Seconds after which whoever has only brushed the table has got on by so many pixels. */
+const BRUSH = { seconds: 0.25, way: 25 };
+/** Pixels above his soles. No stroke that he walks on gets as high. */
+const LEGS = { shin: 8, knee: 44 };
 
 /** Seconds from the opening of the card until the last word. */
 const CARD_OPEN = 1;
@@ -43,9 +48,28 @@ export class map3043 extends LineLevel {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  /** On a ramp under the table he would be squeezed through it. The lift takes him past the table's edge. */
+  /** Over a low stroke he gets by with his head at the table. */
   onMsgGameMap1(): void {
-    if (standsOn(this._role, this.nodeMovePlatform1)) return;
+    const { x } = this.nodeRole;
+    const tell = call(() => {
+      if (this._isWedged(x)) this._bump();
+    });
+    cutScene(this, delay(BRUSH.seconds), tell);
+  }
+
+  /** A ramp holds him up, or he is being squeezed through it. The lift takes him past the table's edge. */
+  private _isWedged(x: number): boolean {
+    if (this.bMissTold || standsOn(this._role, this.nodeMovePlatform1)) return false;
+    return this.nodeRole.x < x + BRUSH.way || this._isPierced;
+  }
+
+  private get _isPierced(): boolean {
+    const { x, y } = this.nodeRole.worldPosition;
+    const met = physics.rayCast({ x, y: y + LEGS.knee }, { x, y: y + LEGS.shin });
+    return met.some(({ node }) => node.getComponent(PhysicLine));
+  }
+
+  private _bump(): void {
     this.rightEnd();
     cutScene(this, hit(this.nodeRole, { sound: BONK, y: HEAD }));
     this.tellMiss(BUMPED);
