@@ -4,30 +4,29 @@ import type { Play, Terms } from '@/play/play';
 
 export const terms: Terms = {
   keysAreTheTrick:
-    'The box only shows the way: who jumps where nothing is to be seen may find it, too.',
+    'The box only shows the way: a leap misses the first stone, but who walks off the edge finds it with his feet.',
 };
 
-/** Over the stones of day and night, and the bridge behind them. */
+/** Over the stones of night and day, and the bridge behind them. */
 async function cross(player: LevelPlayer, end = 255) {
-  const { tap, walk, jump, landed, until, wait, find, hero } = player;
+  const { tap, walk, jump, hold, letGo, landed, until, wait, find, hero } = player;
   await tap('CC_nodeBox');
   await until(() => find('CC_nodeWorld1').opacity === 0, 'only the night is seen', 1);
-  await walk('right', -320);
-  await jump();
-  await walk('right', -175);
-  await landed();
-  await walk('right', -40);
-  await until(() => hero.y < -145, 'he stands on the stone of the night');
-  await walk('right', -10);
+  await walk('right', -180);
+  await until(() => hero.y < -145, 'he stands on the stone of the night', 1);
   await tap('CC_nodeBox');
   await until(() => find('CC_nodeWorld2').opacity === 0, 'only the day is seen', 1);
-  for (const goal of [95, 255]) {
-    if (goal > end) return;
-    await jump();
-    await wait(0.15);
-    await walk('right', goal);
-    await landed();
-  }
+  await hold('right');
+  await jump();
+  await until(() => hero.x > 60, 'he is over the stone of the day', 2);
+  await letGo('right');
+  await landed();
+  if (end < 255) return;
+  await walk(hero.x < 95 ? 'right' : 'left', 95);
+  await jump();
+  await wait(0.15);
+  await walk('right', 255);
+  await landed();
 }
 
 export const win: Play = async (player) => {
@@ -59,13 +58,9 @@ export const winUnseen: Play = async (player) => {
   if (hero.opacity < 255) throw new Error('He has come past the bird unseen.');
 };
 
-/** What wins in the main line: bump what isn't seen, and leap on. This time it was no step. */
-export const loseLeapingBlind: Play = async ({ walk, jump, landed, leap }) => {
-  await walk('right', -320);
-  await jump();
-  await walk('right', -175);
-  await landed();
-  await walk('right', -125);
+/** By day there is one stone, and it is too far for any leap. */
+export const loseLeapingByDay: Play = async ({ walk, leap }) => {
+  await walk('right', -275);
   await leap('right', 3);
 };
 

@@ -77,15 +77,16 @@ export const map518 = (
     <Cat x={GLASS_X} y={GROUND_Y + ENTRY_HEIGHT} />
     <node name="CC_nodeWorld2">
       <NightSky />
-      {/* In the way of the leap from one stone of the day to the other. */}
-      <BumpBlock name="block" x={-80} y={75}>
+      {/* Over the stone of the day, high enough not to stop who leaps there. */}
+      <BumpBlock name="block" x={10} y={130}>
         <StaysInSight />
       </BumpBlock>
-      <Footing name="nightStone" x={-35} y={-150} width={110} />
+      {/* A full leap from the edge flies over it; who knows of it just steps down. */}
+      <Footing name="nightStone" x={-180} y={-150} width={90} />
       {/* From night to night there is one more to be found. */}
       <Lurks
-        x={-190}
-        y={60}
+        x={-70}
+        y={0}
         night={1}
         who="owl"
         lines={['咕？谁关的灯？\n干得漂亮！', '我替你看过了：\n那只鸟真没飞']}
@@ -108,8 +109,7 @@ export const map518 = (
       />
     </node>
     <node name="CC_nodeWorld1">
-      <Footing name="dayStone1" x={-165} y={-90} width={100} />
-      <Footing name="dayStone2" x={115} y={-110} width={90} />
+      <Footing name="dayStone" x={95} y={-110} width={130} />
     </node>
     {/* Of neither world: only the bird knows. */}
     <Footing name="bridge" {...BRIDGE} opacity={0}>
@@ -125,11 +125,12 @@ export const map518 = (
       <Retort line={['看得见，\n也确实有！', '别敲了，进来呀~']} />
     </ExitDoor>
     <Bird x={BRIDGE.x} y={BRIDGE.y} />
-    <node name="CC_nodeBox" x={-370} y={150} width={90} height={90}>
+    {/* Clear of what is said at the looking glass. */}
+    <node name="CC_nodeBox" x={-200} y={108} width={90} height={90}>
       <Picture path="2d/map518/box">
         <Lively bob={4} sway={3} />
       </Picture>
     </node>
-    <Hero x={-380} />
+    <Hero x={-335} />
   </MirrorLevel>
 );

@@ -60,6 +60,11 @@ const BUMP = 0.25;
 const BUMPED = ['咚！\n撞到……空气？', '明明没东西，\n就是过不去！', '撞到的是边，\n那上面呢？'];
 /** What he thinks at the start who came as far as the last gap, and then who did so again. */
 const PUZZLED = ['白天晚上都没路……\n鸟倒坐得挺稳', '鸟没扇翅膀，\n它坐在哪儿呢？'];
+/** What he thinks who has fallen before that: by day alone, or though he has seen the night. */
+const FALLEN = {
+  byDay: ['这么宽，\n谁跳得过去？', '白天没路……\n晚上会不会有？'],
+  afterNight: ['石头没跑，\n是我没记住', '就在脚边，\n不用蹦~'],
+};
 /** From which x on he has the last gap before him. */
 const LAST_GAP = 80;
 /** Pixels from the looking glass within which he sees himself, or would. */
@@ -110,6 +115,10 @@ interface Kept {
   bBridge?: boolean;
   /** Attempts that came to the last gap without it. */
   gaps?: number;
+  /** Those that didn't, before and after he had seen the night. */
+  byDay?: number;
+  afterNight?: number;
+  bNight?: boolean;
 }
 
 /** 虽然看不见，但是确实有 Day and night have half of the way each, and the box shows one or the other. The bridge it never shows. */
@@ -150,7 +159,7 @@ export class map518 extends mapBase {
     if (this._kept.bBridge) this._bridge.opacity = 255;
     else if (this._kept.gaps) {
       thinkBack(this, PUZZLED[Math.min(this._kept.gaps, PUZZLED.length) - 1]);
-    }
+    } else if (this.context.bFail) this._thinkOfFall();
     onTap(this.nodeBox, () => this._swapWorlds());
     const block = this.find('block')!;
     const wordOf = () => (block.getChildByName('spr1')!.active ? CLOSED : EMPTY);
@@ -172,7 +181,15 @@ export class map518 extends mapBase {
     super.onDestroy();
   }
 
+  private _thinkOfFall(): void {
+    const when = this._kept.bNight ? 'afterNight' : 'byDay';
+    const falls = (this._kept[when] ?? 0) + 1;
+    this._keep({ [when]: falls });
+    thinkBack(this, FALLEN[when][Math.min(falls, 2) - 1]);
+  }
+
   private _swapWorlds(): void {
+    this._keep({ bNight: true });
     for (const world of [this.nodeWorld1, this.nodeWorld2]) world.opacity = 255 - world.opacity;
     for (const { node, night } of this._lurkers) {
       if (this._swaps >= 2 * (night - 1)) node.active = true;
@@ -297,12 +314,16 @@ export class map518 extends mapBase {
   }
 
   private _findBridge(): void {
-    sceneOf(this).context.kept = { ...this._kept, bBridge: true };
+    this._keep({ bBridge: true });
     this._bridge.runAction(fadeTo(0.3, 255));
   }
 
   private get _kept(): Kept {
     return (sceneOf(this).context.kept as Kept | undefined) ?? {};
+  }
+
+  private _keep(news: Kept): void {
+    sceneOf(this).context.kept = { ...this._kept, ...news };
   }
 
   /** Half of the way is always out of sight, and the bridge until he has found it. */
@@ -348,8 +369,7 @@ export class map518 extends mapBase {
 
   private _reachGap(): void {
     this._bAtGap = true;
-    const { gaps = 0 } = this._kept;
-    sceneOf(this).context.kept = { ...this._kept, gaps: gaps + 1 };
+    this._keep({ gaps: (this._kept.gaps ?? 0) + 1 });
   }
 
   private _meetBird(): void {
