@@ -7,7 +7,7 @@ import { currentScene } from '@/play/openStage';
 import type { Play } from '@/play/play';
 import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
-import { drawDot, drawLine, win } from '../line.play';
+import { drawDot, drawHint, drawLine, win } from '../line.play';
 import type { LineLevel } from './LineLevel';
 
 await startHeadless();
@@ -60,6 +60,19 @@ test('another stroke takes the hand off the restart button, and closes the words
     expect(isSpeaking(speaker)).toBe(false);
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
+});
+
+test('nobody calls the chase lost while a late stroke still stops the door', async () => {
+  const outcome = await tryPlay(findStage('map3013'), async (player) => {
+    await drawHint(player);
+    await player.until(() => player.hero.x > 700, 'he has run after it for a while');
+    const { x } = player.placeOf('CC_nodeDoorEnd');
+    await drawLine(player, [x + 110, -70], [x + 110, -174], [x + 200, -174], [x + 120, -70]);
+    const level = currentScene()!._map as LineLevel;
+    await player.wait(3);
+    expect(level.bMissTold).toBe(false);
+  });
+  expect(whyFailed(outcome, 'won')).toBe('');
 });
 
 test('a tap on a thing that answers leaves no dot on it', async () => {

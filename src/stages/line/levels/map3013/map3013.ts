@@ -1,4 +1,4 @@
-import { call, delay, type Node, physics } from '@/engine';
+import { call, delay, type Node, physics, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { animate, CameraFollow, cutScene, hush, remark, say } from '@/level/kit';
@@ -14,6 +14,8 @@ const CHASE = 3.3;
 const IN_THE_PIT = -215;
 /** Pixels from somebody's feet to where a line would stop him. */
 const CHEST = 44;
+/** Pixels ahead of the door within which a line may still hold it. */
+const AHEAD = 300;
 /** Half the width of the doorway. */
 const DOORWAY = 44;
 
@@ -80,6 +82,7 @@ export class map3013 extends LineLevel {
       delay(LEAD),
       call(() => this._tease()),
       delay(CHASE),
+      until(() => !this._bDoorMove || !this._bHeldUp),
       call(() => this._bDoorMove && this.tellMiss()),
     );
     const offset = this.getCameraNode().x - this.nodeRole.x;
@@ -87,7 +90,7 @@ export class map3013 extends LineLevel {
   }
 
   private _tease(): void {
-    if (!this._bDoorMove) return;
+    if (!this._bDoorMove || this._bHeldUp) return;
     const plight = this._bFencedOut ? 'fence' : this._bHurdle ? 'feather' : 'nothing';
     remark(this.nodeDoorEnd, TEASES[plight], 2.5);
   }
@@ -97,6 +100,12 @@ export class map3013 extends LineLevel {
     return this._isLineBetween(this.nodeRole.worldPosition.x, this.nodeDoorEnd.worldPosition.x);
   }
 
+  /** A line stands in its way, and he may yet catch up. */
+  private get _bHeldUp(): boolean {
+    const { x } = this.nodeDoorEnd.worldPosition;
+    return !this._bFencedOut && this._isLineBetween(x, x + AHEAD);
+  }
+
   private _isLineBetween(from: number, to: number): boolean {
     const y = this.nodeDoorEnd.worldPosition.y + CHEST;
     const things = physics.rayCast({ x: from, y }, { x: to, y });
@@ -104,7 +113,8 @@ export class map3013 extends LineLevel {
   }
 
   private get _excuse(): string {
-    if (this._bFencedOut) return FENCED_OUT;
+    // Before the door runs, only a line can have stopped him.
+    if (!this._bDoorAction || this._bFencedOut) return FENCED_OUT;
     return this._bHurdle ? PUSHED_ASIDE : this.complaint;
   }
 

@@ -8,7 +8,7 @@ import { everyStep } from '@/stages/line/kit/points';
 /** Pixels by which a line must leave the straight way between its ends to have sides: less is a plank. */
 const SIDES = 24;
 /** Pixels to either side of him within which a line is under him. */
-const LAP = 24;
+const LAP = 10;
 /** Pixels between the wheels. */
 const GAP = 128;
 /** Half the width of the ink. */
