@@ -43,7 +43,7 @@ export const Egg = (surface: EggProps) => (
       />
       <HeroFate />
       <AnswersTry />
-      <Retort line={['别推，我自己会滚！', '转晕了……上面是哪边？']} />
+      <Retort line={['别戳，会散黄的！', '我没手没脚，\n上哪儿都靠滚~']} />
     </Ball>
   </>
 );

@@ -1,4 +1,4 @@
-import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Crag, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const TOP = -30;
@@ -22,8 +22,16 @@ export const map3009 = (
       ]}
     />
     <Ground name="CC_nodeGroud" to={-220} y={BEACH} />
-    <Plant kind="palm" x={-490} y={BEACH} scale={1.1} />
-    <ExitDoor x={-380} y={BEACH} />
+    <Plant
+      kind="palm"
+      x={-490}
+      y={BEACH}
+      scale={1.1}
+      retort={['别摇，椰子没熟~', '我够不着他，\n不然早推了！']}
+    />
+    <ExitDoor x={-380} y={BEACH}>
+      <Retort line={['没锁，让他滚进来~', '他躺着不动，\n我急也没用！']} />
+    </ExitDoor>
     <node name="CC_nodeGapTop" x={-60} y={240} />
     <node name="CC_nodeGapBottom" x={-60} y={-215} />
     <Ufo x={246} y={94} />
