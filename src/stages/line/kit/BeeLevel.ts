@@ -91,9 +91,15 @@ export class BeeLevel extends LineLevel {
     this._besiege();
   }
 
+  /** Whether the stroke may still keep them off: else nobody speaks of a siege. */
+  get bShielded(): boolean {
+    return true;
+  }
+
   /** Bees that are shut in have words of their own. */
   private _besiege(): void {
-    const isOn = () => !this.isDown && !this._bEnd && !this._makers.some(({ lid }) => lid);
+    const isOn = () =>
+      this.bShielded && !this.isDown && !this._bEnd && !this._makers.some(({ lid }) => lid);
     const words = this.siege.map((word) =>
       later(() =>
         isOn() ? seq(this.utter(word, { hold: SIEGE.hold }), delay(SIEGE.pause)) : seq(),

@@ -8,6 +8,10 @@ export { lose, win } from '@/stages/line/line.play';
 export const loseBehindAWallThatFalls: Play = (player) =>
   drawLine(player, [-140, -180], [-100, 20]);
 
+/** Well away from the mower, it stands in the mouth of the cave. */
+export const winBehindAWallWithAFoot: Play = (player) =>
+  drawLine(player, [-210, -185], [-130, -185], [-130, 30]);
+
 /** The mower leaves nothing of it. */
 export const loseBehindAMownWall: Play = async (player) => {
   await drawLine(player, [-20, -180], [-20, 20]);

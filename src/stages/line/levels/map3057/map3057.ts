@@ -33,6 +33,9 @@ const DESSERT = { from: -235, to: 175, speed: 260 };
 const LEAPING = '嘿！……嘿！';
 const HOP = { seconds: 0.6, height: 50 };
 
+/** Degrees by which a wall leans that is about to lie down. */
+const TIPPED = 35;
+
 const TO_THE_RIGHT = { at: { x: 44, y: 70 }, toThe: 'right' } as const;
 const ON_THE_CARD = { at: { x: 44, y: 25 }, toThe: 'right' } as const;
 
@@ -40,14 +43,15 @@ const ON_THE_CARD = { at: { x: 44, y: 25 }, toThe: 'right' } as const;
 export class map3057 extends BeeLevel {
   nodeHat = bind();
 
-  override advice = ['站着的它都要割！', '割草机见什么割什么，可割不到洞顶'];
-  override taunt = ['CC_nodeHat', '站着的，越高越脆！'] as const;
+  override advice = ['墙得站稳，还得躲着它！', '割草机见什么割什么，可割不到洞顶'];
+  override taunt = ['CC_nodeHat', '我够得着的，都归我！'] as const;
   override siege: readonly Word[] = [
     ['CC_nodeHat', '就差一点点，够不着！'],
     ['CC_nodeBeeMaker', '割草的，你倒是跳呀！'],
     ['CC_nodeHat', LEAPING],
   ];
   private _bite: Vec2 | null = null;
+  private _bTipped = false;
 
   override init(): void {
     const blades = this.nodeHat.getComponent(Blades)!;
@@ -59,12 +63,24 @@ export class map3057 extends BeeLevel {
       until(() => lineOf(this.nodeHat) === LEAPING),
       on(figureOf(this.nodeHat)!.node, hop(), hop()),
     );
-    this.greet(1, say(this.nodeHat, '站着的，我都爱割~', { hold: 1.8 }));
+    this.greet(1, say(this.nodeHat, '谁挨着我，我割谁~', { hold: 1.8 }));
   }
 
   override onStroke(stroke: Node): void {
     super.onStroke(stroke);
     this.nodeHat.getComponent(Blades)!.watch(stroke);
+    cutScene(
+      this,
+      until(() => Math.abs(stroke.angle) > TIPPED),
+      call(() => {
+        this._bTipped = true;
+        if (!this.isDown) remark(this.nodeRole, '墙倒啦！\n它没脚，站不住……', 2);
+      }),
+    );
+  }
+
+  override get bShielded(): boolean {
+    return !this._bTipped;
   }
 
   /** It wants the curtain, too, gets its teeth into it, and can't get down. */
