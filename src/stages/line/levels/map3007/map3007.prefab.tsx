@@ -23,13 +23,25 @@ const SCRIBBLE = [0, 1, 2, 3, 4, 5, 6].flatMap((layer): Point[] => {
   return layer % 2 ? row.reverse() : row;
 });
 
+const Fence = ({ x }: { x: number }) => (
+  <Prop picture="fence" x={x} y={FLOOR}>
+    <Retort line={['别晃，钉子要松啦', '我拦得住羊，\n拦不住气球~']} />
+  </Prop>
+);
+
 export const map3007 = (
   <LineStage name="map3007" title="门要飞走了" place="spring" cat={[-440, FLOOR + 112]}>
-    <Prop picture="fence" x={-150} y={FLOOR} />
-    <Prop picture="fence" x={-22} y={FLOOR} />
+    <Fence x={-150} />
+    <Fence x={-22} />
     <Ground name="CC_nodeGroud" y={FLOOR} />
-    <Plant kind="treeBlossom" x={450} y={FLOOR} scale={1.3} />
-    <Plant kind="tulip" x={80} y={FLOOR} />
+    <Plant
+      kind="treeBlossom"
+      x={450}
+      y={FLOOR}
+      scale={1.3}
+      retort={['别摇，花要掉光啦！', '门想上天，\n我可舍不得根~']}
+    />
+    <Plant kind="tulip" x={80} y={FLOOR} retort={['别摘！', '我这么轻都不飞，\n它飞什么？']} />
     <Walls />
     <EntryDoor x={-440} y={FLOOR}>
       <Retort line={['别敲，我退休啦', '钉了木板，沉，\n想飞也飞不动~']} />

@@ -21,8 +21,9 @@ const OUT_OF_REACH = 0;
 /** Seconds after which it feels what lies on it, and px/s from which it rises all the same. */
 const WEIGHED = 0.7;
 const RISES = 20;
-/** Where a door that found it heavy has got up after all. */
+/** Where a door that found it heavy has got up after all, and the seconds that it tries before it says so. */
 const HEAVED_UP = -130;
+const STRAINS = 0.6;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
 /** Seconds between two that burst. */
@@ -151,11 +152,14 @@ export class map3007 extends LineLevel {
       const line = this._bHat ? '送我帽子？好轻呀~' : '拜拜，我上天啦~';
       remark(door, line, 1.6, BESIDE_THE_DOOR);
     };
+    const isUp = () => door.y > HEAVED_UP;
     const groan = () =>
       cutScene(
         this,
-        say(door, '好重！飞不动了……', { ...BESIDE_THE_DOOR, hold: 1.6 }),
-        until(() => door.y > HEAVED_UP),
+        delay(STRAINS),
+        call(() => void (isUp() || remark(door, '好重！飞不动了……', 1.6, BESIDE_THE_DOOR))),
+        until(isUp),
+        hush(door),
         call(() => remark(door, '嘿……咻！起来啦！', 1.6, BESIDE_THE_DOOR)),
       );
     cutScene(
