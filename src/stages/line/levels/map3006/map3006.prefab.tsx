@@ -97,7 +97,9 @@ export const map3006 = (
       <Retort line={['小心头顶！', '看上面，别看我！']} />
     </Sign>
     <node name="CC_nodeBoxs">{LOAD.map(Box)}</node>
-    <ExitDoor x={410} y={FLOOR} />
+    <ExitDoor x={410} y={FLOOR}>
+      <Retort line={['没锁，就怕你走不到~', '我这儿没吊东西，\n放心来！']} />
+    </ExitDoor>
     <Jib />
     <Walker x={-280} />
     <Hint

@@ -15,7 +15,9 @@ const HOLE = { x: 110, half: 54, y: PATH - STONE.height };
 const Hole = ({ x }: { x: number }) => (
   <>
     <Pit from={x - HOLE.half} to={x + HOLE.half} y={PATH} />
-    <Spikes x={x} y={HOLE.y} width={2 * HOLE.half} />
+    <Spikes x={x} y={HOLE.y} width={2 * HOLE.half}>
+      <Retort line={['掉下来？我扎着呢~', '就怕有谁躺我身上，\n全给压住！']} />
+    </Spikes>
     <Ground from={x - HOLE.half} to={x + HOLE.half} y={HOLE.y} flush bare />
   </>
 );
@@ -69,7 +71,9 @@ export const map3014 = (
     </node>
     <Wall name="CC_nodeWall1" x={-HOLE.x} />
     <Wall name="CC_nodeWall2" x={HOLE.x} />
-    <ExitDoor x={446} y={PATH} />
+    <ExitDoor x={446} y={PATH}>
+      <Retort line={['没锁！路不好走而已', '坑是石头砸的，\n不赖我~']} />
+    </ExitDoor>
     <node x={446} y={PATH + 50}>
       <Light reach={90} />
     </node>

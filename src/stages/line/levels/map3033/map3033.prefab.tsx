@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import { ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
 
@@ -25,6 +25,10 @@ export const map3033 = (
     <Sea y={REST - 40} still sharks={[-100]} />
     <node x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
       <Sprite path="2d/map3033/mains" />
+      <node y={-48} width={80} height={60}>
+        <AnswersTry />
+        <Retort line={['锈死了，拧不动~', '一根管子喷两头，\n哪头都喷不高！']} />
+      </node>
     </node>
     <Spring
       number={1}
@@ -49,7 +53,9 @@ export const map3033 = (
     </Prop>
     <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />
-    <ExitDoor x={350} y={BANK} />
+    <ExitDoor x={350} y={BANK}>
+      <Retort line={['没锁，上来就行~', '楼上水压低，\n怪楼下泡澡的！']} />
+    </ExitDoor>
     <Walker x={RIGHT - 30} y={REST} />
     <Hint
       first={[

@@ -63,7 +63,7 @@ export const map3043 = (
       {/* Room for a thumb. */}
       <node width={116} height={66} anchorY={0.3}>
         <AnswersTry />
-        <Retort line={['手指不算，得用墨水~', '按我可以，\n急什么呀？']} />
+        <Retort line={['戳我不算，\n得压在我头上~', '按我可以，\n急什么呀？']} />
       </node>
     </Prop>
     <Prop name="CC_nodeSwitchDown" picture="floorButtonDown" x={BUTTON} y={DECK} active={false} />
