@@ -123,6 +123,18 @@ test('a word that is taken back while it rests goes home as soon as it can; a do
   expect([await tapTwice(0.6), await tapTwice(0.1)]).toEqual(['', '0']);
 });
 
+test('a wrong row is not judged before the word has left that was taken back while it rests', async () => {
+  const { level, hands, pass, tapAll, isOver } = await enter(14);
+  await tapAll('龟壳 上的 小蜗牛 居然嫌');
+  await hands.tap('乌龟');
+  await pass(0.15);
+  await hands.tap('慢');
+  await pass(0.45);
+  await hands.tap('乌龟');
+  await pass(3);
+  expect([level.currStr, isOver()]).toEqual(['01214563', false]);
+});
+
 test('a word can also be dragged to the row, and out of it', async () => {
   const { level, hands, pass } = await enter(10);
   const carry = async (to: string) => {

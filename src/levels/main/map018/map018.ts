@@ -73,9 +73,9 @@ const CLOCKWORK: Record<number, string> = {
 /** What he hears at the door, or at a knock, before that. */
 const ASLEEP = ['呼……呼……\n9点再来……', '牌子上写着呢！\n……呼……', '嫌慢？\n去催那口钟……'];
 
-/** The block's, to who takes it for a button. Above it is the clock. */
+/** The block's, to who takes it for a button. Above it is the clock, and below it he may stand. */
 const NO_BUTTON = ['我不是按钮！\n我只会左右溜达~', '手指太软，\n来点硬的！'];
-const BESIDE_BLOCK = { at: { x: 12, y: -38 }, toThe: 'right', below: true } as const;
+const BESIDE_BLOCK = { at: { x: 70, y: -20 }, toThe: 'right', below: true } as const;
 
 /** What the goods in the windows say for themselves, while the shop is shut and when it is open. */
 const GOODS = {

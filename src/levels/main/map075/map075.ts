@@ -64,11 +64,15 @@ const RESUMES = 70;
 const LIGHT_HEARTED = 380;
 /** Pixels from a victim at which he speaks to the hero. */
 const EARSHOT = 130;
-const WARNING = '别抬头……\n不对，快抬头！';
+/** What the first of them warns him with, by the number of losses. */
+const WARNINGS = [
+  '别抬头……\n不对，快抬头！',
+  '我说什么来着？\n抬头啊！',
+  '他哪会飞！\n全靠那朵云托着',
+  '那朵云轻飘飘的，\n一摇就晃！',
+];
 /** Seconds for which that is open: a new attempt begins with it, still in the dark. */
 const WARNS = 2.4;
-/** To whom that hasn't helped twice, and from the third loss on. */
-const ADVICE = ['他哪会飞！\n全靠那朵云托着', '那朵云轻飘飘的，\n一摇就晃！'];
 /** What those who lie there murmur when they are poked. */
 const MOANS = ['好多星星……\n还带刺', '我就抬头\n看了一眼……', '让我再躺会儿'];
 const THANKS = [
@@ -153,7 +157,8 @@ export class map075 extends mapBase {
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
       [GameMsgStrs[GameMsgIds.dead]]: () => {
-        remark(cloud.node, cloud.isCarried ? GLOAT.carried : GLOAT.usual, 1.4, this._underCloud);
+        const line = cloud.isCarried ? GLOAT.carried : GLOAT.usual;
+        remark(cloud.node, line, 1.4, { ...this._underCloud, about: this.nodeRole });
       },
     });
   }
@@ -174,7 +179,7 @@ export class map075 extends mapBase {
     this._greeted.add(one);
     const { losses = 0 } = sceneOf(this).context;
     if (this._b_poped) remark(one, THANKS[i]);
-    else remark(one, losses < 2 ? WARNING : ADVICE[Math.min(losses, 3) - 2], WARNS);
+    else remark(one, WARNINGS[Math.min(losses, WARNINGS.length - 1)], WARNS);
   }
 
   private _poke(one: Node): void {
@@ -241,7 +246,8 @@ export class map075 extends mapBase {
 
   /** The sky is to do justice, but not by that ball. */
   private _dare(about: Node): void {
-    if (!this._b_poped) this._dares.by(this.spriteCloud.node, 1.6, { ...this._underCloud, about });
+    if (this._b_poped || sceneOf(this).bOver) return;
+    this._dares.by(this.spriteCloud.node, 1.6, { ...this._underCloud, about });
   }
 
   /**

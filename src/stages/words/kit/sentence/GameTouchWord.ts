@@ -54,7 +54,7 @@ export class GameTouchWord extends ComponentBase {
   /** The point of the world where he let go of it, unless it was a tap. */
   droppedAt: Vec2 | null = null;
   /** He wants it back, or in again, as soon as that can be. */
-  private _bAwaited = false;
+  bAwaited = false;
   /** The pool, and the word's place there. */
   _parentNode: Node | null = null;
   _startPos: Vec2 = { x: 0, y: 0 };
@@ -115,13 +115,13 @@ export class GameTouchWord extends ComponentBase {
   private _wake(): void {
     this._bClicked = false;
     const isHeard = this.node.hasListener(NodeTouch.end);
-    if (this._bAwaited && isHeard) this.tap();
+    if (this.bAwaited && isHeard) this.tap();
     else this._await(false);
   }
 
   /** It is seen to have heard him. */
   private _await(bAwaited: boolean): void {
-    this._bAwaited = bAwaited;
+    this.bAwaited = bAwaited;
     this.node.opacity = bAwaited ? AWAITED : 255;
   }
 

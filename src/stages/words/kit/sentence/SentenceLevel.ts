@@ -252,8 +252,11 @@ export abstract class SentenceLevel extends mapBase {
   GameWin(): void {
     const isAtRest = this._hopping === 0 && this._staying.length === this._placed.length;
     if (this._bGameOver || !isAtRest) return;
+    // Who has already called a word back gets it before a wrong row is judged.
+    const isCalledBack = ({ target }: WordPayload) => target.getComponent(GameTouchWord)!.bAwaited;
     if (this._isRight()) this._win();
-    else if (this.currWordCount >= this.maxWordCount) this._lose();
+    else if (this.currWordCount >= this.maxWordCount && !this._placed.some(isCalledBack))
+      this._lose();
   }
 
   protected _isRight(): boolean {
