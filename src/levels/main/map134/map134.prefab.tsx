@@ -77,10 +77,12 @@ const Office = () => (
     <Walls start={-512} end={rightOffice + 512} />
     <Ground name="nodeGroud1" to={1950} />
     <Door name="CC_nodeDoorWai" x={-410} plate="杂物间" />
-    <Furniture kind="cabinet" x={-270} />
+    <Furniture kind="cabinet" x={-270}>
+      <Retort line={['别翻了，\n全是加班单', '一张都没批']} />
+    </Furniture>
     <Picture path="2d/map134/notices" x={-12} y={92}>
       <AnswersTry />
-      <Retort line={['公司电脑，\n严禁带出门', '下雨也不行']} />
+      <Retort line={['优秀员工：\n暂无', '准时下班的\n都不算']} />
     </Picture>
     <Furniture kind="cooler" x={-60}>
       <Retort line={'要水？\n外面多的是！'} />
@@ -94,7 +96,9 @@ const Office = () => (
 
     <Title text="下班回家别淋雨" x={rightOffice} y={185} />
     <Plate text="←杂物间" x={586} y={GROUND_Y + 168} />
-    <Furniture kind="cabinet" x={690} />
+    <Furniture kind="cabinet" x={690}>
+      <Retort line={['抽屉里没伞，\n只有报销单', '打车的不给报']} by={ref('CC_nodeShop')} />
+    </Furniture>
     <Picture name="CC_nodeForecast" path="2d/map134/forecast" x={1018} y={66}>
       <node y={-33}>
         <Label text="大风预警" fontSize={26} />
@@ -151,7 +155,9 @@ const Storeroom = () => (
       <Prop picture="2d/map134/scrap" y={0}>
         <Retort line={'腿都断了，\n怪不得没人要'} by={ref('CC_nodeRole')} />
       </Prop>
-      <Picture name="CC_nodeZuoBan" path="2d/map134/board" y={74} angle={3} />
+      <Picture name="CC_nodeZuoBan" path="2d/map134/board" y={74} angle={3}>
+        <AnswersTry />
+      </Picture>
     </Area>
   </>
 );

@@ -70,6 +70,9 @@ const CHAT_REACH = 220;
 const BESIDE_SCREEN = { at: { x: 90, y: -24 }, toThe: 'right' } as const;
 const HOP = 0.4;
 
+/** His, to who taps what the button is there for. */
+const PRESS_HAND = '按那只手呀！';
+
 const NEWS = ['今晚大风，\n已吹走八把雨伞', '……还有八位\n撑伞的市民'];
 const BOSS_SAYS: Record<Cover, string> = {
   none: '我的伞和帽子，\n走近了随便挑',
@@ -87,6 +90,13 @@ const BIN_SAYS = {
   worn: '别敲，\n脑袋嗡嗡的！',
   spare: '你都有了，\n还惦记我？',
 };
+/** The scrapped desk's top, to a finger from afar, and his, once he wears it. */
+const BOARD_SAYS = {
+  far: ['我腿断了，\n你走过来聊', '我走不动，\n只能等人来拆'],
+  worn: '咚咚！\n真结实',
+  spare: '你都有了，\n还来看我？',
+};
+const COMPUTER_SAYS = ['公司电脑，\n严禁带出门', '下雨也不行'];
 /** His, about a desk that was let go too low for him to catch it: within so many pixels, so many seconds later. */
 const DROPPED = { near: 110, after: 1, lines: ['哎！\n差点砸到脚！', '太低啦，\n举高了再扔！'] };
 const SOUND = { take: 121, rain: 321 };
@@ -149,6 +159,8 @@ export class map134 extends mapBase {
     const news = new Remarks(NEWS);
     const binSays = new Remarks(BIN_SAYS.free);
     forecast.on(TRIED, () => news.by(forecast, 1.8, BESIDE_SCREEN));
+    const far = new Remarks(BOARD_SAYS.far);
+    this.nodeZuoBan.on(TRIED, () => this._answerForBoard(far));
     colleague.on(TRIED, () => remark(colleague, this._opinion));
     bin.on(TRIED, () => {
       if (this._isEmptyHanded && !this._bUmbrellaOut) remark(bin, BIN_SAYS.full);
@@ -186,6 +198,14 @@ export class map134 extends mapBase {
 
   private get _opinion(): string {
     return this._isEmptyHanded ? '这么大的风，\n得找个结实的' : '你就顶这个回家？';
+  }
+
+  private _answerForBoard(far: Remarks): void {
+    const { nodeRole: hero, nodeZuoBan: board } = this;
+    if (this._cover === 'board') remark(hero, BOARD_SAYS.worn);
+    else if (!this._isEmptyHanded) remark(board, BOARD_SAYS.spare);
+    else if (this._areas.current === this.nodeFeiZhuozi) remark(hero, PRESS_HAND);
+    else far.by(board);
   }
 
   /** He says it once, and again to who asks. */
@@ -274,7 +294,12 @@ export class map134 extends mapBase {
       onStart: () => (this._bUmbrellaOut = true),
       onMiss: () => this._dropUmbrella(),
     });
+    const computer = new Remarks(COMPUTER_SAYS);
     const lifting = dragAndDrop(desk.node, {
+      onTap: () => {
+        wobble(desk.node);
+        computer.by(desk.node);
+      },
       when: () => this._isEmptyHanded,
       threshold: 10,
       bounds: LEFT_HALF,
@@ -297,7 +322,7 @@ export class map134 extends mapBase {
     if (this._cover === 'umbrella') return;
     const isOffered = this._areas.current === (bOut ? this.nodeYuSanArea : this.nodeLaJiTong);
     if (!bOut && !this._isEmptyHanded) remark(hero, '我有遮雨的啦');
-    else remark(hero, isOffered ? '按那只手呀！' : '走过去就能拿');
+    else remark(hero, isOffered ? PRESS_HAND : '走过去就能拿');
   }
 
   /** A desk that comes down slowly lands behind him. */
