@@ -96,6 +96,13 @@ async function addPlank(): Promise<Node> {
   return plank;
 }
 
+test('a stroke that lacks what was drawn behind a plank says so, and falls as it is', async () => {
+  await addPlank();
+  const tip = vi.spyOn(mgrTip, 'showMsgTip');
+  await draw([0, 100], [0, -60], [-150, 60]);
+  expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([1, '线被挡住了，要绕开画哦']);
+});
+
 test('a corner that it only grazes neither stops the pen nor makes it turn back', async () => {
   await addPlank();
   const ramp = Array.from({ length: 21 }, (_, i): Point => [-60 + 10 * i, 40 - 3 * i]);

@@ -34,7 +34,7 @@ import { Snag } from './Snag';
 const LINE_WIDTH = 10;
 /** Least pixels between two points. */
 const STEP = 10;
-/** Pixels of the finger's way that a stroke must lack at its beginning or end for the player to be told why. */
+/** Pixels of the finger's way that a stroke must lack at its beginning or later for the player to be told why. */
 const CUT_SHORT = { before: 60, after: 100 };
 /** Share of what it has drawn by which a pen that is stuck may fall behind: more than that nobody meant to leave out. */
 const TORSO = 0.5;
@@ -80,6 +80,8 @@ export class PhysicLine extends ComponentBase {
   private _missing = 0;
   /** Pixels that it had gone before there was room for the first point. */
   private _skipped = 0;
+  /** Once free again, the pen has taken a long short cut to the finger, as across a ring that is drawn round somebody. */
+  private _bLeapt = false;
   /** What shows where the pen is stuck. */
   private _snag: Snag | null = null;
 
@@ -108,7 +110,7 @@ export class PhysicLine extends ComponentBase {
 
   /** A body kept the pen from following the finger, and much of what was meant is missing. */
   get bCutShort(): boolean {
-    return this._skipped > CUT_SHORT.before || this._missing > CUT_SHORT.after;
+    return this._bLeapt || this._skipped > CUT_SHORT.before || this._missing > CUT_SHORT.after;
   }
 
   override onLoad(): void {
@@ -222,6 +224,7 @@ export class PhysicLine extends ComponentBase {
     this.clearPoint();
     this._missing = 0;
     this._skipped = 0;
+    this._bLeapt = false;
     this._tip = this.node.convertToNodeSpaceAR(at);
     this.moveDraw(at);
   }
@@ -246,8 +249,12 @@ export class PhysicLine extends ComponentBase {
       this.addPoint(point);
       return;
     }
+    const bHeldUp = !!this._snag;
     if (isFree(this.node.convertToWorldSpaceAR(last), at)) this.addPoint(point);
     else this._glide(before, at);
+    if (bHeldUp && Tools.pDistance(last, this._points.at(-1)!) > CUT_SHORT.after) {
+      this._bLeapt = true;
+    }
   }
 
   /** Step by step, so that the pen of a quick finger takes the same way round a corner as that of a slow one. */
