@@ -55,7 +55,7 @@ export const FLOORS: Record<string, PrefabElement> = {
 
 const ORDINARY = ['books', 'cake', 'suitcase', 'radio', 'sandwich'];
 /** The one that holds the key. */
-export const PRIZE_FLOOR = 8;
+const PRIZE_FLOOR = 8;
 
 /** What comes as the tower's floor of that number, counted from 1. */
 export function floorNumber(number: number): string {

@@ -128,6 +128,13 @@ export const loseAfterAPause: Play = async (player) => {
 
 export const loseRunOver: Play = enter;
 
+/** Even with the arrow free, the platform has to be near. */
+export const loseLeapingTooSoon: Play = async (player) => {
+  await unlock(player, 'CC_nodeRight');
+  await player.wait(0.6);
+  await player.leap('right', 1.5);
+};
+
 export const loseOnTheDynamite: Play = async (player) => {
   await enter(player);
   await climb(player, 6);

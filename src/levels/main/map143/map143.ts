@@ -52,7 +52,7 @@ import { sceneOf } from '@/level/scene/sceneOf';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { type Built, DECK, Feeder, STACKED, STAGE_X, START_X, SUMMIT } from './Feeder';
-import { FLOOR_WIDTH, floorNumber, PRIZE_FLOOR } from './floors';
+import { FLOOR_WIDTH } from './floors';
 import { PadLocks } from './PadLocks';
 
 /** Where he stands while the tower grows under him. */
@@ -89,8 +89,10 @@ const THREAT = '尝尝这个！';
 const WELCOME_BACK = '又来啦？\n楼给你留着呢！';
 /** To a floor that hits him after his jump, on his way up, or standing. */
 const MISTIMED = { early: '跳早啦，哈哈！', late: '跳晚啦，哈哈！', never: '怎么不跳？哈哈！' };
-/** The left pad leads only off the tower. */
-const GLOAT = startOver('哈哈，开错边了！\n重来吧');
+/** To who leaps at him and falls short, once the blow no longer hides it. */
+const TOO_SOON = { line: '急什么？\n我还没靠近呢！', after: 0.5 };
+/** The left pad leads only off the tower. His words leave the hand at the restart button in sight. */
+const GLOAT = startOver('开错边啦，重来吧！');
 /** The host's, to who would leap across the stage. */
 const CAUGHT = '哟，飞着登台？\n逮住啦！';
 /** Where the owner of the saucer climbs up at last: beside it, from below the card. */
@@ -103,6 +105,12 @@ const fuseOf = (floor: Node | null) => {
   const fuse = floor?.getChildByName('huohua');
   return fuse?.active ? fuse : null;
 };
+
+/** The lock that he has opened, and his tower at that moment. */
+interface Found {
+  side: Side;
+  tower: readonly Built[];
+}
 
 /** 是Quibbet就上999层 Nobody jumps 999 times. The eighth floor holds a key, and the platform has a flying saucer. */
 export class map143 extends mapBase {
@@ -153,8 +161,10 @@ export class map143 extends mapBase {
     if (this._bMieHuo) this.nodePlatform.retreat(FOAM.drives * dt);
     else this.nodePlatform.run(dt);
     if (this._foam) this._aim(this._foam);
-    if (hero.y < this.nodePlatform.node.y - FALLEN)
+    if (hero.y < this.nodePlatform.node.y - FALLEN) {
+      if (this._hasLeftTower) this._taunt(TOO_SOON.line);
       this._fail(knockDown(hero, { pop: false }), lose(2));
+    }
   }
 
   override jump(): void {
@@ -164,11 +174,18 @@ export class map143 extends mapBase {
 
   /** The floors that he built in an attempt before. Who wasted the key needn't climb for it again. */
   private get _built(): readonly Built[] {
-    const { kept, found } = sceneOf(this).context;
-    if (kept) return kept as Built[];
-    if (!found) return [];
-    const x = SPOT_X + STACKED.off;
-    return Array.from({ length: PRIZE_FLOOR }, (_, i) => ({ name: floorNumber(i + 1), x }));
+    const kept = sceneOf(this).context.kept as readonly Built[] | undefined;
+    return kept ?? this._found?.tower ?? [];
+  }
+
+  private get _found(): Found | undefined {
+    return sceneOf(this).context.found as Found | undefined;
+  }
+
+  /** As it stands. He comes back to his spot, even if he has walked on while it grew. */
+  private get _tower(): readonly Built[] {
+    const [from, to] = [SPOT_X - STACKED.off, SPOT_X + STACKED.off];
+    return this.nodeLayer.children.map(({ name, x }) => ({ name, x: Tools.clampf(x, from, to) }));
   }
 
   /** His tower still stands, and he on it. */
@@ -185,7 +202,7 @@ export class map143 extends mapBase {
     }
     // That key is in the lock.
     const prize = tower.find('prize');
-    if (prize && sceneOf(this).context.found === 'right') prize.active = false;
+    if (prize && this._found?.side === 'right') prize.active = false;
   }
 
   private _startShow(): void {
@@ -221,12 +238,7 @@ export class map143 extends mapBase {
   }
 
   private _fail(...steps: Action[]): void {
-    // He comes back to his spot, even if he has walked on while it grew.
-    const [from, to] = [SPOT_X - STACKED.off, SPOT_X + STACKED.off];
-    sceneOf(this).context.kept = this.nodeLayer.children.map(({ name, x }) => ({
-      name,
-      x: Tools.clampf(x, from, to),
-    }));
+    sceneOf(this).context.kept = this._tower;
     this.nodeCamera.enabled = false;
     // The shadow at his feet would go down the tower with him.
     figureOf(this.nodeRole)!.setAttachment('shadow', null);
@@ -235,8 +247,9 @@ export class map143 extends mapBase {
   }
 
   private _onOpened(side: Side): void {
-    sceneOf(this).context.found = side;
-    if (side === 'left') cutScene(this, say(this.nodeRoleHei, GLOAT));
+    const found: Found = { side, tower: this._tower };
+    sceneOf(this).context.found = found;
+    if (side === 'left') cutScene(this, say(this.nodeRoleHei, GLOAT, { below: true }));
     else this.nodePlatform.halt(QUIET.opened);
   }
 
@@ -247,8 +260,8 @@ export class map143 extends mapBase {
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
   }
 
-  private _taunt(line?: Line): void {
-    if (line) cutScene(this, say(this.nodeRoleHei, line, { hold: 1 }));
+  private _taunt(line?: Line, after = 0): void {
+    if (line) cutScene(this, delay(after), say(this.nodeRoleHei, line, { hold: 1 }));
   }
 
   /** A floor has met the hero. */
@@ -261,7 +274,8 @@ export class map143 extends mapBase {
       if (this._hasLeftTower) this._board();
       else this._land(floor);
     } else {
-      this._taunt(MISTIMED[this._mistake]);
+      if (this._hasLeftTower) this._taunt(TOO_SOON.line, TOO_SOON.after);
+      else this._taunt(MISTIMED[this._mistake]);
       this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
     }
   }
@@ -294,7 +308,7 @@ export class map143 extends mapBase {
     }
     const prize = this.nodeLayer.find('prize');
     if (!prize) return;
-    if (sceneOf(this).context.found === 'right') this.nodeLocks.open('right');
+    if (this._found?.side === 'right') this.nodeLocks.open('right');
     else {
       this.nodeLocks.giveKey(prize);
       this.nodePlatform.rest = QUIET.found;
