@@ -75,7 +75,7 @@ export class map4001 extends PaintingLevel {
       meanwhile(on(next, moveBy(3, 0, 420).ease(sineInOut))),
       delay(0.25),
       vanish(glad),
-      this.tell(shepherd, '……又少一只！', { stays: true, ...BEHIND_EAR }),
+      this.tell(shepherd, '又被风筝\n拐走一只！', { stays: true, ...BEHIND_EAR }),
     ];
   }
 }
