@@ -29,7 +29,8 @@ const LAND = 1500;
 const Boat = () => (
   <node name="CC_nodeBoad" x={RIVER.from + DECK.length / 2 + 10} y={DECK.y}>
     <RigidBody type="kinematic" />
-    <BoxCollider width={DECK.length} height={30} offsetY={-15} friction={0.6} />
+    {/* Short of the prow by his front foot, which would stand on air beside the figurehead. */}
+    <BoxCollider width={DECK.length - 40} height={30} offsetX={-20} offsetY={-15} friction={0.6} />
     <Picture name="CC_nodeStern" path="2d/map128/stern" x={-175} y={34} />
     <Picture name="CC_nodeFigurehead" path="2d/map128/figurehead" x={167} y={28}>
       <AnswersTry />

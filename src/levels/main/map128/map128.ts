@@ -1,9 +1,11 @@
 import {
+  type Action,
   all,
   backOut,
   call,
   delay,
   fadeOut,
+  forever,
   jumpBy,
   later,
   meanwhile,
@@ -36,6 +38,7 @@ import {
   sound,
   splash,
   startOver,
+  TRIED,
   thinkBack,
   vanish,
   wobble,
@@ -66,6 +69,11 @@ const LESSONS = {
   early: ['鼓还没响，\n我就下船了……', '站在船上等，\n鼓响了再跳！'],
   late: ['上次鼓一响，\n船就撞了……', '鼓一响就跳，\n别等船撞！'],
 };
+
+/** His, when the boat goes on without him. */
+const OVERBOARD = '没刹车就算了，\n倒车也没有？！';
+/** x of his feet from which he knocks at the door that he came out of. */
+const BACK_AT_THE_DOOR = -425;
 
 /** How he ended in the river, and how often in a row. */
 interface Slip {
@@ -113,7 +121,18 @@ export class map128 extends mapBase {
     const slip = this._lastSlip;
     if (slip) thinkBack(this, LESSONS[slip.how][Math.min(slip.times, 2) - 1]);
     onTapOrPull(this.nodeAnchor, () => this._dropAnchor());
+    cutScene(this, forever(this._knock()));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
+  }
+
+  /** The door behind him answers whoever walks back to it, as it answers a finger. */
+  private _knock(): Action {
+    const isBack = () => this.nodeRole.x < BACK_AT_THE_DOOR;
+    return seq(
+      until(isBack),
+      call(() => this.find('doorFalse')!.emit(TRIED)),
+      until(() => !isBack()),
+    );
   }
 
   private get _lastSlip(): Slip | undefined {
@@ -264,6 +283,8 @@ export class map128 extends mapBase {
     const last = this._lastSlip;
     const times = last?.how === how ? last.times + 1 : 1;
     sceneOf(this).context.kept = { how, times } satisfies Slip;
+    if (how === 'early' && this.nodeBoad.linearVelocity.x > 0)
+      cutScene(this, hush(this.nodeDragonVoice), say(this.nodeRole, OVERBOARD));
   }
 
   /** On the deck, or above it. */
