@@ -21,6 +21,9 @@ const DOORWAY = 44;
 
 const FENCED_OUT = '自己画的，倒把我拦住了！重来吧';
 const PUSHED_ASIDE = '它劲儿真大，没拦住！重来吧';
+/** The door's, when he is in the pit: to nobody in sight, and to who wanted to fill it, each time plainer. */
+const WAITING = '人呢？\n我鞋都穿好了！';
+const UNFILLED = ['这坑没底，\n填不满的~', '线搭在坑沿上，\n才掉不下去嘛！'];
 /** What the door calls over its shoulder: to who has fenced it in, drawn something that doesn't hold it, or neither. */
 const TEASES = {
   fence: '还给我修了围栏？\n真贴心~',
@@ -44,6 +47,8 @@ export class map3013 extends LineLevel {
   private _bDoorMove = false;
   /** Something has been drawn in its way. */
   private _bHurdle = false;
+  /** A line has been drawn in the pit, and sinks. */
+  private _bSunk = false;
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
@@ -51,14 +56,20 @@ export class map3013 extends LineLevel {
   }
 
   override promptMore(): void {
-    if (isDrawnAcross(this.nodePitTop, this.nodePitBottom)) super.promptMore();
-    else cutScene(this, say(this.nodeRole, '前面有坑！快画快画！', { hold: 1.8 }));
+    if (!this._bSunk && isDrawnAcross(this.nodePitTop, this.nodePitBottom)) {
+      super.promptMore();
+      return;
+    }
+    const alarm = this._bSunk ? '线漏下去了！\n快再画一笔！' : '前面有坑！快画快画！';
+    cutScene(this, say(this.nodeRole, alarm, { hold: 1.8 }));
   }
 
   override onStroke(stroke: Node): void {
     const { x } = this.nodeDoorEnd.worldPosition;
     const { points } = stroke.getComponent(PhysicLine)!;
     this._bHurdle ||= points.some((point) => stroke.convertToWorldSpaceAR(point).x > x);
+    const { x: pit, width } = this.nodePitTop;
+    this._bSunk ||= points.every((point) => Math.abs(point.x - pit) < width / 2);
   }
 
   override onFirstStroke(): void {
@@ -125,7 +136,13 @@ export class map3013 extends LineLevel {
   override mourn(loss: TriggerPayload): void {
     super.mourn(loss);
     if (this.nodeRole.y > IN_THE_PIT) return;
-    cutScene(this, this.utter(['CC_nodeDoorEnd', '人呢？\n我鞋都穿好了！']));
+    cutScene(this, this.utter(['CC_nodeDoorEnd', this._bSunk ? this._jeer() : WAITING]));
+  }
+
+  private _jeer(): string {
+    const heard = (this.kept as number | undefined) ?? 0;
+    this.kept = heard + 1;
+    return UNFILLED[Math.min(heard, UNFILLED.length - 1)];
   }
 
   onMsgGameEnd(): void {
