@@ -17,12 +17,11 @@ const WAITING = { near: 80, rest: 1.5 };
 /** x at which the lift arrives up there, beside the door's cloud. */
 const LANDING_X = 20;
 
-/** What he thinks when he comes down from one plain jump after another. */
-const PLAIN_JUMPS = [
-  '差得远呢……\n谁垫我一脚？',
-  '空气能踩吗？\n再蹬一下试试',
-  '半空里\n再跳一次！',
-];
+/** What he thinks when he comes down from one plain jump after another: there is a lift, after all. */
+const PLAIN_JUMPS = ['差得远呢……\n谁垫我一脚？', '放着电梯不坐，\n我蹦什么呢……'];
+/** And once the lift has refused him, or after so many jumps. */
+const IDEAS = ['空气能踩吗？\n再蹬一下试试', '半空里\n再跳一次！'];
+const MANY_JUMPS = 8;
 
 /** 门在上面 The lift comes at a call, and is always full. A hero who jumps in the air doesn't need it. */
 export class map021 extends mapBase {
@@ -32,7 +31,9 @@ export class map021 extends mapBase {
   _bMoveCamera = false;
   /** Jumps since he last stood. */
   private _leaps = 0;
-  private readonly _plainJumps = new Remarks(PLAIN_JUMPS);
+  private _plainJumps = 0;
+  private readonly _sighs = new Remarks(PLAIN_JUMPS);
+  private readonly _ideas = new Remarks(IDEAS);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -80,8 +81,15 @@ export class map021 extends mapBase {
 
   private _watchJumps(): void {
     const { jumpCount } = this._role;
-    if (jumpCount === 0 && this._leaps === 1) this._plainJumps.by(this.nodeRole, 1.6);
+    if (jumpCount === 0 && this._leaps === 1) this._sigh();
     this._leaps = jumpCount;
+  }
+
+  private _sigh(): void {
+    const bRefused = this.nodeLift.bSeen && this._plainJumps > 0;
+    const words = bRefused || this._plainJumps >= MANY_JUMPS ? this._ideas : this._sighs;
+    this._plainJumps++;
+    words.by(this.nodeRole, 1.6);
   }
 
   private _keepInSight(): void {

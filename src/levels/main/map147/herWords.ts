@@ -2,16 +2,17 @@ import { type Action, call, delay, jumpTo, meanwhile, type Node, on, put } from 
 import { face, say, wobble } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 
-/** Who has lost so often hears what she sees from up there. */
-const MANY_LOSSES = 3;
+/** After so many losses she hints that he can't do it alone, and after so many tells what she sees from up there. */
+const LOSSES = { some: 3, many: 6 };
 const CREAK_SOUND = 270;
 /** The moon comes by once more, far away: from so far left to so far right, in so many seconds. */
 const ORBIT = { x: 640, y: 60, scale: 0.4, seconds: 1.9 };
 
-/** She calls him, and in the end tells him what he might use. */
+/** She calls him, and in the end tells him what he might use, unless it has flung him already. */
 export function beckon(girl: Node, hero: Node, door: Node): Action[] {
-  const { losses = 0 } = sceneOf(girl).context;
-  if (losses < MANY_LOSSES) return [say(girl, '快上来呀！', { hold: 1.5 })];
+  const { losses = 0, kept: flights } = sceneOf(girl).context;
+  if (losses < LOSSES.some || flights) return [say(girl, '快上来呀！', { hold: 1.5 })];
+  if (losses < LOSSES.many) return [say(girl, '光靠自己蹦，\n可蹦不到月亮~', { hold: 2 })];
   return [
     call(() => wobble(door, CREAK_SOUND)),
     face(hero, door),

@@ -55,8 +55,12 @@ const NEAR = 100;
 /** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
 const AT_AN_END = 40;
 const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
-/** Hers, when the door has flung him straight up: the board wasn't tilted yet. */
-const STRAIGHT_UP = ['刚才桌子是平的，\n当然直上直下！', '又是平的！\n先在桌上蹦翘它！'];
+/** Hers, when the door has flung him straight up: the board wasn't tilted yet. Each time it is plainer. */
+const STRAIGHT_UP = [
+  '飞过头啦！\n我在这边——',
+  '桌子是平的，\n当然直上直下！',
+  '又是平的！\n先在桌上蹦翘它！',
+];
 /** And to a door that falls through a table on which he isn't. */
 const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
 /** Hers, to the door that is set down where it could fling him up: it weighs enough. */
@@ -252,12 +256,15 @@ export class map147 extends mapBase {
 
   private _overshoot(): void {
     const { nodeRole: hero } = this;
+    const { context } = sceneOf(this);
+    const flights = (context.kept as number | undefined) ?? 0;
+    context.kept = flights + 1;
     this._end(
       delay(0.1),
       this._unbody(),
       sound(SOUND.flung),
       pose(hero, 'flung'),
-      meanwhile(say(this.nodeGirl, STRAIGHT_UP[sceneOf(this).context.losses ? 1 : 0])),
+      meanwhile(say(this.nodeGirl, STRAIGHT_UP[Math.min(flights, STRAIGHT_UP.length - 1)])),
       on(hero, tweenTo(0.5, { y: 600 })),
       lose(1),
     );
