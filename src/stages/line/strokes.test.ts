@@ -88,6 +88,12 @@ test('a stroke of which most is missing may be drawn again; one that only ends i
   expect(level.drawedCount).toBe(1);
 });
 
+test('a hand that shakes where its line ends has left nothing out', async () => {
+  const shaking = Array.from({ length: 90 }, (_, i): Point => [-200 + 2 * (i % 2), 0]);
+  await draw([-300, 0], ...shaking);
+  expect(level.drawedCount).toBe(1);
+});
+
 async function addPlank(): Promise<Node> {
   const plank = level.addChild(new Node('plank'));
   plank.addComponent(RigidBody, { type: 'static' });

@@ -237,8 +237,12 @@ export class PhysicLine extends ComponentBase {
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
     const before = this.node.convertToWorldSpaceAR(this._tip);
-    this._missing += Tools.pDistance(this._tip, point);
-    this._tip = point;
+    const gone = Tools.pDistance(this._tip, point);
+    // A finger that rests shakes a little: that is no way.
+    if (gone >= STEP) {
+      this._missing += gone;
+      this._tip = point;
+    }
     if (last && Tools.pDistance(last, point) < STEP) return;
     if (!last) {
       if (!physics.testPoint(at).every((collider) => collider.sensor)) {

@@ -26,6 +26,8 @@ const PAUSE = 0.5;
 const HIT_SOUND = 131;
 /** Pixels that are a push. */
 const PUSHED = 30;
+/** Seconds for which the countdown rests while only the push is missing. */
+const PONDERING = 30;
 
 export interface Drop {
   /** It doesn't wait for the first stroke; nothing can be drawn before the egg falls. */
@@ -48,6 +50,7 @@ export class UfoLevel extends LineLevel {
   drop: Drop = {};
   private _landedAt = 0;
   private _bTriedEarly = false;
+  private _pondering = PONDERING;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -80,6 +83,19 @@ export class UfoLevel extends LineLevel {
   /** An egg can also be stopped while it rolls. */
   override isWithinReach({ bOutOfSight }: Standstill): boolean {
     return !bOutOfSight;
+  }
+
+  /** The egg's way is there, and it lies where another stroke can still push it. */
+  get bNeedsPush(): boolean {
+    return false;
+  }
+
+  /** Nobody loses a good way because he thinks about how to get the egg onto it. */
+  override holdSecond(bShown: boolean): boolean {
+    if (this._pondering === 0 || this.isDown || !this.bNeedsPush) return super.holdSecond(bShown);
+    this._pondering--;
+    if (bShown) this.restartLastSeconds();
+    return true;
   }
 
   private get _reason(): string {

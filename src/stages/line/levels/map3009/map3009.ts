@@ -31,8 +31,6 @@ const FAR_SIDE = 390;
 /** Seconds in which a bridge has settled, and pixels from which the egg has been pushed. */
 const SETTLED = 0.6;
 const PUSHED = 4;
-/** Seconds for which the countdown rests while there is a bridge, and only the push is missing. */
-const PONDERING = 30;
 /** Where the UFO hangs on the card, counted from its berth: pixels, and seconds of its way. */
 const BACK = { from: { x: 94, y: -18 }, to: { x: -476, y: -220 }, seconds: 0.9 };
 /** At the rim of its saucer. */
@@ -50,19 +48,13 @@ export class map3009 extends UfoLevel {
   override cheer = '推得好，不疼！';
   override waitTime = 8;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 800 };
-  private _pondering = PONDERING;
 
   override invite(): string {
     return this.nodeRole.y > ON_THE_ROCK ? '没人推我，再画一笔？' : '';
   }
 
-  /** Nobody loses a good bridge because he thinks about how to get the egg onto it. */
-  override holdSecond(bShown: boolean): boolean {
-    const bWaits = this.nodeRole.y > ON_THE_ROCK && !this.isDown && this._isBridged;
-    if (!bWaits || this._pondering === 0) return super.holdSecond(bShown);
-    this._pondering--;
-    if (bShown) this.restartLastSeconds();
-    return true;
+  override get bNeedsPush(): boolean {
+    return this.nodeRole.y > ON_THE_ROCK && this._isBridged;
   }
 
   override onFirstStroke(): void {

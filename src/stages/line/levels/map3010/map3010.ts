@@ -25,8 +25,6 @@ const OFF_THE_BEAM = -340;
 const SNAPPED = -225;
 /** Of a line under the island: x that it must reach to both sides, so that it takes the egg from there to the shore. */
 const SLIDE = { from: 60, to: 190 };
-/** Seconds for which the countdown rests while there is a slide, and only the push is missing. */
-const PONDERING = 30;
 /** px/s at which it is seen to roll towards the island's far end, and below which it no longer does. */
 const ROLLS = { on: 25, stopped: 2 };
 /** Of the sharks' boards: y when they are held up, and seconds. */
@@ -63,7 +61,6 @@ export class map3010 extends UfoLevel {
   /** Under the island. */
   override inkling = [0.5, 0.85] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
-  private _pondering = PONDERING;
 
   override init(): void {
     if (this._labelTime) this._labelTime.node.x = CLOCK;
@@ -86,13 +83,8 @@ export class map3010 extends UfoLevel {
     else super.tellMiss(words, this.nodeDoorEnd, ABOVE_THE_DOOR);
   }
 
-  /** Nobody loses a good slide because he thinks about how to get the egg onto it. */
-  override holdSecond(bShown: boolean): boolean {
-    const bWaits = this.nodeRole.y > UP_THERE && !this.isDown && this._hasSlide;
-    if (!bWaits || this._pondering === 0) return super.holdSecond(bShown);
-    this._pondering--;
-    if (bShown) this.restartLastSeconds();
-    return true;
+  override get bNeedsPush(): boolean {
+    return this.nodeRole.y > UP_THERE && this._hasSlide;
   }
 
   private get _hasSlide(): boolean {

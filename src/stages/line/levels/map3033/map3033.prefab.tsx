@@ -25,7 +25,7 @@ export const map3033 = (
     <Sea y={REST - 40} still sharks={[-100]} />
     <node x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
       <Sprite path="2d/map3033/mains" />
-      <node y={-48} width={80} height={60}>
+      <node y={-48} width={RIGHT - LEFT} height={60}>
         <AnswersTry />
         <Retort line={['锈死了，拧不动~', '一根管子喷两头，\n哪头都喷不高！']} />
       </node>

@@ -19,7 +19,8 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, figureOf, lineOf, remark, say, setBodily } from '@/level/kit';
-import { BeeLevel, GameBee, holdStill, type Word } from '@/stages/line/kit';
+import { BeeLevel, bodyOf, GameBee, holdStill, lengthOf, type Word } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { Blades } from './Blades';
 
 /** A line over the roof and right of this x hangs before the cave, and the mower bites into it at this height. */
@@ -33,8 +34,9 @@ const DESSERT = { from: -235, to: 175, speed: 260 };
 const LEAPING = '嘿！……嘿！';
 const HOP = { seconds: 0.6, height: 50 };
 
-/** Degrees by which a wall leans that is about to lie down. */
+/** Degrees by which a wall leans that is about to lie down, and share of its length that is height in one without a foot. */
 const TIPPED = 35;
+const POST = 0.8;
 
 const TO_THE_RIGHT = { at: { x: 44, y: 70 }, toThe: 'right' } as const;
 const ON_THE_CARD = { at: { x: 44, y: 25 }, toThe: 'right' } as const;
@@ -69,18 +71,22 @@ export class map3057 extends BeeLevel {
   override onStroke(stroke: Node): void {
     super.onStroke(stroke);
     this.nodeHat.getComponent(Blades)!.watch(stroke);
+    const { points } = stroke.getComponent(PhysicLine)!;
+    const bPost = Math.abs(points[0].y - points.at(-1)!.y) > POST * lengthOf(points);
+    const words = bPost ? '墙倒啦！\n它没脚，站不住……' : '倒啦！\n没站稳……';
     cutScene(
       this,
       until(() => Math.abs(stroke.angle) > TIPPED),
       call(() => {
         this._bTipped = true;
-        if (!this.isDown) remark(this.nodeRole, '墙倒啦！\n它没脚，站不住……', 2);
+        if (!this.isDown && !this._bEnd) remark(this.nodeRole, words, 2);
       }),
     );
   }
 
+  /** What has fallen over keeps nobody off, nor does what the mower has eaten up. */
   override get bShielded(): boolean {
-    return !this._bTipped;
+    return !this._bTipped && bodyOf(this.getPhysicLineNode()!).enabled;
   }
 
   /** It wants the curtain, too, gets its teeth into it, and can't get down. */
