@@ -274,7 +274,9 @@ export class map143 extends mapBase {
       if (this._hasLeftTower) this._board();
       else this._land(floor);
     } else {
-      if (this._hasLeftTower) this._taunt(TOO_SOON.line, TOO_SOON.after);
+      // Who waits at the edge, or leaps into a floor that is there, hears what he would hear in the middle.
+      const isFlying = this._hasLeftTower && !this._role.bOnFeet;
+      if (isFlying && this._mistake === 'early') this._taunt(TOO_SOON.line, TOO_SOON.after);
       else this._taunt(MISTIMED[this._mistake]);
       this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
     }

@@ -60,10 +60,11 @@ const BUMP = 0.25;
 const BUMPED = ['咚！\n撞到……空气？', '明明没东西，\n就是过不去！', '撞到的是边，\n那上面呢？'];
 /** What he thinks at the start who came as far as the last gap, and then who did so again. */
 const PUZZLED = ['白天晚上都没路……\n鸟倒坐得挺稳', '鸟没扇翅膀，\n它坐在哪儿呢？'];
-/** What he thinks who has fallen before that: by day alone, or though he has seen the night. */
+/** What he thinks who has fallen before that: by day alone, though he has seen the night, or from its stone. */
 const FALLEN = {
   byDay: ['这么宽，\n谁跳得过去？', '白天没路……\n晚上会不会有？'],
   afterNight: ['石头没跑，\n是我没记住', '就在脚边，\n不用蹦~'],
+  fromStone: ['第二块石头，\n也不肯挪近点', '先走到石头边上，\n再蹦！'],
 };
 /** From which x on he has the last gap before him. */
 const LAST_GAP = 80;
@@ -115,10 +116,12 @@ interface Kept {
   bBridge?: boolean;
   /** Attempts that came to the last gap without it. */
   gaps?: number;
-  /** Those that didn't, before and after he had seen the night. */
+  /** Those that didn't, by what he had seen and where he had stood. */
   byDay?: number;
   afterNight?: number;
+  fromStone?: number;
   bNight?: boolean;
+  bStone?: boolean;
 }
 
 /** 虽然看不见，但是确实有 Day and night have half of the way each, and the box shows one or the other. The bridge it never shows. */
@@ -140,6 +143,7 @@ export class map518 extends mapBase {
   private _steps = 0;
   private _bUnseen = false;
   private _bridge: Node = null!;
+  private _nightStone: Node = null!;
   private _lurkers: Lurker[] = [];
   private _bAtGap = false;
   private readonly _bumps = new Remarks(BUMPED);
@@ -155,6 +159,7 @@ export class map518 extends mapBase {
     this.nodeWorld2.opacity = 0;
     this._perch = this.nodeBird.position;
     this._bridge = this.find('bridge')!;
+    this._nightStone = this.find('nightStone')!;
     this._lurkers = this.getComponentsInChildren(Lurker);
     if (this._kept.bBridge) this._bridge.opacity = 255;
     else if (this._kept.gaps) {
@@ -182,7 +187,9 @@ export class map518 extends mapBase {
   }
 
   private _thinkOfFall(): void {
-    const when = this._kept.bNight ? 'afterNight' : 'byDay';
+    const { bNight, bStone } = this._kept;
+    const seen = bStone ? 'fromStone' : 'afterNight';
+    const when = bNight ? seen : 'byDay';
     const falls = (this._kept[when] ?? 0) + 1;
     this._keep({ [when]: falls });
     thinkBack(this, FALLEN[when][Math.min(falls, 2) - 1]);
@@ -342,6 +349,7 @@ export class map518 extends mapBase {
     this._tryStep(dt);
     if (this._role.jumpCount > 0) return;
     if (hero.x > LAST_GAP && !this._bAtGap) this._reachGap();
+    if (!this._kept.bStone && standsOn(hero, this._nightStone)) this._keep({ bStone: true });
     this._tryEdge(dt);
     const stone = this._unseen.find((thing) => standsOn(this.nodeRole, thing));
     if (!stone || this._onAir.includes(stone)) return;
