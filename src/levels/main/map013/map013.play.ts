@@ -1,13 +1,27 @@
+import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-export const win: Play = async ({ walk, wait, tap, find }) => {
-  await walk('right', 300);
-  await tap('CC_nodeDoorEnd');
-  await wait(0.5);
-  await walk('right', 500);
+async function pauseTheWorld({ tap, wait, find }: LevelPlayer): Promise<void> {
   await tap('CC_buttonStop');
   await wait(1);
   await tap(find('vGamePauseDialog').find('CC_buttonClose')!);
   await wait(1);
-  await walk('right');
+}
+
+export const win: Play = async (player) => {
+  await player.walk('right', 300);
+  await player.tap('CC_nodeDoorEnd');
+  await player.wait(0.5);
+  await player.walk('right', 500);
+  await pauseTheWorld(player);
+  await player.walk('right');
+};
+
+/** The door jumps along, and has to come down for him. */
+export const winAfterPausingInTheAir: Play = async (player) => {
+  await player.walk('right', 300);
+  await player.jump();
+  await player.wait(0.4);
+  await pauseTheWorld(player);
+  await player.walk('right');
 };

@@ -1,7 +1,7 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, isSpeaking, Remarks, Speech, say } from '@/level/kit';
+import { cutScene, GROUND_Y, isSpeaking, Remarks, Speech, say } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
@@ -56,9 +56,10 @@ export class map013 extends RunawayDoorLevel {
     else if (event.name === 'began' && !isSpeaking(voice)) cutScene(this, say(voice, MOCKERY));
   }
 
-  /** For the rest of the attempt. */
+  /** For the rest of the attempt. It jumps when he does, and up there he would walk past below it. */
   onMsgGameBtnPause(): void {
     this._bHoldDoor = true;
+    if (this._bDoorFollow) this.nodeDoorEnd.y = GROUND_Y;
     this.nodeHeld.active = true;
   }
 }
