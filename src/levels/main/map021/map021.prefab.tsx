@@ -67,7 +67,7 @@ export const map021 = (
     <Plant
       kind="sunflower"
       x={-450}
-      retort={['太阳也在上面，\n我脖子都酸了', '想上去？\n蹬空气呗~']}
+      retort={['太阳也在上面，\n我脖子都酸了', '我长了一夏天，\n也没够着']}
     />
     <Lift x={LIFT_X}>
       <Retort

@@ -18,7 +18,7 @@ const WAITING = { near: 80, rest: 1.5 };
 const LANDING_X = 20;
 
 /** What he thinks when he comes down from one plain jump after another: there is a lift, after all. */
-const PLAIN_JUMPS = ['差得远呢……\n谁垫我一脚？', '放着电梯不坐，\n我蹦什么呢……'];
+const SIGHS = ['差得远呢……\n谁垫我一脚？', '放着电梯不坐，\n我蹦什么呢……'];
 /** And once the lift has refused him, or after so many jumps. */
 const IDEAS = ['空气能踩吗？\n再蹬一下试试', '半空里\n再跳一次！'];
 const MANY_JUMPS = 8;
@@ -32,7 +32,7 @@ export class map021 extends mapBase {
   /** Jumps since he last stood. */
   private _leaps = 0;
   private _plainJumps = 0;
-  private readonly _sighs = new Remarks(PLAIN_JUMPS);
+  private readonly _sighs = new Remarks(SIGHS);
   private readonly _ideas = new Remarks(IDEAS);
 
   override onResourceLoaded(): void {
@@ -86,7 +86,10 @@ export class map021 extends mapBase {
   }
 
   private _sigh(): void {
-    const bRefused = this.nodeLift.bSeen && this._plainJumps > 0;
+    const { bSeen, bBusy } = this.nodeLift;
+    // He only passes the time until it is there.
+    if (bBusy && !bSeen) return;
+    const bRefused = bSeen && this._plainJumps > 0;
     const words = bRefused || this._plainJumps >= MANY_JUMPS ? this._ideas : this._sighs;
     this._plainJumps++;
     words.by(this.nodeRole, 1.6);

@@ -32,6 +32,7 @@ import {
   cutScene,
   hit,
   hush,
+  isSpeaking,
   lockHero,
   onTapOrPull,
   say,
@@ -70,8 +71,11 @@ const LESSONS = {
   late: ['上次鼓一响，\n船就撞了……', '鼓一响就跳，\n别等船撞！'],
 };
 
-/** His, when the boat goes on without him. */
-const OVERBOARD = '没刹车就算了，\n倒车也没有？！';
+/** His, when the boat goes on without him, and when he has run over its prow before it set off. */
+const OVERBOARD = {
+  sailing: '没刹车就算了，\n倒车也没有？！',
+  resting: '船还没开，\n我先下水了……',
+};
 /** x of his feet from which he knocks at the door that he came out of. */
 const BACK_AT_THE_DOOR = -425;
 
@@ -125,11 +129,11 @@ export class map128 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  /** The door behind him answers whoever walks back to it, as it answers a finger. */
+  /** The door behind him answers whoever walks back to it, as it answers a finger, but doesn't talk over his thoughts. */
   private _knock(): Action {
     const isBack = () => this.nodeRole.x < BACK_AT_THE_DOOR;
     return seq(
-      until(isBack),
+      until(() => isBack() && !isSpeaking(this.nodeRole)),
       call(() => this.find('doorFalse')!.emit(TRIED)),
       until(() => !isBack()),
     );
@@ -229,7 +233,9 @@ export class map128 extends mapBase {
       until(() => this._isNear(DUCK_X) && this._role.jumpCount > 0),
       later(
         () =>
-          !this._isNear(DUCK_X + FOOLED) && say(hero, '那是鸭子！', { hold: 0.7, toThe: 'right' }),
+          !this._isNear(DUCK_X + FOOLED) &&
+          !this._bInRiver &&
+          say(hero, '那是鸭子！', { hold: 0.7, toThe: 'right' }),
       ),
     );
     cutScene(
@@ -283,8 +289,9 @@ export class map128 extends mapBase {
     const last = this._lastSlip;
     const times = last?.how === how ? last.times + 1 : 1;
     sceneOf(this).context.kept = { how, times } satisfies Slip;
-    if (how === 'early' && this.nodeBoad.linearVelocity.x > 0)
-      cutScene(this, hush(this.nodeDragonVoice), say(this.nodeRole, OVERBOARD));
+    if (how !== 'early') return;
+    const words = OVERBOARD[this.nodeBoad.linearVelocity.x > 0 ? 'sailing' : 'resting'];
+    cutScene(this, hush(this.nodeDragonVoice), say(this.nodeRole, words));
   }
 
   /** On the deck, or above it. */

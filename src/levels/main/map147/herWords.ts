@@ -10,7 +10,7 @@ const ORBIT = { x: 640, y: 60, scale: 0.4, seconds: 1.9 };
 
 /** She calls him, and in the end tells him what he might use, unless it has flung him already. */
 export function beckon(girl: Node, hero: Node, door: Node): Action[] {
-  const { losses = 0, kept: flights } = sceneOf(girl).context;
+  const { losses = 0, found: flights } = sceneOf(girl).context;
   if (losses < LOSSES.some || flights) return [say(girl, '快上来呀！', { hold: 1.5 })];
   if (losses < LOSSES.many) return [say(girl, '光靠自己蹦，\n可蹦不到月亮~', { hold: 2 })];
   return [

@@ -257,8 +257,8 @@ export class map147 extends mapBase {
   private _overshoot(): void {
     const { nodeRole: hero } = this;
     const { context } = sceneOf(this);
-    const flights = (context.kept as number | undefined) ?? 0;
-    context.kept = flights + 1;
+    const flights = (context.found as number | undefined) ?? 0;
+    context.found = flights + 1;
     this._end(
       delay(0.1),
       this._unbody(),

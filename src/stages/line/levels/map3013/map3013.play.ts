@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 import { drawHint, drawLine } from '@/stages/line/line.play';
 
@@ -10,6 +11,14 @@ export const winDoorFirst: Play = async (player) => {
   await drawHint(player, 1);
   await player.wait(0.5);
   await drawHint(player);
+};
+
+/** What lies on one rim only tips into the pit, and he says so in time for a better line. */
+export const winAfterAShortLine: Play = async (player) => {
+  await drawLine(player, [-200, -176], [-40, -176]);
+  await player.until(() => isSpeaking(player.hero), 'he has seen it sink', 1);
+  await drawHint(player);
+  await drawHint(player, 1);
 };
 
 /** It is around the door, and he is outside. */

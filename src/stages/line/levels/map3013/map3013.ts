@@ -16,6 +16,8 @@ const IN_THE_PIT = -215;
 const CHEST = 44;
 /** Pixels ahead of the door within which a line may still hold it. */
 const AHEAD = 300;
+/** Pixels before the rim of the pit at which a line's end, thick as it is, already rests on it. */
+const HOLD = 5;
 /** Half the width of the doorway. */
 const DOORWAY = 44;
 
@@ -47,7 +49,7 @@ export class map3013 extends LineLevel {
   private _bDoorMove = false;
   /** Something has been drawn in its way. */
   private _bHurdle = false;
-  /** A line has been drawn in the pit, and sinks. */
+  /** A line has been drawn that sinks in the pit. */
   private _bSunk = false;
 
   override init(): void {
@@ -65,11 +67,19 @@ export class map3013 extends LineLevel {
   }
 
   override onStroke(stroke: Node): void {
-    const { x } = this.nodeDoorEnd.worldPosition;
     const { points } = stroke.getComponent(PhysicLine)!;
-    this._bHurdle ||= points.some((point) => stroke.convertToWorldSpaceAR(point).x > x);
-    const { x: pit, width } = this.nodePitTop;
-    this._bSunk ||= points.every((point) => Math.abs(point.x - pit) < width / 2);
+    const xs = points.map((point) => stroke.convertToWorldSpaceAR(point).x);
+    const [left, right] = [Math.min(...xs), Math.max(...xs)];
+    this._bHurdle ||= right > this.nodeDoorEnd.worldPosition.x;
+    this._bSunk ||= this._isTooShort(left, right);
+  }
+
+  /** Its middle is over the pit, and it doesn't reach from rim to rim. */
+  private _isTooShort(left: number, right: number): boolean {
+    const { x } = this.nodePitTop.worldPosition;
+    const rim = this.nodePitTop.width / 2 - HOLD;
+    const bAcross = left < x - rim && right > x + rim;
+    return !bAcross && Math.abs((left + right) / 2 - x) < rim;
   }
 
   override onFirstStroke(): void {
