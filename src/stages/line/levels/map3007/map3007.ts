@@ -1,8 +1,9 @@
-import { call, delay, type Node, until } from '@/engine';
+import { type Action, call, delay, later, type Node, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { AnswersTry, cutScene, freeze, hush, puff, remark, say, TRIED, wobble } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import {
   bodyOf,
   holdStill,
@@ -15,15 +16,21 @@ import {
 } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
-/** The hero gives up at this x, once the door is that high. */
+/** From this x on the hero stops for a door that is too high, and goes to one that has come down again. */
 const PATH_END = 215;
-const OUT_OF_REACH = 0;
+const HIGH = { within: -130, above: -100 };
+/** Pixels above the screen's edge at which the door is gone for good. */
+const GONE = 20;
+/** px/s from which a door that hangs in the air may still swing down to him. */
+const SWINGS = 15;
 /** Seconds after which it feels what lies on it, and px/s from which it rises all the same. */
 const WEIGHED = 0.7;
 const RISES = 20;
 /** Where a door that found it heavy has got up after all, and the seconds that it tries before it says so. */
 const HEAVED_UP = -130;
 const STRAINS = 0.6;
+/** Where one has got away with the lid that was drawn over its balloons. */
+const LID_LIFTED = 0;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
 /** Seconds between two that burst. */
@@ -41,6 +48,7 @@ export class map3007 extends LineLevel {
   nodeQiQiu = bind();
   nodeRoof = bind();
   nodeAbove = bind();
+  nodeSky = bind();
 
   override complaint = '我的门飞了！重来吧';
   override advice = '一条线才几两重？';
@@ -51,6 +59,8 @@ export class map3007 extends LineLevel {
   private _scribble: Node = null!;
   /** A stroke is about to fall on its roof. */
   private _bHat = false;
+  /** One is in the way of its balloons. */
+  private _bLid = false;
 
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, ...this._balloons];
@@ -99,9 +109,20 @@ export class map3007 extends LineLevel {
     return this._bHat ? '连线都飞了？！重来吧' : this.complaint;
   }
 
+  /** A door that still swings about may come down. */
+  override isHopeless(): boolean {
+    const { x, y } = bodyOf(this.nodeDoorEnd).linearVelocity;
+    return this._isGone || Math.hypot(x, y) < SWINGS;
+  }
+
+  private get _isGone(): boolean {
+    return this.nodeDoorEnd.y > mgrDirector.fullHeight / 2 + GONE;
+  }
+
   /** They are of no more use. */
   override applaud(): void {
     super.applaud();
+    cutScene(this, hush(this.nodeRole));
     const bursts = this._balloons.flatMap((balloon) => [
       delay(BURSTS.every),
       call(() => {
@@ -132,6 +153,7 @@ export class map3007 extends LineLevel {
   override onFirstStroke(stroke: Node): void {
     this._scribble = stroke;
     this._bHat = this._balloons.some((one) => isDrawnAcross(one, this.nodeRoof));
+    this._bLid = this._balloons.some((one) => isDrawnAcross(one, this.nodeSky));
     if (this._isSlash(stroke)) {
       remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
     }
@@ -140,8 +162,31 @@ export class map3007 extends LineLevel {
     this._feelTheWeight();
     cutScene(
       this,
-      until(() => this.nodeRole.x > PATH_END && this.nodeDoorEnd.y > OUT_OF_REACH),
-      this.giveUp(),
+      until(() => this.nodeRole.x > PATH_END),
+      this._goAfterIt(),
+    );
+  }
+
+  /** What hangs on its balloons may bring it down again: it is lost when nothing of it is seen any more. */
+  private _goAfterIt(): Action {
+    const { nodeDoorEnd: door, nodeRole: hero } = this;
+    return seq(
+      until(() => door.y > HIGH.above),
+      call(() => {
+        this.rightEnd();
+        this.leftEnd();
+        if (!this._isGone && this._bLid) remark(hero, '喂，你下来呀！', 1.2);
+      }),
+      until(() => this._isGone || door.y < HIGH.within),
+      later(() => {
+        if (this._isGone) {
+          holdStill(...this._flyers);
+          return this.giveUp();
+        }
+        if (door.x > hero.x) this.rightBegin();
+        else this.leftBegin();
+        return this._goAfterIt();
+      }),
     );
   }
 
@@ -152,12 +197,17 @@ export class map3007 extends LineLevel {
       const line = this._bHat ? '送我帽子？好轻呀~' : '拜拜，我上天啦~';
       remark(door, line, 1.6, BESIDE_THE_DOOR);
     };
-    const isUp = () => door.y > HEAVED_UP;
+    const isUp = () => door.y > (this._bLid ? LID_LIFTED : HEAVED_UP);
+    const isRising = () => bodyOf(door).linearVelocity.y > RISES;
+    const complain = () => {
+      const line = door.y > HEAVED_UP ? '哎哟！天上有盖子？' : '好重！飞不动了……';
+      if (!isUp()) remark(door, line, 1.6, BESIDE_THE_DOOR);
+    };
     const groan = () =>
       cutScene(
         this,
         delay(STRAINS),
-        call(() => void (isUp() || remark(door, '好重！飞不动了……', 1.6, BESIDE_THE_DOOR))),
+        call(complain),
         until(isUp),
         hush(door),
         call(() => remark(door, '嘿……咻！起来啦！', 1.6, BESIDE_THE_DOOR)),
@@ -165,7 +215,8 @@ export class map3007 extends LineLevel {
     cutScene(
       this,
       delay(WEIGHED),
-      call(() => void (bodyOf(door).linearVelocity.y > RISES ? rejoice() : groan())),
+      until(() => !this._bLid || !isRising() || isUp()),
+      call(() => void (isRising() ? rejoice() : groan())),
     );
   }
 }
