@@ -35,27 +35,53 @@ const HURRY = 280;
 const STREET_DOOR_X = street - 390;
 const SUBWAY_X = street + 360;
 
-const Plate = ({ text, x = 0, y }: { text: string; x?: number; y: number }) => (
-  <node x={x} y={y} width={28 * text.length + 24} height={44}>
+interface PlateProps {
+  name?: string;
+  text: string;
+  says: string;
+  x?: number;
+  y: number;
+}
+
+const Plate = ({ name, text, says, x = 0, y }: PlateProps) => (
+  <node name={name} x={x} y={y} width={28 * text.length + 24} height={44}>
     <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
     <node color={DEEP_BLUE}>
       <Label text={text} fontSize={25} />
     </node>
     <AnswersTry />
+    <Retort line={says} />
   </node>
 );
 
-const Door = ({ name, x, plate }: { name: string; x: number; plate: string }) => (
+interface RoomDoorProps {
+  name: string;
+  x: number;
+  plate: string;
+  says: string;
+}
+
+const Door = ({ name, x, plate, says }: RoomDoorProps) => (
   <ScriptDoor dim name={name} x={x}>
-    <Plate text={plate} y={168} />
+    <Retort line={says} by={ref(`${name}Plate`)} />
+    <Plate name={`${name}Plate`} text={plate} says={says} y={168} />
     <Trigger y={150} width={30} height={300} msgId={GameMsgIds.map3} />
   </ScriptDoor>
+);
+
+/** One of those that are painted on the backdrop. */
+const Window = ({ x }: { x: number }) => (
+  <node x={x} y={81} width={194} height={144}>
+    <AnswersTry />
+    <Retort line={'这雨，\n专等我下班才下'} by={ref('CC_nodeRole')} />
+  </node>
 );
 
 const Offer = () => (
   <node name="CC_nodeBubbleDialog" x={BOSS_X} y={GROUND_Y + 100} scale={0}>
     <node y={80} width={240} height={124}>
       <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
+      <AnswersTry />
     </node>
     <Picture path="2d/ui/common/bubbleTail" y={12} />
     <UmbrellaProp
@@ -74,9 +100,12 @@ const Office = () => (
   <>
     <Room picture="2d/map134/office" />
     <Room picture="2d/map134/office" x={rightOffice} />
+    {[-262, 238, rightOffice - 262, rightOffice + 238].map((x) => (
+      <Window x={x} />
+    ))}
     <Walls start={-512} end={rightOffice + 512} />
     <Ground name="nodeGroud1" to={1950} />
-    <Door name="CC_nodeDoorWai" x={-410} plate="杂物间" />
+    <Door name="CC_nodeDoorWai" x={-410} plate="杂物间" says={'里面有点乱，\n别笑话我'} />
     <Furniture kind="cabinet" x={-270}>
       <Retort line={['别翻了，\n全是加班单', '一张都没批']} />
     </Furniture>
@@ -88,14 +117,18 @@ const Office = () => (
       <Retort line={'要水？\n外面多的是！'} />
     </Furniture>
     <Figure name="CC_nodeColleague" who="customer" skin="normal1" x={-150} />
-    <Furniture kind="officeChair" x={90} />
-    <Furniture kind="housePlant" x={410} />
+    <Furniture kind="officeChair" x={90}>
+      <Retort line={'坐我一整天了，\n还没坐够？'} />
+    </Furniture>
+    <Furniture kind="housePlant" x={410}>
+      <Retort line={'外面那么多水，\n没人分我一口'} />
+    </Furniture>
     <Heavy name="CC_nodeFurniture" x={210} width={170} height={122}>
       <Picture path="2d/game/room/deskLoose" y={-3} anchorY={0} />
     </Heavy>
 
     <Title text="下班回家别淋雨" x={rightOffice} y={185} />
-    <Plate text="←杂物间" x={586} y={GROUND_Y + 168} />
+    <Plate text="←杂物间" says={'往左走，\n记得捂鼻子'} x={586} y={GROUND_Y + 168} />
     <Furniture kind="cabinet" x={690}>
       <Retort line={['抽屉里没伞，\n只有报销单', '打车的不给报']} by={ref('CC_nodeShop')} />
     </Furniture>
@@ -106,7 +139,7 @@ const Office = () => (
       <AnswersTry />
     </Picture>
     <Figure name="CC_nodeShop" who="neighbour" x={BOSS_X} />
-    <Door name="CC_nodeChuKou" x={1440} plate="出口" />
+    <Door name="CC_nodeChuKou" x={1440} plate="出口" says={'下班可以，\n淋湿了别赖我'} />
     <Area name="CC_nodeYuSanArea" x={BIN_X} active={false} />
     <Area name="CC_nodeLaJiTong" x={BIN_X} width={80} />
     <UmbrellaProp
@@ -145,12 +178,23 @@ const Lumber = () => (
 const Storeroom = () => (
   <>
     <Room picture="2d/map134/storeroom" x={storeroom} />
+    <node name="lamp" x={storeroom - 100} y={194} width={90} height={60}>
+      <AnswersTry />
+      <Retort line={'全公司我最亮，\n却关在这儿'} />
+    </node>
     <Lumber />
     <Walls start={storeroom - 512} end={storeroom + 512} />
     <Ground place="indoor" from={storeroom - 1000} to={storeroom + 1000} />
     {/* Who walks in to the left goes on to the left. */}
-    <Door name="CC_nodeDoorNei" x={storeroom + 390} plate="办公室" />
-    <Sign x={storeroom - 262} text="报废" />
+    <Door
+      name="CC_nodeDoorNei"
+      x={storeroom + 390}
+      plate="办公室"
+      says={'回去可以，\n别被抓去加班'}
+    />
+    <Sign x={storeroom - 262} text="报废">
+      <Retort line={'别误会，\n我还没报废！'} />
+    </Sign>
     <Area name="CC_nodeFeiZhuozi" x={storeroom - 100} width={160}>
       <Prop picture="2d/map134/scrap" y={0}>
         <Retort line={'腿都断了，\n怪不得没人要'} by={ref('CC_nodeRole')} />

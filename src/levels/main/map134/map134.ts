@@ -64,7 +64,7 @@ const RIGHT_HALF = { left: 620, right: 1300, bottom: GROUND_Y + 12, top: 220 };
 const HELD_UP = -72;
 /** Pixels within which the colleague shows what he has to lend. */
 const OFFER_REACH = 110;
-/** And within which the one at the cooler has something to say. */
+/** And within which somebody has something to say about what he wears. */
 const CHAT_REACH = 220;
 /** Where the news leaves the title, and who stands below, in sight. */
 const BESIDE_SCREEN = { at: { x: 90, y: -24 }, toThe: 'right' } as const;
@@ -139,6 +139,7 @@ export class map134 extends mapBase {
   private readonly _drops = new Remarks(DROPPED.lines);
   /** The colleague's last word. */
   private _heard = '';
+  private _bAdmired = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -179,6 +180,7 @@ export class map134 extends mapBase {
     if (!this._role) return;
     this._showOffer(this._mayOffer);
     if (standsAt(this.nodeRole, this.nodeColleague, CHAT_REACH)) this._chat();
+    if (this._cover === 'board' && !this._bAdmired) this._admire();
     const camera = this.getCameraNode();
     if (this.controls.isHeld || camera.x > VIEW.rightOffice) return;
     const x = this.nodeRole.x < SEAM ? VIEW.leftOffice : VIEW.rightOffice;
@@ -212,6 +214,12 @@ export class map134 extends mapBase {
   private _chat(): void {
     const line = this._opinion;
     if (line !== this._heard && remark(this.nodeColleague, line, 2)) this._heard = line;
+  }
+
+  /** The lender of umbrellas, when he passes her with the board. */
+  private _admire(): void {
+    const { nodeRole: hero, nodeShop: boss } = this;
+    this._bAdmired = standsAt(hero, boss, CHAT_REACH) && remark(boss, BOSS_SAYS.board, 2);
   }
 
   /** The player has no say until these steps are over. */
