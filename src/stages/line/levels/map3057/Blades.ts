@@ -38,12 +38,17 @@ export class Blades extends Component {
   onMeal: () => void = () => {};
   /** Strokes and pieces of them. */
   private _lines: Node[] = [];
+  private _cut = new Set<Node>();
   private _sinceBite = Infinity;
   private _sinceRoar = Infinity;
   private _eaten = 0;
 
   watch(line: Node): void {
     this._lines.push(line);
+  }
+
+  hasCut(line: Node): boolean {
+    return this._cut.has(line);
   }
 
   override update(dt: number): void {
@@ -67,6 +72,7 @@ export class Blades extends Component {
     const pieces = piecesOf(points, isCut);
     const left = pieces.reduce((sum, piece) => sum + piece.length, 0);
     if (left === points.length) return;
+    this._cut.add(line);
     this._bite((points.length - left) * BITE);
     const [first, ...others] = pieces;
     for (const piece of others) this._drop(line, piece);

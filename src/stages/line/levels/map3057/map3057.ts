@@ -70,15 +70,17 @@ export class map3057 extends BeeLevel {
 
   override onStroke(stroke: Node): void {
     super.onStroke(stroke);
-    this.nodeHat.getComponent(Blades)!.watch(stroke);
+    const blades = this.nodeHat.getComponent(Blades)!;
+    blades.watch(stroke);
     const { points } = stroke.getComponent(PhysicLine)!;
     const bPost = Math.abs(points[0].y - points.at(-1)!.y) > POST * lengthOf(points);
-    const words = bPost ? '墙倒啦！\n它没脚，站不住……' : '倒啦！\n没站稳……';
+    const fallen = bPost ? '墙倒啦！\n它没脚，站不住……' : '倒啦！\n没站稳……';
     cutScene(
       this,
       until(() => Math.abs(stroke.angle) > TIPPED),
       call(() => {
         this._bTipped = true;
+        const words = blades.hasCut(stroke) ? '我的线！\n让它给割了……' : fallen;
         if (!this.isDown && !this._bEnd) remark(this.nodeRole, words, 2);
       }),
     );
