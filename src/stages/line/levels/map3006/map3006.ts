@@ -45,6 +45,8 @@ const LIFT = { turn: 0.5, lower: 0.45, raise: 0.9, height: 115, hold: 1.4, fall:
 /** From the door's foot up to where the hook grips it. */
 const GRIP = 128;
 const SOUND = { grip: 242, thud: 134 };
+/** What the driver says to whom his load has hit, in turn. */
+const SORRY = ['你没事吧？重来吧', '怎么又是你？！重来吧', '头挺硬呀！重来吧'];
 /** Under the cab, clear of the load. */
 const OUT_OF_THE_CAB: Saying = { at: { x: 0, y: 0 }, below: true, toThe: 'left' };
 
@@ -91,7 +93,7 @@ export class map3006 extends LineLevel {
       }),
       until(() => this._bDead || hero.x > SAFE),
       call(() => {
-        if (this._bDead) this.tellMiss('你没事吧？重来吧', driver, OUT_OF_THE_CAB);
+        if (this._bDead) this.tellMiss(SORRY[this.tries % SORRY.length], driver, OUT_OF_THE_CAB);
         else remark(driver, this._bCaught ? '接得真稳！' : '哎，我的货跑了！', 1.2, OUT_OF_THE_CAB);
       }),
     );
