@@ -72,7 +72,7 @@ test('after consent the servers set a value, hear of a win and redeem a code; a 
   await see('CC_labelTip');
   // Only the remote value lets a level be skipped for nothing.
   await see('CC_buttonSkip');
-  expect(await sees('vCountdownVideo')).toBe(false);
+  await expect.poll(() => sees('vCountdownVideo'), PATIENCE).toBe(false);
   await tap('CC_buttonClose');
 
   await holdKeyUntil('ArrowRight', 'vGameSucDialog');
