@@ -21,8 +21,9 @@ const PATH_END = 215;
 const HIGH = { within: -130, above: -100 };
 /** Pixels above the screen's edge at which the door is gone for good. */
 const GONE = 20;
-/** px/s from which a door that hangs in the air may still swing down to him. */
+/** px/s from which a door that hangs in the air may still swing down to him, and seconds below that until it won't. */
 const SWINGS = 15;
+const HANGS = 1;
 /** Seconds after which it feels what lies on it, and px/s from which it rises all the same. */
 const WEIGHED = 0.7;
 const RISES = 20;
@@ -61,6 +62,8 @@ export class map3007 extends LineLevel {
   private _bHat = false;
   /** One is in the way of its balloons. */
   private _bLid = false;
+  /** Seconds for which the door has hung still. */
+  private _hung = 0;
 
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, ...this._balloons];
@@ -109,10 +112,16 @@ export class map3007 extends LineLevel {
     return this._bHat ? '连线都飞了？！重来吧' : this.complaint;
   }
 
-  /** A door that still swings about may come down. */
-  override isHopeless(): boolean {
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._role) return;
     const { x, y } = bodyOf(this.nodeDoorEnd).linearVelocity;
-    return this._isGone || Math.hypot(x, y) < SWINGS;
+    this._hung = Math.hypot(x, y) < SWINGS ? this._hung + dt : 0;
+  }
+
+  /** A door that still swings about may come down. At each turn it is slow for a moment. */
+  override isHopeless(): boolean {
+    return this._isGone || this._hung > HANGS;
   }
 
   private get _isGone(): boolean {
@@ -181,6 +190,8 @@ export class map3007 extends LineLevel {
       later(() => {
         if (this._isGone) {
           holdStill(...this._flyers);
+          // A stroke may have flung him up there, but nobody wins who was told to start over.
+          bodyOf(door).enabledContactListener = false;
           return this.giveUp();
         }
         if (door.x > hero.x) this.rightBegin();
