@@ -17,11 +17,12 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
-/** The door jumps along, and has to come down for him. */
+/** The door jumps along, and stays up there. */
 export const winAfterPausingInTheAir: Play = async (player) => {
   await player.walk('right', 300);
   await player.jump();
   await player.wait(0.4);
   await pauseTheWorld(player);
-  await player.walk('right');
+  await player.walk('right', 420);
+  await player.leap('right');
 };

@@ -1,7 +1,7 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, isSpeaking, Remarks, Speech, say } from '@/level/kit';
+import { cutScene, GROUND_Y, isSpeaking, Remarks, remark, Speech, say } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
@@ -13,6 +13,8 @@ const RESTING = [
   '你歇，我可没歇！\n我随时能跑~',
   '想让我也歇？\n除非全世界都停！',
 ];
+/** Pixels above the ground from which the door is over his head. */
+const OVERHEAD = 60;
 /** Pixels from its middle to where its words come from. */
 const MOUTH = 16;
 
@@ -23,6 +25,7 @@ export class map013 extends RunawayDoorLevel {
   nodeHeld = bind();
 
   private _stillFor = 0;
+  private _bLookedUp = false;
   /** To who rests as the sign at the wayside asks. */
   private readonly _restRemarks = new Remarks(RESTING);
 
@@ -36,11 +39,20 @@ export class map013 extends RunawayDoorLevel {
 
   override update(dt: number): void {
     super.update(dt);
+    if (this._bHoldDoor) this._lookUp();
     if (!this._bDoorFollow || this._bHoldDoor || this._bCaught) return;
     const isMoving = this._role.bMoving || this._role.jumpCount > 0;
     const before = this._stillFor;
     this._stillFor = isMoving ? 0 : before + dt;
     if (before < REST && this._stillFor >= REST) this._restRemarks.by(this.nodeBubble.node, 1.8);
+  }
+
+  /** A door that was stopped in mid-jump lets him walk past below it. */
+  private _lookUp(): void {
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
+    if (this._bLookedUp || this._bCaught || door.y < GROUND_Y + OVERHEAD || hero.x < door.x) return;
+    this._bLookedUp = true;
+    remark(hero, '门停在半空了……\n跳一下试试？', 2);
   }
 
   /** It speaks to the side to which it looks. */
@@ -56,10 +68,9 @@ export class map013 extends RunawayDoorLevel {
     else if (event.name === 'began' && !isSpeaking(voice)) cutScene(this, say(voice, MOCKERY));
   }
 
-  /** For the rest of the attempt. It jumps when he does, and up there he would walk past below it. */
+  /** For the rest of the attempt, even in mid-jump: then he has to jump, too. */
   onMsgGameBtnPause(): void {
     this._bHoldDoor = true;
-    if (this._bDoorFollow) this.nodeDoorEnd.y = GROUND_Y;
     this.nodeHeld.active = true;
   }
 }

@@ -121,6 +121,7 @@ interface Kept {
   afterNight?: number;
   fromStone?: number;
   bNight?: boolean;
+  /** He has stood on the stone of the night since his last fall. */
   bStone?: boolean;
 }
 
@@ -191,7 +192,7 @@ export class map518 extends mapBase {
     const seen = bStone ? 'fromStone' : 'afterNight';
     const when = bNight ? seen : 'byDay';
     const falls = (this._kept[when] ?? 0) + 1;
-    this._keep({ [when]: falls });
+    this._keep({ [when]: falls, bStone: false });
     thinkBack(this, FALLEN[when][Math.min(falls, 2) - 1]);
   }
 
