@@ -241,9 +241,10 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /**
    * Who is still on his way may arrive or come to a halt: only then the last seconds are counted. They don't run out
-   * in the middle of a stroke.
+   * in the middle of a stroke, and aren't shown to who is down.
    */
   override holdSecond(bShown: boolean): boolean {
+    if (this.isDown) this.hideCountdown();
     if (this._patience === 0 || this._bEnd || this.isDown || !this.isUnderway()) return false;
     if (bShown && !this.bDrawing) return false;
     this._patience--;

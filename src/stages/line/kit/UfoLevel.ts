@@ -26,7 +26,7 @@ const PAUSE = 0.5;
 const HIT_SOUND = 131;
 /** Pixels that are a push. */
 const PUSHED = 30;
-/** Seconds for which the countdown rests while only the push is missing. */
+/** Seconds for which the countdown rests while a push is missing. */
 const PONDERING = 30;
 
 export interface Drop {
@@ -85,12 +85,12 @@ export class UfoLevel extends LineLevel {
     return !bOutOfSight;
   }
 
-  /** The egg's way is there, and it lies where another stroke can still push it. */
+  /** The egg lies where another stroke can still push it, and there is something to lose. */
   get bNeedsPush(): boolean {
     return false;
   }
 
-  /** Nobody loses a good way because he thinks about how to get the egg onto it. */
+  /** Nobody loses a good start because he thinks about how to go on. */
   override holdSecond(bShown: boolean): boolean {
     if (this._pondering === 0 || this.isDown || !this.bNeedsPush) return super.holdSecond(bShown);
     this._pondering--;

@@ -8,7 +8,6 @@ import {
   moveBy,
   type Node,
   on,
-  PolylineCollider,
   quadIn,
   seq,
   sineInOut,
@@ -20,14 +19,14 @@ import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, remark, type Saying, say, sound, wobble } from '@/level/kit';
-import { bodyOf, LineLevel, letGo, tune } from '@/stages/line/kit';
+import { bodyOf, LineLevel, letGo, placesOf, tune } from '@/stages/line/kit';
 
 /** px/s */
 const PACE = 180;
 /** Seconds that are left when the load has hit him. */
 const LYING = 3;
-/** x at which the load can't hit him any more. */
-const SAFE = 300;
+/** x at which he has left the load behind, though it may still catch up with him. */
+const AHEAD = 300;
 /** px/s at which a box is seen to roll. */
 const ROLLS = 70;
 /** Pixels by which he has taken his shelter along. */
@@ -85,17 +84,19 @@ export class map3006 extends LineLevel {
     cutScene(
       this,
       say(driver, '哎呀，手滑了！', { ...OUT_OF_THE_CAB, hold: 1 }),
-      until(() => this._bDead || hero.x > SAFE || this._isLoadRolling() || this._bMovesHouse),
+      until(() => this._bDead || hero.x > AHEAD || this._isLoadRolling() || this._bMovesHouse),
       call(() => {
-        if (this._bDead || hero.x > SAFE) return;
+        if (this._bDead || hero.x > AHEAD) return;
         const line = this._bSheltered ? '哟，搬家呢？' : '哟，还会滑滑梯！';
         remark(driver, line, 1.2, OUT_OF_THE_CAB);
       }),
-      until(() => this._bDead || hero.x > SAFE),
+      until(() => this._bDead || hero.x > AHEAD),
       call(() => {
-        if (this._bDead) this.tellMiss(SORRY[this.tries % SORRY.length], driver, OUT_OF_THE_CAB);
-        else remark(driver, this._bCaught ? '接得真稳！' : '哎，我的货跑了！', 1.2, OUT_OF_THE_CAB);
+        const line = this._bCaught ? '接得真稳！' : '哎，我的货跑了！';
+        if (!this._bDead) remark(driver, line, 1.2, OUT_OF_THE_CAB);
       }),
+      until(() => this._bDead),
+      call(() => this.tellMiss(SORRY[this.tries % SORRY.length], driver, OUT_OF_THE_CAB)),
     );
   }
 
@@ -134,7 +135,7 @@ export class map3006 extends LineLevel {
   }
 
   private _isLoadRolling(): boolean {
-    if (this._bSheltered) return false;
+    if (this._bSheltered || this._isUpright()) return false;
     const isRolling = (box: Node) => box.y > ON_THE_ROAD && bodyOf(box).linearVelocity.x > ROLLS;
     return this.nodeBoxs.children.some(isRolling);
   }
@@ -159,9 +160,17 @@ export class map3006 extends LineLevel {
     return this._bHoused && this._isAroundHim();
   }
 
+  /** A pole, off which a box may bounce. */
+  private _isUpright(): boolean {
+    const span = (axis: 'x' | 'y') => {
+      const places = placesOf(this._roof).map((it) => it[axis]);
+      return Math.max(...places) - Math.min(...places);
+    };
+    return span('y') > span('x');
+  }
+
   private _isAroundHim(): boolean {
-    const { points } = this._roof.getComponent(PolylineCollider)!;
-    const places = points.map((point) => this._roof.convertToWorldSpaceAR(point));
+    const places = placesOf(this._roof);
     const { x, y } = this.nodeRole.convertToWorldSpaceAR({ x: 0, y: this.nodeRole.height / 2 });
     const isAround = (axis: 'x' | 'y', middle: number) =>
       places.some((it) => it[axis] < middle) && places.some((it) => it[axis] > middle);

@@ -11,6 +11,7 @@ import {
   LineLevel,
   lengthOf,
   letGo,
+  spans,
   strokeCrosses,
   tune,
 } from '@/stages/line/kit';
@@ -34,6 +35,8 @@ const STRAINS = 0.6;
 const LID_LIFTED = 0;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
+/** x between which a stroke was meant to tie the door to the tree. */
+const TIE = { door: 330, tree: 400 };
 /** Seconds between two that burst. */
 const BURSTS = { after: 0.4, every: 0.3 };
 const BURST_SOUND = 133;
@@ -97,6 +100,10 @@ export class map3007 extends LineLevel {
     const { points } = stroke.getComponent(PhysicLine)!;
     const bOverRoof = isDrawnAcross(this.nodeAbove, this.nodeRoof);
     return this._bHat && !bOverRoof && lengthOf(points) < SLASH;
+  }
+
+  private _isTie(stroke: Node): boolean {
+    return !this._bHat && !this._bLid && spans(stroke, TIE.door, TIE.tree);
   }
 
   private _isOnRoof(): boolean {
@@ -165,6 +172,8 @@ export class map3007 extends LineLevel {
     this._bLid = this._balloons.some((one) => isDrawnAcross(one, this.nodeSky));
     if (this._isSlash(stroke)) {
       remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
+    } else if (this._isTie(stroke)) {
+      remark(this.nodeDoorEnd, '拴我？你没打结呀~', 1.5, BESIDE_THE_DOOR);
     }
     letGo(...this._flyers);
     this.setOff(0.5);

@@ -95,6 +95,12 @@ export class map3009 extends UfoLevel {
     super.mourn(loss);
   }
 
+  /** One long ramp that nudges him as it falls does without a push. */
+  override applaud(): void {
+    if (this.drawedCount === 1) this.cheer = '没人推，我自己滚的！';
+    super.applaud();
+  }
+
   /** Whoever has put him down on the wrong side comes to the card. */
   override celebrateWin(): void {
     super.celebrateWin();

@@ -1,7 +1,15 @@
 import type { Play } from '@/play/play';
-import { drawLine } from '@/stages/line/line.play';
+import { drawDot, drawLine } from '@/stages/line/line.play';
 
-export { lose, win } from '@/stages/line/line.play';
+export { win } from '@/stages/line/line.play';
+
+/** Seconds for which the door waits for another stroke. */
+const PONDERING = 30;
+
+export const lose: Play = async (player) => {
+  await drawDot(player);
+  await player.wait(PONDERING);
+};
 
 /** Pushed the other way, the egg rolls over the island and falls from its far end. */
 export const winTheLongWay: Play = async (player) => {
@@ -9,8 +17,10 @@ export const winTheLongWay: Play = async (player) => {
 };
 
 /** Nor does it fall as far as the shore. */
-export const loseByAMerePush: Play = (player) =>
-  drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
+export const loseByAMerePush: Play = async (player) => {
+  await drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
+  await player.wait(PONDERING);
+};
 
 /** Whoever has built the slide may take his time to find the push. */
 export const winAfterLongThought: Play = async (player) => {

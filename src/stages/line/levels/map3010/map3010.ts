@@ -6,7 +6,6 @@ import {
   moveTo,
   type Node,
   on,
-  PolylineCollider,
   sineInOut,
   tweenTo,
   until,
@@ -14,7 +13,7 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, hush, Retort, remark, type Saying, say } from '@/level/kit';
-import { bodyOf, DOWN, strokeCrosses, UfoLevel, type Word } from '@/stages/line/kit';
+import { bodyOf, DOWN, placesOf, strokeCrosses, UfoLevel, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { BearsStrokes } from './BearsStrokes';
 
@@ -83,16 +82,16 @@ export class map3010 extends UfoLevel {
     else super.tellMiss(words, this.nodeDoorEnd, ABOVE_THE_DOOR);
   }
 
+  /** Half a slide is worth keeping, too: the door has asked for the rest of it. */
   override get bNeedsPush(): boolean {
-    return this.nodeRole.y > UP_THERE && this._hasSlide;
+    return this.invite() !== '';
   }
 
   private get _hasSlide(): boolean {
     const strokes = this.context.gameSceneRef.getComponentsInChildren(PhysicLine);
     return strokes.some(({ node }) => {
-      const points = node.getComponent(PolylineCollider)?.points ?? [];
-      const xs = points
-        .map((point) => this.convertToNodeSpaceAR(node.convertToWorldSpaceAR(point)))
+      const xs = placesOf(node)
+        .map((place) => this.convertToNodeSpaceAR(place))
         .filter(({ y }) => y < UP_THERE && y > SNAPPED)
         .map(({ x }) => x);
       return Math.min(...xs) < SLIDE.from && Math.max(...xs) > SLIDE.to;

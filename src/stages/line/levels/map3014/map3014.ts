@@ -14,7 +14,7 @@ import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
 import { appear, cutScene, hush, remark, type Saying, say, setBodily } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
-import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
+import { holdStill, LineLevel, letGo, placesOf } from '@/stages/line/kit';
 import type { Standstill } from '@/stages/line/kit/Standstill';
 
 /** y below which a stone lies where it wanted to. */
@@ -91,8 +91,7 @@ export class map3014 extends LineLevel {
   /** The stroke reaches down to the ground in front of him, and over him to his back. */
   private get _bInShell(): boolean {
     const { _roof: roof, nodeRole: hero } = this;
-    const points = roof?.getComponent(PolylineCollider)?.points ?? [];
-    const places = points.map((point) => roof!.convertToWorldSpaceAR(point));
+    const places = roof ? placesOf(roof) : [];
     const { x, y } = hero.worldPosition;
     const isInFront = places.some((at) => at.x > x && at.y < y + hero.height / 2);
     return isInFront && places.some((at) => at.x < x && at.y > y);
@@ -130,9 +129,8 @@ export class map3014 extends LineLevel {
   }
 
   private _coverUp(roof: Node): Action {
-    const { points } = roof.getComponent(PolylineCollider)!;
     const { graphics } = roof.getComponentInChildren(Mask)!;
-    const places = points.map((point) => roof.convertToWorldSpaceAR(point));
+    const places = placesOf(roof);
     const hem = Math.min(...places.map(({ y }) => y));
     const ground = this.convertToWorldSpaceAR({ x: 0, y: QUILT.y }).y;
     setBodily(roof, false);

@@ -8,7 +8,6 @@ import {
   moveBy,
   type Node,
   on,
-  PolylineCollider,
   seq,
   type Vec2,
 } from '@/engine';
@@ -36,6 +35,7 @@ import {
   GameBee,
   holdStill,
   letGo,
+  placesOf,
   tune,
 } from '@/stages/line/kit';
 
@@ -143,8 +143,7 @@ export class map3053 extends BeeLevel {
 
   /** Of its lower edge. */
   private _middleOf(tent: Node): Vec2 {
-    const { points } = tent.getComponent(PolylineCollider)!;
-    const places = points.map((at) => this.convertToNodeSpaceAR(tent.convertToWorldSpaceAR(at)));
+    const places = placesOf(tent).map((place) => this.convertToNodeSpaceAR(place));
     const xs = places.map(({ x }) => x);
     return {
       x: (Math.min(...xs) + Math.max(...xs)) / 2,

@@ -9,7 +9,6 @@ import {
   moveTo,
   type Node,
   on,
-  PolylineCollider,
   rotateTo,
   seq,
   sineInOut,
@@ -19,7 +18,15 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, figureOf, lineOf, remark, say, setBodily } from '@/level/kit';
-import { BeeLevel, bodyOf, GameBee, holdStill, lengthOf, type Word } from '@/stages/line/kit';
+import {
+  BeeLevel,
+  bodyOf,
+  GameBee,
+  holdStill,
+  lengthOf,
+  placesOf,
+  type Word,
+} from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { Blades } from './Blades';
 
@@ -134,9 +141,8 @@ export class map3057 extends BeeLevel {
   }
 
   private _strokePoints(): Vec2[] {
-    const stroke = this.getPhysicLineNode()!;
-    const points = stroke.getComponent(PolylineCollider)?.points ?? [];
-    return points.map((point) => this.convertToNodeSpaceAR(stroke.convertToWorldSpaceAR(point)));
+    const places = placesOf(this.getPhysicLineNode()!);
+    return places.map((place) => this.convertToNodeSpaceAR(place));
   }
 
   /** The place of the curtain nearest to its teeth. */
