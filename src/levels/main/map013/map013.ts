@@ -14,7 +14,7 @@ const RESTING = [
   '想让我也歇？\n除非全世界都停！',
 ];
 /** Pixels above the ground from which the door is over his head. */
-const OVERHEAD = 60;
+const OVERHEAD = 80;
 /** Pixels from its middle to where its words come from. */
 const MOUTH = 16;
 

@@ -120,6 +120,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
     help(this);
   }
 
+  /** Who is down is shown no more seconds. */
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._labelTime && this.isDown) this.hideCountdown();
+  }
+
   /** Attempts at this stage that have come to nothing. */
   get tries(): number {
     return this.context.gameSceneRef.context.tries ?? 0;
@@ -175,7 +181,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** What is said at the beginning of the first attempt, until the player has drawn. */
   greet(after: number, ...words: Action[]): void {
     if (this.tries > 0) return;
-    const unlessBegun = (word: Action) => later(() => (this._bGameStart ? seq() : word));
+    const hasBegun = () => this._bGameStart || this.bDrawing;
+    const unlessBegun = (word: Action) => later(() => (hasBegun() ? seq() : word));
     cutScene(this, delay(after), ...words.map(unlessBegun));
   }
 
@@ -241,10 +248,9 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /**
    * Who is still on his way may arrive or come to a halt: only then the last seconds are counted. They don't run out
-   * in the middle of a stroke, and aren't shown to who is down.
+   * in the middle of a stroke.
    */
   override holdSecond(bShown: boolean): boolean {
-    if (this.isDown) this.hideCountdown();
     if (this._patience === 0 || this._bEnd || this.isDown || !this.isUnderway()) return false;
     if (bShown && !this.bDrawing) return false;
     this._patience--;

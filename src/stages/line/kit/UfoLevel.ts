@@ -28,6 +28,8 @@ const HIT_SOUND = 131;
 const PUSHED = 30;
 /** Seconds for which the countdown rests while a push is missing. */
 const PONDERING = 30;
+/** Seconds of it after which an egg that merely rocks to and fro, and never lies quite still, asks for it, too. */
+const ROCKING = 3;
 
 export interface Drop {
   /** It doesn't wait for the first stroke; nothing can be drawn before the egg falls. */
@@ -85,7 +87,7 @@ export class UfoLevel extends LineLevel {
     return !bOutOfSight;
   }
 
-  /** The egg lies where another stroke can still push it, and there is something to lose. */
+  /** The egg lies where another stroke can still push it, and the player gets time to think of one. */
   get bNeedsPush(): boolean {
     return false;
   }
@@ -94,6 +96,7 @@ export class UfoLevel extends LineLevel {
   override holdSecond(bShown: boolean): boolean {
     if (this._pondering === 0 || this.isDown || !this.bNeedsPush) return super.holdSecond(bShown);
     this._pondering--;
+    if (this._pondering <= PONDERING - ROCKING && !this.isUnderway()) this.tellMiss();
     if (bShown) this.restartLastSeconds();
     return true;
   }

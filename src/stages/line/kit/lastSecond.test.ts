@@ -45,11 +45,17 @@ test('the last seconds are counted only when nothing is on its way any more', as
   expect(labels).toEqual([false, false, false]);
 });
 
-test('nor does the countdown save who drowns in that second', async () => {
+test('nor does the countdown save who drowns in that second, or go on being shown to him', async () => {
   const outcome = await tryPlay(findStages('map3052')[0], async (player) => {
     await drawHint(player);
     await player.wait(9.6);
-    (currentScene()!._map as LineLevel).nodeRole.setPosition(-230, -260);
+    const level = currentScene()!._map as LineLevel;
+    const isShown = () => !!level._labelTime?.node.active;
+    expect(isShown()).toBe(true);
+    level.nodeRole.setPosition(-230, -260);
+    await player.until(() => level.isDown, 'he is in the water');
+    await player.wait(0.05);
+    expect(isShown()).toBe(false);
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
 });

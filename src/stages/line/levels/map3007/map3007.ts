@@ -11,11 +11,11 @@ import {
   LineLevel,
   lengthOf,
   letGo,
+  pointsOf,
   spans,
   strokeCrosses,
   tune,
 } from '@/stages/line/kit';
-import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
 /** From this x on the hero stops for a door that is too high, and goes to one that has come down again. */
 const PATH_END = 215;
@@ -35,8 +35,8 @@ const STRAINS = 0.6;
 const LID_LIFTED = 0;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
-/** x between which a stroke was meant to tie the door to the tree. */
-const TIE = { door: 330, tree: 400 };
+/** Of a stroke that was meant to tie the door or its ropes to the tree: within which x and y, and from where to where. */
+const TIE = { right: 160, below: 60, door: 330, tree: 400 };
 /** Seconds between two that burst. */
 const BURSTS = { after: 0.4, every: 0.3 };
 const BURST_SOUND = 133;
@@ -97,13 +97,17 @@ export class map3007 extends LineLevel {
   }
 
   private _isSlash(stroke: Node): boolean {
-    const { points } = stroke.getComponent(PhysicLine)!;
-    const bOverRoof = isDrawnAcross(this.nodeAbove, this.nodeRoof);
-    return this._bHat && !bOverRoof && lengthOf(points) < SLASH;
+    return this._bHat && !this._isOverRoof() && lengthOf(pointsOf(stroke)) < SLASH;
   }
 
   private _isTie(stroke: Node): boolean {
-    return !this._bHat && !this._bLid && spans(stroke, TIE.door, TIE.tree);
+    const bNear = pointsOf(stroke).every(({ x, y }) => x > TIE.right && y < TIE.below);
+    return bNear && !this._isOverRoof() && spans(stroke, TIE.door, TIE.tree);
+  }
+
+  /** It is about to fall on it. */
+  private _isOverRoof(): boolean {
+    return isDrawnAcross(this.nodeAbove, this.nodeRoof);
   }
 
   private _isOnRoof(): boolean {
@@ -170,10 +174,10 @@ export class map3007 extends LineLevel {
     this._scribble = stroke;
     this._bHat = this._balloons.some((one) => isDrawnAcross(one, this.nodeRoof));
     this._bLid = this._balloons.some((one) => isDrawnAcross(one, this.nodeSky));
-    if (this._isSlash(stroke)) {
-      remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
-    } else if (this._isTie(stroke)) {
+    if (this._isTie(stroke)) {
       remark(this.nodeDoorEnd, '拴我？你没打结呀~', 1.5, BESIDE_THE_DOOR);
+    } else if (this._isSlash(stroke)) {
+      remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
     }
     letGo(...this._flyers);
     this.setOff(0.5);

@@ -1,4 +1,5 @@
 import type { Play } from '@/play/play';
+import type { LineLevel } from '@/stages/line/kit';
 import { drawDot, drawLine } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
@@ -19,6 +20,14 @@ export const winTheLongWay: Play = async (player) => {
 /** Nor does it fall as far as the shore. */
 export const loseByAMerePush: Play = async (player) => {
   await drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
+  await player.wait(PONDERING);
+};
+
+/** With the egg on it, it rocks to and fro on the reef for ever: the door doesn't wait until that is over. */
+export const loseByAShortHook: Play = async (player) => {
+  await drawLine(player, [-206, 125], [-260, 180], [-429, 65], [-305, -130], [-110, -149]);
+  const isAsked = () => (player.level as LineLevel).bMissTold;
+  await player.until(isAsked, 'the door asks for another stroke', 12);
   await player.wait(PONDERING);
 };
 
