@@ -29,4 +29,10 @@ export const win: Play = async (player) => {
   for (const index of hintsOf(player).keys()) await drawHint(player, index);
 };
 
-export const lose = drawDot;
+/** Lets the time pass that he gets who could still be saved by another stroke. */
+export const drawNoMore: Play = ({ wait }) => wait(30);
+
+export const lose: Play = async (player) => {
+  await drawDot(player);
+  await drawNoMore(player);
+};

@@ -34,6 +34,7 @@ import { showTipBelow } from '@/level/showLevelTip';
 import { GO_ON } from '@/level/startOver';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import { flatten, holdStill } from './bodies';
+import { GoesUnder } from './goesUnder';
 import { adviceAfter, help } from './help';
 import { PhysicLine } from './PhysicLine';
 import { Standstill } from './Standstill';
@@ -100,6 +101,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   _bEnd = false;
   private _pad: Node | null = null;
   private _faded: Node[] = [];
+  private readonly _goesUnder = new GoesUnder(this);
   private _watch: Standstill | null = null;
   private _bMissTold = false;
   /** No further stroke can help. */
@@ -120,10 +122,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
     help(this);
   }
 
-  /** Who is down is shown no more seconds. */
+  /** No seconds are shown any more to who is down, and none that another stroke would have to bring back. */
   override update(dt: number): void {
     super.update(dt);
-    if (this._labelTime && this.isDown) this.hideCountdown();
+    if (!this._labelTime) return;
+    if (this.isDown) this.hideCountdown();
+    else if (this._isToldLost) this._labelTime.node.active = false;
   }
 
   /** Attempts at this stage that have come to nothing. */
@@ -221,6 +225,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   override onDrawEndCallback(): void {
     const stroke = this._pad ?? this.getPhysicLineNode()!;
     this.onStroke(stroke);
+    if (!this._pad) this._goesUnder.watch(stroke);
     if (this._bGameStart) {
       this._giveTime();
       return;
@@ -306,7 +311,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   tellMiss(words = this.complaint, by = this.nodeRole, how: Saying = {}): void {
     if (this._bMissTold || this._bEnd || this._isDecided) return;
     this._bMissTold = true;
-    this._bHopeless = !this._mayStillDraw();
+    this._bHopeless = !this.mayStillDraw();
     this._drawnInVain = this.drawedCount;
     this._farewell?.stop();
     const invitation = this._bHopeless ? '' : this.invite();
@@ -333,7 +338,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._labelTime = null;
   }
 
-  private _mayStillDraw(): boolean {
+  /** There is ink for another stroke, and something that it may change. */
+  mayStillDraw(): boolean {
     const bInk = this.drawedCount < this.canDrawCount;
     return (
       bInk && !this._bDead && !!this._watch && this.isWithinReach(this._watch) && this.isHopeless()

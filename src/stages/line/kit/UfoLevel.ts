@@ -26,7 +26,7 @@ const PAUSE = 0.5;
 const HIT_SOUND = 131;
 /** Pixels that are a push. */
 const PUSHED = 30;
-/** Seconds for which the countdown rests while a push is missing. */
+/** Seconds for which the countdown rests while another stroke is missing. */
 const PONDERING = 30;
 /** Seconds of it after which an egg that merely rocks to and fro, and never lies quite still, asks for it, too. */
 const ROCKING = 3;
@@ -87,14 +87,10 @@ export class UfoLevel extends LineLevel {
     return !bOutOfSight;
   }
 
-  /** The egg lies where another stroke can still push it, and the player gets time to think of one. */
-  get bNeedsPush(): boolean {
-    return false;
-  }
-
-  /** Nobody loses a good start because he thinks about how to go on. */
+  /** Who may still be saved by another stroke gets time to think of one. */
   override holdSecond(bShown: boolean): boolean {
-    if (this._pondering === 0 || this.isDown || !this.bNeedsPush) return super.holdSecond(bShown);
+    const bNeedsStroke = !this.isDown && this.mayStillDraw() && this.invite() !== '';
+    if (this._pondering === 0 || !bNeedsStroke) return super.holdSecond(bShown);
     this._pondering--;
     if (this._pondering <= PONDERING - ROCKING && !this.isUnderway()) this.tellMiss();
     if (bShown) this.restartLastSeconds();

@@ -31,6 +31,10 @@ const RISES = 20;
 /** Where a door that found it heavy has got up after all, and the seconds that it tries before it says so. */
 const HEAVED_UP = -130;
 const STRAINS = 0.6;
+/** Below this y one that hangs beside him is within his reach. */
+const WITHIN_REACH = -60;
+/** Pixels from the middle of its roof within which he stands on it. */
+const ON_TOP = { below: 10, beside: 40 };
 /** Where one has got away with the lid that was drawn over its balloons. */
 const LID_LIFTED = 0;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
@@ -119,7 +123,10 @@ export class map3007 extends LineLevel {
   }
 
   private get _reason(): string {
-    if (this.nodeDoorEnd.y < HEAVED_UP) return '门没飞，线挡道了！重来吧';
+    const { y } = this.nodeDoorEnd;
+    if (this._isOnTop()) return '门呢？在我脚下？！重来吧';
+    if (y < WITHIN_REACH) return '门没飞，线挡道了！重来吧';
+    if (!this._isGone) return '门吊在半空，够不着！重来吧';
     return this._bHat ? '连线都飞了？！重来吧' : this.complaint;
   }
 
@@ -187,6 +194,17 @@ export class map3007 extends LineLevel {
       until(() => this.nodeRole.x > PATH_END),
       this._goAfterIt(),
     );
+    cutScene(
+      this,
+      until(() => this._isOnTop()),
+      later(() => this._giveItUp()),
+    );
+  }
+
+  /** He has climbed its roof. */
+  private _isOnTop(): boolean {
+    const [feet, roof] = [this.nodeRole, this.nodeRoof].map((it) => it.worldPosition);
+    return feet.y > roof.y - ON_TOP.below && Math.abs(feet.x - roof.x) < ON_TOP.beside;
   }
 
   /** What hangs on its balloons may bring it down again: it is lost when nothing of it is seen any more. */
@@ -203,15 +221,19 @@ export class map3007 extends LineLevel {
       later(() => {
         if (this._isGone) {
           holdStill(...this._flyers);
-          // A stroke may have flung him up there, but nobody wins who was told to start over.
-          bodyOf(door).enabledContactListener = false;
-          return this.giveUp();
+          return this._giveItUp();
         }
         if (door.x > hero.x) this.rightBegin();
         else this.leftBegin();
         return this._goAfterIt();
       }),
     );
+  }
+
+  /** A stroke may have flung him up there, or slide from under him, but nobody wins who was told to start over. */
+  private _giveItUp(): Action {
+    bodyOf(this.nodeDoorEnd).enabledContactListener = false;
+    return this.giveUp();
   }
 
   /** At first it springs up whatever is about to fall on it: its pace tells a little later. */

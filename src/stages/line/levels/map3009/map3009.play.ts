@@ -1,5 +1,5 @@
 import type { Play } from '@/play/play';
-import { drawHint, drawLine } from '@/stages/line/line.play';
+import { drawHint, drawLine, drawNoMore } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
@@ -12,7 +12,7 @@ export const winOverTheEndOfALongBridge: Play = async (player) => {
 
 export const loseWithoutAPush: Play = async (player) => {
   await drawHint(player);
-  await player.wait(30);
+  await drawNoMore(player);
 };
 
 export const loseOffTheFarSide: Play = async (player) => {

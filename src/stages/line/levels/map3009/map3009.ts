@@ -53,10 +53,6 @@ export class map3009 extends UfoLevel {
     return this.nodeRole.y > ON_THE_ROCK ? '没人推我，再画一笔？' : '';
   }
 
-  override get bNeedsPush(): boolean {
-    return this.nodeRole.y > ON_THE_ROCK && this._isBridged;
-  }
-
   override onFirstStroke(): void {
     const { nodeRole: egg } = this;
     const { x } = egg;

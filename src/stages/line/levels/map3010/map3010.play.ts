@@ -1,16 +1,8 @@
 import type { Play } from '@/play/play';
 import type { LineLevel } from '@/stages/line/kit';
-import { drawDot, drawLine } from '@/stages/line/line.play';
+import { drawLine, drawNoMore } from '@/stages/line/line.play';
 
-export { win } from '@/stages/line/line.play';
-
-/** Seconds for which the door waits for another stroke. */
-const PONDERING = 30;
-
-export const lose: Play = async (player) => {
-  await drawDot(player);
-  await player.wait(PONDERING);
-};
+export { lose, win } from '@/stages/line/line.play';
 
 /** Pushed the other way, the egg rolls over the island and falls from its far end. */
 export const winTheLongWay: Play = async (player) => {
@@ -20,7 +12,7 @@ export const winTheLongWay: Play = async (player) => {
 /** Nor does it fall as far as the shore. */
 export const loseByAMerePush: Play = async (player) => {
   await drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
-  await player.wait(PONDERING);
+  await drawNoMore(player);
 };
 
 /** With the egg on it, it rocks to and fro on the reef for ever: the door doesn't wait until that is over. */
@@ -28,7 +20,7 @@ export const loseByAShortHook: Play = async (player) => {
   await drawLine(player, [-206, 125], [-260, 180], [-429, 65], [-305, -130], [-110, -149]);
   const isAsked = () => (player.level as LineLevel).bMissTold;
   await player.until(isAsked, 'the door asks for another stroke', 12);
-  await player.wait(PONDERING);
+  await drawNoMore(player);
 };
 
 /** Whoever has built the slide may take his time to find the push. */

@@ -1,4 +1,4 @@
-import { ExitDoor, Ground, Plant, Platform, Sea, Sign } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Platform, Retort, Sea, Sign } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 import { BearsStrokes } from './BearsStrokes';
 
@@ -60,7 +60,9 @@ export const map3010 = (
     <Platform x={-50} y={ISLAND} width={220} />
     <Plant kind="bush" x={-30} y={ISLAND} />
     <Plant kind="palm" x={480} y={SHORE} />
-    <ExitDoor x={350} y={SHORE} />
+    <ExitDoor x={350} y={SHORE}>
+      <Retort line={['没锁，滚进来就行~', '我打满分，\n先让蛋过来！']} />
+    </ExitDoor>
     <Ufo x={-240} />
     <node name="CC_nodeSky" x={-240} y={260} />
     <Egg friction={0.05} />

@@ -82,11 +82,6 @@ export class map3010 extends UfoLevel {
     else super.tellMiss(words, this.nodeDoorEnd, ABOVE_THE_DOOR);
   }
 
-  /** Half a slide is worth keeping, too: the door has asked for the rest of it. */
-  override get bNeedsPush(): boolean {
-    return this.invite() !== '';
-  }
-
   private get _hasSlide(): boolean {
     const strokes = this.context.gameSceneRef.getComponentsInChildren(PhysicLine);
     return strokes.some(({ node }) => {
