@@ -7,11 +7,13 @@ const MOUTH = 34;
 const LEAP = { seconds: 0.3, height: 46 };
 const GULP_SOUND = 221;
 
-const farness = (shark: Node, prey: Node) => Math.abs(shark.worldPosition.x - prey.worldPosition.x);
+type Prey = Pick<Node, 'worldPosition'>;
 
-/** The one that gets the prey. */
-export const nearestShark = (sharks: readonly Node[], prey: Node): Node | undefined =>
-  [...sharks].sort((a, b) => farness(a, prey) - farness(b, prey))[0];
+const farness = (shark: Node, prey: Prey) => Math.abs(shark.worldPosition.x - prey.worldPosition.x);
+
+/** The one that gets the prey. What one of them says just then is a node among them, too. */
+export const nearestShark = (sharks: readonly Node[], prey: Prey): Node | undefined =>
+  sharks.filter((it) => !it.transient).sort((a, b) => farness(a, prey) - farness(b, prey))[0];
 
 /** Its prey bobs up once more; the nearest shark leaps, and has it. False when none is near enough. */
 export function snapAt(prey: Node, sharks: readonly Node[]): boolean {

@@ -1,4 +1,4 @@
-import { call, delay, type Node, until } from '@/engine';
+import { call, delay, later, type Node, seq, until, type Vec2 } from '@/engine';
 import { cutScene, nearestShark, Remarks, splash } from '@/level/kit';
 import { placesOf } from './grip';
 import type { LineLevel } from './LineLevel';
@@ -16,23 +16,29 @@ export class GoesUnder {
     const level = this._level;
     const sea = level.find('CC_nodeWaterRoot');
     if (!sea) return;
+    const isUnder = () => {
+      const places = placesOf(stroke);
+      return places.length > 0 && places.every(({ y }) => y < sea.worldPosition.y);
+    };
     cutScene(
       level,
-      until(() => placesOf(stroke).every(({ y }) => y < sea.worldPosition.y)),
-      call(() => this._splash(stroke, sea)),
-      delay(ALONE),
-      call(() => this._thank(stroke)),
+      until(isUnder),
+      later(() => {
+        const places = placesOf(stroke);
+        const x = places.reduce((sum, place) => sum + place.x, 0) / places.length;
+        const at = { x, y: sea.worldPosition.y };
+        splash(stroke, { at });
+        return seq(
+          delay(ALONE),
+          call(() => this._thank(at)),
+        );
+      }),
     );
   }
 
-  private _splash(stroke: Node, sea: Node): void {
-    const places = placesOf(stroke);
-    const x = places.reduce((sum, place) => sum + place.x, 0) / places.length;
-    splash(stroke, { at: { x, y: sea.worldPosition.y } });
-  }
-
-  private _thank(stroke: Node): void {
-    const shark = nearestShark(this._level.find('CC_nodeSharks')?.children ?? [], stroke);
+  private _thank(worldPosition: Vec2): void {
+    const sharks = this._level.find('CC_nodeSharks')?.children ?? [];
+    const shark = nearestShark(sharks, { worldPosition });
     if (shark && !this._level.isDown) this._thanks.by(shark);
   }
 }
