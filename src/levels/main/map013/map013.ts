@@ -1,7 +1,16 @@
 import { NodeEvent } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, isSpeaking, Remarks, remark, Speech, say } from '@/level/kit';
+import {
+  cutScene,
+  GROUND_Y,
+  isSpeaking,
+  Remarks,
+  remark,
+  Speech,
+  say,
+  standsAt,
+} from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
 const MOCKERY = '重复的把戏\n不可能的';
@@ -13,6 +22,8 @@ const RESTING = [
   '你歇，我可没歇！\n我随时能跑~',
   '想让我也歇？\n除非全世界都停！',
 ];
+/** Pixels from the sign at the wayside within which he rests there. */
+const BY_THE_SIGN = 120;
 /** Pixels above the ground from which the door is over his head. */
 const OVERHEAD = 80;
 /** Pixels from its middle to where its words come from. */
@@ -40,11 +51,16 @@ export class map013 extends RunawayDoorLevel {
   override update(dt: number): void {
     super.update(dt);
     if (this._bHoldDoor) this._lookUp();
-    if (!this._bDoorFollow || this._bHoldDoor || this._bCaught) return;
+    if (this._bHoldDoor || this._bCaught || !this._isOutForRest) return;
     const isMoving = this._role.bMoving || this._role.jumpCount > 0;
     const before = this._stillFor;
     this._stillFor = isMoving ? 0 : before + dt;
     if (before < REST && this._stillFor >= REST) this._restRemarks.by(this.nodeBubble.node, 1.8);
+  }
+
+  /** He has seen the door get away, or obeys the sign. */
+  private get _isOutForRest(): boolean {
+    return this._bDoorFollow || standsAt(this.nodeRole, this.find('sign')!, BY_THE_SIGN);
   }
 
   /** A door that was stopped in mid-jump lets him walk past below it. */

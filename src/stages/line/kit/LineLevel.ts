@@ -256,7 +256,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
    * in the middle of a stroke.
    */
   override holdSecond(bShown: boolean): boolean {
-    if (this._patience === 0 || this._bEnd || this.isDown || !this.isUnderway()) return false;
+    if (this._patience === 0 || this._bEnd || this.isDown) return false;
+    if (!this.isUnderway() && !this._isBeingJudged) return false;
     if (bShown && !this.bDrawing) return false;
     this._patience--;
     return true;
@@ -280,6 +281,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** Whether something still moves that may change the end. */
   isUnderway(): boolean {
     return !this._isGivenUp && !!this._watch?.bGetsOn;
+  }
+
+  /** In a moment somebody says that it has come to nothing. */
+  private get _isBeingJudged(): boolean {
+    return !this._isGivenUp && !!this._watch?.bStill && this.isHopeless();
   }
 
   // --- a miss
@@ -330,6 +336,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
       delay(READING),
       call(() => this._cutShort()),
     );
+  }
+
+  /** The same, and once more after each further stroke, or in any case if that `isReminder`. */
+  tellMissAnew(isReminder = false): void {
+    this._bMissTold = this._isGivenUp && !isReminder;
+    this.tellMiss();
   }
 
   /** There is nothing left for which the seconds would matter. */

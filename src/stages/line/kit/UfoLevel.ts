@@ -30,6 +30,8 @@ const PUSHED = 30;
 const PONDERING = 30;
 /** Seconds of it after which an egg that merely rocks to and fro, and never lies quite still, asks for it, too. */
 const ROCKING = 3;
+/** And after which anybody asks once more. */
+const REMINDED_EVERY = 12;
 
 export interface Drop {
   /** It doesn't wait for the first stroke; nothing can be drawn before the egg falls. */
@@ -53,6 +55,8 @@ export class UfoLevel extends LineLevel {
   private _landedAt = 0;
   private _bTriedEarly = false;
   private _pondering = PONDERING;
+  /** Seconds of it since the last stroke. */
+  private _rested = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -87,12 +91,20 @@ export class UfoLevel extends LineLevel {
     return !bOutOfSight;
   }
 
+  override onDrawEndCallback(): void {
+    super.onDrawEndCallback();
+    this._rested = 0;
+  }
+
   /** Who may still be saved by another stroke gets time to think of one. */
   override holdSecond(bShown: boolean): boolean {
     const bNeedsStroke = !this.isDown && this.mayStillDraw() && this.invite() !== '';
     if (this._pondering === 0 || !bNeedsStroke) return super.holdSecond(bShown);
     this._pondering--;
-    if (this._pondering <= PONDERING - ROCKING && !this.isUnderway()) this.tellMiss();
+    this._rested++;
+    if (this._rested >= ROCKING && !this.isUnderway()) {
+      this.tellMissAnew(this._rested % REMINDED_EVERY === 0);
+    }
     if (bShown) this.restartLastSeconds();
     return true;
   }

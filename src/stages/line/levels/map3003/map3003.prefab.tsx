@@ -1,5 +1,5 @@
 import { Label } from '@/engine';
-import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
 import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
@@ -17,9 +17,22 @@ export const map3003 = (
     <Sea y={-215} sharks={[-250, -90, 70]} />
     <Ground to={-340} y={CLIFF} />
     <Ground name="CC_nodeGroud" from={170} y={BEACH} />
-    <Plant kind="palm" x={-450} y={CLIFF} />
-    <Plant kind="palm" x={500} y={BEACH} scale={1.2} />
-    <ExitDoor x={380} y={BEACH} />
+    <Plant
+      kind="palm"
+      x={-450}
+      y={CLIFF}
+      retort={['别摇我，\n我又不是路！', '我也不会走，\n我骄傲了吗？']}
+    />
+    <Plant
+      kind="palm"
+      x={500}
+      y={BEACH}
+      scale={1.2}
+      retort={['椰子不是蛋，\n别认错！', '摇我没用，\n去画呀~']}
+    />
+    <ExitDoor x={380} y={BEACH}>
+      <Retort line={['别敲，蛋还没到呢~', '他不会走，\n我也不会！']} />
+    </ExitDoor>
     <Lesson />
     <Ufo x={-260} />
     <Egg />

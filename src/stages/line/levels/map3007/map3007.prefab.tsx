@@ -59,6 +59,7 @@ export const map3007 = (
         density={0}
         friction={0.8}
       />
+      <Retort line={['别拉我，\n我急着上天！', '一根手指头，\n压不住我~']} />
       <node y={ROOF.y} anchorY={1}>
         <Sprite path="2d/map3007/porch" />
       </node>

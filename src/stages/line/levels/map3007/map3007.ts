@@ -33,14 +33,14 @@ const HEAVED_UP = -130;
 const STRAINS = 0.6;
 /** Below this y one that hangs beside him is within his reach. */
 const WITHIN_REACH = -60;
-/** Pixels from the middle of its roof within which he stands on it. */
-const ON_TOP = { below: 10, beside: 40 };
+/** Pixels from the middle of its roof within which he is up there, and seconds after which he won't come down any more. */
+const ON_TOP = { below: 10, beside: 160, stays: 2.2 };
 /** Where one has got away with the lid that was drawn over its balloons. */
 const LID_LIFTED = 0;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
 /** Of a stroke that was meant to tie the door or its ropes to the tree: within which x and y, and from where to where. */
-const TIE = { right: 160, below: 60, door: 330, tree: 400 };
+const TIE = { right: 160, below: 110, door: 330, tree: 400 };
 /** Seconds between two that burst. */
 const BURSTS = { after: 0.4, every: 0.3 };
 const BURST_SOUND = 133;
@@ -71,6 +71,8 @@ export class map3007 extends LineLevel {
   private _bLid = false;
   /** Seconds for which the door has hung still. */
   private _hung = 0;
+  /** Seconds that he has been on its roof. */
+  private _onTop = 0;
 
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, ...this._balloons];
@@ -135,6 +137,7 @@ export class map3007 extends LineLevel {
     if (!this._role) return;
     const { x, y } = bodyOf(this.nodeDoorEnd).linearVelocity;
     this._hung = Math.hypot(x, y) < SWINGS ? this._hung + dt : 0;
+    this._onTop = this._isOnTop() ? this._onTop + dt : 0;
   }
 
   /** A door that still swings about may come down. At each turn it is slow for a moment. */
@@ -196,12 +199,12 @@ export class map3007 extends LineLevel {
     );
     cutScene(
       this,
-      until(() => this._isOnTop()),
+      until(() => this._onTop > ON_TOP.stays),
       later(() => this._giveItUp()),
     );
   }
 
-  /** He has climbed its roof. */
+  /** He has climbed its roof. Who only walks across it may still get to the door on its other side. */
   private _isOnTop(): boolean {
     const [feet, roof] = [this.nodeRole, this.nodeRoof].map((it) => it.worldPosition);
     return feet.y > roof.y - ON_TOP.below && Math.abs(feet.x - roof.x) < ON_TOP.beside;

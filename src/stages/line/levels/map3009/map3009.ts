@@ -23,9 +23,8 @@ const ON_THE_ROCK = -70;
 /** Below it the egg has fallen in. */
 const SEA = -200;
 
-/** Left of this x it rolls over the sharks' heads, who look up at it from below their words. */
+/** Left of this x it rolls over the sharks' heads. */
 const OVERHEAD = 60;
-const IN_THE_WATER = { below: true };
 /** Right of this x it has been pushed off the far side. */
 const FAR_SIDE = 390;
 /** Seconds in which a bridge has settled, and pixels from which the egg has been pushed. */
@@ -67,12 +66,17 @@ export class map3009 extends UfoLevel {
     cutScene(
       this,
       until(() => egg.x < OVERHEAD && egg.y > SEA && this._isBridged),
-      call(() => remark(this.find('shark')!, '外卖怎么走高架？！', 1.4, IN_THE_WATER)),
+      call(() => remark(this._onlooker, '外卖怎么走高架？！', 1.4)),
     );
   }
 
   /** The title has said it. */
   override promptMore(): void {}
+
+  /** The shark behind the rock: above the others lies the bridge. */
+  private get _onlooker(): Node {
+    return this.find('CC_nodeSharks')!.children[2];
+  }
 
   private get _isBridged(): boolean {
     return strokeCrosses(this.nodeGapTop, this.nodeGapBottom);

@@ -1,5 +1,5 @@
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
-import type { LineLevel } from '@/stages/line/kit';
 import { drawLine, drawNoMore } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
@@ -17,9 +17,12 @@ export const loseByAMerePush: Play = async (player) => {
 
 /** With the egg on it, it rocks to and fro on the reef for ever: the door doesn't wait until that is over. */
 export const loseByAShortHook: Play = async (player) => {
+  const isAsked = () => isSpeaking(player.find('CC_nodeDoorEnd'));
   await drawLine(player, [-206, 125], [-260, 180], [-429, 65], [-305, -130], [-110, -149]);
-  const isAsked = () => (player.level as LineLevel).bMissTold;
   await player.until(isAsked, 'the door asks for another stroke', 12);
+  await player.until(() => !isAsked(), 'it has said so');
+  await drawLine(player, [100, 100], [130, 100]);
+  await player.until(isAsked, 'it asks again', 12);
   await drawNoMore(player);
 };
 

@@ -103,6 +103,7 @@ export class map3010 extends UfoLevel {
     cutScene(
       this,
       until(() => hero.y < SNAPPED),
+      hush(hero),
       call(() => this._holdUp('0', '0', '好吃')),
     );
     this._judgeTheBump();

@@ -1,5 +1,5 @@
 import type { Play } from '@/play/play';
-import { drawHint, drawLine } from '@/stages/line/line.play';
+import { drawHint, drawLine, drawNoMore } from '@/stages/line/line.play';
 
 const eggHasLanded: Play = ({ wait }) => wait(2.5);
 
@@ -20,9 +20,18 @@ export const winKnockingLate: Play = async (player) => {
   await knockThrice(player);
 };
 
+/** Nobody is hurried at the door. */
+export const winAfterLongThought: Play = async (player) => {
+  await eggHasLanded(player);
+  await drawHint(player);
+  await player.wait(25);
+  await knockThrice(player);
+};
+
 export const loseWithoutKnocking: Play = async (player) => {
   await eggHasLanded(player);
   await drawHint(player);
+  await drawNoMore(player);
 };
 
 export const loseOverTheCliff: Play = async (player) => {

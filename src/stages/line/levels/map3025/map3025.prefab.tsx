@@ -2,7 +2,17 @@ import { BoxCollider, color, Label, RigidBody } from '@/engine';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, FalseDoor, Ground, Plant, Prop, Sea, Trigger } from '@/level/kit';
+import {
+  BESIDE_EXIT,
+  ExitDoor,
+  FalseDoor,
+  Ground,
+  LastWord,
+  Plant,
+  Prop,
+  Sea,
+  Trigger,
+} from '@/level/kit';
 import { Egg, Hint, LineStage, OwnSurface, SnowWood, Ufo } from '@/stages/line/kit';
 
 const YARD = -215;
@@ -47,7 +57,9 @@ export const map3025 = (
       <Prop picture="2d/map3025/knocker" y={52} />
       <GameClickTimeCount />
     </FalseDoor>
-    <ExitDoor x={DOOR_X} y={YARD} active={false} />
+    <ExitDoor x={DOOR_X} y={YARD} active={false}>
+      <LastWord line={'对了……\n你是哪位？'} how={BESIDE_EXIT.left} />
+    </ExitDoor>
     <Trigger x={DOOR_X + 20} y={YARD + 40} width={30} height={80} msgId={GameMsgIds.map2}>
       <LetPenPass />
     </Trigger>

@@ -9,6 +9,8 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
 /** x from which the egg leans on the door. */
 const AT_THE_DOOR = 260;
+/** Seconds for which the countdown rests there, and after which somebody inside wonders. */
+const DOORSTEP = { patience: 30, asksEvery: 8 };
 /** What is said behind the door to who knocks too little, or too slowly. */
 const TOO_SLOW = ['有人？……哦，是风', '连着敲，咚咚咚！'];
 
@@ -26,6 +28,8 @@ export class map3025 extends UfoLevel {
   /** Somebody in there listens whether there is more to come. */
   private _listening: CutScene | null = null;
   private _slowKnocks = 0;
+  /** Seconds that he has spent before the door. */
+  private _waited = 0;
 
   override init(): void {
     onTap(this.nodeDoorKnock, () => this._listen());
@@ -43,6 +47,19 @@ export class map3025 extends UfoLevel {
   /** At the door he may still be let in. */
   override isHopeless(): boolean {
     return this.nodeRole.x < AT_THE_DOOR;
+  }
+
+  /** Nobody has to find out in a hurry what good manners are. */
+  override holdSecond(bShown: boolean): boolean {
+    if (this.isDown || this.isHopeless() || this._waited === DOORSTEP.patience) {
+      return super.holdSecond(bShown);
+    }
+    this._waited++;
+    if (this._waited % DOORSTEP.asksEvery === 0) {
+      remark(this.nodeDoorKnock, '门外那位，\n还没打招呼呢！', 2, UNDER_THE_SIGN);
+    }
+    if (bShown) this.restartLastSeconds();
+    return true;
   }
 
   private _listen(): void {

@@ -1,5 +1,5 @@
 import { PolygonCollider, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
-import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Crag, circle, Egg, Hint, LineStage, type Point, toVec, Ufo } from '@/stages/line/kit';
 
 const PIVOT = { x: -120, y: -120 };
@@ -67,8 +67,15 @@ export const map3032 = (
         [340, 0],
       ]}
     />
-    <Plant kind="palm" x={220} y={ISLE + 14} />
-    <ExitDoor x={396} y={ISLE} />
+    <Plant
+      kind="palm"
+      x={220}
+      y={ISLE + 14}
+      retort={['别摇，椰子砸头！', '我要是够胖，\n早跳上去了~']}
+    />
+    <ExitDoor x={396} y={ISLE}>
+      <Retort line={['山太高，\n让他飞过来！', '落地轻点，\n我怕磕~']} />
+    </ExitDoor>
     <Ufo x={-360} y={60} />
     <Egg />
     <Hint first={circle([0, 140], 60)} />

@@ -13,7 +13,7 @@ const SHORT = -100;
  * so gently that the egg falls short: it takes a weight on the short arm, heavy enough and from high enough.
  */
 export class map3032 extends UfoLevel {
-  override advice = '对面得来个大胖子，从高处跳下来！';
+  override advice = ['我太沉，对面得来个更沉的！', '对面得来个大胖子，从高处跳下来！'];
   override taunt = ['shark', '飞过来，我接着~'] as const;
   override cheer = '胖子，谢啦！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };

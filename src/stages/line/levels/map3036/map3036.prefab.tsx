@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Plant, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Egg, Hint, LineStage, type Point, Post, Reef, toVec, Ufo } from '@/stages/line/kit';
 import { Bounce } from './Bounce';
 
@@ -21,6 +21,8 @@ const Trampoline = ({ to, seconds, ...at }: TrampolineProps) => (
       <BoxCollider />
       <node y={-48} anchorY={0}>
         <Sprite path="2d/map3036/trampoline" />
+        <AnswersTry />
+        <Retort line={['嘣~\n手指太轻啦', '让蛋来跳！']} />
       </node>
       <Bounce to={toVec(to)} seconds={seconds} />
       <GameBodyMsg msgId={GameMsgIds.map1} />
@@ -41,7 +43,9 @@ export const map3036 = (
     <Sea y={-240} sharks={[-480, 90]} />
     <Ground name="CC_nodeGroud" from={300} y={BANK} depth={500} />
     <Plant kind="palm" x={500} y={BANK} />
-    <ExitDoor x={400} y={BANK} />
+    <ExitDoor x={400} y={BANK}>
+      <Retort line={['让他弹进来，\n我接着！', '我不弹，\n我有门铰链~']} />
+    </ExitDoor>
     <Ufo x={-270} />
     <Egg />
     <Hint

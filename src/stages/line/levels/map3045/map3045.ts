@@ -1,5 +1,6 @@
 import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
+import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene } from '@/level/kit';
 import { bodyOf, DOWN, tune, UfoLevel } from '@/stages/line/kit';
 
@@ -14,6 +15,9 @@ const ROLLS_OUT = 1.5;
 /** What the door says of a line that is too light, in the first attempt and in the next ones. */
 const LIGHTWEIGHT = ['这位贵客没分量，重来吧', '“重”要来宾，得先重！重来吧'];
 
+/** His advice once it has bowed, but only to a weight. */
+const BOWED = ['桥低头了，可我还在这头！', '一头压桥，一头接我？'];
+
 /**
  * The drawbridge is up, and bows only to what is weighty, as the sign says. A single line lies on its tip in vain; a
  * thick one weighs it down, and becomes a slope by that.
@@ -27,6 +31,7 @@ export class map3045 extends UfoLevel {
   override drop = { velocity: DOWN, leavesTo: -500, slipsAway: true };
 
   override init(): void {
+    if (this.kept) this.advice = BOWED;
     tune(this._bridge, { friction: POLISHED });
     bodyOf(this.nodeRole).angularDamping = ROLLS_OUT;
   }
@@ -40,6 +45,12 @@ export class map3045 extends UfoLevel {
         if (!this.bDrawing && !this.isDown) this.tellMiss();
       }),
     );
+  }
+
+  /** Who had a weight on the bridge doesn't hear that it takes one. */
+  override mourn(loss: TriggerPayload): void {
+    this.kept = this._bridge.angle > UP;
+    super.mourn(loss);
   }
 
   private get _bridge(): Node {
