@@ -60,7 +60,8 @@ export class map013 extends RunawayDoorLevel {
 
   /** He has seen the door get away, or obeys the sign. */
   private get _isOutForRest(): boolean {
-    return this._bDoorFollow || standsAt(this.nodeRole, this.find('sign')!, BY_THE_SIGN);
+    const sign = this.nodeLoopScenery.children[1].find('sign')!;
+    return this._bDoorFollow || standsAt(this.nodeRole, sign, BY_THE_SIGN);
   }
 
   /** A door that was stopped in mid-jump lets him walk past below it. */
