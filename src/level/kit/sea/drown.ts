@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { goUnder } from '@/level/hero/goUnder';
 import { HeroFate } from '../actors/HeroFate';
-import { snapAt } from './snapAt';
+import { sharksOf, snapAt } from './snapAt';
 import { splash } from './splash';
 
 /** Seconds from the splash to the loss: what the sharks do to him is half the fun. */
@@ -21,6 +21,5 @@ export function drown(who: Node, sea: Node): void {
   const fate = who.getComponent(HeroFate);
   if (fate && !fate.bSealed) fate.suffer('drown');
   else goUnder(who);
-  const sharks = sea.find('CC_nodeSharks')?.children ?? [];
-  if (!snapAt(who, sharks)) who.zIndex = UNDER_WATER;
+  if (!snapAt(who, sharksOf(sea.find('CC_nodeSharks')))) who.zIndex = UNDER_WATER;
 }

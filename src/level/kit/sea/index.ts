@@ -3,6 +3,6 @@ export * from './Drowning';
 export * from './drown';
 export * from './Sea';
 export * from './Shark';
-export { nearestShark } from './snapAt';
+export { nearestShark, sharksOf } from './snapAt';
 export * from './splash';
 export * from './Waves';

@@ -11,9 +11,13 @@ type Prey = Pick<Node, 'worldPosition'>;
 
 const farness = (shark: Node, prey: Prey) => Math.abs(shark.worldPosition.x - prey.worldPosition.x);
 
-/** The one that gets the prey. What one of them says just then is a node among them, too. */
+/** All of a `CC_nodeSharks`: what one of them says just then is a node among them, too. */
+export const sharksOf = (shoal?: Node | null): Node[] =>
+  shoal?.children.filter(({ transient }) => !transient) ?? [];
+
+/** The one that gets the prey. */
 export const nearestShark = (sharks: readonly Node[], prey: Prey): Node | undefined =>
-  sharks.filter((it) => !it.transient).sort((a, b) => farness(a, prey) - farness(b, prey))[0];
+  [...sharks].sort((a, b) => farness(a, prey) - farness(b, prey))[0];
 
 /** Its prey bobs up once more; the nearest shark leaps, and has it. False when none is near enough. */
 export function snapAt(prey: Node, sharks: readonly Node[]): boolean {

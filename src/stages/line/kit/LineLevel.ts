@@ -25,6 +25,7 @@ import {
   remark,
   type Saying,
   say,
+  sharksOf,
   sound,
   startOver,
   wobble,
@@ -174,7 +175,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const [by, line, how] = taunt;
     if (by !== 'shark') return;
     this._bMissTold = true;
-    const sharks = this.find('CC_nodeSharks')!.children;
+    const sharks = sharksOf(this.find('CC_nodeSharks'));
     cutScene(this, say(nearestShark(sharks, dinner)!, line, { hold: 2, ...how }));
   }
 
@@ -285,7 +286,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** In a moment somebody says that it has come to nothing. */
   private get _isBeingJudged(): boolean {
-    return !this._isGivenUp && !!this._watch?.bStill && this.isHopeless();
+    return !this._isGivenUp && !!this._watch?.bHalts && this.isHopeless();
   }
 
   // --- a miss

@@ -6,6 +6,8 @@ import { PhysicLine } from './PhysicLine';
 /** px/s below which the hero counts as lying still, slowly as an egg may roll, and from which he or a stroke gets on. */
 const STIRS = 4;
 const GETS_ON = 15;
+/** Seconds that somebody who comes to a halt takes from the one to the other. */
+const HALTS = 0.8;
 /** Pixels that a stroke falls before nothing of it can be left on the screen. */
 const FALLEN = 500;
 /** Share of his way that the place from which he is measured makes up in a second. */
@@ -30,10 +32,17 @@ export class Standstill extends Component {
   private _bTold = false;
   private _bOutOfSight = false;
   private _bGetsOn = false;
+  /** Seconds since somebody last got on. */
+  private _halted = 0;
 
   /** He is on his way to somewhere, or a stroke is. */
   get bGetsOn(): boolean {
     return this._bGetsOn;
+  }
+
+  /** He has just come to a halt, or is about to. */
+  get bHalts(): boolean {
+    return this.bStill || this._halted < HALTS;
   }
 
   get bStill(): boolean {
@@ -58,6 +67,7 @@ export class Standstill extends Component {
     this._place.y += (y - this._place.y) * TRAIL * dt;
     const bBusy = this._isStrokeBusy();
     this._bGetsOn = !this._bOutOfSight && (speed > GETS_ON || bBusy);
+    this._halted = this._bGetsOn ? 0 : this._halted + dt;
     this._seconds = bOver && !bBusy ? this._seconds + dt : 0;
     if (this._seconds === 0) this._bTold = false;
     else if (!this._bTold && this.isOver(this._seconds)) {

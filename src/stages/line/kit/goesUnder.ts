@@ -1,5 +1,5 @@
 import { app, call, delay, later, type Node, seq, until, type Vec2 } from '@/engine';
-import { cutScene, nearestShark, Remarks, splash } from '@/level/kit';
+import { cutScene, nearestShark, Remarks, sharksOf, splash } from '@/level/kit';
 import { placesOf } from './grip';
 import type { LineLevel } from './LineLevel';
 
@@ -45,7 +45,7 @@ export class GoesUnder {
   private _thank(worldPosition: Vec2): void {
     const level = this._level;
     if (level.isDown || (level.bMissTold && app.time - level.spokenAt < READING)) return;
-    const sharks = level.find('CC_nodeSharks')?.children ?? [];
+    const sharks = sharksOf(level.find('CC_nodeSharks'));
     const shark = nearestShark(sharks, { worldPosition });
     if (shark) this._thanks.by(shark);
   }

@@ -45,6 +45,20 @@ test('the last seconds are counted only when nothing is on its way any more', as
   expect(labels).toEqual([false, false, false]);
 });
 
+test('none flashes up just before somebody says that it has come to nothing', async () => {
+  let bShown = false;
+  const outcome = await tryPlay(findStage('map3043'), async (player) => {
+    await drawDot(player);
+    const level = currentScene()!._map as LineLevel;
+    await player.until(() => {
+      bShown ||= !!level._labelTime?.node.active;
+      return level.bMissTold;
+    }, 'a word about it');
+  });
+  expect(whyFailed(outcome, 'lost')).toBe('');
+  expect(bShown).toBe(false);
+});
+
 test('nor does the countdown save who drowns in that second, or go on being shown to him', async () => {
   const outcome = await tryPlay(findStages('map3052')[0], async (player) => {
     await drawHint(player);

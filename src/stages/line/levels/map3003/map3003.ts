@@ -1,6 +1,6 @@
 import { destroySelf, fadeOut, seq } from '@/engine';
 import { bind } from '@/framework';
-import { say } from '@/level/kit';
+import { say, sharksOf } from '@/level/kit';
 import { UfoLevel } from '@/stages/line/kit';
 
 /** An egg can't walk, but it rolls: the first thing to draw is a slope. */
@@ -19,7 +19,7 @@ export class map3003 extends UfoLevel {
   /** The one next to the beach has seen dinner roll by. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const loser = this.nodeSharks.children.at(-1)!;
+    const loser = sharksOf(this.nodeSharks).at(-1)!;
     this.speakOnCard(say(loser, '哎，我的外卖！', { hold: 2 }));
   }
 }

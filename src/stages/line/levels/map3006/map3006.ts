@@ -29,6 +29,8 @@ const LYING = 3;
 const AHEAD = 300;
 /** px/s at which a box is seen to roll. */
 const ROLLS = 70;
+/** The left edge of the second scaffold, and pixels to either side within which a stroke leans on it. */
+const SCAFFOLD = { x: 64, reach: 16 };
 /** Pixels by which he has taken his shelter along. */
 const MOVED = 30;
 /** Seconds in which he gets on by fewer pixels once he is stuck for good: longer than any box or pole holds him up. */
@@ -131,7 +133,10 @@ export class map3006 extends LineLevel {
   }
 
   private get _bCaught(): boolean {
-    return this.nodeBoxs.children.every(({ y }) => y > ON_THE_ROAD);
+    return this.nodeBoxs.children.every((box) => {
+      const { x, y } = bodyOf(box).linearVelocity;
+      return box.y > ON_THE_ROAD && Math.hypot(x, y) < ROLLS;
+    });
   }
 
   private _isLoadRolling(): boolean {
@@ -181,13 +186,20 @@ export class map3006 extends LineLevel {
     return this._roof.x - this._drawnAt > MOVED && this._bSheltered;
   }
 
+  /** He has pushed it against the scaffold, which lets only him through. */
+  private get _bJammed(): boolean {
+    const xs = placesOf(this._roof).map((place) => this.convertToNodeSpaceAR(place).x);
+    return Math.abs(Math.max(...xs) - SCAFFOLD.x) < SCAFFOLD.reach;
+  }
+
   override tellMiss(words = this._hindrance, by?: Node, how?: Saying): void {
     super.tellMiss(words, by, how);
   }
 
   /** What has stopped him, if no box has. */
   private get _hindrance(): string {
-    return this._bSheltered ? '棚子太大，卡住了！重来吧' : '路堵死了，重来吧';
+    if (this._bSheltered) return '棚子太大，卡住了！重来吧';
+    return this._bJammed ? '线卡在架子上了！重来吧' : '路堵死了，重来吧';
   }
 
   /** The driver makes up for it with a lift. What falls from on high in the end is the hero. */

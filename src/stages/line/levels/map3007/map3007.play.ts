@@ -8,6 +8,10 @@ export { lose, win } from '@/stages/line/line.play';
 export const winOverTheRoof: Play = (player) =>
   drawLine(player, [-331, -185], [171, -14], [231, -29]);
 
+/** A heavy one takes him over its roof and down behind it: he turns round. */
+export const winFromBehind: Play = (player) =>
+  drawLine(player, [-332, -179], [163, 54], [315, 15], [439, -14], [182, 3], [388, 36]);
+
 export const loseTheLineToo: Play = (player) => drawLine(player, [80, -30], [380, -30]);
 
 /** It lifts the arch off its feet. What hangs on the balloons may bring it down again, so nobody gives it up too early. */

@@ -11,6 +11,7 @@ import {
   LineLevel,
   lengthOf,
   letGo,
+  placesOf,
   pointsOf,
   spans,
   strokeCrosses,
@@ -35,12 +36,16 @@ const STRAINS = 0.6;
 const WITHIN_REACH = -60;
 /** Pixels from the middle of its roof within which he is up there, and seconds after which he won't come down any more. */
 const ON_TOP = { below: 10, beside: 160, stays: 2.2 };
+/** Pixels beyond its middle, and above its foot, within which he has come down behind it. */
+const BEHIND = { beyond: 90, above: 30 };
 /** Where one has got away with the lid that was drawn over its balloons. */
 const LID_LIFTED = 0;
 /** Pixels below which a stroke between the balloons and the roof was meant as a slash. */
 const SLASH = 450;
 /** Of a stroke that was meant to tie the door or its ropes to the tree: within which x and y, and from where to where. */
 const TIE = { right: 160, below: 110, door: 330, tree: 400 };
+/** Pixels above his feet below which a line has stayed here. */
+const LEFT_BEHIND = 100;
 /** Seconds between two that burst. */
 const BURSTS = { after: 0.4, every: 0.3 };
 const BURST_SOUND = 133;
@@ -116,6 +121,12 @@ export class map3007 extends LineLevel {
     return isDrawnAcross(this.nodeAbove, this.nodeRoof);
   }
 
+  /** The door has taken it along. */
+  private _isLineGone(): boolean {
+    const { y } = this.nodeRole.worldPosition;
+    return placesOf(this._scribble).every((place) => place.y > y + LEFT_BEHIND);
+  }
+
   private _isOnRoof(): boolean {
     return strokeCrosses(this.nodeAbove, this.nodeRoof);
   }
@@ -129,7 +140,7 @@ export class map3007 extends LineLevel {
     if (this._isOnTop()) return '门呢？在我脚下？！重来吧';
     if (y < WITHIN_REACH) return '门没飞，线挡道了！重来吧';
     if (!this._isGone) return '门吊在半空，够不着！重来吧';
-    return this._bHat ? '连线都飞了？！重来吧' : this.complaint;
+    return this._bHat && this._isLineGone() ? '连线都飞了？！重来吧' : this.complaint;
   }
 
   override update(dt: number): void {
@@ -192,16 +203,39 @@ export class map3007 extends LineLevel {
     letGo(...this._flyers);
     this.setOff(0.5);
     this._feelTheWeight();
-    cutScene(
-      this,
-      until(() => this.nodeRole.x > PATH_END),
-      this._goAfterIt(),
-    );
+    const walks = [
+      cutScene(
+        this,
+        until(() => this.nodeRole.x > PATH_END),
+        this._goAfterIt(),
+      ),
+      cutScene(
+        this,
+        until(() => this._isBehindIt()),
+        call(() => this._turnBack()),
+      ),
+    ];
     cutScene(
       this,
       until(() => this._onTop > ON_TOP.stays),
-      later(() => this._giveItUp()),
+      later(() => {
+        for (const walk of walks) walk.stop();
+        return this._giveItUp();
+      }),
     );
+  }
+
+  /** He has walked across its roof, and it still stands there. */
+  private _isBehindIt(): boolean {
+    const { nodeDoorEnd: door, nodeRole: hero } = this;
+    return (
+      door.y < HIGH.within && hero.x > door.x + BEHIND.beyond && hero.y < door.y + BEHIND.above
+    );
+  }
+
+  private _turnBack(): void {
+    this.rightEnd();
+    this.leftBegin();
   }
 
   /** He has climbed its roof. Who only walks across it may still get to the door on its other side. */
@@ -236,6 +270,7 @@ export class map3007 extends LineLevel {
   /** A stroke may have flung him up there, or slide from under him, but nobody wins who was told to start over. */
   private _giveItUp(): Action {
     bodyOf(this.nodeDoorEnd).enabledContactListener = false;
+    this.leftEnd();
     return this.giveUp();
   }
 

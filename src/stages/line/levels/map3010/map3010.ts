@@ -12,7 +12,16 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { cutScene, hush, Retort, remark, type Saying, say } from '@/level/kit';
+import {
+  cutScene,
+  hush,
+  nearestShark,
+  Retort,
+  remark,
+  type Saying,
+  say,
+  sharksOf,
+} from '@/level/kit';
 import { bodyOf, DOWN, placesOf, strokeCrosses, UfoLevel, type Word } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import { BearsStrokes } from './BearsStrokes';
@@ -104,7 +113,7 @@ export class map3010 extends UfoLevel {
       this,
       until(() => hero.y < SNAPPED),
       hush(hero),
-      call(() => this._holdUp('0', '0', '好吃')),
+      call(() => this._judgeTheTaste()),
     );
     this._judgeTheBump();
   }
@@ -121,6 +130,12 @@ export class map3010 extends UfoLevel {
         if (hero.y > UP_THERE) remark(this.find('shark')!, '磕线头上了，扣分！', 1.8);
       }),
     );
+  }
+
+  private _judgeTheTaste(): void {
+    const sharks = sharksOf(this.nodeSharks);
+    const eater = nearestShark(sharks, this.nodeRole);
+    this._holdUp(...sharks.map((shark) => (shark === eater ? '好吃' : '0')));
   }
 
   /** Whoever has eaten holds up his mark as well. */
@@ -150,7 +165,7 @@ export class map3010 extends UfoLevel {
       delay(REASON),
       call(() => {
         this.bHushed = false;
-        remark(this.nodeSharks.children.at(-1)!, '扣0.1分：没掉下来', 2.4, ABOVE_THE_BOARD);
+        remark(sharksOf(this.nodeSharks).at(-1)!, '扣0.1分：没掉下来', 2.4, ABOVE_THE_BOARD);
       }),
     );
   }

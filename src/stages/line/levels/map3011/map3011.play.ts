@@ -1,6 +1,6 @@
 import type { Play } from '@/play/play';
 import { bodyOf } from '@/stages/line/kit';
-import { drawHint } from '@/stages/line/line.play';
+import { drawHint, drawNoMore } from '@/stages/line/line.play';
 
 export const win: Play = async (player) => {
   await drawHint(player);
@@ -8,4 +8,7 @@ export const win: Play = async (player) => {
   await drawHint(player, 1);
 };
 
-export const loseAfloatAboveTheDoor: Play = (player) => drawHint(player);
+export const loseAfloatAboveTheDoor: Play = async (player) => {
+  await drawHint(player);
+  await drawNoMore(player);
+};

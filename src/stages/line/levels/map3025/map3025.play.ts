@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 import { drawHint, drawLine, drawNoMore } from '@/stages/line/line.play';
 
@@ -31,6 +32,18 @@ export const winAfterLongThought: Play = async (player) => {
 export const loseWithoutKnocking: Play = async (player) => {
   await eggHasLanded(player);
   await drawHint(player);
+  await drawNoMore(player);
+};
+
+/** His own stroke lies between him and the open door: he asks for another one. */
+export const loseBehindAStroke: Play = async (player) => {
+  await eggHasLanded(player);
+  await drawLine(player, [230, -60], [300, -60], [300, -205], [310, -60], [310, -205]);
+  await player.wait(1.5);
+  await drawHint(player);
+  await player.wait(5);
+  await knockThrice(player);
+  await player.until(() => isSpeaking(player.hero), 'he asks for another stroke', 4);
   await drawNoMore(player);
 };
 

@@ -1,16 +1,20 @@
 import { call, delay } from '@/engine';
 import { bind } from '@/framework';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, onTap, rattle, remark } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Beside the door: the name of the house stays in sight. */
 const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
+/** x left of which it has fallen off the mountain. */
+const CLIFF = -380;
 /** x from which the egg leans on the door. */
 const AT_THE_DOOR = 260;
 /** Seconds for which the countdown rests there, and after which somebody inside wonders. */
 const DOORSTEP = { patience: 30, asksEvery: 8 };
+/** Seconds in which whoever leans on the door is in, once it is open. */
+const COMES_IN = 1;
 /** What is said behind the door to who knocks too little, or too slowly. */
 const TOO_SLOW = ['有人？……哦，是风', '连着敲，咚咚咚！'];
 
@@ -30,6 +34,8 @@ export class map3025 extends UfoLevel {
   private _slowKnocks = 0;
   /** Seconds that he has spent before the door. */
   private _waited = 0;
+  /** The door has been open for a while, but a stroke lies between him and it. */
+  private _bKeptOut = false;
 
   override init(): void {
     onTap(this.nodeDoorKnock, () => this._listen());
@@ -46,7 +52,7 @@ export class map3025 extends UfoLevel {
 
   /** At the door he may still be let in. */
   override isHopeless(): boolean {
-    return this.nodeRole.x < AT_THE_DOOR;
+    return this.nodeRole.x < AT_THE_DOOR || this._bKeptOut;
   }
 
   /** Nobody has to find out in a hurry what good manners are. */
@@ -56,7 +62,7 @@ export class map3025 extends UfoLevel {
     }
     this._waited++;
     if (this._waited % DOORSTEP.asksEvery === 0) {
-      remark(this.nodeDoorKnock, '门外那位，\n还没打招呼呢！', 2, UNDER_THE_SIGN);
+      remark(this.nodeDoorKnock, '门外那位，招呼呢？', 2, UNDER_THE_SIGN);
     }
     if (bShown) this.restartLastSeconds();
     return true;
@@ -73,6 +79,12 @@ export class map3025 extends UfoLevel {
     this._listening = cutScene(this, delay(limitTime), call(ask));
   }
 
+  /** No shark tells him that he went the wrong way. */
+  override mourn(loss: TriggerPayload): void {
+    super.mourn(loss);
+    if (this.nodeRole.x < CLIFF) remark(this.nodeDoorKnock, '喂！门在这边！', 1.6, UNDER_THE_SIGN);
+  }
+
   /** Three knocks. */
   onMsgGameMap1(): void {
     this._listening?.stop();
@@ -81,6 +93,13 @@ export class map3025 extends UfoLevel {
     this.nodeDoorEnd.active = true;
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
     remark(this.nodeDoorEnd, '请进！');
+    cutScene(
+      this,
+      delay(COMES_IN),
+      call(() => {
+        this._bKeptOut = true;
+      }),
+    );
   }
 
   /** The egg has bumped into the door. */

@@ -3,7 +3,7 @@ import { bind, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, remark, splash } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { DOWN, UfoLevel } from '@/stages/line/kit';
+import { DOWN, UfoLevel, type Word } from '@/stages/line/kit';
 
 const BOING = 121;
 /** x from which only the trampoline to the door lies. */
@@ -16,7 +16,7 @@ const FLIGHT = { seconds: 1.1, x: -60, height: 300, turns: 720 };
 /** The door is higher than any slope leads. Two of the trampolines go there; the one under the egg goes to the sharks. */
 export class map3036 extends UfoLevel {
   override advice = '下面那张床，弹得最歪';
-  override taunt = ['shark', '弹得好，再来一个！'] as const;
+  override taunt: Word = ['shark', '自己滚下来的？真客气！'];
   override cheer = '我还想再弹一次！';
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
 
@@ -29,6 +29,7 @@ export class map3036 extends UfoLevel {
 
   onMsgGameMap1({ selfCollider }: TriggerPayload = {}): void {
     mgrSound.play(BOING);
+    this.taunt = ['shark', '弹得好，再来一个！'];
     if (selfCollider && selfCollider.node.x > LAST_ONE) this._snapAfterHim();
   }
 

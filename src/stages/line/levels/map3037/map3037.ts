@@ -15,8 +15,8 @@ const MISSES = {
   beyond: ['弹过头啦！重来吧', '又过头了，篮筐后面缺块板！重来吧'],
   short: ['蛋呢？弹回去了！重来吧', '又往回弹，背后也得挡一挡！重来吧'],
 };
-/** Of an egg that has scored: the net takes the spring out of it, and it falls at so many px/s. */
-const CAUGHT = { restitution: 0.2, velocity: { x: 0, y: -160 } };
+/** Of an egg that has scored: the net takes spring and spin out of it, and it falls at so many px/s. */
+const CAUGHT = { restitution: 0.2, spin: 8, velocity: { x: 0, y: -160 } };
 /** Who is beyond this x so many seconds from now can't be stopped any more. */
 const GONE = { x: 512, within: 0.8 };
 /** Seconds for which the others watch it hop about before one of them feels dizzy. */
@@ -111,6 +111,7 @@ export class map3037 extends UfoLevel {
     this._bEnd = true;
     const { nodeRole: egg } = this;
     bodyOf(egg).linearVelocity = CAUGHT.velocity;
+    bodyOf(egg).angularDamping = CAUGHT.spin;
     for (const part of egg.components) {
       if (part instanceof Collider)
         Object.assign(part, { restitution: CAUGHT.restitution }).apply();

@@ -15,7 +15,7 @@ import {
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import type { TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, say } from '@/level/kit';
+import { cutScene, say, sharksOf } from '@/level/kit';
 import { splash } from '@/level/kit/sea/splash';
 import { bodyOf, UfoLevel, type Word } from '@/stages/line/kit';
 
@@ -146,6 +146,6 @@ export class map3042 extends UfoLevel {
   }
 
   private get _painter(): Node {
-    return this.find('CC_nodeSharks')!.children.at(-1)!;
+    return sharksOf(this.find('CC_nodeSharks')).at(-1)!;
   }
 }

@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Placard, Plant, Prop, Retort, Sea, Speech } from '@/level/kit';
+import { ExitDoor, Ground, LastWord, Placard, Plant, Prop, Retort, Sea, Speech } from '@/level/kit';
 import { Crag, Egg, Hint, LineStage, Seesaw, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
@@ -48,6 +48,11 @@ export const map3045 = (
     >
       <Retort line={['嘎吱……我只认分量', '太轻的，\n我懒得弯腰~']} />
     </Seesaw>
+    <LastWord
+      line={'我的老腰……\n下回坐船吧！'}
+      by={ref('drawbridge')}
+      how={{ at: { x: -60, y: 24 }, toThe: 'left' }}
+    />
     <Ufo x={-250} />
     <Egg />
     <Hint

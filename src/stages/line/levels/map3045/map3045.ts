@@ -1,6 +1,5 @@
 import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
-import type { TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene } from '@/level/kit';
 import { bodyOf, DOWN, tune, UfoLevel } from '@/stages/line/kit';
 
@@ -32,11 +31,20 @@ export class map3045 extends UfoLevel {
 
   override init(): void {
     if (this.kept) this.advice = BOWED;
+    this.kept = false;
     tune(this._bridge, { friction: POLISHED });
     bodyOf(this.nodeRole).angularDamping = ROLLS_OUT;
   }
 
   override onFirstStroke(): void {
+    // Who had a weight on the bridge doesn't hear that it takes one.
+    cutScene(
+      this,
+      until(() => this._bridge.angle > UP),
+      call(() => {
+        this.kept = true;
+      }),
+    );
     cutScene(
       this,
       until(() => this.nodeRole.x < ASHORE),
@@ -45,12 +53,6 @@ export class map3045 extends UfoLevel {
         if (!this.bDrawing && !this.isDown) this.tellMiss();
       }),
     );
-  }
-
-  /** Who had a weight on the bridge doesn't hear that it takes one. */
-  override mourn(loss: TriggerPayload): void {
-    this.kept = this._bridge.angle > UP;
-    super.mourn(loss);
   }
 
   private get _bridge(): Node {
