@@ -35,7 +35,7 @@ export const loseWithoutKnocking: Play = async (player) => {
   await drawNoMore(player);
 };
 
-/** His own stroke lies between him and the open door: he asks for another one. */
+/** His own stroke lies between him and the open door, and he says so. */
 export const loseBehindAStroke: Play = async (player) => {
   await eggHasLanded(player);
   await drawLine(player, [230, -60], [300, -60], [300, -205], [310, -60], [310, -205]);
@@ -43,7 +43,7 @@ export const loseBehindAStroke: Play = async (player) => {
   await drawHint(player);
   await player.wait(5);
   await knockThrice(player);
-  await player.until(() => isSpeaking(player.hero), 'he asks for another stroke', 4);
+  await player.until(() => isSpeaking(player.hero), 'he says what is in the way', 4);
   await drawNoMore(player);
 };
 

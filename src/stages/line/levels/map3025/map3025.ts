@@ -9,6 +9,8 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
 /** x left of which it has fallen off the mountain. */
 const CLIFF = -380;
+/** x from which nothing but a stroke stops him on his way to the door, and no push gets him past it. */
+const DOWNHILL = 0;
 /** x from which the egg leans on the door. */
 const AT_THE_DOOR = 260;
 /** Seconds for which the countdown rests there, and after which somebody inside wonders. */
@@ -24,6 +26,7 @@ export class map3025 extends UfoLevel {
   nodeDoorKnock = bind();
   nodePhysicLine = bind();
 
+  override complaint = '线挡路了！重来吧';
   override advice = '到别人家，先要干什么？';
   override taunt = ['CC_nodeDoorKnock', '招呼都不打一声？', UNDER_THE_SIGN] as const;
   override cheer = ['CC_nodeDoorEnd', '懂礼貌的蛋，请坐', UNDER_THE_SIGN] as const;
@@ -34,6 +37,8 @@ export class map3025 extends UfoLevel {
   private _slowKnocks = 0;
   /** Seconds that he has spent before the door. */
   private _waited = 0;
+  /** He has knocked as one should. */
+  private _bGreeted = false;
   /** The door has been open for a while, but a stroke lies between him and it. */
   private _bKeptOut = false;
 
@@ -46,8 +51,13 @@ export class map3025 extends UfoLevel {
     });
   }
 
+  /** Who has knocked doesn't hear in the next attempt that he didn't. */
+  override get bMissTold(): boolean {
+    return super.bMissTold || this._bGreeted;
+  }
+
   override invite(): string {
-    return '没人推我，再画一笔？';
+    return this.nodeRole.x < DOWNHILL ? '没人推我，再画一笔？' : '';
   }
 
   /** At the door he may still be let in. */
@@ -82,13 +92,16 @@ export class map3025 extends UfoLevel {
   /** No shark tells him that he went the wrong way. */
   override mourn(loss: TriggerPayload): void {
     super.mourn(loss);
-    if (this.nodeRole.x < CLIFF) remark(this.nodeDoorKnock, '喂！门在这边！', 1.6, UNDER_THE_SIGN);
+    if (this.nodeRole.x > CLIFF) return;
+    const door = this.nodeDoorKnock.active ? this.nodeDoorKnock : this.nodeDoorEnd;
+    remark(door, '喂！门在这边！', 1.6, UNDER_THE_SIGN);
   }
 
   /** Three knocks. */
   onMsgGameMap1(): void {
     this._listening?.stop();
     if (!this.nodeDoorKnock.active) return;
+    this._bGreeted = true;
     this.nodeDoorKnock.active = false;
     this.nodeDoorEnd.active = true;
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);

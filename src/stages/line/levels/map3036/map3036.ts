@@ -1,4 +1,4 @@
-import { all, call, delay, jumpTo, on, rotateBy } from '@/engine';
+import { all, call, delay, jumpTo, type Node, on, rotateBy } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, remark, splash } from '@/level/kit';
@@ -16,11 +16,12 @@ const FLIGHT = { seconds: 1.1, x: -60, height: 300, turns: 720 };
 /** The door is higher than any slope leads. Two of the trampolines go there; the one under the egg goes to the sharks. */
 export class map3036 extends UfoLevel {
   override advice = '下面那张床，弹得最歪';
-  override taunt: Word = ['shark', '自己滚下来的？真客气！'];
+  override taunt: Word = ['shark', '弹得好，再来一个！'];
   override cheer = '我还想再弹一次！';
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
 
   nodeSharks = bind();
+  private _bBounced = false;
   private _bSnapped = false;
 
   override init(): void {
@@ -29,8 +30,19 @@ export class map3036 extends UfoLevel {
 
   onMsgGameMap1({ selfCollider }: TriggerPayload = {}): void {
     mgrSound.play(BOING);
-    this.taunt = ['shark', '弹得好，再来一个！'];
+    this._bBounced = true;
     if (selfCollider && selfCollider.node.x > LAST_ONE) this._snapAfterHim();
+  }
+
+  override applaud(): void {
+    if (!this._bBounced) this.cheer = '一下都没弹？亏了！';
+    super.applaud();
+  }
+
+  /** Some find the way to dinner without a trampoline. */
+  override serveUp(dinner: Node): void {
+    if (!this._bBounced) this.taunt = ['shark', '自己滚下来的？真客气！'];
+    super.serveUp(dinner);
   }
 
   /** The shark below is too late for him, but not for the trampoline. */

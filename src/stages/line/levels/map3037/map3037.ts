@@ -2,7 +2,7 @@ import { app, Collider, call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, say, sound, win } from '@/level/kit';
+import { cutScene, hush, say, sound, win } from '@/level/kit';
 import { bodyOf, UfoLevel } from '@/stages/line/kit';
 import type { Standstill } from '@/stages/line/kit/Standstill';
 
@@ -116,7 +116,8 @@ export class map3037 extends UfoLevel {
       if (part instanceof Collider)
         Object.assign(part, { restitution: CAUGHT.restitution }).apply();
     }
-    cutScene(this, sound(SWISH), win());
+    // Nobody feels dizzy any more.
+    cutScene(this, hush(this.find('monster')!), sound(SWISH), win());
   }
 
   /** Fans and hoop, wherever the ball rolls. */

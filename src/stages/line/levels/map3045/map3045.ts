@@ -11,6 +11,8 @@ const UP = -30;
 const POLISHED = 0.05;
 /** Share of his spin that he loses in a second: nobody watches him rock to and fro. */
 const ROLLS_OUT = 1.5;
+/** Seconds in which the bridge has bowed to whatever is heavy enough. */
+const BOWS = 2;
 /** What the door says of a line that is too light, in the first attempt and in the next ones. */
 const LIGHTWEIGHT = ['这位贵客没分量，重来吧', '“重”要来宾，得先重！重来吧'];
 
@@ -40,7 +42,7 @@ export class map3045 extends UfoLevel {
     // Who had a weight on the bridge doesn't hear that it takes one.
     cutScene(
       this,
-      until(() => this._bridge.angle > UP),
+      until(() => !this._isUp()),
       call(() => {
         this.kept = true;
       }),
@@ -48,9 +50,9 @@ export class map3045 extends UfoLevel {
     cutScene(
       this,
       until(() => this.nodeRole.x < ASHORE),
-      delay(0.5),
+      delay(BOWS),
       call(() => {
-        if (!this.bDrawing && !this.isDown) this.tellMiss();
+        if (!this.bDrawing && !this.isDown && this._isUp()) this.tellMiss();
       }),
     );
   }
@@ -59,8 +61,12 @@ export class map3045 extends UfoLevel {
     return this.find('drawbridge')!;
   }
 
+  private _isUp(): boolean {
+    return this._bridge.angle < UP;
+  }
+
   override tellMiss(words?: string): void {
-    if (words || this._bridge.angle > UP) super.tellMiss(words);
+    if (words || !this._isUp()) super.tellMiss(words);
     else super.tellMiss(LIGHTWEIGHT[Math.min(this.tries, 1)], this.nodeDoorEnd);
   }
 }
