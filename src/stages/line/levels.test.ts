@@ -41,7 +41,7 @@ const shaky = (points: Vec2[], [dx, dy]: number[]) =>
   }));
 
 describe.each(stages)('$level', (stage) => {
-  test('is won by its hint, drawn 10 px off by a shaky hand', async () => {
+  test('is won by its hint, drawn 10 px off by a shaky hand, and nobody is given up meanwhile', async () => {
     const { win } = await playFileOf(stage);
     for (const shift of SHIFTS) {
       const outcome = await tryPlay(
@@ -49,6 +49,7 @@ describe.each(stages)('$level', (stage) => {
         withHand(win, (points) => shaky(points, shift)),
       );
       expect.soft(whyFailed(outcome, 'won'), `off by ${shift}`).toBe('');
+      expect.soft((currentScene()!._map as LineLevel).secondsLost, `off by ${shift}`).toBe(0);
     }
   }, 60_000);
 

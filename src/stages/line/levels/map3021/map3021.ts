@@ -1,4 +1,15 @@
-import { call, delay, elasticOut, type Node, on, rotateTo, scaleTo } from '@/engine';
+import {
+  app,
+  call,
+  delay,
+  elasticOut,
+  later,
+  type Node,
+  on,
+  rotateTo,
+  scaleTo,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
@@ -20,8 +31,10 @@ const THROW = { x: 600, y: 1000 };
 /** Degrees by which he leans back. */
 const LEAN = 20;
 const SOUND = { throw: 121, basket: 120, crack: 242 };
-/** Seconds after which every throw has hit or missed. */
+/** Seconds after which nearly every throw has hit or missed. */
 const FLIGHT = 2.5;
+/** And for which, after that, a ball that dances above the ring may still fall through. */
+const DANCES = 3.5;
 /** Seconds for which the new backboard outlasts the basket. */
 const HOLDS = 0.35;
 /** What the guard says of a miss: the ball has met nothing at all, a lid on the basket, or anything else. */
@@ -72,6 +85,10 @@ export class map3021 extends LineLevel {
       sound(SOUND.throw),
       play(this.nodeGuard, 'jingxia', 'idle'),
       delay(FLIGHT),
+      later(() => {
+        const end = app.time + DANCES;
+        return until(() => this._isPastHoop() || app.time > end);
+      }),
       call(() => this._mock()),
     );
   }
@@ -79,6 +96,11 @@ export class map3021 extends LineLevel {
   /** He stands there whatever becomes of his throw. */
   override isHopeless(): boolean {
     return false;
+  }
+
+  private _isPastHoop(): boolean {
+    const { nodeBall: ball, nodeNet: net } = this;
+    return ball.worldPosition.y < net.worldPosition.y || Math.abs(ball.x) > screen.fullWidth / 2;
   }
 
   private _mock(): void {

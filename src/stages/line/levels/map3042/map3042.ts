@@ -38,7 +38,7 @@ const HOP = { after: 0.3, seconds: 0.55, height: 90 };
 const PEELS = { above: -220, seconds: 0.5 };
 
 /** Seconds at less than so many px/s after which a line that hugs the pipes has stopped him. */
-const STUCK = { seconds: 0.7, speed: 12 };
+const STUCK = { seconds: 1.6, speed: 12 };
 
 /** What the red pipe makes of him. */
 const BOILED: Word = ['shark', '水煮蛋！\n火候刚好~'];
