@@ -1,6 +1,7 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 import { HintLine } from './kit/Hint';
+import type { LineLevel } from './kit/LineLevel';
 import { PhysicLine } from './kit/PhysicLine';
 import { type Point, toVec } from './kit/points';
 
@@ -28,6 +29,12 @@ export const drawDot: Play = (player) => drawLine(player, [490, 150]);
 export const win: Play = async (player) => {
   for (const index of hintsOf(player).keys()) await drawHint(player, index);
 };
+
+/** For so long, or until the win, nobody says that it has come to nothing. */
+export async function waitInHope(player: LevelPlayer, seconds: number): Promise<void> {
+  await player.wait(seconds);
+  if ((player.level as LineLevel).bMissTold) throw new Error('He has been given up.');
+}
 
 /** Lets the time pass that he gets who could still be saved by another stroke. */
 export const drawNoMore: Play = ({ wait }) => wait(30);

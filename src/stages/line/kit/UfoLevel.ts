@@ -146,8 +146,16 @@ export class UfoLevel extends LineLevel {
   private _callBack({ points }: PhysicLine): void {
     const { nodeRole: egg, nodeFeiDieSpine: ufo } = this;
     const [who, where] = egg.active ? [egg, { below: true }] : [ufo, BESIDE_UFO];
-    const call = say(who, '好啦，现在画！', { hold: 2.6, passing: true, ...where });
-    cutScene(this, hush(ufo), points.length > 0 ? seq() : call);
+    if (points.length > 0) {
+      cutScene(this, hush(ufo));
+      return;
+    }
+    cutScene(this, hush(ufo), say(who, '好啦，现在画！', { hold: 2.6, passing: true, ...where }));
+    cutScene(
+      this,
+      until(() => this.bDrawing),
+      hush(who),
+    );
   }
 
   private _onTooEarly(): void {

@@ -1,9 +1,9 @@
-import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Prop } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Prop, Retort } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const COURT = -230;
@@ -68,13 +68,16 @@ export const map3021 = (
       y={COURT}
       scale={1.3}
       facesLeft
-    />
+    >
+      <Retort line={['别戳我，我在防守！', '篮板？早碎啦，别看我']} />
+    </Figure>
     <Walker x={-380} y={-170} />
     <node name="CC_nodeBall" x={-346} y={-62}>
       <RigidBody gravityScale={5} bullet angularDamping={1} />
       <CircleCollider radius={22} density={2.5} restitution={0.15} friction={0.05} />
       <Sprite path="2d/map3021/ball" />
       <AnswersTry />
+      <Retort line="没篮板，扔也白扔~" by={ref('CC_nodeGuard')} />
     </node>
     <Hoop />
     <Hint

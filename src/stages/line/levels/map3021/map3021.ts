@@ -31,16 +31,19 @@ const THROW = { x: 600, y: 1000 };
 /** Degrees by which he leans back. */
 const LEAN = 20;
 const SOUND = { throw: 121, basket: 120, crack: 242 };
+/** x of the ring's near side. */
+const NEAR = 90;
 /** Seconds after which nearly every throw has hit or missed. */
 const FLIGHT = 2.5;
 /** And for which, after that, a ball that dances above the ring may still fall through. */
-const DANCES = 3.5;
+const DANCES = 4.5;
 /** Seconds for which the new backboard outlasts the basket. */
 const HOLDS = 0.35;
-/** What the guard says of a miss: the ball has met nothing at all, a lid on the basket, or anything else. */
+/** What the guard says of a miss: the ball has met nothing at all, a lid on the basket, a stroke on its way, or the rim. */
 const MISS = {
   nothing: '三不沾！重来吧',
   lid: '谁给篮筐盖帽了？重来吧',
+  blocked: '自己的线把球拦下了？重来吧',
   other: '打铁啦！重来吧',
 };
 
@@ -56,6 +59,8 @@ export class map3021 extends LineLevel {
   override cheer = ['CC_nodeGuard', '第二块了！赔！'] as const;
 
   private _bCrossUp = false;
+  /** It has come as far as the ring. */
+  private _bCameNear = false;
   private _board: Node | null = null;
 
   override init(): void {
@@ -82,6 +87,13 @@ export class map3021 extends LineLevel {
     bodyOf(this.nodeBall).linearVelocity = THROW;
     cutScene(
       this,
+      until(() => this.nodeBall.x > NEAR && !this._isBelowNet()),
+      call(() => {
+        this._bCameNear = true;
+      }),
+    );
+    cutScene(
+      this,
       sound(SOUND.throw),
       play(this.nodeGuard, 'jingxia', 'idle'),
       delay(FLIGHT),
@@ -98,9 +110,14 @@ export class map3021 extends LineLevel {
     return false;
   }
 
+  /** It has missed for good: what is still in the net may score. */
   private _isPastHoop(): boolean {
+    return this._isBelowNet() || Math.abs(this.nodeBall.x) > screen.fullWidth / 2;
+  }
+
+  private _isBelowNet(): boolean {
     const { nodeBall: ball, nodeNet: net } = this;
-    return ball.worldPosition.y < net.worldPosition.y || Math.abs(ball.x) > screen.fullWidth / 2;
+    return ball.worldPosition.y < net.worldPosition.y - net.height;
   }
 
   private _mock(): void {
@@ -111,6 +128,7 @@ export class map3021 extends LineLevel {
 
   private get _missed(): keyof typeof MISS {
     if (strokeCrosses(this.nodeOverHoop, this.nodeNet)) return 'lid';
+    if (!this._bCameNear) return 'blocked';
     return this.nodeBall.x > screen.fullWidth / 2 ? 'nothing' : 'other';
   }
 

@@ -20,6 +20,9 @@ const COMES_IN = 1;
 /** What is said behind the door to who knocks too little, or too slowly. */
 const TOO_SLOW = ['有人？……哦，是风', '连着敲，咚咚咚！'];
 
+/** His advice to who has knocked, but not got him in. */
+const GREETED = '会敲门了，就差有人推我一把';
+
 /** A push gets the egg to the door, but not through it: one knocks first. */
 export class map3025 extends UfoLevel {
   nodeDoorEnd = bind();
@@ -43,6 +46,7 @@ export class map3025 extends UfoLevel {
   private _bKeptOut = false;
 
   override init(): void {
+    if (this.kept) this.advice = GREETED;
     onTap(this.nodeDoorKnock, () => this._listen());
     this.useOwnSurface(this.nodePhysicLine);
     this.registerListeners({
@@ -102,6 +106,7 @@ export class map3025 extends UfoLevel {
     this._listening?.stop();
     if (!this.nodeDoorKnock.active) return;
     this._bGreeted = true;
+    this.kept = true;
     this.nodeDoorKnock.active = false;
     this.nodeDoorEnd.active = true;
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);

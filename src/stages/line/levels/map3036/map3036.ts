@@ -12,6 +12,8 @@ const LAST_ONE = 100;
 const SNAP = { after: 0.25, seconds: 0.4, x: 180, y: 150, height: 60 };
 /** And of its flight, which it hadn't planned. */
 const FLIGHT = { seconds: 1.1, x: -60, height: 300, turns: 720 };
+/** Who comes down so many times within so many px of where he has taken off will do so for ever. */
+const ON_THE_SPOT = { times: 3, within: 5 };
 
 /** The door is higher than any slope leads. Two of the trampolines go there; the one under the egg goes to the sharks. */
 export class map3036 extends UfoLevel {
@@ -23,6 +25,8 @@ export class map3036 extends UfoLevel {
   nodeSharks = bind();
   private _bBounced = false;
   private _bSnapped = false;
+  private _tookOffAt = Number.NaN;
+  private _hopsOnTheSpot = 0;
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
@@ -32,6 +36,27 @@ export class map3036 extends UfoLevel {
     mgrSound.play(BOING);
     this._bBounced = true;
     if (selfCollider && selfCollider.node.x > LAST_ONE) this._snapAfterHim();
+    this._countHop(this.nodeRole.x);
+  }
+
+  /** Beside the bank, or under a stroke. */
+  private _countHop(x: number): void {
+    const bSame = Math.abs(x - this._tookOffAt) < ON_THE_SPOT.within;
+    this._hopsOnTheSpot = bSame ? this._hopsOnTheSpot + 1 : 0;
+    this._tookOffAt = x;
+    if (this._bHopsInVain && !this.bDrawing) this.tellMissAnew();
+  }
+
+  private get _bHopsInVain(): boolean {
+    return this._hopsOnTheSpot >= ON_THE_SPOT.times;
+  }
+
+  override onStroke(): void {
+    this._hopsOnTheSpot = 0;
+  }
+
+  override tellMiss(words = this._bHopsInVain ? '原地蹦迪啦！重来吧' : undefined): void {
+    super.tellMiss(words);
   }
 
   override applaud(): void {

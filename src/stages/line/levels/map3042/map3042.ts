@@ -37,7 +37,7 @@ const HOP = { after: 0.3, seconds: 0.55, height: 90 };
 /** Seconds in which the paint comes off, once he rattles up the pipe above this y. */
 const PEELS = { above: -220, seconds: 0.5 };
 
-/** Seconds at less than so many px/s after which a line that hugs the pipes has stopped him. */
+/** Seconds at less than so many px/s, and never faster, after which a line that hugs the pipes has stopped him. */
 const STUCK = { seconds: 1.6, speed: 12 };
 
 /** What the red pipe makes of him. */
@@ -59,6 +59,8 @@ export class map3042 extends UfoLevel {
   override cheer = '不通鲨鱼，通门！';
 
   private _stuckFor = 0;
+  /** px/s that he has reached since he became so slow. */
+  private _fastest = 0;
 
   override init(): void {
     this._role.bottomLimit = DEEPEST;
@@ -129,9 +131,12 @@ export class map3042 extends UfoLevel {
   override update(dt: number): void {
     super.update(dt);
     const { enabled, linearVelocity } = bodyOf(this.nodeRole);
+    const speed = Math.hypot(linearVelocity.x, linearVelocity.y);
     const bFree = this._bGameStart && this.nodeRole.active && enabled && !this.bDrawing;
-    const bStuck = bFree && Math.hypot(linearVelocity.x, linearVelocity.y) < STUCK.speed;
-    this._stuckFor = bStuck ? this._stuckFor + dt : 0;
+    const bSlow = bFree && speed < STUCK.speed;
+    // On a gentle slope he gathers way for seconds.
+    this._stuckFor = bSlow && speed <= this._fastest ? this._stuckFor + dt : 0;
+    this._fastest = bSlow ? Math.max(this._fastest, speed) : 0;
     if (this._stuckFor > STUCK.seconds) this.tellMiss();
   }
 

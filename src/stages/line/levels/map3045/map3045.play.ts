@@ -1,6 +1,6 @@
 import type { Play } from '@/play/play';
-import type { LineLevel, Point } from '@/stages/line/kit';
-import { drawLine } from '@/stages/line/line.play';
+import type { Point } from '@/stages/line/kit';
+import { drawLine, waitInHope } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
 
@@ -13,8 +13,7 @@ export const winAfterASlowStart: Play = async (player) => {
     (y, i): Point => [i % 4 === 0 || i % 4 === 3 ? near : far, y],
   );
   await drawLine(player, [-463, 0], ...layers);
-  await player.wait(7);
-  if ((player.level as LineLevel).bMissTold) throw new Error('He has been given up.');
+  await waitInHope(player, 7);
 };
 
 /** The bridge doesn't bow to so little. */
