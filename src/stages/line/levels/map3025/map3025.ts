@@ -20,8 +20,8 @@ const COMES_IN = 1;
 /** What is said behind the door to who knocks too little, or too slowly. */
 const TOO_SLOW = ['有人？……哦，是风', '连着敲，咚咚咚！'];
 
-/** His advice to who has knocked, but not got him in. */
-const GREETED = '会敲门了，就差有人推我一把';
+/** His advice to who has knocked in the attempt before, but not got him in. */
+const GREETED = '会敲门了，就差滚进去';
 
 /** A push gets the egg to the door, but not through it: one knocks first. */
 export class map3025 extends UfoLevel {
@@ -47,6 +47,7 @@ export class map3025 extends UfoLevel {
 
   override init(): void {
     if (this.kept) this.advice = GREETED;
+    this.kept = undefined;
     onTap(this.nodeDoorKnock, () => this._listen());
     this.useOwnSurface(this.nodePhysicLine);
     this.registerListeners({
