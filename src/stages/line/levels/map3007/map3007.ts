@@ -196,7 +196,7 @@ export class map3007 extends LineLevel {
     this._bHat = this._balloons.some((one) => isDrawnAcross(one, this.nodeRoof));
     this._bLid = this._balloons.some((one) => isDrawnAcross(one, this.nodeSky));
     if (this._isTie(stroke)) {
-      remark(this.nodeDoorEnd, '拴我？你没打结呀~', 1.5, BESIDE_THE_DOOR);
+      remark(this.nodeDoorEnd, '拴我？线太细啦~', 1.5, BESIDE_THE_DOOR);
     } else if (this._isSlash(stroke)) {
       remark(this.nodeDoorEnd, '拿线剪绳子？哈哈~', 1.5, BESIDE_THE_DOOR);
     }

@@ -1,5 +1,5 @@
 import { call, delay } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, onTap, rattle, remark } from '@/level/kit';
@@ -49,6 +49,9 @@ export class map3025 extends UfoLevel {
     if (this.kept) this.advice = GREETED;
     this.kept = undefined;
     onTap(this.nodeDoorKnock, () => this._listen());
+    registerTouchHandler(this.nodeDoorKnock, (event) => {
+      if (event.isPull()) remark(this.nodeDoorKnock, '别拽！斯文点~', 1.6, UNDER_THE_SIGN);
+    });
     this.useOwnSurface(this.nodePhysicLine);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
