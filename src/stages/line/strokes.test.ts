@@ -109,12 +109,13 @@ test('a stroke that lacks what was drawn behind a plank says so, and falls as it
   expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([1, '线被挡住了，要绕开画哦']);
 });
 
-test('a corner that it only grazes neither stops the pen nor makes it turn back', async () => {
+test('a corner that it only grazes neither stops the pen nor bends a ramp upwards', async () => {
   await addPlank();
   const ramp = Array.from({ length: 21 }, (_, i): Point => [-60 + 10 * i, 40 - 3 * i]);
   const line = placesOf(await draw(...ramp));
   expect(line.at(-1)!.x).toBeCloseTo(140, -0.5);
-  expect(line.every(({ x }, i) => i === 0 || x > line[i - 1].x - 1)).toBe(true);
+  const next = line.slice(1);
+  expect(next.every(({ x, y }, i) => x > line[i].x - 1 && y < line[i].y + 1)).toBe(true);
 });
 
 test('no stroke cuts off the corner of a plank that is in its way', async () => {

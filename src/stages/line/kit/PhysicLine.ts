@@ -43,9 +43,13 @@ const TORSO = 0.5;
  * the ground. Farther in, the pen is stuck, and it is shown at what.
  */
 const HELD_UP = 36;
-/** Pixels from the edge of a body to where it is surely seen, and to the middle of a line that lies on it. */
+/** Pixels from the edge of a body to where it is surely seen. */
 const SKIN = 8;
-const GAP = LINE_WIDTH / 2;
+/**
+ * And to the middle of a line that is drawn along it. With room for half its width, a ramp that grazes a corner would
+ * get a bump there on which things stop; as it is, the stroke is lifted as a whole when it becomes a body.
+ */
+const GAP = 1;
 /** Pixels by which the pen steps aside to get round a corner, to the left or the right. */
 const ASIDE = [10, -10, 16, -16, 22, -22];
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
