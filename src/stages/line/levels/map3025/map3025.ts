@@ -1,9 +1,9 @@
-import { call, delay } from '@/engine';
+import { call, delay, type Node, until, type Vec2 } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, onTap, rattle, remark } from '@/level/kit';
-import { DOWN, UfoLevel } from '@/stages/line/kit';
+import { bodyOf, DOWN, placesOf, UfoLevel } from '@/stages/line/kit';
 
 /** Beside the door: the name of the house stays in sight. */
 const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
@@ -13,6 +13,8 @@ const CLIFF = -380;
 const DOWNHILL = 0;
 /** x from which the egg leans on the door. */
 const AT_THE_DOOR = 260;
+/** px/s at which it is seen to roll back. */
+const ROLLS_BACK = -20;
 /** Seconds for which the countdown rests there, and after which somebody inside wonders. */
 const DOORSTEP = { patience: 30, asksEvery: 8 };
 /** Seconds in which whoever leans on the door is in, once it is open. */
@@ -37,6 +39,7 @@ export class map3025 extends UfoLevel {
 
   /** Somebody in there listens whether there is more to come. */
   private _listening: CutScene | null = null;
+  private readonly _strokes: Node[] = [];
   private _slowKnocks = 0;
   /** Seconds that he has spent before the door. */
   private _waited = 0;
@@ -62,6 +65,24 @@ export class map3025 extends UfoLevel {
   /** Who has knocked doesn't hear in the next attempt that he didn't. */
   override get bMissTold(): boolean {
     return super.bMissTold || this._bGreeted;
+  }
+
+  override onStroke(stroke: Node): void {
+    this._strokes.push(stroke);
+    if (this._bGameStart) return;
+    cutScene(
+      this,
+      until(() => this._isTurnedBack()),
+      call(() => remark(this.nodeRole, '咦，被线弹回来了！')),
+    );
+  }
+
+  /** A stroke is in his way, off which he may bounce for long. */
+  private _isTurnedBack(): boolean {
+    const { nodeRole: hero, nodeDoorKnock: door } = this;
+    if (hero.x < DOWNHILL || bodyOf(hero).linearVelocity.x > ROLLS_BACK) return false;
+    const isAhead = ({ x }: Vec2) => x > hero.worldPosition.x && x < door.worldPosition.x;
+    return this._strokes.some((stroke) => placesOf(stroke).some(isAhead));
   }
 
   override invite(): string {
