@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, BoxCollider, input, Node, physics, RigidBody } from '@/engine';
+import { app, BoxCollider, input, Node, PolygonCollider, physics, RigidBody } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -11,6 +11,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { bodyOf, isDrawnAcross, type LineLevel, type Point, strokeCrosses, tune } from './kit';
 import { MyPhysicsCollider } from './kit/MyPhysicsCollider';
 import { PhysicLine } from './kit/PhysicLine';
+import { toVec } from './kit/points';
 
 const END_ROOM = 58;
 
@@ -116,6 +117,18 @@ test('a corner that it only grazes neither stops the pen nor bends a ramp upward
   expect(line.at(-1)!.x).toBeCloseTo(140, -0.5);
   const next = line.slice(1);
   expect(next.every(({ x, y }, i) => x > line[i].x - 1 && y < line[i].y + 1)).toBe(true);
+});
+
+test('the pen gets over the tip of a sharp rock that the finger cuts off', async () => {
+  const rock = level.addChild(new Node('rock'));
+  rock.addComponent(RigidBody, { type: 'static' });
+  const points = [toVec([-240, -110]), toVec([-200, 10]), toVec([-174, -100])];
+  rock.addComponent(PolygonCollider, { points });
+  await wait(1 / 60);
+  const up = Array.from({ length: 8 }, (_, i): Point => [-280 + 12 * i, -70 + 11 * i]);
+  const down = Array.from({ length: 9 }, (_, i): Point => [-188 + 8 * i, -4 - 12 * i]);
+  const line = placesOf(await draw(...up, ...down));
+  expect(line.at(-1)?.x).toBeCloseTo(-124, -0.5);
 });
 
 test('no stroke cuts off the corner of a plank that is in its way', async () => {

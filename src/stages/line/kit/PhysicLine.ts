@@ -52,6 +52,8 @@ const SKIN = 8;
 const GAP = 1;
 /** Pixels by which the pen steps aside to get round a corner, to the left or the right. */
 const ASIDE = [10, -10, 16, -16, 22, -22];
+/** Share of its distance from the finger that is left to a pen that only slips along a surface. */
+const SLIPPING = 0.9;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
 const DENSITY = 25;
@@ -381,18 +383,24 @@ function alongBodies(from: Vec2, finger: Vec2): Vec2 | undefined {
   }
 }
 
-/** It may lead round a corner. */
+/**
+ * It may lead round a corner. That comes first where the surface hardly brings the pen nearer to the finger: it would
+ * slip back down the near side of a sharp rock.
+ */
 function wayTo(finger: Vec2, pen: Vec2): Vec2[] {
-  const direct = alongBodies(pen, finger);
-  if (direct) return [direct];
   const far = Tools.pDistance(pen, finger);
+  const direct = alongBodies(pen, finger);
+  if (direct && Tools.pDistance(direct, finger) <= SLIPPING * far) return [direct];
   const [x, y] = [(pen.y - finger.y) / far, (finger.x - pen.x) / far];
+  const ways = direct ? [[direct]] : [];
   for (const by of ASIDE) {
-    const corner = { x: pen.x + by * x, y: pen.y + by * y };
-    const beyond = isFree(pen, corner) && alongBodies(corner, finger);
-    if (beyond) return [corner, beyond];
+    const corner = alongBodies(pen, { x: pen.x + by * x, y: pen.y + by * y });
+    const beyond = corner && alongBodies(corner, finger);
+    if (!beyond) continue;
+    if (beyond === finger) return [corner, beyond];
+    ways.push([corner, beyond]);
   }
-  return [];
+  return ways[0] ?? [];
 }
 
 function onSurface({ point, normal }: RayHit, { x, y }: Vec2): Vec2 {
