@@ -105,8 +105,13 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   }
 
   override update(_dt: number): void {
-    const { physicLineNode, camera } = this.context;
-    if (physicLineNode) physicLineNode.x = camera.x;
+    const { physicLineNode } = this.context;
+    if (physicLineNode) this.carryAlong(physicLineNode);
+  }
+
+  /** What is drawn on stays with the camera. */
+  protected carryAlong(surface: Node): void {
+    surface.x = this.context.camera.x;
   }
 
   // --- the hero; pads may ask before he has come, and in levels without one

@@ -16,7 +16,9 @@ import { cutScene, lose, pose, remark, say, sound, strikePose } from '@/level/ki
 import { somethingAnswers } from '@/level/touch/AnswersTry';
 import { tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
+import { pointsOf } from './grip';
 import { LineLevel, type Word } from './LineLevel';
+import { middleOf } from './points';
 
 /** Seconds from the stroke to the first bee, and from a sting to the loss. */
 const HEAD_START = 0.5;
@@ -35,7 +37,7 @@ const OUCH = ['哎哟！哎哟喂！', '怎么又是脸！', '我都肿成猪头
 
 /**
  * Base of the levels in which one light, slippery stroke must keep bees off the hero until the countdown ends.
- * As the last surface that stroke stays with the camera: it falls and tips, but doesn't drift sideways.
+ * That stroke falls and tips, but doesn't drift sideways.
  */
 export class BeeLevel extends LineLevel {
   nodeBeeMaker = bind();
@@ -48,6 +50,8 @@ export class BeeLevel extends LineLevel {
   siege: readonly Word[] = [];
   /** What is said once to who would draw a second stroke. */
   onlyOne: Word = '墨水就够画一笔呀！';
+  /** Of the stroke, as it was drawn. */
+  private _middle: Vec2 | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -55,6 +59,7 @@ export class BeeLevel extends LineLevel {
   }
 
   override onStroke(stroke: Node): void {
+    this._middle = middleOf(pointsOf(stroke));
     app.events.on(TOUCH_MISSED, this._onNoInk, this);
     tune(stroke, { gravityScale: 1, density: this.strokeDensity, friction: 0 });
     cutScene(
@@ -68,6 +73,18 @@ export class BeeLevel extends LineLevel {
   override onDestroy(): void {
     app.events.off(TOUCH_MISSED, this._onNoInk, this);
     super.onDestroy();
+  }
+
+  /** Held at its node's place, far from its ink, the stroke would be flung about when it tips. */
+  protected override carryAlong(surface: Node): void {
+    if (!this._middle) {
+      super.carryAlong(surface);
+      return;
+    }
+    const middle = surface.parent!.convertToNodeSpaceAR(
+      surface.convertToWorldSpaceAR(this._middle),
+    );
+    surface.x += this.context.camera.x + this._middle.x - middle.x;
   }
 
   private _onNoInk(at: Vec2): void {

@@ -29,6 +29,13 @@ export const lengthOf = (line: readonly Vec2[]): number =>
     return sum + Math.hypot(x - from.x, y - from.y);
   }, 0);
 
+/** Where it would balance. */
+export function middleOf(line: readonly Vec2[]): Vec2 {
+  const points = everyStep(line, 5);
+  const mean = (axis: 'x' | 'y') => points.reduce((sum, it) => sum + it[axis], 0) / points.length;
+  return { x: mean('x'), y: mean('y') };
+}
+
 /** The same line as points that lie `gap` pixels apart, from its beginning on. */
 export function everyStep(line: readonly Vec2[], gap: number): Vec2[] {
   const steps = [{ x: line[0].x, y: line[0].y }];

@@ -9,4 +9,4 @@ export const loseUnderALowDome: Play = (player) =>
 
 /** It looks high enough while they are awake. */
 export const loseUnderAHighDome: Play = (player) =>
-  drawLine(player, [-90, -36], [-105, 65], [-70, 145], [0, 170], [70, 145], [105, 65], [90, -36]);
+  drawLine(player, [-90, -20], [-105, 65], [-70, 115], [0, 140], [70, 115], [105, 65], [90, -20]);

@@ -4,4 +4,4 @@ import { drawLine } from '@/stages/line/line.play';
 export { lose, win } from '@/stages/line/line.play';
 
 /** It lies on the dipper, and gapes. */
-export const loseUnderAFlatLid: Play = (player) => drawLine(player, [-130, 48], [140, 48]);
+export const loseUnderAFlatLid: Play = (player) => drawLine(player, [-130, 48], [100, 48]);
