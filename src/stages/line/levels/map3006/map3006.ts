@@ -39,6 +39,8 @@ const STUCK = { seconds: 1.5, way: 4 };
 const STIRS = 4;
 /** Below this y a box has come down from every roof. */
 const ON_THE_ROAD = -80;
+/** Above this y one lies on something, be it a board that slants down to the road. */
+const ON_A_BOARD = -140;
 /** Of a box that stands on the road, and doesn't give way to what he pushes against it. */
 const BRAKED = { density: 30, friction: 1 };
 /** Seconds in which the arm swings round, the hook comes down to the door, lifts it by so many pixels, and loses it. */
@@ -135,7 +137,7 @@ export class map3006 extends LineLevel {
   private get _bCaught(): boolean {
     return this.nodeBoxs.children.every((box) => {
       const { x, y } = bodyOf(box).linearVelocity;
-      return box.y > ON_THE_ROAD && Math.hypot(x, y) < ROLLS;
+      return box.y > ON_A_BOARD && Math.hypot(x, y) < ROLLS;
     });
   }
 

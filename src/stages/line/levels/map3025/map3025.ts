@@ -69,7 +69,9 @@ export class map3025 extends UfoLevel {
 
   override onStroke(stroke: Node): void {
     this._strokes.push(stroke);
-    if (this._bGameStart) return;
+  }
+
+  override onFirstStroke(): void {
     cutScene(
       this,
       until(() => this._isTurnedBack()),

@@ -2,7 +2,7 @@ import { app, Collider, call, delay, later, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hush, say, sound, win } from '@/level/kit';
+import { cutScene, hush, remark, say, sound, win } from '@/level/kit';
 import { bodyOf, UfoLevel } from '@/stages/line/kit';
 import type { Standstill } from '@/stages/line/kit/Standstill';
 
@@ -23,8 +23,9 @@ const GONE = { x: 512, within: 0.8 };
 const DIZZY_AFTER = 5;
 /** Seconds after a stroke from which on hopping is no longer getting anywhere, and the countdown waits for nothing. */
 const IDLE_AFTER = 5;
-/** px/s up or down: an egg that is just on the ground hops, too. */
+/** px/s up or down: an egg that is just on the ground hops, too. And at any slant, if it is to make one dizzy. */
 const HOPS = 10;
+const WILDLY = 150;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 /** Above his head: the egg may roll by in front of him. */
@@ -79,7 +80,9 @@ export class map3037 extends UfoLevel {
       this,
       delay(DIZZY_AFTER),
       later(() =>
-        this._isHopping ? this.utter(['monster', '跳得我眼都花了……\n谁给他加个盖？']) : seq(),
+        this._isHopping && this._speed > WILDLY
+          ? this.utter(['monster', '跳得我眼都花了……\n谁给他加个盖？'])
+          : seq(),
       ),
     );
   }
@@ -96,6 +99,11 @@ export class map3037 extends UfoLevel {
     return !bLeaves && super.isWithinReach(watch);
   }
 
+  private get _speed(): number {
+    const { x, y } = bodyOf(this.nodeRole).linearVelocity;
+    return Math.hypot(x, y);
+  }
+
   private get _isHopping(): boolean {
     return !this._bEnd && Math.abs(this.nodeRole.x) < GONE.x;
   }
@@ -107,7 +115,11 @@ export class map3037 extends UfoLevel {
 
   /** It is in the net. */
   onMsgGameMap2(): void {
-    if (!this._bCrossUp || this._bEnd) return;
+    if (this._bEnd) return;
+    if (!this._bCrossUp) {
+      remark(this.find('hoop')!, '从上面进，才算~');
+      return;
+    }
     this._bEnd = true;
     const { nodeRole: egg } = this;
     bodyOf(egg).linearVelocity = CAUGHT.velocity;

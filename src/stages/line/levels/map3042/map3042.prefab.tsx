@@ -48,7 +48,9 @@ export const map3042 = (
   <LineStage name="map3042" title="哪来的水管2" place="rain" cat={[480, -40]}>
     <Ground name="CC_nodeGroud" from={290} y={-40} />
     <Plant kind="bush" x={490} y={-40} />
-    <ExitDoor x={400} y={-40} />
+    <ExitDoor x={400} y={-40}>
+      <Retort line={['你打算从哪根管子来？', '牌子没写全，\n可别怪我~']} />
+    </ExitDoor>
     <Steam x={-170} y={-8} />
     <Steam x={-440} y={SEA + 4} />
     <Pipe

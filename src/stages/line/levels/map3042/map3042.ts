@@ -80,7 +80,7 @@ export class map3042 extends UfoLevel {
   }
 
   private get _bInPipe(): boolean {
-    return this.nodeRole.active && !bodyOf(this.nodeRole).enabled;
+    return !this.isDown && this.nodeRole.active && !bodyOf(this.nodeRole).enabled;
   }
 
   /** While he is out of sight, the sign says all of it. */

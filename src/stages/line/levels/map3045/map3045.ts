@@ -1,7 +1,7 @@
 import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene } from '@/level/kit';
-import { bodyOf, DOWN, tune, UfoLevel } from '@/stages/line/kit';
+import { cutScene, LastWord } from '@/level/kit';
+import { bodyOf, DOWN, tune, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Left of this x he has rolled back ashore. */
 const ASHORE = -360;
@@ -16,6 +16,9 @@ const BOWS = 2;
 /** What the door says of a line that is too light, in the first attempt and in the next ones. */
 const LIGHTWEIGHT = ['这位贵客没分量，重来吧', '“重”要来宾，得先重！重来吧'];
 
+/** What is said of who got in without its help. */
+const OVER_THE_TOP = { door: '走空中？贵客真会玩！', bridge: '不算不算，\n他没走桥！' };
+
 /** His advice once it has bowed, but only to a weight. */
 const BOWED = ['桥低头了，可我还在这头！', '一头压桥，一头接我？'];
 
@@ -28,7 +31,7 @@ export class map3045 extends UfoLevel {
 
   override advice = ['那根线太轻，桥不肯低头', '来回多画几层试试？'];
   override taunt = ['shark', '护城河，归我管！'] as const;
-  override cheer = ['CC_nodeDoorEnd', '有分量！恭迎蛋殿下！'] as const;
+  override cheer: Word = ['CC_nodeDoorEnd', '有分量！恭迎蛋殿下！'];
   override drop = { velocity: DOWN, leavesTo: -500, slipsAway: true };
 
   override init(): void {
@@ -55,6 +58,15 @@ export class map3045 extends UfoLevel {
         if (!this.bDrawing && !this.isDown && this._isUp()) this.tellMiss();
       }),
     );
+  }
+
+  /** A light line may also lead over the bridge instead of bowing it. */
+  override applaud(): void {
+    if (!this.kept) {
+      this.cheer = ['CC_nodeDoorEnd', OVER_THE_TOP.door];
+      this.getComponentInChildren(LastWord)!.line = OVER_THE_TOP.bridge;
+    }
+    super.applaud();
   }
 
   private get _bridge(): Node {
