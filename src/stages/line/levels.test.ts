@@ -8,7 +8,7 @@ import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
 import type { LineLevel } from './kit/LineLevel';
 import { everyStep } from './kit/points';
-import { drawHint } from './line.play';
+import { drawHint, drawLine } from './line.play';
 
 /** Pixels by which the whole stroke is off. */
 const SHIFTS = [
@@ -94,4 +94,17 @@ test('who stands on a light stroke comes to rest on it', async () => {
     crept = Math.abs(player.hero.x);
   });
   expect(crept).toBeLessThan(3);
+});
+
+test('a light line that leans on him lies still', async () => {
+  const heights: number[] = [];
+  await tryPlay(findStage('map3049'), async (player) => {
+    await drawLine(player, [-230, -170], [-110, -20]);
+    await player.wait(1);
+    while (heights.length < 10) {
+      heights.push(player.level.getPhysicLineNode()!.y);
+      await player.wait(0.05);
+    }
+  });
+  expect(Math.max(...heights) - Math.min(...heights)).toBeLessThan(0.5);
 });

@@ -14,7 +14,7 @@ import { bind, bindOptional } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, remark, say, sound, strikePose } from '@/level/kit';
 import { somethingAnswers } from '@/level/touch/AnswersTry';
-import { tune } from './bodies';
+import { bodyOf, tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
 import { pointsOf } from './grip';
 import { LineLevel, type Word } from './LineLevel';
@@ -24,6 +24,8 @@ import { middleOf } from './points';
 const HEAD_START = 0.5;
 const SWELLING = 3;
 const BUZZ = 266;
+/** px/s at which the stroke returns for each pixel by which something has pushed it aside. */
+const COMES_BACK = 10;
 /** Seconds from the first bee to the first word of a siege, between two, and for which each is read. */
 const SIEGE = { after: 2.2, pause: 0.6, hold: 1.5 };
 /** Degrees by which bees have lifted a lid that has no floor. */
@@ -75,16 +77,19 @@ export class BeeLevel extends LineLevel {
     super.onDestroy();
   }
 
-  /** Held at its node's place, far from its ink, the stroke would be flung about when it tips. */
+  /**
+   * The stroke is held by its middle: its node's place lies far from its ink, which would be flung about when it tips.
+   * And by its speed: moved back in every frame, it would keep that, tremble where it leans, and leap when it gets free.
+   */
   protected override carryAlong(surface: Node): void {
     if (!this._middle) {
       super.carryAlong(surface);
       return;
     }
-    const middle = surface.parent!.convertToNodeSpaceAR(
-      surface.convertToWorldSpaceAR(this._middle),
-    );
-    surface.x += this.context.camera.x + this._middle.x - middle.x;
+    const body = bodyOf(surface);
+    const { x } = surface.parent!.convertToNodeSpaceAR(surface.convertToWorldSpaceAR(this._middle));
+    const astray = x - this._middle.x - this.context.camera.x;
+    body.linearVelocity = { x: -COMES_BACK * astray, y: body.linearVelocity.y };
   }
 
   private _onNoInk(at: Vec2): void {
