@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
+import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { LetHeroPass } from '@/level/hero/LetHeroPass';
 import { GROUND_Y } from '@/level/measures';
@@ -34,6 +35,7 @@ export const ExitDoor = ({
       <>
         <RigidBody type="static" />
         <BoxCollider width={36} height={110} offsetY={56} sensor />
+        <LetPenPass />
       </>
     )}
     <Skeleton path="skeleton/men" animation="idle" />
