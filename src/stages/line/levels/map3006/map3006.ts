@@ -27,8 +27,9 @@ const PACE = 180;
 const LYING = 3;
 /** x at which he has left the load behind, though it may still catch up with him. */
 const AHEAD = 300;
-/** px/s at which a box is seen to roll. */
+/** px/s at which a box is seen to roll, and below which it is as good as still. */
 const ROLLS = 70;
+const RESTS = 10;
 /** The left edge of the second scaffold, and pixels to either side within which a stroke leans on it. */
 const SCAFFOLD = { x: 64, reach: 16 };
 /** Pixels by which he has taken his shelter along. */
@@ -96,8 +97,9 @@ export class map3006 extends LineLevel {
       }),
       until(() => this._bDead || hero.x > AHEAD),
       call(() => {
-        const line = this._bCaught ? '接得真稳！' : '哎，我的货跑了！';
-        if (!this._bDead) remark(driver, line, 1.2, OUT_OF_THE_CAB);
+        if (this._bDead) return;
+        if (this._bCaught) remark(driver, '接得真稳！', 1.2, OUT_OF_THE_CAB);
+        else if (this._bLost) remark(driver, '哎，我的货跑了！', 1.2, OUT_OF_THE_CAB);
       }),
       until(() => this._bDead),
       call(() => this.tellMiss(SORRY[this.tries % SORRY.length], driver, OUT_OF_THE_CAB)),
@@ -134,11 +136,16 @@ export class map3006 extends LineLevel {
     });
   }
 
+  /** No box will roll off its roof any more. */
   private get _bCaught(): boolean {
     return this.nodeBoxs.children.every((box) => {
       const { x, y } = bodyOf(box).linearVelocity;
-      return box.y > ON_A_BOARD && Math.hypot(x, y) < ROLLS;
+      return box.y > ON_A_BOARD && Math.hypot(x, y) < RESTS;
     });
+  }
+
+  private get _bLost(): boolean {
+    return this.nodeBoxs.children.some((box) => box.y < ON_A_BOARD);
   }
 
   private _isLoadRolling(): boolean {

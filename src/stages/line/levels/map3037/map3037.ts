@@ -1,9 +1,10 @@
-import { app, Collider, call, delay, later, seq, until } from '@/engine';
+import { app, Collider, call, delay, later, physics, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, hush, remark, say, sound, win } from '@/level/kit';
 import { bodyOf, UfoLevel } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import type { Standstill } from '@/stages/line/kit/Standstill';
 
 const SWISH = 120;
@@ -13,6 +14,8 @@ const MISSED = -180;
 const HOOP = 190;
 const MISSES = {
   beyond: ['弹过头啦！重来吧', '又过头了，篮筐后面缺块板！重来吧'],
+  beneath: ['从底下钻，不算！重来吧', '又钻篮底，上面才是口！重来吧'],
+  shutIn: ['关得太严，蛋出不来啦！重来吧', '又关死了，留个口子通篮筐！重来吧'],
   short: ['蛋呢？弹回去了！重来吧', '又往回弹，背后也得挡一挡！重来吧'],
 };
 /** Of an egg that has scored: the net takes spring and spin out of it, and it falls at so many px/s. */
@@ -26,6 +29,14 @@ const IDLE_AFTER = 5;
 /** px/s up or down: an egg that is just on the ground hops, too. And at any slant, if it is to make one dizzy. */
 const HOPS = 10;
 const WILDLY = 150;
+const DIZZY = '跳得我眼都花了……';
+/** Degrees in which a box has walls, and pixels to them; and to a roof. */
+const DIRECTIONS = [0, 45, 90, 135, 180];
+const CELL = 160;
+/** Seconds after which who is in one stays there. */
+const SHUT_IN = 4;
+const UP = 90;
+const ROOF = 300;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 /** Above his head: the egg may roll by in front of him. */
@@ -41,7 +52,11 @@ export class map3037 extends UfoLevel {
   override drop = { velocity: { x: 0, y: -500 } };
 
   private _bCrossUp = false;
+  /** It has been in the net the wrong way. */
+  private _bFromBelow = false;
   private _drawnAt = 0;
+  /** Seconds for which there have been strokes all around him. */
+  private _walledFor = 0;
 
   override init(): void {
     this.registerListeners({
@@ -51,7 +66,32 @@ export class map3037 extends UfoLevel {
   }
 
   override invite(): string {
-    return '太弹了！再画一笔治治他？';
+    return this._speed > HOPS ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
+  }
+
+  /** No stroke gets him out of a box. */
+  override mayStillDraw(): boolean {
+    return super.mayStillDraw() && !this._bShutIn;
+  }
+
+  /** He has been asked for another stroke before it was certain that he doesn't get out. */
+  override holdSecond(bShown: boolean): boolean {
+    const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, CELL));
+    this._walledFor = bWalled ? this._walledFor + 1 : 0;
+    if (this._walledFor === SHUT_IN) this.tellMissAnew(true);
+    return super.holdSecond(bShown);
+  }
+
+  private get _bShutIn(): boolean {
+    return this._walledFor >= SHUT_IN;
+  }
+
+  /** One is so near him in that direction, in degrees from the right. */
+  private _isStroke(angle: number, within: number): boolean {
+    const { x, y } = this.nodeRole.worldPosition;
+    const [dx, dy] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+    const hits = physics.rayCast({ x, y }, { x: x + within * dx, y: y + within * dy });
+    return hits.some(({ node }) => node.getComponent(PhysicLine));
   }
 
   override onStroke(): void {
@@ -81,7 +121,7 @@ export class map3037 extends UfoLevel {
       delay(DIZZY_AFTER),
       later(() =>
         this._isHopping && this._speed > WILDLY
-          ? this.utter(['monster', '跳得我眼都花了……\n谁给他加个盖？'])
+          ? this.utter(['monster', this._isStroke(UP, ROOF) ? DIZZY : `${DIZZY}\n谁给他加个盖？`])
           : seq(),
       ),
     );
@@ -89,7 +129,9 @@ export class map3037 extends UfoLevel {
 
   /** The egg itself is too busy. From the second time on she knows what was missing there. */
   override tellMiss(): void {
-    const [first, again] = this.nodeRole.x > HOOP ? MISSES.beyond : MISSES.short;
+    const { beyond, beneath, short, shutIn } = MISSES;
+    const far = this._bFromBelow ? beneath : beyond;
+    const [first, again] = this._bShutIn ? shutIn : this.nodeRole.x > HOOP ? far : short;
     super.tellMiss(this.tries > 0 ? again : first, this.nodeFan, JEERING);
   }
 
@@ -117,6 +159,7 @@ export class map3037 extends UfoLevel {
   onMsgGameMap2(): void {
     if (this._bEnd) return;
     if (!this._bCrossUp) {
+      this._bFromBelow = true;
       remark(this.find('hoop')!, '从上面进，才算~');
       return;
     }

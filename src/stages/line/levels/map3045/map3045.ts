@@ -1,10 +1,12 @@
 import { call, delay, type Node, until } from '@/engine';
 import { bind } from '@/framework';
-import { cutScene, LastWord } from '@/level/kit';
+import { cutScene, LastWord, remark } from '@/level/kit';
 import { bodyOf, DOWN, tune, UfoLevel, type Word } from '@/stages/line/kit';
 
 /** Left of this x he has rolled back ashore. */
 const ASHORE = -360;
+/** Right of this one he has missed the door. */
+const BESIDE_THE_GATE = 360;
 /** Degrees from which the drawbridge is still up. */
 const UP = -30;
 /** Nothing catches on its tip, however steep it stands. */
@@ -48,6 +50,7 @@ export class map3045 extends UfoLevel {
       until(() => !this._isUp()),
       call(() => {
         this.kept = true;
+        remark(this._bridge, '哎哟，这个沉！', 1.6);
       }),
     );
     cutScene(
@@ -78,7 +81,9 @@ export class map3045 extends UfoLevel {
   }
 
   override tellMiss(words?: string): void {
-    if (words || !this._isUp()) super.tellMiss(words);
+    if (!words && this.nodeRole.x > BESIDE_THE_GATE)
+      super.tellMiss('门在那边！滚过头啦，重来吧', this.nodeDoorEnd);
+    else if (words || !this._isUp()) super.tellMiss(words);
     else super.tellMiss(LIGHTWEIGHT[Math.min(this.tries, 1)], this.nodeDoorEnd);
   }
 }
