@@ -119,6 +119,12 @@ test('a corner that it only grazes neither stops the pen nor bends a ramp upward
   expect(next.every(({ x, y }, i) => x > line[i].x - 1 && y < line[i].y + 1)).toBe(true);
 });
 
+test('a post that is drawn up into a plank ends where it fits in', async () => {
+  await addPlank();
+  const post = Array.from({ length: 13 }, (_, i): Point => [2 * (i % 2), -100 + 9 * i]);
+  expect(placesOf(await draw(...post)).at(-1)?.y).toBeLessThan(-13);
+});
+
 test('the pen gets over the tip of a sharp rock that the finger cuts off', async () => {
   const rock = level.addChild(new Node('rock'));
   rock.addComponent(RigidBody, { type: 'static' });

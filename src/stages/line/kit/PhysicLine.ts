@@ -46,10 +46,10 @@ const HELD_UP = 36;
 /** Pixels from the edge of a body to where it is surely seen. */
 const SKIN = 8;
 /**
- * And to the middle of a line that is drawn along it. With room for half its width, a ramp that grazes a corner would
- * get a bump there on which things stop; as it is, the stroke is lifted as a whole when it becomes a body.
+ * And to the middle of a line. One that ends there fits in like a post. One that is drawn along has less room: a ramp
+ * that grazes a corner would else get a bump there on which things stop. It is lifted as a whole when it gets its body.
  */
-const GAP = 1;
+const GAP = { end: LINE_WIDTH / 2, along: 1 };
 /** Pixels by which the pen steps aside to get round a corner, to the left or the right. */
 const ASIDE = [10, -10, 16, -16, 22, -22];
 /** Share of its distance from the finger that is left to a pen that only slips along a surface. */
@@ -378,7 +378,7 @@ function alongBodies(from: Vec2, finger: Vec2): Vec2 | undefined {
   for (let surfaces = 0; surfaces <= 2; surfaces++) {
     const obstacle = obstacleBetween(from, at);
     if (!obstacle) return at;
-    at = onSurface(obstacle, at);
+    at = onSurface(obstacle, at, from);
     if (Tools.pDistance(at, finger) > HELD_UP) return;
   }
 }
@@ -389,22 +389,25 @@ function alongBodies(from: Vec2, finger: Vec2): Vec2 | undefined {
  */
 function wayTo(finger: Vec2, pen: Vec2): Vec2[] {
   const far = Tools.pDistance(pen, finger);
+  const getsOn = (to: Vec2) => Tools.pDistance(to, finger) <= SLIPPING * far;
   const direct = alongBodies(pen, finger);
-  if (direct && Tools.pDistance(direct, finger) <= SLIPPING * far) return [direct];
+  if (direct && getsOn(direct)) return [direct];
   const [x, y] = [(pen.y - finger.y) / far, (finger.x - pen.x) / far];
   const ways = direct ? [[direct]] : [];
   for (const by of ASIDE) {
     const corner = alongBodies(pen, { x: pen.x + by * x, y: pen.y + by * y });
     const beyond = corner && alongBodies(corner, finger);
-    if (!beyond) continue;
+    if (!beyond || !getsOn(beyond)) continue;
     if (beyond === finger) return [corner, beyond];
     ways.push([corner, beyond]);
   }
   return ways[0] ?? [];
 }
 
-function onSurface({ point, normal }: RayHit, { x, y }: Vec2): Vec2 {
-  const out = GAP + (point.x - x) * normal.x + (point.y - y) * normal.y;
+function onSurface({ point, normal }: RayHit, { x, y }: Vec2, pen: Vec2): Vec2 {
+  const heightOf = (at: Vec2) => (at.x - point.x) * normal.x + (at.y - point.y) * normal.y;
+  const along = Math.abs((x - pen.x) * normal.y - (y - pen.y) * normal.x);
+  const out = (heightOf(pen) > along ? GAP.end : GAP.along) - heightOf({ x, y });
   return { x: x + out * normal.x, y: y + out * normal.y };
 }
 
