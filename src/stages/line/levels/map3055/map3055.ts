@@ -1,4 +1,4 @@
-import { CircleCollider, type Node } from '@/engine';
+import { Animation, CircleCollider, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, say } from '@/level/kit';
 import { BeeLevel } from '@/stages/line/kit';
@@ -19,6 +19,7 @@ const WALLS = 10;
 export class map3055 extends BeeLevel {
   nodeGroud = bind();
   nodeGroud1 = bind();
+  nodeGroud2 = bind();
 
   override advice = ['两个邻居一打瞌睡就往下沉！', '它俩沉下去，墙也得够得着才行'];
   override taunt = ['CC_nodeBeeMaker', '岛一沉，门缝真大！'] as const;
@@ -39,6 +40,14 @@ export class map3055 extends BeeLevel {
       this.utter(['CC_nodeBeeMaker', '左脸归我们！'], { hold: 1.5 }),
       this.utter(['CC_nodeBeeMaker1', '那右脸归我们！']),
     );
+  }
+
+  /** The islands hold still while somebody draws: they would else run into the ink. */
+  override update(dt: number): void {
+    super.update(dt);
+    for (const island of [this.nodeGroud1, this.nodeGroud2]) {
+      island.getComponent(Animation)!.state!.speed = this.bDrawing ? 0 : 1;
+    }
   }
 
   override onStroke(stroke: Node): void {

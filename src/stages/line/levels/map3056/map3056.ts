@@ -1,6 +1,6 @@
 import { call, delay, type Node, until } from '@/engine';
 import { cutScene, remark } from '@/level/kit';
-import { BeeLevel, spans } from '@/stages/line/kit';
+import { BeeLevel, spans, type Word } from '@/stages/line/kit';
 
 /** Nothing lies over the place for a lid. */
 const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
@@ -17,7 +17,7 @@ export class map3056 extends BeeLevel {
   override advice = '罩不住我，就罩别的嘛';
   override taunt = ['CC_nodeBeeMaker', '轻飘飘的，哪拦得住？', IN_THE_SAND] as const;
   override onlyOne = '一人一笔，蜜蜂监督的！';
-  override cheer = ['CC_nodeBeeMaker', '谁把井盖盖上了？', IN_THE_SAND] as const;
+  override cheer: Word = ['CC_nodeBeeMaker', '谁把井盖盖上了？', IN_THE_SAND];
 
   /** The bees under their lid are the point. */
   override get winView() {
@@ -30,7 +30,10 @@ export class map3056 extends BeeLevel {
 
   /** A thin lid is a matter of lifting together. */
   override onFirstStroke(lid: Node): void {
-    if (!spans(lid, WELL.left, WELL.right)) return;
+    if (!spans(lid, WELL.left, WELL.right)) {
+      this.cheer = ['CC_nodeBeeMaker', '云上也能盖房？！', IN_THE_SAND];
+      return;
+    }
     let settled = 0;
     const cry = (line: string) =>
       call(() => void (this.isDown || remark(this.nodeBeeMaker, line, 1.4, IN_THE_SAND)));
