@@ -4,16 +4,17 @@ import type { TriggerPayload } from '@/level/GameMsgIds';
 import { AnswersTry, animate, cutScene, Retort, remark } from '@/level/kit';
 import { holdStill, LineLevel, letGo, tune, type Word } from '@/stages/line/kit';
 
+/** The countdown is above him. */
+const BESIDE_HIM = { at: { x: -40, y: 60 }, toThe: 'left' } as const;
 /** Seconds from the first stroke on, and what is said then while he holds out. */
 const SMALL_TALK: [at: number, word: Word][] = [
   [2, ['CC_nodeShrimp', '新来的？也是来涮的？']],
-  [4.2, '涮？这不是岩浆吗？'],
+  [4.2, ['CC_nodeRole', '涮？这不是岩浆吗？', BESIDE_HIM]],
   [6.4, ['CC_nodeShrimp', '再煮几秒，你就懂了~']],
 ];
 /** Pixels above his feet, and seconds. */
 const CHOPSTICKS = { above: 84, seconds: 0.5 };
 const BESIDE_THEM = { at: { x: 24, y: -16 }, toThe: 'right' } as const;
-const BESIDE_HIM = { at: { x: -40, y: 60 }, toThe: 'left' } as const;
 
 /**
  * The boards under the hero give way, and the stroke is as slippery as soap: it has to hook on. What he takes for lava is

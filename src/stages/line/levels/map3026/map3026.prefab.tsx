@@ -1,5 +1,4 @@
 import { Sprite } from '@/engine';
-import { LetPenPass } from '@/level/components/LetPenPass';
 import { AnswersTry, ExitDoor, Ground, Lively, Plant, Platform, Prop, Sign } from '@/level/kit';
 import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 
@@ -26,9 +25,7 @@ export const map3026 = (
     <Sign text="没了" x={280} y={PATH} />
     <Platform x={300} y={ISLE} width={340} />
     <Prop name="CC_nodeDoorstep" picture="2d/map3026/doorstep" x={DOOR_X} y={ISLE - 4} />
-    <ExitDoor x={DOOR_X} y={ISLE} active={false}>
-      <LetPenPass />
-    </ExitDoor>
+    <ExitDoor x={DOOR_X} y={ISLE} active={false} />
     <node name="CC_nodeBirds" x={DOOR_X} y={ISLE}>
       {PERCHES.map((perch) => (
         <node {...perch}>

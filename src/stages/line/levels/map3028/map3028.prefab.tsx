@@ -31,7 +31,6 @@ const Pool = () => (
         <RigidBody type="static" />
         <BoxCollider />
       </node>
-      <LetPenPass />
     </ExitDoor>
     <node name={TARGET} width={POOL.width} height={30} anchorY={1}>
       <RigidBody type="static" />

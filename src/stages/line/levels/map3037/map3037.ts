@@ -16,6 +16,7 @@ const MISSES = {
   beyond: ['弹过头啦！重来吧', '又过头了，篮筐后面缺块板！重来吧'],
   beneath: ['从底下钻，不算！重来吧', '又钻篮底，上面才是口！重来吧'],
   shutIn: ['关得太严，蛋出不来啦！重来吧', '又关死了，留个口子通篮筐！重来吧'],
+  pinned: ['棚顶压住蛋啦！重来吧', '又压住了，棚顶画高点！重来吧'],
   short: ['蛋呢？弹回去了！重来吧', '又往回弹，背后也得挡一挡！重来吧'],
 };
 /** Of an egg that has scored: the net takes spring and spin out of it, and it falls at so many px/s. */
@@ -37,6 +38,8 @@ const CELL = 160;
 const SHUT_IN = 4;
 const UP = 90;
 const ROOF = 300;
+/** Pixels from his middle up to a roof that lies on him: he can't move then, though the way to the hoop may be open. */
+const PINNED = 40;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
 /** Above his head: the egg may roll by in front of him. */
@@ -129,10 +132,14 @@ export class map3037 extends UfoLevel {
 
   /** The egg itself is too busy. From the second time on she knows what was missing there. */
   override tellMiss(): void {
-    const { beyond, beneath, short, shutIn } = MISSES;
-    const far = this._bFromBelow ? beneath : beyond;
-    const [first, again] = this._bShutIn ? shutIn : this.nodeRole.x > HOOP ? far : short;
+    const [first, again] = this._miss;
     super.tellMiss(this.tries > 0 ? again : first, this.nodeFan, JEERING);
+  }
+
+  private get _miss(): readonly string[] {
+    if (this._bShutIn) return this._isStroke(UP, PINNED) ? MISSES.pinned : MISSES.shutIn;
+    if (this.nodeRole.x <= HOOP) return MISSES.short;
+    return this._bFromBelow ? MISSES.beneath : MISSES.beyond;
   }
 
   override isWithinReach(watch: Standstill): boolean {

@@ -1,4 +1,3 @@
-import { LetPenPass } from '@/level/components/LetPenPass';
 import { AnswersTry, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { curve, Egg, FarOff, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
@@ -21,7 +20,6 @@ export const map3041 = (
     </Prop>
     <Plant kind="palm" x={490} y={SHORE} />
     <ExitDoor x={230} y={SHORE}>
-      <LetPenPass />
       <Retort line={['上岸了再敲~', '海景房，\n就是有点费客人']} />
     </ExitDoor>
     <Ufo x={-260} />

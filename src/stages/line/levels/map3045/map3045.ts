@@ -57,6 +57,7 @@ export class map3045 extends UfoLevel {
       this,
       until(() => this.nodeRole.x < ASHORE),
       delay(BOWS),
+      until(() => !this.isUnderway()),
       call(() => {
         if (!this.bDrawing && !this.isDown && this._isUp()) this.tellMiss();
       }),
@@ -82,7 +83,7 @@ export class map3045 extends UfoLevel {
 
   override tellMiss(words?: string): void {
     if (!words && this.nodeRole.x > BESIDE_THE_GATE)
-      super.tellMiss('门在那边！滚过头啦，重来吧', this.nodeDoorEnd);
+      super.tellMiss('门在这儿！滚过头啦，重来吧', this.nodeDoorEnd);
     else if (words || !this._isUp()) super.tellMiss(words);
     else super.tellMiss(LIGHTWEIGHT[Math.min(this.tries, 1)], this.nodeDoorEnd);
   }

@@ -42,11 +42,11 @@ export class map3055 extends BeeLevel {
     );
   }
 
-  /** The islands hold still while somebody draws: they would else run into the ink. */
+  /** The islands hold still while somebody draws: they would else run into the ink. And they leave the winner his house. */
   override update(dt: number): void {
     super.update(dt);
     for (const island of [this.nodeGroud1, this.nodeGroud2]) {
-      island.getComponent(Animation)!.state!.speed = this.bDrawing ? 0 : 1;
+      island.getComponent(Animation)!.state!.speed = this.bDrawing || this._bEnd ? 0 : 1;
     }
   }
 

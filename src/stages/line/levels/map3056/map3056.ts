@@ -1,12 +1,14 @@
 import { call, delay, type Node, until } from '@/engine';
 import { cutScene, remark } from '@/level/kit';
-import { BeeLevel, spans, type Word } from '@/stages/line/kit';
+import { BeeLevel, placesOf, spans, type Word } from '@/stages/line/kit';
 
 /** Nothing lies over the place for a lid. */
 const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
 
 /** A stroke from left of the one x to right of the other closes the well. */
 const WELL = { left: -330, right: -210 };
+/** Whoever is below this y has come down to the sand. */
+const SAND = 0;
 /** Seconds until it has come to lie there, and pixels by which it stirs; degrees from which they have lifted it. */
 const SETTLED = 1.2;
 const STIRS = 4;
@@ -28,12 +30,20 @@ export class map3056 extends BeeLevel {
     this.greet(1.2, this.utter('飞这么高，罩子都够不着我！'));
   }
 
+  /** What has kept them off may also be a house, whose walls can pull him down from his cloud. */
+  override applaud(): void {
+    const { nodeRole: hero } = this;
+    const { y } = hero.worldPosition;
+    if (placesOf(this.getPhysicLineNode()!).some((place) => place.y > y + hero.height / 2)) {
+      const line = hero.y > SAND ? '云上也能盖房？！' : '怎么连人带房掉下来了？';
+      this.cheer = ['CC_nodeBeeMaker', line, IN_THE_SAND];
+    }
+    super.applaud();
+  }
+
   /** A thin lid is a matter of lifting together. */
   override onFirstStroke(lid: Node): void {
-    if (!spans(lid, WELL.left, WELL.right)) {
-      this.cheer = ['CC_nodeBeeMaker', '云上也能盖房？！', IN_THE_SAND];
-      return;
-    }
+    if (!spans(lid, WELL.left, WELL.right)) return;
     let settled = 0;
     const cry = (line: string) =>
       call(() => void (this.isDown || remark(this.nodeBeeMaker, line, 1.4, IN_THE_SAND)));
