@@ -9,6 +9,8 @@ const ASHORE = -360;
 const BESIDE_THE_GATE = 360;
 /** Degrees from which the drawbridge is still up. */
 const UP = -30;
+/** Degrees a second at which it is seen to go down. */
+const SINKS = 1;
 /** Nothing catches on its tip, however steep it stands. */
 const POLISHED = 0.05;
 /** Share of his spin that he loses in a second: nobody watches him rock to and fro. */
@@ -57,7 +59,7 @@ export class map3045 extends UfoLevel {
       this,
       until(() => this.nodeRole.x < ASHORE),
       delay(BOWS),
-      until(() => !this.isUnderway()),
+      until(() => this.isHopeless() && !this.isUnderway()),
       call(() => {
         if (!this.bDrawing && !this.isDown && this._isUp()) this.tellMiss();
       }),
@@ -75,6 +77,11 @@ export class map3045 extends UfoLevel {
 
   private get _bridge(): Node {
     return this.find('drawbridge')!;
+  }
+
+  /** While the bridge goes down, there is hope. */
+  override isHopeless(): boolean {
+    return Math.abs(bodyOf(this._bridge).angularVelocity) < SINKS;
   }
 
   private _isUp(): boolean {
