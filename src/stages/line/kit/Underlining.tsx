@@ -13,6 +13,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { ComponentBase } from '@/framework';
+import { levelOf } from '@/level/bases/levelOf';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 
 const INK = color('#2b2340');
@@ -34,6 +35,10 @@ class Underlines extends ComponentBase {
     const half = this.node.parent!.width / 2;
     const steps = Math.round((2 * half) / LINE.step);
     const moveTo = (step: number) => this._drawTo(-half, Math.round(step));
+    const rest = () => {
+      this.node.stopAllActions();
+      moveTo(steps);
+    };
     this._drawTo(-half, 0);
     this.node.runAction(
       seq(
@@ -41,7 +46,10 @@ class Underlines extends ComponentBase {
         forever(seq(tweenFloat(TIME.line, 0, steps, moveTo), delay(TIME.rest))),
       ),
     );
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.drawLineEnd]]: this._leave });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.drawLineEnd]]: () =>
+        levelOf(this.node).canDrawCount > 1 ? rest() : this._leave(),
+    });
   }
 
   private _drawTo(left: number, steps: number): void {
@@ -69,8 +77,8 @@ class Underlines extends ComponentBase {
 }
 
 /**
- * In a title: a pencil underlines it until the first stroke. Nothing else on the screen says that here one draws.
- * Lying flat it needs no room below.
+ * In a title: a pencil underlines it until the first stroke, and then rests there if there may be more. Nothing else on
+ * the screen says that here one draws. Lying flat it needs no room below.
  */
 export const Underlining = ({ y, flat = false }: { y: number; flat?: boolean }) => {
   const { angle, size, tip } = flat ? FLAT : HELD;
