@@ -10,7 +10,7 @@ import {
   until,
   type Vec2,
 } from '@/engine';
-import { bind, bindOptional } from '@/framework';
+import { bind, bindOptional, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, remark, say, sound, strikePose } from '@/level/kit';
 import { somethingAnswers } from '@/level/touch/AnswersTry';
@@ -26,6 +26,8 @@ const SWELLING = 3;
 const BUZZ = 266;
 /** px/s at which the stroke returns for each pixel by which something has pushed it aside. */
 const COMES_BACK = 10;
+/** px/s that it reaches at most: whatever holds it up would else fling it off the screen. */
+const RETURNS = 200;
 /** Seconds from the first bee to the first word of a siege, between two, and for which each is read. */
 const SIEGE = { after: 2.2, pause: 0.6, hold: 1.5 };
 /** Degrees by which bees have lifted a lid that has no floor. */
@@ -87,9 +89,11 @@ export class BeeLevel extends LineLevel {
       return;
     }
     const body = bodyOf(surface);
-    const { x } = surface.parent!.convertToNodeSpaceAR(surface.convertToWorldSpaceAR(this._middle));
-    const astray = x - this._middle.x - this.context.camera.x;
-    body.linearVelocity = { x: -COMES_BACK * astray, y: body.linearVelocity.y };
+    const middle = surface.convertToWorldSpaceAR(this._middle);
+    const astray =
+      surface.parent!.convertToNodeSpaceAR(middle).x - this._middle.x - this.context.camera.x;
+    const x = Tools.clampf(-COMES_BACK * astray, -RETURNS, RETURNS);
+    body.linearVelocity = { x, y: body.linearVelocity.y };
   }
 
   private _onNoInk(at: Vec2): void {
