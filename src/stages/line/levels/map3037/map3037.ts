@@ -10,7 +10,7 @@ import type { Standstill } from '@/stages/line/kit/Standstill';
 const SWISH = 120;
 /** An egg below this y has missed the hoop. */
 const MISSED = -180;
-/** The x of the hoop, and what is said of who has flown past it, or hasn't come so far: at first, and then. */
+/** The x of the hoop, and what is said of who has flown past it, or hasn't come so far: at first, and the next times. */
 const HOOP = 190;
 const MISSES = {
   beyond: ['弹过头啦！重来吧', '又过头了，篮筐后面缺块板！重来吧'],
@@ -38,7 +38,7 @@ const CELL = 160;
 const SHUT_IN = 4;
 const UP = 90;
 const ROOF = 300;
-/** Pixels from his middle up to a roof that lies on him: he can't move then, though the way to the hoop may be open. */
+/** Pixels from his middle to floor and roof where he has no room to hop, though the way to the hoop may be open. */
 const PINNED = 40;
 /** Her bubble keeps clear of the slope that is usually above the others. */
 const JEERING = { hold: 2.5, at: { x: -30, y: 75 }, toThe: 'left' } as const;
@@ -60,8 +60,11 @@ export class map3037 extends UfoLevel {
   private _drawnAt = 0;
   /** Seconds for which there have been strokes all around him. */
   private _walledFor = 0;
+  /** What went wrong in the attempts before. */
+  private _missesBefore: readonly unknown[] = [];
 
   override init(): void {
+    if (Array.isArray(this.kept)) this._missesBefore = this.kept;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -123,29 +126,41 @@ export class map3037 extends UfoLevel {
       this,
       delay(DIZZY_AFTER),
       later(() =>
-        this._isHopping && this._speed > WILDLY
+        this._isHopping && !this._bLeaves && this._speed > WILDLY
           ? this.utter(['monster', this._isStroke(UP, ROOF) ? DIZZY : `${DIZZY}\n谁给他加个盖？`])
           : seq(),
       ),
     );
   }
 
-  /** The egg itself is too busy. From the second time on she knows what was missing there. */
+  /** The egg itself is too busy. When the same goes wrong again she knows what was missing there. */
   override tellMiss(): void {
-    const [first, again] = this._miss;
-    super.tellMiss(this.tries > 0 ? again : first, this.nodeFan, JEERING);
+    const miss = this._miss;
+    const [first, again] = miss;
+    // Else she only asks for another stroke.
+    if (!this.mayStillDraw()) this.kept = [...this._missesBefore, miss];
+    super.tellMiss(this._missesBefore.includes(miss) ? again : first, this.nodeFan, JEERING);
   }
 
   private get _miss(): readonly string[] {
-    if (this._bShutIn) return this._isStroke(UP, PINNED) ? MISSES.pinned : MISSES.shutIn;
+    if (this._bShutIn) return this._bPinned ? MISSES.pinned : MISSES.shutIn;
     if (this.nodeRole.x <= HOOP) return MISSES.short;
     return this._bFromBelow ? MISSES.beneath : MISSES.beyond;
   }
 
+  private get _bPinned(): boolean {
+    const { x, y } = this.nodeRole.worldPosition;
+    const below = physics.rayCast({ x, y }, { x, y: y - PINNED });
+    return below.some(({ node }) => node !== this.nodeRole) && this._isStroke(UP, PINNED);
+  }
+
   override isWithinReach(watch: Standstill): boolean {
+    return !this._bLeaves && super.isWithinReach(watch);
+  }
+
+  private get _bLeaves(): boolean {
     const { x } = bodyOf(this.nodeRole).linearVelocity;
-    const bLeaves = Math.abs(this.nodeRole.x + x * GONE.within) > GONE.x;
-    return !bLeaves && super.isWithinReach(watch);
+    return Math.abs(this.nodeRole.x + x * GONE.within) > GONE.x;
   }
 
   private get _speed(): number {

@@ -1,6 +1,6 @@
-import { call, delay, type Node, until } from '@/engine';
+import { call, delay, type Node, physics, until } from '@/engine';
 import { cutScene, remark } from '@/level/kit';
-import { BeeLevel, placesOf, spans, type Word } from '@/stages/line/kit';
+import { BeeLevel, spans, type Word } from '@/stages/line/kit';
 
 /** Nothing lies over the place for a lid. */
 const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
@@ -9,6 +9,8 @@ const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
 const WELL = { left: -330, right: -210 };
 /** Whoever is below this y has come down to the sand. */
 const SAND = 0;
+/** Pixels above him within which a roof is met. */
+const SKY = 400;
 /** Seconds until it has come to lie there, and pixels by which it stirs; degrees from which they have lifted it. */
 const SETTLED = 1.2;
 const STIRS = 4;
@@ -30,15 +32,19 @@ export class map3056 extends BeeLevel {
     this.greet(1.2, this.utter('飞这么高，罩子都够不着我！'));
   }
 
-  /** What has kept them off may also be a house, whose walls can pull him down from his cloud. */
+  /** What has kept them off may also be a house, whose walls can push him off his cloud. */
   override applaud(): void {
-    const { nodeRole: hero } = this;
-    const { y } = hero.worldPosition;
-    if (placesOf(this.getPhysicLineNode()!).some((place) => place.y > y + hero.height / 2)) {
-      const line = hero.y > SAND ? '云上也能盖房？！' : '怎么连人带房掉下来了？';
-      this.cheer = ['CC_nodeBeeMaker', line, IN_THE_SAND];
-    }
+    if (this.nodeRole.y < SAND)
+      this.cheer = ['CC_nodeBeeMaker', '怎么从云上掉下来了？', IN_THE_SAND];
+    else if (this._bRoofed) this.cheer = ['CC_nodeBeeMaker', '云上也能盖房？！', IN_THE_SAND];
     super.applaud();
+  }
+
+  /** A high lid on the well is no house: the stroke must be right above him. */
+  private get _bRoofed(): boolean {
+    const { x, y } = this.nodeRole.worldPosition;
+    const above = physics.rayCast({ x, y }, { x, y: y + SKY });
+    return above.some(({ node }) => node === this.getPhysicLineNode());
   }
 
   /** A thin lid is a matter of lifting together. */
