@@ -241,7 +241,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** The first stroke is finished, and the hint has a second one. */
   promptMore(): void {
-    showTipBelow('还可以再画一笔');
+    showTipBelow('可以接着画哦');
   }
 
   /** A further stroke that may still help gets time to do so. */

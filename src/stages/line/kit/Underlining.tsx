@@ -49,6 +49,8 @@ class Underlines extends ComponentBase {
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.drawLineEnd]]: () =>
         levelOf(this.node).canDrawCount > 1 ? rest() : this._leave(),
+      [GameMsgStrs[GameMsgIds.dead]]: this._leave,
+      [GameMsgStrs[GameMsgIds.end]]: this._leave,
     });
   }
 

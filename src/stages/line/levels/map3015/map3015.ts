@@ -27,7 +27,7 @@ export class map3015 extends LineLevel {
   nodeChopsticks = bind();
 
   override advice = '线滑得像肥皂，两头得挂住！';
-  override taunt = '线没挂住，我差点熟了！';
+  override taunt = '线没接住我，差点熟了！';
   override cheer = ['CC_nodeShrimp', '火锅好啦，开饭！'] as const;
   override bHoldsOut = true;
 
