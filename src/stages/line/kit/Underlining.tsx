@@ -72,15 +72,17 @@ class Underlines extends ComponentBase {
     pencil.setPosition(x - tip.x, y - tip.y);
   }
 
+  /** For good: a stroke that ends meanwhile doesn't keep it. */
   private _leave(): void {
+    this.stopProcMsg();
     this.node.stopAllActions();
     this.node.runAction(seq(fadeOut(0.3), destroySelf()));
   }
 }
 
 /**
- * In a title: a pencil underlines it until the first stroke, and then rests there if there may be more. Nothing else on
- * the screen says that here one draws. Lying flat it needs no room below.
+ * In a title: a pencil underlines it until the first stroke, and then rests there until the end if there may be more.
+ * Nothing else on the screen says that here one draws. Lying flat it needs no room below.
  */
 export const Underlining = ({ y, flat = false }: { y: number; flat?: boolean }) => {
   const { angle, size, tip } = flat ? FLAT : HELD;

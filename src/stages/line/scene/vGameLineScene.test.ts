@@ -275,6 +275,20 @@ test('what has happened is seen before the next attempt begins, unless somebody 
   await hands.until(() => scene() !== second, 'the one after that', 1);
 });
 
+test.each(['GAME_DEAD', 'GAME_END'])(
+  'the pencil leaves at %s, also when a stroke ends after it',
+  async (end) => {
+    const { _map: level } = await enter(STAGE.boxes);
+    const finger = await hands.touch({ x: 490, y: 150 });
+    await finger.moveBy(-60, 0);
+    level.sendMsg(end);
+    await finger.lift();
+    expect(level.drawedCount).toBe(1);
+    await wait(0.4);
+    expect(!!level.find('underlining')).toBe(false);
+  },
+);
+
 test('a hint that is bought while the loss is seen is there in the next attempt', async () => {
   mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
   const lost = await enter(STAGE.boxes);
