@@ -23,6 +23,11 @@ export class map3011 extends UfoLevel {
     });
   }
 
+  /** However many strokes lie at the bottom, a heavier one may still bring it down. */
+  override invite(): string {
+    return '浮着下不去，再画一笔？';
+  }
+
   /** The weight came down with the egg, and would lie over its face. */
   override celebrateWin(): void {
     super.celebrateWin();
