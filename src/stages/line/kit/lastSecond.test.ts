@@ -6,7 +6,7 @@ import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
 import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
-import { drawDot, drawHint, drawLine } from '../line.play';
+import { drawDot, drawHint, drawLine, drawNoMore } from '../line.play';
 import type { LineLevel } from './LineLevel';
 import { type Point, toVec } from './points';
 
@@ -85,6 +85,7 @@ test.each(['map3009', 'map3037'])(
       await player.draw([toVec([0, 150]), toVec([240, 150])], slowly);
       expect(level.drawedCount).toBe(2);
       expect(level.waitTime).toBeGreaterThan(0);
+      await drawNoMore(player);
     });
     expect(whyFailed(outcome, 'lost')).toBe('');
   },

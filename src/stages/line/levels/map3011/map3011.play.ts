@@ -1,6 +1,6 @@
 import type { Play } from '@/play/play';
-import { bodyOf } from '@/stages/line/kit';
-import { drawHint, drawNoMore } from '@/stages/line/line.play';
+import { bodyOf, type LineLevel } from '@/stages/line/kit';
+import { drawDot, drawHint, drawLine, drawNoMore } from '@/stages/line/line.play';
 
 export const win: Play = async (player) => {
   await drawHint(player);
@@ -11,4 +11,15 @@ export const win: Play = async (player) => {
 export const loseAfloatAboveTheDoor: Play = async (player) => {
   await drawHint(player);
   await drawNoMore(player);
+};
+
+/** Left of the rock there is no door, and nothing takes the weight off again. */
+export const losePinnedDown: Play = async (player) => {
+  await drawDot(player);
+  await player.wait(5);
+  const { x, y } = player.hero;
+  const turn = (_: unknown, i: number) => [x + (i % 2 ? 60 : -60), y + 16 + 4 * i] as const;
+  await drawLine(player, ...Array.from({ length: 24 }, turn));
+  const isToldLost = () => (player.level as LineLevel).secondsLost > 0;
+  await player.until(isToldLost, 'he is told to start over', 8);
 };

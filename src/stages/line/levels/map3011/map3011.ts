@@ -1,10 +1,12 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark } from '@/level/kit';
+import { remark, type Saying } from '@/level/kit';
 import { bodyOf, tune, UfoLevel } from '@/stages/line/kit';
 
 const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
+/** Left of the rock and so deep an egg lies still only under too much weight, and no stroke takes that away. */
+const isPinned = ({ x, y }: Node) => x < 0 && y < -150;
 
 /** The door is at the bottom of the water, and the egg floats like a cork. It takes a weight to bring it down. */
 export class map3011 extends UfoLevel {
@@ -25,7 +27,11 @@ export class map3011 extends UfoLevel {
 
   /** However many strokes lie at the bottom, a heavier one may still bring it down. */
   override invite(): string {
-    return '浮着下不去，再画一笔？';
+    return isPinned(this.nodeRole) ? '' : '浮着下不去，再画一笔？';
+  }
+
+  override tellMiss(words?: string, by?: Node, how?: Saying): void {
+    super.tellMiss(words ?? (isPinned(this.nodeRole) ? '沉错地方啦，重来吧' : undefined), by, how);
   }
 
   /** The weight came down with the egg, and would lie over its face. */

@@ -26,7 +26,7 @@ export class map3015 extends LineLevel {
   nodeShrimp = bind();
   nodeChopsticks = bind();
 
-  override advice = '线滑得像肥皂，两头得挂住！';
+  override advice = '肥皂线滑溜溜，两头得挂在山尖上！';
   override taunt = '线没接住我，差点熟了！';
   override cheer = ['CC_nodeShrimp', '火锅好啦，开饭！'] as const;
   override bHoldsOut = true;
