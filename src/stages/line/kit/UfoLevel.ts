@@ -27,7 +27,7 @@ const HIT_SOUND = 131;
 /** Pixels that are a push. */
 const PUSHED = 30;
 /** Seconds after each stroke for which the countdown rests while another one is missing. */
-const PONDERING = 30;
+const PONDERING = 60;
 /** Seconds of it after which an egg that merely rocks to and fro, and never lies quite still, asks for it, too. */
 const ROCKING = 3;
 /** And after which anybody asks once more. */

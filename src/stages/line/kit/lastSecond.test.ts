@@ -80,7 +80,7 @@ test.each(['map3009', 'map3037'])(
     const outcome = await tryPlay(findStage(name), async (player) => {
       await drawDot(player);
       const level = currentScene()!._map as LineLevel;
-      await player.until(() => level.waitTime === 2, 'the last seconds', 45);
+      await player.until(() => level.waitTime === 2, 'the last seconds', 80);
       const slowly = 60;
       await player.draw([toVec([0, 150]), toVec([240, 150])], slowly);
       expect(level.drawedCount).toBe(2);

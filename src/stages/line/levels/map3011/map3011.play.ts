@@ -18,7 +18,7 @@ export const losePinnedDown: Play = async (player) => {
   await drawDot(player);
   await player.wait(5);
   const { x, y } = player.hero;
-  const turn = (_: unknown, i: number) => [x + (i % 2 ? 60 : -60), y + 16 + 4 * i] as const;
+  const turn = (_: unknown, i: number) => [x + (i % 2 ? 80 : -80), y + 12 + 3 * i] as const;
   await drawLine(player, ...Array.from({ length: 24 }, turn));
   const isToldLost = () => (player.level as LineLevel).secondsLost > 0;
   await player.until(isToldLost, 'he is told to start over', 8);

@@ -36,8 +36,8 @@ const Swimmer = ({ picture, ...at }: { picture: string; x: number; y: number }) 
 export const map3011 = (
   <LineStage name="map3011" title="浮力太大" place="sea" cat={[380, BANK]}>
     <Sea y={WATER} safe />
-    <Swimmer picture="fish" x={-90} y={-110} />
     <Swimmer picture="fish" x={-30} y={-150} />
+    <Swimmer picture="fish" x={-90} y={-110} />
     <Swimmer picture="weed" x={-262} y={BED + 44} />
     <Swimmer picture="weed" x={-40} y={BED + 36} />
     <Crag

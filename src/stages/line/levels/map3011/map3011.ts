@@ -5,12 +5,16 @@ import { remark, type Saying } from '@/level/kit';
 import { bodyOf, tune, UfoLevel } from '@/stages/line/kit';
 
 const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
+/** Where it lies on the water. */
+const SURFACE = 36;
 /** Left of the rock and so deep an egg lies still only under too much weight, and no stroke takes that away. */
 const isPinned = ({ x, y }: Node) => x < 0 && y < -150;
 
 /** The door is at the bottom of the water, and the egg floats like a cork. It takes a weight to bring it down. */
 export class map3011 extends UfoLevel {
   nodeTop = bind();
+
+  private _bAfloat = false;
 
   override complaint = '浮着下不去，重来吧';
   override advice = '我轻得像软木塞，谁来压一压？';
@@ -44,19 +48,35 @@ export class map3011 extends UfoLevel {
     tune(stroke, { density: 5 });
   }
 
+  /** Out of the water it has weight: else it would climb whatever it rolls against, and hang in the air. */
+  override update(dt: number): void {
+    super.update(dt);
+    const body = bodyOf(this.nodeRole);
+    const bOut = this.nodeRole.y > SURFACE;
+    if (!this._bAfloat || bOut === body.gravityScale > 0) return;
+    if (bOut) body.gravityScale = 1;
+    else this._settle();
+  }
+
   /** It has gone under. */
   onMsgGameMap1(): void {
+    this._bAfloat = false;
     this.nodeTop.active = true;
     Object.assign(bodyOf(this.nodeRole), UNDER_WATER);
   }
 
   /** It is up again, and floats. */
   onMsgGameMap2(): void {
+    this._bAfloat = true;
+    this._settle();
+    remark(this.find('fish')!, '咕噜，太轻啦，下不来', 1.8, { below: true });
+  }
+
+  private _settle(): void {
     const body = bodyOf(this.nodeRole);
     body.linearVelocity = { x: body.linearVelocity.x, y: 0 };
     body.gravityScale = 0;
     // Weightless as it is, it would roll up the wall.
     body.angularVelocity = 0;
-    remark(this.find('fish')!, '咕噜，太轻啦，下不来', 1.8);
   }
 }

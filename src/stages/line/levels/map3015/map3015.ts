@@ -14,7 +14,7 @@ const SMALL_TALK: [at: number, word: Word][] = [
 ];
 /** Pixels above his feet, and seconds. */
 const CHOPSTICKS = { above: 84, seconds: 0.5 };
-const BESIDE_THEM = { at: { x: 24, y: -16 }, toThe: 'right' } as const;
+const BESIDE_THEM = { at: { x: 24, y: -28 }, toThe: 'right' } as const;
 
 /**
  * The boards under the hero give way, and the stroke is as slippery as soap: it has to hook on. What he takes for lava is
@@ -26,7 +26,7 @@ export class map3015 extends LineLevel {
   nodeShrimp = bind();
   nodeChopsticks = bind();
 
-  override advice = '肥皂线滑溜溜，两头得挂在山尖上！';
+  override advice = ['从脚底下兜住我！可这线滑得很……', '两头挂在山尖上，从脚底下兜住我！'];
   override taunt = '线没接住我，差点熟了！';
   override cheer = ['CC_nodeShrimp', '火锅好啦，开饭！'] as const;
   override bHoldsOut = true;
@@ -65,7 +65,7 @@ export class map3015 extends LineLevel {
   override celebrateWin(): void {
     super.celebrateWin();
     this.speakOnCard(
-      this.utter(['CC_nodeChopsticks', '咦，这丸子会动？', BESIDE_THEM]),
+      this.utter(['CC_nodeChopsticks', '哇，夹到活丸子！', BESIDE_THEM]),
       call(() => remark(this.nodeRole, '我不是丸子！', 2, BESIDE_HIM)),
     );
   }
