@@ -81,7 +81,7 @@ test.each([
     await wait(1.5);
     await tap(place);
     // Some levels leave time for a second stroke.
-    await wait(8);
+    await wait(30);
   });
   expect(end, fault).toBe('lost');
 });

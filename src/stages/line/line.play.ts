@@ -37,7 +37,7 @@ export async function waitInHope(player: LevelPlayer, seconds: number): Promise<
 }
 
 /** Lets the time pass that he gets who could still be saved by another stroke. */
-export const drawNoMore: Play = ({ wait }) => wait(60);
+export const drawNoMore: Play = ({ wait }) => wait(90);
 
 export const lose: Play = async (player) => {
   await drawDot(player);

@@ -247,9 +247,14 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** A further stroke that may still help gets time to do so. */
   private _giveTime(): void {
     if (this._bHopeless || this.isDown) return;
+    this._takeBackLoss();
+    if (!this.bHoldsOut && this._patience > 0) this.restartLastSeconds();
+  }
+
+  /** Nobody needs to start over any more. */
+  private _takeBackLoss(): void {
     this._lostSince = null;
     app.events.emit(GO_ON);
-    if (!this.bHoldsOut && this._patience > 0) this.restartLastSeconds();
   }
 
   /**
@@ -257,9 +262,10 @@ export class LineLevel extends mapBase<vGameLineScene> {
    * in the middle of a stroke.
    */
   override holdSecond(bShown: boolean): boolean {
-    if (this._patience === 0 || this._bEnd || this.isDown) return false;
+    if (this._bEnd || this.isDown) return false;
     if (!this.isUnderway() && !this._isBeingJudged) return false;
-    if (bShown && !this.bDrawing) return false;
+    if (this.bDrawing) return true;
+    if (bShown || this._patience === 0) return false;
     this._patience--;
     return true;
   }
@@ -324,6 +330,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const invitation = this._bHopeless ? '' : this.invite();
     this._bInvited = !!invitation;
     if (invitation) {
+      // He may have got free by himself.
+      if (this._lostSince !== null) this._takeBackLoss();
       // No remark: a giggle must not take its place.
       cutScene(this, say(by, invitation, { hold: INVITING.hold, ...how }));
       this.waitTime = Math.max(this.waitTime, INVITING.leaves);

@@ -26,8 +26,8 @@ const PAUSE = 0.5;
 const HIT_SOUND = 131;
 /** Pixels that are a push. */
 const PUSHED = 30;
-/** Seconds after each stroke for which the countdown rests while another one is missing. */
-const PONDERING = 60;
+/** Seconds of an attempt for which the countdown rests while another stroke is missing. */
+const PONDERING = 90;
 /** Seconds of it after which an egg that merely rocks to and fro, and never lies quite still, asks for it, too. */
 const ROCKING = 3;
 /** And after which anybody asks once more. */
@@ -93,7 +93,6 @@ export class UfoLevel extends LineLevel {
 
   override onDrawEndCallback(): void {
     super.onDrawEndCallback();
-    this._pondering = PONDERING;
     this._rested = 0;
   }
 

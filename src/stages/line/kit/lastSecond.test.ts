@@ -80,9 +80,10 @@ test.each(['map3009', 'map3037'])(
     const outcome = await tryPlay(findStage(name), async (player) => {
       await drawDot(player);
       const level = currentScene()!._map as LineLevel;
-      await player.until(() => level.waitTime === 2, 'the last seconds', 80);
+      await player.until(() => level.waitTime === 2, 'the last seconds', 110);
       const slowly = 60;
-      await player.draw([toVec([0, 150]), toVec([240, 150])], slowly);
+      const scribble = [0, 240, 0, 240].map((x, i) => toVec([x, 150 + 10 * i]));
+      await player.draw(scribble, slowly);
       expect(level.drawedCount).toBe(2);
       expect(level.waitTime).toBeGreaterThan(0);
       await drawNoMore(player);

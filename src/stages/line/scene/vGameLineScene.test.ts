@@ -369,7 +369,7 @@ test('who has drawn gets no greeting any more, and who draws no further stroke h
   await wait(1.8);
   expect(lineOf(hands.find('shark'))).toBeNull();
   expect(lineOf(level.nodeRole)).not.toBe('早什么早！');
-  await hands.until(() => scene().bOver, 'the end of the countdown', 80);
+  await hands.until(() => scene().bOver, 'the end of the countdown', 110);
   await wait(0.1);
   expect(wordsOf(lineOf(level.nodeRole)!)).toBe('时间到啦，重来吧');
 });

@@ -7,8 +7,10 @@ import { bodyOf, tune, UfoLevel } from '@/stages/line/kit';
 const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
 /** Where it lies on the water. */
 const SURFACE = 36;
-/** Left of the rock and so deep an egg lies still only under too much weight, and no stroke takes that away. */
-const isPinned = ({ x, y }: Node) => x < 0 && y < -150;
+/** Under water an egg lies still only if a stroke holds it down. */
+const isCaught = ({ y }: Node) => y < -40;
+/** Left of the rock hardly any further one takes that away. */
+const isPinned = (egg: Node) => egg.x < 80 && isCaught(egg);
 
 /** The door is at the bottom of the water, and the egg floats like a cork. It takes a weight to bring it down. */
 export class map3011 extends UfoLevel {
@@ -31,7 +33,8 @@ export class map3011 extends UfoLevel {
 
   /** However many strokes lie at the bottom, a heavier one may still bring it down. */
   override invite(): string {
-    return isPinned(this.nodeRole) ? '' : '浮着下不去，再画一笔？';
+    if (isPinned(this.nodeRole)) return '';
+    return isCaught(this.nodeRole) ? '卡在半路了，再画一笔？' : '浮着下不去，再画一笔？';
   }
 
   override tellMiss(words?: string, by?: Node, how?: Saying): void {

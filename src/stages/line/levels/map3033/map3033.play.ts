@@ -5,7 +5,7 @@ import { drawHint, drawLine, lose as drawNothing } from '@/stages/line/line.play
 export { win } from '@/stages/line/line.play';
 
 /** Seconds that he gets for another stroke. */
-const SECOND_THOUGHT = 8;
+const SECOND_THOUGHT = 30;
 
 export const lose: Play = async (player) => {
   await drawNothing(player);

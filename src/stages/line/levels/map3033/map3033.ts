@@ -25,7 +25,7 @@ const STROLL = 100;
 /** Seconds for which the countdown rests once the left spring is stopped: for the next eruption, and the way to the door. */
 const LIFT_COMES = 10;
 /** And for who has seen that both springs are too low: to think, to draw, and to see what that does. */
-const SECOND_THOUGHT = 8;
+const SECOND_THOUGHT = 30;
 
 /** What he says on top, and when something lies on his own board, too, or there alone. */
 const TOO_LOW = '喷得不够高，重来吧';
