@@ -36,6 +36,14 @@ export async function waitInHope(player: LevelPlayer, seconds: number): Promise<
   if ((player.level as LineLevel).bMissTold) throw new Error('He has been given up.');
 }
 
+/** Waits until somebody says that it has come to nothing. */
+export const hearOfLoss = (player: LevelPlayer, within: number): Promise<void> =>
+  player.until(
+    () => (player.level as LineLevel).secondsLost > 0,
+    'he is told to start over',
+    within,
+  );
+
 /** Lets the time pass that he gets who could still be saved by another stroke. */
 export const drawNoMore: Play = ({ wait }) => wait(90);
 

@@ -67,6 +67,16 @@ test('words under a thing keep clear of the pads, and of who stands on it where 
   expect(await speakAt(-430)).toEqual({ isHidden: false, isBelow: false });
 });
 
+test('words under a ball keep clear of it, however it has rolled', async () => {
+  const level = await enter(16);
+  const ball = level.addChild(new Node('ball'));
+  ball.setContentSize(60, 60);
+  ball.angle = 180;
+  cutScene(level, say(ball, '我晕了……', { hold: 1, below: true }));
+  await play(host, 0.5);
+  expect(bodyOf(level).intersects(screenBoxOf(ball))).toBe(false);
+});
+
 test.each([
   { scene: 'vGameScene', bNear: false },
   { scene: 'vGameLineScene', bNear: true },

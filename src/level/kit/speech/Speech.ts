@@ -26,11 +26,10 @@ export class Speech extends Component implements Speaker {
   }
 
   get below(): Vec2 {
-    const { anchorY, height } = this.node;
-    return {
-      x: this.above.x,
-      y: this.node.convertToWorldSpaceAR({ x: 0, y: -anchorY * height }).y,
-    };
+    const { anchorY, height, worldPosition: origin } = this.node;
+    const foot = this.node.convertToWorldSpaceAR({ x: 0, y: -anchorY * height });
+    // However he has rolled.
+    return { x: this.above.x, y: origin.y - Math.hypot(foot.x - origin.x, foot.y - origin.y) };
   }
 
   /** What is being said. */

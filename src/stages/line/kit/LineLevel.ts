@@ -299,8 +299,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   private _watchForMiss(strokes: Node): void {
     const isOver = (seconds: number) =>
-      this.isHopeless() &&
-      seconds > (this.drawedCount < this.tipsCount ? STILL.unfinished : STILL.finished);
+      this.isHopeless() && seconds > (this.hasMoreToCome() ? STILL.unfinished : STILL.finished);
     const onStill = (bOutOfSight: boolean) => {
       if (this._isDecided) return;
       // After a further stroke it is told again, and when he is gone who has asked for one.
@@ -308,6 +307,11 @@ export class LineLevel extends mapBase<vGameLineScene> {
       this.tellMiss(bOutOfSight ? OUT_OF_SIGHT : undefined);
     };
     this._watch = this.addComponent(Standstill, { hero: this.nodeRole, strokes, isOver, onStill });
+  }
+
+  /** The hint has strokes left, and who lies still meanwhile may be waiting for them. */
+  hasMoreToCome(): boolean {
+    return this.drawedCount < this.tipsCount;
   }
 
   /** Whether it is all over when hero and strokes lie still. */

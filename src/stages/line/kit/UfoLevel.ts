@@ -103,7 +103,8 @@ export class UfoLevel extends LineLevel {
     this._pondering--;
     this._rested++;
     if (this._rested >= ROCKING && !this.isUnderway()) {
-      this.tellMissAnew(this._rested % REMINDED_EVERY === 0);
+      const bGotFree = this.secondsLost > 0;
+      this.tellMissAnew(bGotFree || this._rested % REMINDED_EVERY === 0);
     }
     if (bShown) this.restartLastSeconds();
     return true;

@@ -1,6 +1,6 @@
 import type { Play } from '@/play/play';
-import { bodyOf, type LineLevel } from '@/stages/line/kit';
-import { drawDot, drawHint, drawLine, drawNoMore } from '@/stages/line/line.play';
+import { bodyOf } from '@/stages/line/kit';
+import { drawDot, drawHint, drawLine, drawNoMore, hearOfLoss } from '@/stages/line/line.play';
 
 export const win: Play = async (player) => {
   await drawHint(player);
@@ -20,6 +20,5 @@ export const losePinnedDown: Play = async (player) => {
   const { x, y } = player.hero;
   const turn = (_: unknown, i: number) => [x + (i % 2 ? 80 : -80), y + 12 + 3 * i] as const;
   await drawLine(player, ...Array.from({ length: 24 }, turn));
-  const isToldLost = () => (player.level as LineLevel).secondsLost > 0;
-  await player.until(isToldLost, 'he is told to start over', 8);
+  await hearOfLoss(player, 8);
 };

@@ -1,16 +1,17 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark, type Saying } from '@/level/kit';
+import { remark } from '@/level/kit';
 import { bodyOf, tune, UfoLevel } from '@/stages/line/kit';
 
 const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
-/** Where it lies on the water. */
+/** Above this y it is out of the water. */
 const SURFACE = 36;
-/** Under water an egg lies still only if a stroke holds it down. */
-const isCaught = ({ y }: Node) => y < -40;
-/** Left of the rock hardly any further one takes that away. */
-const isPinned = (egg: Node) => egg.x < 80 && isCaught(egg);
+/** Higher up it lies on something, and lower down something holds it. */
+const DRY = 50;
+const CAUGHT = -40;
+/** The x of the rock. Hardly any stroke gets an egg across it that is in the water on this side. */
+const ROCK = 80;
 
 /** The door is at the bottom of the water, and the egg floats like a cork. It takes a weight to bring it down. */
 export class map3011 extends UfoLevel {
@@ -18,7 +19,7 @@ export class map3011 extends UfoLevel {
 
   private _bAfloat = false;
 
-  override complaint = '浮着下不去，重来吧';
+  override complaint = '门在石头那边呢，重来吧';
   override advice = '我轻得像软木塞，谁来压一压？';
   override taunt = ['fish', '刚才那个是泡泡吗？'] as const;
   override cheer = ['fish', '头一颗会潜水的蛋'] as const;
@@ -31,14 +32,16 @@ export class map3011 extends UfoLevel {
     });
   }
 
-  /** However many strokes lie at the bottom, a heavier one may still bring it down. */
-  override invite(): string {
-    if (isPinned(this.nodeRole)) return '';
-    return isCaught(this.nodeRole) ? '卡在半路了，再画一笔？' : '浮着下不去，再画一笔？';
+  override hasMoreToCome(): boolean {
+    return super.hasMoreToCome() && this.invite() !== '';
   }
 
-  override tellMiss(words?: string, by?: Node, how?: Saying): void {
-    super.tellMiss(words ?? (isPinned(this.nodeRole) ? '沉错地方啦，重来吧' : undefined), by, how);
+  /** However many strokes lie at the bottom of the shaft, a heavier one may still bring it down. */
+  override invite(): string {
+    const { x, y } = this.nodeRole;
+    if (y > DRY) return '搁浅啦，再画一笔？';
+    if (x < ROCK) return '';
+    return y < CAUGHT ? '卡在半路了，再画一笔？' : '浮着下不去，再画一笔？';
   }
 
   /** The weight came down with the egg, and would lie over its face. */
@@ -55,10 +58,9 @@ export class map3011 extends UfoLevel {
   override update(dt: number): void {
     super.update(dt);
     const body = bodyOf(this.nodeRole);
-    const bOut = this.nodeRole.y > SURFACE;
-    if (!this._bAfloat || bOut === body.gravityScale > 0) return;
-    if (bOut) body.gravityScale = 1;
-    else this._settle();
+    if (!this._bAfloat) return;
+    if (this.nodeRole.y > SURFACE) body.gravityScale = 1;
+    else if (body.gravityScale !== 0) this._settle();
   }
 
   /** It has gone under. */
@@ -71,7 +73,6 @@ export class map3011 extends UfoLevel {
   /** It is up again, and floats. */
   onMsgGameMap2(): void {
     this._bAfloat = true;
-    this._settle();
     remark(this.find('fish')!, '咕噜，太轻啦，下不来', 1.8, { below: true });
   }
 

@@ -17,6 +17,7 @@ const MISSES = {
   beneath: ['从底下钻，不算！重来吧', '又钻篮底，上面才是口！重来吧'],
   shutIn: ['关得太严，蛋出不来啦！重来吧', '又关死了，留个口子通篮筐！重来吧'],
   pinned: ['棚顶压住蛋啦！重来吧', '又压住了，棚顶画高点！重来吧'],
+  tired: ['弹累啦，躺平了！重来吧', '又躺平了，趁它还弹，快画！重来吧'],
   short: ['蛋呢？弹回去了！重来吧', '又往回弹，背后也得挡一挡！重来吧'],
 };
 /** Of an egg that has scored: the net takes spring and spin out of it, and it falls at so many px/s. */
@@ -36,6 +37,8 @@ const DIRECTIONS = [0, 45, 90, 135, 180];
 const CELL = 160;
 /** Seconds after which who is in one stays there. */
 const SHUT_IN = 4;
+/** Below this y and slower than that, an egg only trembles on the ground. After so many seconds nothing gets it up. */
+const LIES = { below: -203, speed: 60, tired: 3 };
 const UP = 90;
 const ROOF = 300;
 /** Pixels from his middle to floor and roof where he has no room to hop, though the way to the hoop may be open. */
@@ -60,6 +63,8 @@ export class map3037 extends UfoLevel {
   private _drawnAt = 0;
   /** Seconds for which there have been strokes all around him. */
   private _walledFor = 0;
+  /** Seconds for which he has lain there. */
+  private _lainFor = 0;
   /** What went wrong in the attempts before. */
   private _missesBefore: readonly unknown[] = [];
 
@@ -75,21 +80,27 @@ export class map3037 extends UfoLevel {
     return this._speed > HOPS ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
   }
 
-  /** No stroke gets him out of a box. */
+  /** No stroke gets him out of a box, or up from the ground. */
   override mayStillDraw(): boolean {
-    return super.mayStillDraw() && !this._bShutIn;
+    return super.mayStillDraw() && !this._bShutIn && !this._bTired;
   }
 
   /** He has been asked for another stroke before it was certain that he doesn't get out. */
   override holdSecond(bShown: boolean): boolean {
     const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, CELL));
     this._walledFor = bWalled ? this._walledFor + 1 : 0;
-    if (this._walledFor === SHUT_IN) this.tellMissAnew(true);
+    const bLies = this.nodeRole.y < LIES.below && this._speed < LIES.speed;
+    this._lainFor = bLies ? this._lainFor + 1 : 0;
+    if (this._walledFor === SHUT_IN || this._lainFor === LIES.tired) this.tellMissAnew(true);
     return super.holdSecond(bShown);
   }
 
   private get _bShutIn(): boolean {
     return this._walledFor >= SHUT_IN;
+  }
+
+  private get _bTired(): boolean {
+    return this._lainFor >= LIES.tired;
   }
 
   /** One is so near him in that direction, in degrees from the right. */
@@ -144,7 +155,7 @@ export class map3037 extends UfoLevel {
 
   private get _miss(): readonly string[] {
     if (this._bShutIn) return this._bPinned ? MISSES.pinned : MISSES.shutIn;
-    if (this.nodeRole.x <= HOOP) return MISSES.short;
+    if (this.nodeRole.x <= HOOP) return this._bTired ? MISSES.tired : MISSES.short;
     return this._bFromBelow ? MISSES.beneath : MISSES.beyond;
   }
 
