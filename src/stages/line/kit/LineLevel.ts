@@ -342,7 +342,6 @@ export class LineLevel extends mapBase<vGameLineScene> {
       return;
     }
     this._seeLoss();
-    if (this._bHopeless) this.hideCountdown();
     remark(by, startOver(words), this._bHopeless ? LAST_WORDS : undefined, how);
     this._farewell = cutScene(
       this,
@@ -355,6 +354,16 @@ export class LineLevel extends mapBase<vGameLineScene> {
   tellMissAnew(isReminder = false): void {
     this._bMissTold = this._isGivenUp && !isReminder;
     this.tellMiss();
+  }
+
+  /** What has made it hopeless is out of the way by itself. */
+  goOn(): void {
+    if (this.isDown) return;
+    this._bMissTold = false;
+    this._bHopeless = false;
+    this._farewell?.stop();
+    this._takeBackLoss();
+    this.restartLastSeconds();
   }
 
   /** There is nothing left for which the seconds would matter. */

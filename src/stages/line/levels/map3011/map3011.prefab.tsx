@@ -1,7 +1,17 @@
 import { color, Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, FAR, Ground, Lively, Plant, Sea, Trigger } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  FAR,
+  Ground,
+  Lively,
+  Plant,
+  Retort,
+  Sea,
+  Trigger,
+} from '@/level/kit';
 import { Crag, circle, EGG_RADIUS, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 
 const WATER = 14;
@@ -33,11 +43,19 @@ const Swimmer = ({ picture, ...at }: { picture: string; x: number; y: number }) 
   </node>
 );
 
+const Fish = ({ line, ...at }: { line: string | string[]; x: number; y: number }) => (
+  <node name="fish" {...at} width={50} height={50}>
+    <Swimmer picture="fish" x={0} y={0} />
+    <AnswersTry />
+    <Retort line={line} />
+  </node>
+);
+
 export const map3011 = (
   <LineStage name="map3011" title="浮力太大" place="sea" cat={[380, BANK]}>
     <Sea y={WATER} safe />
-    <Swimmer picture="fish" x={-30} y={-150} />
-    <Swimmer picture="fish" x={-90} y={-110} />
+    <Fish x={-30} y={-150} line={['咕噜噜~', '别戳，我会鼓起来！']} />
+    <Fish x={-90} y={-110} line="门？天天从那儿路过~" />
     <Swimmer picture="weed" x={-262} y={BED + 44} />
     <Swimmer picture="weed" x={-40} y={BED + 36} />
     <Crag

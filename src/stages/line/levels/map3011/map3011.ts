@@ -1,7 +1,7 @@
-import type { Node } from '@/engine';
+import { call, delay, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark } from '@/level/kit';
+import { cutScene, remark } from '@/level/kit';
 import { bodyOf, tune, UfoLevel } from '@/stages/line/kit';
 
 const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
@@ -12,6 +12,8 @@ const DRY = 50;
 const CAUGHT = -40;
 /** The x of the rock. Hardly any stroke gets an egg across it that is in the water on this side. */
 const ROCK = 80;
+/** Seconds. */
+const FISH_SPEAKS = 1.8;
 
 /** The door is at the bottom of the water, and the egg floats like a cork. It takes a weight to bring it down. */
 export class map3011 extends UfoLevel {
@@ -73,7 +75,14 @@ export class map3011 extends UfoLevel {
   /** It is up again, and floats. */
   onMsgGameMap2(): void {
     this._bAfloat = true;
-    remark(this.find('fish')!, '咕噜，太轻啦，下不来', 1.8, { below: true });
+    remark(this.find('fish')!, '咕噜，太轻啦，下不来', FISH_SPEAKS, { below: true });
+    // Who drifts about there needn't come to rest first.
+    const isLost = () => this._bAfloat && !this.bDrawing && this.invite() === '';
+    cutScene(
+      this,
+      delay(FISH_SPEAKS),
+      call(() => isLost() && this.tellMissAnew()),
+    );
   }
 
   private _settle(): void {

@@ -1,6 +1,6 @@
 import type { Play } from '@/play/play';
-import type { Point } from '@/stages/line/kit';
-import { drawHint, drawLine, lose as drawNothing } from '@/stages/line/line.play';
+import type { LineLevel, Point } from '@/stages/line/kit';
+import { drawHint, drawLine, lose as drawNothing, hearOfLoss } from '@/stages/line/line.play';
 
 export { win } from '@/stages/line/line.play';
 
@@ -50,5 +50,15 @@ export const loseWithOneLineForBoth: Play = (player) => drawLine(player, [-400, 
 export const loseOnAStubInTheAir: Play = async (player) => {
   await player.wait(4.1);
   await drawLine(player, [-326, -12], [-296, -12]);
+  await player.wait(SECOND_THOUGHT);
+};
+
+/** What lay on his own board has slid off: nobody sends him to the restart button any more. */
+export const loseWithTheBoardFreeAgain: Play = async (player) => {
+  await player.wait(8);
+  await drawLine(player, [-114, -142], [177, -125]);
+  await hearOfLoss(player, 5);
+  await drawLine(player, [-370, 20], [-230, 20]);
+  await player.until(() => (player.level as LineLevel).secondsLost === 0, 'he may go on', 10);
   await player.wait(SECOND_THOUGHT);
 };

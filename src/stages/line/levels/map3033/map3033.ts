@@ -178,10 +178,10 @@ export class map3033 extends LineLevel {
   /** The right idea is never refused in silence. */
   private _judge(): void {
     if (!this._isOnBoard()) return;
+    // What lay on his board has slid off.
+    if (this.secondsLost > 0 && !this._isSecondStopped()) this.goOn();
     const stoppedUp = this._isFirstStopped() ? STOPPED_UP : WRONG_WAY;
-    // What lay on his board has slid off, and he may go on.
-    if (this.secondsLost > 0 && this.mayStillDraw()) this.tellMissAnew(true);
-    else if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : TOO_LOW);
+    if (this.isHopeless()) this.tellMiss(this._isSecondStopped() ? stoppedUp : TOO_LOW);
     else if (this._bLow && !this._isFirstStopped())
       remark(this.nodeRole, '左边太轻了，再压一压！', 1.8);
   }

@@ -35,10 +35,10 @@ const DIZZY = '跳得我眼都花了……';
 /** Degrees in which a box has walls, and pixels to them; and to a roof. */
 const DIRECTIONS = [0, 45, 90, 135, 180];
 const CELL = 160;
-/** Seconds after which who is in one stays there. */
-const SHUT_IN = 4;
-/** Below this y and slower than that, an egg only trembles on the ground. After so many seconds nothing gets it up. */
-const LIES = { below: -203, speed: 60, tired: 3 };
+/** Seconds after which who is in one stays there, and who lies on the ground. */
+const FOR_GOOD = 4;
+/** An egg whose speed takes it no higher than this y, against a fall of so many px/s², only trembles on the ground. */
+const LIES = { below: -200, fall: 320 };
 const UP = 90;
 const ROOF = 300;
 /** Pixels from his middle to floor and roof where he has no room to hop, though the way to the hoop may be open. */
@@ -89,18 +89,24 @@ export class map3037 extends UfoLevel {
   override holdSecond(bShown: boolean): boolean {
     const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, CELL));
     this._walledFor = bWalled ? this._walledFor + 1 : 0;
-    const bLies = this.nodeRole.y < LIES.below && this._speed < LIES.speed;
-    this._lainFor = bLies ? this._lainFor + 1 : 0;
-    if (this._walledFor === SHUT_IN || this._lainFor === LIES.tired) this.tellMissAnew(true);
+    this._lainFor = this._bLies ? this._lainFor + 1 : 0;
+    const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD;
+    if (bCertain && this.secondsLost === 0) this.tellMissAnew(true);
     return super.holdSecond(bShown);
   }
 
   private get _bShutIn(): boolean {
-    return this._walledFor >= SHUT_IN;
+    return this._walledFor >= FOR_GOOD;
+  }
+
+  /** Who has been given up is in play again only if something has thrown him up. */
+  private get _bLies(): boolean {
+    const top = this.nodeRole.y + this._speed ** 2 / (2 * LIES.fall);
+    return top < (this._bTired ? MISSED : LIES.below);
   }
 
   private get _bTired(): boolean {
-    return this._lainFor >= LIES.tired;
+    return this._lainFor >= FOR_GOOD;
   }
 
   /** One is so near him in that direction, in degrees from the right. */
@@ -146,6 +152,8 @@ export class map3037 extends UfoLevel {
 
   /** The egg itself is too busy. When the same goes wrong again she knows what was missing there. */
   override tellMiss(): void {
+    // Nobody asks for another stroke that will be in vain in a moment.
+    if (this._bLies && this.mayStillDraw()) return;
     const miss = this._miss;
     const [first, again] = miss;
     // Else she only asks for another stroke.
