@@ -32,13 +32,15 @@ const IDLE_AFTER = 5;
 const HOPS = 10;
 const WILDLY = 150;
 const DIZZY = '跳得我眼都花了……';
-/** Degrees in which a box has walls, and pixels to them; and to a roof. */
+/** Degrees in which a box has walls. */
 const DIRECTIONS = [0, 45, 90, 135, 180];
-const CELL = 160;
+/** Pixels to them: for who may be shut in, and for who has been given up there. */
+const CELL = { found: 160, kept: 300 };
 /** Seconds after which who is in one stays there, and who lies on the ground. */
 const FOR_GOOD = 4;
-/** An egg whose speed takes it no higher than this y, against a fall of so many px/s², only trembles on the ground. */
-const LIES = { below: -200, fall: 320 };
+/** An egg that gets no higher than this y, against a fall of so many px/s², only trembles on the ground or on a line. */
+const LIES = { below: -183, fall: 320 };
+/** Degrees, and pixels to a roof. */
 const UP = 90;
 const ROOF = 300;
 /** Pixels from his middle to floor and roof where he has no room to hop, though the way to the hoop may be open. */
@@ -87,7 +89,8 @@ export class map3037 extends UfoLevel {
 
   /** He has been asked for another stroke before it was certain that he doesn't get out. */
   override holdSecond(bShown: boolean): boolean {
-    const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, CELL));
+    const within = this._bShutIn ? CELL.kept : CELL.found;
+    const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, within));
     this._walledFor = bWalled ? this._walledFor + 1 : 0;
     this._lainFor = this._bLies ? this._lainFor + 1 : 0;
     const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD;
