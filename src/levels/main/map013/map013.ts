@@ -10,6 +10,7 @@ import {
   Speech,
   say,
   standsAt,
+  startOver,
 } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 
@@ -26,6 +27,8 @@ const RESTING = [
 const BY_THE_SIGN = 120;
 /** Pixels above the ground from which the door is over his head. */
 const OVERHEAD = 80;
+/** Pixels from a stopped door at which it is long out of sight. */
+const LEFT_BEHIND = 1000;
 /** Pixels from its middle to where its words come from. */
 const MOUTH = 16;
 
@@ -37,6 +40,7 @@ export class map013 extends RunawayDoorLevel {
 
   private _stillFor = 0;
   private _bLookedUp = false;
+  private _bLookedBack = false;
   /** To who rests as the sign at the wayside asks. */
   private readonly _restRemarks = new Remarks(RESTING);
 
@@ -50,7 +54,10 @@ export class map013 extends RunawayDoorLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._bHoldDoor) this._lookUp();
+    if (this._bHoldDoor) {
+      this._lookUp();
+      this._lookBack();
+    }
     if (this._bHoldDoor || this._bCaught || !this._isOutForRest) return;
     const isMoving = this._role.bMoving || this._role.jumpCount > 0;
     const before = this._stillFor;
@@ -70,6 +77,14 @@ export class map013 extends RunawayDoorLevel {
     if (this._bLookedUp || this._bCaught || door.y < GROUND_Y + OVERHEAD || hero.x < door.x) return;
     this._bLookedUp = true;
     remark(hero, '门停在半空了……\n跳一下试试？', 2);
+  }
+
+  /** The road is endless, and has no other door. */
+  private _lookBack(): void {
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
+    if (this._bLookedBack || Math.abs(hero.x - door.x) < LEFT_BEHIND) return;
+    this._bLookedBack = true;
+    remark(hero, startOver('门停在后面，早没影了！\n重来吧'));
   }
 
   /** It speaks to the side to which it looks. */
