@@ -28,8 +28,9 @@ const GONE = { x: 512, within: 0.8 };
 const DIZZY_AFTER = 5;
 /** Seconds after a stroke from which on hopping is no longer getting anywhere, and the countdown waits for nothing. */
 const IDLE_AFTER = 5;
-/** px/s up or down: an egg that is just on the ground hops, too. And at any slant, if it is to make one dizzy. */
-const HOPS = 10;
+/** An egg that reaches so many px/s at least once in so many seconds hops; below that it trembles. */
+const HOPS = { speed: 100, every: 1 };
+/** px/s, if it is to make one dizzy. */
 const WILDLY = 150;
 const DIZZY = '跳得我眼都花了……';
 /** Degrees in which a box has walls. */
@@ -38,8 +39,13 @@ const DIRECTIONS = [0, 45, 90, 135, 180];
 const CELL = { found: 160, kept: 300 };
 /** Seconds after which who is in one stays there, and who lies on the ground. */
 const FOR_GOOD = 4;
-/** An egg that gets no higher than this y, against a fall of so many px/s², only trembles on the ground or on a line. */
-const LIES = { below: -183, fall: 320 };
+/** And for which who has come to rest on a line waits for the stroke that he has asked for. */
+const DOZES_OFF = 10;
+/** px/s² against which it hops. */
+const FALL = 960;
+/** An egg that gets no higher than this y only trembles on the ground or on a line, and one that still hops will soon. */
+const LIES = -183;
+const TIRES = -150;
 /** Degrees, and pixels to a roof. */
 const UP = 90;
 const ROOF = 300;
@@ -63,6 +69,9 @@ export class map3037 extends UfoLevel {
   /** It has been in the net the wrong way. */
   private _bFromBelow = false;
   private _drawnAt = 0;
+  private _hoppedAt = 0;
+  /** The game's time since which he has been at rest, and has asked for another stroke. */
+  private _waitsSince = Infinity;
   /** Seconds for which there have been strokes all around him. */
   private _walledFor = 0;
   /** Seconds for which he has lain there. */
@@ -78,11 +87,18 @@ export class map3037 extends UfoLevel {
     });
   }
 
-  override invite(): string {
-    return this._speed > HOPS ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
+  override update(dt: number): void {
+    super.update(dt);
+    if (this._speed <= HOPS.speed) return;
+    this._hoppedAt = app.time;
+    this._waitsSince = Infinity;
   }
 
-  /** No stroke gets him out of a box, or up from the ground. */
+  override invite(): string {
+    return this._bHops ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
+  }
+
+  /** No stroke gets him out of a box, or up from the ground, and hardly one out of a dip. */
   override mayStillDraw(): boolean {
     return super.mayStillDraw() && !this._bShutIn && !this._bTired;
   }
@@ -93,7 +109,7 @@ export class map3037 extends UfoLevel {
     const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, within));
     this._walledFor = bWalled ? this._walledFor + 1 : 0;
     this._lainFor = this._bLies ? this._lainFor + 1 : 0;
-    const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD;
+    const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD || this._bDozes;
     if (bCertain && this.secondsLost === 0) this.tellMissAnew(true);
     return super.holdSecond(bShown);
   }
@@ -104,12 +120,24 @@ export class map3037 extends UfoLevel {
 
   /** Who has been given up is in play again only if something has thrown him up. */
   private get _bLies(): boolean {
-    const top = this.nodeRole.y + this._speed ** 2 / (2 * LIES.fall);
-    return top < (this._bTired ? MISSED : LIES.below);
+    return this._top < (this._bTired ? MISSED : LIES);
+  }
+
+  /** The y that he reaches with his speed. */
+  private get _top(): number {
+    return this.nodeRole.y + this._speed ** 2 / (2 * FALL);
+  }
+
+  private get _bHops(): boolean {
+    return app.time - this._hoppedAt < HOPS.every;
   }
 
   private get _bTired(): boolean {
-    return this._lainFor >= FOR_GOOD;
+    return this._lainFor >= FOR_GOOD || this._bDozes;
+  }
+
+  private get _bDozes(): boolean {
+    return app.time - this._waitsSince > DOZES_OFF;
   }
 
   /** One is so near him in that direction, in degrees from the right. */
@@ -122,6 +150,7 @@ export class map3037 extends UfoLevel {
 
   override onStroke(): void {
     this._drawnAt = app.time;
+    this._waitsSince = Infinity;
   }
 
   /** A cage has him in the net by then. */
@@ -130,8 +159,7 @@ export class map3037 extends UfoLevel {
   }
 
   override onTimeOverCallback(): void {
-    const { y: speed } = bodyOf(this.nodeRole).linearVelocity;
-    const bHops = this._isHopping && (this.nodeRole.y > MISSED || Math.abs(speed) > HOPS);
+    const bHops = this._isHopping && this._bHops;
     super.onTimeOverCallback();
     if (bHops) cutScene(this, this.utter(['worker', '嘟——\n24秒违例！']));
   }
@@ -155,12 +183,14 @@ export class map3037 extends UfoLevel {
 
   /** The egg itself is too busy. When the same goes wrong again she knows what was missing there. */
   override tellMiss(): void {
+    if (this.bMissTold) return;
+    const bAsks = this.mayStillDraw();
     // Nobody asks for another stroke that will be in vain in a moment.
-    if (this._bLies && this.mayStillDraw()) return;
+    if (bAsks && (this._bLies || (this._bHops && this._top < TIRES))) return;
     const miss = this._miss;
     const [first, again] = miss;
-    // Else she only asks for another stroke.
-    if (!this.mayStillDraw()) this.kept = [...this._missesBefore, miss];
+    if (!bAsks) this.kept = [...this._missesBefore, miss];
+    else if (!this._bHops) this._waitsSince = app.time;
     super.tellMiss(this._missesBefore.includes(miss) ? again : first, this.nodeFan, JEERING);
   }
 
