@@ -50,8 +50,11 @@ const COUNTDOWN = {
 };
 /** Seconds from one wobble to the next. */
 const BECKON_EVERY = 3;
-/** Seconds without any movement after which an attempt has come to nothing; more while the hint has strokes left. */
-const STILL = { finished: 1.5, unfinished: 4 };
+/**
+ * Seconds without any movement after which an attempt has come to nothing; more while the hint has strokes left, and
+ * few when he is out of sight.
+ */
+const STILL = { finished: 1.5, unfinished: 4, gone: 0.5 };
 const OUT_OF_SIGHT = '我在哪儿？重来吧';
 const TIME_IS_UP = '时间到啦，重来吧';
 /** Seconds in which the player has read that an attempt has come to nothing. */
@@ -298,8 +301,10 @@ export class LineLevel extends mapBase<vGameLineScene> {
   // --- a miss
 
   private _watchForMiss(strokes: Node): void {
-    const isOver = (seconds: number) =>
-      this.isHopeless() && seconds > (this.hasMoreToCome() ? STILL.unfinished : STILL.finished);
+    const isOver = (seconds: number, bOutOfSight: boolean) => {
+      const within = this.hasMoreToCome() ? STILL.unfinished : STILL.finished;
+      return this.isHopeless() && seconds > (bOutOfSight ? STILL.gone : within);
+    };
     const onStill = (bOutOfSight: boolean) => {
       if (this._isDecided) return;
       // After a further stroke it is told again, and when he is gone who has asked for one.

@@ -24,7 +24,7 @@ export class Standstill extends Component {
   /** What holds the strokes. */
   strokes: Node = null!;
   /** Whether so many seconds of it are enough. */
-  isOver = (_seconds: number): boolean => true;
+  isOver = (_seconds: number, _bOutOfSight: boolean): boolean => true;
   onStill = (_bOutOfSight: boolean) => {};
 
   private _place = { x: 0, y: 0 };
@@ -62,15 +62,17 @@ export class Standstill extends Component {
     const { x, y } = this.hero.worldPosition;
     this._bOutOfSight = this._isOutOfSight();
     const speed = TRAIL * Tools.distance(x, y, this._place.x, this._place.y);
-    const bOver = this._bOutOfSight || (speed < STIRS && this.hero.activeInScene);
+    const bRests = speed < STIRS && this.hero.activeInScene;
     this._place.x += (x - this._place.x) * TRAIL * dt;
     this._place.y += (y - this._place.y) * TRAIL * dt;
     const bBusy = this._isStrokeBusy();
     this._bGetsOn = !this._bOutOfSight && (speed > GETS_ON || bBusy);
     this._halted = this._bGetsOn ? 0 : this._halted + dt;
-    this._seconds = bOver && !bBusy ? this._seconds + dt : 0;
+    // No stroke brings him back.
+    const bOver = this._bOutOfSight || (bRests && !bBusy);
+    this._seconds = bOver ? this._seconds + dt : 0;
     if (this._seconds === 0) this._bTold = false;
-    else if (!this._bTold && this.isOver(this._seconds)) {
+    else if (!this._bTold && this.isOver(this._seconds, this._bOutOfSight)) {
       this._bTold = true;
       this.onStill(this._bOutOfSight);
     }

@@ -6,6 +6,7 @@ import { cutScene, hush, remark, say, sound, win } from '@/level/kit';
 import { bodyOf, UfoLevel } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import type { Standstill } from '@/stages/line/kit/Standstill';
+import { Bounce } from './Bounce';
 
 const SWISH = 120;
 /** An egg below this y has missed the hoop. */
@@ -22,15 +23,13 @@ const MISSES = {
 };
 /** Of an egg that has scored: the net takes spring and spin out of it, and it falls at so many px/s. */
 const CAUGHT = { restitution: 0.2, spin: 8, velocity: { x: 0, y: -160 } };
-/** Who is beyond this x so many seconds from now can't be stopped any more. */
-const GONE = { x: 512, within: 0.8 };
+/** Who is beyond this x so many seconds from now can't be stopped any more, or hardly. */
+const GONE = { x: 512, within: 0.8, soon: 2 };
 /** Seconds for which the others watch it hop about before one of them feels dizzy. */
 const DIZZY_AFTER = 5;
 /** Seconds after a stroke from which on hopping is no longer getting anywhere, and the countdown waits for nothing. */
 const IDLE_AFTER = 5;
-/** An egg that reaches so many px/s at least once in so many seconds hops; below that it trembles. */
-const HOPS = { speed: 100, every: 1 };
-/** px/s, if it is to make one dizzy. */
+/** px/s that make one dizzy. */
 const WILDLY = 150;
 const DIZZY = '跳得我眼都花了……';
 /** Degrees in which a box has walls. */
@@ -41,10 +40,8 @@ const CELL = { found: 160, kept: 300 };
 const FOR_GOOD = 4;
 /** And for which who has come to rest on a line waits for the stroke that he has asked for. */
 const DOZES_OFF = 10;
-/** px/s² against which it hops. */
-const FALL = 960;
-/** An egg that gets no higher than this y only trembles on the ground or on a line, and one that still hops will soon. */
-const LIES = -183;
+/** An egg that gets no higher than this y lies on the ground for good, and one that still hops will soon. */
+const LIES = -175;
 const TIRES = -150;
 /** Degrees, and pixels to a roof. */
 const UP = 90;
@@ -60,7 +57,9 @@ const ON_THE_CARD = { hold: 2.4, at: { x: 4, y: 88 }, toThe: 'right' } as const;
 export class map3037 extends UfoLevel {
   nodeFan = bind();
 
-  override advice = '我太弹了，关起来才老实';
+  override advice = '把我和篮筐关一起，就老实了';
+  /** The whole slope, from the hoop to the platform. */
+  override inkling = [0, 0.36] as const;
   override taunt = ['CC_nodeFan', '蛋呢？弹哪儿去了？'] as const;
   override cheer = ['CC_nodeFan', '进啦！给我签个名！'] as const;
   override drop = { velocity: { x: 0, y: -500 } };
@@ -69,10 +68,10 @@ export class map3037 extends UfoLevel {
   /** It has been in the net the wrong way. */
   private _bFromBelow = false;
   private _drawnAt = 0;
-  private _hoppedAt = 0;
-  /** The game's time since which he has been at rest, and has asked for another stroke. */
-  private _waitsSince = Infinity;
-  /** Seconds for which there have been strokes all around him. */
+  private _bounce: Bounce = null!;
+  /** The game's time at which another stroke was last asked for while he lay still. */
+  private _askedAt = 0;
+  /** Seconds for which he has been walled in. */
   private _walledFor = 0;
   /** Seconds for which he has lain there. */
   private _lainFor = 0;
@@ -80,6 +79,7 @@ export class map3037 extends UfoLevel {
   private _missesBefore: readonly unknown[] = [];
 
   override init(): void {
+    this._bounce = this.nodeRole.addComponent(Bounce);
     if (Array.isArray(this.kept)) this._missesBefore = this.kept;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -87,15 +87,8 @@ export class map3037 extends UfoLevel {
     });
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (this._speed <= HOPS.speed) return;
-    this._hoppedAt = app.time;
-    this._waitsSince = Infinity;
-  }
-
   override invite(): string {
-    return this._bHops ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
+    return this._bounce.bHops ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
   }
 
   /** No stroke gets him out of a box, or up from the ground, and hardly one out of a dip. */
@@ -105,13 +98,17 @@ export class map3037 extends UfoLevel {
 
   /** He has been asked for another stroke before it was certain that he doesn't get out. */
   override holdSecond(bShown: boolean): boolean {
-    const within = this._bShutIn ? CELL.kept : CELL.found;
-    const bWalled = DIRECTIONS.every((angle) => this._isStroke(angle, within));
-    this._walledFor = bWalled ? this._walledFor + 1 : 0;
+    this._walledFor = this._bWalled ? this._walledFor + 1 : 0;
     this._lainFor = this._bLies ? this._lainFor + 1 : 0;
     const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD || this._bDozes;
     if (bCertain && this.secondsLost === 0) this.tellMissAnew(true);
     return super.holdSecond(bShown);
+  }
+
+  /** There are strokes all around him. */
+  private get _bWalled(): boolean {
+    const within = this._bShutIn ? CELL.kept : CELL.found;
+    return DIRECTIONS.every((angle) => this._isStroke(angle, within));
   }
 
   private get _bShutIn(): boolean {
@@ -120,24 +117,20 @@ export class map3037 extends UfoLevel {
 
   /** Who has been given up is in play again only if something has thrown him up. */
   private get _bLies(): boolean {
-    return this._top < (this._bTired ? MISSED : LIES);
-  }
-
-  /** The y that he reaches with his speed. */
-  private get _top(): number {
-    return this.nodeRole.y + this._speed ** 2 / (2 * FALL);
-  }
-
-  private get _bHops(): boolean {
-    return app.time - this._hoppedAt < HOPS.every;
+    return this._bounce.top < (this._bTired ? TIRES : LIES);
   }
 
   private get _bTired(): boolean {
     return this._lainFor >= FOR_GOOD || this._bDozes;
   }
 
+  /** Nothing has happened since he asked for another stroke. */
+  private get _bWaits(): boolean {
+    return this._askedAt > Math.max(this._drawnAt, this._bounce.hoppedAt);
+  }
+
   private get _bDozes(): boolean {
-    return app.time - this._waitsSince > DOZES_OFF;
+    return this._bWaits && !this.bDrawing && app.time - this._askedAt > DOZES_OFF;
   }
 
   /** One is so near him in that direction, in degrees from the right. */
@@ -150,7 +143,6 @@ export class map3037 extends UfoLevel {
 
   override onStroke(): void {
     this._drawnAt = app.time;
-    this._waitsSince = Infinity;
   }
 
   /** A cage has him in the net by then. */
@@ -159,7 +151,7 @@ export class map3037 extends UfoLevel {
   }
 
   override onTimeOverCallback(): void {
-    const bHops = this._isHopping && this._bHops;
+    const bHops = this._isHopping && this._bounce.bHops;
     super.onTimeOverCallback();
     if (bHops) cutScene(this, this.utter(['worker', '嘟——\n24秒违例！']));
   }
@@ -174,7 +166,7 @@ export class map3037 extends UfoLevel {
       this,
       delay(DIZZY_AFTER),
       later(() =>
-        this._isHopping && !this._bLeaves && this._speed > WILDLY
+        this._isHopping && !this._isGone(GONE.within) && this._bounce.speed > WILDLY
           ? this.utter(['monster', this._isStroke(UP, ROOF) ? DIZZY : `${DIZZY}\n谁给他加个盖？`])
           : seq(),
       ),
@@ -185,12 +177,14 @@ export class map3037 extends UfoLevel {
   override tellMiss(): void {
     if (this.bMissTold) return;
     const bAsks = this.mayStillDraw();
-    // Nobody asks for another stroke that will be in vain in a moment.
-    if (bAsks && (this._bLies || (this._bHops && this._top < TIRES))) return;
+    // Nobody asks for another stroke twice, or for one that will be in vain in a moment.
+    const bTires = this._bLies || (this._bounce.bHops && this._bounce.top < TIRES);
+    const bInVain = this._bWalled || bTires || this._isGone(GONE.soon);
+    if (bAsks && (this._bWaits || bInVain)) return;
     const miss = this._miss;
     const [first, again] = miss;
     if (!bAsks) this.kept = [...this._missesBefore, miss];
-    else if (!this._bHops) this._waitsSince = app.time;
+    else if (!this._bounce.bHops) this._askedAt = app.time;
     super.tellMiss(this._missesBefore.includes(miss) ? again : first, this.nodeFan, JEERING);
   }
 
@@ -207,17 +201,12 @@ export class map3037 extends UfoLevel {
   }
 
   override isWithinReach(watch: Standstill): boolean {
-    return !this._bLeaves && super.isWithinReach(watch);
+    return !this._isGone(GONE.within) && super.isWithinReach(watch);
   }
 
-  private get _bLeaves(): boolean {
+  private _isGone(within: number): boolean {
     const { x } = bodyOf(this.nodeRole).linearVelocity;
-    return Math.abs(this.nodeRole.x + x * GONE.within) > GONE.x;
-  }
-
-  private get _speed(): number {
-    const { x, y } = bodyOf(this.nodeRole).linearVelocity;
-    return Math.hypot(x, y);
+    return Math.abs(this.nodeRole.x + x * within) > GONE.x;
   }
 
   private get _isHopping(): boolean {
