@@ -1,5 +1,7 @@
 import { Component, type Node, RigidBody, worldToScreen } from '@/engine';
 import { Tools } from '@/framework';
+import { HeroHorizontalState } from '@/level/hero/Gait';
+import { GameHero } from '@/level/hero/GameHero';
 import { screen } from '@/shell/frame/screen';
 import { PhysicLine } from './PhysicLine';
 
@@ -60,7 +62,7 @@ export class Standstill extends Component {
 
   override update(dt: number): void {
     const { x, y } = this.hero.worldPosition;
-    this._bOutOfSight = this._isOutOfSight();
+    this._bOutOfSight = Math.abs(this._offset) > screen.fullWidth / 2 + GONE;
     const speed = TRAIL * Tools.distance(x, y, this._place.x, this._place.y);
     const bRests = speed < STIRS && this.hero.activeInScene;
     this._place.x += (x - this._place.x) * TRAIL * dt;
@@ -68,8 +70,9 @@ export class Standstill extends Component {
     const bBusy = this._isStrokeBusy();
     this._bGetsOn = !this._bOutOfSight && (speed > GETS_ON || bBusy);
     this._halted = this._bGetsOn ? 0 : this._halted + dt;
-    // No stroke brings him back.
-    const bOver = this._bOutOfSight || (bRests && !bBusy);
+    // No stroke brings him back, only his own feet.
+    const bLeft = this._bOutOfSight && !this._bWalksBack;
+    const bOver = bLeft || (bRests && !bBusy);
     this._seconds = bOver ? this._seconds + dt : 0;
     if (this._seconds === 0) this._bTold = false;
     else if (!this._bTold && this.isOver(this._seconds, this._bOutOfSight)) {
@@ -78,9 +81,15 @@ export class Standstill extends Component {
     }
   }
 
-  private _isOutOfSight(): boolean {
-    const { x } = worldToScreen(this.hero, this.hero.worldPosition);
-    return Math.abs(x - screen.width / 2) > screen.fullWidth / 2 + GONE;
+  /** Something has pushed him, but he walks towards the picture. */
+  private get _bWalksBack(): boolean {
+    const wayBack = this._offset < 0 ? HeroHorizontalState.right : HeroHorizontalState.left;
+    return this.hero.getComponent(GameHero)?.horizontalState === wayBack;
+  }
+
+  /** Pixels that he is right of the middle of the screen. */
+  private get _offset(): number {
+    return worldToScreen(this.hero, this.hero.worldPosition).x - screen.width / 2;
   }
 
   /** One is being drawn, or on its way. */

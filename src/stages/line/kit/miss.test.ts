@@ -75,6 +75,17 @@ test('nobody calls the chase lost while a late stroke still stops the door', asy
   expect(whyFailed(outcome, 'won')).toBe('');
 });
 
+test('who has been pushed out of the picture, and walks back, is not given up', async () => {
+  const outcome = await tryPlay(findStage('map3013'), async (player) => {
+    await drawLine(player, [-379, -77], [339, 196], [-341, 72], [51, 25]);
+    await player.until(() => player.hero.x < -700, 'he is out of the picture');
+    await player.until(() => player.hero.x > -600, 'he comes back');
+    await drawHint(player);
+    await drawHint(player, 1);
+  });
+  expect(whyFailed(outcome, 'won')).toBe('');
+});
+
 test('a tap on a thing that answers leaves no dot on it', async () => {
   const outcome = await tryPlay(findStage('map3045'), async (player) => {
     await drawLine(player, [490, 150]);

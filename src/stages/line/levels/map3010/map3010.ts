@@ -63,7 +63,7 @@ export class map3010 extends UfoLevel {
 
   override complaint = '没人推我，重来吧';
   override pushedComplaint = '推是推了，没接住我，重来吧';
-  override advice = ['推我一下，再把我接住！', '岛底下不是空着吗？', '从我身后绕到岛底下！'];
+  override advice = ['推我一下，再把我接住！', '岛底下不是空着吗？', '从我头顶绕到岛底下！'];
   override taunt: Word = ['shark', TASTE];
   override cheer = '完美！就是有点晕';
   /** Under the island. */

@@ -1,5 +1,5 @@
-import { call, delay, until } from '@/engine';
-import { cutScene } from '@/level/kit';
+import { call, delay, type Node, until } from '@/engine';
+import { cutScene, type Saying } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
 /** Seconds after which an egg that lies left of this x is stuck. */
@@ -7,6 +7,10 @@ const PATIENCE = 3;
 const STUCK = -340;
 /** Below this height the egg has missed the cliff, once it is past the fulcrum. */
 const SHORT = -100;
+/** Beyond this x it has flown over the door. */
+const OVER = 512;
+/** The advice after that. */
+const LIGHTER = '上次飞过头了，换个轻点的！';
 
 /**
  * The egg lies on the long arm of a lever, and the door stands on a cliff. A bridge only leads uphill, or tips the lever
@@ -18,8 +22,22 @@ export class map3032 extends UfoLevel {
   override cheer = '胖子，谢啦！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };
 
+  override init(): void {
+    if (this.kept) this.advice = [LIGHTER];
+    this.kept = undefined;
+  }
+
   override invite(): string {
     return this.nodeRole.x < STUCK ? '上坡我可滚不动！再来一笔？' : '';
+  }
+
+  override tellMiss(words?: string, by?: Node, how?: Saying): void {
+    if (this.nodeRole.x < OVER) {
+      super.tellMiss(words, by, how);
+      return;
+    }
+    this.kept = true;
+    super.tellMiss('飞过头啦！重来吧', this.find('shark')!);
   }
 
   override onFirstStroke(): void {

@@ -10,6 +10,7 @@ const FALL = 960;
 /** How much spring is left in a ball. */
 export class Bounce extends Component {
   private _place = { x: 0, y: 0 };
+  /** The game's time at which it last got away from there. */
   private _hoppedAt = 0;
 
   override update(): void {
@@ -17,11 +18,6 @@ export class Bounce extends Component {
     if (Tools.distance(x, y, this._place.x, this._place.y) < HOPS.far) return;
     this._place = { x, y };
     this._hoppedAt = app.time;
-  }
-
-  /** The game's time at which it last got away from its place. */
-  get hoppedAt(): number {
-    return this._hoppedAt;
   }
 
   get bHops(): boolean {

@@ -1,4 +1,4 @@
-import { isSpeaking, lineOf } from '@/level/kit';
+import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 import { circle, type LineLevel } from '@/stages/line/kit';
 import { toVec } from '@/stages/line/kit/points';
@@ -17,22 +17,21 @@ export const loseWornOut: Play = async (player) => {
   if (level.secondsLost === 0) throw new Error('Another stroke is asked for in vain.');
 };
 
-/** He comes to rest on the line, asks once for another one, and isn't waited for until the time is up. */
+/** He comes to rest on the line, and isn't waited for until the time is up. */
 export const loseInADip: Play = async (player) => {
   await drawLine(player, [-380, 95], [128, -134], [138, -12]);
-  await hearOfLoss(player, 24);
+  await hearOfLoss(player, 18);
 };
 
-/** He isn't given up while the stroke is drawn that he has asked for. */
+/** He isn't given up while a stroke is drawn that may get him out. */
 export const loseByALateStroke: Play = async (player) => {
   await drawLine(player, [-330, 0], [-250, -100], [-100, -110], [10, -10], [150, -110]);
   const level = player.level as LineLevel;
-  const asks = () => lineOf(level.find('CC_nodeFan')!) === '咦，不弹了？再画一笔！';
-  await player.until(asks, 'he asks for another one', 40);
-  await player.wait(9);
+  await player.wait(11);
+  if (level.secondsLost > 0) throw new Error('He has been given up before.');
   await player.draw([toVec([250, 180]), toVec([450, 180])], 50);
   if (level.secondsLost > 0) throw new Error('He has been given up meanwhile.');
-  await hearOfLoss(player, 40);
+  await hearOfLoss(player, 10);
 };
 
 /** He lies on the line itself, and isn't asked for another one until the time is up. */

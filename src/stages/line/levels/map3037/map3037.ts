@@ -11,12 +11,14 @@ import { Bounce } from './Bounce';
 const SWISH = 120;
 /** An egg below this y has missed the hoop. */
 const MISSED = -180;
-/** The x of the hoop, and what is said of who has flown past it, or hasn't come so far: at first, and the next times. */
-const HOOP = 190;
+/** The middle of the hoop, and the pixels from there to its rim. */
+const HOOP = { x: 190, y: -110, rim: 62 };
+/** What is said of who has flown past it, or hasn't come so far: at first, and the next times. */
 const MISSES = {
   beyond: ['弹过头啦！重来吧', '又过头了，篮筐后面缺块板！重来吧'],
   beneath: ['从底下钻，不算！重来吧', '又钻篮底，上面才是口！重来吧'],
   shutIn: ['关得太严，蛋出不来啦！重来吧', '又关死了，留个口子通篮筐！重来吧'],
+  covered: ['篮筐被线盖住啦！重来吧', '又盖住了，篮筐上面别画线！重来吧'],
   pinned: ['棚顶压住蛋啦！重来吧', '又压住了，棚顶画高点！重来吧'],
   tired: ['弹累啦，躺平了！重来吧', '又躺平了，趁它还弹，快画！重来吧'],
   short: ['蛋呢？弹回去了！重来吧', '又往回弹，背后也得挡一挡！重来吧'],
@@ -31,21 +33,16 @@ const DIZZY_AFTER = 5;
 const IDLE_AFTER = 5;
 /** px/s that make one dizzy. */
 const WILDLY = 150;
-const DIZZY = '跳得我眼都花了……';
 /** Degrees in which a box has walls. */
 const DIRECTIONS = [0, 45, 90, 135, 180];
 /** Pixels to them: for who may be shut in, and for who has been given up there. */
 const CELL = { found: 160, kept: 300 };
-/** Seconds after which who is in one stays there, and who lies on the ground. */
+/** Seconds after which who is in one stays there, and who lies on the ground or in a dip. */
 const FOR_GOOD = 4;
-/** And for which who has come to rest on a line waits for the stroke that he has asked for. */
-const DOZES_OFF = 10;
 /** An egg that gets no higher than this y lies on the ground for good, and one that still hops will soon. */
 const LIES = -175;
 const TIRES = -150;
-/** Degrees, and pixels to a roof. */
 const UP = 90;
-const ROOF = 300;
 /** Pixels from his middle to floor and roof where he has no room to hop, though the way to the hoop may be open. */
 const PINNED = 40;
 /** Her bubble keeps clear of the slope that is usually above the others. */
@@ -57,7 +54,7 @@ const ON_THE_CARD = { hold: 2.4, at: { x: 4, y: 88 }, toThe: 'right' } as const;
 export class map3037 extends UfoLevel {
   nodeFan = bind();
 
-  override advice = '把我和篮筐关一起，就老实了';
+  override advice = '给我个坡，篮筐后面再挡一挡';
   /** The whole slope, from the hoop to the platform. */
   override inkling = [0, 0.36] as const;
   override taunt = ['CC_nodeFan', '蛋呢？弹哪儿去了？'] as const;
@@ -69,8 +66,6 @@ export class map3037 extends UfoLevel {
   private _bFromBelow = false;
   private _drawnAt = 0;
   private _bounce: Bounce = null!;
-  /** The game's time at which another stroke was last asked for while he lay still. */
-  private _askedAt = 0;
   /** Seconds for which he has been walled in. */
   private _walledFor = 0;
   /** Seconds for which he has lain there. */
@@ -88,19 +83,21 @@ export class map3037 extends UfoLevel {
   }
 
   override invite(): string {
-    return this._bounce.bHops ? '太弹了！再画一笔治治他？' : '咦，不弹了？再画一笔！';
+    return '太弹了！再画一笔治治他？';
   }
 
-  /** No stroke gets him out of a box, or up from the ground, and hardly one out of a dip. */
+  /** Hardly a stroke gets him out of a box or a dip, or up from the ground. */
   override mayStillDraw(): boolean {
     return super.mayStillDraw() && !this._bShutIn && !this._bTired;
   }
 
   /** He has been asked for another stroke before it was certain that he doesn't get out. */
   override holdSecond(bShown: boolean): boolean {
-    this._walledFor = this._bWalled ? this._walledFor + 1 : 0;
-    this._lainFor = this._bLies ? this._lainFor + 1 : 0;
-    const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD || this._bDozes;
+    if (!this.bDrawing) {
+      this._walledFor = this._bWalled ? this._walledFor + 1 : 0;
+      this._lainFor = this._bLies ? this._lainFor + 1 : 0;
+    }
+    const bCertain = this._walledFor === FOR_GOOD || this._lainFor === FOR_GOOD;
     if (bCertain && this.secondsLost === 0) this.tellMissAnew(true);
     return super.holdSecond(bShown);
   }
@@ -117,20 +114,11 @@ export class map3037 extends UfoLevel {
 
   /** Who has been given up is in play again only if something has thrown him up. */
   private get _bLies(): boolean {
-    return this._bounce.top < (this._bTired ? TIRES : LIES);
+    return !this._bounce.bHops || this._bounce.top < (this._bTired ? TIRES : LIES);
   }
 
   private get _bTired(): boolean {
-    return this._lainFor >= FOR_GOOD || this._bDozes;
-  }
-
-  /** Nothing has happened since he asked for another stroke. */
-  private get _bWaits(): boolean {
-    return this._askedAt > Math.max(this._drawnAt, this._bounce.hoppedAt);
-  }
-
-  private get _bDozes(): boolean {
-    return this._bWaits && !this.bDrawing && app.time - this._askedAt > DOZES_OFF;
+    return this._lainFor >= FOR_GOOD;
   }
 
   /** One is so near him in that direction, in degrees from the right. */
@@ -167,7 +155,7 @@ export class map3037 extends UfoLevel {
       delay(DIZZY_AFTER),
       later(() =>
         this._isHopping && !this._isGone(GONE.within) && this._bounce.speed > WILDLY
-          ? this.utter(['monster', this._isStroke(UP, ROOF) ? DIZZY : `${DIZZY}\n谁给他加个盖？`])
+          ? this.utter(['monster', '跳得我眼都花了……\n谁来管管他？'])
           : seq(),
       ),
     );
@@ -177,20 +165,20 @@ export class map3037 extends UfoLevel {
   override tellMiss(): void {
     if (this.bMissTold) return;
     const bAsks = this.mayStillDraw();
-    // Nobody asks for another stroke twice, or for one that will be in vain in a moment.
-    const bTires = this._bLies || (this._bounce.bHops && this._bounce.top < TIRES);
-    const bInVain = this._bWalled || bTires || this._isGone(GONE.soon);
-    if (bAsks && (this._bWaits || bInVain)) return;
+    // Nobody asks for another stroke that will be in vain in a moment.
+    const bTires = this._bLies || this._bounce.top < TIRES;
+    if (bAsks && (this._bWalled || bTires || this._isGone(GONE.soon))) return;
     const miss = this._miss;
     const [first, again] = miss;
     if (!bAsks) this.kept = [...this._missesBefore, miss];
-    else if (!this._bounce.bHops) this._askedAt = app.time;
     super.tellMiss(this._missesBefore.includes(miss) ? again : first, this.nodeFan, JEERING);
   }
 
   private get _miss(): readonly string[] {
     if (this._bShutIn) return this._bPinned ? MISSES.pinned : MISSES.shutIn;
-    if (this.nodeRole.x <= HOOP) return this._bTired ? MISSES.tired : MISSES.short;
+    const { x, y } = this.nodeRole;
+    if (this._bTired && y > HOOP.y && Math.abs(x - HOOP.x) < HOOP.rim) return MISSES.covered;
+    if (x <= HOOP.x) return this._bTired ? MISSES.tired : MISSES.short;
     return this._bFromBelow ? MISSES.beneath : MISSES.beyond;
   }
 
