@@ -112,7 +112,7 @@ export class map3037 extends UfoLevel {
     return this._walledFor >= FOR_GOOD;
   }
 
-  /** Who has been given up is in play again only if something has thrown him up. */
+  /** Who has been given up is in play again once he gets away from his place, and higher than a tired hop. */
   private get _bLies(): boolean {
     return !this._bounce.bHops || this._bounce.top < (this._bTired ? TIRES : LIES);
   }
