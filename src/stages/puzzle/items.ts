@@ -29,6 +29,7 @@ export const ITEM = {
   bruisedQuibbet: 72,
   flower: 75,
   bag: 86,
+  emptiedBox: 87,
   gift: 88,
   happyFlower: 89,
   note: 90,

@@ -2,7 +2,7 @@ import type { Play } from '@/play/play';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { ITEM } from './items';
 import { Packer } from './Packer';
-import { solutionOf } from './puzzleData';
+import { type Placing, solutionOf } from './puzzleData';
 import type { vGamePuzzleScene } from './scene/vGamePuzzleScene';
 
 /** By stage: what is dropped on what, in this order, before everything fits. */
@@ -50,6 +50,16 @@ const TRICKS: Record<number, (packer: Packer) => Promise<void>> = {
   },
 };
 
+/** Stage 22 for one who has bought a second gift box: that leaves a single note, and just enough room. */
+const WITH_SPARE_BOX: readonly Placing[] = [
+  { itemId: ITEM.happyFlower, anchor: [0, 0], angle: 0 },
+  { itemId: ITEM.shop, anchor: [4, 4], angle: 0 },
+  { itemId: ITEM.giftBox, anchor: [0, 4], angle: 0 },
+  { itemId: ITEM.glass, anchor: [2, 4], angle: -90 },
+  { itemId: ITEM.emptiedBox, anchor: [0, 3], angle: -90 },
+  { itemId: ITEM.note, anchor: [2, 2], angle: -90 },
+];
+
 /** What somebody has become who got into a fight; he takes up as much room as before. */
 const bruised = (itemId: number): number =>
   mgrCfg
@@ -66,7 +76,8 @@ export const win: Play = async (player) => {
     if (packer.canUse(item, other)) await packer.use(item, other);
   }
   await TRICKS[scene.stageId]?.(packer);
-  for (const placing of solutionOf(scene.stage)) {
+  const bSpareBox = scene.stageId === 22 && packer.isLeft(ITEM.giftBox);
+  for (const placing of bSpareBox ? WITH_SPARE_BOX : solutionOf(scene.stage)) {
     const itemId = [placing.itemId, bruised(placing.itemId)].find(packer.isLeft);
     if (itemId) await packer.pack({ ...placing, itemId });
   }
