@@ -60,6 +60,13 @@ const WITH_SPARE_BOX: readonly Placing[] = [
   { itemId: ITEM.note, anchor: [2, 2], angle: -90 },
 ];
 
+/** And what may be left of the money there: either lies where two notes would. */
+const CHANGE: readonly Placing[] = [ITEM.wad, ITEM.bag].map((itemId) => ({
+  itemId,
+  anchor: [0, 0],
+  angle: 0,
+}));
+
 /** What somebody has become who got into a fight; he takes up as much room as before. */
 const bruised = (itemId: number): number =>
   mgrCfg
@@ -77,7 +84,8 @@ export const win: Play = async (player) => {
   }
   await TRICKS[scene.stageId]?.(packer);
   const bSpareBox = scene.stageId === 22 && packer.isLeft(ITEM.giftBox);
-  for (const placing of bSpareBox ? WITH_SPARE_BOX : solutionOf(scene.stage)) {
+  const placings = bSpareBox ? WITH_SPARE_BOX : [...solutionOf(scene.stage), ...CHANGE];
+  for (const placing of placings) {
     const itemId = [placing.itemId, bruised(placing.itemId)].find(packer.isLeft);
     if (itemId) await packer.pack({ ...placing, itemId });
   }
