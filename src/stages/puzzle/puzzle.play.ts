@@ -60,7 +60,7 @@ const WITH_SPARE_BOX: readonly Placing[] = [
   { itemId: ITEM.note, anchor: [2, 2], angle: -90 },
 ];
 
-/** And what may be left of the money there: either lies where two notes would. */
+/** What may be left of the money in stage 22 in place of the last two notes. */
 const CHANGE: readonly Placing[] = [ITEM.wad, ITEM.bag].map((itemId) => ({
   itemId,
   anchor: [0, 0],
