@@ -42,6 +42,7 @@ const HELD_UP = { y: -250, seconds: 0.25, every: 0.12 };
 const CLOCK = 200;
 /** To a finger: on its flat beam it lies still until a stroke pushes it. */
 const LAZY = ['我圆归圆，懒着呢~', '不推不滚，\n躺着多好~'];
+const PROPPED = '线让礁石顶住了，重来吧';
 /** Over the shore, clear of every slide. */
 const ABOVE_THE_DOOR = { toThe: 'right' } as const;
 const ABOVE_THE_BOARD = { at: { x: 0, y: 130 } };
@@ -66,8 +67,8 @@ export class map3010 extends UfoLevel {
   override advice = ['推我一下，再把我接住！', '岛底下不是空着吗？', '从我头顶绕到岛底下！'];
   override taunt: Word = ['shark', TASTE];
   override cheer = '完美！就是有点晕';
-  /** Under the island. */
-  override inkling = [0.5, 0.85] as const;
+  /** From his left down under the island, and on to the shore. */
+  override inkling = [0.25, 1] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 700 };
 
   override init(): void {
@@ -77,18 +78,22 @@ export class map3010 extends UfoLevel {
   }
 
   override invite(): string {
-    if (this.nodeRole.y <= UP_THERE) return '';
-    const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ bLaden }) => bLaden);
-    // A mere bridge rests there as well, but was never to push him.
-    const bHooked = strokeCrosses(this.nodeRole, this.nodeSky);
-    if (bOnRock && bHooked) return '线让礁石顶住了，再来一笔？';
+    if (this.nodeRole.y <= UP_THERE || this._bPropped) return '';
     return this._hasSlide ? '滑梯有了，可蛋没脚！再来一笔？' : '蛋还没到呢，再来一笔？';
   }
 
   /** The door asks for another stroke: the egg's own words would cover the place for it. */
   override tellMiss(words?: string, by?: Node, how?: Saying): void {
-    if (words || !this.invite()) super.tellMiss(words, by, how);
+    if (!words && this._bPropped) super.tellMiss(PROPPED, this.nodeDoorEnd, ABOVE_THE_DOOR);
+    else if (words || !this.invite()) super.tellMiss(words, by, how);
     else super.tellMiss(words, this.nodeDoorEnd, ABOVE_THE_DOOR);
+  }
+
+  /** The line above him rests on a rock: it can't push him, and hardly another one gets past it. */
+  private get _bPropped(): boolean {
+    const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ bLaden }) => bLaden);
+    // A mere bridge rests there as well, but was never to push him.
+    return this.nodeRole.y > UP_THERE && bOnRock && strokeCrosses(this.nodeRole, this.nodeSky);
   }
 
   private get _hasSlide(): boolean {
