@@ -1,19 +1,17 @@
-import { type Collider, Component, type Contact } from '@/engine';
+import { type Collider, Component, type Contact, type Node } from '@/engine';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 
-/** Knows whether a stroke leans on its node. */
+/** Knows which strokes lean on its node. */
 export class BearsStrokes extends Component {
-  private _count = 0;
-
-  get bLaden(): boolean {
-    return this._count > 0;
-  }
+  /** Each once for every contact. */
+  readonly strokes: Node[] = [];
 
   override onBeginContact(_contact: Contact, _self: Collider, { node }: Collider): void {
-    if (node.getComponent(PhysicLine)) this._count++;
+    if (node.getComponent(PhysicLine)) this.strokes.push(node);
   }
 
   override onEndContact(_contact: Contact, _self: Collider, { node }: Collider): void {
-    if (node.getComponent(PhysicLine)) this._count--;
+    const index = this.strokes.indexOf(node);
+    if (index >= 0) this.strokes.splice(index, 1);
   }
 }

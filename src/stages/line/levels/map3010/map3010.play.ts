@@ -1,5 +1,6 @@
 import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
+import type { LineLevel } from '@/stages/line/kit';
 import { drawLine, drawNoMore } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
@@ -31,4 +32,13 @@ export const winAfterLongThought: Play = async (player) => {
   await drawLine(player, [-400, -120], [-200, -140], [250, -166]);
   await player.wait(20);
   await drawLine(player, [-229, 157], [-297, 72], [-354, 67], [-351, -47]);
+};
+
+/** The slide rests on the reef, as it should: whoever has pushed too weakly gets time to push again. */
+export const loseByAWeakPush: Play = async (player) => {
+  await drawLine(player, [-400, -120], [-200, -140], [250, -166]);
+  await drawLine(player, [-167, 122], [-312, 118], [-312, 88]);
+  await player.wait(10);
+  if ((player.level as LineLevel).secondsLost > 0) throw new Error('He has been given up.');
+  await drawNoMore(player);
 };

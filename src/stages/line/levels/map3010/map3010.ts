@@ -91,9 +91,14 @@ export class map3010 extends UfoLevel {
 
   /** The line above him rests on a rock: it can't push him, and hardly another one gets past it. */
   private get _bPropped(): boolean {
-    const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ bLaden }) => bLaden);
-    // A mere bridge rests there as well, but was never to push him.
-    return this.nodeRole.y > UP_THERE && bOnRock && strokeCrosses(this.nodeRole, this.nodeSky);
+    const { nodeRole: hero } = this;
+    const reachesOver = (stroke: Node) =>
+      placesOf(stroke).some((place) => this.convertToNodeSpaceAR(place).y > hero.y);
+    // A mere slide rests there as well, whatever else lies on him.
+    const bOnRock = this.getComponentsInChildren(BearsStrokes).some(({ strokes }) =>
+      strokes.some(reachesOver),
+    );
+    return hero.y > UP_THERE && bOnRock && strokeCrosses(hero, this.nodeSky);
   }
 
   private get _hasSlide(): boolean {
