@@ -1,5 +1,5 @@
 // npm run play [map008 girl:3 puzzle …] -- [--sloppy] [--mash] [--thumbs] [--pause] [--tour] [--all] [--short]
-//                                          [--stuck] [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet]
+//                                          [--stuck] [--silence] [--runs 20] [--seed 1] [--jobs 4] [--trace] [--quiet] [--bare]
 // Plays the playthroughs without a screen, through the real inputs. src/play/README.md tells more.
 import { readArgs } from './lib/args.mjs';
 import { ensurePackages } from './lib/install.mjs';

@@ -16,12 +16,17 @@ export const OPTIONS = {
   runs: { type: 'string' },
   after: { type: 'string', default: '0' },
   short: { type: 'boolean', default: false },
+  bare: { type: 'boolean', default: false },
   trace: { type: 'boolean', default: false },
   quiet: { type: 'boolean', default: false },
 };
 
 /** Gives whether all has passed. */
-export async function runChecks(checks, names, { jobs, seed, runs, after, short, trace, quiet }) {
+export async function runChecks(
+  checks,
+  names,
+  { jobs, seed, runs, after, short, bare, trace, quiet },
+) {
   const started = Date.now();
   const server = await createServer({
     root,
@@ -35,6 +40,7 @@ export async function runChecks(checks, names, { jobs, seed, runs, after, short,
     runs: runs && Number(runs),
     after: Number(after),
     isShort: short,
+    isBare: bare,
     trace,
   };
   const first = hire(server);

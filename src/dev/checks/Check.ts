@@ -13,6 +13,8 @@ export interface Options {
   after?: number;
   /** Only the share that is part of every test of the whole game. */
   isShort?: boolean;
+  /** Without the asides. */
+  isBare?: boolean;
   /** Tells every move. */
   trace?: boolean;
 }

@@ -1,3 +1,4 @@
+import { Aside } from '@/level/kit';
 import { allStages, findStages, type Stage } from '@/play/findStage';
 import { newGame } from '@/play/newGame';
 import { playFileNames } from '@/play/playFiles';
@@ -44,5 +45,6 @@ export async function plan(checks: Task['check'][], names: string[]): Promise<Ta
 
 export async function work({ check, place }: Task, options: Options): Promise<Verdict[]> {
   await newGame();
+  Aside.bSilenced = options.isBare ?? false;
   return CHECKS[check].run(place, options);
 }

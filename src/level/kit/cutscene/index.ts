@@ -1,2 +1,3 @@
+export * from './Aside';
 export * from './CutScene';
 export * from './steps';
