@@ -92,7 +92,7 @@ test.each<[string, unknown, unknown]>([
   ['s_sdk_cdk_url', 'http://other.example/cdk', 'https://built.example'],
   ['s_sdk_portal_host', 'evil.example', ''],
   ['s_sdk_lan_debug_address', 'wss://evil.example', ''],
-  ['s_sdk_panel_code', 'r', ''],
+  ['s_sdk_panel_code', 'r', 'rrlrrlrr'],
   ['s_sdk_tallyhub_game_id', '8', '0'],
   ['i_net_timeout', 'soon', 5000],
   ['i_net_timeout', 'nil', ''],
