@@ -6,3 +6,6 @@ export const FAR = 1040;
 
 /** From the usual surface to below the edge of the tallest screen. */
 export const DEPTH = 400;
+
+/** Pixels of the card of a win in which the level goes on. */
+export const WIN_WINDOW = { width: 524, height: 254 };

@@ -3,7 +3,7 @@ import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { input } from '@/engine';
 import { Pad } from '../kit/pads';
 
-test('a lock stops the player at once, but not the script, and after it his held arrow works again', async () => {
+test('a lock stops the player at once, but not the script, and after it he has to press anew', async () => {
   const { level, hero, wait, holdKey } = await tryOut();
   const goes = async () => {
     const { x } = hero;
@@ -21,9 +21,8 @@ test('a lock stops the player at once, but not the script, and after it his held
   input.keyDown('right');
   await wait(0.1);
   level.enableRoleMove();
-  expect(await goes()).toBe(true);
-  input.keyUp('right');
   expect(await goes()).toBe(false);
+  input.keyUp('right');
 
   level.controls.lock('right');
   expect([await holdKey('right'), await holdKey('left')]).toEqual([0, -10]);
@@ -37,7 +36,7 @@ test('a lock stops the player at once, but not the script, and after it his held
   expect(await goes()).toBe(false);
 });
 
-test('an arrow held through a ride, a fall or a scene walks him on, but nobody jumps by an old press', async () => {
+test('an arrow held through a ride, a fall or a scene has to be pressed anew, as a jump has', async () => {
   const { level, hero, wait } = await tryOut();
   const { _role: role, controls } = level;
   const ends: Record<string, () => () => void> = {
@@ -65,15 +64,12 @@ test('an arrow held through a ride, a fall or a scene walks him on, but nobody j
     end();
     hero.x = -300;
     await wait(0.2);
-    expect([name, hero.x > -290, role.jumpCount]).toEqual([name, true, 0]);
+    expect([name, hero.x, role.jumpCount]).toEqual([name, -300, 0]);
+    input.keyUp('right');
+    input.keyDown('right');
+    await wait(0.2);
+    expect([name, hero.x > -290]).toEqual([name, true]);
   }
-  // He has said where he wants to go, not that he wants to go for ever.
-  const end = controls.hold();
-  input.keyUp('right');
-  end();
-  const { x } = hero;
-  await wait(0.2);
-  expect(hero.x).toBe(x);
 });
 
 test('who holds both arrows goes where he pressed last, and back when he lets go of that', async () => {
@@ -98,7 +94,7 @@ test('who holds both arrows goes where he pressed last, and back when he lets go
   expect(ways).toEqual([1, -1, 1, 0, 1]);
 });
 
-test('where a new press is wanted, the pad of a held arrow comes up, and beckons once that would help', async () => {
+test('the pad of an arrow that was held through a scene comes up, and beckons once a new press would help', async () => {
   const { scene, level, hero, wait, frame, holdKey } = await tryOut();
   const pad = scene.nodeTouchRight;
   const sizes = async () => {
@@ -109,7 +105,6 @@ test('where a new press is wanted, the pad of a held arrow comes up, and beckons
     }
     return { least: Math.min(...seen), most: Math.max(...seen), last: pad.scale };
   };
-  level.controls.wantsNewPress = true;
   input.keyDown('right');
   await wait(0.2);
   const free = level.controls.hold();
@@ -142,9 +137,11 @@ test('the first press that is taken starts the level, once', async () => {
   level.controls.onFirstMove(again);
   input.keyDown('right');
   await wait(0.1);
-  expect(again).not.toHaveBeenCalled();
   free();
   await wait(0.1);
+  expect(again).not.toHaveBeenCalled();
+  input.keyUp('right');
+  await holdKey('right', 0.1);
   expect(again).toHaveBeenCalledOnce();
 });
 

@@ -33,14 +33,14 @@ const orAll = (moves: readonly Move[]) => (moves.length ? moves : MOVES);
  * Stands between the player and the level's movement hooks: every pad and key comes through here. The level's own
  * calls of its hooks don't, so a script can walk a hero whom the player can't.
  *
- * Who still holds an arrow when he has the hero back walks on, unless the level `wantsNewPress`.
+ * Who still holds an arrow when he has the hero back has to press it anew, and its pad says so.
  */
 export class Controls {
   readonly walking: Steering;
   /** For `steer`. The jump pad rises. */
   readonly swimming: Steering;
-  /** An arrow that was held through a scene does nothing until it is pressed again; its pad says so. */
-  wantsNewPress = false;
+  /** Without this an arrow that was held through a scene walks him on. */
+  wantsNewPress = true;
 
   private _steering: Steering;
   private _holds = 0;

@@ -3,12 +3,10 @@ import { ComponentBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { showLevelTip, showTipBelow } from '../showLevelTip';
 import type { GamePassword1 } from './GamePassword1';
 
 const WRONG_SOUND = 109;
-/** Events of the lock: the code was typed, or another one. */
-export const RIGHT_CODE = 'rightCode';
-export const WRONG_CODE = 'wrongCode';
 
 /** A lock that opens to the digits of its blocks. */
 export class GamePasswordGroup extends ComponentBase {
@@ -35,10 +33,10 @@ export class GamePasswordGroup extends ComponentBase {
 
   onMsgGamePasswordBack({ words }: { words: number[] }): void {
     if (this.getNums().every((digit, i) => digit === words[i])) {
-      this.node.emit(RIGHT_CODE);
+      showTipBelow('密码正确');
       this.sendMsg(GameMsgStrs[GameMsgIds.end], { selfCollider: this.exit ?? undefined });
     } else {
-      this.node.emit(WRONG_CODE, words.join(''));
+      showLevelTip('密码错误');
       mgrSound.play(WRONG_SOUND);
     }
   }

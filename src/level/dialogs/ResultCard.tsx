@@ -1,4 +1,5 @@
 import { color, Label, Layout, type PrefabChild, Sprite } from '@/engine';
+import { WIN_WINDOW } from '@/level/measures';
 import { Confetti } from '@/shell/kit/Confetti';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card } from '@/shell/kit/pieces';
@@ -13,7 +14,7 @@ const BANNERS = {
 interface ResultCardProps {
   end: keyof typeof BANNERS;
   title: string;
-  /** What is seen in the card's window, 524 x 254. */
+  /** What is seen in the card's window. */
   picture: PrefabChild;
   /** What sits on the card's frame. */
   corner?: PrefabChild;
@@ -36,7 +37,7 @@ export const ResultCard = ({ end, title, picture, corner, buttons, children }: R
       {end === 'won' && <Rays y={60} scale={1.7} />}
       <Card y={34} width={560} height={290}>
         <PopIn after={0} from={0.7} />
-        <node name="CC_nodeSimple" width={524} height={254}>
+        <node name="CC_nodeSimple" {...WIN_WINDOW}>
           <RoundWindow />
           {picture}
         </node>

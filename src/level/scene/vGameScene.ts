@@ -99,7 +99,6 @@ export class vGameScene extends StageScene<GameSceneContext> {
     this.labelLv.text = `第 ${stageId} 关`;
     const lent = { stageType: this.stageType, lastRolePos, gameModel, bFail };
     if (!this._createMap(lent)) return;
-    this._map.controls.wantsNewPress ||= kind.wantsNewPress ?? false;
     this.registerHandle();
     mgrSdk.statisOnStageStart(this._statisName, '开始关卡');
     this._openGrids();

@@ -13,8 +13,6 @@ interface StageKind {
   backgrounds: readonly string[];
   /** Whether the hero walks. */
   bPads?: boolean;
-  /** An arrow held through a scene does nothing until it is pressed again. */
-  wantsNewPress?: boolean;
   /** Remote list of the stages without a banner; a kind without such a list never has one. */
   noBannerKey?: string;
   /** Sounds when the level opens. */
@@ -67,7 +65,6 @@ export const KINDS: Record<StageType, StageKind> = {
     ...MAIN_LINE,
     table: 'stage_mirror_db',
     chooser: 'vStageMirrorChooseDialog',
-    wantsNewPress: true,
     backgrounds: ['nodeBgMirror'],
     icon: '2d/ui/hub/stageMirror',
     unlockTitle: '解锁镜像关卡',

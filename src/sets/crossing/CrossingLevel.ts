@@ -31,8 +31,6 @@ export class CrossingLevel extends mapBase {
 
   _signalState: SignalState = SignalState.green;
   _bFall = false;
-  /** What the guard says to who moves at red. */
-  fine = FINE;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -47,7 +45,7 @@ export class CrossingLevel extends mapBase {
   }
 
   /** Pixels that he still has to go to the other side. */
-  protected get wayToKerb(): number {
+  get wayToKerb(): number {
     const { nodeEndGroud } = this;
     const edge = Tools.getNodeXByAnchorX(nodeEndGroud, 0);
     return nodeEndGroud.worldPosition.x + edge - this.nodeRole.worldPosition.x;
@@ -61,10 +59,8 @@ export class CrossingLevel extends mapBase {
   doFall(): void {
     this._bFall = true;
     this.dropRoad();
-    const back = Math.min(0, this.wayToKerb - FOOTHOLD);
-    const line = back < 0 ? '差半步也算闯！\n扣12分！' : this.fine;
-    cutScene(this, say(this.nodeGuard, line, { stays: true }));
-    if (this._role.jumpCount === 0) this._hang(back);
+    cutScene(this, say(this.nodeGuard, FINE, { stays: true }));
+    if (this._role.jumpCount === 0) this._hang(Math.min(0, this.wayToKerb - FOOTHOLD));
   }
 
   dropRoad(): void {

@@ -45,14 +45,15 @@ export const Signal = ({ children }: { children?: PrefabChild }) => (
   </node>
 );
 
-/** A road between two pavements, with the way in on one and the guard and the exit on the other. */
-export const Crossing = () => (
+/** A road between two pavements, with the way in on one and the guard and the exit on the other. Children lie on the road. */
+export const Crossing = ({ children }: { children?: PrefabChild }) => (
   <>
     <Pit from={-FAR} to={KERB.right} />
     <node name="CC_nodeGrouds">
       <Ground to={KERB.left} />
       <EntryDoor x={-462} />
       <Road />
+      {children}
     </node>
     <Ground name="CC_nodeEndGroud" from={KERB.right} />
     <ExitDoor x={430} />

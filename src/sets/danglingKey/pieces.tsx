@@ -8,6 +8,7 @@ import { FalseDoor } from '@/level/kit/doors/FalseDoor';
 import { Ground } from '@/level/kit/ground/Ground';
 import { Pit } from '@/level/kit/ground/Pit';
 import { Spikes } from '@/level/kit/ground/Spikes';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Balloon } from '@/level/kit/things/Balloon';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -39,6 +40,10 @@ export const DanglingKey = ({ x, doorX }: { x: number; doorX: number }) => (
     <ExitDoor x={doorX} />
     <FalseDoor name="nodeDoorFalse" look="doorLocked" x={doorX}>
       <node name="posEnd" x={26} y={50} />
+      <Retort
+        line={['够胆就去\n拿钥匙~', '没钥匙？\n那就没门~']}
+        how={{ at: { x: -60, y: 12 }, toThe: 'left' }}
+      />
     </FalseDoor>
     <node name="CC_nodeKey" x={x} y={165} width={72} height={38}>
       <RigidBody fixedRotation linearDamping={0.5} />

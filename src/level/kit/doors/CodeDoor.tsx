@@ -4,7 +4,6 @@ import { GamePasswordGroup } from '@/level/components/GamePasswordGroup';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/measures';
 import { TapMsg } from '@/level/touch/TapMsg';
-import { DoorReply } from './DoorReply';
 import { ExitDoor } from './ExitDoor';
 
 interface CodeDoorProps {
@@ -22,7 +21,6 @@ export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
         passwords={blocks.map((name) => ref(name, GamePassword1))}
         exit={ref('CC_nodeDoorEnd', BoxCollider)}
       />
-      <DoorReply by={ref('CC_nodeDoorEnd')} />
     </node>
     <node name="keypad" x={x - 90} y={y - 4} width={70} height={110} anchorY={0}>
       <node width={10} height={60} anchorY={0} color={color('#3d5a80')}>

@@ -18,6 +18,7 @@ import {
   seq,
 } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
+import { WIN_WINDOW } from '@/level/measures';
 import { PAD_KEYS } from '@/level/scene/Pads';
 import { sceneOf } from '@/level/scene/sceneOf';
 import type { vGameScene } from '@/level/scene/vGameScene';
@@ -44,6 +45,8 @@ import { hidesWords } from './StaysInSight';
 
 /** Who sends the player to the restart button says it louder. */
 const FONT = { usual: 26, startOver: 33 };
+/** Pixels of it on the card of the win, however much of the level that shows: a phone halves them. */
+const FONT_ON_CARD = 25;
 /** Room between the words and the edge of the bubble. */
 const PADDING = { x: 26, y: 18 };
 /** Seconds in which it opens, and closes. */
@@ -187,7 +190,7 @@ export class Bubble extends Component {
     const picture = this.node.find('picture')!;
     this.line = line;
     if (isStartOver(line)) app.events.emit(START_OVER);
-    const fontSize = isStartOver(line) ? FONT.startOver : FONT.usual;
+    const fontSize = this._fontFor(line);
     const text = breakLines(wordsOf(line));
     Object.assign(label.getComponent(Label)!, { text, fontSize, lineHeight: fontSize + 6 });
     const bPicture = typeof line === 'object' && 'picture' in line;
@@ -200,6 +203,13 @@ export class Bubble extends Component {
     this._body.setContentSize(Math.max(2 * CORNER, width + 2 * PADDING.x), height + 2 * PADDING.y);
     this._chooseStance();
     this._follow();
+  }
+
+  private _fontFor(line: Line): number {
+    if (isStartOver(line)) return FONT.startOver;
+    if (!this.bOnCard || !(this._stage instanceof mapBase)) return FONT.usual;
+    const shrinking = this._stage.winView.width / WIN_WINDOW.width;
+    return Math.max(FONT.usual, Math.round(FONT_ON_CARD * shrinking));
   }
 
   /** A picture within the scene is small: what was said in passing there makes way for the next words. */

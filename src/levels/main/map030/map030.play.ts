@@ -14,16 +14,7 @@ async function cross({ walk, until, find }: LevelPlayer): Promise<void> {
 }
 
 export const win: Play = async (player) => {
-  await player.drag('CC_smog', ASIDE);
-  await cross(player);
-};
-
-/** What lies aside stays there. */
-export const winAtTheSecondAttempt: Play = async (player) => {
-  const { drag, die, walk, until, find } = player;
-  await drag('CC_smog', ASIDE);
-  await die(() => walk('right'));
-  await until(() => find('CC_smog').x < -200, 'the lamps are in sight');
+  await player.drag('smog', ASIDE);
   await cross(player);
 };
 
@@ -35,12 +26,6 @@ export const loseAtTheKerb: Play = async ({ walk, until, find }) => {
   await until(isLit('Green'), 'the light turns green');
   await walk('right', 238);
   await until(isLit('Red'), 'the light turns red');
-  await walk('right');
-};
-
-/** They needn't wait, since they can fly. */
-export const loseToTheDucks: Play = async ({ walk, until, find }) => {
-  await until(() => find('ducks').active, 'ducks cross at red');
   await walk('right');
 };
 

@@ -74,7 +74,6 @@ export class map066 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     // He and what he drops are in front of the panel, and behind the water.
     this.nodeRole.zIndex = 4;
     this._panel = new Panel(this);

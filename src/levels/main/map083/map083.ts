@@ -107,8 +107,6 @@ export class map083 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    // Or he would run off the jetty on which he has just landed.
-    this.controls.wantsNewPress = true;
     const { x: last } = this.find(`CC_nodeGenPos${RHYTHMS.length}`)!;
     for (const [i, { first, every, bSpecial }] of RHYTHMS.entries()) {
       const { x } = this.find(`CC_nodeGenPos${i + 1}`)!;

@@ -128,7 +128,7 @@ export class map105 extends mapBase {
 
   private _fallAsleep(): void {
     const { nodeRole: hero } = this;
-    this._letSteer('dream');
+    this.controls.steer({});
     this._chase.reset();
     this.nodeNight.fall(DUSK);
     this._dream = cutScene(
@@ -183,15 +183,9 @@ export class map105 extends mapBase {
       pose(hero, 'daodi1', 'daodi2'),
       delay(0.5),
       this.nodeBed.getOut(hero),
-      call(() => this._letSteer('hero')),
+      call(() => this.controls.steer()),
       say(hero, words, { hold: 2 }),
     );
-  }
-
-  /** Who has run until he woke doesn't run straight back to bed. */
-  private _letSteer(who: 'dream' | 'hero'): void {
-    this.controls.wantsNewPress = who === 'hero';
-    this.controls.steer(who === 'hero' ? undefined : {});
   }
 
   // --- the fan

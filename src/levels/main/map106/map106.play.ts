@@ -9,7 +9,7 @@ async function buyTicket(player: LevelPlayer, digits: number[]): Promise<void> {
   await walk('right', () => sees('vLotteryTicketDialog'));
   await wait(0.6);
   for (const digit of digits) await tap(`CC_node${digit}`);
-  await until(() => !level.controls.isLocked('left'), 'the draw is over');
+  await until(() => !level.controls.isHeld, 'the draw is over');
 }
 
 /** Goes to bed, and reads each number as it passes the middle of the dream. */
@@ -22,7 +22,7 @@ async function dream({ walk, sees, until, find, level }: LevelPlayer): Promise<n
     await until(() => god.x < -375, 'it is in the middle');
     digits.push(Number(find('CC_labelNum1').getComponent(Label)!.text));
   }
-  await until(() => !level.controls.isLocked('right'), 'he is up');
+  await until(() => !level.controls.isHeld, 'he is up');
   return digits;
 }
 

@@ -48,7 +48,6 @@ export class map129 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { _decoys: decoys } = this;
     this.buttonHuDong.showWhile(() => this._isFree && decoys.toolAtHand);
     this.buttonZhuangShui.showWhile(

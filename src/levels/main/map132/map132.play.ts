@@ -22,7 +22,6 @@ async function catchDesk({ drag, wait, hero }: Player) {
   await wait(1);
 }
 
-/** He holds his arrow through the hole, and walks on in the other room. */
 export const win: Play = async (player) => {
   const { walk, until } = player;
   await actAt(player, 'CC_nodeQB', 0.4);

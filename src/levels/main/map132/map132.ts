@@ -157,8 +157,6 @@ export class map132 extends mapBase {
   // --- pastimes
 
   private _begin({ locked, steps }: Pastime): void {
-    // An arrow that is still held would end it at once.
-    this.controls.wantsNewPress = true;
     this._pastime = cutScene(this, ...steps);
     this._script(delay(locked));
   }
@@ -187,7 +185,6 @@ export class map132 extends mapBase {
     if (this._pastime.isValid) this._pastime.stop();
     this._pastime = null;
     this._bWorking = false;
-    this.controls.wantsNewPress = false;
     recoverRolePhusic(this.nodeRole);
     dropPose(this.nodeRole);
   }

@@ -89,7 +89,6 @@ export class map133 extends HudLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeCanZhuo: table, nodeFood: food, nodeWeiBoLu: microwave, nodeCampfire } = this;
     this._socket = this.nodeChaZuo;
     this._plugDrag = dragAndDrop(this.nodeChaTou, {

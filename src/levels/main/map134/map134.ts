@@ -143,7 +143,6 @@ export class map134 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     thinkBack(this, '风这么大……\n得顶个吹不走的');
     this.getCameraNode().x = VIEW.rightOffice;
     this._areas = watchAreas(this, this.buttonHuDong, this._rules());

@@ -69,7 +69,6 @@ export class map135 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     this._areas = watchAreas(this, this.buttonHuDong, [
       this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '拿神灯'),
       this._source('工作台', this.nodeGongZuoTai, this.nodeZhuanShi, '拿钻石'),

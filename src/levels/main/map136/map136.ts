@@ -77,7 +77,6 @@ export class map136 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     thinkBack(this, '她每次都走\n同一条路过来……');
-    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeGirlRole: girl } = this;
     registerTouchHandler(this.nodeShu, this.onTouchShu, this);
     this.buttonPut.showWhile(() => carriedBy(hero) && !this.controls.isLocked('left'));

@@ -102,7 +102,6 @@ export class map137 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const cabinets = [this.nodeGuiZi1, this.nodeGuiZi2, this.nodeGuiZi3, this.nodeGuiZi4];
     const canvases = CODE.map((_, i) => this.find(`CC_nodeCanvas${i + 1}`)!);
     const rail = this.find('rail')!;

@@ -60,7 +60,6 @@ export class map138 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     this._merchant = new Merchant(this.nodeRoleMerchant, this.nodeCaiDao);
     openShop(this.buttonBuy, {
       spots: SPOTS.map((number) => this.find(`CC_nodeShopPos${number}`)!),

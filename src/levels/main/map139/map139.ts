@@ -94,7 +94,6 @@ export class map139 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeGirlRole: girl, nodeBiHua: painting } = this;
     this.nodeZhui.addComponent(Mimics, { model: figureOf(girl)! });
     this.nodeXin.children[0].runAction(forever(seq(scaleTo(0.2, 0.8), scaleTo(0.2, 1))));

@@ -75,7 +75,6 @@ export class map140 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const host = this.nodeNpc;
     watchAreas(
       this,

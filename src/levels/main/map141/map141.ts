@@ -75,7 +75,6 @@ export class map141 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeGirlRole: girl, nodeGongJian: bow } = this;
     for (const apple of this.nodeApples.children) this._letPick(apple);
     this._bow = dragAndDrop(bow, {

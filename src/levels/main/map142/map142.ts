@@ -61,7 +61,6 @@ export class map142 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeBingXiang: fridge, nodeSun: sun } = this;
     fridge.use(this.nodeButtons);
     fridge.onMade = (iceCream, propStr) => this._serve(iceCream, propStr);

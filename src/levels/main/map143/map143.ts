@@ -135,7 +135,6 @@ export class map143 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     this.labelProgrem.format = (floors) => `还差${Math.round(floors)}层登顶`;
     this.nodePlatform.onLoaded = (floor, number) => this._announce(floor, number);
     this.nodeLocks.onTried = () => {

@@ -91,7 +91,6 @@ export class map145 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     this._offerHammer();
     this._offerGlue();
     this.nodeBud.on(TRIED, () => this._bWaterDown && this._askForRain());

@@ -73,7 +73,6 @@ export class map146 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeShu: tree, nodeLaJiTong: can, nodeRole: hero } = this;
     const [, free, binned] = this.nodeQian;
     this._setLoose(free);

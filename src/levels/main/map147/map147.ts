@@ -106,7 +106,6 @@ export class map147 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeGirl: girl, nodeRole: hero, nodeZuoMian: desk, nodeDoor: door } = this;
     const cakes = [this.nodeCake1, this.nodeCake2];
     const isOpen = () => !this._bEnd;

@@ -89,7 +89,6 @@ export class map148 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const rules = this._rules().map(({ when, ...rule }) => ({
       ...rule,
       when: () => !this._bBusy && when?.(),

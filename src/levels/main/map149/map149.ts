@@ -46,7 +46,6 @@ export class map149 extends HudLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     this.nodeDog.spots = this.nodeXJ;
     this.nodeDog.onCaught = () => this.enableRoleMove();
     this.nodeDog.onArrived = () => this.atkRole();

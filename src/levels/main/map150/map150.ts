@@ -100,7 +100,6 @@ export class map150 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeFan: fan, nodeShip: ship } = this;
     this._boxY = this.nodeWheelTriggerBox.y;
     this.registerListeners({

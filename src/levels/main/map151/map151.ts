@@ -88,7 +88,6 @@ export class map151 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeGhost: ghost } = this;
     const defuse = () => (this._bGohstKill = true);
     for (const button of this.nodeBtn) this._letPress(button);

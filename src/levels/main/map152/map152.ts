@@ -95,7 +95,6 @@ export class map152 extends EndlessLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     const { nodeRole: hero, nodeDoorLock: lock } = this;
     this.controls.refuseWhile(() => this._bOver);
     this._candies = new Candies(this);

@@ -89,7 +89,6 @@ export class map153 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.controls.wantsNewPress = true;
     this._thieves = new Thieves(this.nodeMounsterLayer);
     this._armor = new Armor(this.nodeJia, this.nodeRole);
     this.nodeButtons.onChoose((index, card) => this._choose(index) || wobble(card));

@@ -32,8 +32,6 @@ export class UpwardClimb extends Climb {
     const transfer = this.nodeTransfer.getComponent(GameTransfer)!;
     transfer.setNodeMask(this.context.gameSceneRef.addChild(makeMask()));
     this.controls.refuseWhile(() => transfer.bLockRole);
-    // Nobody walks off a narrow ledge by an arrow that he held through the teleport.
-    this.controls.wantsNewPress = true;
     this._transfer = transfer;
     this._placeButtons();
   }

@@ -61,8 +61,6 @@ const ASKEW = 6;
 const SCREW = { way: -46, y: GROUND_Y + 10 };
 const NEW_HOME = { x: 430, y: 14 };
 const TAP_SOUND = 270;
-/** To who has run into the red light before. */
-const FINED_AGAIN = '又闯？！\n扣成负的了！\n那灯也是欠拍……';
 const RETORTS = {
   nodeDoorEnd: ['过马路要看灯，\n看我干嘛？', '我就在这儿，\n又不会变红'],
   doorFalse: '封路！\n只许往前走',
@@ -84,7 +82,6 @@ export class map528 extends CrossingLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._show(SignalState.green);
-    if (this.context.bFail) this.fine = FINED_AGAIN;
     this.nodeDoorEnd.addComponent(Retort, { line: RETORTS.nodeDoorEnd });
     this.find('doorFalse')!.addComponent(Retort, { line: RETORTS.doorFalse });
     onTap(this.nodeSignal, () => this.onTouchSignal());

@@ -10,13 +10,15 @@ async function loadLabel({ tap, wait, drag, sees }: LevelPlayer): Promise<void> 
   }
 }
 
-/** Down the shaft and onto the label, with the arrow held from there on. */
+/** Down the shaft, onto the label, and from the spring to the far bank. */
 export const win: Play = async (player) => {
-  const { walk, wait, until, hero } = player;
+  const { walk, wait, until, hero, level } = player;
   await loadLabel(player);
   await wait(1);
   await walk('left', () => hero.y < -130);
   await until(() => hero.y < -740, 'he stands on the label');
+  await walk('right', () => level.controls.isHeld);
+  await until(() => !level.controls.isHeld, 'he has landed');
   await walk('right');
 };
 

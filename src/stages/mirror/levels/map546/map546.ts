@@ -222,8 +222,6 @@ export class map546 extends HudLevel {
     const { nodeSpring: spring, nodeRole: hero } = this;
     if (this._bThrown) return;
     this._bThrown = true;
-    // Who held his arrow through the flight walks on to the exit.
-    this.controls.wantsNewPress = false;
     this.disableRoleMove();
     cutScene(
       this,
