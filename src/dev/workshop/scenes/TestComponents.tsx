@@ -248,7 +248,7 @@ const Codes = () => (
     <CodeBlock name="code2" x={2990} digit={1} />
     <Trigger name="lock" x={3100} y={-60} msgId={GameMsgIds.passwordDialog}>
       <GamePasswordGroup passwords={[ref('code1', GamePassword1), ref('code2', GamePassword1)]} />
-      <Picture path="map006/keypadSmall" />
+      <Picture path="game/common/keypadSmall" />
     </Trigger>
     <Note x={2990} text="GamePassword1 GamePasswordGroup" />
   </>
