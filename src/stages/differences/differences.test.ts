@@ -153,6 +153,17 @@ test('a second tap on what has been found is no wrong one: its rings pulse', asy
   expect([level.touchCount, findAll('CC_nodeNo')]).toEqual([1, []]);
 });
 
+test('who has spoilt a difference begins anew with nothing found', async () => {
+  const { tap, pull, wait } = await open('map2002');
+  await tap('CC_nodeStar1');
+  await pull('CC_nodeProp1', 0, 40);
+  await wait(1);
+  await tap('CC_buttonRestart');
+  await wait(5);
+  const lit = shownLevel().nodeProgrem.children.filter((slot) => slot.children[0].active);
+  expect([lit, shownLevel().touchCount]).toEqual([[], 0]);
+});
+
 test('2001: a hidden boy is neither found nor a wrong tap', async () => {
   const { level, tap, until, find } = await open('map2001');
   await until(() => find('CC_nodeBoy1').angle === 0);
@@ -195,35 +206,6 @@ describe('2002', () => {
     await wait(5);
     expect(differences(level)).toEqual(['BoxProp', 'Prop', 'Star']);
     expect(find('CC_nodeBoxProp1').x).toBeLessThan(220);
-  });
-
-  test.each([
-    ['only grows the plant again', false],
-    ['may break the box himself as quickly', true],
-  ])('who pulls the plant begins anew with star and open box, and %s', async (_, isQuick) => {
-    const { tap, drag, pull, wait, until, sees } = await open('map2002');
-    const dropBox = async () => {
-      await drag('CC_nodeHu1', 'CC_nodeBoy1');
-      await pull('CC_nodeBox1', 0, 220);
-      await until(() => sees('CC_nodeBoxProp1'));
-    };
-    await dropBox();
-    await tap('CC_nodeBoxProp1');
-    await pull('CC_nodeProp1', 0, 40);
-    await wait(1);
-    await tap('CC_nodeStar1');
-    await tap('CC_buttonRestart');
-    if (isQuick) {
-      await until(() => openDialogs().length > 0);
-      await until(() => openDialogs().length === 0);
-      await dropBox();
-    } else {
-      await wait(5);
-      await drag('CC_nodeHu2', 'CC_nodeBoy2');
-    }
-    await wait(6);
-    await tap('CC_nodeProp2');
-    await until(() => mgrStageDFinder.getStageInfo(2).bPass, 'the win', 1);
   });
 
   test('a plant that is pulled is gone', async () => {
@@ -272,27 +254,6 @@ describe('2004', () => {
     await tap('CC_nodeBoy1');
     expect([findAll('stung').length, finds(), regrets()]).toEqual([2, 0, true]);
     expect(differences(level)).toEqual(['Rain']);
-  });
-
-  test('what was found before and after both were stung is found in the next attempt, and not in one after that', async () => {
-    const { tap, rub, pull, wait, sees } = await open('map2004');
-    const lit = () =>
-      shownLevel().nodeProgrem.children.filter((slot) => slot.children[0].active).length;
-    await tap('CC_nodeYun1_1');
-    await rub('CC_nodeFireRoot1_1');
-    await pull('CC_nodeYun1_1', 100, 0);
-    await wait(2);
-    await tap('CC_nodeFW1_1');
-    await wait(3.5);
-    await tap('CC_nodeFireRoot1_1');
-    await wait(0.5);
-    const counts = [lit()];
-    for (let attempt = 0; attempt < 2; attempt++) {
-      await tap('CC_buttonRestart');
-      await wait(5);
-      counts.push(lit());
-    }
-    expect([counts, sees('kill')]).toEqual([[2, 2, 0], false]);
   });
 });
 

@@ -1,6 +1,5 @@
 import {
   backOut,
-  call,
   clone,
   delay,
   fadeTo,
@@ -15,11 +14,11 @@ import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, type Line, remark, type Saying, startOver, win } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { FoundRing } from './FoundRing';
+import { FOUND } from './FoundWord';
 import { Pair } from './Pair';
 
 const FOUND_SOUND = 330;
@@ -27,8 +26,6 @@ const FOUND_SOUND = 330;
 const TALLY = { event: 61001, every: 8 };
 /** Seconds: until the slots pop in, in which a ring closes, and from the last find to the win. */
 const SLOTS_AFTER = 2;
-/** By then they stand, and what an earlier attempt has found lights them. */
-const RECALL_AFTER = 2.8;
 const RING_TIME = 0.3;
 const WIN_AFTER = 0.5;
 /** Then a ring steps back, since what it goes round may be worth seeing. */
@@ -45,8 +42,6 @@ interface Find extends Rings {
   /** What belongs to it, and counts as much. */
   also?: Pair;
   when?: () => unknown;
-  /** Brings about `when`, in an attempt that begins with this find. */
-  recall?: () => void;
   onFound?: () => void;
 }
 
@@ -60,12 +55,6 @@ export class DifferencesLevel extends mapBase {
 
   private _process = 0;
   private _touchCount = 0;
-  /** The last attempt was spoilt, so a warning may be plainer this time. */
-  bWiser = false;
-  private _bBegun = false;
-  /** What has been found, by the name of its left node, and how that is found without a tap. */
-  private readonly _found = new Set<string>();
-  private readonly _recalls = new Map<string, () => void>();
 
   /** Where the two pictures meet: somebody in one of them has a word about the other. */
   override get winView(): WinView {
@@ -84,7 +73,6 @@ export class DifferencesLevel extends mapBase {
     this._process = count - 1;
     mgrDirector.openDialog('vDFinderTipDialog', { count, tip: this.labelTip.text });
     this.playProgremAni();
-    this._findAgain();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.wrongClick]]: () => this.touchCount++ });
   }
 
@@ -156,34 +144,20 @@ export class DifferencesLevel extends mapBase {
   markFound(pair: Pair, { on = pair, y, scale }: Rings = {}): FoundRing {
     const rings = on.both.map((node) => this.playDone(node, 0, y, scale));
     const [mark] = rings.map((ring) => ring.addComponent(FoundRing, { rings }));
-    this._found.add(pair.left.name);
+    for (const node of pair.both) node.emit(FOUND);
     this.process--;
     return mark;
-  }
-
-  /** How this is found by itself, if an earlier attempt has found it. What only comes later on must be earned again. */
-  onRecall(pair: Pair, find: () => void): void {
-    if (!this._bBegun) this._recalls.set(pair.left.name, find);
   }
 
   /** A tap on either node finds the difference, once, and only `when` it shows. A second tap is no wrong one. */
   awaitFind(pair: Pair, how: Find = {}): void {
     let mark: FoundRing | null = null;
-    const find = () => {
+    const onTap = () => {
+      mark?.pulse();
+      if (mark || (how.when && !how.when())) return;
       mark = this.markFound(pair, how);
       how.onFound?.();
     };
-    const onTap = () => {
-      if (mark) mark.pulse();
-      else if (!how.when || how.when()) find();
-    };
-    if (!how.when || how.recall) {
-      this.onRecall(pair, () => {
-        if (mark) return;
-        how.recall?.();
-        find();
-      });
-    }
     pair.onTap(onTap);
     how.also?.onTap(onTap);
   }
@@ -197,43 +171,13 @@ export class DifferencesLevel extends mapBase {
     this.awaitFind(pair, { ...how, onFound });
   }
 
-  /**
-   * Somebody says it in both pictures.
-   * @returns whether he does
-   */
-  chat(who: Pair, line: Line, seconds?: number, how?: Saying): boolean {
-    return who.both.map((speaker) => remark(speaker, line, seconds, how)).includes(true);
+  /** Somebody says it in both pictures. */
+  chat(who: Pair, line: Line, seconds?: number, how?: Saying): void {
+    for (const speaker of who.both) remark(speaker, line, seconds, how);
   }
 
-  /** The same, so many seconds later. */
-  chatAfter(seconds: number, who: Pair, line: Line, how?: Saying): void {
-    cutScene(
-      this,
-      delay(seconds),
-      call(() => this.chat(who, line, 2, how)),
-    );
-  }
-
-  /** A difference is spoilt for good. Nobody shall go on looking for it, or look again for what he has found. */
+  /** A difference is spoilt for good. Nobody shall go on looking for it. */
   regret(what: string): void {
-    // What he still finds in this attempt joins them.
-    sceneOf(this).context.found = this._found;
-    const bCounts = [...this._found].some((name) => this._recalls.has(name));
-    const way = bCounts ? '重来吧，找到的还算' : '只好重来了';
-    this.chat(this.heroes, startOver(`${what}\n${way}`), 2.6);
-  }
-
-  /** Once: who begins anew without need wants to look for everything. */
-  private _findAgain(): void {
-    const { context } = sceneOf(this);
-    this.bWiser = !!context.found;
-    const names = (context.found as Set<string> | undefined) ?? [];
-    context.found = undefined;
-    for (const name of names) this._found.add(name);
-    const recall = () => {
-      this._bBegun = true;
-      for (const name of names) this._recalls.get(name)?.();
-    };
-    cutScene(this, delay(RECALL_AFTER), call(recall));
+    this.chat(this.heroes, startOver(`${what}\n只好重来了`), 2.6);
   }
 }

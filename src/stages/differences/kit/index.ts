@@ -1,5 +1,6 @@
 export * from './DifferencesLevel';
 export * from './dragTogether';
+export * from './FoundWord';
 export * from './motions';
 export * from './Pair';
 export * from './Pic';

@@ -1,10 +1,19 @@
-import { ref } from '@/engine';
+import { type NodeProps, ref } from '@/engine';
 import { Figure, LastWord } from '@/level/kit';
-import { type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import {
+  type Copy,
+  FoundWord,
+  heroName,
+  Onlooker,
+  Pic,
+  TwoPictures,
+} from '@/stages/differences/kit';
+import { Quarrel } from './map2001.aside';
 
-const Cloud = ({ name, path, x, y }: { name: string; path: string; x: number; y: number }) => (
-  <node name={name} x={x} y={y} width={116} height={76}>
+const Cloud = ({ path, children, ...node }: NodeProps & { path: string }) => (
+  <node {...node} width={116} height={76}>
     <Pic path={path} />
+    {children}
   </node>
 );
 
@@ -20,6 +29,7 @@ const Tree = ({ n }: { n: Copy }) => (
 const Boy = ({ n }: { n: Copy }) => (
   <node name={`CC_nodeBoy${n}`} x={138} y={-138} width={84} height={160} anchorY={0}>
     <Figure who="customer" skin={n === 1 ? 'normal' : 'normal1'} y={62} scale={0.9} facesLeft />
+    <FoundWord line="哎呀，被发现了！" by={ref(`CC_nodeBoy${n}Pos`)} />
   </node>
 );
 
@@ -35,17 +45,12 @@ const scene = (n: Copy) => (
       says="盯着我看，会流泪哦"
     />
     <Cloud name={`CC_nodeYun${2 * n}`} path="2d/game/bg/cloud2" x={130} y={202} />
-    <Cloud name={`CC_nodeYun${2 * n - 1}`} path={`2d/map2001/cloud${n}`} x={-150} y={126} />
+    <Cloud name={`CC_nodeYun${2 * n - 1}`} path={`2d/map2001/cloud${n}`} x={-150} y={126}>
+      <FoundWord line="我只是长得像云" />
+    </Cloud>
     <Tree n={n} />
     <Boy n={n} />
-    <Pic
-      path="2d/map2001/house"
-      x={170}
-      y={-128}
-      stands
-      says="敲门没人应，真没人？"
-      by={ref(heroName(n))}
-    />
+    <Pic path="2d/map2001/house" x={170} y={-128} stands />
     <Pic
       path="2d/game/common/bushBerries"
       x={84}
@@ -70,6 +75,7 @@ const scene = (n: Copy) => (
     <Onlooker n={n} x={-32} y={-176} says="我两边都这么圆" />
     {/* Both at once, of course. */}
     <LastWord line="别学我说话！" by={ref(heroName(n))} />
+    {n === 1 && <Quarrel />}
     <node name={`CC_nodeCao${n}`} x={56} y={-196} width={76} height={58}>
       <Pic path="2d/map2001/snail" y={-6} />
       <Pic name="tuft" path="2d/map2001/tuft" />

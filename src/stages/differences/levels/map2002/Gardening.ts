@@ -15,7 +15,7 @@ import {
   seq,
 } from '@/engine';
 import type { EventTouchEx } from '@/framework';
-import { animate, appear, figureOf, hush, overlaps, Retort, vanish } from '@/level/kit';
+import { animate, appear, figureOf, hush, overlaps, vanish } from '@/level/kit';
 import {
   type DifferencesLevel,
   dragTogether,
@@ -35,7 +35,6 @@ export class Gardening {
   private readonly _boys: Pair;
   private readonly _plants: Pair;
   private readonly _sprays: Pair;
-  private _bWatered = false;
   private _bRipe = false;
 
   constructor(private readonly _level: DifferencesLevel) {
@@ -49,31 +48,18 @@ export class Gardening {
     const home = this._level.pair('nodeHuPos#').left;
     this._level.awaitTap(this._plants, { when: () => this._bRipe });
     this._plants.onTouch((event) => this._onTouchPlant(event));
-    cans.onTap(() => this._level.chat(this._boys, '我够不着'));
     dragTogether(cans, {
       onDrop: (can) => {
         if (!overlaps(can, this._boys.beside(cans, can))) {
-          if (this._isOverPlant(can, cans)) this._level.chat(this._boys, '给我，我来浇！');
+          this._level.chat(this._boys, '浇花归我管！');
           cans.run(() => [moveTo(0.3, home.x, home.y)]);
           return;
         }
-        this._bWatered = true;
-        this._talkOfHoes('水也浇了，等开花吧');
         this._handOver(cans);
         if (this._plants.left.isValid) this._grow();
         onCanGiven();
       },
     });
-  }
-
-  /** What the boy says from now on when somebody tries the hoe. */
-  private _talkOfHoes(line: string): void {
-    for (const hoe of this._level.pair('nodeChuTou#').both) hoe.getComponent(Retort)!.line = line;
-  }
-
-  private _isOverPlant(can: Node, cans: Pair): boolean {
-    const plant = this._plants.beside(cans, can);
-    return plant.isValid && overlaps(can, plant);
   }
 
   private _handOver(cans: Pair): void {
@@ -110,16 +96,13 @@ export class Gardening {
         on(plant.find('husk')!, fadeOut(0.5).ease(easeIn(6))),
         call(() => {
           this._bRipe = true;
-          this._talkOfHoes('花都开了，收工！');
         }),
       ];
     });
   }
 
   private _onTouchPlant(event: EventTouchEx): void {
-    if (event.isClick() && !this._bRipe) {
-      this._level.chat(this._boys, this._bWatered ? '别催，它害羞！' : '小苗渴了');
-    }
+    if (event.isClick() && !this._bRipe) this._level.chat(this._boys, '别催，它害羞！');
     const lifted = event.getLocation().y - event.getStartLocation().y;
     if (event.name !== 'moved' || lifted <= PULL) return;
     this._plants.release();

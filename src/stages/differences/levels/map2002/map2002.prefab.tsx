@@ -1,9 +1,10 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, FlipBook, LastWord } from '@/level/kit';
+import { AnswersTry, Figure, FlipBook, LastWord, Retort } from '@/level/kit';
 import { Bounds, type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
 import { FLOOR } from './boxes';
+import { LightsOut } from './map2002.aside';
 
 const STARS = [
   [-60, 196],
@@ -65,6 +66,7 @@ const Box = ({ n }: { n: Copy }) => (
       <BoxCollider width={64} height={64} offsetY={-32} />
       <GameBodyMsg3 msgId={GameMsgIds.map3} />
       <AnswersTry />
+      <Retort line="好沉！我还没热身" by={ref(`CC_nodeBoy${n}`)} />
     </Pic>
   </>
 );
@@ -81,9 +83,10 @@ const scene = (n: Copy) => (
       x={36}
       y={-150}
       stands
-      says="坑挖好了，就差水"
+      says={'别看我，\n我只管挖坑'}
       by={ref(`CC_nodeBoy${n}`)}
     />
+    {n === 1 && <LightsOut />}
     {n === 2 && <LastWord line={'同一包种子！\n谁给掉包了？'} by={ref('CC_nodeBoy2')} />}
     <Onlooker n={n} x={-200} y={-216} scale={0.8} says={'月黑风高，\n适合睡觉'} />
     <node name={`CC_nodeBoy${n}`} x={-140} y={-126} width={90} height={100} anchorY={0}>

@@ -8,18 +8,14 @@ import {
   scaleTo,
   seq,
   tweenTo,
-  until,
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { isSpeaking } from '@/level/kit';
 import { type DifferencesLevel, drift, type Pair, soundOnce } from '@/stages/differences/kit';
 
 const BAT_SOUND = 210;
 /** px/s of the clouds. */
 const WIND = 50;
-/** Pixels between the middles of moon and cloud. */
-const COVERED = 20;
 /** The ghost sinks at so many px/s between these heights, at most so far from the middle. */
 const SINKING = { speed: 50, top: 500, bottom: -300, aside: 100 };
 
@@ -39,29 +35,10 @@ export function stirSky(level: DifferencesLevel): void {
     }
   }
   drift(level.pair('nodeYun#'), WIND);
-  darken(level);
   flutter(level.pair('nodeBianFu#'));
   const ghosts = level.pair('nodeSan#');
   ghosts.run(() => [rockToAndFro(1)]);
   sink(ghosts, ghosts.left.position);
-}
-
-/** What the title promises: now and then the cloud comes before the moon, who lets the boy finish. */
-function darken(level: DifferencesLevel): void {
-  const moons = level.pair('nodeMoon#');
-  const cloud = level.pair('nodeYun#').left;
-  const isDark = () => Math.abs(cloud.x - moons.left.x) < COVERED;
-  const boy = level.pair('nodeBoy#').left;
-  const complain = call(() => isSpeaking(boy) || level.chat(moons, '谁关的灯？'));
-  level.runAction(
-    forever(
-      seq(
-        until(isDark),
-        complain,
-        until(() => !isDark()),
-      ),
-    ),
-  );
 }
 
 function flutter(bats: Pair): void {

@@ -1,6 +1,6 @@
-import { call, delay, fadeIn, fadeOut, type Node, put, scaleTo, show } from '@/engine';
+import { fadeIn, fadeOut, type Node, put, scaleTo, show } from '@/engine';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, onRub, wobble } from '@/level/kit';
+import { onRub, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 
@@ -8,7 +8,6 @@ export const FLOOR = -200;
 const SOUND = { lit: 123, putOut: 311 };
 /** Strokes that light the wood, however many tries they take. */
 const STROKES = 6;
-const REMINDER = '走之前记得灭火！';
 
 /** Wood that is rubbed alight, carried about, and put out by rain. */
 export class Campfires {
@@ -29,38 +28,20 @@ export class Campfires {
     }
     fires.onTouch((event) => {
       const isLifted = event.name === 'ended' || event.name === 'cancelled';
-      if (isLifted && isUnlit()) this._poke(event.isClick());
+      if (isLifted && isUnlit()) this._rattle();
+      if (event.isClick() && isUnlit()) level.chat(level.heroes, '没带火柴……');
     });
     dragTogether(fires, {
       when: () => !isUnlit(),
       floor: FLOOR,
       onMove: () => onCarried(fires.right.find('fire')!),
     });
-    level.awaitFind(fires, {
-      when: () => this._state === 'putOut',
-      recall: () => {
-        this._light();
-        this._soak(fires.left);
-      },
-      y: 20,
-    });
+    level.awaitFind(fires, { when: () => this._state === 'putOut', y: 20 });
     level.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: ({ selfCollider, otherCollider }: TriggerPayload = {}) => {
         if (otherCollider?.node.name === 'CC_nodeRain') this._soak(selfCollider!.node);
       },
     });
-  }
-
-  /** Nobody leaves a fire alone. */
-  remind(): void {
-    const remind = () => this._state === 'lit' && this._level.chat(this._level.heroes, REMINDER, 2);
-    cutScene(this._level, delay(3), call(remind));
-  }
-
-  private _poke(isTap: boolean): void {
-    this._rattle();
-    const line = isTap ? '没带火柴，\n听说能钻木取火？' : '按住中间，\n左右使劲搓！';
-    this._level.chat(this._level.heroes, line);
   }
 
   private _rattle(): void {
@@ -70,11 +51,6 @@ export class Campfires {
   private _rub(): void {
     this._rattle();
     if (--this._strokesLeft > 0) return;
-    this._light();
-    this._level.chat(this._level.heroes, '着了！端去烧点啥？', 2);
-  }
-
-  private _light(): void {
     this._state = 'lit';
     mgrSound.play(SOUND.lit);
     this._fires

@@ -1,13 +1,10 @@
 import {
   type Action,
-  all,
   backOut,
   call,
   delay,
-  easeIn,
   fadeIn,
   fadeOut,
-  forever,
   meanwhile,
   moveTo,
   type Node,
@@ -16,7 +13,6 @@ import {
   scaleTo,
   seq,
   show,
-  tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
 import {
@@ -50,12 +46,8 @@ export class Hives {
     this._boys = _level.pair('nodeBoy#');
   }
 
-  /** @param onFound the burnt hive has been found */
-  begin(onFound: () => void): void {
-    this._hives.onTap(() => this._onTap(onFound));
-    // The second time clouds that have been found already have their say first.
-    if (this._level.bWiser) this._level.chatAfter(4.5, this._boys, '又想捅？\n先拿火熏熏！', ASIDE);
-    else this._level.chatAfter(3, this._boys, '蜂窝先别捅！\n蜜蜂都在家呢', ASIDE);
+  begin(): void {
+    this._hives.onTap(() => this._onTap());
   }
 
   holdFlame(flame: Node): void {
@@ -83,28 +75,18 @@ export class Hives {
   /** It has rained at the left for long: that hive only steams. */
   private _sizzle(): void {
     const hive = this._hives.left;
-    const wet = hive.find('wet')!;
-    wet.active = true;
-    for (const [i, drop] of wet.children.entries()) {
-      const { y } = drop;
-      const fall = all(tweenTo(0.5, { y: y - 70 }).ease(easeIn(2)), seq(delay(0.3), fadeOut(0.2)));
-      const drip = seq(put({ y, opacity: 255 }), delay(0.9), fall, delay(0.3));
-      drop.runAction(seq(delay(0.35 * i), forever(drip)));
-    }
     puff(hive, middleOf(hive), null);
     cutScene(this._level, sound(SOUND.sizzle));
     remark(this._boys.left, '滋……淋透了，\n点不着！', 2, ASIDE);
     remark(this._boys.right, '着了着了！', 2, ASIDE);
   }
 
-  private _onTap(onFound: () => void): void {
+  private _onTap(): void {
     if (this._state === 'burning') return;
     if (this._state === 'burnt') {
       this._state = 'found';
       unregisterTouchHandler(this._hives.right);
       this._level.markFound(this._hives, { on: this._hives.part('middle') });
-      this._level.chat(this._boys, '左边的蜜蜂还醒着……', 2, ASIDE);
-      onFound();
       return;
     }
     if (this._bPoked) return;

@@ -3,21 +3,24 @@ import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure, FlipBook, LastWord, Retort } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
-import { Bounds, type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import {
+  Bounds,
+  type Copy,
+  FoundWord,
+  heroName,
+  Onlooker,
+  Pic,
+  TwoPictures,
+} from '@/stages/differences/kit';
 import { FLOOR } from './Campfires';
 import { ASIDE } from './Hives';
+import { PlayingWithFire } from './map2004.aside';
 
 const BOY = { x: 62, y: -138 };
 const HIVE = { x: 140, y: 92 };
 const CLOUD = { x: -104, y: 122 };
 /** Where it rains from a cloud, down to the top of the tent. */
 const SHOWER = { width: 84, height: 116, anchorY: 1 };
-/** Drops on the hive that it has rained on. */
-const WET = [
-  [-20, -38],
-  [18, -26],
-  [4, -66],
-];
 const SWARM = [
   [-26, 12],
   [2, -14],
@@ -41,13 +44,7 @@ const Hive = ({ n }: { n: Copy }) => (
     <Pic name="intact" path="2d/map2004/hive" anchorY={1} />
     <Pic name="burnt" path="2d/map2004/hiveBurnt" anchorY={1} active={false} />
     <node name="middle" y={-44} />
-    {n === 1 && (
-      <node name="wet" active={false}>
-        {WET.map(([x, y]) => (
-          <Pic path="2d/game/common/drop" x={x} y={y} scale={0.5} />
-        ))}
-      </node>
-    )}
+    <FoundWord line="左边的蜜蜂还醒着……" by={ref(`CC_nodeBoy${n}`)} how={ASIDE} />
   </node>
 );
 
@@ -96,22 +93,8 @@ const scene = (n: Copy) => (
       says={'里面只有\n我的臭袜子'}
       by={ref(heroName(n))}
     />
-    <Pic
-      path="2d/map2004/backpack"
-      x={-128}
-      y={-179}
-      stands
-      says={'别翻！\n零食都有数'}
-      by={ref(heroName(n))}
-    />
-    <Pic
-      path="2d/map2004/toadstool"
-      x={92}
-      y={-203}
-      stands
-      says={'红的有毒，\n我不馋……'}
-      by={ref(heroName(n))}
-    />
+    <Pic path="2d/map2004/backpack" x={-128} y={-179} stands />
+    <Pic path="2d/map2004/toadstool" x={92} y={-203} stands />
     <node name={`CC_nodeShower${n}`} x={CLOUD.x} y={CLOUD.y} {...SHOWER} />
     <Bounds n={n} ground={`CC_nodeGroud${n}_1`} y={FLOOR} />
     <node name={`CC_nodePuTao${n}`} x={-200} y={150} width={60} height={64} anchorY={1}>
@@ -134,8 +117,11 @@ const scene = (n: Copy) => (
     />
     <Campfire n={n} />
     {n === 1 && <Rain />}
+    {n === 1 && <PlayingWithFire />}
     <Pic path="2d/map2004/verge" y={-230} stands />
-    <Pic name={`CC_nodeYun${n}_1`} path="2d/map2004/cloud" {...CLOUD} />
+    <Pic name={`CC_nodeYun${n}_1`} path="2d/map2004/cloud" {...CLOUD}>
+      <FoundWord line={n === 1 ? '我就爱哭……' : '我可没哭！'} />
+    </Pic>
     {n === 2 && <Flame name="CC_nodeFire" scale={0} />}
     <Bees n={n} />
     <node name={`CC_nodeDaJia${n}`} x={BOY.x} y={BOY.y + 42} scale={1.1} active={false}>

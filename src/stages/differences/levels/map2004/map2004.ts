@@ -1,10 +1,8 @@
 import { call, clone, delay, destroySelf, forever, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { remark } from '@/level/kit';
 import { DifferencesLevel, dragTogether } from '@/stages/differences/kit';
-import { Bystanders } from './Bystanders';
 import { Campfires } from './Campfires';
-import { addDecoys, wakeSnakes } from './decoys';
+import { addDecoys } from './decoys';
 import { Hives } from './Hives';
 
 /** Seconds between two drops and that each lasts; pixels to the left and right of the cloud's middle. */
@@ -20,34 +18,15 @@ export class map2004 extends DifferencesLevel {
     super.onResourceLoaded();
     const clouds = this.pair('nodeYun#_1');
     const showers = this.pair('nodeShower#');
-    this.awaitFind(clouds, {
-      // Who has noticed the rain taps that.
-      also: showers,
-      onFound: () => {
-        remark(clouds.left, '我就爱哭……');
-        remark(clouds.right, '我可没哭！');
-      },
-    });
+    // Who has noticed the rain taps that.
+    this.awaitFind(clouds, { also: showers });
     dragTogether(clouds, { onMove: ({ position }) => showers.set({ position }) });
     const drop = call(() => this._letDropFall());
     this.nodeLayer.runAction(forever(seq(delay(RAIN.every), drop)));
 
     const hives = new Hives(this);
-    const fires = new Campfires(this);
-    const snakes = this.pair('nodeSnake#');
-    const rearSnakes = wakeSnakes(this, snakes);
-    // Who wants the boulder aside.
-    snakes.onTouch((event) => {
-      if (!event.isPull()) return;
-      rearSnakes();
-      this.chat(snakes, '别推我家门！\n嘶~');
-    });
-    const bystanders = new Bystanders(this, rearSnakes);
-    hives.begin(() => fires.remind());
-    fires.begin((flame) => {
-      hives.holdFlame(flame);
-      bystanders.holdFlame(flame);
-    });
+    hives.begin();
+    new Campfires(this).begin((flame) => hives.holdFlame(flame));
     addDecoys(this);
   }
 

@@ -1,6 +1,6 @@
-import { type Action, all, call, delay, jumpTo, type Node, on, rotateTo, seq } from '@/engine';
-import { registerTouchHandler, unregisterTouchHandler } from '@/framework';
-import { cutScene, figureOf, middleOf, puff, Remarks, Retort, remark } from '@/level/kit';
+import { type Action, all, call, delay, jumpTo, on, rotateTo, seq } from '@/engine';
+import { unregisterTouchHandler } from '@/framework';
+import { cutScene, figureOf, middleOf, puff, remark } from '@/level/kit';
 import { type DifferencesLevel, Pair } from '@/stages/differences/kit';
 
 /** Where the boy runs, where he dodges to, and where the bucket stands. */
@@ -9,9 +9,6 @@ const ASIDE = { x: -140, y: -170 };
 export const BUCKET = { x: 70, y: -150 };
 const HOP = 50;
 
-/** From under the bucket. */
-const IN_THE_DARK = ['谁关的灯？！', '桶在我头上，\n那地上呢？'];
-
 const toss = (x: number, y: number, angle: number): Action =>
   all(jumpTo(0.5, x, y, HOP), rotateTo(0.5, angle));
 
@@ -19,7 +16,6 @@ const toss = (x: number, y: number, angle: number): Action =>
 export class Buckets {
   private readonly _buckets: Pair;
   private readonly _boys: Pair;
-  private readonly _inTheDark = new Remarks(IN_THE_DARK);
   private _bTouchFirstTong = true;
 
   constructor(
@@ -30,23 +26,11 @@ export class Buckets {
     this._boys = _level.pair('nodeBoy#');
   }
 
-  /** The left boy wears his, and sees nothing. */
-  isWornBy(boy: Node): boolean {
-    return this._buckets.left.isDescendantOf(boy);
-  }
-
-  /** Nobody has thrown it yet. */
-  get isWaiting(): boolean {
-    return this._bTouchFirstTong;
-  }
-
   begin(): void {
     this._buckets.onTap(() => this.onTouchShuiTong());
+    // Who would carry it to him when it matters gets the same.
     this._buckets.onTouch((event) => {
-      if (event.isInClickRange() || !this._bTouchFirstTong) return;
-      // It leaps out of the hand that carries it to him.
-      if (this._isPaintingHung()) this.onTouchShuiTong();
-      else if (event.isPull()) this._level.chat(this._boys, '我盯着桶呢！');
+      if (event.isPull() && this._isPaintingHung()) this.onTouchShuiTong();
     });
   }
 
@@ -86,9 +70,7 @@ export class Buckets {
         bucket.parent = figureOf(boy)!.getAttachedNode('maozi');
         bucket.setPosition(0, 0);
         puff(bucket, middleOf(bucket));
-        boy.getComponentInChildren(Retort)!.line = IN_THE_DARK;
         remark(boy, '咦？天黑了？', 1.6);
-        remark(this._boys.right, '想扣我？没门！', 1.6);
         this._offerFind();
       }),
     );
@@ -98,14 +80,6 @@ export class Buckets {
   private _offerFind(): void {
     const gap = this._level.pair('nodeGap#').left;
     const marked = new Pair(gap, this._buckets.right);
-    const found = () => {
-      marked.release();
-      this._buckets.release();
-      this._level.markFound(marked);
-    };
-    marked.onTap(found);
-    registerTouchHandler(this._buckets.left, (event) => {
-      if (event.isClick()) this._inTheDark.by(this._boys.left);
-    });
+    this._level.awaitTap(marked);
   }
 }

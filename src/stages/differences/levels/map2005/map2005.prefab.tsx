@@ -1,7 +1,16 @@
 import { CircleCollider, RigidBody, ref, Skeleton } from '@/engine';
 import { Figure, FlipBook, LastWord, Retort } from '@/level/kit';
-import { Bounds, type Copy, heroName, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import {
+  Bounds,
+  type Copy,
+  FoundWord,
+  heroName,
+  Onlooker,
+  Pic,
+  TwoPictures,
+} from '@/stages/differences/kit';
 import { BELT, BUCKET } from './Buckets';
+import { Boast } from './map2005.aside';
 
 const FLOOR = -222;
 const PAINTING = { x: 180, y: -122 };
@@ -10,6 +19,7 @@ const BALL = 24;
 /** The tiger opens his eyes once he hangs. */
 const Painting = ({ n }: { n: Copy }) => (
   <Pic name={`CC_nodeHua${n}`} path={`2d/map2005/painting${n}`} {...PAINTING}>
+    <FoundWord line="画怎么在地上？" by={ref(heroName(n))} />
     {n === 1 &&
       [1, 2].map((eye) => (
         <Pic
@@ -28,13 +38,7 @@ const Painting = ({ n }: { n: Copy }) => (
 
 const Treadmill = ({ n }: { n: Copy }) => (
   <node name={`CC_nodePaoBuJi${n}`} x={BELT.x} y={BELT.y}>
-    <Pic
-      path="2d/map2005/treadmill"
-      y={-28}
-      stands
-      says={'别调速！\n再快我就飞了'}
-      by={ref(`CC_nodeBoy${n}`)}
-    />
+    <Pic path="2d/map2005/treadmill" y={-28} stands />
     <node y={-8}>
       <FlipBook />
       <Pic path="2d/map2005/belt" x={-6} />
@@ -69,6 +73,7 @@ const scene = (n: Copy) => (
       says="空画框？画呢？"
       by={ref(heroName(n))}
     />
+    {n === 1 && <Boast />}
     {n === 1 && <LastWord line={'老虎把灯\n也关了？！'} by={ref('CC_nodeBoy1')} />}
     <Onlooker n={n} x={-200} y={-160} says="我这叫蛋形身材" />
     <Treadmill n={n} />

@@ -1,6 +1,5 @@
 import { until } from '@/engine';
 import { Tools } from '@/framework';
-import { cutScene, hush, play, puff, wobble } from '@/level/kit';
 import { pointAt, rock, Wheel } from '@/sets/wheel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
@@ -8,8 +7,6 @@ import type { DifferencesLevel, Pair } from '@/stages/differences/kit';
 const BUMP_SOUND = 108;
 /** The wheel is rigged: it stops within so many degrees of where it began, with the key on top. */
 const SLACK = 40;
-/** Pixels of its own from the middle of the key to where a finger still means it. */
-const KEY_REACH = 50;
 
 /** The wheel and its hand. The left one spins and decides; the right one goes along. */
 export class Wheels {
@@ -47,37 +44,13 @@ export class Wheels {
       const hand = this._hands.beside(this._points, point);
       pointAt(hand, event.getLocation());
       this._hands.union(hand).angle = hand.angle;
-      if (!event.isClick()) return;
-      // One on the axle turns nothing.
-      for (const each of this._hands.both) wobble(each);
-      const key = this._level.pair('nodeWheelItemKey#').beside(this._points, point);
-      const { x, y } = event.getLocationIn(key);
-      if (Math.hypot(x, y) < KEY_REACH) this._refuseKey();
     });
-  }
-
-  private _refuseKey(): void {
-    const line = this._bWanCheng ? '卡住了，\n拔不下来！' : '转到了\n才归你！';
-    this._level.chat(this._level.pair('nodeKeeper#'), line);
   }
 
   /** Without its gift there is nothing to spin for. */
   lock(): void {
     this._bUnTurn = true;
     this._points.release();
-  }
-
-  /** The keeper has warned him. It gives one last jerk, and smokes. */
-  seize(): void {
-    for (const wheel of this._wheels.both) {
-      wobble(wheel);
-      puff(wheel, wheel.worldPosition);
-    }
-    const keepers = this._level.pair('nodeKeeper#').both;
-    cutScene(
-      this._level,
-      ...keepers.flatMap((keeper) => [hush(keeper), play(keeper, 'shengqi_idle')]),
-    );
   }
 
   onMsgGameMap2(): void {

@@ -2,7 +2,8 @@ import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Hero, LastWord, Retort } from '@/level/kit';
+import { GameHero } from '@/level/hero/GameHero';
+import { AnswersTry, Figure, HeroBody, LastWord, Retort } from '@/level/kit';
 import { Wheel } from '@/sets/wheel';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Bounds, type Copy, heroName, Pic, TwoPictures } from '@/stages/differences/kit';
@@ -28,14 +29,7 @@ const Stand = ({ n }: { n: Copy }) => (
       <Wheel />
       <Pic name="good" path="2d/map2006/wheel" {...WHEEL} />
       <Pic name="bad" path="2d/map2006/wheelBroken" {...WHEEL} active={false} />
-      <Pic
-        name={`CC_nodeWheelItemKey${n}`}
-        path="2d/ui/map/b02"
-        y={62}
-        scale={0.75}
-        says={'卡住了，\n拔不下来！'}
-        by={ref(`CC_nodeKeeper${n}`)}
-      />
+      <Pic name={`CC_nodeWheelItemKey${n}`} path="2d/ui/map/b02" y={62} scale={0.75} />
       <Pic name={`CC_nodeGiftBox${n}`} path="2d/map2006/gift" y={-54} scale={1.25}>
         <Pic path="2d/map2006/giftHollow" y={-7} scale={0.88} />
       </Pic>
@@ -107,7 +101,11 @@ const scene = (n: Copy) => (
       says="专治作弊的"
       by={ref(`CC_nodeKeeper${n}`)}
     />
-    <Hero name={heroName(n)} x={BOX.x} y={FLOOR} />
+    <HeroBody name={heroName(n)} x={BOX.x} y={FLOOR}>
+      <GameHero />
+      <AnswersTry />
+      <Retort line={'我只管跳，\n你管点'} />
+    </HeroBody>
     {CRATES.map((place, i) => (
       <node name={`CC_nodeBox${n}_${i + 1}`} {...place} width={56} height={56}>
         <Pic name="rope" path="2d/map2006/rope" y={20} stands />

@@ -1,7 +1,7 @@
 import { call, delay } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, Retort } from '@/level/kit';
+import { cutScene } from '@/level/kit';
 import { DifferencesLevel } from '@/stages/differences/kit';
 import { Crates } from './Crates';
 import { giveGift, giveKey } from './prizes';
@@ -17,7 +17,6 @@ export class map2006 extends DifferencesLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    for (const hero of this.heroes.both) hero.addComponent(Retort, { line: '我只管跳，\n你管点' });
     const wheels = new Wheels(this);
     const boxes = new TriggerBoxes(this, wheels);
     const crates = new Crates(this, () => {
@@ -29,12 +28,8 @@ export class map2006 extends DifferencesLevel {
           call(() => this.regret('好疼！')),
         );
     });
-    boxes.isCrateAt = (thing) => crates.hasAt(thing);
     wheels.onKey = () => giveKey(this, (keys) => crates.admit(keys));
-    wheels.onGift = (done) => {
-      crates.belittle();
-      giveGift(this, done);
-    };
+    wheels.onGift = (done) => giveGift(this, done);
     wheels.begin();
     boxes.begin();
     this.awaitTap(this.pair('nodeProp#'));

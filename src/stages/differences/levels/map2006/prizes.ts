@@ -16,16 +16,9 @@ import { appear, cutScene, play, puff, vanish } from '@/level/kit';
 import { Lively } from '@/level/motion/Lively';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import {
-  type DifferencesLevel,
-  type Pair,
-  PICTURE,
-  soundOnce,
-  uproot,
-} from '@/stages/differences/kit';
+import { type DifferencesLevel, type Pair, PICTURE } from '@/stages/differences/kit';
 
 const PRIZE_SOUND = 116;
-const BUMP_SOUND = 108;
 /** The key of the wheel, with room around it for a thumb. */
 const KEY = '2d/map2006/key';
 const GIFTS = ['2d/ui/map4/f174', '2d/ui/map15/h205'];
@@ -36,8 +29,6 @@ const ROOM = 90;
 /** Pixels that a prize jumps aside, from and to. */
 const KEY_JUMP = [60, 90];
 const GIFT_JUMP = [90, 150];
-/** Seconds from the bang until somebody points out what has come loose. */
-const LOOSE_AFTER = 2.4;
 
 /** A pair of keys jumps off the wheel. */
 export function giveKey(level: DifferencesLevel, landed: (keys: Pair) => void): void {
@@ -68,8 +59,6 @@ export function giveGift(level: DifferencesLevel, given: () => void): void {
     call(given),
     call(() => throwGifts(level, icons)),
     call(() => breakWheels(level)),
-    delay(LOOSE_AFTER),
-    call(() => level.chat(level.pair('nodeKeeper#'), '砸狠了……\n问号都要掉了')),
   );
 }
 
@@ -81,12 +70,6 @@ function throwGifts(level: DifferencesLevel, icons: Pair): void {
     gift.scale = size / 2;
     return [all(jumpTo(0.5, x, floorOf(level) - 10 + gift.width / 2, 30), scaleTo(0.5, size))];
   });
-  for (const [side, { parent }] of gifts.both.entries()) {
-    for (const thing of parent!.children) {
-      const isUnder = thing.name === 'content' && Math.abs(thing.x - x) < ROOM;
-      if (isUnder) thing.runAction(seq(delay(0.4), soundOnce(side, BUMP_SOUND), uproot(), hide()));
-    }
-  }
   level.awaitTap(gifts, { scale: 1.1 });
 }
 

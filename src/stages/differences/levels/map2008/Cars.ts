@@ -73,7 +73,6 @@ export class Cars {
   private _ride(): void {
     const x = this._home;
     this._bCheTouching = true;
-    this._level.chatAfter(1.7, this._level.pair('nodeRen#_1'), '再来一圈！');
     this.pair.stop();
     this.pair.run((_, side) => [
       soundOnce(side, RIDE_SOUND),
@@ -84,6 +83,7 @@ export class Cars {
         this._bCheTouching = false;
       }),
       tweenTo(0.5, { x }).ease(backInOut),
+      call(() => remark(this._level.pair('nodeRen#_1').both[side], '再来一圈！')),
     ]);
   }
 }

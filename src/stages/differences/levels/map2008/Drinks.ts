@@ -9,7 +9,7 @@ import {
   rotateTo,
   seq,
 } from '@/engine';
-import { animate, figureOf, onRub, overlaps, play, remark } from '@/level/kit';
+import { animate, figureOf, onRub, overlaps, play } from '@/level/kit';
 import { type DifferencesLevel, dragTogether, type Pair } from '@/stages/differences/kit';
 import type { Cars } from './Cars';
 
@@ -36,7 +36,6 @@ export class Drinks {
   }
 
   begin(): void {
-    this._level.onRecall(this._level.pair('nodeProp#_2'), () => this._find());
     for (const drinks of this._unserved) {
       const start = drinks.left.position;
       drinks.onTap(() => this._compare(drinks));
@@ -45,30 +44,20 @@ export class Drinks {
         onDrop: (drink) => {
           const rider = this._riderAt(drinks, drink);
           if (rider) this._serve(drinks, rider);
-          else {
-            this._refuse(drinks, drink);
-            drinks.run(() => [moveTo(0.5, start.x, start.y)]);
-          }
+          else drinks.run(() => [moveTo(0.5, start.x, start.y)]);
         },
       });
     }
   }
 
   private _compare(drinks: Pair): void {
-    if (!differs(drinks)) {
-      const line = isFizzing(drinks.left) ? '谁摇的？\n都冒泡了！' : '这瓶很老实';
-      this._level.chat(this._level.pair('nodeBoy#'), line);
-      return;
-    }
-    this._find();
+    if (!differs(drinks)) this._level.chat(this._level.pair('nodeBoy#'), '这瓶两边一样');
+    if (this._bTeaDefindered || !differs(drinks)) return;
+    this._bTeaDefindered = true;
+    this._level.markFound(this._level.pair('nodeProp#_2'));
     if (this._cars.isWaiting(this._cars.pair.right)) {
       this._level.chat(this._level.pair('nodeRen#_2'), '好渴呀');
     }
-  }
-
-  private _find(): void {
-    if (!this._bTeaDefindered) this._level.markFound(this._level.pair('nodeProp#_2'));
-    this._bTeaDefindered = true;
   }
 
   private _shake(drinks: Pair): void {
@@ -83,15 +72,6 @@ export class Drinks {
       this._cars.awaited > 0 || this._cars.pair.both.some((car) => this._cars.hasLeft(car));
     this._bSpoilt = !this._bTeaDefindered || !bCarGone;
     if (this._bSpoilt) this._level.regret('汽水都一样了！');
-  }
-
-  /** Who isn't on the ride says why he won't have it. */
-  private _refuse(drinks: Pair, drink: Node): void {
-    const { _level: level } = this;
-    const guards = level.pair('nodeBoy#');
-    const isAt = (who: Pair) => overlaps(drink, who.beside(drinks, drink));
-    if (isAt(level.heroes)) level.chat(level.heroes, '我戒糖了！');
-    else if (isAt(guards)) level.chat(guards, '上班不喝汽水！');
   }
 
   /** 1 or 2, if the bottle is held to one of them. */
@@ -109,7 +89,7 @@ export class Drinks {
     drinks.run((drink, side) => {
       const car = cars.pair.both[side];
       // It isn't carried to where nobody sits any more.
-      if (cars.hasLeft(car)) return [call(() => this._returnDrink(side)), fadeOut(0.5)];
+      if (cars.hasLeft(car)) return [fadeOut(0.5)];
       cars.awaited++;
       return [
         moveTo(0.5, x, y),
@@ -121,10 +101,6 @@ export class Drinks {
       ];
     });
     this._checkSpoilt();
-  }
-
-  private _returnDrink(side: number): void {
-    remark(this._level.pair('nodeBoy#').both[side], '人都飞了，\n这瓶退货！');
   }
 
   private _spray(drink: Node, car: Node): Action {

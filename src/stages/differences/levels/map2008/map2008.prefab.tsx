@@ -89,7 +89,7 @@ const scene = (n: Copy) => (
       <Pic path={`2d/map2008/flag${n}`} x={-20} anchorX={0} sway={4} period={1.2} />
     </node>
     <Figure name={`CC_nodeBoy${n}`} who="guard" x={200} y={-48} scale={0.8} facesLeft>
-      <Retort line={'别摇汽水！\n真的别摇！'} />
+      <Retort line="上班不喝汽水！" />
     </Figure>
     <node name={`CC_nodeGap${n}`} {...CAR} />
     <Car n={n} />

@@ -15,7 +15,6 @@ export class map2008 extends DifferencesLevel {
     new Drinks(this, cars).begin();
     this.awaitTap(this.pair('nodeProp#_1'));
     addDecoys(this);
-    if (this.bWiser) this.chatAfter(3, this.pair('nodeBoy#'), '这回一瓶\n也别摇！');
     drift(this.pair('nodeYun1', 'nodeYun3'), WIND);
     drift(this.pair('nodeYun2', 'nodeYun4'), WIND);
   }
