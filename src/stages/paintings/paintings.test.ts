@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Node } from '@/engine';
 import { lineOf } from '@/level/kit';
 import { spotOf } from '@/play/aim';
 import { findStage } from '@/play/findStage';
@@ -9,7 +8,6 @@ import { currentScene } from '@/play/openStage';
 import { enter } from '@/play/playStage';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { Chatty } from './kit/Chatty';
 import type { PaintingLevel } from './kit/PaintingLevel';
 import { panBy, placeShowing } from './kit/panning';
 
@@ -66,54 +64,25 @@ test('a tip brings an open task into view, whose find is no miss and counts once
   expect(level.nodePicture.x).toBeCloseTo(placeShowing(level.nodePicture, second.node).x);
 });
 
-test('who is funny answers a tap in place of a cross; so does a place that waits, and is not had for it', async () => {
+test('who is painted there has a word on top of the cross, and a place that waits is not had for a tap', async () => {
   const { level, tap, wait, askForTip } = await open('pfinder:1:2');
   const [cart] = level.getTargets();
   const donkey = level.nodePicture.children.find(({ name, x }) => name === 'extra' && x === -32)!;
   const advice = vi.spyOn(mgrTip, 'showMsgTip');
-  await tap(donkey);
+  for (let taps = 0; taps < 3; taps++) await tap(donkey);
   await wait(0.5);
   expect(lineOf(donkey)).toContain('胡萝卜');
-  expect(advice).not.toHaveBeenCalled();
+  expect([level.touchCount, level.nodePicture.getChildByName('CC_nodeNo')]).toEqual([
+    1,
+    expect.anything(),
+  ]);
+  await wait(1.5);
   await askForTip();
   await tap(cart.node);
   await wait(0.5);
   expect([donkey, cart.node].map(lineOf)).toEqual([null, '少个轮子，走不了']);
-  expect(advice).toHaveBeenCalledExactlyOnceWith('请拖动下方的物品！');
+  expect(advice.mock.calls).toEqual([['请拖动下方的物品！'], ['请拖动下方的物品！']]);
   expect([level.touchCount, level.progrem]).toEqual([2, 5]);
-  expect(level.nodePicture.getChildByName('CC_nodeNo')).toBeNull();
-});
-
-test('a tap on a shoulder is answered, but one beside what is still to be found is a miss', async () => {
-  const { level, tap, wait } = await open('pfinder:4:0');
-  const [hourglass] = level.getTargets();
-  const beside = async (node: Node) => {
-    level.nodePicture.position = placeShowing(level.nodePicture, node);
-    const { x, y } = spotOf(node, 0.5, -0.2);
-    await tap({ x: x - 512, y: y - 288 });
-    await wait(0.5);
-    return lineOf(node);
-  };
-  expect(await beside(level.nodePicture.getChildByName('passerBy')!)).not.toBeNull();
-  expect(await beside(hourglass.node)).toBeNull();
-  expect(level.touchCount).toBe(2);
-});
-
-test.each([
-  ['pfinder:6:0', 'a pudding beside the bell', 1640, 857, '按我不响，\n只会抖'],
-  ['pfinder:6:0', 'a screwdriver beside the spoon', 134, 532, '我拧螺丝，\n不搅咖啡'],
-  ['pfinder:4:0', 'a castle beside the hourglass', 1514, 780, '我是城堡，\n不漏沙'],
-  ['pfinder:1:0', 'who stands on a part of the painting', 464, 778, '推了一上午，\n一直在转圈'],
-])('%s: %s speaks for itself', async (address, _, x, y, line) => {
-  const { level, tap, wait } = await open(address);
-  const picture = level.nodePicture;
-  const spot = { x: x - picture.width / 2, y: picture.height / 2 - y };
-  panBy(picture, { x: -spot.x, y: -spot.y });
-  await tap({ x: picture.x + spot.x, y: picture.y + spot.y });
-  await wait(0.5);
-  const lines = picture.getComponentsInChildren(Chatty).map(({ node }) => lineOf(node));
-  expect(lines.filter(Boolean)).toEqual([line]);
-  expect([level.touchCount, level.progrem]).toEqual([1, 8]);
 });
 
 test('where a lantern has flown off, nobody answers any more', async () => {
@@ -161,12 +130,8 @@ test('a misplaced prop gets an answer, and a tip points at its slot until it has
   await wait(0.5);
   expect(said).not.toHaveBeenCalled();
   await drag('for_prop9', { x: 0, y: 0 });
-  expect(said).toHaveBeenLastCalledWith('这里用不上它，换个地方试试');
+  expect(said).toHaveBeenLastCalledWith('没放对地方');
   await askForTip();
-  const pole = spotOf(level.getTargets()[0].node, 2.3, 0.5);
-  await drag('for_prop9', { x: pole.x - 512, y: pole.y - 288 });
-  await wait(0.5);
-  expect(said).toHaveBeenLastCalledWith('就差一点点了！');
   expect(arrows()).toEqual([true, false, false, false, false]);
   await drag('for_prop9', 'prop9');
   expect(arrows()).not.toContain(true);

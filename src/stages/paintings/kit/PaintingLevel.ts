@@ -1,5 +1,4 @@
 import {
-  type Action,
   Animation,
   call,
   clone,
@@ -8,9 +7,7 @@ import {
   fadeTo,
   hitTest,
   Label,
-  Node,
-  Rect,
-  scaleTo,
+  type Node,
   screenBoxOf,
   screenToWorld,
   seq,
@@ -19,7 +16,7 @@ import {
 import { bind, type EventTouchEx, GameModel, type Messages, Timer, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { boxOf, cutScene, onTap, type Saying, say, wobble } from '@/level/kit';
+import { boxOf, cutScene, onTap, vanish, wobble } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -28,7 +25,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { Chatty } from './Chatty';
 import { PROP_MISPLACED } from './GameDragPropToTarget';
 import { GameTaskTarget } from './GameTaskTarget';
-import { bringIntoView, follow, panBy, placeFollowing, stepBack } from './panning';
+import { bringIntoView, panBy, stepBack } from './panning';
 import { RiddleTabs } from './RiddleTabs';
 import { isTicked, pointAt, tick } from './ticks';
 
@@ -37,29 +34,19 @@ const EVENT = { wrongTaps: 61002, taskDone: 61003 } as const;
 /** One of so many wrong taps is reported. */
 const REPORT_EVERY = 8;
 
+/** To who taps where something is to be dragged. */
+const DRAG = '请拖动下方的物品！';
+
 /** Seconds. */
 const CLOUDS_PART_AFTER = 2;
 const FIRST_LOOK = 8;
 const WIN_AFTER = 1.5;
 const BLINK = 0.3;
 
-/**
- * Pixels of the painting that the card of a win shows around somebody, and at most; the marks' size in it. The banner
- * hides the upper part of that, so he stands low enough for two lines above him.
- */
-const CLOSE_UP = { above: 64, width: 560 };
-const WIDEST = 1024;
-const MARK_SCALE = 1.4;
+/** Pixels of the painting that the card of a win shows of somebody, and at most. */
+const CARD = { closeUp: 560, widest: 1024 };
 /** Seconds for which the last find is seen from near; then one steps back until the card opens. */
 const LAST_LOOK = 0.7;
-/** Seconds in which words open and close on the card: nobody waits there for long. */
-const BRISK = { open: 0.2, close: 0.15 };
-
-/** Pixels beside somebody at which a tap is still meant for him: hats and shoulders stick out of his patch. */
-const ELBOW = 24;
-
-/** Pixels from its place at which a prop has nearly been put there. */
-const NEAR = 60;
 
 /** Pixels by which pictures and props keep clear of the lower edge, where a swipe belongs to the phone. */
 const LIFT = 30;
@@ -86,11 +73,6 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   private _progrem = 0;
   private _touchCount = 0;
   private _bCrossShown = false;
-  /** Whom the end is about. */
-  private _star: Node | null = null;
-  /** Where he will be when the painting has come to rest. The card goes there at once, or it would swing past him. */
-  private readonly _stage = new Node('stage');
-  private _view = CLOSE_UP;
   /** Only where there are riddles. */
   private _tabs: RiddleTabs | null = null;
 
@@ -108,7 +90,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   set progrem(open: number) {
     this._progrem = open;
     if (open > 0) return;
-    cutScene(this, delay(LAST_LOOK), this._showFinds, stepBack(this.nodePicture));
+    cutScene(this, delay(LAST_LOOK), vanish(...this._panels), stepBack(this.nodePicture));
     Timer.callLater(WIN_AFTER, () => this.sendMsg(GameMsgStrs[GameMsgIds.end]), this);
   }
 
@@ -165,23 +147,15 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     mgrSound.play(SOUND.opening);
     this._panels[gameModel].active = true;
     this._progrem = this._entries.length;
-    if (gameModel === GameModel.EASY) this._explainThings();
+    // The panel only shows what is wanted.
+    if (gameModel === GameModel.EASY)
+      for (const entry of this._entries) onTap(entry, () => wobble(entry));
     if (gameModel === GameModel.ORDINARY) this._offerRiddles();
     if (gameModel === GameModel.DIFFICULTY) this._awaitProps();
     const tip = this.labelTip.text;
     mgrDirector.openDialog('vPFinderTipDialog', { count: this._progrem, tip, gameModel });
     this.nodeCloud.active = true;
     Timer.callLater(CLOUDS_PART_AFTER, this._partClouds, this);
-  }
-
-  /** The panel only shows what is wanted. */
-  private _explainThings(): void {
-    for (const { children } of this._entries) {
-      onTap(children[0], () => {
-        for (const part of children) wobble(part);
-        mgrTip.showMsgTip('它藏在画里，找到了点它');
-      });
-    }
   }
 
   private _offerRiddles(): void {
@@ -201,8 +175,7 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     for (const [name, scene] of Object.entries(scenes)) {
       const place = this.nodePicture.getChildByName(name)!;
       place.on('playAni', scene, this);
-      place.on('playAni', () => place.getComponent(Chatty)!.thank());
-      place.on(PROP_MISPLACED, (event: EventTouchEx) => this._onMisplaced(event, place));
+      place.on(PROP_MISPLACED, this._onMisplaced, this);
     }
   }
 
@@ -211,76 +184,10 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     Timer.callLater(FIRST_LOOK, () => (this.bLookedAt = true), this);
   }
 
-  // --- the end
-
-  /** First all of the painting, then whoever is up to something in it. */
+  /** All of it, until somebody comes near to whoever is up to something. */
   override get winView(): WinView {
-    const { above, width } = this._view;
-    return {
-      at: this._star ? this._stage : this,
-      above: this._star ? above : 0,
-      width: Math.min(WIDEST, width / this.nodePicture.scale),
-    };
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    const { nodePicture: picture, _star: star } = this;
-    if (!star) return;
-    follow(picture, star, dt);
-    const { x, y } = placeFollowing(picture, star);
-    this._stage.setPosition(x + star.x, y + star.y);
-  }
-
-  /** All that has been found is seen at once. */
-  private get _showFinds(): Action {
-    return call(() => {
-      for (const panel of this._panels) panel.active = false;
-      this.nodePicture.stopAllActions();
-      for (const target of this.getTargets()) {
-        if (this._mode === GameModel.DIFFICULTY) target.playFindefEff(target.node);
-        target.node.getChildByName('CC_nodeCircle')?.runAction(scaleTo(0.8, MARK_SCALE));
-      }
-    });
-  }
-
-  /** The rings go, and the painting does something with what has been found. Its words are heard on the card. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    this.addChild(this._stage);
-    this.bHushed = false;
-    this.nodePicture.stopAllActions();
-    for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) chatty.hush();
-    for (const { node } of this.getTargets()) node.getChildByName('CC_nodeCircle')?.destroy();
-    cutScene(this, ...this.encore());
-  }
-
-  /** The last joke. Its point is heard within a second and a half and stays: many a player goes on soon. */
-  protected abstract encore(): Action[];
-
-  /** From here on all eyes are on him. */
-  protected lookAt(star: Node, view: Partial<typeof CLOSE_UP> = {}): Action {
-    return call(() => {
-      this._star = star;
-      this._view = { ...CLOSE_UP, ...view };
-    });
-  }
-
-  protected speak(who: Node, line: string, how?: Saying): Action {
-    return say(who, line, { ...BRISK, ...how });
-  }
-
-  /** Who speaks hops. */
-  protected tell(who: Node, line: string, how?: Saying): Action {
-    return seq(
-      call(() => who.getComponent(Chatty)!.hop()),
-      this.speak(who, line, how),
-    );
-  }
-
-  /** Somebody in the painting. */
-  protected one(name: string): Node {
-    return this.nodePicture.getChildByName(name)!;
+    const width = Math.min(CARD.widest, CARD.closeUp / this.nodePicture.scale);
+    return { at: this, above: 0, width };
   }
 
   // --- fingers
@@ -289,47 +196,25 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
     if (event.name === 'moved') panBy(this.nodePicture, event.getDelta());
   }
 
-  /** Who is tapped has a word for it, and nothing gets a cross. Either counts as a miss, unless it has been found. */
+  /**
+   * The painting hears its targets' touches too, so that it can be dragged by them. A tap on a find is no miss. Some of
+   * those who are painted there have a word for either.
+   */
   onTouchErr(event: EventTouchEx): void {
     if (!event.isClick()) return;
     const chatty = this._chattyAt(event.getStartLocation());
-    const target = chatty?.node.getComponent(GameTaskTarget);
+    const bFound = chatty?.node.getComponent(GameTaskTarget)?.finded;
+    if (this._bCrossShown && !bFound) return;
     chatty?.answer();
-    if (this._bCrossShown || target?.finded) return;
+    if (bFound) return;
     this.touchCount++;
-    // A joke needs no advice.
-    if (!chatty || target?.gameModel === this._mode) this._advise();
-    if (!chatty) this._crossOut(event);
+    if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip(DRAG);
+    this._crossOut(event);
   }
 
-  private _chattyAt(point: Vec2): Chatty | null {
-    const node = hitTest(this.nodePicture, point, (child) => !!child.getComponent(Chatty));
-    return node?.getComponent(Chatty) ?? this._chattyBeside(point);
-  }
-
-  /** What is still to be tapped keeps quiet: its joke would sound as if it were the wrong one. */
-  private _chattyBeside({ x, y }: Vec2): Chatty | null {
-    const finger = new Rect(x, y, 0, 0);
-    let nearest: Chatty | null = null;
-    let least = ELBOW;
-    for (const chatty of this.nodePicture.getComponentsInChildren(Chatty)) {
-      // One has flown off.
-      if (!chatty.node.activeInScene) continue;
-      const gap = gapBetween(finger, screenBoxOf(chatty.node));
-      if (gap < least) [nearest, least] = [chatty, gap];
-    }
-    return nearest && this._isWanted(nearest.node) ? null : nearest;
-  }
-
-  private _isWanted(node: Node): boolean {
-    const target = node.getComponent(GameTaskTarget);
-    return (
-      this._mode !== GameModel.DIFFICULTY && target?.gameModel === this._mode && !target.finded
-    );
-  }
-
-  private _advise(): void {
-    if (this._mode === GameModel.DIFFICULTY) mgrTip.showMsgTip('请拖动下方的物品！');
+  private _chattyAt(point: Vec2): Chatty | undefined {
+    const isChatty = (node: Node) => !!node.getComponent(Chatty);
+    return hitTest(this.nodePicture, point, isChatty)?.getComponent(Chatty) ?? undefined;
   }
 
   private _crossOut(event: EventTouchEx): void {
@@ -347,23 +232,15 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   }
 
   /** A prop that is only put back on its panel gets no word. */
-  private _onMisplaced(event: EventTouchEx, place: Node): void {
+  private _onMisplaced(event: EventTouchEx): void {
     const panel = this.nodeDifficultyModel.getChildByName('bg')!;
-    if (event.isClick()) mgrTip.showMsgTip('按住它，拖到画里去');
+    if (event.isClick()) mgrTip.showMsgTip(DRAG);
     else if (!boxOf(panel).contains(screenToWorld(panel, event.getLocation()))) {
       mgrSound.play(SOUND.wrong);
-      this._refuse(screenBoxOf(event.target), place);
+      const chatty = this._chattyAt(screenBoxOf(event.target).center);
+      if (chatty) chatty.answer();
+      else mgrTip.showMsgTip('没放对地方');
     }
-  }
-
-  /** A place that waits for something else says so. */
-  private _refuse(prop: Rect, place: Node): void {
-    const isOn = ({ node, finded }: GameTaskTarget) =>
-      !finded && screenBoxOf(node).intersects(prop);
-    const other = this.getTargets().find(isOn);
-    if (gapBetween(prop, screenBoxOf(place)) < NEAR) mgrTip.showMsgTip('就差一点点了！');
-    else if (other) other.node.getComponent(Chatty)!.answer();
-    else mgrTip.showMsgTip('这里用不上它，换个地方试试');
   }
 
   onSelectPage(event: EventTouchEx): void {
@@ -405,13 +282,6 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   private _report(eventId: number, ...more: number[]): void {
     mgrSdk.statisCommonEvent(eventId, [this.context.stageId, this._mode, ...more].join('_'));
   }
-}
-
-/** Pixels between two boxes that don't touch. */
-function gapBetween(a: Rect, b: Rect): number {
-  const x = Math.max(a.xMin, b.xMin) - Math.min(a.xMax, b.xMax);
-  const y = Math.max(a.yMin, b.yMin) - Math.min(a.yMax, b.yMax);
-  return Math.hypot(Math.max(0, x), Math.max(0, y));
 }
 
 function lift(panel: Node, ...contents: Node[]): void {

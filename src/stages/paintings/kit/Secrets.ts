@@ -20,16 +20,14 @@ export interface Secrets {
   /** Their answers are painted in. */
   riddles: (Talker & { text: string })[];
   /**
-   * Where `prop9` and so on belong, with the parts that their scenes show and hide, and what is to be heard there as
-   * long as the prop is missing, and when it has come.
+   * Where `prop9` and so on belong, with the parts that their scenes show and hide, and what is said there as long as
+   * the prop is missing, and when it has come.
    */
   places: { at: Patch; parts?: PrefabChild; wish: string; thanks?: string }[];
-  /** Passers-by, who have but a few words between them: x and y of each one's middle in turn. */
-  crowd?: number[];
   /** What only the end shows. */
   actors?: PrefabChild;
-  /** No secret, but funny, or easily taken for one; there may be more of its kind, which say the same. */
-  extras: (Talker & { more?: Patch[] })[];
+  /** No secret, but funny, or easily taken for one: the best dozen. */
+  extras: Talker[];
 }
 
 /** Props, their places and their scenes are numbered on from the eight things. */

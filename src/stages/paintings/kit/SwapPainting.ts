@@ -4,7 +4,7 @@ import { PaintingLevel } from './PaintingLevel';
 import { meltInto, swap } from './propSteps';
 
 /** Each prop goes into its place, which then shows its second picture. A level overrides the scenes that are its own. */
-export abstract class SwapPainting extends PaintingLevel {
+export class SwapPainting extends PaintingLevel {
   playAni9(prop: Node, target: Node): void {
     cutScene(this, meltInto(prop, 0, 0), swap(target));
   }

@@ -46,7 +46,7 @@ const Tick = (place: NodeProps) => (
 );
 
 const Slot = ({ x, children }: NodeProps) => (
-  <node x={x}>
+  <node x={x} width={SLOT} height={SLOT}>
     <node width={SLOT} height={SLOT} color={color('#b4cde6')}>
       <Sprite path="2d/ui/common/panelInset" type="sliced" insets={edges(24)} />
     </node>

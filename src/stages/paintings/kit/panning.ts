@@ -9,8 +9,7 @@ const FOCUS_Y = 50;
 const GLIDE_TIME = 0.6;
 /** The whole painting is seen at this scale and height, after so many seconds. */
 const WHOLE = { scale: 0.57, y: -11, seconds: 0.8 };
-/** Share of the way to whom one follows that is gone in a second. */
-const FOLLOW_PACE = 4;
+const NEAR_TIME = 0.6;
 
 /** The nearest place to which the painting may go. */
 function withinReach(picture: Node, { x, y }: Vec2): Vec2 {
@@ -38,20 +37,6 @@ export function bringIntoView(picture: Node, child: Node): void {
 export const stepBack = (picture: Node): Action =>
   on(picture, tweenTo(WHOLE.seconds, { x: 0, y: WHOLE.y, scale: WHOLE.scale }).ease(sineInOut));
 
-/**
- * Comes nearer to one of the painting's children, and keeps it in view wherever it goes: at the upper edge, too, with
- * room for its words.
- */
-export function follow(picture: Node, child: Node, dt: number): void {
-  const way = Math.min(1, FOLLOW_PACE * dt);
-  const { x, y } = placeFollowing(picture, child);
-  picture.x += (x - picture.x) * way;
-  picture.y += (y - picture.y) * way;
-  picture.scale += (1 - picture.scale) * way;
-}
-
-/** Where the painting goes for that. */
-export const placeFollowing = (picture: Node, child: Node): Vec2 => ({
-  x: withinReach(picture, { x: -child.x, y: 0 }).x,
-  y: -child.y,
-});
+/** One comes near to one of the painting's children, who then is so many pixels below the middle. */
+export const comeNear = (picture: Node, { x, y }: Node, below = 60): Action =>
+  on(picture, tweenTo(NEAR_TIME, { x: -x, y: -y - below, scale: 1 }).ease(sineInOut));

@@ -1,21 +1,7 @@
-import {
-  type Action,
-  call,
-  easeIn,
-  fadeTo,
-  meanwhile,
-  moveTo,
-  type Node,
-  on,
-  sineInOut,
-  tweenTo,
-} from '@/engine';
+import { call, easeIn, fadeTo, type Node, on, tweenTo } from '@/engine';
 import { appear, cutScene } from '@/level/kit';
 import { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { meltInto, settle, swap } from '@/stages/paintings/kit/propSteps';
-
-/** From the painting's middle. */
-const GATE = { x: 0, y: -95 };
 
 /** The gate tower. */
 export class map4002 extends PaintingLevel {
@@ -53,20 +39,5 @@ export class map4002 extends PaintingLevel {
       on(basket, tweenTo(0.5, { y: -70 }).ease(easeIn(3))),
       swap(hoist),
     );
-  }
-
-  /** Whoever wants to come into the town has to pass the clerk, even if he comes from very far away. */
-  protected override encore(): Action[] {
-    const saucer = this.one('answer1');
-    const clerk = this.one('clerk');
-    const { x, y } = clerk;
-    return [
-      this.lookAt(clerk, { above: 74 }),
-      call(() => saucer.setPosition(x - 230, y + 150)),
-      meanwhile(on(saucer, moveTo(0.4, x - 110, y + 26).ease(sineInOut))),
-      this.speak(saucer, '我是亭子，借过！', { hold: 0.8 }),
-      meanwhile(on(saucer, tweenTo(1.6, { ...GATE, scale: 0.45 }).ease(sineInOut))),
-      this.tell(clerk, '等等……\n亭子会飞？', { stays: true, toThe: 'left' }),
-    ];
   }
 }

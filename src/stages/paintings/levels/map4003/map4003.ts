@@ -1,17 +1,5 @@
-import {
-  type Action,
-  call,
-  clone,
-  destroySelf,
-  meanwhile,
-  moveBy,
-  moveTo,
-  type Node,
-  on,
-  seq,
-  sineInOut,
-} from '@/engine';
-import { appear, cutScene, vanish } from '@/level/kit';
+import { call, clone, destroySelf, moveBy, type Node, seq } from '@/engine';
+import { cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
 
@@ -32,26 +20,6 @@ export class map4003 extends SwapPainting {
   override playAni13(candle: Node, lantern: Node): void {
     const rise = call(() => this._letFly(lantern));
     cutScene(this, meltInto(candle, -10, 20), swap(lantern), rise);
-  }
-
-  /** The cloud looks for somebody else. So that was why he is on the roof. */
-  protected override encore(): Action[] {
-    const soaked = this.one('prop12');
-    const forgetful = this.one('answer3');
-    const [dry, cloud] = ['dry', 'cloud'].map((name) => soaked.getChildByName(name)!);
-    const { x, y } = forgetful;
-    return [
-      this.lookAt(forgetful, { above: -13, width: 610 }),
-      vanish(...soaked.children),
-      appear(dry, cloud),
-      call(() => {
-        cloud.moveInto(this.nodePicture);
-        cloud.setPosition(x + 240, y + 20);
-      }),
-      meanwhile(on(cloud, moveTo(1.1, x - 34, y + 46).ease(sineInOut))),
-      this.speak(forgetful, '我上来干嘛来着？', { hold: 0.8, below: true }),
-      this.tell(forgetful, '想起来了！收衣服！', { stays: true, below: true }),
-    ];
   }
 
   private _letFly(lantern: Node): void {

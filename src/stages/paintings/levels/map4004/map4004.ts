@@ -1,4 +1,4 @@
-import { type Action, all, delay, fadeTo, moveBy, type Node, on, put, repeat, seq } from '@/engine';
+import { all, fadeTo, moveBy, type Node, on, put, repeat, seq } from '@/engine';
 import { appear, cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
@@ -9,9 +9,6 @@ const PULL_TIME = 0.5;
 const PUSH_TIME = 1;
 const STROKE = 50;
 const FILL_TIME = STROKES * (PULL_TIME + PUSH_TIME);
-
-/** The sleeper is so large that words from above his head would be out of sight. */
-const MUMBLED = { at: { x: -70, y: 85 } };
 
 /** The persistence of memory. */
 export class map4004 extends SwapPainting {
@@ -46,19 +43,5 @@ export class map4004 extends SwapPainting {
       on(flier, moveBy(2, 0, 100)),
       bob(flier, 10, 0.5),
     );
-  }
-
-  /** The sleeper wakes, and sees what time it is. */
-  protected override encore(): Action[] {
-    const sleeper = this.one('sleeper');
-    const eye = this.one('eye');
-    return [
-      this.lookAt(eye, { above: 36, width: 580 }),
-      appear(eye),
-      this.speak(sleeper, '几点了？', { ...MUMBLED, hold: 0.7 }),
-      this.speak(sleeper, '钟化了？再睡五百年', { ...MUMBLED, stays: true }),
-      delay(0.6),
-      vanish(eye),
-    ];
   }
 }

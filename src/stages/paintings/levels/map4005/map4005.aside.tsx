@@ -1,0 +1,34 @@
+import { color, meanwhile, Sprite } from '@/engine';
+import { Aside, appear, lastWord, say, vanish } from '@/level/kit';
+import { Part, spanOf } from '@/stages/paintings/kit/Painting';
+import type { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
+import { comeNear } from '@/stages/paintings/kit/panning';
+
+/** A lamp that is an eye has to blink now and then. */
+class LampBlinks extends Aside {
+  override atWin({ nodePicture: picture }: PaintingLevel) {
+    const [lamp, horse, lid, night] = ['lamp', 'horse', 'lid', 'night'].map(
+      (name) => picture.find(name)!,
+    );
+    return [
+      meanwhile(comeNear(picture, lamp, -60)),
+      appear(lid, night),
+      say(horse, '谁把灯关了？！', { hold: 0.5, onCard: true }),
+      vanish(lid, night),
+      lastWord(lamp, '我就眨了下眼', { below: true }),
+    ];
+  }
+}
+
+export const Blackout = () => (
+  <>
+    <Part name="lid" picture="2d/map4005/lid" {...spanOf([900, 112, 280, 120])} active={false} />
+    <node name="night" active={false}>
+      <node width={1800} height={1080} color={color('#171a33')} opacity={246}>
+        <Sprite path="2d/ui/common/singleColor" />
+      </node>
+      <Part picture="2d/map4005/eyesInTheDark" {...spanOf([650, 260, 900, 520])} />
+    </node>
+    <LampBlinks />
+  </>
+);
