@@ -69,6 +69,8 @@ export class vLoadingScene extends SceneBase {
   /** The crossing and the loading: when both have ended the game begins. */
   private _bFinishCount = 0;
   private _bStartedGame = false;
+  /** There is something to tell; a game that may not begin yet has nothing. */
+  private _bBusy = false;
   beginTime = 0;
   private _permission: Timer | null = null;
 
@@ -119,8 +121,13 @@ export class vLoadingScene extends SceneBase {
 
   /** The hero keeps the player company as long as he can; after that only the truth helps. */
   private _onCrossed(): void {
-    this.labelProgress.node.active = true;
+    this.labelProgress.node.active = this._bBusy;
     this._countFinish();
+  }
+
+  private _tellProgress(): void {
+    this._bBusy = true;
+    if (this._bFinishCount > 0) this.labelProgress.node.active = true;
   }
 
   /** Where the hero is just out of sight. */
@@ -142,6 +149,7 @@ export class vLoadingScene extends SceneBase {
 
   private _load(): void {
     this.beginTime = Tools.time();
+    this._tellProgress();
     loadGame(() => {
       showLoadingTip('vloadingScene', null, 0);
       mgrDirector.preloadRess(
@@ -178,7 +186,7 @@ export class vLoadingScene extends SceneBase {
     if (this._bStartedGame || this._bFinishCount < 2 || DialogBase.CUR_VIEWS[AGE_NOTICE]) return;
     this._bStartedGame = true;
     this.labelProgress.node.active = false;
-    if (mgrChannel.isChannelHuawei()) this._awaitTap();
+    if (isOnHuawei()) this._awaitTap();
     else this._enterGame();
   }
 
@@ -213,7 +221,10 @@ export class vLoadingScene extends SceneBase {
     if (message === 'UPDATER_UI_MSG_PLAY_LOGO_END') this.nodeResource.active = true;
     if (message === 'UPDATER_UI_MSG_ENTER_NEXT_SCENE') this._awaitPermission();
     if (message === 'UPDATER_UI_MSG_DOWNLOAD_PROGRESS' && !data) return;
-    this.labelProgress.text = UPDATER_CAPTIONS[message] ?? this.labelProgress.text;
+    const caption = UPDATER_CAPTIONS[message];
+    if (!caption) return;
+    this.labelProgress.text = caption;
+    this._tellProgress();
   }
 
   // --- channel
@@ -234,6 +245,12 @@ export class vLoadingScene extends SceneBase {
     this.nodeInformation.node.active = !!info?.isShowLicenceInfo;
     this.nodeInformation.text = info?.licenceInfo ?? '';
   }
+}
+
+/** The channel's own name is told after the loading, which may be too late; what the SDK says at first has it, too. */
+function isOnHuawei(): boolean {
+  const appName = mgrSdk.getBaseChannelInfo()?.appName.toLowerCase();
+  return appName === 'huawei' || mgrChannel.isChannelHuawei();
 }
 
 /** What the first screens need. */
