@@ -3,7 +3,6 @@ import { Manager } from '@/framework';
 import { numberOrText, OPERATOR_HANDLERS } from './aluOperators';
 import { mgrCfg } from './mgrCfg';
 import { mgrCop } from './mgrCop';
-import type { AluCondition } from './tableRows';
 
 type CheckData = Record<string, number | string>;
 
@@ -11,16 +10,21 @@ type CheckData = Record<string, number | string>;
 export class mgrAlu extends Manager {
   static readonly OPERATOR_HANDLERS = OPERATOR_HANDLERS;
 
-  /** No id, no condition: that passes. A row that nobody knows fails. */
+  /** No id, no condition: that passes. A row that nobody knows fails; a comparison that nobody knows doesn't count. */
   static check(id?: string | null): boolean {
     if (!id) return true;
     const row = mgrCfg.get_from_alu_db(id);
     if (!row) return false;
     const data = mgrAlu.calcCheckData();
     let result = true;
-    for (const condition of row.conditions) {
-      const holds = mgrAlu._holds(condition, data);
-      result = condition.bLogicOr ? result || holds : result && holds;
+    for (const { bLogicOr, key, operator, value } of row.conditions) {
+      const compare = OPERATOR_HANDLERS[operator];
+      if (!compare) {
+        getHost().log('warn', 'mgrAlu.check unknown operator', operator);
+        continue;
+      }
+      const holds = compare(data[key], value);
+      result = bLogicOr ? result || holds : result && holds;
     }
     return result;
   }
@@ -47,11 +51,5 @@ export class mgrAlu extends Manager {
 
   static getCheckPlatform(): string {
     return 'unknown';
-  }
-
-  private static _holds({ key, operator, value }: AluCondition, data: CheckData): boolean {
-    const compare = OPERATOR_HANDLERS[operator];
-    if (!compare) getHost().log('warn', 'mgrAlu.check unknown operator', operator);
-    return !!compare?.(data[key], value);
   }
 }

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
-import type { TestHost } from '@/engine';
-import { CfgParser } from './CfgParser';
+import { assets, type TestHost } from '@/engine';
+import { CfgParser, type RawTable } from './CfgParser';
 import { mgrAlu } from './mgrAlu';
 import { mgrCfg } from './mgrCfg';
 import { mgrCop } from './mgrCop';
@@ -54,7 +54,7 @@ test('cells become values, and rows are keyed by each level of the mode', () => 
   expect(parse('mma', 'a', 'b')).toEqual({ x: { 0: [second], 2: [first] } });
 });
 
-test('a condition holds from left to right, and one that nobody can read fails', () => {
+test('a condition holds from left to right, and passes over a comparison that nobody can read', () => {
   expect([mgrAlu.check(''), mgrAlu.check('test1'), mgrAlu.check('unknown')]).toEqual([
     true,
     false,
@@ -64,10 +64,19 @@ test('a condition holds from left to right, and one that nobody can read fails',
   mgrCop.setRemoteValue('stageProgress', '7关');
   expect(mgrAlu.check('test1')).toBe(true);
   const row = mgrCfg.get_from_alu_db('test1')!;
-  row.conditions[1].operator = '~';
-  expect(mgrAlu.check('test1')).toBe(false);
-  row.conditions = [];
+  const [isPaidBy, hasWon] = row.conditions;
+  const unreadable = { ...isPaidBy, operator: '=~' };
+  row.conditions = [unreadable, hasWon];
   expect(mgrAlu.check('test1')).toBe(true);
+  mgrCop.setRemoteValue('stageProgress', 4);
+  expect(mgrAlu.check('test1')).toBe(false);
+
+  const tables = assets.peek(mgrCfg.MERGE_FORM, 'json') as Record<string, RawTable>;
+  const { types, fields, values } = tables.alu_db;
+  const broken = values[0].with(fields.indexOf('operator_2'), '=~');
+  tables.alu_db = { types, fields, values: [broken] };
+  mgrCfg.processDb();
+  expect(mgrCfg.get_from_alu_db('test1')!.conditions).toEqual([isPaidBy]);
 });
 
 test('names are decent', () => {

@@ -162,25 +162,24 @@ class CfgManager extends Manager {
     const conditions: Record<string, unknown> = {};
     CfgManager.forDb('alu_db', (id, value) => {
       const row = value as Record<string, string | boolean>;
-      const parts = [1, 2, 3, 4, 5].filter((i) => row[`key_${i}`]).map((i) => conditionOf(row, i));
-      conditions[id] = { id: row.id, name: row.name, conditions: parts };
+      const groups = [1, 2, 3, 4, 5].filter((i) => row[`key_${i}`]).map((i) => groupOf(row, i));
+      conditions[id] = { id: row.id, name: row.name, conditions: groups.filter(isReadable) };
     });
     CfgManager.allDbs.alu_db = conditions;
   }
 }
 
-/** A comparison that nobody can read stays: a check must fail on it, not pass without it. */
-function conditionOf(row: Record<string, string | boolean>, index: number): AluCondition {
-  const operator = String(row[`operator_${index}`]);
-  if (!OPERATOR_HANDLERS[operator]) {
-    warn(qv.format('逻辑运算符配置【alu_db】中 sysmbol未找到：%s', operator));
-  }
-  return {
-    bLogicOr: row[`logic_or_${index}`] === true,
-    key: String(row[`key_${index}`]),
-    operator,
-    value: numberOrText(String(row[`value_${index}`])),
-  };
+const groupOf = (row: Record<string, string | boolean>, index: number): AluCondition => ({
+  bLogicOr: row[`logic_or_${index}`] === true,
+  key: String(row[`key_${index}`]),
+  operator: String(row[`operator_${index}`]),
+  value: numberOrText(String(row[`value_${index}`])),
+});
+
+function isReadable({ operator }: AluCondition): boolean {
+  if (OPERATOR_HANDLERS[operator]) return true;
+  warn(qv.format('逻辑运算符配置【alu_db】中 sysmbol未找到：%s', operator));
+  return false;
 }
 
 const warn = (...parts: unknown[]) => getHost().log('warn', ...parts);
