@@ -4,6 +4,7 @@ import { GameModel } from '@/framework';
 import { mgrStage } from '@/player/progress/mgrStage';
 import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { mgrStagePFinder } from '@/player/progress/mgrStagePFinder';
+import { mgrRecord } from '@/shell/record/mgrRecord';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { play, startHeadless } from './headless';
 
@@ -67,7 +68,7 @@ test('a tab that saves takes the newer record over, and keeps what it alone has 
   }
 });
 
-test('a painting in its second mode and a climb go on when another tab has saved', async () => {
+test('a painting in its second mode and a climb go on when another tab has saved; a new record ends the climb', async () => {
   const { host } = await outrunTab();
   mgrStagePFinder.setCurStageId(1, GameModel.ORDINARY);
   mgrStageIWanner.savePoint({ x: 5, y: 6 }, 1);
@@ -75,6 +76,8 @@ test('a painting in its second mode and a climb go on when another tab has saved
   expect(mgrStage.getCurStageId()).toBe(21);
   expect(mgrStagePFinder.getCurGameModel()).toBe(GameModel.ORDINARY);
   expect(mgrStageIWanner.tempStageInfo.restartPoints).toHaveLength(1);
+  mgrRecord.resetRecord();
+  expect(mgrStageIWanner.tempStageInfo.restartPoints).toEqual([]);
 });
 
 test('two open tabs do not answer each other for ever', async () => {

@@ -28,14 +28,10 @@ export class mgrStageIWanner extends StageKindManager {
   static tempStageInfo = newRun();
   static _lastTime = 0;
 
-  /** A run begins with the program, and outlives what another tab has saved meanwhile. */
-  static override onLoad(): void {
-    super.onLoad();
-    mgrStageIWanner.resetTempStageInfo();
-  }
-
+  /** With a record begins a run; what another tab has saved meanwhile ends none. */
   static override loadRecord(): void {
     super.loadRecord();
+    if (!mgrRecord.bFollowsOtherTab) mgrStageIWanner.resetTempStageInfo();
     const stored = mgrRecord.getData<Partial<typeof mgrStageIWanner>>(this.recordKey);
     mgrStageIWanner._lastTime = stored?._lastTime ?? 0;
   }

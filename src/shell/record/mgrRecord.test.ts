@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppEvent, app, setHost, TestHost } from '@/engine';
-import { Manager } from '@/framework';
+import { type DialogBase, Manager } from '@/framework';
 import { above, provideAbove } from '../above';
 import { mgrRecord } from './mgrRecord';
 
@@ -91,7 +91,11 @@ test('a full storage loses nothing once there is room again', () => {
 /** Logs a player in on a machine where somebody has played or not, and answers for the server. */
 function logIn(passed: number) {
   const server = { getServerRecord: vi.fn(), saveServerRecord: vi.fn() };
-  const alertPrompt2 = vi.fn();
+  const questions: { isValid: boolean }[] = [];
+  const alertPrompt2 = vi.fn((..._question: unknown[]) => {
+    questions.push({ isValid: true });
+    return questions.at(-1) as DialogBase;
+  });
   launch();
   provideAbove({
     stageKinds: { 0: { unlockAllStage() {}, getPassCount: () => [passed, 9] } },
@@ -103,6 +107,8 @@ function logIn(passed: number) {
   expect(server.getServerRecord).toHaveBeenCalledOnce();
   return {
     server,
+    /** The dialogs that have asked him something. */
+    questions,
     receive: (record: object) =>
       app.events.emit('MSG_SDK_RECORD_GET', {
         userData: JSON.stringify({ __version__: 1, ...record }),
@@ -129,17 +135,26 @@ test("the server's record wins as another player's, and later by age", () => {
   expect(sent()).toBe('newer');
 });
 
-test('a guest who has played is asked which record to keep, and both are safe until he answers', () => {
+test('a guest who has played is asked which record to keep, in every scene until he answers; both are safe', () => {
   for (const [button, kept] of [
     [0, 'guest'],
     [1, 'served'],
   ] as const) {
-    const { receive, sent, answers } = logIn(3);
+    const { receive, sent, answers, questions } = logIn(3);
     receive(SERVED);
+    const enterScene = () => app.events.emit('MSG_WARP_SCENE_COMPLETED', {});
+    enterScene();
+    expect(questions).toHaveLength(1);
+    questions[0].isValid = false;
+    enterScene();
+    expect(questions).toHaveLength(2);
     host.clock.advance(61);
     mgrRecord.forceRecord();
     expect([mgrRecord.getData('player'), sent()]).toEqual(['guest', undefined]);
     answers()[button]();
+    questions[1].isValid = false;
+    enterScene();
+    expect(questions).toHaveLength(2);
     expect(mgrRecord.record).toMatchObject({ player: kept, loginId: 'anna' });
     host.clock.advance(61);
     expect(sent()).toBe(kept);

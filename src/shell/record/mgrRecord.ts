@@ -1,5 +1,5 @@
 import { AppEvent, app, getHost } from '@/engine';
-import { Manager, qv, Timer } from '@/framework';
+import { type DialogBase, Manager, qv, Timer } from '@/framework';
 import { above } from '../above';
 import {
   copyRecord,
@@ -45,6 +45,8 @@ export class mgrRecord extends Manager {
   /** A change has yet to be written. */
   static bNeedFlush = false;
   static bNeedUpdateServer = false;
+  /** `MSG_RECORD_RESET` brings what another tab has saved: what is being played goes on. */
+  static bFollowsOtherTab = false;
 
   private static _server: RecordServer | null = null;
   private static _bDebugBanWrite = false;
@@ -53,6 +55,8 @@ export class mgrRecord extends Manager {
   private static _bServerAsked = false;
   /** What the server keeps is not to be written over: it is in question, or a newer game's. */
   private static _bServerSpared = false;
+  /** Asks the player which record to keep, until he answers. */
+  private static _askAgain: (() => void) | null = null;
   private static _timerRef: Timer | null = null;
   private static _bWriteFailed = false;
   private static _bHidden = false;
@@ -68,7 +72,11 @@ export class mgrRecord extends Manager {
     Timer.callLoop(FLUSH_SPAN, () => mgrRecord._tryFlush(), true);
     app.events.on(AppEvent.hidden, mgrRecord._onHidden, mgrRecord);
     app.events.on(AppEvent.shown, mgrRecord._onShown, mgrRecord);
-    this.registerListeners({ MSG_SDK_RECORD_GET: this.onMsgRecordGet });
+    this.registerListeners({
+      MSG_SDK_RECORD_GET: this.onMsgRecordGet,
+      // A question goes with its scene.
+      MSG_WARP_SCENE_COMPLETED: () => mgrRecord._askAgain?.(),
+    });
   }
 
   /** The live object, not a copy; nothing when the owner has stored nothing yet. */
@@ -145,7 +153,9 @@ export class mgrRecord extends Manager {
     const newer = readNewerRecord(mgrRecord.record);
     if (!newer) return false;
     mgrRecord.record = newer.record;
+    mgrRecord.bFollowsOtherTab = true;
     mgrRecord._announceReplacement();
+    mgrRecord.bFollowsOtherTab = false;
     // What managers store just for having read it is no news, or two tabs would answer each other for ever.
     mgrRecord.bNeedFlush = newer.bAdded;
     return true;
@@ -172,6 +182,7 @@ export class mgrRecord extends Manager {
   static setLoginId(loginId: string): void {
     mgrRecord._loginId = loginId;
     mgrRecord._bServerSpared = false;
+    mgrRecord._askAgain = null;
     if (!loginId) return;
     mgrRecord._askServer();
     mgrRecord._timerRef?.stop();
@@ -224,16 +235,23 @@ export class mgrRecord extends Manager {
     const answer = (goOn: () => void) => () => {
       if (mgrRecord._loginId !== loginId) return;
       mgrRecord._bServerSpared = false;
+      mgrRecord._askAgain = null;
       goOn();
     };
-    above.tip.alertPrompt2(
-      '提示',
-      '云端有另一份游戏进度，\n要继续哪一份？',
-      '本机进度',
-      '云端进度',
-      answer(() => mgrRecord._claimLocalRecord()),
-      answer(() => mgrRecord._replace(copy)),
-    );
+    let question: DialogBase | null = null;
+    const ask = () => {
+      if (question?.isValid) return;
+      question = above.tip.alertPrompt2(
+        '提示',
+        '云端有另一份游戏进度，\n要继续哪一份？',
+        '本机进度',
+        '云端进度',
+        answer(() => mgrRecord._claimLocalRecord()),
+        answer(() => mgrRecord._replace(copy)),
+      );
+    };
+    mgrRecord._askAgain = ask;
+    ask();
   }
 
   private static _claimLocalRecord(): void {
