@@ -48,6 +48,7 @@ export * from './tweens/EffectBlink';
 export * from './tweens/EffectGoneWithWind';
 export * from './tweens/SplicingImg';
 export { bind, bindOptional, bindSeries } from './views/bind';
+export type { BindingConfig } from './views/bindMembers';
 export { placeAtEdge } from './views/boundNodes';
 export * from './views/checkBindings';
 export * from './views/LifeCycleMonitor';

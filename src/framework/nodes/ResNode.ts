@@ -1,4 +1,4 @@
-import { getHost, Node, Sprite } from '@/engine';
+import { BlendFactor, getHost, Node, Sprite } from '@/engine';
 import { ResourceType } from '../Const';
 import { services } from '../services';
 import { ViewBase } from '../views/ViewBase';
@@ -22,6 +22,8 @@ const POOLS = new Map([
 /** Shows one thing that is chosen by type and id: a picture, a figure, an animated node or sparks. */
 export class ResNode extends ViewBase<ResChoice> {
   bLoadFaild = false;
+  /** For pictures whose colours have been multiplied by their alpha already. */
+  bPremultiplyAlphaMode = false;
   resType: ResourceType = this.context.resType ?? ResourceType.sprite;
   resId1 = this.context.resId1 ?? '';
   resId2 = this.context.resId2 ?? '';
@@ -93,6 +95,9 @@ export class ResNode extends ViewBase<ResChoice> {
     if (resType === ResourceType.sprite) {
       const node = new Node('nodeSprite');
       const sprite = node.addComponent(Sprite);
+      if (this.bPremultiplyAlphaMode) {
+        sprite.setBlendFactors(BlendFactor.one, BlendFactor.oneMinusSourceAlpha);
+      }
       sprite.loadSpriteFrame(resId1, () => done(sprite.frame ? node : null));
       return;
     }

@@ -36,6 +36,9 @@ export class SpriteBasedClippingNode extends Node {
     return this._nodeStencil;
   }
 
+  /** Stencils only ever make holes. */
+  setInverted(): void {}
+
   flush(): void {
     for (const sprite of this._nodeStencil.getComponentsInChildren(Sprite)) {
       sprite.setBlendFactors(BlendFactor.zero, BlendFactor.oneMinusSourceAlpha);

@@ -39,6 +39,9 @@ export class EffectGoneWithWind extends Node {
     super._onPreDestroy();
   }
 
+  /** The picture as it is. */
+  playStage1(): void {}
+
   /** Blows the tiles away, then destroys the effect and calls back. */
   playStage2(callback?: () => void): this {
     let left = this.paperNodes.length;

@@ -4,7 +4,14 @@ import type { MessageHandlers, MessageName, PayloadArgument } from '../messages/
 import { MsgHandler } from '../messages/MsgHandler';
 import { type PreloadEntry, services } from '../services';
 import { Timer } from '../timers/Timer';
-import { type BindingConfig, bindMembers, takeBindings } from './bindMembers';
+import {
+  type BindingConfig,
+  type Bindings,
+  bindMembers,
+  readConfig,
+  takeBindings,
+  writeConfig,
+} from './bindMembers';
 import { placeAtEdge } from './boundNodes';
 import { LifeCycleMonitor } from './LifeCycleMonitor';
 import { requireResourceLoaded } from './requireResourceLoaded';
@@ -31,7 +38,7 @@ export class ViewBase<Context extends object = object> extends Node {
   /** Root of the prefab's instance, or the view itself when it has no prefab. Null until then. */
   nodeResource: Node = null!;
 
-  private _bindings: BindingConfig = {};
+  private _bindings: Bindings = {};
   /** Also true when the prefab can't be had. */
   private _bLoadingFinished = false;
   /** Whoever opened the view has heard how its loading ended. */
@@ -136,9 +143,9 @@ export class ViewBase<Context extends object = object> extends Node {
     return [];
   }
 
-  /** The members declared with `bind`, by name. */
+  /** The members declared with `bind`. A view may add others by the names of their nodes. */
   _getResourceBindingConfig(): BindingConfig {
-    return this._bindings;
+    return writeConfig(this._bindings);
   }
 
   _loadResource(): void {
@@ -172,7 +179,8 @@ export class ViewBase<Context extends object = object> extends Node {
     const instance = instantiate(prefab);
     instance.setPosition(0, 0);
     instance.walk(placeAtEdge);
-    bindMembers(this, this._getResourceBindingConfig(), instance);
+    const listed = readConfig(this, this._getResourceBindingConfig());
+    bindMembers(this, { ...listed, ...this._bindings }, instance);
     this.addChild(instance);
     if (this.isValid) this._finishLoading(instance);
   }

@@ -6,7 +6,7 @@ export interface Touchable {
   registerOnTouchCallback(callback: TouchHandler): void;
 }
 
-type PartClass = ComponentClass | typeof Node;
+export type PartClass = ComponentClass | typeof Node;
 type Kind = 'one' | 'optional' | 'series';
 
 /** Holds the place of a member until its view's prefab is there. */

@@ -1,18 +1,21 @@
 import { type ComponentClass, getHost, Node } from '@/engine';
 import { registerTouchHandler, type TouchHandler } from '../touch/touchHandlers';
-import { Binding, type Touchable } from './bind';
-import { findBoundNodes, nodesOf } from './boundNodes';
+import { Binding, type PartClass, type Touchable } from './bind';
+import { findBoundNodes, memberOf, nodesOf } from './boundNodes';
 
 /** Bindings by member name. */
-export type BindingConfig = Record<string, Binding>;
+export type Bindings = Record<string, Binding>;
+
+/** The same in plain words: `{ CC_buttonClose: [ScleableButton, 'onTouchButtonClose'] }`. */
+export type BindingConfig = Record<string, [type: PartClass, handlerName?: string]>;
 
 interface BoundView {
   staticsButtonClick(member: string): void;
 }
 
 /** Takes the bindings out of a view's members, which are null from then on. */
-export function takeBindings(view: object): BindingConfig {
-  const bindings: BindingConfig = {};
+export function takeBindings(view: object): Bindings {
+  const bindings: Bindings = {};
   for (const [member, value] of Object.entries(view)) {
     if (!(value instanceof Binding)) continue;
     bindings[member] = value;
@@ -21,8 +24,25 @@ export function takeBindings(view: object): BindingConfig {
   return bindings;
 }
 
+export function writeConfig(bindings: Bindings): BindingConfig {
+  const config: BindingConfig = {};
+  for (const [member, { type = Node, onTouch }] of Object.entries(bindings)) {
+    config[`CC_${member}`] = onTouch ? [type, onTouch.name] : [type];
+  }
+  return config;
+}
+
+/** A handler that the view lacks is left out. */
+export function readConfig(view: object, config: BindingConfig): Bindings {
+  const bindings: Bindings = {};
+  for (const [name, [type, handlerName = '']] of Object.entries(config)) {
+    bindings[memberOf(name)!] = new Binding('one', type, Reflect.get(view, handlerName));
+  }
+  return bindings;
+}
+
 /** Fills the view's members from a fresh instance of its prefab. */
-export function bindMembers(view: BoundView, bindings: BindingConfig, root: Node): void {
+export function bindMembers(view: BoundView, bindings: Bindings, root: Node): void {
   const nodes = findBoundNodes(root);
   for (const [member, binding] of Object.entries(bindings)) {
     const parts = nodesOf(member, binding, nodes).map((node) => partOf(node, binding.type));

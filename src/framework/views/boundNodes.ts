@@ -16,11 +16,13 @@ const EDGES: Record<string, (node: Node) => void> = {
 
 const BOUND_NAME = new RegExp(`^CC_(?:(${Object.keys(EDGES).join('|')})_)?(.+)$`);
 
+export const memberOf = (nodeName: string) => BOUND_NAME.exec(nodeName)?.[2];
+
 /** The nodes of a prefab that members can be bound to, by member name. Of two with one name the later counts. */
 export function findBoundNodes(root: Node): Map<string, Node> {
   const nodes = new Map<string, Node>();
   root.walk((node) => {
-    const member = BOUND_NAME.exec(node.name)?.[2];
+    const member = memberOf(node.name);
     if (member) nodes.set(member, node);
   });
   return nodes;

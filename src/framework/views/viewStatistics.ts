@@ -45,7 +45,8 @@ export function reportTap(view: ReportingView, member: string): void {
 
 /** Writes under each button the id of the event that a tap reports. */
 export function showEventIds(view: ReportingView): void {
-  for (const member of Object.keys(view._getResourceBindingConfig())) {
+  for (const name of Object.keys(view._getResourceBindingConfig())) {
+    const member = name.split('_').at(-1)!;
     if (!member.includes('button')) continue;
     const id = tapEventId(view, member);
     const part = Reflect.get(view, member) as Node | Component | null;

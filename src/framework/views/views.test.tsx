@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app, assets, Component, input, Label, Node, setHost, TestHost } from '@/engine';
 import {
+  type BindingConfig,
   bind,
   bindOptional,
   bindSeries,
@@ -112,6 +113,30 @@ test('members are null, then bound; edges are kept before the components load', 
   room.waitResourceLoaded(done);
   expect(done).toHaveBeenCalledOnce();
   expect(host.complaints).toEqual([]);
+});
+
+test('a view may also list its members by the names of their nodes', async () => {
+  class vListed extends ViewBase {
+    buttonGo: ScleableButton | null = null;
+    labelTitle: Label | null = null;
+    onTouchButtonGo = vi.fn();
+
+    override _getResourceName() {
+      return 'node/vRoom';
+    }
+    override _getResourceBindingConfig(): BindingConfig {
+      return { CC_LRT_buttonGo: [ScleableButton, 'onTouchButtonGo'], CC_labelTitle: [Label] };
+    }
+  }
+  const room = app.scene.addChild(new vListed());
+  await assets.whenIdle();
+  expect(room.labelTitle?.isValid).toBe(true);
+  const { x, y } = room.buttonGo!.node.worldPosition;
+  input.touchBegan(1, x, y);
+  app.tick(1 / 60);
+  expect(room.onTouchButtonGo).toHaveBeenCalledOnce();
+  const declared = app.scene.addChild(new vRoom())._getResourceBindingConfig();
+  expect(declared.CC_buttonGo).toEqual([ScleableButton, 'onTouchButtonGo']);
 });
 
 test('placed again, on another screen or at another edge, a node does not wander', () => {

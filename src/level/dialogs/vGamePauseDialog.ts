@@ -38,9 +38,13 @@ export class vGamePauseDialog extends withPauseMenu(DialogBase<PauseContext>) {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     Object.assign(this.nodeResource, this.context.aside);
-    this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
     if (this._isLevelPlayedOn) Tools.unregisterTouchHandler(this.layerShadow);
     Tools.registerTouchHandler(this.nodeResource, this.onTouchNodeBg, this);
+  }
+
+  override refreshBtns(): void {
+    super.refreshBtns();
+    this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
   }
 
   override getShadowOpacity(): number {

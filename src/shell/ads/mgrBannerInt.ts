@@ -250,6 +250,9 @@ export class mgrBannerInt extends Manager {
     return !!mgrBannerInt._banner?.isShowingAd();
   }
 
+  /** For whoever looks into a fault: it prints nothing. */
+  static myLog(..._parts: unknown[]): void {}
+
   private static get _banner(): NativeBanner | null {
     return mgrBannerInt.bannerDialog?.isValid ? (mgrBannerInt.bannerDialog as NativeBanner) : null;
   }

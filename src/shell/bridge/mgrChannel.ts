@@ -67,6 +67,7 @@ export class mgrChannel extends Manager {
   static bTakedInstallShortCut = false;
   static bInstallShortCutTipShowed = false;
   static _isNeedAlertWxgzhReward = false;
+  static _isInstallShortcutHasPrompt = false;
 
   static override onLoad(): void {
     super.onLoad();

@@ -63,6 +63,9 @@ test('a native host may wrap its answers in Base64 or not', async () => {
 test('commands are spelled as the SDK knows them', () => {
   expect(sdk.heard[0]).toEqual({ cmd: '/c/getBaseChannelInfo' });
   sdk.heard.length = 0;
+  mgrSdk.bInit = false;
+  mgrSdk.openShare();
+  expect(sdk.heard).toEqual([]);
   mgrSdk.onLoadingComplete();
   mgrSdk.openAdv('4', '{"adEventId":"a"}', '40000');
   mgrSdk.closeAdv(2);

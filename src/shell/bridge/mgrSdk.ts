@@ -84,6 +84,10 @@ export class mgrSdk extends Asked {
     return wire.bInit;
   }
 
+  static set bInit(bInit: boolean) {
+    wire.bInit = bInit;
+  }
+
   static get baseChannelInfo(): BaseChannelInfo | null {
     return told.baseChannelInfo;
   }

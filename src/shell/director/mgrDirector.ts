@@ -1,5 +1,6 @@
 import {
   AppEvent,
+  type AssetDone,
   type AssetKinds,
   app,
   instantiate,
@@ -147,6 +148,14 @@ export class mgrDirector extends Manager {
   static readonly preloadRes = preloadRes;
   static readonly preloadRess = preloadRess;
   static readonly preloadRess1 = preloadRess;
+
+  /** A picture from the web. */
+  static loadRemoteResQg(url: string, callback: AssetDone<AssetKinds['image']>): void {
+    loadRes(url, 'image', callback);
+  }
+
+  /** Pictures from the web follow each other by themselves. */
+  static processRemoteResLoad(): void {}
 
   /** Loads files of one kind side by side. */
   static loadResArray(paths: readonly string[], assetType: string, done: () => void): void {

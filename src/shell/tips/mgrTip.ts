@@ -321,11 +321,13 @@ export class mgrTip extends Manager {
     mgrTip.jumpOtherGameBanner = null;
   }
 
-  /** It goes with its parent. */
   static showJumpOtherGameVertical(parent: Node): void {
     const strip = mgrChannel.canGameInterPush4() ? createView('vGuessYouLikeVertical') : null;
     if (strip) parent.addChild(strip);
   }
+
+  /** The strip goes with its parent. */
+  static hideJumpOtherGameVertical(): void {}
 
   /** Puts the native advertisement at the bottom of the design area. */
   static showNativeBanner(adEventId: string, parent: Node, offset: Vec2 = { x: 0, y: 0 }): void {
