@@ -78,12 +78,15 @@ test.each([
   },
 );
 
-test('the buttons of the pause dialog that the channel offers report their taps', async () => {
+test('what the channel offers in the pause dialog may come late, and reports its taps', async () => {
   mgrCop.setRemoteValue('b_advanced_setting', 1);
   mgrDirector.enterScene('vGameScene', { stageId: 2 });
   await play(host, 1);
   mgrDirector.openDialog('vGamePauseDialog', { stageId: 2 });
   await play(host, 0.5);
+  mgrCop.setRemoteValue('b_open_adv_activity', 1);
+  app.events.emit('MSG_SDK_INSTALL_SHORT_CUT_SUC');
+  expect(app.scene.find('CC_buttonAdvActivity')!.active).toBe(true);
   for (const button of ['buttonVideoRecord', 'buttonAddToDesk', 'buttonZQ']) {
     app.scene.find(`CC_${button}`)!.active = true;
     await play(host, 0.1);

@@ -320,7 +320,7 @@ test('pause and tip tell the level when the player is back', async () => {
 
 test('a second tap where the tip was asked for skips no stage, and a later one does', async () => {
   vi.spyOn(mgrAd, 'preCheckAdNoCd').mockImplementation((id) => id.endsWith('jump_stage'));
-  const video = vi.spyOn(mgrAd, 'triggerAdEvent').mockReturnValue();
+  const video = vi.spyOn(mgrAd, 'triggerAdEvent').mockReturnValue(true);
   await enter();
   const dialog = mgrDirector.openDialog('vGameTipDialog', { stageId: 1 }) as vGameTipDialog;
   await wait(0.5);

@@ -28,7 +28,8 @@ export abstract class PagedStageChooser extends StageChooser {
   nodeTouchMask = bindOptional();
 
   readonly _list = new singlePageReuseList<number>();
-  _pageId = 0;
+  /** None until the first one is shown. */
+  _pageId = -1;
 
   override _getPreloadRess(): PreloadEntry[] {
     return [
@@ -42,7 +43,6 @@ export abstract class PagedStageChooser extends StageChooser {
     this.uiFadeIn();
     const activity = this.buttonAdvActivity?.node;
     if (activity) activity.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
-    this.registerListeners({ MSG_WARP_SCENE_ABANDONED: () => this._lock(false) });
   }
 
   override buildUi(): void {
@@ -59,12 +59,15 @@ export abstract class PagedStageChooser extends StageChooser {
     this._lock(false);
   }
 
-  /** The page of the next stage stands at once, without a slide. */
+  /** Past the first page it slides to the one of the next stage. */
   override fillData(): void {
     const count = pageOf(this.manager.getCurMaxStageId()) + 1;
     this._list.setDatas(Array.from({ length: count }, (_, pageId) => pageId));
-    this._pageId = pageOf(this.manager.getCurStageId());
-    this._list.curIndex = this._pageId;
+    this.fillPage(pageOf(this.manager.getCurStageId()));
+  }
+
+  override onMsgWarpSceneAbandoned(): void {
+    this._lock(false);
     this._list.moveToPage(this._pageId);
   }
 

@@ -40,6 +40,8 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
   abstract buildUi(): void;
   /** Shows them, from where the player goes on. */
   abstract fillData(): void;
+  /** The player has turned back on his way to a stage. By then a video may have opened it. */
+  abstract onMsgWarpSceneAbandoned(): void;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -47,7 +49,10 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
     this.fillAd();
     this.fillData();
     openGridFor(this, 2, this.gridX, 0.9, 'game_right_single');
-    this.registerListeners({ MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd });
+    this.registerListeners({
+      MSG_AD_EVENT_SUCCESSD: this.onMsgAdEventSuccessd,
+      MSG_WARP_SCENE_ABANDONED: this.onMsgWarpSceneAbandoned,
+    });
   }
 
   override onDestroy(): void {

@@ -57,7 +57,7 @@ test('who has paid to skip a stage, and turns back on the way to the next, pays 
     () => app.scene,
   );
   vi.spyOn(mgrAd, 'preCheckAdNoCd').mockReturnValue(true);
-  const ads = vi.spyOn(mgrAd, 'triggerAdEvent').mockReturnValue();
+  const ads = vi.spyOn(mgrAd, 'triggerAdEvent').mockReturnValue(true);
   const videos = () => ads.mock.calls.filter(([adEventId]) => adEventId === JUMP_VIDEO).length;
   mgrDirector.enterScene('vHubScene');
   await play(host, 1);

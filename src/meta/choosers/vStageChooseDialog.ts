@@ -26,12 +26,17 @@ export class vStageChooseDialog extends WorldChooser {
 
   protected override readonly kind = StageType.normal;
 
+  /** Where and how large the key lies. */
+  private _keyAtRest = { x: 0, y: 0, scale: 1 };
+
   override _getResourceName(): string {
     return 'dialog/vStageChooseDialog';
   }
 
   override buildUi(): void {
     super.buildUi();
+    const { x, y, scale } = this.nodeKey;
+    this._keyAtRest = { x, y, scale };
     registerTouchHandler(this.nodeKey, this.onTouchKey, this);
     mgrStage.tryAlertStageMirrorUnlockDialog(() => this.closeDialog());
   }
@@ -65,6 +70,16 @@ export class vStageChooseDialog extends WorldChooser {
         call(() => this._openDoor()),
       ),
     );
+  }
+
+  /** The door is locked again, and the key lies where it was. */
+  override onMsgWarpSceneAbandoned(): void {
+    super.onMsgWarpSceneAbandoned();
+    if (!this.nodeDoorSpine.bOpened) return;
+    this.nodeDoorSpine.doClose();
+    this.nodeDoorLock.opacity = 255;
+    Object.assign(this.nodeKey, this._keyAtRest);
+    registerTouchHandler(this.nodeKey, this.onTouchKey, this);
   }
 
   private _openDoor(): void {

@@ -75,6 +75,10 @@ export class vStageLineChooseDialog extends StageChooser {
     this._list.scrollToIndex(Math.max(0, next - COLUMNS), undefined, 0);
   }
 
+  override onMsgWarpSceneAbandoned(): void {
+    this._list.refreshActiveCells();
+  }
+
   override doEnterGame(stageId: number, bDrawCostEnergy = false): void {
     this.manager.setCurStageId(stageId);
     mgrDirector.warpSceneWithEffect('vGameLineScene', { stageId, bDrawCostEnergy });

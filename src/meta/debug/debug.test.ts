@@ -50,6 +50,33 @@ test('the dialog tells its facts, and its small buttons do their work', async ()
   expect(host.complaints).toEqual([]);
 });
 
+test.each([
+  ['vSettingDialog', 'hexa907'],
+  ['vGamePauseDialog', 'vodu384'],
+])(
+  'twenty swings of a finger across %s, and the right word, open it in every build',
+  async (name, code) => {
+    const { hands, press, type, pass } = await openForTest('vHubScene');
+    const opened = () => openDialogs().map((dialog) => dialog.name);
+    mgrDirector.openDialog(name, { stageId: 1 });
+    await pass(1);
+    /** Ten times to either side. The first swing that counts is one to the left. */
+    const swing = async (x: number) => {
+      const finger = await hands.touch({ x: 0, y: -110 });
+      await finger.rub(10, { x, y: 0 });
+      await finger.lift();
+      await pass(0.5);
+    };
+    await swing(50);
+    expect(opened()).toEqual([name]);
+    await swing(-50);
+    expect(opened()).toEqual([name, 'vPromptInputConfirmDialog']);
+    type(hands.find('vPromptInputConfirmDialog'), code);
+    await press('确定');
+    expect(opened()).toEqual([name, 'vDebugInfoDialog']);
+  },
+);
+
 test.each(['重置存档 延迟', '重置存档 立即'])(
   '%s asks, and is stored by the restart',
   async (button) => {

@@ -98,8 +98,8 @@ export const vHubScene = (
 
     <node name="CC_LLT_nodeLeftTop" x={-450} y={248}>
       <node name="CC_nodeTitleBar" x={50} scale={0.86} />
-      <node name="CC_nodeLayoutLeft" y={-50} width={84} height={400} anchorY={1}>
-        <Layout type="column" gapY={4} />
+      <node name="CC_nodeLayoutLeft" x={-42} y={-50} width={84} anchorX={0} anchorY={1}>
+        <Layout type="grid" gapX={4} gapY={4} />
         <node name="CC_nodeBtnEnergyLimitless" width={84} height={90}>
           <SideButton name="CC_buttonEnergyLimitless" picture="energyLimitless" text="无限体力" />
         </node>

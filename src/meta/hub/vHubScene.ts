@@ -37,6 +37,11 @@ const CHOOSER = [
 
 const LIMITLESS_VIDEO = 'video_vEnergyLimitlessDialog';
 
+/** At the left there is room for so many buttons below each other. More stand in two columns. */
+const SIDE_BUTTONS = 5;
+/** Pixels of one column, and of two. */
+const SIDE_WIDTHS = [84, 172];
+
 const isOn = (key: string) => mgrCop.getNumberValue(key) === 1;
 
 /** The title screen: the way into every kind of stages, and to whatever else the channel has. */
@@ -152,7 +157,13 @@ export class vHubScene extends SceneBase {
     this.buttonAddToDesk.node.active = mgrChannel.canInstallShortcut();
     this.buttonJumpLeisureSubject.node.active = mgrChannel._isJumpLeisureEnabled;
     this.buttonShare.node.active = mgrChannel.canShare() && !this._hadShare;
+    this._fitSide();
     this._refreshKinds();
+  }
+
+  private _fitSide(): void {
+    const count = this.nodeLayoutLeft.children.filter(({ active }) => active).length;
+    this.nodeLayoutLeft.width = SIDE_WIDTHS[count > SIDE_BUTTONS ? 1 : 0];
   }
 
   private _refreshKinds(): void {
@@ -184,6 +195,7 @@ export class vHubScene extends SceneBase {
       mgrGame.isOpenEnergyLimitless() &&
       !mgrGame.isEnergyLimitless() &&
       mgrAd.preCheckAdNoCd(LIMITLESS_VIDEO);
+    this._fitSide();
   }
 
   refreshFollow(): void {

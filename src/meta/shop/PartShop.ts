@@ -18,6 +18,7 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrTip } from '@/shell/tips/mgrTip';
+import { watchForPart } from './watchForPart';
 
 /** Rustling cloth. */
 const DRESSING_SOUND = 180;
@@ -58,7 +59,7 @@ export abstract class PartShop extends DialogBase {
       else putOn(part);
       mgrSound.play(DRESSING_SOUND);
       this._onDressed(isWorn(part));
-    } else if (part.source === FOR_A_VIDEO) mgrAd.triggerAdEvent(PART_VIDEO, { partId }, true);
+    } else if (part.source === FOR_A_VIDEO) watchForPart(partId);
     else mgrTip.showMsgTip(this.notYetText);
   }
 

@@ -9,6 +9,7 @@ import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
+import { watchForPart } from './watchForPart';
 
 const isOn = (key: string) => mgrCop.getNumberValue(key) === 1;
 
@@ -71,7 +72,7 @@ export class vPartTrialDialog extends DialogBase<{ partId: number }> {
   }
 
   onTouchButtonAd(event: EventTouchEx): void {
-    if (event.isClick()) mgrAd.triggerAdEvent(PART_VIDEO, { partId: this.context.partId }, true);
+    if (event.isClick()) watchForPart(this.context.partId);
   }
 
   onTouchButtonNative(event: EventTouchEx): void {

@@ -1,19 +1,22 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, Skeleton, type TestHost } from '@/engine';
-import { RolePartType } from '@/framework';
+import { type DialogBase, type EventTouchEx, RolePartType } from '@/framework';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { FakeSdk } from '@/shell/bridge/FakeSdk';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { mgrShop } from './mgrShop';
+import type { vPartTrialDialog } from './vPartTrialDialog';
 import type { vShopPartDialog } from './vShopPartDialog';
 
 const COWBOY_HAT = 10005;
 const SAFETY_HAT = 10001;
 const YELLOW_BALL = 40001;
+const CLICK = { isClick: () => true } as EventTouchEx;
 
 let host: TestHost;
 let sdk: FakeSdk;
@@ -51,7 +54,7 @@ test('a hat for a video is owned, worn and seen, also after the game was started
   await play(host, 0.1);
   expect(mgrRole.getRolePart(RolePartType.hat)).toBeNull();
 
-  // The next tap counts, however soon it comes.
+  await play(host, 1);
   shop.onClickItem(COWBOY_HAT);
   expect(sdk.heard.filter(({ cmd }) => cmd === '/c/openAdv')).toHaveLength(2);
   answer(1);
@@ -71,6 +74,31 @@ test('a hat for a video is owned, worn and seen, also after the game was started
   later.onClickItem(COWBOY_HAT);
   expect(hangsOn(later, 'maozi')).toEqual([]);
 });
+
+test.each([
+  ['vShopPartDialog', (shop: DialogBase) => (shop as vShopPartDialog).onClickItem(COWBOY_HAT)],
+  ['vPartTrialDialog', (offer: DialogBase) => (offer as vPartTrialDialog).onTouchButtonAd(CLICK)],
+])(
+  'in %s a part is had for one video after the other, and who is early is told so',
+  async (name, ask) => {
+    offerVideos(100);
+    mgrCop.setRemoteValue('video_vShopPartDialog_cd', 30);
+    const tip = vi.spyOn(mgrTip, 'showMsgTip');
+    const dialog = mgrDirector.openDialog(name, { partId: COWBOY_HAT })!;
+    await play(host, 0.5);
+    const askAgain = () => {
+      ask(dialog);
+      return [sdk.heard.filter(({ cmd }) => cmd === '/c/openAdv').length, tip.mock.calls.length];
+    };
+    expect([askAgain(), askAgain()]).toEqual([
+      [1, 0],
+      [1, 1],
+    ]);
+    await play(host, 31);
+    expect(askAgain()).toEqual([2, 1]);
+    tip.mockRestore();
+  },
+);
 
 test('nobody goes without a ball, and what only playing brings stays out of reach', async () => {
   const changed = vi.fn();

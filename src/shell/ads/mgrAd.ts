@@ -41,7 +41,8 @@ export const ADV_ID = { intert: 1, banner: 2, video: 4 } as const;
 /** Seconds after which an ad counts as over although nobody said so. */
 const AD_TIME_OUT = 90;
 
-const REFUSED = '广告准备中，请稍后再试';
+/** Said of a video that can't run now. */
+export const AD_NOT_READY = '广告准备中，请稍后再试';
 /** What the SDK says of its slots and cool-downs means nothing to a player; neither does silence. */
 const NOT_FOR_PLAYERS = /^广告位|^[\x20-\x7e]*$/;
 
@@ -162,17 +163,18 @@ export class mgrAd extends Manager {
   // --- running
 
   /**
-   * Starts an ad. Whoever wants its reward hears `MSG_AD_EVENT_SUCCESSD`; nothing comes when it was broken off.
+   * Starts an ad, and says whether it has begun. Whoever wants its reward hears `MSG_AD_EVENT_SUCCESSD`; nothing
+   * comes when it was broken off.
    * @param params come back with the reward
    * @param bForce without any check: the caller has made its own
    */
-  static triggerAdEvent(adEventId: string, params?: object | null, bForce = false): void {
+  static triggerAdEvent(adEventId: string, params?: object | null, bForce = false): boolean {
     const event = mgrCfg.get_from_ad_event_db(adEventId);
-    if (!event) return;
+    if (!event) return false;
     getHost().log('log', 'mgrAd.触发广告事件', adEventId, params, bForce);
     if (!bForce && !mgrAd.preCheckCanTriggerAdEvent(adEventId)) {
       getHost().log('log', '    preCheckCanTriggerAdEvent 不通过');
-      return;
+      return false;
     }
     const serialNumber = mgrAd.AD_EVENT_SERIAL_NUMBER++;
     const userData: AdUserData = { ...event.param, ...params, adEventId, serialNumber };
@@ -183,6 +185,7 @@ export class mgrAd extends Manager {
     const bTaken = mgrSdk.openAdv(event.advId, JSON.stringify(userData), event.adTag);
     if (!bTaken) mgrAd._endSilence(serialNumber);
     if (event.adTag) mgrSdk.statisVideoPointEvent(userData.statisAdId ?? adEventId, 2);
+    return bTaken;
   }
 
   static closeAdv(adEventId: string): void {
@@ -308,6 +311,6 @@ function todaysCounts(): Record<string, number> {
 }
 
 /** Whoever has asked for a video hears why he gets none. */
-const reasonFor = (msg = '') => (NOT_FOR_PLAYERS.test(msg) ? REFUSED : msg);
+const reasonFor = (msg = '') => (NOT_FOR_PLAYERS.test(msg) ? AD_NOT_READY : msg);
 
 const serialOf = ({ serialNumber }: AdUserData) => Math.floor(Number(serialNumber)) || 0;

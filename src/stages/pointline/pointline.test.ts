@@ -122,7 +122,7 @@ test("an editor's maps stand in for the file: a link to nowhere is dropped, a mi
 
 test.each([true, false])('a stage is skipped, with a video to be had: %s', async (bVideo) => {
   vi.spyOn(mgrAd, 'preCheckAdNoCd').mockImplementation((id) => bVideo && id.startsWith('video'));
-  const video = vi.spyOn(mgrAd, 'triggerAdEvent').mockImplementation(() => {});
+  const video = vi.spyOn(mgrAd, 'triggerAdEvent').mockReturnValue(true);
   const { hands, pass } = await enter(3);
   await hands.tap('CC_buttonJumpLvl');
   expect(isPassed(3)).toBe(!bVideo);

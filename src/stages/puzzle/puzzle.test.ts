@@ -270,6 +270,7 @@ describe('dialogs', () => {
     vi.spyOn(mgrAd, 'preCheckAdNoCd').mockImplementation((id) => id.startsWith('video'));
     const video = vi.spyOn(mgrAd, 'triggerAdEvent').mockImplementation((adEventId) => {
       bus.sendMsg('MSG_AD_EVENT_SUCCESSD', { adEventId, userData: { adEventId, serialNumber: 0 } });
+      return true;
     });
     const tapAndWait = (name: string, within = scene.name) =>
       hands.tap(hands.find(within).find(name)!).then(() => pass(1));
