@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { input, type Node, type TestHost } from '@/engine';
+import { app, input, Label, type Node, type TestHost } from '@/engine';
 import { DialogBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
@@ -61,6 +61,23 @@ test('the arrows turn the pages, as far as there are any', async () => {
   expect([_list.getCurIndex(), nodeBtnLeft.active]).toEqual([1, true]);
 });
 
+test('a chooser slides to the page of the next stage', async () => {
+  const host = await startHeadless();
+  for (let stageId = 1; stageId < 24; stageId++) mgrStage.passStage(stageId);
+  await enterHub(host);
+  mgrDirector.openDialog('vStageChooseDialog');
+  /** How far the page with the next stage is from its place. */
+  const away = () => {
+    const pages = chooser()._list.root.children;
+    const isNext = ({ text }: Label) => text === '24';
+    return pages.find((page) => page.getComponentsInChildren(Label).some(isNext))!.x;
+  };
+  await play(host, 0.1);
+  expect(away()).toBeGreaterThan(100);
+  await play(host, 0.4);
+  expect(away()).toBe(0);
+});
+
 test('a chooser that closes gives the hub back', async () => {
   const host = await startHeadless();
   const hub = await enterHub(host);
@@ -80,3 +97,30 @@ test('some kinds show only while their video can be had', async () => {
   await tap(host, hub.nodeBtnStagePFinder);
   expect(openDialogs()).toEqual(['vStageSpecialUnlockDialog']);
 });
+
+const PORTAL = { isShareEnabled: true };
+const OTHER_CHANNEL = {
+  isSupportInstallShortcut: true,
+  isSupportRecordShare: true,
+  isJumpLeisureEnabled: true,
+};
+
+test.each([
+  [5, 1, PORTAL],
+  [8, 2, { ...PORTAL, ...OTHER_CHANNEL }],
+])(
+  '%i offers at the left have their places on the screen, in columns: %i',
+  async (count, columns, info) => {
+    const host = await startHeadless();
+    const offers = ['share', 'welfare', 'advanced_setting', 'open_adv_activity', 'record_video'];
+    for (const offer of offers) mgrCop.setRemoteValue(`b_${offer}`, 1);
+    mgrCop.setRemoteValue('b_open_energy_limitless', 1);
+    mgrCop.setRemoteValue('video_vEnergyLimitlessDialog_ratio', 100);
+    app.events.emit('MSG_SDK_CHANNEL_INFO', info);
+    const { nodeLayoutLeft } = await enterHub(host);
+    const shown = nodeLayoutLeft.children.filter(({ active }) => active);
+    const places = shown.map(({ worldPosition }) => worldPosition);
+    expect([places.length, new Set(places.map(({ x }) => x)).size]).toEqual([count, columns]);
+    expect(Math.min(...places.map(({ y }) => y))).toBeGreaterThan(45);
+  },
+);
