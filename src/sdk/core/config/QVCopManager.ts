@@ -77,19 +77,20 @@ export class QVCopManager extends CopSimulation {
     });
   }
 
-  /** Nonsense is an answer, too: the server is not asked again. */
+  /** After nonsense the server is not asked again, but what it wants stays unknown. */
   private _onReply(text: string): void {
     const { statisManager } = sdk();
+    let answer: unknown;
     try {
-      this.serverCop = fieldsOf(JSON.parse(text));
+      answer = JSON.parse(text);
       statisManager.reportCopSuccess();
     } catch (error) {
       QVLog.console.warn('QVCopManager.requestServerCop got no JSON', error);
-      this.serverCop = {};
       statisManager.reportCopFail((error as Error).message);
     }
+    this.serverCop = fieldsOf(answer);
     // Not before: the service that takes these reports may be named in this very answer.
-    this._bAnswered = true;
+    this._bAnswered = this.serverCop === answer;
     this.processCop();
     this.triggerCopInfoResult();
   }

@@ -20,6 +20,9 @@ const BATCH = QVConsts.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT;
 /** Rows that are kept while the service takes none, the newest: they share the storage with the saved game. */
 const CACHE_LIMIT = 500;
 
+/** The service that takes the rows, and the one in its place in test mode. */
+const SERVICES = ['s_sdk_tallyhub_url', 's_sdk_tallyhub_test_url'];
+
 const isItem = (item: unknown): item is StatisItem =>
   typeof fieldsOf(item).typeid === 'string' && Array.isArray(fieldsOf(item).updata);
 
@@ -63,9 +66,7 @@ export class StatisUploader {
   }
 
   get uploadUrl(): string {
-    return QVConfig.getText(
-      this.postTallyhubTestMode ? 's_sdk_tallyhub_test_url' : 's_sdk_tallyhub_url',
-    );
+    return QVConfig.getText(SERVICES[this.postTallyhubTestMode]);
   }
 
   /** The remote configuration may yet name a service. */
@@ -73,9 +74,10 @@ export class StatisUploader {
     return !!this.uploadUrl || sdk().copManager.isAwaited();
   }
 
-  /** Rows that nobody will ever take only fill the player's storage. */
+  /** Rows that nobody will ever take only fill the player's storage. A tester's may go once the test mode ends. */
   dropUnserved(): void {
-    if (this._bServed || !this.cacheItems.length) return;
+    const bNamed = SERVICES.some((key) => QVConfig.getText(key));
+    if (this._bServed || bNamed || !this.cacheItems.length) return;
     this.cacheItems = [];
     this.saveRecord();
   }

@@ -137,6 +137,30 @@ test('a build without a service keeps no rows, unless its remote configuration n
   expect(arrived.map(({ typeid }) => typeid)).toContain('77-4');
 });
 
+test.each(MOODS)(
+  'rows wait for the next visit when a %s server should have named their service',
+  async (mood) => {
+    const server = await serve(mood);
+    const settings = { ...IDS, SDK_COP_ADDR: server.url('/cop'), SDK_COP_GAME_ID: 12 };
+    const record = JSON.stringify({ cacheItems: [{ typeid: '77-7', updata: ['', '', '', '5'] }] });
+    const stored: [string, string][] = [['QVStatisManager_record_77', record]];
+    const run = SdkRun.loaded({ ...settings, ...timeOutFor(mood) }, stored);
+    post(run, [6]);
+    await run.settle();
+    post(run, [7]);
+    run.hideFor(1);
+    expect(numbersOf(keptBy(run))).toEqual([5, 6, 7]);
+
+    await server.setMood('well');
+    server.replies['/cop'] = { s_sdk_tallyhub_url: server.url('/rows') };
+    const next = new SdkRun(settings, run.host.storage.texts);
+    await next.settle();
+    await tick(next);
+    const arrived = server.heardAt('/rows').flatMap(({ body }) => JSON.parse(body));
+    expect(numbersOf(arrived)).toEqual([5, 6, 7]);
+  },
+);
+
 test('the plain form carries every character as it is', async () => {
   const { server, run } = await start('well', { SDK_TALLYHUB_ENCRYPT: '0' });
   run.send('/c/postTallyhub', ['commonEvent', 'a;b&c+d%20蛋']);
@@ -179,6 +203,17 @@ test("a tester's rows go to the test service under his name, also after a restar
   expect(batchesOf(server)).toMatchObject([
     [{ typeid: '1-1', updata: expect.arrayContaining(['abc']) }],
   ]);
+});
+
+test('rows outlast a test mode for which there is no service', async () => {
+  const { server, run } = await start('refusing');
+  post(run, [0]);
+  sdk().statisManager.setPostTallyhubMode(1);
+  run.configure({});
+  sdk().statisManager.setPostTallyhubMode(0);
+  await server.setMood('well');
+  await tick(run);
+  expect(numbersOf(batchesOf(server).flat())).toEqual([0]);
 });
 
 test.each([{ i_sdk_tallyhub_mode: '0' }, { s_sdk_tallyhub_close_table_type_ids: '3;7' }])(
