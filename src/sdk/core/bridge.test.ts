@@ -136,6 +136,25 @@ test.each([
   log.mockRestore();
 });
 
+test("the SDK's own console is closed at debug mode 0 alone, whoever sets the mode", () => {
+  const log = vi.spyOn(TestHost.prototype, 'log');
+  const run = new SdkRun({ SDK_DEBUG_MODE: '0' });
+  const linesOf = (i_sdk_debug_mode?: string) => {
+    run.configure({ i_sdk_debug_mode });
+    log.mockClear();
+    run.send('/c/clickNativeAdv');
+    bus().dispatch('x');
+    return log.mock.calls.length;
+  };
+  bus().addListener('x', -1, () => JSON.parse('{'));
+  expect(linesOf()).toBe(0);
+  const few = linesOf('1');
+  expect(few).toBeGreaterThan(0);
+  expect(linesOf('3')).toBeGreaterThan(few);
+  expect(linesOf()).toBe(0);
+  log.mockRestore();
+});
+
 test('panels are fetched when one is to be shown, and what was asked meanwhile keeps its order', async () => {
   new SdkRun();
   const facade = sdk().moduleCheckerManager;

@@ -2,7 +2,7 @@ import { qv } from '@/framework';
 import { QVConsts } from '../consts/QVConsts';
 import { offerSection } from '../debug/sections';
 import { perRun } from '../run';
-import { QVLog } from '../services/QVLog';
+import { debugMode, QVLog } from '../services/QVLog';
 import { isSafeAddress } from '../tools/addresses';
 import { type Fields, isAbsent, memberOf, numberOf, textOf } from '../tools/values';
 import { cConfig } from './cConfig';
@@ -40,14 +40,14 @@ export class QVConfig {
       .filter(([key, value]) => !isAbsent(value) && isAcceptable(key, value))
       .map(([key, value]) => [key, value === NOTHING ? '' : value]);
     state().currConfig = { ...qv.clone(cConfig()), ...Object.fromEntries(given) };
-    refreshInnerDebug();
+    refreshDebugMode();
   }
 
   /** A tester's choice. It holds for this run, unless the server names a mode itself. */
   static setDebugMode(level: number): void {
     cConfig().i_sdk_debug_mode = level;
     state().currConfig.i_sdk_debug_mode = level;
-    refreshInnerDebug();
+    refreshDebugMode();
   }
 }
 
@@ -65,7 +65,8 @@ function faultOf(key: string, value: unknown): string | null {
   return bAddress && !isSafeAddress(textOf(value)) ? 'it is no https address' : null;
 }
 
-function refreshInnerDebug(): void {
+function refreshDebugMode(): void {
   const level = QVConfig.getNumber('i_sdk_debug_mode');
+  debugMode().level = level;
   QVConsts.B_INNER_DEBUG = level >= QVConsts.CONSOLE_OUTPUT_LEVEL_INNER_DEBUG;
 }

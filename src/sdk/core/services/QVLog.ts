@@ -8,19 +8,20 @@ import { maskSecrets } from './maskSecrets';
 /** The machine's log as it was before the console hook. */
 export const plainLog = perRun(() => getHost().log.bind(getHost()));
 
+/** The `i_sdk_debug_mode` in force; `QVConfig` keeps it so. */
+export const debugMode = perRun(() => ({ level: numberOf(cConfig().i_sdk_debug_mode) }));
+
 const writer =
   (level: 'log' | 'warn' | 'error') =>
   (...parts: unknown[]): void => {
-    if (QVLog.console.allowConsole) plainLog()(level, ...parts);
+    if (QVLog.console.allowConsole && debugMode().level > 0) plainLog()(level, ...parts);
   };
 
-/**
- * The SDK's own console. It is open in every build that may print anything; after that the level that silences the
- * game's lines does not touch it.
- */
+/** The SDK's own console. Debug mode 0 silences it; above that, the mode sorts out only the game's lines. */
 export const QVLog = {
   console: {
-    allowConsole: numberOf(cConfig().i_sdk_debug_mode) > 0,
+    /** A tester's switch. */
+    allowConsole: true,
     info: writer('log'),
     log: writer('log'),
     warn: writer('warn'),

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { TestHost } from '@/engine';
 import { MOODS } from '../../../testing/LocalServer';
 import { PanelRun } from '../../../testing/PanelRun';
 import { type Settings, serve, timeOutFor } from '../../../testing/SdkRun';
-import { QVConfig } from '../../config/QVConfig';
 import { sdk } from '../../run';
 
 async function openPanel(settings?: Settings): Promise<PanelRun> {
@@ -53,12 +53,17 @@ test('template, city and strategy are those of the next request and merge', asyn
 });
 
 test('the debug mode can be changed, a logged message read whole, and the game told', async () => {
-  const run = await openPanel();
+  const log = vi.spyOn(TestHost.prototype, 'log');
+  const run = await openPanel({ SDK_DEBUG_MODE: '0' });
+  expect(run.sees('SDK log 开关：(已开启)')).toBe(true);
   run.press('切换调试模式');
-  run.tap('0: 全关');
-  expect(QVConfig.get('i_sdk_debug_mode')).toBe(0);
+  expect(log).not.toHaveBeenCalled();
+  run.tap('3: 开启各模块的DEBUG + log + warn + error');
+  expect(run.sees('i_sdk_debug_mode=[3]')).toBe(true);
   run.press('跳过新手引导');
   run.press('打开');
+  expect(log).toHaveBeenCalled();
+  log.mockRestore();
   expect(run.results.slice(-2)).toEqual([
     { cmd: '/c/jumpNewGuide', data: {} },
     { cmd: '/c/showPointDebugInfo', data: { state: 1 } },
