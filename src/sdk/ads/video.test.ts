@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { myAD } from '@/portal/myAD';
+import { sdk } from '../core/run';
 import { SdkRun } from '../testing/SdkRun';
 
 const REQUEST = { advId: 4, userData: '{"serialNumber":1}', tag: 'tip' };
@@ -97,6 +98,18 @@ test.each([
   run.configure(values);
   videos[0].finish();
   expect(told()).toEqual(WATCHED);
+});
+
+test("the default show list is written as a server's, and each number that it lacks is named", () => {
+  const { ad_video_ratios, o_sdk_adv_show_list } = JSON.parse(sdk().channelInfo.copInfo);
+  expect(ad_video_ratios).toContain('100;');
+  expect(o_sdk_adv_show_list).not.toMatch(/:\d/);
+  expect(run.host.complaints.map((text) => text.split('】').at(-1))).toEqual([
+    '字段rcd未配置或格式错误，写入默认值0',
+    '字段rcd未配置或格式错误，写入默认值0',
+    '个模板权重格式异常，写入默认值100',
+    '条策略字段weight格式异常，写入默认值1',
+  ]);
 });
 
 test.each(['{broken', '{"templates":{}}', 'null', 'nil', 5])(

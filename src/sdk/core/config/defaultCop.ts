@@ -1,13 +1,13 @@
 /** Tips and rewards that can be had for a video. */
 const VIDEO_EVENTS = 16;
 
-/** One slot, with the rewarded video in it. */
+/** One slot, with the rewarded video in it. As the configuration server stores it: every number is a text. */
 const SHOW_LIST = {
   advSlots: {
     4: {
-      rcd: 0,
+      rcd: '',
       subAids: [],
-      schemes: [{ tids: ['视频'], tidWeights: [100], weight: 1, exp: '' }],
+      schemes: [{ tids: ['视频'], tidWeights: ['100'], weight: '100', exp: '', rcd: '' }],
     },
   },
   templates: {
@@ -15,10 +15,10 @@ const SHOW_LIST = {
       moduleName: 'QVAdv4399MiniGameVideo',
       rewardType: 'show',
       args: ['video'],
-      argWeights: [100],
+      argWeights: ['100'],
       loadTypes: '0',
       exp: '',
-      rcd: 0,
+      rcd: '',
     },
   },
 };
