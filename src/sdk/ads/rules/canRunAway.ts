@@ -1,23 +1,27 @@
-/** A group without others in it, and how it is repeated. */
-const GROUP = /\((?:\?(?:[:=!]|<[=!]|<\w+>))?([^()]*)\)([*+{]?)/g;
-const ESCAPES_AND_CLASSES = /\\.|\[(?:\\.|[^\\\]])*\]/gs;
-const VARIES = /[*+?{|]/;
+import { placesOf } from './patternPlaces';
+
+/** So many endless repeats in a row, each of which could take the next one's text, take too long. */
+const TOO_MANY = 3;
 
 /**
- * Whether a pattern repeats what can itself be read in more than one way, as (a+)+ does: on a text that nearly fits, such
- * a search takes longer than anybody waits.
+ * Whether a search could hold up the page on a text that nearly fits: where an endless repeat reads the same text in
+ * more than one way, as (a+)+ does, or where several in a row share it out among them, as \w*\w*\w* do.
  */
 export function canRunAway(pattern: string): boolean {
-  let bFound = false;
-  const simplify = (_: string, inner: string, repeat: string) => {
-    const bVaries = VARIES.test(inner);
-    if (bVaries && repeat) bFound = true;
-    return `${bVaries ? 'x?' : 'x'}${repeat}`;
-  };
-  let rest = pattern.replace(ESCAPES_AND_CLASSES, 'x');
-  for (let before = ''; rest !== before && !bFound; ) {
-    before = rest;
-    rest = rest.replace(GROUP, simplify);
+  /** How many stand in a row, up to this one. */
+  const rows = new Map<object, number>();
+  for (const { next, loop } of placesOf(pattern)) {
+    if (!loop) continue;
+    const goingOn = next.filter((place) => place.loop === loop).flatMap(({ takes }) => takes);
+    const taken = new Set(goingOn);
+    if (taken.size < goingOn.length) return true;
+    const row = (rows.get(loop) ?? 1) + 1;
+    for (const { loop: another, takes } of next) {
+      if (!another || another === loop || !takes.some((character) => taken.has(character)))
+        continue;
+      if (row === TOO_MANY) return true;
+      rows.set(another, row);
+    }
   }
-  return bFound;
+  return false;
 }

@@ -43,6 +43,9 @@ test.each<[string, unknown, boolean]>([
   ['/no ad/', 'noad', true],
   [`${'never||'.repeat(200)}/no(\\d{3,}|t).*filled$/`, `${'.'.repeat(5000)}not yet filled`, true],
   [`/${'(?:un)?'.repeat(50)}known/`, 'unknown', true],
+  ['/^(\\d{1,3}\\.){3}\\d+$/', '127.0.0.1', true],
+  ['/(10\\d+){2}/', '10041005', true],
+  ['/^(timeout|error|\\d+,)+$/', 'error7,timeout', true],
   ['this.n == "5"', 'k', true],
   ['this.n==="5"', 'k', false],
   ['this.n=5', 'k', false],
@@ -56,15 +59,21 @@ test.each<[string, unknown, boolean]>([
   expect(new QVErrorRuleItem(rule).complianceTheRules(key, { n: 5, text: '9' })).toBe(expected);
 });
 
-test.each(['(a+)+$', '([^x]*,?){9}$', '((?:a|aa)b?)*$', '(\\w+\\s?)*$'])(
-  'the pattern %s could hold up the page, and is refused',
-  (pattern) => {
-    const { host } = new SdkRun();
-    const rule = new QVErrorRuleItem(`/${pattern}/`);
-    expect(rule.complianceTheRules(`${'a'.repeat(40)}!`, {})).toBe(false);
-    expect(host.complaints.at(-1)).toContain(pattern);
-  },
-);
+test.each([
+  '(a+)+$',
+  '([^x]*,?){9}$',
+  '((?:a|aa)b?)*$',
+  '(\\w+\\s?)*$',
+  '(\\w{1,3})+$',
+  '(\\w|a){40}$',
+  '(\\w+){4}$',
+  '\\w*\\w*\\w*\\w*$',
+])('the pattern %s could hold up the page, and is refused', (pattern) => {
+  const { host } = new SdkRun();
+  const rule = new QVErrorRuleItem(`/${pattern}/`);
+  expect(rule.complianceTheRules(`${'a'.repeat(40)}!`, {})).toBe(false);
+  expect(host.complaints.at(-1)).toContain(pattern);
+});
 
 const ANY = '广告播放失败了，重新试试看吧！';
 
