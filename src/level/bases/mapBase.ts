@@ -256,24 +256,7 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
     this.leftTimer = Timer.callLoop(1, () => this._countDown(), this);
   }
 
-  /**
-   * Asked each second from the one before the last ones are shown: true if this one isn't to count.
-   * @param _bShown the last ones are being counted
-   */
-  holdSecond(_bShown: boolean): boolean {
-    return false;
-  }
-
-  /** The last seconds are counted from the first of them again, where any are counted. */
-  restartLastSeconds(): void {
-    if (this.waitTime <= 0) return;
-    this.waitTime = Math.max(this.waitTime, SHOWN_SECONDS + 1);
-    if (this._labelTime) this._labelTime.node.active = false;
-  }
-
   private _countDown(): void {
-    const { waitTime } = this;
-    if (waitTime <= SHOWN_SECONDS + 1 && this.holdSecond(waitTime <= SHOWN_SECONDS)) return;
     this.waitTime--;
     this._showTimeLeft();
     if (this.waitTime > 0) return;

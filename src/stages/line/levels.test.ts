@@ -49,15 +49,20 @@ describe.each(stages)('$level', (stage) => {
         withHand(win, (points) => shaky(points, shift)),
       );
       expect.soft(whyFailed(outcome, 'won'), `off by ${shift}`).toBe('');
-      expect.soft((currentScene()!._map as LineLevel).secondsLost, `off by ${shift}`).toBe(0);
+      const level = currentScene()!._map as LineLevel;
+      expect.soft(level._bComplained, `off by ${shift}`).toBe(false);
+      const { cheer, nodeRole } = level;
+      const speaker = (typeof cheer !== 'string' && cheer[0] && level.find(cheer[0])) || nodeRole;
+      const far = Math.abs(speaker.worldPosition.x - nodeRole.worldPosition.x);
+      expect.soft(far, 'who speaks on the card is seen there').toBeLessThan(250);
     }
   }, 60_000);
 
   test('has everybody in it who speaks of losses and wins', async () => {
     await tryPlay(stage, async () => {});
     const level = currentScene()!._map as LineLevel;
-    for (const word of [level.taunt, level.cheer]) {
-      if (typeof word !== 'string') expect(level.find(word[0]), word[0]).not.toBeNull();
+    for (const word of [level.complaint, level.taunt, level.cheer]) {
+      if (typeof word !== 'string' && word[0]) expect(level.find(word[0]), word[0]).not.toBeNull();
     }
   });
 

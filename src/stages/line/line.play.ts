@@ -1,14 +1,12 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 import { HintLine } from './kit/Hint';
-import type { LineLevel } from './kit/LineLevel';
 import { PhysicLine } from './kit/PhysicLine';
 import { type Point, toVec } from './kit/points';
 
 /** Waits until there is a blank surface, and draws one stroke through points of the level. */
 export async function drawLine(player: LevelPlayer, ...points: Point[]): Promise<void> {
-  const isBlank = ({ node, bEnd, bResting }: PhysicLine) =>
-    node.activeInScene && !bEnd && !bResting;
+  const isBlank = ({ node, bEnd }: PhysicLine) => node.activeInScene && !bEnd;
   await player.until(
     () => player.scene.getComponentsInChildren(PhysicLine).some(isBlank),
     'a surface',
@@ -30,22 +28,8 @@ export const win: Play = async (player) => {
   for (const index of hintsOf(player).keys()) await drawHint(player, index);
 };
 
-/** For so long, or until the win, nobody says that it has come to nothing. */
-export async function waitInHope(player: LevelPlayer, seconds: number): Promise<void> {
-  await player.wait(seconds);
-  if ((player.level as LineLevel).bMissTold) throw new Error('He has been given up.');
-}
-
-/** Waits until somebody says that it has come to nothing. */
-export const hearOfLoss = (player: LevelPlayer, within: number): Promise<void> =>
-  player.until(
-    () => (player.level as LineLevel).secondsLost > 0,
-    'he is told to start over',
-    within,
-  );
-
-/** Lets the time pass that he gets who could still be saved by another stroke. */
-export const drawNoMore: Play = ({ wait }) => wait(90);
+/** Lets the time pass, and that of who is still on his way then. */
+export const drawNoMore: Play = ({ wait }) => wait(20);
 
 export const lose: Play = async (player) => {
   await drawDot(player);

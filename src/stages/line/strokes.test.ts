@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, BoxCollider, input, Node, PolygonCollider, physics, RigidBody } from '@/engine';
+import { app, BoxCollider, input, Node, physics, RigidBody } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -11,7 +11,6 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { bodyOf, isDrawnAcross, type LineLevel, type Point, strokeCrosses, tune } from './kit';
 import { MyPhysicsCollider } from './kit/MyPhysicsCollider';
 import { PhysicLine } from './kit/PhysicLine';
-import { toVec } from './kit/points';
 
 const END_ROOM = 58;
 
@@ -66,35 +65,6 @@ test('a finger in the ground draws nothing until it has come out, and is told so
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
 });
 
-test('a star shows for a while where the ground has held the pen up, also when the finger is lost', async () => {
-  const star = () => currentScene()!.find('snag');
-  await draw([-300, -100], [-200, -100], [-200, -300]);
-  const at = star()!.worldPosition;
-  expect(level.convertToNodeSpaceAR(at).y).toBeCloseTo(GROUND_Y, 0);
-  await wait(3);
-  expect(star()).toBeNull();
-  input.touchBegan(1, ...onScreen([100, -100]));
-  input.touchMoved(1, ...onScreen([100, -300]));
-  await wait(0.1);
-  expect(star()).not.toBeNull();
-  input.releaseAll();
-  await wait(3);
-  expect(star()).toBeNull();
-});
-
-test('a stroke of which most is missing may be drawn again; one that only ends in the ground falls as it is', async () => {
-  const stroke = await draw([-300, -100], [-200, -100], [-200, -250], [300, -250]);
-  expect([placesOf(stroke), level.drawedCount]).toEqual([[], 0]);
-  await draw([-300, 0], [0, -100], [30, -250]);
-  expect(level.drawedCount).toBe(1);
-});
-
-test('a hand that shakes where its line ends has left nothing out', async () => {
-  const shaking = Array.from({ length: 90 }, (_, i): Point => [-200 + 2 * (i % 2), 0]);
-  await draw([-300, 0], ...shaking);
-  expect(level.drawedCount).toBe(1);
-});
-
 async function addPlank(): Promise<Node> {
   const plank = level.addChild(new Node('plank'));
   plank.addComponent(RigidBody, { type: 'static' });
@@ -103,38 +73,13 @@ async function addPlank(): Promise<Node> {
   return plank;
 }
 
-test('a stroke that lacks what was drawn behind a plank says so, and falls as it is', async () => {
+test('what is drawn into a body or behind it is missing: the stroke falls as it is, and says so', async () => {
   await addPlank();
-  const tip = vi.spyOn(mgrTip, 'showMsgTip');
-  await draw([0, 100], [0, -60], [-150, 60]);
-  expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([1, '线被挡住了，要绕开画哦']);
-});
-
-test('a corner that it only grazes neither stops the pen nor bends a ramp upwards', async () => {
-  await addPlank();
-  const ramp = Array.from({ length: 21 }, (_, i): Point => [-60 + 10 * i, 40 - 3 * i]);
-  const line = placesOf(await draw(...ramp));
-  expect(line.at(-1)!.x).toBeCloseTo(140, -0.5);
-  const next = line.slice(1);
-  expect(next.every(({ x, y }, i) => x > line[i].x - 1 && y < line[i].y + 1)).toBe(true);
-});
-
-test('a post that is drawn up into a plank ends where it fits in', async () => {
-  await addPlank();
-  const post = Array.from({ length: 13 }, (_, i): Point => [2 * (i % 2), -100 + 9 * i]);
-  expect(placesOf(await draw(...post)).at(-1)?.y).toBeLessThan(-13);
-});
-
-test('the pen gets over the tip of a sharp rock that the finger cuts off', async () => {
-  const rock = level.addChild(new Node('rock'));
-  rock.addComponent(RigidBody, { type: 'static' });
-  const points = [toVec([-240, -110]), toVec([-200, 10]), toVec([-174, -100])];
-  rock.addComponent(PolygonCollider, { points });
-  await wait(1 / 60);
-  const up = Array.from({ length: 8 }, (_, i): Point => [-280 + 12 * i, -70 + 11 * i]);
-  const down = Array.from({ length: 9 }, (_, i): Point => [-188 + 8 * i, -4 - 12 * i]);
-  const line = placesOf(await draw(...up, ...down));
-  expect(line.at(-1)?.x).toBeCloseTo(-124, -0.5);
+  const tip = vi.spyOn(mgrTip, 'showMsgTip').mockClear();
+  const line = placesOf(await draw([0, 100], [0, 40], [0, 0], [0, -60], [-150, 100]));
+  expect([line.map(({ x }) => Math.round(x)), tip.mock.calls]).toEqual([[0, 0, -150], []]);
+  await draw([60, 100], [60, 0], [0, -150]);
+  expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([2, '线被挡住了，要绕开画哦']);
 });
 
 test('no stroke cuts off the corner of a plank that is in its way', async () => {

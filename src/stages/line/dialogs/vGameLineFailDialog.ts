@@ -8,9 +8,6 @@ import { PartOffer } from './PartOffer';
 interface NextAttempt {
   stageId: number;
   bHint?: boolean;
-  tries?: number;
-  bTold?: boolean;
-  kept?: unknown;
 }
 
 /** A line stage is lost, where the remote settings want the player to be asked before he tries again. */
@@ -37,8 +34,8 @@ export class vGameLineFailDialog extends ResultDialog<NextAttempt> {
 
   onTouchButtonRestart(event: EventTouchEx): void {
     if (!event.isClick()) return;
-    const { stageId, bHint, tries, bTold, kept } = this.context;
-    const context = { stageId, bHint, tries, bTold, kept, bFail: true };
+    const { stageId, bHint } = this.context;
+    const context = { stageId, bHint, bFail: true };
     this._offer.watchOr(() => mgrDirector.warpSceneWithEffect('vGameLineScene', context));
   }
 

@@ -1,5 +1,5 @@
-import { call, delay, Label, Sprite, seq, Toggle } from '@/engine';
-import { bind, DialogBase, type EventTouchEx, ScleableButton, StageType } from '@/framework';
+import { Label, Sprite, Toggle } from '@/engine';
+import { bind, type EventTouchEx, ScleableButton, StageType } from '@/framework';
 import { isOn, WinDialog } from '@/level/dialogs/WinDialog';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { fetchNextStage, playNextStage } from '@/player/progress/playNextStage';
@@ -9,11 +9,8 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { PartOffer } from './PartOffer';
 
-/** Seconds for which the card shows the end of the stage before the present covers it. */
-const ENDING = 4;
-
 /** A line stage is won: its present, if it has one, and on to the next. */
-export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: boolean }> {
+export class vGameLineSucDialog extends WinDialog<{ stageId: number; seen?: number }> {
   buttonNext = bind(ScleableButton, this.onTouchButtonNext);
   /** In place of `buttonClose`, beside the button of a native ad. */
   buttonClose2 = bind(ScleableButton, this.onTouchButtonClose);
@@ -29,12 +26,10 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: bo
   nodeTouchMask = bind();
 
   private readonly _offer = new PartOffer(this);
-  /** Given, but not shown yet. */
-  private _present = 0;
 
-  /** Somebody has a word to say about the win, unless all have faded until the card shows them again. */
+  /** Most of it has gone by while the hero took his leave. */
   override get glance(): number {
-    return this.context.bFaded ? 0.5 : 1.4;
+    return super.glance - (this.context.seen ?? 0);
   }
 
   override _getResourceName(): string {
@@ -43,7 +38,6 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: bo
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._giveReward();
     this._offer.refreshGrayMode();
     this.registerListeners({
       MSG_NATIVE_BAR_SHOW: ({ show }) => this._arrangeButtons(show),
@@ -61,6 +55,7 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: bo
     this.nodeTouchMask.active = false;
     this.nodeEnergyCost.active = false;
     this._arrangeButtons(mgrBannerInt.isNativeBannerShowing());
+    this._giveReward();
   }
 
   private _arrangeButtons(bBanner: boolean): void {
@@ -79,29 +74,7 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: bo
     const partId = this._row.rewardPartId;
     if (!partId || mgrPlayer.getItemAmount(partId) > 0) return;
     mgrPlayer.addItemAmount(partId, 1, '关卡获得');
-    this._present = partId;
-    this.runAction(
-      seq(
-        delay(this.glance + ENDING),
-        call(() => this._showPresent()),
-      ),
-    );
-  }
-
-  /** Whoever is in a hurry sees it, too, before he goes on; who looks into the shop from there stays. */
-  private _showPresent(goOn?: () => void): void {
-    const partId = this._present;
-    this._present = 0;
-    if (!partId) {
-      goOn?.();
-      return;
-    }
-    const fOnDialogClose = () => DialogBase.GLOBAL_DIALOG_COUNT === 1 && goOn?.();
-    mgrDirector.openDialog('vGotPartDialog', { partId, fOnDialogClose });
-  }
-
-  override onTouchButtonClose(event: EventTouchEx): void {
-    if (event.isClick()) this._showPresent(() => super.onTouchButtonClose(event));
+    this.whenSeen(() => mgrDirector.openDialog('vGotPartDialog', { partId }));
   }
 
   doGoOn(): void {
@@ -109,7 +82,7 @@ export class vGameLineSucDialog extends WinDialog<{ stageId: number; bFaded?: bo
   }
 
   onTouchButtonNext(event: EventTouchEx): void {
-    if (event.isClick()) this._showPresent(() => this._offer.watchOr(() => this.doGoOn()));
+    if (event.isClick()) this._offer.watchOr(() => this.doGoOn());
   }
 
   onTouchButtonAd(event: EventTouchEx): void {

@@ -1,16 +1,17 @@
-import { type Action, call, delay, on, put, seq, tweenBy, until } from '@/engine';
+import { type Action, call, delay, type Node, on, put, seq, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, DROWNING, drown, lose } from '@/level/kit';
-import { bodyOf, holdStill } from './bodies';
+import { holdStill } from './bodies';
+import type { Word } from './LineLevel';
 import { UfoLevel } from './UfoLevel';
 
 /** Seconds of each of the heart's three beats: it comes, stays and goes. */
 const BEAT = 0.3;
-/** px/s */
-const ROLLS = 10;
 /** Pixels above the two at which it appears. */
 const ABOVE = 40;
+/** From the middle of an egg to the tail of its bubble. */
+const OVERHEAD = { at: { x: 0, y: 36 } };
 
 /** Base of the levels with a `Couple` over a `Sea`, which are won when the two touch. */
 export class CoupleLevel extends UfoLevel {
@@ -18,6 +19,8 @@ export class CoupleLevel extends UfoLevel {
   nodeGirl = bind();
   nodeHeart = bind();
   nodeWaterRoot = bind();
+
+  override complaint: Word = ['CC_nodeGirl', '你过来呀！重来吧', OVERHEAD];
 
   /** She is dropped as he is, but her UFO leaves its own way. */
   girlLeavesTo = -1000;
@@ -29,6 +32,10 @@ export class CoupleLevel extends UfoLevel {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
+  override get travellers(): readonly Node[] {
+    return [this.nodeRole, this.nodeGirl];
+  }
+
   /** The sea itself minds only the hero. */
   private _watchGirl(): void {
     const { nodeGirl: girl, nodeWaterRoot: sea } = this;
@@ -36,19 +43,8 @@ export class CoupleLevel extends UfoLevel {
       this,
       until(() => girl.y < sea.y),
       call(() => drown(girl, sea)),
-      call(() =>
-        this.loseBy(
-          lose(DROWNING),
-          call(() => this.serveUp(girl)),
-        ),
-      ),
+      call(() => this.loseBy(lose(DROWNING))),
     );
-  }
-
-  /** She may still be on her way. */
-  override isHopeless(): boolean {
-    const { x, y } = bodyOf(this.nodeGirl).linearVelocity;
-    return Math.hypot(x, y) < ROLLS;
   }
 
   /** They meet. */
@@ -62,14 +58,6 @@ export class CoupleLevel extends UfoLevel {
       on(this.nodeHeart, this._beat((hero.x + girl.x) / 2, (hero.y + girl.y) / 2 + ABOVE)),
       call(() => this.winFading(hero, girl)),
     );
-  }
-
-  /** The heart speaks for them until they are back on the card. */
-  override applaud(): void {}
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    this.speakOnCard(this.utter(this.cheer));
   }
 
   private _beat(x: number, y: number): Action {

@@ -24,7 +24,7 @@ export class GameBee extends ComponentBase {
   nodeSprite2: Node | null = null;
   followTarget: Node | null = null;
   /** On its way out of the hive: it has met a stroke, which it can't fly through. */
-  onBarred: ((stroke: Node) => void) | null = null;
+  onBarred: (() => void) | null = null;
 
   _bFollow = false;
   _speed = 0;
@@ -123,7 +123,7 @@ export class GameBee extends ComponentBase {
   }
 
   override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
-    if (this.onBarred && other.node.getComponent(PhysicLine)) this.onBarred(other.node);
+    if (this.onBarred && other.node.getComponent(PhysicLine)) this.onBarred();
     if (!this._bFollow || other.node.group !== NodeGroup.actor || !this._body) return;
     if (!other.node.getComponent(GameBee) && !isHero(other)) return;
     this._bFollow = false;

@@ -1,14 +1,10 @@
-import { call, clone, fadeTo, moveBy, type Node, physics, seq } from '@/engine';
+import { call, clone, fadeTo, moveBy, type Node, seq } from '@/engine';
 import { ComponentBase, Timer, Tools } from '@/framework';
 import { GameBee } from './GameBee';
 
 /** Pixels that a bee flies out of the hive before it begins to hunt, and the seconds for it. */
 const WAY_OUT = 100;
 const TIME_OUT = 0.5;
-/** Pixels from the hole within which all bees of a closed hive are. */
-const CELL = 200;
-/** Degrees between two directions in which one looks for a lid. */
-const LOOK_EVERY = 45;
 
 /** A hive: one bee after another leaves it, once the level lets them. */
 export class GameBeeMaker extends ComponentBase {
@@ -21,16 +17,8 @@ export class GameBeeMaker extends ComponentBase {
   angleRange = [0, 0];
   /** px/s */
   speed = 200;
-  /** The stroke that shuts it in. One that only lies near it is none. */
-  lid: Node | null = null;
   _count = 0;
   _bStart = false;
-
-  /** A stroke holds all its bees. */
-  get bShutIn(): boolean {
-    const bees = this.node.getComponentsInChildren(GameBee);
-    return this.lid !== null && bees.every(({ node: { x, y } }) => Math.hypot(x, y) < CELL);
-  }
 
   override onLoad(): void {
     super.onLoad();
@@ -67,23 +55,9 @@ export class GameBeeMaker extends ComponentBase {
     };
     const out = bee.node.runAction(seq(moveBy(TIME_OUT, x, y), call(hunt)));
     bee.node.runAction(fadeTo(TIME_OUT, 255));
-    bee.onBarred = (stroke) => {
-      // A bee that others have shoved may meet a stroke far from the hole.
-      const bNear = Math.hypot(bee.node.x, bee.node.y) <= WAY_OUT;
-      if (bNear && this._isAround(stroke)) this.lid ??= stroke;
+    bee.onBarred = () => {
       bee.node.stopAction(out);
       hunt();
     };
-  }
-
-  /** It is met in most directions from the hole. */
-  private _isAround(stroke: Node): boolean {
-    const hole = this.node.worldPosition;
-    let met = 0;
-    for (let angle = 0; angle < 360; angle += LOOK_EVERY) {
-      const [x, y] = Tools.calcPointOnArc(hole.x, hole.y, CELL, angle);
-      if (physics.rayCast(hole, { x, y }).some(({ node }) => node === stroke)) met++;
-    }
-    return met > 360 / LOOK_EVERY / 2;
   }
 }

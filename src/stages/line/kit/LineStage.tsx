@@ -1,7 +1,6 @@
 import { type PrefabChild, ScreenFixed } from '@/engine';
 import { Cat, Level, type PlaceName, Title } from '@/level/kit';
 import type { Point } from './points';
-import { Underlining } from './Underlining';
 
 /** Without pads the ground may lie lower than in the main line, which leaves room to draw. */
 export const FLOOR = -200;
@@ -27,7 +26,6 @@ export const LineStage = ({ title, cat, lowSky, children, ...level }: LineStageP
     <Level {...level} open cat={false}>
       <Title text={title} y={lowSky ? 246 : 238} fontSize={fontSize}>
         <ScreenFixed />
-        <Underlining y={-fontSize / 2 - 12} flat={lowSky} />
       </Title>
       {children}
       {!!cat && <Cat x={cat[0]} y={cat[1]} />}

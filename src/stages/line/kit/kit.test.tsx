@@ -82,8 +82,7 @@ test('a stroke stops at a wall, falls when the finger lifts, and its surface dra
   await swipe(host, places[0], ...places.slice(1));
   const line = surface.getComponent(PhysicLine)!;
   const drawn = line.points.map((point) => Math.round(point.x));
-  expect(drawn.slice(0, 4)).toEqual([-100, -50, 0, 50]);
-  expect(drawn.at(-1)).toBe(90);
+  expect(drawn).toEqual([-100, -50, 0, 50]);
   const from = surface.y;
   await wait(0.5);
   expect(surface.y).toBeLessThan(from - 20);

@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest';
 import { startHeadless } from '@/app/headless';
+import { app } from '@/engine';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
-import { playFileOf } from '@/play/playFiles';
+import type { Play } from '@/play/play';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
-import { drawDot, drawHint, drawLine, drawNoMore } from '../line.play';
+import { drawDot, drawHint, drawLine } from '../line.play';
+import type { vGameLineScene } from '../scene/vGameLineScene';
 import type { LineLevel } from './LineLevel';
-import { type Point, toVec } from './points';
+import type { Point } from './points';
 
 await startHeadless();
 
@@ -29,65 +31,43 @@ test.each([
   expect(whyFailed(outcome, end)).toBe('');
 });
 
-test('the last seconds are counted only when nothing is on its way any more', async () => {
-  const { winTheLongWay } = await playFileOf(findStage('map3010'));
-  const labels: (boolean | undefined)[] = [];
-  const outcome = await tryPlay(findStage('map3010'), async (player) => {
-    await winTheLongWay(player);
-    const level = currentScene()!._map as LineLevel;
-    level.waitTime = 6;
-    for (let second = 0; second < 3; second++) {
-      await player.wait(1);
-      labels.push(level._labelTime?.node.active);
-    }
-  });
-  expect(whyFailed(outcome, 'won')).toBe('');
-  expect(labels).toEqual([false, false, false]);
-});
-
-test('none flashes up just before somebody says that it has come to nothing', async () => {
-  let bShown = false;
-  const outcome = await tryPlay(findStage('map3043'), async (player) => {
-    await drawDot(player);
-    const level = currentScene()!._map as LineLevel;
-    await player.until(() => {
-      bShown ||= !!level._labelTime?.node.active;
-      return level.bMissTold;
-    }, 'a word about it');
-  });
-  expect(whyFailed(outcome, 'lost')).toBe('');
-  expect(bShown).toBe(false);
-});
-
-test('nor does the countdown save who drowns in that second, or go on being shown to him', async () => {
+test('nor does the countdown save who drowns in that second', async () => {
   const outcome = await tryPlay(findStages('map3052')[0], async (player) => {
     await drawHint(player);
     await player.wait(9.6);
-    const level = currentScene()!._map as LineLevel;
-    const isShown = () => !!level._labelTime?.node.active;
-    expect(isShown()).toBe(true);
-    level.nodeRole.setPosition(-230, -260);
-    await player.until(() => level.isDown, 'he is in the water');
-    await player.wait(0.05);
-    expect(isShown()).toBe(false);
+    (currentScene()!._map as LineLevel).nodeRole.setPosition(-230, -260);
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
 });
 
-test.each(['map3009', 'map3037'])(
-  '%s: the countdown never ends in the middle of a stroke',
-  async (name) => {
-    const outcome = await tryPlay(findStage(name), async (player) => {
-      await drawDot(player);
-      const level = currentScene()!._map as LineLevel;
-      await player.until(() => level.waitTime === 2, 'the last seconds', 110);
-      const slowly = 60;
-      const scribble = [0, 240, 0, 240].map((x, i) => toVec([x, 150 + 10 * i]));
-      await player.draw(scribble, slowly);
-      expect(level.drawedCount).toBe(2);
-      expect(level.waitTime).toBeGreaterThan(0);
-      await drawNoMore(player);
-    });
-    expect(whyFailed(outcome, 'lost')).toBe('');
+const drawOn: Play = async (player) => {
+  for (let stroke = 0; stroke < 3; stroke++) {
+    await player.wait(2.5);
+    await drawLine(player, [300, 150], [330, 150]);
+  }
+};
+const wait: Play = async () => {};
+
+test.each([
+  { who: 'who lies still', level: 'map3010', first: drawDot, more: wait, end: 10 },
+  {
+    who: 'who lies still while more is drawn',
+    level: 'map3010',
+    first: drawDot,
+    more: drawOn,
+    end: 10,
   },
-);
+  { who: 'who is still running', level: 'map3013', first: drawHint, more: wait, end: 15 },
+])('$who is lost after $end seconds', async ({ level, first, more, end }) => {
+  let seconds = 0;
+  const outcome = await tryPlay(findStage(level), async (player) => {
+    const scene = currentScene() as unknown as vGameLineScene;
+    await first(player);
+    const from = app.time;
+    await more(player);
+    await player.until(() => scene._bEnd, 'the end', 20);
+    seconds = app.time - from;
+  });
+  expect(whyFailed(outcome, 'lost')).toBe('');
+  expect(Math.abs(seconds - end)).toBeLessThan(0.6);
+});

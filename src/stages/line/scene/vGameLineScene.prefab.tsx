@@ -25,7 +25,6 @@ export const vGameLineScene = (
     <node name="CC_labelTime" y={146}>
       <Label text="5" fontSize={96} outlineWidth={7} />
     </node>
-    <node name="CC_nodeAftermath" width={2400} height={1600} />
     <Hud />
     <node name="CC_nodeMask" width={2400} height={1600}>
       <BlockTouches />

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, Node, RigidBody, Sprite, screenBoxOf } from '@/engine';
+import { app, Node, Sprite, screenBoxOf } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
-import { cutScene, lineOf, Speech, say } from '@/level/kit';
+import { cutScene, lineOf, say } from '@/level/kit';
 import { Bubble } from '@/level/kit/speech/Bubble';
-import { wordsOf } from '@/level/kit/speech/Line';
 import { Hands } from '@/play/Hands';
 import { currentScene, openDialogs } from '@/play/openStage';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
@@ -14,7 +13,6 @@ import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
-import type { CoupleLevel } from '../kit/CoupleLevel';
 import { PhysicLine } from '../kit/PhysicLine';
 import type { vGameLineScene } from './vGameLineScene';
 
@@ -29,10 +27,10 @@ const scene = () => currentScene() as unknown as vGameLineScene;
 const dialogs = () => openDialogs().map((dialog) => dialog.getDialogName());
 const dot = (x = 490) => hands.tap({ x, y: 150 });
 
-async function enter(stageId: number, tries?: number): Promise<vGameLineScene> {
+async function enter(stageId: number): Promise<vGameLineScene> {
   await loadView('vGameLineScene');
   mgrStageLine.setCurStageId(stageId);
-  mgrDirector.enterScene('vGameLineScene', { stageId, tries });
+  mgrDirector.enterScene('vGameLineScene', { stageId });
   await wait(2);
   return scene();
 }
@@ -81,16 +79,10 @@ test('who starts anew while the hero still fades has won all the same', async ()
   expect([mgrStageLine.getStageInfo(STAGE.egg).bPass, scene()._bEnd]).toEqual([true, false]);
 });
 
-test("a stage's present is given once, and seen also by who is in a hurry", async () => {
+test("a stage's present is given once", async () => {
   await winStage(STAGE.withHat);
-  expect(dialogs()).toEqual(['vGameLineSucDialog']);
-  await wait(0.5);
-  await hands.tap('CC_buttonNext');
-  await wait(1);
   expect(dialogs()).toEqual(['vGameLineSucDialog', 'vGotPartDialog']);
-  openDialogs()[1].closeDialog();
-  await wait(3);
-  expect([dialogs(), scene().context.stageId]).toEqual([[], STAGE.withHat + 1]);
+  for (const dialog of openDialogs()) dialog.closeDialog(true);
   await winStage(STAGE.withHat);
   expect([dialogs(), mgrPlayer.getItemAmount(HAT)]).toEqual([['vGameLineSucDialog'], 1]);
 });
@@ -196,48 +188,19 @@ test('hat, ball and pen are seen in play, and change with the wardrobe', async (
   expect(pens).toEqual(['2d/part/110009', '2d/part/110009']);
 });
 
-test('a stroke that comes before the egg gets an answer, and draws from the moment when it may', async () => {
+test('a stroke that comes before the egg gets an answer, and is forgotten', async () => {
   await loadView('vGameLineScene');
   mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
   await wait(1.1);
-  await dot();
+  const finger = await hands.touch({ x: 490, y: 150 });
   expect(lineOf(hands.find('CC_nodeFeiDieSpine'))).toBe('别急，等一下飞碟');
-  const finger = await hands.touch({ x: 300, y: 150 });
-  const pen = () => scene()._map.getPhysicLineNode()!.getComponent(PhysicLine)!;
-  expect(pen().points).toEqual([]);
-  await hands.until(() => !pen().bResting, 'it is there', 5);
+  const { _map: level } = scene();
+  await hands.until(() => level.getPhysicLineNode()!.active, 'the egg has fallen', 5);
   await finger.moveTo({ x: 400, y: 150 });
   await finger.lift();
-  expect(scene()._map.drawedCount).toBe(1);
-});
-
-test('a stroke that comes before the egg is kept until it may draw', async () => {
-  await loadView('vGameLineScene');
-  mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
-  await wait(0.5);
-  const ends = [-400, 200].map((x) => ({ x, y: 150 }));
-  await hands.draw(ends, 3000);
+  expect(level.drawedCount).toBe(0);
   await dot();
-  const level = scene()._map;
-  const pen = level.getPhysicLineNode()!.getComponent(PhysicLine)!;
-  expect([pen.bResting, level.drawedCount]).toEqual([true, 0]);
-  await hands.until(() => level.drawedCount === 1, 'it is drawn', 3);
-  expect(Math.abs(pen.points.at(-1)!.x - pen.points[0].x)).toBeCloseTo(600, -1);
-  await wait(0.4);
-  expect(lineOf(hands.find('CC_nodeFeiDieSpine'))).toBeNull();
-});
-
-test('a tap that comes before the egg draws no dot, however late the finger goes', async () => {
-  await loadView('vGameLineScene');
-  mgrDirector.enterScene('vGameLineScene', { stageId: STAGE.twoHints });
-  await wait(1.1);
-  const level = scene()._map;
-  const pen = level.getPhysicLineNode()!.getComponent(PhysicLine)!;
-  const finger = await hands.touch({ x: 300, y: 150 });
-  await hands.until(() => !pen.bResting, 'it is there', 5);
-  await finger.lift();
-  await wait(0.2);
-  expect([level.drawedCount, lineOf(level.nodeRole)]).toEqual([0, '好啦，现在画！']);
+  expect(level.drawedCount).toBe(1);
 });
 
 test('strokes cover no words, and a win ends the countdown', async () => {
@@ -253,41 +216,14 @@ test('strokes cover no words, and a win ends the countdown', async () => {
   expect(labelTime.node.active).toBe(false);
 });
 
-test('when nothing helps any more, nobody waits for the whole countdown', async () => {
-  mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
-  const lost = await enter(STAGE.boxes);
-  await dot();
-  await hands.until(() => scene() !== lost, 'the next attempt', 7);
-  expect(scene().context).toMatchObject({ tries: 1, bTold: true });
-});
-
-test('what has happened is seen before the next attempt begins, unless somebody taps', async () => {
+test('what has happened is seen before the next attempt begins', async () => {
   mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
   const first = await enter(STAGE.boxes);
   first.sendMsg('GAME_DEAD');
   await wait(1.1);
   expect(scene()).toBe(first);
   await hands.until(() => scene() !== first, 'the next attempt', 1);
-  await wait(1);
-  const second = scene();
-  second.sendMsg('GAME_DEAD');
-  await dot();
-  await hands.until(() => scene() !== second, 'the one after that', 1);
 });
-
-test.each(['GAME_DEAD', 'GAME_END'])(
-  'the pencil leaves at %s, also when a stroke ends after it',
-  async (end) => {
-    const { _map: level } = await enter(STAGE.boxes);
-    const finger = await hands.touch({ x: 490, y: 150 });
-    await finger.moveBy(-60, 0);
-    level.sendMsg(end);
-    await finger.lift();
-    expect(level.drawedCount).toBe(1);
-    await wait(0.4);
-    expect(!!level.find('underlining')).toBe(false);
-  },
-);
 
 test('a hint that is bought while the loss is seen is there in the next attempt', async () => {
   mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
@@ -302,30 +238,13 @@ test('a hint that is bought while the loss is seen is there in the next attempt'
   expect(scene().context.bHint).toBe(true);
 });
 
-test('the first loss is answered by who saw it', async () => {
-  await enter(STAGE.egg);
-  await dot();
-  await hands.tap('CC_buttonRestart');
-  await hands.until(() => scene().context.tries === 1, 'the next attempt', 5);
+test('a loss is answered by who saw it', async () => {
+  mgrCop.setRemoteValue('b_use_game_fail_dialog', 0);
+  const lost = await enter(STAGE.egg);
+  lost.sendMsg('GAME_DEAD');
+  await hands.until(() => scene() !== lost, 'the next attempt', 5);
   await wait(2.5);
-  expect(lineOf(hands.find('shark'))).toBe('生的？我不挑食~');
-});
-
-test('the shark that has her for dinner says so, and nobody repeats it', async () => {
-  const lost = await enter(STAGE.couple);
-  await wait(1);
-  await dot();
-  await wait(2);
-  const { nodeGirl: girl, nodeWaterRoot: sea } = lost._map as CoupleLevel;
-  girl.setPosition(girl.x, sea.y - 20);
-  girl.getComponent(RigidBody)!.jumpToNode();
-  await hands.until(() => lost.bOver, 'the loss', 2);
-  await wait(0.1);
-  const speakers = lost.getComponentsInChildren(Speech).filter(({ line }) => line);
-  expect(speakers.map(({ node }) => node.name)).toEqual(['shark']);
-  expect(Math.abs(speakers[0].node.worldPosition.x - girl.worldPosition.x)).toBeLessThan(60);
-  await hands.until(() => scene() !== lost, 'the next attempt', 4);
-  expect(scene().context.bTold).toBe(true);
+  expect(lineOf(hands.find('shark'))).toBe(scene()._map.taunt[1]);
 });
 
 test('two who speak beside each other can both be read', async () => {
@@ -340,46 +259,4 @@ test('two who speak beside each other can both be read', async () => {
     .getComponentsInChildren(Bubble)
     .map(({ node }) => screenBoxOf(node.find('bubble')!));
   expect(one.intersects(other)).toBe(false);
-});
-
-test('who lies still asks for another stroke; the third attempt begins with a piece of advice', async () => {
-  const words = () =>
-    scene()
-      .getComponentsInChildren(Speech)
-      .flatMap(({ line }) => (line ? [wordsOf(line)] : []));
-  await enter(STAGE.onABeam);
-  await dot();
-  await wait(3.5);
-  expect(words()).toEqual(['蛋还没到呢，再来一笔？']);
-  for (const tries of [1, 2]) {
-    await hands.tap('CC_buttonRestart');
-    await hands.until(() => scene().context.tries === tries, 'the next attempt', 5);
-    await wait(2.5);
-    expect(words()).toEqual(tries === 1 ? [] : ['推我一下，再把我接住！']);
-    await dot();
-  }
-});
-
-test('who has drawn gets no greeting any more, and who draws no further stroke hears that time is up', async () => {
-  const { _map: level } = await enter(STAGE.onABeam);
-  level.greet(0, say(level.nodeRole, '早！'), say(level.nodeRole, '早什么早！'));
-  await wait(0.1);
-  expect(lineOf(level.nodeRole)).toBe('早！');
-  await dot();
-  await wait(1.8);
-  expect(lineOf(hands.find('shark'))).toBeNull();
-  expect(lineOf(level.nodeRole)).not.toBe('早什么早！');
-  await hands.until(() => scene().bOver, 'the end of the countdown', 110);
-  await wait(0.1);
-  expect(wordsOf(lineOf(level.nodeRole)!)).toBe('时间到啦，重来吧');
-});
-
-test('after four losses a piece of the hint blinks until the first stroke', async () => {
-  const { _map: level } = await enter(STAGE.egg, 4);
-  const piece = level.find('inkling')!;
-  await wait(0.1);
-  expect(piece.opacity).toBeGreaterThan(0);
-  await dot();
-  await wait(0.7);
-  expect(piece.opacity).toBe(0);
 });

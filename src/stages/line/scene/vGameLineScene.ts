@@ -1,6 +1,6 @@
-import { type Action, app, call, delay, fadeOut, Label, later, on, seq, until } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
-import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
+import { app, call, fadeOut, Label, on, seq, until } from '@/engine';
+import { bind, type EventTouchEx, StageType } from '@/framework';
+import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { isBehindDialog } from '@/level/scene/isBehindDialog';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { showLevelTip, showTipBelow } from '@/level/showLevelTip';
@@ -17,16 +17,12 @@ interface LineSceneContext extends StageSceneContext {
   bDrawCostEnergy?: boolean;
   /** The player has the hint, and keeps it until the stage is won: it may have come when he had no stroke left. */
   bHint?: boolean;
-  /** Attempts at this stage that have come to nothing. */
-  tries?: number;
-  /** Somebody has said why the last one has. */
-  bTold?: boolean;
 }
 
 /** Seconds in which the hero takes his leave after a win. */
 const FADE = 0.5;
-/** Seconds for which a loss is seen before the next attempt, at most while words are open, and at least when somebody taps. */
-const AFTERMATH = { seen: 1.2, read: 2.2, hurried: 0.5 };
+/** Seconds for which a loss is seen before the next attempt, and at most while words are open. */
+const AFTERMATH = { seen: 1.2, read: 2.2 };
 /** What moves him everywhere else. */
 const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
@@ -38,8 +34,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeMask = bind();
   /** Holds what is being said. */
   nodeWords = bind();
-  /** Under the buttons: takes the taps once the stage is lost. */
-  nodeAftermath = bind();
 
   declare _map: LineLevel;
   private _bKeyTried = false;
@@ -55,7 +49,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   init(): void {
     const { stageId } = this.context;
     this.nodeMask.active = false;
-    this.nodeAftermath.active = false;
     this.labelLv.text = `第${stageId}关`;
     const { nodePhysicLine: physicLineNode, labelTime } = this;
     if (!this._createMap({ physicLineNode, labelTime })) return;
@@ -81,11 +74,8 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   /** What the next one is to know of this attempt. */
   private get _nextAttempt(): LineSceneContext {
-    const { stageId, bHint, tries = 0 } = this.context;
-    const { drawedCount, bMissTold: bTold } = this._map;
-    // The restart button beckons once an attempt has come to nothing: that is a loss, too.
-    const kept = this._bEnd || bTold ? this.context.kept : undefined;
-    return { stageId, bHint, tries: tries + Math.min(1, drawedCount), bTold, kept };
+    const { stageId, bHint } = this.context;
+    return { stageId, bHint };
   }
 
   // --- buttons
@@ -100,7 +90,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   onTouchButtonTip(event: EventTouchEx): void {
     if (!this._heeds(event)) return;
-    this.sendMsg(GameMsgStrs[GameMsgIds.btnPause]);
     if (this._bEndRoom) {
       showLevelTip('此关没有提示！');
       return;
@@ -125,7 +114,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     // At once: who starts anew while the hero fades has won all the same.
     mgrStageLine.passStage(this.context.stageId);
     app.events.emit(GO_ON);
-    this._map.applaud();
     this._map.stopCountdown();
     if (!this._map.bFadeOutRole) {
       this.enterSuc();
@@ -134,33 +122,25 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
     // The level may stop what the hero does, but not the way to the dialog.
     this.runAction(
       seq(
-        later(() => this._takeLeave()),
-        call(() => this.enterSuc()),
+        on(this._map.nodeRole, fadeOut(FADE)),
+        call(() => this.enterSuc(FADE)),
       ),
     );
   }
 
-  enterSuc(): void {
+  /** @param seen seconds since the win */
+  enterSuc(seen = 0): void {
     const { stageId } = this.context;
     this.uiFadeOut();
-    const bFaded = !this._map.bFadeOutRole;
-    openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId, bFaded });
+    openAfterGrids([PASS_GRID, HOT_GAME_GRID], 'vGameLineSucDialog', { stageId, seen });
   }
 
-  /** Who has gone into a door fades there. Anybody else would look like his own ghost: he dances. */
-  private _takeLeave(): Action {
-    const { _role: hero, nodeRole } = this._map;
-    if (!hero?._body.enabled) return on(nodeRole, fadeOut(FADE));
-    if (!hero.bHeld) hero.holdPose('dance');
-    return delay(FADE);
-  }
-
-  onMsgGameDead(loss: TriggerPayload = {}): void {
+  onMsgGameDead(): void {
     if (this._bEnd) return;
     this._bEnd = true;
     this._map._role?.leftEnd();
     this._map._role?.rightEnd();
-    this._map.mourn(loss);
+    this._map.stopCountdown();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     if (mgrCop.getNumberValue('b_use_game_fail_dialog') === 1) {
       openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', this._nextAttempt);
@@ -173,16 +153,10 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   /** First the player sees what has happened, and reads the last words. */
   private _whenSeen(goOn: () => void): void {
-    const { _map: level, nodeAftermath: pane, nodeWords: words } = this;
-    const { seen, read, hurried } = AFTERMATH;
-    let bHurried = false;
-    const hurry = (event: EventTouchEx) => {
-      bHurried ||= event.isClick();
-    };
-    pane.active = true;
-    registerTouchHandler(pane, hurry, this);
-    const needed = () => (bHurried ? hurried : words.children.length > 0 ? read : seen);
-    const isSeen = () => level.secondsLost >= needed() && !isBehindDialog();
+    const { seen, read } = AFTERMATH;
+    const lost = app.time;
+    const needed = () => (this.nodeWords.children.length > 0 ? read : seen);
+    const isSeen = () => app.time - lost >= needed() && !isBehindDialog();
     this.runAction(seq(until(isSeen), call(goOn)));
   }
 }

@@ -8,6 +8,8 @@ const JIB = 186;
 /** The left scaffold is the higher one, so that a roof from one to the other slants towards the door. */
 const DECKS = { left: 20, right: -70 };
 const BOX = 72;
+/** The hero can't push one along with a pole. */
+const HEAVY = 30;
 const MAST = { x: 236, width: 36 };
 /** Where the crane's driver sits. */
 const CAB = { x: 206, y: 126 };
@@ -21,7 +23,7 @@ const LOAD = [
 const Box = (place: (typeof LOAD)[number]) => (
   <node {...place} width={BOX} height={BOX}>
     <RigidBody type="static" angularDamping={4} />
-    <BoxCollider friction={0} />
+    <BoxCollider density={HEAVY} friction={0} />
     <Sprite path="2d/map3006/ironBox" />
     <AnswersTry />
     <Retort line={['别晃我的货！', '它脚下可有轮子~']} by={ref('CC_nodeDriver')} />

@@ -19,10 +19,3 @@ export const loseOffTheFarSide: Play = async (player) => {
   await drawHint(player);
   await drawLine(player, [236, 28], [166, 148]);
 };
-
-/** Whoever has built the bridge may take his time to find the push. */
-export const winAfterLongThought: Play = async (player) => {
-  await drawHint(player);
-  await player.wait(20);
-  await drawHint(player, 1);
-};

@@ -1,6 +1,5 @@
 import { ExitDoor, Ground, Plant, Platform, Retort, Sea, Sign } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
-import { BearsStrokes } from './BearsStrokes';
 
 /** The beam bends down to the island behind the egg: pushed that way it rolls by itself. */
 const BEAM = 60;
@@ -20,9 +19,7 @@ export const map3010 = (
         [-330, -168],
         [-290, -400],
       ]}
-    >
-      <BearsStrokes />
-    </Crag>
+    />
     <Crag
       points={[
         [-110, -400],
@@ -31,9 +28,7 @@ export const map3010 = (
         [-14, -212],
         [20, -400],
       ]}
-    >
-      <BearsStrokes />
-    </Crag>
+    />
     <node name="CC_nodeJury">
       {SHARKS.map((x) => (
         <node x={x} y={DEEP} scaleX={1.5} scaleY={1.5}>

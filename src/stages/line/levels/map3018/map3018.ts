@@ -1,7 +1,7 @@
-import { all, bounceOut, call, fadeOut, on, scaleTo, tweenTo } from '@/engine';
+import { all, bounceOut, fadeOut, on, scaleTo, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, sound } from '@/level/kit';
+import { cutScene, say, sound } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
 
 /** Pixels below the trigger at which a fall is deadly, until he has passed it. */
@@ -16,8 +16,6 @@ export class map3018 extends LineLevel {
   nodeCutOut = bind();
   nodeStrut = bind();
 
-  override complaint = '纸糊的？！重来吧';
-  override advice = '那扇门后面怎么撑着根棍子？';
   override taunt = '雨这么大，门不会泡软吧？';
   override cheer = '原来地下有春天！';
   override waitTime = 7;
@@ -53,7 +51,7 @@ export class map3018 extends LineLevel {
         on(this.nodeCutOut, scaleTo(0.5, 1, 0.08).ease(bounceOut)),
         on(this.nodeStrut, fadeOut(0.2)),
       ),
-      call(() => this.tellMiss()),
+      say(this.nodeRole, '纸糊的？！'),
     );
   }
 }

@@ -1,8 +1,7 @@
 import { call, delay, destroySelf, forever, Node, Sprite, scaleTo, seq, tweenTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, relax, say, sound } from '@/level/kit';
+import { cutScene, lose, pose, relax, sound } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Gun, holdStill, LineLevel, letGo, showShadow } from '@/stages/line/kit';
 import { PhysicLine } from '@/stages/line/kit/PhysicLine';
@@ -12,8 +11,6 @@ const STAGGER = 0.2;
 /** px/s, and pixels beyond the screen's edge at which it is gone. */
 const BULLET = { speed: 1000, beyond: 200 };
 const HIT_SOUND = 131;
-/** Seconds that are left at most when he is hit. */
-const LYING = 3;
 
 /** The hero sinks through a crossfire in slow motion. He needs cover on both sides, and a way out below. */
 export class map3019 extends LineLevel {
@@ -21,8 +18,7 @@ export class map3019 extends LineLevel {
   nodeMonster = bindSeries();
 
   override complaint = '卡在半空了，重来吧';
-  override advice = '左右都是枪，可脚下没有！';
-  override taunt = ['CC_nodeMonster1', '慢动作也躲不开？'] as const;
+  override taunt = ['CC_nodeMonster1', '慢动作也过不去？'] as const;
   override cheer = ['CC_nodeMonster2', '我瞄了半天呢……'] as const;
 
   override init(): void {
@@ -42,24 +38,6 @@ export class map3019 extends LineLevel {
       const round = gunman.getComponent(Gun)!.playGunFire(this.nodeBullet, fly);
       cutScene(this, delay(i * STAGGER), forever(round));
     }
-  }
-
-  /** Nobody has been hurt: it was a film. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    this.speakOnCard(
-      say(this.nodeRole, '导演，这条过了吧？', { hold: 1.5 }),
-      say(this.nodeMonster[1], '过了！收工，领盒饭！', {
-        hold: 2,
-        at: { x: -70, y: 10 },
-        toThe: 'left',
-        below: true,
-      }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { ...super.winView, above: 130, width: 720 };
   }
 
   /** He has reached the street. */
@@ -82,13 +60,8 @@ export class map3019 extends LineLevel {
     bullet.destroy();
   }
 
-  /** He is hit, and lost when he reaches the street; a stroke may keep him from that. */
   onMsgGameMap3(): void {
-    this.loseBy(
-      sound(HIT_SOUND),
-      pose(this.nodeRole, 'daodi1', 'daodi2'),
-      call(() => this.shortenCountdown(LYING)),
-    );
+    this.loseBy(sound(HIT_SOUND), pose(this.nodeRole, 'daodi1', 'daodi2'));
   }
 }
 

@@ -2,21 +2,19 @@ import { call, delay, forever, moveBy, Node, on, PolylineCollider, RigidBody, se
 import { bind, NodeGroup } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, figureOf, lose, play, remark, sound, win } from '@/level/kit';
-import { LineLevel, pointsOf, takeByTheGrip, type Word } from '@/stages/line/kit';
+import { LineLevel, pointsOf, takeByTheGrip } from '@/stages/line/kit';
 
 /** Blows of the opponent after which the hero is down. */
 const BLOWS = 3;
 /** Pixels and seconds of the step after each lunge. */
 const STEP = { way: 100, seconds: 0.5 };
-/** The blow after which the opponent makes fun of a sword that won't reach him by far. */
+/** The blow after which the opponent makes fun of a sword that won't reach him. */
 const MOCKED_AFTER = 2;
-/** Pixels from grip to tip on the pad with which he was in danger. */
-const NEARLY = 420;
+/** Pixels from grip to tip on the pad: what reaches, and what all but does. */
+const REACH = { enough: 590, nearly: 480 };
 const LUNGE_SOUND = 132;
 const BLOW = { popAt: 35 };
 const WEAPON = 'weapon';
-/** What is kept of an attempt in which he was nearly hit. */
-const CLOSE = 'close';
 
 /** The stroke is the hero's sword, at half its size. The opponent's is very long. */
 export class map3020 extends LineLevel {
@@ -25,9 +23,9 @@ export class map3020 extends LineLevel {
   nodeLineAreaTips = bind();
   nodeHilt = bind();
 
-  override advice = '剑短一寸，命短一截！';
-  override taunt: Word = ['CC_nodeRoleMonster', '那是剑？是牙签吧'];
-  override cheer = ['CC_nodeRoleMonster', '这么长，犯规……'] as const;
+  override complaint = '';
+  override taunt = ['CC_nodeRoleMonster', '那是剑？是牙签吧'] as const;
+  override cheer = '一寸长，一寸强！';
   override waitTime = 7;
   private _count = 0;
   private _fencing: CutScene[] = [];
@@ -38,7 +36,6 @@ export class map3020 extends LineLevel {
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
-    if (this.kept === CLOSE) this.taunt = ['CC_nodeRoleMonster', '刚才就差一点点！嘿嘿'];
     this.nodeHilt.parent = this._hand;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
@@ -81,14 +78,8 @@ export class map3020 extends LineLevel {
   onMsgGameMap1({ otherCollider }: TriggerPayload = {}): void {
     if (this._bEnd || this._bDead || otherCollider?.node.name !== WEAPON) return;
     this._bEnd = true;
-    this.hideCountdown();
     this._halt();
     cutScene(this, this.strikeDown(this.nodeRoleMonster, BLOW), win(0.5));
-  }
-
-  /** It is the opponent who ends it. */
-  override isHopeless(): boolean {
-    return false;
   }
 
   private _onBlow(): void {
@@ -97,19 +88,15 @@ export class map3020 extends LineLevel {
     if (this._count === BLOWS) this.onDead();
   }
 
-  /** Of one that comes near he says nothing: it may still hit him. */
   private _mock(): void {
-    if (!this._isClose) remark(this.nodeRoleMonster, '这么短，够不着我！', 1.6);
-  }
-
-  private get _isClose(): boolean {
-    const points = pointsOf(this.nodePhysicLine);
-    const grip = points.reduce((a, b) => (b.x < a.x ? b : a));
-    return points.some(({ x, y }) => Math.hypot(x - grip.x, y - grip.y) > NEARLY);
+    const xs = pointsOf(this.nodePhysicLine).map(({ x }) => x);
+    const reach = Math.max(...xs) - Math.min(...xs);
+    if (reach >= REACH.enough) return;
+    const line = reach > REACH.nearly ? '就差一点点！再长些嘛' : '这么短，够不着我！';
+    remark(this.nodeRoleMonster, line, 1.6);
   }
 
   onDead(): void {
-    this.kept = this._isClose ? CLOSE : null;
     this.loseBy(this.strikeDown(this.nodeRole, BLOW), lose(0.5));
     this._halt();
   }

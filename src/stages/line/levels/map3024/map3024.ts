@@ -1,10 +1,8 @@
 import { call, delay, forever, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
-  type CutScene,
   cutScene,
   figureOf,
   LetHeroPass,
@@ -14,7 +12,6 @@ import {
   remark,
   say,
   sound,
-  startOver,
   win,
 } from '@/level/kit';
 import {
@@ -32,11 +29,10 @@ import { MISSILE, ON_TARGET, speedOf } from './missile';
 const THROW = { after: 0.7, release: 0.2 };
 /** Seconds after which every throw has hit or missed. */
 const FLIGHT = 1.6;
-/** Seconds that are left when the bystander is down. */
-const LYING = 2;
-/** His bubble keeps off the balloon. */
-const MOCKING = { hold: 3, at: { x: -55, y: 55 }, toThe: 'left' } as const;
 const SOUND = { throw: 120, ouch: 131, pop: 133 };
+
+/** His bubble keeps off the balloon. */
+const BESIDE_HIM = { at: { x: -55, y: 55 }, toThe: 'left' } as const;
 
 /** He always throws with the same force: the more ink, the shorter the flight. */
 export class map3024 extends LineLevel {
@@ -46,11 +42,9 @@ export class map3024 extends LineLevel {
   nodePhysicLine = bind();
   nodeLineAreaTips = bind();
 
-  override advice = '画得越多，我越扔不远';
-  override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小', MOCKING] as const;
-  override cheer = ['CC_nodeRoleMonster', '下回换你来举！', MOCKING] as const;
-
-  private _encore: CutScene | null = null;
+  override complaint = '';
+  override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小', BESIDE_HIM] as const;
+  override cheer = '百发百中！就一发';
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
@@ -76,18 +70,16 @@ export class map3024 extends LineLevel {
     );
   }
 
-  /** He stands there whatever becomes of his throw. */
-  override isHopeless(): boolean {
-    return false;
-  }
-
   /** After a miss the bystander tells which way it went wrong. */
   private _mock(stroke: Node): void {
     if (this._bEnd || this._bDead) return;
     const bTooLight = speedOf(pointsOf(stroke)).x > ON_TARGET;
-    const line = bTooLight ? '太轻了，飞过头啦！重来吧' : '太重了，扔不到！重来吧';
-    cutScene(this, play(this.nodeRoleMonster, 'idle'));
-    this.tellMiss(line, this.nodeRoleMonster, MOCKING);
+    const line = bTooLight ? '太轻了，从头顶飞过去啦！' : '太重了，扔不到！';
+    cutScene(
+      this,
+      play(this.nodeRoleMonster, 'idle'),
+      say(this.nodeRoleMonster, line, { hold: 3, ...BESIDE_HIM }),
+    );
   }
 
   private _throw(stroke: Node): void {
@@ -105,11 +97,8 @@ export class map3024 extends LineLevel {
     const { nodeApple: balloon, nodeRoleMonster: bystander } = this;
     if (otherCollider?.node === bystander && !this._bDead) {
       this._bDead = true;
-      this._encore?.stop();
-      this.hideCountdown();
-      this.shortenCountdown(LYING);
+      this.tintCountdown('losing');
       cutScene(this, play(bystander, 'daodi1', 'daodi2'), sound(SOUND.ouch));
-      remark(this.nodeRole, startOver('打错人了！重来吧'));
     } else if (otherCollider?.node === balloon && !this._bEnd) {
       this._bEnd = true;
       puff(balloon, balloon.worldPosition, SOUND.pop);
@@ -125,23 +114,8 @@ export class map3024 extends LineLevel {
   private _breatheAgain(): void {
     if (this._bDead) return;
     this.tintCountdown('winning');
-    const { nodeRoleMonster: bystander, nodeRole: hero } = this;
-    this._encore = cutScene(
-      this,
-      play(bystander, 'dance'),
-      play(hero, 'dance'),
-      say(bystander, '我还活着！', { ...MOCKING, hold: 1.3 }),
-      say(hero, '加演一场？', { hold: 1.1 }),
-      play(bystander, 'wuerduo'),
-      say(bystander, '不不不，我晕气球！', { ...MOCKING, hold: 1.5 }),
-      play(bystander, 'dance'),
-      say(bystander, '谢幕，谢幕！', { ...MOCKING, hold: 1 }),
-    );
-  }
-
-  /** Who threw and who lived to see it. */
-  override get winView(): WinView {
-    return { at: this, above: -70, width: 960 };
+    cutScene(this, play(this.nodeRoleMonster, 'dance'), play(this.nodeRole, 'dance'));
+    remark(this.nodeRoleMonster, '我还活着！', 3);
   }
 
   override onTimeOverCallback(): void {

@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 import { drawHint, drawLine, drawNoMore } from '@/stages/line/line.play';
 
@@ -21,29 +20,9 @@ export const winKnockingLate: Play = async (player) => {
   await knockThrice(player);
 };
 
-/** Nobody is hurried at the door. */
-export const winAfterLongThought: Play = async (player) => {
-  await eggHasLanded(player);
-  await drawHint(player);
-  await player.wait(25);
-  await knockThrice(player);
-};
-
 export const loseWithoutKnocking: Play = async (player) => {
   await eggHasLanded(player);
   await drawHint(player);
-  await drawNoMore(player);
-};
-
-/** His own stroke lies between him and the open door, and he says so. */
-export const loseBehindAStroke: Play = async (player) => {
-  await eggHasLanded(player);
-  await drawLine(player, [230, -60], [300, -60], [300, -205], [310, -60], [310, -205]);
-  await player.wait(1.5);
-  await drawHint(player);
-  await player.wait(5);
-  await knockThrice(player);
-  await player.until(() => isSpeaking(player.hero), 'he says what is in the way', 4);
   await drawNoMore(player);
 };
 

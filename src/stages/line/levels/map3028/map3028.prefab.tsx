@@ -15,22 +15,19 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
-import { GutterInPlace } from './GutterInPlace';
 import { Under } from './Under';
 
 const BANK = -75;
 const POOL = { from: -170, to: 190, x: 10, width: 360, y: -235 };
 const TARGET = 'nodePoolWater';
 const TAP = { x: 338, y: 112 };
+/** Where the gutter leads the water into the pool. */
+const UNDER_THE_TAP = { x: 250, y: 20 };
 
 const Pool = () => (
   <Sea x={POOL.x} y={POOL.y} width={POOL.width + 40}>
     <ExitDoor x={80} y={10}>
       <Prop picture="2d/map3028/raft" y={-22} />
-      <node name="CC_nodeDeck" y={-12} width={136} height={16} anchorY={1} active={false}>
-        <RigidBody type="static" />
-        <BoxCollider />
-      </node>
     </ExitDoor>
     <node name={TARGET} width={POOL.width} height={30} anchorY={1}>
       <RigidBody type="static" />
@@ -130,8 +127,10 @@ export const map3028 = (
         [236, BANK + 26],
       ]}
     >
-      {GutterInPlace}
-      <node name="hand" x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
+      <node {...UNDER_THE_TAP} angle={14}>
+        <Sprite path="2d/map3028/gutter" />
+      </node>
+      <node x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
         <Sprite path="2d/ui/common/hand" />
       </node>
     </Hint>

@@ -2,7 +2,7 @@ import { call, forever, meanwhile, moveBy, on, rotateBy, scaleTo, tweenTo, until
 import { bind } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, hit, vanish } from '@/level/kit';
+import { cutScene, fling, hit, remark, startOver, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
@@ -11,7 +11,7 @@ const PAN = { x: -384, seconds: 0.5 };
 const FLUNG_TO = { x: -700, y: 500 };
 /** px/s, and seconds of one turn. */
 const MONSTER = { speed: 400, turn: 0.3 };
-/** The house stays in sight. */
+
 const BESIDE_HOME = { at: { x: 110, y: 30 }, toThe: 'right' } as const;
 
 /** The only door in sight is a monster's. Home lies beyond the left edge. */
@@ -21,8 +21,6 @@ export class map3030 extends UfoLevel {
   nodeMonster = bind();
   spriteMonster = bind();
 
-  override complaint = '走错门啦！重来吧';
-  override advice = '我家烟囱在左边冒烟呢';
   override taunt = ['CC_nodeDoorFalseSpine', '下次记得先敲门！'] as const;
   override cheer = ['', '终于到家啦！', BESIDE_HOME] as const;
   override drop = { velocity: DOWN };
@@ -48,7 +46,7 @@ export class map3030 extends UfoLevel {
       hit(hero, { y: 35 }),
       fling(hero, { to: FLUNG_TO }),
       meanwhile(on(this.spriteMonster, forever(rotateBy(MONSTER.turn, 360)))),
-      call(() => this.tellMiss(this.complaint, this.nodeDoorFalseSpine.node)),
+      call(() => remark(this.nodeDoorFalseSpine.node, startOver('走错门啦！重来吧'))),
       on(monster, moveBy(way / MONSTER.speed, -way, 0)),
       vanish(monster),
     );

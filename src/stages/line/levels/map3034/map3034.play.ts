@@ -26,10 +26,6 @@ export const winOnACart: Play = (player) =>
 export const winOnAHighTable: Play = (player) =>
   drawLine(player, [-110, -12], [-90, 68], [0, 88], [120, 88], [210, 68], [230, -12]);
 
-/** It hangs between the hubs. */
-export const loseOnALowBridge: Play = (player) =>
-  drawLine(player, [-40, 14], [10, 40], [110, 40], [160, 14]);
-
 /** It is higher than the door: he drops in. */
 export const winOnAMereRoof: Play = (player) =>
   drawLine(player, [-110, 40], [-20, 40], [0, 140], [120, 140], [140, 40], [230, 40]);
@@ -38,17 +34,13 @@ export const winOnAMereRoof: Play = (player) =>
 export const winOnASmallBox: Play = (player) =>
   drawLine(player, [-8, 55], [-8, 110], [128, 110], [128, 55], [-8, 55]);
 
-export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
+export const winOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
 
 /** It lies between the wheels, and they leave without it. */
 export const loseOnABoxBetweenTheWheels: Play = (player) =>
   drawLine(player, [20, 0], [30, 50], [90, 50], [100, 0], [20, 0]);
 
 export const loseWithoutACar: Play = (player) => drawLine(player, [240, 160]);
-
-/** It is just narrow enough to get stuck there. */
-export const loseOnABoxThatIsStuck: Play = (player) =>
-  drawLine(player, [0, 30], [0, 100], [120, 100], [120, 30], [0, 30]);
 
 /** The spikes come through its floor. */
 export const loseOnALowFloor: Play = (player) =>

@@ -2,6 +2,7 @@ import {
   BoxCollider,
   CircleCollider,
   DistanceJoint,
+  PolygonCollider,
   type PrefabChild,
   RigidBody,
   ref,
@@ -17,6 +18,8 @@ const CAR = -310;
 const AXLE = 100;
 const HUB = 36;
 const BELOW = 66;
+/** Pixels by which the car's body is put down higher than it was drawn: it comes to rest on the wheels. */
+const LIFT = 24;
 const PAD = { x: 60, y: 80, width: 400, height: 200 };
 
 /** A bench on top of both wheels, with an end over each; counted from the middle of the axle. */
@@ -34,11 +37,18 @@ const BODY: Point[] = [
 /** They are as high as a wheel, and sting whoever sits lower. */
 const SPIKES = { x: -40, count: 8, gap: 32, stings: 70 };
 
+/** The upper half of a wheel, which carries the car along. */
+const TREAD = Array.from({ length: 7 }, (_, i) => {
+  const angle = (i * Math.PI) / 6;
+  return { x: (HUB + 2) * Math.cos(angle), y: (HUB + 2) * Math.sin(angle) };
+});
+
 /** It slides rather than rolls, so that it doesn't pull the car's body under. */
 const Wheel = ({ number, x, children }: { number: number; x: number; children?: PrefabChild }) => (
   <node name={`CC_nodeWheel${number}`} x={x} y={ROAD + HUB}>
     <RigidBody fixedRotation linearDamping={0.8} />
     <CircleCollider radius={HUB} density={48} friction={0} />
+    <PolygonCollider points={TREAD} density={0} friction={0.3} />
     <node name={`CC_nodeWheelSprite${number}`}>
       <Sprite path="2d/map3034/wheel" />
       <AnswersTry />
@@ -69,7 +79,7 @@ export const map3034 = (
       {/* Whoever comes on a roof drops in. */}
       <BoxCollider width={36} height={145} offsetY={177} sensor />
     </ExitDoor>
-    <node name="CC_nodeCar" x={CAR} y={ROAD + HUB + BELOW} />
+    <node name="CC_nodeCar" x={CAR} y={ROAD + HUB + BELOW + LIFT} />
     <Wheel number={1} x={CAR - AXLE}>
       <DistanceJoint connectedBody={ref('CC_nodeWheel2', RigidBody)} />
     </Wheel>

@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 import { circle } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
@@ -22,9 +21,3 @@ export const winAfterBrushingTheTable: Play = async (player) => {
 export const loseWhenTheLiftLeavesEarly: Play = (player) => drawLine(player, [10, -30], [80, -30]);
 
 export const loseOnARamp: Play = (player) => drawLine(player, [-120, -180], [130, -170], [280, 20]);
-
-/** It leads up beneath the button's table. */
-export const loseByBumpingHisHead: Play = async (player) => {
-  await drawLine(player, [-132, -199], [113, -92], [188, -47], [308, -2]);
-  await player.until(() => isSpeaking(player.hero), 'he has bumped it', 3);
-};

@@ -1,7 +1,6 @@
 import { bind } from '@/framework';
 import { DOWN, floatAway, holdStill, letGo, UfoLevel } from '@/stages/line/kit';
 
-/** The place for the stroke and the door stays in sight. */
 const LOW = { at: { x: -40, y: 0 }, toThe: 'left' } as const;
 
 /** The door falls when the egg does. One stroke must catch both, and balance on the only rock. */
@@ -9,7 +8,6 @@ export class map3046 extends UfoLevel {
   nodeDoorEnd = bind();
   nodeBalloons = bind();
 
-  override advice = '我和门，一条船上见！';
   override taunt = ['shark', '买门送蛋？谢谢！', LOW] as const;
   override cheer = ['CC_nodeDoorEnd', '这船，连我都渡！'] as const;
   override drop = { velocity: DOWN };

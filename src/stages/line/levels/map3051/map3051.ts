@@ -16,7 +16,6 @@ const CLOSE_BY = 1.5;
 export class map3051 extends BeeLevel {
   nodeSleeper = bindSeries();
 
-  override advice = '旁边那两只是在装睡吧？';
   override taunt = ['CC_nodeSleeper1', '呼……我真睡着了'] as const;
   override cheer = '瘦一点，刚刚好！';
   override strokeDensity = 0.01;

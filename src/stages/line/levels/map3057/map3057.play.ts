@@ -1,4 +1,3 @@
-import { RigidBody } from '@/engine';
 import type { Play } from '@/play/play';
 import type { Point } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
@@ -11,13 +10,6 @@ export const loseBehindAWallThatFalls: Play = (player) =>
 /** Well away from the mower, it stands in the mouth of the cave. */
 export const winBehindAWallWithAFoot: Play = (player) =>
   drawLine(player, [-210, -185], [-130, -185], [-130, 30]);
-
-/** The mower leaves nothing of it. */
-export const loseBehindAMownWall: Play = async (player) => {
-  await drawLine(player, [-20, -180], [-20, 20]);
-  const wall = player.level.getPhysicLineNode()!;
-  await player.until(() => !wall.getComponent(RigidBody)!.enabled, 'the wall is eaten up');
-};
 
 const LID: Point[] = [
   [212, -176],

@@ -11,7 +11,6 @@ import {
   toVec,
   Walker,
 } from '@/stages/line/kit';
-import { Blades } from './Blades';
 import { Tuft } from './Tuft';
 
 const TOP = 0;
@@ -49,11 +48,7 @@ export const map3057 = (
       <RigidBody type="static" />
       <BoxCollider width={84} height={40} offsetY={21} />
       <Figure who="mower" animation="move" y={0} facesLeft />
-      <Blades snippet={ref('snippet')} />
       <ToAndFro axis="x" from={-30} to={135} seconds={1.6} />
-    </node>
-    <node name="snippet" active={false}>
-      <Sprite path="2d/map3057/snippet" />
     </node>
     <Walker x={-312} />
     <Hive x={270} y={FLOOR + HIVE.foot} stands angles={[120, 160]} />

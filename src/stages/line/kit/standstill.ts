@@ -1,0 +1,41 @@
+import { app, type Node, RigidBody } from '@/engine';
+import type { LineLevel } from './LineLevel';
+import { PhysicLine } from './PhysicLine';
+
+/** Pixels by which somebody may rock to and fro without getting anywhere. */
+const ROCKS = 4;
+/** Seconds after which nothing is to be expected any more. */
+const STILL = 1.5;
+/** px/s from which a stroke may still change something, and pixels that it falls before it is out of sight. */
+const STIRS = 15;
+const FALLEN = 500;
+
+/** A condition for `until`: for so many seconds none of them has got anywhere. */
+export function rested(nodes: readonly Node[], seconds: number): () => boolean {
+  const placeOf = ({ worldPosition: { x, y } }: Node) => ({ x, y });
+  const places = nodes.map(placeOf);
+  let since = app.time;
+  return () => {
+    for (const [i, node] of nodes.entries()) {
+      const { x, y } = placeOf(node);
+      if (Math.hypot(x - places[i].x, y - places[i].y) <= ROCKS) continue;
+      places[i] = { x, y };
+      since = app.time;
+    }
+    return app.time - since >= seconds;
+  };
+}
+
+/** A condition for `until`: all strokes that the hint shows are drawn, and nobody moves any more, nor does a stroke. */
+export function standstill(level: LineLevel): () => boolean {
+  const bRested = rested(level.travellers, STILL);
+  const { gameSceneRef: scene } = level.context;
+  const isOnItsWay = ({ node, bCrumb }: PhysicLine) => {
+    const { x = 0, y = 0 } = node.getComponent(RigidBody)?.linearVelocity ?? {};
+    return !bCrumb && node.y > -FALLEN && Math.hypot(x, y) > STIRS;
+  };
+  return () =>
+    bRested() &&
+    level.drawedCount >= level.tipsCount &&
+    !scene.getComponentsInChildren(PhysicLine).some(isOnItsWay);
+}
