@@ -2,18 +2,13 @@ import { call, delay, fadeOut, hide, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, isSpeaking, onTap, Remarks, Speech } from '@/level/kit';
+import { Speech } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const KICK_SOUND = 172;
 /** px/s with which a guest who didn't knock flies out again. */
 const FLING = { x: -430, y: 330 };
-/** What the door says to him, each time a little plainer. */
-const SCOLDINGS = ['没礼貌！', '进门之前\n该做什么？', '先敲门！\n咚！咚！咚！'];
-/** What it mumbles after too few knocks, so many seconds after the first. */
-const MUMBLES = ['嗯……\n是风吗？', '才一两声……\n肯定是风……'];
-const DROWSY = 1.7;
-/** Seconds until it has fallen asleep again. */
+/** Seconds until the door has fallen asleep again. */
 const GRUDGE = 2.5;
 
 /** 要有礼貌哦~ The door throws out whoever barges in, and lets in who knocks three times. */
@@ -26,13 +21,10 @@ export class map004 extends mapBase {
   nodeBubble = bind(Speech);
 
   private _bInvited = false;
-  private _scoldings = 0;
-  private readonly _mumbles = new Remarks(MUMBLES);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeDoorEnd.active = false;
-    onTap(this.nodeDoorKnock, () => this._stir());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgKnocked,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgBargedIn,
@@ -45,10 +37,15 @@ export class map004 extends mapBase {
     this._role.setSpeed(FLING);
     mgrSound.play(KICK_SOUND);
     this._show(this.nodeFaceCross);
-    this.nodeBubble.say(SCOLDINGS[Math.min(this._scoldings++, SCOLDINGS.length - 1)]);
+    this.nodeBubble.say('没礼貌！');
     this.nodeDoorKnock.runAction(seq(moveBy(0.06, -12, 0), moveBy(0.2, 12, 0)));
     this.nodeFaceCross.stopAllActions();
-    this.nodeFaceCross.runAction(seq(delay(GRUDGE), call(this._fallAsleep.bind(this))));
+    this.nodeFaceCross.runAction(
+      seq(
+        delay(GRUDGE),
+        call(() => this._fallAsleep()),
+      ),
+    );
   }
 
   private _fallAsleep(): void {
@@ -57,36 +54,29 @@ export class map004 extends mapBase {
     this.nodeBubble.hush();
   }
 
-  private _stir(): void {
-    cutScene(
-      this,
-      delay(DROWSY),
-      call(() => this._mumble()),
-    );
-  }
-
-  private _mumble(): void {
-    const { node } = this.nodeBubble;
-    if (!this._bInvited && !isSpeaking(node)) this._mumbles.by(node);
-  }
-
   onMsgKnocked(): void {
     if (this._bInvited) return;
     this._bInvited = true;
     this._show(this.nodeFaceAwake);
     this.nodeBubble.say('请进~');
-    this.nodeDoorKnock.runAction(seq(delay(0.8), call(this._open.bind(this))));
+    this.nodeDoorKnock.runAction(
+      seq(
+        delay(0.8),
+        call(() => this._open()),
+        fadeOut(0.2),
+        hide(),
+      ),
+    );
+  }
+
+  private _open(): void {
+    this.nodeDoorEnd.active = true;
+    this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
   }
 
   private _show(face: Node): void {
     const { nodeFaceAsleep, nodeFaceAwake, nodeFaceCross } = this;
     for (const other of [nodeFaceAsleep, nodeFaceAwake, nodeFaceCross])
       other.active = other === face;
-  }
-
-  private _open(): void {
-    this.nodeDoorEnd.active = true;
-    this.nodeDoorKnock.runAction(seq(fadeOut(0.2), hide()));
-    this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
   }
 }

@@ -27,12 +27,12 @@ export const map006 = (
     <Plant kind="tulip" x={370} />
     {BLOCKS.map((block) => (
       <CodeBlock {...block}>
-        <Retort line={['叮当……\n里面有金币！', '手太小，\n得用头顶~']} by={ref('CC_nodeRole')} />
+        <Retort line={'叮当……\n里面有金币！'} by={ref('CC_nodeRole')} />
       </CodeBlock>
     ))}
     <CodeDoor x={280} blocks={BLOCKS.map(({ name }) => name)} />
     <Item picture="2d/game/effect/heart" x={280} y={70}>
-      <Retort line={['一颗心……\n难道是520？', '真这么简单？']} by={ref('CC_nodeRole')} />
+      <Retort line={'一颗心……\n难道是520？'} by={ref('CC_nodeRole')} />
     </Item>
     <Hero x={-400} />
     <LastWord
