@@ -13,9 +13,11 @@ import {
   Walls,
 } from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/sets/swim';
-import { BED } from './layout';
+import { EndlessSea } from './map041.aside';
 
 const SURFACE = 85;
+/** The pads lie in the sand, and nothing that swims is behind them. */
+const BED = -150;
 /** Pixels that a swimmer's arms reach beyond his body. */
 const STROKE = 44;
 
@@ -33,14 +35,12 @@ export const map041 = (
       <Sprite path="2d/game/ocean/fish" />
       <Lively bob={8} sway={3} />
       <AnswersTry />
-      <Retort line={['往下呀，\n往下！', '你没有\n“往下”键吗？']} />
+      <Retort line={'还是下面\n凉快~'} />
     </node>
     <Ground y={BED} place="underwater" />
-    <Prop picture="2d/game/ocean/coral" x={-70} y={BED}>
-      <Retort line={['嘘——\n贝壳在睡觉', '上面那么吵，\n还是海底清静']} />
-    </Prop>
+    <Prop picture="2d/game/ocean/coral" x={-70} y={BED} />
     <ExitDoor x={180} y={BED}>
-      <Retort line={['咕噜咕噜……\n我在水底呢', '光在上面漂，\n可漂不进来']} />
+      <Retort line={'咕噜咕噜……\n我在水底呢'} />
     </ExitDoor>
     <Ocean y={SURFACE}>
       <Float kind="lifebelt" x={-130} retort={'我只管浮，\n不管沉'}>
@@ -50,5 +50,6 @@ export const map041 = (
       <Float kind="buoy" x={400} retort={'此处水深：\n一扇门'} />
     </Ocean>
     <Hero x={-320} y={500} />
+    <EndlessSea />
   </Level>
 );

@@ -42,15 +42,3 @@ export const loseOutOfBreath: Play = async (player) => {
   await dive(player, -246);
   await player.walk('right');
 };
-
-/** Who has been bitten finds the pads apart and the bay flooded. */
-export const winAfterABite: Play = async (player) => {
-  await player.die(() => loseToTheSharks(player));
-  await player.wait(3.5);
-  await player.walk('right', 330);
-  await dive(player, -65);
-  await player.walk('left', -205);
-  await player.drag('CC_nodeQt', 'CC_nodeRole');
-  await dive(player, -246);
-  await player.walk('right');
-};

@@ -102,8 +102,6 @@ export class map535 extends mapBase {
     Object.assign(this.nodeDoorEnd.node.getComponent(BoxCollider)!, THRESHOLD).apply();
     this.progressBar.parent = this.nodeRole;
     this._oxygen = this.progressBar.getComponentInChildren(ProgressBar)!;
-    // Who has found the second pad goes on from there, however this attempt ends.
-    this.nodeDiving.bKnown = !!sceneOf(this).context.found;
     this.nodeDiving.onUncovered = () => this.upWater();
     this.nodeDiving.onDive = () => (this._role.moveSpeed1 = SWIMMING);
     dragAndDrop(this.nodeQt, {
@@ -197,14 +195,12 @@ export class map535 extends mapBase {
       letOutShark(this.nodeShark, door.node, a, b),
       letOutShark(this.nodeShark, door.node, b, a),
     ]);
-    const surprise = this.nodeDiving.bKnown ? [] : [meanwhile(say(nodeRole, '门里有鲨鱼？！'))];
-    sceneOf(this).context.found = true;
     this._bWaterUping = true;
     door.doOpen();
     cutScene(
       this,
       lockHero(),
-      ...surprise,
+      meanwhile(say(nodeRole, '门里有鲨鱼？！')),
       all(
         ...afloat.map((node) => on(node, moveBy(1, 0, FLOOD))),
         ...sharks,
