@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Figure } from '@/level/kit/things/Figure';
 import { GROUND_Y } from '@/level/measures';
 import { Copycat } from './Copycat';
@@ -11,7 +12,9 @@ export const CopycatMonster = () => (
     <RigidBody type="static" />
     <BoxCollider width={84} height={136} offsetY={68} sensor />
     <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
-    <Figure name="CC_nodeMonsterSpine" who="monsterBig" y={0} animation="walk" facesLeft />
+    <Figure name="CC_nodeMonsterSpine" who="monsterBig" y={0} animation="walk" facesLeft>
+      <Retort line={'闪开！\n我刹不住！'} by={ref('CC_nodeMonster')} />
+    </Figure>
     <Copycat hero={ref('CC_nodeRole')} />
   </node>
 );

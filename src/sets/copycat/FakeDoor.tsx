@@ -18,9 +18,10 @@ export const FakeDoor = ({ x }: { x: number }) => (
       <GameDoor />
     </node>
     <Placard text="只进不出" y={152} angle={4}>
-      <Retort line={['看清楚再进', '出来过的？\n一个也没有']} />
+      <Retort line={'出来过的？\n一个也没有'} />
     </Placard>
     <AnswersTry />
+    <Retort line={'客人来了，\n我才上班~'} />
   </node>
 );
 

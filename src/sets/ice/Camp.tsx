@@ -3,6 +3,8 @@ import { GameFireMsg } from '@/level/components/GameFireMsg';
 import { LetHeroPass } from '@/level/hero/LetHeroPass';
 import { Crate } from '@/level/kit/blocks/Crate';
 import { Campfire, FireStick, HeatLines, Scorching } from '@/level/kit/fire';
+import type { Line } from '@/level/kit/speech/Line';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Prop } from '@/level/kit/things/Prop';
 import { GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
@@ -16,7 +18,7 @@ const CRATES_X = -455;
 const HIGH = -20;
 
 /** It is there, and hot, once the fire burns. What it does to the roast it does to anybody. */
-const Roast = () => (
+const Roast = ({ line }: { line: Line }) => (
   <node
     name="CC_nodeRoast"
     x={FIRE_X}
@@ -39,6 +41,7 @@ const Roast = () => (
         <Sprite path="2d/game/ice/roast" />
         <Lively sway={5} breathe={0.03} period={1.2} />
         <AnswersTry />
+        <Retort line={line} />
       </node>
     </node>
   </node>
@@ -50,11 +53,20 @@ const Box = ({ number, y }: { number: number; y: number }) => (
   </Crate>
 );
 
+interface CampProps {
+  /** What the hero says of a fire that he can't carry. */
+  fire: Line;
+  /** What the roast says to pokes. */
+  roast: Line;
+}
+
 /** On the bank of a `FrozenPond`: a fire to light and to stand in, and two crates of no use. It needs nothing of the level. */
-export const Camp = () => (
+export const Camp = ({ fire, roast }: CampProps) => (
   <>
-    <Roast />
-    <Campfire x={FIRE_X} lit={false} />
+    <Roast line={roast} />
+    <Campfire x={FIRE_X} lit={false}>
+      <Retort line={fire} by={ref('CC_nodeRole')} />
+    </Campfire>
     <FireStick x={FIRE_X} />
     <node name="CC_nodeBoxs">
       <Box number={1} y={GROUND_Y} />

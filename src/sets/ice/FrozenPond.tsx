@@ -91,6 +91,7 @@ export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPond
         <node name="frost" y={-4} anchorY={0}>
           <Sprite path="2d/game/ice/frost" />
         </node>
+        <Retort line="门冻住了……" by={ref('CC_nodeRole')} />
       </FalseDoor>
       <ExitDoor {...door} active={false} />
       <Raft />

@@ -1,5 +1,6 @@
-import { Sprite } from '@/engine';
+import { ref, Sprite } from '@/engine';
 import { WarningMark } from '@/level/kit/actors/warning';
+import { Retort } from '@/level/kit/speech/Retort';
 import { SpeechBubble } from '@/level/kit/speech/words';
 import { Figure } from '@/level/kit/things/Figure';
 import { Prop } from '@/level/kit/things/Prop';
@@ -17,7 +18,9 @@ export const Lookout = ({ x }: { x: number }) => {
       <node name="CC_nodeGaze" x={x} y={GROUND_Y} width={330} height={232} anchorX={0} anchorY={0}>
         <Sprite path="2d/game/lookout/gaze" sizeMode="custom" />
       </node>
-      <Prop name="CC_nodeCheckLine" picture="2d/game/lookout/line" x={x} />
+      <Prop name="CC_nodeCheckLine" picture="2d/game/lookout/line" x={x}>
+        <Retort line="一过线就会被看见" by={ref('CC_nodeRole')} />
+      </Prop>
       <node name="CC_nodeMonster" {...at} width={150} height={160} anchorY={0}>
         <Figure name="CC_nodeMonsterSpine" who="cyclops" y={0} scale={1.9} facesLeft />
         <node name="CC_nodeMonsterEye" x={-13} y={102} width={100} height={100} />

@@ -1,2 +1,3 @@
+export * from './glareAt';
 export * from './Lookout';
 export * from './pounce';

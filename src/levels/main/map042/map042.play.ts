@@ -9,12 +9,6 @@ export const win: Play = async ({ walk, wait, tap, drag, until, find }) => {
   await walk('right', 'CC_nodeDoorEnd');
 };
 
-/** The second time he is there already. */
-export const winAgainstWhoWaits: Play = async (player) => {
-  await player.die(() => loseBehindShutDoor(player));
-  await win(player);
-};
-
 /** He jumps, too. */
 export const lose: Play = async (player) => {
   const { walk, leap, find, hero } = player;

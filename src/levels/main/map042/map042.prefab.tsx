@@ -18,7 +18,7 @@ export const map042 = (
     <Ground name="CC_nodeGroud" />
     <Plant kind="cactus" x={490} scale={0.6} />
     <Sign x={230} look="signDanger">
-      <Retort line={['那家伙走路\n从来不看路', '见门就进，\n没有一点礼貌']} />
+      <Retort line={'那家伙走路\n从来不看路'} />
     </Sign>
     <ExitDoor x={390} />
     <FakeDoor x={-425} />

@@ -1,8 +1,7 @@
 import { ref } from '@/engine';
-import { Advice, Hero, LastWord, Level, Plant, Prop, Retort } from '@/level/kit';
+import { Hero, LastWord, Level, Plant, Prop, Retort } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
 import { FrozenPond } from '@/sets/ice';
-import { Snowman } from './Snowman';
 
 const FIRE_X = -275;
 
@@ -16,8 +15,6 @@ export const map043 = (
     <FireStick x={FIRE_X} />
     <Prop picture="2d/game/ice/snowman" x={450} y={55}>
       <Retort line={['千万别玩火！', '……我什么\n都没说']} />
-      <Advice lines={['', '', '火可千万别\n搬到冰上来！']} />
-      <Snowman fire={ref('CC_nodeFire')} />
     </Prop>
     <Hero x={-385} />
     <LastWord

@@ -1,7 +1,7 @@
 import { call, delay, fadeOut, later, meanwhile, on, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import { cutScene, remark, sound, TRIED, vanish } from '@/level/kit';
+import { cutScene, Draggable, sound, vanish } from '@/level/kit';
 import { TooHot } from '@/level/kit/fire';
 import { isSliding, Pond, slide } from '@/sets/ice';
 
@@ -11,7 +11,6 @@ const HISS_SOUND = 311;
 
 /** 小心地滑. On the ice he slides past the frozen door into the water. A fire on it thaws both. */
 export class map043 extends mapBase {
-  nodeDoorEndFake = bind();
   nodeFire = bind();
   nodeIceStart = bind();
   nodePond = bind(Pond);
@@ -21,8 +20,7 @@ export class map043 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeFire: fire, nodeRole: hero } = this;
-    this.nodeDoorEndFake.on(TRIED, () => remark(hero, '门冻住了……'));
+    const fire = this.nodeFire;
     // Within the flame it is only there while that burns.
     fire.children[0].addComponent(TooHot);
     cutScene(
@@ -32,6 +30,7 @@ export class map043 extends mapBase {
       delay(1),
       meanwhile(this.nodePond.thaw()),
       delay(0.32),
+      call(() => void (fire.getComponent(Draggable)!.enabled = false)),
       later(() =>
         this._isOverIce(fire.x) ? [sound(HISS_SOUND), on(fire, fadeOut(0.3)), vanish(fire)] : [],
       ),
@@ -40,7 +39,7 @@ export class map043 extends mapBase {
 
   /** The snowman on his cliff is in it. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 135, width: 860 };
+    return { at: this.nodeRole, above: 148, width: 860 };
   }
 
   private _isOverIce(x: number): boolean {

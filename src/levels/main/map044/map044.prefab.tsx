@@ -1,6 +1,6 @@
-import { ref } from '@/engine';
-import { Advice, ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
 import { Lookout } from '@/sets/lookout';
+import { Watchman } from './map044.aside';
 
 export const map044 = (
   <Level name="map044" place="forest">
@@ -9,7 +9,6 @@ export const map044 = (
     <Plant kind="mushroom" x={-270} />
     <ExitDoor x={430} />
     <Lookout x={-90} />
-    <Advice lines={['', '', '我就一只眼，\n可别给我捂上！']} by={ref('CC_nodeBubble')} after={3} />
     <Hero x={-350} />
     {/* He walks behind them, as if that were of any use. */}
     <node name="CC_nodeBoxs">
@@ -18,5 +17,6 @@ export const map044 = (
       <SmashCrate x={86} />
     </node>
     <node name="CC_nodeBoxItems" />
+    <Watchman />
   </Level>
 );

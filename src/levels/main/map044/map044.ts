@@ -1,5 +1,4 @@
-import { delay, type Node } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -7,22 +6,15 @@ import {
   animate,
   cutScene,
   hush,
-  lastWord,
   lockHero,
-  overlaps,
   play,
   pose,
-  remark,
   Speech,
   spillCrate,
-  TRIED,
   vanish,
   warn,
 } from '@/level/kit';
-import { pounce } from '@/sets/lookout';
-
-/** Pixels behind the hero to which an angry look goes. */
-const BEYOND = 70;
+import { glareAt, pounce } from '@/sets/lookout';
 
 /** 别被发现. No crate hides the hero from that eye. A finger on it does, for as long as it stays there. */
 export class map044 extends mapBase {
@@ -35,16 +27,16 @@ export class map044 extends mapBase {
   nodeMonsterEye = bind();
   nodeWarning = bind();
 
-  private _bHideEye = false;
-  private _bEnd = false;
+  /** A finger lies on his eye. */
+  _bHideEye = false;
+  /** The watch is over. */
+  _bEnd = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeMonsterEye, this.onTouchEye, this);
-    this.nodeCheckLine.on(TRIED, () => remark(this.nodeRole, '一过线就会被看见'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
-      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd,
       [GameMsgStrs[GameMsgIds.end]]: () => void (this._bEnd = true),
     });
   }
@@ -53,22 +45,12 @@ export class map044 extends mapBase {
     spillCrate(boxRef.node, this.nodeBoxItems);
   }
 
-  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
-    if (this._bEnd || this._bHideEye || !overlaps(crate, this.nodeRole)) return;
-    this.nodeBubble.say('箱子挡不住我');
-  }
-
   onTouchEye({ name }: EventTouchEx): void {
     if (this._bEnd || name === 'moved') return;
     this._bHideEye = name === 'began';
     this.nodeGaze.active = !this._bHideEye;
     animate(this.nodeMonster, this._bHideEye ? 'blinded' : 'idle');
-    if (this._bHideEye) this.nodeBubble.say('天黑了？');
-    else if (!this._isOverTheLine) this.nodeBubble.say('咦，又亮了');
-  }
-
-  private get _isOverTheLine(): boolean {
-    return this.nodeRole.x >= this.nodeCheckLine.x;
+    this.nodeBubble.say(this._bHideEye ? '天黑了？' : '咦，又亮了');
   }
 
   override update(dt: number): void {
@@ -77,10 +59,10 @@ export class map044 extends mapBase {
   }
 
   checkFind(): void {
-    const { nodeRole: hero, nodeMonster: monster } = this;
-    if (!this._isOverTheLine) return;
+    const { nodeRole: hero, nodeMonster: monster, nodeCheckLine: line, nodeGaze: gaze } = this;
+    if (hero.x < line.x) return;
     this._bEnd = true;
-    this._glareAt(hero);
+    glareAt(gaze, hero);
     cutScene(
       this,
       lockHero(),
@@ -88,30 +70,8 @@ export class map044 extends mapBase {
       hush(this.nodeBubble.node),
       play(monster, 'angry'),
       warn(this.nodeWarning),
-      vanish(this.nodeGaze),
-      pounce(monster, this.nodeCheckLine, this.nodeBoxs),
-    );
-  }
-
-  /** His look finds him wherever he is beyond the line, also behind the tower. */
-  private _glareAt(hero: Node): void {
-    const gaze = this.nodeGaze;
-    const eyeX = gaze.x + gaze.width;
-    const reach = (eyeX - hero.x + BEYOND * Math.sign(eyeX - hero.x)) / gaze.width;
-    gaze.scaleX = Tools.clampf(reach, -1, 1);
-    gaze.x = eyeX - gaze.width * gaze.scaleX;
-    gaze.active = true;
-  }
-
-  /** The light is back, and he makes his report. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const monster = this.nodeMonster;
-    cutScene(
-      this,
-      delay(0.8),
-      play(monster, 'idle'),
-      lastWord(monster, '报告！没人来过，\n就停了会儿电', { at: { x: -76, y: 20 }, toThe: 'left' }),
+      vanish(gaze),
+      pounce(monster, line, this.nodeBoxs),
     );
   }
 

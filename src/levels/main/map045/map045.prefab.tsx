@@ -21,11 +21,11 @@ export const map045 = (
     <SteelBox x={-300} />
     <Prop picture="2d/game/site/girders" x={-440} scale={0.85} />
     <Sign x={-50} text="小心碰头">
-      <Retort line={['不是怕你疼，\n是怕东西坏', '上回有人一头\n撞穿了吊车']} />
+      <Retort line={'不是怕你疼，\n是怕东西坏'} />
     </Sign>
     <Prop picture="2d/game/site/barrier" x={290} />
     <LockedExit x={420}>
-      <Retort line={['别撞我，\n撞那个硬的！', '没钥匙？\n那就没门~']} />
+      <Retort line={'没钥匙？\n那就没门~'} />
     </LockedExit>
     <SmashCrate x={225} />
     <node name="CC_nodeBoxItems" />

@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
 import { DoubleDoor, HpBar } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
+import { Quarrel } from './map046.aside';
 
 const MONSTER_X = 190;
 /** Pixels from the ground to his belly; his legs go on a little under the fur. */
@@ -57,5 +58,6 @@ export const map046 = (
     <Leg name="CC_nodeMonsterLeft" x={-28} />
     <Leg name="CC_nodeMonsterRight" x={32} />
     <Monster />
+    <Quarrel />
   </Level>
 );

@@ -35,11 +35,10 @@ export const loseWithoutFire: Play = async (player) => {
   await player.walk('right');
 };
 
-/** Crates are no bridge: they slip off the ice before he does, even one on the other. */
-export const loseWithoutABridge: Play = async ({ drag, until, find, walk }) => {
-  await drag('CC_nodeBox1', { x: 0, y: -50 });
-  const crates = [find('CC_nodeBox1'), find('CC_nodeBox2')];
-  await until(() => !crates.some(({ active }) => active), 'both have slipped into the water', 5);
+/** Crates are no bridge. */
+export const loseOnTheCrates: Play = async ({ drag, walk }) => {
+  await drag('CC_nodeBox2', { x: 60, y: -70 });
+  await drag('CC_nodeBox1', { x: -40, y: -70 });
   await walk('right');
 };
 

@@ -1,13 +1,12 @@
 import { ref } from '@/engine';
-import { Advice, Hero, LastWord, Level, Plant } from '@/level/kit';
+import { Hero, LastWord, Level, Plant } from '@/level/kit';
 import { Camp, FrozenPond } from '@/sets/ice';
 
 export const map048 = (
   <Level name="map048" title="小心地滑2" place="night" mirrored entry={false} cat={false}>
     <Plant kind="fir" x={-570} />
     <FrozenPond doorSunk />
-    <Camp />
-    <Advice lines={['', '', '脚底冰凉……\n烤热了再上？']} by={ref('CC_nodeRole')} />
+    <Camp fire="这次搬不动了" roast="烤一烤，红又烫" />
     <LastWord
       line={'红成喜蛋了！\n谁家生娃了？'}
       by={ref('CC_nodeRole')}

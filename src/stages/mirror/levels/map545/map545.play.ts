@@ -14,10 +14,9 @@ export const loseCracking: Play = async ({ tap, drag, wait, walk }) => {
   await walk('right');
 };
 
-/** A crate is no bridge: it goes down before he does. */
-export const loseWithoutABridge: Play = async ({ drag, until, find, walk }) => {
-  await drag('CC_nodeBox2', { x: 0, y: -50 });
-  await until(() => !find('CC_nodeBox2').active, 'the crate sinks', 2);
+/** A crate is no bridge. */
+export const loseOnACrate: Play = async ({ drag, walk }) => {
+  await drag('CC_nodeBox2', { x: 0, y: -70 });
   await walk('right');
 };
 

@@ -25,7 +25,7 @@ export const map545 = (
       <Sprite path="2d/map545/crack" sizeMode="custom" />
     </node>
     <Prop name="CC_nodeWarden" picture="2d/map545/penguin" x={458} y={55} />
-    <Camp />
+    <Camp fire="还是搬不动" roast={'别学我……\n我就是不小心'} />
     <Hero x={-392} />
     <Picture name="CC_nodeCloud" path="2d/game/bg/cloudDark" y={120} scale={0} />
     <Picture name="CC_nodeRain" path="2d/game/common/drop" scale={0.7} active={false} />

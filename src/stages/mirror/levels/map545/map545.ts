@@ -21,7 +21,7 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameBoxFall } from '@/level/components/GameBoxFall';
+import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -40,7 +40,7 @@ import {
   wear,
   wobble,
 } from '@/level/kit';
-import { Camping, drownCrate, isPutOnIce } from '@/sets/ice';
+import { Camping } from '@/sets/ice';
 import { standsOnIce } from '@/stages/mirror/kit/PierPond';
 
 /** px/s */
@@ -52,8 +52,6 @@ const CREAKS = [
   { x: 30, size: 0.6, line: '再小心…' },
   { x: 150, size: 0.8, line: '别裂别裂…' },
 ];
-/** What the penguin thinks of a crate that goes down. */
-const CRATE_LINES = ['哎，这箱子\n太不小心了！', '又一个\n不小心的！'];
 /** Seconds from the first step on the ice until what stands on it has nothing under it any more. */
 const GIVES_WAY = 0.6;
 const AS_A_HAT = { y: 16, scale: 0.5, seconds: 0.2, height: 0 };
@@ -73,12 +71,8 @@ const sink = (thing: Node): Action =>
 
 /** 地滑. This ice bears neither a cold hero nor a hot one. It bears a careful one, and the word hangs in the title. */
 export class map545 extends mapBase {
-  nodeBox1 = bind();
-  nodeBox2 = bind();
   nodeCamp = bind(Camping);
   nodeCloud = bind();
-  nodeEgg = bind();
-  nodeFire = bind();
   nodeIce = bind();
   nodeLayer = bind();
   nodeLieFeng = bind();
@@ -91,19 +85,16 @@ export class map545 extends mapBase {
   private _bXiaoXin = false;
   /** The ice is giving way. */
   private _first = false;
-  private _lostCrates = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeRole: hero, nodeXiaoXin: sign } = this;
-    this.nodeFire.on(TRIED, () => remark(hero, '还是搬不动'));
     dragAndDrop(sign, {
       threshold: 10,
       targets: [{ at: hero, onDrop: () => this._takeCare() }],
       onTap: () => wobble(sign),
       onMiss: () => remark(hero, '该小心的是我吧？'),
     });
-    this.nodeEgg.on(TRIED, () => remark(this.nodeEgg, '别学我……\n我就是不小心', 2));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
     const warnHim = () => remark(this.nodeWarden, '冰很薄，\n要小心！', 2);
     this.nodeWarden.on(TRIED, warnHim);
@@ -147,29 +138,11 @@ export class map545 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this._role) return;
-    if (standsOnIce(this.nodeRole)) this.onMsgIceGroud();
-    for (const crate of [this.nodeBox1, this.nodeBox2]) {
-      // From whatever height it comes, it is the ice that breaks.
-      if (isOver(crate, this.nodeIce)) crate.getComponent(GameBoxFall)!._bCanBroken = false;
-      if (isPutOnIce(crate, this.nodeIce)) this._sink(crate);
-    }
+    if (this._role && standsOnIce(this.nodeRole)) this.onMsgIceGroud();
   }
 
   onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
     if (overlaps(crate, this.nodeWarden)) remark(this.nodeWarden, '哎哟！\n说好的小心呢？', 2);
-  }
-
-  /** Nobody shall take it for a bridge: it breaks in before he trusts it. */
-  private _sink(crate: Node): void {
-    const { nodeLieFeng: template } = this;
-    const hole = template.parent!.addChild(clone(template));
-    hole.setPosition(crate.x, GROUND_Y);
-    hole.setContentSize(CRACK.width, CRACK.height);
-    hole.moveInto(this.nodeIce);
-    hole.active = true;
-    remark(this.nodeWarden, CRATE_LINES[this._lostCrates++], 2);
-    cutScene(this, sound(CRACK.sound), drownCrate(crate, this.nodeRole.parent!));
   }
 
   onMsgIceGroud(): void {

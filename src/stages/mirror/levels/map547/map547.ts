@@ -34,7 +34,6 @@ import {
   relax,
   remark,
   say,
-  TRIED,
   thinkBack,
   vanish,
   wobble,
@@ -77,9 +76,8 @@ export class map547 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeRole: hero, nodeLabel: word, nodeDoorFalse: door } = this;
+    const { nodeRole: hero, nodeLabel: word } = this;
     this.nodeMonster.onLanded = () => CustomTween.shake1(this.getCameraNode(), 0.02);
-    door.on(TRIED, () => remark(door, '客人来了我再开~'));
     const { losses = 0 } = sceneOf(this).context;
     thinkBack(this, THOUGHTS[losses > 1 ? 1 : 0]);
     this.nodeSign.addComponent(Retort, { line: SIGN, by: hero });
