@@ -188,8 +188,9 @@ export class vGameScene extends StageScene<GameSceneContext> {
   get hashKeyDown(): Pads['keysDown'] {
     return this.pads.keysDown;
   }
+  /** What is pressed behind the curtain is for the scene to come. */
   onMsgKeyDown(description: string): void {
-    this.pads.keyDown(description);
+    if (!mgrDirector.getSceneRoot().atRest) this.pads.keyDown(description);
   }
   onMsgKeyUp(description: string): void {
     this.pads.keyUp(description);

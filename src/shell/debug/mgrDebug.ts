@@ -3,7 +3,6 @@ import { Const, loadView, Manager, StageType } from '@/framework';
 import { above } from '../above';
 import { mgrSdk } from '../bridge/mgrSdk';
 import { mgrDirector } from '../director/mgrDirector';
-import { getSceneRoot } from '../frame/sceneTree';
 import { showPhysics } from './showPhysics';
 
 declare module '@/framework' {
@@ -94,11 +93,9 @@ export class mgrDebug extends Manager {
   static onSystemKeyDown({ key }: KeyInput): void {
     if (MODIFIERS.includes(key)) return;
     const keyDesc = mgrDebug._genKeyDesc(key);
-    // The old scene must not hear what is pressed behind the curtain.
-    const bHeard = !getSceneRoot().atRest;
     mgrDebug.onKeyDown(keyDesc);
     getHost().log(mgrDebug.logLevel, `key down ${keyDesc}`);
-    if (bHeard) mgrDebug.sendMsg('MSG_ON_KEY_DOWN', keyDesc);
+    mgrDebug.sendMsg('MSG_ON_KEY_DOWN', keyDesc);
   }
 
   static onSystemKeyUp({ key }: KeyInput): void {

@@ -67,7 +67,7 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
 
   /** Told once an attempt. */
   onMsgKeyDown(key: string): void {
-    if (this._bKeyTried || this._bEnd || !WALKING_KEYS.includes(key)) return;
+    if (this.atRest || this._bKeyTried || this._bEnd || !WALKING_KEYS.includes(key)) return;
     this._bKeyTried = true;
     showTipBelow('这里不用走路，画一笔试试');
   }
