@@ -5,7 +5,7 @@ import type { PointRecord } from '@/shell/debug/mgrDebug';
 import easierMaps from '../../../resources/cfg/data/map_pointLine.json';
 import startMaps from '../../../resources/cfg/data/map_pointLine_start.json';
 import { checkIntersection } from './kit/checkIntersection';
-import { opinionOf } from './levels/mapPointLine/figures';
+import { opinionOf } from './levels/mapPointLine/mapPointLine.aside';
 import { SOLUTIONS } from './solutions';
 
 const placeOf = ({ startPosX: x, startPosY: y }: PointRecord): Vec2 => ({ x, y });

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Sprite } from '@/engine';
 import { MsgHandler, StageType } from '@/framework';
-import { isSpeaking, lineOf } from '@/level/kit';
+import { isSpeaking } from '@/level/kit';
 import { Hands } from '@/play/Hands';
 import { type Game, newGame } from '@/play/newGame';
 import { currentScene } from '@/play/openStage';
@@ -67,23 +67,6 @@ test('a drag, and an easier button with nothing left to do, move no ball but get
   await hands.drag(level.allPoints[0], level.allPoints[1]);
   await hands.tap('CC_buttonSubDif');
   expect([places(), level.selectNode, tip.mock.calls.length]).toEqual([eased, null, 2]);
-});
-
-test('who plucks at a thread or strokes across some is told that only balls move', async () => {
-  const { level, hands, places, pass } = await enter(1);
-  const before = places();
-  const [from, to] = before.map(({ x, y }) => level.nodePoints.convertToWorldSpaceAR({ x, y }));
-  const middle = { x: (from.x + to.x) / 2 - 512, y: (from.y + to.y) / 2 - 288 };
-  const beside = (x: number) => ({ x: middle.x + x, y: middle.y + x });
-  const heard = [];
-  for (const tryIt of [() => hands.tap(middle), () => hands.drag(beside(-40), beside(40))]) {
-    await tryIt();
-    await pass(0.4);
-    heard.push(lineOf(level.nodeRole));
-    await pass(3);
-  }
-  expect(heard).toEqual(['叮——跑调了！', '剪刀？\n猫坐着呢']);
-  expect([places(), level.selectNode]).toEqual([before, null]);
 });
 
 test('a win that is on its way survives another swap', async () => {

@@ -1,13 +1,16 @@
 import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { Advice, Retort, Speech } from '@/level/kit/speech';
+import { Retort, Speech } from '@/level/kit/speech';
 import { Title } from '@/level/kit/speech/Title';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { TIED_UP } from './FixedTangleLevel';
 import { GameLinePoint } from './GameLinePoint';
 import { FLOOR_Y, Halo, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
 
 const COLORS = ['red', 'yellow', 'green', 'blue', 'purple', 'brown'];
 const DOOR_X = 420;
+/** Where the card of the win shows the whole board, clear of ribbon, buttons and door. */
+const ON_THE_WALL = { x: -60, y: -66, scale: 0.6 };
 /** From the hero's feet: his words lie towards the door, so that no nail is hidden by them. */
 const ABOVE_TUFT = { x: 18, y: 112 };
 
@@ -57,27 +60,24 @@ const Nail = ({ name, x, y, says }: NailProps) => (
 
 interface FixedTangleProps {
   name: string;
-  /** What the cat says of the untangled figure, unless the level knows better. */
-  surprise?: string;
+  /** What the cat says of the untangled figure. */
+  surprise: string;
   /** What she adds on the card of the win. */
-  lastWord?: string;
+  lastWord: string;
   nails?: NailProps[];
-  /** How it is played, in the hero's words. */
-  advice: string;
   children: PrefabChild;
 }
 
 /** The scene of a `FixedTangleLevel`; its children are the balls. */
 export const FixedTangle = ({
   name,
-  advice,
   surprise,
-  lastWord = '',
+  lastWord,
   nails = [],
   children,
 }: FixedTangleProps) => (
   <node name={name}>
-    <Room surprise={surprise} lastWord={lastWord} />
+    <Room surprise={surprise} lastWord={lastWord} onTheWall={ON_THE_WALL} />
     <Title text="进门就过关了！" y={236} fontSize={44} />
     <PinBoard x={-130} y={-36} width={680} height={450}>
       <node name="CC_nodePoints">{children}</node>
@@ -93,12 +93,11 @@ export const FixedTangle = ({
     </node>
     <node name="CC_nodeKnot" x={DOOR_X + 60} y={FLOOR_Y + 10} anchorX={1} anchorY={0}>
       <Sprite path={`${PICTURES}/knot`} />
+      <AnswersTry />
+      <Retort line={TIED_UP} by={ref('CC_nodeRole')} />
     </node>
     <Onlooker x={290}>
       <Speech offset={ABOVE_TUFT} cornered />
     </Onlooker>
-    <node name="advice">
-      <Advice lines={[advice]} by={ref('CC_nodeRole')} />
-    </node>
   </node>
 );

@@ -1,4 +1,4 @@
-import { call, forever, Graphics, Node, type Paint, seq, tweenFloat, type Vec2 } from '@/engine';
+import { forever, Graphics, Node, type Paint, tweenFloat, type Vec2 } from '@/engine';
 import { Tools } from '@/framework';
 import { checkIntersection } from './checkIntersection';
 import { pictureOf } from './pictureOf';
@@ -18,18 +18,12 @@ const LIT_SIDE: Paint = { r: 255, g: 255, b: 255, a: 130 };
 /** Seconds of one round of the wobble, and its radius as a share of the link's length. */
 const WOBBLE = { period: 0.8, radius: 1 / 30 };
 
-/** Pixels around a finger in which it meets a thread; and how a plucked one swings. */
-const FINGER = 14;
-const PLUCK = { seconds: 0.7, width: 16, swings: 8 };
-
 /** A thread between two balls: straight and green, or red and restless while it crosses another. */
 export class Link {
   readonly graphics: Graphics;
 
   private _paint = FREE;
   private _bLit = false;
-  /** Gives it back what it did before somebody plucked it. */
-  private _settle = () => this.follow();
 
   constructor(
     readonly point1: Node,
@@ -45,30 +39,6 @@ export class Link {
     return checkIntersection(this.point1, this.point2, other.point1, other.point2);
   }
 
-  /** Both are places beside the balls. */
-  isCutBy(from: Vec2, to: Vec2): boolean {
-    return checkIntersection(from, to, this.point1, this.point2);
-  }
-
-  isAt({ x, y }: Vec2): boolean {
-    return [FINGER, -FINGER].some((rise) =>
-      this.isCutBy({ x: x - FINGER, y: y - rise }, { x: x + FINGER, y: y + rise }),
-    );
-  }
-
-  /** It swings like a string. */
-  pluck(): void {
-    const [from, to] = this._ends();
-    const { x, y } = between(from, to);
-    const length = Tools.pDistance(from, to) || 1;
-    const swing = tweenFloat(PLUCK.seconds, 0, 1, (t) => {
-      const way = (PLUCK.width * (1 - t) * Math.cos(t * PLUCK.swings * 2 * Math.PI)) / length;
-      this._stroke(from, { x: x + (from.y - to.y) * way, y: y + (to.x - from.x) * way }, to);
-    });
-    this.stopLineAni();
-    this.graphics.node.runAction(seq(swing, call(this._settle)));
-  }
-
   /** It glows, above the others, while one of its balls is the selected one; the others step back. */
   showSelection(point: Node | null): void {
     this._bLit = point === this.point1 || point === this.point2;
@@ -80,7 +50,6 @@ export class Link {
   drawLine(): void {
     this.graphics.node.stopAllActions();
     this._paint = FREE;
-    this._settle = () => this.follow();
     this.follow();
   }
 
@@ -108,7 +77,6 @@ export class Link {
     });
     this.stopLineAni();
     this._paint = { ...TANGLED, a: alpha };
-    this._settle = () => this.playLineAni(alpha, every, turn);
     this.graphics.node.runAction(forever(wobble));
     swing(0);
   }

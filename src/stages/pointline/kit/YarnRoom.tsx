@@ -1,4 +1,4 @@
-import { type PrefabChild, Sprite } from '@/engine';
+import { type PrefabChild, ref, Sprite } from '@/engine';
 import { LastWord, Retort } from '@/level/kit/speech';
 import { Figure } from '@/level/kit/things/Figure';
 import { Lively } from '@/level/motion/Lively';
@@ -11,7 +11,7 @@ export const PICTURES = '2d/ui/stagePointLine';
 export const FLOOR_Y = -256;
 
 /** The wall of the room, which reaches past every screen, its floor, and the cat, with what she says. */
-export const Room = (words: CatProps) => (
+export const Room = (cat: CatProps) => (
   <>
     <node name="wall" width={2048} height={1280}>
       <Sprite path={`${PICTURES}/wallpaper`} type="tiled" />
@@ -19,7 +19,7 @@ export const Room = (words: CatProps) => (
     <node name="floor" y={FLOOR_Y + 22} width={2048} height={400} anchorY={1}>
       <Sprite path={`${PICTURES}/floor`} type="tiled" />
     </node>
-    <Cat {...words} />
+    <Cat {...cat} />
   </>
 );
 
@@ -28,19 +28,19 @@ interface CatProps {
   surprise?: string;
   /** On the card of the win. */
   lastWord?: string;
+  onTheWall?: YarnCat['onTheWall'];
 }
 
-/** Her words hang between her and the board, above the hero's; on the card of the win there is the ribbon. */
-export const BESIDE_CAT = { at: { x: -62, y: 4 }, toThe: 'left' } as const;
-const BELOW_CAT = { ...BESIDE_CAT, below: true };
+/** On the card of the win her words hang between her and the board, below the ribbon. */
+export const BELOW_CAT = { at: { x: -62, y: 4 }, toThe: 'left', below: true } as const;
 
 /** Her picture is drawn in layers of one size. */
-const Cat = ({ surprise = '', lastWord }: CatProps) => (
+const Cat = ({ lastWord, ...cat }: CatProps) => (
   <node name="cat" x={436} y={80} width={128} height={150}>
-    <YarnCat surprise={surprise} />
+    <YarnCat {...cat} />
     <AnswersTry />
-    <Retort />
-    {lastWord !== undefined && <LastWord line={lastWord} how={BELOW_CAT} />}
+    <Retort line={['呼……不是我弄的', '毛线自己会打结', '你有证据吗？']} />
+    {!!lastWord && <LastWord line={lastWord} how={BELOW_CAT} />}
     <node>
       <Sprite path={`${PICTURES}/catShelf`} />
     </node>
@@ -54,6 +54,7 @@ const Cat = ({ surprise = '', lastWord }: CatProps) => (
         <Sprite path={`${PICTURES}/yarn_red`} />
       </node>
       <AnswersTry />
+      <Retort line="喵！那团是我的！" by={ref('cat')} />
     </node>
     <node>
       <Sprite path={`${PICTURES}/catPaws`} />
@@ -61,12 +62,12 @@ const Cat = ({ surprise = '', lastWord }: CatProps) => (
   </node>
 );
 
-/** The board that the yarn is pinned to. */
+/** The board that the yarn is pinned to. Who plucks at it, or strokes across threads, means to cut them. */
 export const PinBoard = ({ x = 0, y, width, height, children }: BoardProps) => (
-  <node name="CC_nodeBoard" x={x} y={y}>
-    <node width={width} height={height}>
-      <Sprite path={`${PICTURES}/board`} type="sliced" insets={edges(44)} />
-    </node>
+  <node name="CC_nodeBoard" x={x} y={y} width={width} height={height}>
+    <Sprite path={`${PICTURES}/board`} type="sliced" insets={edges(44)} />
+    <AnswersTry />
+    <Retort line={'剪刀？\n猫坐着呢'} by={ref('CC_nodeRole')} />
     {children}
   </node>
 );

@@ -8,7 +8,6 @@ const NAILS = [
 export const map6001 = (
   <FixedTangle
     name="map6001"
-    advice={'点一团毛线，\n再点另一团'}
     surprise="咦？我的吊床！"
     lastWord={'这床我包了！\n蛋睡地板'}
     nails={NAILS}

@@ -8,7 +8,6 @@ const NAILS = [
 export const map6003 = (
   <FixedTangle
     name="map6003"
-    advice={'红的缠住了，\n绿的没事'}
     surprise="怎么看都像条鱼！"
     lastWord={'看饿了……\n能红烧吗？'}
     nails={NAILS}

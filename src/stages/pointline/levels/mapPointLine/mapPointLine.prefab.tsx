@@ -6,6 +6,7 @@ import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
 import { DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 import { Halo, Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
+import { Opinion } from './mapPointLine.aside';
 
 /** The middle of the maps' places, which reach 302 px to either side of it and 184 px up and down. */
 const MIDDLE = { x: 69, y: -35 };
@@ -47,6 +48,7 @@ const BUTTON = { x: 436, width: 134, height: 68, fontSize: 26 };
 export const mapPointLine = (
   <node name="mapPointLine">
     <Room />
+    <Opinion />
     <PinBoard y={-38} width={724} height={480}>
       <node x={-MIDDLE.x} y={2 - MIDDLE.y}>
         <node name="CC_nodePoints" />

@@ -1,7 +1,6 @@
 import {
   backOut,
   clone,
-  delay,
   destroySelf,
   easeOut,
   fadeTo,
@@ -19,7 +18,6 @@ import {
   StageType,
   Tools,
 } from '@/framework';
-import { cutScene, lastWord } from '@/level/kit';
 import { mgrStagePointLine } from '@/player/progress/mgrStagePointLine';
 import { playNextStage } from '@/player/progress/playNextStage';
 import { mgrAd } from '@/shell/ads/mgrAd';
@@ -31,8 +29,6 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import { GameLinePoint } from '@/stages/pointline/kit/GameLinePoint';
 import { pictureOf } from '@/stages/pointline/kit/pictureOf';
 import { TangleLevel } from '@/stages/pointline/kit/TangleLevel';
-import { BESIDE_CAT } from '@/stages/pointline/kit/YarnRoom';
-import { opinionOf } from './figures';
 import { easierLayoutOf, LAYOUT_FILES, startLayoutOf } from './layouts';
 import { picturesOf } from './picturesOf';
 
@@ -75,6 +71,10 @@ export class mapPointLine extends TangleLevel {
     return mgrCfg.get_from_stage_pointline_db(this.context.stageId)!;
   }
 
+  get mapid(): number {
+    return this._row.mapId;
+  }
+
   override _getPreloadRess(): PreloadEntry[] {
     const { icon, lockIcon } = this._row;
     return [
@@ -85,12 +85,12 @@ export class mapPointLine extends TangleLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { mapId } = this._row;
+    const { mapid } = this;
     this.labelRote.text = `${mgrStagePointLine.getPassPercent().toFixed(2)}%`;
-    this.labelTip.text = HELP[mapId] ?? '';
-    this.nodeTipParent.active = mapId in HELP;
+    this.labelTip.text = HELP[mapid] ?? '';
+    this.nodeTipParent.active = mapid in HELP;
     this._offerJump();
-    this.init(mapId);
+    this.init(mapid);
   }
 
   // --- the balls
@@ -155,7 +155,7 @@ export class mapPointLine extends TangleLevel {
   onTouchButtonSubDif(event: EventTouchEx): void {
     if (!event.isClick() || this._bSwaping || this._bGameSuc || !this.allPoints.length) return;
     let bMoved = false;
-    for (const { pointId, startPosX: x, startPosY: y } of easierLayoutOf(this._row.mapId)) {
+    for (const { pointId, startPosX: x, startPosY: y } of easierLayoutOf(this.mapid)) {
       const point = this.allPoints[pointId];
       if (!point || Tools.pDistance(point, { x, y }) < 1) continue;
       point.setPosition(x, y);
@@ -163,14 +163,6 @@ export class mapPointLine extends TangleLevel {
     }
     if (!bMoved) mgrTip.showMsgTip('只能帮到这里啦');
     this.refreshLine();
-  }
-
-  /** The cat has the last word: she tells what she takes the figure for. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { mapId } = this._row;
-    const opinion = opinionOf(mapId, startLayoutOf(mapId)!, this.allPoints);
-    cutScene(this, delay(1), lastWord(this.cat.node, opinion, BESIDE_CAT));
   }
 
   // --- skipping

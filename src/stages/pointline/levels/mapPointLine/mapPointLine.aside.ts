@@ -1,7 +1,11 @@
 import type { Vec2 } from '@/engine';
 import { Tools } from '@/framework';
+import { Aside, lastWord } from '@/level/kit';
 import type { PointRecord } from '@/shell/debug/mgrDebug';
+import { BELOW_CAT } from '@/stages/pointline/kit/YarnRoom';
 import { SOLUTIONS } from '@/stages/pointline/solutions';
+import { startLayoutOf } from './layouts';
+import type { mapPointLine } from './mapPointLine';
 
 /** What the cat says of the figure that a map was drawn as. */
 const OPINIONS: Partial<Record<number, string>> = {
@@ -31,6 +35,15 @@ const OPINIONS: Partial<Record<number, string>> = {
 const ABSTRACT = ['这画的啥？\n……像条鱼', '看不懂，\n一定很贵', '倒过来看，\n是我的爪印'];
 /** Share of its threads by which a figure is still known. */
 const LIKENESS = 0.75;
+
+/** On the card the cat has the last word: she tells what she takes the figure for. */
+export class Opinion extends Aside {
+  override atWin(level: mapPointLine) {
+    const { mapid, allPoints } = level;
+    const opinion = opinionOf(mapid, startLayoutOf(mapid)!, allPoints);
+    return [lastWord(level.find('cat')!, opinion, BELOW_CAT)];
+  }
+}
 
 /** The cat looks at the untangled balls, which lie in these places. */
 export function opinionOf(
