@@ -145,8 +145,8 @@ describe('rules', () => {
 
   test.each([
     ['the wrong food', 3, ITEM.burger, ITEM.quibbet, '我不饿，我好渴！'],
-    ['the wrong way round', 4, ITEM.pumpkin, ITEM.knife, '反过来，拖我试试'],
-    ['a step too early', 8, ITEM.screw, ITEM.openBox, '先在垫子上把我装满'],
+    ['the wrong way round', 4, ITEM.pumpkin, ITEM.knife, '不对，反了！'],
+    ['a step too early', 8, ITEM.screw, ITEM.openBox, '我还没装满呢'],
   ])('%s gets an answer, and the piece goes back', async (_, stageId, itemId, otherId, line) => {
     const { packer, scene } = await enter(stageId);
     const speak = vi.spyOn(scene.table, 'speak');

@@ -12,11 +12,11 @@ import { APPROACH, clearExtra, LEAD_IN, type Meeting, meetingOf, metBy, whoGoes 
 
 type Rule = TableRows['puzzle_merge_db'];
 
-/** What some say when a rule has made them: the first of their kind, the second … */
-const FIRST_WORDS: Partial<Record<number, string[]>> = {
-  [ITEM.giftBox]: ['一张钱只够买盒子', '盒子有一个就够啦'],
-  [ITEM.happyFlower]: ['就是这个！'],
-  [ITEM.wakefulFlower]: ['越躺越精神了！'],
+/** What some say when a rule has made them. */
+const FIRST_WORDS: Partial<Record<number, string>> = {
+  [ITEM.giftBox]: '一张钱只够买盒子',
+  [ITEM.happyFlower]: '就是这个！',
+  [ITEM.wakefulFlower]: '越躺越精神了！',
 };
 
 const ruleFor = (piece: PuzzlePiece, other: PuzzlePiece, meeting: Meeting) =>
@@ -85,7 +85,7 @@ function bringResult(table: Table, piece: PuzzlePiece, other: PuzzlePiece, rule:
   for (const each of made) {
     if (rule.bDefaultAction) table.growIn(each);
     else each.look.bump();
-    const line = FIRST_WORDS[each.itemId]?.[table.all(each.itemId).length - 1];
+    const line = FIRST_WORDS[each.itemId];
     if (line && !bBroke) table.speak(each, line);
   }
   if (made.length) mgrSound.play(SOUND.made);

@@ -32,7 +32,7 @@ const sulking = (line: string, ...dropped: number[]): Reply => ({
 const REPLIES: Partial<Record<number, Reply[]>> = {
   3: notHungry(ITEM.burger),
   8: [
-    { dropped: [ITEM.screw, ITEM.screwdriver], on: [ITEM.openBox], line: '先在垫子上把我装满' },
+    { dropped: [ITEM.screw, ITEM.screwdriver], on: [ITEM.openBox], line: '我还没装满呢' },
     { dropped: [ITEM.cheese], on: [ITEM.openBox], line: '太宽了，塞不进来' },
     { dropped: [ITEM.screw, ITEM.screwdriver], on: [ITEM.robot], line: '我不缺螺丝，缺个住处' },
     { dropped: [ITEM.screw, ITEM.screwdriver], on: [ITEM.screw], line: '我本来是拧在木箱上的' },
@@ -53,7 +53,7 @@ const REPLIES: Partial<Record<number, Reply[]>> = {
   ],
   23: [
     { dropped: [ITEM.laptop], on: AWAKE, line: '越玩越精神！' },
-    { dropped: [ITEM.wakefulFlower], on: [ITEM.bed], line: '躺着没用，翻翻身吧' },
+    { dropped: [ITEM.wakefulFlower], on: [ITEM.bed], line: '躺着也睡不着！' },
   ],
 };
 
@@ -81,6 +81,6 @@ export function checkReply(table: Table, piece: PuzzlePiece, stageId: number): b
 
 /** The right two pieces, but in the wrong place or the wrong way round. */
 function nearMiss(piece: PuzzlePiece, other: PuzzlePiece): string | undefined {
-  if (other.isPlaced) return canMerge(piece, other) ? '这里太挤，到垫子上试试' : undefined;
-  return canMerge(other, piece) ? '反过来，拖我试试' : undefined;
+  if (other.isPlaced) return canMerge(piece, other) ? '这里太挤，施展不开' : undefined;
+  return canMerge(other, piece) ? '不对，反了！' : undefined;
 }

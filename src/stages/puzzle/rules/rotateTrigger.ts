@@ -7,9 +7,6 @@ import { clearExtra, LEAD_IN } from './meetings';
 
 type Rule = TableRows['puzzle_rotate_trigger_db'];
 
-/** By the count of quick turns: she lets it be known that this is working. */
-const DIZZY: Partial<Record<number, string>> = { 1: '咦，有点晕……', 3: '再快点，要睡着了……' };
-
 /** Who is turned round fast enough gets dizzy. Counts one turn; true when it was one too many. */
 export function checkRotateTrigger(table: Table, piece: PuzzlePiece): boolean {
   const rule = mgrCfg.get_from_puzzle_rotate_trigger_db(piece.itemId);
@@ -17,8 +14,7 @@ export function checkRotateTrigger(table: Table, piece: PuzzlePiece): boolean {
   if (piece.rotateCount === 0) {
     Timer.callLater(rule.limitTime, () => (piece.rotateCount = 0), piece.texGridNode);
   }
-  const line = DIZZY[++piece.rotateCount];
-  if (line) table.speak(piece, line);
+  if (++piece.rotateCount === 1) table.speak(piece, '咦，有点晕……');
   if (piece.rotateCount < rule.rotateCount) return false;
   piece.rotateCount = 0;
   doRotateTriggerAction(table, piece, rule);
