@@ -38,10 +38,11 @@ test('a character left on the other one’s square still spoils the sign', async
 
 test('only the blade of the knife cuts', async () => {
   const { hands, level, pass } = await enter(2);
-  const mark = level.find('CC_nodeTargetDao')!;
+  const [mark, tail] = ['CC_nodeTargetDao', 'CC_node1'].map((name) => level.find(name)!);
+  const { position } = tail;
   await hands.drag('CC_nodeDao', { x: mark.x - 95, y: mark.y });
-  await pass(1);
-  expect(mark.active).toBe(true);
+  await pass(1.5);
+  expect(tail.position).toEqual(position);
 });
 
 test('fire and moon wait while a dialog is open', async () => {
@@ -95,23 +96,13 @@ test.each([10, 11, 12, 13, 14, 15])(
 test('a word that is too long stays at home, and one taken out leaves the others as they were', async () => {
   const { level, tapAll, isOver } = await enter(15);
   await tapAll('烤箱 热 企鹅 冰箱 雪人 怕 的');
-  await tapAll('把家');
+  await tapAll('出了');
   expect([level.currStr, level.currWordCount, isOver()]).toEqual(['101381102', 11, false]);
   await tapAll('热');
   expect([level.currStr, level.currWordCount]).toEqual(['10381102', 10]);
 });
 
-test('a word on its way home leaves room for another one at once, and the row is judged without it', async () => {
-  const { level, hands, pass, tapAll, isOver } = await enter(14);
-  await tapAll('龟壳 上的 小兔子 居然嫌 乌龟');
-  await hands.tap('小兔子');
-  await pass(0.3);
-  await hands.tap('小蜗牛');
-  await pass(1.1);
-  expect([level.currStr, isOver()]).toEqual(['012567814', false]);
-});
-
-test('a word that is taken back while it rests goes home as soon as it can; a double tap is one', async () => {
+test('a word reacts once within a second', async () => {
   const { level, hands, pass } = await enter(10);
   const tapTwice = async (gap: number) => {
     await hands.tap('莓');
@@ -120,16 +111,14 @@ test('a word that is taken back while it rests goes home as soon as it can; a do
     await pass(2.2);
     return level.currStr;
   };
-  expect([await tapTwice(0.6), await tapTwice(0.1)]).toEqual(['', '0']);
+  expect([await tapTwice(0.55), await tapTwice(1.1)]).toEqual(['0', '0']);
 });
 
-test('a wrong row is not judged before the word has left that was taken back while it rests', async () => {
+test('a full row is not judged before a word that was taken out has left', async () => {
   const { level, hands, pass, tapAll, isOver } = await enter(14);
-  await tapAll('龟壳 上的 小蜗牛 居然嫌');
-  await hands.tap('乌龟');
-  await pass(0.15);
+  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟');
   await hands.tap('慢');
-  await pass(0.45);
+  await pass(0.15);
   await hands.tap('乌龟');
   await pass(3);
   expect([level.currStr, isOver()]).toEqual(['01214563', false]);
@@ -145,60 +134,25 @@ test('a word can also be dragged to the row, and out of it', async () => {
   expect([await carry('CC_nodeText'), await carry('CC_nodeSpeaker')]).toEqual(['0', '']);
 });
 
-test('a word dragged into the row, or within it, stands where it is let go', async () => {
-  const { level, hands, pass, tapAll } = await enter(13);
-  await tapAll('画 里 孩 的');
-  await hands.drag('的', '孩');
-  await pass(1.1);
-  await hands.drag('男', '孩');
-  await pass(1.1);
-  expect(level.currStr).toBe('12345');
-});
-
-test('words tapped anew one after another keep that order, though the first still rests', async () => {
-  const { level, hands, pass, tapAll } = await enter(13);
-  await tapAll('画 里 的');
-  await hands.tap('里');
-  await pass(0.65);
-  await hands.tap('里');
-  await hands.tap('男');
-  await pass(2);
-  expect(level.currStr).toBe('1324');
-  await hands.tap('男');
-  await pass(0.55);
-  await hands.tap('男');
-  await hands.tap('画');
-  await pass(2);
-  expect(level.currStr).toBe('324');
-});
-
-test('a ninth word that comes in while the dog is at work is judged after it', async () => {
-  const { level, hands, pass, tapAll } = await enter(13);
-  await tapAll('画 里 的 孩 男 不 见 了');
-  const finger = await hands.touch('dog');
-  await finger.moveTo('CC_nodeBoyBox');
-  await hands.tap('来');
-  await finger.lift();
-  await pass(7);
-  expect(currentScene()!._map).not.toBe(level);
-});
-
-test('eight wrong words are answered, also where the dog sits on the ninth square', async () => {
-  const { level, hands, pass, tapAll } = await enter(13);
+test('once the boy is gone, a sentence that is still being written is not called wrong', async () => {
+  const { level, hands, pass, isOver } = await enter(13);
   await hands.drag('dog', 'CC_nodeBoyBox');
-  await pass(2.7);
-  await hands.drag('dog', 'CC_nodeText');
-  await pass(1);
-  expect(lineOf(level.nodeSpeaker)).toContain('坐好');
-  await tapAll('画 里 的 孩 男 不 见 了');
-  await pass(0.5);
-  expect(lineOf(level.nodeSpeaker)).toContain('顺序');
+  await pass(4);
+  for (const word of '画 里 的 男 孩 不 见 了'.split(' ')) {
+    await hands.tap(word);
+    expect(lineOf(level.nodeSpeaker)).toBeNull();
+    await pass(0.3);
+  }
+  await pass(0.2);
+  expect(lineOf(level.nodeSpeaker)).toBeNull();
+  await pass(1.5);
+  expect(isOver()).toBe(true);
 });
 
 test.each([
   [10, '莓 你 了 不 活', '顺序'],
   [10, '蒜 你 不 活 了', '卖菜'],
-  [14, '乌龟 居然嫌 龟壳 上的 小蜗牛 重', '两克'],
+  [14, '龟壳 上的 小蜗牛 居然嫌 乌龟 慢', '吐'],
 ])('in page %i the answer to %s is its own', async (page, words, answer) => {
   const { tapAll, pass } = await enter(page);
   await tapAll(words);
@@ -207,47 +161,16 @@ test.each([
   expect(said.join()).toContain(answer);
 });
 
-test('after a loss the right beginning still stands in the row, and may be taken out of it', async () => {
-  const { tapAll, pass, hands } = await enter(14);
-  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
-  await pass(3);
-  const next = currentScene()!._map as unknown as SentenceLevel;
-  expect([next.currStr, next.currWordCount]).toEqual(['012145678', 12]);
-  await tapAll('乌龟');
-  expect([next.currStr, next.find('乌龟')!.parent!.name]).toEqual(['0121456', 'CC_nodeWords']);
-  await hands.tap('CC_buttonRestart');
-  await pass(2);
-  expect((currentScene()!._map as unknown as SentenceLevel).currStr).toBe('');
-});
-
-test('the word that was tapped too early may be the last one, and gets the answer to the sentence', async () => {
-  const { tapAll, pass, hands } = await enter(14);
-  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
-  await hands.tap('快');
-  await pass(2.2);
-  const { nodeSpeaker } = currentScene()!._map as unknown as SentenceLevel;
-  expect(lineOf(nodeSpeaker)).toBe('师傅，超速啦！');
-});
-
-test('who has been chased off stays away from the next attempt, which lacks at least one word', async () => {
-  const { hands, tapAll, pass, isOver } = await enter(13);
+test('after a loss the row is empty, and who was chased off is back', async () => {
+  const { level, hands, tapAll, pass } = await enter(13);
   await hands.drag('dog', 'CC_nodeBoyBox');
   await pass(2.7);
   await tapAll('画 里 的 男 孩 不 见 了 来');
+  await hands.tap('女');
   await pass(3);
-  expect(hands.sees('CC_nodeBoy')).toBe(false);
-  await tapAll('了');
-  await pass(1);
-  expect(isOver()).toBe(true);
-});
-
-test('a written dog frightens the boy only for a moment', async () => {
-  const { level, tapAll, pass } = await enter(13);
-  const boy = level.find('CC_nodeBoy')!;
-  await tapAll('dog 来 了');
-  expect(lineOf(boy)).toContain('在哪儿');
-  await pass(2);
-  expect(lineOf(boy)).toContain('吓唬谁');
+  const next = currentScene()!._map as unknown as SentenceLevel;
+  expect(next).not.toBe(level);
+  expect([next.currStr, hands.sees('CC_nodeBoy')]).toEqual(['', true]);
 });
 
 test('while the dog is at work no word comes in, but one may leave', async () => {
@@ -256,18 +179,4 @@ test('while the dog is at work no word comes in, but one may leave', async () =>
   await hands.drag('dog', 'CC_nodeBoyBox');
   await tapAll('里 的');
   expect(level.currStr).toBe('1');
-});
-
-test('a word tapped while the cross is up goes into the row of the next attempt', async () => {
-  const { hands, level, pass, tapAll } = await enter(14);
-  await tapAll('龟壳 上的 小蜗牛 居然嫌 乌龟 慢');
-  await hands.tap('快');
-  const waiting = level.find('快')!;
-  const home = waiting.y;
-  await pass(0.2);
-  expect(waiting.y).toBeGreaterThan(home + 5);
-  await pass(2);
-  const next = currentScene()!._map as unknown as SentenceLevel;
-  expect(next).not.toBe(level);
-  expect(next.currStr).toBe(level.winStr);
 });

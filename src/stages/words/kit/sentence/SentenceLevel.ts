@@ -6,10 +6,6 @@ import {
   call,
   delay,
   fadeTo,
-  forever,
-  jumpBy,
-  later,
-  moveTo,
   type Node,
   on,
   put,
@@ -17,81 +13,42 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindOptional, Timer, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
-import {
-  type CutScene,
-  cutScene,
-  hush,
-  lineOf,
-  lose,
-  onTap,
-  remark,
-  say,
-  win,
-  wobble,
-} from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
+import { type CutScene, cutScene, lose, say, TRIED, win } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { countRight, type Draft, draftOf } from './Draft';
+import { WordLevel } from '../WordLevel';
 import { GameTouchWord, type WordPayload } from './GameTouchWord';
 import { SentenceRow } from './SentenceRow';
-import { wordsIn } from './wordsIn';
 
 const TAP_SOUND = 101;
 /** Seconds from the right sentence to the win. */
 const WIN_AFTER = 1.2;
 /** To a sentence of the right words in a wrong order. */
 const ALMOST = '词都对，顺序乱了';
-/** To a word that is too long for what is left of the row. */
-const CROWDED = '放不下啦！';
-/** Seconds after which a word hops that was tapped before the attempt began. */
-const HASTY = 0.1;
-/** How a word hops that waits for the next attempt. */
-const HOP = { seconds: 0.4, height: 16 };
-/** Pixels from the end of the row to the middle of the teacher's cross. */
+/** Pixels from the end of the row to the middle of the teacher's cross, which would hide the sentence. */
 const BESIDE = 62;
-/** The card of a win shows the picture, and beside it the sentence, where the loose words were. */
-const WIN_VIEW = { above: 22, width: 960 };
-const CAPTION = { x: 226, y: 12, width: 400 };
-/** Pixels by which the words before the row stand above the middle there, and the row below it. */
-const LEAD = 46;
 /** The warning's opacities, 0.3 s each. */
 const BLINKS = [100, 255, 100, 255];
 
 /** Tapped words hop into a row. The right sentence wins, and a full row that is wrong loses. */
-export abstract class SentenceLevel extends mapBase {
+export abstract class SentenceLevel extends WordLevel {
   nodeText = bind(SentenceRow);
   nodeWarn = bind();
   nodeWords = bind();
-  /** Words that stand before the row. */
-  nodeLead = bindOptional();
   /** Who in the picture answers the sentence. */
   nodeSpeaker = bindOptional() as Node;
 
   /** The ids of the right tiles, one after another. */
   abstract readonly winStr: string;
-  /** Other orders of them that are good Chinese and mean the same, written likewise. */
-  protected readonly alsoRight: readonly string[] = [];
   /** Characters that the row holds. */
   abstract maxWordCount: number;
   /** What the speaker says to the right sentence, and to a wrong one. */
   protected abstract readonly answers: { right: string; wrong: string };
-  /** What the speaker says to a full row that is good Chinese and yet untrue, by its ids. */
+  /** What he says to a tempting one that is good Chinese and yet untrue, by its ids. */
   protected readonly untrue: Readonly<Record<string, string>> = {};
-  /** What the speaker thinks of words that don't belong in it, by their ids. */
-  protected readonly asides: Readonly<Record<number, string>> = {};
-  /** What the speaker says to a finger. */
-  protected poked = '';
-  /** A long sentence keeps its beginning as far as that is right, be it a single word. */
-  protected readonly keepsAnyStart: boolean = false;
   /** Seconds that the warning stays after its last blink. */
   protected readonly warningStays: number = 0;
 
-  /** The sentence on the card of the win. */
-  protected readonly caption: typeof CAPTION = CAPTION;
-
   protected _bGameOver = false;
-  private _bLost = false;
   /** In the order of the row, those on their way there too. */
   private _placed: WordPayload[] = [];
   private _hopping = 0;
@@ -102,52 +59,17 @@ export abstract class SentenceLevel extends mapBase {
   }
 
   get currWordCount(): number {
-    return countIn(this._placed);
+    return this._placed.reduce((sum, { wordCount }) => sum + wordCount, 0);
   }
 
-  /** Without the words that are on their way home. */
-  private get _staying(): WordPayload[] {
-    return this._placed.filter(({ target }) => !target.getComponent(GameTouchWord)!.isIn);
+  /** No word is on its way into the row, or out of it. */
+  protected get _isAtRest(): boolean {
+    const isLeaving = ({ target }: WordPayload) => target.getComponent(GameTouchWord)!.isIn;
+    return this._hopping === 0 && !this._placed.some(isLeaving);
   }
 
-  override onResourceLoaded(): void {
-    super.onResourceLoaded();
+  protected init(): void {
     this.bindEvent();
-    if (this.poked) onTap(this.nodeSpeaker, () => this._onPoked());
-    const { words = [], advice = '', next = [] } = this.draft ?? {};
-    for (const id of words) this._putBack(id);
-    const tapNext = () => {
-      for (const id of next) this._wordOf(id).tap();
-    };
-    // Once he has gone on it would be taken for the answer to that.
-    const isWaiting = () => !this._bGameOver && this._placed.length === words.length;
-    const advise = () =>
-      !!advice && isWaiting() && say(this.nodeSpeaker, advice, { hold: 1.6, passing: true });
-    cutScene(this, delay(HASTY), call(tapNext), delay(0.7), later(advise));
-  }
-
-  /** What is left of the attempt before this one, if that was lost. */
-  protected get draft(): Draft | undefined {
-    return sceneOf(this).context.kept as Draft | undefined;
-  }
-  protected set draft(draft: Draft) {
-    sceneOf(this).context.kept = draft;
-  }
-
-  private get _words(): GameTouchWord[] {
-    return this.getComponentsInChildren(GameTouchWord);
-  }
-
-  private _wordOf(id: number): GameTouchWord {
-    return this._words.find(({ worIid }) => worIid === id)!;
-  }
-
-  private _putBack(id: number): void {
-    const word = this._wordOf(id);
-    word.isIn = false;
-    word.node.scale = this.nodeText.tileScale;
-    this.nodeText.insert(word.node, this._placed.length);
-    this._placed.push(word.payload);
   }
 
   bindEvent(): void {
@@ -155,7 +77,6 @@ export abstract class SentenceLevel extends mapBase {
       MSG_WORD_CLICK: this.onWordClick,
       MSG_WORD_OUT: this.onWorldOut,
       MSG_WORD_TOUCH_END: this.onWordTouchEnd,
-      MSG_WORD_SHIFTED: this.onWordShifted,
     });
   }
 
@@ -163,78 +84,22 @@ export abstract class SentenceLevel extends mapBase {
 
   onWordClick(word: WordPayload): void {
     const { target: tile, wordCount } = word;
-    if (this._bLost) this._takeNext(word);
     if (this._bGameOver) return;
-    if (this.maxWordCount - countIn(this._staying) < wordCount) {
+    if (this.maxWordCount - this.currWordCount < wordCount) {
       this.GameWarning(tile);
-      remark(this.nodeSpeaker, CROWDED);
       return;
     }
     mgrSound.play(TAP_SOUND);
-    if (lineOf(this.nodeSpeaker) === this.draft?.advice)
-      this.nodeSpeaker.runAction(hush(this.nodeSpeaker));
     tile.getComponent(GameTouchWord)!.isIn = false;
-    this._placed.splice(this._indexFor(tile), 0, word);
+    this._placed.push(word);
     this._hopping++;
-    this._comment(word.id);
+    tile.emit(TRIED);
     cutScene(
       this,
-      turnOver(tile, this.nodeText.tileScale, () => this.nodeText.insert(tile, this._rankOf(tile))),
+      turnOver(tile, this.nodeText.tileScale, () => this.nodeText.append(tile)),
       call(() => this._hopping--),
       call(() => this.GameWin()),
     );
-  }
-
-  /** Words stand in the order in which he wanted them; one that he dragged into the row stands where he let go of it. */
-  private _indexFor(tile: Node): number {
-    const { node: row } = this.nodeText;
-    const word = tile.getComponent(GameTouchWord)!;
-    if (!word.isOver(row)) {
-      const isEarlier = ({ target }: WordPayload) =>
-        target.getComponent(GameTouchWord)!.askedAt <= word.askedAt;
-      return this._placed.findLastIndex(isEarlier) + 1;
-    }
-    const { x } = row.convertToNodeSpaceAR(word.droppedAt!);
-    const index = this._placed.findIndex(
-      ({ target }) => target.parent === row && target.getBoundingBox().xMax > x,
-    );
-    return index < 0 ? this._placed.length : index;
-  }
-
-  /** How many stand before it in the row. Others may still be on their way. */
-  private _rankOf(tile: Node): number {
-    const index = this._placed.findIndex(({ target }) => target === tile);
-    return this._placed.slice(0, index).filter(({ target }) => target.parent === this.nodeText.node)
-      .length;
-  }
-
-  onWordShifted(word: WordPayload): void {
-    if (this._bGameOver) return;
-    const index = this._indexFor(word.target);
-    this._placed = this._placed.filter(({ target }) => target !== word.target);
-    this._placed.splice(index, 0, word);
-    word.target.setSiblingIndex(this._rankOf(word.target));
-    this.GameWin();
-  }
-
-  /**
-   * Nobody has to wait for the cross: what is tapped meanwhile goes into the row of the next attempt. Until then it hops
-   * on the spot, or rests again if it was tapped twice.
-   */
-  private _takeNext({ target, id }: WordPayload): void {
-    wobble(target);
-    const { next = [], ...draft } = this.draft!;
-    const others = next.filter((other) => other !== id);
-    const bWaits = others.length === next.length;
-    this.draft = { ...draft, next: bWaits ? [...others, id] : others };
-    target.stopAllActions();
-    target.position = target.getComponent(GameTouchWord)!._startPos;
-    if (bWaits) target.runAction(forever(jumpBy(HOP.seconds, 0, 0, HOP.height)));
-  }
-
-  private _comment(id: number): void {
-    const aside = this.asides[id];
-    if (aside) remark(this.nodeSpeaker, aside);
   }
 
   onWorldOut({ target }: WordPayload): void {
@@ -243,37 +108,19 @@ export abstract class SentenceLevel extends mapBase {
     this.GameWin();
   }
 
-  private _onPoked(): void {
-    wobble(this.nodeSpeaker);
-    if (!this._bGameOver) remark(this.nodeSpeaker, this.poked);
-  }
-
   /** The row is judged when it has come to rest. */
   GameWin(): void {
-    const isAtRest = this._hopping === 0 && this._staying.length === this._placed.length;
-    if (this._bGameOver || !isAtRest) return;
-    // Who has already called a word back gets it before a wrong row is judged.
-    const isCalledBack = ({ target }: WordPayload) => target.getComponent(GameTouchWord)!.bAwaited;
+    if (this._bGameOver || !this._isAtRest) return;
     if (this._isRight()) this._win();
-    else if (this.currWordCount >= this.maxWordCount && !this._placed.some(isCalledBack))
-      this._lose();
+    else if (this.currWordCount === this.maxWordCount) this._lose();
   }
 
   protected _isRight(): boolean {
-    return [this.winStr, ...this.alsoRight].includes(this.currStr);
-  }
-
-  /** Whether nothing but the order of the words is wrong. */
-  private _isJumbled(): boolean {
-    const [placed, right] = [this.currStr, this.winStr].map((ids) => [...ids].sort().join(''));
-    return placed === right;
+    return this.currStr === this.winStr;
   }
 
   /** What happens in the picture at the win. */
   protected _showPunchLine(): void {}
-
-  /** What happens in the picture at a wrong sentence. */
-  protected _showBlunder(_ids: readonly number[]): void {}
 
   private _win(): void {
     this._decide(this.answers.right);
@@ -283,57 +130,15 @@ export abstract class SentenceLevel extends mapBase {
     Timer.callLater(WIN_AFTER, () => cutScene(this, win()), this);
   }
 
-  override get winView(): WinView {
-    return { at: this, ...WIN_VIEW };
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    for (const word of this.nodeWords.children) word.runAction(scaleTo(0.2, 0));
-    const { x, y, width } = this.caption;
-    this.nodeLead?.runAction(moveTo(0.2, x, y + LEAD));
-    this.nodeText.settleAt({ x, y: this.nodeLead ? y - LEAD : y }, width);
-  }
-
   private _lose(): void {
-    const placed = this._ids;
-    this.shakeWrongWords();
-    this.draft = this.keep(draftOf(placed, this._answers, this.keepsAnyStart ? 0 : 0.5));
-    this._bLost = true;
-    this._decide(this.objection());
-    this._showBlunder(placed);
+    this._decide(this._objection);
     this.GameWarning(this.nodeText.node, true);
   }
 
-  private get _ids(): number[] {
-    return this._placed.map(({ id }) => id);
-  }
-
-  protected shakeWrongWords(): void {
-    const right = countRight(this._ids, this._answers);
-    for (const { target } of this._placed.slice(right)) wobble(target, null);
-  }
-
   /** What the speaker has against the sentence. */
-  protected objection(): string {
-    const joke = this.untrue[this.currStr] ?? this.objectTo(this._ids);
-    return joke ?? (this._isJumbled() ? ALMOST : this.answers.wrong);
-  }
-
-  /** What the speaker says to a full row of these words, if their order doesn't matter for it. */
-  protected objectTo(_ids: readonly number[]): string | null {
-    return null;
-  }
-
-  /** Each as the ids of its words. */
-  private get _answers(): number[][] {
-    const ids = this._words.map(({ worIid }) => worIid);
-    return [this.winStr, ...this.alsoRight].map((answer) => wordsIn(answer, ids)!);
-  }
-
-  /** A level may add to what the next attempt begins with. */
-  protected keep(draft: Draft): Draft {
-    return draft;
+  protected get _objection(): string {
+    const [placed, right] = [this.currStr, this.winStr].map((ids) => [...ids].sort().join(''));
+    return this.untrue[this.currStr] ?? (placed === right ? ALMOST : this.answers.wrong);
   }
 
   private _decide(answer: string): void {
@@ -345,7 +150,6 @@ export abstract class SentenceLevel extends mapBase {
   GameWarning(over: Node, bLoses = false): void {
     this._warning?.stop();
     this.nodeWarn.worldPosition = over.worldPosition;
-    // A cross over the row would hide the sentence.
     this.nodeWarn.find('cross')!.x = bLoses ? over.width / 2 + BESIDE : 0;
     const blink = BLINKS.map((opacity) => fadeTo(0.3, opacity));
     this._warning = cutScene(
@@ -361,9 +165,6 @@ export abstract class SentenceLevel extends mapBase {
     );
   }
 }
-
-const countIn = (words: readonly WordPayload[]) =>
-  words.reduce((sum, { wordCount }) => sum + wordCount, 0);
 
 /** It shrinks to nothing, is changed, and grows back. */
 const turnOver = (node: Node, scale: number, change: () => void): Action =>

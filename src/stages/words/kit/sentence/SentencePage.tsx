@@ -1,4 +1,5 @@
-import { type Color, Label, type PrefabChild, Sprite, WHITE } from '@/engine';
+import { type Color, Label, type PrefabChild, ref, Sprite, WHITE } from '@/engine';
+import { Retort } from '@/level/kit';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Picture, WordPage } from '../WordPage';
@@ -11,8 +12,8 @@ const POOL = { x: 246, y: 12, line: 86, gap: 6 };
 const ROW_Y = -222;
 const LEAD_SIZE = 52;
 
-/** Its id, what it says, and for one that flips at the win what it says then. */
-export type Tile = readonly [id: number, text: string, solved?: string];
+/** Its id, what it says, for one that flips at the win what it says then, and the speaker's joke about it. */
+export type Tile = readonly [id: number, text: string, solved?: string, joke?: string];
 
 interface SentencePageProps {
   name: string;
@@ -40,7 +41,7 @@ export const SentencePage = (props: SentencePageProps) => {
   return (
     <WordPage name={name} title={title}>
       <Picture path={picture} {...PICTURE} />
-      {!!lead && <Word name="CC_nodeLead" text={lead} x={-width / 2} y={ROW_Y} size={LEAD_SIZE} />}
+      {!!lead && <Word name="lead" text={lead} x={-width / 2} y={ROW_Y} size={LEAD_SIZE} />}
       <node name="CC_nodeSquares" x={leadWidth / 2} y={ROW_Y}>
         <LeavesAtWin />
         {Array.from({ length: squares }, (_, i) => (
@@ -50,9 +51,10 @@ export const SentencePage = (props: SentencePageProps) => {
         ))}
       </node>
       <node name="CC_nodeText" x={leadWidth / 2} y={ROW_Y} width={width} height={cell}>
-        <SentenceRow tileScale={tileScale} />
+        <SentenceRow tileScale={tileScale} lead={lead ? ref('lead') : null} />
       </node>
       <node name="CC_nodeWords">
+        <LeavesAtWin />
         {tiles.flatMap((line, i) =>
           lineOf(line, POOL.y - (i - (tiles.length - 1) / 2) * POOL.line),
         )}
@@ -61,6 +63,7 @@ export const SentencePage = (props: SentencePageProps) => {
       <node name="CC_nodeWarn" opacity={0} zIndex={10}>
         <Drawing name="cross" picture="2d/game/words/warning" />
       </node>
+      <node name="card" y={22} width={960} />
     </WordPage>
   );
 };
@@ -69,7 +72,7 @@ function lineOf(line: readonly Tile[], y: number) {
   const widths = line.map(([, text]) => text.length * CELL + POOL.gap);
   const widthOf = (count: number) => widths.slice(0, count).reduce((sum, each) => sum + each, 0);
   const left = POOL.x - widthOf(line.length) / 2;
-  return line.map(([id, text, solved], i) => (
+  return line.map(([id, text, solved, joke], i) => (
     <node
       name={text}
       x={left + widthOf(i) + widths[i] / 2}
@@ -88,6 +91,7 @@ function lineOf(line: readonly Tile[], y: number) {
         />
       )}
       <GameTouchWord worIid={id} wordCount={text.length} />
+      {!!joke && <Retort line={joke} by={ref('CC_nodeSpeaker')} />}
     </node>
   ));
 }

@@ -1,4 +1,3 @@
-export type { Draft } from './Draft';
 export * from './SentenceLevel';
 export * from './SentencePage';
 export * from './SentenceRow';

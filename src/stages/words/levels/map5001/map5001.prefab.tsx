@@ -1,6 +1,7 @@
-import { color, ref, Skeleton } from '@/engine';
-import { AnswersTry, LastWord, Prop, Retort } from '@/level/kit';
-import { Gap, Picture, Spot, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
+import { color, Skeleton } from '@/engine';
+import { AnswersTry, Prop, Retort } from '@/level/kit';
+import { FirstWord, Gap, Picture, Spot, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
+import { HeiReads } from './map5001.aside';
 
 /** The signboard reads 城市规则, after two squares that are still to be filled. It keeps clear of the hint at the right. */
 const SIGN = { x: -84, y: 95, size: 118, letters: 112 };
@@ -11,24 +12,9 @@ const at = (index: number, aside = 0) => ({ x: squareX(index) + aside, y: SIGN.y
 export const map5001 = (
   <WordPage name="map5001" title="如何让小黑遵守规则">
     <Picture path="2d/map5001/scene" />
-    <Spot
-      name="CC_nodeCar"
-      x={410}
-      y={-178}
-      width={124}
-      height={84}
-      says={['嘀嘀！\n这儿没人管吗？', '嘀嘀嘀！\n先教教他守规矩！']}
-    />
-    <Spot
-      x={130}
-      y={-176}
-      width={270}
-      height={110}
-      says="斑马线？我爱怎么走就怎么走"
-      by={ref('CC_nodeWordHei')}
-    />
+    <Spot x={410} y={-178} width={124} height={84} says={'嘀嘀嘀！\n这儿没人管吗？'} />
     <Prop name="CC_nodeRed" picture="2d/map5001/lightRed" {...LIGHT}>
-      <Retort line={['我脸都喊红了，\n他理都不理！', '他肚里没墨水，\n看不懂我！']} />
+      <Retort line={'我脸都喊红了，\n他理都不理！'} />
     </Prop>
     <Prop name="CC_nodeGreen" picture="2d/map5001/lightGreen" {...LIGHT} active={false} />
     {[1, 2, 3, 4, 5].map((index) => (
@@ -37,10 +23,10 @@ export const map5001 = (
     <Square name="CC_nodeTargetMo" {...at(0)} size={SIGN.size} />
     <node name="CC_nodeTargetShi" {...at(3)} width={60} height={60} />
     <node name="CC_nodeTargetZe" {...at(5)} width={60} height={60} />
-    <Word name="CC_nodePaleShou" text="守" {...at(1)} size={SIGN.letters} ink="#e6c6ba" />
+    <Word text="守" {...at(1)} size={SIGN.letters} ink="#e6c6ba" />
     <Word name="CC_nodeWordShou" text="守" {...at(1)} size={SIGN.letters} active={false} />
     <Strokes picture="2d/map5001/cheng" {...at(2, 13)} width={76} height={97} />
-    <Word name="CC_nodeWordGui" text="规" {...at(4)} size={SIGN.letters} />
+    <Word name="gui" text="规" {...at(4)} size={SIGN.letters} />
 
     <node
       name="CC_nodeWordHei"
@@ -56,11 +42,7 @@ export const map5001 = (
       <Skeleton path="skeleton/monster" animation="dance" />
       <AnswersTry />
       <Retort line={['别拉我！\n我就爱闯红灯', '讲道理？\n我又不识字！']} />
-      <LastWord
-        line={'绿灯也不走，\n等通知！'}
-        how={{ at: { x: -62, y: 38 }, toThe: 'left' }}
-        after={2.2}
-      />
+      <FirstWord line="红灯？我偏要走！" />
     </node>
     <Word name="CC_nodeWordHei1" text="黑" x={-170} y={-98} size={130} />
     <Gap name="CC_nodeTargetTu" x={-170} y={-196} width={112} height={72} />
@@ -69,5 +51,7 @@ export const map5001 = (
     <Word name="CC_nodeWordShi" text="市" {...at(3)} size={SIGN.letters} zIndex={2} />
     <Word name="CC_nodeWordZe" text="则" {...at(5)} size={SIGN.letters} zIndex={2} />
     <Strokes name="CC_nodeWordTu" picture="2d/map5001/tu" {...at(2, -35)} width={70} height={100} />
+    <node name="card" x={squareX(3)} y={SIGN.y - 80} width={880} />
+    <HeiReads />
   </WordPage>
 );

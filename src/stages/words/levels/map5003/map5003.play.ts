@@ -15,11 +15,8 @@ export const win: Play = async ({ tap, drag, wait, until, find, findAll }) => {
   }
 };
 
-export const loseInTheDark: Play = async ({ tap, wait }) => {
-  // The night waits for who is still looking.
-  await wait(7);
-  await tap('CC_nodeRole');
-  await wait(7);
+export const loseInTheDark: Play = async ({ wait }) => {
+  await wait(12);
 };
 
 /** The three tools alone don't last the night. */

@@ -1,6 +1,7 @@
 import { color, ref, Skeleton, Sprite } from '@/engine';
-import { Advice, AnswersTry, Figure, Flicker, LastWord, Lively, Retort } from '@/level/kit';
-import { Drawing, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
+import { AnswersTry, Figure, Flicker, Lively, Retort } from '@/level/kit';
+import { Drawing, FirstWord, PICTURE, Picture, Strokes, Word, WordPage } from '@/stages/words/kit';
+import { Neighbour } from './map5003.aside';
 
 /** The logs of the first one still land on the picture. */
 const TREES = [-335, -190, 150, 310];
@@ -26,7 +27,7 @@ const Fire = () => (
     </node>
     <Drawing picture="2d/map5003/huo" y={52} scale={0.85} />
     <AnswersTry />
-    <Retort line={'千万别灭……\n得添柴！'} by={ref('CC_nodeRole')} />
+    <Retort line="千万别灭……" by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -71,7 +72,7 @@ export const map5003 = (
     {TREES.map((x, i) => (
       <node name={`CC_nodeSen${i + 1}`} x={x} y={-84} width={130} height={150} anchorY={0}>
         <Strokes picture="2d/map5003/sen" y={72} width={146} height={149}>
-          <Retort line="空手可砍不动……" by={ref('CC_nodeRole')} />
+          <Retort line={'哈哈哈，别挠！\n我怕痒'} />
         </Strokes>
       </node>
     ))}
@@ -79,21 +80,19 @@ export const map5003 = (
       <node name="CC_nodeMoon" x={-500}>
         <Drawing picture="2d/game/bg/moon" scale={0.9} />
         <Word name="CC_nodeMoon1" text="月" size={56} width={110} height={110} ink="#c98a1b">
-          <Retort line={['别拽！\n我自己会走', '想早点天亮？\n先看好火！']} />
+          <Retort line={'别拽！\n我自己会走'} />
         </Word>
         <Lively sway={10} period={2} />
       </node>
     </node>
-    <node name="CC_nodeTent" x={-370} y={-222} width={130} height={104} anchorY={0}>
+    <node name="tent" x={-370} y={-222} width={130} height={104} anchorY={0}>
       <AnswersTry />
-      <Drawing name="CC_nodeEyes" picture="2d/map5003/eyes" y={24} scale={1.25} opacity={0} />
-      <LastWord line={'砍了一晚上，\n还让不让人睡！'} how={{ toThe: 'right' }} />
+      <Drawing name="eyes" picture="2d/map5003/eyes" y={24} scale={1.25} active={false} />
+      <Retort line="有人了！" />
     </node>
     <Figure name="CC_nodeRole" who="quibbet" x={-150} y={-214} scale={1.2}>
-      <Advice
-        lines={['火可不能灭啊……', '昨晚就差几根柴！', '一片“森”，\n得有多少“木”啊']}
-        after={0.4}
-      />
+      <Retort line={'别戳我，\n看着火！'} />
+      <FirstWord line="火可不能灭啊……" />
     </Figure>
     <Fire />
     <node name="CC_nodeMonsters" active={false}>
@@ -116,5 +115,7 @@ export const map5003 = (
     <node name="CC_nodeToolStart" x={420} y={-190} />
     <Strokes name="CC_nodeMu" picture="2d/map5003/mu" width={70} height={70} active={false} />
     <Tools />
+    <node name="card" x={-150} y={-105} width={680} />
+    <Neighbour />
   </WordPage>
 );

@@ -52,11 +52,7 @@ const Water = () => (
 const Flowers = ({ name, picture, active }: { name: string; picture: string; active: boolean }) => (
   <node name={name} y={-200} active={active}>
     {[-430, 300].map((x) => (
-      <Drawing
-        picture={`2d/map5004/${picture}`}
-        x={x}
-        says={active ? '渴……\n水要从高处来' : '咕嘟咕嘟'}
-      />
+      <Drawing picture={`2d/map5004/${picture}`} x={x} says={active ? '渴……' : '咕嘟咕嘟'} />
     ))}
   </node>
 );
@@ -64,52 +60,26 @@ const Flowers = ({ name, picture, active }: { name: string; picture: string; act
 export const map5004 = (
   <WordPage name="map5004" title="如何拯救荒田">
     <Picture path="2d/map5004/scene" />
-    <node name="CC_nodeDrySky">
-      <Spot
-        x={248}
-        y={128}
-        width={100}
-        height={54}
-        says={['拉我来下雨？\n我可是晴天的云', '一滴都没有！\n去求求高山吧']}
-      />
-      <Spot
-        x={420}
-        y={130}
-        width={76}
-        height={76}
-        says={['别拽！\n离天黑还早呢', '不是我太晒，\n是这儿没水！']}
-      />
-    </node>
     <Spot
       x={-290}
       y={10}
       width={250}
       height={130}
-      says={['我站了一万年，\n没人夸我一个字', '夸我什么？\n你抬头看看我！']}
-      by={ref('CC_nodeMountain')}
+      says={'我站了一万年，\n没人夸我一个字'}
+      by={ref('mountain')}
     />
-    <node name="CC_nodeMountain" x={-250} y={-84} width={2} height={2}>
+    {/* From here it speaks, clear of its name. */}
+    <node name="mountain" x={-250} y={-84} width={2} height={2}>
       <LastWord line={'站了一万年，\n总算有人夸我高！'} how={{ toThe: 'right' }} />
     </node>
-    <Spot
-      x={350}
-      y={-64}
-      width={260}
-      height={60}
-      says={['水？翻三个山头\n才挑得到一桶', '拆房子？\n屋顶可以借你']}
-    />
     <Water />
     <Flowers name="CC_nodeWilted" picture="wilted" active />
     <Flowers name="CC_nodeBlooms" picture="bloom" active={false} />
-    <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92} />
-    <Word text="山" x={-312} y={MOTTO_Y} size={92}>
-      <Retort
-        line={['别推我！前面那格\n是夸我的', '推不动的，\n我可是山']}
-        by={ref('CC_nodeMountain')}
-      />
-    </Word>
-    <Word name="CC_nodePaleLiuShui" text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />
-    <node name="CC_nodeField" x={-65} y={-194} width={560} height={120} />
+    <Gap name="CC_nodeWordGaoTarget" x={-404} y={MOTTO_Y} width={92} height={92}>
+      <Retort line={'哎哟，挤！\n这格只装一个整字'} by={ref('mountain')} />
+    </Gap>
+    <Word text="山" x={-312} y={MOTTO_Y} size={92} />
+    <Word text="流水" x={-176} y={MOTTO_Y} size={92} ink="#9dbfd6" />
     <Word
       name="CC_nodeWordLiuShui"
       text="流水"
@@ -137,5 +107,6 @@ export const map5004 = (
       height={144}
       active={false}
     />
+    <node name="card" x={-250} y={-99} width={760} />
   </WordPage>
 );

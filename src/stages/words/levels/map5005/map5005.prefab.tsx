@@ -1,6 +1,16 @@
 import { ref, Skeleton } from '@/engine';
 import { Figure, Prop, Retort } from '@/level/kit';
-import { Drawing, Picture, Spot, Square, Strokes, Word, WordPage } from '@/stages/words/kit';
+import {
+  Drawing,
+  FirstWord,
+  Picture,
+  Spot,
+  Square,
+  Strokes,
+  Word,
+  WordPage,
+} from '@/stages/words/kit';
+import { ForeverComesDown } from './map5005.aside';
 
 /** The middle of each character. */
 const JING = { x: 18.49, y: -92 };
@@ -12,11 +22,11 @@ const LEVER = { x: JING.x - 36, y: JING.y + 9 };
 
 /** The hidden parts are wider than their ink, so that the head of 水 is target enough. */
 const Yong = () => (
-  <node name="CC_nodeYongYuan">
-    <Square name="CC_nodeFirstSquare" {...YONG} size={144} />
+  <node name="yongYuan">
+    <Square {...YONG} size={144} />
     <Square x={YONG.x + 150} y={YONG.y} size={144} />
     <Word text="远" x={YONG.x + 150} y={YONG.y} size={140}>
-      <Retort line={['“远”前面还缺个字', '缺的字，井里捞！']} by={ref('CC_nodeRole')} />
+      <Retort line="“远”前面还缺个字" by={ref('CC_nodeRole')} />
     </Word>
     <Strokes
       name="CC_nodeWordShui"
@@ -60,16 +70,11 @@ const Yong = () => (
 export const map5005 = (
   <WordPage name="map5005" title="找到最远的东西">
     <Picture path="2d/map5005/scene" />
-    <Prop name="CC_nodeBucket" picture="2d/map5005/bucket" x={168} y={-238} />
-    <Spot
-      x={-280}
-      y={20}
-      width={230}
-      height={100}
-      says={['我？翻个身就到了！', '我后头还有山，\n永远翻不完！']}
-    />
+    <Prop picture="2d/map5005/bucket" x={168} y={-238} />
+    <Spot x={-280} y={20} width={230} height={100} says={'我？翻个身就到了！'} />
     <Figure name="CC_nodeRole" who="quibbet" x={-200} y={-214} scale={1.2}>
-      <Retort line={['我算哪门子远？\n我就在这儿！', '路再远也走得到……\n什么走不到呢？']} />
+      <Retort line={'我算哪门子远？\n我就在这儿！'} />
+      <FirstWord line="走了好远，先喝口水" />
     </Figure>
     <node name="CC_nodeSpinePen" x={JING.x} y={-172}>
       <Skeleton path="skeleton/wellSpring" animation="idle" />
@@ -118,5 +123,7 @@ export const map5005 = (
       height={66}
       active={false}
     />
+    <node name="card" x={168} y={-67} width={800} />
+    <ForeverComesDown />
   </WordPage>
 );

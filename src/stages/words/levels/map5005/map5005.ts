@@ -1,54 +1,21 @@
-import {
-  all,
-  backOut,
-  call,
-  delay,
-  later,
-  meanwhile,
-  moveTo,
-  type Node,
-  on,
-  rotateTo,
-  tweenTo,
-} from '@/engine';
+import { all, call, delay, later, meanwhile, type Node, on, rotateTo, tweenTo } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
-import {
-  appear,
-  cutScene,
-  hush,
-  onLetGo,
-  overlaps,
-  play,
-  remark,
-  say,
-  sound,
-  TRIED,
-  vanish,
-  win,
-  wobble,
-} from '@/level/kit';
-import { dissolve, dragTile, reveal } from '@/stages/words/kit';
+import { appear, cutScene, hush, onLetGo, play, say, sound, vanish, win } from '@/level/kit';
+import { dissolve, dragTile, reveal, WordLevel } from '@/stages/words/kit';
 
 /** x of the lid when it is shut, and from which it is open. */
 const LID = { shut: 16.49, open: 105 };
 /** Degrees of a stroke of the lever. */
 const STROKE = 30;
-/** The card of the win, and by how much 永远 moves for it. */
-const WIN_VIEW = { above: 171, width: 800 };
-const BESIDE_WELL = { x: 212, y: -164 };
 const SOUND = { spurt: 112, gush: 261 };
 
 /** 找到最远的东西. The mended 井 gives 水, which a bar and a dot make into 永: nothing is as far as 永远. */
-export class map5005 extends mapBase {
+export class map5005 extends WordLevel {
   /** The lever and the lid, both strokes of 井. */
   nodeWordJin1 = bind();
   nodeWordJin2 = bind();
   nodeWordJin1Target = bind();
   nodeLeverGap = bind();
-  nodeBucket = bind();
-  nodeFirstSquare = bind();
-  nodeYongYuan = bind();
   nodeSpinePen = bind();
   nodeWordPen = bind();
   nodeWordPen1 = bind();
@@ -62,35 +29,10 @@ export class map5005 extends mapBase {
   private _bPen1End = false;
   private _bJin22End = false;
 
-  override get winView(): WinView {
-    return { at: this.nodeBucket, ...WIN_VIEW };
-  }
-
-  /** What he has found comes down to him, out from under the ribbon of the card. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { x, y } = BESIDE_WELL;
-    cutScene(
-      this,
-      vanish(this.nodeWordPen),
-      on(this.nodeYongYuan, moveTo(0.4, x, y).ease(backOut)),
-    );
-  }
-
-  override onResourceLoaded(): void {
-    super.onResourceLoaded();
-    this.init();
-  }
-
-  init(): void {
-    const { nodeWordJin1: lever, nodeWordJin2: lid } = this;
-    dragTile(lever, {
-      targets: [{ at: this.nodeWordJin1Target, onDrop: () => this._fitLever() }],
-      onMiss: () => {
-        if (overlaps(lever, this.nodeFirstSquare)) remark(this.nodeRole, '光一撇不成字！');
-      },
-    });
-    this.nodeBucket.on(TRIED, this._onBucketTried, this);
+  protected init(): void {
+    const lid = this.nodeWordJin2;
+    const targets = [{ at: this.nodeWordJin1Target, onDrop: () => this._fitLever() }];
+    dragTile(this.nodeWordJin1, { targets });
     const slide = dragTile(lid, {
       axis: 'x',
       bounds: { left: LID.shut, right: LID.open },
@@ -98,24 +40,8 @@ export class map5005 extends mapBase {
         if (lid.x < LID.open) return;
         this._bJin2End = true;
         slide.destroy();
-        wobble(lever, null);
-        const bFitted = !this.nodeLeverGap.active;
-        remark(
-          this.nodeRole,
-          bFitted ? '横板推开了，压一下那一撇' : '横板推开了，“井”还少一撇',
-          2.5,
-        );
       },
-      onMiss: () => remark(this.nodeRole, '顺着箭头，推到底！'),
     });
-    cutScene(this, delay(0.6), say(this.nodeRole, '走了好远，先喝口水', { hold: 2.5 }));
-  }
-
-  private _onBucketTried(): void {
-    if (this.nodeWordShui.active) return;
-    const bFitted = !this.nodeLeverGap.active;
-    const line = bFitted ? '桶放不下去，得靠压水' : '“井”少一笔，打不上水';
-    remark(this.nodeRole, line, undefined, { about: this.nodeBucket });
   }
 
   // --- the well
@@ -127,13 +53,7 @@ export class map5005 extends mapBase {
       on(lever, tweenTo(0.3, { x: place.x, y: place.y, angle: 0 })),
       vanish(this.nodeLeverGap),
       call(() => onLetGo(lever, () => this.onTouchWordJin1())),
-      later(() => this._admire()),
     );
-  }
-
-  private _admire() {
-    const line = this._bJin2End ? '修好了，压一下试试？' : '修好了！\n可上面压着块横板';
-    return [say(this.nodeRole, line, { passing: true })];
   }
 
   onTouchWordJin1(): void {
@@ -167,8 +87,6 @@ export class map5005 extends mapBase {
       call(() => this._letJoin(dot, this.nodeWordYong2, () => (this._bPen1End = true))),
       call(() => this._letJoin(bar, this.nodeWordYong1, () => (this._bJin22End = true))),
       say(this.nodeRole, '水远？好像还差两笔', { hold: 2.5 }),
-      call(() => wobble(dot, null)),
-      call(() => wobble(bar, null)),
     ];
   }
 

@@ -1,6 +1,7 @@
-import { Skeleton } from '@/engine';
-import { Figure, Lively, ScriptDoor } from '@/level/kit';
-import { Drawing, Picture, Strokes, WordPage } from '@/stages/words/kit';
+import { ref, Skeleton } from '@/engine';
+import { Figure, Lively, Retort, ScriptDoor } from '@/level/kit';
+import { Drawing, FirstWord, Picture, Strokes, WordPage } from '@/stages/words/kit';
+import { DogComesAlong } from './map5006.aside';
 
 const PATH_Y = -196;
 /** The middle of each character: together they are 大门, the gate. */
@@ -19,9 +20,13 @@ export const map5006 = (
       width={215}
       height={214}
     />
-    <Strokes name="CC_nodeWordDa" picture="2d/map5006/da" {...DA} width={164} height={164} />
+    <Strokes name="CC_nodeWordDa" picture="2d/map5006/da" {...DA} width={164} height={164}>
+      <Retort line="个头大，胆子差一点" by={ref('CC_nodeRole')} />
+    </Strokes>
     <node name="CC_nodeWordMen1Target" x={DA.x + 50} y={DA.y + 60} width={80} height={80} />
-    <node name="CC_nodeUnderDa" x={DA.x - 10} y={DA.y - 60} width={60} height={50} />
+    <node x={DA.x - 10} y={DA.y - 60} width={60} height={50}>
+      <Retort line="“太”……太难了" by={ref('CC_nodeRole')} />
+    </node>
 
     <node name="CC_nodeQuan" {...DA} active={false}>
       <Strokes name="CC_nodeWordQuan" picture="2d/map5006/da" width={164} height={164}>
@@ -42,13 +47,20 @@ export const map5006 = (
       y={PATH_Y}
       facesLeft
       scale={1.7}
-    />
+    >
+      <Retort line="一点都不疼！" />
+    </Figure>
     <node name="CC_nodeRoleFailTarget" x={-210} />
-    <Figure name="CC_nodeRole" who="quibbet" x={-380} y={PATH_Y - 6} scale={1.1} />
+    <Figure name="CC_nodeRole" who="quibbet" x={-380} y={PATH_Y - 6} scale={1.1}>
+      <Retort line={'别戳我，戳它呀！\n……算了，别惹它'} />
+      <FirstWord line="就差一点到家了……" />
+    </Figure>
     <node name="CC_nodeWordMen1" x={MEN.x - 59} y={MEN.y + 80} width={76} height={84}>
       <Drawing picture="2d/map5006/menDot">
         <Lively sway={5} period={1.6} />
       </Drawing>
     </node>
+    <node name="card" x={200} y={-140} width={560} />
+    <DogComesAlong />
   </WordPage>
 );

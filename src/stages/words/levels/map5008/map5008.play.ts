@@ -9,9 +9,6 @@ export const win: Play = async ({ tap, drag, wait }) => {
 export const winByDraggingTheSwarm: Play = async ({ drag, wait }) => {
   await drag('CC_nodeHuang', 'CC_nodeTian2');
   await wait(3.7);
-  // Without a tail it makes no duck, and goes home.
-  await drag('CC_nodeTian1', 'CC_nodeJiaTarget');
-  await wait(0.5);
   await drag('CC_nodeJia1', 'CC_nodeJiaTarget');
 };
 

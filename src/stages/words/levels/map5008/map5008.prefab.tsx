@@ -1,6 +1,6 @@
-import type { NodeProps } from '@/engine';
+import { type NodeProps, ref } from '@/engine';
 import { AnswersTry, Figure, Flicker, FlipBook, LastWord, Lively, Retort } from '@/level/kit';
-import { Drawing, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
+import { Drawing, FirstWord, Gap, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Seedling } from './Seedling';
 
 /** Every other seedling has a root in the earth, which makes its 田 a 甲. */
@@ -34,7 +34,13 @@ const Sprout = ({ name, index, bRoot }: { name: string; index: number; bRoot?: b
     <node name="word2">
       <Drawing picture={bRoot ? '2d/map5008/jia' : '2d/map5008/tian'} y={bRoot ? 0 : 12} />
     </node>
-    <Drawing name="word1" picture="2d/map5008/cao" y={60}>
+    <Drawing
+      name="word1"
+      picture="2d/map5008/cao"
+      y={60}
+      says="叶子盖着呢，拔不动"
+      by={ref('CC_nodeFarmer')}
+    >
       <Lively sway={3} />
     </Drawing>
     <Seedling />
@@ -72,6 +78,7 @@ const Locust = ({ k, x, y, reach = { width: 44, height: 40 } }: LocustProps) => 
     <Drawing picture="2d/map5008/locust" />
     <node name="area" {...reach} />
     <AnswersTry />
+    <Retort line={'一只吃不了几口，\n怕的是那一群'} by={ref('CC_nodeFarmer')} />
   </node>
 );
 
@@ -92,10 +99,13 @@ export const map5008 = (
   <WordPage name="map5008" title="如何解决蝗灾">
     <Picture path="2d/map5008/scene" />
     <Figure name="CC_nodeFarmer" who="melonboss" x={432} y={-226} facesLeft>
-      <Retort line={['它们只爱吃草叶子', '鸟太小，吃不动啊']} />
+      <Retort line="它们只爱吃草叶子" />
+      <FirstWord line="我的苗！别惊动它们" />
       <LastWord line={'蝗虫是没了……\n鸭子谁来喂？'} how={{ toThe: 'left' }} />
     </Figure>
-    <Gap name="CC_nodeJiaTarget" x={YA.x - 62} y={YA.y} width={76} height={124} />
+    <Gap name="CC_nodeJiaTarget" x={YA.x - 62} y={YA.y} width={76} height={124}>
+      <Retort line={'啾！\n左边空着，怪冷的'} by={ref('CC_nodeNiao')} />
+    </Gap>
     {[0, 1, 2].map((k) => (
       <Sprout name={`CC_nodeTian${k + 1}`} index={2 * k} />
     ))}
@@ -120,5 +130,6 @@ export const map5008 = (
         <Flicker every={0.1} />
       </node>
     </Word>
+    <node name="card" x={80} y={-85} width={820} />
   </WordPage>
 );

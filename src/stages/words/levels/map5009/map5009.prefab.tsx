@@ -1,6 +1,6 @@
 import { color, ref, Skeleton } from '@/engine';
-import { AnswersTry, Figure, Lively, Prop } from '@/level/kit';
-import { Drawing, Picture, Word, WordPage } from '@/stages/words/kit';
+import { AnswersTry, Figure, LastWord, Lively, Prop, Retort } from '@/level/kit';
+import { Drawing, FirstWord, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Horse } from './Horse';
 
 /** y of each lane's horse, and the seconds that it takes by itself. */
@@ -41,6 +41,8 @@ const Egg = () => (
       <Skeleton path="skeleton/marks" animation="dahan" />
     </node>
     <node name="CC_nodeEggBox" width={50} height={44} />
+    <FirstWord line={['听说黑马总能赢', '今天可真晒啊']} />
+    <LastWord line={'晒得这么黑，\n没白晒！'} how={{ toThe: 'left' }} />
   </node>
 );
 
@@ -52,8 +54,11 @@ export const map5009 = (
         <Lively sway={8} breathe={0.02} />
       </Drawing>
       <AnswersTry />
+      <Retort line={'我一晒，\n谁都得黑'} />
     </node>
-    <Prop name="CC_nodeTrophy" picture="2d/map5009/trophy" x={454} y={-149} />
+    <Prop picture="2d/map5009/trophy" x={454} y={-149}>
+      <Retort line="我只认第一名" />
+    </Prop>
     {LANES.map((lane, i) => (
       <Runner k={i + 1} {...lane} />
     ))}
@@ -68,5 +73,6 @@ export const map5009 = (
       active={false}
     />
     <Egg />
+    <node name="card" x={454} y={-99} width={700} />
   </WordPage>
 );

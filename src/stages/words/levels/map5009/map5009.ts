@@ -1,21 +1,17 @@
-import { all, call, delay, moveTo, on, put } from '@/engine';
+import { all, call, delay, later, moveTo, on, put } from '@/engine';
 import { bind, bindSeries, Timer } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   cutScene,
   type Draggable,
   hopTo,
   hush,
-  lastWord,
   lose,
   overlaps,
-  remark,
   say,
-  TRIED,
   vanish,
   win,
 } from '@/level/kit';
-import { dissolve, dragTile, reveal } from '@/stages/words/kit';
+import { dissolve, dragTile, reveal, WordLevel } from '@/stages/words/kit';
 import { Horse } from './Horse';
 
 /** All in seconds: in the sun, for the course, and until the race is decided. */
@@ -25,13 +21,9 @@ const VERDICT = 5;
 /** Of the egg in the saddle, and of 黑 before 马. */
 const RIDER_SCALE = 0.7;
 const HEI_SCALE = 0.8;
-/** Where his words hang on the card of the win, from the horse's feet. */
-const FROM_SADDLE = { at: { x: -30, y: 110 }, toThe: 'left' } as const;
-
 /** 如何赢得赛马比赛. Whichever horse he rides comes last, unless the 黑 of his suntan has made it a dark horse. */
-export class map5009 extends mapBase {
+export class map5009 extends WordLevel {
   nodeSun = bind();
-  nodeTrophy = bind();
   nodeEgg = bind();
   nodeEggBox = bind();
   nodeSweat = bind();
@@ -45,54 +37,13 @@ export class map5009 extends mapBase {
   private _bRunning = false;
   private _eggDrag: Draggable | null = null;
 
-  /** The finish. */
-  override get winView(): WinView {
-    return { at: this.nodeTrophy, above: 50, width: 700 };
-  }
-
-  /** The rider has the last word. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const horse = this.eggTouchedMa?.node.getChildByName('spine');
-    if (horse) cutScene(this, delay(1), lastWord(horse, '晒得这么黑，\n没白晒！', FROM_SADDLE));
-  }
-
-  override onResourceLoaded(): void {
-    super.onResourceLoaded();
+  protected init(): void {
     const targets = this.nodeMa.map((horse) => ({
       at: horse.box,
       by: this.nodeEggBox,
       onDrop: () => this.onTouchEgg(horse),
     }));
-    const onMiss = () => this._onLetGo();
-    this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home', onMiss });
-    this.nodeSun.on(TRIED, this._onSunTried, this);
-    this.nodeTrophy.on(TRIED, this._onTrophyTried, this);
-    for (const { node } of this.nodeMa) {
-      node.getChildByName('spine')!.on(TRIED, this._onHorseTried, this);
-    }
-    cutScene(
-      this,
-      delay(0.6),
-      say(this.nodeEgg, ['听说黑马总能赢', '今天可真晒啊'], { hold: 1.6 }),
-    );
-  }
-
-  private _onSunTried(): void {
-    if (!this._bShowHei && !this._bRunning) remark(this.nodeEgg, '太阳搬不动，抱我过去吧');
-  }
-
-  private _onTrophyTried(): void {
-    if (!this._bRunning) remark(this.nodeEgg, '奖杯只给跑第一的马');
-  }
-
-  private _onHorseTried(): void {
-    if (!this._bRunning) remark(this.nodeEgg, '我腿短，抱我上马吧');
-  }
-
-  private _onLetGo(): void {
-    const bWasWarm = overlaps(this.nodeEgg, this.nodeSun);
-    if (!this._bShowHei && bWasWarm) remark(this.nodeEgg, '真暖和！再晒久一点');
+    this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home' });
   }
 
   override update(dt: number): void {
@@ -135,12 +86,7 @@ export class map5009 extends mapBase {
       on(hei, put({ scaleX: HEI_SCALE, scaleY: HEI_SCALE }), moveTo(0.3, horse.hei.x, horse.hei.y)),
       vanish(hei),
       call(() => horse.darken()),
-      call(() => this._askForTheSaddle()),
     );
-  }
-
-  private _askForTheSaddle(): void {
-    if (!this._bRunning) remark(this.nodeEgg, '真成黑马了！抱我上去', 2);
   }
 
   onTouchEgg(horse: Horse): void {
@@ -159,15 +105,8 @@ export class map5009 extends mapBase {
     this._bRunning = true;
     if (!isDark()) ridden.time = RUN.ridden;
     for (const horse of this.nodeMa) horse.run();
-    cutScene(
-      this,
-      delay(2),
-      call(() => this._cheer(isDark())),
-    );
+    const cheer = () => say(this.nodeEgg, isDark() ? '一匹黑马！' : '是我太重了吗……', { hold: 2 });
+    cutScene(this, delay(2), later(cheer));
     Timer.callLater(VERDICT, () => cutScene(this, isDark() ? win() : lose()), this);
-  }
-
-  private _cheer(bAhead: boolean): void {
-    cutScene(this, say(this.nodeEgg, bAhead ? '一匹黑马！' : '是我太重了吗……', { hold: 2 }));
   }
 }

@@ -1,24 +1,24 @@
 import { ref } from '@/engine';
-import { Figure, Lively } from '@/level/kit';
+import { Figure, Lively, Retort } from '@/level/kit';
 import { Drawing } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
 
 const TILES: Tile[][] = [
   [
-    [3, '瓜'],
+    [3, '瓜', '', '傻瓜？你说谁！'],
     [1, '不', '不'],
-    [4, '桃'],
+    [4, '桃', '', '“桃”？想逃？'],
   ],
   [
     [7, '活', '活'],
-    [5, '橙'],
+    [5, '橙', '', '心想事“橙”？'],
     [0, '莓', '没'],
     [2, '了', '了'],
   ],
   [
-    [8, '蒜'],
+    [8, '蒜', '', '“蒜”了？哼！'],
     [6, '你', '你'],
-    [9, '葱'],
+    [9, '葱', '', '你可真“葱”明'],
   ],
 ];
 
@@ -41,7 +41,9 @@ export const map5010 = (
     >
       <Lively sway={8} />
     </Drawing>
-    <Figure name="CC_nodeSpeaker" who="girl" x={-160} y={-128} scale={1.4} facesLeft />
+    <Figure name="CC_nodeSpeaker" who="girl" x={-160} y={-128} scale={1.4} facesLeft>
+      <Retort line={'就一颗草莓？\n倒是说话呀~'} />
+    </Figure>
     <node name="CC_nodeHearts" x={-240} y={-10} active={false}>
       {[-1, 0, 1].map((side) => (
         <Drawing picture="2d/game/effect/heart" x={side * 44 - 30} y={side ? 10 : 34}>

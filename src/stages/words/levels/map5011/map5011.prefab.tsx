@@ -1,5 +1,5 @@
-import { Skeleton } from '@/engine';
-import { Figure, Lively } from '@/level/kit';
+import { ref, Skeleton } from '@/engine';
+import { Figure, Lively, Retort } from '@/level/kit';
 import { Drawing, Word } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
 
@@ -13,12 +13,12 @@ const TILES: Tile[][] = [
   [
     [3, '红'],
     [5, '其'],
-    [4, '裤'],
+    [4, '裤', '', '这个大家都看见了'],
   ],
   [
     [8, '恐'],
     [7, '风'],
-    [9, '飞'],
+    [9, '飞', '', '飞？别、别提飞！'],
     [11, '龙'],
   ],
 ];
@@ -27,7 +27,9 @@ const TILES: Tile[][] = [
 const Hero = () => (
   <node name="CC_nodeSpeaker" x={-286} y={-92} scale={1.5} width={70} height={88} anchorY={0}>
     <Drawing picture="2d/map5011/cape" x={-26} y={34} scale={0.72} />
-    <Figure who="customer" y={0} animation="suojiang" />
+    <Figure who="customer" y={0} animation="suojiang">
+      <Retort line="别、别晃凳子！" by={ref('CC_nodeSpeaker')} />
+    </Figure>
     <Drawing picture="2d/map5011/suit" y={18} scale={0.85} />
     <node y={70}>
       <Skeleton path="skeleton/marks" animation="dahan" />

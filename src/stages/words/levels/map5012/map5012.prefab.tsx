@@ -1,3 +1,4 @@
+import { ref } from '@/engine';
 import { Lively } from '@/level/kit';
 import { Drawing } from '@/stages/words/kit';
 import { SentencePage, type Tile } from '@/stages/words/kit/sentence';
@@ -12,7 +13,7 @@ const TILES: Tile[][] = [
     [5, '黄'],
     [6, '腰'],
     [3, '面', '面'],
-    [7, '手'],
+    [7, '手', '', '手没事，疼的是脚'],
   ],
   [
     [8, '撞'],
@@ -31,7 +32,13 @@ export const map5012 = (
     lead="它成了"
   >
     <node name="CC_nodeSpeaker" x={-226} y={-128} width={130} height={190} anchorY={0}>
-      <Drawing name="scr" picture="2d/map5012/bread" y={96}>
+      <Drawing
+        name="scr"
+        picture="2d/map5012/bread"
+        y={96}
+        says="哎哟，我的脚！"
+        by={ref('CC_nodeSpeaker')}
+      >
         <Lively sway={2} period={0.7} />
       </Drawing>
       <Drawing name="tar" picture="2d/map5012/croissant" y={96} active={false} />

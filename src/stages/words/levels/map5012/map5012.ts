@@ -9,17 +9,6 @@ export class map5012 extends SentenceLevel {
   protected override readonly untrue = {
     '5934': '我受伤了，\n你还惦记着抹黄油？',
     '2734': '我是摔的，不是烤的！',
-    '10634': '腰好着呢，往下看！',
-    '10734': '我哪来的手？',
-    '81334': '没撞着，是滑了一跤！',
-  };
-  protected override readonly keepsAnyStart = true;
-  protected override readonly poked = '哎哟，我的脚！';
-  protected override readonly asides = {
-    2: '不烫，是扭着了',
-    6: '腰没事，疼的是下面',
-    7: '我哪来的手？',
-    8: '没撞，是扭着了',
   };
   protected override readonly warningStays = 1;
 

@@ -15,18 +15,18 @@ export const win: Play = async (player) => {
   await sentence(player);
 };
 
+/** What was written too early has to be written anew. */
 export const winByMakingItTrue: Play = async (player) => {
   await sentence(player);
   await player.wait(2);
   await setDogOn('CC_nodeBoyBox')(player);
+  await player.tap('了');
+  await player.wait(1.1);
+  await player.tap('了');
 };
 
-/** Kicked off too early, the dog comes back. */
-export const winAfterTheKick: Play = async (player) => {
-  await setDogOn('CC_nodeGirlBox')(player);
-  await player.wait(1.2);
-  await win(player);
-};
+/** Nobody else can scare the boy. */
+export const strandWithoutTheDog = setDogOn('CC_nodeGirlBox');
 
 export const loseWithTheDogInIt = spell('画 里 的 男 孩 不 见 了 dog');
 

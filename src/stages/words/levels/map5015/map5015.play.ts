@@ -1,5 +1,4 @@
 import { spell } from '@/play/spell';
 
-export const win = spell('怕 热 的 企鹅 把家 搬 进 了 冰箱');
-export const winWithTheOtherEnding = spell('怕 热 的 企鹅 把家 搬 进 冰箱 了');
-export const loseInTheOven = spell('怕 冷 的 企鹅 把家 搬 进 了 烤箱');
+export const win = spell('怕 热 的 企鹅 把 家 搬 进了 冰箱');
+export const loseInTheOven = spell('怕 热 的 企鹅 把 家 搬 进了 烤箱');
