@@ -1,5 +1,5 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, GROUND_Y, Lively } from '@/level/kit';
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
+import { AnswersTry, GROUND_Y, Lively, Retort } from '@/level/kit';
 import { RollingNumber } from '@/level/kit/counter';
 import { edges } from '@/shell/kit/pieces';
 import { Toll } from './Toll';
@@ -31,6 +31,7 @@ export const BanditTree = ({ x }: { x: number }) => (
       </node>
     </node>
     <AnswersTry />
+    <Retort line="钱都在天上呢" by={ref('CC_nodeRole')} />
   </node>
 );
 

@@ -20,6 +20,7 @@ import {
 } from '@/level/kit';
 import { BanditTree, TollBubble } from './BanditTree';
 import { DRIFT, Mammon } from './Mammon';
+import { Victims } from './map061.aside';
 
 const TREE_X = 270;
 const DOOR_X = 435;
@@ -115,6 +116,7 @@ export const map061 = (
       by={ref('mound')}
       how={{ at: { x: -10, y: 72 } }}
     />
+    <Victims />
     <Hero x={-380} />
     <node name="CC_nodeRolePot" x={2} y={-8}>
       <node y={80} anchorY={0}>

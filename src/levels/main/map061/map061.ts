@@ -5,7 +5,6 @@ import {
   delay,
   destroySelf,
   jumpTo,
-  later,
   type Node,
   on,
   scaleTo,
@@ -17,18 +16,7 @@ import {
 import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import {
-  appear,
-  cutScene,
-  figureOf,
-  GROUND_Y,
-  hush,
-  remark,
-  say,
-  sound,
-  TRIED,
-  vanish,
-} from '@/level/kit';
+import { appear, cutScene, figureOf, GROUND_Y, say, sound, vanish } from '@/level/kit';
 import { riseUp } from '@/level/kit/counter';
 import { LURKING } from './BanditTree';
 import { Mammon } from './Mammon';
@@ -40,8 +28,6 @@ const JUMP_SPACING = 0.3;
 /** Pixels from the fallen god to his gold. It lies to his left, unless a narrow screen would cut it off there. */
 const GOLD_ASIDE = 100;
 const GOLD_LEFTMOST = -440;
-/** So much small change, and he sees that it leads nowhere. */
-const HOPELESS = 20;
 
 /** 天降横财. Small change never pays the bandit's toll; the god who throws it has a big piece of gold. */
 export class map061 extends mapBase {
@@ -56,14 +42,9 @@ export class map061 extends mapBase {
   nodeDoorFalse = bind();
   nodeDoorEnd = bind();
 
-  private _bMonsterBegin = false;
-
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeRolePot.parent = figureOf(this.nodeRole)!.getAttachedNode('hang01');
-    const mound = this.find('mound')!;
-    this.nodeTree.on(TRIED, () => remark(this.nodeRole, '钱都在天上呢'));
-    mound.on(TRIED, () => !this._bMonsterBegin && remark(mound, '嘘！\n我还没出场呢'));
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -73,13 +54,11 @@ export class map061 extends mapBase {
   }
 
   tryPlayBegin(): void {
-    const { nodeTree: tree, nodeBubbleTarget: toll, nodeRole: hero } = this;
+    const { nodeTree: tree, nodeBubbleTarget: toll } = this;
     const demand = (line: string) =>
       say(tree, line, { hold: 0.6, close: 0, at: { x: -70, y: 130 } });
-    this._bMonsterBegin = true;
     cutScene(
       this,
-      hush(this.find('mound')!),
       on(tree, tweenTo(0.5, { y: GROUND_Y - 5 })),
       demand('此树是我栽\n此路是我开'),
       call(() => this.nodeMammon.beginFlyRedPacket()),
@@ -90,17 +69,11 @@ export class map061 extends mapBase {
       until(() => toll._countRedPacket >= TOLL),
       this.giveWay(),
     );
-    cutScene(
-      this,
-      until(() => toll._countRedPacket >= HOPELESS),
-      later(() => (toll._countRedPacket < TOLL ? say(hero, '这得接到哪年啊……') : null)),
-    );
   }
 
   private _allowAirJumps(): void {
     this._role.bJumpOne = false;
     this._role.jumpSpacing = JUMP_SPACING;
-    remark(this.nodeRole, '急得我一跳再跳！');
   }
 
   giveWay(): Action {
@@ -124,7 +97,6 @@ export class map061 extends mapBase {
       vanish(this.nodeBigGoldTemp),
       call(() => this._layGoldBeside(god.node.x)),
       appear(this.nodeBigGold),
-      say(god.node, '哎哟，我的腰！', { hold: 1.5, toThe: 'left' }),
     );
   }
 

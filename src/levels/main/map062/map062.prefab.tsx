@@ -20,6 +20,7 @@ import {
 } from '@/level/kit';
 import { HudButton, HudLabel } from '@/level/kit/hud';
 import { Space, Spring } from '@/sets/sky';
+import { Regret } from './map062.aside';
 import { Trolley } from './Trolley';
 
 /** Low, so that the label is well above the wall. */
@@ -57,22 +58,19 @@ export const map062 = (
   <Level name="map062" scrolls open entry={false} cat={false}>
     <Space x={60} />
     <Title text="飞向外太空">
-      <Retort
-        line={['标题软绵绵的，\n碰头也没用', '还有哪块牌子\n够硬？']}
-        by={ref('CC_nodeRole')}
-      />
+      <Retort line={'标题软绵绵的，\n碰头也没用'} by={ref('CC_nodeRole')} />
     </Title>
     <Walls end={3000} />
     <Ground y={FLOOR} />
     <Prop name="CC_nodeRocket" picture="2d/map062/rocket" x={220} y={FLOOR}>
-      <Retort line={['没油了，\n你用弹簧吧', '弹簧不会拐弯？\n撞上点什么就会']} />
+      <Retort line={'没油了~\n弹簧都比我强'} />
       <LastWord
         line={'外太空呢？\n你就飞到第62关？'}
         how={{ at: { x: -55, y: 80 }, toThe: 'left' }}
       />
     </Prop>
     <Prop picture="2d/map062/telescope" x={90} y={FLOOR}>
-      <Retort line={['左上方发现\n不明飞行物……', '上面还写着\n第几关']} />
+      <Retort line={'左上方发现\n不明飞行物……'} />
     </Prop>
     <Sign x={-10} y={FLOOR} text="当心碰头" />
     <ExitDoor x={400} y={FLOOR} />
@@ -93,6 +91,7 @@ export const map062 = (
         <RideWithCamera />
       </HudButton>
     ))}
+    <Regret />
     <Hero x={-305} y={FLOOR} aniNode={ref('CC_nodeRole')} />
   </Level>
 );

@@ -1,9 +1,9 @@
-import { call, delay, until } from '@/engine';
+import { call, delay } from '@/engine';
 import { bind, Const } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { type CutScene, cutScene, puff, say, sound, wobble } from '@/level/kit';
+import { type CutScene, cutScene, puff, sound, wobble } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrGame } from '@/level/mgrGame';
 import { boing, Somersault } from '@/sets/sky';
@@ -14,8 +14,6 @@ const LAUNCH = { x: 200, y: 3000 };
 const REBOUND = { x: 500, y: 0 };
 /** Seconds from a landing until he stands upright. */
 const RECOVERY = 0.5;
-/** Height at which he misses something to bump into. */
-const REGRET = 2500;
 const SPRING_SOUND = 141;
 
 /** 飞向外太空. The spring is far too strong. From under the level's label it sends him over the wall instead. */
@@ -40,11 +38,6 @@ export class map062 extends HudLevel {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
     });
-    cutScene(
-      this,
-      until(() => hero.y > REGRET),
-      say(hero, '头顶怎么没东西挡一下！', { hold: 2, at: { x: 0, y: 44 } }),
-    );
   }
 
   /** On a wider screen the label is farther left, and so is all that has to be within its reach. */

@@ -79,28 +79,13 @@ export const winAfterSinkingCrates: Play = async (player) => {
   await win(player);
 };
 
-/** After a jump too short the golden key still lies where the god has thrown it. */
-export const winWithTheKeptKey: Play = async (player) => {
-  const { die, leap, walk } = player;
-  await die(async () => {
-    await smash(player, 3);
-    await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
-    await leap('right');
-    await walk('right');
-  });
-  await cross(player);
-  await walk('right');
-};
-
-/** Who has broken the silver key in the lock needn't smash the crates for it again. */
+/** The silver key breaks in the lock, and the next attempt has all its crates again. */
 export const winAfterTheBrokenKey: Play = async (player) => {
   await smash(player, 3);
   await swap(player, 'CC_nodeKey', 'CC_nodeTouchKey');
   await cross(player);
   await player.startOver();
-  await swap(player, 'CC_nodeKey', 'CC_nodeTouchGoldKey');
-  await cross(player);
-  await player.walk('right');
+  await win(player);
 };
 
 export const loseByLittering: Play = async (player) => {

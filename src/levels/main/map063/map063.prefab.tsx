@@ -17,6 +17,7 @@ import {
 import { WaterColumn } from '@/sets/geyser';
 import { Offer, River, RiverGod, Shrine } from '@/sets/riverGod';
 import { LightThing } from './LightThing';
+import { FromTheDeep } from './map063.aside';
 
 /** Narrow enough for a jump. */
 const RIVER = { from: 100, to: 280 };
@@ -47,14 +48,15 @@ export const map063 = (
       <RiverGod y={120} scale={1.5} />
     </node>
     <River />
-    <node name="CC_nodeVoice" x={GOD.x} y={-205} />
+    {/* Where the god is heard from while he is under water. */}
+    <node name="voice" x={GOD.x} y={-205} />
     <Ground name="CC_nodeGroud" to={RIVER.from} />
     <Ground from={RIVER.to} />
     <Shrine x={-456} />
     <Plant kind="bush" x={30} scale={0.7} />
     <Plant kind="little02" x={310} />
     <LockedExit x={445}>
-      <Retort line={['没钥匙，免谈~', '标题里那两把，\n我只认硬的']} />
+      <Retort line={'标题里那两把，\n我只认硬的'} />
     </LockedExit>
     {CRATES.map((place) => (
       <SmashCrate {...place} floor={GOD.y} />
@@ -72,11 +74,8 @@ export const map063 = (
         nodeDoorEnd={ref('CC_nodeDoorEnd')}
       />
     </Find>
-    <LastWord
-      line={'嘿嘿，那把\n其实是镀金的~'}
-      by={ref('CC_nodeVoice')}
-      how={{ at: { x: 0, y: 70 } }}
-    />
+    <LastWord line={'嘿嘿，那把\n其实是镀金的~'} by={ref('voice')} how={{ at: { x: 0, y: 70 } }} />
+    <FromTheDeep />
     <Hero x={-365} />
     <node name="CC_nodeMonster" active={false}>
       <Figure who="monster" y={-90} scale={2.2} />

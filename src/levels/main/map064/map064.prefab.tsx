@@ -1,6 +1,5 @@
-import { ref, Sprite } from '@/engine';
+import { Sprite } from '@/engine';
 import {
-  Advice,
   AnswersTry,
   CameraFollow,
   Cat,
@@ -22,6 +21,7 @@ import {
 } from '@/level/kit';
 import { ParachutePack } from '@/sets/parachute';
 import { Aloft, CloudBank, Gull, Plane } from '@/sets/sky';
+import { AboveSharks } from './map064.aside';
 
 /** No leap from the ledge reaches the island: he has to fall more slowly. */
 const LEDGE = { edge: -340, y: 1280, width: 460 };
@@ -110,10 +110,7 @@ export const map064 = (
     <Ledge />
     <Trigger y={LEDGE.y - 40} width={1400} height={40} />
     <Hero x={-390} y={LEDGE.y} />
-    <Advice
-      lines={['', '我背上背的\n是什么来着？', '半空中谁来\n戳我一下！']}
-      by={ref('CC_nodeRole')}
-    />
+    <AboveSharks />
     <ParachutePack />
     <CameraFollow axis="y" />
   </Level>

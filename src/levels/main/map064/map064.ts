@@ -1,9 +1,8 @@
-import { delay } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { ANI } from '@/level/hero/GameHero';
-import { cutScene, lastWord, onTap, remark, wobble } from '@/level/kit';
+import { onTap, remark, wobble } from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 
 /** 精准着陆. The island is too far for a leap. A tap on the falling hero opens what he has on his back. */
@@ -11,7 +10,7 @@ export class map064 extends mapBase {
   nodeShanParent = bind(Parachute);
   nodePack = bind();
 
-  private _bRoleFall = false;
+  _bRoleFall = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -29,13 +28,6 @@ export class map064 extends mapBase {
     this._bRoleFall = true;
   }
 
-  /** The first thing that anybody tries in the air. */
-  override jump(): void {
-    super.jump();
-    if (!this._bRoleFall || this._role.bHelpless || this.nodeShanParent.isOpen) return;
-    remark(this.nodeRole, '没处蹬啊！\n背包！背包！', 1);
-  }
-
   touchRole(): void {
     const parachute = this.nodeShanParent;
     if (parachute.isOpen || this._role.bHelpless) return;
@@ -45,12 +37,5 @@ export class map064 extends mapBase {
     }
     wobble(this.nodePack);
     remark(this.nodeRole, '别急，还没往下掉呢');
-  }
-
-  /** The shark beside the island has taken aim as well. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const shark = this.find('CC_nodeSharks')!.children[2];
-    cutScene(this, delay(1), lastWord(shark, '我也瞄准了……\n嘴都张酸了'));
   }
 }

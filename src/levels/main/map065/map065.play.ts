@@ -1,5 +1,7 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
-import type { Play } from '@/play/play';
+import type { Play, Terms } from '@/play/play';
+
+export const terms: Terms = { leavesTheScreen: 'The view can be pulled away from him.' };
 
 async function putOutTheFire({ touch, tap }: LevelPlayer): Promise<void> {
   const finger = await touch({ x: -20, y: -200 });

@@ -1,6 +1,5 @@
 import { color, ProgressBar, ref, Sprite } from '@/engine';
 import {
-  Advice,
   BumpBlock,
   ExitDoor,
   Figure,
@@ -14,6 +13,7 @@ import {
   Retort,
 } from '@/level/kit';
 import { Flame, HeatLines } from '@/level/kit/fire';
+import { Stoker } from './map065.aside';
 
 /** Pixels of the boards between sauna and cellar, and the height of the cellar's floor. */
 const FLOOR = 116;
@@ -21,8 +21,11 @@ const CELLAR_Y = -560;
 /** Stove, pipe, boiler and fire stand above each other. */
 const PIPE_X = 90;
 
-const Wall = ({ of, ...at }: { of: string; y: number; anchorY: number; zIndex: number }) => (
-  <node {...at} width={2080} height={960}>
+/** The view goes down as far as anybody pulls it. */
+const DEEP = 6000;
+
+const Wall = ({ of, ...at }: { of: string; height: number; anchorY: number }) => (
+  <node {...at} y={GROUND_Y} width={2080} zIndex={-70}>
     <Sprite path={`2d/map065/${of}`} type="tiled" />
   </node>
 );
@@ -33,15 +36,15 @@ const Thermometer = ({ x, y }: { x: number; y: number }) => (
       <Sprite path="2d/ui/common/singleColor" />
       <ProgressBar vertical />
     </node>
-    <Retort line={['再往上就是\n全熟了', '热气往上走，\n病根在底下']} />
+    <Retort line={'再往上就是\n全熟了'} />
   </Prop>
 );
 
 /** Only its ceiling is seen at first, and the pipe that goes down into it. */
 const Cellar = () => (
   <>
-    <Wall of="bricks" y={GROUND_Y} anchorY={1} zIndex={-70} />
-    <Ground name="cellarFloor" y={CELLAR_Y} place="volcano" />
+    <Wall of="bricks" height={DEEP} anchorY={1} />
+    <Ground name="cellarFloor" y={CELLAR_Y} depth={DEEP} place="volcano" />
     <Picture
       path="2d/game/fire/glow"
       name="CC_nodeGlow"
@@ -51,20 +54,14 @@ const Cellar = () => (
       zIndex={-60}
     />
     <Prop picture="2d/map065/boiler" x={PIPE_X} y={CELLAR_Y + 12}>
-      <Retort
-        line={['刚擦亮的，\n别留指印！', '锅炉不会自己热，\n全靠我！']}
-        by={ref('CC_nodeStoker')}
-      />
+      <Retort line={'刚擦亮的，\n别留指印！'} by={ref('stoker')} />
     </Prop>
     <Prop picture="2d/game/fire/logs" x={PIPE_X} y={CELLAR_Y} />
     <Prop picture="log" x={PIPE_X + 210} scale={0.8} y={CELLAR_Y}>
-      <Retort
-        line={['放下！\n那是我的夜宵柴', '再添柴？\n你跟楼上有仇？']}
-        by={ref('CC_nodeStoker')}
-      />
+      <Retort line={'放下！\n那是我的夜宵柴'} by={ref('stoker')} />
     </Prop>
-    <Figure name="CC_nodeStoker" who="imp" animation="dance" x={PIPE_X - 190} y={CELLAR_Y}>
-      <Retort line={['正忙着呢！\n楼上几分熟了？', '别碰我！\n……也别碰火！']} />
+    <Figure name="stoker" who="imp" animation="dance" x={PIPE_X - 190} y={CELLAR_Y}>
+      <Retort line={'别碰我！\n……也别碰火！'} />
     </Figure>
     <Flame name="CC_nodeFire" x={PIPE_X} y={CELLAR_Y + 14} scale={1.7} />
   </>
@@ -72,15 +69,17 @@ const Cellar = () => (
 
 export const map065 = (
   <Level name="map065" title="高温桑拿" place="indoor">
-    <Wall of="planks" y={GROUND_Y} anchorY={0} zIndex={-70} />
+    <Wall of="planks" height={960} anchorY={0} />
     <Ground depth={FLOOR} />
     <Cellar />
     <Prop picture="2d/map065/vent" x={-110} y={GROUND_Y - 20} />
     <Prop picture="2d/map065/vent" x={270} y={GROUND_Y - 20} />
     <Prop picture="2d/map065/bench" x={-205}>
-      <Retort line={['坐下吧，\n三分熟起步', '再坐会儿就\n外焦里嫩了']} />
+      <Retort line={'坐下吧，\n三分熟起步'} />
     </Prop>
-    <Prop name="CC_nodeStove" picture="2d/map065/stove" x={PIPE_X} />
+    <Prop picture="2d/map065/stove" x={PIPE_X}>
+      <Retort line="这只是出气口……" by={ref('CC_nodeRole')} />
+    </Prop>
     <Thermometer x={255} y={-60} />
     <BumpBlock x={-40} looks={3} />
     <ExitDoor x={425} />
@@ -88,9 +87,9 @@ export const map065 = (
       <HeatLines across={[-400, 400]} up={[100, 200]} every={[0.6, 1]} />
       <HeatLines across={[-400, 400]} up={[-50, 100]} every={[0.6, 1.2]} />
     </node>
-    <node name="CC_nodeGroud" y={GROUND_Y} width={2080} height={960} anchorY={1} />
+    <node name="CC_nodeGroud" y={GROUND_Y} width={2080} height={DEEP} anchorY={1} />
     <node name="CC_nodeFireTouch" x={PIPE_X} y={CELLAR_Y} width={170} height={170} anchorY={0} />
-    <Advice lines={['', '', '火就在我脚下，\n掀开地板看看？']} by={ref('CC_nodeStove')} />
+    <Stoker />
     <LastWord
       line={'阿嚏！\n这叫高温桑拿？'}
       by={ref('CC_nodeRole')}

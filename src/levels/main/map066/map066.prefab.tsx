@@ -1,5 +1,4 @@
 import { BoxCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
-import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
@@ -22,6 +21,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { HeatLines } from '@/level/kit/fire';
+import { FullHouse } from './map066.aside';
 
 const PANEL = { x: -150, y: -28 };
 /** Pixels from the panel's middle to each nail. */
@@ -80,7 +80,6 @@ const Bather = ({ number, side, skin }: { number: number; side: number; skin: st
   >
     <RigidBody type="static" />
     <BoxCollider friction={0} />
-    <GameBodyMsg msgId={GameMsgIds.map1} />
     <Figure who="customer" skin={skin} animation="wenquan" y={6} facesLeft />
   </node>
 );
@@ -107,13 +106,8 @@ const HotSpring = () => (
     </node>
     <Picture path="2d/map066/bath" y={-25}>
       <AnswersTry />
-      <Retort line="看着就暖和~" by={ref('CC_nodeRole')} />
+      <Retort line={'别戳，\n正泡着呢~'} by={ref('CC_nodeEnemy1')} />
     </Picture>
-    {[1, 2].map((i) => (
-      <node name={`CC_nodeHead${i}`} x={(i - 1.5) * 110} y={16} width={76} height={64}>
-        <AnswersTry />
-      </node>
-    ))}
     <HeatLines picture="2d/map066/steam" across={[-110, 110]} up={[40, 90]} every={[0.4, 0.5]} />
   </node>
 );
@@ -156,6 +150,7 @@ export const map066 = (
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />
+    <FullHouse />
     <Hero x={-360} />
   </Level>
 );

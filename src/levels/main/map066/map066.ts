@@ -19,7 +19,6 @@ import {
   cutScene,
   dropPlaceOf,
   facingOf,
-  figureOf,
   freeHero,
   GROUND_Y,
   hush,
@@ -28,23 +27,18 @@ import {
   play,
   pose,
   relax,
-  remark,
-  say,
   setBodily,
   sound,
-  TRIED,
   takeOff,
   vanish,
   walkTo,
   warn,
   wear,
-  wobble,
   wornBy,
 } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { Panel } from './Panel';
 
-/** What the bathers say to a finger. */
-const BOASTS = ['别戳，\n正泡着呢~', '就算来个妖怪，\n我也不……别真来啊'];
 const SCARED_SOUND = 146;
 const FLIGHT = { to: 2000, speed: 600 };
 /** Seconds of the bath, and between two reminders. */
@@ -63,8 +57,6 @@ export class map066 extends mapBase {
   nodeHangLittleMonster = bind();
   nodeTrigger1 = bind();
   nodeEnemy = bindSeries();
-  /** Where a finger finds them: all but that is behind the water. */
-  nodeHead = bindSeries();
   nodeDoorClose = bind();
   nodeDoorEnd = bind(GameDoorEnd);
 
@@ -78,11 +70,7 @@ export class map066 extends mapBase {
     this.nodeRole.zIndex = 4;
     this._panel = new Panel(this);
     for (const item of this._items) onLetGo(item, () => this.touchItem(item));
-    for (const [i, bather] of this.nodeEnemy.entries()) {
-      this.nodeHead[i].on(TRIED, () => this._onBatherPoked(bather, BOASTS[i]));
-    }
     this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this._onBatherBumped,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
@@ -120,19 +108,6 @@ export class map066 extends mapBase {
 
   // --- the bathers
 
-  private _onBatherPoked(bather: Node, boast: string): void {
-    wobble(figureOf(bather)!.node);
-    remark(bather, boast);
-  }
-
-  private _onBatherBumped(): void {
-    if (this._bEmpty) return;
-    // The farther one, whose bubble doesn't cover him.
-    const [left, right] = this.nodeEnemy;
-    const speaker = this.nodeRole.x < (left.x + right.x) / 2 ? right : left;
-    remark(speaker, this._carried ? '带什么都没用，满了！' : '满了！吓死我也不出去');
-  }
-
   checkEmpty(): void {
     const { nodeHangLittleMonster: monster } = this;
     if (this._bEmpty || this._carried !== monster || this.nodeRole.x < this.nodeTrigger1.x) return;
@@ -148,13 +123,7 @@ export class map066 extends mapBase {
         walkTo(bather, FLIGHT.to, { speed: FLIGHT.speed, gait: 'taopao' }),
         vanish(bather),
       );
-    cutScene(
-      this,
-      vanish(...this.nodeHead),
-      sound(SCARED_SOUND),
-      play(monster, 'dance'),
-      all(...this.nodeEnemy.map(flees)),
-    );
+    cutScene(this, sound(SCARED_SOUND), play(monster, 'dance'), all(...this.nodeEnemy.map(flees)));
   }
 
   // --- the bath
@@ -173,13 +142,12 @@ export class map066 extends mapBase {
       relax(hero),
       play(hero, 'wenquan'),
       freeHero(),
-      say(hero, '舒服~回家喽！'),
     );
   }
 
   onMsgGameMap3(): void {
     if (app.time - this.lastTipTime <= TIP_PAUSE) return;
     this.lastTipTime = app.time;
-    remark(this.nodeDoorClose, '泡个澡再回家吧~');
+    showLevelTip('泡个澡再回家吧~');
   }
 }

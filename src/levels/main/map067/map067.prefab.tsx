@@ -1,7 +1,6 @@
 import { BoxCollider, PolygonCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
-  Advice,
   AnswersTry,
   Balloon,
   ExitDoor,
@@ -18,6 +17,7 @@ import {
 import { Darkness } from '@/level/kit/dark';
 import { WaterColumn } from '@/sets/geyser';
 import { Offer, River, RiverGod, Shrine } from '@/sets/riverGod';
+import { Complaint } from './map067.aside';
 import { Visit } from './Visit';
 
 const BANK = 250;
@@ -97,7 +97,7 @@ const Bait = ({ name, x, children }: { name: string; x: number; children: Prefab
       color={x < 0 ? 'Yellow' : 'Red'}
       carries={name}
     >
-      <Retort line={['别拽，我怕痒', '也别戳，\n一戳就爆！']} />
+      <Retort line={'别戳，\n一戳就爆！'} />
     </Balloon>
   </>
 );
@@ -148,10 +148,10 @@ export const map067 = (
     </Bait>
     <Bait name="CC_nodeFallMonster" x={APART}>
       <Figure who="monster" y={-70} scale={0.8} animation="zhuaqiqiu" facesLeft>
-        <Retort line={['别放手！\n底下是河神家', '掉下去\n会惊动河神的！']} />
+        <Retort line={'别放手！\n底下是河神家'} />
       </Figure>
     </Bait>
-    <Advice lines={['', '', '河神出了水，\n那才叫显灵']} by={ref('shrine')} />
+    <Complaint />
     <Hero x={-350} />
     <Darkness name="CC_nodeOvercast" depth={85} />
   </Level>

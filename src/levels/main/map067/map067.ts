@@ -1,35 +1,13 @@
-import { call, delay, fadeOut, meanwhile, moveTo, on, quadOut, Sprite, tweenFloat } from '@/engine';
+import { call, delay, fadeOut, meanwhile, on, Sprite, tweenFloat } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import {
-  appear,
-  cutScene,
-  GROUND_Y,
-  lastWord,
-  play,
-  playOnce,
-  remark,
-  setBodily,
-  sound,
-  splash,
-  startOver,
-  vanish,
-} from '@/level/kit';
+import { appear, cutScene, play, playOnce, remark, sound, splash, startOver } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { rain } from './rain';
 import { Visit } from './Visit';
 
 const RAINBOW = { after: 2, seconds: 2, sound: 140 };
-
-/** From where the god tells the hero what he thinks of his part in this, and the seconds of his way there. */
-const COMPLAINT = {
-  x: 290,
-  y: GROUND_Y + 6,
-  seconds: 0.7,
-  plug: '堂堂河神……\n就当个瓶塞？！',
-  stone: '堂堂河神……\n就当块垫脚石？！',
-};
 
 /**
  * 河神的妙用 His presents are good for nothing, but he is. Pulled off his column, the monster's god leaves a fountain,
@@ -66,25 +44,22 @@ export class map067 extends mapBase {
         this.nodeRiverGodKeyWater.subside();
         this.nodeFoothold.active = true;
       },
-      () => this._sigh('门又没锁，\n我是过不了河呀'),
+      () => this._onSwallowed(),
     );
   }
 
   showRiverGodMonster(): void {
     this.nodeRiverGodMonsterWater.rise(
       () => this._makeWeather(),
-      () => this._sigh('礼物没用，\n有用的是河神吧？'),
+      () => this._onSwallowed(),
     );
   }
 
   /** The door has swallowed a present. */
-  private _sigh(line: string): void {
+  private _onSwallowed(): void {
     const isLost = this.nodeRiverGodKeyWater.isOver && this.nodeRiverGodMonsterWater.isOver;
-    remark(
-      this.nodeRole,
-      isLost ? startOver('河神全走了！\n早该拽住一个，重来吧') : line,
-      isLost ? undefined : 2,
-    );
+    const sigh = isLost ? startOver('河神全走了！\n重来吧') : '门又没锁，\n我是过不了河呀';
+    remark(this.nodeRole, sigh);
   }
 
   private _makeWeather(): void {
@@ -102,25 +77,6 @@ export class map067 extends mapBase {
       appear(this.nodeRainBow),
       sound(RAINBOW.sound),
       tweenFloat(RAINBOW.seconds, 0, 0.5, (range) => void (bow.fillRange = range)),
-    );
-  }
-
-  /** Wherever the player has put him, he comes. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { x, y, seconds, plug, stone } = COMPLAINT;
-    const bOverTheRainbow = this.nodeRainBow.active;
-    const { god, figure, offers } = bOverTheRainbow
-      ? this.nodeRiverGodMonsterWater
-      : this.nodeRiverGodKeyWater;
-    setBodily(god, false);
-    cutScene(
-      this,
-      delay(0.6),
-      vanish(...offers),
-      on(god, moveTo(seconds, x, y).ease(quadOut)),
-      play(figure, 'anger'),
-      lastWord(figure, bOverTheRainbow ? plug : stone, { at: { x: -56, y: 70 }, toThe: 'left' }),
     );
   }
 

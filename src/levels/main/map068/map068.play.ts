@@ -2,9 +2,9 @@ import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
 async function rideHigh({ walk, touch, until, leap, hero }: LevelPlayer): Promise<void> {
-  await until(() => hero.y < -160, 'he stands on the board at rest');
+  await until(() => hero.y < -108, 'he stands on the board at rest');
   const finger = await touch('CC_nodeFountain1');
-  await until(() => hero.y > 30, 'the other spring has lifted him high', 12);
+  await until(() => hero.y > 82, 'the other spring has lifted him high', 12);
   await finger.lift();
   await leap('right');
   await walk('right');
@@ -28,9 +28,9 @@ export const winByPressingTheBoard: Play = async ({
 }) => {
   await wait(1.2);
   await walk('right', 90);
-  await until(() => find('CC_nodeMovePlatform1').y > -65, 'the boards are up');
-  const finger = await touch({ x: -130, y: -75 });
-  await until(() => hero.y > 30, 'the other spring has lifted him high', 12);
+  await until(() => find('CC_nodeMovePlatform1').y > -13, 'the boards are up');
+  const finger = await touch({ x: -130, y: -23 });
+  await until(() => hero.y > 82, 'the other spring has lifted him high', 12);
   await finger.lift();
   await leap('right');
   await walk('right');
@@ -41,10 +41,10 @@ export const winAfterFallingShort: Play = async (player) => {
   const { wait, walk, until, leap, hero } = player;
   await wait(1.2);
   await walk('right', 90);
-  await until(() => hero.y < -160, 'he stands on the board at rest');
-  await until(() => hero.y > -75, 'the board has nearly risen');
+  await until(() => hero.y < -108, 'he stands on the board at rest');
+  await until(() => hero.y > -23, 'the board has nearly risen');
   await leap('right');
-  if (hero.y > 100) throw new Error('A low eruption has brought him onto the cliff.');
+  if (hero.y > 150) throw new Error('A low eruption has brought him onto the cliff.');
   await walk('left', 100);
   await rideHigh(player);
 };

@@ -15,16 +15,13 @@ import {
   Title,
 } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
+import { ColdShower } from './map068.aside';
 
-/** A jump from a low eruption ends 23 px short of the cliff. */
-const BASIN = { from: -240, to: 170, y: -172 };
-const CLIFF = 118;
+/** A jump from a low eruption falls short of it. */
+const CLIFF = { x: 170, y: 160 };
 /** Pixels from a mouth to just above its board, after a low eruption. */
 const JET = 170;
 const SPRINGS = [-130, 90];
-
-/** It looks like the perfect plug. */
-const ROCK = ['长在地里的，\n搬不动！', '要是有谁\n帮我按住就好了'];
 
 /** What escapes to either side of a mouth that is held shut. */
 const Squirts = () => (
@@ -43,21 +40,20 @@ const Squirts = () => (
 export const map068 = (
   <Level name="map068" place="morning" entry={false} cat={false}>
     <Title text="间歇泉" x={-130} y={180} />
-    <Prop name="CC_nodeRock" picture="rock" x={-450}>
-      <Retort line={ROCK} by={ref('CC_nodeRole')} />
+    <Prop picture="rock" x={-450}>
+      <Retort line={'长在地里的，\n搬不动！'} by={ref('CC_nodeRole')} />
     </Prop>
     <Cat x={-450} y={GROUND_Y + 56} />
     <Plant kind="fir" x={-290} />
-    <Plant kind="fir" x={420} y={CLIFF} scale={0.55} />
-    <Ground from={BASIN.from - 20} to={BASIN.to + 20} y={BASIN.y} flush />
-    <Ground to={BASIN.from} />
-    <Ground from={BASIN.to} y={CLIFF} depth={640} />
-    <node x={(SPRINGS[0] + SPRINGS[1]) / 2} y={BASIN.y - 6} anchorY={1}>
+    <Plant kind="fir" x={420} y={CLIFF.y} scale={0.55} />
+    <Ground to={CLIFF.x + 20} />
+    <Ground from={CLIFF.x} y={CLIFF.y} depth={680} />
+    <node x={(SPRINGS[0] + SPRINGS[1]) / 2} y={GROUND_Y - 6} anchorY={1}>
       <Sprite path="2d/map068/channel" />
       <AnswersTry />
     </node>
     {SPRINGS.map((x, i) => (
-      <Geyser number={i + 1} x={x} y={BASIN.y}>
+      <Geyser number={i + 1} x={x}>
         <node name="vent" y={22} anchorY={1}>
           <Sprite path="2d/map068/vent" />
         </node>
@@ -66,10 +62,11 @@ export const map068 = (
         <node name="jet" width={130} height={JET} anchorY={0} />
       </Geyser>
     ))}
-    <ExitDoor x={238} y={CLIFF}>
-      <Retort line={['就差一口气！', '俩喷泉抢一口水，\n能喷多高？']} />
+    <ExitDoor x={238} y={CLIFF.y}>
+      <Retort line={'俩喷泉抢一口水，\n能喷多高？'} />
     </ExitDoor>
     <LastWord line={'别误会，\n屁股是喷湿的！'} by={ref('CC_nodeRole')} how={{ below: true }} />
+    <ColdShower />
     <Hero x={-370} y={380} aniNode={ref('CC_nodeRole')} />
   </Level>
 );
