@@ -58,7 +58,7 @@ export class DifferencesLevel extends mapBase {
 
   /** Where the two pictures meet: somebody in one of them has a word about the other. */
   override get winView(): WinView {
-    return { at: this, above: -95, width: 760 };
+    return { at: this, above: -60, width: 760 };
   }
 
   /** Both pictures, between the card's ribbon and its buttons. */

@@ -74,7 +74,11 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2001/duck" x={-150} y={-190} bob={2} sway={4} says="嘎！我俩一样胖" />
     <Onlooker n={n} x={-32} y={-176} says="我两边都这么圆" />
     {/* Both at once, of course. */}
-    <LastWord line="别学我说话！" by={ref(heroName(n))} />
+    <LastWord
+      line="别学我说话！"
+      by={ref(heroName(n))}
+      how={{ toThe: n === 1 ? 'right' : 'left' }}
+    />
     {n === 1 && <Quarrel />}
     <node name={`CC_nodeCao${n}`} x={56} y={-196} width={76} height={58}>
       <Pic path="2d/map2001/snail" y={-6} />

@@ -5,6 +5,8 @@ import type { DifferencesLevel } from '@/stages/differences/kit';
 /** The runner has seen the bucket. */
 export class Boast extends Aside {
   override during(level: DifferencesLevel) {
-    return [delay(3), call(() => level.chat(level.pair('nodeBoy#'), '桶？扣不着我！', 2))];
+    const boast = () =>
+      level.process === 2 && level.chat(level.pair('nodeBoy#'), '桶？扣不着我！', 2);
+    return [delay(3), call(boast)];
   }
 }
