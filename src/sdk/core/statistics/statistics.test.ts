@@ -158,6 +158,13 @@ test.each(MOODS)(
     await tick(next);
     const arrived = server.heardAt('/rows').flatMap(({ body }) => JSON.parse(body));
     expect(numbersOf(arrived)).toEqual([5, 6, 7]);
+
+    // A tester asks again, and gets an error page.
+    post(next, [8]);
+    await server.setMood('babbling');
+    sdk().copManager.requestServerCop(false);
+    await next.settle();
+    expect(numbersOf(sdk().statisManager.uploader.cacheItems)).toEqual([8]);
   },
 );
 
