@@ -53,6 +53,9 @@ export class Studio {
     const game = await this._film(stage, file, 'win', moments);
     if (!isWhole) return;
     await game.pass(AFTER_WIN);
+    // The card films the stage anew when the pictures that only it shows have come.
+    await drawWhole(this._renderer);
+    await game.pass(0.1);
     await this._shoot('end');
     for (const way of (['win', 'lose', 'strand'] as const).flatMap((aim) => waysTo(aim, file))) {
       if (way !== 'win') await this._film(stage, file, way, 2);
