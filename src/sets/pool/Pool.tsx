@@ -65,7 +65,7 @@ export const Pool = ({ children }: { children?: PrefabChild }) => {
       <node name="tiles" {...basin} y={rim} height={DEPTH}>
         <Sprite path="2d/game/pool/tiles" type="tiled" />
         <AnswersTry />
-        <Retort line="这池子没放满水……" by={ref('CC_nodeRole')} />
+        <Retort line={'这么大浮力，\n沉都沉不下去'} by={ref('CC_nodeRole')} />
       </node>
       {children}
       <Sea x={basin.x} y={water} width={basin.width} safe />

@@ -14,7 +14,6 @@ import {
 import { play } from '@/level/kit/actors/acting';
 import { figureOf, setBodily } from '@/level/kit/actors/actor';
 import { withLoop } from '@/level/kit/cutscene/steps';
-import { Retort } from '@/level/kit/speech/Retort';
 import { POOL } from './Pool';
 
 const HOP = { wait: 0.4, seconds: 0.7, x: 160, height: 150 };
@@ -35,16 +34,7 @@ export const hopAshore = (door: Node): Action =>
 
 /** These rise to the rim of the pool, to the sound of running water. */
 export const flood = (rising: Node[], seconds = 1.5): Action =>
-  seq(
-    call(() => {
-      const tiles = rising[0].parent!.getChildByName('tiles')!;
-      tiles.getComponent(Retort)!.line = '这下满了！';
-    }),
-    withLoop(
-      FLOOD_SOUND,
-      all(...rising.map((node) => on(node, tweenTo(seconds, { y: POOL.rim })))),
-    ),
-  );
+  withLoop(FLOOD_SOUND, all(...rising.map((node) => on(node, tweenTo(seconds, { y: POOL.rim })))));
 
 export const popCork = (cork: Node): Action =>
   on(cork, all(tweenBy(0.5, { x: 100, y: 150, angle: -90 }), fadeOut(0.25)));

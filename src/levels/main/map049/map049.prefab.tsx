@@ -1,4 +1,13 @@
-import { BoxCollider, color, Label, RigidBody, Skeleton, Sprite } from '@/engine';
+import {
+  BoxCollider,
+  color,
+  Label,
+  type PrefabChild,
+  RigidBody,
+  ref,
+  Skeleton,
+  Sprite,
+} from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GamePushForward } from '@/level/components/GamePushForward';
@@ -18,6 +27,7 @@ import {
   SmashCrate,
   Trigger,
 } from '@/level/kit';
+import { ComesBack } from './map049.aside';
 
 const CLIFF = -390;
 const EXIT_X = 420;
@@ -40,16 +50,18 @@ const DoorOnWheels = ({ x }: { x: number }) => (
     <Sprite path="2d/map049/doorOnWheels" />
     <GamePushForward />
     <AnswersTry />
+    <Retort line={'它有轮子，\n可手指推不动'} by={ref('CC_nodeRole')} />
     <node name="posEnd1" x={21} y={56} />
   </node>
 );
 
 /** The blue door once it is unlocked, and the blue door to which it leads. */
-const BlueLeaf = ({ name }: { name: string }) => (
+const BlueLeaf = ({ name, children }: { name: string; children?: PrefabChild }) => (
   <node name={name} width={104} height={138} anchorY={0}>
     <Skeleton path="skeleton/menBlue" animation="idle" />
     <GameDoor />
     <AnswersTry />
+    {children}
   </node>
 );
 
@@ -66,7 +78,7 @@ export const map049 = (
   <Level name="map049" title="紧急出口" place="coast" mirrored entry={false} cat={false}>
     <Sea y={GROUND_Y - 28} />
     <Ground name="CC_nodeGroud" from={CLIFF} />
-    <node name="CC_nodeAfloat" x={560} y={OUT_AT_SEA} scale={0.62} active={false}>
+    <node name="doorAfloat" x={-72} y={OUT_AT_SEA} scale={0.62} active={false}>
       <Picture path="2d/map049/doorAfloat" anchorY={0}>
         <Lively sway={5} bob={4} period={1.6} />
       </Picture>
@@ -77,7 +89,10 @@ export const map049 = (
     </Prop>
     <LockedExit x={EXIT_X} />
     <node name="CC_nodeDoorBegin" x={-30} y={GROUND_Y}>
-      <BlueLeaf name="CC_nodeDoorBeginSpine" />
+      <BlueLeaf name="CC_nodeDoorBeginSpine">
+        {/* Beside the hero's head, or it would seem to be his own thought. */}
+        <Retort line={'我只管出，\n不管进！'} how={{ at: { x: -36, y: 125 }, toThe: 'left' }} />
+      </BlueLeaf>
     </node>
     <DoorOnWheels x={-220} />
     <node name="door1" active={false}>
@@ -93,5 +108,6 @@ export const map049 = (
       fits={{ lock: 'posEnd1', locked: 'CC_nodeDoorFalse1', open: 'door1' }}
     />
     <Hero x={50} />
+    <ComesBack />
   </Level>
 );

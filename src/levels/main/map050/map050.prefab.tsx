@@ -1,7 +1,20 @@
 import { Graphics, ref, Sprite } from '@/engine';
-import { ExitDoor, Figure, Ground, Hero, LastWord, Level, Lively, Plant, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  Figure,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Lively,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { House, Loudspeaker, Noise, WINDOWS } from '@/sets/noise';
 import { Cable } from './Cable';
+import { Complaints } from './map050.aside';
 
 const SPEAKER_X = 270;
 const HOUSE_X = -170;
@@ -13,7 +26,7 @@ export const map050 = (
     <House x={HOUSE_X}>
       <Figure who="monsterSmall" x={-WINDOWS.x} y={SILL} animation="wuerduo" />
       <Figure
-        name="CC_nodeNeighbour"
+        name="neighbour"
         who="neighbour"
         x={WINDOWS.x}
         y={SILL}
@@ -28,6 +41,8 @@ export const map050 = (
     <Ground name="CC_nodeGroud" />
     <Plant kind="bush" x={HOUSE_X} scale={0.9} />
     <Loudspeaker x={SPEAKER_X}>
+      <AnswersTry />
+      <Retort line="开关不在音箱上" by={ref('CC_nodeRole')} />
       <node y={130}>
         <Graphics />
         <Cable />
@@ -41,5 +56,6 @@ export const map050 = (
       how={{ at: { x: -40, y: 40 }, toThe: 'left' }}
     />
     <Hero x={-370} />
+    <Complaints />
   </Level>
 );

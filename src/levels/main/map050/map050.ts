@@ -1,20 +1,15 @@
-import { delay, forever, later, seq } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, Lively, onTap, remark, say, wobble } from '@/level/kit';
+import { Lively } from '@/level/kit';
 import { coverEars, uncoverEars } from '@/sets/noise';
 import { mgrSound } from '@/shell/sound/mgrSound';
-
-const COMPLAINTS = ['吵死啦！', '几点了还不睡！', '谁把声音关一下！'];
 
 /** 深夜扰民. The speaker has no switch of its own: it is the game's sound that keeps the street awake. */
 export class map050 extends mapBase {
   nodeCone = bind(Lively);
   nodeLights = bind();
-  nodeNeighbour = bind();
   nodeSleep = bind();
-  nodeSpeaker = bind();
   nodeVoice = bind();
   nodeWall = bind();
 
@@ -34,12 +29,6 @@ export class map050 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: () => coverEars(this),
       [GameMsgStrs[GameMsgIds.map2]]: () => uncoverEars(this),
     });
-    onTap(this.nodeSpeaker, () => this._lookForSwitch());
-    const complain = (line: string) => [
-      delay(1),
-      later(() => (this.nodeVoice.active ? say(this.nodeNeighbour, line, { hold: 1.5 }) : null)),
-    ];
-    cutScene(this, forever(seq(...COMPLAINTS.flatMap(complain))));
   }
 
   onMsgGameBtnVoice(): void {
@@ -59,10 +48,5 @@ export class map050 extends mapBase {
     if (this._music <= 0 || mgrSound.getMusicVolmue() > 0) return;
     mgrSound.setMusicVomue(this._music);
     mgrSound.setEffectVolume(this._effects);
-  }
-
-  private _lookForSwitch(): void {
-    wobble(this.nodeSpeaker);
-    if (this.nodeVoice.active) remark(this.nodeRole, '开关不在音箱上');
   }
 }

@@ -1,19 +1,20 @@
 import { ref } from '@/engine';
 import { ExitDoor, Hero, LastWord, Level, Prop, Retort, Title } from '@/level/kit';
 import { POOL, Pool, PoolFront } from '@/sets/pool';
+import { Buoyant } from './map051.aside';
 
 export const map051 = (
   <Level name="map051" pits={false}>
     <Title text="浮力太大" x={-70} y={190} />
     <Prop picture="2d/game/pool/parasol" x={400} y={POOL.rim}>
-      <Retort line={['躺平区，只招待\n过了关的', '光看不过来？\n椅子都凉了']} />
+      <Retort line={'躺平区，只招待\n过了关的'} />
     </Prop>
     <Prop picture="2d/game/pool/ring" x={275} y={POOL.rim} scale={0.7}>
-      <Retort line={['别扔我，这池子\n谁也沉不下去', '我失业三年了……']} />
+      <Retort line={'这池子谁也沉不下去，\n我失业三年了……'} />
     </Prop>
     <Pool />
     <ExitDoor x={-30} y={POOL.water}>
-      <Retort line={'别敲别敲，\n会进水的！'} />
+      <Retort line={'放心敲，\n我防水~'} />
     </ExitDoor>
     <PoolFront />
     <LastWord
@@ -22,5 +23,6 @@ export const map051 = (
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />
     <Hero x={-390} y={POOL.rim} />
+    <Buoyant />
   </Level>
 );

@@ -27,7 +27,7 @@ export const map052 = (
     <Ground name="CC_nodeGroud" to={-BANK} />
     <Ground from={BANK} />
     <Prop picture="2d/map052/hammock" x={258} scale={0.75}>
-      <Retort line={['躺会儿？\n反正你赢定了', '……大概吧']} />
+      <Retort line={'躺会儿？\n反正你赢定了'} />
     </Prop>
     <Platform name="CC_nodePlatForm0" x={-72} y={GROUND_Y + 36} width={144} />
     <Platform name="CC_nodePlatForm1" x={72} y={GROUND_Y + 36} width={144} />

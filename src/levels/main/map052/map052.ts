@@ -47,7 +47,7 @@ const SHADE = 123;
 /** Pixels that the finger must go up, and the height to which the panel then rolls. */
 const PULL = { least: 30, to: 230 };
 /** What the button says, tap after tap. */
-const EXCUSES = ['想得美', '我是画的', '别点了', '后面没东西！'];
+const EXCUSES = ['我是画的', '后面没东西！'];
 
 /** 轻松惬意. Too easy: the door is false and so is the victory. The true ones are behind its panel. */
 export class map052 extends mapBase {
@@ -74,7 +74,6 @@ export class map052 extends mapBase {
   private _bEnterDoor = false;
   /** The dialog opens or closes. */
   private _change: CutScene | null = null;
-  private _excuses = 0;
 
   override _getPreloadRess(): PreloadEntry[] {
     const clips = Object.values(CLIPS).map((path) => ({ assetType: 'clip', path }));
@@ -155,8 +154,10 @@ export class map052 extends mapBase {
   }
 
   private _answerTry(event: EventTouchEx): void {
+    const [first, second] = EXCUSES;
+    const { labelGoOn: label } = this;
     const bOnButton = this.nodeGoOn.getOwnBoxToWorld().contains(event.getLocation());
-    if (bOnButton) this.labelGoOn.text = EXCUSES[this._excuses++ % EXCUSES.length];
+    if (bOnButton) label.text = label.text === first ? second : first;
     wobble(this.nodeDialogDrag);
   }
 

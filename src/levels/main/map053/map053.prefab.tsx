@@ -25,10 +25,11 @@ import {
   LetHeroPass,
   Level,
   Lively,
+  Retort,
   Title,
   WithinReach,
 } from '@/level/kit';
-import { DROP_Y } from './map053';
+import { StillHangs } from './map053.aside';
 
 /** High enough to hang upside down from its lowest nail. */
 const SIGN = { x: 135, y: 130 };
@@ -50,6 +51,7 @@ const FortuneSign = () => (
     <CircleCollider radius={80} density={1} sensor />
     <Sprite path="2d/map053/fortuneSign" />
     <AnswersTry />
+    <Retort line={'福到没到，\n看我的头~'} />
   </node>
 );
 
@@ -75,7 +77,7 @@ const Weight = () => (
     <GroundShadow />
     <LetHeroPass />
     <GameDragBody />
-    <GameBodyFall limitHeight={DROP_Y} />
+    <GameBodyFall limitHeight={-30} />
     <WithinReach />
   </node>
 );
@@ -128,5 +130,6 @@ export const map053 = (
       how={{ at: { x: -84, y: -10 }, toThe: 'left' }}
     />
     <Hero x={-380} />
+    <StillHangs />
   </Level>
 );

@@ -13,7 +13,6 @@ import {
   remark,
   say,
   startOver,
-  TRIED,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -28,17 +27,6 @@ const SPIN: Record<string, number> = {
   CC_nodeNailBottom: 720,
 };
 
-/** Height from which the fall of the weight is felt. */
-export const DROP_Y = -30;
-/** What the sign says to a finger, by the nails that still hold it. */
-const WORDS_OF_LUCK = [
-  '没了钉子，\n我靠胶水~',
-  '就差一哆嗦了~',
-  '松快多了~',
-  '松快点了~',
-  '钉得死死的，\n倒都倒不了',
-];
-
 /** 福还没到. Luck has come (到) when its sign hangs upside down (倒): from the lowest nail alone, after a good jolt. */
 export class map053 extends mapBase {
   labelDesc = bind(Label);
@@ -46,7 +34,6 @@ export class map053 extends mapBase {
   nodeBoxItems = bind();
   nodeFu = bind(RigidBody);
   nodeNails = bind();
-  nodeWeight = bind();
   nodeNailBottom = bind();
   nodeDoorFalse = bind();
   nodeDoorEnd = bind(GameDoorEnd);
@@ -57,27 +44,17 @@ export class map053 extends mapBase {
     super.onResourceLoaded();
     this._boxes = this.nodeBoxs.getComponentsInChildren(HeadButt);
     for (const box of this._boxes) box.onBroken = () => this._spill(box);
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall,
-      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this._onLetGo,
-    });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
     const sign = this.nodeFu.node;
-    sign.on(TRIED, () =>
-      remark(sign, this.nodeDoorFalse.active ? WORDS_OF_LUCK[this._nails.length] : '福到啦~'),
-    );
     cutScene(
       this,
-      until(() => this._nails.length <= 1),
-      say(this.nodeRole, '粘得真牢，震一震？', { hold: 1.5 }),
-    );
-    cutScene(
-      this,
-      until(() => sign.y <= GROUND_Y + sign.height / 2 && this._nails.length === 0),
+      until(() => sign.y <= GROUND_Y + sign.height / 2 && this.nails.length === 0),
       call(() => freeze(sign)),
     );
   }
 
-  private get _nails(): Node[] {
+  /** That still hold the sign. */
+  get nails(): Node[] {
     return this.nodeNails.children.filter((nail) => nail.active);
   }
 
@@ -91,14 +68,10 @@ export class map053 extends mapBase {
     for (const box of this._boxes) box.tryButt(this.nodeRole);
   }
 
-  private _onLetGo({ node }: { node: Node }): void {
-    if (node === this.nodeWeight && node.y < DROP_Y) remark(node, '轻拿轻放？\n我可是千斤！');
-  }
-
   onMsgGameBodyFall(): void {
     mgrSound.play(THUD_SOUND);
     CustomTween.shake1(this.getCameraNode(), 0.02);
-    const [nail, another] = this._nails;
+    const [nail, another] = this.nails;
     if (another) {
       wobble(this.nodeFu.node, null);
       remark(this.nodeRole, '震是震了，\n可它钉得牢');

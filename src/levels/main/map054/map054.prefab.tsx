@@ -2,19 +2,18 @@ import { color, Label, ref } from '@/engine';
 import {
   ExitDoor,
   Figure,
-  GROUND_Y,
   Ground,
   Hero,
-  LastWord,
   Level,
   Plant,
   Prop,
+  Retort,
   ScreenFlip,
   Title,
-  Trigger,
   Walls,
 } from '@/level/kit';
 import { Cottage, Lanterns } from '@/sets/newYear';
+import { Homesick } from './map054.aside';
 
 /** The middle of the left screen, where it meets the first, and half the hero's width. */
 const HOME_X = -1024;
@@ -24,13 +23,14 @@ const OFFICE_X = 370;
 
 /** Where everybody heads first. */
 const Office = () => (
-  <Prop name="CC_nodeOffice" picture="2d/map054/office" x={OFFICE_X} scale={0.95}>
+  <Prop name="office" picture="2d/map054/office" x={OFFICE_X} scale={0.95}>
     <node y={146}>
       <Label text="公司" fontSize={30} />
     </node>
     <node x={2} y={61} angle={3} color={color('#ffe08a')}>
       <Label text={'春节\n放假'} fontSize={25} lineHeight={27} />
     </node>
+    <Retort line="放假了，不上班！" by={ref('CC_nodeRole')} />
   </Prop>
 );
 
@@ -43,22 +43,19 @@ export const map054 = (
     <Lanterns x={-820} spans={2} />
     <Ground from={-2100} />
     <Office />
-    <Trigger x={OFFICE_X - 60} y={GROUND_Y + 100} />
     <Plant kind="bush" x={170} />
-    <Prop name="CC_nodeLuggage" picture="2d/map054/luggage" x={-190} />
+    <Prop picture="2d/map054/luggage" x={-190}>
+      <Retort line="年货都买好了" by={ref('CC_nodeRole')} />
+    </Prop>
     <Plant kind="treeBlossom" x={HOME_X - 400} scale={1.3} />
     <Cottage x={HOME_X} plate="我家" />
     <Prop picture="2d/game/newYear/firecrackers" x={HOME_X + 230} />
-    <Figure name="CC_nodeGranny" who="neighbour" x={HOME_X - 215} />
+    <Figure name="granny" who="neighbour" x={HOME_X - 215} />
     <ExitDoor x={HOME_X} />
-    <LastWord
-      line={'怎么瘦了？\n先来五十个饺子！'}
-      by={ref('CC_nodeGranny')}
-      how={{ toThe: 'right' }}
-    />
     <Hero x={-80} />
     <node name="CC_nodeFlip">
       <ScreenFlip to={HOME_X} out={SEAM - HALF_HERO} back={SEAM + HALF_HERO} />
     </node>
+    <Homesick />
   </Level>
 );
