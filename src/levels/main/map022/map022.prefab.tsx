@@ -60,7 +60,7 @@ export const map022 = (
       <node x={22} y={58}>
         <Sprite path="2d/map022/padlock" />
         <AnswersTry />
-        <Retort line={['这锁眼……\n长得真吃惊', '在哪儿见过呢？']} by={ref('CC_nodeRole')} />
+        <Retort line={'这锁眼……\n长得真吃惊'} by={ref('CC_nodeRole')} />
       </node>
     </LockedExit>
     <SpeechBubble x={DOOR_X} y={26} side="right" />

@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import { ExitDoor, Ground, Hero, Level, Retort, Sea, Sign, Title, WithinReach } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
+import { StoneComplains } from './map023.aside';
 
 /** The water is three jumps wide. */
 const SHORES = { left: -250, right: 320 };
@@ -32,5 +33,6 @@ export const map023 = (
     <SteppingStone kind="Restart" />
     <SteppingStone kind="Stop" />
     <Hero x={-385} />
+    <StoneComplains />
   </Level>
 );

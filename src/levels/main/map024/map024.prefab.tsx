@@ -15,19 +15,20 @@ import {
   Title,
   WithinReach,
 } from '@/level/kit';
+import { Furniture } from '@/level/kit/rooms';
 import { CarriedAlone } from './CarriedAlone';
 import { FindsFooting } from './FindsFooting';
 import { LeaningLadder } from './Ladder';
-import { BOOKCASE, LADDER_X } from './map024';
+import { Learning, ProudLadder } from './map024.aside';
 
 /** Lower than usual, so that the door on the bookcase keeps clear of the buttons. */
 const FLOOR = -152;
+/** From the stool and one book he falls 15 px short of it. */
+const BOOKCASE = { x: 170, height: 270 };
 /** The sill of the window. */
 const SHELF_Y = 22;
 /** Thick enough for a thumb. */
 const BOOK = 44;
-/** On the wall of the backdrop. */
-const CLOCK = { x: 424, y: 118 };
 
 interface ThingProps {
   name: string;
@@ -65,7 +66,7 @@ const Motto = ({ x, y, text }: { x: number; y: number; text: string }) => (
     <Sprite path="2d/map024/motto" />
     <AnswersTry />
     <LeavesAtWin />
-    <Retort line={['恨什么？\n我又不爱看书', '用时……\n不就是现在？']} by={ref('CC_nodeRole')} />
+    <Retort line={'恨什么？\n我又不爱看书'} by={ref('CC_nodeRole')} />
     <node y={2} color={color('#7a4b2f')}>
       <Label text={text} fontSize={23} />
     </node>
@@ -91,28 +92,25 @@ export const map024 = (
       <BoxCollider friction={0.6} />
       <Sprite path="2d/map024/bookcase" type="tiled" />
       <AnswersTry />
-      <Retort
-        line={['抽不出来，\n全粘一块儿了……', '还是窗台上那几本\n松一点……']}
-        by={ref('CC_nodeRole')}
-      />
+      <Retort line={'抽不出来，\n全粘一块儿了……'} by={ref('CC_nodeRole')} />
     </node>
-    <LeaningLadder x={LADDER_X} y={FLOOR} />
+    {/* Before the clock of the backdrop, which the bookcase would cut. */}
+    <Furniture kind="nightstand" x={424} y={FLOOR + BOOKCASE.height - 8} scale={1.2} />
+    <LeaningLadder x={75} y={FLOOR} />
     <ExitDoor x={245} y={FLOOR + BOOKCASE.height}>
-      <Retort line={['书读够了\n再上来~', '学海无涯，\n我在岸上']} />
+      <Retort line={'书读够了\n再上来~'} />
     </ExitDoor>
-    <node name="clock" {...CLOCK} width={76} height={76}>
-      <AnswersTry />
-      <Retort line={['滴答……\n长高要趁早', '看我也没用，\n多看看书']} />
-    </node>
     <Board name="shelf" x={-386} y={SHELF_Y} width={244} />
     <Book name="bookRed" x={-436} y={SHELF_Y} />
     <Book name="bookBlue" x={-433} y={SHELF_Y + BOOK} />
     <Book name="bookGreen" x={-322} y={SHELF_Y} />
     <Book name="bookYellow" x={-326} y={SHELF_Y + BOOK} />
-    <Thing name="stool" x={-60} y={FLOOR} width={84} height={70} seat={72} bOnLegs>
+    <Thing name="stool" x={-60} y={FLOOR} width={84} height={54} seat={72} bOnLegs>
       <GroundShadow />
     </Thing>
     {/* Out from under the shelf: he hops onto every book that is dropped on him. */}
     <Hero x={-215} y={FLOOR} />
+    <ProudLadder />
+    <Learning />
   </Level>
 );
