@@ -11,18 +11,18 @@ import { Wheel } from './Wheel';
 
 const SOUND = { bump: 108, prize: 116 };
 
-/** What people get who did not hope for it, how large, and what it has to say for itself. */
+/** What people get who did not hope for it, and how large. */
 const GIFTS = [
-  ['b01', 0.7, '抱抱！\n钥匙？我没兜'],
-  ['b06', 1, '我啥都能买，\n就是开不了门'],
-  ['b08', 1, '一天一苹果，\n钥匙远离我'],
-  ['b10', 1, '前方施工，\n请绕行'],
-  ['b15', 1, '踢我可以，\n踢门不行'],
-  ['b16', 1, '踩我一脚，\n保你滑稽'],
-  ['b17', 1, '看见另一只\n没有？'],
-  ['b18', 1, '别掰嘴！\n没吞钥匙'],
-  ['b21', 1, '浇点水呗？\n我给你开……花'],
-  ['b24', 0.5, '别拆，\n里头是下一个礼盒'],
+  ['b01', 0.7],
+  ['b06', 1],
+  ['b08', 1],
+  ['b10', 1],
+  ['b15', 1],
+  ['b16', 1],
+  ['b17', 1],
+  ['b18', 1],
+  ['b21', 1],
+  ['b24', 0.5],
 ] as const;
 
 /** A lever from this length on gives way by fewer degrees. */
@@ -92,11 +92,11 @@ export abstract class WheelLevel extends mapBase {
 
   /** It stays where it falls. */
   private _giveGift(): void {
-    const [picture, size, line] = Tools.randomArr(GIFTS)!;
+    const [picture, size] = Tools.randomArr(GIFTS)!;
     const scale = size * (1 + Tools.random(-20, 20) / 100);
     const gift = this._throwOut(picture, this.nodeWheelItemGift, Tools.random(90, 150), -2);
     gift.addComponent(AnswersTry);
-    gift.addComponent(Retort, { line });
+    gift.addComponent(Retort, { line: '钥匙？\n我没兜……' });
     gift.scale = scale / 2;
     gift.runAction(scaleTo(0.5, scale));
   }

@@ -269,7 +269,9 @@ export class Bubble extends Component {
 
   private get _room(): Room {
     const bPads = !!this._scene && !!KINDS[this._scene.stageType].bPads;
-    return { ...wholeRoom(bPads), ...this._frame?.sides };
+    // The buttons have left when the card opens.
+    const top = this.bOnCard ? { top: screen.height } : {};
+    return { ...wholeRoom(bPads), ...top, ...this._frame?.sides };
   }
 
   /** Not everybody speaks in a level. */

@@ -1,5 +1,6 @@
 import { Figure, GROUND_Y, Hero, Level } from '@/level/kit';
 import { BarredWood, LooseWord } from '@/sets/unity';
+import { Crowd } from './map026.aside';
 
 export const map026 = (
   <Level name="map026" entry={false} place="forest">
@@ -9,5 +10,6 @@ export const map026 = (
     </node>
     <LooseWord />
     <Hero x={-230} />
+    <Crowd />
   </Level>
 );

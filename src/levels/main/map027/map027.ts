@@ -2,19 +2,13 @@ import type { Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOutTo, puff, remark, Speech, wobble } from '@/level/kit';
+import { changeLook, popOutTo, puff, Speech, wobble } from '@/level/kit';
 import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the tree lifts its ground at most: flush with the ledge. */
 const LIFT = 190;
 /** Pixels below the ledge from which the ground comes up to it by itself. */
 const NEARLY = 45;
-/** Where the crown begins above the tree's foot, and how far it reaches to either side. */
-const CROWN = { from: 60, to: 230, reach: 85 };
-/** px/s; a lift that sinks isn't a fall. */
-const FALLING = 200;
-/** Pixels to either side of the loose ground within which he bumps his head on it, and by which it must be up. */
-const BELOW = { reach: 125, lift: 90 };
 
 /** 拔苗助长 Nobody grows faster for being pulled: the seedling dies. The tree, though, brings the ground up with it. */
 export class map027 extends mapBase {
@@ -33,7 +27,6 @@ export class map027 extends mapBase {
   private _groundY = 0;
   /** Pixels by which the finger has pulled the tree. */
   private _pull = 0;
-  private _bFallsThrough = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -80,10 +73,7 @@ export class map027 extends mapBase {
   }
 
   onTouchTree(event: EventTouchEx): void {
-    if (event.isClick()) {
-      wobble(this.nodeTree);
-      remark(this.nodeRole, '根扎得真深，\n地都跟着晃！');
-    }
+    if (event.isClick()) wobble(this.nodeTree);
     // Let go a little too low, it leaves no step that he would have to jump.
     const isLetGo = event.name === 'ended' || event.name === 'cancelled';
     if (isLetGo && this._pull > LIFT - NEARLY) this._liftTo(LIFT);
@@ -96,29 +86,5 @@ export class map027 extends mapBase {
     const y = this._groundY + this._pull;
     nodeTree.y += y - nodeGroud.y;
     nodeGroud.y = y;
-  }
-
-  override jump(): void {
-    super.jump();
-    const { nodeGroud: soil, nodeRole: hero } = this;
-    const isBelow = hero.y < soil.y - BELOW.lift && Math.abs(hero.x - soil.x) < BELOW.reach;
-    if (isBelow) remark(hero, '头顶是土！\n我得站上去');
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.isResourceLoaded()) return;
-    const bFellAlready = this._bFallsThrough;
-    this._bFallsThrough = this._isInCrown && this._role.velocity.y < -FALLING;
-    if (!this._bFallsThrough || bFellAlready) return;
-    wobble(this.nodeTree);
-    remark(this.nodeRole, '叶子接不住我，\n树根倒是结实');
-  }
-
-  private get _isInCrown(): boolean {
-    const { nodeTree: tree, nodeRole: hero } = this;
-    const above = hero.y - tree.y;
-    const isAside = Math.abs(hero.x - tree.x) > CROWN.reach;
-    return tree.active && !isAside && above > CROWN.from && above < CROWN.to;
   }
 }

@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import {
+  BESIDE_EXIT,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -47,7 +48,7 @@ export const map029 = (
     <LastWord
       line={'给了心，牵了手，\n啥时候办酒？'}
       by={ref('CC_nodeDoorEnd')}
-      how={{ at: { x: 0, y: 144 }, toThe: 'right' }}
+      how={BESIDE_EXIT.right}
     />
   </Level>
 );

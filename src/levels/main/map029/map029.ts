@@ -6,10 +6,10 @@ import {
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hush, onTap, puff, remark, type Saying, Speech, say } from '@/level/kit';
+import { cutScene, hush, puff, type Saying, Speech, say } from '@/level/kit';
 
 /** Where its words hide nobody on the palm. */
 const BESIDE_FINGERS: Saying = { hold: 1.7, at: { x: 66, y: 52 }, toThe: 'right' };
@@ -25,13 +25,7 @@ export class map029 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeHand, this.onTouchTiredHand, this);
-    onTap(this.nodeHeart, () => remark(this.nodeHeart, '别光点我，\n带我走~'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd });
-  }
-
-  /** With room for the door's words above it: beside it waits the hand. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 140, width: 800 };
   }
 
   onTouchTiredHand(event: EventTouchEx): void {

@@ -14,9 +14,7 @@ import {
   Title,
   WithinReach,
 } from '@/level/kit';
-
-/** Foot of a crate, counted from the middle of the screen, from which it breaks. */
-const HIGH = 0;
+import { HIGH } from './map031';
 
 /** Off the hill's yellow tree, before which nobody would see the key. */
 const CRATE_X = 60;
@@ -44,7 +42,7 @@ export const map031 = (
     <Plant kind="little05" x={170} />
     <Plant kind="bushAutumn" x={460} />
     <LockedExit x={350}>
-      <Retort line={['标题没骗你，\n去拆箱子吧', '没钥匙？\n那就没门~']} />
+      <Retort line={'没钥匙？\n那就没门~'} />
     </LockedExit>
     <Wrapping name="CC_nodeBox" size="big" />
     <Wrapping name="CC_nodeBox1" size="normal" active={false} />

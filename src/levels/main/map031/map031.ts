@@ -1,9 +1,9 @@
-import { backOut, call, delay, Label, type Node, RigidBody, scaleTo } from '@/engine';
+import { backOut, Label, type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameBoxFall } from '@/level/components/GameBoxFall';
+import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, Remarks, standsOn } from '@/level/kit';
+import { GROUND_Y, remark } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What the title says when so many crates are broken. */
@@ -14,16 +14,12 @@ const TITLES = [
   '钥匙不在箱子里了！',
 ];
 
+/** Height of a crate's foot from which it breaks. */
+export const HIGH = 0;
 /** px/s with which a crate jumps out of the one around it. */
 const HOP = 300;
 /** Pixels above the ground up to which a crate counts as standing on it. */
 const ON_GROUND = 5;
-/** What he thinks of a crate that is tapped, and it of a jump onto it and of a drop from too low. */
-const SAYS = {
-  tapped: ['咣当……\n里面有东西！', '敲不开……', '小心轻放？\n那就偏不轻放！'],
-  trodden: ['踩我？\n蛋能有多重……', '光踩不碎，\n得摔！', '再跳，\n算你按摩~'],
-  low: ['就这？不疼~', '再高点，\n我可就怕了！'],
-};
 const RATTLE_SOUND = 226;
 /** Height of the key's middle above the ground, and how far from the middle of the screen it may lie. */
 const KEY_HEIGHT = 50;
@@ -38,10 +34,6 @@ export class map031 extends mapBase {
   nodeLabelDesc = bind(Label);
 
   private _broken = 0;
-  private readonly _tapped = new Remarks(SAYS.tapped);
-  private readonly _trodden = new Remarks(SAYS.trodden);
-  private readonly _low = new Remarks(SAYS.low);
-  private _bInAir = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -51,39 +43,14 @@ export class map031 extends mapBase {
     });
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    const wasInAir = this._bInAir;
-    this._bInAir = this._role.jumpCount > 0;
-    if (wasInAir && !this._bInAir) this._treadOn();
-  }
-
-  private _treadOn(): void {
-    const crates = [this.nodeBox, this.nodeBox1, this.nodeBox2];
-    const crate = crates.find((each) => standsOn(this._role, each));
-    // Under its foot, for he is above.
-    if (crate) this._trodden.by(crate, undefined, { below: true });
-  }
-
   /** A crate that is tapped and not lifted hops, and what is in it rattles. */
   onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
-    if (crate.getBoundingBox().y > GROUND_Y + ON_GROUND) {
-      this._waitForDrop(crate);
-      return;
-    }
-    this._tapped.by(this.nodeRole);
+    const { y: foot } = crate.getBoundingBox();
+    const bLow = foot < HIGH;
+    if (foot > GROUND_Y + ON_GROUND) return void (bLow && remark(crate, '就这？不疼~'));
+    remark(this.nodeRole, '咣当……\n里面有东西！');
     crate.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP / 2 };
     mgrSound.play(RATTLE_SOUND);
-  }
-
-  /** From high up it is still falling then, and about to break. */
-  private _waitForDrop(crate: Node): void {
-    const isWhole = () => crate.active && !crate.getComponent(GameBoxFall)!._bCanBroken;
-    cutScene(
-      this,
-      delay(0.6),
-      call(() => isWhole() && this._low.by(crate, 1)),
-    );
   }
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {

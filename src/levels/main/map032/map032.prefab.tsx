@@ -13,6 +13,7 @@ import {
   Title,
   WithinReach,
 } from '@/level/kit';
+import { Squeezed } from './map032.aside';
 
 const HERO_X = -130;
 /** Higher than he jumps. */
@@ -43,6 +44,7 @@ export const map032 = (
     <Plant kind="little05" x={420} y={LEDGE_Y} />
     <ExitDoor x={262} y={LEDGE_Y} />
     <Hero x={HERO_X} />
+    <Squeezed />
     <Pad name="Left" x={HERO_X - CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Right" x={HERO_X + CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Jump" x={HERO_X} y={GROUND_Y + 84 + RADIUS + 6} />

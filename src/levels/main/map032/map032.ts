@@ -1,12 +1,8 @@
 import { type Node, RigidBody, scaleTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { cutScene, hush, isSpeaking, say } from '@/level/kit';
 import type { PadKey } from '@/level/scene/Pads';
 import type { vGameScene } from '@/level/scene/vGameScene';
-
-/** Where his bubble hides none of them. */
-const ABOVE_PADS = { x: 0, y: 178 };
 
 interface Pad {
   node: Node;
@@ -23,20 +19,11 @@ export class map032 extends mapBase<vGameScene> {
   nodeRight = bind();
   nodeJump = bind();
 
-  private _bFreed = false;
-
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._mind({ move: 'left', node: this.nodeLeft, isCarried: false });
     this._mind({ move: 'right', node: this.nodeRight, isCarried: false });
     this._mind({ move: 'jump', node: this.nodeJump, isCarried: false });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    const isPushing = this._role.bMoving || this._role.jumpCount > 0;
-    if (!isPushing || this._bFreed || isSpeaking(this.nodeRole)) return;
-    cutScene(this, say(this.nodeRole, '挤死我了……', { hold: 1.4, at: ABOVE_PADS }));
   }
 
   private _mind(pad: Pad): void {
@@ -69,8 +56,6 @@ export class map032 extends mapBase<vGameScene> {
   /** In the player's hand it is no obstacle. */
   private _carry(pad: Pad, isCarried: boolean): void {
     this._release(pad);
-    this._bFreed = true;
-    cutScene(this, hush(this.nodeRole));
     pad.isCarried = isCarried;
     pad.node.opacity = isCarried ? 190 : 255;
     pad.node.getComponent(RigidBody)!.enabled = !isCarried;

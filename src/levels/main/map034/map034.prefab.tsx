@@ -12,6 +12,7 @@ import {
   Title,
 } from '@/level/kit';
 import { GiftAndKeys, LuckyWheel } from '@/sets/wheel';
+import { Disappointment } from './map034.aside';
 
 export const map034 = (
   <Level name="map034" place="spring">
@@ -20,7 +21,7 @@ export const map034 = (
     <Plant kind="bush" x={-230} />
     <Plant kind="tulip" x={240} />
     <LockedExit x={400}>
-      <Retort line={['欧气来了，\n我自然就开', '没钥匙？\n那就没门~']} />
+      <Retort line={'欧气来了，\n我自然就开'} />
     </LockedExit>
     <LuckyWheel x={70}>
       <GiftAndKeys />
@@ -28,6 +29,7 @@ export const map034 = (
     <node name="CC_nodeItems" />
     <Key active={false} />
     <Hero x={-360} />
+    <Disappointment />
     <LastWord line={'欧气不够，\n手劲来凑！'} by={ref('CC_nodeRole')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -34,6 +34,7 @@ const Group = ({ index, x }: { index: number; x: number }) => (
     <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
     <Picture name={`CC_nodeMagicHat${index}`} path="2d/game/hats/magicHat" y={HAT_MIDDLE + LIFTED}>
       <AnswersTry />
+      <Retort line={'眼都花了……\n还没停稳呢！'} by={ref('CC_nodeRole')} />
     </Picture>
   </node>
 );
@@ -43,7 +44,7 @@ export const map035 = (
     <Title name="LabelDesc" text="帽子戏法" y={215} />
     <Ground name="CC_nodeGroud" />
     <LockedExit x={415}>
-      <Retort line={['哪顶帽子？\n我也看花眼了', '没钥匙？\n那就没门~']} />
+      <Retort line={'哪顶帽子？\n我也看花眼了'} />
     </LockedExit>
     <Picture path="2d/map035/screen" x={STAGE_X} y={BOARDS - 10} anchorY={0} />
     <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
@@ -58,7 +59,6 @@ export const map035 = (
         <Group index={i + 1} x={x} />
       ))}
     </node>
-    <node name="CC_nodeHaste" x={STAGE_X} y={MIDDLE + 50} width={480} height={220} />
     <Picture name="CC_nodeHeart1" path="2d/game/effect/heart" active={false} />
     <Picture name="CC_nodeHeart2" path="2d/game/effect/heart" active={false} />
     <Key active={false} />

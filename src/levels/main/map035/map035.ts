@@ -6,16 +6,17 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
+  later,
   MouseEvent,
   moveBy,
   moveTo,
   type Node,
+  on,
   put,
   Sprite,
   scaleTo,
   seq,
   tweenBy,
-  until,
 } from '@/engine';
 import { bind, bindSeries, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -29,8 +30,6 @@ const FIRST_LOOK = 0.8;
 const LIFT = 90;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
 const PATIENCE = { fingers: 0.2, mouse: 1.6 };
-/** Seconds without a tap before the hats can be opened: who began too early has to begin again with all of them. */
-const CALM = 0.6;
 
 /**
  * 帽子戏法 Whoever follows the key with his eyes is fooled: it always lies under the hat that is opened second, and
@@ -48,8 +47,6 @@ export class map035 extends mapBase {
   nodeBigMonsters = bind();
   nodeKey = bind();
   nodeSneak = bind(SneakingKey);
-  /** Lies over the hats as long as nobody can open them. */
-  nodeHaste = bind();
 
   _showMonsters: Node[] = [];
   _showKey: Node | null = null;
@@ -57,32 +54,24 @@ export class map035 extends mapBase {
   _bCanotTouch = false;
   private _opened = new Set<number>();
   private _bMouse = false;
-  private _haste = { since: CALM, answer: '先看清楚\n钥匙在哪儿！' };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [MouseEvent.down]: () => void (this._bMouse = true) });
-    registerTouchHandler(this.nodeHaste, ({ name }) => {
-      if (name !== 'began') return;
-      this._haste.since = 0;
-      remark(this.nodeRole, this._haste.answer);
-    });
     this.init();
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    this._haste.since += dt;
   }
 
   /** A monster, the key, a monster. */
   init(): void {
     for (const i of [0, 1, 2]) this._fill(i, i === 1);
-    this.nodeResource.runAction(
-      seq(
-        delay(FIRST_LOOK),
-        call(() => this.hatDown()),
-      ),
+    cutScene(
+      this,
+      delay(FIRST_LOOK),
+      this.hatDown(),
+      this.hatUp(),
+      this.playShuffle(),
+      this.hatDown2(),
+      call(() => this.playFinish()),
     );
   }
 
@@ -97,39 +86,23 @@ export class map035 extends mapBase {
     return [this.node1, this.node2, this.node3];
   }
 
-  hatDown(): void {
-    const down = () => seq(delay(0.6), moveBy(0.3, 0, -LIFT));
-    together(this.nodeMagicHat, down, () => this.hatUp());
+  hatDown(): Action {
+    return each(this.nodeMagicHat, () => seq(delay(0.6), moveBy(0.3, 0, -LIFT)));
   }
 
-  hatUp(): void {
-    const up = () => seq(delay(0.2), moveBy(0.3, 0, LIFT), delay(0.3));
-    together(this._groups, up, () => this.playShuffle());
+  hatUp(): Action {
+    return each(this._groups, () => seq(delay(0.2), moveBy(0.3, 0, LIFT), delay(0.3)));
   }
 
-  playShuffle(): void {
-    this._haste.answer = '别急，\n等它们停稳！';
-    cutScene(
-      this,
-      shuffle(this._groups),
-      call(() => this.hatDown2()),
-    );
+  playShuffle(): Action {
+    return shuffle(this._groups);
   }
 
-  hatDown2(): void {
-    const down = () => seq(delay(0.2), moveBy(0.3, 0, -LIFT));
-    const calm = until(() => this._haste.since >= CALM);
-    together(this._groups, down, () =>
-      cutScene(
-        this,
-        calm,
-        call(() => this.playFinish()),
-      ),
-    );
+  hatDown2(): Action {
+    return each(this._groups, () => seq(delay(0.2), moveBy(0.3, 0, -LIFT)));
   }
 
   playFinish(): void {
-    this.nodeHaste.active = false;
     for (const key of this.nodeKeyFalse) key.active = false;
     this.nodeSneak.hideUnder(this.nodeMagicHat);
     for (const [i, hat] of this.nodeMagicHat.entries()) {
@@ -164,41 +137,34 @@ export class map035 extends mapBase {
 
   tryBeginTiming(): void {
     const { fingers, mouse } = PATIENCE;
-    const end = call(() => {
-      this._bCanotTouch = true;
-      if (this._openCount < 3) this.playDead();
-      else this.playWin();
-    });
-    const goOn = call(() => {
-      this.nodeResource.runAction(seq(delay(this._bMouse ? mouse - fingers : 0), end));
-    });
-    this.nodeResource.runAction(seq(delay(fingers), goOn));
+    cutScene(
+      this,
+      delay(fingers),
+      later(() => this._bMouse && delay(mouse - fingers)),
+      call(() => void (this._bCanotTouch = true)),
+      later(() => (this._openCount < 3 ? this.playDead() : this.playWin())),
+    );
   }
 
   // --- how it ends
 
-  playDead(): void {
+  playDead(): Action[] {
     const { nodeAngry } = this;
     const { x, y } = this._showMonsters[0].worldPosition;
     nodeAngry.worldPosition = { x: x + 30, y: y + 30 };
     nodeAngry.active = true;
     remark(this.nodeRole, this._showKey ? '还差一顶！' : '钥匙会跑？！');
     const glare = seq(all(scaleTo(0.3, 1), fadeIn(0.3)), delay(0.5), scaleTo(0.2, 0));
-    nodeAngry.runAction(
-      seq(
-        put({ scaleX: 0, scaleY: 0, opacity: 0 }),
-        glare,
-        call(() => cutScene(this, crush(this.nodeBigMonsters))),
-      ),
-    );
+    return [on(nodeAngry, put({ scale: 0, opacity: 0 }), glare), crush(this.nodeBigMonsters)];
   }
 
   /** The key is free, and the two have eyes for each other only. */
-  playWin(): void {
+  playWin(): Action[] {
+    const { nodeHeart: hearts, _showMonsters: pair } = this;
     this.nodeKey.worldPosition = this._showKey!.worldPosition;
     this.nodeKey.active = true;
     this._showKey!.active = false;
-    const [one, other] = this._showMonsters.map((monster) => monster.worldPosition);
+    const [one, other] = pair.map((monster) => monster.worldPosition);
     const middle = { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 + 100 };
     const meet = (monster: Node, i: number) => {
       const at = { x: middle.x + (i === 0 ? -40 : 40), y: middle.y };
@@ -206,35 +172,24 @@ export class map035 extends mapBase {
       monster.getComponent(Sprite)!.path = '2d/map035/monsterInLove';
       return seq(delay(0.5), moveTo(0.3, x, y));
     };
-    together(this._showMonsters, meet, () => this._love());
-  }
-
-  private _love(): void {
-    for (const [i, heart] of this.nodeHeart.entries()) {
-      const { x, y } = this._showMonsters[i].worldPosition;
+    const beginToLove = (heart: Node, i: number) => {
+      const { x, y } = pair[i].worldPosition;
       heart.worldPosition = { x, y: y + 40 };
-      heart.active = true;
-      heart.scale = 0.5;
-      heart.opacity = 0;
-    }
-    const show = () =>
-      seq(tweenBy(0.3, { scaleX: 0.5, scaleY: 0.5, y: 40, opacity: 255 }), delay(0.3));
-    together(this.nodeHeart, show, () => this._leave());
-  }
-
-  private _leave(): void {
-    for (const monster of this._showMonsters) monster.runAction(fadeTo(0.3, 0));
-    for (const heart of this.nodeHeart) heart.runAction(tweenBy(0.3, { y: 20, opacity: -255 }));
-  }
-}
-
-/** Runs the same on all of them; what comes next begins when the first one is ready. */
-function together(
-  nodes: readonly Node[],
-  act: (node: Node, i: number) => Action,
-  next: () => void,
-): void {
-  for (const [i, node] of nodes.entries()) {
-    node.runAction(i === 0 ? seq(act(node, i), call(next)) : act(node, i));
+      Object.assign(heart, { active: true, scale: 0.5, opacity: 0 });
+      return tweenBy(0.3, { scaleX: 0.5, scaleY: 0.5, y: 40, opacity: 255 });
+    };
+    return [
+      each(pair, meet),
+      later(() => each(hearts, beginToLove)),
+      delay(0.3),
+      all(
+        each(pair, () => fadeTo(0.3, 0)),
+        each(hearts, () => tweenBy(0.3, { y: 20, opacity: -255 })),
+      ),
+    ];
   }
 }
+
+/** The same happens to all of them. */
+const each = (nodes: readonly Node[], act: (node: Node, i: number) => Action): Action =>
+  all(...nodes.map((node, i) => on(node, act(node, i))));

@@ -1,4 +1,5 @@
 import { Component, type Node, Sprite } from '@/engine';
+import { TRIED } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const LATCH_SOUND = 190;
@@ -20,6 +21,7 @@ export class SwingDoor extends Component {
 
   override onLoad(): void {
     this._side = Math.sign(this.node.scaleX);
+    this.node.parent!.on(TRIED, this.flap, this);
   }
 
   hold(isHeld: boolean): void {

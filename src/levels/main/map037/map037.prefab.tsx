@@ -12,6 +12,7 @@ import {
   Title,
 } from '@/level/kit';
 import { BackDoor, Hut, SideDoor } from '@/sets/hut';
+import { Complaint } from './map037.aside';
 import { SwingDoor } from './SwingDoor';
 
 /** So near to the hut that whoever leaves it on the left is gone. */
@@ -49,6 +50,7 @@ export const map037 = (
     <SpeechBubble x={ESCAPE_X + 10} y={20} />
     <SpeechBubble name="CC_nodeTaunt" x={KEY_X + 10} y={-22} text={'有本事\n翻过来呀！'} />
     <Hero x={-420} />
+    <Complaint />
     <node name="CC_nodeKeyParent1" />
   </Level>
 );

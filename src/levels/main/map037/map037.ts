@@ -1,31 +1,9 @@
-import {
-  all,
-  call,
-  delay,
-  jumpTo,
-  moveTo,
-  type Node,
-  on,
-  put,
-  Skeleton,
-  scaleTo,
-  seq,
-} from '@/engine';
+import { all, call, delay, jumpTo, moveTo, type Node, Skeleton, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, type TouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  cutScene,
-  hit,
-  lastWord,
-  remark,
-  Speech,
-  say,
-  startOver,
-  TRIED,
-  walkTo,
-} from '@/level/kit';
+import { cutScene, hit, remark, Speech, say, startOver } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -36,22 +14,12 @@ const SPEED = 500;
 /** How far he runs to either side of the hut. */
 const TRACK = 208;
 /** Heights of the thief's middle inside and outside, and of the key below it. */
-const HEIGHT = { inside: -70, outside: -85, key: -20 };
+export const HEIGHT = { inside: -70, outside: -85, key: -20 };
 /** Pixels beside the middle of the hut from which the hero drives him away. */
 const NEAR = 30;
 
 /** px/s at which the hero bounces off the thief he has caught: whoever lands on him would hide him. */
 const BOUNCE = { x: 160, y: 330 };
-
-/** What the hero thinks of the hut's doors when they are only tapped. */
-const SPRUNG = ['一松手，\n又弹开了……', '这门没锁，\n得有人顶着！'];
-
-const BOLTED = '进不去，\n门顶得死死的！';
-/** Pixels before the wall from which he walks into it, and from which he has given that up. */
-const BUMP = { from: 30, until: 60 };
-
-/** Before the exit, in sight of the hero in its doorway. */
-const COMPLAINS_AT = 285;
 
 /** The hero is above him when he says that. */
 const OUT_OF_THE_WAY = { below: true };
@@ -83,18 +51,10 @@ export class map037 extends mapBase<vGameScene> {
   _bHoldDoorRight = false;
   _bRunAway = false;
   private _bKeyTaked = false;
-  private _pushes = 0;
-  private _bBumped = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.keyTaked]]: this.onMsgGameKeyTaked });
-    for (const door of [this.nodeTouchLeft, this.nodeTouchRight]) {
-      door.on(TRIED, () => {
-        door.getComponentInChildren(SwingDoor)!.flap();
-        this._wonder();
-      });
-    }
   }
 
   onMsgGameKeyTaked(): void {
@@ -110,23 +70,11 @@ export class map037 extends mapBase<vGameScene> {
     if (!this.isResourceLoaded()) return;
     if (!this._bRunAway && this._canEscape) this.doRunAway();
     if (!this._bRunAway) this.doMonsterMove(dt);
-    this._mindWall();
     const { x } = this.nodeRole;
     if (!this._bTrigPos1 && x >= this.nodePos1.x) this.monsterFirstTake();
     if (!this._bFearMonster) return;
     if (x > this.nodeMid.x + NEAR) this._fleeLeft();
     else if (x < this.nodeMid.x - NEAR) this._monsterDir = 1;
-  }
-
-  /** The hero walks into a door. */
-  private _mindWall(): void {
-    const { nodeRole: hero, nodeMid: hut } = this;
-    const gap = Math.abs(hero.x - hut.x) - hut.width / 2;
-    if (gap > BUMP.until || hero.y > hut.y + BUMP.from) this._bBumped = false;
-    else if (!this._bBumped && gap < BUMP.from && this._role.bMoving) {
-      this._bBumped = true;
-      remark(hero, BOLTED);
-    }
   }
 
   private _fleeLeft(): void {
@@ -174,16 +122,10 @@ export class map037 extends mapBase<vGameScene> {
     this._bHoldDoorRight = this._holdDoor(this.nodeTouchRight, event);
   };
 
-  /** A mere push won't do, and looks like it. */
-  private _holdDoor(door: Node, event: EventTouchEx): boolean {
-    const isHeld = event.name === 'began' || event.name === 'moved';
+  private _holdDoor(door: Node, { name }: EventTouchEx): boolean {
+    const isHeld = name === 'began' || name === 'moved';
     door.getComponentInChildren(SwingDoor)!.hold(isHeld);
-    if (event.isClick()) this._wonder();
     return isHeld;
-  }
-
-  private _wonder(): void {
-    remark(this.nodeRole, SPRUNG[this._pushes++ % SPRUNG.length]);
   }
 
   doMonsterMove(dt: number): void {
@@ -245,22 +187,6 @@ export class map037 extends mapBase<vGameScene> {
         slipIn,
         call(() => this._mock()),
       ),
-    );
-  }
-
-  /** Robbed of his loot, he comes out of the hut once more to complain. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const thief = this.nodeMonster;
-    const x = Math.max(thief.x, this._walls.right);
-    this._bRunAway = true;
-    thief.stopAllActions();
-    cutScene(
-      this,
-      on(thief, put({ x, y: HEIGHT.outside, scaleX: -1, scaleY: 1 })),
-      delay(0.3),
-      walkTo(thief, COMPLAINS_AT, { speed: SPEED / 2 }),
-      lastWord(thief, '我要报警！\n他抢我偷的钥匙！', { at: { x: -52, y: -6 }, toThe: 'left' }),
     );
   }
 

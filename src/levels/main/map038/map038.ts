@@ -71,11 +71,9 @@ export class map038 extends mapBase {
     );
   }
 
-  /** Who pulls at it has had the right idea, and is told what it hangs by. */
   onTouchCircle(event: EventTouchEx): void {
     if (event.isClick()) this._giveCircle();
-    else if (!event.isInClickRange())
-      this._grumble('粘得太牢，拽不下来\n戳一下就掉！', this.nodeCircle);
+    else if (!event.isInClickRange()) this._grumble('粘得牢着呢，\n拽不下来！', this.nodeCircle);
   }
 
   onMsgDragBodyEnd({ node: crate }: { node: Node }): void {

@@ -1,6 +1,5 @@
 import { BoxCollider, RigidBody, ref } from '@/engine';
 import {
-  Advice,
   BESIDE_EXIT,
   Board,
   ExitDoor,
@@ -27,22 +26,16 @@ export const map039 = (
     <LiftLabel />
     <Ground to={CHASM.from} />
     <Ground from={CHASM.to} y={CLIFF} depth={560} />
-    <Sign name="CC_nodeSign" x={-132} text="真没路了" />
+    <Sign x={-132} text="真没路了">
+      <Retort line={'真没路了？\n我不信！'} by={ref('CC_nodeRole')} />
+    </Sign>
     <Board x={-205} y={HIGH_ROAD} width={180}>
-      <Retort line={['路倒是有，\n就是太高了', '再长高两个头\n就够着了']} by={ref('CC_nodeRole')} />
+      <Retort line={'路倒是有，\n就是太高了'} by={ref('CC_nodeRole')} />
     </Board>
-    <Board x={90} y={HIGH_ROAD} width={200}>
-      <Retort line={'先上了第一块\n再说第二块！'} by={ref('CC_nodeRole')} />
-    </Board>
-    <Plant
-      kind="bush"
-      x={330}
-      y={CLIFF}
-      scale={0.6}
-      retort={['别看我，\n我又不是桥', '我是风刮来的，\n你学不会']}
-    />
+    <Board x={90} y={HIGH_ROAD} width={200} />
+    <Plant kind="bush" x={330} y={CLIFF} scale={0.6} />
     <ExitDoor x={430} y={CLIFF}>
-      <Retort line={['我这儿风景好，\n就是没人来', '来过的都说，\n是坐电梯上来的']} />
+      <Retort line={'我这儿风景好，\n就是没人来'} />
     </ExitDoor>
     {(['Tip', 'Restart', 'Stop'] as const).map((kind) => (
       <HudButton kind={kind}>
@@ -50,7 +43,6 @@ export const map039 = (
         <BoxCollider width={54} height={54} friction={0} />
       </HudButton>
     ))}
-    <Advice lines={['', '我说真没路了吧', '地上没路……\n天上我可没说']} by={ref('CC_nodeSign')} />
     <Hero x={-225} />
     <LastWord
       line={'续集经费多，\n都装上电梯了~'}

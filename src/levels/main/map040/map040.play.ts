@@ -21,12 +21,6 @@ export const loseRunning: Play = async ({ wait, walk }) => {
   await walk('right');
 };
 
-/** While he reads the ceiling catches, but not for who runs then. */
-export const loseRunningLate: Play = async ({ wait, walk }) => {
-  await wait(1.2);
-  await walk('right');
-};
-
 export const loseJumpingForJoy: Play = async (player) => {
   await propUp(player);
   await player.wait(3);

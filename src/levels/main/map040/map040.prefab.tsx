@@ -1,6 +1,5 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import {
-  Advice,
   AnswersTry,
   Cat,
   Deadly,
@@ -76,8 +75,7 @@ export const map040 = (
     <Torch x={130} />
     <Ground name="CC_nodeGroud" />
     <Prop picture="2d/map040/bones" x={300}>
-      <Retort line={['我当年跑得\n比你还快……', '后来就\n躺这儿了']} />
-      <Advice lines={['', '你也喜欢跑？', '又来跑？\n我就是跑没的！']} />
+      <Retort line={'我当年跑得\n比你还快……'} />
       <LastWord line={'原来……\n走着就行？！'} how={{ toThe: 'left' }} />
     </Prop>
     <ExitDoor x={440} />

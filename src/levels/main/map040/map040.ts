@@ -1,4 +1,4 @@
-import { type Action, all, call, delay, later, meanwhile, moveBy, on, until } from '@/engine';
+import { type Action, all, call, later, moveBy, on } from '@/engine';
 import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -12,13 +12,10 @@ import {
   lose,
   sound,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 
 /** Seconds by which the ceiling takes longer to the ground than the hero to the door. */
 const LEAD = 1.5;
-/** Whoever is new here and still reading sees it jolt down by so many pixels, and catch for so many seconds. */
-const WARNING = { drop: 50, seconds: 2.5 };
-const SOUND = { crack: 130, thud: 134 };
+const THUD_SOUND = 134;
 
 /** 跑起来！ The spikes are at his head before all but the quickest are at the door. The post can hold them up. */
 export class map040 extends mapBase {
@@ -30,14 +27,10 @@ export class map040 extends mapBase {
 
   private _postDrag: Draggable = null!;
   private _fall: CutScene = null!;
-  /** He hasn't lost here yet, nor moved. */
-  private _bReading = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._postDrag = dragAndDrop(this.nodeDoorHold, { axis: 'x', miss: 'stay' });
-    this._bReading = !sceneOf(this).context.losses;
-    this.controls.onFirstMove(() => void (this._bReading = false));
     this._fall = this._letCeilingFall();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => this._fall.stop() });
   }
@@ -55,34 +48,18 @@ export class map040 extends mapBase {
       );
     return cutScene(
       this,
-      sink(WARNING.drop),
-      later(() => (this._bReading ? this._catch() : [])),
-      sink(whole - post.height - WARNING.drop),
+      sink(whole - post.height),
       later(() =>
         boxOf(post).xMax > boxOf(nodeDead).xMin
-          ? [
-              call(() => this._postDrag.destroy()),
-              hit(post, { y: post.height / 2 }),
-              this._jolt(SOUND.thud),
-            ]
-          : [sink(post.height), this._jolt(SOUND.thud), lose(0.5, 'dismay')],
+          ? [call(() => this._postDrag.destroy()), hit(post, { y: post.height / 2 }), this._thud()]
+          : [sink(post.height), this._thud(), lose(0.5, 'dismay')],
       ),
     );
   }
 
-  /** Nobody gains by it: it goes on as soon as he runs. */
-  private _catch(): Action[] {
-    const goOn = call(() => void (this._bReading = false));
-    return [
-      this._jolt(SOUND.crack),
-      meanwhile(delay(WARNING.seconds), goOn),
-      until(() => !this._bReading),
-    ];
-  }
-
-  private _jolt(soundId: number): Action {
+  private _thud(): Action {
     return all(
-      sound(soundId),
+      sound(THUD_SOUND),
       call(() => CustomTween.shake1(this.getCameraNode(), 0.02)),
     );
   }
