@@ -9,7 +9,7 @@ const FOCUS_Y = 50;
 const GLIDE_TIME = 0.6;
 /** The whole painting is seen at this scale and height, after so many seconds. */
 const WHOLE = { scale: 0.57, y: -11, seconds: 0.8 };
-const NEAR_TIME = 0.6;
+const NEAR_TIME = 0.4;
 
 /** The nearest place to which the painting may go. */
 function withinReach(picture: Node, { x, y }: Vec2): Vec2 {

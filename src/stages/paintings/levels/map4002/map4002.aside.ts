@@ -13,7 +13,7 @@ export class SaucerPassesClerk extends Aside {
     const { x, y } = clerk;
     return [
       call(() => saucer.setPosition(x - 230, y + 150)),
-      meanwhile(comeNear(picture, clerk)),
+      comeNear(picture, clerk),
       on(saucer, moveTo(0.4, x - 110, y + 26).ease(sineInOut)),
       say(saucer, '我是亭子，借过！', { hold: 0.5, onCard: true }),
       meanwhile(on(saucer, tweenTo(1.6, { ...GATE, scale: 0.45 }).ease(sineInOut))),

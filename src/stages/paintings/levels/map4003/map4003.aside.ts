@@ -15,7 +15,7 @@ export class CloudMovesOn extends Aside {
       appear(dry, cloud),
       call(() => cloud.moveInto(picture)),
       call(() => cloud.setPosition(x + 240, y + 20)),
-      meanwhile(comeNear(picture, forgetful, -13)),
+      comeNear(picture, forgetful, -13),
       meanwhile(on(cloud, moveTo(1.1, x - 34, y + 46).ease(sineInOut))),
       say(forgetful, '我上来干嘛来着？', { hold: 0.5, below: true, onCard: true }),
       lastWord(forgetful, '想起来了！收衣服！', { below: true }),

@@ -1,4 +1,4 @@
-import { delay, meanwhile } from '@/engine';
+import { delay } from '@/engine';
 import { Aside, appear, lastWord, say, vanish } from '@/level/kit';
 import { Part, spanOf } from '@/stages/paintings/kit/Painting';
 import type { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
@@ -13,7 +13,7 @@ class SleeperWakes extends Aside {
     const [sleeper, eye] = [picture.find('sleeper')!, picture.find('eye')!];
     return [
       appear(eye),
-      meanwhile(comeNear(picture, eye, 36)),
+      comeNear(picture, eye, 36),
       say(sleeper, '几点了？', { hold: 0.5, ...MUMBLED }),
       lastWord(sleeper, '钟化了？再睡五百年', MUMBLED),
       delay(0.6),

@@ -1,4 +1,4 @@
-import { color, meanwhile, Sprite } from '@/engine';
+import { color, Sprite } from '@/engine';
 import { Aside, appear, lastWord, say, vanish } from '@/level/kit';
 import { Part, spanOf } from '@/stages/paintings/kit/Painting';
 import type { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
@@ -11,7 +11,7 @@ class LampBlinks extends Aside {
       (name) => picture.find(name)!,
     );
     return [
-      meanwhile(comeNear(picture, lamp, -60)),
+      comeNear(picture, lamp, -60),
       appear(lid, night),
       say(horse, '谁把灯关了？！', { hold: 0.5, onCard: true }),
       vanish(lid, night),

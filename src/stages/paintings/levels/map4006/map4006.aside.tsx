@@ -1,4 +1,4 @@
-import { call, easeIn, meanwhile, moveBy, on, put } from '@/engine';
+import { call, easeIn, moveBy, on, put } from '@/engine';
 import { Aside, appear, lastWord, say } from '@/level/kit';
 import { cutOut } from '@/stages/paintings/kit/cutOut';
 import { Part, spanOf } from '@/stages/paintings/kit/Painting';
@@ -29,7 +29,7 @@ class WhoPays extends Aside {
       for (const node of guests) node.runAction(moveBy(0.25, 0, -95).ease(easeIn(2)));
     };
     return [
-      meanwhile(comeNear(picture, host)),
+      comeNear(picture, host),
       say(host, '吃好了？谁买单？', { hold: 0.5, onCard: true }),
       on(wall, put({ opacity: 255 })),
       call(duckUnderTable),
