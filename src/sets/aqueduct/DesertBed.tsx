@@ -31,7 +31,7 @@ export const DesertBed = () => (
 /** The block, and the seed, fertilizer and can in it. Its children are further parts of the can. */
 export const GardenBlock = ({ children }: { children?: PrefabChild }) => (
   <>
-    <BumpBlock x={345} looks={3} />
+    <BumpBlock x={345} looks={4} />
     <node name="CC_node1" active={false}>
       <Picture path="2d/game/garden/seedBag" />
     </node>

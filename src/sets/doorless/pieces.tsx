@@ -52,7 +52,7 @@ export const DoorlessFarm = () => (
       picture="2d/game/garden/flowerBig"
       width={120}
       height={150}
-      retort={['门？没有！\n我是花！', '再浇，我也\n只会开花~', '找门别找我，\n先把题目念一遍！']}
+      retort={['门？没有！\n我是花！', '再浇，我也\n只会开花~']}
     />
     <Ground />
     <Plant kind="little05" x={-250} />

@@ -10,7 +10,7 @@ export const RestStop = () => (
     <Plant kind="tulip" x={-460} />
     <Plant kind="bush" x={420} />
     <Sign x={70} text="歇会儿">
-      <Retort line={['字面意思，\n歇会儿~', '不光你歇，\n大家都歇']} />
+      <Retort line={'字面意思，\n歇会儿~'} />
     </Sign>
   </EndlessGround>
 );

@@ -7,11 +7,9 @@ import { EndlessLevel } from './EndlessLevel';
 
 /** Pixels from which the door notices the hero. */
 const NOTICES = 200;
-/** Pixels inside the screen's edge up to which it can be left behind, and px/s at which it catches up, or comes down. */
+/** Pixels inside the screen's edge up to which it can be left behind, and px/s at which it catches up. */
 const IN_SIGHT = 80;
-const CATCH_UP = { x: 260, y: 420 };
-/** Pixels outside the edge from which it comes back. */
-const UNSEEN = 60;
+const CATCH_UP = 260;
 
 /** The exit, a `RunawayDoor`, gets up when the hero comes near, and keeps its distance from then on. */
 export class RunawayDoorLevel extends EndlessLevel {
@@ -52,19 +50,11 @@ export class RunawayDoorLevel extends EndlessLevel {
     this._spacingY = this.nodeDoorEnd.y - this.nodeRole.y;
   }
 
-  /** How far the door may be from the hero without being out of sight. */
-  get _farthest(): number {
-    return mgrDirector.width / 2 - IN_SIGHT;
-  }
-
-  /** Out of sight, or hung up in the air by a finger, nobody could ever catch it. */
+  /** It keeps the distance at which it was let go, but out of sight nobody could ever catch it. */
   private _catchUp(dt: number): void {
-    const edge = mgrDirector.width / 2 + UNSEEN;
-    const way = Tools.clampf(this._spacingX, -edge, edge);
-    const tooFar = way - Tools.clampf(way, -this._farthest, this._farthest);
-    this._spacingX = way - Tools.clampf(tooFar, -CATCH_UP.x * dt, CATCH_UP.x * dt);
-    if (this._spacingY > 0 && this._role.jumpCount === 0)
-      this._spacingY = Math.max(0, this._spacingY - CATCH_UP.y * dt);
+    const farthest = mgrDirector.width / 2 - IN_SIGHT;
+    const tooFar = this._spacingX - Tools.clampf(this._spacingX, -farthest, farthest);
+    this._spacingX -= Tools.clampf(tooFar, -CATCH_UP * dt, CATCH_UP * dt);
   }
 
   /** Its top never leaves the screen, nor its foot the ground. */

@@ -7,11 +7,12 @@ import type { BlockProps } from './BlockProps';
 import { BumpHop } from './BumpHop';
 import { Look, SIZE } from './Look';
 
-const BUMP_LOOKS = ['bumpBlock', 'bumpBlockStruck', 'bumpBlockEmpty'];
+/** Full, struck, and struck again; then it is empty. */
+const BUMP_LOOKS = ['bumpBlock', 'bumpBlockStruck', 'bumpBlockStruckTwice'];
 
 /**
  * A block to bump from below: the level hears `msgId` so many times. Its looks are the children "spr1" (full),
- * "spr2" and, with three, "spr3" (empty). What jumps out of it is made by `popOut`.
+ * "spr2" and so on, of which the last is empty. What jumps out of it is made by `popOut`.
  */
 export const BumpBlock = ({
   name = 'box',
@@ -21,11 +22,11 @@ export const BumpBlock = ({
   looks = 2,
   children,
   ...at
-}: BlockProps & { msgId?: GameMsgIds; count?: number; looks?: 2 | 3 }) => (
+}: BlockProps & { msgId?: GameMsgIds; count?: number; looks?: 2 | 3 | 4 }) => (
   <node name={name} y={y} {...at} width={SIZE} height={SIZE} group={NodeGroup.platform}>
     <RigidBody type="static" />
     <BoxCollider />
-    {(looks === 3 ? BUMP_LOOKS : [BUMP_LOOKS[0], BUMP_LOOKS[2]]).map((picture, i) => (
+    {[...BUMP_LOOKS.slice(0, looks - 1), 'bumpBlockEmpty'].map((picture, i) => (
       <Look name={`spr${i + 1}`} picture={picture} shown={i === 0} />
     ))}
     <BumpHop />

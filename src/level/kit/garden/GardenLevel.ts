@@ -32,8 +32,7 @@ export abstract class GardenLevel extends mapBase {
     const { node1, node2, nodeTarget } = this;
     const block = payload!.selfCollider!.node;
     this._count++;
-    // Cracked, it promises more; only the last gift leaves it empty.
-    if (this._count === 1 || this._count === 3) changeLook(block);
+    changeLook(block);
     if (this._count <= 3) puff(block, block.worldPosition);
     if (this._count === 1) popOutTo(block, node1, nodeTarget, { done: () => this._onSown() });
     if (this._count === 2) popOutTo(block, node2, nodeTarget, { done: () => this._onFertilized() });

@@ -19,6 +19,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
+import { DoorKnowsBetter } from './map007.aside';
 
 /** Wider than a leap. */
 const PIT = { x: 10, width: 340, depth: 116 };
@@ -104,6 +105,7 @@ export const map007 = (
     <ExitDoor x={290} />
     <Pipe />
     <Hero x={-320} />
+    <DoorKnowsBetter />
     <LastWord line={'远水怕什么？\n包邮就行~'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -16,6 +16,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
+import { DoorProtests } from './map009.aside';
 
 const SHORE_X = 10;
 const DOOR = { x: 200, y: -30 };
@@ -56,6 +57,7 @@ export const map009 = (
     />
     <Balloon name="CC_node3" x={270} y={150} at={{ x: 52, y: 16 }} rope={95} {...FLIGHT} />
     <Hero x={-330} />
+    <DoorProtests />
     <LastWord line={'快按“继续”！\n我还悬着呢'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

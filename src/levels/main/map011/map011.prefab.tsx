@@ -15,7 +15,7 @@ import { DoorlessFarm, FarmFinds } from '@/sets/doorless';
 export const map011 = (
   <Level name="map011" cat={false} place="farm">
     <DoorlessFarm />
-    <BumpBlock x={290} looks={3} />
+    <BumpBlock x={290} looks={4} />
     <ExitDoor x={-230} />
     <FarmFinds>
       <GameDrag />

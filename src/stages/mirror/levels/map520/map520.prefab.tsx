@@ -58,7 +58,7 @@ export const map520 = (
     <node name="CC_nodePQ" x={BLOCK.x} y={BLOCK.y + 30} scaleX={0.7} scaleY={2.6} active={false}>
       <Skeleton path="skeleton/geyser" />
     </node>
-    <BumpBlock {...BLOCK} looks={3} />
+    <BumpBlock {...BLOCK} looks={4} />
     <Cloud name="CC_nodeCloud" x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
     <ExitDoor x={DOOR_X}>
       <Wings />
