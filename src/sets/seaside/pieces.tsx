@@ -32,7 +32,7 @@ export const Duck = ({ x }: { x: number }) => (
   <Picture name="duck" path="2d/game/seaside/duck" x={x} y={16}>
     <Lively sway={6} />
     <AnswersTry />
-    <Retort line={['嘎！', '嘎~\n水去哪，我去哪']} />
+    <Retort line="嘎！" />
     <Afloat />
   </Picture>
 );

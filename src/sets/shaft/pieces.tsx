@@ -11,14 +11,14 @@ export const PIT_X = (PIT.from + PIT.to) / 2;
 export const DeadEnd = () => (
   <>
     <Prop picture="rockBig" x={430}>
-      <Retort line={['我就是那个\n“不通”', '推我？\n我可是实心的']} />
+      <Retort line={'我就是那个\n“不通”'} />
     </Prop>
     <Prop picture="rock" x={500} />
     <Sign x={-60} look="signDanger">
-      <Retort line={['危险……\n有多危险？', '越写危险，\n我越想看看']} by={ref('CC_nodeRole')} />
+      <Retort line={'危险……\n有多危险？'} by={ref('CC_nodeRole')} />
     </Sign>
     <Sign x={300} text="此路不通">
-      <Retort line={['此路不通……', '路不通，\n那底下通不通？']} by={ref('CC_nodeRole')} />
+      <Retort line="此路不通……" by={ref('CC_nodeRole')} />
     </Sign>
   </>
 );

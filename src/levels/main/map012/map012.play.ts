@@ -1,5 +1,4 @@
 import { RigidBody } from '@/engine';
-import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
 export const win: Play = async ({ walk, leap, tap, wait, until, find }) => {
@@ -27,26 +26,3 @@ export const loseByALateJump: Play = async ({ hold, jump, until, wait, hero }) =
   await wait(0.1);
   await jump();
 };
-
-/** Untied in full swing towards the shore, or a little too early for it. */
-const untieAt = async ({ tap, wait, until, find }: LevelPlayer, x: number) => {
-  const door = find('CC_nodeDoorEnd');
-  for (let push = 0; push < 14; push++) {
-    await until(() => door.y < 90, 'no button covers it');
-    await tap(door);
-    await wait(0.3);
-  }
-  const body = door.getComponent(RigidBody)!;
-  await until(() => body.linearVelocity.x < -100 && door.x < x, 'it swings to the shore');
-  await tap('knot');
-};
-
-/** It comes down on the very edge, and tips onto the land. */
-export const winOnTheEdge: Play = async (player) => {
-  await untieAt(player, 100);
-  await player.wait(1.5);
-  await player.walk('right');
-};
-
-/** It bumps against the soil, and off it. */
-export const loseBelowTheEdge: Play = (player) => untieAt(player, 150);

@@ -13,6 +13,7 @@ import {
   Title,
 } from '@/level/kit';
 import { SwingShore } from '@/sets/seaside';
+import { DoorSwings } from './map012.aside';
 import { TurnsWithRope } from './TurnsWithRope';
 
 /** At rest the door is too far from the shore for a leap, and near enough when it swings. */
@@ -52,6 +53,7 @@ export const map012 = (
     </ExitDoor>
     <Knot />
     <Hero x={-390} />
+    <DoorSwings />
     <LastWord
       line={'说好推一百下，\n你才推几下？'}
       by={ref('CC_nodeDoorEnd')}

@@ -15,6 +15,7 @@ import {
   Title,
 } from '@/level/kit';
 import { Duck } from '@/sets/seaside';
+import { DoorHasNotMoved } from './map014.aside';
 
 const SHORE_X = -200;
 const RAFT = { x: 310, width: 200 };
@@ -69,6 +70,7 @@ export const map014 = (
     />
     <Ground to={SHORE_X} />
     <Hero x={-330} />
+    <DoorHasNotMoved />
     <LastWord line={'我没晕船，\n大海晕了……'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -6,17 +6,16 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   ExitDoor,
-  GROUND_Y,
   Ground,
   Hero,
   Level,
   Lively,
-  Picture,
   Plant,
   Retort,
   Trigger,
 } from '@/level/kit';
 import { Bird, SLAB_HEIGHT, Slab } from '@/sets/mirage';
+import { Camel } from './map016.aside';
 
 const GORGE = { from: -40, to: 320 };
 const MIDDLE = (GORGE.from + GORGE.to) / 2;
@@ -63,13 +62,10 @@ export const map016 = (
         <Lively breathe={0.04} sway={0.5} period={1.6} />
       </node>
     </node>
-    <node name="CC_nodeCamel" x={GORGE.from - 130} y={GROUND_Y - 4} scaleX={-1} active={false}>
-      <Picture path="2d/map016/camel" anchorY={0} />
-      <Lively sway={4} period={0.7} />
-    </node>
+    <Camel x={GORGE.from - 60} />
     <Trigger x={MIDDLE} y={-160} width={300} height={40} msgId={GameMsgIds.map3} count={1} />
     <ExitDoor x={415}>
-      <Retort line={['我看得见，\n也确实有~', '问路？\n问那只鸟吧']} />
+      <Retort line={'我看得见，\n也确实有~'} />
     </ExitDoor>
     <UnseenStone name="box" x={-100} width={90}>
       <GameBodyMsgBottom msgId={GameMsgIds.map1} count={1} />

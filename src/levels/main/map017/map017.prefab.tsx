@@ -1,15 +1,11 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
-import { NodeGroup } from '@/framework';
+import { ref, Sprite } from '@/engine';
 import {
-  AnswersTry,
   BESIDE_EXIT,
   ExitDoor,
-  GROUND_Y,
   Ground,
   Hero,
   LastWord,
   Level,
-  Picture,
   Plant,
   Retort,
   Trigger,
@@ -29,12 +25,12 @@ const Cave = () => (
   <node name="cave" zIndex={-85}>
     <CaveWall top={CAVE.camera + 384} zIndex={-1} />
     <Ground place="cave" y={CAVE.floor} />
-    <Plant kind="mushroom" x={-380} y={CAVE.floor} retort={'又掉下来一个~'} />
+    <Plant kind="mushroom" x={-380} y={CAVE.floor} retort="又掉下来一个~" />
     <Campfire x={340} y={CAVE.floor}>
       <TooHot />
     </Campfire>
     <ExitDoor x={-300} y={CAVE.floor}>
-      <Retort line={['这么深都来了，\n快进来坐坐']} />
+      <Retort line={'这么深都来了，\n快进来坐坐'} />
     </ExitDoor>
   </node>
 );
@@ -50,27 +46,6 @@ const Roots = () => (
   </node>
 );
 
-/** They close the pit flush with the ground. */
-const Planks = () => (
-  <node
-    name="CC_nodePlanks"
-    x={PIT_X}
-    y={GROUND_Y}
-    width={PIT.to - PIT.from}
-    height={26}
-    anchorY={1}
-    group={NodeGroup.platform}
-  >
-    <RigidBody type="static" />
-    <BoxCollider friction={0.6} />
-    {['planks', 'planksCracked', 'planksGiving'].map((look, i) => (
-      <Picture name={`spr${i + 1}`} path={`2d/map017/${look}`} y={-11} active={i === 0} />
-    ))}
-    <AnswersTry />
-    <Retort line={['手劲太小，\n按不动', '要是有个重的\n砸上来……']} by={ref('CC_nodeRole')} />
-  </node>
-);
-
 export const map017 = (
   <Level name="map017" title="天无绝人之路" place="rain">
     <Shaft top={-500} bottom={CEILING} />
@@ -83,8 +58,7 @@ export const map017 = (
     ))}
     <Trigger name="cameraFollow" x={PIT_X} y={-200} width={170} height={40} count={1} />
     <DeadEnd />
-    <Planks />
-    <Hero x={-330} bottomLimit={-1} aniNode={ref('CC_nodeRole')} />
-    <LastWord line={'幸好……\n没去减肥！'} by={ref('CC_nodeRole')} how={BESIDE_EXIT.right} />
+    <Hero x={-330} bottomLimit={-1} />
+    <LastWord line="路就在脚下！" by={ref('CC_nodeRole')} how={BESIDE_EXIT.right} />
   </Level>
 );
