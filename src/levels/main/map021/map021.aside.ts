@@ -14,7 +14,7 @@ import {
   seq,
   until,
 } from '@/engine';
-import { Aside, GROUND_Y, hush, lastWord, play, say, sound, TRIED } from '@/level/kit';
+import { Aside, cutScene, GROUND_Y, hush, lastWord, play, say, sound, TRIED } from '@/level/kit';
 import { LEAF } from './Lift';
 import { type map021, SCREEN } from './map021';
 
@@ -66,13 +66,8 @@ export class FullLift extends Aside {
       call(() => void (bCalled = false)),
       delay(WAITING.rest),
     ];
-    return [
-      meanwhile(
-        until(() => level._bMoveCamera),
-        say(hero, '空气真能踩！'),
-      ),
-      forever(seq(...FULL.flatMap(trip))),
-    ];
+    const trips = cutScene(level, forever(seq(...FULL.flatMap(trip))));
+    return [until(() => level._bMoveCamera), call(() => trips.stop()), say(hero, '空气真能踩！')];
   }
 
   override atWin(level: map021) {

@@ -1,11 +1,15 @@
 import { type Collider, Component, type Contact, type Node } from '@/engine';
 import { Tools } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
+import { isHero } from '@/level/hero/isHero';
 
 /** Pixels by which two things may overlap without one having to go on top. */
 const BRUSH = 10;
 
-/** The finger moves this thing and no other: what lay on it stays behind, and where it is let go in others, it goes on top. */
+/**
+ * The finger moves this thing and nobody else: who or what was on it stays behind, and where it is let go in others, it
+ * goes on top.
+ */
 export class CarriedAlone extends Component {
   private _bCarried = false;
 
@@ -17,8 +21,9 @@ export class CarriedAlone extends Component {
     this._letPass(contact, other);
   }
 
-  private _letPass(contact: Contact, { node }: Collider): void {
-    if (this._bCarried && node.getComponent(CarriedAlone)) contact.disabled = true;
+  private _letPass(contact: Contact, other: Collider): void {
+    const bMovable = isHero(other) || !!other.node.getComponent(CarriedAlone);
+    if (this._bCarried && bMovable) contact.disabled = true;
   }
 
   override update(): void {

@@ -46,8 +46,9 @@ export class map031 extends mapBase {
   /** A crate that is tapped and not lifted hops, and what is in it rattles. */
   onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
     const { y: foot } = crate.getBoundingBox();
-    const bLow = foot < HIGH;
-    if (foot > GROUND_Y + ON_GROUND) return void (bLow && remark(crate, '就这？不疼~'));
+    const isLifted = foot > GROUND_Y + ON_GROUND;
+    if (isLifted && foot < HIGH) remark(crate, '就这？不疼~');
+    if (isLifted) return;
     remark(this.nodeRole, '咣当……\n里面有东西！');
     crate.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP / 2 };
     mgrSound.play(RATTLE_SOUND);
