@@ -1,6 +1,6 @@
 import { type Action, call, delay, type Node, type PrefabChild, Sprite, seq } from '@/engine';
 import { animate, facingOf, heroOf } from '@/level/kit/actors/actor';
-import { sound } from '@/level/kit/cutscene/steps';
+import { soundUntilWon } from '@/level/kit/cutscene/steps';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { type Flight, launch } from './Shot';
 
@@ -39,7 +39,7 @@ export function launchFrom(who: Node, layer: Node, flight: Flight): Node {
 /** He pulls the trigger, and `lag` seconds later the shot leaves. */
 export const shoot = (who: Node, layer: Node, flight: Flight, lag = 0.1): Action =>
   seq(
-    sound(SHOT_SOUND),
+    soundUntilWon(SHOT_SOUND),
     call(() => animate(who, 'kaiqiang', heroOf(who)?.posed('idle') ?? 'qiang_idle')),
     delay(lag),
     call(() => launchFrom(who, layer, flight)),

@@ -1,6 +1,5 @@
 import { ref, Sprite } from '@/engine';
 import {
-  Advice,
   AnswersTry,
   ExitDoor,
   Figure,
@@ -17,12 +16,11 @@ import {
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Darkness, Light } from '@/level/kit/dark';
 import { Gun } from '@/sets/guns';
+import { MakesLight } from './map081.aside';
 
 /** Pixels from the middle of the street to either mark. */
 const PACES = 210;
 const WIRE_Y = 200;
-/** Where the backdrop has it. */
-const SUN = { x: 427, y: 112 };
 
 /** A lamp that runs along the wire. All of its beam can be gripped. */
 const Spotlight = () => (
@@ -76,15 +74,11 @@ export const map081 = (
     <node y={WIRE_Y + 2} width={2200} height={22} anchorY={1} zIndex={-50}>
       <Sprite path="2d/map081/wire" type="tiled" />
     </node>
-    <node name="sun" {...SUN} width={80} height={80} zIndex={-70}>
-      <AnswersTry />
-    </node>
     <Prop picture="2d/map081/saloon" x={0}>
       <Retort line={'要决斗\n出门右转'} />
     </Prop>
     <Prop picture="cactus" x={-310}>
       <Retort line={'我浑身是刺，\n她浑身是戏'} />
-      <Advice lines={['', '', '天黑还戴墨镜？\n她准是怕灯晃']} />
     </Prop>
     <Prop picture="barrel" x={330}>
       <Retort line={'别躲我后面，\n我也怕她！'} />
@@ -112,6 +106,7 @@ export const map081 = (
       <Sprite path="2d/part/10005" />
       <OnBone of={ref('CC_nodeRole')} />
     </node>
+    <MakesLight />
     <Hero x={-390} />
   </Level>
 );

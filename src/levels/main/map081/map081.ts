@@ -9,29 +9,26 @@ import {
   hide,
   meanwhile,
   moveBy,
-  type Node,
   on,
+  put,
   seq,
+  until,
   WHITE,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
-  type CutScene,
   cutScene,
   type Draggable,
   dragAndDrop,
-  GROUND_Y,
+  freeHero,
   hit,
-  hopTo,
+  lockHero,
   lose,
-  onTap,
   play,
-  remark,
   say,
   sound,
-  TRIED,
   walkTo,
   wobble,
 } from '@/level/kit';
@@ -39,7 +36,7 @@ import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
 import { onShot, STRIKE_SOUND, shoot } from '@/sets/guns';
 import { screen } from '@/shell/frame/screen';
-import { countDown, rollBy } from './countdown';
+import { countDown, loseHat, rollBy } from './duel';
 
 /** Pixels: by which the light may miss her, and by which the glasses are pulled before they come off. */
 const BLINDS_WITHIN = 50;
@@ -49,14 +46,9 @@ const WIRE = 440;
 const FADE_TIME = 0.3;
 const IN_THE_DARK = color('#a9a2c8');
 const SCREAM_SOUND = 146;
-const CHALLENGE = '你敢接受我\n的挑战吗？';
-
-/** From the mark under his feet, while a number stands above his head. */
-const BESIDE_HIM = { at: { x: -64, y: 66 }, toThe: 'left' } as const;
+export const CHALLENGE = '你敢接受我\n的挑战吗？';
 
 const offStage = () => screen.width / 2 + 200;
-/** Pixels from its owner, and the hop there. */
-const HAT_FALL = { behind: 125, hop: { y: GROUND_Y + 20, seconds: 0.5, height: 110, angle: 0 } };
 
 /** 西部牛仔的对决 Whether he accepts or not, she shoots first. But without her sunglasses she can't stand the light. */
 export class map081 extends mapBase {
@@ -74,13 +66,14 @@ export class map081 extends mapBase {
   nodeGrass = bind();
   nodeButtons = bind(Choices);
 
-  _bRoleGirlEnter = false;
   /** The sunglasses are off. */
   _bClothTakeDown = false;
-  private _bAnswered = false;
-  private _scoffing: CutScene | null = null;
-  private _lightDrag: Draggable | null = null;
-  private _glassesDrag: Draggable | null = null;
+  /** Both can be dragged while she waits for an answer. */
+  _drags: Draggable[] = [];
+
+  get isLit(): boolean {
+    return Math.abs(this.nodeLight.x - this.nodeRoleGirlPos.x) <= BLINDS_WITHIN;
+  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -89,37 +82,29 @@ export class map081 extends mapBase {
       index === 0 ? this.onTouchButtonNo() : this.onTouchButtonOk(),
     );
     onShot(this.nodeRole, () => this._beShot());
-    const sun = this.find('sun')!;
-    sun.on(TRIED, () =>
-      remark(sun, this._bNight ? '我下班了，\n晚上找灯去~' : '别急，\n天还没黑呢'),
-    );
-  }
-
-  private get _bNight(): boolean {
-    return this.nodeNight.node.opacity > 0;
+    this.enterRoleGirl();
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded() || this._bRoleGirlEnter) return;
-    if (this.nodeRole.x >= this.nodeRolePos.x) this.enterRoleGirl();
+    if (!this.isResourceLoaded()) return;
+    const isDark = this.nodeNight.node.opacity > 0 && !this.isLit;
+    this.nodeRoleMonsterSpine.color = isDark ? IN_THE_DARK : WHITE;
   }
 
   // --- the challenge
 
   enterRoleGirl(): void {
-    const { nodeRoleMonster: girl, nodeLight: light } = this;
-    this._bRoleGirlEnter = true;
-    this.disableRoleMove();
-    this.nodeRole.x = light.x = this.nodeRolePos.x;
-    light.opacity = 0;
+    const { nodeRole: hero, nodeRolePos: mark, nodeRoleMonster: girl, nodeLight: light } = this;
     cutScene(
       this,
+      until(() => hero.x >= mark.x),
+      lockHero(),
+      on(hero, put({ x: mark.x })),
       walkTo(girl, this.nodeRoleGirlPos),
       call(() => this.nodeNight.fall(FADE_TIME)),
       appear(light),
-      on(light, fadeIn(FADE_TIME)),
-      call(() => this._shade()),
+      on(light, put({ x: mark.x, opacity: 0 }), fadeIn(FADE_TIME)),
       delay(0.5),
       say(girl, CHALLENGE, { stays: true }),
       delay(1),
@@ -130,14 +115,10 @@ export class map081 extends mapBase {
   }
 
   uiFadeOut(): void {
-    this._bAnswered = true;
-    this._scoffing?.stop();
-    this._lightDrag?.destroy();
-    this._glassesDrag?.destroy();
-    if (this.nodeButtons.isReady) this.nodeButtons.hide();
+    for (const drag of this._drags.splice(0)) drag.destroy();
+    this.nodeButtons.hide();
     this.nodeNight.lift(FADE_TIME);
     this.nodeLight.runAction(fadeOut(FADE_TIME));
-    this._shade();
   }
 
   // --- both answers are wrong
@@ -154,7 +135,6 @@ export class map081 extends mapBase {
 
   onTouchButtonOk(): void {
     this.uiFadeOut();
-    onTap(this.nodeRole, () => remark(this.nodeRolePos, '我没带枪啊！', 1, BESIDE_HIM));
     cutScene(
       this,
       rollBy(this.nodeGrass),
@@ -174,79 +154,50 @@ export class map081 extends mapBase {
   }
 
   private _beShot(): void {
-    const { nodeRole: hero, _role: role } = this;
-    role.holdPose('daodi1', false);
+    this._role.holdPose('daodi1', false);
     cutScene(
       this,
-      hit(hero, { sound: STRIKE_SOUND, scale: 0.4 }),
-      this._loseHat(this.nodeMaoZi, hero),
+      hit(this.nodeRole, { sound: STRIKE_SOUND, scale: 0.4 }),
+      loseHat(this.nodeMaoZi, this.nodeRole),
     );
-  }
-
-  /** It lands behind whoever falls, or its brim would stick in the ground. */
-  private _loseHat(hat: Node, who: Node): Action {
-    const x = who.x + Math.sign(who.x) * HAT_FALL.behind;
-    return meanwhile(hopTo(hat, this, { x, ...HAT_FALL.hop }));
   }
 
   // --- the trick
 
   private _allowDrags(): void {
-    this._lightDrag = dragAndDrop(this.nodeLight, {
+    const { nodeLight: light, nodeMoJing: glasses } = this;
+    const slide = dragAndDrop(light, {
       axis: 'x',
       bounds: { left: -WIRE, right: WIRE },
       miss: 'stay',
-      onTap: () => wobble(this.nodeLight),
-      onMove: () => this._shade(),
+      onTap: () => wobble(light),
       onMiss: () => this.checkRoleGirl(),
     });
-    this._glassesDrag = dragAndDrop(this.nodeMoJing, {
-      onTap: () => wobble(this.nodeMoJing),
-      onMove: () => this.onTouchCloth(),
+    const pull = dragAndDrop(glasses, {
+      onTap: () => wobble(glasses),
+      onMove: () => this.onTouchCloth(pull),
     });
+    this._drags = [slide, pull];
   }
 
-  private onTouchCloth(): void {
+  private onTouchCloth(pull: Draggable): void {
     const { nodeMoJing: glasses } = this;
     if (Math.hypot(glasses.x - GLASSES.from.x, glasses.y - GLASSES.from.y) < GLASSES.pull) return;
     this._bClothTakeDown = true;
-    this._glassesDrag?.destroy();
+    pull.destroy();
     glasses.runAction(seq(all(moveBy(FADE_TIME, 0, 50), fadeOut(FADE_TIME)), hide()));
-    if (!this._isLit) this._scoff('我的墨镜！……\n幸好这边黑。');
     this.checkRoleGirl();
   }
 
-  private get _isLit(): boolean {
-    return Math.abs(this.nodeLight.x - this.nodeRoleGirlPos.x) <= BLINDS_WITHIN;
-  }
-
-  private _shade(): void {
-    this.nodeRoleMonsterSpine.color = this._isLit || this._bAnswered ? WHITE : IN_THE_DARK;
-  }
-
   checkRoleGirl(): void {
-    if (this._isLit && this._bClothTakeDown) this._blind();
-    else if (this._isLit && !this._bAnswered) this._scoff('哼，一点\n都不刺眼。');
-  }
-
-  private _scoff(line: string): void {
-    this._scoffing?.stop();
     const girl = this.nodeRoleMonster;
-    this._scoffing = cutScene(
-      this,
-      say(girl, line, { hold: 1.3 }),
-      say(girl, CHALLENGE, { stays: true }),
-    );
-  }
-
-  private _blind(): void {
-    const girl = this.nodeRoleMonster;
+    if (!this.isLit || !this._bClothTakeDown) return;
     this.uiFadeOut();
-    this.enableRoleMove();
     cutScene(
       this,
+      freeHero(),
       play(girl, 'daodi1', 'daodi2'),
-      this._loseHat(this.nodeHerHat, girl),
+      loseHat(this.nodeHerHat, girl),
       sound(SCREAM_SOUND),
       say(girl, '我的眼睛！\n啊~~~'),
     );

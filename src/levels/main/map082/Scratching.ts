@@ -17,10 +17,9 @@ export class Scratching extends Component {
   nodeMask3: Node = null!;
   /** Its children are the places that count. */
   nodeBoxs: Node = null!;
-  onBegun: () => void = () => {};
   onBare: () => void = () => {};
+  _bStarted = false;
 
-  private _bStarted = false;
   private _last: Vec2 | null = null;
   private readonly _marked = new Set<Node>();
 
@@ -34,10 +33,8 @@ export class Scratching extends Component {
       if (!this._bStarted) wobble(this.node);
       return;
     }
-    if (!this._bStarted && distance(event.getStartLocation(), event.getLocation()) > THRESHOLD) {
+    if (!this._bStarted && distance(event.getStartLocation(), event.getLocation()) > THRESHOLD)
       this._bStarted = true;
-      this.onBegun();
-    }
     if (this._bStarted && this.node.active) this.moveDraw(event.getLocationIn(this.node));
   }
 

@@ -18,6 +18,7 @@ import {
   ScriptDoor,
   Trigger,
 } from '@/level/kit';
+import { Illusions } from './map082.aside';
 import { Scratching } from './Scratching';
 
 const DOORS = { entry: -440, first: -130, cloth: 120, painted: 370 };
@@ -94,17 +95,14 @@ export const map082 = (
       <Skeleton path="skeleton/men" animation="idle" />
       <GameDoor />
       <AnswersTry />
-      <Retort line={['我只出人，\n不进人', '往里挤也没用']} />
+      <Retort line={'我只出人，\n不进人'} />
     </node>
-    <ScriptDoor name="CC_nodeDoorFalseSpine1" x={DOORS.first}>
-      <Retort line={['我是真门！\n骗你是小狗', '不信？\n进来看看嘛']} />
-    </ScriptDoor>
+    <ScriptDoor name="CC_nodeDoorFalseSpine1" x={DOORS.first} />
     {/* Low, so that he can jump past. */}
     <Trigger name="CC_nodeDoorFalse1" x={DOORS.first} y={GROUND_Y + 25} width={20} height={50} />
     <node x={DOORS.cloth} y={GROUND_Y} anchorY={0}>
       <Sprite path="2d/map082/alcove" />
       <AnswersTry />
-      <Retort line="里面就一堵墙" by={ref('CC_nodeRole')} />
     </node>
     <ExitDoor x={DOORS.painted} />
     <Paint />
@@ -113,7 +111,8 @@ export const map082 = (
     </Prop>
     <Monster />
     <Cloth />
-    <Picture name="CC_nodeRabbit" path="2d/map082/rabbit" {...HAT} anchorY={0} active={false} />
+    <Picture name="rabbit" path="2d/map082/rabbit" {...HAT} anchorY={0} active={false} />
+    <Illusions />
     <Hero x={-350} />
   </Level>
 );

@@ -1,4 +1,4 @@
-import { type Action, Component, call, color, easeIn, easeOut, seq, tweenTo } from '@/engine';
+import { type Action, Component, call, easeIn, easeOut, seq, tweenTo } from '@/engine';
 
 /** From the deep to above the screen, in so many seconds each way. */
 export const DEEP = -300;
@@ -10,8 +10,6 @@ const AFAR = { from: 190, scale: 0.5, rise: 36 };
 /** Lets a shark leap straight up and dive back, head first both ways. */
 export class Leap extends Component {
   bRising = true;
-  /** Of who dives past one that rises. */
-  tint = color('#ffffff');
 
   /** Whatever it did ends; `then` follows when it is back. */
   from(x: number, then: Action): void {
@@ -19,20 +17,15 @@ export class Leap extends Component {
     node.stopAllActions();
     node.setPosition(x, DEEP);
     node.active = true;
-    this.head(true);
+    this.bRising = true;
     node.runAction(
       seq(
         tweenTo(SECONDS, { y: TOP }).ease(easeOut(2)),
-        call(() => this.head(false)),
+        call(() => (this.bRising = false)),
         tweenTo(SECONDS, { y: DEEP }).ease(easeIn(2)),
         then,
       ),
     );
-  }
-
-  /** It hardly moves any more, and is about to dive. */
-  get isHigh(): boolean {
-    return this.node.y > TOP - 20;
   }
 
   /** However high it leaps, one sees it. A finger and its words find it where it is drawn. */
@@ -45,11 +38,5 @@ export class Leap extends Component {
     body.scaleY = this.bRising ? size : -size;
     body.y = share * (AFAR.from + AFAR.rise - TOP);
     node.anchorY = 0.5 - body.y / node.height;
-  }
-
-  head(bRising: boolean): void {
-    this.bRising = bRising;
-    const [body] = this.node.children;
-    body.children.at(-1)!.color = bRising ? color('#ffffff') : this.tint;
   }
 }

@@ -23,43 +23,15 @@ async function reachTheLastJetty(player: LevelPlayer): Promise<void> {
 }
 
 /** The furball that he frees treads down the last sharks. */
-async function kickThePinkOne(player: LevelPlayer): Promise<void> {
+export const win: Play = async (player) => {
   const { walk, until, sees, leap, wait } = player;
+  await reachTheLastJetty(player);
   await walk('right', 150);
   await until(() => sees('CC_nodeMonster'), 'the pink shark has lost its rider');
   await wait(1.5);
   await until(() => sharksAt(player, 4).every(({ y }) => y < -100), 'the sky is clear');
   await leap('right');
   await walk('right');
-}
-
-export const win: Play = async (player) => {
-  await reachTheLastJetty(player);
-  await kickThePinkOne(player);
-};
-
-/** Over the water, with the arrow held down: he bounces back to the jetty, and stays there. */
-export const winKickingInTheAir: Play = async (player) => {
-  const { until, find, hold, jump, letGo } = player;
-  await reachTheLastJetty(player);
-  const pink = find('CC_nodeShark1');
-  await until(() => !pink.active, 'the pink shark is down', 12);
-  await until(() => pink.active, 'it sets out', 12);
-  await hold('right');
-  await jump();
-  await until(() => find('CC_nodeRole').x > 175, 'he is over the water');
-  await until(() => find('CC_nodeRole').x < 150, 'he is back');
-  await player.wait(1);
-  await letGo('right');
-  await kickThePinkOne(player);
-};
-
-/** Who has been that far goes on from there. */
-export const winAfterALoss: Play = async (player) => {
-  await reachTheLastJetty(player);
-  await player.wait(0.2);
-  await player.die(() => player.leap('right'));
-  await kickThePinkOne(player);
 };
 
 export const loseToAShark: Play = async ({ walk, wait }) => {

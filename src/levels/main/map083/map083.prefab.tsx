@@ -1,6 +1,5 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import {
-  Advice,
   AnswersTry,
   Board,
   ExitDoor,
@@ -11,12 +10,14 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Plant,
   Retort,
   Sea,
   Title,
 } from '@/level/kit';
 import { Hovering } from './Hovering';
+import { Seasick } from './map083.aside';
 import { PinkShark } from './sharks';
 
 const SURFACE = GROUND_Y - 50;
@@ -27,7 +28,8 @@ const JETTIES = [-110, 105];
  * The second guards the first gap, so that nobody is over the water before the last sharks leap in earnest. The third
  * touches the end of the last jetty; the fourth lies where the furball comes down.
  */
-const SPOTS = [-3, -214, 190, 290];
+const PINK = 190;
+const SPOTS = [-3, -214, PINK, 290];
 
 const Monster = () => (
   <node name="CC_nodeMonster" active={false}>
@@ -56,39 +58,30 @@ export const map083 = (
         <PinkShark />
       </node>
     </Sea>
-    <node name="CC_nodeShades" y={SURFACE} />
     <node name="CC_nodeShuiHuaTrigger" y={SURFACE} width={1200} height={4}>
       <RigidBody type="static" />
       <BoxCollider sensor />
     </node>
     {SPOTS.map((x, i) => (
-      <node name={`CC_nodeGenPos${i + 1}`} x={x} />
+      <node name={`CC_nodeGenPos${i + 1}`} x={x} y={SURFACE} scale={0}>
+        {x !== PINK && <Picture path="2d/map083/shade" />}
+      </node>
     ))}
     <Ground name="CC_nodeGroud" to={SHORE.left} />
     <Ground from={SHORE.right} />
-    {JETTIES.map((x, i) => (
-      <Board name={`CC_nodeJetty${i + 1}`} x={x} y={GROUND_Y} width={124} bears={84}>
-        <Retort line={['站得住，\n就是短了点', '下一步嘛……\n看水面再跳']} by={ref('CC_nodeRole')} />
+    {JETTIES.map((x) => (
+      <Board x={x} y={GROUND_Y} width={124} bears={84}>
+        <Retort line={'站得住，\n就是短了点'} by={ref('CC_nodeRole')} />
       </Board>
     ))}
-    <Plant name="CC_nodePalm" kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'}>
-      <Advice
-        lines={[
-          '',
-          '水上一黑，\n鲨鱼就来！',
-          '粉色那条\n从来不咬人',
-          '粉鲨背上那位，\n看灰鲨不顺眼',
-          '灰鲨太密？\n那得请人来踩',
-          '站在栈桥头，\n给粉鲨一脚',
-        ]}
-      />
-    </Plant>
+    <Plant kind="palm" x={-480} retort={'我负责遮阳，\n不负责救人'} />
     <ExitDoor x={435}>
-      <Retort line={['门前这几条，\n从来不歇气', '硬闯不行，\n得有人帮你开路']} />
+      <Retort line={'门前这几条，\n从来不歇气'} />
     </ExitDoor>
     {/* Between two that leap. */}
     <Title text="鲨口脱险2" x={-108} y={190} fontSize={40} />
     <Monster />
+    <Seasick />
     <Hero x={-430} />
   </Level>
 );

@@ -1,8 +1,8 @@
-import { BoxCollider, type Color, color, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Picture } from '@/level/kit';
+import { AnswersTry, Figure } from '@/level/kit';
 import { Leap } from './Leap';
 
 interface LeaperProps {
@@ -12,13 +12,12 @@ interface LeaperProps {
   msgId?: GameMsgIds;
   /** Of what touches, and how high its middle lies. */
   touches?: { width: number; height: number; offsetY?: number };
-  tint?: Color;
   children?: PrefabChild;
 }
 
 const BODY = { width: 46, height: 120 };
 
-const Leaper = ({ name, picture, msgId, touches = BODY, tint, children }: LeaperProps) => (
+const Leaper = ({ name, picture, msgId, touches = BODY, children }: LeaperProps) => (
   <node name={name} width={80} height={144} active={false}>
     <node>
       {children}
@@ -30,19 +29,12 @@ const Leaper = ({ name, picture, msgId, touches = BODY, tint, children }: Leaper
     <BoxCollider {...touches} sensor />
     {!!msgId && <GameBodyMsg msgId={msgId} />}
     <GameBodyMsg3 msgId={GameMsgIds.map3} />
-    <Leap tint={tint} />
+    <Leap />
     <AnswersTry />
   </node>
 );
 
-export const shark = (
-  <Leaper
-    name="nodeShark"
-    picture="2d/map083/shark"
-    msgId={GameMsgIds.map1}
-    tint={color('#a9b6cf')}
-  />
-);
+export const shark = <Leaper name="nodeShark" picture="2d/map083/shark" msgId={GameMsgIds.map1} />;
 
 /** A furball rides on its back. It is out of the water, face to face with the hero, before he gets at it. */
 export const PinkShark = () => (
@@ -58,6 +50,3 @@ export const PinkShark = () => (
 
 /** The same without its rider: it touches nobody. */
 export const sharkRelieved = <Leaper name="sharkRelieved" picture="2d/map083/sharkPink" />;
-
-/** Where a shark is about to come through the water, from below or from above. */
-export const shade = <Picture name="shade" path="2d/map083/shade" />;

@@ -3,6 +3,7 @@ import { ExitDoor, Ground, Hero, Level, Prop, Retort } from '@/level/kit';
 import { GunProp, Marcher, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Allies } from './Allies';
+import { BehindTheDoor } from './map084.aside';
 
 const DOOR_X = -428;
 
@@ -30,6 +31,7 @@ export const map084 = (
       <Marcher x={470} />
     </node>
     <node name="CC_nodeBulletParent" />
+    <BehindTheDoor />
     <Hero x={-320} />
   </Level>
 );

@@ -47,7 +47,7 @@ interface FanProps {
   x: number;
   y: number;
   /** What it says to fingers. */
-  words: string[];
+  words: string;
 }
 
 /** Blows to the left. Its place is that of its axle. */

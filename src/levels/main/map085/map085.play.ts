@@ -19,8 +19,6 @@ export const winAtTheThirdTap: Play = async (player) => {
   await hold('right');
   await wait(8);
   if (isOver()) throw new Error('He has walked against the wind.');
-  // The view has gone back to him.
-  await lookRight(player);
   await tap('CC_nodeSwitch');
   await wait(5);
 };

@@ -14,6 +14,7 @@ import {
   Title,
 } from '@/level/kit';
 import { Fan } from './Fan';
+import { TiredFan, Umbrella } from './map085.aside';
 
 const MAST_X = 410;
 /** Beyond the edge of the widest screen, until the view is pulled aside. */
@@ -67,7 +68,7 @@ export const map085 = (
       <Plant kind="sunflower" x={70} retort={'太阳在哪边？\n我都吹晕了'} />
       <Plant kind="tulip" x={140} retort={'我的发型！'} />
     </node>
-    <node name="CC_nodeUmbrella" x={-275} y={GROUND_Y - 3} width={110} height={125} anchorY={0}>
+    <node name="umbrella" x={-275} y={GROUND_Y - 3} width={110} height={125} anchorY={0}>
       <Picture path="2d/map085/umbrellaShut" anchorY={0} />
     </node>
     <ExitDoor x={250}>
@@ -77,19 +78,11 @@ export const map085 = (
       <Retort line={'别踩我，\n有电！'} />
     </Prop>
     <Prop picture="2d/map085/mast" x={MAST_X} />
-    <Fan
-      name="CC_nodeWindSprite1"
-      x={MAST_X - 52}
-      y={125}
-      words={['不是针对你，\n这是我的工作', '找开关？\n我身上可没有']}
-    />
-    <Fan
-      name="CC_nodeWindSprite2"
-      x={MAST_X - 52}
-      y={-22}
-      words={['我也想歇会儿，\n线那头不答应']}
-    />
+    <Fan name="CC_nodeWindSprite1" x={MAST_X - 52} y={125} words={'不是针对你，\n这是我的工作'} />
+    <Fan name="CC_nodeWindSprite2" x={MAST_X - 52} y={-22} words={'我也想歇会儿，\n线那头不答应'} />
     <Switch />
+    <Umbrella />
+    <TiredFan />
     <Hero x={-390} density={DENSITY} />
     <node name="CC_nodeWindParent2" x={MAST_X - 100} y={25}>
       <Gust />

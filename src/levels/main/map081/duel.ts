@@ -11,11 +11,25 @@ import {
   rotateBy,
   scaleTo,
 } from '@/engine';
-import { appear, hush, play, playOnce, pose, say, vanish, warn } from '@/level/kit';
+import {
+  appear,
+  GROUND_Y,
+  hopTo,
+  hush,
+  play,
+  playOnce,
+  pose,
+  say,
+  stageOf,
+  vanish,
+  warn,
+} from '@/level/kit';
 
 /** Pixels, and px/s. */
 const ROLL = { way: -1000, speed: 350 };
 const ABOVE_HAT = { x: 0, y: 124 };
+/** Pixels from its owner, and the hop there. */
+const HAT_FALL = { behind: 125, hop: { y: GROUND_Y + 20, seconds: 0.5, height: 110, angle: 0 } };
 
 /** The first number pops up, the others take its place, a second apart. */
 const count = (who: Node, [first, ...rest]: string[]): Action[] => [
@@ -51,4 +65,10 @@ export function rollBy(tumbleweed: Node): Action {
   return meanwhile(
     on(tumbleweed, all(jumpBy(seconds, ROLL.way, 0, 26, 5), rotateBy(seconds, 900)), destroySelf()),
   );
+}
+
+/** It lands behind whoever falls, or its brim would stick in the ground. */
+export function loseHat(hat: Node, who: Node): Action {
+  const x = who.x + Math.sign(who.x) * HAT_FALL.behind;
+  return meanwhile(hopTo(hat, stageOf(who), { x, ...HAT_FALL.hop }));
 }
