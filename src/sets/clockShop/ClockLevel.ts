@@ -15,24 +15,14 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { cutScene } from '@/level/kit/cutscene/CutScene';
-import { whenever } from '@/level/kit/cutscene/steps';
 import { rattle } from '@/level/kit/doors/rattle';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
-import { Remarks } from '@/level/kit/speech/Remarks';
 import { mgrGame } from '@/level/mgrGame';
-import { wobble } from '@/level/motion/wobble';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What the clock shows at first: 01:10:50. */
 const BEGIN = { hours: 1, minutes: 10, seconds: 50 };
 const BUMP_SOUND = 108;
-/** What the clock says to a bare head, for which it doesn't go on. */
-const BUTTED = ['哎哟！撞我脸，\n我也走不快！', '那个黄方块\n才顶用！'];
-/** From the middle of the clock to the tip of its bubble's tail: below it are he and the block. */
-const BESIDE_CLOCK = { at: { x: -172, y: -24 }, toThe: 'left' } as const;
-/** Pixels from the top of his head down to where it is wide. */
-const BROW = 20;
 /** Pixels above its cause at which a "+1" appears. */
 export const HEAD_START = 40;
 
@@ -53,7 +43,6 @@ export abstract class ClockLevel extends HudLevel {
   /** Seconds that went by themselves. */
   _timeCount = 0;
   private _hours = BEGIN.hours;
-  private readonly _protests = new Remarks(BUTTED);
 
   /** The clock has come to another hour, from 0 to 23. */
   abstract _onHour(hours: number): void;
@@ -73,11 +62,6 @@ export abstract class ClockLevel extends HudLevel {
       this.refreshTime();
     });
     this.nodeResource.runAction(forever(seq(tick, delay(1))));
-    const butt = call(() => this._onButted());
-    cutScene(
-      this,
-      whenever(() => this._isHeadInClock, butt),
-    );
   }
 
   get _exit(): BoxCollider {
@@ -94,17 +78,6 @@ export abstract class ClockLevel extends HudLevel {
     if (hours === this._hours) return;
     this._hours = hours;
     this._onHour(hours);
-  }
-
-  private get _isHeadInClock(): boolean {
-    const { nodeRole: hero, nodeTimeParent: clock } = this;
-    const head = hero.convertToWorldSpaceAR({ x: 0, y: hero.height - BROW });
-    return Tools.isWorldLocaInNode(clock, head);
-  }
-
-  private _onButted(): void {
-    wobble(this.nodeTimeParent);
-    if (this.nodeDoorLock.active) this._protests.by(this.nodeTimeParent, 1.8, BESIDE_CLOCK);
   }
 
   /** The hero comes too early. */

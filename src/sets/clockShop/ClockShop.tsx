@@ -6,6 +6,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { BumpHop } from '@/level/kit/blocks/BumpHop';
 import { ExitDoor } from '@/level/kit/doors/ExitDoor';
 import { Trigger } from '@/level/kit/ground/Trigger';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Picture } from '@/level/kit/things/Picture';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -23,9 +24,11 @@ interface Way {
 }
 
 /** As large as its window, so that a finger finds it. */
-const Goods = ({ name, x }: { name: string; x: number }) => (
+const Goods = ({ name, x, line }: { name: string; x: number; line: string }) => (
   <node name={name} x={x} y={89} width={60} height={78}>
     <Picture path={`2d/game/clockShop/${name}`} y={-6} />
+    <AnswersTry />
+    <Retort line={line} />
   </node>
 );
 
@@ -83,8 +86,8 @@ export const ClockShop = (way: Way) => (
     <node name="shop" x={SHOP_X} y={-126} anchorY={0}>
       <Sprite path="2d/game/clockShop/shop" />
       <AnswersTry />
-      <Goods name="teddy" x={-96} />
-      <Goods name="cake" x={96} />
+      <Goods name="teddy" x={96} line={'九点前我是熊，\n九点后我是货'} />
+      <Goods name="cake" x={-96} line={'看可以，\n别舔玻璃！'} />
     </node>
     <ExitDoor x={SHOP_X} />
     <node name="CC_nodeDoorLock" x={SHOP_X} y={-38}>

@@ -10,10 +10,10 @@ export const EncoreCourse = () => (
     <node name="CC_nodeFans">
       <Fans />
       <Figure who="girl" x={-440}>
-        <Retort line={['签名？等你\n翻过去再说~', '加油！']} />
+        <Retort line={'签名？等你\n翻过去再说~'} />
       </Figure>
       <Figure who="worker" x={-365}>
-        <Retort line={['这墙是我砌的，\n可结实了', '一下翻不过？\n看看标题嘛']} />
+        <Retort line={'这墙是我砌的，\n可结实了'} />
       </Figure>
       <SpeechBubble x={-385} y={-20} />
     </node>

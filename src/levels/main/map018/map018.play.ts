@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { Play } from '@/play/play';
 
 export const win: Play = async ({ walk, drag, jump, landed }) => {
@@ -9,16 +8,4 @@ export const win: Play = async ({ walk, drag, jump, landed }) => {
     await landed();
   }
   await walk('right');
-};
-
-/** A bare head doesn't turn the clock, which says so. */
-export const winAfterButtingTheClock: Play = async (player) => {
-  const { walk, jump, until, landed, find } = player;
-  const clock = find('CC_nodeTimeParent');
-  await walk('right', clock);
-  await jump();
-  await until(() => isSpeaking(clock), 'the clock protests', 1);
-  await landed();
-  await walk('left', -300);
-  await win(player);
 };

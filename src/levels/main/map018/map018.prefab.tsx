@@ -1,13 +1,6 @@
-import { color, Sprite } from '@/engine';
-import { FAR, Ground, Hero, Level, Title } from '@/level/kit';
+import { Ground, Hero, Level, Title } from '@/level/kit';
 import { ClockShop } from '@/sets/clockShop';
-
-/** Lies over the street, but not over those who are in it. */
-const Night = () => (
-  <node name="CC_nodeNight" zIndex={-80} width={2 * FAR} height={900} color={color('#16204f')}>
-    <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
-  </node>
-);
+import { Night } from './map018.aside';
 
 export const map018 = (
   <Level name="map018" place="city">

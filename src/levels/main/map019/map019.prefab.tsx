@@ -10,6 +10,7 @@ import {
   Title,
 } from '@/level/kit';
 import { EncoreCourse } from '@/sets/encore';
+import { FansCheer } from './map019.aside';
 
 export const map019 = (
   <Level name="map019" place="snow">
@@ -19,6 +20,7 @@ export const map019 = (
     <EncoreCourse />
     <ExitDoor x={400} />
     <Hero x={-220} bJumpOne={false} />
+    <FansCheer />
     <LastWord line={'刚才没看清，\n再来一次？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

@@ -17,6 +17,7 @@ import {
   SpeechBubble,
   Title,
 } from '@/level/kit';
+import { DoorIsFlat } from './map020.aside';
 
 const DOOR_X = 210;
 
@@ -54,6 +55,7 @@ export const map020 = (
     <Sky />
     <SpeechBubble x={DOOR_X + 20} y={-20} text="好重啊……" after={1} side="right" />
     <Hero x={-300} bJumpOne={false} />
+    <DoorIsFlat />
     <LastWord
       line={'天塌下来，\n有矮个子顶着！'}
       by={ref('CC_nodeDoorEnd')}

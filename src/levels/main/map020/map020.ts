@@ -10,8 +10,6 @@ const DOOR = { height: 226, scale: 1.6 };
 /** Pixels by which a butt lifts the sky, and by which it sinks back. */
 const LIFT = { up: 48, back: 14 };
 const BUTT_SOUND = 134;
-/** Pixels from its middle at which he wants to get in. */
-const AT_DOOR = 50;
 
 /** 顶天立地 The sky has come down on the door. The hero's head holds it up again: 顶 is what a head does. */
 export class map020 extends mapBase {
@@ -19,8 +17,6 @@ export class map020 extends mapBase {
   nodeBubble = bind(Speech);
   nodeDoorEnd = bind();
   nodeMenSpine = bind();
-
-  private _bHere = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -36,14 +32,6 @@ export class map020 extends mapBase {
     return this.nodeDoorEnd.getComponent(BoxCollider)!;
   }
 
-  /** Each time that he comes while the door is squashed. */
-  private _turnAway(): void {
-    const isHere = Math.abs(this.nodeRole.x - this.nodeDoorEnd.x) < AT_DOOR;
-    if (isHere && !this._bHere && !this._exit.enabled)
-      this.nodeBubble.say('压扁了，\n你挤不进来！');
-    this._bHere = isHere;
-  }
-
   onMsgGameMap1(): void {
     const { groudTop, _exit } = this;
     if (_exit.enabled) return;
@@ -54,13 +42,12 @@ export class map020 extends mapBase {
     );
     mgrSound.play(BUTT_SOUND);
     _exit.enabled = y - GROUND_Y >= DOOR.height;
-    this.nodeBubble.say(_exit.enabled ? '舒服！' : '再顶一下！');
+    this.nodeBubble.say(_exit.enabled ? '舒服！' : '轻点了……');
   }
 
   /** The door is as tall as the sky lets it be, and all the broader for that. */
   override update(dt: number): void {
     super.update(dt);
-    this._turnAway();
     const share = Math.min(1, (this.groudTop.y - GROUND_Y) / DOOR.height);
     this.nodeMenSpine.setScale(DOOR.scale * (1.35 - 0.35 * share), DOOR.scale * share);
     this.nodeBubble.node.y = GROUND_Y + DOOR.height * share;
