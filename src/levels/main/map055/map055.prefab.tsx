@@ -2,7 +2,6 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -11,6 +10,7 @@ import {
   LastWord,
   Level,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Gun } from './Gun';
@@ -21,7 +21,9 @@ const Monster = ({ x }: { x: number }) => (
     <RigidBody type="static" />
     <BoxCollider width={120} height={200} offsetY={100} sensor />
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
-    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={2.15} facesLeft />
+    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={2.15} facesLeft>
+      <Retort line="本年兽只怕烟花！" by={ref('CC_nodeMonster')} />
+    </Figure>
   </node>
 );
 
@@ -29,11 +31,12 @@ export const map055 = (
   <Level name="map055" place="sunset">
     <Title text="烟花的妙用" y={205} />
     <Ground name="CC_nodeGroud" />
-    <Prop name="CC_nodeRockets" picture="2d/game/newYear/firecrackers" x={-270} />
+    <Prop picture="2d/game/newYear/firecrackers" x={-270}>
+      <Retort line="受潮了，点不着" by={ref('CC_nodeRole')} />
+    </Prop>
     <ExitDoor x={425} />
     <Monster x={-25} />
     <Gun x={245} />
-    <Advice lines={['', '', '我就缺个圆圆的、\n会转圈的旋钮']} by={ref('CC_nodeGun')} />
     <LastWord
       line={'想重来？按钮\n长我身上了！'}
       by={ref('CC_nodeGun')}

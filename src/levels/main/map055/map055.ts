@@ -2,19 +2,7 @@ import { delay, Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  animate,
-  boxOf,
-  cutScene,
-  fling,
-  hit,
-  hush,
-  play,
-  remark,
-  say,
-  TRIED,
-  vanish,
-} from '@/level/kit';
+import { animate, boxOf, cutScene, fling, hit, hush, play, remark, say, vanish } from '@/level/kit';
 import { dragRestartButton } from '@/level/kit/hud';
 import { FireworkGun } from './FireworkGun';
 
@@ -25,12 +13,9 @@ export class map055 extends mapBase {
   nodeGun = bind(FireworkGun);
   nodeGunTouch = bind(Node, this.onTouchGun);
   nodeMonster = bind();
-  nodeMonsterSpine = bind();
-  nodeRockets = bind();
   nodeTag = bind();
 
   private _bMonsterFear = false;
-  private _misses = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -39,8 +24,6 @@ export class map055 extends mapBase {
     dragRestartButton(this.nodeTag, (button) => {
       if (button.intersects(boxOf(gun.node))) gun.aim();
     });
-    this.nodeMonsterSpine.on(TRIED, () => remark(this.nodeMonster, '本年兽只怕烟花！'));
-    this.nodeRockets.on(TRIED, () => remark(this.nodeRole, '受潮了，点不着'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.dead]]: () => animate(this.nodeMonster, 'timen', 'idle2'),
     });
@@ -50,12 +33,12 @@ export class map055 extends mapBase {
     this.nodeGun.fire();
   }
 
-  /** He starts at every bang; at the second miss the hero begins to think. */
+  /** A shot at the sky gives him no more than a start. */
   private _mock(): void {
     const monster = this.nodeMonster;
     cutScene(this, play(monster, 'jingxia'), delay(0.4), play(monster, 'idle'));
-    if (this._misses++ % 2 === 0) remark(monster, '嘿嘿，打不着！');
-    else remark(this.nodeRole, '缺个能转的旋钮……', 2);
+    remark(monster, '嘿嘿，打不着！');
+    remark(this.nodeRole, '炮筒转不动……\n少个旋钮', 2);
   }
 
   doFear(): void {

@@ -1,8 +1,7 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   AnswersTry,
   Costume,
   ExitDoor,
@@ -16,6 +15,7 @@ import {
   Title,
   Wardrobe,
 } from '@/level/kit';
+import { Generosity } from './map056.aside';
 
 const DOOR_X = 410;
 const PACKETS = 6;
@@ -68,8 +68,8 @@ export const map056 = (
         <Prop picture="2d/map056/drum" y={0} />
       </Costume>
     </node>
-    <Advice lines={['', '', '选我！选我！\n我肚子里有货']} by={ref('CC_nodeHang3')} />
     <Hero x={-390} />
+    <Generosity />
     <node name="CC_nodeRedPackets">{Array.from({ length: PACKETS }, RedPacket)}</node>
   </Level>
 );

@@ -13,13 +13,11 @@ import {
   cutScene,
   type Draggable,
   dragAndDrop,
-  face,
   figureOf,
   fling,
   GROUND_Y,
   hit,
   hush,
-  lastWord,
   lockHero,
   lose,
   play,
@@ -42,24 +40,6 @@ const SWINGS_TO_SPILL = 5;
 /** Where the finger can take the hero. */
 const ROOM = { left: -480, right: 480, bottom: GROUND_Y, top: 190 };
 const OUTSIDE_X = 740;
-/** Pixels from the monster at which it sees what he has on, and what it says to each of those things. */
-const IN_SIGHT = 190;
-const DECLINES = [
-  '灯笼不算！\n红包拿来！',
-  '橘子不收！\n红包拿来！',
-  '罐子不要！\n只要里面的！',
-  '别敲鼓！\n红包拿来！',
-];
-/** What he thinks of each thing when he has it on. */
-const FEELS = [
-  '红是红，可不是包',
-  '大吉大利……不收橘子？',
-  '红包卡住了，谁来晃晃我？',
-  '敲锣打鼓也没用',
-];
-
-/** Where he comes to complain. */
-const COMPLAINT = { x: 265, speed: 320, line: '我拆开一看……\n就一毛钱？！' };
 
 /** 送个红包. The packets stick in a pot: put it on, and shake whoever is in it. */
 export class map056 extends mapBase {
@@ -75,20 +55,16 @@ export class map056 extends mapBase {
   private _drag: Draggable | null = null;
   /** Of the touch that holds him now. */
   private _swings = new PotSwings();
-  private _bGetRedPacket = false;
+  /** The packets are out of the pot. */
+  bGetRedPacket = false;
   private _bPaid = false;
   private _bMonsterLeave = false;
-  private _bAsked = false;
-  /** What it has declined last. */
-  private _declined: Node | null = null;
   private _bEnd = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const wardrobe = this.nodeHangMapRoot;
     wardrobe.when = () => !this._bEnd && !(this._drag?.isCarried && this._bWearsFullPot);
-    wardrobe.onWorn = (item) => this._comment(item);
-    registerTouchHandler(this.nodeRole, this.touchRole, this);
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.doFail });
   }
@@ -97,33 +73,17 @@ export class map056 extends mapBase {
 
   private get _bWearsFullPot(): boolean {
     const worn = wornBy(this.nodeRole);
-    return !this._bGetRedPacket && !!worn && this.nodePotFull.isDescendantOf(worn);
-  }
-
-  private _comment(worn: Node | null): void {
-    if (!worn || this._bGetRedPacket || this._bEnd) return;
-    // Before the monster has asked, nobody thinks of packets.
-    const line = this._drag ? FEELS[this.nodeHang.indexOf(worn)] : '穿好了，走！';
-    cutScene(this, say(this.nodeRole, line, { hold: 2 }));
+    return !this.bGetRedPacket && !!worn && this.nodePotFull.isDescendantOf(worn);
   }
 
   // --- the hero in the player's hand
 
   private _letHeroBeHeld(): void {
     this._drag = dragAndDrop(this.nodeRole, { solid: true, bounds: ROOM, miss: 'stay' });
+    registerTouchHandler(this.nodeRole, this.touchRole, this);
   }
 
   touchRole(event: EventTouchEx): void {
-    if (this._drag) this._countSwing(event);
-    else if (event.name === 'began') this._askForPatience();
-  }
-
-  private _askForPatience(): void {
-    wobble(this.nodeRole);
-    cutScene(this, say(this.nodeRole, '别急，先走两步看看', { hold: 1.5 }));
-  }
-
-  private _countSwing(event: EventTouchEx): void {
     if (event.name === 'began') this._swings = new PotSwings();
     if (event.name !== 'moved' || !this._drag!.isCarried) return;
     if (!this._swings.handleRoleMove(event.getDelta().x)) return;
@@ -137,7 +97,7 @@ export class map056 extends mapBase {
   // --- the packets
 
   tryShowRedPacket(): void {
-    this._bGetRedPacket = true;
+    this.bGetRedPacket = true;
     this._swings = new PotSwings();
     cutScene(
       this,
@@ -192,19 +152,7 @@ export class map056 extends mapBase {
       call(() => this._letHeroBeHeld()),
       delay(0.3),
       say(monster, '恭喜发财\n红包拿来！', { stays: true }),
-      call(() => void (this._bAsked = true)),
-      call(() => this._comment(wornBy(this.nodeRole))),
     );
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this._bAsked || this._bPaid || this._bEnd || this._bGetRedPacket) return;
-    const { nodeMonster: monster, nodeRole: hero } = this;
-    const worn = wornBy(hero);
-    if (!worn || worn === this._declined || monster.x - hero.x > IN_SIGHT) return;
-    this._declined = worn;
-    cutScene(this, say(monster, DECLINES[this.nodeHang.indexOf(worn)], { stays: true }));
   }
 
   doMonsterLeave(): void {
@@ -238,20 +186,6 @@ export class map056 extends mapBase {
       fling(hero),
       play(this.nodeMonster, 'idle2'),
       lose(0.8),
-    );
-  }
-
-  /** It has had a look into its packet. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { x, speed, line } = COMPLAINT;
-    const { nodeMonster: monster, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.5),
-      walkTo(monster, x, { speed }),
-      face(monster, hero),
-      lastWord(monster, line, { at: { x: -55, y: 65 }, toThe: 'left' }),
     );
   }
 
