@@ -1,14 +1,18 @@
-import { Component, forever, moveBy, seq } from '@/engine';
+import { Component, delay, forever, moveBy, seq } from '@/engine';
 import { Tools } from '@/framework';
 
-/** px/s */
-const SPEED = 5;
+/** Pixels and seconds of each swell. */
+const SWELLS = [
+  [5, 1],
+  [-7, 1.6],
+  [6, 1.2],
+  [-4, 1],
+];
 
-/** Rises and sinks with the water, each one by a few pixels of its own. */
+/** Rises and sinks with the water, each one in a time of its own. */
 export class Afloat extends Component {
   override onLoad(): void {
-    const [up, down] = [Tools.random(3, 7), Tools.random(3, 7)];
-    const go = (way: number) => moveBy(Math.abs(way) / SPEED, 0, way);
-    this.node.runAction(forever(seq(go(up), go(-up - down), go(down))));
+    const bob = SWELLS.map(([way, seconds]) => moveBy(seconds, 0, way));
+    this.node.runAction(seq(delay(Tools.random(1, 10) / 10), forever(seq(...bob))));
   }
 }

@@ -1,7 +1,6 @@
 import { BoxCollider, ParticleSystem, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
-  Advice,
   FromAbove,
   GROUND_Y,
   Ground,
@@ -15,6 +14,7 @@ import {
   WarningMark,
 } from '@/level/kit';
 import { Stampede } from '@/sets/stampede';
+import { SoreLoser } from './map057.aside';
 import { PACKET_BELOW, SHORTEST } from './post';
 
 const POST_X = -250;
@@ -36,8 +36,7 @@ const Post = () => (
 const Rack = ({ x }: { x: number }) => (
   <>
     <Prop picture="2d/map057/rack" x={x}>
-      <Retort line={['他们滚过去，\n从不抬头', '楼上雅座，\n请！']} />
-      <Advice lines={['', '', '下面太挤，\n上来坐会儿？']} />
+      <Retort line={'他们滚过去，\n从不抬头'} />
     </Prop>
     <node
       name="rack"
@@ -78,5 +77,6 @@ export const map057 = (
       <Stampede x={-760} />
     </node>
     <Hero x={190} />
+    <SoreLoser />
   </Level>
 );

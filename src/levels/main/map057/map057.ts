@@ -1,4 +1,4 @@
-import { all, delay, later, moveBy, Node, on, put, quadOut, tweenTo } from '@/engine';
+import { all, delay, later, moveBy, Node, on } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
@@ -7,7 +7,6 @@ import {
   cutScene,
   fling,
   hit,
-  lastWord,
   lose,
   overlaps,
   say,
@@ -23,9 +22,6 @@ import { LONGEST, PACKET_BELOW, SHORTEST } from './post';
 const ROLL_SOUND = 145;
 /** Each rolls so many pixels, in the time that a screen and his own width take at so many px/s. */
 const RACE = { way: 2048, screen: 1280, speed: 600 };
-
-/** One of them rolls back in from the right for a last word. */
-const SORE_LOSER = { from: 760, to: 285, seconds: 1.2, line: '等我长高了，\n再来抢！' };
 
 /** 毛孩子串门. At his first step the neighbours' children come, and take any red packet that they can reach. */
 export class map057 extends mapBase {
@@ -107,20 +103,6 @@ export class map057 extends mapBase {
     if (this._bEnd) return;
     this._bEnd = true;
     cutScene(this, hit(this.nodeRole), fling(this.nodeRole, { to: 'right' }), lose(0.8));
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { from, to, seconds, line } = SORE_LOSER;
-    const child = this.nodeMonster[0];
-    setBodily(child, false);
-    child.stopAllActions();
-    cutScene(
-      this,
-      delay(0.5),
-      on(child, put({ x: from }), tweenTo(seconds, { x: to }).ease(quadOut)),
-      lastWord(child, line, { at: { x: -20, y: 32 }, toThe: 'left' }),
-    );
   }
 
   /** With what the child says. */

@@ -16,21 +16,21 @@ import {
   ScreenFlip,
   ScriptDoor,
   Title,
-  Trigger,
   Walls,
 } from '@/level/kit';
 import { Cottage, Lanterns } from '@/sets/newYear';
+import { Visits } from './map058.aside';
 
 /** On the second screen, however wide the first is. */
 const HOME_X = 1230;
 const NEIGHBOURS = [
-  { x: -190, plate: '毛大爷家', thoughts: ['烟囱？我又\n不是圣诞老人', '窗里在打呼噜'] },
-  { x: 190, plate: '毛二婶家', thoughts: ['灯笼亮着，\n人可睡了', '大过年的，\n别敲人家窗户'] },
+  { x: -190, plate: '毛大爷家', thought: '烟囱？我又\n不是圣诞老人' },
+  { x: 190, plate: '毛二婶家', thought: '大过年的，\n别敲人家窗户' },
 ];
 
-const House = ({ x, plate, thoughts }: { x: number; plate: string; thoughts: string[] }) => (
+const House = ({ x, plate, thought }: { x: number; plate: string; thought: string }) => (
   <Cottage x={x} plate={plate}>
-    <Retort line={thoughts} by={ref('CC_nodeRole')} />
+    <Retort line={thought} by={ref('CC_nodeRole')} />
     <node y={244} anchorY={1}>
       <Sprite path="2d/map058/snowRoof" />
     </node>
@@ -71,21 +71,13 @@ export const map058 = (
         <ScriptDoor name={`CC_nodeDoorFalse${i + 1}`} x={neighbour.x}>
           <GameClickTimeCount />
         </ScriptDoor>
-        <Trigger
-          x={neighbour.x}
-          y={GROUND_Y + 50}
-          width={20}
-          height={100}
-          msgId={GameMsgIds.map3}
-          count={1}
-        />
       </>
     ))}
     <Cat x={0} />
     <Prop picture="2d/game/newYear/snowman" x={810}>
       <Retort line={'我看门，\n你快回家'} />
     </Prop>
-    <House x={HOME_X} plate="我家" thoughts={['到家啦！']} />
+    <House x={HOME_X} plate="我家" thought="到家啦！" />
     <Plant kind="fir" x={HOME_X + 290} scale={1.4} />
     <ExitDoor x={HOME_X} />
     {NEIGHBOURS.map(({ x }, i) => (
@@ -95,5 +87,6 @@ export const map058 = (
     <node name="CC_nodeFlip">
       <ScreenFlip />
     </node>
+    <Visits />
   </Level>
 );

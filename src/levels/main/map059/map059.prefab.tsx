@@ -1,6 +1,5 @@
 import { ref, Sprite } from '@/engine';
 import {
-  Advice,
   AnswersTry,
   ExitDoor,
   FalseDoor,
@@ -60,7 +59,7 @@ const Candle = () => (
       <Flicker every={0.12} />
     </Picture>
     <AnswersTry />
-    <Retort line={['走路轻点，\n我这火站不稳', '吹不灭的，\n我是生日蜡烛']} />
+    <Retort line={'吹不灭的，\n我是生日蜡烛'} />
   </node>
 );
 
@@ -73,6 +72,7 @@ const Bomb = () => (
       <Sprite path="2d/map059/powderKeg" />
     </node>
     <AnswersTry />
+    <Retort line={'拆不掉，\n能拖点时间就好了'} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -81,8 +81,7 @@ export const map059 = (
     <Ground name="CC_nodeGroud" />
     <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
     <Sign x={150} text="橡皮引线">
-      <Retort line={['便宜没好货，\n一拉就变长', '退货？\n先等它烧完']} />
-      <Advice lines={['', '', '橡皮！橡皮！\n你看不懂字吗？']} />
+      <Retort line={'便宜没好货，\n一拉就变长'} />
     </Sign>
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
@@ -92,7 +91,7 @@ export const map059 = (
     <node name="CC_nodeBigMonsters">
       {BEDS.xs.map((x) => (
         <Figure who="monsterBig" x={x} y={BEDS.y} animation="doze" facesLeft={x > 0}>
-          <Retort line={['嘘！别吵醒他们', '他们翻个身，\n我就成饼了']} by={ref('CC_nodeRole')} />
+          <Retort line={'嘘！\n别吵醒他们'} by={ref('CC_nodeRole')} />
         </Figure>
       ))}
     </node>

@@ -29,7 +29,6 @@ import {
   play,
   pose,
   remark,
-  TRIED,
   vanish,
   warn,
 } from '@/level/kit';
@@ -43,7 +42,6 @@ const UNDERFOOT = 80;
 /** 易燃易爆炸. The fuse is too short for the way to the door, but it stretches. */
 export class map059 extends mapBase {
   nodeLine = bind(Fuse);
-  nodeBoom = bind();
   nodeCandle = bind();
   nodeBoomUp = bind();
   nodeGunYanhuaParent = bind();
@@ -60,7 +58,6 @@ export class map059 extends mapBase {
     super.onResourceLoaded();
     const snore = tweenTo(1, { scaleX: 1, scaleY: 1, opacity: 255 });
     this.nodeSleep.runAction(forever(seq(put({ scale: 0, opacity: 0 }), snore, delay(1))));
-    this.nodeBoom.on(TRIED, () => remark(this.nodeRole, '拆不掉，能拖点时间就好了'));
     this.controls.onFirstMove(() => {
       this.nodeLine.light(this.nodeCandle.find('flame')!);
       remark(this.nodeCandle, '谁跺地板？\n火都震飞了！', 1.1);

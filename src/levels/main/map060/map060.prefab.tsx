@@ -18,6 +18,7 @@ import {
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
 import { Ghosts } from './Ghosts';
+import { Sniffers } from './map060.aside';
 
 /** Longer than he walks from one nightfall to the next. */
 const ZONE = { left: -20, right: 1330 };
@@ -102,5 +103,6 @@ export const map060 = (
       ))}
     </node>
     <CameraFollow end={END} />
+    <Sniffers />
   </Level>
 );

@@ -12,8 +12,9 @@ import {
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, knockDown, lose, overlaps, remark, say } from '@/level/kit';
+import { cutScene, knockDown, lose, overlaps, remark } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { Ghosts } from './Ghosts';
 
@@ -22,15 +23,6 @@ const CYCLE = { day: 2, night: 2, twilight: 1 };
 const SCARE_SOUND = 146;
 /** Opacity of the hero under a finger. */
 const HIDDEN = 130;
-
-/** What a ghost says while it looks for him, night by night. */
-const WONDERS = [
-  '咦，人呢？',
-  '嗯……\n有股鸡蛋味',
-  '这手指\n好香啊~',
-  '呸，是咸的！',
-  '天天加班，\n鬼都累了',
-];
 
 /** 走夜路要小心. At nightfall ghosts come to the path, and only a finger on the hero hides him from them. */
 export class map060 extends mapBase {
@@ -44,9 +36,6 @@ export class map060 extends mapBase {
   bNight = false;
   bTouchedRole = false;
   bEnd = false;
-  private _nights = 0;
-  /** The crates that the player has put somewhere. */
-  private readonly _covers = new Set<Node>();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -54,7 +43,6 @@ export class map060 extends mapBase {
     registerTouchHandler(this.nodeRole, this.onTouchRole, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd });
     cutScene(this, forever(this._dayAndNight()));
-    cutScene(this, delay(1), say(this.nodeRole, '天黑了谁护着我？'));
   }
 
   private _dayAndNight(): Action {
@@ -65,7 +53,7 @@ export class map060 extends mapBase {
       call(() => this.nodeBlack.fall(twilight)),
       on(this.nodeNight, fadeTo(twilight, 255)),
       call(() => void (this.bNight = true)),
-      later(() => (this._isOnThePath() ? meanwhile(this._haunt()) : null)),
+      later(() => (this._isOnThePath() ? meanwhile(ghosts.gather(this.nodeRole)) : null)),
       delay(night),
       call(() => void (this.bNight = false)),
       later(() => (ghosts.areOut ? meanwhile(ghosts.leave()) : null)),
@@ -79,17 +67,9 @@ export class map060 extends mapBase {
     return hero.x >= left.x - left.width / 2 && hero.x <= right.x + right.width / 2;
   }
 
-  private _haunt(): Action {
-    const night = this._nights++;
-    const line = WONDERS[Math.min(night, WONDERS.length - 1)];
-    const search = () => (this.bEnd ? null : this.nodeMonsters.sniff(line, night));
-    return seq(this.nodeMonsters.gather(this.nodeRole), later(search));
-  }
-
   /** From now on he can hide behind that crate, for all the good it does. */
-  onMsgDragBodyEnd({ node }: { node: Node }): void {
-    node.zIndex = 1;
-    this._covers.add(node);
+  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
+    crate.zIndex = 1;
   }
 
   onTouchRole(event: EventTouchEx): void {
@@ -110,7 +90,7 @@ export class map060 extends mapBase {
 
   /** Under the finger he stays where he is, and says why. */
   private _mayMove(): boolean {
-    if (this.bTouchedRole) remark(this.nodeRole, this.bNight ? '嘘，等天亮再走' : '捂着我可走不了');
+    if (this.bTouchedRole) remark(this.nodeRole, '捂着我可走不了');
     return !this.bTouchedRole;
   }
 
@@ -133,7 +113,8 @@ export class map060 extends mapBase {
   checkGame(): void {
     if (this.bEnd || !this.nodeMonsters.areOut || this.bTouchedRole) return;
     const hero = this.nodeRole;
-    const isBehindCrate = [...this._covers].some((crate) => overlaps(crate, hero));
+    const crates = this.getComponentsInChildren(GameDragBody);
+    const isBehindCrate = crates.some(({ node }) => node.zIndex > 0 && overlaps(node, hero));
     this.bEnd = true;
     this.cancelUserControl();
     this.nodeMonsters.scare(isBehindCrate ? '箱子可挡不住鬼！' : '没人捂着，看见你啦！');

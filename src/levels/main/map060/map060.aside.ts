@@ -1,0 +1,28 @@
+import { delay, meanwhile, on, repeat, seq, tweenTo, until } from '@/engine';
+import { Aside, say } from '@/level/kit';
+import type { map060 } from './map060';
+
+/** Pixels from the hero's middle to where a nose touches the finger. */
+const AT_FINGER = 95;
+const WONDERS = ['咦，人呢？', '嗯……\n有股鸡蛋味', '这手指\n好香啊~', '呸，是咸的！'];
+
+/** Night after night another ghost sniffs at the finger on him. */
+export class Sniffers extends Aside {
+  override during(level: map060) {
+    const { nodeMonsters: ghosts, nodeRole: hero } = level;
+    const sniff = (line: string, i: number) => {
+      const [nose, side] = i % 2 ? [ghosts.node.children[3], -1] : [ghosts.node.children[2], 1];
+      const [home, near] = [nose.x, side * AT_FINGER];
+      const sniffs = seq(tweenTo(0.1, { x: near + 6 * side }), tweenTo(0.1, { x: near }));
+      return [
+        until(() => ghosts.areOut && level.bTouchedRole),
+        delay(0.3),
+        on(nose, tweenTo(0.35, { x: near })),
+        meanwhile(say(nose, line)),
+        on(nose, repeat(4, sniffs), tweenTo(0.35, { x: home })),
+        until(() => !ghosts.areOut),
+      ];
+    };
+    return [delay(1), say(hero, '天黑了谁护着我？'), ...WONDERS.flatMap(sniff)];
+  }
+}
