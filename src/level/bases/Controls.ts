@@ -39,8 +39,6 @@ export class Controls {
   readonly walking: Steering;
   /** For `steer`. The jump pad rises. */
   readonly swimming: Steering;
-  /** Without this an arrow that was held through a scene walks him on. */
-  wantsNewPress = true;
 
   private _steering: Steering;
   private _holds = 0;
@@ -197,7 +195,7 @@ export class Controls {
     return !!this._presses.get(move)?.bSpent;
   }
 
-  /** Every frame. Who holds a pad when it works again goes on. */
+  /** Every frame. A pad that is held when it works again has to be pressed anew. */
   follow(move: Move, bPadWorks: boolean): void {
     const press = this._presses.get(move);
     if (!press || press.bSpent) return;
@@ -213,7 +211,7 @@ export class Controls {
     const press = this._presses.get(move);
     if (!press) return;
     press.bBarred = true;
-    press.bSpent ||= this.wantsNewPress && lasts(this._hooksOf(move, press));
+    press.bSpent ||= lasts(this._hooksOf(move, press));
   }
 
   /** What he has begun goes on, though he might not begin it now. */
@@ -224,9 +222,7 @@ export class Controls {
   private _resume(move: Move, press: Press): void {
     const hooks = this._hooksOf(move, press);
     press.bBarred = false;
-    if (!lasts(hooks) || !this._movesHero(hooks!)) return;
-    if (this.wantsNewPress) press.bSpent = true;
-    else this._begin(move, press, hooks!);
+    press.bSpent = lasts(hooks) && this._movesHero(hooks!);
   }
 
   private _movesHero(hooks: Hooks): boolean {

@@ -1,16 +1,13 @@
-import { type Action, call, fadeIn, forever, later, type Node, seq } from '@/engine';
+import { type Action, call, fadeIn, forever, type Node, seq } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
 import { carriedBy, carry } from '@/level/kit/actors/carry';
 import type { ActionPad } from '@/level/kit/controls/ActionPad';
 import { standsAt } from '@/level/kit/controls/Area';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
 import { sound } from '@/level/kit/cutscene/steps';
-import { remark } from '@/level/kit/speech/remark';
-import { SIGN } from './Stall';
+import { showLevelTip } from '@/level/showLevelTip';
 
 export const CASH_SOUND = 224;
-/** Its words lie over awning and sign, between the wares and a title. */
-const UNDER_AWNING = { x: 0, y: SIGN - 98 };
 /** The ware that he would get is so much larger. */
 const OFFERED = 1.18;
 
@@ -43,16 +40,13 @@ export function openShop(button: ActionPad, { spots, when = () => true, take }: 
   });
 }
 
-/** The ware hops onto his head, the till rings, and the stall has a word for him. */
+/** The ware hops onto his head, the till rings, and a tip tells what is to be done with it. */
 export const buy = (hero: Node, ware: Node, how: { tip?: string; height?: number } = {}): Action =>
-  later(() => {
-    const stall = ware.parent!.parent!;
-    return seq(
-      carry(hero, ware, { height: how.height, scale: 1 }),
-      sound(CASH_SOUND),
-      call(() => how.tip && remark(stall, how.tip, 2, { at: UNDER_AWNING })),
-    );
-  });
+  seq(
+    carry(hero, ware, { height: how.height, scale: 1 }),
+    sound(CASH_SOUND),
+    call(() => how.tip && showLevelTip(how.tip)),
+  );
 
 /** A fresh ware fades in on a spot. */
 export function initShopItem(spot: Node, ware: Node): void {

@@ -8,7 +8,7 @@ import { edges } from '@/shell/kit/pieces';
 export const COUNTER = 84;
 const AWNING = { y: 186, height: 54, overhang: 12 };
 /** Height of its name: above the awning, where no customer hides it. */
-export const SIGN = 226;
+const SIGN = 226;
 /** Pale wares stand out against it as well as dark ones. */
 const BACK_WALL = color('#8fa3bf');
 

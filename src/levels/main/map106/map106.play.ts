@@ -26,15 +26,21 @@ async function dream({ walk, sees, until, find, level }: LevelPlayer): Promise<n
   return digits;
 }
 
-export const win: Play = async (player) => {
-  await player.jump();
+async function getUp(player: LevelPlayer, press: 'right' | 'jump'): Promise<void> {
+  await player.hold(press);
   await player.wait(0.4);
+  await player.letGo(press);
+}
+
+export const win: Play = async (player) => {
+  await getUp(player, 'jump');
   await buyTicket(player, [6, 6, 6]);
   await buyTicket(player, await dream(player));
 };
 
-/** Out of bed he walks on at one press. He misremembers the first dream, whose numbers are then used up. */
+/** He misremembers the first dream, whose numbers are then used up. */
 export const winAfterTheSecondDream: Play = async (player) => {
+  await getUp(player, 'right');
   await buyTicket(player, [6, 6, 6]);
   const [first, ...rest] = await dream(player);
   await buyTicket(player, [(first % 6) + 1, ...rest]);

@@ -104,9 +104,7 @@ export const map106 = (
     <Ground to={FRONT} place="indoor" flush />
     <Walls end={BOOTH_X - 70} />
     <CameraFollow max={640} />
-    <Furniture kind="housePlant" x={5}>
-      <Retort line={'我只信做梦，\n不信手气'} />
-    </Furniture>
+    <Furniture kind="housePlant" x={5} />
     <Furniture kind="nightstand" x={-120} />
     <Booth />
     <LotteryWheel />

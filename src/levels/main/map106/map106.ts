@@ -7,7 +7,6 @@ import {
   fadeOut,
   Label,
   later,
-  meanwhile,
   moveTo,
   on,
   put,
@@ -17,8 +16,9 @@ import {
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeHero, lockHero, play, pose, remark, say, sound, win } from '@/level/kit';
+import { cutScene, freeHero, lockHero, pose, say, sound, win } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { Bedtime, Dream } from '@/sets/bed';
 import { pointAt, Wheel } from '@/sets/wheel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -60,8 +60,7 @@ export class map106 extends mapBase {
     super.onResourceLoaded();
     this.nodeNight.fall();
     cutScene(this, this.nodeBed.lieDown(this.nodeRole, { seconds: 0 }));
-    // Who holds an arrow to get up walks on.
-    this.controls.onFirstMove(() => this.tryStartGame(), { onlyStarts: ['jump'] });
+    this.controls.onFirstMove(() => this.tryStartGame(), { onlyStarts: ['left', 'right', 'jump'] });
     registerTouchHandler(this.nodeWheelPoint, this.onTouchWheelPoint, this);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -125,8 +124,7 @@ export class map106 extends mapBase {
     return [
       sound(SOUND.fireworks),
       pose(this.nodeRole, 'dance'),
-      play(this.nodeGirlSpine, 'jingya'),
-      meanwhile(say(this.nodeGirlSpine, '恭喜你，中奖了~', { hold: 2 })),
+      call(() => showLevelTip('恭喜你，中奖了~', UNDERFOOT)),
       win(1),
     ];
   }
@@ -140,7 +138,8 @@ export class map106 extends mapBase {
     };
     return [
       freeHero(),
-      say(this.nodeGirlSpine, '很遗憾，没有中奖~'),
+      call(() => showLevelTip('很遗憾，没有中奖~', UNDERFOOT)),
+      delay(1),
       call(clear),
       say(this.nodeGirlSpine, '想中奖？做梦去吧！', { hold: 2 }),
     ];
@@ -152,7 +151,7 @@ export class map106 extends mapBase {
     const { nodeRole: hero, nodeBed: bed, nodeCloud: cloud, nodeMonster1: god } = this;
     if (bed.isTaken) return;
     if (!this._bCanBed) {
-      remark(bed.node, '刚起床，先去转转吧~');
+      showLevelTip('刚起床，先去转转吧~');
       return;
     }
     this._bCanBed = false;

@@ -11,17 +11,12 @@ const FACES = [
   [0.4, 'faceNormal'],
   [0, 'faceBad'],
 ] as const;
-/** Where her own purchases are counted, in turn: they come so fast that they would lie on each other. */
-const BESIDE_BAR = [200, -235, 262, -297];
-/** Seconds for which a gift's value is seen, and one of hers: until the next one comes there. */
-const SHOWN = { gift: 0.8, own: 0.4 };
 /** Sums of shares are never quite round. */
 const NOISE = 1e-9;
 
 /** How happy she is, from 0 to 1, and the bar that shows it. */
 export class Mood {
   value = 0;
-  private _purchases = 0;
 
   constructor(private readonly _meter: Node) {
     this._bar.progress = 0;
@@ -37,39 +32,39 @@ export class Mood {
 
   /** False when gifts have done all that they can. */
   takeGift(): boolean {
-    const rise = this._rise(Math.min(GIFT.limit, this.value + GIFT.share * (1 - this.value)), 0.3);
-    if (rise > 0) this.showValue(rise);
-    return rise > 0;
+    return this._rise(Math.min(GIFT.limit, this.value + GIFT.share * (1 - this.value)), 0.3);
   }
 
   treatHerself(): void {
-    const rise = this._rise(Math.min(1, this.value + OWN_PURCHASE), 0.1);
-    const x = BESIDE_BAR[this._purchases++ % BESIDE_BAR.length];
-    if (rise > 0) this.showValue(rise, { x, drift: 0, seconds: SHOWN.own });
+    this._rise(Math.min(1, this.value + OWN_PURCHASE), 0.1);
   }
 
-  /** By so many percent, rounded up. */
-  private _rise(to: number, seconds: number): number {
+  private _rise(to: number, seconds: number): boolean {
     const { _meter: meter, _bar: bar, value: from } = this;
-    if (to <= from) return 0;
+    this.refreshFace();
+    if (to <= from) return false;
     this.value = to;
     meter.stopAllActions();
     meter.runAction(tweenFloat(seconds, bar.progress, to, (share) => (bar.progress = share)));
-    this.refreshFace();
-    return Math.ceil((to - from) * 100 - NOISE);
+    this.showValue(Math.ceil((to - from) * 100 - NOISE));
+    return true;
   }
 
+  /** Her face needs a moment: it is still that of before the rise. */
   refreshFace(): void {
     const [, face] = FACES.find(([least]) => this.value >= least)!;
     this._meter.find('face')!.getComponent(Sprite)!.path = `2d/map107/${face}`;
   }
 
-  showValue(
-    percent: number,
-    { x = BESIDE_BAR[0], drift = Tools.random(-10, 70), seconds = SHOWN.gift } = {},
-  ): void {
+  showValue(percent: number): void {
     const label = this._meter.find('labelValue')!;
-    const rise = tweenBy(seconds, { x: drift, y: 50, scaleX: 0.2, scaleY: 0.2, opacity: -255 });
-    riseUp(label, `+${percent}`, { x, y: label.y }, rise);
+    const rise = tweenBy(0.8, {
+      x: Tools.random(-10, 70),
+      y: 50,
+      scaleX: 0.2,
+      scaleY: 0.2,
+      opacity: -255,
+    });
+    riseUp(label, `+${percent}`, label.position, rise);
   }
 }

@@ -10,7 +10,6 @@ import {
   Level,
   Lively,
   Prop,
-  Retort,
   Title,
   Walls,
 } from '@/level/kit';
@@ -84,9 +83,7 @@ export const map107 = (
         <Spot name={`CC_nodeShopPos${i + 1}2`} x={50} />
       </Stall>
     ))}
-    <Prop picture="2d/map107/streetLamp" x={880}>
-      <Retort line={'逛街？\n我都站一天了'} />
-    </Prop>
+    <Prop picture="2d/map107/streetLamp" x={880} />
     <Prop picture="bushBerries" x={1030} />
     <Prop picture="2d/map107/streetLamp" x={1180} />
     <node name="CC_nodeStreet" />
@@ -96,7 +93,7 @@ export const map107 = (
     <LastWord
       line={'等等……\n她刷谁的卡？'}
       by={ref('CC_nodeRole')}
-      how={{ at: { x: -36, y: 64 }, toThe: 'left' }}
+      how={{ at: { x: -8, y: 84 }, toThe: 'left' }}
     />
     <Hero x={-380} />
     <MoodMeter />

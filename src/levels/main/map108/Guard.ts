@@ -1,4 +1,4 @@
-import { type Action, jumpTo, later, type Node, on } from '@/engine';
+import { type Action, jumpTo, later, meanwhile, type Node, on } from '@/engine';
 import {
   type CutScene,
   cutScene,
@@ -53,11 +53,10 @@ export class Guard {
   wearMonsterShoe(kind: ShoeKind): void {
     putOnShoes(this.node, kind);
     this.bPower = kind === 'Power';
-    const words = this.bPower ? '谢啦，正好拿你试试脚' : '哎哎哎，停不下来——';
-    cutScene(this.node.parent!, say(this.node, words));
     if (this.bPower) return;
     this._bMonsterAction = true;
-    this.act(...(kind === 'Speed' ? this._leave(RUNNING) : this._leapAway()));
+    const flight = kind === 'Speed' ? this._leave(RUNNING) : this._leapAway();
+    this.act(meanwhile(say(this.node, '哎哎哎，停不下来——')), ...flight);
   }
 
   private _leave(speed: number): Action[] {

@@ -21,10 +21,13 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
-/** The shoes run on by themselves with who keeps walking. */
-export const winWithoutLettingGo: Play = async ({ tap, wait, walk }) => {
+/** They stop who walks into them, but not who presses anew before he has them on. */
+export const winWithoutWaiting: Play = async ({ tap, wait, walk, find }) => {
   await tap('CC_nodeBtnSpeed');
   await wait(0.8);
+  const shoes = find('CC_nodeShoeSpeed');
+  const { x } = shoes;
+  await walk('right', () => shoes.x !== x);
   await walk('right');
 };
 

@@ -23,6 +23,7 @@ import {
 } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { PopIn } from '@/shell/kit/PopIn';
+import { Fates } from './map108.aside';
 import { pictureOf, SHOES, type ShoeKind } from './shoes';
 
 /** Too wide for a jump. */
@@ -116,6 +117,7 @@ export const map108 = (
       by={ref('CC_nodeRole')}
       how={{ at: { x: -40, y: 64 }, toThe: 'left' }}
     />
+    <Fates />
     <ChoiceRow from="above" y={70}>
       {SHOES.map(({ kind, text }, i) => (
         <Choice name={`CC_nodeBtn${kind}`} x={(i - 1) * 150} width={136} height={130} text={text}>

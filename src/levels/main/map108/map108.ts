@@ -3,7 +3,6 @@ import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
-  act,
   appear,
   cutScene,
   face,
@@ -15,7 +14,6 @@ import {
   lose,
   play,
   pose,
-  remark,
   say,
   setBodily,
   sound,
@@ -30,8 +28,6 @@ import { putOnGloves, putOnShoes, SHOES, type ShoeKind } from './shoes';
 /** How many times as fast he walks and jumps in them. */
 const FASTER = 5;
 const HIGHER = 1.5;
-/** Seconds in which he wonders about the speed shoes, and who holds an arrow can still think better of it. */
-const BEFORE_THE_BOLT = 0.7;
 /** Where the kicked monster sinks, and where the flung hero flies. */
 const SEA_BED = { x: 700, y: -500 };
 const FLUNG = { x: -700, y: 200 };
@@ -90,7 +86,6 @@ export class map108 extends mapBase {
     setBodily(node, true);
     this._loose = { node, kind };
     this.nodeButtons.hide();
-    remark(this.nodeMonster, '穿啥都过不去！');
   }
 
   /** The shoes have touched something. */
@@ -99,40 +94,26 @@ export class map108 extends mapBase {
     if (!this._loose || (who !== this.nodeRole && who !== this.nodeMonster)) return;
     const { node, kind } = this._loose;
     this._loose = null;
+    this.controls.releaseAll();
     setBodily(node, false);
-    const bHis = who === this.nodeRole;
     cutScene(
       this,
-      act(
-        on(node, jumpTo(0.3, who.x, who.y, 50)),
-        vanish(node),
-        call(() => (bHis ? this.wearRoleShoe(kind) : this._monster.wearMonsterShoe(kind))),
-        delay(bHis && kind === 'Speed' ? BEFORE_THE_BOLT : 0),
-      ),
+      on(node, jumpTo(0.3, who.x, who.y, 50)),
+      vanish(node),
+      call(() => {
+        if (who === this.nodeRole) this.wearRoleShoe(kind);
+        else this._monster.wearMonsterShoe(kind);
+      }),
     );
   }
 
   wearRoleShoe(kind: ShoeKind): void {
     this._roleState = kind;
     putOnShoes(this.nodeRole, kind);
-    this._comment(kind);
     if (kind === 'Power') putOnGloves(this.nodeRole);
     if (kind === 'Jump') this._role.jumpSpeed1 *= HIGHER;
-    if (kind !== 'Speed') return;
-    this._role.moveSpeed1 *= FASTER;
-    // An arrow held to the left has only led him back to the shoes.
-    this.controls.wantsNewPress = this.controls.isPressed('left');
-  }
-
-  /** Each pair is told its fate beforehand: the end comes too fast for words. */
-  private _comment(kind: ShoeKind): void {
-    const { nodeRole: hero, nodeMonster: monster } = this;
-    const words = {
-      Speed: [hush(monster), say(hero, '这鞋……刹车在哪儿？', { hold: 1.8 })],
-      Power: [say(monster, '你敢踢我？我女朋友可看着呢！', { hold: 1.8 })],
-      Jump: [say(monster, '跳吧，你跳多高我跳多高！', { hold: 1.8 })],
-    };
-    cutScene(this, ...words[kind]);
+    if (kind === 'Speed') this._role.moveSpeed1 *= FASTER;
+    if (this._role.bMoving) this._bolt();
   }
 
   override leftBegin(): void {

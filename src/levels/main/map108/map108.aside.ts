@@ -1,0 +1,16 @@
+import { later, until } from '@/engine';
+import { Aside, say } from '@/level/kit';
+import type { map108 } from './map108';
+
+/** Each pair is told its fate beforehand: the end comes too fast for words. */
+export class Fates extends Aside {
+  override during(level: map108) {
+    const { nodeRole: hero, nodeMonster: monster } = level;
+    const fates = {
+      Speed: say(hero, '这鞋……刹车在哪儿？', { hold: 1.8 }),
+      Power: say(monster, '你敢踢我？我女朋友可看着呢！', { hold: 1.8 }),
+      Jump: say(monster, '跳吧，你跳多高我跳多高！', { hold: 1.8 }),
+    };
+    return [until(() => level._roleState !== null), later(() => fates[level._roleState!])];
+  }
+}
