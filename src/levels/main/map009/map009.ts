@@ -1,7 +1,6 @@
 import { type Node, RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { freeze, Speech } from '@/level/kit';
 
@@ -25,7 +24,6 @@ export class map009 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._exit.enabled = false;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
       [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd,
@@ -34,10 +32,6 @@ export class map009 extends mapBase {
 
   private get _flyers(): Node[] {
     return [this.nodeDoorEnd, this.node1, this.node2, this.node3];
-  }
-
-  private get _exit(): GameBodyMsg {
-    return this.nodeDoorEnd.getComponent(GameBodyMsg)!;
   }
 
   override jump(): void {
@@ -64,7 +58,6 @@ export class map009 extends mapBase {
   onMsgGameBtnPause(): void {
     if (this._bPaused) return;
     this._bPaused = true;
-    this._exit.enabled = true;
     this.nodeHeld.active = true;
     this.nodeBubble.say('……');
     // Stopped in the middle of a dodge, it would hang too high for good.
