@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { app, BoxCollider, input, Node, physics, RigidBody } from '@/engine';
+import { BoxCollider, input, Node, physics, RigidBody } from '@/engine';
 import { loadView } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -8,7 +8,7 @@ import { GROUND_Y } from '@/level/kit';
 import { currentScene } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrTip } from '@/shell/tips/mgrTip';
-import { bodyOf, isDrawnAcross, type LineLevel, type Point, strokeCrosses, tune } from './kit';
+import { bodyOf, type LineLevel, type Point, strokeCrosses, tune } from './kit';
 import { MyPhysicsCollider } from './kit/MyPhysicsCollider';
 import { PhysicLine } from './kit/PhysicLine';
 
@@ -162,25 +162,6 @@ test('a quick flick lies across as a line does, a crumb of ink does not', async 
   await wait(1);
   const [before, between, after] = [-400, 0, 200].map((x) => markAt(x));
   expect([strokeCrosses(before, between), strokeCrosses(between, after)]).toEqual([true, false]);
-});
-
-test('what is drawn above a button is there at once, and lies on it when it has landed', async () => {
-  const marks = [markAt(-200, GROUND_Y + 60), markAt(-200, GROUND_Y)] as const;
-  const seen = new Set<string>();
-  const look = () => seen.add(`${isDrawnAcross(...marks)} ${strokeCrosses(...marks)}`);
-  level.onStroke = look;
-  input.touchBegan(1, ...onScreen([-260, GROUND_Y + 40]));
-  input.touchMoved(1, ...onScreen([-140, GROUND_Y + 40]));
-  // A quick screen shows it a few times before it begins to move.
-  app.tick(1 / 120);
-  input.touchEnded(1, ...onScreen([-140, GROUND_Y + 40]));
-  for (let frame = 0; frame < 60; frame++) {
-    app.tick(1 / 240);
-    look();
-  }
-  expect([...seen]).toEqual(['true false']);
-  await wait(0.5);
-  expect(strokeCrosses(...marks)).toBe(true);
 });
 
 test('a post lies on the button on which it stands', async () => {

@@ -1,5 +1,4 @@
 import {
-  app,
   type Mask,
   type Node,
   physics,
@@ -49,7 +48,6 @@ export class PhysicLine extends ComponentBase {
 
   private _points: Vec2[] = [];
   private _bEnd = false;
-  private _endedAt = 0;
   private _finger: number | null = null;
   /** Where the finger came down, in this node's space. */
   private _start: Vec2 = { x: 0, y: 0 };
@@ -63,11 +61,6 @@ export class PhysicLine extends ComponentBase {
   /** It is finished, and whatever touches the surface now draws nothing. */
   get bEnd(): boolean {
     return this._bEnd;
-  }
-
-  /** Seconds since it was finished. */
-  get age(): number {
-    return app.time - this._endedAt;
   }
 
   /** No more than a dot: it holds nothing up. */
@@ -163,7 +156,6 @@ export class PhysicLine extends ComponentBase {
     if (this._missing > CUT_SHORT) showTipBelow('线被挡住了，要绕开画哦');
     if (this._points.length === 0) return;
     this._bEnd = true;
-    this._endedAt = app.time;
     Tools.unregisterTouchHandler(this.node);
     const collider = this.node.addComponent(MyPhysicsCollider, {
       lineWidth: LINE_WIDTH,

@@ -63,10 +63,7 @@ export const map3007 = (
       <node y={ROOF.y} anchorY={1}>
         <Sprite path="2d/map3007/porch" />
       </node>
-      <node name="CC_nodeRoof" y={ROOF.y} />
-      <node name="CC_nodeAbove" y={ROOF.y + 60} />
     </LooseExit>
-    <node name="CC_nodeSky" x={DOOR_X} y={400} />
     <Walker x={-368} />
     <Hint first={SCRIBBLE} />
   </LineStage>

@@ -32,8 +32,6 @@ export const map3009 = (
     <ExitDoor x={-380} y={BEACH}>
       <Retort line={['没锁，让他滚进来~', '他躺着不动，\n我急也没用！']} />
     </ExitDoor>
-    <node name="CC_nodeGapTop" x={-60} y={240} />
-    <node name="CC_nodeGapBottom" x={-60} y={-215} />
     <Ufo x={246} y={94} />
     <Egg friction={0.05} />
     <Hint

@@ -59,7 +59,6 @@ export const map3010 = (
       <Retort line={['没锁，滚进来就行~', '我打满分，\n先让蛋过来！']} />
     </ExitDoor>
     <Ufo x={-240} />
-    <node name="CC_nodeSky" x={-240} y={260} />
     <Egg friction={0.05} />
     <Hint
       first={curve(

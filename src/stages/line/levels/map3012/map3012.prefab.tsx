@@ -5,8 +5,6 @@ import { Crag, Hint, LineStage, Walker } from '@/stages/line/kit';
 const VALLEY = -225;
 const HILL = -85;
 const LEDGE = -50;
-/** Its middle. */
-const PIT = -250;
 
 export const map3012 = (
   <LineStage name="map3012" title="进门就过关了！" place="autumn" cat={[-470, LEDGE]}>
@@ -36,10 +34,6 @@ export const map3012 = (
     <Walls />
     <Platform x={-340} y={LEDGE} width={330} />
     <ExitDoor x={-370} y={LEDGE} />
-    {/* Comes after the win. */}
-    <Prop name="CC_nodeLift" picture="2d/map3012/lift" x={-250} y={LEDGE} active={false} />
-    <node name="CC_nodePitTop" x={PIT} y={VALLEY + 90} />
-    <node name="CC_nodePitBottom" x={PIT} y={VALLEY - 40} />
     <Walker x={-416} y={VALLEY} />
     <Hint
       first={[

@@ -22,13 +22,6 @@ export const map3013 = (
     <Prop picture="little03" x={860} y={FLOOR} />
     <Prop picture="2d/map3013/footprints" x={140} y={FLOOR - 22} />
     <node name="CC_nodeTriggerPos" x={60} />
-    <node
-      name="CC_nodePitTop"
-      x={(PIT.from + PIT.to) / 2}
-      y={FLOOR + 90}
-      width={PIT.to - PIT.from}
-    />
-    <node name="CC_nodePitBottom" x={(PIT.from + PIT.to) / 2} y={FLOOR - 40} />
     <LooseExit x={250}>
       <Retort line={['我就是扇普通的门~', '看什么？我又没长脚！', '咳，脚印不是我的！']} />
       <LastWord line={'我这门跑得快，\n就是不会跨栏！'} how={BESIDE_EXIT.left} />

@@ -15,7 +15,6 @@ export class map3013 extends LineLevel {
 
   override complaint = '它都不喘气的？重来吧';
   override taunt = ['CC_nodeDoorEnd', '我热身好了，再来？'] as const;
-  override cheer = ['CC_nodeDoorEnd', '算你狠，请进……'] as const;
 
   private _bDoorAction = false;
   private _bDoorMove = false;

@@ -104,9 +104,6 @@ export const map3015 = (
     <Half name="CC_nodePlatform1" side={1} />
     <Walker x={0} y={BOARD.y} friction={0} />
     <Lava />
-    <node name="CC_nodeChopsticks" y={400} anchorY={0} active={false}>
-      <Sprite path="2d/map3015/chopsticks" />
-    </node>
     <Hint
       first={[
         [-336, 24],

@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { bind } from '@/framework';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, sound } from '@/level/kit';
 import { boing, Somersault } from '@/sets/sky';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -11,7 +11,7 @@ const LAUNCH = { x: 60, y: 1750 };
 const REBOUND = { x: 300, y: -200 };
 const SPRING_SOUND = 130;
 
-/** The spring is far too strong. A ceiling sends the hero to the door instead of into space. */
+/** The springs are far too strong. A ceiling sends the hero to the door instead of into space. */
 export class map3016 extends LineLevel {
   nodeSpring = bind();
 
@@ -36,12 +36,12 @@ export class map3016 extends LineLevel {
     this.reportTouch(stroke, GameMsgIds.map2);
   }
 
-  onMsgGameMap1(): void {
+  onMsgGameMap1({ selfCollider }: TriggerPayload = {}): void {
     this.leftEnd();
     this.rightEnd();
     this._role.setSpeed(LAUNCH);
     this._somersault.begin();
-    cutScene(this, sound(SPRING_SOUND), boing(this.nodeSpring));
+    cutScene(this, sound(SPRING_SOUND), boing(selfCollider?.node ?? this.nodeSpring));
   }
 
   onMsgGameMap2(): void {

@@ -32,7 +32,6 @@ const Hoop = () => (
     <node name="CC_nodeNet" y={8} anchorY={1}>
       <Sprite path="2d/map3021/hoop" />
     </node>
-    <node name="CC_nodeOverHoop" y={70} />
     <Rim name="nodeLeft" x={-HOOP.half} />
     <Rim name="nodeRight" x={HOOP.half} />
     <Sensor name="nodeUp" y={0} msgId={GameMsgIds.map1} />

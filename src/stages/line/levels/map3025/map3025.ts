@@ -13,7 +13,6 @@ export class map3025 extends UfoLevel {
 
   override complaint = '';
   override taunt = ['CC_nodeDoorKnock', '别急，我一直在家~', UNDER_THE_SIGN] as const;
-  override cheer = ['CC_nodeDoorEnd', '懂礼貌的蛋，请坐', UNDER_THE_SIGN] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1000 };
 
   override init(): void {

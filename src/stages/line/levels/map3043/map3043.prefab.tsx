@@ -1,6 +1,4 @@
 import { PolygonCollider, RigidBody } from '@/engine';
-import { GameBodyMsg } from '@/level/components/GameBodyMsg';
-import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, EntryDoor, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import {
@@ -41,12 +39,8 @@ export const map3043 = (
       <Retort line={['钉死了，往前走吧', '回头路？\n没有那一关~']} />
     </EntryDoor>
     <Plant kind="bush" x={-220} y={FLOOR} />
-    <Beam from={[-420, 110]} to={[-70, DECK]}>
-      <GameBodyMsg msgId={GameMsgIds.map1} />
-    </Beam>
-    <Beam from={[-80, DECK]} to={[130, DECK]}>
-      <GameBodyMsg msgId={GameMsgIds.map1} />
-    </Beam>
+    <Beam from={[-420, 110]} to={[-70, DECK]} />
+    <Beam from={[-80, DECK]} to={[130, DECK]} />
     <Crag
       stone="brown"
       points={[
