@@ -15,6 +15,7 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
+  BESIDE_EXIT,
   cutScene,
   knockDown,
   lastWord,
@@ -175,7 +176,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     for (const node of faded) node.runAction(fadeIn(FADE));
     if (!this.cheer) return;
     const [who, line, how] = this._parse(this.cheer);
-    cutScene(this, delay(CARD_OPEN), lastWord(who, line, how));
+    const side = who.x > this.context.camera.x ? 'left' : 'right';
+    cutScene(this, delay(CARD_OPEN), lastWord(who, line, how ?? BESIDE_EXIT[side]));
   }
 
   // --- where strokes are drawn

@@ -19,7 +19,7 @@ export class map3019 extends LineLevel {
 
   override complaint = '卡在半空了，重来吧';
   override taunt = ['CC_nodeMonster1', '慢动作也过不去？'] as const;
-  override cheer = ['CC_nodeMonster2', '我瞄了半天呢……'] as const;
+  override cheer = '子弹真慢！';
 
   override init(): void {
     holdStill(this.nodeRole);
