@@ -16,6 +16,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { Coworker } from './Coworker';
+import { NewsFromTheOffice } from './map086.aside';
 import { Pile } from './Pile';
 import { ARM, Platform, SURFACE } from './Platform';
 
@@ -81,6 +82,7 @@ export const map086 = (
     <Seesaw />
     <node name="CC_nodeBlockStart" x={350} y={PIN.y + SURFACE} width={200} height={126} anchorY={0}>
       <AnswersTry />
+      <Retort line="推不动！" by={ref('CC_nodeRole')} />
       <Picture path="2d/map086/trolley" anchorY={0} />
       <node name="stacks" y={26} />
       <Pile bFull />
@@ -95,6 +97,7 @@ export const map086 = (
         <Coworker home={EXIT_X} />
       </Figure>
     ))}
+    <NewsFromTheOffice />
     <Hero x={-340} />
   </Level>
 );

@@ -1,4 +1,4 @@
-import { all, call, delay, Label, type Node, on, put } from '@/engine';
+import { all, call, delay, Label, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -10,17 +10,13 @@ import {
   carry,
   cutScene,
   hopTo,
-  lastWord,
   onTap,
   rattle,
-  remark,
   sound,
-  standsAt,
-  TRIED,
   vanish,
-  walkTo,
   win,
 } from '@/level/kit';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { Coworker } from './Coworker';
 import { Pile } from './Pile';
 import { Platform } from './Platform';
@@ -40,10 +36,9 @@ export class map086 extends mapBase {
 
   takeBlockCount = 0;
   private _bBlockStartFinished = false;
-  private _company: Coworker[] = [];
+  _company: Coworker[] = [];
   private _companyCount = 0;
   private _entrance: CutScene | null = null;
-  private _bAtHut = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -52,9 +47,6 @@ export class map086 extends mapBase {
     this.nodePlatform.onStartRotate = () => this.refreshBlockCount();
     this.nodePlatform.onLocked = () => this._rollOver();
     onTap(this.nodeDoorFalse.node, () => this.onTouchDoorFalse());
-    this.nodeBlockStart.node.on(TRIED, () => {
-      if (!this.nodePlatform.isTilted) remark(this.nodeRole, '推不动！要是有个坡就好了');
-    });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -62,7 +54,6 @@ export class map086 extends mapBase {
     super.update(dt);
     if (!this._role) return;
     this.refreshPos(this.nodeRole);
-    this._refreshHut();
     for (const coworker of this._company) {
       if (coworker.node.active) this.refreshPos(coworker.node, coworker);
     }
@@ -118,15 +109,6 @@ export class map086 extends mapBase {
     );
   }
 
-  /** It looks like the way home, and lies much nearer. */
-  private _refreshHut(): void {
-    const bWasThere = this._bAtHut;
-    this._bAtHut = standsAt(this.nodeRole, this.nodeDoorFalse.node);
-    if (!this._bAtHut || bWasThere) return;
-    if (this.nodePlatform.isTilted) remark(this.nodeRole, '这是工友宿舍，我家在右边！');
-    else if (this._companyCount === 0) remark(this.nodeRole, '工友都在屋里，敲敲门？');
-  }
-
   // --- knocking off
 
   private _rollOver(): void {
@@ -148,7 +130,7 @@ export class map086 extends mapBase {
   }
 
   private _tellIfDone(): void {
-    if (this._mayGoHome) remark(this.nodeRole, '工作完成，可以回家了~', 2);
+    if (this._mayGoHome) showLevelTip('工作完成，可以回家了~', UNDERFOOT);
   }
 
   onMsgGameMap1(): void {
@@ -157,25 +139,7 @@ export class map086 extends mapBase {
       return;
     }
     rattle(this.nodeDoorEnd);
-    remark(this.nodeDoorEnd, '搬完砖才能回家哦~');
-  }
-
-  /** News from the office: one of his mates brings it. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeDoorEnd: exit } = this;
-    const coworker = this._company.at(-1)!;
-    const { node } = coworker;
-    coworker.enabled = false;
-    node.stopAllActions();
-    cutScene(
-      this,
-      delay(0.6),
-      on(node, put({ x: exit.x - 420, opacity: 255 })),
-      appear(node),
-      walkTo(node, exit.x - 130, { speed: 320 }),
-      lastWord(node, '老板说：明天\n搬两万块！', { at: { x: -34, y: 70 }, toThe: 'left' }),
-    );
+    showLevelTip('搬完砖才能回家哦~');
   }
 
   override get winView(): WinView {

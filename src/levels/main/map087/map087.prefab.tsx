@@ -1,4 +1,4 @@
-import { BoxCollider, CircleCollider, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, CircleCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import {
   AnswersTry,
   ExitDoor,
@@ -14,6 +14,8 @@ import {
 } from '@/level/kit';
 import { FireButton } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
+import { Plungerhead } from './map087.aside';
+import { CLEAR_OF_THE_BALLOONS, TAUNT } from './Stowaway';
 
 /** Height of the shooting stand, and where it ends. */
 const STAND = { y: 6, to: -200 };
@@ -36,6 +38,7 @@ const Balloon = ({ x, y, look, index }: (typeof BALLOONS)[number] & { index: num
     <CircleCollider radius={30} sensor />
     <Lively bob={10} period={2} phase={-0.1 * index} />
     <AnswersTry />
+    <Retort line="手指戳不破！" by={ref('CC_nodeRole')} />
     <node y={-58}>
       <Sprite path="2d/map087/ribbon" />
     </node>
@@ -50,6 +53,7 @@ const MonsterBalloon = () => (
     <RigidBody type="static" />
     <CircleCollider radius={42} sensor />
     <AnswersTry />
+    <Retort line={TAUNT} by={ref('CC_nodeMonsterFace')} how={CLEAR_OF_THE_BALLOONS} />
     <node name="CC_nodeMonsterFace" y={-38}>
       <Figure who="monster" y={0} scale={0.9} facesLeft />
     </node>
@@ -106,6 +110,7 @@ export const map087 = (
       </node>
     </node>
     <FireButton replacesJump />
+    <Plungerhead />
     <Hero x={-420} y={STAND.y} />
   </Level>
 );

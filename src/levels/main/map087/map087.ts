@@ -1,21 +1,7 @@
-import { backOut, delay, forever, Label, type Node, rotateTo, scaleTo, seq } from '@/engine';
+import { forever, Label, type Node, rotateTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import {
-  ActionPad,
-  cutScene,
-  face,
-  freeHero,
-  lastWord,
-  lockHero,
-  play,
-  puff,
-  remark,
-  seat,
-  TRIED,
-  unseat,
-  walkTo,
-} from '@/level/kit';
+import { ActionPad, cutScene, freeHero, lockHero, puff, seat, unseat } from '@/level/kit';
 import { launch, onShot, SHOT_SOUND } from '@/sets/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Stowaway } from './Stowaway';
@@ -28,11 +14,7 @@ const COOL_DOWN = 0.8;
 const FLIGHT = { speed: 1000, reach: 1100 };
 /** Pixels: how far before the seat he is at the gun, and how high he sits. */
 const SEAT = { reach: 44, y: 20 };
-/** From his feet to the tail of his bubble, when he sits. */
-const UNDER_THE_TITLE = { x: 0, y: 88 };
 const POP_SOUND = 192;
-/** How much larger the balloons get: at every shot, when the monster lets go of his own, and at most. */
-const SWELLING = { shot: 0.03, relief: 0.35, most: 1.6 };
 
 /** 打完气球再回家 Eight balloons must go, but a monster holds one of them together. The shot that sticks to him is a handle. */
 export class map087 extends mapBase {
@@ -57,24 +39,13 @@ export class map087 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._stowaway = new Stowaway({
-      balloon: this.nodeMonster,
       face: this.nodeMonsterFace,
       monster: this.nodeRoleMonster,
       figure: this.nodeRoleMonsterSpine,
-      onOut: () => this._swell(SWELLING.relief),
     });
     for (const balloon of this.nodeQiQiu.children)
       onShot(balloon, (shot) => this._hit(balloon, shot));
-    for (const thing of [this.nodeGun, ...this.nodeQiQiu.children]) {
-      if (thing !== this.nodeMonster) thing.on(TRIED, () => this._explain());
-    }
     this._showCount();
-  }
-
-  private _explain(): void {
-    if (this._qiqiuBrokenCount >= BALLOONS) return;
-    if (this._bGunAction) remark(this.nodeRole, '看准了就射击', 1.4, { at: UNDER_THE_TITLE });
-    else remark(this.nodeRole, '得坐过去用炮打');
   }
 
   override update(dt: number): void {
@@ -103,16 +74,6 @@ export class map087 extends mapBase {
       ...FLIGHT,
       angle: this.nodeGun.angle,
     });
-    this._swell(SWELLING.shot);
-  }
-
-  /** Who keeps missing has larger and larger balloons before him. The monster's is large enough while he sits in it. */
-  private _swell(by: number): void {
-    for (const balloon of this.nodeQiQiu.children) {
-      if (balloon === this.nodeMonster) continue;
-      const scale = Math.min(balloon.scaleX + by, SWELLING.most);
-      balloon.runAction(scaleTo(0.3, scale).ease(backOut));
-    }
   }
 
   private _hit(balloon: Node, shot: Node): void {
@@ -144,20 +105,6 @@ export class map087 extends mapBase {
     this.nodeSight.active = false;
     this.buttonFire.hide();
     cutScene(this, unseat(this.nodeRole), freeHero());
-  }
-
-  /** The shot still sticks to his head. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRoleMonster: monster, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.6),
-      walkTo(monster, hero.x - 150, { seconds: 1.2 }),
-      face(monster, hero),
-      play(monster, 'dismayed'),
-      lastWord(monster, '拔完这个\n再回家行不？', { at: { x: 0, y: 30 }, toThe: 'left' }),
-    );
   }
 
   override get winView(): WinView {

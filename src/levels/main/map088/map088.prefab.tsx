@@ -22,6 +22,7 @@ import { FURNITURE, Furniture } from '@/level/kit/rooms';
 import { Bed } from '@/sets/bed';
 import { LoopSound } from '@/shell/sound/LoopSound';
 import { Clock } from './Clock';
+import { WhoWillWakeMe } from './map088.aside';
 
 const ALARM = 191;
 const BED_X = 300;
@@ -38,6 +39,7 @@ const AlarmClock = ({ number, x, y }: { number: number; x: number; y: number }) 
     <GameBoxFall limitHeight={HIGH} bOnlyFall />
     <WithinReach floor={GROUND_Y - 4} />
     <Clock picture={ref(`clockSpite${number}`)} voice={ref(`nodeVoice${number}`)} />
+    <Retort line="抖得抓不住！" by={ref('CC_nodeRole')} />
     {/* While it rings, it covers all of the clock's own box. */}
     <node name={`clockSpite${number}`} y={35} width={96} height={132}>
       <Picture path={`2d/map088/clock${number}`} />
@@ -53,7 +55,7 @@ const AlarmClock = ({ number, x, y }: { number: number; x: number; y: number }) 
 const Curtains = () => (
   <node name="curtains" x={-372} y={94} width={190} height={170}>
     <AnswersTry />
-    <Retort line={['拉上也没用，\n是它们太吵！', '拉窗帘\n可堵不住耳朵']} by={ref('CC_nodeRole')} />
+    <Retort line={'拉上也没用，\n是它们太吵！'} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -121,6 +123,7 @@ export const map088 = (
     <node name="CC_nodeClockParent">
       <Prop name="CC_nodeClockBroken" picture="2d/map088/broken" active={false} />
     </node>
+    <WhoWillWakeMe />
     <Hero x={-385} />
   </Level>
 );

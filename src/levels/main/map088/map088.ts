@@ -4,18 +4,7 @@ import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  clearRolePhysic,
-  cutScene,
-  GROUND_Y,
-  lastWord,
-  overlaps,
-  pose,
-  remark,
-  TRIED,
-  vanish,
-  win,
-} from '@/level/kit';
+import { clearRolePhysic, cutScene, GROUND_Y, overlaps, pose, remark, win } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { mgrGame } from '@/level/mgrGame';
 import { Bedtime } from '@/sets/bed';
@@ -43,13 +32,9 @@ export class map088 extends mapBase {
 
   _brokenCount = 0;
   _clockInBedCount = 0;
-  private _bToldTough = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    for (const clock of this.nodeClock) {
-      clock.on(TRIED, () => remark(this.nodeRole, '抖得抓不住，先按停它！'));
-    }
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
       [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgGameDragBodyEnd,
@@ -125,15 +110,13 @@ export class map088 extends mapBase {
     }
     clock.getComponent(Clock)!.harden();
     clock.getComponent(Clock)!.leap();
-    if (!this._bToldTough) remark(this.nodeRole, '这个摔不坏！抓住它，捂起来！', 2);
-    this._bToldTough = true;
   }
 
   /** He has touched the bulge. */
   onMsgGameMap1(): void {
     const { nodeRole: hero, nodeBedBody: bulge } = this;
     if (!mgrGame.isAtBottom(hero, bulge)) {
-      remark(hero, '鼓着个包，得踩平了才能睡');
+      remark(hero, '鼓着个包，睡不下！');
       return;
     }
     const { x, y } = this._role.velocity;
@@ -150,19 +133,6 @@ export class map088 extends mapBase {
     pieces.setPosition(at.x, Math.max(GROUND_Y, at.y) - 3);
     pieces.active = true;
     return pieces;
-  }
-
-  /** It is quiet now, and will be tomorrow morning. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(1.2),
-      vanish(this.nodeBed.sign, this.nodeBed.quilt),
-      pose(hero, 'shuibuzhao'),
-      lastWord(hero, '糟了，明天\n谁叫我起床？', { at: { x: 10, y: 70 } }),
-    );
   }
 
   override get winView(): WinView {

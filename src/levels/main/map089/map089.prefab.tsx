@@ -11,8 +11,10 @@ import {
   Lively,
   Picture,
   Plant,
+  Retort,
   Title,
 } from '@/level/kit';
+import { AfraidOfHeights } from './map089.aside';
 import { Wing } from './Wing';
 
 const DOOR_X = 420;
@@ -21,6 +23,7 @@ const LOCK_Y = GROUND_Y + 58;
 const Wings = ({ number, x, y }: { number: number; x: number; y: number }) => (
   <node name={`CC_nodeWing${number}`} x={x} y={y} width={160} height={84}>
     <Wing speed={100 * number} />
+    <Retort line={'我们只管搬，\n不管开'} />
     <node>
       {[-1, 1].map((side) => (
         <node x={8 * side} y={-8} scaleX={side}>
@@ -42,7 +45,7 @@ export const map089 = (
   <Level name="map089" place="morning" entry={false} cat={false}>
     <Title text="自由飞翔" y={232} />
     <Plant kind="treeBlossom" x={-110} retort={'我也想飞，\n根不答应'} />
-    <Plant kind="bush" x={-20} retort={'那对翅膀，\n什么都驮得动'} />
+    <Plant kind="bush" x={-20} />
     <Plant kind="tulip" x={130} />
     <Ground />
     <EntryDoor name="CC_nodeDoorFalse" x={-420}>
@@ -58,6 +61,7 @@ export const map089 = (
       <AnswersTry />
       <node name="CC_nodeLockWindPos" y={74} />
     </node>
+    <AfraidOfHeights />
     <Hero x={-320} />
     <node name="CC_nodeKeyParent" />
     <Wings number={2} x={-380} y={142} />

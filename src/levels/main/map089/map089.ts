@@ -7,10 +7,8 @@ import {
   later,
   type Node,
   on,
-  quadOut,
   scaleTo,
   seq,
-  tweenBy,
   tweenTo,
   until,
 } from '@/engine';
@@ -24,7 +22,6 @@ import {
   dragAndDrop,
   flyTo,
   GROUND_Y,
-  lastWord,
   lose,
   onTap,
   overlaps,
@@ -34,6 +31,7 @@ import {
   say,
   sound,
   startOver,
+  TRIED,
   win,
   wobble,
 } from '@/level/kit';
@@ -43,11 +41,7 @@ import { rise, Wing } from './Wing';
 const SPAT = { from: 250, to: 300, y: GROUND_Y + 19 };
 /** Pixels above his feet at which a wing takes the hero, and the seconds of his flight. */
 const HERO_FLIGHT = { grip: 118, seconds: 2.5 };
-const WORDS_OF_WINGS = ['我们只管搬，\n不管开', '要搬什么，\n拽我过去~'];
 const SOUND = { keyhole: 271, flight: 193 };
-
-/** The lock's, past the picture of the win. */
-const TOUR = { from: -300, way: 520, y: -10 };
 
 /** 自由飞翔 Neither key fits. But what carries a key can carry a lock. */
 export class map089 extends mapBase {
@@ -61,9 +55,8 @@ export class map089 extends mapBase {
   nodeDoorWindPos = bind();
 
   _bUnlocked = false;
-  private _taps = 0;
   /** The wing that has taken hold of each thing. */
-  private readonly _nodeWing = new Map<Node, Wing>();
+  readonly _nodeWing = new Map<Node, Wing>();
   private readonly _keysInFlight = new Set<Node>();
 
   override onResourceLoaded(): void {
@@ -168,7 +161,10 @@ export class map089 extends mapBase {
     dragAndDrop(node, {
       threshold: 50,
       miss: 'stay',
-      onTap: () => this._wonderAt(node),
+      onTap: () => {
+        wobble(node);
+        node.emit(TRIED);
+      },
       onStart: () => {
         node.stopAllActions();
         this.playKeyToGround(key);
@@ -186,11 +182,6 @@ export class map089 extends mapBase {
       ],
       onMiss: () => this._sendAway(wing),
     });
-  }
-
-  private _wonderAt(wing: Node): void {
-    wobble(wing);
-    if (remark(wing, WORDS_OF_WINGS[this._taps % WORDS_OF_WINGS.length])) this._taps++;
   }
 
   private _sendAway(wing: Wing): void {
@@ -212,23 +203,6 @@ export class map089 extends mapBase {
     clearRolePhysic(hero);
     this._role.spendJump();
     cutScene(this, pose(hero, 'jump02'), on(hero, rise(seconds)), lose());
-  }
-
-  /** Not everybody likes to fly. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeLock: lock, nodeLockWindPos: grip } = this;
-    const { node: wing } = this._nodeWing.get(lock)!;
-    for (const each of [wing, lock]) each.stopAllActions();
-    lock.setPosition(TOUR.from, TOUR.y);
-    wing.worldPosition = grip.worldPosition;
-    const fly = tweenBy(1.6, { x: TOUR.way }).ease(quadOut);
-    cutScene(
-      this,
-      delay(0.4),
-      all(on(lock, fly), on(wing, fly.clone())),
-      lastWord(lock, '自由飞翔？\n我恐高啊！', { at: { x: -58, y: -42 }, toThe: 'left' }),
-    );
   }
 
   override get winView(): WinView {

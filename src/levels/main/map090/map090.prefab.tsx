@@ -7,11 +7,13 @@ import {
   Hero,
   Level,
   Prop,
+  Retort,
   ScriptDoor,
   SpeechBubble,
   Title,
 } from '@/level/kit';
 import { Customer, Till } from '@/sets/queue';
+import { TooLate } from './map090.aside';
 import { PLACES } from './Queue';
 import { Shutter, TOP } from './Shutter';
 
@@ -39,7 +41,9 @@ const Shop = () => (
       <Sprite path="2d/map090/shop" />
       <AnswersTry />
     </node>
-    <Figure name="CC_nodeGirlSpine" who="girl" x={SHOP_X + 62} y={SILL - 16} facesLeft />
+    <Figure name="CC_nodeGirlSpine" who="girl" x={SHOP_X + 62} y={SILL - 16} facesLeft>
+      <Retort line="不打烊就卖不完……" />
+    </Figure>
     <node name="cups" x={SHOP_X - 20} y={SILL + 14}>
       {[1, 2].map((kind) => (
         <node name={`CC_nodeTea${kind}`} x={kind * 40 - 60} anchorY={0.25}>
@@ -70,6 +74,7 @@ export const map090 = (
     <node name="CC_nodeMonsterParent">
       <Customer name="CC_nodeMonster" who="customer" scale={0.85} active={false} />
     </node>
+    <TooLate />
     <Hero x={-432} />
   </Level>
 );

@@ -11,17 +11,13 @@ import {
   hold,
   hush,
   knockDown,
-  lastWord,
   lockHero,
   pose,
-  remark,
   Speech,
-  setBodily,
   sound,
-  TRIED,
-  walkTo,
   win,
 } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
 import { anyOrder, FAVOURITE } from './menu';
 import { Queue } from './Queue';
@@ -46,7 +42,7 @@ export class map090 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeBubble: bubble, nodeDoorMask: shutter, nodeGirlSpine: girl } = this;
+    const { nodeBubble: bubble, nodeDoorMask: shutter } = this;
     this._queue = new Queue({
       template: this.nodeMonster,
       door: this.nodeDoorFalse,
@@ -58,7 +54,6 @@ export class map090 extends mapBase {
     const moveUp = call(() => void (this._bDead || this._queue.moveMonster()));
     cutScene(this, forever(seq(delay(SERVING), moveUp)));
     shutter.onClosed = () => this.leaveAll();
-    girl.on(TRIED, () => remark(girl, '不打烊就卖不完……'));
     atTheTill(
       this,
       () => this._queue.isEmpty && shutter.isOpen && !this._bDead,
@@ -112,7 +107,7 @@ export class map090 extends mapBase {
 
   /** He has come to the counter. */
   onMsgGameMap2(): void {
-    if (!this._queue.isEmpty) remark(this.nodeGirlSpine, '请在后面排队哦~');
+    if (!this._queue.isEmpty) showLevelTip('请在后面排队哦~');
   }
 
   private _sell(): void {
@@ -128,22 +123,6 @@ export class map090 extends mapBase {
       delay(0.9),
       hush(bubble.node),
       win(0.3),
-    );
-  }
-
-  /** One of those whom the shutter sent away comes by again. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeMonster: template, nodeRole: hero } = this;
-    const late = template.parent!.addChild(clone(template));
-    setBodily(late, false);
-    late.x = hero.x - 420;
-    late.active = true;
-    cutScene(
-      this,
-      delay(0.4),
-      walkTo(late, hero.x - 130),
-      lastWord(late, '咦？不是\n打烊了吗？', { at: { x: -30, y: 62 }, toThe: 'left' }),
     );
   }
 

@@ -2,7 +2,6 @@ import { BoxCollider, type PrefabChild, RigidBody, ref, ScreenFixed, Skeleton } 
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   AnswersTry,
   Board,
   CameraFollow,
@@ -24,6 +23,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
+import { WantsBoth } from './map091.aside';
 import { Blunderbuss, FoldingArm, LongMallet, Mallet, Sword } from './weapons';
 
 /** Too high for one jump. */
@@ -56,6 +56,7 @@ const OnShow = ({ name, x, children }: { name: string; x: number; children: Pref
       {children}
     </node>
     <AnswersTry />
+    <Retort line="够不着……" by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -86,7 +87,6 @@ export const map091 = (
     <Walls end={END} />
     <Prop picture="2d/map091/banner" x={760}>
       <Retort line={'一对一！\n家伙随便带'} />
-      <Advice lines={['', '', '一件打不过，\n两件合起来呢？']} by={ref('CC_nodeRole')} />
     </Prop>
     <Ground to={END + 500} />
     <Platform {...LEDGE} />
@@ -124,6 +124,7 @@ export const map091 = (
         <OnBone bone="chegngan2" />
       </node>
     </Figure>
+    <WantsBoth />
     <Hero x={-390} />
     <Picture name="CC_nodeSlash" path="2d/map091/slash" y={GROUND_Y + 70} active={false} />
     <InHand name="CC_nodeGun">

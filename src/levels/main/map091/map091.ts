@@ -21,9 +21,6 @@ import {
   GROUND_Y,
   lockHero,
   puff,
-  remark,
-  say,
-  TRIED,
   wobble,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
@@ -66,16 +63,12 @@ export class map091 extends mapBase {
       { chest: this.nodeBox[0], prop: this.nodeGunProp, weapon: this.nodeGun },
       { chest: this.nodeBox[1], prop: this.nodeWeaponProp2, weapon: this.nodeWeapon2 },
     ];
-    for (const { prop } of this._shelves) prop.on(TRIED, () => remark(this.nodeRole, '得跳起来拿'));
     this.nodeButtons.onChoose((index) => this._choose(index));
     this.buttonSpecialWeapon[2].active = false;
     this._letMerge(0, 1);
     this._letMerge(1, 0);
     this._letUncover();
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
-      [GameMsgStrs[GameMsgIds.end]]: this._layDownWeapon,
-    });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
   override update(dt: number): void {
@@ -116,7 +109,6 @@ export class map091 extends mapBase {
     }
     this.disableRoleMove();
     this.nodeButtons.show();
-    remark(this.nodeRole, '只能带一件去决斗？都想要！', 2);
   }
 
   showWeapon(prop: Node, wait = 0): void {
@@ -141,12 +133,6 @@ export class map091 extends mapBase {
     }
   }
 
-  /** Behind the door, for he dances with empty hands. */
-  private _layDownWeapon(): void {
-    if (this.curWeaponNode) this.curWeaponNode.active = false;
-    this._role.setPose(null);
-  }
-
   private _choose(index: number): void {
     this.enableRoleMove();
     this.collectWeapon(this.nodeSpecialWeapon[index]);
@@ -169,7 +155,6 @@ export class map091 extends mapBase {
     merged.x = at.x;
     merged.active = true;
     puff(merged, merged.worldPosition, SOUND.merge, 1.5);
-    cutScene(this, say(this.nodeRole, '合体了！就选它', { hold: 2 }));
   }
 
   // --- the duel

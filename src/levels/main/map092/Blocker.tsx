@@ -8,13 +8,17 @@ import {
 } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { NoFoothold } from '@/level/hero/NoFoothold';
-import { animate, cutScene, Figure, figureOf, hit, knockDown } from '@/level/kit';
+import { animate, cutScene, Figure, figureOf, hit, knockDown, LastWord, Retort } from '@/level/kit';
 
 const BLOCKER_RADIUS = 36;
 /** px/s of its leap, and by which it changes the flight of a ball. */
 const LEAP = { x: -1500, y: 600 };
 const SWAT = { x: -200, y: -300 };
 const CRASH_SOUND = 172;
+const LAST_WORD = {
+  line: '我盖球，\n篮板盖我……',
+  how: { at: { x: -24, y: 56 }, toThe: 'left' },
+} as const;
 
 /** The life of a `Blocker`. One leap is all that it has in it. */
 export class Blocking extends Component {
@@ -60,6 +64,7 @@ export class Blocking extends Component {
     this._bLeaping = false;
     this._body.linearVelocity = { x: 0, y: 0 };
     cutScene(node, knockDown(node, { sound: CRASH_SOUND }));
+    figureOf(node)!.node.addComponent(LastWord, LAST_WORD);
     this.onCrash();
   }
 }
@@ -71,6 +76,8 @@ export const Blocker = () => (
     <CircleCollider radius={BLOCKER_RADIUS} friction={3} />
     <Blocking />
     <NoFoothold />
-    <Figure name="nodeMonsterSpine" who="monster" y={-BLOCKER_RADIUS} facesLeft />
+    <Figure name="nodeMonsterSpine" who="monster" y={-BLOCKER_RADIUS} facesLeft>
+      <Retort line="来一个，盖一个！" />
+    </Figure>
   </node>
 );

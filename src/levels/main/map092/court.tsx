@@ -1,7 +1,7 @@
-import { BoxCollider, CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { LetHeroPass, Retort } from '@/level/kit';
+import { LetHeroPass } from '@/level/kit';
 
 /** x from which he shoots, of the hoop's middle, and where the monster waits. */
 export const SPOT = -215;
@@ -35,10 +35,6 @@ export const Basket = () => (
     <RigidBody type="static" />
     <BoxCollider width={18} height={95} offsetY={RIM + 32} />
     <LetHeroPass />
-    <Retort
-      by={ref('CC_nodeRole')}
-      line={['篮架立得真牢，\n横着挪不动', '杆子上有一截\n滑槽呢……']}
-    />
     <node x={-11} y={RIM + 81} anchorX={0} anchorY={1}>
       <Sprite path="2d/map092/board" />
     </node>

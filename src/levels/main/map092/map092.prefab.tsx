@@ -37,7 +37,7 @@ export const map092 = (
     <node x={SPOT} y={GROUND_Y - 6}>
       <Sprite path="2d/map092/spot" />
       <AnswersTry />
-      <Retort line="抱着球站进来" />
+      <Retort line="空手别踩我~" />
     </node>
     <Trigger name="spot" x={SPOT} width={20} height={700} />
     <node name="CC_nodeMonsterParent" />

@@ -15,7 +15,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -23,9 +23,7 @@ import {
   cutScene,
   dragAndDrop,
   GROUND_Y,
-  lastWord,
   remark,
-  TRIED,
   turnTo,
   win,
   wobble,
@@ -51,15 +49,6 @@ const WIND_UP = 0.25;
 const RELIEF = 0.8;
 const THROW_SOUND = 125;
 
-/** What they say to the first blocks, by how the ball was thrown, and to those after them. */
-const FIRST_BLOCK = {
-  low: '歪的都照盖不误！',
-  hit: '投得再准，\n也照盖不误！',
-  high: '歪的都照盖不误！',
-};
-const BOASTS = ['这篮筐的高度，\n正合我的手！', '篮板千万别升高，\n我会撞上的'];
-const DARE = '来一个，盖一个！';
-
 /** 超级大盖帽. The monster swats every ball. Raise the backboard, and it leaps into that instead. */
 export class map092 extends mapBase {
   nodeBallProp = bind();
@@ -74,10 +63,6 @@ export class map092 extends mapBase {
 
   _bMonsterDead = false;
   private _blocks = 0;
-  /** How the last ball was thrown. */
-  private _aim: keyof typeof OFF = 'hit';
-  /** The one that has run into the board. */
-  private _loser: Node | null = null;
   /** The one on the box. */
   private _blocker: Blocking | null = null;
 
@@ -102,15 +87,11 @@ export class map092 extends mapBase {
       bounds: { bottom: BOARD.lowered, top: BOARD.raised },
       solid: true,
       miss: 'stay',
-      onTap: () => this._tryBoard(),
+      onTap: () => wobble(board),
       onStart: () => (rules.threshold = 0),
       // Its pole stays behind the floor.
       onMove: () => (board.zIndex = 0),
       onMiss: () => board.runAction(tweenTo(0.05, { y: BOARD[this._setting] })),
-    });
-    registerTouchHandler(board, (event) => {
-      const [from, to] = [event.getStartLocation(), event.getLocation()];
-      if (event.isPull() && Math.abs(to.x - from.x) > Math.abs(to.y - from.y)) board.emit(TRIED);
     });
     this._postBlocker();
     this.registerListeners({
@@ -118,11 +99,6 @@ export class map092 extends mapBase {
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map4]]: this.onMsgGameMap4,
     });
-  }
-
-  private _tryBoard(): void {
-    wobble(this.nodeLanBan);
-    this.nodeLanBan.emit(TRIED);
   }
 
   // --- the hero
@@ -140,18 +116,13 @@ export class map092 extends mapBase {
     turnTo(this.nodeRole, 1);
     this.nodeRole.runAction(moveTo(0.1, SPOT, GROUND_Y));
     this.buttonShoot.show();
-    if (!this._blocks) remark(this.nodeRole, '进了圈，投完才能走');
   }
 
   onTouchButtonShoot(): void {
     const { nodeBar: bar } = this;
     this.buttonShoot.setText(bar.isRunning ? '投篮' : '出手');
-    if (!bar.isRunning) {
-      bar.showBar();
-      return;
-    }
-    this._aim = bar.stop();
-    this._shoot(OFF[this._aim]);
+    if (bar.isRunning) this._shoot(OFF[bar.stop()]);
+    else bar.showBar();
   }
 
   private _shoot(off: number): void {
@@ -190,19 +161,14 @@ export class map092 extends mapBase {
     const [figure] = monster.children;
     figure.scaleY = 0;
     figure.runAction(scaleTo(0.25, -1, 1).ease(backOut));
-    figure.on(TRIED, () => remark(figure, DARE));
     this._blocker = monster.getComponent(Blocking)!;
     this._blocker.onSwat = () => this._countBlock(figure);
-    this._blocker.onCrash = () => {
-      this._bMonsterDead = true;
-      this._loser = figure;
-    };
+    this._blocker.onCrash = () => (this._bMonsterDead = true);
   }
 
   private _countBlock(blocker: Node): void {
-    const boast = [FIRST_BLOCK[this._aim], ...BOASTS][this._blocks] ?? BOASTS[BOASTS.length - 1];
     this.labelBlocks.text = String(++this._blocks);
-    remark(blocker, boast, 2);
+    remark(blocker, '这篮筐的高度，\n正合我的手！', 2);
     cutScene(this, react(this.nodeAudience, 'jingya', 'idle'));
   }
 
@@ -211,17 +177,6 @@ export class map092 extends mapBase {
     this._blocker = null;
     const relieve = call(() => this._postBlocker());
     cutScene(this, delay(RELIEF), relieve);
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { _loser: loser } = this;
-    if (loser)
-      cutScene(
-        this,
-        delay(1),
-        lastWord(loser, '我盖球，\n篮板盖我……', { at: { x: -24, y: 56 }, toThe: 'left' }),
-      );
   }
 
   /** From the mark to the basket. */
