@@ -5,7 +5,7 @@ import { Title } from '@/level/kit/speech/Title';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { TIED_UP } from './FixedTangleLevel';
 import { GameLinePoint } from './GameLinePoint';
-import { FLOOR_Y, Halo, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
+import { FLOOR_Y, Halo, NoScissors, Onlooker, PICTURES, PinBoard, Room } from './YarnRoom';
 
 const COLORS = ['red', 'yellow', 'green', 'blue', 'purple', 'brown'];
 const DOOR_X = 420;
@@ -80,6 +80,7 @@ export const FixedTangle = ({
     <Room surprise={surprise} lastWord={lastWord} onTheWall={ON_THE_WALL} />
     <Title text="进门就过关了！" y={236} fontSize={44} />
     <PinBoard x={-130} y={-36} width={680} height={450}>
+      <NoScissors />
       <node name="CC_nodePoints">{children}</node>
       <node name="CC_nodeLineLayer" />
       {nails.map((nail) => (

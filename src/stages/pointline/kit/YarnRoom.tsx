@@ -62,12 +62,14 @@ const Cat = ({ lastWord, ...cat }: CatProps) => (
   </node>
 );
 
-/** The board that the yarn is pinned to. Who plucks at it, or strokes across threads, means to cut them. */
+/** Who plucks at the board, or strokes across threads, means to cut them. */
+export const NoScissors = () => <Retort line={'剪刀？\n猫坐着呢'} by={ref('CC_nodeRole')} />;
+
+/** The board that the yarn is pinned to. */
 export const PinBoard = ({ x = 0, y, width, height, children }: BoardProps) => (
   <node name="CC_nodeBoard" x={x} y={y} width={width} height={height}>
     <Sprite path={`${PICTURES}/board`} type="sliced" insets={edges(44)} />
     <AnswersTry />
-    <Retort line={'剪刀？\n猫坐着呢'} by={ref('CC_nodeRole')} />
     {children}
   </node>
 );

@@ -5,7 +5,14 @@ import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
 import { DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
-import { Halo, Onlooker, PICTURES, PinBoard, Room } from '@/stages/pointline/kit/YarnRoom';
+import {
+  Halo,
+  NoScissors,
+  Onlooker,
+  PICTURES,
+  PinBoard,
+  Room,
+} from '@/stages/pointline/kit/YarnRoom';
 import { Opinion } from './mapPointLine.aside';
 
 /** The middle of the maps' places, which reach 302 px to either side of it and 184 px up and down. */
@@ -50,6 +57,7 @@ export const mapPointLine = (
     <Room />
     <Opinion />
     <PinBoard y={-38} width={724} height={480}>
+      <NoScissors />
       <node x={-MIDDLE.x} y={2 - MIDDLE.y}>
         <node name="CC_nodePoints" />
         <node name="CC_nodeLineLayer" />
