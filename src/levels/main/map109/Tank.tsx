@@ -10,17 +10,7 @@ import {
 import { Tools } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import {
-  AnswersTry,
-  GROUND_Y,
-  Lively,
-  overlaps,
-  puff,
-  remark,
-  TRIED,
-  Trigger,
-  wobble,
-} from '@/level/kit';
+import { AnswersTry, GROUND_Y, Lively, overlaps, puff, Trigger, wobble } from '@/level/kit';
 import { Health, HealthBar, onShot, STRIKE_SOUND, strike } from '@/sets/guns';
 
 export const TANK_X = 810;
@@ -32,8 +22,6 @@ const MUZZLE = { x: TANK_X - 250, y: GROUND_Y + 138 };
 const WEAR = { share: 0.1, until: 0.5 };
 /** px/s, and degrees a second. */
 const SHELL = { slowest: 500, fastest: 1000, spin: -50 };
-/** After every so many shots it says what they are worth. */
-const MOCKS_EVERY = 4;
 const ANGRY = color('#ffb0a0');
 
 export const Tank = () => (
@@ -72,21 +60,14 @@ export const Tank = () => (
 /** Shots wear it down, ever less, and at last only make it angry. A monster who walks in front of it is hit first. */
 export function armour(tank: Node, monsters: Node): void {
   const health = tank.getComponentInChildren(Health)!;
-  // Beside the gunner's countdown, and below the health bar.
-  const mock = (line: string) => remark(tank, line, 1.4, { toThe: 'left' });
-  const boast = () => mock('从外面是打不坏我的！');
-  let hits = 0;
-  tank.on(TRIED, boast);
   onShot(tank, (shot) => {
     if (monsters.children.some((monster) => overlaps(monster, tank))) return;
     strike(shot);
     wobble(tank, null);
     if (health.hp > WEAR.until) health.hurt(health.hp * WEAR.share);
-    if (++hits % MOCKS_EVERY === 0) mock('越打越不疼！');
     if (health.hp > WEAR.until) return;
     tank.find('anger')!.active = true;
     tank.find('picture')!.color = ANGRY;
-    boast();
   });
 }
 

@@ -1,18 +1,9 @@
 import { Label, ScreenFixed, Sprite } from '@/engine';
-import {
-  CameraFollow,
-  Figure,
-  GROUND_Y,
-  Hero,
-  Level,
-  OnBone,
-  Prop,
-  Retort,
-  Walls,
-} from '@/level/kit';
+import { CameraFollow, Figure, GROUND_Y, Hero, Level, OnBone, Prop, Walls } from '@/level/kit';
 import { GunProp, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Inside } from './Inside';
+import { TankBrags } from './map109.aside';
 import { HULL, TANK_X, Tank } from './Tank';
 import { Train } from './Train';
 import { Wreck } from './Wreck';
@@ -32,15 +23,12 @@ export const map109 = (
       </node>
     </Prop>
     <PullDoor x={DOOR_X} />
-    <Prop picture="2d/map109/sandbags" x={120}>
-      <Retort line={'躲我后面，\n我不怕疼'} />
-    </Prop>
-    <Prop picture="barrel" x={400}>
-      <Retort line={'里面装的什么？\n你别打我就行'} />
-    </Prop>
+    <Prop picture="2d/map109/sandbags" x={120} />
+    <Prop picture="barrel" x={400} />
     <GunProp x={-150} coolDown={0.3} />
     <node name="CC_node1">
       <Tank />
+      <TankBrags />
       <Wreck />
       <node name="CC_nodeTankRolePos1" x={TANK_X - 150} y={GROUND_Y + HULL.height + 2} />
     </node>

@@ -26,14 +26,12 @@ import {
   hush,
   lose,
   puff,
-  remark,
   say,
   sound,
   turnTo,
   vanish,
   win,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { addStream, Marcher, march, onShot, Pulled, type Stream, strike } from '@/sets/guns';
 import { rollIn } from './Inside';
 import { armour, fireShell } from './Tank';
@@ -47,8 +45,6 @@ const FROM_AHEAD = { ahead: 700, to: -780, bigPercent: 30 };
 const FROM_BEHIND = { to: 2560, bigPercent: 20 };
 /** Of the camera: the tank has seen him. */
 const IN_RANGE = 200;
-/** Attempts that have ended in front of the tank before he thinks of another way. */
-const VISITS = 2;
 const MASK_TIME = 0.8;
 const RISEN_SOUND = 253;
 
@@ -138,16 +134,7 @@ export class map109 extends mapBase {
 
   // --- the tank's fire
 
-  /** Who has come so far before has seen what shots do to it. */
-  private _ponder(): void {
-    const { context } = sceneOf(this);
-    const visits = (context.kept as number | undefined) ?? 0;
-    context.kept = visits + 1;
-    if (visits >= VISITS) remark(this.nodeRole, '坦克外面打不坏，\n里面呢？', 2);
-  }
-
   private _openFire(): void {
-    this._ponder();
     const words = ['2', '1', '发射'].flatMap((word) => [
       say(this.nodeMonster, word, { stays: true }),
       delay(0.7),

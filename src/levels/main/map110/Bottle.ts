@@ -1,19 +1,19 @@
 import { Component } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { animate, type Draggable, dragAndDrop, STROKE, Strokes, wobble } from '@/level/kit';
+import { animate, type Draggable, dragAndDrop, Strokes, wobble } from '@/level/kit';
 
 const SWINGS = 6;
 /** Seconds of its way back to the counter. */
 const BACK = 0.5;
 
-/** A bottle of soda. Six swings in one touch, sideways or up and down, fill it with foam; the next touch calms it. */
+/** A bottle of soda. Six swings in one touch fill it with foam; the next touch calms it. */
 export class Bottle extends Component {
   /** It was touched after `putOnSale`. */
   onRefused: () => void = () => {};
   onShaken: () => void = () => {};
 
   private _swings = 0;
-  private readonly _strokes = [new Strokes(), new Strokes(STROKE, 'y')];
+  private readonly _strokes = new Strokes();
   private _bOnSale = false;
   private _drag: Draggable = null!;
 
@@ -34,9 +34,9 @@ export class Bottle extends Component {
 
   onTouchTea(event: EventTouchEx): void {
     if (event.name === 'began') this._grip();
-    for (const strokes of this._strokes) strokes.hears(event);
+    this._strokes.hears(event);
     if (this._bOnSale || this.isShaken) return;
-    this._swings = Math.max(...this._strokes.map(({ count }) => count));
+    this._swings = this._strokes.count;
     if (!this.isShaken) return;
     animate(this.node, 'idle02');
     this.onShaken();

@@ -12,6 +12,7 @@ import {
 } from '@/level/kit';
 import { Customer, Till } from '@/sets/queue';
 import { Bottle } from './Bottle';
+import { BackForMore } from './map110.aside';
 
 const KIOSK_X = 322;
 const COUNTER_Y = -42;
@@ -57,7 +58,7 @@ export const map110 = (
   <Level name="map110" place="sea">
     <Title text="想要一瓶快乐水" x={-120} y={170} />
     <Ground name="CC_nodeGroud" />
-    <Plant kind="palm" x={-235} retort={'我只喝雨水'} />
+    <Plant kind="palm" x={-235} />
     <Kiosk />
     {[1, 2, 3, 4].map((number) => (
       <Soda number={number} />
@@ -67,6 +68,7 @@ export const map110 = (
     <Customer name="CC_nodeMonster1" who="monster" x={HEAD} />
     <Customer name="CC_nodeMonster2" who="monster" x={HEAD - 90} />
     <Customer name="CC_nodeMonster3" who="monster" x={HEAD - 195} scale={1.3} />
+    <BackForMore />
     <Hero x={-350} />
   </Level>
 );

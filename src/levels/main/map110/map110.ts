@@ -4,40 +4,32 @@ import {
   destroySelf,
   fadeOut,
   forever,
-  later,
   meanwhile,
   type Node,
   on,
-  put,
-  quadIn,
   seq,
-  tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
-  appear,
   cutScene,
   face,
-  fling,
-  GROUND_Y,
-  hit,
   hush,
-  lastWord,
   lockHero,
-  lose,
   play,
   remark,
   Speech,
+  say,
   setBodily,
   startOver,
   walkTo,
   win,
 } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { atTheTill, brawl, isStoodOn } from '@/sets/queue';
 import { Bottle } from './Bottle';
-import { BLOWN_SPEED, keep, launch, putTeaToCustom, sprayAway, swallow } from './serving';
+import { keep, launch, putTeaToCustom, sprayAway, swallow } from './serving';
 
 /** Seconds from one bottle to the next. */
 const SERVING = 3;
@@ -60,8 +52,6 @@ export class map110 extends mapBase {
   private monsters: Node[] = [];
   private _bottles: Bottle[] = [];
   private _places: number[] = [];
-  /** A shaken bottle is still on its way to go off. */
-  private _bFizzing = false;
   private _bDead = false;
 
   override onResourceLoaded(): void {
@@ -74,10 +64,9 @@ export class map110 extends mapBase {
       bottle.onShaken = () => remark(this.nodeGirlSpine, '喂！\n不识字吗？');
     }
     this.controls.onFirstMove(() => this.tryStartGame());
-    const isHisTurn = () => !this.monsters.length && !this._bFizzing && !this._bDead;
     atTheTill(
       this,
-      () => isHisTurn() && this._bottles.length > 0,
+      () => !this.monsters.length && this._bottles.length > 0 && !this._bDead,
       () => this._sell(),
     );
     this.registerListeners({
@@ -101,6 +90,12 @@ export class map110 extends mapBase {
     if (bottle.isShaken) this._spray(bottle.node);
     else if (bottle === this.nodeTea3) this._drinkUp(bottle.node);
     else this._serveAndMoveUp(bottle.node);
+    if (!this._bottles.length) this._despair();
+  }
+
+  private _despair(): void {
+    const words = startOver('他一个人喝了两瓶！重来吧');
+    cutScene(this, delay(1.5), say(this.nodeRole, words, { hold: 2.5 }));
   }
 
   private _drinkUp(bottle: Node): void {
@@ -136,30 +131,21 @@ export class map110 extends mapBase {
   }
 
   private _spray(bottle: Node): void {
-    const hero = this.nodeRole;
     const queue = this.monsters.splice(0);
     const [first] = queue;
-    this._bFizzing = true;
     this.nodeBubble.hush();
     if (first === this.nodeMonster3) {
-      const settle = call(() => void (this._bFizzing = false));
-      cutScene(this, putTeaToCustom(bottle, first), launch(bottle, first), settle);
+      cutScene(this, putTeaToCustom(bottle, first), launch(bottle, first));
       return;
     }
     this._bDead = true;
-    const sweptAlong = () => [
-      delay(Math.max(0, queue.at(-1)!.x - hero.x - hero.width) / BLOWN_SPEED),
-      hit(hero),
-      fling(hero, { seconds: 0.7 }),
-    ];
     cutScene(
       this,
       lockHero(),
       putTeaToCustom(bottle, first),
       sprayAway(bottle, queue),
       play(this.nodeGirlSpine, 'jingya', 'idle'),
-      later(() => (hero.x < first.x ? sweptAlong() : [])),
-      lose(0.8),
+      say(this.nodeGirlSpine, startOver('客人全喷飞了！\n重来吧'), { hold: 2.5 }),
     );
   }
 
@@ -175,11 +161,8 @@ export class map110 extends mapBase {
   /** He has come to the counter. */
   onMsgGameMap2(): void {
     if (this._bDead) return;
-    if (this.monsters.length) remark(this.nodeGirlSpine, '请在后面排队哦~');
-    else if (!this._bottles.length) {
-      remark(this.nodeGirlSpine, '没有汽水了~');
-      remark(this.nodeRole, startOver('他一个人喝了两瓶！重来吧'), 2.5);
-    }
+    if (this.monsters.length) showLevelTip('请在后面排队哦~');
+    else if (!this._bottles.length) showLevelTip('没有汽水了~');
   }
 
   private _sell(): void {
@@ -194,23 +177,6 @@ export class map110 extends mapBase {
       delay(1.5),
       hush(bubble.node),
       win(),
-    );
-  }
-
-  /** What goes up comes down, and is thirsty. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeMonster3: customer, nodeRole: hero } = this;
-    setBodily(customer, false);
-    cutScene(
-      this,
-      delay(0.8),
-      on(customer, put({ x: hero.x - 118, y: 420 })),
-      appear(customer),
-      on(customer, tweenTo(0.6, { y: GROUND_Y }).ease(quadIn)),
-      hit(customer),
-      play(customer, 'idle'),
-      lastWord(customer, '上天的感觉！\n再来一瓶！', { at: { x: -14, y: 82 }, toThe: 'left' }),
     );
   }
 

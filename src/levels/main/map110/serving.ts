@@ -80,6 +80,3 @@ export const sprayAway = (bottle: Node, queue: Node[]): Action =>
     burstOpen(bottle),
     meanwhile(all(...queue.map((customer) => blow(customer, -BLAST.left, 0)))),
   );
-
-/** px/s of those who are sprayed away. */
-export const BLOWN_SPEED = BLAST.left / BLAST.seconds;

@@ -82,6 +82,7 @@ const Monster = () => (
     >
       <Skeleton path="skeleton/monster" animation="idle" />
       <AnswersTry />
+      <Retort line="我三年没洗澡啦" by={ref('CC_nodeRoleMonster')} />
       <Picture path="2d/map111/mud" y={48}>
         <OnBone bone="hang01" />
       </Picture>
@@ -96,9 +97,7 @@ export const map111 = (
     <Walls start={-512} end={END} />
     <CameraFollow max={320} />
     <Ground to={1400} />
-    <Furniture kind="housePlant" x={792}>
-      <Retort line={'浇我！\n别光擦地'} />
-    </Furniture>
+    <Furniture kind="housePlant" x={792} />
     <Picture
       name="CC_nodeRubbishSprite"
       path="2d/map111/wiped"

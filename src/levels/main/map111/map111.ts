@@ -35,7 +35,6 @@ import {
   remark,
   say,
   sound,
-  TRIED,
   vanish,
   win,
   wobble,
@@ -47,8 +46,7 @@ const WORTH = { piece: 20, mud: 5, wash: 15, all: 100 };
 const SOFA = { left: 40, right: 100, aside: 80 };
 /** The y at which the bucket stands and pours, and the px/s of its fall. */
 const BUCKET = { stands: -100, pours: 120, falls: 400 };
-/** Wherever the bucket is let go, it is in sight from the furball. */
-const ROOM = { left: -110, right: 790, bottom: BUCKET.stands, top: 230 };
+const ROOM = { left: -470, right: 790, bottom: BUCKET.stands, top: 230 };
 
 /** 大扫除 Full marks are only for who looks under the sofa and into the box, and doesn't spare the furball. */
 export class map111 extends mapBase {
@@ -73,7 +71,7 @@ export class map111 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeSofa: sofa, nodeRoleMonsterSpine1: furball } = this;
+    const { nodeSofa: sofa } = this;
     this.nodeRubbish[4].active = false;
     dragAndDrop(sofa, {
       axis: 'x',
@@ -82,8 +80,6 @@ export class map111 extends mapBase {
       onMiss: () => (this._bCanCleanRubbish1 = sofa.x >= SOFA.aside),
     });
     onTap(this.nodeBox, () => this.onTouchBox());
-    this.nodeTong.on(TRIED, () => this.buttonClean.shown || remark(this.nodeRole, '先去拿拖把'));
-    furball.on(TRIED, () => remark(this.nodeRoleMonster, '我三年没洗澡啦'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -129,7 +125,7 @@ export class map111 extends mapBase {
     );
     const piece = met.find((each) => each !== underSofa || this._bCanCleanRubbish1);
     if (!piece) {
-      this._sweepInVain(met.length > 0);
+      if (met.length) remark(this.nodeRole, '沙发挡住了，够不着');
       return;
     }
     const sparkle = this.nodeXX[this.nodeRubbish.indexOf(piece)];
@@ -144,16 +140,6 @@ export class map111 extends mapBase {
       delay(1),
       vanish(sparkle, piece),
     );
-  }
-
-  private _sweepInVain(isBehindSofa: boolean): void {
-    const { nodeRole: hero, nodeTB: mop } = this;
-    if (isBehindSofa) remark(hero, '沙发挡住了，够不着');
-    else if (!this.nodeBoxOpen.active && overlaps(mop, this.nodeBox))
-      remark(hero, '臭味是从箱子里面来的');
-    else if (this.nodeRoleMonsterSpine1.active && overlaps(mop, this.nodeRoleMonster))
-      remark(this.nodeRoleMonster, '干擦可擦不掉，得用水');
-    else remark(hero, '扫了个空，得对准了扫');
   }
 
   // --- the box
@@ -192,7 +178,7 @@ export class map111 extends mapBase {
   /** Let go above him, it comes down on him the right way up. */
   private _landBucket(): void {
     const { nodeRoleMonster: furball, nodeTong: bucket } = this;
-    if (overlaps(bucket, furball)) remark(furball, '别光砸我，点一下桶\n把水倒出来呀', 2.5);
+    if (overlaps(bucket, furball)) remark(furball, '砸我干嘛？\n水还在桶里呢');
   }
 
   private _wash(): void {
