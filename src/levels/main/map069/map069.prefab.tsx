@@ -2,7 +2,6 @@ import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   Cat,
   ExitDoor,
   Figure,
@@ -13,9 +12,11 @@ import {
   Level,
   Lively,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Heart } from '@/sets/girlfriend';
+import { Matchmaker } from './map069.aside';
 
 /** Behind the hero, so that the two meet in the open. */
 const SHRINE_X = -345;
@@ -91,15 +92,18 @@ const Monster = ({ x }: { x: number }) => (
     <RigidBody type="kinematic" />
     <BoxCollider width={100} height={180} offsetY={90} sensor />
     <GameBodyMsg msgId={GameMsgIds.map1} />
-    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={2} facesLeft />
+    <Figure name="CC_nodeMonsterSpine" who="monster" y={0} scale={2} facesLeft>
+      <Retort line="此路不通！" />
+    </Figure>
     <Heart name="CC_nodeMonsterHeart" x={-20} y={196} scale={0} />
   </node>
 );
 
 const Girl = ({ x }: { x: number }) => (
-  <node name="CC_nodeRoleGirl" x={x} y={GROUND_Y} width={70} height={92} anchorY={0}>
-    <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} facesLeft />
-    <Advice lines={['', '', '听说那边供花\n比供金子灵……']} />
+  <node name="CC_nodeRoleGirl" x={x} y={GROUND_Y} width={42} height={92} anchorY={0}>
+    <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} facesLeft>
+      <Retort line="我对你没感觉" />
+    </Figure>
     <Heart name="CC_nodeRoleGirlHeart" y={126} scale={0} />
   </node>
 );
@@ -120,6 +124,7 @@ export const map069 = (
       by={ref('CC_nodeRoleGirl')}
       how={{ toThe: 'left' }}
     />
+    <Matchmaker />
     <Hero x={-150} />
   </Level>
 );

@@ -21,14 +21,10 @@ import {
   dragAndDrop,
   fling,
   GROUND_Y,
-  hush,
   lockHero,
   lose,
   onTapOrPull,
   overlaps,
-  remark,
-  say,
-  TRIED,
   walkTo,
 } from '@/level/kit';
 import { Arrow } from './Arrow';
@@ -36,13 +32,11 @@ import { offerFlower, offerGold } from './offerings';
 
 /** Left of this the monster is on its way. */
 const WALKS_FROM = 75;
-const GONE = -760;
+const GONE = -640;
 /** px/s */
 const WALKING = 200;
-/** Cupid stays where a finger can get him back. */
-const AIRSPACE = { bottom: GROUND_Y, top: 105 };
-/** His words leave the other god and the hero in sight. */
-const BESIDE_CUPID = { at: { x: 86, y: 10 }, toThe: 'right' } as const;
+/** Lower down the pads would hide Cupid for good. */
+const ABOVE_PADS = { bottom: GROUND_Y };
 
 const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1.4).ease(backOut));
 
@@ -53,10 +47,8 @@ export class map069 extends mapBase {
   nodeGod = bind();
   nodeArrow = bind();
   nodeMonster = bind();
-  nodeMonsterSpine = bind();
   nodeMonsterHeart = bind();
   nodeRoleGirl = bind();
-  nodeRoleGirlSpine = bind();
   nodeRoleGirlHeart = bind();
   nodeDoorEnd = bind();
 
@@ -70,8 +62,6 @@ export class map069 extends mapBase {
     super.onResourceLoaded();
     this._onOffer(this.nodeGoldTouchArea, offerGold(this));
     this._onOffer(this.nodeFlowerTouchArea, [...offerFlower(this), call(() => this._armCupid())]);
-    this.nodeRoleGirlSpine.on(TRIED, () => remark(this.nodeRoleGirl, '我对你没感觉'));
-    this.nodeMonsterSpine.on(TRIED, () => remark(this.nodeMonster, '此路不通！'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -80,18 +70,11 @@ export class map069 extends mapBase {
   }
 
   private _armCupid(): void {
-    const cupid = this.nodeGod;
-    const fallSilent = () => void cutScene(this, hush(cupid));
-    cutScene(this, say(cupid, '拖着我瞄准，\n点我就放箭', { stays: true, ...BESIDE_CUPID }));
-    dragAndDrop(cupid, {
+    dragAndDrop(this.nodeGod, {
       threshold: 20,
-      bounds: AIRSPACE,
+      bounds: ABOVE_PADS,
       miss: 'stay',
-      onStart: fallSilent,
-      onTap: () => {
-        fallSilent();
-        this.playArrowAction();
-      },
+      onTap: () => this.playArrowAction(),
     });
   }
 
@@ -129,13 +112,13 @@ export class map069 extends mapBase {
   playMonsterAction(): void {
     const { nodeMonster: monster, nodeMonsterHeart: heart } = this;
     const flutter = seq(moveBy(0.2, -20, 10), moveBy(0.4, 20, 10), moveBy(0.2, 0, 10));
-    const seconds = (monster.x - GONE) / (2 * WALKING);
+    const seconds = (monster.x + monster.width / 2) / WALKING;
     this._romance = cutScene(
       this,
       lockHero(),
       swell(heart),
       on(heart, all(flutter, fadeOut(0.8))),
-      walkTo(monster, GONE, { seconds }),
+      walkTo(monster, GONE - monster.width, { seconds }),
     );
   }
 
@@ -154,9 +137,10 @@ export class map069 extends mapBase {
       swell(this.nodeRoleGirlHeart),
       walkTo(girl, hero, { short: ahead, seconds: (girl.x + girl.width / 2) / WALKING }),
       later(() => {
-        const seconds = (exit.x - hero.x) / WALKING;
+        const goal = exit.x - girl.width;
+        const seconds = (goal - hero.x) / WALKING;
         return all(
-          walkTo(hero, exit, { seconds, short: hero.width / 2 }),
+          walkTo(hero, goal, { seconds }),
           walkTo(girl, exit.x + hero.width / 2, { seconds }),
         );
       }),
@@ -172,6 +156,6 @@ export class map069 extends mapBase {
 
   /** With what the girl says. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 600 };
+    return { at: this.nodeRole, above: 118, width: 600 };
   }
 }

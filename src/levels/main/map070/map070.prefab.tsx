@@ -17,6 +17,7 @@ import {
 import { Darkness, Spotlight } from '@/level/kit/dark';
 import { Furniture } from '@/level/kit/rooms';
 import { Candidate } from './Candidate';
+import { Couple } from './map070.aside';
 
 interface BoothProps {
   n: number;
@@ -50,7 +51,7 @@ const Booth = ({ n, x, who, wig, vow }: BoothProps) => (
         <Lively sway={3} />
       </node>
       <AnswersTry />
-      <Retort line={['还没轮到看呢！', '……有股怪味？']} by={ref('CC_nodeRole')} />
+      <Retort line="还没轮到我呢~" />
       <Candidate
         vow={vow}
         curtain={ref(`CC_nodeLianZiSpine${n}`)}
@@ -95,6 +96,7 @@ export const map070 = (
     <ExitDoor x={440} msgId={GameMsgIds.map2} />
     <Furniture kind="microphone" x={248} />
     <Host x={312} />
+    <Couple />
     <Hero x={-390} />
     <Darkness name="CC_nodeNight" depth={100} />
   </Level>

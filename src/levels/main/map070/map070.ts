@@ -4,12 +4,10 @@ import {
   backOut,
   call,
   delay,
-  fadeIn,
   fadeOut,
   later,
   meanwhile,
   on,
-  put,
   scaleTo,
   seq,
   tweenTo,
@@ -29,10 +27,8 @@ import {
   lose,
   onTap,
   onTapOrPull,
-  play,
   playOnce,
   pose,
-  Retort,
   remark,
   say,
   sound,
@@ -43,21 +39,16 @@ import {
   win,
 } from '@/level/kit';
 import { Dark, lightUp } from '@/level/kit/dark';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Candidate } from './Candidate';
 
 const ANNOUNCEMENT = ['让我们有请\n今晚', '3位美丽的\n单身女生'];
-/** She goes unrecognised. It hurts more every time. */
-const HUFF = { first: '……呆子！', again: '又没认出我？\n……呆子！' };
 /** Seconds in the dark after which he sees that none of the three is her. */
 const DOUBT = 6;
 /** px/s of a stroll, and of a monster in love. */
 const STROLL = 200;
 const CHARGE = 500;
-/** Pixels from the middle between the two to each of them. */
-const SIDE_BY_SIDE = 36;
 /** Pixels beyond the edge of the screen at which nothing is seen of somebody. */
 const WINGS = 170;
 /** Degrees that he spins in his second of flight, against the way he flies. */
@@ -78,7 +69,7 @@ export class map070 extends mapBase {
   /** He has recognised her. */
   _bSuccess = false;
   private _show: CutScene = null!;
-  private _chosen: Candidate | null = null;
+  _chosen: Candidate | null = null;
 
   private get _candidates(): Candidate[] {
     return [this.nodeLianZi1, this.nodeLianZi2, this.nodeLianZi3];
@@ -88,10 +79,7 @@ export class map070 extends mapBase {
     super.onResourceLoaded();
     onTapOrPull(this.nodeRoleGirl, () => this.onTouchRoleGirl());
     this._show = cutScene(this, ...this._announcement());
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
-      [GameMsgStrs[GameMsgIds.map2]]: this._refuseToLeaveAlone,
-    });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
     mgrSound.play(SOUND.music);
   }
 
@@ -108,7 +96,7 @@ export class map070 extends mapBase {
         girl.on(TRIED, () => remark(girl, startOver('现在才认出来？\n晚啦，重来吧！')));
       }),
       meanwhile(later(() => walkTo(girl, mgrDirector.fullWidth / 2 + WINGS))),
-      meanwhile(say(girl, sceneOf(this).context.losses ? HUFF.again : HUFF.first)),
+      meanwhile(say(girl, '……呆子！')),
       call(() => this.nodeNight.fall(0.5)),
       all(...spots),
       call(() => {
@@ -116,13 +104,9 @@ export class map070 extends mapBase {
       }),
       delay(DOUBT),
       call(() => {
-        if (!this._chosen) remark(this.nodeRole, startOver('没一个像她……\n主持人倒挺眼熟，重来吧'));
+        if (!this._chosen) remark(this.nodeRole, startOver('没一个像她……\n重来吧'));
       }),
     ];
-  }
-
-  private _refuseToLeaveAlone(): void {
-    if (!this._bSuccess && !this._chosen) remark(this.nodeRole, '不能丢下女朋友！');
   }
 
   // --- the right one
@@ -136,34 +120,23 @@ export class map070 extends mapBase {
 
   playSucAction(): void {
     const { nodeRole: hero, nodeRoleGirl: girl, nodeDoorEnd: exit } = this;
-    const meeting = (hero.x + girl.x) / 2;
-    const together = (middle: number, way: number) => {
-      const seconds = Math.abs(way) / STROLL;
-      return all(
-        walkTo(hero, middle - SIDE_BY_SIDE, { seconds }),
-        walkTo(girl, middle + SIDE_BY_SIDE, { seconds }),
-      );
-    };
+    const middle = (hero.x + girl.x) / 2;
+    const last = { hero: exit.x - girl.width, girl: exit.x + hero.width / 2 };
+    // Nobody leaps, also where he stands beside her already.
+    const stroll = (way: number) => ({ seconds: Math.max(Math.abs(way), hero.width) / STROLL });
+    const [meeting, inStep] = [stroll(middle - hero.x), stroll(last.hero - middle)];
     cutScene(
       this,
       lockHero(),
       hush(hero),
-      meanwhile(on(this.nodeRoleGirlHeart, scaleTo(0.5, 1).ease(backOut))),
-      together(meeting, Math.max(Math.abs(meeting - hero.x), 2 * SIDE_BY_SIDE)),
-      together(exit.x - SIDE_BY_SIDE, exit.x - meeting),
+      on(this.nodeRoleGirlHeart, scaleTo(0.5, 1).ease(backOut)),
+      all(
+        walkTo(hero, middle - hero.width, meeting),
+        walkTo(girl, middle + girl.width / 2, meeting),
+      ),
+      all(walkTo(hero, last.hero, inStep), walkTo(girl, last.girl, inStep)),
       win(),
       on(girl, delay(0.2), fadeOut(0.25)),
-    );
-  }
-
-  /** She comes out again as well, to his side. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRoleGirl: girl, nodeDoorEnd: exit } = this;
-    cutScene(
-      this,
-      on(girl, put({ x: exit.x - 2 * SIDE_BY_SIDE - 20 }), fadeIn(0.3)),
-      play(girl, 'dance'),
     );
   }
 
@@ -173,7 +146,6 @@ export class map070 extends mapBase {
     this._chosen = chosen;
     for (const { node, spotlight, silhouette } of this._candidates) {
       Tools.unregisterTouchHandler(node);
-      Object.assign(node.getComponent(Retort)!, { by: node, line: '选定离手，\n概不退换！' });
       spotlight.active = silhouette.active = false;
     }
     this.nodeNight.lift(0.1);

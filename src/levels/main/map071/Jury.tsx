@@ -12,7 +12,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { Figure, GROUND_Y, hush, Prop, play, Retort, say, warn } from '@/level/kit';
+import { Figure, GROUND_Y, Prop, play, Retort, warn } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 
 const SEATS = [1, 2, 3];
@@ -23,12 +23,6 @@ const BENCH = 70;
 
 /** The life of the `Judges`. */
 export class Jury extends Component {
-  /** About the jumper before. */
-  sigh(): Action {
-    const judge = this._judge(3);
-    return seq(say(judge, '又是摔在那儿……', { stays: true }), delay(1.8), hush(judge));
-  }
-
   /** Here he comes! */
   lookUp(): Action {
     return all(...SEATS.map((n) => warn(this._judge(n), { hold: 0.3, shrink: scaleTo(0.3, 0) })));

@@ -3,11 +3,11 @@ import {
   call,
   delay,
   forever,
+  later,
   moveTo,
   type Node,
   seq,
   sineInOut,
-  until,
 } from '@/engine';
 
 /** x of the screen with the mat and the judges. */
@@ -21,51 +21,33 @@ const LOOK = { finish: 6, ramp: 3.5 };
 const SWING = 1;
 const GLIDE = 0.8;
 
-const swingTo = (x: number) => moveTo(SWING, x, 0).ease(sineInOut);
+const swing = (x: number) => moveTo(SWING, x, 0).ease(sineInOut);
+
+/** Until a thing has stayed in its place for a second. */
+const untilLeftAlone = (thing: Node): Action =>
+  later(() => {
+    const { x } = thing;
+    return [delay(1), later(() => thing.x !== x && untilLeftAlone(thing))];
+  });
 
 /** Shows the finish, then the jumper, and is back at the finish before him. */
 export class SportsCamera {
   private _bEndAction = false;
   private _bFollowing = false;
-  private _round: () => Action = () => seq();
 
   constructor(
     private readonly _camera: Node,
     private readonly _hero: Node,
   ) {}
 
-  /**
-   * Until he starts it swings to and fro, and stays at the finish for as long as the player is busy there.
-   * @param atRamp runs whenever it has come to him
-   */
-  open(isBusy: () => boolean, atRamp: () => void): void {
-    const rest = () => until(() => !isBusy());
-    this._round = () =>
-      forever(
-        seq(
-          delay(LOOK.finish),
-          rest(),
-          swingTo(0),
-          call(atRamp),
-          delay(LOOK.ramp),
-          swingTo(FINISH),
-        ),
-      );
+  /** Until he starts it swings between him and the mat, and waits for who is busy with that. */
+  swingTo(mat: Node): void {
+    const round = [delay(LOOK.finish), untilLeftAlone(mat), swing(0), delay(LOOK.ramp)];
     this._camera.x = FINISH;
-    this._camera.runAction(this._round());
+    this._camera.runAction(forever(seq(...round, swing(FINISH))));
   }
 
-  /**
-   * Who can't wait for the finish gets it at once.
-   * @returns whether it leaves the ramp for that
-   */
-  hurryBack(): boolean {
-    if (this._bFollowing || this._camera.x !== 0) return false;
-    this._camera.stopAllActions();
-    this._camera.runAction(seq(swingTo(FINISH), this._round()));
-    return true;
-  }
-
+  /** He starts. */
   follow(): void {
     this._camera.stopAllActions();
     this._bFollowing = true;

@@ -20,15 +20,6 @@ export const winAtTheSecondLook: Play = async (player) => {
   await win(player);
 };
 
-/** Who reaches for it from the ramp needn't wait. */
-export const winByReachingBack: Play = async (player) => {
-  const camera = player.level.getCameraNode();
-  await player.until(() => camera.x === 0, 'the camera is at the ramp');
-  await player.tap({ x: 380, y: 60 });
-  await player.until(() => camera.x === FINISH, 'it is back at the finish', 1.5);
-  await win(player);
-};
-
 /** There is just time for it while he is in the air, too. */
 export const winAtTheLastMoment: Play = async ({ leap, drag, until, level, hero }) => {
   await leap('left', 0.2);

@@ -3,7 +3,6 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   Figure,
   GROUND_Y,
   Ground,
@@ -20,6 +19,7 @@ import { Audience } from '@/sets/audience';
 import { arc, GlidingHero } from '@/sets/gliding';
 import { Aloft, CloudBank, Gull, Plane } from '@/sets/sky';
 import { Judges } from './Jury';
+import { LastJumper } from './map071.aside';
 import { FINISH } from './SportsCamera';
 
 const START = { x: -356, y: 100 };
@@ -91,9 +91,7 @@ export const map071 = (
     <Ramp />
     <Trigger name="takeOff" x={LIP.x + 40} y={LIP.y + 50} count={1} />
     <Judges x={FINISH - 315} />
-    <Prop name="CC_nodeCrater" picture="2d/map071/crater" x={LANDING}>
-      <Advice lines={['', '', '下一位……\n麻烦带张垫子']} after={2.8} />
-    </Prop>
+    <Prop name="CC_nodeCrater" picture="2d/map071/crater" x={LANDING} />
     <Plant kind="fir" x={FINISH + 485} />
     <Trigger name="snow" x={FINISH} y={GROUND_Y} width={2000} height={6} msgId={GameMsgIds.map2} />
     <Mat x={FINISH - 25} />
@@ -106,6 +104,7 @@ export const map071 = (
       by={ref('CC_nodeCrater')}
       how={{ at: { x: -114, y: 14 }, toThe: 'left' }}
     />
+    <LastJumper />
     <GlidingHero {...START} gravityScale={GRAVITY} />
     <node name="skis" x={4} y={-40}>
       <Sprite path="2d/map071/skis" />

@@ -1,6 +1,5 @@
 import {
   type Action,
-  app,
   delay,
   fadeOut,
   meanwhile,
@@ -8,7 +7,6 @@ import {
   on,
   put,
   scaleTo,
-  TOUCH_MISSED,
   tweenFloat,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
@@ -24,7 +22,6 @@ import {
   playOnce,
   pose,
   recoverRolePhusic,
-  remark,
   sound,
   vanish,
   win,
@@ -38,12 +35,8 @@ import { SportsCamera } from './SportsCamera';
 const PUSH = { x: 480, y: -590 };
 const TRICKS = ['huabing04', 'huabing05', 'huabing06'];
 const SOARING = 'huabing03';
-/** Pixels: the top of the mat, how far from its middle he can stand on it, and how far it covers the crater. */
-const MAT = { top: 45, reach: 80, covers: 110 };
-/** Share of their height that is left of the skis under it. */
-const SQUASHED = 0.35;
-/** Seconds for which the opening waits after the mat has last moved. */
-const PATIENCE = 1;
+/** Pixels: the top of the mat, and how far from its middle he can stand on it. */
+const MAT = { top: 45, reach: 80 };
 const SOUND = { start: 125, crash: 161, applause: 162, cheers: 163, boos: 164 };
 
 /** 大跳台的完美落地. No key changes his flight. It is the mat that has to be in the right place. */
@@ -52,24 +45,16 @@ export class map071 extends mapBase {
   nodeJudges = bind(Jury);
   nodeAudience = bind();
   nodeWarning = bind();
-  nodeCrater = bind();
   nodeXueDiSpine = bind();
 
   /** He has landed. */
   _bEnd = false;
   private _camera: SportsCamera | null = null;
-  private _matMoved = { x: 0, at: -Infinity };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._matMoved.x = this.nodeDianZi.x;
     this._camera = new SportsCamera(this.getCameraNode(), this.nodeRole);
-    this._camera.open(
-      () => app.time - this._matMoved.at < PATIENCE,
-      () => this._offerToJump(),
-    );
-    app.events.on(TOUCH_MISSED, this._hurryBack, this);
-    cutScene(this, delay(0.6), this.nodeJudges.sigh());
+    this._camera.swingTo(this.nodeDianZi);
     this.controls.onFirstMove(() => this.tryPlayBegin(), { onlyStarts: ['jump'] });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -78,37 +63,10 @@ export class map071 extends mapBase {
     });
   }
 
-  override onDestroy(): void {
-    app.events.off(TOUCH_MISSED, this._hurryBack, this);
-    super.onDestroy();
-  }
-
-  /** Who reaches for the mat from up here gets to see it again. */
-  private _hurryBack(): void {
-    if (this._camera?.hurryBack()) cutScene(this, hush(this.nodeRole));
-  }
-
-  /** The camera has come to him. */
-  private _offerToJump(): void {
-    const bReady = this._matMoved.at > -Infinity;
-    remark(this.nodeRole, bReady ? '弄好了？\n那我可跳了~' : '不急，你那边\n弄好我再跳~', 1.8);
-  }
-
   override update(dt: number): void {
     super.update(dt);
-    if (!this._camera) return;
-    this._camera.refreshCamera(() => cutScene(this, this.nodeJudges.lookUp()));
+    this._camera?.refreshCamera(() => cutScene(this, this.nodeJudges.lookUp()));
     this.nodeWarning.x = this.nodeRole.x;
-    const { x } = this.nodeDianZi;
-    if (x === this._matMoved.x) return;
-    this._matMoved = { x, at: app.time };
-    this._coverCrater(Math.abs(x - this.nodeCrater.x) < MAT.covers);
-  }
-
-  /** The last jumper is still in it. */
-  private _coverCrater(bCovered: boolean): void {
-    if (bCovered && this.nodeCrater.scaleY === 1) remark(this.nodeCrater, '下面还有人呢！', 0.8);
-    this.nodeCrater.scaleY = bCovered ? SQUASHED : 1;
   }
 
   tryPlayBegin(): void {

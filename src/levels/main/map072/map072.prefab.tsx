@@ -1,6 +1,5 @@
 import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import {
-  Advice,
   Cat,
   ExitDoor,
   Figure,
@@ -11,6 +10,7 @@ import {
   Level,
   Lively,
   Prop,
+  Retort,
   ScriptDoor,
   Title,
 } from '@/level/kit';
@@ -44,7 +44,7 @@ const Idlers = ({ x }: { x: number }) => (
     <RigidBody type="static" />
     <BoxCollider friction={0} />
     <Figure who="monster" x={-38} y={0}>
-      <Advice lines={['', '', '她头顶那颗心\n好像没粘牢……']} />
+      <Retort line="别碰我，排队呢" />
     </Figure>
     <Figure who="monster" x={38} y={0} facesLeft />
   </node>

@@ -27,11 +27,9 @@ import {
   knockDown,
   lockHero,
   lose,
-  remark,
   say,
   setBodily,
   sound,
-  TRIED,
   turnTo,
   vanish,
   walkTo,
@@ -65,9 +63,6 @@ export class map072 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.controls.onFirstMove(() => this.tryPlayBegin());
-    for (const idler of this.nodeAllMonster.children) {
-      idler.on(TRIED, () => remark(idler, '别碰我，排队呢'));
-    }
     this._heart = dragAndDrop(this.nodeRoleGirlHeart, {
       threshold: 20,
       miss: 'stay',
@@ -109,7 +104,7 @@ export class map072 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._shopping) this.updatePos();
+    this.updatePos();
   }
 
   /** She is always at his height: there is no jumping over her. */

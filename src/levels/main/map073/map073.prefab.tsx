@@ -1,8 +1,7 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   AnswersTry,
   CameraFollow,
   ExitDoor,
@@ -17,15 +16,10 @@ import {
   Trigger,
   Walls,
 } from '@/level/kit';
+import { Champion } from './map073.aside';
 import { RINK, STONE } from './rink';
 
 const { ice } = RINK;
-/** The champion's, from one attempt to the next. */
-const TAUNTS = [
-  '就你那破冰，\n滑得到我这儿？',
-  '又来？半路\n就得卡住！',
-  '先管管你那段\n坑坑洼洼的冰吧！',
-];
 /** Pixels beyond the ice at which a slide has carried him clear of it. */
 const CLEAR = 72;
 
@@ -41,7 +35,7 @@ interface StoneProps {
   msgId: GameMsgIds;
   /** Within which it notices the hero. */
   reach: { width: number; height: number };
-  retort: readonly string[];
+  retort: string;
 }
 
 const Stone = ({ name, x, picture, msgId, reach, retort }: StoneProps) => (
@@ -71,6 +65,7 @@ const RoughIce = () => (
       <Sprite path="2d/map073/broom" />
     </node>
     <AnswersTry />
+    <Retort line="糙得能磨刀！" by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -118,8 +113,7 @@ export const map073 = (
     <Underfoot from={ice.to + CLEAR} to={ice.to + CLEAR + 20} msgId={GameMsgIds.water} />
     <ExitDoor x={RINK.exit} />
     <Figure name="CC_nodeMonster" who="monster" x={RINK.stone2 + 82} facesLeft>
-      <Retort line={['冠军不签名！', '去年第一，\n前年也是第一', '……就我一个人参加']} />
-      <Advice lines={TAUNTS} />
+      <Retort line={['去年第一，\n前年也是第一', '……就我一个人参加']} />
     </Figure>
     <Stone
       name="CC_nodeBingHu2"
@@ -127,7 +121,7 @@ export const map073 = (
       picture="2d/map073/stoneBlue"
       msgId={GameMsgIds.map2}
       reach={{ width: STONE.width + 50, height: 600 }}
-      retort={['有本事来撞我呀', '反正你滑不过来~']}
+      retort="有本事来撞我呀"
     />
     <Stone
       name="CC_nodeBingHu"
@@ -135,8 +129,9 @@ export const map073 = (
       picture="2d/map073/stone"
       msgId={GameMsgIds.map1}
       reach={{ width: 20, height: STONE.height }}
-      retort={['上车！', '前面的路\n硌屁股……']}
+      retort={'前面的路\n硌屁股……'}
     />
+    <Champion />
     <Hero x={-390} />
   </Level>
 );

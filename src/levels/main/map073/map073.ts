@@ -1,24 +1,18 @@
-import { jumpTo, meanwhile, moveBy, on, put, quadOut, screenToWorld, tweenTo } from '@/engine';
+import { jumpTo, meanwhile, moveBy, type Node, on, quadOut, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
-  boxOf,
   cutScene,
   fling,
   GROUND_Y,
   hit,
-  knockDown,
-  lastWord,
   lockHero,
   lose,
   onRub,
   play,
-  Remarks,
-  relax,
   remark,
   say,
-  walkTo,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { RINK, STONE } from './rink';
@@ -36,9 +30,6 @@ const PUSHED_BACK = 90;
 const POUNCE = { onFoot: -70, onStone: -20 };
 const SOUND = { slide: 125, crash: 160, pop: 107 };
 
-/** From where the champion comes to the exit, for the ceremony. */
-const CEREMONY = { from: 560, to: 950, speed: 260, line: '恭喜我，亚军！\n……一共两个人' };
-
 /** 冰壶大作战 On rough ice his stone stops short, and the opponent is a sore winner. Ice can be rubbed smooth. */
 export class map073 extends mapBase {
   nodeIceFriction = bind();
@@ -52,9 +43,6 @@ export class map073 extends mapBase {
   _bSmooth = false;
   _bCrash = false;
   private _gravityScale = 0;
-  /** Of the touch that is on the rough ice. */
-  private _strokes = 0;
-  private readonly _rough = new Remarks(['糙得能磨刀！', '扫帚都插在这儿了，\n总得扫扫吧']);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -79,29 +67,26 @@ export class map073 extends mapBase {
 
   // --- the ice
 
-  /** It has to be smoothed in one go. */
-  private _onIceLeft(event: EventTouchEx): void {
-    if (this._bSmooth) return;
-    if (event.isClick()) this._rough.by(this.nodeRole);
-    if (!event.isPull()) return;
-    const at = screenToWorld(this.nodeMonster, event.getLocation());
-    if (boxOf(this.nodeMonster).contains(at)) remark(this.nodeMonster, '扫我干嘛？\n扫你的冰去！');
-    else if (this._strokes > 0) remark(this.nodeRole, '一停又糙了！\n得一口气扫完');
-    this._strokes = 0;
-    this.nodeIceFriction.getChildByName('crust')!.opacity = 255;
+  private _sweep(count: number): void {
+    this.nodeBroom.runAction(tweenTo(0.1, { x: count % 2 ? -60 : 60 }));
+    this._crust.opacity = 255 * (1 - count / (SWINGS + 1));
   }
 
-  private _sweep(count: number): void {
-    this._strokes = count;
-    this.nodeBroom.runAction(tweenTo(0.1, { x: count % 2 ? -60 : 60 }));
-    this.nodeIceFriction.getChildByName('crust')!.opacity = 255 * (1 - count / (SWINGS + 1));
+  /** It has to be smoothed in one go. */
+  private _onIceLeft(event: EventTouchEx): void {
+    if (this._bSmooth || !event.isPull()) return;
+    this._crust.opacity = 255;
+    remark(this.nodeRole, '一停又糙了！');
+  }
+
+  private get _crust(): Node {
+    return this.nodeIceFriction.getChildByName('crust')!;
   }
 
   private _smooth(): void {
     this._bSmooth = true;
     this.nodeIceFriction.active = false;
     this.nodeFlash.active = true;
-    remark(this.nodeRole, '滑得能照镜子！');
   }
 
   override leftBegin(): void {
@@ -186,12 +171,7 @@ export class map073 extends mapBase {
       return;
     }
     this._bCrash = true;
-    cutScene(
-      this,
-      fling(this.nodeBingHu2, { to: { x: 2000, y: 200 }, sound: SOUND.crash }),
-      knockDown(this.nodeMonster, { pop: false }),
-      say(this.nodeMonster, '我的壶！！'),
-    );
+    cutScene(this, fling(this.nodeBingHu2, { to: { x: 2000, y: 200 }, sound: SOUND.crash }));
   }
 
   playEndAction(bOnFoot = true): void {
@@ -213,19 +193,6 @@ export class map073 extends mapBase {
         play(monster, 'dance'),
       ),
       lose(0.8),
-    );
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { from, to, speed, line } = CEREMONY;
-    const monster = this.nodeMonster;
-    cutScene(
-      this,
-      on(monster, put({ x: from })),
-      relax(monster),
-      walkTo(monster, to, { speed }),
-      lastWord(monster, line, { at: { x: -40, y: 60 }, toThe: 'left' }),
     );
   }
 

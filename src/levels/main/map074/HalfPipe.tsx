@@ -4,8 +4,10 @@ import {
   PolygonCollider,
   type PrefabChild,
   RigidBody,
+  ref,
   Sprite,
 } from '@/engine';
+import { AnswersTry, Retort } from '@/level/kit';
 import { arc, GLIDER_RADIUS } from '@/sets/gliding';
 
 /** Height of the floor; pixels of it from the crack to the bend, and the radius of that. */
@@ -69,6 +71,8 @@ export const HalfPipe = ({
     <node x={-side * 8} y={RADIUS + 14} anchorX={0} anchorY={1} scaleX={side}>
       <Sprite path="2d/map074/half" />
     </node>
+    <AnswersTry />
+    <Retort line={'别晃！\n我站不稳~'} by={ref('CC_nodeRole')} />
     {children}
   </node>
 );

@@ -1,7 +1,6 @@
 import { color, Label, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  AnswersTry,
   Backdrop,
   Cat,
   ENTRY_HEIGHT,
@@ -21,6 +20,7 @@ import {
 } from '@/level/kit';
 import { GLIDER_RADIUS, GlidingHero } from '@/sets/gliding';
 import { CELLAR, FLOOR, HalfPipe, LIP } from './HalfPipe';
+import { Dizziness } from './map074.aside';
 
 const CELLAR_FLOOR = CELLAR + GROUND_Y;
 const DECK = LIP.y - FLOOR;
@@ -71,34 +71,25 @@ const Cellar = () => (
   </>
 );
 
-/** The sign painted on a half, for fingers. */
-const Bolt = ({ side }: { side: -1 | 1 }) => (
-  <node name="bolt" x={side * 460} y={DECK - 98} width={64} height={100}>
-    <AnswersTry />
-    <Retort line={'带电的坡道？\n难怪停不下来！'} by={ref('CC_nodeRole')} />
-  </node>
-);
-
 export const map074 = (
   <Level name="map074" title="根本停不下来！" place="city" open entry={false} cat={false}>
     <Cellar />
     <HalfPipe name="CC_nodeFloorLeft" side={-1}>
       <EntryDoor x={-468} y={DECK}>
-        <Retort line={['我只出不进！', '等你停下来\n再说吧~']} />
+        <Retort line="我只出不进！" />
       </EntryDoor>
       <Cat x={-468} y={DECK + ENTRY_HEIGHT} />
       <node name="CC_nodeFlap" x={-LIP.x - 7} y={DECK - 7} anchorX={0.1}>
         <Sprite path="2d/map074/flap" />
       </node>
-      <Bolt side={-1} />
     </HalfPipe>
     <HalfPipe name="CC_nodeFloorRight" side={1}>
       <Prop picture="2d/game/room/speaker" x={470} y={DECK} scale={0.8}>
-        <Retort line={['动次打次！\n刹车？没听过~', '我这算小声的，\n楼下那才叫响！']} />
+        <Retort line={'我这算小声的，\n楼下那才叫响！'} />
       </Prop>
-      <Bolt side={1} />
     </HalfPipe>
     <Trigger y={FLOOR - 130} width={1000} height={40} msgId={GameMsgIds.map2} count={1} />
+    <Dizziness />
     <GlidingHero x={GLIDER_RADIUS + 1 - LIP.x} y={LIP.y} />
     <node name="CC_nodeHuaBan" y={-6}>
       <Sprite path="2d/map074/skateboard" />

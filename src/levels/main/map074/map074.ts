@@ -1,9 +1,9 @@
-import { type Action, call, delay, type Node, PolygonCollider, seq, tweenTo } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { type Node, PolygonCollider, tweenTo } from '@/engine';
+import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, recoverRolePhusic, remark, turnTo } from '@/level/kit';
+import { recoverRolePhusic, turnTo } from '@/level/kit';
 import { Leaning } from '@/sets/gliding';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { CELLAR, FLAT, FLOOR, isInTheSlab, keepInside } from './HalfPipe';
@@ -14,9 +14,6 @@ const SPEED = 680;
 const WIDEST = 200;
 /** Pixels from the soles of his feet to the ground, on the board. */
 const WHEELS = 18;
-/** What he says every so many seconds, as long as he skates. */
-const DIZZY = 7;
-const COMPLAINTS = ['停~不~下~来~！', '脚下那条缝，\n怎么透着光？', '谁把地板\n掰开一下！'];
 /** Of the world: below these he is lost, while he skates and after the drop. */
 const BOTTOM = { pipe: -384, cellar: -768 };
 const SOUND = { start: 125, toTheRight: 120, toTheLeft: 121 };
@@ -36,42 +33,19 @@ export class map074 extends mapBase {
     super.onResourceLoaded();
     this._role.bottomLimit = BOTTOM.pipe;
     this.nodeRole.getComponent(Leaning)!.lift = WHEELS;
-    for (const half of [this.nodeFloorLeft, this.nodeFloorRight]) {
-      registerTouchHandler(half, () => remark(this.nodeRole, '先滑起来再说！'));
-    }
     this.controls.onFirstMove(() => this.tryPlayBegin(), { onlyStarts: ['jump'] });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
-  /** Behind him is the wall, so he rolls to the right all the same. */
-  override leftBegin(): void {
-    super.leftBegin();
-    if (!this._bGameStart) remark(this.nodeRole, '我说往左！\n这板子不听我的！');
-  }
-
-  private _getDizzy(): Action {
-    const complain = (line: string) =>
-      seq(
-        delay(DIZZY),
-        call(() => {
-          if (!this._bMoveCamera) remark(this.nodeRole, line, 2);
-        }),
-      );
-    return seq(...COMPLAINTS.map(complain));
-  }
-
   tryPlayBegin(): void {
-    const { nodeFloorLeft: left, nodeFloorRight: right } = this;
     this._bGameStart = true;
     this.disableRoleMove();
     recoverRolePhusic(this.nodeRole);
     this._role.holdPose('huabing02');
     mgrSound.play(SOUND.start);
-    cutScene(this, this._getDizzy());
     this.nodeFlap.runAction(tweenTo(0.15, { angle: -90 }));
-    for (const half of [left, right]) Tools.unregisterTouchHandler(half);
-    left.addComponent(GameDragHorizontal, { from: -WIDEST, to: 0 });
-    right.addComponent(GameDragHorizontal, { from: 0, to: WIDEST });
+    this.nodeFloorLeft.addComponent(GameDragHorizontal, { from: -WIDEST, to: 0 });
+    this.nodeFloorRight.addComponent(GameDragHorizontal, { from: 0, to: WIDEST });
   }
 
   override update(dt: number): void {
