@@ -17,7 +17,7 @@ export class Champion extends Aside {
 
   override atWin({ nodeMonster: champion }: map073) {
     return [
-      on(champion, put({ x: 560 })),
+      on(champion, put({ x: 780 })),
       relax(champion),
       walkTo(champion, 950, { speed: 260 }),
       lastWord(champion, '恭喜我，亚军！\n……一共两个人', { at: { x: -40, y: 60 }, toThe: 'left' }),

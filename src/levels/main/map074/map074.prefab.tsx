@@ -63,7 +63,10 @@ const Cellar = () => (
     {DANCERS.map(({ who, x, y }) => (
       <Figure who={who} animation="dance" x={x} y={CELLAR_FLOOR + y} facesLeft={x > 0}>
         {who === 'monsterSmall' && (
-          <LastWord line={'我们也停不下来！\n跳三天了……'} how={{ at: { x: 8, y: 62 } }} />
+          <LastWord
+            line={'我们也停不下来！\n跳三天了……'}
+            how={{ at: { x: 8, y: 62 }, toThe: 'right' }}
+          />
         )}
       </Figure>
     ))}

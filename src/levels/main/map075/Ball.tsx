@@ -4,7 +4,7 @@ import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry } from '@/level/kit';
 
-/** It goes where it is thrown until it touches something, and stings for as long as it lies there. */
+/** It goes where it is thrown until it touches something, and stings until the rascal is down. */
 export const Ball = () => (
   <node name="nodeBall">
     <RigidBody type="kinematic" gravityScale={3} angularDamping={3} />

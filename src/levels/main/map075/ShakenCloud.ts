@@ -9,17 +9,11 @@ const SWINGS = 4;
 export class ShakenCloud extends Component {
   onSwing: () => void = () => {};
   onShakenOut: () => void = () => {};
-  /** The finger has left too early, after so many swings. */
-  onLetGo: (swings: number) => void = () => {};
+  /** The finger has left too early. */
+  onLetGo: () => void = () => {};
 
   needCount = SWINGS;
-  private _isHeld = false;
   private readonly _strokes = new Strokes();
-
-  /** Held, and not swung to and fro: a single stroke is only its way. */
-  get isCarried(): boolean {
-    return this._isHeld && this.needCount >= SWINGS - 1;
-  }
 
   override onLoad(): void {
     registerTouchHandler(this.node, this.touchCloud, this);
@@ -28,7 +22,6 @@ export class ShakenCloud extends Component {
   touchCloud(event: EventTouchEx): void {
     if (this.needCount === 0) return;
     const isStroke = this._strokes.hears(event);
-    this._isHeld = event.name === 'moved';
     if (event.name === 'began') {
       this.node.stopAllActions();
       this.needCount = SWINGS;
@@ -36,7 +29,7 @@ export class ShakenCloud extends Component {
       this._swing(event, isStroke);
     } else {
       this._slipBack();
-      this.onLetGo(SWINGS - this.needCount);
+      this.onLetGo();
     }
   }
 

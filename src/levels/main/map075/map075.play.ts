@@ -22,10 +22,3 @@ export const loseAfterHalfAShake: Play = async ({ rub, wait, walk }) => {
   }
   await walk('right');
 };
-
-/** The next attempt begins where the cloud is in sight, and not yet awake. */
-export const winAfterAHit: Play = async ({ die, rub, walk }) => {
-  await die(() => walk('right'));
-  await rub('CC_spriteCloud', 3);
-  await walk('right');
-};

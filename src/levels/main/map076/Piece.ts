@@ -26,7 +26,7 @@ export class Piece extends Component {
     const cells = this.node.children;
     this.bLanded = true;
     if (cells.some((cell) => Tools.calcNodeBoundingBoxToWorld(cell, -GRAZE).intersects(hero))) {
-      const groan = say(level.nodeRole, '煎蛋了……\n方块底下站不得！', FLAT);
+      const groan = say(level.nodeRole, '煎蛋了……', FLAT);
       cutScene(level, meanwhile(groan), lose(0, 'crush'));
     } else {
       for (const cell of cells) setBodily(cell, true);

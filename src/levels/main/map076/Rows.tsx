@@ -1,6 +1,6 @@
-import { BoxCollider, color, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry, GROUND_Y } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Retort } from '@/level/kit';
 import { Piece } from './Piece';
 
 /** Pixels; four rows are just low enough to jump onto. */
@@ -44,6 +44,7 @@ const Cell = ({ row, column, tint }: { row: number; column: number; tint: string
     <RigidBody type="static" enabled={false} />
     <BoxCollider width={CELL} height={CELL} friction={0.6} />
     <AnswersTry />
+    <Retort line={'卡住了，\n纹丝不动……'} by={ref('CC_nodeRole')} />
   </node>
 );
 

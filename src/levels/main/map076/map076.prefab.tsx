@@ -1,6 +1,5 @@
 import { Label, ref } from '@/engine';
 import {
-  AnswersTry,
   ButtBox,
   Deadly,
   GROUND_Y,
@@ -18,17 +17,10 @@ import {
   SmashCrate,
   Title,
 } from '@/level/kit';
+import { LongPieceWanted } from './map076.aside';
 import { CELL, HALF, Rows } from './Rows';
 
 const BOX_X = -275;
-
-/** One of the backdrop's, for fingers. */
-const Planet = ({ x, y, size, retort }: { x: number; y: number; size: number; retort: string }) => (
-  <node name="planet" x={x} y={y} width={size} height={size}>
-    <AnswersTry />
-    <Retort line={retort} by={ref('CC_nodeRole')} />
-  </node>
-);
 
 /** It says without a word what one may do with it, and had better not. */
 const LabelledCrate = (at: { x: number; y?: number }) => (
@@ -39,9 +31,7 @@ const LabelledCrate = (at: { x: number; y?: number }) => (
 
 export const map076 = (
   <Level name="map076" place="space" entry={false}>
-    <Planet x={-390} y={114} size={90} retort={'跟它没关系，\n它忙着转圈呢'} />
-    <Planet x={417} y={106} size={150} retort={'这么大的圈，\n也不怕勒得慌'} />
-    <Prop name="CC_nodeWell" picture="2d/map076/well" />
+    <Prop picture="2d/map076/well" />
     <Title text="俄罗斯方块" y={250} fontSize={44} />
     <Pit from={-HALF} to={HALF} />
     <Ground name="CC_nodeGroudCenter" from={-HALF} to={HALF} flush />
@@ -49,7 +39,7 @@ export const map076 = (
     <Ground from={HALF} flush />
     <Deadly y={GROUND_Y - 260} width={2 * HALF} height={40} harm="fall" />
     <LockedExit x={440}>
-      <Retort line={['钥匙卡在\n玻璃块里呢', '方块不消，\n钥匙出不来']} />
+      <Retort line={'没钥匙？\n那就卡着吧~'} />
     </LockedExit>
     <Key x={-1.5 * CELL} y={GROUND_Y + CELL} />
     <Rows />
@@ -67,6 +57,7 @@ export const map076 = (
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />
+    <LongPieceWanted />
     <Hero x={-378} />
   </Level>
 );

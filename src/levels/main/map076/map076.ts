@@ -4,37 +4,32 @@ import {
   call,
   delay,
   fadeIn,
-  forever,
   later,
   linear,
   moveBy,
   type Node,
   on,
   put,
-  RigidBody,
   scaleTo,
   seq,
   show,
   tweenTo,
 } from '@/engine';
-import { bind, CustomTween, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
-  type CutScene,
   cutScene,
   HeadButt,
   hush,
   puff,
-  Remarks,
-  Retort,
+  remark,
   say,
   setBodily,
   sound,
   startOver,
-  TRIED,
   vanish,
 } from '@/level/kit';
 import { Piece } from './Piece';
@@ -47,13 +42,10 @@ const AT_ONCE = 3;
 /** Pixels: by which a crate too many sinks the floor, and above the rows from where the long piece falls. */
 const SINKING = 300;
 const SKY = 500;
-/** Until a crate is touched, the top one hops so fast, so often, and comes down after so long. */
-const HOP = { speed: 170, every: 3.2, seconds: 0.36 };
 
 /** 俄罗斯方块. Three smashed crates shake the stuck pieces down; the long one is in the box, and must come last. */
 export class map076 extends mapBase {
   nodeRows = bind();
-  nodeWell = bind();
   nodeBlocks9 = bind(Piece);
   nodeBlocksCenter = bind(Piece);
   nodeBox = bind(HeadButt);
@@ -61,16 +53,9 @@ export class map076 extends mapBase {
   nodeGroudCenter = bind();
   nodeKey = bind(GameKey);
 
-  private readonly _stuck = new Remarks([
-    '卡住了，得来点大动静',
-    '摇不动……要是有什么\n重重砸在地上就好了',
-  ]);
-  private readonly _heavy = new Remarks(['拎得动！\n还挺沉', '这么沉，掉下来\n得多响啊！']);
-  private readonly _soft = new Remarks(['放得太轻了，\n方块都没醒', '再举高点松手！']);
-  private _pieces: Piece[] = [];
+  _boxFallCount = 0;
+  _pieces: Piece[] = [];
   private _cells: Node[] = [];
-  private _boxFallCount = 0;
-  private _hopping: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -80,14 +65,10 @@ export class map076 extends mapBase {
     // Not even a hard landing on the glass reaches it.
     setBodily(this.nodeKey.node, false);
     this.nodeBox.onBroken = () => this._freeLongPiece();
-    for (const thing of [this.nodeWell, ...this._cells]) thing.on(TRIED, this._onStuckTried, this);
-    const crates = this.getComponentsInChildren(GameBoxFall);
-    for (const crate of crates) {
-      registerTouchHandler(crate.node, (event) => this._onCrateTouched(crate, event));
-    }
-    const [top] = crates.map(({ node }) => node).sort((a, b) => b.y - a.y);
-    this._hopping = cutScene(this, this._hop(top.getComponent(RigidBody)!));
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this._onLetGo,
+    });
   }
 
   override jump(): void {
@@ -95,39 +76,12 @@ export class map076 extends mapBase {
     this.nodeBox?.tryButt(this.nodeRole);
   }
 
-  private _onStuckTried(): void {
-    if (this._boxFallCount < CRATES) this._stuck.by(this.nodeRole);
-  }
-
   // --- the crates
 
-  /** Things weigh little out here. It comes off the others, and its thud is felt by the blocks. */
-  private _hop(crate: RigidBody): Action {
-    const tremble = () => {
-      for (const piece of this._pieces)
-        if (!piece.bLanded && piece !== this.nodeBlocksCenter) this._shiver(piece.node);
-    };
-    return forever(
-      seq(
-        delay(HOP.every),
-        call(() => (crate.linearVelocity = { x: 0, y: HOP.speed })),
-        delay(HOP.seconds),
-        sound(SOUND.landing),
-        call(tremble),
-      ),
-    );
-  }
-
-  private _shiver(piece: Node): void {
-    cutScene(this, on(piece, ...[-3, 5, -4, 2].map((y) => moveBy(0.05, 0, y))));
-  }
-
-  /** Tapped it only shows that it is loose; put down softly it shakes nothing. */
-  private _onCrateTouched(crate: GameBoxFall, event: EventTouchEx): void {
-    this._hopping?.stop();
-    if (this._boxFallCount >= CRATES) return;
-    if (event.isClick()) this._heavy.by(this.nodeRole);
-    else if (event.isPull() && crate.node.y < crate.limitHeight) this._soft.by(this.nodeRole);
+  /** What is put down softly shakes nothing. */
+  private _onLetGo({ node }: { node: Node }): void {
+    const bSoft = node.y < node.getComponent(GameBoxFall)!.limitHeight;
+    if (bSoft && this._boxFallCount < CRATES) remark(this.nodeRole, '放得太轻了，\n方块都没醒');
   }
 
   onMsgGameBoxFall(): void {
@@ -138,23 +92,13 @@ export class map076 extends mapBase {
       this._sinkFloor();
       return;
     }
-    const falls = this._pieces
-      .slice(first, first + AT_ONCE)
-      .map((piece, k) => this._fall(piece, 0.2 * k));
-    cutScene(
-      this,
-      all(...falls),
-      later(() => this._lacksOnlyOne() && say(this.nodeRole, '就差一根\n长条了！')),
-    );
+    const falls = this._pieces.slice(first, first + AT_ONCE);
+    cutScene(this, all(...falls.map((piece, k) => this._fall(piece, 0.2 * k))));
   }
 
   private _fall(piece: Piece, after: number): Action {
     const thud = call(() => void CustomTween.shake2(this.getCameraNode(), 0.01));
     return seq(delay(after), piece.drop(0.3), sound(SOUND.landing), thud);
-  }
-
-  private _lacksOnlyOne(): boolean {
-    return !this.nodeBox.bBroken && this._pieces.filter((piece) => !piece.bLanded).length === 1;
   }
 
   private _sinkFloor(): void {
@@ -201,12 +145,6 @@ export class map076 extends mapBase {
       });
       return seq(delay(0.1), sound(SOUND.clearing), burst, vanish(...gone));
     });
-    return [...steps, vanish(this.nodeRows), call(() => this._freeKey())];
-  }
-
-  private _freeKey(): void {
-    const { node, nodeDoorFalse: exit } = this.nodeKey;
-    setBodily(node, true);
-    exit!.getComponent(Retort)!.line = '钥匙出来啦，\n快去拿！';
+    return [...steps, vanish(this.nodeRows), call(() => setBodily(this.nodeKey.node, true))];
   }
 }

@@ -1,4 +1,4 @@
-import { type Action, Component, call, delay, later, type Node, on, put, seq } from '@/engine';
+import { type Action, Component, delay, later, type Node, on, put, seq } from '@/engine';
 import {
   appear,
   type CutScene,
@@ -8,7 +8,7 @@ import {
   hit,
   hush,
   play,
-  Remarks,
+  say,
   walkTo,
 } from '@/level/kit';
 import { screen } from '@/shell/frame/screen';
@@ -19,8 +19,6 @@ const BEYOND = 100;
 /** px/s, faster than the hero. */
 const SPEED = 300;
 const KICKED_SOUND = 173;
-/** Each time that he has got away; the last one stays. */
-const TAUNTS = ['追不上我～', '迎面来的，\n我都跑得掉～', '背后？\n背后有什么好看的～'];
 /** Degrees that he spins in his second of flight. */
 const SPIN = 360 / 0.3;
 
@@ -30,7 +28,6 @@ export class Prankster extends Component {
   /** He has been kicked away. */
   isGone = false;
 
-  private readonly _taunts = new Remarks(TAUNTS);
   private _errand: CutScene | null = null;
 
   override update(): void {
@@ -48,7 +45,7 @@ export class Prankster extends Component {
       walkTo(node, edge, { speed: SPEED }),
       on(node, put({ x: -edge })),
       walkTo(node, -side * POST, { speed: SPEED }),
-      call(() => this._taunts.by(node)),
+      say(node, '追不上我～'),
     );
   }
 

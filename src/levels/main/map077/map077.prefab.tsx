@@ -17,6 +17,7 @@ import {
   Retort,
   Title,
 } from '@/level/kit';
+import { RoundTheWorld } from './map077.aside';
 import { Prankster } from './Prankster';
 
 /** Within reach of the prankster's boot. */
@@ -41,9 +42,11 @@ export const map077 = (
     <Title text="《关于地球的形状和邻居家捣蛋小鬼的故事》" fontSize={40} y={165} />
     <Ground name="CC_nodeGroud" />
     <Prop picture="2d/map077/home" x={165}>
-      <Retort line={['没人在家，\n都出去捣蛋了', '他爸妈也\n追不上他']} />
+      <Retort line={'他爸妈也\n追不上他'} />
     </Prop>
-    <Prop name="CC_nodeGlobe" picture="2d/map077/globe" x={0} />
+    <Prop name="globe" picture="2d/map077/globe" x={0}>
+      <Retort line="原来地球是圆的" by={ref('CC_nodeRole')} />
+    </Prop>
     <Plant kind="treeBlossom" x={-215} retort={'他又绕回来了……\n第八圈'} />
     <Plant kind="tulip" x={-480} />
     <Plant kind="tulip" x={480} />
@@ -57,9 +60,12 @@ export const map077 = (
       <RigidBody type="static" />
       <BoxCollider sensor />
       <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
-      <Figure name="CC_nodeRoleMonsterSpine" who="imp" y={0} facesLeft />
+      <Figure name="CC_nodeRoleMonsterSpine" who="imp" y={0} facesLeft>
+        <Retort line={'背后？\n背后有什么好看的～'} />
+      </Figure>
       <Prankster hero={ref('CC_nodeRole')} />
     </node>
+    <RoundTheWorld />
     <Hero x={-340} />
   </Level>
 );
