@@ -156,6 +156,6 @@ export class map069 extends mapBase {
 
   /** With what the girl says. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 118, width: 600 };
+    return { at: this.nodeRole, above: 110, width: 600 };
   }
 }

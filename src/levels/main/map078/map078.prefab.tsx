@@ -1,6 +1,5 @@
 import { Sprite } from '@/engine';
 import {
-  Advice,
   Cat,
   ExitDoor,
   Ground,
@@ -17,6 +16,7 @@ import {
 import { HookButton, Rod } from '@/sets/fishing';
 import { RiverGod } from '@/sets/riverGod';
 import { CLIFF, GOD, SURFACE } from './layout';
+import { GoldenDoor } from './map078.aside';
 
 /** From here a swing of 100 degrees clears the shark and ends just short of the far shore. */
 const NAIL = { x: -10, y: 240 };
@@ -67,7 +67,6 @@ export const map078 = (
     <Prop picture="little03" x={320} />
     <ExitDoor x={440}>
       <node name="CC_nodeDoorEndArea" width={90} height={130} anchorY={0} />
-      <Advice lines={['', '', '别钓鱼了，\n抬头看看招牌！']} />
     </ExitDoor>
     <node name="CC_nodeDingArea" {...NAIL} width={84} height={84} />
     <node name="CC_nodeDing" {...NAIL} anchorX={0.4} anchorY={0.4}>
@@ -75,6 +74,7 @@ export const map078 = (
     </node>
     <Rod x={-335} y={CLIFF + 4} />
     <HookButton />
+    <GoldenDoor />
     <Hero x={-455} y={CLIFF} />
   </Level>
 );

@@ -14,23 +14,22 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
+  type CutScene,
   cutScene,
   freeHero,
   GROUND_Y,
   hit,
   hopTo,
   knockDown,
-  type Line,
   lose,
   onLetGo,
   onTap,
   overlaps,
-  play,
   pose,
   putDown,
   relax,
@@ -41,6 +40,7 @@ import {
   startOver,
   wobble,
 } from '@/level/kit';
+import { sceneOf } from '@/level/scene/sceneOf';
 import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
 import { GOD_SOUND, rise } from '@/sets/riverGod';
 import { GOD, STAND, SURFACE } from './layout';
@@ -74,7 +74,8 @@ export class map078 extends mapBase {
   nodeTempRoot = bind();
 
   _bLineAction = false;
-  private _bOnTheNail = false;
+  /** About the nail, to the far shore. */
+  private _swing: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -85,12 +86,11 @@ export class map078 extends mapBase {
       { at: this.nodeGodArea, onBite: () => this.playGodAction() },
     ];
     onTap(this.nodeGan, () => this.onTouchGan());
-    registerTouchHandler(this.nodePaiArea, (event) => {
-      if (event.isClick()) this.onTouchPai();
-      else if (event.name === 'began') wobble(this.nodePai);
-      else if (event.isPull()) this._praiseNail('拽不动，这钉子真牢');
+    onTap(this.nodePaiArea, () => this.onTouchPai());
+    onLetGo(this.nodeDingArea, () => {
+      wobble(this.nodeDing);
+      remark(this.nodeRole, '这钉子，\n挂个人都行');
     });
-    onLetGo(this.nodeDingArea, () => this._praiseNail('这钉子，挂个人都行'));
     cutScene(
       this,
       until(() => overlaps(this.nodeRole, this.nodeGan)),
@@ -110,19 +110,13 @@ export class map078 extends mapBase {
   }
 
   onTouchGan(): void {
-    if (this._bLineAction) {
-      this.nodeLine.cast(REACH, SOUND.cast);
-      return;
-    }
-    wobble(this.nodeGan);
-    remark(this.nodeRole, '得先走过去拿起鱼竿');
+    if (this._bLineAction) this.nodeLine.cast(REACH, SOUND.cast);
+    else wobble(this.nodeGan);
   }
 
-  /** Who only mashes keys would catch the nail sooner or later. */
+  /** The key for jumps does nothing here: who only mashes keys would catch the nail sooner or later. */
   onTouchButtonGou(): void {
-    const bPushesOn = this.controls.isPressed('left') || this.controls.isPressed('right');
-    if (bPushesOn) remark(this.nodeRole, '别往前挤，站稳了再抛竿');
-    else this.onTouchGan();
+    if (!sceneOf(this).pads.keysDown.jump) this.onTouchGan();
   }
 
   // --- what bites
@@ -150,10 +144,9 @@ export class map078 extends mapBase {
       line.reelIn(door),
       line.swingOn(),
       call(() => door.moveInto(this.nodeTempRoot)),
-      call(() => remark(hero, '我的门！')),
       sink(door, SURFACE),
-      call(() => this.showGod(door.x, '你掉的是这扇金门吗？')),
-      this._regret(startOver('门没了，只好重来')),
+      call(() => this.showGod(door.x)),
+      this._regret('门没了，只好重来'),
     );
   }
 
@@ -165,8 +158,6 @@ export class map078 extends mapBase {
     cutScene(
       this,
       tug(this.nodeRole),
-      play(this.nodeRiverGodSpine, 'anger'),
-      meanwhile(say(this.nodeRiverGodSpine, '贪心！', { hold: 0.4 })),
       line.reelIn(offer),
       line.swingOn(),
       call(() => offer.moveInto(god)),
@@ -179,11 +170,10 @@ export class map078 extends mapBase {
   /** The nail holds: with rod and line he swings about it to the far shore. */
   playRoleAction(): void {
     const { nodeRole: hero, nodeDingArea: pivot, nodeLine: line } = this;
-    this._bOnTheNail = true;
     this.buttonGou.hide();
     line.stretchTo(pivot.worldPosition, BARB);
     for (const each of [line.node, this.nodeGan, hero]) each.moveInto(pivot);
-    cutScene(
+    this._swing = cutScene(
       this,
       pose(hero, 'diaoyu02'),
       on(pivot, rotateTo(1, SWING).ease(sineInOut)),
@@ -195,38 +185,30 @@ export class map078 extends mapBase {
       }),
       relax(hero),
       freeHero(),
-      call(() => (this._bOnTheNail = false)),
     );
   }
 
   // --- the sign and the god
 
-  /** What withstands every pull might hold a hero. */
-  private _praiseNail(words: string): void {
-    if (!this.nodeDing.active || this._bOnTheNail) return;
-    wobble(this.nodeDing);
-    remark(this.nodeRole, words);
-  }
-
   onTouchPai(): void {
     const { nodeDing: nail, nodePai: sign } = this;
-    if (!nail.active || this._bOnTheNail) return;
+    if (!nail.active || this._swing?.isPlaying) return;
     nail.active = this.nodeDingArea.active = false;
     cutScene(
       this,
       hit(nail, { sound: SOUND.nail }),
       sink(sign, SURFACE),
-      call(() => this.showGod(sign.x, '钉子？没看见。金门要吗？')),
-      this._regret(startOver('钉子没了，只好重来')),
+      call(() => this.showGod(sign.x)),
+      later(() => !this._swing && this._regret('钉子没了，只好重来')),
     );
   }
 
   /** It can't be won any more, and he says so when the god has finished. */
-  private _regret(words: Line): Action {
-    return seq(delay(GOD_SPEAKS), say(this.nodeRole, words, { hold: 3 }));
+  private _regret(words: string): Action {
+    return seq(delay(GOD_SPEAKS), say(this.nodeRole, startOver(words), { hold: 3 }));
   }
 
-  showGod(x: number, words: string): void {
+  showGod(x: number): void {
     const { nodeGod: god, nodeRiverGodSpine: figure } = this;
     if (this.nodeGodArea.active) return;
     god.stopAllActions();
@@ -237,7 +219,6 @@ export class map078 extends mapBase {
         sound(GOD_SOUND),
         rise([figure], 1, tweenTo(1, { y: GOD.risen })),
         appear(this.nodeGodArea),
-        say(figure, words, { hold: 2, at: { x: 44, y: 48 }, toThe: 'right' }),
       ),
     );
   }

@@ -12,7 +12,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { FillsFrame, Lively, vanish, wobble } from '@/level/kit';
+import { AnswersTry, FillsFrame, Lively, vanish, wobble } from '@/level/kit';
 import { edges, INK } from '@/shell/kit/pieces';
 
 /** x of the knob at rest, and where it unlocks. */
@@ -27,7 +27,8 @@ const Plate = ({ width = 0, height = 0, opacity = 255 }) => (
 /** Its one message tells how to get rid of the champion. */
 export const LockScreen = () => (
   <node name="lockScreen" zIndex={60}>
-    <node name="CC_nodeMask">
+    <node name="CC_nodeMask" width={1280} height={768}>
+      <AnswersTry />
       <node>
         <Sprite path="2d/map079/wallpaper" />
         <FillsFrame />

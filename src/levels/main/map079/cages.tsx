@@ -1,6 +1,6 @@
-import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { AnswersTry, Figure, GROUND_Y, OnBone } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, OnBone, Retort } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 
 /** Pixels from the middle of the hero's cage to its doors, and its height. */
@@ -69,6 +69,7 @@ export const ChampionCage = ({ x, y }: { x: number; y: number }) => (
           <Sprite path="2d/map079/iconBack" />
         </node>
         <Figure name="CC_nodeRoleMonster1" who="imp" y={-70} facesLeft>
+          <Retort line="急什么，比赛还没开始" />
           <node y={14}>
             <Sprite path="2d/map079/crown" />
             <OnBone bone="maozi" />
@@ -87,6 +88,7 @@ export const ChampionCage = ({ x, y }: { x: number; y: number }) => (
           </node>
         </node>
         <AnswersTry />
+        <Retort line="急什么，比赛还没开始" by={ref('CC_nodeRoleMonster1')} />
       </node>
     </node>
   </node>

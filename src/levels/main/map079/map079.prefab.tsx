@@ -15,6 +15,7 @@ import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Darkness, Spotlight } from '@/level/kit/dark';
 import { ChampionCage, HALF, HeroCage } from './cages';
 import { LockScreen } from './LockScreen';
+import { NewChampion } from './map079.aside';
 import { HANDS, HOST } from './show';
 
 const CAGE = -165;
@@ -55,6 +56,7 @@ export const map079 = (
       ))}
     </ChoiceRow>
     <LockScreen />
+    <NewChampion />
     <node zIndex={61}>
       <Title text="为什么有个锁屏呢？" y={200} fontSize={46} />
     </node>

@@ -1,23 +1,13 @@
-import { call, delay, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
+import { call, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, ScleableButton } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import {
-  animate,
-  cutScene,
-  face,
-  lastWord,
-  lockHero,
-  remark,
-  sound,
-  TRIED,
-  walkTo,
-} from '@/level/kit';
+import { animate, cutScene, lockHero, remark, sound } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { HALF } from './cages';
 import { clearAway, onUnlock } from './LockScreen';
-import { defeat, deletion, HOST, introduction } from './show';
+import { defeat, deletion, introduction } from './show';
 
 /** Seconds for which the champion's cage has to be held, and how small it gets under the finger meanwhile. */
 const HOLD = 2;
@@ -68,8 +58,6 @@ export class map079 extends mapBase {
     super.onResourceLoaded();
     const uncoverPads = PADS.map((key) => sceneOf(this).pads.cover(key));
     onUnlock(this.nodeSlider, () => this.beginGame(uncoverPads));
-    for (const part of [this.nodeCage2, this.nodeRoleMonster1])
-      part.on(TRIED, this._onTooEarly, this);
     this.nodeButtons.onChoose((hand) => this.playRoleDead(hand));
   }
 
@@ -89,12 +77,6 @@ export class map079 extends mapBase {
     if (!this.isResourceLoaded() || this._bCageClosed) return;
     const { x, width } = this.nodeRole;
     if (x >= this.nodeCage1.x - HALF + width / 2) this.playCageAction();
-  }
-
-  private _onTooEarly(): void {
-    if (this.nodeMask.active || this._bRevealed) return;
-    // Whoever holds him as the message said looks up only after that.
-    remark(this.nodeRoleMonster1, '急什么，比赛还没开始', HOLD + 1);
   }
 
   playCageAction(): void {
@@ -138,19 +120,6 @@ export class map079 extends mapBase {
 
   onTouchButtonCageHide2(event: EventTouchEx): void {
     if (event.isClick()) cutScene(this, ...deletion(this));
-  }
-
-  /** There has to be a champion, and the host has seen what became of the last one. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRoleMonster: host } = this;
-    cutScene(
-      this,
-      delay(0.6),
-      walkTo(host, HOST.spot - 60, { seconds: 1.2 }),
-      face(host, 'right'),
-      lastWord(host, '有请新冠军！\n……别长按我', { at: { x: -34, y: 84 }, toThe: 'left' }),
-    );
   }
 
   override get winView(): WinView {

@@ -18,6 +18,7 @@ import {
   Sign,
   Title,
 } from '@/level/kit';
+import { BadLosers } from './map080.aside';
 import { STRIP, Unicycle } from './Unicycle';
 
 const START = -455;
@@ -54,7 +55,7 @@ export const map080 = (
     </node>
     <Cloud name="CC_nodeCloud" {...CLOUD} width={200}>
       <LockedExit x={10} y={0}>
-        <Retort line={['锁着呢，\n得有钥匙', '没钥匙，\n敲也没用']} by={ref('CC_nodeRole')} />
+        <Retort line={'没钥匙，\n敲也没用'} by={ref('CC_nodeRole')} />
       </LockedExit>
     </Cloud>
     <Unicycle n={1} x={325} tint="#4aa3e0" />
@@ -68,10 +69,15 @@ export const map080 = (
       anchorY={0}
       scale={0}
     >
-      <Figure name="CC_nodeRoleTempSpine1" who="thief" y={0} />
-      <LastWord line={'抢了第一辆，\n摔了第一名……'} how={{ at: { x: 0, y: 60 } }} />
+      <Figure name="CC_nodeRoleTempSpine1" who="thief" y={0}>
+        <Retort line={'哪辆在前头，\n我就骑哪辆！'} />
+      </Figure>
+      <LastWord line={'抢了第一辆，\n摔了第一名……'} how={{ at: { x: 0, y: 60 }, toThe: 'right' }} />
     </node>
-    <Key x={-20} y={GROUND_Y + 30} />
+    <Key x={-20} y={GROUND_Y + 30}>
+      <Retort line="那是我的钥匙！" by={ref('CC_nodeRole')} />
+    </Key>
+    <BadLosers />
     <Hero x={-370} />
   </Level>
 );

@@ -7,15 +7,12 @@ import {
   CameraFollow,
   cutScene,
   facingOf,
-  figureOf,
   freeHero,
   getUp,
   knockDown,
   lockHero,
-  remark,
   say,
   startOver,
-  TRIED,
   trail,
 } from '@/level/kit';
 import { Rival } from './Rival';
@@ -30,10 +27,6 @@ const LOOK_AHEAD = 420;
 /** Pixels that a burst tyre still rolls. */
 const ROLL_OUT = 100;
 const TRIP_SOUND = 146;
-/** What he thinks of the key as long as it lies there. */
-const WITHOUT_HURRY = ['不急，\n我散步过去拿~', '反正没人跟我抢~'];
-/** Pixels beyond the dropped key at which he notices. The camera soon stays behind, and then only his voice is left. */
-const PAST_THE_KEY = 200;
 
 /** 疯狂的独轮车. The rival takes the key and the first unicycle on his way. See to it that this is the patched one. */
 export class map080 extends mapBase {
@@ -46,10 +39,9 @@ export class map080 extends mapBase {
   nodeRoleTemp = bind();
   nodeFollow = bind(CameraFollow);
 
-  private _reaches = 0;
   /** He has been run over; that happens only once. */
   _bDaodi = false;
-  private _rival: Rival = null!;
+  _rival: Rival = null!;
   /** Who has been on a unicycle gets on no other. */
   private readonly _riders = new Set<Node>();
   /** Unicycles that have got to the tacks. */
@@ -61,8 +53,6 @@ export class map080 extends mapBase {
     this.nodeBike1.letDragPast(this.nodeBike2);
     this.nodeBike2.letDragPast(this.nodeBike1);
     this._rival = new Rival(this.nodeRoleTemp, this.nodeKey);
-    figureOf(this.nodeRoleTemp)!.node.on(TRIED, () => this._rival.retort());
-    this.nodeKey.node.on(TRIED, () => this._reachForKey());
     this.controls.onFirstMove(() => this._rival.comeOutOf(this.nodeMenSpine));
   }
 
@@ -80,16 +70,6 @@ export class map080 extends mapBase {
     this.refreshBike(this.nodeBike1, dt);
     this.refreshBike(this.nodeBike2, dt);
     rival.refreshKey();
-    if (rival._bEnd && !this.nodeKey.bTake && hero.x > this.nodeKey.node.x + PAST_THE_KEY) {
-      remark(hero, '钥匙掉在后面了！');
-    }
-  }
-
-  private _reachForKey(): void {
-    const { nodeRole: hero, _rival: rival } = this;
-    if (rival._bEnd) remark(hero, '掉地上了，\n快去捡！');
-    else if (rival._bKeyFollow) remark(hero, '那是我的钥匙！');
-    else if (remark(hero, WITHOUT_HURRY[this._reaches])) this._reaches = 1;
   }
 
   private _runOver(): void {
@@ -131,7 +111,6 @@ export class map080 extends mapBase {
     this._tested.add(bike);
     if (bike.bWorn) this._burst(bike, rider);
     else if (rider === this.nodeRole) this._getOff(bike);
-    else this._rival.boast();
   }
 
   private _getOff(bike: Bike): void {
@@ -150,7 +129,7 @@ export class map080 extends mapBase {
         rollOut,
         getOff,
         freeHero(),
-        say(rider, startOver('这破车该给他骑！重来吧'), { hold: 3 }),
+        say(rider, startOver('破车！追不上了……\n重来吧'), { hold: 3 }),
       );
       return;
     }
