@@ -77,7 +77,7 @@ export class CastingNet extends Component {
         full.worldPosition = spread.worldPosition;
         full.moveInto(this._boat);
       }),
-      on(full, moveTo(0.5, home.x + 20, home.y + 10)),
+      on(full, moveTo(0.5, home.x, home.y - 20)),
     );
   }
 

@@ -129,8 +129,8 @@ export const map118 = (
         <Sprite path="2d/map118/netSpread" />
       </node>
       <node name="CC_nodeNetState2" active={false}>
-        <node name="CC_nodeNetState2Content" y={-52} />
-        <node>
+        <node name="CC_nodeNetState2Content" x={20} y={-22} />
+        <node x={20} y={30}>
           <Sprite path="2d/map118/netFull" />
         </node>
       </node>

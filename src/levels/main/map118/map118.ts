@@ -23,7 +23,6 @@ import {
   overlaps,
   play,
   pose,
-  Remarks,
   remark,
   setBodily,
   sound,
@@ -48,8 +47,6 @@ const EBB = 100;
 /** Seconds in which the pond sinks, and in which the furballs reach the drain. */
 const EBB_TIME = 4;
 const SUCK_TIME = 5;
-/** To himself, who waits with the net over the plugged drain. */
-const OVER_THE_PLUG = ['在这儿守着，\n谁会自己来呢？', '塞子堵着，\n没人往这儿来'];
 /** How the three lie in the full net. */
 const CRAMMED = [
   { x: -26, y: 0, angle: -15 },
@@ -77,7 +74,6 @@ export class map118 extends mapBase {
 
   _bWaterDown = false;
   _bNetCorrect = false;
-  private _doubts = new Remarks(OVER_THE_PLUG);
 
   private get _divers(): Diver[] {
     return [this.nodeMonster1, this.nodeMonster2, this.nodeMonster3];
@@ -111,7 +107,6 @@ export class map118 extends mapBase {
     const gold = this.nodeAllGold.children;
     line.bites = [
       ...gold.map((at) => ({ at, when, onBite: () => this.playLineBack(at) })),
-      { at: this.nodePaiPai1, when, onBite: () => this._slipOffPlug() },
       ...this._divers.map((diver) => ({
         at: diver.node,
         when,
@@ -131,31 +126,21 @@ export class map118 extends mapBase {
     cutScene(this, this.nodeLine.reelIn(), this.nodeLine.swingOn(0));
   }
 
-  private _slipOffPlug(): void {
-    this.playLineBack(this.nodePaiPai1);
-    remark(this.nodeRole, '塞子钩不动，得用手拔');
-  }
-
   // --- the net
 
   checkNet(): void {
-    const { nodeNet: net, nodeDong: drain } = this;
-    if (!this._bWaterDown)
-      this._divers.find(({ node }) => overlaps(net.node, node))?.dodge(DODGE.net);
+    const { nodeNet: net, nodeDong: drain, nodeRole: hero } = this;
+    const isOverDrain = overlaps(net.node, this.nodeDongArea);
+    const diver = this._divers.find(({ node }) => overlaps(net.node, node));
     this._bNetCorrect = this._bWaterDown && liesInside(this.nodeDongArea, net.node);
-    if (this._bNetCorrect) net.layOver({ x: drain.x, y: drain.y + 50 });
-    else {
-      net.playNetAction();
-      if (!this._bWaterDown) this._missWithNet();
+    if (this._bNetCorrect) {
+      net.layOver({ x: drain.x, y: drain.y + 50 });
+      return;
     }
-  }
-
-  /** Over the drain he is on the right track. A furball that has dodged speaks for itself. */
-  private _missWithNet(): void {
-    const { nodeNet: net, nodeRole: hero, _divers: divers } = this;
-    if (overlaps(net.node, this.nodeDongArea)) {
-      this._doubts.by(hero, 2);
-    } else if (!divers.some(({ node }) => overlaps(net.node, node))) remark(hero, '捞了一网水……');
+    net.playNetAction();
+    if (this._bWaterDown) return;
+    if (diver) diver.dodge(DODGE.net);
+    else remark(hero, isOverDrain ? '在这儿守着，\n谁会自己来呢？' : '捞了一网水……');
   }
 
   // --- the drain

@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Picture, Retort, sound } from '@/level/kit';
+import { GROUND_Y, Picture, sound } from '@/level/kit';
 
 const SIZE = { width: 110, height: 100 };
 /** Pixels and seconds of a lift, and seconds from there until it comes down. */
@@ -25,7 +25,7 @@ const SOUND = { up: 121, down: 120 };
 export class Hat extends Component {
   /** Where what comes out of it appears. */
   propPos: Node = null!;
-  /** Side to which that runs off. */
+  /** Of the stage. */
   side: -1 | 1 = 1;
 
   isUp = false;
@@ -97,10 +97,6 @@ export const TopHat = ({ name, x, side }: { name: string; x: number; side: -1 | 
     <RigidBody type="static" />
     <BoxCollider friction={0} />
     <GameBodyMsg msgId={GameMsgIds.map1} />
-    <Retort
-      by={ref('CC_nodePQSpine')}
-      line={['帽子不用搬，\n点一下就行', '要过去的是你，\n不是帽子', '两顶都飞起来，\n底下就空了']}
-    />
     <Hat propPos={ref(`${name}Pos`)} side={side} />
     <Picture path="2d/map119/hat" anchorY={0} />
   </node>

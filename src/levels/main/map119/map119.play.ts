@@ -13,16 +13,16 @@ async function comeOut({ until, hero, level, walk, wait, tap }: LevelPlayer): Pr
   await walk('right', () => level.controls.isLocked('right'));
   if (hero.x > 350) return;
   await wait(0.3);
-  await tap('CC_nodeHatDown');
+  await tap('CC_nodeHatUp');
   await walk('right');
 }
 
 export const win: Play = async (player) => {
   const { tap, wait, walk, jump } = player;
   await stepUp(player);
-  await tap('CC_nodeHatUp');
-  await wait(0.2);
   await tap('CC_nodeHatDown');
+  await wait(0.2);
+  await tap('CC_nodeHatUp');
   await walk('right', -225);
   await jump();
   await comeOut(player);
@@ -32,14 +32,14 @@ export const win: Play = async (player) => {
 export const winOutOfTheTrap: Play = async (player) => {
   const { tap, wait, walk, jump, until, level } = player;
   await stepUp(player);
-  await tap('CC_nodeHatUp');
+  await tap('CC_nodeHatDown');
   await walk('right', -200);
   await jump();
   await until(() => level.controls.isLocked('right'), 'he is caught', 3);
   await wait(1);
-  await tap('CC_nodeHatUp');
-  await wait(0.2);
   await tap('CC_nodeHatDown');
+  await wait(0.2);
+  await tap('CC_nodeHatUp');
   await jump();
   await comeOut(player);
 };
@@ -53,7 +53,7 @@ export const winAfterSquashingAHat: Play = async (player) => {
   await wait(1);
   await tap({ x: -190, y: -100 });
   await leap('right');
-  if (find('CC_nodeHatUp').y > -119) throw new Error('A squashed hat has been lifted.');
+  if (find('CC_nodeHatDown').y > -119) throw new Error('A squashed hat has been lifted.');
   await startOver();
   await win(player);
 };

@@ -10,7 +10,7 @@ import {
   put,
   tweenTo,
 } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -23,14 +23,12 @@ import {
   overlaps,
   play,
   pose,
-  Remarks,
   relax,
   remark,
   say,
   setBodily,
   sound,
   startOver,
-  TRIED,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { Hat } from './Hat';
@@ -40,8 +38,6 @@ import { makeProp } from './props';
 const CARDS_UP = 80;
 /** Least seconds between two taps on the hats. */
 const TAP_REST = 0.2;
-/** To who jumps into a hat while the other one stands on the floor. */
-const OTHER_IS_DOWN = ['那头还盖着呢', '两顶都得飞着，\n才钻得过去'];
 const SOUND = { in: 120, out: 121 };
 
 /** 魔术表演 A tower of cards bars the way. What goes into one hat comes out of the other, and so does he. */
@@ -54,12 +50,10 @@ export class map119 extends mapBase {
   /** He is on his way through the hats. */
   transfering = false;
   private lastTime = 0;
-  private _bumps = new Remarks(OTHER_IS_DOWN);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.controls.onFirstMove(() => this.tryStartGame());
-    this.nodePQSpine.on(TRIED, () => remark(this.nodePQSpine, '别看我，看帽子'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -84,16 +78,8 @@ export class map119 extends mapBase {
       meanwhile(say(magician, ['让我来变个魔术吧', '猜猜看帽子里是什么？'], { toThe: 'left' })),
       all(...hats.map(({ node }) => on(node, tweenTo(1, { y: GROUND_Y }).ease(easeIn(1.5))))),
       freeHero(),
-      ...hats.map((hat) => call(() => this._hand(hat))),
+      ...hats.map((hat) => call(() => onTap(hat.node, () => this.onTouchHat(hat)))),
     );
-  }
-
-  /** The player may lift it. Who pulls at it gets a word instead. */
-  private _hand(hat: Hat): void {
-    onTap(hat.node, () => this.onTouchHat(hat));
-    registerTouchHandler(hat.node, (event) => {
-      if (event.isPull() && !hat.isKill) hat.node.emit(TRIED);
-    });
   }
 
   onTouchHat(hat: Hat): void {
@@ -112,9 +98,9 @@ export class map119 extends mapBase {
     cutScene(
       this,
       lockHero(),
-      on(hero, tweenTo(0.1, { x: hat.node.x })),
+      on(hero, tweenTo(0.1, { x: hat.node.x - 2 })),
       delay(0.3),
-      later(() => hat.tieHero && [say(hat.node, '放我出去！\n点一下帽子', { stays: true })]),
+      later(() => hat.tieHero && [say(hat.node, '放我出去！', { stays: true })]),
     );
   }
 
@@ -141,7 +127,7 @@ export class map119 extends mapBase {
     const hero = this.nodeRole;
     const to = from === this.nodeHatUp ? this.nodeHatDown : this.nodeHatUp;
     if (!to.isUp || to.onDown) {
-      this._bumps.by(this.nodePQSpine);
+      remark(this.nodePQSpine, '那头还盖着呢');
       return;
     }
     // The other hat may still be rising; it ends as high as this one.

@@ -5,7 +5,7 @@ import {
   destroySelf,
   easeIn,
   instantiate,
-  jumpBy,
+  jumpTo,
   moveBy,
   type Node,
   type PrefabElement,
@@ -16,12 +16,12 @@ import { Tools } from '@/framework';
 import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { dragAndDrop, Figure, FlipBook, Picture, walkTo } from '@/level/kit';
 
-/** Pixels after which a thing has left the widest screen. */
-const AWAY = 900;
+/** From a hat to beyond the edges of the widest screen. */
+const AWAY = { x: 950, y: 560 };
 
 interface Trick {
   thing: PrefabElement;
-  /** How it makes off; what doesn't can be dragged about. */
+  /** How it makes off, from the hat on that side; what doesn't can be dragged about. */
   leaves?: (prop: Node, side: number) => Action[];
 }
 
@@ -40,12 +40,12 @@ const TRICKS: Trick[] = [
         <Picture path="2d/game/effect/bat2" />
       </node>
     ),
-    leaves: (_, side) => [delay(0.3), jumpBy(0.8, side * 500, 560, -50).ease(easeIn(1.5))],
+    leaves: () => [delay(0.3), jumpTo(0.8, AWAY.x, AWAY.y, -50).ease(easeIn(1.5))],
   },
   { thing: <Thing path="2d/map119/robot" /> },
   {
     thing: <Picture name="ball" path="2d/map119/ball" y={30} />,
-    leaves: (_, side) => [delay(0.3), all(moveBy(3, side * AWAY, 0), rotateBy(3, -side * 1080))],
+    leaves: (_, side) => [delay(0.3), all(moveBy(3, -side * AWAY.x, 0), rotateBy(3, side * 1080))],
   },
   {
     thing: (
@@ -53,11 +53,11 @@ const TRICKS: Trick[] = [
         <GameClickBalloon />
       </Picture>
     ),
-    leaves: (_, side) => [delay(0.2), moveBy(3, side * 300, 600)],
+    leaves: () => [delay(0.2), moveBy(3, 0, AWAY.y)],
   },
   {
     thing: <Figure who="blackFigure" y={0} scale={0.7} />,
-    leaves: (prop, side) => [delay(0.3), walkTo(prop, side * AWAY, { gait: 'run', seconds: 3 })],
+    leaves: (prop, side) => [delay(0.3), walkTo(prop, side * 500, { gait: 'run', seconds: 2.5 })],
   },
   { thing: <Thing path="2d/game/common/key" /> },
   { thing: <Thing path="2d/map119/toilet" /> },
