@@ -14,11 +14,7 @@ export const winAtTheSecondTry: Play = async (player) => {
   await win(player);
 };
 
-/** He stops before the rod, and has to mean it. */
-async function goFishing({ walk, sees, level }: LevelPlayer): Promise<void> {
-  await walk('right', () => level._role.node.x > -395 && !level._role.bMoving);
-  await walk('right', () => sees('CC_buttonGou'));
-}
+const goFishing = ({ walk, sees }: LevelPlayer) => walk('right', () => sees('CC_buttonGou'));
 
 async function fishFor(player: LevelPlayer, thing: string): Promise<void> {
   const caught = () => player.find(thing).parent === player.find('CC_nodeGouArea');
@@ -43,8 +39,8 @@ export const loseToTheShark: Play = async ({ tap, drag, walk, leap, wait }) => {
   await wait(2);
 };
 
-/** The hook bounces off the ring, and a hand that holds the rod can't hang it there. */
+/** A hand that holds the rod can't hang the hook anywhere. */
 export const strandFishing: Play = async (player) => {
   await goFishing(player);
-  await castAt(player, 'ring', () => false);
+  await castAt(player, 'CC_nodeDing', () => false);
 };

@@ -2,6 +2,7 @@ import { BoxCollider, type PrefabChild, RigidBody, Skeleton, Sprite } from '@/en
 import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
+  CameraFollow,
   ExitDoor,
   Figure,
   FromAbove,
@@ -19,6 +20,7 @@ import {
 } from '@/level/kit';
 import { HookButton, Rod } from '@/sets/fishing';
 import { AFLOAT, CLIFF, SURFACE } from './layout';
+import { TightropeShark } from './map120.aside';
 
 const SHORE = { x: 235, y: -70 };
 /** Hardly above the tip of the rod, so that the line is an easy walk. */
@@ -28,7 +30,7 @@ interface FlotsamProps {
   name: string;
   x: number;
   /** To a finger. */
-  words: string[];
+  words: string;
   children: PrefabChild;
 }
 
@@ -48,21 +50,21 @@ export const map120 = (
     <Title text="鲨口脱险2" x={-10} y={66} />
     <Sea y={SURFACE} safe>
       <node name="CC_nodeTempRoot" y={-SURFACE}>
-        <Flotsam name="CC_nodeBaoXiang" x={-110} words={['别拽，我晕船！', '再拽我可要\n开口了……']}>
+        <Flotsam name="CC_nodeBaoXiang" x={-110} words={'我是宝箱，\n又不是宝船！'}>
           <node name="CC_nodeBaoXiangSpine" y={-26}>
             <Skeleton path="skeleton/chest" animation="idle" />
           </node>
         </Flotsam>
-        <Flotsam name="CC_nodeBox" x={150} words={['空的！\n骗你是箱子']}>
+        <Flotsam name="CC_nodeBox" x={150} words={'空的！\n骗你是箱子'}>
           <Sprite path="2d/game/common/crate" />
         </Flotsam>
         <node name="CC_nodeShark" x={20} y={SURFACE}>
           <Shark>
-            <Retort line={['手伸近点~\n再近点~', '隔着屏幕，\n咬不着……']} />
+            <Retort line={'手伸近点~\n再近点~'} />
           </Shark>
         </node>
         <Picture
-          name="CC_nodeAcrobat"
+          name="acrobat"
           path="2d/map120/acrobat"
           anchorY={0}
           scaleX={-0.72}
@@ -84,18 +86,9 @@ export const map120 = (
     </node>
     <Ground to={-255} y={CLIFF} depth={520} />
     <Ground from={SHORE.x} y={SHORE.y} />
-    {/* What a cast hook can't go through. */}
-    <node name="cliff" x={-255} y={CLIFF} width={1000} height={520} anchorX={1} anchorY={1} />
-    <node name="shore" {...SHORE} width={1000} height={400} anchorX={0} anchorY={1} />
-    <Plant
-      kind="palm"
-      x={-505}
-      y={CLIFF}
-      scale={0.9}
-      retort={['椰子没了，\n鲨鱼点了外卖', '别摇了，\n我不会倒下当桥！']}
-    />
+    <Plant kind="palm" x={-505} y={CLIFF} scale={0.9} retort={'椰子没了，\n鲨鱼点了外卖'} />
     <ExitDoor x={440} y={SHORE.y}>
-      <Retort line={['门没锁，\n就是没人过得来', '船不用找了，\n走空中也行！']} />
+      <Retort line={'门没锁，\n就是没人过得来'} />
       <node name="CC_nodeDoorEndArea" width={90} height={120} anchorY={0} />
     </ExitDoor>
     <node name="CC_nodeDing" {...PEG} width={76} height={70}>
@@ -103,7 +96,6 @@ export const map120 = (
         <Sprite path="2d/map120/peg" />
       </node>
       <node name="CC_nodeDingArea" width={90} height={110} />
-      <node name="ring" x={-14} y={13} width={30} height={70} />
     </node>
     {/* Before the ring: who wants the key mustn't lose that. */}
     <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={44} angle={-70}>
@@ -112,7 +104,6 @@ export const map120 = (
       </node>
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
-    <node name="CC_nodeSwing" x={-170} y={75} width={230} height={180} active={false} />
     <Rod x={-335} y={CLIFF + 4} />
     <node name="CC_nodeMonster" width={70} height={80} active={false}>
       <node name="CC_nodeMonsterSprite">
@@ -121,7 +112,12 @@ export const map120 = (
     </node>
     {/* From where the card of the win sees rod, line and door. */}
     <node name="overlook" x={82} />
+    {/* Who jumps on the line stays in the picture. */}
+    <node name="CC_nodeLookUp">
+      <CameraFollow axis="y" offset={-176} />
+    </node>
     <HookButton />
     <Hero x={-450} y={CLIFF} />
+    <TightropeShark />
   </Level>
 );

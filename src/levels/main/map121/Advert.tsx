@@ -1,7 +1,6 @@
 import { color, Label, type Node, ref, tweenTo } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { levelOf } from '@/level/bases/levelOf';
-import { GROUND_Y, Picture, remark, wobble } from '@/level/kit';
+import { GROUND_Y, Picture, wobble } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -13,9 +12,11 @@ const PULL = 40;
 const CABLE = { held: 140, hangs: 120, left: -310, right: 300 };
 const TEAR_SOUND = 242;
 
-/** The board is pulled up off its posts, and then slides along the cable. */
+/** The board is pulled up off its posts. From then on it slides along the cable while it is held up there. */
 export class Advert extends ComponentBase {
   nodeLieKai: Node = null!;
+  /** Under the finger, at the top. */
+  private isTop = false;
 
   get isLoose(): boolean {
     return this.nodeLieKai.active;
@@ -27,27 +28,27 @@ export class Advert extends ComponentBase {
   }
 
   onTouchAdpanel(event: EventTouchEx): void {
-    if (!this.isLoose) this._pull(event);
-    else if (event.name === 'moved') this._slide(event.getDelta().x);
-    else if (event.name !== 'began') this.node.runAction(tweenTo(0.2, { y: CABLE.hangs }));
+    if (event.name === 'moved') this._pull(event);
+    else if (!this.isLoose) wobble(this.node);
+    else if (event.name !== 'began') {
+      this.isTop = false;
+      this.node.runAction(tweenTo(0.2, { y: CABLE.hangs }));
+    }
   }
 
   private _pull(event: EventTouchEx): void {
-    if (event.name === 'began') wobble(this.node);
-    if (event.name === 'ended' || event.name === 'cancelled') {
-      remark(levelOf(this.node).nodeRole, '它插在杆子上，得往上拔');
-    }
-    if (event.name !== 'moved' || event.getLocation().y - event.getStartLocation().y <= PULL)
-      return;
-    this.nodeLieKai.active = true;
-    mgrSound.play(TEAR_SOUND);
-    this._slide(0);
-  }
-
-  private _slide(way: number): void {
     const { node } = this;
+    const { x, y } = event.getDelta();
+    if (!this.isLoose) {
+      if (event.getLocation().y - event.getStartLocation().y <= PULL) return;
+      mgrSound.play(TEAR_SOUND);
+      this.nodeLieKai.active = true;
+      node.y = CABLE.held;
+    }
     node.stopAllActions();
-    node.setPosition(Tools.clampf(node.x + way, CABLE.left, CABLE.right), CABLE.held);
+    node.y = Math.min(node.y + Math.max(y, 0), CABLE.held);
+    this.isTop ||= node.y === CABLE.held;
+    if (this.isTop) node.x = Tools.clampf(node.x + x, CABLE.left, CABLE.right);
   }
 }
 

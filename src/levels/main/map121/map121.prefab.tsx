@@ -11,6 +11,7 @@ import {
   Level,
   OnBone,
   Picture,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -21,6 +22,8 @@ import { AdPanel } from './Advert';
 const GEAR_X = -330;
 const BOX_X = -200;
 const MOUND_X = 300;
+/** Where his words leave the advert above him in sight. */
+const BESIDE = { at: { x: -66, y: 36 }, toThe: 'left' } as const;
 const CAP = '2d/part/10004';
 
 export const map121 = (
@@ -51,6 +54,7 @@ export const map121 = (
       <Picture path={CAP}>
         <OnBone bone="maozi" />
       </Picture>
+      <Retort line="我的球，谁也打不着！" how={BESIDE} />
     </Figure>
     <Hero x={-440} />
     <Picture

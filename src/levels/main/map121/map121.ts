@@ -34,15 +34,12 @@ import {
   overlaps,
   play,
   pose,
-  remark,
   say,
   sound,
-  TRIED,
   vanish,
   wear,
   win,
   wobble,
-  wornBy,
 } from '@/level/kit';
 import { Needle } from '@/level/kit/timing';
 import { Advert } from './Advert';
@@ -53,8 +50,6 @@ const GOOD = { from: 25, to: 50 };
 const WIND_UP = 50;
 /** Where a ball that has passed him lands. */
 const BACKSTOP = { x: -760, y: GROUND_Y };
-/** Where the pitcher's words leave the advert above him in sight. */
-const BESIDE = { at: { x: -66, y: 36 }, toThe: 'left' } as const;
 const SOUND = { swing: 280, struck: 114, knockOut: 129, bounce: 141 };
 
 /** A thing flies in an arc, turning once a second. */
@@ -83,26 +78,10 @@ export class map121 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeRole: hero, nodeAttachHand: bat, nodeHat: cap } = this;
-    for (const gear of [bat, cap])
-      gear.on(TRIED, () => wornBy(hero, 'maozi') || remark(hero, '我自己过去拿'));
-    this.nodeMonster.on(TRIED, () => this._mock());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
-  }
-
-  /** Below the advert, which is worth reading. */
-  private _mock(): void {
-    const bArmed = wornBy(this.nodeRole, 'maozi');
-    const line = bArmed ? '我的球，谁也打不着！' : '先去拿球棒，\n再来跟我比！';
-    remark(this.nodeMonster, line, undefined, BESIDE);
-  }
-
-  /** He at one end of the field, the pitcher at the other. */
-  override get winView(): WinView {
-    return { ...this.wholeView, width: 800 };
   }
 
   override update(dt: number): void {
@@ -174,7 +153,7 @@ export class map121 extends mapBase {
         this._flying = null;
         this.showBar();
       }),
-      say(pitcher, bGood ? '挥得再准也没用！' : '打不着～'),
+      say(pitcher, '打不着～'),
     );
   }
 
@@ -205,7 +184,7 @@ export class map121 extends mapBase {
       meanwhile(fly(thing, 0.6, { x: pitcher.x + 130, y: GROUND_Y + 14 }, 90)),
       pose(this.nodeRole, 'dance'),
       meanwhile(say(this.nodeRole, '广告没骗人！')),
-      win(1.1),
+      win(0.7),
     );
   }
 
@@ -253,5 +232,9 @@ export class map121 extends mapBase {
       knockDown(hero, { sound: SOUND.struck }),
       lose(1),
     );
+  }
+  /** He at one end of the field, the pitcher at the other. */
+  override get winView(): WinView {
+    return { ...this.wholeView, width: 800 };
   }
 }
