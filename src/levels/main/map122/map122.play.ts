@@ -37,14 +37,3 @@ export const loseInTheDark: Play = async (player) => {
   await player.tap('CC_nodeKaiGuan');
   await loseInBed(player);
 };
-
-/** The right idea too early: he says what is in the way. */
-export const winAfterJumpingAtTheBulb: Play = async (player) => {
-  const { walk, jump, until, sees, landed, restart } = player;
-  await walk('right', 'CC_nodeLight');
-  await jump();
-  await until(() => sees('speech'), 'he speaks', 2);
-  await landed();
-  await restart();
-  await win(player);
-};

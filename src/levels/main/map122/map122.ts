@@ -13,9 +13,8 @@ import {
   repeat,
   scaleTo,
   seq,
-  until,
 } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
@@ -29,15 +28,12 @@ import {
   knockDown,
   lose,
   onTap,
-  overlaps,
   play,
   playOnce,
   pose,
-  remark,
   say,
   setBodily,
   sound,
-  thinkBack,
   vanish,
   walkTo,
   watchAreas,
@@ -82,7 +78,6 @@ export class map122 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    thinkBack(this, '地上哪儿她都翻，\n就是从不抬头……');
     const lamp = (this._lamp = new Lamp(this));
     this._areas = watchAreas(this, this.buttonOpen, [
       ...hideoutsOf(this, this.nodeRole).map((place) => ({
@@ -94,21 +89,6 @@ export class map122 extends mapBase {
     this.controls.onFirstMove(() => this.playQiaoMen());
     onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.onTouchKaiGuan());
     onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.onTouchBulb(() => this._onSocketEmpty()));
-    registerTouchHandler(this.nodeBulb.node, (event) => {
-      if (event.name !== 'moved' || event.isInClickRange() || this._bIsGoin) return;
-      remark(this.nodeRole, '拧得太紧，拽不下来');
-    });
-    cutScene(
-      this,
-      until(() => lamp._bDulbEnable && this._isLeapingAtTheBulb),
-      call(() => remark(this.nodeRole, '这位置被灯泡占着呢')),
-    );
-  }
-
-  private get _isLeapingAtTheBulb(): boolean {
-    return (
-      !this._bIsGoin && this._role.jumpCount > 0 && overlaps(this.nodeRole, this.nodeBulb.node)
-    );
   }
 
   playQiaoMen(): void {

@@ -26,7 +26,7 @@ const Sun = () => (
       <Sprite path="2d/map123/sun" />
       <Lively sway={5} breathe={0.02} />
       <AnswersTry />
-      <Retort line={['晒的就是你们！', '有本事叫朵云来']} />
+      <Retort line="晒的就是你们！" />
     </node>
     <node name="CC_nodeSunArea" width={86} height={86} />
   </node>
@@ -37,9 +37,6 @@ export const map123 = (
     <Title text="皮肤保卫战" x={80} y={180} />
     <Ground />
     <Plant kind="palm" x={-462} />
-    <node name="CC_nodeSky" y={170} width={1280} height={240}>
-      <AnswersTry />
-    </node>
     <Sun />
     <Girlfriend x={-320} animation="shafa_re">
       <node name="CC_nodeMMRoot" x={10} y={48} />

@@ -70,7 +70,6 @@ export class map123 extends mapBase {
   nodeShopMM = bind();
   nodeShopSan = bind();
   nodeSunArea = bind();
-  nodeSky = bind();
   nodeRays = bind();
   nodeYan = bind();
   nodeNight = bind(Dark);
@@ -100,7 +99,6 @@ export class map123 extends mapBase {
     });
     cutScene(this, delay(1), say(girl, WISH, { hold: 1.8 }));
     this.nodeRoleGirlSpine.on(TRIED, () => this._delivery?.isPlaying || remark(girl, WISH));
-    this.nodeSky.on(TRIED, () => remark(this.nodeRole, '天上的云够不着，\n得自己造一朵', 2));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 

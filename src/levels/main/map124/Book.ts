@@ -8,8 +8,6 @@ import {
   type Node,
   on,
   scaleTo,
-  seq,
-  until,
   type Vec2,
 } from '@/engine';
 import { type Draggable, type DropTarget, dragAndDrop, GROUND_Y, vanish } from '@/level/kit';
@@ -25,7 +23,6 @@ export class Book {
   constructor(
     private readonly _node: Node,
     targets: DropTarget[],
-    onMissed: () => void,
   ) {
     this._hand = dragAndDrop(_node, {
       threshold: 50,
@@ -33,10 +30,7 @@ export class Book {
       targets,
       miss: 'stay',
       onStart: () => this._take(),
-      onMiss: () => {
-        this.drop();
-        onMissed();
-      },
+      onMiss: () => this.drop(),
     });
   }
 
@@ -48,17 +42,13 @@ export class Book {
     });
   }
 
-  /** Back onto its shelf, if he still has it. It isn't snatched from under a finger. */
+  /** Back onto its shelf, if he still has it. */
   putAway(): Action {
-    const shelve = later(() => {
+    return later(() => {
       if (this._bBookMoved) return null;
       this._hand.enabled = false;
       return [on(this._node, jumpBy(0.3, -130, 50, 50), scaleTo(0.3, 0)), vanish(this._node)];
     });
-    return seq(
-      until(() => !this._hand.isTouched || this._bBookMoved),
-      shelve,
-    );
   }
 
   drop(): void {

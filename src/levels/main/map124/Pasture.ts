@@ -6,6 +6,7 @@ import {
   dragAndDrop,
   figureOf,
   play,
+  remark,
   sound,
   vanish,
 } from '@/level/kit';
@@ -29,10 +30,7 @@ export class Pasture {
   _showMonsterCount = 0;
   private _run: CutScene | null = null;
 
-  constructor(
-    private readonly _parts: Parts,
-    private readonly _hears: { moved: () => void; broken: (runner: Node) => void },
-  ) {
+  constructor(private readonly _parts: Parts) {
     for (const runner of _parts.nodeMonster) {
       runner.find('wool')!.parent = figureOf(runner)!.getAttachedNode('maozi');
     }
@@ -43,7 +41,6 @@ export class Pasture {
       bounds,
       miss: 'stay',
       onStart: () => (fence.rules.threshold = 0),
-      onMiss: _hears.moved,
     });
   }
 
@@ -82,6 +79,6 @@ export class Pasture {
     fence.active = false;
     pieces.x = fence.x;
     pieces.runAction(fadeIn(0.3));
-    this._hears.broken(runner);
+    remark(runner, '哎哟！谁挪的？');
   }
 }

@@ -8,14 +8,12 @@ async function pastime({ act, wait }: LevelPlayer): Promise<void> {
   await wait(3.6);
 }
 
-/** @param rest seconds for which the finger lies on the book before it pulls */
-async function takeTheBookToBed(player: LevelPlayer, rest = 0): Promise<void> {
-  const { walk, act, until, sees, touch, wait, level } = player;
+async function takeTheBookToBed(player: LevelPlayer): Promise<void> {
+  const { walk, act, until, sees, touch, level } = player;
   await walk('left', 'CC_nodeRolePos2');
   await act('CC_buttonSeat');
   await until(() => sees(BOOK), 'he reads');
   const finger = await touch(BOOK);
-  await wait(rest);
   await finger.moveTo({ x: 100, y: -60 });
   await finger.lift();
   await until(() => !level.controls.isLocked('left'), 'he has finished');
@@ -38,9 +36,9 @@ export const win: Play = async (player) => {
   await dropBookOn(player, 'CC_nodeMonster2');
 };
 
-/** Neither a slow hand, nor the broken fence, nor the wrong sheep spoils anything. */
+/** Neither the broken fence nor the wrong sheep spoils anything. */
 export const winAfterMischief: Play = async (player) => {
-  await takeTheBookToBed(player, 3);
+  await takeTheBookToBed(player);
   await player.wait(1.2);
   await player.drag('CC_nodeFence', { x: -150, y: 10 });
   await dropBookOn(player, 'CC_nodeMonster1');

@@ -51,22 +51,12 @@ const GameCorner = () => (
 
 const ReadingCorner = () => (
   <node name="CC_nodeFurniture2" x={READING_X - 40} y={GROUND_Y} width={200}>
-    <Furniture kind="bookcase" x={-60} y={0}>
-      <Retort line={['书得坐下来看', '我看书的时候，\n书才在我手上']} by={ref('CC_nodeRole')} />
-    </Furniture>
+    <Furniture kind="bookcase" x={-60} y={0} />
     <Furniture kind="floorLamp" x={130} y={0}>
       <Retort line="关了灯也睡不着" by={ref('CC_nodeRole')} />
     </Furniture>
     <Prop picture="2d/map124/cushion" x={40} y={0} />
     <node name="CC_nodeRolePos2" x={40} y={12} />
-  </node>
-);
-
-/** They are painted on the wall, but whoever wants to sleep may well try to draw them. */
-const Curtains = () => (
-  <node name="curtains" x={-410} y={100} width={200} height={160}>
-    <AnswersTry />
-    <Retort line="拉上窗帘也睡不着" by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -88,7 +78,6 @@ const Runner = ({ number, who }: { number: number; who: string }) => (
 export const map124 = (
   <Level name="map124" place="livingRoom" mirrored entry={false} cat={false}>
     <Ground />
-    <Curtains />
     <ReadingCorner />
     <GameCorner />
     <Bed x={DREAMER_X} />

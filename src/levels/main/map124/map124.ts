@@ -1,7 +1,6 @@
 import {
   type Action,
   all,
-  call,
   delay,
   jumpTo,
   Label,
@@ -47,8 +46,8 @@ const SOUND = { game: 281, knockOut: 173 };
 /** Per cent: what a pastime costs, and how far counting sheep gets him, at one a sheep. */
 const PASTIME = 25;
 const COUNTING_LIMIT = 90;
-/** After every so many sheep he tells what would really help, and then that it isn't there. */
-const SIGH_EVERY = 3;
+/** Sheep after which he sees that he has nothing else. */
+const PATIENCE = 3;
 
 /** 好好睡觉才能精力充沛: counting sheep never puts him to sleep. A book, thrown by the right sheep, does. */
 export class map124 extends mapBase {
@@ -76,30 +75,21 @@ export class map124 extends mapBase {
   private _energy: Energy = null!;
   private _pasture: Pasture = null!;
   private _book: Book = null!;
-  /** The book has found the sheep that throws it back. */
-  private _bHit = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const [furball, girl] = this.nodeMonster;
-    const pasture = (this._pasture = new Pasture(this, {
-      moved: () => this._complain('栅栏放哪儿都一样，\n我还是睡不着'),
-      broken: (runner) => this._mournFence(runner),
-    }));
+    const pasture = (this._pasture = new Pasture(this));
     this._energy = new Energy(this.progressBar, this.labelProgress);
-    this._book = new Book(
-      this.nodeBook,
-      [
-        { at: girl, when: () => pasture.isSeen(girl), onDrop: () => this.enterEnd() },
-        {
-          at: furball,
-          when: () => pasture.isSeen(furball),
-          again: true,
-          onDrop: () => this._shrug(),
-        },
-      ],
-      () => this._missSheep(),
-    );
+    this._book = new Book(this.nodeBook, [
+      { at: girl, when: () => pasture.isSeen(girl), onDrop: () => this.enterEnd() },
+      {
+        at: furball,
+        when: () => pasture.isSeen(furball),
+        again: true,
+        onDrop: () => this._shrug(),
+      },
+    ]);
     this._places = [
       { at: this.nodeFurniture1, word: '游戏', act: () => this._playAGame() },
       { at: this.nodeBed.area, word: '睡觉', act: () => this.enterDream() },
@@ -170,7 +160,6 @@ export class map124 extends mapBase {
       unseat(hero),
       freeHero(),
       this.addEnergy(-PASTIME),
-      call(() => book._bBookMoved || remark(hero, '要是能带着书上床就好了', 2)),
     );
   }
 
@@ -184,6 +173,7 @@ export class map124 extends mapBase {
       lockHero(),
       all(this.nodeBed.lieDown(hero, { pose: 'shuibuzhao' }), this.nodeCloud.open()),
       appear(this.buttonShow.node),
+      say(hero, '睡不着，\n谁来砸晕我……'),
     );
   }
 
@@ -191,33 +181,9 @@ export class map124 extends mapBase {
     this._pasture.showMonster(() => {
       this.buttonShow.show();
       if (this._energy.value < COUNTING_LIMIT) this._energy.add(1);
-      const count = this._pasture._showMonsterCount;
-      if (count % SIGH_EVERY > 0) return;
-      const bHopeless = count > SIGH_EVERY && !this._book._bBookMoved;
-      remark(
-        this.nodeRole,
-        bHopeless ? startOver('手边连本书都没有，重来吧') : '睡不着，谁来砸晕我',
-        2.5,
-      );
+      if (this._pasture._showMonsterCount >= PATIENCE && !this._book._bBookMoved)
+        remark(this.nodeRole, startOver('手边连本书都没有，重来吧'));
     });
-  }
-
-  private _mournFence(runner: Node): void {
-    remark(runner, '哎哟！谁挪的？');
-    cutScene(
-      this,
-      delay(1.2),
-      call(() => this._complain('吵醒我有什么用？\n得有东西砸到我！')),
-    );
-  }
-
-  /** As long as nothing is on its way to his head. */
-  private _complain(line: string): void {
-    if (!this._bHit) remark(this.nodeRole, line, 2);
-  }
-
-  private _missSheep(): void {
-    if (this._pasture._showMonsterCount > 0) remark(this.nodeRole, '没砸着，先拿好书再数');
   }
 
   private _shrug(): void {
@@ -229,7 +195,6 @@ export class map124 extends mapBase {
     const { nodeRole: hero, nodeBook: book } = this;
     const [, girl] = this.nodeMonster;
     const placeOf = (node: Node) => this.convertToNodeSpaceAR(node.worldPosition);
-    this._bHit = true;
     this._pasture.stop();
     const [her, him] = [{ ...placeOf(girl), y: placeOf(girl.parent!).y }, placeOf(hero)];
     cutScene(
