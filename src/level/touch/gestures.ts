@@ -1,9 +1,8 @@
 import type { Node, Vec2 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { wobble } from '../motion/wobble';
-import { Swings } from './Swings';
 
-/** Pixels in one direction that make a stroke. */
+/** Pixels to either side of where the finger came down that make a stroke. */
 export const STROKE = 20;
 
 /**
@@ -44,34 +43,32 @@ export function onTapOrPull(node: Node, taken: () => void): void {
   });
 }
 
-/** Hears how a finger goes to and fro, wherever it does so. The first stroke of each touch is one to the left, or down. */
+/** Hears how a finger goes to and fro across where it came down. The first stroke of each touch is one to the left, or down. */
 export class Strokes {
-  private _swings: Swings;
+  /** In this touch. */
+  count = 0;
 
-  /** @param _reach pixels in one direction that make a stroke */
+  /** @param _reach pixels to either side that make a stroke */
   constructor(
     private readonly _reach = STROKE,
     private readonly _axis: 'x' | 'y' = 'x',
-  ) {
-    this._swings = new Swings(_reach);
-  }
+  ) {}
 
-  /** In this touch. */
-  get count(): number {
-    return this._swings.count;
-  }
-
-  /** Tell it each event; true when that ends a stroke. */
+  /** Tell it each event; true when that is a stroke. */
   hears(event: EventTouchEx): boolean {
-    if (event.name === 'began') this._swings = new Swings(this._reach);
-    return this._swings.turnsAt(event.getLocation()[this._axis]);
+    if (event.name === 'began') this.count = 0;
+    if (event.name !== 'moved') return false;
+    const way = event.getLocation()[this._axis] - event.getStartLocation()[this._axis];
+    const isAcross = this.count % 2 === 0 ? way < -this._reach : way > this._reach;
+    if (isAcross) this.count++;
+    return isAcross;
   }
 }
 
 interface Rubbing {
   /** Strokes that it takes within one touch, the first of them to the left. */
   strokes?: number;
-  /** Pixels in one direction that make a stroke, where small ones will do. */
+  /** Pixels to either side that make a stroke, where small ones will do. */
   reach?: number;
   /** The strokes of several touches count together. */
   addsUp?: boolean;

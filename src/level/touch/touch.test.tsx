@@ -99,24 +99,19 @@ test('rubbing takes six strokes within one touch, and works once', async () => {
   const rubbed = vi.fn();
   onRub(find('lamp'), rubbed);
   const counts = [];
-  for (const strokes of [5, 5, 6, 8]) {
+  for (const [strokes, right] of [
+    [5, 25],
+    [8, -5], // it turns, but never gets across
+    [5, 25],
+    [6, 25],
+    [8, 25],
+  ]) {
     const finger = await touch('lamp');
-    for (let i = 0; i < strokes; i++) await finger.moveTo({ x: i % 2 ? 25 : -25, y: 0 }, 0.05);
+    for (let i = 0; i < strokes; i++) await finger.moveTo({ x: i % 2 ? right : -35, y: 0 }, 0.05);
     await finger.lift();
     counts.push(rubbed.mock.calls.length);
   }
-  expect(counts).toEqual([0, 0, 1, 1]);
-});
-
-test('a rub counts wherever the finger turns, also to one side of where it came down', async () => {
-  const { find, touch } = await tryOut(<node name="lamp" {...SIZE} />);
-  const rubbed = vi.fn();
-  onRub(find('lamp'), rubbed, { strokes: 4 });
-  const finger = await touch('lamp');
-  for (const x of [-120, -60, -110]) await finger.moveTo({ x, y: 0 }, 0.05);
-  expect(rubbed).not.toHaveBeenCalled();
-  await finger.moveTo({ x: -60, y: 0 }, 0.05);
-  expect(rubbed).toHaveBeenCalledOnce();
+  expect(counts).toEqual([0, 0, 0, 1, 1]);
 });
 
 test('the restart button can be pulled into the level without restarting it', async () => {
