@@ -11,9 +11,8 @@ async function haul(player: LevelPlayer, thing: string): Promise<void> {
   await player.wait(2);
 }
 
-async function rideDown(player: LevelPlayer, drags = false): Promise<void> {
-  if (drags) await player.drag('CC_nodeRole', 'CC_nodeDoorEndArea');
-  else await player.tap('CC_nodeRole');
+async function rideDown(player: LevelPlayer): Promise<void> {
+  await player.tap('CC_nodeRole');
   await player.wait(0.4);
   await castAt(player, 'CC_nodeDoorEndArea', () => false);
 }
@@ -24,13 +23,11 @@ export const win: Play = async (player) => {
   await rideDown(player);
 };
 
-/** He doesn't go down before the door is free; then he can be dragged towards it. */
 export const winByForce: Play = async (player) => {
   await toTheWinch(player);
-  await player.drag('CC_nodeRole', 'CC_nodeDoorEndArea');
   await haul(player, 'CC_nodeHat');
   await haul(player, 'CC_nodeLock');
-  await rideDown(player, true);
+  await rideDown(player);
 };
 
 /** Neither a locked door nor a swallowed one lets him in. */

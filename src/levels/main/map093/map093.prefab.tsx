@@ -1,6 +1,5 @@
 import { Sprite } from '@/engine';
 import {
-  Advice,
   AnswersTry,
   ExitDoor,
   FAR,
@@ -16,6 +15,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { HookButton, Line } from '@/sets/fishing';
+import { Lodger } from './map093.aside';
 
 /** Height of the ground; the field lies inside it. */
 const TOP = 90;
@@ -77,9 +77,7 @@ export const map093 = (
     <Prop picture="2d/map093/cart" x={420} y={TOP}>
       <Retort line={'我只运金子，\n不运人'} />
     </Prop>
-    <Plant kind="cactus" x={-240} y={TOP}>
-      <Advice lines={['', '', '门拉不上来，\n你就下去呗']} />
-    </Plant>
+    <Plant kind="cactus" x={-240} y={TOP} />
     <Prop picture="2d/map093/chamber" x={DOOR.x} y={DOOR.y - 11} />
     <node name="CC_nodeDong" {...HOLE}>
       <Sprite path="2d/map093/hole" />
@@ -108,5 +106,6 @@ export const map093 = (
     <Figure name="CC_nodeMonster" who="monster" animation="jump02" facesLeft active={false} />
     <HookButton text="放钩" />
     <Hero x={-340} y={TOP} />
+    <Lodger />
   </Level>
 );
