@@ -17,9 +17,9 @@ import { AnswersTry, appear, cutScene, Figure, Picture, sound, vanish } from '@/
 import { randomItem } from '@/sets/queue';
 
 /** Width of a leaf, which is half that of the cabin. */
-export const LEAF = 70;
+const LEAF = 70;
 /** Pixels from the middle of the cabin to its call button. */
-export const BUTTON_X = -130;
+const BUTTON_X = -130;
 const SLIDE_TIME = 0.5;
 const SOUND = { call: 190, bell: 204, close: 205 };
 

@@ -15,7 +15,8 @@ import {
 } from '@/level/kit';
 import { Furniture, Room } from '@/level/kit/rooms';
 import { edges } from '@/shell/kit/pieces';
-import { BUTTON_X, ElevatorShaft } from './Elevator';
+import { ElevatorShaft } from './Elevator';
+import { RushHour } from './map094.aside';
 
 /** Pixels from one floor down to the next. */
 const STOREY = 576;
@@ -66,16 +67,17 @@ export const map094 = (
     </ElevatorShaft>
     <Stairway name="CC_nodeDoor1" y={GROUND_Y} />
 
-    <Notice name="CC_nodeNotice" text={'员工食堂\n早餐供应中'} y={LOWER_Y} />
-    <Figure name="CC_nodeCook" who="merchant" x={-420} y={LOWER_Y} />
-    <Prop name="CC_nodeCounter" picture="2d/map094/canteen" x={-260} y={LOWER_Y} />
+    <Notice name="notice" text={'员工食堂\n早餐供应中'} y={LOWER_Y} />
+    <Figure name="cook" who="merchant" x={-420} y={LOWER_Y} />
+    <Prop name="counter" picture="2d/map094/canteen" x={-260} y={LOWER_Y} />
     <Furniture kind="housePlant" x={-80} y={LOWER_Y} />
     <ElevatorShaft name="CC_nodeDt2" x={SHAFT_X} y={LOWER_Y} floor="1F" />
     <Stairway name="CC_nodeDoor2" y={LOWER_Y} />
 
-    <node name="CC_nodeBtnPos" x={SHAFT_X + BUTTON_X} />
+    <node name="CC_nodeBtnPos" x={SHAFT_X} />
     <node name="CC_nodeRoleParent" />
     <Hero x={-385} bottomLimit={-STOREY} />
     <ActionButton name="CC_buttonDT" icon="2d/map094/up" text="电梯" />
+    <RushHour />
   </Level>
 );

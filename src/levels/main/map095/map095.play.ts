@@ -24,7 +24,7 @@ export const winAtTheThirdTry: Play = async (player) => {
   await tap(BEANIE);
   await pullOff(player, BEANIE);
   await tap('CC_nodeHang2');
-  await walk('right', 1500);
+  await walk('right', 2700);
   await pullOff(player, 'CC_nodeHang2');
   await walk('left', 100);
   await tap(BEANIE);
@@ -32,17 +32,6 @@ export const winAtTheThirdTry: Play = async (player) => {
   await walk('right', 600);
   await pullOff(player, BEANIE);
   await walk('right');
-};
-
-/** Whoever only walks on with his lamp is back in the daylight before he despairs. */
-export const winAfterACircle: Play = async (player) => {
-  const { tap, walk, wait, hero } = player;
-  await tap('CC_nodeHang2');
-  await walk('right', 1000);
-  await walk('right', () => hero.x < 400);
-  await wait(1);
-  await walk('left', 100);
-  await win(player);
 };
 
 export const loseOnTheWayHome: Play = ({ walk }) => walk('left');

@@ -18,6 +18,7 @@ import {
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
 import { EndlessGround, TILE } from '@/sets/endless';
+import { Grumbling } from './map095.aside';
 import { OnHero } from './OnHero';
 
 /** The middle of the way into the cave. */
@@ -120,6 +121,7 @@ export const map095 = (
     </ExitDoor>
     <Hats />
     <Hero x={-305} />
+    <Grumbling />
     <Picture path="2d/map095/jamb" x={MOUTH_X} y={GROUND_Y} anchorY={0} />
     <Darkness depth={240} />
     <node name="CC_nodeMonsterParent" zIndex={41}>
