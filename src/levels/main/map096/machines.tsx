@@ -11,9 +11,6 @@ export const LET_IN = 5;
 /** Heights of a saucer, whose bomb hangs so far above its node. */
 export const SAUCER = { waiting: 250, low: -100, bomb: 170 };
 
-/** Height of the block that closes the shaft. */
-export const LID = 96;
-
 interface SwitchProps {
   number: number;
   x: number;

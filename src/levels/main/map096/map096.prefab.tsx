@@ -3,7 +3,6 @@ import { NodeGroup } from '@/framework';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   ExitDoor,
   FalseDoor,
   Figure,
@@ -21,10 +20,13 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
-import { LID, Saucer, Spring, Switch } from './machines';
+import { Saucer, Spring, Switch } from './machines';
+import { Operator } from './map096.aside';
 
 const WELL = { x: -200, width: 120, bottom: -340 };
 const SHAFT = { x: 255, width: 150 };
+/** Height of the block that closes the shaft. */
+const LID = 96;
 /** Pixels of ground above the cellar, and the height of its floor. */
 const CRUST = 460;
 const FLOOR = GROUND_Y - 768;
@@ -76,7 +78,7 @@ const Cellar = () => (
     <Prop picture="chestOpen" x={420} y={FLOOR} />
     <Prop picture="barrel" x={-450} y={FLOOR} />
     <Prop picture="2d/map096/console" x={-60} y={FLOOR - 4} />
-    <Figure name="CC_nodeOperator" who="monster" x={105} y={FLOOR} scale={1.15} facesLeft />
+    <Figure name="operator" who="monster" x={105} y={FLOOR} scale={1.15} facesLeft />
     <ExitDoor x={-300} y={FLOOR} />
   </>
 );
@@ -98,9 +100,7 @@ export const map096 = (
     <Ground to={well.from} depth={CRUST} />
     <Ground name="CC_nodeGround1" from={well.to} to={shaft.from} depth={CRUST} />
     <Ground name="CC_nodeGround3" from={shaft.to} depth={CRUST} />
-    <Sign x={368} look="signDanger">
-      <Advice lines={['', '', '按钮危险，\n底下可不一定']} />
-    </Sign>
+    <Sign x={368} look="signDanger" />
     <Prop name="cannon" picture="2d/map096/cannon" x={458}>
       <Retort line={'别站我前面……\n算了，站吧'} />
     </Prop>
@@ -113,11 +113,12 @@ export const map096 = (
     <Switch number={3} x={SHAFT.x} tint="#f0524f" base="2d/map096/switchDanger" />
     <Lid />
     {/* Somebody speaks whose head is just under the red switch. */}
-    <node name="CC_nodeVoice" x={SHAFT.x} y={GROUND_Y - 54} />
+    <node name="voice" x={SHAFT.x} y={GROUND_Y - 54} />
     {[45, 157, SHAFT.x + 15, 390].map((x, i) => (
       <Saucer number={i + 1} x={x} />
     ))}
     <Hero x={-445} />
+    <Operator />
     <node name="CC_nodeBlockParent" y={GROUND_Y + 93} />
   </Level>
 );

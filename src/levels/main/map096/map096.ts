@@ -9,43 +9,20 @@ import {
   fadeOut,
   forever,
   instantiate,
-  meanwhile,
   type Node,
   on,
   seq,
   tweenTo,
-  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import {
-  cutScene,
-  face,
-  fling,
-  GROUND_Y,
-  hush,
-  isSpeaking,
-  knockDown,
-  lastWord,
-  lockHero,
-  lose,
-  onLetGo,
-  onTap,
-  play,
-  remark,
-  say,
-  standsAt,
-  walkTo,
-  whenever,
-  wobble,
-} from '@/level/kit';
+import { cutScene, fling, knockDown, lockHero, lose } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
-import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { bombingRun, explode } from './bombing';
-import { CAP, LET_IN, LID, waterBlock } from './machines';
+import { CAP, LET_IN, waterBlock } from './machines';
 
 /** Heights of the fake door. */
 const LURE = { shown: 100, gone: 400 };
@@ -55,19 +32,6 @@ const BLOCK_END = -740;
 const CELLAR = -768;
 /** Of the board while it bears nobody. */
 const FAINT = 80;
-/** Whoever works the traps is heard from under the red switch. */
-const VOICE = {
-  lure: '门在天上，快跳呀',
-  fooled: '上当啦！',
-  spring: '一路顺风～',
-  knock: '谁敲我屋顶？',
-  unroofed: '哎！谁掀我屋顶？',
-  found: '你、你怎么\n下来了！',
-};
-/** There the words leave the risen lid in sight. */
-const BESIDE_SHAFT = { at: { x: 60, y: 50 }, toThe: 'right' } as const;
-/** Height of the lid from which he misses it. */
-const LID_OFF = GROUND_Y + 100;
 const SOUND = { click: 190, spring: 141 };
 
 /** 危险按钮下的秘密 All three switches are lures. The ground under the dangerous one is a lid, and the exit lies below. */
@@ -83,8 +47,6 @@ export class map096 extends mapBase {
   nodeBlockParent = bind();
   nodeDoorFalse = bind();
   nodeSpring = bind();
-  nodeVoice = bind();
-  nodeOperator = bind();
 
   _bMoveCamera = false;
   _bPlayBoom = false;
@@ -93,26 +55,6 @@ export class map096 extends mapBase {
     super.onResourceLoaded();
     const cycle = call(() => cutScene(this, this.nodeFountain1.erupt('low')));
     cutScene(this, forever(seq(cycle, delay(GEYSER_CYCLE))));
-    cutScene(
-      this,
-      until(() => this.nodeGround2.y > LID_OFF),
-      hush(this.nodeRole),
-      meanwhile(say(this.nodeVoice, VOICE.unroofed, { hold: 1.5, ...BESIDE_SHAFT })),
-    );
-    cutScene(
-      this,
-      whenever(
-        () => this._bumpsIntoLid && !isSpeaking(this.nodeRole),
-        call(() => remark(this.nodeRole, '哎哟，我的头！\n再抬高点')),
-      ),
-    );
-    onLetGo(this.nodeGround2, () => {
-      if (this.nodeGround2.y === GROUND_Y) remark(this.nodeVoice, VOICE.knock);
-    });
-    onTap(this.nodeGround2, () => {
-      wobble(this.nodeGround2);
-      wobble(this.nodeSwitch3, null);
-    });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -128,26 +70,14 @@ export class map096 extends mapBase {
     if (this._role) this.nodeSwitch3.y = this.nodeGround2.y - LET_IN;
   }
 
-  /** It is up, but not by as much as he is tall. */
-  private get _bumpsIntoLid(): boolean {
-    const { nodeGround2: lid, nodeRole: hero } = this;
-    const bottom = lid.y - LID;
-    const isAjar = bottom > GROUND_Y - LID && bottom < hero.y + hero.height;
-    const isAtIt = hero.y < lid.y && standsAt(hero, lid, lid.width / 2 + hero.width);
-    return isAjar && isAtIt && this._role.bMoving;
-  }
-
-  private _heckle(line: string): Action {
-    return meanwhile(say(this.nodeVoice, line, { hold: 1.5 }));
-  }
-
   // --- the switches
 
   onMsgGameMap1(touch?: TriggerPayload): void {
     const pressed = touch?.selfCollider?.node;
     if (!pressed || !mgrGame.isAtBottom(this.nodeRole, pressed)) return;
     moveCap(pressed, CAP.down);
-    if (pressed === this.nodeSwitch1) this._lure();
+    if (pressed === this.nodeSwitch1)
+      instead(this.nodeDoorFalse, tweenTo(1, { y: LURE.shown }).ease(backOut));
     if (pressed === this.nodeSwitch2) this.playBlock();
     if (pressed === this.nodeSwitch3) this.playBoom();
   }
@@ -159,17 +89,11 @@ export class map096 extends mapBase {
     if (left === this.nodeSwitch1) instead(this.nodeDoorFalse, tweenTo(1, { y: LURE.gone }));
   }
 
-  private _lure(): void {
-    instead(this.nodeDoorFalse, tweenTo(1, { y: LURE.shown }).ease(backOut));
-    remark(this.nodeVoice, VOICE.lure);
-  }
-
   // --- the board on the fountain
 
   /** He has jumped for the fake door. */
   onMsgGameMap3(): void {
     this._setBoardSolid(false);
-    cutScene(this, this._heckle(VOICE.fooled));
   }
 
   playBlock(): void {
@@ -183,19 +107,6 @@ export class map096 extends mapBase {
         destroySelf(),
       ),
     );
-    cutScene(
-      this,
-      until(() => block.x < this.nodeRole.x),
-      call(() => this._soak()),
-    );
-  }
-
-  /** The shot was never meant for him, but he stands in its way. */
-  private _soak(): void {
-    const { nodeRole: hero } = this;
-    const { x, y } = hero.worldPosition;
-    playSpineOnce('splash', x, y + 60);
-    remark(hero, '透心凉！');
   }
 
   private _setBoardSolid(bSolid: boolean): void {
@@ -233,7 +144,6 @@ export class map096 extends mapBase {
     cutScene(
       this,
       lockHero(),
-      this._heckle(VOICE.spring),
       fling(this.nodeRole, { ...SHOT, sound: SOUND.spring }),
       on(this.nodeSpring, stretch(0.2, 95).ease(backInOut), stretch(0.1, 100), stretch(0.1, 95)),
       lose(0.5),
@@ -246,28 +156,7 @@ export class map096 extends mapBase {
     if (this._bMoveCamera) return;
     this._bMoveCamera = true;
     this._role.bottomLimit = CELLAR;
-    const { nodeOperator: operator } = this;
-    cutScene(
-      this,
-      hush(this.nodeVoice),
-      on(this.getCameraNode(), tweenTo(0.3, { y: CELLAR })),
-      delay(0.4),
-      face(operator, 'right'),
-      play(operator, 'jingxia'),
-      say(operator, VOICE.found, { hold: 2 }),
-    );
-  }
-
-  /** What was under the button comes to be introduced. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeOperator: operator, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.5),
-      walkTo(operator, hero.x + 170),
-      lastWord(operator, '秘密就是我！\n帮我保密啊', { at: { x: 34, y: 76 }, toThe: 'right' }),
-    );
+    cutScene(this, on(this.getCameraNode(), tweenTo(0.3, { y: CELLAR })));
   }
 
   override get winView(): WinView {

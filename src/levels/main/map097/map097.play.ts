@@ -14,7 +14,6 @@ export const win: Play = async (player) => {
   await player.wait(2);
 };
 
-/** Switched off in time, she forgets it: the second try has its own three seconds. */
 export const winAfterAllElse: Play = async (player) => {
   const { walk, tap, wait } = player;
   await walk('right', 'CC_nodeIceCreamPos');
@@ -22,10 +21,11 @@ export const winAfterAllElse: Play = async (player) => {
   await tap('CC_nodeWaterSwitch');
   await pushSofa(player);
   await tap('CC_nodeAirCondition');
-  await wait(2);
+  await wait(1);
   await tap('CC_nodeAirCondition');
+  await wait(3);
   await tap('CC_nodeAirCondition');
-  await wait(2);
+  await wait(1);
   await tap('CC_nodeAirConditionSwitch');
   await wait(2);
 };
@@ -33,6 +33,16 @@ export const winAfterAllElse: Play = async (player) => {
 export const loseByHand: Play = async ({ tap, wait }) => {
   await tap('CC_nodeAirCondition');
   await wait(4);
+};
+
+/** Switched off and on again she isn't more patient. */
+export const loseByTwoTries: Play = async ({ tap, wait, isOver }) => {
+  for (let i = 0; i < 3; i++) {
+    await tap('CC_nodeAirCondition');
+    await wait(0.8);
+  }
+  await wait(1.8);
+  if (!isOver()) throw new Error('She has started to count anew.');
 };
 
 export const loseByWater: Play = async ({ tap, wait }) => {

@@ -1,4 +1,4 @@
-import { color, Skeleton, Sprite } from '@/engine';
+import { color, ref, Skeleton, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
@@ -9,11 +9,13 @@ import {
   Level,
   Picture,
   Prop,
+  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
 import { HeatLines } from '@/level/kit/fire';
 import { Girlfriend, Heart } from '@/sets/girlfriend';
+import { HotTemper } from './map097.aside';
 import { SOFA } from './Sofa';
 
 const AirCondition = () => (
@@ -28,16 +30,9 @@ const AirCondition = () => (
 );
 
 const Thermometer = () => (
-  <Prop name="CC_nodeThermometer" picture="2d/map097/thermometer" x={100} y={-22}>
-    <node
-      name="CC_nodeMercury"
-      x={-6}
-      y={38}
-      width={8}
-      height={112}
-      anchorY={0}
-      color={color('#f0524f')}
-    >
+  <Prop picture="2d/map097/thermometer" x={100} y={-22}>
+    <Retort line={'四十度！我都\n快成温泉蛋了'} by={ref('CC_nodeRoleGirl')} />
+    <node name="mercury" x={-6} y={38} width={8} height={112} anchorY={0} color={color('#f0524f')}>
       <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
     </node>
   </Prop>
@@ -66,6 +61,7 @@ export const map097 = (
     {/* The backdrop's own window. */}
     <node name="window" x={384} y={94} width={170} height={160}>
       <AnswersTry />
+      <Retort line="外面更热，不能开窗" by={ref('CC_nodeRole')} />
     </node>
     <Thermometer />
     <AirCondition />
@@ -77,7 +73,7 @@ export const map097 = (
     <Sprinkler x={-70} />
     <Girlfriend x={SOFA.home} animation="shafa_re" msgId={GameMsgIds.map2}>
       <node name="CC_nodeGirlArea" y={0} width={190} height={130} anchorY={0} />
-      <node name="CC_nodeHeat">
+      <node name="heat">
         <HeatLines across={[-70, 70]} up={[90, 130]} every={[0.25, 0.3]} />
       </node>
       <Heart y={140} scale={0} />
@@ -86,6 +82,7 @@ export const map097 = (
     <Prop name="CC_nodeIceCreamPos" picture="2d/map097/freezer" x={390} />
     <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} />
     <Hero x={215} />
+    <HotTemper />
     <Picture name="CC_nodeAirConditionSignal" path="2d/map097/signal" active={false} />
   </Level>
 );
