@@ -43,22 +43,19 @@ export function onTapOrPull(node: Node, taken: () => void): void {
   });
 }
 
-/** Hears how a finger goes to and fro across where it came down. The first stroke of each touch is one to the left, or down. */
+/** Hears how a finger goes to and fro across where it came down. The first stroke of each touch is one to the left. */
 export class Strokes {
   /** In this touch. */
   count = 0;
 
   /** @param _reach pixels to either side that make a stroke */
-  constructor(
-    private readonly _reach = STROKE,
-    private readonly _axis: 'x' | 'y' = 'x',
-  ) {}
+  constructor(private readonly _reach = STROKE) {}
 
   /** Tell it each event; true when that is a stroke. */
   hears(event: EventTouchEx): boolean {
     if (event.name === 'began') this.count = 0;
     if (event.name !== 'moved') return false;
-    const way = event.getLocation()[this._axis] - event.getStartLocation()[this._axis];
+    const way = event.getLocationX() - event.getStartLocation().x;
     const isAcross = this.count % 2 === 0 ? way < -this._reach : way > this._reach;
     if (isAcross) this.count++;
     return isAcross;
