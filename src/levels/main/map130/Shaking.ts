@@ -21,7 +21,6 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 /** Degrees that the tree leans to either side, and how often it has to in one touch. */
 const TILT = 5;
 const TILTS = 11;
-const HALFWAY = 6;
 const RUSTLE_SOUND = 310;
 
 /** The tree follows a finger from side to side and loses leaves, until it is disabled. */
@@ -29,9 +28,8 @@ export class Shaking extends Component {
   /** Template of a falling leaf. */
   nodeLeaves: Node = null!;
   onShaken: () => void = () => {};
-  onHalfway: () => void = () => {};
-  /** The finger has left too soon, after some shaking or none. */
-  onLetGo: (bShaken: boolean) => void = () => {};
+  /** The finger has left too soon. */
+  onLetGo: () => void = () => {};
 
   private _isRight = false;
   private count = TILTS;
@@ -53,7 +51,7 @@ export class Shaking extends Component {
     else {
       this.node.angle = 0;
       if (event.isClick()) wobble(this.node);
-      this.onLetGo(this.count < TILTS - 1);
+      this.onLetGo();
     }
   }
 
@@ -62,7 +60,6 @@ export class Shaking extends Component {
     if (this._isRight ? angle >= -TILT : angle <= TILT) return;
     this._isRight = !this._isRight;
     if (--this.count % 2 === 1) this.fallenLeaves();
-    if (this.count === HALFWAY) this.onHalfway();
     if (this.count > 0) return;
     this.enabled = false;
     this.onShaken();

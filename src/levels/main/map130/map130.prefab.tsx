@@ -50,7 +50,9 @@ const Tree = () => (
     </node>
     <node name="CC_nodeZongZi" x={92} y={108} width={70} height={88} anchorY={0}>
       <Flammable width={36} height={70} />
-      <Figure name="CC_nodeZongZiSpine" who="dumpling" y={0} facesLeft />
+      <Figure name="CC_nodeZongZiSpine" who="dumpling" y={0} facesLeft>
+        <Retort line={'粽子怕冷，\n不怕痒'} by={ref('CC_nodeZongZi')} />
+      </Figure>
     </node>
     <Picture name="CC_nodeBig" path="2d/map130/crown" y={222}>
       <Lively breathe={0.008} />
@@ -64,6 +66,7 @@ const Pile = () => (
     <Picture name="burnt" path="2d/map130/ash" anchorY={0} active={false} />
     <Picture name="leaves" path="2d/map130/pile" anchorY={0}>
       <AnswersTry />
+      <Retort line="碎叶子裹不住我" by={ref('CC_nodeRole')} />
     </Picture>
   </node>
 );

@@ -28,14 +28,12 @@ import {
   hush,
   knockDown,
   onRub,
-  onTap,
   play,
   playOnce,
   remark,
   say,
   standsAt,
   startOver,
-  TRIED,
   vanish,
   wear,
   win,
@@ -83,14 +81,13 @@ export class map130 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeGouHuo: campfire, nodeZongYe: leaf, nodeZongZi: dumpling } = this;
+    const { nodeGouHuo: campfire, nodeZongYe: leaf } = this;
     this.nodeDoorEnd.doOpen();
     this.nodeShuJing.onShaken = () => this.onJumpOut();
-    this.nodeShuJing.onLetGo = (bShaken) => this._taunt(bShaken);
-    this.nodeShuJing.onHalfway = () => remark(dumpling, '别晃啦！\n要掉下去了！', 1, IN_CROWN);
+    this.nodeShuJing.onLetGo = () =>
+      remark(this.nodeZongZi, '你一松手，\n我又坐稳啦', 1.4, IN_CROWN);
     onRub(campfire, () => this._kindle(), { reach: 8, onStroke: () => wobble(this.nodeStick) });
     campfire.getComponent(Draggable)!.rules.onMiss = () => this._testHeat();
-    this.nodeMoreYeZi.find('leaves')!.on(TRIED, () => this._scornLeaves());
     const liesReady = () => leaf.active && !this._bFired && !this._isDisguised;
     this.buttonOpen.showWhile(() => liesReady() && standsAt(this.nodeRole, leaf));
     this.registerListeners({
@@ -109,11 +106,6 @@ export class map130 extends mapBase {
 
   // --- the dumpling
 
-  private _taunt(bShaken: boolean): void {
-    const line = bShaken ? '你一松手，\n我又坐稳啦' : '我才不下去！';
-    cutScene(this, say(this.nodeZongZi, line, { hold: 1.4, ...IN_CROWN }));
-  }
-
   onJumpOut(): void {
     const { nodeZongZi: dumpling, nodeMoreYeZi: pile } = this;
     cutScene(
@@ -126,15 +118,8 @@ export class map130 extends mapBase {
       call(() => dumpling.moveInto(this.nodePos)),
       play(dumpling, 'jingya', 'idle'),
       on(dumpling, jumpTo(0.6, DUMPLING_X, GROUND_Y, 200)),
-      call(() => onTap(dumpling, () => this._keepLeafOn())),
       later(() => (this._bFired ? [] : say(dumpling, '树下有点凉啊', { hold: 1.4 }))),
     );
-  }
-
-  private _keepLeafOn(): void {
-    const { nodeZongZi: dumpling } = this;
-    wobble(dumpling);
-    if (!this._bFired && !this._bWarm) remark(dumpling, '这么凉，\n叶子可不脱！');
   }
 
   private _kindle(): void {
@@ -146,17 +131,16 @@ export class map130 extends mapBase {
     const { nodeGouHuo: campfire, nodeZongZi: dumpling, nodeZongYe: leaf } = this;
     if (this._bFired || dumpling.parent !== this.nodePos) return;
     if (campfire.x < WARM.from || campfire.x > WARM.to) {
-      remark(dumpling, '不暖和，\n放我右边试试');
+      remark(dumpling, '太远了，\n不暖和');
       return;
     }
     this._bWarm = true;
     campfire.getComponent(Draggable)!.destroy();
     const side = campfire.x < DUMPLING_X ? -1 : 1;
-    const away = side < 0 ? 90 : -70;
-    const beside = DUMPLING_X + side * Math.max(BESIDE, Math.abs(campfire.x - DUMPLING_X));
+    const beside = side * Math.max(BESIDE, Math.abs(campfire.x - DUMPLING_X));
     cutScene(
       this,
-      meanwhile(on(campfire, jumpTo(0.4, beside, GROUND_Y, 0))),
+      meanwhile(on(campfire, jumpTo(0.4, DUMPLING_X + beside, GROUND_Y, 0))),
       meanwhile(say(dumpling, '好热呀！\n要脱件衣服', { hold: 1 })),
       delay(1),
       play(dumpling, 'bianhong', 'idle'),
@@ -167,7 +151,7 @@ export class map130 extends mapBase {
       delay(0.3),
       knockDown(dumpling, { pop: false }),
       call(() => putOut(this._flame)),
-      on(leaf, jumpTo(0.8, DUMPLING_X + away, GROUND_Y, 150)),
+      on(leaf, jumpTo(0.8, DUMPLING_X - side * BESIDE, GROUND_Y, 150)),
     );
   }
 
@@ -175,27 +159,17 @@ export class map130 extends mapBase {
     return call(() => void (figureOf(this.nodeZongZi)!.skin = 'normal1'));
   }
 
-  private _scornLeaves(): void {
-    if (!this._isDisguised) remark(this.nodeRole, '碎叶子裹不住我，\n粽子穿的那张才行', 2);
-  }
-
   // --- fire
 
   /** Something has touched the trunk, the pile or the dumpling. */
   onMsgGameMap3(payload?: { selfCollider?: Collider; otherCollider?: Collider }): void {
     const { nodeMoreYeZi: pile, nodeZongZi: dumpling } = this;
-    if (
-      this._bFired ||
-      this._bWarm ||
-      payload!.otherCollider!.node !== this.nodeGouHuo ||
-      !this._flame.active
-    )
-      return;
-    const { node } = payload!.selfCollider!;
+    const [{ node }, { node: other }] = [payload!.selfCollider!, payload!.otherCollider!];
+    if (this._bFired || this._bWarm || other !== this.nodeGouHuo) return;
     const after = SPREAD[node === pile ? 'pile' : node === dumpling ? 'dumpling' : 'trunk'];
     this._bFired = true;
     this.nodeShuJing.enabled = false;
-    remark(this.nodeRole, node === dumpling ? '火离粽子太近了！' : '火一蹭就着！\n得从空中绕');
+    remark(this.nodeRole, '火一蹭就着！');
     cutScene(
       this,
       all(

@@ -16,6 +16,7 @@ import {
 import { HudLabel } from '@/level/kit/hud';
 import { FightSmoke, Girlfriend } from '@/sets/girlfriend';
 import { COUNTER, Spot, Stall, Ware } from '@/sets/shop';
+import { SoldOut } from './map131.aside';
 
 const STALL_X = 276;
 
@@ -86,5 +87,6 @@ export const map131 = (
     <FightSmoke />
     <WarningMark x={-440} y={-70} />
     <ActionButton name="CC_buttonBuy" text="购买" />
+    <SoldOut />
   </Level>
 );

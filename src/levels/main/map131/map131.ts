@@ -1,4 +1,4 @@
-import { type Action, call, delay, Label, later, meanwhile, on, put } from '@/engine';
+import { call, delay, later, meanwhile } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -12,9 +12,7 @@ import {
   freeHero,
   getUp,
   hopTo,
-  isSpeaking,
   knockDown,
-  lastWord,
   lockHero,
   lose,
   onTap,
@@ -43,9 +41,6 @@ const RUN = { speed: 400, gait: 'run' };
 const SHOULDERED = { x: -50, y: 125, angle: -90, pose: 'flung' };
 const KNOCK_SOUND = 129;
 
-/** Once the card of the win is open: where the monster comes back from, and how far. */
-const LOST = { after: 0.8, from: -760, to: -430, line: '跑了三里地，\n粽子铺呢？！' };
-
 /** 小花的端午愿望 A monster is always first at the last dumpling, unless a signpost sends it the other way. */
 export class map131 extends HudLevel {
   nodeRoleGirl = bind();
@@ -73,7 +68,7 @@ export class map131 extends HudLevel {
     openShop(this.buttonBuy, {
       spots: [this.nodeShopPos],
       when: () => !this._bRoleLocked,
-      take: (ware) => [this._sellOut(), buy(hero, ware, { tip: '粽子购买成功，快带给小花吧！' })],
+      take: (ware) => buy(hero, ware, { tip: '粽子购买成功，快带给小花吧！' }),
     });
     onTap(costume, () => {
       unregisterTouchHandler(costume);
@@ -114,34 +109,23 @@ export class map131 extends HudLevel {
   }
 
   private _steal(): void {
-    const { nodeMonster: monster, nodeYan2: dust } = this;
+    const { nodeRole: hero, nodeMonster: monster, nodeYan2: dust } = this;
     cutScene(
       this,
       lockHero(),
-      face(this.nodeRole, 'left'),
+      face(hero, 'left'),
       meanwhile(warn(this.nodeWarning)),
-      meanwhile(delay(0.5), say(monster, this._blindness, { hold: 1.4 })),
+      meanwhile(delay(0.5), say(monster, '低头赶路，\n从不看天~')),
       walkTo(monster, AT_THE_STALL, RUN),
       appear(dust),
       delay(0.7),
-      this._sellOut(),
       hopTo(this.nodeShopZZ, monster, { y: 92 }),
       vanish(dust),
       walkTo(monster, OUT_OF_SIGHT, RUN),
       // Whom it has run over, that scene lets go.
       later(() => !this._bRunOver && freeHero()),
-      later(
-        () =>
-          this.nodeRole.parent !== this.nodeMonster &&
-          say(this.nodeRole, startOver('被抢走了……重来吧')),
-      ),
+      later(() => hero.parent !== monster && say(hero, startOver('被抢走了……重来吧'))),
     );
-  }
-
-  /** What it has to say of whatever should have stopped it. */
-  private get _blindness(): string {
-    if (this._detour!._bBoardAttached) return '低头赶路，从不看天~';
-    return this._detour!._bLvDown ? '第几关？不关我事~' : '粽子！粽子！';
   }
 
   /** It runs into him. */
@@ -165,11 +149,6 @@ export class map131 extends HudLevel {
   }
 
   // --- the girl and the stall
-
-  private _sellOut(): Action {
-    const board = this.find('stallSign')!;
-    return call(() => (board.getComponentInChildren(Label)!.text = '卖完收摊'));
-  }
 
   /** He comes to her. */
   onMsgGameMap1(): void {
@@ -200,24 +179,11 @@ export class map131 extends HudLevel {
 
   /** He comes to the stall. */
   onMsgGameMap3(): void {
-    if (this.nodeShopZZ.parent !== this.nodeMonster || isSpeaking(this.nodeRole)) return;
-    cutScene(this, say(this.nodeKeeper, '粽子卖完了'));
-  }
-
-  /** Whom the signpost has sent off has found out. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeMonster: monster } = this;
-    cutScene(
-      this,
-      delay(LOST.after),
-      on(monster, put({ x: LOST.from })),
-      walkTo(monster, LOST.to, RUN),
-      lastWord(monster, LOST.line),
-    );
+    if (this.nodeShopZZ.parent === this.nodeMonster)
+      cutScene(this, say(this.nodeKeeper, '粽子卖完了'));
   }
 
   override get winView(): WinView {
-    return { at: this.nodeRoleGirl, above: 100, width: 680 };
+    return { at: this.nodeRoleGirl, above: 118, width: 700 };
   }
 }

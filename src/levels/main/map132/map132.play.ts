@@ -17,25 +17,32 @@ async function walkBack({ walk, wait, hero }: Player) {
   await wait(1.2);
 }
 
+/** Through the hole, and as far as the toilet. */
+async function carryDeskIn(player: Player) {
+  const { walk, until, hero, level } = player;
+  await walk('right', () => hero.x > 1000);
+  await until(() => !level.controls.isHeld, 'the desk stands');
+  await actAt(player, 'CC_nodeMaTong', 0);
+  await until(() => false, 'the work is done', 17);
+}
+
 async function catchDesk({ drag, wait, hero }: Player) {
   await drag(DESK, { x: hero.x, y: 190 });
   await wait(1);
 }
 
 export const win: Play = async (player) => {
-  const { walk, until } = player;
   await actAt(player, 'CC_nodeQB', 0.4);
   await actAt(player, 'CC_nodeDoorWar', 4.2);
   await walkBack(player);
-  await walk('left', 250);
+  await player.walk('left', 250);
   await catchDesk(player);
-  await actAt(player, 'CC_nodeMaTong', 0);
-  await until(() => false, 'the work is done', 17);
+  await carryDeskIn(player);
 };
 
 /** Everything else first: work until he has had enough, the flower, the sandbag and the toilet. */
 export const winAfterTryingEverything: Play = async (player) => {
-  const { until, find, walk, hero, wait } = player;
+  const { until, find, walk, hero } = player;
   const mood = () => find('progressBar').getComponentInChildren(ProgressBar)!.progress;
   await actAt(player, DESK, 1);
   await until(() => mood() === 0 && hero.y < -115, 'he gives up', 9);
@@ -53,10 +60,7 @@ export const winAfterTryingEverything: Play = async (player) => {
   await walkBack(player);
   await walk('left', 0);
   await catchDesk(player);
-  await walk('right', () => hero.x > 1000);
-  await wait(2.2);
-  await actAt(player, 'CC_nodeMaTong', 0);
-  await until(() => false, 'the work is done', 17);
+  await carryDeskIn(player);
 };
 
 /** The desk is too wide for the door, and the bat doesn't outlast the flower. */

@@ -63,7 +63,7 @@ const Office = () => (
       <Looks
         whole="2d/map132/flower"
         broken="2d/map132/flowerBroken"
-        retort={'走近点看，\n心情会变好'}
+        retort={'它开得比\n我的心情好'}
       />
     </Area>
     <Area name="CC_nodeShaDai" x={20} width={80}>

@@ -96,7 +96,7 @@ export class map132 extends mapBase {
       miss: 'fall',
       onStart: () => (this._bDraded = true),
       onMiss: () => this._judgeDrop(),
-      onTap: () => remark(this.nodeRole, '抬是抬不动，\n从高处掉下来倒能接住', 2),
+      onTap: () => remark(this.nodeRole, '太沉了，抬不动'),
     });
     this.nodeFurniture1.onStrike = (struck) => {
       if (struck === this.nodeRole && !this.controls.isHeld && !this._pastime) this._catchDesk();
@@ -243,14 +243,13 @@ export class map132 extends mapBase {
     return this.nodeFurniture1.node;
   }
 
-  /** It neither goes anywhere by itself nor lands on him from too low. While the door is whole, a catch leads nowhere. */
+  /** It neither goes anywhere by itself nor lands on him from too low. */
   private _judgeDrop(): void {
     const { _desk: desk, nodeRole: hero } = this;
-    const { isDamage } = this._door;
     const isLowAboveHim = Math.abs(desk.x - hero.x) < ABOVE_HIM && desk.y - hero.y < HIGH_ENOUGH;
     if (overlaps(desk, this.nodeDoorWar))
-      remark(hero, isDamage ? '桌子自己不会走，\n得顶在头上搬进去' : '门太窄，桌子进不去', 2);
-    else if (isDamage && isLowAboveHim) remark(hero, '再举高点放手，\n掉下来我才接得住', 2);
+      remark(hero, this._door.isDamage ? '桌子自己不会走' : '门太窄，桌子进不去');
+    else if (isLowAboveHim) remark(hero, '太低了，没接住');
   }
 
   private _catchDesk(): void {

@@ -17,6 +17,7 @@ import { HudButton } from '@/level/kit/hud';
 import { FURNITURE, Furniture, Room } from '@/level/kit/rooms';
 import { Cord } from './Cord';
 import { Microwave } from './Microwave';
+import { OutOfReach } from './map133.aside';
 
 const FIRE_X = -235;
 const MICROWAVE_X = 190;
@@ -25,7 +26,7 @@ const LIT = 45;
 
 const Desk = () => (
   <Area name="CC_nodeFurniture" x={-70} width={90}>
-    <Picture name="desk" path="2d/map133/desk" y={-3} anchorY={0}>
+    <Picture path="2d/map133/desk" y={-3} anchorY={0}>
       <AnswersTry />
     </Picture>
     <Picture name="CC_nodeOn" path="2d/map133/screen" x={-1} y={99} active={false} />
@@ -47,7 +48,7 @@ const Kitchen = () => (
     </node>
     <node name="nodeDianZha" x={MICROWAVE_X + 60} y={-30} />
     <Area name="CC_nodeWeiBoLu" x={MICROWAVE_X} width={110}>
-      <Picture name="microwave" path="2d/map133/microwave" y={-3} anchorY={0}>
+      <Picture path="2d/map133/microwave" y={-3} anchorY={0}>
         <AnswersTry />
       </Picture>
       <node name="nodeWeiBoLuOn" active={false}>
@@ -94,6 +95,7 @@ export const map133 = (
       <Furniture kind="table" y={0} />
       <Picture name="CC_nodeFood" path="2d/map133/food" y={FURNITURE.table.top} anchorY={0}>
         <AnswersTry />
+        <Retort line="手指可端不动面" by={ref('CC_nodeRole')} />
       </Picture>
     </Area>
     <Area name="CC_nodeGouhuo" x={FIRE_X}>
@@ -117,5 +119,6 @@ export const map133 = (
       <Picture path="2d/map133/plug" />
     </node>
     <ActionButton text="互动" />
+    <OutOfReach />
   </Level>
 );

@@ -13,7 +13,7 @@ import {
   put,
   scaleTo,
 } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
@@ -28,7 +28,6 @@ import {
   GROUND_Y,
   hopTo,
   knockDown,
-  lastWord,
   lockHero,
   onRub,
   playOnce,
@@ -36,7 +35,6 @@ import {
   remark,
   say,
   sound,
-  TRIED,
   walkTo,
   watchAreas,
   win,
@@ -52,14 +50,11 @@ const SEAT = { x: 0, y: -36 };
 /** Where the plug lands when it is kicked. */
 const PULLED = { x: 290, y: GROUND_Y + 26 };
 /** Where the monster lurks and where he kicks, and the seconds for which he bides his time. */
-const MONSTER = { lair: 570, goal: 420, wait: 3 };
+export const MONSTER = { lair: 570, goal: 420, wait: 3 };
 const FADE = 0.3;
 /** Where he holds his bowl, from his feet. */
 const BOWL = { x: -5, y: 8, scale: 0.8 };
 const SOUND = { kick: 129, done: 320, plug: 190 };
-
-/** On the card of the win, to a plug that hangs out of reach. */
-const EXCUSE = { after: 0.8, line: '插那么高……\n欺负我腿短！' };
 
 /** 加班结束，整点宵夜. A monster kicks the plug out of the wall. The pause button has two slots, too, and hangs higher. */
 export class map133 extends HudLevel {
@@ -102,40 +97,18 @@ export class map133 extends HudLevel {
       onStart: () => this._pullPlug(),
       onMiss: () => this._showPower(!!this._socket),
     });
-    const areas = watchAreas(this, this.buttonHuDong, [
+    watchAreas(this, this.buttonHuDong, [
       this._rule(table, '拿宵夜', () => food.parent === table, this._takeFood),
       this._rule(microwave.node, '加热', () => carriedBy(this.nodeRole), this._putFoodIn),
       this._rule(this.nodeFurniture, '电脑', () => !this.nodeLine1.active, this._switchComputer),
       this._rule(this.nodeGouhuo, '生火', () => !this._fired, this._makeFire),
-    ]);
-    areas.overlapping = true;
+    ]).overlapping = true;
     this.controls.refuseWhile(() => this._plugDrag.isCarried);
     onRub(nodeCampfire, () => this._makeFire(), {
       when: () => !this._fired,
       onStroke: () => wobble(nodeCampfire),
     });
     microwave.onDone = () => this._eat();
-    this._answer(food, () => (food.parent === table ? '得我过去拿' : '走到微波炉前再放'));
-    this._answer(this.find('desk')!, () =>
-      this.nodeLine1.active ? '这下真不用加班了' : '下班了！\n……走过去玩会儿？',
-    );
-    this._answer(this.find('microwave')!, () => this._aboutMicrowave());
-    registerTouchHandler(nodeCampfire, (event) => {
-      // Who has just rubbed a fire out of it hears nothing of wet logs.
-      if (event.isClick() && this._fired === this.nodeWetLogs.active) nodeCampfire.emit(TRIED);
-    });
-    this._answer(nodeCampfire, () => (this._fired ? '浇得透透的……' : '没带火柴，\n得钻木取火'));
-  }
-
-  /** Whoever taps what he has to go to. */
-  private _answer(thing: Node, line: () => string): void {
-    thing.on(TRIED, () => remark(this.nodeRole, line(), undefined, { about: thing }));
-  }
-
-  private _aboutMicrowave(): string {
-    if (this.nodeWeiBoLu.isInUse) return '闻着味儿了，\n再等等！';
-    if (this.nodeWeiBoLu.isCut) return '没电了，\n按也白按';
-    return carriedBy(this.nodeRole) ? '端到跟前才放得进' : '空着转？\n先把面端来';
   }
 
   private _rule(at: Node, word: string, when: () => unknown, act: () => void): AreaRule {
@@ -259,24 +232,7 @@ export class map133 extends HudLevel {
     cutScene(this, act(...makeFire(this), spoilComputer));
   }
 
-  /** He comes to kick it once more, unless he has tried already. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeMonster: monster } = this;
-    const comeBack = [
-      appear(monster),
-      on(monster, put({ opacity: 255 })),
-      walkTo(monster, MONSTER.goal, { seconds: 0.8 }),
-    ];
-    cutScene(
-      this,
-      delay(EXCUSE.after),
-      later(() => monster.x > MONSTER.goal && comeBack),
-      lastWord(monster, EXCUSE.line, { at: { x: 10, y: 124 }, toThe: 'left' }),
-    );
-  }
-
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 110, width: 760 };
+    return { at: this.nodeRole, above: 148, width: 760 };
   }
 }

@@ -78,7 +78,7 @@ export const loseWithTheUmbrella: Play = async (player) => {
 
 export const loseUnderTheBin: Play = async (player) => {
   await player.wait(1.7);
-  await player.drag('CC_nodeYuSan', 'CC_nodeForecast');
+  await player.drag('CC_nodeYuSan', 'forecast');
   await actAt(player, 'CC_nodeLaJiTong');
   await goOut(player);
   await player.wait(5);

@@ -1,4 +1,4 @@
-import { Label, ref, Sprite } from '@/engine';
+import { Label, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -23,6 +23,7 @@ import {
 import { Darkness } from '@/level/kit/dark';
 import { Furniture, Heavy, Room } from '@/level/kit/rooms';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
+import { Colleague, Lender } from './map134.aside';
 import { Rain } from './Rain';
 import { UmbrellaProp } from './Umbrella';
 import { VIEW } from './views';
@@ -30,51 +31,24 @@ import { VIEW } from './views';
 const { rightOffice, storeroom, street } = VIEW;
 const BOSS_X = 840;
 const BIN_X = 1220;
-/** px/s: it is a long way, and he has finished work. */
-const HURRY = 280;
 const STREET_DOOR_X = street - 390;
 const SUBWAY_X = street + 360;
 
-interface PlateProps {
-  name?: string;
-  text: string;
-  says: string;
-  x?: number;
-  y: number;
-}
-
-const Plate = ({ name, text, says, x = 0, y }: PlateProps) => (
-  <node name={name} x={x} y={y} width={28 * text.length + 24} height={44}>
+const Plate = ({ text, x = 0, y }: { text: string; x?: number; y: number }) => (
+  <node x={x} y={y} width={28 * text.length + 24} height={44}>
     <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
     <node color={DEEP_BLUE}>
       <Label text={text} fontSize={25} />
     </node>
     <AnswersTry />
-    <Retort line={says} />
   </node>
 );
 
-interface RoomDoorProps {
-  name: string;
-  x: number;
-  plate: string;
-  says: string;
-}
-
-const Door = ({ name, x, plate, says }: RoomDoorProps) => (
+const Door = ({ name, x, plate }: { name: string; x: number; plate: string }) => (
   <ScriptDoor dim name={name} x={x}>
-    <Retort line={says} by={ref(`${name}Plate`)} />
-    <Plate name={`${name}Plate`} text={plate} says={says} y={168} />
+    <Plate text={plate} y={168} />
     <Trigger y={150} width={30} height={300} msgId={GameMsgIds.map3} />
   </ScriptDoor>
-);
-
-/** One of those that are painted on the backdrop. */
-const Window = ({ x }: { x: number }) => (
-  <node x={x} y={81} width={194} height={144}>
-    <AnswersTry />
-    <Retort line={'这雨，\n专等我下班才下'} by={ref('CC_nodeRole')} />
-  </node>
 );
 
 const Offer = () => (
@@ -100,46 +74,37 @@ const Office = () => (
   <>
     <Room picture="2d/map134/office" />
     <Room picture="2d/map134/office" x={rightOffice} />
-    {[-262, 238, rightOffice - 262, rightOffice + 238].map((x) => (
-      <Window x={x} />
-    ))}
     <Walls start={-512} end={rightOffice + 512} />
     <Ground name="nodeGroud1" to={1950} />
-    <Door name="CC_nodeDoorWai" x={-410} plate="杂物间" says={'里面有点乱，\n别笑话我'} />
-    <Furniture kind="cabinet" x={-270}>
-      <Retort line={['别翻了，\n全是加班单', '一张都没批']} />
-    </Furniture>
+    <Door name="CC_nodeDoorWai" x={-410} plate="杂物间" />
+    <Furniture kind="cabinet" x={-270} />
     <Picture path="2d/map134/notices" x={-12} y={92}>
       <AnswersTry />
-      <Retort line={['优秀员工：\n暂无', '准时下班的\n都不算']} />
+      <Retort line={'优秀员工：\n暂无'} />
     </Picture>
-    <Furniture kind="cooler" x={-60}>
-      <Retort line={'要水？\n外面多的是！'} />
-    </Furniture>
-    <Figure name="CC_nodeColleague" who="customer" skin="normal1" x={-150} />
-    <Furniture kind="officeChair" x={90}>
-      <Retort line={'坐我一整天了，\n还没坐够？'} />
-    </Furniture>
-    <Furniture kind="housePlant" x={410}>
-      <Retort line={'外面那么多水，\n没人分我一口'} />
-    </Furniture>
+    <Furniture kind="cooler" x={-60} />
+    <Figure name="colleague" who="customer" skin="normal1" x={-150} />
+    <Furniture kind="officeChair" x={90} />
+    <Furniture kind="housePlant" x={410} />
     <Heavy name="CC_nodeFurniture" x={210} width={170} height={122}>
       <Picture path="2d/game/room/deskLoose" y={-3} anchorY={0} />
     </Heavy>
 
     <Title text="下班回家别淋雨" x={rightOffice} y={185} />
-    <Plate text="←杂物间" says={'往左走，\n记得捂鼻子'} x={586} y={GROUND_Y + 168} />
-    <Furniture kind="cabinet" x={690}>
-      <Retort line={['抽屉里没伞，\n只有报销单', '打车的不给报']} by={ref('CC_nodeShop')} />
-    </Furniture>
-    <Picture name="CC_nodeForecast" path="2d/map134/forecast" x={1018} y={66}>
+    <Plate text="←杂物间" x={586} y={GROUND_Y + 168} />
+    <Furniture kind="cabinet" x={690} />
+    <Picture name="forecast" path="2d/map134/forecast" x={1018} y={66}>
       <node y={-33}>
         <Label text="大风预警" fontSize={26} />
       </node>
       <AnswersTry />
+      <Retort
+        line={['今晚大风，\n已吹走八把雨伞', '……还有八位\n撑伞的市民']}
+        how={{ at: { x: 90, y: -24 }, toThe: 'right' }}
+      />
     </Picture>
     <Figure name="CC_nodeShop" who="neighbour" x={BOSS_X} />
-    <Door name="CC_nodeChuKou" x={1440} plate="出口" says={'下班可以，\n淋湿了别赖我'} />
+    <Door name="CC_nodeChuKou" x={1440} plate="出口" />
     <Area name="CC_nodeYuSanArea" x={BIN_X} active={false} />
     <Area name="CC_nodeLaJiTong" x={BIN_X} width={80} />
     <UmbrellaProp
@@ -151,56 +116,25 @@ const Office = () => (
     />
     <Picture name="CC_nodeBin" path="2d/map134/bin" x={BIN_X} y={GROUND_Y + 36}>
       <AnswersTry />
+      <Retort line={'别嫌弃，\n我很干净'} />
     </Picture>
     <Offer />
-  </>
-);
-
-/** Nobody has thrown it away. None of it is for taking along. */
-const Lumber = () => (
-  <>
-    <Prop picture="2d/map134/shelf" x={storeroom - 440}>
-      <Retort line={'文件也怕淋雨！'} />
-      <Picture path="2d/map134/printer" x={-47} y={113}>
-        <AnswersTry />
-        <Retort line={['卡纸中，\n请勿打扰', '我卡了三年了']} />
-      </Picture>
-    </Prop>
-    <Prop picture="2d/map134/broom" x={storeroom + 110}>
-      <Retort line={'我只会扫地，\n不会带人飞'} />
-    </Prop>
-    <Prop picture="2d/map134/boxes" x={storeroom + 198}>
-      <Retort line={'纸做的，\n一淋就软！'} />
-    </Prop>
   </>
 );
 
 const Storeroom = () => (
   <>
     <Room picture="2d/map134/storeroom" x={storeroom} />
-    <node name="lamp" x={storeroom - 100} y={194} width={90} height={60}>
-      <AnswersTry />
-      <Retort line={'全公司我最亮，\n却关在这儿'} />
-    </node>
-    <Lumber />
     <Walls start={storeroom - 512} end={storeroom + 512} />
     <Ground place="indoor" from={storeroom - 1000} to={storeroom + 1000} />
     {/* Who walks in to the left goes on to the left. */}
-    <Door
-      name="CC_nodeDoorNei"
-      x={storeroom + 390}
-      plate="办公室"
-      says={'回去可以，\n别被抓去加班'}
-    />
-    <Sign x={storeroom - 262} text="报废">
-      <Retort line={'别误会，\n我还没报废！'} />
-    </Sign>
+    <Door name="CC_nodeDoorNei" x={storeroom + 390} plate="办公室" />
+    <Sign x={storeroom - 262} text="报废" />
     <Area name="CC_nodeFeiZhuozi" x={storeroom - 100} width={160}>
-      <Prop picture="2d/map134/scrap" y={0}>
-        <Retort line={'腿都断了，\n怪不得没人要'} by={ref('CC_nodeRole')} />
-      </Prop>
+      <Prop picture="2d/map134/scrap" y={0} />
       <Picture name="CC_nodeZuoBan" path="2d/map134/board" y={74} angle={3}>
         <AnswersTry />
+        <Retort line={'腿断了，\n板还硬着呢'} />
       </Picture>
     </Area>
   </>
@@ -219,14 +153,7 @@ const Street = () => (
     </Picture>
     <node name="CC_nodeDiTieKou" x={SUBWAY_X - 80} />
     <Picture path="2d/map134/parapet" x={SUBWAY_X + 35} y={GROUND_Y} anchorY={0} />
-    <Figure
-      name="CC_nodeFlyer"
-      who="customer"
-      skin="normal1"
-      x={street + 620}
-      y={10}
-      active={false}
-    >
+    <Figure name="flyer" who="customer" skin="normal1" x={street + 620} y={10} active={false}>
       <node name="flyerUmbrella" angle={-72}>
         <OnBone bone="chegngan2" />
         <Picture path="2d/map134/umbrellaOpen" anchorY={0.12} />
@@ -248,9 +175,11 @@ export const map134 = (
     <Office />
     <Storeroom />
     <Street />
-    <Hero x={1060} moveSpeed1={HURRY} />
+    <Hero x={1060} />
     <node name="CC_nodeSanLayer" />
     <Darkness name="CC_nodeBg" depth={255} />
     <ActionButton text="拿起" />
+    <Lender />
+    <Colleague />
   </Level>
 );

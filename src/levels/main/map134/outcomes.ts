@@ -14,11 +14,9 @@ import {
   rotateBy,
   tweenBy,
 } from '@/engine';
-import { GameDoor } from '@/level/components/GameDoor';
 import {
   appear,
   fling,
-  GROUND_Y,
   hit,
   knockDown,
   lose,
@@ -30,7 +28,6 @@ import {
   setBodily,
   sound,
   startOver,
-  vanish,
   walkTo,
   warn,
   win,
@@ -44,8 +41,6 @@ export type Cover = 'none' | 'bin' | 'umbrella' | 'parasol' | 'hat' | 'computer'
 const UNTIL_GUST = 400;
 /** Pixels that the gust crosses in its second. */
 const GUST_WAY = 1700;
-/** Pixels from the stairs at which somebody waits who has no board. */
-export const BESIDE_STAIRS = 140;
 /** Behind the pavement and the wall of the stairs. */
 const DOWNSTAIRS = -5;
 const SOUND = { wind: 193, snatch: 121, bump: 100 };
@@ -64,29 +59,6 @@ const blowAway = ({ nodeRole: hero }: map134) =>
     sound: SOUND.snatch,
   });
 
-/** Who lent it to him looks after it, out of the door. */
-const lookAfter = ({ nodeBoss: boss, nodeDoorWorld: door }: map134, ...lines: string[]) =>
-  meanwhile(
-    delay(0.8),
-    call(() => door.getComponent(GameDoor)!.doOpen()),
-    appear(boss),
-    play(boss, 'jingya'),
-    on(boss, put({ opacity: 0 }), fadeIn(0.2)),
-    say(boss, lines, { hold: 1.1 }),
-  );
-
-/** Somebody with a mere umbrella comes along with the gust, and comes back on foot. */
-const flyPast = ({ nodeFlyer: flyer, nodeDiTieKou: stairs, nodeDoorWorld: door }: map134) =>
-  meanwhile(
-    appear(flyer),
-    on(flyer, all(moveBy(1.5, -1400, 130), rotateBy(1.5, 500))),
-    vanish(flyer.find('flyerUmbrella')!),
-    on(flyer, put({ x: door.x - 200, y: GROUND_Y, angle: 0 })),
-    meanwhile(say(flyer, '等等我！')),
-    walkTo(flyer, stairs.x - BESIDE_STAIRS, { speed: 480, gait: 'run' }),
-    play(flyer, 'idle'),
-  );
-
 /** What becomes of him in the street, where the player has no say. */
 export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
   none: (level) => [
@@ -96,7 +68,7 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
   ],
 
   bin: (level) => [
-    call(() => remark(level.nodeRole, '天黑得真快……')),
+    meanwhile(say(level.nodeRole, '天黑得真快……')),
     setOut(level),
     knockDown(level.nodeRole, { pop: false, sound: SOUND.bump }),
     lose(1),
@@ -108,17 +80,10 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
     delay(0.2),
     call(() => level.nodeProp1.show('torn')),
     blowAway(level),
-    lookAfter(level, '我的伞！', '说了不用赔，\n没说不用还啊'),
     lose(4.4),
   ],
 
-  hat: (level) => [
-    setOut(level),
-    playFeng(level),
-    blowAway(level),
-    lookAfter(level, '说了不用赔，\n没说不用还啊'),
-    lose(3.2),
-  ],
+  hat: (level) => [setOut(level), playFeng(level), blowAway(level), lose(3.2)],
 
   umbrella: (level) => {
     const hero = level.nodeRole;
@@ -173,11 +138,7 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
   board: (level) => {
     const { nodeRole: hero, nodeDiTieKou: stairs } = level;
     return [
-      meanwhile(delay(2), playFeng(level), flyPast(level)),
-      meanwhile(
-        delay(2.6),
-        call(() => remark(level.nodeRole, '嘿，纹丝不动！', 0.6)),
-      ),
+      meanwhile(delay(2), playFeng(level), delay(0.6), say(hero, '嘿，纹丝不动！')),
       walkTo(hero, stairs),
       call(() => {
         setBodily(hero, false);
