@@ -49,7 +49,7 @@ class HeroGun extends Component {
     const level = levelOf(this.node);
     if (level._role.bHelpless) return;
     if (level._role.bMoving) {
-      remark(level.nodeRole, '站住才能开枪！', 0.8);
+      remark(level.nodeRole, '跑着瞄不准……', 0.8);
       return;
     }
     if (Tools.time() - this._lastFireTime < this.coolDown) return;

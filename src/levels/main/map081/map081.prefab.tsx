@@ -11,7 +11,6 @@ import {
   OnBone,
   Picture,
   Prop,
-  Retort,
 } from '@/level/kit';
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Darkness, Light } from '@/level/kit/dark';
@@ -74,15 +73,9 @@ export const map081 = (
     <node y={WIRE_Y + 2} width={2200} height={22} anchorY={1} zIndex={-50}>
       <Sprite path="2d/map081/wire" type="tiled" />
     </node>
-    <Prop picture="2d/map081/saloon" x={0}>
-      <Retort line={'要决斗\n出门右转'} />
-    </Prop>
-    <Prop picture="cactus" x={-310}>
-      <Retort line={'我浑身是刺，\n她浑身是戏'} />
-    </Prop>
-    <Prop picture="barrel" x={330}>
-      <Retort line={'别躲我后面，\n我也怕她！'} />
-    </Prop>
+    <Prop picture="2d/map081/saloon" x={0} retort={'要决斗\n出门右转'} />
+    <Prop picture="cactus" x={-310} retort={'我浑身是刺，\n她浑身是戏'} />
+    <Prop picture="barrel" x={330} retort={'别躲我后面，\n我也怕她！'} />
     <Ground />
     <node name="CC_nodeRolePos" x={-PACES} y={GROUND_Y - 10}>
       <Sprite path="2d/map081/mark" />

@@ -75,12 +75,8 @@ const Paint = () => (
 export const map082 = (
   <Level name="map082" title="障眼法" place="museum" entry={false} cat={false}>
     <Cat x={-260} />
-    <Prop picture="2d/map082/pictureMask" x={-215} y={85}>
-      <Retort line={'我有两张脸，\n没一张是真的'} />
-    </Prop>
-    <Prop picture="2d/map082/pictureHat" {...HAT}>
-      <Retort line={'里面没有兔子，\n也没有门'} />
-    </Prop>
+    <Prop picture="2d/map082/pictureMask" x={-215} y={85} retort={'我有两张脸，\n没一张是真的'} />
+    <Prop picture="2d/map082/pictureHat" {...HAT} retort={'里面没有兔子，\n也没有门'} />
     <Ground name="CC_nodeGroud" />
     <node
       name="CC_nodeDoorFalse"
@@ -106,9 +102,12 @@ export const map082 = (
     </node>
     <ExitDoor x={DOORS.painted} />
     <Paint />
-    <Prop name="paintPot" picture="2d/map082/paintPot" x={DOORS.painted + 102}>
-      <Retort line={'小心，\n颜料还没干呢'} />
-    </Prop>
+    <Prop
+      name="paintPot"
+      picture="2d/map082/paintPot"
+      x={DOORS.painted + 102}
+      retort={'小心，\n颜料还没干呢'}
+    />
     <Monster />
     <Cloth />
     <Picture name="rabbit" path="2d/map082/rabbit" {...HAT} anchorY={0} active={false} />

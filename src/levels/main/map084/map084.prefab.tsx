@@ -1,5 +1,5 @@
 import { Label, Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Prop, Retort } from '@/level/kit';
+import { ExitDoor, Ground, Hero, Level, Prop } from '@/level/kit';
 import { GunProp, Marcher, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Allies } from './Allies';
@@ -14,9 +14,7 @@ export const map084 = (
         <Label text="英雄休息室" fontSize={25} />
       </node>
     </Prop>
-    <Prop picture="2d/map084/streetLamp" x={250}>
-      <Retort line={'大白天的，\n戳我也不亮'} />
-    </Prop>
+    <Prop picture="2d/map084/streetLamp" x={250} retort={'大白天的，\n戳我也不亮'} />
     <Ground />
     <PullDoor x={DOOR_X}>
       <node y={98}>

@@ -60,9 +60,7 @@ export const map085 = (
       </node>
     ))}
     <Ground name="CC_nodeGroud" to={1400} />
-    <Prop picture="fence" x={-170}>
-      <Retort line={'我扎了根的，\n吹不跑'} />
-    </Prop>
+    <Prop picture="fence" x={-170} retort={'我扎了根的，\n吹不跑'} />
     <node name="CC_nodePlants">
       <Plant kind="tree" x={-40} retort={'站、站不住了～'} />
       <Plant kind="sunflower" x={70} retort={'太阳在哪边？\n我都吹晕了'} />
@@ -74,9 +72,7 @@ export const map085 = (
     <ExitDoor x={250}>
       <Retort line={'我也想过去，\n可我是扇门'} />
     </ExitDoor>
-    <Prop picture="2d/map085/cable" x={MAST_X + 160}>
-      <Retort line={'别踩我，\n有电！'} />
-    </Prop>
+    <Prop picture="2d/map085/cable" x={MAST_X + 160} retort={'别踩我，\n有电！'} />
     <Prop picture="2d/map085/mast" x={MAST_X} />
     <Fan name="CC_nodeWindSprite1" x={MAST_X - 52} y={125} words={'不是针对你，\n这是我的工作'} />
     <Fan name="CC_nodeWindSprite2" x={MAST_X - 52} y={-22} words={'我也想歇会儿，\n线那头不答应'} />

@@ -1,23 +1,18 @@
-import { Component, call, delay, fadeOut, hide, seq } from '@/engine';
+import { Component, call, delay, seq } from '@/engine';
 import { animate, turnTo } from '@/level/kit';
 
 /** Seconds for which he walks on with a new brick. */
 const TURN = 0.3;
 
-/** Walks right for a brick and left with it. When he gets none he walks on, and goes home. */
+/** Walks right for a brick and left with it. When he gets none he walks on. */
 export class Coworker extends Component {
   /** px/s */
   speed = 200;
-  /** x of the exit. */
-  home = 0;
 
   private _bRight = true;
 
   override update(dt: number): void {
     this.node.x += (this._bRight ? 1 : -1) * this.speed * dt;
-    if (this.node.x < this.home) return;
-    this.enabled = false;
-    this.node.runAction(seq(fadeOut(0.3), hide()));
   }
 
   fetch(): void {

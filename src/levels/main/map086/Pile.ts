@@ -20,11 +20,6 @@ export class Pile extends Component {
     if (this.bFull) for (const stack of this._stacks) this.initBlocks(stack);
   }
 
-  /** Whether somebody stands in its zone, which is as wide as its node. */
-  isReachedBy(who: Node): boolean {
-    return Math.abs(who.x - this.node.x) <= this.node.width / 2;
-  }
-
   /** The topmost brick. An empty stack goes behind the others, and is full again. */
   nextBrick(): Node | undefined {
     const topOf = (stack: Node) => stack.children.flatMap((slot) => slot.children).pop();

@@ -18,7 +18,7 @@ import {
 import { Coworker } from './Coworker';
 import { NewsFromTheOffice } from './map086.aside';
 import { Pile } from './Pile';
-import { ARM, Platform, SURFACE } from './Platform';
+import { ARM, Platform } from './Platform';
 
 const HUT_X = -450;
 const EXIT_X = 1150;
@@ -30,9 +30,7 @@ const Site = () => (
     <node x={400} y={GROUND_Y} width={2560} height={110} anchorY={0}>
       <Sprite path="2d/map086/hoarding" type="tiled" />
     </node>
-    <Prop picture="2d/game/site/girders" x={640}>
-      <Retort line={'我是钢筋，\n不归你搬'} />
-    </Prop>
+    <Prop picture="2d/game/site/girders" x={640} retort={'我是钢筋，\n不归你搬'} />
     <Prop picture="2d/game/site/barrier" x={990} />
     <Picture path="2d/map086/hut" x={HUT_X - 15} y={GROUND_Y} anchorY={0}>
       <node x={15} y={160}>
@@ -50,14 +48,21 @@ const Site = () => (
 );
 
 const Seesaw = () => (
-  <>
+  <node name="seesaw">
     <node name="CC_nodePlatform" {...PIN}>
       <Picture path="2d/map086/plank" x={-ARM} y={-2} anchorX={0} />
       <node name="CC_nodePlatformLeft" x={55 - ARM} width={130} height={90} />
-      <Platform load={ref('CC_nodeBlockStart')} />
+      <node name="CC_nodeBlockStart" x={120} y={12} width={200} height={126} anchorY={0}>
+        <AnswersTry />
+        <Retort line="推不动！" by={ref('CC_nodeRole')} />
+        <Picture path="2d/map086/trolley" anchorY={0} />
+        <node name="stacks" y={26} />
+        <Pile bFull />
+      </node>
+      <Platform load={ref('CC_nodeBlockStart')} nodePlatformLeft={ref('CC_nodePlatformLeft')} />
     </node>
     <Prop picture="2d/map086/trestle" x={PIN.x} />
-  </>
+  </node>
 );
 
 export const map086 = (
@@ -80,13 +85,6 @@ export const map086 = (
       <Pile />
     </node>
     <Seesaw />
-    <node name="CC_nodeBlockStart" x={350} y={PIN.y + SURFACE} width={200} height={126} anchorY={0}>
-      <AnswersTry />
-      <Retort line="推不动！" by={ref('CC_nodeRole')} />
-      <Picture path="2d/map086/trolley" anchorY={0} />
-      <node name="stacks" y={26} />
-      <Pile bFull />
-    </node>
     <ExitDoor x={EXIT_X} msgId={GameMsgIds.map1} />
     <node name="CC_nodeBar" x={EXIT_X + 10} width={20} height={1000}>
       <RigidBody type="static" />
@@ -94,7 +92,7 @@ export const map086 = (
     </node>
     {[1, 2, 3, 4, 5].map((i) => (
       <Figure name={`nodeRoleCompany${i}`} who="worker" x={HUT_X} active={false}>
-        <Coworker home={EXIT_X} />
+        <Coworker />
       </Figure>
     ))}
     <NewsFromTheOffice />

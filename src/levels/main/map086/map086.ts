@@ -1,4 +1,4 @@
-import { all, call, delay, Label, type Node, on } from '@/engine';
+import { all, call, delay, Label, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -13,6 +13,7 @@ import {
   onTap,
   rattle,
   sound,
+  standsAt,
   vanish,
   win,
 } from '@/level/kit';
@@ -62,12 +63,12 @@ export class map086 extends mapBase {
   // --- carrying
 
   refreshPos(who: Node, coworker?: Coworker): void {
-    if (this.nodeBlockStart.isReachedBy(who)) this.takeBlock(who, coworker);
-    else if (this.nodeBlockEnd.isReachedBy(who)) this.putBlock(who, coworker);
+    if (standsAt(who, this.nodeBlockStart.node)) this.takeBlock(who, coworker);
+    else if (standsAt(who, this.nodeBlockEnd.node)) this.putBlock(who, coworker);
   }
 
   takeBlock(who: Node, coworker?: Coworker): void {
-    if (carriedBy(who) || this.nodePlatform.isTilted) return;
+    if (carriedBy(who) || this.nodePlatform._bStartRotate) return;
     const brick = this.nodeBlockStart.nextBrick();
     if (!brick) return;
     this.takeBlockCount++;
@@ -89,7 +90,7 @@ export class map086 extends mapBase {
   }
 
   refreshBlockCount(): void {
-    const left = this.nodePlatform.isTilted ? 0 : BRICKS - this.takeBlockCount;
+    const left = this.nodePlatform._bStartRotate ? 0 : BRICKS - this.takeBlockCount;
     this.labelCount.text = `剩余：\n${left}`;
   }
 
@@ -115,7 +116,7 @@ export class map086 extends mapBase {
     cutScene(
       this,
       sound(SOUND.roll),
-      on(this.nodeBlockStart.node, this.nodePlatform.rollDown(this.nodeBlockEnd.node.x)),
+      ...this.nodePlatform.rollDown(this.nodeBlockEnd.node.x),
       sound(SOUND.arrive),
       call(() => {
         this._bBlockStartFinished = true;

@@ -78,9 +78,7 @@ const Monster = () => (
 export const map087 = (
   <Level name="map087" place="spring" cat={false}>
     <Title text="打完气球再回家" x={-120} y={236} fontSize={46} />
-    <Prop picture="2d/map087/tent" x={-60}>
-      <Retort line={'看马戏？\n先把气球打完'} />
-    </Prop>
+    <Prop picture="2d/map087/tent" x={-60} retort={'看马戏？\n先把气球打完'} />
     <node name="CC_nodeQiQiu">
       {BALLOONS.map((balloon, index) => (
         <Balloon {...balloon} index={index} />

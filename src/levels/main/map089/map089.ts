@@ -1,16 +1,18 @@
 import {
+  type Action,
   all,
   call,
   delay,
   easeIn,
   jumpTo,
-  later,
+  meanwhile,
   type Node,
   on,
   scaleTo,
   seq,
   tweenTo,
   until,
+  type Vec2,
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -67,19 +69,13 @@ export class map089 extends mapBase {
       onTap(this.nodeKey[i], () => this.playKeyToDoor(i));
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-    this._tellTheDeadEnd();
-  }
-
-  private _tellTheDeadEnd(): void {
     const { nodeRole: hero } = this;
-    const isStranded = () => !this._bUnlocked && !this._nodeWing.has(hero);
     cutScene(
       this,
       until(() => this.nodeWing.every((wing) => wing.isGone)),
       delay(2),
-      later(() =>
-        isStranded() ? say(hero, startOver('翅膀都飞走了，重来吧'), { hold: 3 }) : null,
-      ),
+      until(() => !this._bUnlocked && !this._nodeWing.has(hero)),
+      say(hero, startOver('翅膀都飞走了，重来吧'), { hold: 3 }),
     );
   }
 
@@ -97,18 +93,7 @@ export class map089 extends mapBase {
 
   /** He is at the exit. */
   onMsgGameMap1(): void {
-    if (this._bUnlocked) cutScene(this, win());
-    else rattle(this.nodeLock);
-  }
-
-  /** Who stands in the doorway already needn't step out and in again. */
-  private _letInWhoWaits(): void {
-    const isWaiting = () => overlaps(this.nodeRole, this.nodeLockPos);
-    cutScene(
-      this,
-      delay(0.8),
-      later(() => (isWaiting() ? win() : [])),
-    );
+    if (!this._bUnlocked) rattle(this.nodeLock);
   }
 
   // --- the keys
@@ -149,13 +134,12 @@ export class map089 extends mapBase {
 
   private _letCatch(wing: Wing, key: Node): void {
     const { node } = wing;
-    const target = (at: Node, lift: () => void) => ({
+    const takes = (at: Node, lift: () => Action[]) => ({
       at,
       when: () => !this._nodeWing.has(at),
       onDrop: () => {
         this._nodeWing.set(at, wing);
-        cutScene(this, sound(SOUND.flight));
-        lift();
+        cutScene(this, sound(SOUND.flight), ...lift());
       },
     });
     dragAndDrop(node, {
@@ -170,15 +154,11 @@ export class map089 extends mapBase {
         this.playKeyToGround(key);
       },
       targets: [
-        target(this.nodeLock, () => {
-          this._bUnlocked = true;
-          this._lift(wing, this.nodeLock, this.nodeLockWindPos);
-          this._letInWhoWaits();
-        }),
-        target(this.nodeDoorFalse, () =>
-          this._lift(wing, this.nodeDoorFalse, this.nodeDoorWindPos),
-        ),
-        target(this.nodeRole, () => this._liftHero(wing)),
+        takes(this.nodeLock, () => this._unlock(wing)),
+        takes(this.nodeDoorFalse, () => [
+          this._lift(wing, this.nodeDoorFalse, this.nodeDoorWindPos.worldPosition),
+        ]),
+        takes(this.nodeRole, () => this._liftHero(wing)),
       ],
       onMiss: () => this._sendAway(wing),
     });
@@ -189,20 +169,30 @@ export class map089 extends mapBase {
     wing.flyAway();
   }
 
-  private _lift(wing: Wing, load: Node, grip: Node): void {
-    wing.node.worldPosition = grip.worldPosition;
-    wing.flyAway();
-    cutScene(this, on(load, rise()));
+  private _lift(wing: Wing, load: Node, grip: Vec2, seconds?: number): Action {
+    wing.node.worldPosition = grip;
+    wing.flyAway(seconds);
+    return on(load, rise(seconds));
   }
 
-  private _liftHero(wing: Wing): void {
+  /** Who stands in the doorway already needn't step out and in again. */
+  private _unlock(wing: Wing): Action[] {
+    this._bUnlocked = true;
+    return [
+      meanwhile(this._lift(wing, this.nodeLock, this.nodeLockWindPos.worldPosition)),
+      delay(0.8),
+      until(() => overlaps(this.nodeRole, this.nodeLockPos)),
+      win(),
+    ];
+  }
+
+  private _liftHero(wing: Wing): Action[] {
     const { nodeRole: hero } = this;
+    const { x, y } = hero.worldPosition;
     const { grip, seconds } = HERO_FLIGHT;
-    wing.node.setPosition(hero.x, hero.y + grip);
-    wing.flyAway(seconds);
     clearRolePhysic(hero);
     this._role.spendJump();
-    cutScene(this, pose(hero, 'jump02'), on(hero, rise(seconds)), lose());
+    return [pose(hero, 'jump02'), this._lift(wing, hero, { x, y: y + grip }, seconds), lose()];
   }
 
   override get winView(): WinView {

@@ -60,11 +60,13 @@ const OnShow = ({ name, x, children }: { name: string; x: number; children: Pref
   </node>
 );
 
-const InHand = ({ name, children }: { name: string; children: PrefabChild }) => (
-  <node name={name} active={false}>
-    {children}
-  </node>
-);
+const IN_HAND = {
+  CC_nodeGun: Blunderbuss,
+  CC_nodeWeapon2: Sword,
+  CC_nodeSpecialWeapon1: FoldingArm,
+  CC_nodeSpecialWeapon2: Mallet,
+  CC_nodeSpecialWeapon3: LongMallet,
+};
 
 /** It sways on its button, as a loose thing does. */
 const Icon = ({ number, children }: { number: number; children: PrefabChild }) => (
@@ -85,9 +87,7 @@ export const map091 = (
     </Title>
     <CameraFollow max={640} />
     <Walls end={END} />
-    <Prop picture="2d/map091/banner" x={760}>
-      <Retort line={'一对一！\n家伙随便带'} />
-    </Prop>
+    <Prop picture="2d/map091/banner" x={760} retort={'一对一！\n家伙随便带'} />
     <Ground to={END + 500} />
     <Platform {...LEDGE} />
     <Chest number={1} x={CHESTS[0]} />
@@ -127,21 +127,11 @@ export const map091 = (
     <WantsBoth />
     <Hero x={-390} />
     <Picture name="CC_nodeSlash" path="2d/map091/slash" y={GROUND_Y + 70} active={false} />
-    <InHand name="CC_nodeGun">
-      <Blunderbuss />
-    </InHand>
-    <InHand name="CC_nodeWeapon2">
-      <Sword />
-    </InHand>
-    <InHand name="CC_nodeSpecialWeapon1">
-      <FoldingArm />
-    </InHand>
-    <InHand name="CC_nodeSpecialWeapon2">
-      <Mallet />
-    </InHand>
-    <InHand name="CC_nodeSpecialWeapon3">
-      <LongMallet />
-    </InHand>
+    {Object.entries(IN_HAND).map(([name, Weapon]) => (
+      <node name={name} active={false}>
+        <Weapon />
+      </node>
+    ))}
     <ChoiceRow y={-208}>
       <Choice name="CC_buttonSpecialWeapon1" x={-100} {...card} text="伸缩臂">
         <Icon number={1}>

@@ -1,14 +1,17 @@
 import {
   type Action,
   type Collider,
+  call,
   delay,
   fadeIn,
   forever,
+  later,
   type Node,
   on,
   Skeleton,
   seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -52,7 +55,6 @@ export class map091 extends mapBase {
 
   curWeaponNode: Node | null = null;
   touchCount = 0;
-  _bShowPk = false;
   private readonly _open = new Set<Node>();
   /** The two chests whose weapons hover above them. */
   private _shelves: { chest: Node; prop: Node; weapon: Node }[] = [];
@@ -68,12 +70,8 @@ export class map091 extends mapBase {
     this._letMerge(0, 1);
     this._letMerge(1, 0);
     this._letUncover();
+    this.showPk();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (this.isResourceLoaded() && this.nodeRole.x >= DUEL_X) this.showPk();
   }
 
   private _letUncover(): void {
@@ -159,12 +157,17 @@ export class map091 extends mapBase {
 
   // --- the duel
 
+  /** Once, when he has come near. */
   showPk(): void {
-    if (this._bShowPk) return;
-    this._bShowPk = true;
     const { nodeRole: hero } = this;
-    this._role.setSpeed({ x: 0, y: 0 });
-    cutScene(this, lockHero(), on(hero, tweenTo(0.1, { y: GROUND_Y })), ...this._duel());
+    cutScene(
+      this,
+      until(() => hero.x >= DUEL_X),
+      lockHero(),
+      call(() => this._role.setSpeed({ x: 0, y: 0 })),
+      on(hero, tweenTo(0.1, { y: GROUND_Y })),
+      later(() => this._duel()),
+    );
   }
 
   private _duel(): Action[] {

@@ -1,5 +1,5 @@
 import { color, Label, type Vec2 } from '@/engine';
-import { AnswersTry, Picture, Retort } from '@/level/kit';
+import { Picture } from '@/level/kit';
 
 const DIGITS = color('#ffe08a');
 
@@ -17,8 +17,6 @@ const Score = ({ name, text, x }: { name: string; text: string; x: number }) => 
 /** Baskets against blocks. It is placed by its lower edge. */
 export const Scoreboard = (at: Vec2) => (
   <Picture path="2d/map092/scoreboard" {...at} anchorY={0}>
-    <AnswersTry />
-    <Retort line={'我只管记分，\n不管吹哨'} />
     <Score name="CC_labelBaskets" text="进球" x={-56} />
     <Score name="CC_labelBlocks" text="盖帽" x={56} />
   </Picture>

@@ -2,14 +2,12 @@ import { ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
-  AnswersTry,
   GROUND_Y,
   Ground,
   Hero,
   Level,
   OnBone,
   Prop,
-  Retort,
   Title,
   Trigger,
 } from '@/level/kit';
@@ -27,17 +25,13 @@ export const map092 = (
     <Scoreboard x={150} y={125} />
     <Audience at={[-130, -70, -10, 50, 110, 170]} y={STANDS} scale={0.55} watches={HOOP} />
     <Title text="超级大盖帽" x={-115} y={205} />
-    <Prop picture="2d/map092/tower" x={PERCH.x}>
-      <Retort line={'排队排队，\n一个一个盖'} />
-    </Prop>
+    <Prop picture="2d/map092/tower" x={PERCH.x} retort={'排队排队，\n一个一个盖'} />
     <node name="CC_nodeBallParent" />
     <Basket />
     <Prop picture="2d/map092/foot" x={HOOP + 89} />
     <Ground />
     <node x={SPOT} y={GROUND_Y - 6}>
       <Sprite path="2d/map092/spot" />
-      <AnswersTry />
-      <Retort line="空手别踩我~" />
     </node>
     <Trigger name="spot" x={SPOT} width={20} height={700} />
     <node name="CC_nodeMonsterParent" />
