@@ -14,8 +14,8 @@ import {
   type Vec2,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { levelOf } from '@/level/bases/levelOf';
-import { cutScene, GROUND_Y, remark, setBodily } from '@/level/kit';
+import { cutScene, GROUND_Y, setBodily } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { FIELD, Melon } from './Melon';
 
 const SEED_Y = GROUND_Y + 10;
@@ -46,7 +46,7 @@ export class Field extends Component {
     const plots = this.node.children.slice(0, this._bFirstSeed ? NEAR_PLOTS : undefined);
     const plot = Tools.randomArr(plots.filter((each) => !this._taken.has(each)));
     if (!plot) {
-      remark(levelOf(this.node).nodeRole, '暂时没有土地可以播种~');
+      showLevelTip('暂时没有土地可以播种~');
       return;
     }
     this._bFirstSeed = false;

@@ -35,6 +35,7 @@ import {
 import { edges, INK } from '@/shell/kit/pieces';
 import { Field } from './Field';
 import { Melon } from './Melon';
+import { MelonsAndSeeds } from './map112.aside';
 
 const DOOR_X = -435;
 const NEIGHBOUR_X = -295;
@@ -138,10 +139,7 @@ export const map112 = (
     <Prop picture="2d/map112/shed" x={300} y={GROUND_Y + 30} />
     <Picture path="2d/map112/burst" x={340} y={GROUND_Y + 150} scale={0.8}>
       <AnswersTry />
-      <Retort
-        line={['谁摔的？\n籽儿蹦了一地', '八、九、十……\n整整十颗籽']}
-        by={ref('CC_nodeRole')}
-      />
+      <Retort line={'谁摔的？\n籽儿蹦了一地'} by={ref('CC_nodeRole')} />
     </Picture>
     {FENCE.map((x) => (
       <Prop picture="fence" x={x} />
@@ -173,13 +171,13 @@ export const map112 = (
         <node y={4} width={56} height={56}>
           <Picture path="2d/map112/seed" />
           <AnswersTry />
-          <Retort line="碰一下就行" by={ref('CC_nodeRole')} />
         </node>
       </Trigger>
     </node>
     <node name="CC_nodeGuaParent">
       <MelonPlant />
     </node>
+    <MelonsAndSeeds />
     <Hero x={-180} />
     <Score />
   </Level>

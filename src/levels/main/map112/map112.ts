@@ -19,7 +19,6 @@ import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds
 import {
   appear,
   cutScene,
-  lastWord,
   popShut,
   puff,
   remark,
@@ -29,6 +28,7 @@ import {
   walkTo,
   wobble,
 } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { calPercent } from './calPercent';
 import { Field } from './Field';
 import { Melon } from './Melon';
@@ -36,8 +36,6 @@ import { Melon } from './Melon';
 const WANTED = 10;
 /** Seconds that the box needs for a seed. */
 const SEED_DELAY = 50;
-/** Where it hides neither him nor its clock. */
-const BESIDE_BOX = { at: { x: -52, y: -6 }, toThe: 'left' } as const;
 const SOUND = { kept: 120, given: 121, burst: 173 };
 
 /** 粒粒皆辛苦. The box would take eight minutes for ten melons. One that is dropped from high up has ten seeds in it. */
@@ -57,8 +55,6 @@ export class map112 extends mapBase {
   /** Melons harvested, and those of them that have reached the neighbour. */
   private allCount = 0;
   private realCount = 0;
-  /** He has seen what is in a melon. */
-  private _bSmashed = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -90,7 +86,7 @@ export class map112 extends mapBase {
   /** He has bumped the box. */
   onMsgGameMap1(): void {
     if (this.seedDelayTime > 0) {
-      remark(this.nodeBox, '等一等~', 1.4, BESIDE_BOX);
+      showLevelTip('等一等~');
       return;
     }
     this.seedDelayTime = SEED_DELAY;
@@ -104,7 +100,6 @@ export class map112 extends mapBase {
 
   onMsgGameBodyFall(payload?: { bodyRef?: { node: Node } }): void {
     const melon = payload!.bodyRef!.node;
-    this._bSmashed = true;
     puff(melon, melon.worldPosition, SOUND.burst);
     this.nodeField.boomSeed(melon);
   }
@@ -132,8 +127,6 @@ export class map112 extends mapBase {
   private _deliver(): void {
     this.labelWord.text = String(WANTED - ++this.realCount);
     wobble(this.nodeNpc, null);
-    if (this.realCount === 1 && !this._bSmashed)
-      remark(this.nodeRole, '一个瓜里，得有多少籽呀？', 2.5);
     if (this.realCount === WANTED) this._leave();
   }
 
@@ -158,20 +151,6 @@ export class map112 extends mapBase {
   /** He tries the door. */
   onMsgGameMap4(): void {
     if (this.realCount < WANTED) remark(this.nodeRole, '钥匙在她手里');
-  }
-
-  /** She has looked at what she got. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeNpc: neighbour, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.8),
-      on(neighbour, put({ x: hero.x, opacity: 255 })),
-      appear(neighbour),
-      walkTo(neighbour, hero.x + 130),
-      lastWord(neighbour, '粒粒皆辛苦？\n辛苦的是瓜！', { at: { x: 34, y: 76 }, toThe: 'right' }),
-    );
   }
 
   override get winView(): WinView {

@@ -15,6 +15,7 @@ import { Room } from '@/level/kit/rooms';
 import { Dial, DialFace } from '@/level/kit/timing';
 import { INK } from '@/shell/kit/pieces';
 import { BOARD, ZONES } from './darts';
+import { Challenge } from './map113.aside';
 import { ThrowLine } from './ThrowLine';
 
 /** A number on the dial, so many degrees to the left. */
@@ -47,24 +48,14 @@ export const map113 = (
     <Room picture="2d/map113/pub" />
     <Title text="飞镖大赛" y={200} />
     <Ground />
-    <Picture path="2d/map113/shelf" x={35} y={107}>
-      <AnswersTry />
-      <Retort line={['奖杯只等赢家', '满环的人，\n才搬得走我']} />
-    </Picture>
-    <node name="lamp" x={BOARD.x} y={165} width={84} height={56}>
-      <AnswersTry />
-      <Retort line={'我只管照亮，\n不管瞄准'} />
-      <Picture path="2d/map113/lamp" y={217} anchorY={1} />
-    </node>
     <Picture path="2d/map113/scores" x={-270} y={135}>
       <Scores side="Monster" who="monster" y={26} />
       <Scores side="Role" who="quibbet" y={-26} />
       <AnswersTry />
-      <Retort line={'我只记环数，\n不问站多远'} />
     </Picture>
     <Picture name="board" path="2d/map113/board" {...BOARD}>
       <AnswersTry />
-      <Retort line={['离我这么远，\n谁投得准？', '我挪不动，\n别的可有轮子']} />
+      <Retort line={'离我这么远，\n谁投得准？'} />
     </Picture>
     <Picture name="CC_nodeWall" path="2d/map113/line" y={GROUND_Y} anchorY={0}>
       <ThrowLine hero={ref('CC_nodeRole')} />
@@ -74,6 +65,7 @@ export const map113 = (
       </node>
     </Picture>
     <Figure name="CC_nodeMonster" who="monster" x={-200} facesLeft />
+    <Challenge />
     <Hero x={-370} />
     <node name="CC_nodeBulletParent" />
     <Dial>

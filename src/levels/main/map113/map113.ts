@@ -7,7 +7,6 @@ import {
   face,
   GROUND_Y,
   type Line,
-  lastWord,
   lockHero,
   lose,
   play,
@@ -53,20 +52,14 @@ export class map113 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._hero = new Player(this.nodeRole, this.nodeRoleScores, this.nodeBulletParent);
-    const dare = cutScene(this, delay(0.8), say(this.nodeMonster, '比三镖，敢来吗？', { hold: 3 }));
     const { node: line } = this.nodeWall;
-    line.on(TRIED, () => remark(this.nodeMonster, this._refusal));
-    this.controls.onFirstMove(() => {
-      dare.stop();
-      this.playMonsterAction();
-    });
+    line.on(TRIED, () => this.nodeWall._bWallCorrect || remark(this.nodeMonster, this._refusal));
+    this.controls.onFirstMove(() => this.playMonsterAction());
   }
 
   /** What the monster says to who pulls at the line while it stands fast. */
   private get _refusal(): Line {
-    if (!this.buttonShoot.shown) return '等我投完，随你便！';
-    if (this.nodeWall._bWallCorrect) return '还挪？\n都贴到靶子上了';
-    return startOver('站上来就不许挪了！\n想挪线？重来吧');
+    return this.buttonShoot.shown ? startOver('站上来就不许挪了！\n重来吧') : '等我投完，随你便！';
   }
 
   playMonsterAction(): void {
@@ -128,18 +121,6 @@ export class map113 extends mapBase {
       meanwhile(say(monster, bWon ? '是在下输了' : '你输了', { stays: true })),
       bWon ? win(1) : lose(1, 'dismay'),
     ];
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeMonster: monster, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.6),
-      walkTo(monster, hero.x - 140),
-      play(monster, 'dismayed'),
-      lastWord(monster, '只说人别过线\n没说线别过人', { at: { x: -12, y: 84 }, toThe: 'left' }),
-    );
   }
 
   override get winView(): WinView {

@@ -5,31 +5,14 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 /** Between which it slides, and from where on its shadows are dark enough to be taken. */
 export const RAIL = { left: -170, right: -120, near: -140 };
 const SWITCH_SOUND = 190;
-/** Pixels by which its cord has to be pulled down. */
-const TUG = 20;
 
-export interface LampSetting {
-  x: number;
-  bOpen: boolean;
-}
-
-/** A tap switches it, or a pull at its cord. The nearer it is pushed to the television, the darker are the shadows that it casts. */
+/** A tap switches it. The nearer it is pushed to the television, the darker are the shadows that it casts. */
 export class Lamp extends Component {
   shadows: Node[] = [];
-  onSwitchOff: () => void = () => {};
   _bLightOpen = false;
 
   get isNear(): boolean {
     return this._bLightOpen && this.node.x >= RAIL.near;
-  }
-
-  get setting(): LampSetting {
-    return { x: this.node.x, bOpen: this._bLightOpen };
-  }
-
-  set({ x, bOpen }: LampSetting): void {
-    this.node.x = x;
-    this._switch(bOpen);
   }
 
   override onLoad(): void {
@@ -40,17 +23,11 @@ export class Lamp extends Component {
     const { node } = this;
     if (event.name === 'moved') {
       node.x = Tools.clampf(node.x + event.getDeltaX(), RAIL.left, RAIL.right);
-      this.cast(this.shadows);
-    } else if (event.isClick() || isTug(event)) {
+    } else if (event.isClick()) {
       mgrSound.play(SWITCH_SOUND);
-      this._switch(!this._bLightOpen);
-      if (!this._bLightOpen) this.onSwitchOff();
+      this._bLightOpen = !this._bLightOpen;
+      node.find('CC_nodeLightOpen')!.active = this._bLightOpen;
     }
-  }
-
-  private _switch(bOpen: boolean): void {
-    this._bLightOpen = bOpen;
-    this.node.find('CC_nodeLightOpen')!.active = bOpen;
     this.cast(this.shadows);
   }
 
@@ -59,10 +36,4 @@ export class Lamp extends Component {
     this.shadows = shadows;
     for (const shadow of shadows) shadow.opacity = 255 * share;
   }
-}
-
-function isTug(event: EventTouchEx): boolean {
-  if (!event.isPull()) return false;
-  const [from, to] = [event.getStartLocation(), event.getLocation()];
-  return from.y - to.y > Math.max(TUG, Math.abs(to.x - from.x));
 }

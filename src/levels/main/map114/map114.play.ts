@@ -24,34 +24,14 @@ async function reachThirdMove(player: LevelPlayer) {
 
 export const win: Play = async (player) => {
   await reachThirdMove(player);
-  await light(player);
-  await borrowShadow(player);
-};
-
-async function light(player: LevelPlayer) {
   await player.tap('CC_nodeLight');
   await player.drag('CC_nodeLight', { x: -60, y: 0 });
-}
-
-async function borrowShadow(player: LevelPlayer) {
   await player.drag('CC_nodeNpc1Shadow', { x: -300, y: 0 });
   await player.wait(1);
   await player.drag('CC_nodeNpc1Shadow', 'CC_buttonAnim3');
   await player.wait(0.5);
   await dance(player, 3);
   await player.wait(7);
-}
-
-/** What he has danced right stays danced, and the lamp where he left it, be it while she scolds him. */
-export const winAfterAWrongMove: Play = async (player) => {
-  await player.die(async () => {
-    await reachThirdMove(player);
-    await player.tap('CC_buttonAnim1');
-    await player.wait(3);
-    await light(player);
-  });
-  await asked(player);
-  await borrowShadow(player);
 };
 
 export const loseByAWrongMove: Play = async (player) => {

@@ -15,6 +15,7 @@ import {
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { Furniture } from '@/level/kit/rooms';
 import { Lamp, RAIL } from './Lamp';
+import { StrangerAmongCards } from './map114.aside';
 import { BUTTON_MOVES, ON_CARD, SLOTS } from './moves';
 
 const TV = { x: 125, y: 108 };
@@ -46,14 +47,17 @@ const Television = () => (
       <Picture path="2d/map114/studio" />
       <node name="CC_nodeNpcShadowParent" x={-60} y={-70}>
         <Shadow name="CC_nodeNpc1Shadow" x={-40}>
+          {/* Narrower than the gap between two cards. */}
+          <node name="CC_nodeNpc1ShadowArea" width={8} height={96} anchorY={0} />
           <AnswersTry />
         </Shadow>
         <Shadow name="CC_nodeNpc2Shadow" x={110}>
           <AnswersTry />
-          <Retort line={['我恐高，\n不出电视！', '隔壁那位爱串门，\n拉他去吧']} />
         </Shadow>
       </node>
-      <Figure name="CC_nodeNpc1" who="customer" skin="normal1" x={-50} y={-74} />
+      <Figure name="CC_nodeNpc1" who="customer" skin="normal1" x={-50} y={-74}>
+        <Retort line={'灯光师呢？\n我连影子都没有'} />
+      </Figure>
       <Figure name="CC_nodeNpc2" who="customer" x={100} y={-74} />
     </node>
   </Picture>
@@ -63,19 +67,7 @@ export const map114 = (
   <Level name="map114" place="livingRoom" entry={-455}>
     <Title text="跳对毽子操" x={-215} y={195} />
     <Ground />
-    <Furniture kind="housePlant" x={440}>
-      <Retort line={'我不跳，\n我有根'} />
-    </Furniture>
-    {/* Over the one that hangs in every living room. */}
-    <Picture path="2d/map114/painting" x={-388} y={102}>
-      <AnswersTry />
-      <Retort line={['我是静物，\n不做操', '……倒立更不行，\n太阳会掉']} />
-    </Picture>
-    {/* The room's own window. */}
-    <node name="window" x={410} y={103} width={180} height={140}>
-      <AnswersTry />
-      <Retort line={['开合我会，\n开合跳真不会', '别开了，\n毽子会飞出去的']} />
-    </node>
+    <Furniture kind="housePlant" x={440} />
     <Television />
     <Picture path="2d/map114/rail" x={(RAIL.left + RAIL.right) / 2} y={GROUND_Y + 3} />
     <node
@@ -118,6 +110,7 @@ export const map114 = (
     </Picture>
     <Trigger x={MAT.hero} y={0} width={60} height={600} msgId={GameMsgIds.map1} />
     <Figure name="CC_nodeGirl" who="girl" x={600} facesLeft />
+    <StrangerAmongCards />
     <Hero x={-330} />
     <ChoiceRow pads="stay">
       {BUTTON_MOVES.map((move, i) => (

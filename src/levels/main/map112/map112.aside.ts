@@ -1,0 +1,22 @@
+import { on, put, until } from '@/engine';
+import { Aside, appear, lastWord, say, walkTo } from '@/level/kit';
+import { Melon } from './Melon';
+import type { map112 } from './map112';
+
+/** Who waits for the box has time to think. And she has looked at what she got. */
+export class MelonsAndSeeds extends Aside {
+  override during(level: map112) {
+    const melons = level.find('CC_nodeGuaParent')!;
+    const isOneRipe = () => melons.getComponentsInChildren(Melon).some(({ isRipe }) => isRipe);
+    return [until(isOneRipe), say(level.nodeRole, '一个瓜里，得有多少籽呀？', { hold: 2.5 })];
+  }
+
+  override atWin({ nodeNpc: neighbour, nodeRole: hero }: map112) {
+    return [
+      on(neighbour, put({ x: hero.x, opacity: 255 })),
+      appear(neighbour),
+      walkTo(neighbour, hero.x + 130),
+      lastWord(neighbour, '粒粒皆辛苦？\n辛苦的是瓜！', { at: { x: 34, y: 76 }, toThe: 'right' }),
+    ];
+  }
+}
