@@ -2,6 +2,7 @@ import { Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
+import { Bather } from './map3033.aside';
 
 const LEFT = -300;
 const RIGHT = 140;
@@ -50,6 +51,7 @@ export const map3033 = (
     <Reef x={-465} y={REST - 10} width={70} />
     <Prop name="CC_nodeBather" picture="2d/map3033/bather" x={-458} y={REST - 10}>
       <Retort line={['别看，我泡澡呢！', '这热水，两家共用~']} />
+      <Bather />
     </Prop>
     <Ground name="CC_nodeGroud" from={RIGHT + WIDTH / 2} y={BANK} depth={500} />
     <Plant kind="fir" x={470} y={BANK} />

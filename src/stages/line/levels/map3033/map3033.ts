@@ -1,5 +1,6 @@
 import { call, delay, forever, seq } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { cutScene } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
 import { LineLevel, strokeCrosses } from '@/stages/line/kit';
@@ -18,10 +19,11 @@ export class map3033 extends LineLevel {
   nodeFountainCheckPos21 = bind();
   nodeFountainCheckPos22 = bind();
   nodeBoardEnd = bind();
+  nodeMovePlatform2 = bind();
+  nodeBather = bind();
 
   override complaint = '';
   override taunt = ['shark', '来泡温泉呀~'] as const;
-  override cheer = '喷泉电梯，不用票！';
 
   override init(): void {
     const cycle = seq(
@@ -37,6 +39,7 @@ export class map3033 extends LineLevel {
   }
 
   playFountainAction(): void {
+    if (this.bCelebrated) return;
     const open: Fountain[] = [];
     if (!strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12))
       open.push(this.nodeFountain1);
@@ -50,5 +53,10 @@ export class map3033 extends LineLevel {
     return [this.nodeFountainCheckPos22, this.nodeBoardEnd].some((mark) =>
       strokeCrosses(above, mark),
     );
+  }
+
+  /** The door, and the board below it. */
+  override get winView(): WinView {
+    return { at: this.nodeRole, above: 72, width: 700 };
   }
 }

@@ -3,6 +3,7 @@ import { AnswersTry, ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Afloat } from '@/level/kit/sea/Afloat';
 import { Egg, Hint, LineStage, Pipe, ToAndFro, Ufo } from '@/stages/line/kit';
 import { Coat } from './Coat';
+import { SharksAtWork } from './map3042.aside';
 import { Plank } from './Plank';
 
 const SEA = -235;
@@ -110,7 +111,7 @@ export const map3042 = (
       <Retort line={LINES.purple} />
     </Plank>
     <node name="sea" zIndex={1}>
-      <Sea y={SEA} sharks={[-400, 236]}>
+      <Sea y={SEA} sharks={[236, -400]}>
         <Plank name="CC_nodeTooth" x={-250} y={20} angle={-14} width={44} text="牙" bitten="left">
           <Afloat />
           <Retort line="谁把我啃下来的？" />
@@ -121,6 +122,7 @@ export const map3042 = (
         </Plank>
       </Sea>
     </node>
+    <SharksAtWork />
     <Ufo x={-300} y={122} />
     <Egg />
     <Hint

@@ -4,6 +4,7 @@ import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, ExitDoor, Ground, Plant, Platform, Prop, Retort } from '@/level/kit';
 import { Egg, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
+import { SwingAtLast } from './map3044.aside';
 
 const GROUND = -220;
 const TRAP = 150;
@@ -28,7 +29,7 @@ export const map3044 = (
     </Prop>
     <Platform x={TRAP} y={144} width={130} place="meadow" />
     <ExitDoor x={370} y={GROUND} />
-    <node name="CC_nodeString" x={TRAP} y={64} width={4} height={40} anchorY={0}>
+    <node name="CC_nodeString" x={TRAP} y={44} width={4} height={60} anchorY={0}>
       <RigidBody type="static" />
       <BoxCollider />
       <Sprite path="2d/game/common/string" sizeMode="custom" />
@@ -40,6 +41,9 @@ export const map3044 = (
       <AnswersTry />
       <GameBodyMsg msgId={GameMsgIds.dead} />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
+    </node>
+    <node name="swing" x={TRAP} y={150}>
+      <SwingAtLast />
     </node>
     {[1, -1].map((side, i) => (
       <node name={`CC_nodeSling${i + 1}`} x={TRAP - side * 90} y={150} />

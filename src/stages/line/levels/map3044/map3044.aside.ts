@@ -1,0 +1,48 @@
+import {
+  call,
+  forever,
+  meanwhile,
+  type Node,
+  on,
+  rotateTo,
+  Sprite,
+  seq,
+  sineInOut,
+} from '@/engine';
+import { Aside, lastWord, setBodily } from '@/level/kit';
+import { strokeCrosses } from '@/stages/line/kit';
+import type { map3044 } from './map3044';
+
+/** Degrees to either side, and seconds from one to the other. */
+const SWING = { angle: 13, seconds: 1.6 };
+/** Above this it has not come down. */
+const CAUGHT = -60;
+const BESIDE_IT = { at: { x: -94, y: -70 }, toThe: 'left' } as const;
+
+/** The trap still wants to strike, until it notices in what it sits. */
+export class SwingAtLast extends Aside {
+  private _sling: Node | null = null;
+
+  override during(level: map3044) {
+    this._sling = level.getPhysicLineNode()!;
+    return [];
+  }
+
+  override atWin({ nodeBlock: trap, nodeSling1, nodeSling2 }: map3044) {
+    const sling = this._sling!;
+    if (trap.y < CAUGHT || !strokeCrosses(nodeSling1, nodeSling2)) return [];
+    const sit = () => {
+      for (const thing of [trap, sling]) {
+        setBodily(thing, false);
+        thing.moveInto(this.node);
+      }
+      trap.getComponent(Sprite)!.path = '2d/map3044/swinging';
+    };
+    const sway = (angle: number) => rotateTo(SWING.seconds, angle).ease(sineInOut);
+    return [
+      call(sit),
+      meanwhile(on(this.node, forever(seq(sway(SWING.angle), sway(-SWING.angle))))),
+      lastWord(trap, '哇，秋千！再高点！', BESIDE_IT),
+    ];
+  }
+}
