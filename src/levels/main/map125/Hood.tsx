@@ -1,6 +1,6 @@
-import { Component, type Node, Sprite, tweenTo } from '@/engine';
+import { Component, type Node, ref, Sprite, tweenTo } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { AnswersTry, Picture, wobble } from '@/level/kit';
+import { AnswersTry, Picture, Retort, wobble } from '@/level/kit';
 import { Bulb } from '@/level/kit/rooms';
 
 /** The y from which it hangs, above every screen, and that of its rail. */
@@ -99,6 +99,7 @@ export const Lamp = ({ x }: { x: number }) => (
     <node name="CC_nodeDengZhao" width={130} height={LENGTH.atFirst} anchorY={1}>
       <Hood />
       <AnswersTry />
+      <Retort line="装着灯泡，它就只是盏灯" by={ref('CC_nodeNpc')} />
       <node width={8} anchorY={1}>
         <Sprite path="2d/map125/cord" sizeMode="custom" />
       </node>

@@ -6,6 +6,7 @@ import { face, fight, GROUND_Y, knockDown, play, playOnce, say, walkTo } from '@
 const SEAT = GROUND_Y + 35;
 
 interface Cast {
+  girlSpeakText: string;
   nodeGirl: Node;
   nodeSofa: Node;
   nodeRole: Node;
@@ -14,11 +15,11 @@ interface Cast {
 const hop = (girl: Node, sofa: Node, y: number) => on(girl, jumpTo(0.2, sofa.x, y, 20));
 
 /** She lays down the law, and sits. */
-const takeSeat = ({ nodeGirl: girl, nodeSofa: sofa }: Cast): Action =>
+const takeSeat = ({ nodeGirl: girl, nodeSofa: sofa, girlSpeakText: words }: Cast): Action =>
   seq(
     face(girl, 'right'),
     delay(0.5),
-    meanwhile(say(girl, '不剪好头发不准走！！！', { open: 0.5, hold: 1.5, close: 0 })),
+    meanwhile(say(girl, words, { open: 0.5, hold: 1.5, close: 0 })),
     play(girl, 'shengqi_idle'),
     delay(1),
     play(girl, 'idle'),
@@ -57,12 +58,16 @@ export function fetchBack(cast: Cast, backTo: number): Action[] {
   ];
 }
 
-export const refuse = (girl: Node): Action =>
+const REFUSAL = '不行，重新做！！';
+
+/** From now on she has no other words. */
+export const refuse = (cast: Cast): Action =>
   seq(
-    meanwhile(say(girl, '不行，重新做！！', { open: 0.5, hold: 0.8, close: 0.5 })),
-    play(girl, 'shafa_shengqi'),
+    call(() => (cast.girlSpeakText = REFUSAL)),
+    meanwhile(say(cast.nodeGirl, REFUSAL, { open: 0.5, hold: 0.8, close: 0.5 })),
+    play(cast.nodeGirl, 'shafa_shengqi'),
     delay(2),
-    play(girl, 'shafa_idle'),
+    play(cast.nodeGirl, 'shafa_idle'),
   );
 
 export const isOnSofa = (girl: Node): boolean => girl.y > SEAT - 1;

@@ -13,6 +13,7 @@ import {
   OnBone,
   Picture,
   Prop,
+  Retort,
   ScriptDoor,
   Title,
   Trigger,
@@ -68,7 +69,9 @@ export const map125 = (
     <Prop picture="2d/map125/pole" x={WALL_X + 10} />
     <Trigger name="CC_nodeWall" x={WALL_X} y={100} width={20} height={700} />
     <ExitDoor x={440} />
-    <Figure name="CC_nodeNpc" who="barber" x={170} facesLeft />
+    <Figure name="CC_nodeNpc" who="barber" x={170} facesLeft>
+      <Retort line="我最拿手的其实是烫头" />
+    </Figure>
     <node name="CC_nodeGirl" x={DOOR_X} y={GROUND_Y} width={70} height={88} anchorY={0} opacity={0}>
       <Figure name="CC_nodeGirlsSpine" who="girl" y={0}>
         <Picture name="CC_nodeCurls" path="2d/map125/hair0" y={5} opacity={0}>

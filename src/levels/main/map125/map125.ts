@@ -10,7 +10,7 @@ import {
   Sprite,
   tweenBy,
 } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
@@ -21,17 +21,14 @@ import {
   cutScene,
   GROUND_Y,
   lockHero,
+  onTap,
   play,
   pose,
-  Remarks,
   recoverRolePhusic,
-  remark,
   say,
   sound,
-  TRIED,
   walkTo,
   watchAreas,
-  wobble,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Fragile } from '@/level/kit/rooms';
@@ -39,7 +36,6 @@ import { comeIn, fetchBack, isOnSofa, refuse } from './girl';
 import { Hood } from './Hood';
 import { steam } from './steam';
 
-const BULB_PULLED = ['拽不下来的，\n拧得死死的', '轻点轻点！\n玻璃可脆了'];
 const SNIP_SOUND = 300;
 /** The y at which he sits in the chair. */
 const IN_CHAIR = GROUND_Y + 36;
@@ -62,19 +58,19 @@ export class map125 extends mapBase {
   nodeLine = bind();
   buttonOpen = bind(ActionPad);
 
+  /** What she says whenever she sits down again. */
+  girlSpeakText = '不剪好头发不准走！！！';
   npcSpeakText = ['本店的离子烫\n可是一绝!', '美女要办卡吗？'];
   /** He is in the chair, and nothing has been done to him yet. */
   _bIsJian = false;
-  private _bLying = false;
   private _startX = 0;
-  private _warnings = new Remarks(BULB_PULLED);
   private _areas: AreaWatch = null!;
   /** What is being done to his hair. */
   private _treatment: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeBulb: bulb, nodeNpc: barber, nodeDengZhao: hood } = this;
+    const { nodeBulb: bulb } = this;
     this._startX = this.nodeRole.x;
     this._areas = watchAreas(this, this.buttonOpen, [
       {
@@ -85,9 +81,7 @@ export class map125 extends mapBase {
       { at: this.nodeWall, enter: () => this._onCaught() },
     ]);
     this.nodeButtons.onChoose((index) => this.onTouchButton(index + 1));
-    registerTouchHandler(bulb.node, this.onTouchBulb, this);
-    hood.node.on(TRIED, () => remark(barber, '装着灯泡，它就只是盏灯'));
-    barber.on(TRIED, () => remark(barber, '我最拿手的其实是烫头'));
+    onTap(bulb.node, () => this._btangtouing || bulb.tap(() => this._onBulbBroken()));
     this.onGameStart();
   }
 
@@ -106,30 +100,10 @@ export class map125 extends mapBase {
 
   private _comeRound(): Action {
     return call(() => {
-      this._bLying = true;
       this._role.bHelpless = false;
       this.enableRoleMove();
+      this.controls.onFirstMove(() => this._role.dropPose());
     });
-  }
-
-  private _getUp(): void {
-    if (this._bLying) this._role.dropPose();
-    this._bLying = false;
-  }
-
-  override leftBegin(): void {
-    this._getUp();
-    super.leftBegin();
-  }
-
-  override rightBegin(): void {
-    this._getUp();
-    super.rightBegin();
-  }
-
-  override jump(): void {
-    this._getUp();
-    super.jump();
   }
 
   // --- the chair
@@ -164,7 +138,7 @@ export class map125 extends mapBase {
       pose(hero, 'idle'),
       delay(0.5),
       walkTo(hero, this.nodeSofa.x + 80, { seconds: 2 }),
-      refuse(this.nodeGirl),
+      refuse(this),
       delay(0.5),
       call(() => this._release()),
     );
@@ -200,15 +174,6 @@ export class map125 extends mapBase {
   }
 
   // --- the hood
-
-  onTouchBulb(event: EventTouchEx): void {
-    const { nodeBulb: bulb, nodeNpc: barber } = this;
-    if (this._btangtouing) return;
-    if (event.isClick()) bulb.tap(() => this._onBulbBroken());
-    if (!event.isPull()) return;
-    wobble(bulb.node);
-    this._warnings.by(barber);
-  }
 
   private _onBulbBroken(): void {
     this.nodeLighting.active = false;

@@ -1,16 +1,22 @@
 import {
   BoxCollider,
   Component,
+  call,
+  delay,
+  destroySelf,
   instantiate,
   type Node,
   RigidBody,
   Skeleton,
+  seq,
   type Vec2,
 } from '@/engine';
 import { dragAndDrop, figureOf, LetHeroPass, setBodily } from '@/level/kit';
 
-/** Seconds of its life from which it can be caught, at which it is fully seen, and after which it is gone. */
-const AGE = { ripe: 0.5, clear: 0.8, gone: 1.5 };
+/** Seconds after which it can be caught, and for which. */
+const AGE = { ripe: 0.5, left: 1 };
+/** That of its movement at which it is fully seen. */
+const CLEAR = 0.8;
 const SCALE = 1.5;
 /** Pixels of its picture from the bone up to the middle. */
 const MIDDLE = 14;
@@ -19,7 +25,6 @@ const REACH = { left: -480, right: 480, top: 260 };
 /** A note floats up and fades. Once caught it is a thing, and a heavy one. */
 export class Note extends Component {
   onGrab = () => {};
-  private _age = 0;
   private _bCaught = false;
   private _origin: Vec2 = { x: 0, y: 0 };
   private _figure: Skeleton = null!;
@@ -30,17 +35,9 @@ export class Note extends Component {
     this._figure = figureOf(this.node)!;
     this._bone = this._figure.getAttachedNode('yin');
     setBodily(this.node, false);
-    dragAndDrop(this.node, {
-      when: () => this._age >= AGE.ripe,
-      bounds: REACH,
-      miss: 'fall',
-      onStart: () => this._catch(),
-    });
-  }
-
-  override update(dt: number): void {
-    this._age += dt;
-    if (!this._bCaught && this._age >= AGE.gone) this.node.destroy();
+    const ripen = () =>
+      dragAndDrop(this.node, { bounds: REACH, miss: 'fall', onStart: () => this._catch() });
+    this.node.runAction(seq(delay(AGE.ripe), call(ripen), delay(AGE.left), destroySelf()));
   }
 
   /** Its movement carries the picture away; the node goes along, so that it is touched where it is seen. */
@@ -52,7 +49,8 @@ export class Note extends Component {
 
   private _catch(): void {
     this._bCaught = true;
-    this._figure.setTime(AGE.clear);
+    this.node.stopAllActions();
+    this._figure.setTime(CLEAR);
     this._figure.timeScale = 0;
     setBodily(this.node, true);
     this.onGrab();

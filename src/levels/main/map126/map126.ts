@@ -28,9 +28,7 @@ import {
   lose,
   play,
   pose,
-  remark,
   say,
-  TRIED,
   vanish,
   wear,
   win,
@@ -46,8 +44,6 @@ const MOVING = 500;
 /** Her bubble is slow to open and gone at once: 1.5 s in all. */
 const SPEECH = { open: 0.5, close: 0 };
 const SOUND = { slipper: 173, moved: 129 };
-/** Pixels between notes that rise side by side, so that each can be caught. */
-const NOTE_GAP = 55;
 
 /** “动人”的音乐 However well he plays, it leaves her cold. What moves her is a note, dropped from high enough. */
 export class map126 extends mapBase {
@@ -61,7 +57,6 @@ export class map126 extends mapBase {
   selectYueQi: Instrument | null = null;
   /** No key counts just now. */
   _bIsTouch = false;
-  private _notesPlayed = 0;
   private _prop: Node = null!;
   private _scolding: CutScene | null = null;
   private _bMoved = false;
@@ -81,7 +76,6 @@ export class map126 extends mapBase {
       call(() => this._role.bMoving || this._role.playAni('tanzou')),
       say(girl, '用音乐打动我！！', { ...SPEECH, stays: true }),
     );
-    this.nodeRoleGirlSpine.on(TRIED, () => remark(this.nodeRole, '手推不动她，音符行不行？'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: () => this.nodeButtons.hide(),
@@ -113,15 +107,10 @@ export class map126 extends mapBase {
     );
   }
 
-  /** Both of them: he plays on, and she lies there. */
-  override get winView(): WinView {
-    return { ...this.wholeView, above: -50, width: 760 };
-  }
-
   // --- playing
 
   private _judge(key: Key): void {
-    if (this._bIsTouch || this._scolding || this._bMoved) return;
+    if (this._bIsTouch || this._bMoved) return;
     if (key === this.nodeYinFu.due) this.onPlayYF(this.selectYueQi!);
     else this.onError();
   }
@@ -130,8 +119,7 @@ export class map126 extends mapBase {
     const { nodeRole: hero, nodeYinFu: score } = this;
     const listen = () => (this._bIsTouch = false);
     mgrSound.play(sound);
-    const x = hero.x + 75 + NOTE_GAP * (this._notesPlayed++ % 3);
-    const floating = hero.parent!.addChild(makeNote({ x, y: hero.y + 50 }, note));
+    const floating = hero.parent!.addChild(makeNote({ x: hero.x + 75, y: hero.y + 50 }, note));
     floating.getComponent(Note)!.onGrab = listen;
     if (score.advance()) return;
     this._bIsTouch = true;
@@ -141,13 +129,14 @@ export class map126 extends mapBase {
       delay(1.5),
       call(() => score.initYinFu()),
       call(listen),
-      call(() => remark(hero, '音符都飘走了，抓得住吗？', 2)),
     );
   }
 
   onError(): void {
     const { nodeRole: hero, nodeRoleGirl: girl, nodeFu: slipper } = this;
+    this._bIsTouch = true;
     this.nodeYinFu.mark('wrong');
+    if (this._scolding) return;
     this._scolding = cutScene(
       this,
       play(girl, 'shafa_shengqi'),
@@ -188,5 +177,10 @@ export class map126 extends mapBase {
       play(figure, 'daodi1', 'daodi2'),
       win(0.5),
     );
+  }
+
+  /** Both of them: he plays on, and she lies there. */
+  override get winView(): WinView {
+    return { ...this.wholeView, above: -50, width: 760 };
   }
 }

@@ -19,13 +19,6 @@ export class Snake extends Component {
     }
   }
 
-  /** Who gets up without it offends it. Tells whether it does so now. */
-  sulk(): boolean {
-    if (!this._bFirstTouchOpen) return false;
-    this._comeOut();
-    return true;
-  }
-
   private _comeOut(): void {
     const { node } = this;
     this._bFirstTouchOpen = false;

@@ -21,6 +21,7 @@ import {
   Picture,
   Plant,
   Prop,
+  Retort,
   SpeechBubble,
   Title,
 } from '@/level/kit';
@@ -28,6 +29,7 @@ import { CoinCounter } from '@/level/kit/counter';
 import { INK } from '@/shell/kit/pieces';
 import { Genie } from './Genie';
 import { CLIFF } from './layout';
+import { SnakeSpeaksUp } from './map127.aside';
 import { Snake } from './Snake';
 
 const MONSTER = { x: -150, y: 10 };
@@ -76,7 +78,7 @@ const Shop = () => (
     <Slot x={-4} price={100}>
       <node name="CC_nodeHuGood" width={130} height={82} scale={0.72}>
         <RigidBody type="static" enabled={false} />
-        <BoxCollider width={260} height={300} offsetX={70} offsetY={110} sensor />
+        <BoxCollider width={231} height={300} offsetX={85} offsetY={110} sensor />
         <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
         <Picture path="2d/game/lamp/golden" />
       </node>
@@ -102,8 +104,9 @@ const Merchant = () => (
         </Picture>
       </Figure>
     </node>
-    <Area name="CC_nodeShopArea" x={MONSTER.x} width={150} height={300} />
-    <Area name="CC_nodeArea" x={-20} width={60} height={300} />
+    {/* He is never in two areas at once, nor in one and at the lamp: whatever he leaves, nobody hears his flute. */}
+    <Area name="CC_nodeShopArea" x={MONSTER.x - 20} width={140} height={300} />
+    <Area name="CC_nodeArea" x={-25} width={30} height={300} />
     <SpeechBubble x={MONSTER.x + 20} y={110} side="right" text={'快来我身边\n吹笛子露两手！'} />
     <node name="CC_nodeYuanBao" width={60} height={32} active={false}>
       <RigidBody fixedRotation />
@@ -161,7 +164,9 @@ export const map127 = (
     <Cobra />
     <Ground name="cliff" {...CLIFF} depth={240} />
     <Ground name="CC_nodeGroud" />
-    <Prop name="CC_nodeGaiZi" picture="2d/map127/lid" x={HOLE_X} y={GROUND_Y + 3} />
+    <Prop name="CC_nodeGaiZi" picture="2d/map127/lid" x={HOLE_X} y={GROUND_Y + 3}>
+      <Retort line="嘶……" />
+    </Prop>
     <ExitDoor x={440} y={CLIFF.y} />
     <Merchant />
     <node name="CC_nodeTop" />
@@ -172,5 +177,6 @@ export const map127 = (
     <Shop />
     <CoinCounter coins={100} />
     <ActionButton name="CC_buttonOpen" icon="2d/map127/iconFlute" text="吹笛" />
+    <SnakeSpeaksUp />
   </Level>
 );

@@ -3,6 +3,7 @@ import {
   call,
   clone,
   delay,
+  getHost,
   Label,
   meanwhile,
   moveBy,
@@ -22,19 +23,15 @@ import {
   type CutScene,
   cutScene,
   face,
-  GROUND_Y,
   hush,
-  lastWord,
   onTap,
   play,
   popOpen,
   popShut,
   remark,
   Speech,
-  say,
   sound,
   standsAt,
-  TRIED,
   walkTo,
   wear,
   wobble,
@@ -48,27 +45,15 @@ import { CLIFF } from './layout';
 import { Snake } from './Snake';
 
 const COINS = { ingot: 100, wish: 500 };
-/** Height at which he stands on something. */
-const OFF_THE_GROUND = GROUND_Y + 50;
 /** Seconds until the block that he has wished for lies on the ground. */
 const BLOCK_FALLS = 0.6;
 /** Pixels from the middle of the block to where it passes him. */
 const BESIDE_BLOCK = 100;
-/** From the monster's feet to where he speaks while his wares are shown. */
-const BESIDE_THE_SHOP = { x: -55, y: 60 };
 const SOUND = { coins: 143, cash: 224, tune: 290 };
 /** The flute on his body: at his belt, and at his mouth. */
 const FLUTE = {
   worn: { x: 2, y: 14, angle: 80, scale: 0.7 },
   played: { x: 42, y: 26, angle: 72 },
-};
-
-/** The snake, by whether it has been his step; who has been left out makes himself tall for it. */
-const LAST_WORD = {
-  step: '我是来跳舞的，\n不是当台阶的！',
-  leftOut: '不踩我？\n我可比那玩意稳！',
-  charmed: -210,
-  height: -150,
 };
 
 /** 引蛇出洞. The door is on a cliff. The flute earns the lamp, and beside the lamp it charms a snake up to stand on. */
@@ -114,7 +99,6 @@ export class map127 extends mapBase {
     this._offer(carpet, () => cutScene(this, floatCarpet(carpet, layer)));
     onTap(this.nodeYB, () => this._wishForGold());
     onTap(this.nodeTZ, () => this._wishForBlock());
-    this.nodeGaiZi.on(TRIED, () => this.nodeSnake.node.active || remark(this.nodeGaiZi, '嘶……'));
     this.controls.refuseWhile(() => this._bChuiDiZi);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -135,7 +119,7 @@ export class map127 extends mapBase {
   /** He has left it. */
   onMsgGameMap2(payload?: TriggerPayload): void {
     const { node } = payload!.selfCollider!;
-    if (node === this.target) this.target = null;
+    this.target = null;
     if (node === this.nodeShopArea) this._showShop(false);
     if (node === this.nodeArea) this.nodeBubble.hush();
   }
@@ -166,7 +150,7 @@ export class map127 extends mapBase {
       if (!tag.active) return;
       if (!this.nodeMoney.tryPay(Number(tag.getComponentInChildren(Label)!.text))) {
         wobble(slot);
-        cutScene(this, say(this.nodeMonsterSpine, '钱不够啊！！', { at: BESIDE_THE_SHOP }));
+        getHost().log('log', '钱不够啊！！');
         return;
       }
       tag.active = false;
@@ -208,8 +192,6 @@ export class map127 extends mapBase {
   private _charm(): void {
     const monster = this.nodeMonsterSpine;
     if (this.target === this.nodeHuGood) this.nodeSnake.charm();
-    else if (standsAt(this.nodeRole, this.nodeGaiZi, 140) && !this.nodeSnake.node.active)
-      remark(this.nodeGaiZi, '嘶……没点灯，\n我不出场');
     if (this.target !== this.nodeShopArea) return;
     throwIngot(this.nodeYuanBao, this.nodeShangRen);
     cutScene(
@@ -218,18 +200,6 @@ export class map127 extends mapBase {
       play(monster, 'saqian'),
       delay(0.7),
       play(monster, 'idle'),
-    );
-  }
-
-  /** Off the ground without its help, by the block or the carpet. */
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this._role || this._role.jumpCount || this.nodeRole.y < OFF_THE_GROUND) return;
-    if (!this.nodeSnake.sulk()) return;
-    const above = { x: 0, y: 215 };
-    cutScene(
-      this,
-      say(this.nodeSnake.node, '没人请？\n我自己出洞！', { hold: 1.6, at: above, toThe: 'left' }),
     );
   }
 
@@ -296,20 +266,5 @@ export class map127 extends mapBase {
   /** He and his step. */
   override get winView(): WinView {
     return { at: this.nodeRole, above: -10, width: 700 };
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { node: snake } = this.nodeSnake;
-    const { step, leftOut, charmed, height } = LAST_WORD;
-    cutScene(
-      this,
-      delay(0.8),
-      on(snake, tweenTo(0.4, { y: Math.max(snake.y, height) })),
-      lastWord(snake, snake.y > charmed ? step : leftOut, {
-        at: { x: -30, y: 136 },
-        toThe: 'left',
-      }),
-    );
   }
 }

@@ -5,27 +5,14 @@ export const terms: Terms = { keysAreTheTrick: 'It asks only to stand still, and
 
 const board = ({ walk }: LevelPlayer) => walk('right', 60);
 
-async function rideOn(player: LevelPlayer): Promise<void> {
-  const { find, hero, hold, jump, sees, until, walk } = player;
-  await until(() => sees('CC_nodeBoom'), 'the drum');
+export const win: Play = async (player) => {
+  const { find, hero, hold, jump, until, walk } = player;
+  await board(player);
+  await until(() => hero.x > 2030, 'the far bank is near');
   await until(() => hero.x - find('CC_nodeDragon').x < 450, 'the dragon has kept up', 0.1);
   await jump();
   await hold('right');
   await walk('right');
-}
-
-export const win: Play = async (player) => {
-  await board(player);
-  await rideOn(player);
-};
-
-/** A duck is no drum, and whoever falls for it comes down on the deck again. */
-export const winAfterTheDuck: Play = async (player) => {
-  await board(player);
-  await player.until(() => player.sees('CC_nodeQuack'), 'the duck');
-  await player.wait(0.3);
-  await player.jump();
-  await rideOn(player);
 };
 
 /** However often he treads on its tail, the dragon rises once and goes back to where it was. */
@@ -46,15 +33,6 @@ export const loseAtTheFarBank: Play = async (player) => {
   await board(player);
   await player.tap('CC_nodeAnchor');
   await player.wait(6);
-};
-
-/** The drum does make him fly, but straight up. */
-export const loseOnTheDrum: Play = async ({ walk, until, hold, jump, hero }) => {
-  await walk('right', 205);
-  await until(() => hero.x > 1370, 'the drum is a jump away', 5);
-  await hold('right');
-  await jump();
-  await until(() => hero.y > 120, 'the drum throws him up', 4);
 };
 
 /** Nobody is torn along by a boat that he has left. */

@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
@@ -21,6 +21,7 @@ import {
 import { Dragon, Tail } from './Dragon';
 import { Arch, Finish } from './Finish';
 import { DECK, DRUM_X, DUCK_X, FAR_BANK, RIVER } from './layout';
+import { Race } from './map128.aside';
 
 const MIDDLE = (RIVER.from + RIVER.to) / 2;
 /** The camera has no bounds, so the land goes on for more than a screen. */
@@ -41,7 +42,6 @@ const Boat = () => (
       <Sprite path="2d/map128/boat" />
       <Lively sway={0.6} />
       <AnswersTry />
-      <Retort line={'痒！\n别挠我肚子！'} by={ref('CC_nodeFigurehead')} />
     </node>
   </node>
 );
@@ -56,20 +56,16 @@ const Noise = ({ text, ...at }: { name: string; text: string; x: number }) => (
 /** The boat rams the one and the other, but only one of them is a drum. */
 const Buoys = () => (
   <>
-    <Prop name="CC_nodeDuck" picture="2d/game/ocean/duck" x={DUCK_X} y={RIVER.y - 14} />
-    <Noise name="CC_nodeQuack" text="嘎！" x={DUCK_X + 50} />
-    <Prop name="CC_nodeDrum" picture="2d/map128/drum" x={DRUM_X} y={RIVER.y - 18} />
-    <Noise name="CC_nodeBoom" text="咚！" x={DRUM_X + 50} />
+    <Prop name="duck" picture="2d/game/ocean/duck" x={DUCK_X} y={RIVER.y - 14} />
+    <Noise name="quack" text="嘎！" x={DUCK_X + 50} />
+    <Prop name="drum" picture="2d/map128/drum" x={DRUM_X} y={RIVER.y - 18} />
+    <Noise name="boom" text="咚！" x={DRUM_X + 50} />
   </>
 );
 
 export const map128 = (
   <Level name="map128" place="morning" open>
     <Title text="这船没有刹车！" x={-75} y={175} />
-    <node name="sun" x={-81} width={96} height={96}>
-      <AnswersTry />
-      <Retort line={'天刚亮，\n船就等着了~'} by={ref('CC_nodeRole')} />
-    </node>
     <Walls start={-505} end={RIVER.to + 900} />
     <node name="CC_nodeFollow" active={false}>
       <CameraFollow from={-Infinity} min={-Infinity} />
@@ -89,16 +85,11 @@ export const map128 = (
     <Tail x={RIVER.from - 135} />
     <Ground name="CC_nodeGroudStart" from={-LAND} to={RIVER.from} />
     <Ground name="CC_nodeGroudEnd" from={RIVER.to} to={RIVER.to + 2 * LAND} y={FAR_BANK} />
-    <Arch
-      text="鼓响，人飞！"
-      x={-285}
-      y={GROUND_Y}
-      scale={0.8}
-      retort={['鼓？\n岸上哪有鼓……', '人飞？\n我又没长翅膀']}
-    />
+    <Arch text="鼓响，人飞！" x={-285} y={GROUND_Y} scale={0.8} />
     <Finish />
     <Plant kind="treeBlossom" x={RIVER.to + 790} y={FAR_BANK} />
     <ExitDoor x={RIVER.to + 620} y={FAR_BANK} />
     <Hero x={-375} />
+    <Race />
   </Level>
 );

@@ -39,6 +39,11 @@ export class Decoys {
 
   constructor(private readonly _level: map129) {}
 
+  /** There is one in his hand, without water. */
+  get isEmpty(): boolean {
+    return !!this.onHasPropNode && !this._zhuangMainShui;
+  }
+
   /** The tool at whose place he stands, be it the one in his hand. */
   get toolAtHand(): Node | undefined {
     const { nodeProp, nodeRole } = this._level;

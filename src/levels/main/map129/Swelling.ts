@@ -1,5 +1,4 @@
 import { call, delay, type Node, on, tweenTo } from '@/engine';
-import { Tools } from '@/framework';
 import {
   clearRolePhysic,
   cutScene,
@@ -24,7 +23,7 @@ import type { map129 } from './map129';
 const SEAT = { left: 40, y: -55 };
 const SIZE = { usual: [66, 88], swollen: [116, 140] } as const;
 const BOUNDS = { left: -460, right: 460, bottom: GROUND_Y, top: 150 };
-/** So many times he crosses a line that trails him by at most so many pixels, and it all comes up. */
+/** So many times he crosses a line, so many pixels right of where he was touched, and it all comes up. */
 const SHAKE = { crossings: 8, line: 30 };
 /** There is no room for his words above his swollen head. */
 const BESIDE = { at: { x: 62, y: 95 }, toThe: 'right' } as const;
@@ -67,20 +66,15 @@ export class Swelling {
   private _offerDrag(): void {
     const { _hero: hero } = this;
     hero.setContentSize(SIZE.swollen[0], SIZE.swollen[1]);
-    this._beg();
+    remark(hero, '喝撑了，千万别晃我……', 2, BESIDE);
     this._drag = dragAndDrop(hero, {
       bounds: BOUNDS,
       miss: 'stay',
       onStart: () => (this._shake = { line: hero.x + SHAKE.line, bRight: false, count: 0 }),
       onMove: () => this._onMoved(),
       onTap: () => this._slosh(0.3),
-      onMiss: () => (this.isPenShui ? this._letGo() : this._beg()),
+      onMiss: () => this.isPenShui && this._letGo(),
     });
-  }
-
-  /** What he begs for is what helps. */
-  private _beg(): void {
-    remark(this._hero, '喝撑了，千万别晃我……', 2, BESIDE);
   }
 
   /** The shadow at his feet would fly with him. */
@@ -91,7 +85,6 @@ export class Swelling {
   private _onMoved(): void {
     const { _hero: hero, _shake: shake } = this;
     this._level.nodePenquan.setPosition(hero.x + JET.x, hero.y + JET.y);
-    shake.line = Tools.clampf(shake.line, hero.x - SHAKE.line, hero.x + SHAKE.line);
     if (this.isPenShui || hero.x > shake.line === shake.bRight) return;
     shake.bRight = !shake.bRight;
     if (++shake.count >= SHAKE.crossings) this.onPenShui();

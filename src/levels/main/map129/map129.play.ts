@@ -1,13 +1,13 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-/** Fills him up, carries him to a place and shakes him there. */
+/** Fills him up, shakes him and carries him to a place while it all comes up. */
 async function spitFrom({ tap, wait, touch, hero }: LevelPlayer, x: number): Promise<void> {
   await tap({ x: 35, y: -50 });
   await wait(2);
   const finger = await touch(hero);
-  await finger.moveTo({ x, y: 90 });
   await finger.rub(5);
+  await finger.moveTo({ x, y: 90 });
   await wait(0.5);
   await finger.lift();
   await wait(2);

@@ -15,6 +15,7 @@ import {
 } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { TOOLS } from './Decoys';
+import { Heat } from './map129.aside';
 
 const FIRE_X = 270;
 /** Pixels of height that water is seen in, and how deep it goes into the grass. */
@@ -103,5 +104,6 @@ export const map129 = (
     <ActionButton name="CC_buttonHuDong" text="拿起" />
     <ActionButton name="CC_buttonZhuangShui" icon="2d/map129/iconDrop" text="装水" />
     <ActionButton name="CC_buttonMieHuo" icon="2d/map129/iconSpray" text="灭火" />
+    <Heat />
   </Level>
 );

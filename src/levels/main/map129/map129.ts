@@ -7,7 +7,6 @@ import {
   cutScene,
   onLetGo,
   overlaps,
-  remark,
   sound,
   standsAt,
   vanish,
@@ -20,9 +19,6 @@ import { Swelling } from './Swelling';
 
 /** Pixels to either side of the door's middle, and above its foot, within which he is in it. */
 const DOORWAY = { reach: 44, height: 110 };
-
-/** Pixels from the middle of the fire within which he stands in the flames. */
-const FLAMES = 70;
 
 /** 喷射战士 No tool holds enough water for this fire. The hero does. */
 export class map129 extends mapBase {
@@ -43,24 +39,17 @@ export class map129 extends mapBase {
   isMieHuo = false;
   private readonly _decoys: Decoys = new Decoys(this);
   private readonly _swelling: Swelling = new Swelling(this);
-  private _bThirsty = false;
-  private _bHot = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { _decoys: decoys } = this;
-    this.buttonHuDong.showWhile(() => this._isFree && decoys.toolAtHand);
-    this.buttonZhuangShui.showWhile(
-      () =>
-        this._isFree && this._isAtExtinguisher && decoys.onHasPropNode && !decoys._zhuangMainShui,
-    );
-    this.buttonMieHuo.showWhile(
-      () =>
-        this._isFree &&
-        decoys._zhuangMainShui &&
-        standsAt(this.nodeRole, this.nodeFire, REACH.fire),
-    );
-    onLetGo(this.nodeMieHuoQi, () => this._tapExtinguisher());
+    this.buttonHuDong.showWhile(() => this.isFree && decoys.toolAtHand);
+    this.buttonZhuangShui.showWhile(() => this.isFree && this._isAtExtinguisher && decoys.isEmpty);
+    this.buttonMieHuo.showWhile(() => this.isFree && this._isAtFire && decoys._zhuangMainShui);
+    onLetGo(this.nodeMieHuoQi, () => {
+      if (this.mayDrink) this._swelling.fillUp();
+      else wobble(this.nodeMieHuoQi);
+    });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: () => wobble(this.nodeDoorEnd) });
   }
 
@@ -68,13 +57,11 @@ export class map129 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded() || this.isMieHuo) return;
     if (this.nodePenquan.active && overlaps(this.nodePenquan, this.nodeFireArea)) this._putOut();
-    this._feelThirst();
-    this._feelHeat();
     const { toolAtHand, onHasPropNode } = this._decoys;
     this.buttonHuDong.setText(toolAtHand === onHasPropNode ? '放回' : '拿起');
   }
 
-  private get _isFree(): boolean {
+  get isFree(): boolean {
     return !this.isMieHuo && !this._swelling._bCongQi && !this.controls.isHeld;
   }
 
@@ -82,36 +69,12 @@ export class map129 extends mapBase {
     return standsAt(this.nodeRole, this.nodeMieHuoQi, REACH.extinguisher);
   }
 
-  private get _mayDrink(): boolean {
-    return this._isFree && this._isAtExtinguisher && !this._decoys.onHasPropNode;
+  private get _isAtFire(): boolean {
+    return standsAt(this.nodeRole, this.nodeFire, REACH.fire);
   }
 
-  /** Each time he comes to the extinguisher with empty hands. */
-  private _feelThirst(): void {
-    if (this._mayDrink && !this._bThirsty) remark(this.nodeRole, '烤得我好渴……', 0.8);
-    this._bThirsty = this._isAtExtinguisher;
-  }
-
-  /** The fire does him no harm, but he doesn't walk through it as if it weren't there. */
-  private _feelHeat(): void {
-    const bHot = this._isFree && standsAt(this.nodeRole, this.nodeFire, FLAMES);
-    if (bHot === this._bHot) return;
-    this._bHot = bHot;
-    const { onHasPropNode: tool, _zhuangMainShui: bLoaded } = this._decoys;
-    if (!tool) this._role.setPose(bHot ? { walk: 'taopao' } : null);
-    if (bHot) remark(this.nodeRole, tool && !bLoaded ? '烫烫烫！忘了装水' : '烫烫烫！门也烧着了');
-  }
-
-  private _tapExtinguisher(): void {
-    const { nodeMieHuoQi: extinguisher, nodeRole: hero } = this;
-    if (this._mayDrink) {
-      this._swelling.fillUp();
-      return;
-    }
-    wobble(extinguisher);
-    if (!this._isFree) return;
-    const line = this._isAtExtinguisher ? '手里拿着家伙，\n没空喝水' : '够不着，我得站过去';
-    remark(hero, line, undefined, { about: extinguisher });
+  get mayDrink(): boolean {
+    return this.isFree && this._isAtExtinguisher && !this._decoys.onHasPropNode;
   }
 
   private _putOut(): void {
