@@ -10,6 +10,7 @@ export const win: Play = async ({ drag, hero, until, level, walk, find }) => {
   await walk('right');
 };
 
+/** Who still holds his arrow when the stick is gone doesn't run into the crowd. */
 export const winAfterCheering: Play = async (player) => {
   const { tap, wait, findAll, drag, hero, placeOf, hold, letGo } = player;
   await tap('CC_nodeDoorEnd');
@@ -18,8 +19,9 @@ export const winAfterCheering: Play = async (player) => {
   await drag(placeOf(front.find('ygb')!), hero);
   await hold('right');
   await wait(2);
-  await letGo('right');
   await drag(hero.find('ygb')!, { x: -400, y: 150 });
+  await wait(2);
+  await letGo('right');
   await win(player);
 };
 

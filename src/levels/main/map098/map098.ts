@@ -14,7 +14,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
@@ -29,15 +29,12 @@ import {
   freeHero,
   hold,
   hopTo,
-  hush,
   lockHero,
   lose,
   onTap,
   overlaps,
   pose,
   relax,
-  remark,
-  say,
   setBodily,
   vanish,
   walkTo,
@@ -52,16 +49,12 @@ import { CROWD_SPAN, CURTAIN_UP } from './Stage';
 const FANS = 20;
 /** Pixels to either side by which the stage can be dragged. */
 const STAGE_WAY = 150;
-/** Pixels sideways up to which a finger hasn't meant to move it. */
-const POKE = 40;
 /** Seconds between two swaps of the idols, and between two fans whom the door lets in. */
 const SWAP_EVERY = 2;
 const DOOR_REST = 2;
 /** Degrees that somebody turns while he is flung out. */
 const SPIN = 1200;
 const CHEERING = 211;
-/** x of those who come to the door for him, the last to come in front. */
-const ADMIRERS = [200, 270, 340];
 
 const somewhereInCrowd = () => Tools.random(-CROWD_SPAN / 2, CROWD_SPAN / 2);
 
@@ -92,7 +85,6 @@ export class map098 extends mapBase {
     for (const girl of this.nodeIdols.children) {
       const dress = girl.find('cloth')!;
       this._lend(dress, () => this.playEndAction(girl, dress));
-      onTap(dress, () => this._isFree && remark(girl, '穿上这裙子，谁都是偶像'));
     }
     for (let i = 0; i < FANS; i++) {
       const { fan, stick } = addFan(this.nodeAudiences, somewhereInCrowd());
@@ -103,14 +95,10 @@ export class map098 extends mapBase {
       axis: 'x',
       bounds: { left: -STAGE_WAY, right: STAGE_WAY },
       miss: 'stay',
-      onStart: () => {
-        // What is carried would come in front of the hero and the curtain.
-        this.nodeStage.zIndex = 0;
-        remark(this.nodeAudiences.children[0], '舞台跑啦！\n快跟上！');
-      },
+      // What is carried would come in front of the hero and the curtain.
+      onStart: () => (this.nodeStage.zIndex = 0),
       onMove: () => (this.nodeFront.x = this.nodeStage.x),
     });
-    registerTouchHandler(this.nodeStage, this._tryStage, this);
     onTap(this.nodeDoorEnd, () => this.onTouchDoor());
     startLoop(this, CHEERING);
     cutScene(
@@ -122,7 +110,6 @@ export class map098 extends mapBase {
         ),
       ),
     );
-    cutScene(this, delay(1), say(this.nodeRole, '演出不散\n我可过不去', { hold: 1.8 }));
   }
 
   override update(dt: number): void {
@@ -169,15 +156,6 @@ export class map098 extends mapBase {
     });
   }
 
-  /** A poke, or a pull at the curtain: the stage only goes sideways. */
-  private _tryStage(event: EventTouchEx): void {
-    const isLifted = event.name === 'ended' || event.name === 'cancelled';
-    const way = Math.abs(event.getLocationX() - event.getStartLocation().x);
-    if (!isLifted || way > POKE || !this._isFree) return;
-    wobble(this.nodeLianzi);
-    remark(this.nodeRole, '没人压轴\n幕落不下来');
-  }
-
   private _swapIdols(): void {
     if (this._bEnd) return;
     const one = Tools.randomArr(this.nodeIdols.children)!;
@@ -199,14 +177,7 @@ export class map098 extends mapBase {
     if (this._bEnd || this._stage.isCarried || !overlaps(hero, this.nodeAudienceArea)) return;
     this._bEnd = true;
     setBodily(hero, false);
-    cutScene(
-      this,
-      lockHero(),
-      hush(hero),
-      fight([hero]),
-      fling(hero, { sound: null, spin: -SPIN }),
-      lose(0.8),
-    );
+    cutScene(this, lockHero(), fight([hero]), fling(hero, { sound: null, spin: -SPIN }), lose(0.8));
   }
 
   /** A knock only lets another fan in. */
@@ -229,11 +200,8 @@ export class map098 extends mapBase {
       this,
       delay(0.3),
       call(() => leaf.doClose()),
-      later(comeIn),
-    );
-    cutScene(
-      this,
-      delay(DOOR_REST),
+      meanwhile(later(comeIn)),
+      delay(DOOR_REST - 0.3),
       call(() => (this._bDoorRests = false)),
     );
   }
@@ -243,18 +211,17 @@ export class map098 extends mapBase {
   /** He is a fan himself, until the stick is pulled out of his hand. */
   playYY(stick: Node): void {
     const hero = this.nodeRole;
-    const stuck = { begin: () => remark(hero, '拿着这根棒子就停不下来！') };
     const letGo = () =>
       dragAndDrop(stick, { threshold: 50, miss: 'stay', onStart: () => this.stopYY(stick) });
     this._bPlayYY = true;
-    this.controls.steer({ left: stuck, right: stuck, jump: stuck });
+    this.disableRoleMove();
     cutScene(this, hold(hero, stick, { angle: 0, scale: 1 }), pose(hero, someCheer()), call(letGo));
   }
 
   stopYY(stick: Node): void {
     if (!this._bPlayYY || !stick.isDescendantOf(this.nodeRole)) return;
     this._bPlayYY = false;
-    this.controls.steer();
+    this.enableRoleMove();
     stick.moveInto(this.nodeClothTempParent);
     cutScene(this, relax(this.nodeRole), on(stick, fadeOut(1), destroySelf()));
   }
@@ -270,7 +237,6 @@ export class map098 extends mapBase {
     cutScene(
       this,
       lockHero(),
-      hush(hero),
       all(wear(hero, dress, 'hang01', { scale: 1 }), fight([girl], { seconds: 1.5, sound: null })),
       call(() => (monster.position = place())),
       vanish(girl),
@@ -291,22 +257,6 @@ export class map098 extends mapBase {
       on(curtain, tweenTo(0.5, { scaleY: CURTAIN_UP })),
       freeHero(),
     );
-  }
-
-  /** In that dress he has fans of his own. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    if (!this._bEnd) return;
-    const { nodeAudiences: crowd, nodeStage: stage } = this;
-    for (const [i, x] of ADMIRERS.entries()) {
-      const { fan } = addFan(crowd, ADMIRERS[0] - 260 - stage.x);
-      cutScene(
-        this,
-        delay(0.6 + 0.25 * i),
-        walkTo(fan, x - stage.x, { seconds: 0.9 }),
-        call(() => animate(fan, someCheer())),
-      );
-    }
   }
 
   private _goHome(fan: Node): Action {
