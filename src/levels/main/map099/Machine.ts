@@ -15,15 +15,13 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { cutScene, onTap, remark, say, wobble } from '@/level/kit';
+import { onTap, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds from one plate to the next. */
 const COOLING = 3;
-/** So many taps within them break it. */
-const PATIENCE = 5;
-/** What it says to some of them. */
-const PLEAS: Record<number, string> = { 1: '别催，\n三秒一盘！', 3: '再戳！\n再戳就坏了啊！' };
+/** So many taps within them break it, and at so many it warns him. */
+const PATIENCE = { most: 5, warns: 3 };
 const SOUND = { plate: 225, broken: 222 };
 
 /** The sushi machine: a plate for each tap, if it is given time. */
@@ -52,21 +50,15 @@ export class Machine extends Component {
   }
 
   onTouchFoodMachine(): void {
-    if (this._bMachineClose || this._bMachineBad) this._refuse();
+    if (this._bMachineClose || this._bMachineBad) wobble(this.node);
     else if (this._cooling === 0) this._makePlate();
-    else if (++this._invalidCLickCount < PATIENCE) this._plead();
+    else if (++this._invalidCLickCount < PATIENCE.most) this._complain();
     else this._break();
   }
 
-  private _refuse(): void {
+  private _complain(): void {
     wobble(this.node);
-    if (!this._bMachineBad) remark(this.node, '没电，\n戳也戳不醒');
-  }
-
-  private _plead(): void {
-    const plea = PLEAS[this._invalidCLickCount];
-    wobble(this.node);
-    if (plea) cutScene(this.node, say(this.node, plea, { hold: 1.4 }));
+    if (this._invalidCLickCount === PATIENCE.warns) remark(this.node, '再戳！\n再戳就坏了啊！');
   }
 
   private _makePlate(): void {

@@ -24,6 +24,7 @@ import {
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
 import { animate, appear, cutScene, onTap, play, remark } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { screen } from '@/shell/frame/screen';
 
 /** Pieces after which a diner is round. */
@@ -56,9 +57,6 @@ const saucer = (
 
 /** A place at the belt that is never free for long: who is full rolls away, and a saucer brings the next. */
 export class Seat extends Component {
-  /** Speaks for the house. */
-  host: Node = null!;
-
   private _diner: Node | null = null;
   private _eatCount = 0;
 
@@ -105,7 +103,7 @@ export class Seat extends Component {
 
   private _newDiner(parent: Node): Node {
     const who = parent.addChild(instantiate(diner));
-    onTap(who, () => remark(this.host, '不要打扰其他客人吃饭哦~'));
+    onTap(who, () => showLevelTip('不要打扰其他客人吃饭哦~'));
     return who;
   }
 

@@ -17,6 +17,7 @@ import {
 import { Darkness, Light } from '@/level/kit/dark';
 import { Belt } from './Belt';
 import { Machine } from './Machine';
+import { Gluttons } from './map099.aside';
 import { Plate } from './Plate';
 import { Seat } from './Seat';
 
@@ -25,12 +26,6 @@ const SEATS = [-270, -110, 30, 170];
 const BELT_Y = -6;
 const MACHINE_X = 350;
 const LANTERN_Y = 138;
-const LANTERN_WORDS = [
-  '我这盏照的，\n全是空盘子',
-  '别摸，烫！',
-  '我只管亮，\n不管上菜',
-  '我这位客人，\n总是头一个吃上',
-];
 /** A cushion's height. */
 const SEAT_Y = GROUND_Y + 4;
 const INK = color('#2b2340');
@@ -101,11 +96,11 @@ const Switch = ({ name, x, text }: { name: string; x: number; text: string }) =>
   </node>
 );
 
-const Lantern = ({ x, line }: { x: number; line: string }) => (
+const Lantern = ({ x }: { x: number }) => (
   <node name="lantern" x={x} y={LANTERN_Y}>
     <Sprite path="2d/map099/lantern" />
     <AnswersTry />
-    <Retort line={line} />
+    <Retort line={'我只管亮，\n不管上菜'} />
     <node y={24} angle={-90}>
       <Light reach={300} spread={28} />
     </node>
@@ -119,8 +114,8 @@ export const map099 = (
     <node zIndex={41}>
       <Title text="Quibby想吃寿司" x={-30} y={222} />
     </node>
-    {SEATS.map((x, i) => (
-      <Lantern x={x} line={LANTERN_WORDS[i]} />
+    {SEATS.map((x) => (
+      <Lantern x={x} />
     ))}
     <Switch name="CC_nodeSwitchSprite" x={-420} text="灯" />
     <Switch name="CC_nodeSwitchSpriteMachine" x={468} text="电源" />
@@ -140,7 +135,7 @@ export const map099 = (
       >
         <Plate />
         <AnswersTry />
-        <Retort line="坐好了才能吃，不许用手抓" by={ref('CC_nodeRole')} />
+        <Retort line="不许用手抓！" by={ref('CC_nodeRole')} />
         <node anchorY={0}>
           <Sprite path="2d/map099/plate" />
         </node>
@@ -156,7 +151,7 @@ export const map099 = (
     <node name="seats">
       {SEATS.slice(1).map((x, i) => (
         <node name={`CC_nodeSeat${i + 1}`} x={x} y={SEAT_Y}>
-          <Seat host={ref('CC_nodeFoodMachine')} />
+          <Seat />
         </node>
       ))}
     </node>
@@ -178,5 +173,6 @@ export const map099 = (
       ))}
     </node>
     <ActionButton name="CC_buttonSeat" icon="2d/map099/iconSit" text="坐下" />
+    <Gluttons />
   </Level>
 );

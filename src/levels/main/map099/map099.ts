@@ -11,6 +11,7 @@ import {
   on,
   scaleTo,
   seq,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -21,11 +22,10 @@ import {
   face,
   freeHero,
   isSeated,
-  lastWord,
   lockHero,
   onTap,
   pose,
-  remark,
+  say,
   seat,
   sound,
   standsAt,
@@ -34,6 +34,7 @@ import {
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
+import { showLevelTip } from '@/level/showLevelTip';
 import { brawl } from '@/sets/queue';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Belt } from './Belt';
@@ -43,15 +44,6 @@ import { Seat, SITTING } from './Seat';
 
 const SOUND = { eat: 221, switch: 190 };
 const LAMPLIGHT = 180;
-/** What he says to one empty plate after the other. */
-const EMPTY = [
-  '空盘子……\n舔得比洗的还干净',
-  '又是空的！\n他们也不给我留一口',
-  '最后一个吃，\n就只能吃空气',
-  '要是倒着转，\n我就排第一了……',
-];
-/** The diners' words each time that it gets dark. */
-const IN_THE_DARK = ['关灯也没用，\n我鼻子灵着呢！', '黑了正好，\n吃多少没人看见！'];
 
 /** Quibby想吃寿司. Three pieces at most on a plate, and three diners before him. But a belt has two directions. */
 export class map099 extends mapBase {
@@ -69,16 +61,12 @@ export class map099 extends mapBase {
   nodeSwitchSprite = bind();
   nodeSwitchSpriteMachine = bind();
 
-  private _bSeating = false;
+  _bSeating = false;
   /** The bar is dark. */
-  private _bSwitchOpen = false;
+  _bSwitchOpen = false;
+  /** Pieces that have been served and not eaten, wherever they are. */
+  foodCount = 0;
   private _bEnd = false;
-  /** He knows that nothing will come any more. */
-  private _bGivenUp = false;
-  /** The empty plate about which he has sighed. */
-  private _missed: Plate | null = null;
-  private _misses = 0;
-  private _nights = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -87,6 +75,11 @@ export class map099 extends mapBase {
     this.buttonSeat.showWhile(() => !this._bEnd && standsAt(this.nodeRole, this.nodeSeat0));
     onTap(this.nodeSwitchSprite, () => this.onTouchSwitch());
     onTap(this.nodeSwitchSpriteMachine, () => this.onTouchSwitchMachine());
+    cutScene(
+      this,
+      until(() => this._isStranded),
+      say(this.nodeRole, startOver('机器被戳坏了……\n重来吧')),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
@@ -96,9 +89,10 @@ export class map099 extends mapBase {
     const plate = this.nodePlateParent.addChild(clone(this.nodePlate));
     plate.active = true;
     plate.getComponent(Plate)!.serve(this.nodeLoopParent);
+    this.foodCount += plate.getComponent(Plate)!.pieces.length;
   }
 
-  private get allPlates(): Plate[] {
+  get allPlates(): Plate[] {
     return this.nodePlateParent.children.map((plate) => plate.getComponent(Plate)!);
   }
 
@@ -111,7 +105,6 @@ export class map099 extends mapBase {
       }
       if (this._bSeating && !this._bEnd) this._offerToHero(plate);
     }
-    if (this.nodeFoodMachine._bMachineBad) this._mournMachine();
   }
 
   private _offerToDiner(plate: Plate, place: Seat): void {
@@ -119,6 +112,7 @@ export class map099 extends mapBase {
     const piece = diner && plate.offerTo(diner);
     if (!piece) return;
     place.count();
+    this.foodCount--;
     const swallow = () => place.tryLeave(diner) || this._wonderIfStarving();
     cutScene(this, eat(diner, piece), delay(1), pose(diner, SITTING), call(swallow));
   }
@@ -126,28 +120,19 @@ export class map099 extends mapBase {
   private _offerToHero(plate: Plate): void {
     const hero = this.nodeRole;
     const piece = plate.offerTo(hero);
-    if (piece) {
-      this._bEnd = true;
-      cutScene(this, eat(hero, piece), win(1));
-    } else if (!plate.pieces.length && plate !== this._missed && standsAt(hero, plate.node)) {
-      this._missed = plate;
-      const sigh = EMPTY[Math.min(this._misses++, EMPTY.length - 1)];
-      remark(hero, this.nodeLoopParent.bLoopRight ? '空盘子……' : sigh, 2);
-    }
+    if (!piece) return;
+    this._bEnd = true;
+    cutScene(this, eat(hero, piece), win(1));
   }
 
   private _wonderIfStarving(): void {
-    const bNoFood = this.allPlates.every(({ pieces }) => pieces.length === 0);
-    if (!bNoFood || !this.nodeFoodMachine._bMachineClose) return;
-    for (const { diner } of [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3])
-      if (diner) remark(diner, '？？？');
+    if (this.foodCount <= 0 && this.nodeFoodMachine._bMachineClose) showLevelTip('？？？');
   }
 
-  private _mournMachine(): void {
-    if (this._bGivenUp || this._bEnd) return;
-    if (this.allPlates.some((plate) => plate.comesTo(this.nodeSeat0))) return;
-    this._bGivenUp = true;
-    remark(this.nodeRole, startOver('机器被戳坏了……\n重来吧'));
+  /** The machine is broken, and nothing that is left on the belt comes to him. */
+  private get _isStranded(): boolean {
+    const isOver = this._bEnd || !this.nodeFoodMachine._bMachineBad;
+    return !isOver && !this.allPlates.some((plate) => plate.comesTo(this.nodeSeat0));
   }
 
   // --- the hero
@@ -176,11 +161,8 @@ export class map099 extends mapBase {
   onTouchSwitch(): void {
     this._bSwitchOpen = !this._bSwitchOpen;
     flip(this.nodeSwitchSprite);
-    if (this._bSwitchOpen) {
-      this.nodeNight.fall(0.3);
-      const { diner } = this.nodeSeat2;
-      if (diner) remark(diner, IN_THE_DARK[this._nights++ % IN_THE_DARK.length], 2);
-    } else this.nodeNight.lift(0.3);
+    if (this._bSwitchOpen) this.nodeNight.fall(0.3);
+    else this.nodeNight.lift(0.3);
     this.nodeLights.stopAllActions();
     this.nodeLights.runAction(fadeTo(0.3, this._bSwitchOpen ? LAMPLIGHT : 0));
   }
@@ -188,17 +170,7 @@ export class map099 extends mapBase {
   onTouchSwitchMachine(): void {
     this.nodeFoodMachine._bMachineClose = !this.nodeFoodMachine._bMachineClose;
     flip(this.nodeSwitchSpriteMachine);
-    if (this.nodeFoodMachine._bMachineClose && !this.nodeFoodMachine._bMachineBad) {
-      remark(this.nodeFoodMachine.node, '我下班了，\n带子另有插头', 2);
-    }
     this._wonderIfStarving();
-  }
-
-  /** Whoever sits beside him has to wait now. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const diner = this.nodeSeat1.diner ?? this.nodeSeat2.diner;
-    if (diner) cutScene(this, delay(1), lastWord(diner, '风水轮流转，\n寿司倒着转！'));
   }
 
   override get winView(): WinView {
