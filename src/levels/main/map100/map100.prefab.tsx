@@ -18,6 +18,7 @@ import {
   WarningMark,
 } from '@/level/kit';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
+import { GoodService } from './map100.aside';
 import { Wishes } from './Wishes';
 
 const LAMP = { x: -150, y: GROUND_Y + 44 };
@@ -136,5 +137,6 @@ export const map100 = (
     </node>
     <Hero x={-380} />
     <Offer />
+    <GoodService />
   </Level>
 );

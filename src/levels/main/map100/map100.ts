@@ -9,11 +9,9 @@ import {
   Label,
   meanwhile,
   moveBy,
-  moveTo,
   type Node,
   on,
   put,
-  quadOut,
   scaleTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
@@ -23,19 +21,14 @@ import {
   appear,
   cutScene,
   dragAndDrop,
-  hush,
-  lastWord,
   overlaps,
   play,
   playOnce,
   popOpen,
   popShut,
   puff,
-  remark,
   setBodily,
   sound,
-  standsAt,
-  TRIED,
   vanish,
   walkTo,
   warn,
@@ -51,9 +44,6 @@ const GETAWAY = 1280;
 const LOCK_DROP = 50;
 /** Pixels that junk may bounce aside, so that it makes no heap. */
 const SCATTER = 45;
-
-/** Of the genie beside the exit. */
-const GENIE_Y = -90;
 
 /** 灯神显灵. The bad lamp's genie has only junk, however often it is refreshed. It is the lamp that needs refreshing. */
 export class map100 extends mapBase {
@@ -80,9 +70,8 @@ export class map100 extends mapBase {
 
   /** A genie is out. */
   private bHuOpen = false;
-  private _bDropKey = false;
+  _bDropKey = false;
   private _bBadBack = false;
-  private _bAtDoor = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -99,24 +88,10 @@ export class map100 extends mapBase {
       onTap: () => this.refreshItems(),
       onMiss: () => this.checkRefreshHu(),
     });
-    this.nodeLock.parent!.on(TRIED, () => this._tellLocked());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.keyTaked]]: this._onKeyTaken,
     });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this._role) return;
-    const bWasThere = this._bAtDoor;
-    const bLocked = this.nodeLock.opacity === 255 && !this._bDropKey;
-    this._bAtDoor = bLocked && standsAt(this.nodeRole, this.nodeLock.parent!);
-    if (this._bAtDoor && !bWasThere) this._tellLocked();
-  }
-
-  private _tellLocked(): void {
-    remark(this.nodeRole, '锁上了，得有钥匙');
   }
 
   /** The monster locks the door and makes off. */
@@ -146,7 +121,6 @@ export class map100 extends mapBase {
     this.nodeRefresh.setPosition(0, 0);
     cutScene(
       this,
-      hush(this.nodeHuFriction),
       appear(genie),
       play(genie, 'come', 'idle'),
       delay(1),
@@ -172,12 +146,7 @@ export class map100 extends mapBase {
   }
 
   checkRefreshHu(): void {
-    if (this._isGood) return;
-    if (!overlaps(this.nodeRefresh, this.nodeHuBad)) {
-      const isOnLock = overlaps(this.nodeRefresh, this.nodeLock.parent!);
-      if (isOnLock) remark(this.nodeLock, '锁是崭新的，刷点旧的去');
-      return;
-    }
+    if (this._isGood || !overlaps(this.nodeRefresh, this.nodeHuBad)) return;
     this.nodeHuBad.active = false;
     this.nodeHuGood.active = this.nodeFlash.active = true;
     puff(this.nodeFlash, this.nodeFlash.worldPosition, SOUND.chosen);
@@ -213,18 +182,6 @@ export class map100 extends mapBase {
 
   private _onKeyTaken(payload?: { selfCollider?: Collider }): void {
     setBodily(payload!.selfCollider!.node, false);
-  }
-
-  /** Good service wants to be praised. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeHuGoodSpine: genie, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.4),
-      on(genie, moveTo(1.2, hero.x - 170, GENIE_Y).ease(quadOut)),
-      lastWord(genie, '都刷新了，\n刷个好评呗~', { at: { x: -66, y: 46 }, toThe: 'left' }),
-    );
   }
 
   override get winView(): WinView {
