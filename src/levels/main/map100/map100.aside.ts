@@ -19,7 +19,7 @@ export class GoodService extends Aside {
 
   override atWin({ nodeRole: hero, nodeHuGoodSpine: genie }: map100) {
     return [
-      on(genie, moveTo(1, hero.x - 170, GENIE_Y).ease(quadOut)),
+      on(genie, moveTo(0.6, hero.x - 170, GENIE_Y).ease(quadOut)),
       lastWord(genie, '都刷新了，\n刷个好评呗~', { at: { x: -66, y: 46 }, toThe: 'left' }),
     ];
   }

@@ -19,8 +19,8 @@ import {
 } from '@/level/kit';
 import { HudButton, HudLabel } from '@/level/kit/hud';
 import { DEEP_BLUE, edges, INK } from '@/shell/kit/pieces';
-import { QUAKE_FROM } from './cage';
 import { Hider } from './Hider';
+import { TheSixth } from './map101.aside';
 
 const DOOR_X = -280;
 const GRASS_X = 900;
@@ -28,6 +28,8 @@ const GRASS_X = 900;
 const WORD = { x: 84, y: 140, width: 200 };
 const NICHE_X = WORD.x + 150;
 const END = 1152;
+/** Let go of from this height on, the cage shakes the ground. */
+const QUAKE_FROM = GROUND_Y + 80;
 
 interface HiderProps {
   number: number;
@@ -55,7 +57,7 @@ const Cage = ({ x }: { x: number }) => (
     <node name="inside" />
     <Picture path="2d/map101/cage" y={73} />
     <node name="CC_labelCount" y={84} color={INK}>
-      <Label fontSize={26} />
+      <Label text="0/5" fontSize={26} />
     </node>
   </node>
 );
@@ -103,5 +105,6 @@ export const map101 = (
       </HudButton>
     ))}
     <Hero x={-150} />
+    <TheSixth />
   </Level>
 );

@@ -3,7 +3,6 @@ import {
   call,
   delay,
   forever,
-  jumpTo,
   Label,
   NodeEvent,
   on,
@@ -17,44 +16,30 @@ import { bind, bindSeries, CustomTween, Tools } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { HeroEvent } from '@/level/hero/GameHero';
 import {
-  AnswersTry,
   appear,
   cutScene,
   type DragRules,
   dragAndDrop,
   FADED,
-  face,
   GROUND_Y,
   onLetGo,
   onTap,
   puff,
   remark,
-  setBodily,
-  sound,
-  TRIED,
-  walkTo,
   win,
   wobble,
 } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { QUAKE_FROM } from './cage';
 import { Hider } from './Hider';
 
 /** The upper edge of the lowest screen. */
 const TOP = 288;
 /** Pixels by which the fifth pulls himself out of reach. */
 const DODGE = 100;
-const SOUND = { grass: 220, cage: 130, found: 330 };
-/** His, about the fifth, and to who would shake the ground without anything heavy. */
-const UNSHAKEN = ['除非地震，不然他不会下来', '得有个又大又沉的\n东西砸地上……'];
-const TOO_LIGHT = ['我太轻了，\n地都不带抖的', '这儿最沉的，\n怕是那个笼子'];
-const TOO_LOW = '轻轻放可不震，\n举高点再松手！';
-/** px/s at which he runs to the cage in the end. */
-const HURRY = 700;
+const SOUND = { grass: 220, cage: 130 };
 
 /** 找到5个藏起来的Quibby. Two hide in the wood, two in the game's own furniture, and one has to be shaken down. */
 export class map101 extends HudLevel {
@@ -67,9 +52,6 @@ export class map101 extends HudLevel {
   labelCount = bind(Label);
 
   findCount = 0;
-  /** He has thought of an earthquake; and how often one was tried by hand or foot. */
-  private _bQuakeWanted = false;
-  private _tremors = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -81,8 +63,6 @@ export class map101 extends HudLevel {
     this._hangFromTheSky(fifth);
     for (const hider of this.nodeMonster) hider.onCaged = () => this._count();
     this._letLiftCage();
-    this._letStamp();
-    this._showCount();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
@@ -94,7 +74,6 @@ export class map101 extends HudLevel {
       if (!hider.isFound) hider.node.setPosition(label.x, label.y + label.height / 2);
     };
     label.on(NodeEvent.positionChanged, ride);
-    hider.node.find('nodeSpine')!.on(TRIED, () => remark(this.nodeRole, '他坐在牌子上，我够不着'));
     cutScene(this, delay(0.25), appear(hider.node));
     const rules: DragRules = {
       axis: 'y',
@@ -172,27 +151,8 @@ export class map101 extends HudLevel {
       const y = home();
       node.stopAllActions();
       node.runAction(seq(tweenTo(0.3, { y: y + DODGE }), delay(0.5), tweenTo(0.3, { y })));
-      if (remark(this.nodeRole, UNSHAKEN[this._bQuakeWanted ? 1 : 0], 1.8))
-        this._bQuakeWanted = true;
+      remark(this.nodeRole, '除非地震，\n不然他不会下来');
     });
-  }
-
-  /** The ground under a finger, and a leap on the spot, are earthquakes of a sort. */
-  private _letStamp(): void {
-    const ground = this.find('groud')!;
-    ground.addComponent(AnswersTry);
-    ground.on(TRIED, () => this._tremble());
-    this._role.aniNode = this.nodeRole;
-    this.nodeRole.on(HeroEvent.toGround, () => this._role.bMoving || this._tremble());
-  }
-
-  private get _awaitsQuake(): boolean {
-    return this._bQuakeWanted && !this.nodeMonster[4].isFound;
-  }
-
-  private _tremble(): void {
-    const line = TOO_LIGHT[this._tremors];
-    if (line && this._awaitsQuake && remark(this.nodeRole, line, 1.8)) this._tremors++;
   }
 
   // --- the cage
@@ -205,9 +165,6 @@ export class map101 extends HudLevel {
       miss: 'fall',
       onTap: () => wobble(this.nodeCage),
       onStart: () => (rules.threshold = 0),
-      onMiss: () => {
-        if (this._awaitsQuake && this.nodeCage.y < QUAKE_FROM) remark(this.nodeRole, TOO_LOW);
-      },
     };
     dragAndDrop(this.nodeCage, rules);
   }
@@ -223,41 +180,12 @@ export class map101 extends HudLevel {
     );
   }
 
-  private _count(): void {
-    this.findCount++;
-    this._showCount();
+  _count(): void {
+    this.labelCount.text = `${++this.findCount}/${this.nodeMonster.length}`;
     if (this.findCount === this.nodeMonster.length) cutScene(this, win(1));
-  }
-
-  private _showCount(): void {
-    this.labelCount.text = `${this.findCount}/${this.nodeMonster.length}`;
   }
 
   override get winView(): WinView {
     return { at: this.nodeCage, above: 90, width: 600 };
-  }
-
-  /** The sixth comes of his own accord. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRole: hero, nodeCage: cage } = this;
-    const side = hero.x < cage.x ? -1 : 1;
-    cutScene(
-      this,
-      delay(0.8),
-      walkTo(hero, cage.x + side * (cage.width / 2 + 30), { speed: HURRY }),
-      face(hero, cage),
-      delay(0.4),
-      call(() => {
-        setBodily(hero, false);
-        hero.moveInto(cage.find('inside')!);
-      }),
-      on(hero, jumpTo(0.4, 0, 0, 50)),
-      sound(SOUND.found),
-      call(() => {
-        this.findCount++;
-        this._showCount();
-      }),
-    );
   }
 }
