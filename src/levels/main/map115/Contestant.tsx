@@ -25,6 +25,8 @@ export interface Nature {
   angry: Range;
   /** What is said to each poke that is put up with. */
   warnings?: readonly string[];
+  /** And to the one after those. */
+  fury?: string;
 }
 
 /** Anybody who can be sent to the machine, and how hard he hits just now. */
@@ -33,8 +35,6 @@ export class Contestant {
   readonly area: Node;
   /** He is at the machine, and keeps his anger until he is back. */
   _bAction = false;
-  /** He has just lost his temper. */
-  onFume = () => {};
 
   private readonly _mark: Node;
   private _clickCount = 0;
@@ -72,11 +72,12 @@ export class Contestant {
     this._lastClickTime = Tools.time();
     animate(this.node, 'maren_idle');
     this._cool(0.8);
-    const warning = warnings[this._clickCount++];
-    cutScene(
-      this.node.parent!,
-      say(this.node, warning, { hold: 0.6, passing: true, about: this.node }),
-    );
+    this._say(warnings[this._clickCount++]);
+  }
+
+  private _say(words: string): void {
+    const how = { hold: 0.6, passing: true, about: this.node };
+    cutScene(this.node.parent!, say(this.node, words, how));
   }
 
   calmDown(): void {
@@ -92,7 +93,7 @@ export class Contestant {
     mark.runAction(scaleTo(0.3, 1).ease(backOut));
     animate(this.node, 'shengqi_idle');
     this._cool(ANGER);
-    this.onFume();
+    if (this.nature.fury) this._say(this.nature.fury);
   }
 
   private _cool(seconds: number): void {

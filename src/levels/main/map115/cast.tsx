@@ -4,7 +4,7 @@ import type { Nature } from './Contestant';
 export const Monster = (at: ThingProps) => <Figure who="monster" {...at} />;
 export const Player = (at: ThingProps) => <Figure who="worker" {...at} />;
 export const Girl = (at: ThingProps) => <Figure who="girl" {...at} />;
-export const Judge = ({ children, ...at }: ThingProps & { facesLeft?: boolean }) => (
+export const Judge = (at: ThingProps & { facesLeft?: boolean }) => (
   <Figure who="customer" {...at}>
     <Picture path="2d/map115/cap" x={6} y={8}>
       <OnBone bone="maozi" />
@@ -12,7 +12,6 @@ export const Judge = ({ children, ...at }: ThingProps & { facesLeft?: boolean })
     <Picture path="2d/map115/shirt" y={24}>
       <OnBone bone="hang01" />
     </Picture>
-    {children}
   </Figure>
 );
 
@@ -29,8 +28,12 @@ export const NATURES = {
     calm: [1, 10],
     angry: [100, 100],
     warnings: ['别戳我', '再戳一下试试！'],
+    fury: '气死我了！\n我也要打！',
   },
 } satisfies Record<string, Nature>;
+
+/** The judge's words: over his head they would seem to be those of the fans behind him. */
+export const AT_HIS_FEET = { below: true };
 
 /** x of each place: the three of the line-up, the judge's, and that of who only watches. */
 export const PLACES = [-150, -50, 50, 395, -300];

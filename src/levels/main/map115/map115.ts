@@ -5,9 +5,7 @@ import {
   delay,
   easeIn,
   easeOut,
-  forever,
   instantiate,
-  Label,
   meanwhile,
   moveTo,
   on,
@@ -26,54 +24,27 @@ import {
   getUp,
   hit,
   knockDown,
+  overlaps,
   play,
   pose,
-  Remarks,
   remark,
   say,
   setBodily,
   vanish,
   walkTo,
   win,
-  wobble,
 } from '@/level/kit';
 import { Choices, slidePads } from '@/level/kit/choices';
 import { RollingNumber } from '@/level/kit/counter';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { randomItem } from '@/sets/queue';
 import { Contestant } from './Contestant';
-import { JUDGES_PLACE, NATURES, PLACES } from './cast';
+import { AT_HIS_FEET, JUDGES_PLACE, NATURES, PLACES } from './cast';
 
 const FULL_MARKS = 100;
 /** Pixels from the bag to who hits it. */
 const REACH = 66;
 const SOUND = { punch: 173, fury: 172 };
-/** Pixels before his number from which who stops there is taken for number 1. */
-const NEAR_ENOUGH = 45;
-/** The judge's, to who is carried to the machine, the next each time. */
-const NO_PUSHING_IN = ['别插队！\n台上三个号才能打', '没号码？\n找个有号的换位置！'];
-/** The judge's, to one punch after another: of who is calm, and of who is angry. */
-const VERDICTS = {
-  calm: ['给它挠痒呢？', '还没热身吧？', '火气不够大啊'],
-  angry: ['哟，带着火气！', '谁的脾气更大？'],
-};
-const WAIT_FOR_CALL = '有号也别抢！\n等下面点到你';
-/** Of who is in a temper: aside, the next each time, and in the line-up. */
-const FUMING = {
-  aside: ['气死我了！\n可惜我没有号码……', '谁跟我换个号？\n我一拳打爆它！'],
-  numbered: '火大！\n快派我上场！',
-};
-/** The judge's, as long as his first contestant isn't there, and the seconds before each. */
-const CALLS = { lines: ['1号选手！\n1号在哪儿？', '黄色那位！\n站到1号上来'], every: 3 };
-/** The judge's, when the cards have come up. */
-const PICK_ONE = '点照片派人！\n点到谁，谁来打';
-/** The judge's words: over his head they would seem to be those of the fans behind him. */
-const AT_HIS_FEET = { below: true };
-/** Who is on the card on which another one is dropped. */
-const NOT_BY_PICTURE = '照片是我的，\n想换位置来找本人';
-/** What the machine shows after her, in turn, and for how many seconds each. */
-const LAST_WORDS = ['好痛', String(FULL_MARKS)];
-const BLINK = 1.2;
 
 /** 谁能打到100分 None of those in the line-up. The girl who only watches does, once she is really angry. */
 export class map115 extends mapBase {
@@ -94,35 +65,16 @@ export class map115 extends mapBase {
   private _cast: Contestant[] = [];
   /** Somebody is dragged or glides to his place. */
   _bPlayerTouched = false;
-  private readonly _noPushingIn = new Remarks(NO_PUSHING_IN);
-  private readonly _wantsNumber = new Remarks(FUMING.aside);
-  private readonly _punches = { calm: 0, angry: 0 };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeAudience.children.forEach(randomItem);
     this.nodeButtons.onChoose((slot) => this.onTouchBtnPlayer(slot));
-    this._callHim();
-  }
-
-  private _callHim(): void {
-    const calls = new Remarks(CALLS.lines);
-    const next = call(() => {
-      if (this._cast.length > 0) return;
-      calls.by(this.nodeJudge, 2);
-      wobble(this.find('number1')!, null);
-    });
-    cutScene(this, forever(seq(delay(CALLS.every), next, delay(2))));
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._cast.length === 0 && this.nodeRole && this._hasArrived) this._begin();
-  }
-
-  private get _hasArrived(): boolean {
-    const missing = PLACES[0] - this.nodeRole.x;
-    return missing <= 0 || (missing < NEAR_ENOUGH && !this._role.bMoving);
+    if (this._cast.length === 0 && this.nodeRole?.x >= PLACES[0]) this._begin();
   }
 
   private get _isFree(): boolean {
@@ -153,7 +105,6 @@ export class map115 extends mapBase {
       on(hero, moveTo(0.3, PLACES[0], GROUND_Y)),
       say(this.judgePlayer, '最强拳王赛 现在开始！', AT_HIS_FEET),
       call(() => this.nodeButtons.show()),
-      call(() => remark(this.judgePlayer, PICK_ONE, 2.5, AT_HIS_FEET)),
     );
   }
 
@@ -161,34 +112,23 @@ export class map115 extends mapBase {
 
   private _letHandle(one: Contestant): void {
     const others = this._cast.filter((other) => other !== one);
-    one.onFume = () => this._fume(one);
     dragAndDrop(one.node, {
       when: () => this._isFree,
       threshold: 20,
       miss: 'stay',
-      targets: [
-        ...others.map((other) => ({
-          at: other.area,
-          by: one.area,
-          again: true,
-          onDrop: () => this.tryChangePos(one, other),
-        })),
-        {
-          at: this.nodeShaBao,
-          by: one.area,
-          again: true,
-          onDrop: () => this._sendBack(one),
-        },
-        ...this.nodeButtons.node.children.map((card, slot) => ({
-          at: card,
-          by: one.area,
-          again: true,
-          onDrop: () => this._refuseCard(one, this._cast[slot]),
-        })),
-      ],
+      targets: others.map((other) => ({
+        at: other.area,
+        by: one.area,
+        again: true,
+        onDrop: () => this.tryChangePos(one, other),
+      })),
       onTap: () => this._isFree && one.poke(),
       onStart: () => (this._bPlayerTouched = true),
-      onMiss: () => (one.node.x > PLACES[2] ? this._sendBack(one) : this._sendHome(one)),
+      onMiss: () => {
+        if (overlaps(one.area, this.nodeShaBao))
+          remark(this.judgePlayer, '别插队！', 1.4, AT_HIS_FEET);
+        this._sendHome(one);
+      },
     });
   }
 
@@ -196,28 +136,6 @@ export class map115 extends mapBase {
     this._cast = this._cast.map((each) => (each === one ? other : each === other ? one : each));
     this._sendHome(one, other);
     this.refreshBtns();
-  }
-
-  private _isNumbered(one: Contestant): boolean {
-    return this._cast.indexOf(one) < this.nodeButtons.node.children.length;
-  }
-
-  private _fume(one: Contestant): void {
-    const how = { about: this.nodeShaBao };
-    if (this._isNumbered(one)) remark(one.node, FUMING.numbered, 1.4, how);
-    else this._wantsNumber.by(one.node, 2, how);
-  }
-
-  /** Nobody gets at the machine, or near it, by the player's hand. */
-  private _sendBack(one: Contestant): void {
-    this._sendHome(one);
-    if (this._isNumbered(one)) remark(this.judgePlayer, WAIT_FOR_CALL, 2, AT_HIS_FEET);
-    else this._noPushingIn.by(this.judgePlayer, 2, AT_HIS_FEET);
-  }
-
-  private _refuseCard(one: Contestant, owner: Contestant): void {
-    this._sendHome(one);
-    if (one !== owner) remark(owner.node, NOT_BY_PICTURE, 2);
   }
 
   private _sendHome(...moved: Contestant[]): void {
@@ -266,6 +184,7 @@ export class map115 extends mapBase {
 
   private _punch(one: Contestant, score: number, home: number): Action[] {
     const { nodeShaBaoWell: well, nodeShaBaoBad: bad, judgePlayer: judge } = this;
+    const verdict = one.isAngry ? '谁的脾气更大？' : '火气不够大啊';
     const swing = [rotateTo(0.15, -30).ease(easeOut(1.5)), rotateTo(0.15, 0).ease(easeIn(1.5))];
     return [
       hit(this.nodeShaBaoCenter, { sound: SOUND.punch }),
@@ -277,7 +196,7 @@ export class map115 extends mapBase {
         vanish(bad),
       ),
       delay(0.8),
-      meanwhile(say(judge, [String(score), this._judge(one)], AT_HIS_FEET)),
+      meanwhile(say(judge, [String(score), verdict], AT_HIS_FEET)),
       delay(0.6),
       walkTo(one.node, home),
       face(one.node, 'right'),
@@ -288,12 +207,6 @@ export class map115 extends mapBase {
         this.nodeButtons.show();
       }),
     ];
-  }
-
-  private _judge({ isAngry }: Contestant): string {
-    const mood = isAngry ? 'angry' : 'calm';
-    const verdicts = VERDICTS[mood];
-    return verdicts[Math.min(this._punches[mood]++, verdicts.length - 1)];
   }
 
   /** The bag flies off its spring and takes the judge along, who has seen enough. */
@@ -317,15 +230,5 @@ export class map115 extends mapBase {
   /** She, and what she has scored. */
   override get winView(): WinView {
     return { at: this.nodeShaBao, above: 110, width: 600 };
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const display = this.labelScore.node.getComponent(Label)!;
-    const words = LAST_WORDS.flatMap((word) => [
-      delay(BLINK),
-      call(() => void (display.text = word)),
-    ]);
-    cutScene(this, forever(seq(...words)));
   }
 }
