@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -20,9 +20,10 @@ import {
 } from '@/level/kit';
 import { Girlfriend, Heart } from '@/sets/girlfriend';
 import { Spot, Ware } from '@/sets/shop';
-import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
-import { END, SCARECROW_X } from './layout';
+import { edges } from '@/shell/kit/pieces';
+import { HungryGirl } from './map116.aside';
 
+const END = 1280;
 const GIRL_X = -380;
 
 const Bee = ({ x = 0, y = 0, bob = 8, period = 0.7 }) => (
@@ -69,15 +70,14 @@ const Flower = () => (
       <Sprite path="2d/map116/flower" />
       <Lively sway={4} />
     </node>
-    <node name="admirer" x={-6} y={100} scaleX={-0.75} scaleY={0.75}>
+    <node x={-6} y={100} scaleX={-0.75} scaleY={0.75}>
       <Bee x={14} />
     </node>
   </node>
 );
 
-/** As wide as it can be smelled. */
 const Scent = () => (
-  <node name="CC_nodeFlower1" y={GROUND_Y} width={1100} height={200} anchorY={0} active={false}>
+  <node name="CC_nodeFlower1" y={GROUND_Y} width={60} height={200} anchorY={0} active={false}>
     {[1, 2].map((i) => (
       <node name={`CC_nodeFlower1${i}`} y={84} opacity={0}>
         <Sprite path="2d/map116/scent" />
@@ -86,21 +86,12 @@ const Scent = () => (
   </node>
 );
 
-/** Three bees of it have stayed at home, and buzz. */
 const Hive = () => (
   <node name="CC_nodeMF1" y={40} anchorY={0} active={false}>
     <Sprite path="2d/map116/hive" />
-    <node name="atHome">
-      {[3, 4, 5].map((period, i) => (
-        <node x={40 * (i - 1)} y={84}>
-          <Bee bob={15} period={period} />
-          <node x={-8 * (i - 1)} y={34}>
-            <Label text="嗡" fontSize={20 + 4 * i} outlineWidth={4} outlineColor={DEEP_BLUE} />
-            <Lively bob={10} period={period / 2} />
-          </node>
-        </node>
-      ))}
-    </node>
+    {[3, 4, 5].map((period, i) => (
+      <Bee x={40 * (i - 1)} y={84} bob={15} period={period} />
+    ))}
   </node>
 );
 
@@ -141,40 +132,30 @@ export const map116 = (
     <CameraFollow end={END} />
     <Walls end={END} />
     <Ground to={END + 200} />
-    {/* For the flower, once the bees are on it: nobody shall look for the grapes behind them. */}
-    <node name="behindVines" />
     {[-40, 230, 500].map((x, i) => (
       <Vine number={i + 1} x={x} />
     ))}
     {[742, 870, 998, 1126, 1254].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
-    <Prop name="CC_nodeScarecrow" picture="2d/map116/scarecrow" x={SCARECROW_X}>
-      <Retort line={['我只管麻雀，\n不管蜜蜂', '葡萄少了几串？\n我什么都没看见']} />
+    <Prop picture="2d/map116/scarecrow" x={830}>
+      <Retort line={'我只管麻雀，\n不管蜜蜂'} />
     </Prop>
-    <Prop picture="barrel" x={1000}>
-      <Retort line={['我肚里的葡萄汁，\n明年才好喝~', '别晃！\n晃出泡泡啦~']} />
-    </Prop>
-    <Prop picture="barrel" x={1062}>
-      <Retort line={['嗝~\n我可没偷喝！', '空的……\n都怪隔壁桶']} />
-    </Prop>
-    <Sign x={1200} text="到头啦">
-      <Retort line={'蜜蜂飞到这儿，\n也得掉头'} by={ref('CC_nodeRole')} />
-    </Sign>
-    <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8}>
-      <Retort line={'篮子早空了，\n不然等你干嘛？'} by={ref('CC_nodeRoleGirl')} />
-    </Prop>
+    <Prop picture="barrel" x={1000} />
+    <Prop picture="barrel" x={1062} />
+    <Sign x={1200} text="到头啦" />
+    <Prop picture="2d/map116/blanket" x={GIRL_X + 10} y={GROUND_Y - 8} />
     {/* Behind her: she shall not lose sight of what she wants, nor he his face to the bees. */}
     <Scent />
     <node name="flowerBed">
       <Flower />
     </node>
-    <Girlfriend x={GIRL_X} sofa={false} reach={{ width: 230, height: 300 }}>
+    <Girlfriend x={GIRL_X} sofa={false}>
       <Wish />
     </Girlfriend>
     <Hive />
-    {/* He has far to go, again and again. */}
-    <Hero x={-170} moveSpeed1={250} />
+    <HungryGirl />
+    <Hero x={-170} />
     <Dust name="CC_nodeYan" y={20} scale={1.1} />
     <Dust name="CC_nodeYanDD" y={GROUND_Y + 50} scale={1.8} />
     <Swarm />
