@@ -1,4 +1,4 @@
-import { Component, type Node, ref, rotateTo, Sprite, seq } from '@/engine';
+import { Component, getHost, type Node, ref, rotateTo, Sprite, seq } from '@/engine';
 import { registerTouchHandler } from '@/framework';
 import { GROUND_Y } from '@/level/measures';
 import { wobble } from '@/level/motion/wobble';
@@ -35,6 +35,7 @@ export class FireDrill extends Component {
   }
 
   private _twirl(count: number): void {
+    getHost().log('log', '摩擦一次');
     const [picture] = this.node.children;
     picture.stopAllActions();
     picture.runAction(seq(rotateTo(0.06, count % 2 ? TILT : -TILT), rotateTo(0.3, 0)));
@@ -49,6 +50,7 @@ export class FireDrill extends Component {
   }
 
   private _light(): void {
+    getHost().log('log', '生火了');
     this._bLit = true;
     this.node.active = false;
     ignite(this.flame, 1, SOUND.lit);

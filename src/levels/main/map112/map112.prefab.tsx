@@ -102,7 +102,9 @@ const Neighbour = () => (
       height={80}
       tail={-22}
     >
-      <Picture path="2d/map112/melon" x={-36} y={4} scale={0.8} />
+      <Picture path="2d/map112/melon" x={-36} y={4} scale={0.8}>
+        <AnswersTry />
+      </Picture>
       <node name="CC_labelWord" x={34} y={2} color={INK}>
         <Label text="10" fontSize={42} />
       </node>

@@ -7,6 +7,7 @@ import {
   destroySelf,
   fadeIn,
   fadeOut,
+  getHost,
   jumpBy,
   meanwhile,
   type Node,
@@ -44,7 +45,8 @@ export class Weed extends Component {
     return this._part('area');
   }
 
-  private get _isWhole(): boolean {
+  private _isWhole(): boolean {
+    if (this._growing?.isPlaying) getHost().log('log', '生长中...');
     return !this._bDigUp && !this._growing?.isPlaying;
   }
 
@@ -64,7 +66,7 @@ export class Weed extends Component {
 
   /** The leaves fly off to that side. False if it has none to lose. */
   tryCutGrass(side: 1 | -1): boolean {
-    if (!this._isWhole) return false;
+    if (!this._isWhole()) return false;
     const top = this._part('top');
     const leaves = top.parent!.addChild(clone(top));
     leaves.name = 'leaves';
@@ -76,7 +78,7 @@ export class Weed extends Component {
   }
 
   tryFireGrass(): void {
-    if (!this._isWhole) return;
+    if (!this._isWhole()) return;
     const flames = [this._part('fire1'), this._part('fire2')];
     const burning = [this._part('top'), this._part('center'), ...flames];
     const ash = this._part('gray');

@@ -106,7 +106,7 @@ export const map117 = (
   <Level name="map117" place="spring" mirrored entry={false} cat={false}>
     <Title text="春风吹又生" y={175} />
     <Ground name="CC_nodeGroud" />
-    <Prop name="CC_nodeShed" picture="2d/map117/shed" x={-400} />
+    <Prop picture="2d/map117/shed" x={-400} />
     <Prop picture="2d/map117/stump" x={STUMP_X} />
     <node name="CC_nodeGrassParent">
       {WEEDS.map((x, i) => (

@@ -1,32 +1,28 @@
-import { type Collider, call, delay, type Node, until } from '@/engine';
-import { bind, registerTouchHandler, Tools } from '@/framework';
+import { type Collider, call, type Node } from '@/engine';
+import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
-  animate,
   cutScene,
   dragAndDrop,
   facingOf,
   figureOf,
+  onTap,
   overlaps,
   play,
-  remark,
   Speech,
   TRIED,
-  whenever,
   win,
   wobble,
 } from '@/level/kit';
-import { FireDrill } from '@/level/kit/fire';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { HandTool, Mower, type Tool } from './tools';
 import { Weed } from './Weed';
 
 const CUT_SOUND = 203;
-const SIGHS = ['又长出来了……', '斩草不除根啊……'];
-/** Seconds that such a line stays. */
-const ASIDE = 1.8;
+/** The neighbour's, to who wants her to do it. */
+const TIRED = '我腰疼，\n挥不动啦';
 /** Degrees at which the neighbour holds her hoe. */
 const SHOULDERED = 125;
 
@@ -36,12 +32,10 @@ export class map117 extends mapBase {
   buttonSickle = bind(ActionPad, this.onTouchButtonSickle);
   nodeBubble = bind(Speech);
   nodeFire = bind();
-  nodeFireFriction = bind(FireDrill);
   nodeGrassParent = bind();
   nodeHoe = bind();
   nodeMachine = bind();
   nodeNpc = bind();
-  nodeShed = bind();
   nodeSickle = bind();
   nodeTempParent = bind();
 
@@ -52,8 +46,6 @@ export class map117 extends mapBase {
   private _held: Tool | null = null;
   /** While he takes a tool, or swings it. */
   private _bRoleLocked = false;
-  /** What the neighbour just says besides her request. */
-  private _said: string | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -62,26 +54,15 @@ export class map117 extends mapBase {
     this._mower = new Mower(this.nodeMachine, this._role);
     this._sickle = new HandTool(this.nodeSickle, this._role, this.buttonSickle, 'jj_dasaochu');
     this._hoe = new HandTool(this.nodeHoe, this._role, this.buttonHoe, 'wakuang');
-    this._offer(this._mower);
-    this._offer(this._sickle);
+    for (const tool of [this._mower, this._sickle]) onTap(tool.node, () => this._take(tool));
     this._offerHoe();
     this._weeds = this.nodeGrassParent.getComponentsInChildren(Weed);
     for (const weed of this._weeds) {
       weed.onPulled = () => weed.tryCutGrass(this._side);
-      weed.onGrownBack = () => this._said || this._aside(Tools.randomArr(SIGHS)!);
+      weed.onGrownBack = () => this._remark('斩草不除根啊……');
     }
-    for (const part of [this.nodeFire, this.nodeFireFriction.node])
-      part.on(TRIED, this._explainFire, this);
-    this.nodeNpc.on(TRIED, () => this._aside('我腰疼，\n挥不动啦'));
-    this._whenever(this._hasFireAt(this.nodeNpc), '别烤我，\n我不是地瓜！');
-    this._whenever(this._hasFireAt(this.nodeShed), '那是我家！\n烧了我睡哪儿？');
-    this._whenever(() => overlaps(this.nodeMachine, this.nodeNpc), '轧到我脚啦！');
+    this.nodeNpc.on(TRIED, () => this._remark(TIRED));
     this.controls.refuseWhile(() => this._bRoleLocked);
-    cutScene(
-      this,
-      until(() => overlaps(this.nodeRole, this.nodeMachine)),
-      call(() => this._held || remark(this.nodeRole, '点哪件工具，我就用哪件', 2)),
-    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -94,28 +75,11 @@ export class map117 extends mapBase {
     return facingOf(this.nodeRole);
   }
 
-  /** A word of the neighbour, who then asks for help again. Each answer makes way for the next. */
-  private _aside(line: string): void {
-    if (this._said === line) return;
-    this._said = line;
-    this.nodeBubble.say([line, this.nodeBubble.text], ASIDE);
-    const forget = () => {
-      if (this._said === line) this._said = null;
-    };
-    cutScene(this, delay(ASIDE), call(forget));
+  /** A word of the neighbour, who then asks for help again. */
+  private _remark(line: string): void {
+    const { nodeBubble: bubble } = this;
+    if (bubble.line !== line) bubble.say([line, bubble.text], 1.8);
   }
-
-  /** She cries out each time that it begins. */
-  private _whenever(happens: () => boolean, line: string): void {
-    const cry = call(() => {
-      animate(this.nodeNpc, 'jingya', 'idle');
-      this._aside(line);
-    });
-    cutScene(this, whenever(happens, cry));
-  }
-
-  private readonly _hasFireAt = (what: Node) => () =>
-    this.nodeFireFriction.bLit && overlaps(this.nodeFire, what);
 
   // --- tools
 
@@ -134,31 +98,17 @@ export class map117 extends mapBase {
     tool.act(tool.take(), this._unlock());
   }
 
-  private _offer(tool: Tool): void {
-    registerTouchHandler(tool.node, (event) => {
-      if (event.isClick()) this._take(tool);
-      else if (event.name !== 'began' && !event.isInClickRange() && this._held !== tool)
-        remark(this.nodeRole, '点一下，我来拿');
-    });
-  }
-
   /** No tap from afar gets it out of her hand. */
   private _offerHoe(): void {
     const { nodeHoe: hoe, nodeRole: hero } = this;
     const mayTake = () => !this._bRoleLocked && overlaps(hoe, hero);
     const take = () => {
       this._take(this._hoe);
-      animate(this.nodeNpc, 'jingya', 'idle');
-      this._aside('哎，我的锄头！');
+      this._remark('哎，我的锄头！');
     };
     const keep = () => {
       wobble(hoe);
-      this._aside('我腰疼，\n谁接过去？');
-    };
-    const fallShort = () => {
-      const isOnWeed = this._weeds.some(({ area }) => overlaps(hoe, area));
-      this._aside(isOnWeed ? '锄头没人拿，\n自己会干活？' : '别乱扔，\n交给能干的！');
-      this._hoe.putBack();
+      this._remark(TIRED);
     };
     dragAndDrop(hoe, {
       when: () => this._held !== this._hoe,
@@ -169,14 +119,12 @@ export class map117 extends mapBase {
       },
       targets: [{ at: hero, when: mayTake, again: true, onDrop: take }],
       miss: 'stay',
-      onMiss: fallShort,
+      onMiss: () => {
+        this._remark('锄头没人拿，\n自己会干活？');
+        this._hoe.putBack();
+      },
       onTap: () => (mayTake() ? take() : keep()),
     });
-  }
-
-  private _explainFire(): void {
-    const { bLit } = this.nodeFireFriction;
-    remark(this.nodeRole, bLit ? '烫手，你来拖' : '钻木取火，得来回搓', 2);
   }
 
   private _swing(tool: HandTool, strike: (weed: Weed) => void): void {
