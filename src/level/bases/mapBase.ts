@@ -74,6 +74,9 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   /** No bubble is seen but a `lastWord`. So it is on that card, until the level has its actors talk there again. */
   bHushed = false;
 
+  /** What its prefab wants the card to show. */
+  cardView: { at: Node | null; above: number; width: number } | null = null;
+
   /** Locks the pads and keys, lets them steer something else, and tells of the first move. */
   readonly controls: Controls = new Controls(this);
 
@@ -189,7 +192,9 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
 
   /** The hero, and the door through which he has gone. A level may know better where it is worth looking. */
   get winView(): WinView {
-    return this.nodeRole?.isValid ? { at: this.nodeRole, above: 42, width: 600 } : this.wholeView;
+    const { at, above = 42, width = 600 } = this.cardView ?? {};
+    const middle = at ?? this.nodeRole;
+    return middle?.isValid ? { at: middle, above, width } : this.wholeView;
   }
 
   /** All but the title. */

@@ -1,5 +1,6 @@
 export * from './Advice';
 export * from './BubblePanel';
+export * from './CardView';
 export * from './LastWord';
 export { type Line, startOver } from './Line';
 export * from './Remarks';

@@ -1,7 +1,6 @@
 import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, GROUND_Y, Lively, Retort } from '@/level/kit';
+import { AnswersTry, BubblePanel, GROUND_Y, Lively, Retort } from '@/level/kit';
 import { RollingNumber } from '@/level/kit/counter';
-import { edges } from '@/shell/kit/pieces';
 import { Toll } from './Toll';
 
 /** Pixels below the ground at which it lurks. */
@@ -35,22 +34,16 @@ export const BanditTree = ({ x }: { x: number }) => (
   </node>
 );
 
-/** Tells what is still due. Its place is the tip of its tail. */
+/** Tells what is still due. */
 export const TollBubble = ({ x, y }: { x: number; y: number }) => (
-  <node name="CC_nodeBubbleTarget" x={x} y={y} scale={0}>
+  <BubblePanel name="CC_nodeBubbleTarget" x={x} y={y} width={190} height={72} tail={56} scale={0}>
     <Toll />
-    <node x={-56} y={58} width={190} height={72}>
-      <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
-      <node x={-58} y={2} scale={0.65} angle={10}>
-        <Sprite path="2d/game/newYear/redPacket" />
-      </node>
-      <node name="labelRedPacketCount" x={24} y={2} color={color('#c93a45')}>
-        <Label text="10000" fontSize={32} />
-        <RollingNumber />
-      </node>
+    <node x={-58} y={2} scale={0.65} angle={10}>
+      <Sprite path="2d/game/newYear/redPacket" />
     </node>
-    <node x={-8} y={15} scaleX={-1}>
-      <Sprite path="2d/ui/common/bubbleTail" />
+    <node name="labelRedPacketCount" x={24} y={2} color={color('#c93a45')}>
+      <Label text="10000" fontSize={32} />
+      <RollingNumber />
     </node>
-  </node>
+  </BubblePanel>
 );

@@ -1,16 +1,4 @@
-import {
-  type Action,
-  backIn,
-  backOut,
-  Component,
-  call,
-  delay,
-  forever,
-  on,
-  rotateTo,
-  scaleTo,
-  seq,
-} from '@/engine';
+import { Component, delay, forever, rotateTo, seq } from '@/engine';
 import { RollingNumber } from '@/level/kit/counter';
 
 export const TOLL = 10000;
@@ -32,18 +20,10 @@ export class Toll extends Component {
     this._counter.rollTo(this._countRedPacket + worth, 0.3);
   }
 
-  /** This and `close` are steps. */
-  open(): Action {
+  /** From now on it wobbles. */
+  nag(): void {
     const swings = [-5, 5, -5, 5, -5].map((angle) => rotateTo(0.2, angle));
     const nag = seq(delay(1), rotateTo(0.1, 5), ...swings, rotateTo(0.1, 0), delay(1));
-    return on(
-      this.node,
-      scaleTo(0.3, 1).ease(backOut),
-      call(() => void this.node.runAction(forever(nag))),
-    );
-  }
-
-  close(): Action {
-    return on(this.node, scaleTo(0.3, 0).ease(backIn));
+    this.node.runAction(forever(nag));
   }
 }

@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   ExitDoor,
   FalseDoor,
   Figure,
@@ -12,6 +13,7 @@ import {
   LastWord,
   Level,
   Lively,
+  OnBone,
   Plant,
   Prop,
   Retort,
@@ -20,7 +22,7 @@ import {
 } from '@/level/kit';
 import { BanditTree, TollBubble } from './BanditTree';
 import { DRIFT, Mammon } from './Mammon';
-import { Victims } from './map061.aside';
+import { Despair } from './map061.aside';
 
 const TREE_X = 270;
 const DOOR_X = 435;
@@ -70,17 +72,14 @@ const MoneyGod = () => (
 
 export const map061 = (
   <Level name="map061" place="farm" scrolls>
+    <CardView above={85} />
     {SKY.map(([picture, x, y]) => (
       <node x={x} y={y}>
         <Sprite path={`2d/game/bg/${picture}`} />
       </node>
     ))}
-    <Title text="天降横财" x={-60} y={215}>
-      <Retort line={['天上真能掉钱？', '钱不下来，\n我上去？']} by={ref('CC_nodeRole')} />
-    </Title>
-    <Prop picture="fence" x={-190}>
-      <Retort line={'我拦鸡，\n不拦蛋'} />
-    </Prop>
+    <Title text="天降横财" x={-60} y={215} />
+    <Prop picture="fence" x={-190} />
     <Plant kind="sunflower" x={-90} retort={'我只跟太阳，\n不跟钱'} />
     <Plant kind="bushBerries" x={60} retort={'这是果子，\n不是红包！'} />
     <BanditTree x={TREE_X} />
@@ -99,14 +98,14 @@ export const map061 = (
     </FalseDoor>
     <ExitDoor x={DOOR_X} active={false} />
     <MoneyGod />
-    <node name="CC_nodeBigGold" width={110} height={80} anchorY={0} active={false}>
+    <node name="CC_nodeBigGold" y={GROUND_Y - 5} width={110} height={80} anchorY={0} active={false}>
       <Touched msgId={GameMsgIds.map3} />
       <node anchorY={0} scale={0.8}>
         <Sprite path="2d/map061/ingotBig" />
         <Lively breathe={0.04} period={1} />
       </node>
     </node>
-    <TollBubble x={TREE_X - 40} y={80} />
+    <TollBubble x={TREE_X - 96} y={138} />
     <node name="ceiling" y={1.5 * HEAVEN} width={2000} height={60} anchorY={0}>
       <RigidBody type="static" />
       <BoxCollider friction={0} />
@@ -116,13 +115,14 @@ export const map061 = (
       by={ref('mound')}
       how={{ at: { x: -10, y: 72 } }}
     />
-    <Victims />
+    <Despair />
     <Hero x={-380} />
     <node name="CC_nodeRolePot" x={2} y={-8}>
+      <OnBone bone="hang01" of={ref('CC_nodeRole')} />
       <node y={80} anchorY={0}>
         <Sprite path="2d/map061/pot" />
         <AnswersTry />
-        <Retort line={['聚宝盆，\n就差个宝了', '顶着它，\n准备接钱！']} by={ref('CC_nodeRole')} />
+        <Retort line={'聚宝盆，\n就差个宝了'} by={ref('CC_nodeRole')} />
       </node>
     </node>
     <node name="CC_labelTempAdd" color={color('#ffe08a')} active={false}>

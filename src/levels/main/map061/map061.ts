@@ -5,8 +5,10 @@ import {
   delay,
   destroySelf,
   jumpTo,
+  later,
   type Node,
   on,
+  put,
   scaleTo,
   seq,
   tweenBy,
@@ -14,9 +16,9 @@ import {
   until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, figureOf, GROUND_Y, say, sound, vanish } from '@/level/kit';
+import { appear, cutScene, GROUND_Y, popOpen, popShut, say, sound, vanish } from '@/level/kit';
 import { riseUp } from '@/level/kit/counter';
 import { LURKING } from './BanditTree';
 import { Mammon } from './Mammon';
@@ -25,9 +27,8 @@ import { TOLL, Toll } from './Toll';
 const CATCH_SOUND = 143;
 /** Least seconds between two jumps in the air. */
 const JUMP_SPACING = 0.3;
-/** Pixels from the fallen god to his gold. It lies to his left, unless a narrow screen would cut it off there. */
-const GOLD_ASIDE = 100;
-const GOLD_LEFTMOST = -440;
+/** Pixels from the fallen god to his gold, and x beyond which a narrow screen would cut that off. */
+const GOLD = { aside: -100, leftmost: -440 };
 
 /** 天降横财. Small change never pays the bandit's toll; the god who throws it has a big piece of gold. */
 export class map061 extends mapBase {
@@ -38,13 +39,11 @@ export class map061 extends mapBase {
   nodeMammon = bind(Mammon);
   nodeBigGoldTemp = bind();
   nodeBigGold = bind();
-  nodeRolePot = bind();
   nodeDoorFalse = bind();
   nodeDoorEnd = bind();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeRolePot.parent = figureOf(this.nodeRole)!.getAttachedNode('hang01');
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
@@ -64,7 +63,8 @@ export class map061 extends mapBase {
       call(() => this.nodeMammon.beginFlyRedPacket()),
       demand('要想从此过'),
       demand('红包留下来'),
-      toll.open(),
+      popOpen(toll.node),
+      call(() => toll.nag()),
       call(() => this._allowAirJumps()),
       until(() => toll._countRedPacket >= TOLL),
       this.giveWay(),
@@ -80,7 +80,7 @@ export class map061 extends mapBase {
     return all(
       seq(
         delay(0.2),
-        this.nodeBubbleTarget.close(),
+        popShut(this.nodeBubbleTarget.node),
         appear(this.nodeDoorEnd),
         vanish(this.nodeDoorFalse),
       ),
@@ -90,21 +90,13 @@ export class map061 extends mapBase {
 
   /** The hero has bumped into the god. */
   onMsgGameMap1(): void {
-    const god = this.nodeMammon;
+    const { nodeMammon: god, nodeBigGold: gold } = this;
     cutScene(
       this,
       god.knockOff(this.nodeRole),
       vanish(this.nodeBigGoldTemp),
-      call(() => this._layGoldBeside(god.node.x)),
-      appear(this.nodeBigGold),
-    );
-  }
-
-  private _layGoldBeside(x: number): void {
-    const toHisLeft = x - GOLD_ASIDE;
-    this.nodeBigGold.setPosition(
-      toHisLeft < GOLD_LEFTMOST ? x + GOLD_ASIDE : toHisLeft,
-      GROUND_Y - 5,
+      later(() => on(gold, put({ x: Math.max(GOLD.leftmost, god.node.x + GOLD.aside) }))),
+      appear(gold),
     );
   }
 
@@ -131,10 +123,5 @@ export class map061 extends mapBase {
         destroySelf(),
       ),
     );
-  }
-
-  /** With what the robber says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

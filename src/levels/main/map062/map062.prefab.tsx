@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   Cat,
   ENTRY_HEIGHT,
   EntryDoor,
@@ -56,10 +57,9 @@ const SpringOnRail = () => (
 
 export const map062 = (
   <Level name="map062" scrolls open entry={false} cat={false}>
+    <CardView at={ref('CC_nodeRocket')} above={85} />
     <Space x={60} />
-    <Title text="飞向外太空">
-      <Retort line={'标题软绵绵的，\n碰头也没用'} by={ref('CC_nodeRole')} />
-    </Title>
+    <Title text="飞向外太空" />
     <Walls end={3000} />
     <Ground y={FLOOR} />
     <Prop name="CC_nodeRocket" picture="2d/map062/rocket" x={220} y={FLOOR}>

@@ -1,6 +1,5 @@
 import { call, delay } from '@/engine';
 import { bind, Const } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { type CutScene, cutScene, puff, sound, wobble } from '@/level/kit';
@@ -74,10 +73,5 @@ export class map062 extends HudLevel {
       delay(RECOVERY),
       call(() => void (this.bFly = false)),
     );
-  }
-
-  /** With what the rocket says. */
-  override get winView(): WinView {
-    return { at: this.nodeRocket, above: 85, width: 600 };
   }
 }

@@ -17,7 +17,7 @@ import {
 import { WaterColumn } from '@/sets/geyser';
 import { Offer, River, RiverGod, Shrine } from '@/sets/riverGod';
 import { LightThing } from './LightThing';
-import { FromTheDeep } from './map063.aside';
+import { LostProperty } from './map063.aside';
 
 /** Narrow enough for a jump. */
 const RIVER = { from: 100, to: 280 };
@@ -75,7 +75,7 @@ export const map063 = (
       />
     </Find>
     <LastWord line={'嘿嘿，那把\n其实是镀金的~'} by={ref('voice')} how={{ at: { x: 0, y: 70 } }} />
-    <FromTheDeep />
+    <LostProperty />
     <Hero x={-365} />
     <node name="CC_nodeMonster" active={false}>
       <Figure who="monster" y={-90} scale={2.2} />

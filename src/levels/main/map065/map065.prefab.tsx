@@ -53,13 +53,9 @@ const Cellar = () => (
       scale={6}
       zIndex={-60}
     />
-    <Prop picture="2d/map065/boiler" x={PIPE_X} y={CELLAR_Y + 12}>
-      <Retort line={'刚擦亮的，\n别留指印！'} by={ref('stoker')} />
-    </Prop>
+    <Prop picture="2d/map065/boiler" x={PIPE_X} y={CELLAR_Y + 12} />
     <Prop picture="2d/game/fire/logs" x={PIPE_X} y={CELLAR_Y} />
-    <Prop picture="log" x={PIPE_X + 210} scale={0.8} y={CELLAR_Y}>
-      <Retort line={'放下！\n那是我的夜宵柴'} by={ref('stoker')} />
-    </Prop>
+    <Prop picture="log" x={PIPE_X + 210} scale={0.8} y={CELLAR_Y} />
     <Figure name="stoker" who="imp" animation="dance" x={PIPE_X - 190} y={CELLAR_Y}>
       <Retort line={'别碰我！\n……也别碰火！'} />
     </Figure>
@@ -74,9 +70,7 @@ export const map065 = (
     <Cellar />
     <Prop picture="2d/map065/vent" x={-110} y={GROUND_Y - 20} />
     <Prop picture="2d/map065/vent" x={270} y={GROUND_Y - 20} />
-    <Prop picture="2d/map065/bench" x={-205}>
-      <Retort line={'坐下吧，\n三分熟起步'} />
-    </Prop>
+    <Prop picture="2d/map065/bench" x={-205} />
     <Prop picture="2d/map065/stove" x={PIPE_X}>
       <Retort line="这只是出气口……" by={ref('CC_nodeRole')} />
     </Prop>

@@ -1,6 +1,6 @@
 import { call, delay, fadeOut, meanwhile, on, Sprite, tweenFloat } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { appear, cutScene, play, playOnce, remark, sound, splash, startOver } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -78,10 +78,5 @@ export class map067 extends mapBase {
       sound(RAINBOW.sound),
       tweenFloat(RAINBOW.seconds, 0, 0.5, (range) => void (bow.fillRange = range)),
     );
-  }
-
-  /** With what the god says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 75, width: 600 };
   }
 }

@@ -1,6 +1,7 @@
 import { ref, Sprite } from '@/engine';
 import {
   AnswersTry,
+  CardView,
   Cat,
   ExitDoor,
   GROUND_Y,
@@ -39,10 +40,9 @@ const Squirts = () => (
 
 export const map068 = (
   <Level name="map068" place="morning" entry={false} cat={false}>
+    <CardView width={700} />
     <Title text="间歇泉" x={-130} y={180} />
-    <Prop picture="rock" x={-450}>
-      <Retort line={'长在地里的，\n搬不动！'} by={ref('CC_nodeRole')} />
-    </Prop>
+    <Prop picture="rock" x={-450} />
     <Cat x={-450} y={GROUND_Y + 56} />
     <Plant kind="fir" x={-290} />
     <Plant kind="fir" x={420} y={CLIFF.y} scale={0.55} />

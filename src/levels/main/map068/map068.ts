@@ -1,6 +1,6 @@
 import { call, delay, forever, type Node, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { comeDown, cutScene } from '@/level/kit';
 import { Fountain, GEYSER_CYCLE } from '@/sets/geyser';
@@ -51,10 +51,5 @@ export class map068 extends mapBase {
     for (const fountain of this._fountains) {
       if (fountain.node !== held) cutScene(this, fountain.erupt(held ? 'high' : 'low'));
     }
-  }
-
-  /** With his words, which hang under his feet. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 42, width: 700 };
   }
 }

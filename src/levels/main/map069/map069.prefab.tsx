@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  CardView,
   Cat,
   ExitDoor,
   Figure,
@@ -16,7 +17,6 @@ import {
   Title,
 } from '@/level/kit';
 import { Heart } from '@/sets/girlfriend';
-import { Matchmaker } from './map069.aside';
 
 /** Behind the hero, so that the two meet in the open. */
 const SHRINE_X = -345;
@@ -110,6 +110,7 @@ const Girl = ({ x }: { x: number }) => (
 
 export const map069 = (
   <Level name="map069" place="sunset" entry={false} cat={false}>
+    <CardView above={110} />
     <Title text="爱之初体验" x={60} y={248} />
     <Ground />
     {Shrine()}
@@ -124,7 +125,6 @@ export const map069 = (
       by={ref('CC_nodeRoleGirl')}
       how={{ toThe: 'left' }}
     />
-    <Matchmaker />
     <Hero x={-150} />
   </Level>
 );

@@ -12,7 +12,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   animate,
@@ -152,10 +152,5 @@ export class map069 extends mapBase {
     if (this._bMonsterAction2) return;
     if (this.nodeMonster.x < WALKS_FROM) cutScene(this, fling(this.nodeRole), lose(0.8));
     else cutScene(this, lose(0, 'sting'));
-  }
-
-  /** With what the girl says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 110, width: 600 };
   }
 }

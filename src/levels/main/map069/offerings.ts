@@ -56,10 +56,11 @@ export function offerGold(shrine: Node): Action[] {
 
 /** Cupid comes and stays. */
 export function offerFlower(shrine: Node): Action[] {
-  const flower = shrine.find('CC_nodeFlower')!;
+  const [flower, cupid] = [shrine.find('CC_nodeFlower')!, shrine.find('CC_nodeGod')!];
   return [
     ...offer(shrine, 'Flower'),
     meanwhile(delay(0.3), on(flower, fadeOut(0.1)), vanish(flower)),
-    ...descend(shrine.find('CC_nodeGod')!),
+    ...descend(cupid),
+    meanwhile(say(cupid, '想让谁动心呀？', { at: { x: 86, y: 10 }, toThe: 'right' })),
   ];
 }

@@ -40,8 +40,6 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 const GRIP = 20;
 /** Where the idlers fly, with ten turns. */
 const FLUNG = { to: { x: -800, y: 200 }, spin: 3600, sound: null };
-/** His cry keeps clear of her heart. */
-const BEHIND_HER = { x: 90, y: 50 };
 const FLING_SOUND = 129;
 
 /** 我不想逛街QAQ Nothing stands between her and the sale, and she takes him along. But her heart can be taken off it. */
@@ -122,12 +120,7 @@ export class map072 extends mapBase {
   private _catch(): void {
     this._bMeet = true;
     this._heart.enabled = false;
-    cutScene(
-      this,
-      lockHero(),
-      knockDown(this.nodeRole),
-      say(this.nodeRole, '救命啊——', { at: BEHIND_HER }),
-    );
+    cutScene(this, lockHero(), knockDown(this.nodeRole));
   }
 
   private _dragAlong(): void {

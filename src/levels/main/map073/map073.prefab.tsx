@@ -4,6 +4,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   CameraFollow,
+  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -35,17 +36,15 @@ interface StoneProps {
   msgId: GameMsgIds;
   /** Within which it notices the hero. */
   reach: { width: number; height: number };
-  retort: string;
 }
 
-const Stone = ({ name, x, picture, msgId, reach, retort }: StoneProps) => (
+const Stone = ({ name, x, picture, msgId, reach }: StoneProps) => (
   <node name={name} x={x} y={GROUND_Y - 4} anchorY={0}>
     <Sprite path={picture} />
     <RigidBody type="static" />
     <BoxCollider {...reach} offsetY={reach.height / 2} sensor />
     <GameBodyMsg msgId={msgId} count={1} />
     <AnswersTry />
-    <Retort line={retort} />
   </node>
 );
 
@@ -82,6 +81,7 @@ const Sparkle = () => (
 
 export const map073 = (
   <Level name="map073" title="冰壶大作战" place="snow" open>
+    <CardView above={85} />
     <CameraFollow end={RINK.exit + 100} />
     <Walls end={RINK.exit + 100} />
     <Plant kind="fir" x={1020} />
@@ -121,7 +121,6 @@ export const map073 = (
       picture="2d/map073/stoneBlue"
       msgId={GameMsgIds.map2}
       reach={{ width: STONE.width + 50, height: 600 }}
-      retort="有本事来撞我呀"
     />
     <Stone
       name="CC_nodeBingHu"
@@ -129,7 +128,6 @@ export const map073 = (
       picture="2d/map073/stone"
       msgId={GameMsgIds.map1}
       reach={{ width: 20, height: STONE.height }}
-      retort={'前面的路\n硌屁股……'}
     />
     <Champion />
     <Hero x={-390} />

@@ -1,6 +1,6 @@
 import { jumpTo, meanwhile, moveBy, type Node, on, quadOut, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -194,10 +194,5 @@ export class map073 extends mapBase {
       ),
       lose(0.8),
     );
-  }
-
-  /** With what the champion says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

@@ -2,6 +2,7 @@ import { color, Label, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   Backdrop,
+  CardView,
   Cat,
   ENTRY_HEIGHT,
   EntryDoor,
@@ -76,11 +77,10 @@ const Cellar = () => (
 
 export const map074 = (
   <Level name="map074" title="根本停不下来！" place="city" open entry={false} cat={false}>
+    <CardView above={110} width={760} />
     <Cellar />
     <HalfPipe name="CC_nodeFloorLeft" side={-1}>
-      <EntryDoor x={-468} y={DECK}>
-        <Retort line="我只出不进！" />
-      </EntryDoor>
+      <EntryDoor x={-468} y={DECK} />
       <Cat x={-468} y={DECK + ENTRY_HEIGHT} />
       <node name="CC_nodeFlap" x={-LIP.x - 7} y={DECK - 7} anchorX={0.1}>
         <Sprite path="2d/map074/flap" />

@@ -1,6 +1,6 @@
 import { type Node, PolygonCollider, tweenTo } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { recoverRolePhusic, turnTo } from '@/level/kit';
@@ -102,10 +102,5 @@ export class map074 extends mapBase {
     hero.setSpeed({ x: x / 5, y });
     hero.holdPose('huabing03');
     this.getCameraNode().runAction(tweenTo(0.3, { y: CELLAR }));
-  }
-
-  /** With those who dance beside him. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 110, width: 760 };
   }
 }

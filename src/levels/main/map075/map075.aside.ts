@@ -1,11 +1,8 @@
 import {
-  all,
   call,
   delay,
   easeIn,
   fadeOut,
-  jumpTo,
-  meanwhile,
   moveTo,
   type Node,
   on,
@@ -14,70 +11,47 @@ import {
   seq,
   until,
 } from '@/engine';
-import { Aside, animate, appear, GROUND_Y, play, say, sound, walkTo } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
-import { type map075, SOUND, UNDER_CLOUD } from './map075';
-
-/** Pixels from a victim at which he speaks to the hero. */
-const EARSHOT = 130;
+import { Aside, animate, appear, GROUND_Y, play, say, sound } from '@/level/kit';
+import { type map075, SOUND } from './map075';
 
 /** Who came this way before him has a warning, and then thanks. */
 export class Wayfarers extends Aside {
   override during(level: map075) {
-    const { nodeRole: hero, nodeRoleTempSpine1: rascal, spriteCloud: cloud } = level;
-    const [first, second, , last] = level.nodeVictims.children;
-    const at = (one: Node) => until(() => hero.x > one.x - EARSHOT);
+    const [first, second] = level.nodeVictims.children;
+    const meet = (one: Node) => until(() => level.nodeRole.x > one.x - 130);
     return [
-      meanwhile(
-        until(() => sceneOf(level).bOver && !level._bEnd),
-        say(cloud.node, '中！\n再来一个！', UNDER_CLOUD),
-      ),
-      meanwhile(at(first), say(first, '别抬头……\n不对，快抬头！', { hold: 2 })),
+      meet(first),
+      say(first, '别抬头……\n不对，快抬头！', { hold: 2 }),
       until(() => level._b_poped),
       delay(0.5),
-      say(rascal, '我自己会下来！', { hold: 1.4 }),
-      at(second),
+      say(level.nodeRoleTempSpine1, '我自己会下来！', { hold: 1.4 }),
+      meet(second),
       say(second, '大侠！签个名！'),
-      at(last),
-      say(last, '终于能收衣服了！'),
     ];
   }
 }
 
-/** Seen from the door: from where cloud and rascal come, and where it has caught up with him; px/s. */
-const CHASE = { from: -600, to: -215, speed: 270 };
-const CLOUD_Y = 40;
-/** Pixels above the ground at which a ball meets his head. */
-const HEAD = 75;
-
 /** Justice does come from the sky: the cloud has a ball or two left for who sat on it. */
 export class Payback extends Aside {
   override atWin(level: map075) {
-    const { nodeCloud: cloud, nodeRoleTempSpine1: rascal, nodeDoorEnd: door } = level;
-    const [start, x] = [door.x + CHASE.from, door.x + CHASE.to];
+    const { nodeCloud: cloud, nodeRoleTempSpine1: rascal } = level;
     const ball = level.find('payback')!;
+    const x = level.nodeDoorEnd.x - 215;
     const hitHim = seq(
       call(() => animate(level.nodeCloudSpine, 'lashi', 'idle')),
       sound(SOUND.drop),
-      appear(ball),
-      on(ball, put({ x, y: CLOUD_Y, scale: 0.9, opacity: 255 })),
-      on(ball, moveTo(0.3, x, GROUND_Y + HEAD).ease(easeIn(2))),
+      on(ball, put({ x, y: cloud.y, opacity: 255 }), moveTo(0.3, x, GROUND_Y + 75).ease(easeIn(2))),
       sound(SOUND.thrownOut),
       play(rascal, 'daodi2'),
-      meanwhile(on(ball, all(jumpTo(0.5, x - 90, GROUND_Y + 18, 40), fadeOut(0.5)))),
-      delay(1.1),
+      on(ball, fadeOut(0.3)),
+      delay(1.2),
       play(rascal, 'idle'),
       delay(0.5),
     );
+    cloud.setPosition(x, 40);
     rascal.stopAllActions();
     rascal.moveInto(level.nodeItems);
-    return [
-      on(cloud, put({ x: start, y: CLOUD_Y })),
-      on(rascal, put({ x: start, y: GROUND_Y, angle: 0 })),
-      meanwhile(on(cloud, moveTo((x - start) / CHASE.speed + 0.3, x, CLOUD_Y))),
-      walkTo(rascal, x, { speed: CHASE.speed }),
-      delay(0.5),
-      repeat(4, hitHim),
-    ];
+    Object.assign(rascal, { x, y: GROUND_Y, angle: 0 });
+    return [play(rascal, 'idle'), appear(ball), repeat(4, hitHim)];
   }
 }

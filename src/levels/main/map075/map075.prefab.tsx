@@ -1,8 +1,9 @@
-import { ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   AnswersTry,
   Backdrop,
   CameraFollow,
+  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -20,7 +21,6 @@ import {
 } from '@/level/kit';
 import { Audience } from '@/sets/audience';
 import { Payback, Wayfarers } from './map075.aside';
-import { ShakenCloud } from './ShakenCloud';
 
 const DOOR = 2546;
 /** Where the hero is when the cloud has come into his picture, and starts. */
@@ -39,6 +39,7 @@ const WAYSIDE = [
 
 export const map075 = (
   <Level name="map075" place="rain" scrolls={3} open>
+    <CardView above={85} width={680} />
     <Title text="天降正义">
       <ScreenFixed />
     </Title>
@@ -51,24 +52,18 @@ export const map075 = (
       <ScreenFixed />
       <Sprite path="2d/game/bg/rainbow" />
     </node>
-    <Prop picture="2d/map075/shelter" x={960}>
-      <Retort line={'屋顶都砸穿了，\n躲不了……'} by={ref('CC_nodeRole')} />
-    </Prop>
+    <Prop picture="2d/map075/shelter" x={960} />
     <Prop picture="2d/map075/haystack" x={1800}>
       <Retort line={'人家是大海捞针，\n我这儿全是针'} />
     </Prop>
-    <Prop picture="2d/map075/home" x={DOOR + 70}>
-      <Retort line={'欢迎回家！\n先擦擦脚~'} />
-    </Prop>
+    <Prop picture="2d/map075/home" x={DOOR + 70} />
     {WAYSIDE.map(([kind, x, retort]) => (
       <Plant kind={kind} x={x} retort={retort} />
     ))}
     {[1170, 1298].map((x) => (
       <Prop picture="fence" x={x} />
     ))}
-    <Sign x={0} look="signRight">
-      <Retort line={'我只管左右，\n不管上下'} />
-    </Sign>
+    <Sign x={0} look="signRight" />
     <node name="CC_nodeStartPos" x={WAKES} />
     <Ground to={DOOR + 700} />
     {[-90, 500, 1390, 2030].map((x) => (
@@ -91,7 +86,6 @@ export const map075 = (
         <node name="CC_nodeCloudSpine" scaleX={-1.5} scaleY={1.5}>
           <Skeleton path="skeleton/cloud" animation="idle" />
         </node>
-        <ShakenCloud />
         <AnswersTry />
         <Retort line={'账我都记着，\n待会儿还他几个~'} />
         <StaysInSight />

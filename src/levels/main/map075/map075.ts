@@ -7,13 +7,14 @@ import {
   fadeIn,
   instantiate,
   jumpTo,
+  moveTo,
   on,
   RigidBody,
   seq,
   tweenTo,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -22,6 +23,7 @@ import {
   GROUND_Y,
   hush,
   LetHeroPass,
+  onRub,
   play,
   remark,
   sound,
@@ -30,8 +32,9 @@ import {
 import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Ball } from './Ball';
-import { ShakenCloud } from './ShakenCloud';
 
+/** Swings to either side, within one touch, that nobody on the cloud can stand. */
+const SWINGS = 4;
 const CLOUD_LAG = 0.9;
 /** Pixels ahead of the hero at which a ball is aimed: as far as he walks while it flies. */
 const LEAD = 200;
@@ -43,13 +46,13 @@ const IMPACT = { x: 0, y: -400 };
 const RAINBOW = 130;
 export const SOUND = { drop: 120, thrownOut: 129 };
 /** Where his words leave all faces in sight. */
-export const UNDER_CLOUD = { at: { x: 75, y: 0 }, toThe: 'right', below: true } as const;
+const UNDER_CLOUD = { at: { x: 75, y: 0 }, toThe: 'right', below: true } as const;
 
 /** 天降正义. The nearer the door, the thicker the balls fall. Shake the cloud until the rascal on it falls off. */
 export class map075 extends mapBase {
   nodeCloud = bind();
   nodeCloudSpine = bind();
-  spriteCloud = bind(ShakenCloud);
+  spriteCloud = bind();
   nodeRoleTempSpine1 = bind();
   nodeStartPos = bind();
   nodeDoorEnd = bind();
@@ -71,12 +74,11 @@ export class map075 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { spriteCloud: cloud, nodeRoleTempSpine1: rider } = this;
-    cloud.onSwing = () => animate(rider, 'vertigo');
-    cloud.onShakenOut = () => this.playMonsterAction();
-    cloud.onLetGo = () => {
-      animate(rider, 'idle');
-      remark(cloud.node, '别动我的云，\n我头晕！', 1.4, UNDER_CLOUD);
-    };
+    registerTouchHandler(cloud, this.touchCloud, this);
+    onRub(cloud, () => this.playMonsterAction(), {
+      strokes: SWINGS,
+      onStroke: () => animate(rider, 'vertigo'),
+    });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onGameMsgMap3,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
@@ -86,6 +88,18 @@ export class map075 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (this.isResourceLoaded() && !this._b_poped && !this.bCelebrated) this.refreshCloud(dt);
+  }
+
+  /** It goes with the finger, and slips back to its place when it is let go. */
+  touchCloud(event: EventTouchEx): void {
+    const cloud = this.spriteCloud;
+    const { x, y } = event.getDeltaIn(cloud.parent!);
+    cloud.stopAllActions();
+    if (event.name === 'moved') cloud.setPosition(cloud.x + x, cloud.y + y);
+    if (event.name === 'moved' || event.name === 'began') return;
+    cloud.runAction(moveTo(0.3, 0, 0));
+    animate(this.nodeRoleTempSpine1, 'idle');
+    remark(cloud, '别动我的云，\n我头晕！', 1.4, UNDER_CLOUD);
   }
 
   refreshCloud(dt: number): void {
@@ -103,7 +117,7 @@ export class map075 extends mapBase {
     if (this._bEnd || this._b_poped) return;
     const { nodeCloud: cloud, nodeRole: hero } = this;
     const ball = instantiate(Ball());
-    const { x, y } = this.spriteCloud.node;
+    const { x, y } = this.spriteCloud;
     ball.setPosition(cloud.x + x, cloud.y + y + 50);
     this.nodeItems.addChild(ball, -this.genCount++);
     const aim = hero.x + Tools.clampf(cloud.x - hero.x, 0, LEAD);
@@ -127,8 +141,10 @@ export class map075 extends mapBase {
   }
 
   playMonsterAction(): void {
-    const rider = this.nodeRoleTempSpine1;
+    const { spriteCloud: cloud, nodeRoleTempSpine1: rider } = this;
     this._b_poped = true;
+    Tools.unregisterTouchHandler(cloud);
+    cloud.runAction(moveTo(0.3, 0, 0));
     // From now on they hurt nobody any more, and are in nobody's way.
     for (const ball of this.nodeItems.children) {
       ball.removeComponent(GameBodyMsg);
@@ -138,16 +154,12 @@ export class map075 extends mapBase {
     const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
     cutScene(
       this,
-      hush(this.spriteCloud.node),
+      hush(cloud),
       play(rider, 'daodi2'),
       on(rider, fall),
       sound(SOUND.thrownOut),
       react(this.nodeVictims, 'dance'),
       all(on(this.nodeBlueSky, fadeIn(1)), on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW }))),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 85, width: 680 };
   }
 }

@@ -17,7 +17,6 @@ import {
   SmashCrate,
   Title,
 } from '@/level/kit';
-import { LongPieceWanted } from './map076.aside';
 import { CELL, HALF, Rows } from './Rows';
 
 const BOX_X = -275;
@@ -57,7 +56,6 @@ export const map076 = (
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />
-    <LongPieceWanted />
     <Hero x={-378} />
   </Level>
 );

@@ -12,7 +12,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { act, appear, cutScene, flyTo, hit, playOnce, setBodily, sound, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -107,9 +107,5 @@ export class map077 extends mapBase {
       hit(door),
       on(door, flyTo({ x: -x, y }, { lift: 300 }), put({ scaleX: x < 0 ? 1 : -1 })),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -16,7 +16,6 @@ import {
 import { HookButton, Rod } from '@/sets/fishing';
 import { RiverGod } from '@/sets/riverGod';
 import { CLIFF, GOD, SURFACE } from './layout';
-import { GoldenDoor } from './map078.aside';
 
 /** From here a swing of 100 degrees clears the shark and ends just short of the far shore. */
 const NAIL = { x: -10, y: 240 };
@@ -74,7 +73,6 @@ export const map078 = (
     </node>
     <Rod x={-335} y={CLIFF + 4} />
     <HookButton />
-    <GoldenDoor />
     <Hero x={-455} y={CLIFF} />
   </Level>
 );

@@ -219,6 +219,7 @@ export class map078 extends mapBase {
         sound(GOD_SOUND),
         rise([figure], 1, tweenTo(1, { y: GOD.risen })),
         appear(this.nodeGodArea),
+        say(figure, '要这扇金门吗？', { hold: 2, at: { x: 44, y: 48 }, toThe: 'right' }),
       ),
     );
   }

@@ -1,6 +1,6 @@
 import { call, fadeIn, forever, put, rotateTo, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, ScleableButton } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { animate, cutScene, lockHero, remark, sound } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
 import { Dark } from '@/level/kit/dark';
@@ -120,9 +120,5 @@ export class map079 extends mapBase {
 
   onTouchButtonCageHide2(event: EventTouchEx): void {
     if (event.isClick()) cutScene(this, ...deletion(this));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -2,6 +2,7 @@ import { ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
   CameraFollow,
+  CardView,
   Cloud,
   FADED,
   Figure,
@@ -36,6 +37,7 @@ const WAYSIDE = [
 
 export const map080 = (
   <Level name="map080" place="spring" open entry={false}>
+    <CardView above={-10} width={800} />
     <node name="CC_nodeFollow">
       <CameraFollow max={1280} from={-Infinity} />
     </node>
@@ -54,9 +56,7 @@ export const map080 = (
       <GameDoor />
     </node>
     <Cloud name="CC_nodeCloud" {...CLOUD} width={200}>
-      <LockedExit x={10} y={0}>
-        <Retort line={'没钥匙，\n敲也没用'} by={ref('CC_nodeRole')} />
-      </LockedExit>
+      <LockedExit x={10} y={0} />
     </Cloud>
     <Unicycle n={1} x={325} tint="#4aa3e0" />
     <Unicycle n={2} x={430} tint="#f0524f" bWorn />

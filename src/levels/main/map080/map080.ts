@@ -1,6 +1,6 @@
 import { call, delay, easeOut, type Node, on, tweenBy } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameKey } from '@/level/components/GameKey';
 import {
@@ -139,10 +139,5 @@ export class map080 extends mapBase {
       this._rival.fall();
     });
     cutScene(this, rollOut, fall);
-  }
-
-  /** With the one who lies on the ground below. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: -10, width: 800 };
   }
 }
