@@ -1,4 +1,4 @@
-import { Component, call, delay, seq, tweenTo } from '@/engine';
+import { Component, call, delay, moveBy, seq } from '@/engine';
 import { remark } from '@/level/kit';
 
 /** Seconds of a dart, and for which he keeps away. */
@@ -10,23 +10,12 @@ export class Diver extends Component {
   /** To which he darts: 1 right, -1 left. */
   side = -1;
   taunt = '';
-  private _home = 0;
-
-  override onLoad(): void {
-    this._home = this.node.x;
-  }
 
   dodge(way: number, back = () => {}): void {
-    const { node } = this;
-    const isAway = node.x !== this._home;
-    node.runAction(
-      seq(
-        tweenTo(DART, { x: this._home + (isAway ? 0 : this.side * way) }),
-        delay(AWAY),
-        tweenTo(DART, { x: this._home }),
-        call(back),
-      ),
+    const dart = this.side * way;
+    this.node.runAction(
+      seq(moveBy(DART, dart, 0), delay(AWAY), moveBy(DART, -dart, 0), call(back)),
     );
-    remark(node, this.taunt, 1);
+    remark(this.node, this.taunt, 1);
   }
 }

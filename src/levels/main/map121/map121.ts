@@ -137,11 +137,10 @@ export class map121 extends mapBase {
     const pace = (timeScale: number) => call(() => (figureOf(hero)!.timeScale = timeScale));
     cutScene(
       this,
+      meanwhile(delay(2), pace(1)),
       bGood ? pace(1.5) : delay(0.4),
       sound(SOUND.swing),
       pose(hero, 'bangqiu_ji01', 'bangqiu_ji02', 'bangqiu_ji03', 'jj_idle'),
-      delay(0.9),
-      pace(1),
     );
     this._rally = cutScene(
       this,

@@ -1,4 +1,5 @@
 import {
+  type Action,
   all,
   call,
   clone,
@@ -88,15 +89,15 @@ export class map127 extends mapBase {
     super.onResourceLoaded();
     const { nodeDiZi: flute, nodeHuGood: lamp, nodeTanZi: carpet, nodeTop: layer } = this;
     this.nodeShangRen.runAction(bob(30, 1));
-    this._offer(flute, () => cutScene(this, dropToGround(flute, layer)));
-    this._offer(lamp, () =>
-      cutScene(
-        this,
-        dropToGround(lamp, layer),
-        call(() => this._letRub()),
-      ),
-    );
-    this._offer(carpet, () => cutScene(this, floatCarpet(carpet, layer)));
+    const letRub = () =>
+      rubLamp(
+        lamp,
+        () => !this.nodeHuGoodSpine.isOut,
+        () => this.onOpenHu(),
+      );
+    this._offer(flute, dropToGround(flute, layer));
+    this._offer(lamp, dropToGround(lamp, layer), call(letRub));
+    this._offer(carpet, floatCarpet(carpet, layer));
     onTap(this.nodeYB, () => this._wishForGold());
     onTap(this.nodeTZ, () => this._wishForBlock());
     this.controls.refuseWhile(() => this._bChuiDiZi);
@@ -143,7 +144,7 @@ export class map127 extends mapBase {
     this._shopScene = cutScene(this, (bShown ? popOpen : popShut)(this.nodeShopDialog));
   }
 
-  private _offer(ware: Node, deliver: () => void): void {
+  private _offer(ware: Node, ...delivery: Action[]): void {
     const slot = ware.parent!;
     const tag = slot.getChildByName('price')!;
     onTap(slot, () => {
@@ -156,7 +157,7 @@ export class map127 extends mapBase {
       tag.active = false;
       slot.getChildByName('soldOut')!.active = true;
       mgrSound.play(SOUND.cash);
-      deliver();
+      cutScene(this, ...delivery);
     });
   }
 
@@ -204,15 +205,6 @@ export class map127 extends mapBase {
   }
 
   // --- the lamp
-
-  private _letRub(): void {
-    const { nodeHuGood: lamp, nodeHuGoodSpine: genie } = this;
-    rubLamp(
-      lamp,
-      () => !genie.isOut,
-      () => this.onOpenHu(),
-    );
-  }
 
   onOpenHu(): void {
     this._showShop(false);
