@@ -45,7 +45,6 @@ export const map068 = (
     <Prop picture="rock" x={-450} />
     <Cat x={-450} y={GROUND_Y + 56} />
     <Plant kind="fir" x={-290} />
-    <Plant kind="fir" x={420} y={CLIFF.y} scale={0.55} />
     <Ground to={CLIFF.x + 20} />
     <Ground from={CLIFF.x} y={CLIFF.y} depth={680} />
     <node x={(SPRINGS[0] + SPRINGS[1]) / 2} y={GROUND_Y - 6} anchorY={1}>
