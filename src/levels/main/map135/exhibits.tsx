@@ -103,9 +103,11 @@ export const DisplayCase = ({
 );
 
 /** His area goes with him, and is wide enough for a thumb to find the button while he passes. */
-export const Walker = ({ who, ...at }: At & { who: string }) => (
+export const Walker = ({ who, says, ...at }: At & { who: string; says: string }) => (
   <Area {...at} width={190} height={80}>
-    <Figure who={who} y={0} />
+    <Figure who={who} y={0}>
+      <Retort line={says} />
+    </Figure>
   </Area>
 );
 

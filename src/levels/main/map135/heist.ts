@@ -94,7 +94,7 @@ function dogWins(level: map135): Action[] {
     appear(reward),
     meanwhile(say(dog, '汪！赏金！', BRIEFLY)),
     toHeight(reward, GROUND_Y + 14, 0.5, bounceOut),
-    win(0.5),
+    win(),
   ];
 }
 

@@ -42,6 +42,18 @@ export const winWithTheDogUnderfoot: Play = async (player) => {
   await awaitThief(player);
 };
 
+/** The light goes out already when he puts the diamond into its case. */
+export const winAtTheLastMoment: Play = async (player) => {
+  const { find, walk, until, level, act } = player;
+  await fetch(player, 'CC_nodeGou', 250);
+  await hideIn(player, 'CC_nodeZhanGui2');
+  await actAt(player, find('CC_nodeGongZuoTai').x + 20);
+  await walk('right', find('CC_nodeZhanGui1').x);
+  await until(() => level.controls.isHeld, 'the countdown is over', 35);
+  await act();
+  await awaitThief(player);
+};
+
 /** The guard is no match for him. */
 export const loseWithTheGuard: Play = async (player) => {
   await layBait(player);

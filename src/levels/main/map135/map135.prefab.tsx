@@ -1,7 +1,6 @@
 import { color, Label, ref, ScreenFixed, Sprite } from '@/engine';
 import {
   ActionButton,
-  Advice,
   AnswersTry,
   Backdrop,
   CameraFollow,
@@ -28,6 +27,7 @@ import {
   WantedPoster,
 } from './exhibits';
 import { ROOF } from './heist';
+import { SmallTalk } from './map135.aside';
 
 const Clock = () => (
   <node name="clock" y={236}>
@@ -99,17 +99,14 @@ export const map135 = (
     </Table>
     <Locker name="CC_nodeBaoXianXiang" x={710} open="safeOpen" shut="safeShut" />
     <Locker name="CC_nodeLaJiTong" x={870} open="binOpen" shut="binShut" />
-    <Walker name="CC_nodeBaoAn" x={-70} who="guard" />
-    <Walker name="CC_nodeGou" x={455} who="dog" />
+    <Walker name="CC_nodeBaoAn" x={-70} who="guard" says="有我在，放心！" />
+    <Walker name="CC_nodeGou" x={455} who="dog" says="汪！" />
     <Hero x={-130} />
     <Reward name="CC_nodeReward" spread={44} active={false} />
-    <Advice
-      lines={['', '赏三根骨头……\n谁会为骨头抓贼？', '爱啃骨头的，\n馆里不就有一位？']}
-      by={ref('CC_nodeRole')}
-    />
     <Clock />
     <Thief />
     <ActionButton text="拿起" />
+    <SmallTalk />
     <LastWord
       line={'蹲半天展柜，\n就值三根骨头？'}
       by={ref('CC_nodeGou')}

@@ -25,7 +25,6 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 import { Countdown } from './Countdown';
 import { HidingPlace } from './HidingPlace';
 import { heist } from './heist';
-import { SmallTalk } from './SmallTalk';
 
 /** Pixels and seconds of a walker's way to the left, and as much back. */
 const PATROL = { way: 400, seconds: 3 };
@@ -65,7 +64,6 @@ export class map135 extends mapBase {
   /** Something is hopping onto his head, or off it. */
   taiing = false;
   private _areas: AreaWatch = null!;
-  private _talk: SmallTalk = null!;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -85,9 +83,10 @@ export class map135 extends mapBase {
     patrol(this.nodeBaoAn, 'walk');
     patrol(this.nodeGou, 'move');
     onRub(this.nodeShenDeng, () => this._flash(), { onStroke: () => wobble(this.nodeShenDeng) });
-    this._talk = new SmallTalk(this);
     this.labelTimer.onOver = () => {
       this.nodeFollow.enabled = false;
+      // Until the thief is here, he may still hide what he has.
+      this._areas.overlapping = false;
       cutScene(this, ...heist(this));
     };
   }
@@ -135,7 +134,6 @@ export class map135 extends mapBase {
       lockHero(),
       sound(SOUND.lift),
       carry(this.nodeRole, thing, { seconds: HOP, bMayJump: true }),
-      call(() => this._talk.onLifted(thing)),
       freeHero(),
       call(() => this._rest()),
     );
@@ -161,7 +159,6 @@ export class map135 extends mapBase {
       sound(SOUND.hide),
       hopTo(thing, place.pos, { y: 10, seconds: HOP }),
       call(() => place.shut()),
-      call(() => this._talk.onHidden(thing, place)),
       freeHero(),
       call(() => this._rest()),
     );
@@ -170,7 +167,6 @@ export class map135 extends mapBase {
   private _rest(): void {
     this.taiing = false;
     this._areas.refresh();
-    if (this.nodeZhanGui1.hasProp && this.nodeZhanGui2.hasProp) this.labelTimer.hurry();
   }
 
   /** All shine and no genie. */

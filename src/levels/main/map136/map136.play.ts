@@ -25,17 +25,8 @@ export const win: Play = async (player) => {
   await sitDown(player);
 };
 
-/** Who taps first and tilts afterwards gets his ball as well. */
-export const winWithTheClampOpen: Play = async (player) => {
-  const { walk, tap, drag, wait, act } = player;
-  await walk('left', -70);
-  await tap('CC_nodeShu');
-  await drag({ x: -135, y: 112 }, { x: -135, y: 30 });
-  await wait(1.5);
-  await walk('right', 230);
-  await act('CC_buttonPut');
-  await sitDown(player);
-};
+/** The clamp opens only once, and on a level shelf nothing rolls. */
+export const strandWithTheBallAtRest: Play = ({ tap }) => tap('CC_nodeShu');
 
 export const loseUnprepared: Play = sitDown;
 

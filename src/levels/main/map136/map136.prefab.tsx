@@ -10,6 +10,7 @@ import {
   Lively,
   Picture,
   Prop,
+  Retort,
   Title,
 } from '@/level/kit';
 import { BallShelf, Furniture } from '@/level/kit/rooms';
@@ -22,6 +23,7 @@ const BED_X = 395;
 const Computer = () => (
   <>
     <Prop name="CC_nodeFurniture" picture="2d/map136/desk" x={DESK_X}>
+      <Retort line="不开声音还有什么意思" by={ref('CC_nodeRole')} />
       <Picture name="on" path="2d/map136/screenOff" y={152} />
     </Prop>
     <Picture
@@ -43,7 +45,9 @@ const Sleeper = () => (
     <node scaleX={-1}>
       <Furniture kind="bed" y={0} />
     </node>
-    <Figure name="CC_nodeGirlRole" who="girl" x={38} y={50} animation="sleep" facesLeft />
+    <Figure name="CC_nodeGirlRole" who="girl" x={38} y={50} animation="sleep" facesLeft>
+      <Retort line="嘘，别吵醒她" by={ref('CC_nodeRole')} />
+    </Figure>
     <Picture name="CC_nodeBeiZi" path="2d/game/bed/quilt" x={-32} y={22} anchorY={0} scaleX={-1} />
   </node>
 );

@@ -32,8 +32,6 @@ import {
   sound,
   standsAt,
   startOver,
-  TRIED,
-  thinkBack,
   vanish,
   walkTo,
   win,
@@ -42,11 +40,8 @@ import {
 import { openClamp } from '@/level/kit/rooms';
 import { Fishes } from './Tank';
 
-/**
- * Degrees that the shelf tilts, pixels around its nail where a finger has no leverage, and degrees at which an
- * unclamped ball sets off.
- */
-const TILT = { most: 10, deadZone: 15, rolls: 6 };
+/** Degrees that the shelf tilts, and pixels around its nail where a finger has no leverage. */
+const TILT = { most: 10, deadZone: 15 };
 /** Pixels within which he can use the desk, and within which she steps on the ball. */
 const REACH = { desk: 60, ball: 25 };
 const WORDS = { hold: 0.6, close: 0.2 };
@@ -69,22 +64,18 @@ export class map136 extends mapBase {
   _bEnableCoillder = false;
   _bPlayCompu = false;
   _bGirlWalk = false;
-  private _bUnclamped = false;
   private _bBallOnFloor = false;
   private _roll: CutScene | null = null;
   private _anger: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    thinkBack(this, '她每次都走\n同一条路过来……');
-    const { nodeRole: hero, nodeGirlRole: girl } = this;
+    const hero = this.nodeRole;
     registerTouchHandler(this.nodeShu, this.onTouchShu, this);
     this.buttonPut.showWhile(() => carriedBy(hero) && !this.controls.isLocked('left'));
     this.buttonHuDong.showWhile(
       () => !this._bPlayCompu && !carriedBy(hero) && standsAt(hero, this.nodeFurniture, REACH.desk),
     );
-    this.nodeFurniture.on(TRIED, () => this._bPlayCompu || remark(hero, '不开声音还有什么意思'));
-    girl.on(TRIED, () => this._bPlayCompu || remark(hero, '嘘，别吵醒她'));
   }
 
   override update(dt: number): void {
@@ -101,27 +92,21 @@ export class map136 extends mapBase {
     const { nodeShu: shelf } = this;
     const lever = event.getStartLocation().x - shelf.worldPosition.x;
     const isStuck = Math.abs(lever) <= TILT.deadZone;
-    if (event.isClick()) this._openClamp();
+    if (event.isClick()) this._release();
     else if (event.isPull() && isStuck) wobble(shelf);
     if (event.name !== 'moved' || isStuck) return;
     const angle = shelf.angle + Math.sign(lever) * event.getDeltaY();
     shelf.angle = Tools.clampf(angle, -TILT.most, TILT.most);
-    if (this._bUnclamped && Math.abs(shelf.angle) > TILT.rolls) this._letRoll();
   }
 
-  /** On a level shelf the ball stays where it is, until somebody tilts it. */
-  private _openClamp(): void {
+  /** On a level shelf the ball stays where it is. */
+  private _release(): void {
     const { nodeShu: shelf } = this;
-    if (!this._bUnclamped) openClamp(shelf);
-    this._bUnclamped = true;
-    if (shelf.angle !== 0) this._letRoll();
-    else remark(this.nodeRole, '夹子松了，\n可架子是平的……', 2);
-  }
-
-  private _letRoll(): void {
-    unregisterTouchHandler(this.nodeShu);
-    if (this.nodeShu.angle < 0) this._rollIntoRoom();
-    else this._rollIntoTank();
+    unregisterTouchHandler(shelf);
+    openClamp(shelf);
+    if (shelf.angle < 0) this._rollIntoRoom();
+    else if (shelf.angle > 0) this._rollIntoTank();
+    else this._missBall(startOver('架子是平的，球不滚……\n重来吧'));
   }
 
   private _rollIntoRoom(): void {
@@ -134,7 +119,7 @@ export class map136 extends mapBase {
       sound(SOUND.bounce),
       on(this.nodeBangQiu, jumpTo(0.8, 600, 500, 100)),
       vanish(this.nodeBangQiu),
-      call(() => this._missBall(startOver('球飞了……重来，\n站到地毯上接住它'))),
+      call(() => this._missBall(startOver('球飞了……重来吧'))),
     );
   }
 

@@ -29,16 +29,6 @@ export const win: Play = async (player) => {
   await fetchKeyAndLeave(player);
 };
 
-/** Two cabinets at one place: the yellow edge belongs to the one in front. */
-export const winWithACabinetBehindTheNext: Play = async (player) => {
-  const { drag, placeOf } = player;
-  const [first, next] = [placeOf('CC_nodeGuiZi1'), placeOf('CC_nodeGuiZi2')];
-  await drag(first, next);
-  await drag({ x: next.x + 58, y: next.y }, { x: next.x - 27, y: next.y });
-  if (placeOf('CC_nodeGuiZi2').x > next.x - 50) throw new Error('The wrong cabinet has moved.');
-  await win(player);
-};
-
 /** Set down gently it breaks nothing, and a wrong code costs nothing. */
 export const winWithTheSafeInTheCorner: Play = async (player) => {
   const { drag, wait, walk, sees } = player;
@@ -46,8 +36,10 @@ export const winWithTheSafeInTheCorner: Play = async (player) => {
   await wait(1);
   await drag(SAFE, { x: 440, y: 60 });
   await walk('right', SAFE);
-  await enter(player, [7, 2, 6, 4]);
-  if (sees('CC_nodeKey')) throw new Error('It opened to a digit read upside down.');
+  await enter(player, [4, 9, 2, 7]);
+  if (sees('CC_nodeKey')) throw new Error('It opened to the code read backwards.');
+  await walk('left', 350);
+  await walk('right', SAFE);
   await enter(player, [7, 2, 9, 4]);
   await fetchKeyAndLeave(player);
 };

@@ -40,16 +40,8 @@ const ONLOOKERS = [
   { x: 210, y: BENCH },
   { x: 250, y: 0 },
 ];
-/** What they answer to a finger, from the left. */
-const GOSSIP = [
-  '嘘，好戏开始了',
-  '这刀真有那么神？',
-  '前排的坐下！',
-  '他的刀，从来不敢拍',
-  '听说连钻石都能切',
-  '我出五毛钱',
-  '别戳，我也是排队的',
-];
+/** What they answer to a finger, in turn from the left. */
+const GOSSIP = ['嘘，好戏开始了', '他的刀，从来不敢拍'];
 const SKINS = ['normal', 'normal1', 'normal2', 'normal3'];
 
 const Crowd = () => (
@@ -66,7 +58,7 @@ const Crowd = () => (
         scale={0.85}
         facesLeft={x > 0}
       >
-        <Retort line={GOSSIP[i]} />
+        <Retort line={GOSSIP[i % GOSSIP.length]} />
       </Figure>
     ))}
   </node>
@@ -89,7 +81,7 @@ const Booth = () => (
     </Prop>
     <node name="CC_nodeRoleMerchant" x={48} y={PLATFORM + 52} height={88} anchorY={0}>
       <Figure who="blackFigure" y={0} facesLeft>
-        <Retort line={['拿东西来，我都能切！', '说了，只许切！']} by={ref('CC_nodeRoleMerchant')} />
+        <Retort line="说了，只许切！" by={ref('CC_nodeRoleMerchant')} />
       </Figure>
     </node>
     <node name="CC_nodeCaiDao" anchorX={0.14} anchorY={0.75}>

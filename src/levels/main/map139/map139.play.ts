@@ -40,7 +40,5 @@ export const loseByThePainting: Play = async ({ tap, wait }) => {
   await tap('CC_nodeGuiZi');
   await tap('CC_nodeShu');
   await wait(1);
-  await tap('CC_nodeWarning');
-  await wait(1);
   await tap('CC_nodeBiHua');
 };

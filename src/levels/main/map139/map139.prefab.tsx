@@ -16,12 +16,12 @@ import {
 import { BallShelf, Furniture } from '@/level/kit/rooms';
 
 const BASEBALL = { x: -90, y: 92 };
-const PAINTING = { x: 110, y: 140 };
 
 /** Two figures that move as one. Her daisy and the hem of her skirt don't quite fit into the furball. */
 const Disguised = ({ x, y }: { x: number; y: number }) => (
   <node name="CC_nodeGirlRole" x={x} y={y} width={76} height={88} anchorY={0} scaleX={-1}>
     <AnswersTry />
+    <Retort line="过来呀～" />
     <node name="spine">
       <Skeleton path="skeleton/girl" animation="idle" />
     </node>
@@ -38,13 +38,6 @@ const Painting = ({ x, y }: { x: number; y: number }) => (
   </node>
 );
 
-/** It hangs in front of the painting, and takes the first touch for it. */
-const Warning = ({ x, y }: { x: number; y: number }) => (
-  <node name="CC_nodeWarning" x={x} y={y} width={104} height={122} anchorY={1}>
-    <Placard text="勿碰" y={-122} scale={0.8} angle={-4} />
-  </node>
-);
-
 export const map139 = (
   <Level name="map139" place="indoor" mirrored entry={false} cat={false}>
     <Title text="找到小花" y={205} />
@@ -52,8 +45,8 @@ export const map139 = (
     <Furniture name="CC_nodeGuiZi" kind="wardrobe" x={-275}>
       <Picture name="open" path="2d/map139/wardrobeOpen" y={96} active={false} />
     </Furniture>
-    <Painting {...PAINTING} />
-    <Warning {...PAINTING} />
+    <Painting x={110} y={140} />
+    <Placard text="勿碰" x={215} y={60} scale={0.8} angle={-4} />
     <BallShelf {...BASEBALL} />
     <Picture name="CC_nodeBangQiu" path="2d/game/room/baseball" {...BASEBALL}>
       <RigidBody type="static" gravityScale={3} />
@@ -75,7 +68,6 @@ export const map139 = (
       <node>
         <Picture path="2d/game/effect/heart" scale={1.7}>
           <AnswersTry />
-          <Retort line="这颗心是给你的～" by={ref('CC_nodeGirlRole')} />
         </Picture>
       </node>
     </node>

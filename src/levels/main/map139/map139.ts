@@ -16,7 +16,7 @@ import {
   seq,
   tweenBy,
 } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import {
   appear,
@@ -34,31 +34,26 @@ import {
   lockHero,
   lose,
   onTapOrPull,
-  overlaps,
   play,
   pose,
   remark,
   say,
   sound,
   standsAt,
-  TRIED,
   vanish,
   walkTo,
-  whenever,
   win,
   wobble,
 } from '@/level/kit';
 import { Mimics } from './Mimics';
-import { dropAtTap, dropFirst, makeRollable, openAtTap, shed, smash } from './props';
-import { Scrub } from './Scrub';
+import { dropAtTap, makeRollable, openAtTap, smash } from './props';
 
-/** Pixels: from the bed at which she notices him, within which the ball trips, within which she has him, and he treads on her. */
-const REACH = { bed: 120, ball: 32, hug: 20, feet: 80 };
+/** Pixels: from the bed at which she notices him, within which the ball trips, and within which she has him. */
+const REACH = { bed: 120, ball: 32, hug: 20 };
 /** Where both run, and in how many seconds: she starts behind him, so she is the faster. */
 const FLIGHT = { to: -640, seconds: 5 };
-/** Where the quilt rubs her while she runs, from her feet, how often it takes, and how much colour is left then. */
+/** Where the quilt rubs her, from her feet, how often it takes, and how much colour is left then. */
 const RUB = { aside: 20, up: 70, times: 10, leaves: 95 };
-const ROUGH = '手指搓不动，\n得找块糙的';
 const SOUND = { trip: 107, rub: 180, magic: 140 };
 
 type GameEvent = 'none' | 'girlGoMan' | 'running' | 'tripped' | 'over';
@@ -75,7 +70,6 @@ export class map139 extends mapBase {
   nodeBangQiu = bind();
   nodeGuiZi = bind();
   nodeBiHua = bind();
-  nodeWarning = bind();
   nodeFlash = bind();
 
   gameEvent: GameEvent = 'none';
@@ -83,10 +77,6 @@ export class map139 extends mapBase {
   numCount = RUB.times;
   /** On which side of her the quilt was at its last move; 0 on her, null above or below. */
   private _side: number | null = null;
-  private readonly _scrub = new Scrub(2 * RUB.aside);
-  /** Strokes that are too short, and how many of them got nothing off her. */
-  private readonly _wiggle = new Scrub(12);
-  private _vain = 0;
   private _rolling: Draggable = null!;
   private _rubbing: Draggable = null!;
   private _pursuit: CutScene | null = null;
@@ -100,12 +90,7 @@ export class map139 extends mapBase {
     this._rolling = makeRollable(this.nodeBall);
     dropAtTap(this.nodeShu, this.nodeBangQiu);
     openAtTap(this.nodeGuiZi);
-    dropFirst(this.nodeWarning, painting);
-    onTapOrPull(painting, () => {
-      if (this.gameEvent === 'over') wobble(painting);
-      else cutScene(this, lockHero(), ...smash(painting, this.nodeRole));
-    });
-    girl.on(TRIED, () => this.gameEvent === 'none' && remark(girl, '过来呀～'));
+    onTapOrPull(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
   }
 
   override update(dt: number): void {
@@ -128,12 +113,7 @@ export class map139 extends mapBase {
     this._rolling.destroy();
     this.disableRoleMove();
     this._rubbing = dragAndDrop(this.nodeBeiZi, {
-      onTap: () => remark(this.nodeRole, '这被子糙得\n能搓掉一层皮'),
-      onStart: () => {
-        this._side = null;
-        this._scrub.restart(this.nodeBeiZi.position);
-        this._wiggle.restart(this.nodeBeiZi.position);
-      },
+      onStart: () => (this._side = null),
       onMove: () => this.onTouchBeiZi(),
     });
     this._flight = cutScene(
@@ -170,13 +150,12 @@ export class map139 extends mapBase {
   private _heTrips(): void {
     this._bRoleShuaiDao = true;
     this._flight!.stop();
-    cutScene(this, this._stumble(this.nodeRole), say(this.nodeRole, '球该放在她那边的！'));
+    cutScene(this, this._stumble(this.nodeRole), say(this.nodeRole, '谁把球放这儿的？！'));
   }
 
   private _sheTrips(): void {
     const { nodeRole: hero, nodeGirlRole: girl } = this;
     this._stopChase('tripped');
-    this._refuseHands();
     cutScene(
       this,
       vanish(this.nodeXin),
@@ -187,25 +166,6 @@ export class map139 extends mapBase {
       meanwhile(on(this.nodeBall, tweenBy(0.6, { x: 120, angle: -216 }).ease(quadOut))),
       delay(1),
       call(() => this.gameEvent === 'tripped' && remark(hero, '咦，这毛球好像掉色？', 2)),
-    );
-  }
-
-  /** Neither a finger nor his feet get the colour off. */
-  private _refuseHands(): void {
-    const { nodeRole: hero, nodeGirlRole: girl } = this;
-    const isLying = () => this.gameEvent === 'tripped';
-    registerTouchHandler(girl, (event) => {
-      if (!isLying() || !(event.isClick() || event.isPull())) return;
-      wobble(girl);
-      remark(hero, ROUGH);
-    });
-    const isAtHer = () => isLying() && standsAt(hero, girl, REACH.feet);
-    cutScene(
-      this,
-      whenever(
-        isAtHer,
-        call(() => remark(hero, '踩不掉色，\n得找块糙的')),
-      ),
     );
   }
 
@@ -224,43 +184,19 @@ export class map139 extends mapBase {
 
   // --- the quilt
 
-  /** On her feet she is rubbed only in passing. Once she lies there every stroke counts that goes all across her. */
-  onTouchBeiZi(): void {
-    const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
-    if (this.gameEvent === 'over') return;
-    const bPassed = this._passesHer();
-    const bLies = this.gameEvent === 'tripped';
-    // Who has gripped it at its top rubs her with the rest of it.
-    const bTouches = quilt.y - girl.y < RUB.up && overlaps(quilt, girl);
-    const bRubbed = this._scrub.rubsAt(quilt.position, bTouches);
-    const bWiggled = this._wiggle.rubsAt(quilt.position, bTouches);
-    if (bLies ? bRubbed : bPassed) {
-      this._vain = 0;
-      this._rubOff();
-    } else if (bLies && bWiggled && ++this._vain > 2) {
-      remark(this.nodeRole, '光蹭一处没用，\n来回大力搓！');
-    }
-  }
-
   /** A quick stroke that jumps from one side of her to the other has passed her, too. */
-  private _passesHer(): boolean {
+  onTouchBeiZi(): void {
     const { nodeBeiZi: quilt, nodeGirlRole: girl } = this;
     const [aside, up] = [quilt.x - girl.x, quilt.y - girl.y];
     const before = this._side;
     const side = Math.abs(aside) < RUB.aside ? 0 : Math.sign(aside);
     this._side = up > 0 && up < RUB.up ? side : null;
-    return this._side === 0 ? before !== 0 : !!before && this._side === -before;
-  }
-
-  private _rubOff(): void {
-    const { nodeRole: hero, nodeGirlRole: girl } = this;
+    const bEntered = this._side === 0 ? before !== 0 : !!before && this._side === -before;
+    if (!bEntered || this.gameEvent === 'over') return;
     const share = --this.numCount / RUB.times;
     wobble(girl, SOUND.rub);
     this.nodeZhui.opacity = RUB.leaves + (255 - RUB.leaves) * share;
-    shed(girl, this.numCount % 2 ? 1 : -1);
     if (this.numCount === 0) this._unmask();
-    else if (this.gameEvent === 'tripped')
-      remark(hero, share > 0.5 ? '掉色了！再搓！' : '底下是粉的！');
   }
 
   private _unmask(): void {

@@ -1,8 +1,8 @@
-import { BoxCollider, color, RigidBody, ref, Sprite, type Vec2 } from '@/engine';
+import { BoxCollider, color, RigidBody, Sprite, type Vec2 } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Area, GROUND_Y, Lively, Picture, Retort } from '@/level/kit';
+import { AnswersTry, Area, GROUND_Y, Lively, Picture } from '@/level/kit';
 
 /** Where the pulley sets off, and where it stops. */
 export const RIDE = { start: { x: 1010, y: 140 }, end: { x: 2420, y: 100 } };
@@ -29,7 +29,6 @@ export const Weapon = ({ number, x }: { number: number; x: number }) => (
   <Area name={`CC_nodeWeapon${number}`} x={x} width={80}>
     <Picture path={`2d/map140/weapon${number}`} x={-18} y={6} angle={55} anchorX={0.12}>
       <AnswersTry />
-      <Retort line="我走过去拿" by={ref('CC_nodeRole')} />
     </Picture>
   </Area>
 );
@@ -83,7 +82,6 @@ export function ZipLine() {
         <BoxCollider width={100} height={90} offsetY={-45} sensor />
         <GameBodyMsg msgId={GameMsgIds.map3} count={1} />
         <AnswersTry />
-        <Retort line={'跳起来抓住它！\n可得用两只手'} by={ref('CC_nodeRole')} />
       </Picture>
     </>
   );

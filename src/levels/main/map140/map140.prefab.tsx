@@ -54,6 +54,7 @@ export const map140 = (
       <Retort line={'在拍我？\n这边脸好看'} by={ref('CC_nodeRole')} />
     </Prop>
     <Figure name="CC_nodeNpc" who="customer" x={-300} facesLeft>
+      <Retort line="那蘑菇，谁碰谁变小" />
       <Picture path="2d/part/10007" y={12}>
         <OnBone />
       </Picture>

@@ -35,13 +35,11 @@ import {
   play,
   playOnce,
   pose,
-  remark,
   say,
   seat,
   setBodily,
   sound,
   splash,
-  TRIED,
   walkTo,
   watchAreas,
   win,
@@ -75,7 +73,6 @@ export class map140 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const host = this.nodeNpc;
     watchAreas(
       this,
       this.buttonHuDong,
@@ -85,14 +82,8 @@ export class map140 extends mapBase {
         act: () => this._take(at.children[0]),
       })),
     );
-    this._mushrooms = this.nodeProps.children.map((prop) =>
-      dragAndDrop(prop, {
-        miss: 'fall',
-        onTap: () => remark(this.nodeRole, '手指碰它倒没事……'),
-      }),
-    );
-    cutScene(this, delay(0.5), say(host, '欢迎来到Quibbet向前冲', { hold: 1.8 }));
-    host.on(TRIED, () => remark(host, '那蘑菇，谁碰谁变小'));
+    this._mushrooms = this.nodeProps.children.map((prop) => dragAndDrop(prop, { miss: 'fall' }));
+    cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet向前冲', { hold: 1.8 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
       [GameMsgStrs[GameMsgIds.map4]]: this._shrinkHero,
@@ -121,20 +112,17 @@ export class map140 extends mapBase {
     mushroom.active = false;
   }
 
-  /** He has time to see what has become of him. */
   private _shrinkHero(): void {
     const hero = this.nodeRole;
     setBodily(hero, false);
     cutScene(
       this,
-      lockHero(),
       hush(this.nodeNpc),
       // No pop: it would hide how small he gets.
       sound(SOUND.shrink),
-      pose(hero, 'jingya'),
-      on(hero, all(tweenTo(0.15, { y: GROUND_Y }), scaleTo(0.4, SHRUNK).ease(backOut))),
+      meanwhile(on(hero, all(tweenTo(0.15, { y: GROUND_Y }), scaleTo(0.4, SHRUNK).ease(backOut)))),
       meanwhile(say(hero, '谁碰谁变小……\n原来连我也算！')),
-      lose(1.5, 'dismay'),
+      lose(0, 'dismay'),
     );
   }
 

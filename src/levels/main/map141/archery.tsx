@@ -12,7 +12,7 @@ import {
   seq,
   type Vec2,
 } from '@/engine';
-import { AnswersTry, facingOf, figureOf, Picture, play, puff, TRIED } from '@/level/kit';
+import { facingOf, figureOf, Picture, play, puff } from '@/level/kit';
 
 const HIT_SOUND = 182;
 /** Seconds in which the bow is drawn, and for which the arrow flies. */
@@ -29,17 +29,6 @@ class Nocked extends Component {
     const bLoosed = !this.node.isDescendantOf(this.archer.node);
     this.node.opacity = bLoosed || this.archer.currentAnimation?.startsWith('gong') ? 255 : 0;
   }
-}
-
-/** Where a finger would take the bow out of his hands. */
-export function hearTugs(archer: Node, tugged: () => void): void {
-  const grip = instantiate(
-    <node width={90} height={110}>
-      <AnswersTry />
-    </node>,
-  );
-  figureOf(archer)!.getAttachedNode('gong').addChild(grip);
-  grip.on(TRIED, tugged);
 }
 
 /** A new arrow lies on his bow. */

@@ -23,10 +23,7 @@ export const map141 = (
     <Ground />
     <Prop picture="2d/map141/tree" x={40} />
     <Prop picture="2d/map141/target" x={455}>
-      <Retort
-        line={['靶子？\n我要射的是苹果', '她说的第一名，\n就是这块奖牌']}
-        by={ref('CC_nodeRole')}
-      />
+      <Retort line={'靶子？\n我要射的是苹果'} by={ref('CC_nodeRole')} />
     </Prop>
     <Figure name="CC_nodeGirlRole" who="girl" x={320} facesLeft>
       <RigidBody type="static" />

@@ -14,7 +14,6 @@ import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
-  AnswersTry,
   cutScene,
   type Draggable,
   dragAndDrop,
@@ -33,15 +32,13 @@ import {
   remark,
   say,
   startOver,
-  TRIED,
   vanish,
   walkTo,
   win,
-  wobble,
 } from '@/level/kit';
 import { FAT_RADIUS, growFat } from '@/sets/feast';
 import { isPoisoned, munch, perch } from './apples';
-import { hearTugs, loose, nock } from './archery';
+import { loose, nock } from './archery';
 
 /** Apples, eaten by both together, that are too many for him. */
 const TOO_MANY = 5;
@@ -50,8 +47,7 @@ const MISSES = [40, 24, 56];
 /** px/s; an apple that sinks more slowly isn't falling. */
 const FALLING = 10;
 /** What she says to the arrows that she bears. */
-const PROTESTS = ['哎哟！弓就该让我来拿！', '再射一箭试试？！'];
-const BOAST = '我的箭法\n可比你准多了';
+const PROTESTS = ['哎哟！你往哪儿射？！', '再射一箭试试？！'];
 
 /** 射中苹果！He hits nothing but her. With the apple on his own head, and the bow in her hands, it is one shot. */
 export class map141 extends mapBase {
@@ -68,8 +64,6 @@ export class map141 extends mapBase {
   private readonly _crowns = new Map<Node, Node>();
   private _arrow: Node = null!;
   private _bow: Draggable = null!;
-  /** He has said that he keeps the bow. */
-  private _bRefused = false;
   /** The last scene has begun. */
   private _bEnd = false;
 
@@ -90,8 +84,7 @@ export class map141 extends mapBase {
       ],
       onMiss: () => overlaps(bow, girl) && remark(girl, startOver('顶着苹果没法射……重来吧'), 2),
     });
-    cutScene(this, delay(0.8), say(girl, BOAST, { hold: 1.8 }));
-    girl.on(TRIED, () => this._bEnd || this._bHasBow || remark(girl, BOAST));
+    cutScene(this, delay(0.8), say(girl, '我的箭法\n可比你准多了', { hold: 1.8 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: () => this._bow.isHeld || this.onNaGongJian(),
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -105,8 +98,6 @@ export class map141 extends mapBase {
     dragAndDrop(apple, {
       bounds: { left: -485, right: 485, top: 260 },
       miss: 'fall',
-      onTap: () =>
-        remark(hero, isPoisoned(apple) ? '这颗的颜色……\n不太对劲' : '又大又圆，\n能当帽子戴'),
       onStart: () => (apple.getComponent(RigidBody)!.type = 'dynamic'),
       targets: [
         {
@@ -117,19 +108,6 @@ export class map141 extends mapBase {
         { at: girl, when: () => !this._bEnd, onDrop: () => this.eat(girl, apple) },
       ],
     });
-  }
-
-  private _crown(apple: Node, who: Node): void {
-    this._crowns.set(who, apple);
-    cutScene(this, perch(apple, who));
-    this._keepOn(apple, who);
-  }
-
-  /** It stays on that head, whoever wants it back. */
-  private _keepOn(apple: Node, who: Node): void {
-    const line = who === this.nodeRole ? '别动，好不容易顶稳' : '不许拿！\n有本事射下来';
-    apple.addComponent(AnswersTry);
-    apple.on(TRIED, () => this._bEnd || remark(who, line, undefined, { about: apple }));
   }
 
   eat(who: Node, apple: Node): void {
@@ -162,7 +140,8 @@ export class map141 extends mapBase {
     if (!apple || !who || this._crowns.has(who)) return;
     const bCatches = who === this.nodeGirlRole || (who === this.nodeRole && !this._bHasBow);
     if (!bCatches || apple.getComponent(RigidBody)!.linearVelocity.y > -FALLING) return;
-    this._crown(apple, who);
+    this._crowns.set(who, apple);
+    cutScene(this, perch(apple, who));
   }
 
   // --- he shoots
@@ -183,22 +162,9 @@ export class map141 extends mapBase {
       call(() => remark(hero, '我就站这儿射，看好了！')),
       later(() => {
         const apple = !this._crowns.has(girl) && Tools.randomArr(this.nodeApples.children);
-        if (!apple) return null;
-        this._keepOn(apple, girl);
-        return perch(apple, girl, { seconds: 0.3, height: 50 });
+        return apple && perch(apple, girl, { seconds: 0.3, height: 50 });
       }),
     );
-    hearTugs(hero, () => this._refuseBow());
-  }
-
-  private _refuseBow(): void {
-    if (this._bEnd) return;
-    const { nodeRole: hero } = this;
-    wobble(hero);
-    const line = this._bRefused
-      ? startOver('弓到手就不放了，\n想换人射得重来')
-      : '我的弓，谁也不给！';
-    if (remark(hero, line)) this._bRefused = true;
   }
 
   fillBullets(): void {
@@ -246,7 +212,7 @@ export class map141 extends mapBase {
 
   /** The archer, and what she has hit. */
   override get winView(): WinView {
-    return { ...this.wholeView, above: -50, width: 820 };
+    return { ...this.wholeView, above: -5, width: 820 };
   }
 
   private _letHerShoot(): void {
