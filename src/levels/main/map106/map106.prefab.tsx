@@ -2,6 +2,7 @@ import { color, Label, type NodeProps, ref, ScreenFixed } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -130,5 +131,6 @@ export const map106 = (
         <ScreenFixed />
       </Title>
     </node>
+    <CardView above={90} width={660} />
   </Level>
 );

@@ -14,7 +14,7 @@ import {
   worldToScreen,
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, freeHero, lockHero, pose, say, sound, win } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -170,9 +170,5 @@ export class map106 extends mapBase {
       bed.getOut(hero),
       freeHero(),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

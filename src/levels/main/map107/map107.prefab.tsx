@@ -3,6 +3,7 @@ import {
   ActionButton,
   AnswersTry,
   CameraFollow,
+  CardView,
   GROUND_Y,
   Ground,
   Hero,
@@ -98,5 +99,6 @@ export const map107 = (
     <Hero x={-380} />
     <MoodMeter />
     <ActionButton name="CC_buttonBuy" text="购买" />
+    <CardView at={ref('CC_nodeRoleGirl')} above={90} width={800} />
   </Level>
 );

@@ -15,7 +15,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -190,9 +190,5 @@ export class map107 extends mapBase {
       delay(0.1),
       purchase(),
     ];
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRoleGirl, above: 90, width: 800 };
   }
 }

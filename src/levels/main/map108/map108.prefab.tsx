@@ -4,6 +4,7 @@ import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
+  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -129,5 +130,6 @@ export const map108 = (
     <Girlfriend x={HUT_X} />
     <Monster x={250} />
     <Hero x={-380} />
+    <CardView above={90} width={660} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { type Collider, call, delay, jumpTo, later, meanwhile, type Node, on } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -203,9 +203,5 @@ export class map108 extends mapBase {
       fling(hero, { to: FLUNG }),
       lose(1.8),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -11,7 +11,7 @@ import {
   Sprite,
   scaleTo,
 } from '@/engine';
-import { Figure, GROUND_Y, LastWord, LeavesAtWin, sound } from '@/level/kit';
+import { CardView, Figure, GROUND_Y, LastWord, LeavesAtWin, sound } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { TANK_X } from './Tank';
@@ -37,6 +37,7 @@ export const Wreck = () => (
         by={ref('CC_nodeRoleBad')}
         how={{ at: { x: -52, y: 54 }, toThe: 'left' }}
       />
+      <CardView at={ref('CC_nodeRoleBad')} above={45} width={720} />
     </node>
     <node x={-30} y={-2} anchorY={0}>
       <Sprite path="2d/map109/wreck" />

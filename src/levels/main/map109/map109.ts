@@ -16,7 +16,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -194,10 +194,6 @@ export class map109 extends mapBase {
   }
 
   // --- the end
-
-  override get winView(): WinView {
-    return { at: this.nodeRoleBad, above: 45, width: 720 };
-  }
 
   private _hitAmmunition(shot: Node): void {
     strike(shot);

@@ -1,6 +1,7 @@
 import { color, Label, Skeleton, Sprite } from '@/engine';
 import {
   AnswersTry,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -70,5 +71,6 @@ export const map110 = (
     <Customer name="CC_nodeMonster3" who="monster" x={HEAD - 195} scale={1.3} />
     <BackForMore />
     <Hero x={-350} />
+    <CardView above={90} width={660} />
   </Level>
 );

@@ -10,7 +10,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -145,7 +145,7 @@ export class map110 extends mapBase {
       putTeaToCustom(bottle, first),
       sprayAway(bottle, queue),
       play(this.nodeGirlSpine, 'jingya', 'idle'),
-      say(this.nodeGirlSpine, startOver('客人全喷飞了！\n重来吧'), { hold: 2.5 }),
+      say(this.nodeRole, startOver('客人全喷飞了！\n重来吧'), { hold: 2.5 }),
     );
   }
 
@@ -178,9 +178,5 @@ export class map110 extends mapBase {
       hush(bubble.node),
       win(),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -5,6 +5,7 @@ import {
   ActionButton,
   AnswersTry,
   CameraFollow,
+  CardView,
   Figure,
   Flicker,
   GROUND_Y,
@@ -145,5 +146,6 @@ export const map111 = (
       <ScreenFixed />
     </Tally>
     <ActionButton name="CC_buttonClean" icon="2d/map111/iconMop" text="打扫" />
+    <CardView above={90} width={660} />
   </Level>
 );

@@ -17,7 +17,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -207,9 +207,5 @@ export class map111 extends mapBase {
     this._cleaned.add(mud);
     mud.active = false;
     this.curProgress += WORTH.mud;
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

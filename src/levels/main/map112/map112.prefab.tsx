@@ -15,6 +15,7 @@ import {
   BubblePanel,
   BumpBlock,
   CameraFollow,
+  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -182,5 +183,6 @@ export const map112 = (
     <MelonsAndSeeds />
     <Hero x={-180} />
     <Score />
+    <CardView above={90} width={660} />
   </Level>
 );

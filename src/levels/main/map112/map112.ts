@@ -13,7 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -151,9 +151,5 @@ export class map112 extends mapBase {
   /** He tries the door. */
   onMsgGameMap4(): void {
     if (this.realCount < WANTED) remark(this.nodeRole, '钥匙在她手里');
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -2,6 +2,7 @@ import { color, Label, ref } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -82,5 +83,6 @@ export const map113 = (
       </DialFace>
     </Dial>
     <ActionButton name="CC_buttonShoot" text="投掷" replacesJump />
+    <CardView above={90} width={660} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { call, delay, destroySelf, fadeOut, later, meanwhile, moveTo, on, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   cutScene,
@@ -121,9 +121,5 @@ export class map113 extends mapBase {
       meanwhile(say(monster, bWon ? '是在下输了' : '你输了', { stays: true })),
       bWon ? win(1) : lose(1, 'dismay'),
     ];
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

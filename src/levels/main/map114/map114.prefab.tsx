@@ -1,7 +1,8 @@
-import { color, type PrefabChild, Skeleton } from '@/engine';
+import { color, type PrefabChild, ref, Skeleton } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -121,5 +122,6 @@ export const map114 = (
       ))}
     </ChoiceRow>
     <node name="CC_nodeTempParent" zIndex={950} />
+    <CardView at={ref('CC_nodeTV')} above={-168} width={420} />
   </Level>
 );

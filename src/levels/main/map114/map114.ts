@@ -1,6 +1,6 @@
 import { type Action, call, delay, later, type Node, on, tweenTo } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -38,7 +38,6 @@ export class map114 extends mapBase {
   nodeRolePad = bind();
   nodeGirl = bind();
   nodeGirlPad = bind();
-  nodeTV = bind();
   nodeTVShow = bind();
   nodeNpc1 = bind();
   nodeNpc2 = bind();
@@ -96,7 +95,7 @@ export class map114 extends mapBase {
     if (!move) {
       return [
         ...dancers.map((who) => play(who, 'idle')),
-        say(this.nodeNpc1, '今天的毽子操\n结束啦！', { stays: true, at: SPEAKER }),
+        say(this.nodeNpc1, '今天的毽子操结束啦！', { stays: true, at: SPEAKER }),
         play(this.nodeGirl, 'dance'),
         win(1),
       ];
@@ -145,11 +144,6 @@ export class map114 extends mapBase {
       fling(hero, { seconds: 1.5 }),
       lose(1.2),
     ];
-  }
-
-  /** The three on the mats: the television would be under the card's ribbon. */
-  override get winView(): WinView {
-    return { at: this.nodeTV, above: -168, width: 420 };
   }
 
   // --- the shadow

@@ -1,6 +1,7 @@
-import { color, Label } from '@/engine';
+import { color, Label, ref } from '@/engine';
 import {
   AnswersTry,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -76,5 +77,6 @@ export const map115 = (
         <Choice name={`CC_buttonPlayer${n}`} x={(n - 2) * 130} width={118} height={116} />
       ))}
     </ChoiceRow>
+    <CardView at={ref('CC_nodeShaBao')} above={110} />
   </Level>
 );

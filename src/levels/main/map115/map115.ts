@@ -13,7 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -225,10 +225,5 @@ export class map115 extends mapBase {
       walkTo(judge, PLACES[JUDGES_PLACE] + 500, { seconds: 1.25, gait: 'taopao' }),
       win(1),
     ];
-  }
-
-  /** She, and what she has scored. */
-  override get winView(): WinView {
-    return { at: this.nodeShaBao, above: 110, width: 600 };
   }
 }

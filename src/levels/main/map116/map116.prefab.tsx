@@ -5,6 +5,7 @@ import {
   ActionButton,
   AnswersTry,
   CameraFollow,
+  CardView,
   Flicker,
   GROUND_Y,
   Ground,
@@ -160,5 +161,6 @@ export const map116 = (
     <Dust name="CC_nodeYanDD" y={GROUND_Y + 50} scale={1.8} />
     <Swarm />
     <ActionButton name="CC_buttonPick" text="采摘" />
+    <CardView above={100} />
   </Level>
 );

@@ -14,7 +14,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -132,10 +132,6 @@ export class map116 extends mapBase {
     this._bEnd = true;
     animate(this.nodeRoleGirl, 'dance');
     cutScene(this, lockHero(), on(this.nodeBubble, scaleTo(0.3, 0).ease(backIn)), win());
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 600 };
   }
 
   private _kick(): void {

@@ -4,6 +4,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -129,5 +130,6 @@ export const map117 = (
     <ActionButton name="CC_buttonSickle" icon="2d/map117/iconSickle" text="割草" />
     <ActionButton name="CC_buttonHoe" icon="2d/map117/iconHoe" text="锄地" />
     <LastWord line={'等等……\n那是我的萝卜！'} by={ref('CC_nodeNpc')} how={{ toThe: 'left' }} />
+    <CardView above={100} width={680} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { type Collider, call, type Node } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -161,10 +161,5 @@ export class map117 extends mapBase {
     const other: Node = payload!.otherCollider!.node;
     if (other === this.nodeMachine) weed.tryCutGrass(this._side);
     else if (other === this.nodeFire) weed.tryFireGrass();
-  }
-
-  /** He and whose garden it was. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }
