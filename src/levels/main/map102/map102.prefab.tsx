@@ -23,6 +23,7 @@ import {
 import { CoinCounter } from '@/level/kit/counter';
 import { INK } from '@/shell/kit/pieces';
 import { HagglingCard } from './HagglingCard';
+import { Accounts } from './map102.aside';
 
 const END = 1790;
 const GEAR_X = -170;
@@ -128,6 +129,7 @@ export const map102 = (
     />
     <CoinCounter />
     <HagglingCard />
+    <Accounts />
     <ActionButton name="CC_buttonDig" icon="2d/map102/iconPick" text="挖矿" />
   </Level>
 );

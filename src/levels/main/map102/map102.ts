@@ -25,21 +25,13 @@ import {
   setBodily,
   sound,
   standsAt,
-  TRIED,
   wear,
-  wobble,
-  wornBy,
 } from '@/level/kit';
 import { Purse } from '@/level/kit/counter';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Haggling } from './Haggling';
 
 const KEY_PRICE = 99999;
-/** What he says to so many stones sold. */
-const REGRETS: Record<number, string> = {
-  2: '照这么卖，\n得挖到下辈子……',
-  4: '插了牌子的，\n早被人挖过了吧？',
-};
 const SOUND = { sold: 223, bought: 224, dig: 227 };
 /** Degrees of the pick in his hand: over his shoulder, and in the stroke. */
 const GRIP = { rest: 140, stroke: -70 };
@@ -61,12 +53,10 @@ export class map102 extends mapBase {
   nodeHang1 = bind();
   nodeKey = bind(GameKey);
   nodeMoney = bind(Purse);
-  nodeStand = bind();
 
   /** He digs, or haggles over what he has found. */
   private bDig = false;
-  private _bGotBag = false;
-  private _sales = 0;
+  _bGotBag = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -74,8 +64,6 @@ export class map102 extends mapBase {
     setBodily(this.nodeKey.node, false);
     this.controls.refuseWhile(() => this.bDig);
     this.buttonDig.palesWithPads = true;
-    const { nodeRole: hero, nodeCT: pick } = this;
-    pick.on(TRIED, () => wornBy(hero) || remark(hero, '先过去换上工装'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -136,7 +124,6 @@ export class map102 extends mapBase {
       sound(SOUND.sold),
       call(() => {
         this.nodeMoney.playMoneyAdd(KEY_PRICE);
-        remark(this.nodeRole, '发财啦！好东西果然不挂牌');
         this.bDig = false;
       }),
     );
@@ -155,8 +142,6 @@ export class map102 extends mapBase {
     this.nodeMoney.playMoneyAdd(price);
     this.bDig = false;
     this._fadeTitle(255);
-    const regret = REGRETS[++this._sales];
-    if (regret) remark(this.nodeRole, regret, 2);
   }
 
   /** The buyer's card would cut it. */
@@ -166,11 +151,7 @@ export class map102 extends mapBase {
 
   /** He has come to the key's stand. */
   onMsgGameMap1(): void {
-    if (this.nodeKey.bTake) return;
-    if (!this.nodeMoney.tryPay(KEY_PRICE)) {
-      wobble(this.nodeStand);
-      return;
-    }
+    if (this.nodeKey.bTake || !this.nodeMoney.tryPay(KEY_PRICE)) return;
     mgrSound.play(SOUND.bought);
     this.labelKeyPrice.active = false;
     this.nodeKey.doTake();
