@@ -13,8 +13,6 @@ const BELLY = 50;
 export class Bullet extends Component {
   hero: Node = null!;
   balloon: Tether | null = null;
-  /** It has burst against him. */
-  onRebound: () => void = () => {};
 
   private _time = 0;
   private _steps = 0;
@@ -27,10 +25,7 @@ export class Bullet extends Component {
     node.angle = Tools.angle(node.x, node.y, target.x, target.y);
     if (Tools.pDistance(node.position, target) > REACH) return;
     if (balloon) balloon.burst();
-    else {
-      puff(node, node.worldPosition, null);
-      this.onRebound();
-    }
+    else puff(node, node.worldPosition, null);
     node.destroy();
   }
 

@@ -7,7 +7,6 @@ import {
   later,
   moveBy,
   type Node,
-  ref,
   repeat,
   seq,
   type Vec2,
@@ -110,7 +109,6 @@ export class Pumping extends Component {
 export const Booth = ({ x }: { x: number }) => (
   <Picture path="2d/map103/booth" x={x} y={GROUND_Y + 82}>
     <AnswersTry />
-    <Retort line="里面刚好站得下一个人" by={ref('CC_nodeRole')} />
   </Picture>
 );
 
@@ -140,7 +138,7 @@ export const Pump = ({ x }: { x: number }) => (
       </node>
     </node>
     <Figure name="nodeWorker" who="worker" x={262} y={0} facesLeft>
-      <Retort line={['我这气，\n打啥啥鼓', '站进亭子里的，\n一个都不放过']} />
+      <Retort line={'我这气，\n打啥啥鼓'} />
     </Figure>
   </node>
 );

@@ -17,6 +17,7 @@ import {
   Title,
 } from '@/level/kit';
 import { Gun } from '@/sets/guns';
+import { Gunman } from './map103.aside';
 import { Booth, Pump } from './Pump';
 
 const PUMP_X = -20;
@@ -56,11 +57,11 @@ export const map103 = (
     <ExitDoor {...ISLAND} />
     <Prop picture="2d/game/lookout/tower" x={TOWER.x} />
     <Figure name="CC_nodeRoleMonster" who="cowboy" {...TOWER} animation="qiang_idle" facesLeft>
-      <Retort line={['天上的气球，\n来一个打一个', '皮薄的一打就破，\n真没劲']} />
+      <Retort line={'天上的气球，\n来一个打一个'} />
       <Gun>
         <OnBone bone="chegngan2" />
       </Gun>
-      <node name="CC_nodeOwnBalloon" x={-16} y={125} zIndex={-1} active={false}>
+      <node name="ownBalloon" x={-16} y={125} zIndex={-1} active={false}>
         <Picture path="2d/game/common/string" />
         <Picture path="2d/game/common/balloonYellow" y={66} />
       </node>
@@ -82,7 +83,7 @@ export const map103 = (
         animation="walk"
         active={false}
       >
-        <Retort line={['排队！排队！', '我要飞得比他们高']} />
+        <Retort line="排队！排队！" />
       </Figure>
     </node>
     <Pump x={PUMP_X} />
@@ -97,6 +98,7 @@ export const map103 = (
       </node>
     </node>
     <Hero x={-370} />
+    <Gunman />
     <Picture name="CC_nodeBullet" path="2d/game/guns/plunger" scale={0.8} active={false} />
   </Level>
 );

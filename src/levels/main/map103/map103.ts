@@ -1,24 +1,7 @@
-import {
-  call,
-  clone,
-  delay,
-  forever,
-  moveBy,
-  moveTo,
-  type Node,
-  on,
-  put,
-  quadOut,
-  RigidBody,
-  seq,
-  sineInOut,
-  tweenTo,
-} from '@/engine';
+import { call, clone, delay, forever, type Node, on, RigidBody, seq, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
-  animate,
-  appear,
   cutScene,
   dropPose,
   face,
@@ -29,12 +12,8 @@ import {
   lockHero,
   play,
   pose,
-  remark,
   sound,
   strikePose,
-  TRIED,
-  vanish,
-  wobble,
 } from '@/level/kit';
 import { SHOT_SOUND } from '@/sets/guns';
 import { Bullet } from './Bullet';
@@ -42,16 +21,12 @@ import { Customer } from './Customer';
 import { FILLING, Pumping } from './Pump';
 import { Tether } from './Tether';
 
-const BOING_SOUND = 141;
 /** Seconds between two customers. */
 const EVERY = 3;
 /** Shares of gravity on the hero, and the damping with which he rises at an even pace. */
 const WEIGHT = { own: 3, onBalloon: -0.35, inflated: -0.5, damping: 1 };
 /** From the gunman's feet. */
 const MUZZLE = { x: 72, y: 46 };
-
-/** Where the gunman hovers in the end, from the exit's foot, and how far below he comes from. */
-const BESIDE_EXIT = { x: 165, below: 300, above: -50 };
 
 /** 飞蛋环游记 Every balloon that he rises on is shot down. His own skin is thicker. */
 export class map103 extends mapBase {
@@ -62,8 +37,6 @@ export class map103 extends mapBase {
   nodeQq = bind();
   nodeRoleMonster = bind();
   nodeBullet = bind();
-  nodeDoorEnd = bind();
-  nodeOwnBalloon = bind();
 
   /** The balloon that was tied to him last. */
   _nodeQq: Tether | null = null;
@@ -74,9 +47,6 @@ export class map103 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeRoleMonster: gunman } = this;
-    // A finger on his gun means him.
-    this.find('gun')!.children[0].on(TRIED, () => gunman.emit(TRIED));
     const enter = call(() => this.enterMonster());
     this.runAction(forever(seq(enter, delay(EVERY))));
   }
@@ -125,15 +95,14 @@ export class map103 extends mapBase {
 
   // --- on a balloon
 
-  /** He keeps one balloon at a time. */
+  /** He can't hold two, nor the same one twice. */
   onConnect(balloon: Tether): void {
-    const before = this._heldBalloon();
-    if (before !== balloon) before?.burst();
+    this._nodeQq?.burst();
     this._nodeQq = balloon;
     this._bServed = false;
   }
 
-  private _heldBalloon(): Tether | null {
+  _heldBalloon(): Tether | null {
     return this._nodeQq?.holder === this.nodeRole ? this._nodeQq : null;
   }
 
@@ -161,7 +130,6 @@ export class map103 extends mapBase {
     if (this._DqCount > 0) return;
     this._weigh(WEIGHT.own, 0);
     dropPose(this.nodeRole);
-    remark(this.nodeRoleMonster, '皮这么薄，还想上天？');
   }
 
   private _weigh(gravityScale: number, linearDamping: number): void {
@@ -180,7 +148,6 @@ export class map103 extends mapBase {
     const isFree = !this.nodeQt._bDQing && this._heldBalloon()?._DqCount !== 2;
     if (this._DqCount === 1) this._fillHero();
     else if (this._DqCount === 0 && isFree && this._isInBooth()) this._connectHero();
-    else if (this._DqCount === 0 && isFree) remark(this.nodeQt.worker, '亭子里没人，给谁打气？');
   }
 
   private _connectHero(): void {
@@ -194,8 +161,6 @@ export class map103 extends mapBase {
       face(hero, 'right'),
       pose(hero, 'p0102', 'idle02'),
       on(hero, tweenTo(0.3, { x: pump.node.x, y: GROUND_Y })),
-      delay(FILLING),
-      call(() => this._DqCount === 1 && remark(pump.worker, '才半饱，再按一下！', 2)),
     );
   }
 
@@ -219,7 +184,6 @@ export class map103 extends mapBase {
 
   gunFire(): void {
     const { nodeRoleMonster: gunman, nodeRole: hero } = this;
-    remark(gunman, '又来一个气球！', 0.8);
     cutScene(
       this,
       delay(1),
@@ -230,37 +194,8 @@ export class map103 extends mapBase {
       call(() => {
         const bullet = copyOf(this.nodeBullet);
         bullet.setPosition(gunman.x + facingOf(gunman) * MUZZLE.x, gunman.y + MUZZLE.y);
-        const onRebound = () => this._shrugOff();
-        bullet.addComponent(Bullet, { hero, balloon: this._heldBalloon(), onRebound });
+        bullet.addComponent(Bullet, { hero, balloon: this._heldBalloon() });
       }),
-    );
-  }
-
-  private _shrugOff(): void {
-    const { nodeRoleMonster: gunman, nodeRole: hero } = this;
-    wobble(hero, BOING_SOUND);
-    remark(hero, '噗～好痒！');
-    animate(gunman, 'jingya', 'qiang_idle');
-    remark(gunman, '这气球……\n皮也太厚了！');
-  }
-
-  /** Who can't shoot them down takes one himself. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRoleMonster: gunman, nodeDoorEnd: exit } = this;
-    const { x, below, above } = BESIDE_EXIT;
-    cutScene(
-      this,
-      delay(0.6),
-      on(gunman, put({ x: exit.x + x, y: exit.y - below })),
-      vanish(this.find('gun')!),
-      appear(this.nodeOwnBalloon),
-      play(gunman, 'zhuaqiqiu'),
-      on(gunman, moveTo(2.2, exit.x + x, exit.y + above).ease(quadOut)),
-      on(
-        gunman,
-        forever(seq(moveBy(0.9, 0, 14).ease(sineInOut), moveBy(0.9, 0, -14).ease(sineInOut))),
-      ),
     );
   }
 }
