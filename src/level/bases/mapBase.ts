@@ -192,7 +192,7 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
 
   /** The hero, and the door through which he has gone. A level may know better where it is worth looking. */
   get winView(): WinView {
-    const { at, above = 42, width = 600 } = this.cardView ?? {};
+    const { at, above = 90, width = 680 } = this.cardView ?? {};
     const middle = at ?? this.nodeRole;
     return middle?.isValid ? { at: middle, above, width } : this.wholeView;
   }

@@ -6,8 +6,8 @@ export class CardView extends Component {
   /** In its middle; the hero without. */
   at: Node | null = null;
   /** Pixels from there up to the middle, and from one side to the other. */
-  above = 42;
-  width = 600;
+  above = 90;
+  width = 680;
 
   override onLoad(): void {
     levelOf(this.node).cardView = this;

@@ -6,6 +6,7 @@ import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   EntryDoor,
   GROUND_Y,
   Ground,
@@ -61,5 +62,6 @@ export const map020 = (
       by={ref('CC_nodeDoorEnd')}
       how={{ at: { x: -115, y: 50 }, toThe: 'left' }}
     />
+    <CardView above={130} width={800} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { BoxCollider, quadOut, seq, sineInOut, tweenTo } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GROUND_Y, Speech } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -22,10 +22,6 @@ export class map020 extends mapBase {
     super.onResourceLoaded();
     this._exit.enabled = false;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 130, width: 800 };
   }
 
   private get _exit(): BoxCollider {

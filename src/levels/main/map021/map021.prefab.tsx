@@ -1,6 +1,17 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { Cloud, ExitDoor, FAR, Ground, Hero, Level, Plant, Retort, Title } from '@/level/kit';
+import {
+  CardView,
+  Cloud,
+  ExitDoor,
+  FAR,
+  Ground,
+  Hero,
+  Level,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { Lift } from './Lift';
 import { FullLift } from './map021.aside';
 
@@ -55,5 +66,6 @@ export const map021 = (
     </ExitDoor>
     <Hero x={-250} bJumpOne={false} />
     <FullLift />
+    <CardView above={20} width={780} />
   </Level>
 );

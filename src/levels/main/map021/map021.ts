@@ -1,6 +1,6 @@
 import { all, fadeIn, moveTo } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GROUND_Y } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 
@@ -26,11 +26,6 @@ export class map021 extends mapBase {
     const { nodeRole } = this;
     if (this._bMoveCamera) this._keepInSight();
     else if (nodeRole.y + nodeRole.height > TOP) this._goUp();
-  }
-
-  /** Door and lift. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 20, width: 780 };
   }
 
   private _keepInSight(): void {

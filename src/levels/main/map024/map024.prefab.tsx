@@ -5,6 +5,7 @@ import { SlipsUnderfoot } from '@/level/components/SlipsUnderfoot';
 import {
   AnswersTry,
   Board,
+  CardView,
   ExitDoor,
   Ground,
   GroundShadow,
@@ -112,5 +113,6 @@ export const map024 = (
     <Hero x={-215} y={FLOOR} />
     <ProudLadder />
     <Learning />
+    <CardView above={-10} />
   </Level>
 );

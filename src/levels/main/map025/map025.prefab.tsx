@@ -1,5 +1,15 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Hero, LastWord, Level, Plant, Prop, SpeechBubble } from '@/level/kit';
+import {
+  CardView,
+  ExitDoor,
+  Ground,
+  Hero,
+  LastWord,
+  Level,
+  Plant,
+  Prop,
+  SpeechBubble,
+} from '@/level/kit';
 import { Forebears } from '@/sets/gorge';
 import { GORGE } from './map025';
 
@@ -21,5 +31,6 @@ export const map025 = (
       by={ref('antelope')}
       how={{ at: { x: -20, y: 112 }, toThe: 'left' }}
     />
+    <CardView above={130} width={760} />
   </Level>
 );

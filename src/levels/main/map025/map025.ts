@@ -1,6 +1,6 @@
 import { delay, moveBy, Rect, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { GROUND_Y, Speech, startOver } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
@@ -38,11 +38,6 @@ export class map025 extends mapBase<vGameScene> {
     if (!this.isResourceLoaded() || this._bCalled) return;
     const { x, y } = this.nodeRole;
     if (Math.abs(x) < GORGE && y < GROUND_Y - LOST) this._callForebear();
-  }
-
-  /** With room for what the antelope has to say, above the exit. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 130, width: 760 };
   }
 
   /** To the antelope the one who falls there is already a forebear, and it knows what forebears do. */

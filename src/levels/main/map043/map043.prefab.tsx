@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { Hero, LastWord, Level, Plant, Prop, Retort } from '@/level/kit';
+import { CardView, Hero, LastWord, Level, Plant, Prop, Retort } from '@/level/kit';
 import { Campfire, FireStick, LooseFire } from '@/level/kit/fire';
 import { FrozenPond } from '@/sets/ice';
 
@@ -22,5 +22,6 @@ export const map043 = (
       by={ref('2d/game/ice/snowman')}
       how={{ at: { x: -55, y: -15 }, toThe: 'left' }}
     />
+    <CardView above={148} width={860} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { call, delay, fadeOut, later, meanwhile, on, until } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, Draggable, sound, vanish } from '@/level/kit';
 import { TooHot } from '@/level/kit/fire';
 import { isSliding, Pond, slide } from '@/sets/ice';
@@ -35,11 +35,6 @@ export class map043 extends mapBase {
         this._isOverIce(fire.x) ? [sound(HISS_SOUND), on(fire, fadeOut(0.3)), vanish(fire)] : [],
       ),
     );
-  }
-
-  /** The snowman on his cliff is in it. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 148, width: 860 };
   }
 
   private _isOverIce(x: number): boolean {

@@ -1,4 +1,4 @@
-import { ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
+import { CardView, ExitDoor, Ground, Hero, Level, Plant, SmashCrate, Title } from '@/level/kit';
 import { Lookout } from '@/sets/lookout';
 import { Watchman } from './map044.aside';
 
@@ -18,5 +18,6 @@ export const map044 = (
     </node>
     <node name="CC_nodeBoxItems" />
     <Watchman />
+    <CardView above={150} width={760} />
   </Level>
 );

@@ -1,5 +1,5 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -73,9 +73,5 @@ export class map044 extends mapBase {
       vanish(gaze),
       pounce(monster, line, this.nodeBoxs),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 150, width: 760 };
   }
 }

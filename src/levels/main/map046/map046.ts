@@ -1,6 +1,6 @@
 import { type Node, Sprite } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { animate, cutScene, play, puff, remark, say } from '@/level/kit';
 import { Doubles, shudder } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
@@ -66,10 +66,5 @@ export class map046 extends mapBase {
   private _monsterSays(line: string): void {
     const place = this.isTouchMonster ? BESIDE_HIM : OVER_HIS_BAR;
     cutScene(this, say(this.nodeMonster.node, line, { ...place, hold: 1.6 }));
-  }
-
-  /** With what the latecomer says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 85, width: 600 };
   }
 }

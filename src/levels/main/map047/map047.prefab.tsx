@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, Hero, LastWord, Level } from '@/level/kit';
+import { CardView, ExitDoor, Ground, Hero, LastWord, Level } from '@/level/kit';
 import { Costumes, Doorkeeper } from '@/sets/doorkeeper';
 
 export const map047 = (
@@ -14,5 +14,6 @@ export const map047 = (
       how={{ at: { x: -80, y: 100 }, toThe: 'left' }}
     />
     <Hero x={-350} />
+    <CardView at={ref('CC_nodeMonster')} width={600} />
   </Level>
 );

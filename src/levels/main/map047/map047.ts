@@ -1,12 +1,7 @@
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 
 /** 萌混过关. However cute the disguise, the doorkeeper has eyes only for doors. The one that the hero came from will do. */
 export class map047 extends mapBase {
   nodeMonster = bind();
-
-  /** With what the doorkeeper says. */
-  override get winView(): WinView {
-    return { at: this.nodeMonster, above: 105, width: 600 };
-  }
 }

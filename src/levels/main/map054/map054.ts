@@ -1,6 +1,6 @@
 import { call, delay, forever, later } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, ScreenFlip } from '@/level/kit';
 import { firework } from '@/sets/newYear';
 
@@ -30,10 +30,5 @@ export class map054 extends mapBase {
     };
     // They go on in the card of the win, but nobody wants to hear them for ever.
     firework(this.nodeSpineRoot, at, this.bCelebrated);
-  }
-
-  /** With what Granny says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 108, width: 600 };
   }
 }

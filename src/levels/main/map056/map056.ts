@@ -6,7 +6,7 @@ import {
   registerTouchHandler,
   unregisterTouchHandler,
 } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -187,10 +187,5 @@ export class map056 extends mapBase {
       play(this.nodeMonster, 'idle2'),
       lose(0.8),
     );
-  }
-
-  /** With what the monster says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 75, width: 600 };
   }
 }

@@ -1,6 +1,6 @@
 import { all, delay, later, moveBy, Node, on } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -103,10 +103,5 @@ export class map057 extends mapBase {
     if (this._bEnd) return;
     this._bEnd = true;
     cutScene(this, hit(this.nodeRole), fling(this.nodeRole, { to: 'right' }), lose(0.8));
-  }
-
-  /** With what the child says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 75, width: 600 };
   }
 }

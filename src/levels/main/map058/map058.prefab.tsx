@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  CardView,
   Cat,
   ExitDoor,
   Figure,
@@ -88,5 +89,6 @@ export const map058 = (
       <ScreenFlip />
     </node>
     <Visits />
+    <CardView above={112} width={600} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { delay, meanwhile, type Node, on, scaleTo } from '@/engine';
 import { bind, bindSeries, unregisterTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { appear, cutScene, fling, hit, hush, lose, ScreenFlip, say, walkTo } from '@/level/kit';
@@ -77,10 +77,5 @@ export class map058 extends mapBase {
       ? { to: 'left' as const, spin: -SPIN }
       : { to: 'right' as const, spin: SPIN };
     cutScene(this, hit(hero), fling(hero, flight), lose(0.8));
-  }
-
-  /** With what the guest says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 112, width: 600 };
   }
 }

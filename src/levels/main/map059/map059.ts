@@ -15,7 +15,7 @@ import {
   until,
 } from '@/engine';
 import { bind, CustomTween } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HARMS } from '@/level/harms';
 import {
@@ -123,10 +123,5 @@ export class map059 extends mapBase {
 
   private get _monsters(): readonly Node[] {
     return this.nodeBigMonsters.children;
-  }
-
-  /** With what the keg says. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 600 };
   }
 }

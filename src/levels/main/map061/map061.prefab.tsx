@@ -3,7 +3,6 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
-  CardView,
   ExitDoor,
   FalseDoor,
   Figure,
@@ -72,7 +71,6 @@ const MoneyGod = () => (
 
 export const map061 = (
   <Level name="map061" place="farm" scrolls>
-    <CardView above={85} />
     {SKY.map(([picture, x, y]) => (
       <node x={x} y={y}>
         <Sprite path={`2d/game/bg/${picture}`} />

@@ -57,7 +57,7 @@ const SpringOnRail = () => (
 
 export const map062 = (
   <Level name="map062" scrolls open entry={false} cat={false}>
-    <CardView at={ref('CC_nodeRocket')} above={85} />
+    <CardView at={ref('CC_nodeRocket')} />
     <Space x={60} />
     <Title text="飞向外太空" />
     <Walls end={3000} />

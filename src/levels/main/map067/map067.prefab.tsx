@@ -3,7 +3,6 @@ import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
   AnswersTry,
   Balloon,
-  CardView,
   ExitDoor,
   Figure,
   FromAbove,
@@ -105,7 +104,6 @@ const Bait = ({ name, x, children }: { name: string; x: number; children: Prefab
 
 export const map067 = (
   <Level name="map067" place="spring" entry={false} pits={false}>
-    <CardView above={75} />
     <Title text="河神的妙用" y={215} />
     <God
       of="Key"

@@ -40,7 +40,7 @@ const Squirts = () => (
 
 export const map068 = (
   <Level name="map068" place="morning" entry={false} cat={false}>
-    <CardView width={700} />
+    <CardView above={42} />
     <Title text="间歇泉" x={-130} y={180} />
     <Prop picture="rock" x={-450} />
     <Cat x={-450} y={GROUND_Y + 56} />

@@ -2,7 +2,6 @@ import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  CardView,
   Cat,
   ExitDoor,
   Figure,
@@ -110,7 +109,6 @@ const Girl = ({ x }: { x: number }) => (
 
 export const map069 = (
   <Level name="map069" place="sunset" entry={false} cat={false}>
-    <CardView above={110} />
     <Title text="爱之初体验" x={60} y={248} />
     <Ground />
     {Shrine()}

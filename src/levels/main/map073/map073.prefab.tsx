@@ -4,7 +4,6 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   CameraFollow,
-  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -81,7 +80,6 @@ const Sparkle = () => (
 
 export const map073 = (
   <Level name="map073" title="冰壶大作战" place="snow" open>
-    <CardView above={85} />
     <CameraFollow end={RINK.exit + 100} />
     <Walls end={RINK.exit + 100} />
     <Plant kind="fir" x={1020} />

@@ -3,7 +3,6 @@ import {
   AnswersTry,
   Backdrop,
   CameraFollow,
-  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -39,7 +38,6 @@ const WAYSIDE = [
 
 export const map075 = (
   <Level name="map075" place="rain" scrolls={3} open>
-    <CardView above={85} width={680} />
     <Title text="天降正义">
       <ScreenFixed />
     </Title>

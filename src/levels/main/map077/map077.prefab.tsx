@@ -3,7 +3,6 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
-  CardView,
   Cat,
   ExitDoor,
   FalseDoor,
@@ -40,7 +39,6 @@ const Key = () => (
 
 export const map077 = (
   <Level name="map077" place="spring" open entry={false} cat={false}>
-    <CardView above={90} width={660} />
     <Title text="《关于地球的形状和邻居家捣蛋小鬼的故事》" fontSize={40} y={165} />
     <Ground name="CC_nodeGroud" />
     <Prop picture="2d/map077/home" x={165} />

@@ -1,7 +1,6 @@
 import { Sprite } from '@/engine';
 import {
   Board,
-  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -26,7 +25,6 @@ const SHORE = 290;
 
 export const map079 = (
   <Level name="map079" place="stage" pits={false}>
-    <CardView above={90} width={660} />
     <ChampionCage x={CHAMPION} y={0} />
     <node name="CC_nodeTempRoot" />
     <Sea y={GROUND_Y - 85} sharks={[CAGE, 20, 200]} still />

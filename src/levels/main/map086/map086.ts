@@ -1,6 +1,6 @@
 import { all, call, delay, Label, type Node } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -141,9 +141,5 @@ export class map086 extends mapBase {
     }
     rattle(this.nodeDoorEnd);
     showLevelTip('搬完砖才能回家哦~');
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

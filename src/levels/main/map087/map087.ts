@@ -1,6 +1,6 @@
 import { forever, Label, type Node, rotateTo, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { ActionPad, cutScene, freeHero, lockHero, puff, seat, unseat } from '@/level/kit';
 import { launch, onShot, SHOT_SOUND } from '@/sets/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -105,9 +105,5 @@ export class map087 extends mapBase {
     this.nodeSight.active = false;
     this.buttonFire.hide();
     cutScene(this, unseat(this.nodeRole), freeHero());
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -1,6 +1,6 @@
 import { all, call, clone, delay, jumpTo, later, type Node, RigidBody, type Vec2 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { burst } from '@/level/components/drops';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -133,9 +133,5 @@ export class map088 extends mapBase {
     pieces.setPosition(at.x, Math.max(GROUND_Y, at.y) - 3);
     pieces.active = true;
     return pieces;
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 75, width: 660 };
   }
 }

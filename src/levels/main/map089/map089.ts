@@ -15,7 +15,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   clearRolePhysic,
@@ -193,9 +193,5 @@ export class map089 extends mapBase {
     clearRolePhysic(hero);
     this._role.spendJump();
     return [pose(hero, 'jump02'), this._lift(wing, hero, { x, y: y + grip }, seconds), lose()];
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }

@@ -1,6 +1,6 @@
 import { type Action, call, clone, delay, forever, later, type Node, seq } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -124,9 +124,5 @@ export class map090 extends mapBase {
       hush(bubble.node),
       win(0.3),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -14,7 +14,7 @@ import {
   until,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -178,9 +178,5 @@ export class map091 extends mapBase {
     if (weapon !== this.nodeSpecialWeapon[2])
       return withTooLittle(duellists, weapon, weapon === this.nodeWeapon2 ? 30 : 50);
     return [...withTheLongMallet(duellists, weapon), freeHero()];
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

@@ -2,6 +2,7 @@ import { ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  CardView,
   GROUND_Y,
   Ground,
   Hero,
@@ -44,5 +45,6 @@ export const map092 = (
     </node>
     <TimingBar x={SPOT - 85} y={85} height={180} zone={72} />
     <ActionButton name="CC_buttonShoot" icon="2d/map092/ball" text="投篮" replacesJump />
+    <CardView at={ref('CC_nodeLanBan')} above={190} width={800} />
   </Level>
 );

@@ -16,7 +16,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -177,10 +177,5 @@ export class map092 extends mapBase {
     this._blocker = null;
     const relieve = call(() => this._postBlocker());
     cutScene(this, delay(RELIEF), relieve);
-  }
-
-  /** From the mark to the basket. */
-  override get winView(): WinView {
-    return { at: this.nodeLanBan, above: 190, width: 800 };
   }
 }

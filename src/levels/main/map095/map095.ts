@@ -12,7 +12,6 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -161,9 +160,5 @@ export class map095 extends EndlessLevel {
       delay(DUSK),
       vanish(this.nodeLight),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

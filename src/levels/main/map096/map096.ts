@@ -15,7 +15,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, fling, knockDown, lockHero, lose } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
@@ -157,10 +157,6 @@ export class map096 extends mapBase {
     this._bMoveCamera = true;
     this._role.bottomLimit = CELLAR;
     cutScene(this, on(this.getCameraNode(), tweenTo(0.3, { y: CELLAR })));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }
 

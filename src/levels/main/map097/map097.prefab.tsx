@@ -2,6 +2,7 @@ import { color, ref, Skeleton, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   GROUND_Y,
   Ground,
   Hero,
@@ -84,5 +85,6 @@ export const map097 = (
     <Hero x={215} />
     <HotTemper />
     <Picture name="CC_nodeAirConditionSignal" path="2d/map097/signal" active={false} />
+    <CardView at={ref('CC_nodeRoleGirl')} width={820} />
   </Level>
 );

@@ -17,7 +17,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   animate,
@@ -79,11 +79,6 @@ export class map097 extends mapBase {
     );
     cutScene(this, face(this.nodeRole, 'left'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-  }
-
-  /** He may switch it on from afar. */
-  override get winView(): WinView {
-    return { at: this.nodeRoleGirl, above: 110, width: 820 };
   }
 
   // --- the air conditioner

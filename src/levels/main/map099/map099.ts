@@ -14,7 +14,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -171,10 +171,6 @@ export class map099 extends mapBase {
     this.nodeFoodMachine._bMachineClose = !this.nodeFoodMachine._bMachineClose;
     flip(this.nodeSwitchSpriteMachine);
     this._wonderIfStarving();
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }
 

@@ -1,6 +1,7 @@
 import { ref, Sprite } from '@/engine';
 import {
   AnswersTry,
+  CardView,
   FAR,
   Figure,
   Flicker,
@@ -141,5 +142,6 @@ export const map118 = (
       by={ref('CC_nodeMonster2')}
       how={{ at: { x: 30, y: 36 }, toThe: 'right' }}
     />
+    <CardView above={60} />
   </Level>
 );

@@ -14,7 +14,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
@@ -188,9 +188,5 @@ export class map118 extends mapBase {
       on(node, put({ ...CRAMMED[i], scale: 0.75 })),
       play(node, 'vertigo'),
     ]);
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 60, width: 640 };
   }
 }

@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   cutScene,
@@ -151,10 +151,5 @@ export class map119 extends mapBase {
       relax(hero),
       freeHero(),
     );
-  }
-
-  /** He and the magician. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 700 };
   }
 }

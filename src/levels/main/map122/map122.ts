@@ -15,7 +15,7 @@ import {
   seq,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
   ActionPad,
@@ -209,9 +209,5 @@ export class map122 extends mapBase {
       walkTo(girl, door.node.x, WAY),
       win(),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 70, width: 680 };
   }
 }

@@ -2,6 +2,7 @@ import { ref, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   Ground,
   Hero,
   LastWord,
@@ -65,5 +66,6 @@ export const map123 = (
       by={ref('CC_nodeRoleGirl')}
       how={{ at: { x: -20, y: 86 }, toThe: 'right' }}
     />
+    <CardView width={740} />
   </Level>
 );

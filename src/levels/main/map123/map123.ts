@@ -16,7 +16,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -177,10 +177,5 @@ export class map123 extends mapBase {
       meanwhile(on(heart, forever(rise))),
       all(on(this.nodeRays, fadeOut(0.5)), win(2.5)),
     );
-  }
-
-  /** He, and she in the shade. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 740 };
   }
 }

@@ -13,7 +13,7 @@ import {
   rotateBy,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
@@ -216,9 +216,5 @@ export class map124 extends mapBase {
       on(book, jumpTo(0.5, him.x + 300, him.y - 50, 100)),
       this.addEnergy(100),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 700 };
   }
 }

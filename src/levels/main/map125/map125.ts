@@ -11,7 +11,7 @@ import {
   tweenBy,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
   ActionPad,
@@ -222,9 +222,5 @@ export class map125 extends mapBase {
       steam(this.nodeLine, girl, true),
       say(barber, this.npcSpeakText, { open: 0.2, hold: 0.8, close: 0 }),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }

@@ -8,6 +8,7 @@ import {
   AnswersTry,
   Area,
   BubblePanel,
+  CardView,
   ExitDoor,
   Figure,
   FromAbove,
@@ -178,5 +179,6 @@ export const map127 = (
     <CoinCounter coins={100} />
     <ActionButton name="CC_buttonOpen" icon="2d/map127/iconFlute" text="吹笛" />
     <SnakeSpeaksUp />
+    <CardView above={-10} />
   </Level>
 );

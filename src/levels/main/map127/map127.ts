@@ -16,7 +16,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -253,10 +253,5 @@ export class map127 extends mapBase {
     const wasOut = this.nodeHuGoodSpine.isOut;
     this.nodeHuGoodSpine.hideDialog2();
     if (wasOut && standsAt(this.nodeRole, this.nodeShopArea)) this._meetMonster();
-  }
-
-  /** He and his step. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: -10, width: 700 };
   }
 }

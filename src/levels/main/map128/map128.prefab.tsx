@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
+  CardView,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -91,5 +92,6 @@ export const map128 = (
     <ExitDoor x={RIVER.to + 620} y={FAR_BANK} />
     <Hero x={-375} />
     <Race />
+    <CardView above={135} width={760} />
   </Level>
 );

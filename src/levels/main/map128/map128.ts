@@ -14,7 +14,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
@@ -124,10 +124,5 @@ export class map128 extends mapBase {
       jumpCount > 0 && (bTakenAlong || bWasLeaping) && !bBelowBank && hero.y > RIVER.y;
     if (this._bLeaping) this._role.velocity = { x: speed, y: velocity.y };
     else if (bWasLeaping) this._role.setHorizontalZero();
-  }
-
-  /** He, and who waits for the boat. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 135, width: 760 };
   }
 }

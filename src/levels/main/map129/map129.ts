@@ -1,6 +1,6 @@
 import { call, delay, on, scaleTo, until } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -100,9 +100,5 @@ export class map129 extends mapBase {
       standsAt(hero, door, DOORWAY.reach) &&
       hero.y - door.y < DOORWAY.height
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 80, width: 680 };
   }
 }
