@@ -48,15 +48,12 @@ export class Strokes {
   /** In this touch. */
   count = 0;
 
-  /** @param _reach pixels to either side that make a stroke */
-  constructor(private readonly _reach = STROKE) {}
-
   /** Tell it each event; true when that is a stroke. */
   hears(event: EventTouchEx): boolean {
     if (event.name === 'began') this.count = 0;
     if (event.name !== 'moved') return false;
     const way = event.getLocationX() - event.getStartLocation().x;
-    const isAcross = this.count % 2 === 0 ? way < -this._reach : way > this._reach;
+    const isAcross = this.count % 2 === 0 ? way < -STROKE : way > STROKE;
     if (isAcross) this.count++;
     return isAcross;
   }
@@ -65,8 +62,6 @@ export class Strokes {
 interface Rubbing {
   /** Strokes that it takes within one touch, the first of them to the left. */
   strokes?: number;
-  /** Pixels to either side that make a stroke, where small ones will do. */
-  reach?: number;
   /** The strokes of several touches count together. */
   addsUp?: boolean;
   /** Every new touch may do it once more. */
@@ -80,11 +75,11 @@ interface Rubbing {
 export function onRub(
   node: Node,
   rubbed: () => void,
-  { strokes: needed = 6, reach, addsUp, again, when, onStroke }: Rubbing = {},
+  { strokes: needed = 6, addsUp, again, when, onStroke }: Rubbing = {},
 ): void {
   let count = 0;
   let bDone = false;
-  const strokes = new Strokes(reach);
+  const strokes = new Strokes();
   registerTouchHandler(node, (event) => {
     const isStroke = strokes.hears(event);
     if (event.name === 'began' && again) bDone = false;

@@ -13,6 +13,8 @@ export interface AreaRule {
   act?: () => void;
   /** Another button than the usual one. */
   button?: ActionPad;
+  /** On the button. */
+  word?: string;
   enter?: () => void;
   leave?: () => void;
 }
@@ -65,7 +67,9 @@ export class AreaWatch extends ComponentBase {
     const rule = this.overlapping ? this._newest() : this._ruleAt(this._current);
     if (this.overlapping) this._current = rule?.at ?? null;
     this._rule = rule ?? null;
-    if (rule?.act) (rule.button ?? this.button).show();
+    const button = rule?.button ?? this.button;
+    if (rule?.word) button.setText(rule.word);
+    if (rule?.act) button.show();
     rule?.enter?.();
   }
 

@@ -3,7 +3,7 @@ import { unregisterTouchHandler } from '@/framework';
 import { cutScene, type DragRules, dragAndDrop, hopTo, remark, startOver } from '@/level/kit';
 
 /** Heights of the label: the lowest to which it is pulled, and the highest at which a passer-by reads it. */
-const LOWEST = -22;
+const LOWEST = -50;
 const EYE_LEVEL = 30;
 /** Pixels that the finger goes before a thing comes along. */
 const THRESHOLD = 50;

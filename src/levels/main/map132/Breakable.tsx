@@ -1,5 +1,5 @@
-import { Component, ref } from '@/engine';
-import { AnswersTry, Picture, Retort } from '@/level/kit';
+import { Component } from '@/engine';
+import { AnswersTry, Picture } from '@/level/kit';
 
 /** Shows its first child until the bat has struck it, and then its second. */
 export class Breakable extends Component {
@@ -14,19 +14,11 @@ export class Breakable extends Component {
   }
 }
 
-interface LooksProps {
-  whole: string;
-  broken: string;
-  /** What he says when a finger tries it. */
-  retort?: string;
-}
-
 /** Goes first into the node of a thing that stands on the floor. */
-export const Looks = ({ whole, broken, retort }: LooksProps) => (
+export const Looks = ({ whole, broken }: { whole: string; broken: string }) => (
   <>
     <Picture path={whole} y={-3} anchorY={0}>
       <AnswersTry />
-      {!!retort && <Retort line={retort} by={ref('CC_nodeRole')} />}
     </Picture>
     <Picture path={broken} y={-3} anchorY={0} active={false} />
     <Breakable />

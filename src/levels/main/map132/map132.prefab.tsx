@@ -60,11 +60,7 @@ const Office = () => (
     <Walls start={-512} end={512} />
     <Ground name="nodeGroud1" />
     <Area name="CC_nodeHua" x={-440}>
-      <Looks
-        whole="2d/map132/flower"
-        broken="2d/map132/flowerBroken"
-        retort={'它开得比\n我的心情好'}
-      />
+      <Looks whole="2d/map132/flower" broken="2d/map132/flowerBroken" />
     </Area>
     <Area name="CC_nodeShaDai" x={20} width={80}>
       <Picture path="2d/map132/stand" x={70} y={-3} anchorY={0}>

@@ -111,12 +111,12 @@ export class map132 extends mapBase {
     const isFree = () => !this._pastime && !carriedBy(this.nodeRole);
     const rule = (at: Node, word: string, act: () => void, when = () => true): AreaRule => ({
       at,
+      word,
       when: () => isFree() && !this._deskDrag.isCarried && when(),
-      enter: () => this.buttonHuDong.setText(word),
       act,
     });
     const blow = (at: Node, act: () => void, when = () => true): AreaRule => ({
-      ...rule(at, '', act, () => this.nodeBat.isHeld && when()),
+      ...rule(at, '击打', act, () => this.nodeBat.isHeld && when()),
       button: this.buttonJiDa,
     });
     const isDoorWhole = () => !this._door.isDamage;

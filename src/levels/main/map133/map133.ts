@@ -17,7 +17,6 @@ import { bind } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
-  type AreaRule,
   act,
   appear,
   carriedBy,
@@ -97,27 +96,22 @@ export class map133 extends HudLevel {
       onStart: () => this._pullPlug(),
       onMiss: () => this._showPower(!!this._socket),
     });
+    const isServed = () => food.parent === table;
+    const isCarried = () => carriedBy(this.nodeRole);
+    const isWhole = () => !this.nodeLine1.active;
+    const isUnlit = () => !this._fired;
     watchAreas(this, this.buttonHuDong, [
-      this._rule(table, '拿宵夜', () => food.parent === table, this._takeFood),
-      this._rule(microwave.node, '加热', () => carriedBy(this.nodeRole), this._putFoodIn),
-      this._rule(this.nodeFurniture, '电脑', () => !this.nodeLine1.active, this._switchComputer),
-      this._rule(this.nodeGouhuo, '生火', () => !this._fired, this._makeFire),
+      { at: table, word: '拿宵夜', when: isServed, act: () => this._takeFood() },
+      { at: microwave.node, word: '加热', when: isCarried, act: () => this._putFoodIn() },
+      { at: this.nodeFurniture, word: '电脑', when: isWhole, act: () => this._switchComputer() },
+      { at: this.nodeGouhuo, word: '生火', when: isUnlit, act: () => this._makeFire() },
     ]).overlapping = true;
     this.controls.refuseWhile(() => this._plugDrag.isCarried);
     onRub(nodeCampfire, () => this._makeFire(), {
-      when: () => !this._fired,
+      when: isUnlit,
       onStroke: () => wobble(nodeCampfire),
     });
     microwave.onDone = () => this._eat();
-  }
-
-  private _rule(at: Node, word: string, when: () => unknown, act: () => void): AreaRule {
-    return {
-      at,
-      when,
-      enter: () => this.buttonHuDong.setText(word),
-      act: () => act.call(this),
-    };
   }
 
   // --- the food

@@ -4,6 +4,7 @@ import {
   ActionButton,
   AnswersTry,
   Area,
+  BubblePanel,
   Figure,
   GROUND_Y,
   Ground,
@@ -52,22 +53,24 @@ const Door = ({ name, x, plate }: { name: string; x: number; plate: string }) =>
 );
 
 const Offer = () => (
-  <node name="CC_nodeBubbleDialog" x={BOSS_X} y={GROUND_Y + 100} scale={0}>
-    <node y={80} width={240} height={124}>
-      <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
-      <AnswersTry />
-    </node>
-    <Picture path="2d/ui/common/bubbleTail" y={12} />
+  <BubblePanel
+    name="CC_nodeBubbleDialog"
+    x={BOSS_X}
+    y={GROUND_Y + 180}
+    width={240}
+    height={124}
+    active={false}
+  >
     <UmbrellaProp
       name="CC_nodeProp1"
       looks={['parasolShut', 'parasolOpen', 'parasolTorn']}
       x={-72}
-      y={46}
+      y={-34}
     />
-    <node name="CC_nodeProp2" x={42} y={80} width={120} height={80}>
+    <node name="CC_nodeProp2" x={42} width={120} height={80}>
       <Picture path="2d/map134/hat" />
     </node>
-  </node>
+  </BubblePanel>
 );
 
 const Office = () => (

@@ -1,7 +1,6 @@
 import {
   type Action,
   all,
-  backInOut,
   call,
   delay,
   later,
@@ -9,9 +8,8 @@ import {
   on,
   quadIn,
   rotateTo,
-  scaleTo,
-  seq,
   tweenTo,
+  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
@@ -30,6 +28,8 @@ import {
   GROUND_Y,
   hold,
   onTap,
+  popOpen,
+  popShut,
   say,
   sound,
   standsAt,
@@ -37,6 +37,7 @@ import {
   walkTo,
   watchAreas,
   wear,
+  whenever,
   wornBy,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -86,13 +87,13 @@ export class map134 extends mapBase {
   _cover: Cover = 'none';
   private _umbrellaDrag: Draggable = null!;
   private _bUmbrellaOut = false;
-  private _bOffering = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.getCameraNode().x = VIEW.rightOffice;
     watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
     this._offerThings();
+    this._showOffer();
     this.controls.refuseWhile(() => this._cover === 'bin', 'jump');
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoor });
     this._script(say(this.nodeShop, '外面下雨了'));
@@ -101,7 +102,6 @@ export class map134 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (!this._role) return;
-    this._showOffer(this._isEmptyHanded && standsAt(this.nodeRole, this.nodeShop, OFFER_REACH));
     const camera = this.getCameraNode();
     if (this.controls.isHeld || camera.x > VIEW.rightOffice) return;
     const x = this.nodeRole.x < SEAM ? VIEW.leftOffice : VIEW.rightOffice;
@@ -135,24 +135,18 @@ export class map134 extends mapBase {
   }
 
   private _rules(): AreaRule[] {
-    const hero = this.nodeRole;
-    const rule = (at: Node, word: string, when: () => boolean, act: () => void): AreaRule => ({
-      at,
-      when,
-      enter: () => this.buttonHuDong.setText(word),
-      act,
-    });
+    const { nodeRole: hero, nodeLaJiTong: bin, nodeYuSanArea: floor } = this;
     const takeUmbrella = () => this._takeUmbrella();
     const putBinOn = () =>
       this._take('bin', wear(hero, this.nodeBin, 'maozi', { y: -24, angle: -180, seconds: HOP }));
     const takeBoard = () =>
       this._take('board', carry(hero, this.nodeZuoBan, { seconds: HOP, bMayJump: true }));
-    const isFullBin = () => this._isEmptyHanded && !this._bUmbrellaOut;
+    const isFree = () => this._isEmptyHanded;
     return [
-      rule(this.nodeLaJiTong, '拿雨伞', isFullBin, takeUmbrella),
-      rule(this.nodeLaJiTong, '顶头上', () => this._isEmptyHanded, putBinOn),
-      rule(this.nodeYuSanArea, '拿雨伞', () => this._cover !== 'umbrella', takeUmbrella),
-      rule(this.nodeFeiZhuozi, '拆下来', () => this._isEmptyHanded, takeBoard),
+      { at: bin, word: '拿雨伞', when: () => isFree() && !this._bUmbrellaOut, act: takeUmbrella },
+      { at: bin, word: '顶头上', when: isFree, act: putBinOn },
+      { at: floor, word: '拿雨伞', when: () => this._cover !== 'umbrella', act: takeUmbrella },
+      { at: this.nodeFeiZhuozi, word: '拆下来', when: isFree, act: takeBoard },
     ];
   }
 
@@ -161,15 +155,10 @@ export class map134 extends mapBase {
     const { nodeRole: hero, nodeProp2: hat, nodeFurniture: desk } = this;
     const parasol = this.nodeProp1.node;
     const mayTake = () => this._isEmptyHanded && !this.controls.isHeld;
-    onTap(
-      parasol,
-      () => mayTake() && this._take('parasol', hold(hero, parasol, { seconds: 0.3, scale: 1 })),
-    );
-    onTap(
-      hat,
-      () =>
-        mayTake() && this._take('hat', wear(hero, hat, 'maozi', { y: 4, seconds: 0.3, scale: 1 })),
-    );
+    const lend = (thing: Node, cover: Cover, lift: Action) =>
+      onTap(thing, () => mayTake() && this._take(cover, lift));
+    lend(parasol, 'parasol', hold(hero, parasol, { seconds: 0.3, scale: 1 }));
+    lend(hat, 'hat', wear(hero, hat, 'maozi', { y: 4, seconds: 0.3, scale: 1 }));
     this._umbrellaDrag = dragAndDrop(this.nodeYuSan.node, {
       threshold: 20,
       bounds: RIGHT_HALF,
@@ -186,11 +175,17 @@ export class map134 extends mapBase {
     desk.onStrike = (struck) => {
       if (struck !== hero || !mayTake()) return;
       lifting.destroy();
-      this._take(
-        'computer',
-        carry(hero, desk.node, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
-      );
+      const hop = { y: -48, seconds: 0.1, height: 0 };
+      this._take('computer', carry(hero, desk.node, { ...hop, bMayJump: true }));
     };
+  }
+
+  /** Her bubble is open while he is near and has nothing yet. */
+  private _showOffer(): void {
+    const { nodeRole: hero, nodeShop: lender, nodeBubbleDialog: offer } = this;
+    const isNear = () => this._isEmptyHanded && standsAt(hero, lender, OFFER_REACH);
+    const isOver = until(() => !isNear());
+    cutScene(this, whenever(isNear, popOpen(offer), isOver, popShut(offer)));
   }
 
   private _take(cover: Cover, lift: Action): void {
@@ -212,24 +207,15 @@ export class map134 extends mapBase {
     cutScene(this, on(umbrella, fall), appear(this.nodeYuSanArea));
   }
 
-  private _showOffer(bShown: boolean): void {
-    if (bShown === this._bOffering) return;
-    this._bOffering = bShown;
-    const wait = delay(this._isEmptyHanded ? 0 : 0.3);
-    this.nodeBubbleDialog.stopAllActions();
-    this.nodeBubbleDialog.runAction(seq(wait, scaleTo(0.3, bShown ? 1 : 0).ease(backInOut)));
-  }
-
   // --- doors
 
   private _onDoor(touched?: TriggerPayload): void {
     const door = touched?.selfCollider?.node.parent;
     if (this.controls.isHeld) return;
-    const { nodeDoorWai, nodeDoorNei } = this;
-    if (door === nodeDoorWai)
-      this._script(...this.playConvertScene(door, nodeDoorNei.x, VIEW.storeroom), delay(1));
-    if (door === nodeDoorNei)
-      this._script(...this.playConvertScene(door, nodeDoorWai.x, VIEW.leftOffice), delay(1));
+    const { nodeDoorWai: out, nodeDoorNei: back } = this;
+    if (door === out) this._script(...this.playConvertScene(out, back.x, VIEW.storeroom), delay(1));
+    if (door === back)
+      this._script(...this.playConvertScene(back, out.x, VIEW.leftOffice), delay(1));
     if (door === this.nodeChuKou) this._goOut();
   }
 

@@ -108,8 +108,8 @@ export class map135 extends mapBase {
   private _source(name: string, at: Node, thing: Node, word: string): AreaRule {
     return {
       at,
+      word,
       when: () => this._isFree && thing.parent === at,
-      enter: () => this.buttonHuDong.setText(word),
       act: logged(name, () => this.taiDongXi(thing)),
     };
   }
@@ -144,8 +144,8 @@ export class map135 extends mapBase {
   private _hideout(name: string, place: HidingPlace, word: string): AreaRule {
     return {
       at: place.node,
+      word,
       when: () => !this.taiing && carriedBy(this.nodeRole) && !place.hasProp,
-      enter: () => this.buttonHuDong.setText(word),
       act: logged(name, () => this.cangProp(place)),
     };
   }
