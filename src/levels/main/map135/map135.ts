@@ -135,7 +135,7 @@ export class map135 extends mapBase {
       sound(SOUND.lift),
       carry(this.nodeRole, thing, { seconds: HOP, bMayJump: true }),
       freeHero(),
-      call(() => this._rest()),
+      call(() => (this.taiing = false)),
     );
   }
 
@@ -160,13 +160,8 @@ export class map135 extends mapBase {
       hopTo(thing, place.pos, { y: 10, seconds: HOP }),
       call(() => place.shut()),
       freeHero(),
-      call(() => this._rest()),
+      call(() => (this.taiing = false)),
     );
-  }
-
-  private _rest(): void {
-    this.taiing = false;
-    this._areas.refresh();
   }
 
   /** All shine and no genie. */
