@@ -9,6 +9,7 @@ import {
   type Node,
   on,
 } from '@/engine';
+import { levelOf } from '@/level/bases/levelOf';
 import {
   appear,
   cutScene,
@@ -16,7 +17,6 @@ import {
   dragAndDrop,
   hopTo,
   overlaps,
-  Remarks,
   remark,
   sound,
   vanish,
@@ -26,8 +26,6 @@ const NOON = { x: 188, y: 220 };
 /** Seconds that anybody bears it right over him. */
 const BEARABLE = 2;
 const HISS_SOUND = 311;
-/** To who drops it somewhere: the second time it lets slip what it fears. */
-const TAUNTS = ['我才不下班！', '甩不掉的，\n除非谁把我冻上！'];
 
 /** Comes down and heats the place, until it is put into the open fridge. */
 export class Sun extends Component {
@@ -37,11 +35,9 @@ export class Sun extends Component {
   /** Who can be struck just now. */
   people: () => Node[] = () => [];
   onStruck: (who: Node) => void = () => {};
-  onDoorShut: () => void = () => {};
 
   private _bSunInBox = false;
   private _drag: Draggable | null = null;
-  private readonly _taunts = new Remarks(TAUNTS);
   private readonly _exposure = new Map<Node, number>();
 
   get isStored(): boolean {
@@ -76,10 +72,11 @@ export class Sun extends Component {
     const fridge = this.nodeBingXiang;
     const isOpen = () => this.nodeSunInPos.activeInScene;
     this._drag = dragAndDrop(this.node, {
-      onTap: () => remark(this.node, '谁也别想凉快！'),
       targets: [{ at: fridge, when: isOpen, onDrop: () => this._store() }],
       onMiss: () =>
-        overlaps(this.node, fridge) ? this.onDoorShut() : this._taunts.by(this.node, 1.8),
+        overlaps(this.node, fridge)
+          ? remark(levelOf(this.node).nodeRole, '冰箱门还关着呢')
+          : remark(this.node, '我才不下班！'),
     });
   }
 

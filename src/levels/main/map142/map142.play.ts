@@ -70,13 +70,3 @@ export const loseToTheHeat: Play = async (player) => {
 export const loseByBurningHer: Play = (player) => holdSunOver(player, 'npc3');
 
 export const loseByBurningHimself: Play = (player) => holdSunOver(player, 'CC_nodeRole');
-
-/** The heat strikes the last one only, and only she comes again. */
-export const winWithWhoWasServed: Play = async (player) => {
-  await player.die(async () => {
-    await serve(player, ...ORDERS);
-    await player.wait(7);
-  });
-  await player.walk('left', -255);
-  await cheatTheSun(player);
-};

@@ -8,7 +8,6 @@ import {
   GROUND_Y,
   Ground,
   Hero,
-  LastWord,
   Level,
   Lively,
   OnBone,
@@ -21,6 +20,7 @@ import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { HeatLines } from '@/level/kit/fire';
 import { Fridge } from './Fridge';
 import { IceCream, ORDERS, partOf, STEPS } from './IceCream';
+import { CatchesCold } from './map142.aside';
 import { Sun } from './Sun';
 
 const FRIDGE_X = -340;
@@ -143,10 +143,6 @@ export const map142 = (
         </Choice>
       ))}
     </ChoiceRow>
-    <LastWord
-      line={'顾客没中暑，\n我感冒了！'}
-      by={ref('CC_nodeSun')}
-      how={{ at: { x: 56, y: -20 }, toThe: 'right' }}
-    />
+    <CatchesCold />
   </Level>
 );

@@ -18,17 +18,14 @@ import {
   popOpen,
   pose,
   relax,
-  remark,
   say,
   standsAt,
-  TRIED,
-  thinkBack,
   vanish,
   walkTo,
   win,
 } from '@/level/kit';
 import { Choices } from '@/level/kit/choices';
-import { sceneOf } from '@/level/scene/sceneOf';
+import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { complain, eat, faint, playDangDang } from './customers';
 import { Fridge } from './Fridge';
 import { ORDERS } from './IceCream';
@@ -66,30 +63,10 @@ export class map142 extends mapBase {
     fridge.onMade = (iceCream, propStr) => this._serve(iceCream, propStr);
     sun.people = () => (this._bLost ? [] : [hero, this._customer]);
     sun.onStruck = (who) => this._strike(who);
-    sun.onDoorShut = () => remark(hero, '冰箱门还关着呢');
-    fridge.node.on(TRIED, () => remark(hero, this._hasTask ? '我得走到冰箱跟前' : '还没人点单呢'));
-    this.nodeDingDing.on(TRIED, () =>
-      cutScene(this, playDangDang(this.nodeDingDing.find('dangdang')!)),
-    );
     onTap(this.nodeSanRoot, () => this.onTouchShan());
     this.buttonHuDong.showWhile(() => this._hasTask && standsAt(hero, fridge.node, REACH));
-    this._goOn();
-  }
-
-  /** Who has been served stays served, whatever became of the next one. */
-  private _goOn(): void {
-    const { context } = sceneOf(this);
-    this.npcNum = (context.kept as number | undefined) ?? 0;
-    const bLast = this.npcNum === LAST;
-    if (bLast) {
-      this.nodeSun.sunGoOut();
-      thinkBack(
-        this,
-        (context.losses ?? 0) > 1 ? '最热的那个，\n还在天上挂着呢' : '光给她降温，\n好像还不够……',
-      );
-    }
     this._tell(
-      delay(bLast ? 3 : 1.5),
+      delay(1.5),
       call(() => this.npcActiveStart()),
     );
   }
@@ -109,15 +86,6 @@ export class map142 extends mapBase {
 
   onTouchShan(): void {
     for (const look of this.nodeSanRoot.children) look.active = !look.active;
-    const { nodeSun: sun } = this;
-    if (!this._isParasolOpen) return;
-    if (sun.isStored) remark(this.nodeRole, '太阳都没了，还打伞？');
-    else if (sun.node.active) remark(sun.node, '这点布，挡不住我！');
-    else remark(this.nodeRole, '先撑上，摆个样子');
-  }
-
-  private get _isParasolOpen(): boolean {
-    return this.nodeSanRoot.find('open')!.active;
   }
 
   // --- an order
@@ -131,7 +99,7 @@ export class map142 extends mapBase {
       walkTo(this._customer, this.nodeNpcTaskPoint, { seconds: 0.7, gait: 'run' }),
       playDangDang(this.nodeDingDing.find('dangdang')!),
       delay(0.1),
-      call(() => remark(this.nodeRole, '去冰箱制作冰淇淋')),
+      call(() => showLevelTip('去冰箱制作冰淇淋', UNDERFOOT)),
       call(() => void (this._hasTask = true)),
       popOpen(this.nodeBubble),
     );
@@ -169,29 +137,17 @@ export class map142 extends mapBase {
     const customer = this._customer;
     if (this.npcNum === LAST && !this.nodeSun.isStored) return this._heatstroke(customer);
     const next = () => {
-      sceneOf(this).context.kept = ++this.npcNum;
-      if (this.npcNum === LAST) this.nodeSun.sunGoOut();
+      if (++this.npcNum === LAST) this.nodeSun.sunGoOut();
       this.npcActiveStart();
     };
     const walkOff = walkTo(customer, WAY.out, { seconds: 1.5 });
-    if (this.npcNum < LAST) return [walkOff, vanish(customer), call(next)];
-    return [this._showSun(), walkOff, vanish(customer), win()];
-  }
-
-  /** One more look into the fridge. */
-  private _showSun(): Action {
-    const { nodeBingXiang: fridge, nodeSun: sun } = this;
-    return meanwhile(
-      call(() => fridge.setOpen(true)),
-      say(sun.node, '阿……阿嚏！', { hold: 1.4 }),
-    );
+    return [walkOff, vanish(customer), this.npcNum === LAST ? win() : call(next)];
   }
 
   // --- the heat
 
   private _heatstroke(customer: Node): Action[] {
     this._bLost = true;
-    if (this._isParasolOpen) remark(this.nodeSun.node, '打伞？我绕着晒！', 2);
     return [
       walkTo(customer, WAY.heatstroke, { seconds: 0.8 }),
       faint(customer, 1.5),
@@ -207,7 +163,7 @@ export class map142 extends mapBase {
     this._hasTask = false;
     this._story?.stop();
     if (who !== this.nodeRole) {
-      cutScene(this, faint(who, 0.5), vanish(this.nodeBubble), lose(2));
+      cutScene(this, faint(who, 0.5), delay(2), vanish(this.nodeBubble), lose());
       return;
     }
     cutScene(

@@ -11,14 +11,13 @@ import {
   scaleTo,
   worldToScreen,
 } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import {
   cutScene,
   dragAndDrop,
   Lively,
+  onTap,
   Picture,
-  remark,
   type Side,
   sound,
   vanish,
@@ -40,33 +39,15 @@ export class PadLocks extends Component {
   right: Node = null!;
   nodeKey: Node = null!;
   onOpened: (side: Side) => void = () => {};
-  /** Somebody has tried a lock, and there is no key yet. */
-  onTried = () => {};
 
   private _uncover = new Map<Side, () => void>();
-  /** There is but one key. */
-  private _bKeySpent = false;
 
   lockRoleHmove(): void {
     for (const side of SIDES) {
       this._uncover.set(side, sceneOf(this.node).pads.cover(side, this[side]));
       this[side].active = true;
-      registerTouchHandler(this[side], (event) => this._onTouch(side, event));
+      onTap(this[side], () => wobble(this[side]));
     }
-  }
-
-  /** A pull at the lock is as good a try as a tap. */
-  private _onTouch(side: Side, { name }: EventTouchEx): void {
-    if (name === 'ended' || name === 'cancelled') this._refuse(side);
-  }
-
-  private _refuse(side: Side): void {
-    if (this.nodeKey.active && !this._bKeySpent) {
-      this._tell();
-      return;
-    }
-    wobble(this[side]);
-    if (!this._bKeySpent) this.onTried();
   }
 
   /** The pads move when the window changes its size. */
@@ -81,7 +62,7 @@ export class PadLocks extends Component {
     const targets = SIDES.map((side) => ({
       at: this[side],
       by: key.children[0],
-      onDrop: () => this.open(side),
+      onDrop: () => this._open(side),
     }));
     key.active = true;
     key.worldPosition = worldToScreen(from, from.worldPosition);
@@ -89,40 +70,25 @@ export class PadLocks extends Component {
       this.node,
       sound(SOUND.found),
       on(key, moveTo(0.3, KEY_PLACE.x, KEY_PLACE.y)),
-      call(() =>
-        dragAndDrop(key, { miss: 'stay', bounds: REACH, targets, onTap: () => this._tell() }),
-      ),
+      call(() => dragAndDrop(key, { miss: 'stay', bounds: REACH, targets })),
     );
   }
 
-  /** Who only taps the key sees what it is for. */
-  private _tell(): void {
-    wobble(this.nodeKey);
-    for (const side of SIDES) wobble(this[side]);
-    remark(levelOf(this.node).nodeRole, '拖到锁上去！');
-  }
-
-  /** With the key, if there is one: a lock that was opened in an attempt before needs none. */
-  open(side: Side): void {
+  private _open(side: Side): void {
     const { [side]: lock, nodeKey: key } = this;
-    this._bKeySpent = true;
     lock.getComponentInChildren(Skeleton)!.setAnimation('open', false);
     cutScene(
       this.node,
       sound(SOUND.opened),
-      key.active ? on(key, scaleTo(0.3, 0)) : delay(0.3),
+      on(key, scaleTo(0.3, 0)),
       delay(OPENING[side] - 0.3),
-      vanish(key),
-      call(() => this._free(side)),
+      vanish(key, lock),
+      call(() => {
+        this._uncover.get(side)!();
+        levelOf(this.node).controls.unlock(side);
+        this.onOpened(side);
+      }),
     );
-  }
-
-  /** An arrow that is held meanwhile has to be pressed anew, or it would lead him straight off the tower. */
-  private _free(side: Side): void {
-    this[side].active = false;
-    this._uncover.get(side)!();
-    levelOf(this.node).controls.unlock(side);
-    this.onOpened(side);
   }
 }
 

@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, type PrefabElement, RigidBody } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { Tools } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -23,43 +23,43 @@ const Floor = ({ name, height, children }: FloorProps) => (
   </node>
 );
 
-/** All that a floor can be, by name. */
-export const FLOORS: Record<string, PrefabElement> = {
-  books: <Floor name="books" height={54} />,
-  cake: <Floor name="cake" height={60} />,
-  suitcase: <Floor name="suitcase" height={56} />,
-  radio: <Floor name="radio" height={64} />,
-  sandwich: <Floor name="sandwich" height={50} />,
-  extinguisher: (
-    <Floor name="extinguisher" height={56}>
-      <node name="pen" x={66} y={16} active={false}>
-        <Picture path="2d/map143/foam" anchorX={0} anchorY={0}>
-          <Lively breathe={0.06} period={0.15} />
-        </Picture>
-      </node>
-    </Floor>
-  ),
-  tnt: (
-    <Floor name="tnt" height={56}>
-      <Picture name="huohua" path="2d/game/common/fire" x={54} y={88} scale={0.6}>
-        <Flicker every={0.1} />
-      </Picture>
-    </Floor>
-  ),
-  capsule: (
-    <Floor name="capsule" height={60}>
-      <Picture name="prize" path="2d/game/common/key" x={-24} y={30} />
-    </Floor>
-  ),
-};
+const ORDINARY = [
+  <Floor name="books" height={54} />,
+  <Floor name="cake" height={60} />,
+  <Floor name="suitcase" height={56} />,
+  <Floor name="radio" height={64} />,
+  <Floor name="sandwich" height={50} />,
+];
 
-const ORDINARY = ['books', 'cake', 'suitcase', 'radio', 'sandwich'];
-/** The one that holds the key. */
-const PRIZE_FLOOR = 8;
+const extinguisher = (
+  <Floor name="extinguisher" height={56}>
+    <node name="pen" x={66} y={16} active={false}>
+      <Picture path="2d/map143/foam" anchorX={0} anchorY={0}>
+        <Lively breathe={0.06} period={0.15} />
+      </Picture>
+    </node>
+  </Floor>
+);
+
+const tnt = (
+  <Floor name="tnt" height={56}>
+    <Picture name="huohua" path="2d/game/common/fire" x={54} y={88} scale={0.6}>
+      <Flicker every={0.1} />
+    </Picture>
+  </Floor>
+);
+
+const capsule = (
+  <Floor name="capsule" height={60}>
+    <Picture name="prize" path="2d/game/common/key" x={-24} y={30} />
+  </Floor>
+);
+
+export const PRIZE_FLOOR = 8;
 
 /** What comes as the tower's floor of that number, counted from 1. */
-export function floorNumber(number: number): string {
-  if (number === PRIZE_FLOOR) return 'capsule';
-  if (number % 6 === 5) return 'extinguisher';
-  return number % 6 === 0 ? 'tnt' : Tools.randomArr(ORDINARY)!;
+export function floorNumber(number: number) {
+  if (number === PRIZE_FLOOR) return capsule;
+  if (number % 6 === 5) return extinguisher;
+  return number % 6 === 0 ? tnt : Tools.randomArr(ORDINARY)!;
 }

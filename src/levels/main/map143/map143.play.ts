@@ -26,8 +26,6 @@ const enter = ({ walk }: LevelPlayer) => walk('right', -98);
 async function fetchKey(player: LevelPlayer): Promise<void> {
   await floorComes(player, 400);
   await player.tap('extinguisher');
-  // Too early, but the platform waits until he stands again.
-  await player.jump();
   await climb(player, 3);
   await player.wait(0.4);
 }
@@ -69,35 +67,6 @@ export const winOntoItsFloor: Play = async (player) => {
   await player.walk('right', 120);
   await player.until(() => player.level.controls.isLocked('right'), 'he is aboard', 2);
   await player.wait(10);
-};
-
-/** What he has built bears him in the next attempt, too. */
-export const winAfterTheDynamite: Play = async (player) => {
-  await player.die(async () => {
-    await enter(player);
-    await climb(player, 6);
-  });
-  await fetchKey(player);
-  await open(player, 'CC_nodeRight');
-  await board(player);
-};
-
-/** The key waits for who opened the wrong lock, whichever way he begins anew. */
-export const winAfterTheWrongLock: Play = async (player) => {
-  await unlock(player, 'CC_nodeLeft');
-  await player.startOver();
-  await player.until(() => player.sees('CC_nodeKey'), 'the key is there', 4);
-  await player.wait(0.5);
-  await open(player, 'CC_nodeRight');
-  await board(player);
-};
-
-/** A lock that is open stays open, whatever hits him before he can make use of that. */
-export const winAfterOpeningTheLock: Play = async (player) => {
-  await player.die(() => unlock(player, 'CC_nodeRight'));
-  await player.until(() => !player.level.controls.isLocked('right'), 'the arrow is free', 4);
-  if (player.sees('CC_nodeKey')) throw new Error('He has got a second key.');
-  await board(player);
 };
 
 /** Who rests on the locked arrow doesn't run off the tower as soon as the lock is off. */

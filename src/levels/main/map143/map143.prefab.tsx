@@ -1,4 +1,4 @@
-import { Label, ref, ScreenFixed, Sprite } from '@/engine';
+import { Label, ScreenFixed, Sprite } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
@@ -19,6 +19,7 @@ import {
 import { RollingNumber } from '@/level/kit/counter';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { DECK, FeederPlatform, STAGE_X, SUMMIT } from './Feeder';
+import { Owner } from './map143.aside';
 import { Locks } from './PadLocks';
 
 const DOOR = { x: 810, y: SUMMIT + DECK.height };
@@ -41,7 +42,6 @@ export const map143 = (
     <node name="gauge" x={-290} y={GROUND_Y} width={70} height={SUMMIT} anchorY={0}>
       <Sprite path="2d/map143/gauge" type="tiled" />
       <AnswersTry />
-      <Retort line={['量身高的？\n不，量楼高的！', '你现在：0层']} by={ref('CC_nodeNpc')} />
     </node>
     <Title name="CC_nodeTitle" text="是Quibbet就上999层" y={165} />
     <Ground to={1600} />
@@ -54,13 +54,12 @@ export const map143 = (
       anchorY={1}
     >
       <AnswersTry />
-      <Retort line={['别敲，用脚踩！', '又不是门铃！']} by={ref('CC_nodeNpc')} />
     </Picture>
     <Figure name="CC_nodeNpc" who="customer" skin="normal3" x={-190}>
       <Picture path="2d/part/10005" y={12}>
         <OnBone />
       </Picture>
-      <Retort line={['帽子别碰，\n下面没头发', '上台吧，台子不咬人']} />
+      <Retort line={'帽子别碰，\n下面没头发'} />
     </Figure>
     <Cloud x={DOOR.x} y={DOOR.y} width={200} />
     <ExitDoor {...DOOR} />
@@ -74,5 +73,6 @@ export const map143 = (
       <LeavesAtWin />
     </node>
     <Locks />
+    <Owner />
   </Level>
 );

@@ -7,37 +7,15 @@ import {
   Picture,
   say,
   startOver,
-  TRIED,
   wobble,
 } from '@/level/kit';
 import { KeepersNiche, Niche } from './Niche';
 
 /** From left to right; `place` is his in the code, from 1. */
 const ANIMALS = [
-  {
-    name: 'rabbit',
-    place: 2,
-    likes: 'carrot',
-    hungry: '想啃点脆的',
-    refuses: '兔子不吃这个',
-    wakes: '哇，好亮！',
-  },
-  {
-    name: 'cat',
-    place: 3,
-    likes: 'fish',
-    hungry: '想吃点腥的',
-    refuses: '喵？拿走！',
-    wakes: '喵！晃眼！',
-  },
-  {
-    name: 'monkey',
-    place: 1,
-    likes: 'banana',
-    hungry: '想剥点什么',
-    refuses: '你耍猴呢？',
-    wakes: '谁开的灯？',
-  },
+  { name: 'rabbit', place: 2, likes: 'carrot', wakes: '哇，好亮！', refuses: '兔子不吃这个' },
+  { name: 'cat', place: 3, likes: 'fish', wakes: '喵！晃眼！', refuses: '喵？拿走！' },
+  { name: 'monkey', place: 1, likes: 'banana', wakes: '谁开的灯？', refuses: '你耍猴呢？' },
 ];
 const SEAT_Y = 14;
 const FOREHEAD = { x: 0, y: 30 };
@@ -50,21 +28,13 @@ export class Animals extends Component {
   /** One speaks at a time. */
   private _words: CutScene | null = null;
 
-  override onLoad(): void {
-    for (const { name, hungry } of ANIMALS) {
-      this._head(name).on(TRIED, () =>
-        this._say(name, this._isSeen(name) ? hungry : '太黑啦，点个灯！'),
-      );
-    }
-  }
-
   /** Food has been let go outside the boxes, maybe before somebody's nose. */
   offer(food: Node): void {
     const away = ({ name }: { name: string }) =>
       Math.abs(this._head(name).worldPosition.x - food.worldPosition.x);
-    const [{ name, likes, place, refuses }] = [...ANIMALS].sort((a, b) => away(a) - away(b));
+    const [{ name, likes, refuses }] = [...ANIMALS].sort((a, b) => away(a) - away(b));
     if (!overlaps(food, this._head(name))) return;
-    const answer = food.name === likes ? `请放进${place}号框` : refuses;
+    const answer = food.name === likes ? '我只吃框里的' : refuses;
     this._say(name, this._isSeen(name) ? answer : '闻着香，看不见');
   }
 
@@ -83,26 +53,19 @@ export class Animals extends Component {
     }
   }
 
-  /** Somebody wants a thing out of its box. */
-  explain(): void {
-    this._say('monkey', '放满三格才能重放');
-  }
-
   /** Something has burnt that nobody can be served any more. */
   mourn(food: Node): void {
     const owner = ANIMALS.find(({ likes }) => likes === food.name);
     if (owner) this._say(owner.name, startOver('我的菜！重来吧'));
   }
 
-  /** The torch lights the lamps that it passes. Whoever sits in the light finds it too hot. */
+  /** The torch lights the lamps that it passes. */
   feelTorch(torch: Node): void {
-    const near = ANIMALS.filter(({ name }) => overlaps(this._nicheOf(name).node, torch));
-    const dark = near.find(({ name }) => !this._isSeen(name));
-    if (dark) {
-      this._nicheOf(dark.name).light();
-      const bAll = ANIMALS.every(({ name }) => this._isSeen(name));
-      this._say(dark.name, bAll ? '有灯了？开饭！' : dark.wakes);
-    } else if (near.length > 0 && !this._words?.isPlaying) this._say(near[0].name, '我不是菜！');
+    for (const { name, wakes } of ANIMALS) {
+      if (this._isSeen(name) || !overlaps(this._nicheOf(name).node, torch)) continue;
+      this._nicheOf(name).light();
+      this._say(name, wakes);
+    }
   }
 
   private _head(name: string): Node {

@@ -5,9 +5,6 @@ const SLIDE_TIME = 0.3;
 
 /** A row of boxes, its node's children. Each takes one thing, and two change places when one is dragged onto the other. */
 export class Boxes extends Component {
-  /** A full box has been pulled away, as if to empty it. */
-  onPulled: () => void = () => {};
-
   /** In the order of the prefab, and as they stand now. */
   private _all: Node[] = [];
   private _row: Node[] = [];
@@ -22,7 +19,7 @@ export class Boxes extends Component {
       dragAndDrop(box, {
         miss: 'stay',
         onStart: () => box.stopAllActions(),
-        onMiss: () => this._release(box),
+        onMiss: () => this.swapBox(box, this.under(box) ?? box),
       });
     }
   }
@@ -46,12 +43,6 @@ export class Boxes extends Component {
 
   clear(): void {
     this._props.clear();
-  }
-
-  private _release(box: Node): void {
-    const partner = this.under(box);
-    if (!partner && this._props.has(box)) this.onPulled();
-    this.swapBox(box, partner ?? box);
   }
 
   swapBox(box: Node, partner: Node): void {

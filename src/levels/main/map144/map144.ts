@@ -10,11 +10,11 @@ import {
   hopTo,
   overlaps,
   rattle,
-  remark,
   sound,
   standsAt,
   win,
 } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { Animals } from './Animals';
 import { Boxes } from './Boxes';
 import { Food, ROOM } from './Food';
@@ -45,7 +45,6 @@ export class map144 extends mapBase {
     super.onResourceLoaded();
     this.nodeProps = this.nodePropPool.getComponentsInChildren(Food);
     for (const food of this.nodeProps) food.onRelease = () => this.onTouchProp(food);
-    this.nodeBoxes.onPulled = () => this._explainBoxes();
     dragAndDrop(this.nodeHuoBa, {
       bounds: { ...ROOM, bottom: TORCH_FLOOR },
       onMove: () => this.onTouchHuoBa(),
@@ -68,8 +67,7 @@ export class map144 extends mapBase {
   onTouchProp(food: Food): void {
     const box = this.nodeBoxes.under(food.node);
     if (!box || !this.nodeBoxes.reserve(box, food.node)) {
-      if (box) this._explainBoxes();
-      else this.nodeMural.offer(food.node);
+      if (!box) this.nodeMural.offer(food.node);
       food.fall();
       return;
     }
@@ -79,10 +77,6 @@ export class map144 extends mapBase {
       hopTo(food.node, box, { height: 0 }),
       call(() => this.tryGameWin()),
     );
-  }
-
-  private _explainBoxes(): void {
-    if (this._landed < winStr.length) this.nodeMural.explain();
   }
 
   tryGameWin(): void {
@@ -131,7 +125,7 @@ export class map144 extends mapBase {
       return;
     }
     rattle(this.nodeDoorEnd.node);
-    remark(this.nodeDoorEnd.node, '无法打开！');
+    showLevelTip('无法打开！');
   }
 
   override get winView(): WinView {
