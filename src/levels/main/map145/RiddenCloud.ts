@@ -13,28 +13,12 @@ import {
   tweenTo,
 } from '@/engine';
 import { registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
-import {
-  appear,
-  cutScene,
-  type DropTarget,
-  dragAndDrop,
-  hopTo,
-  play,
-  remark,
-  sound,
-  vanish,
-} from '@/level/kit';
+import { appear, cutScene, dragAndDrop, hopTo, play, remark, sound, vanish } from '@/level/kit';
 import { startLoop } from '@/shell/sound/LoopSound';
 
 const SOUND = { dodge: 122, soak: 206, rain: 321 };
 /** Height of the level from which it rains, and within which it may then be moved. */
 const RAINING = { y: 100, bottom: 30, top: 250, left: -480, right: 480 };
-
-interface Freedom {
-  targets: DropTarget[];
-  soaked: () => void;
-  missed: () => void;
-}
 
 /** A cloud that dodges while the furball rides it. Without him it soaks up the sea, and rains. */
 export class RiddenCloud extends Component {
@@ -69,14 +53,13 @@ export class RiddenCloud extends Component {
     return seq(play(this.rider, 'daodi2'), hopTo(this.rider, to, { seconds: 0.5, height: 100 }));
   }
 
-  /** From now on a finger carries it. Let go at one of the targets, it has `soaked` up the sea. */
-  setFree({ targets, soaked, missed }: Freedom): void {
+  /** From now on a finger carries it. Let go over the sea, it has `soaked` that up. */
+  setFree(sea: Node, when: () => boolean, soaked: () => void): void {
     const onDrop = () => {
       soaked();
       this._turnToRain();
     };
-    const wet = targets.map((target) => ({ ...target, onDrop }));
-    dragAndDrop(this.node, { targets: wet, onMiss: missed });
+    dragAndDrop(this.node, { targets: [{ at: sea, when, onDrop }] });
   }
 
   private _turnToRain(): void {

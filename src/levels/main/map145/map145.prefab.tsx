@@ -19,6 +19,7 @@ import {
   Waves,
 } from '@/level/kit';
 import { GORGE } from './layout';
+import { Thirst } from './map145.aside';
 import { Rain } from './Rain';
 import { RiddenCloud } from './RiddenCloud';
 
@@ -147,8 +148,7 @@ export const map145 = (
       <Picture path="2d/map145/seaGlued" y={28} anchorY={1} />
     </Foothold>
     <node name="CC_nodeWaterCenter" {...SPAN} y={sea - 5} height={150} anchorY={1} />
-    <node name="CC_nodeOverWater" {...SPAN} y={top + 20} height={250} anchorY={1} />
-    <node name="CC_nodeOverBud" x={LOTUS} y={bed} width={60} height={500} anchorY={0} />
+    <node name="CC_nodeOverWater" {...SPAN} y={bed} height={400} anchorY={0} />
     <Ground from={from - 20} to={to + 20} y={bed} place="underwater" flush />
     <Ground to={from} y={top} depth={500} />
     <Ground from={to} y={top} depth={500} />
@@ -178,5 +178,6 @@ export const map145 = (
         <Label text="胶水" fontSize={24} />
       </node>
     </node>
+    <Thirst />
   </Level>
 );

@@ -7,7 +7,6 @@ import {
   fadeOut,
   meanwhile,
   moveTo,
-  type Node,
   on,
   quadIn,
   RigidBody,
@@ -15,28 +14,11 @@ import {
   seq,
   tweenBy,
   tweenTo,
-  until,
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  appear,
-  cutScene,
-  dragAndDrop,
-  freeHero,
-  hit,
-  hush,
-  lastWord,
-  lockHero,
-  overlaps,
-  remark,
-  sound,
-  TRIED,
-  vanish,
-  wobble,
-} from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
+import { appear, cutScene, dragAndDrop, hit, remark, sound, vanish, wobble } from '@/level/kit';
 import { GORGE } from './layout';
 import { RiddenCloud } from './RiddenCloud';
 
@@ -44,13 +26,6 @@ const SOUND = { blow: 172, crack: 242, glue: 182, drain: 261, grow: 113 };
 /** Pixels by which the sea sinks, and the height to which the lotus grows. */
 const EBB = 300;
 const LOTUS_TOP = -100;
-
-/** On the card of the win: of the sharks, if they have been glued in, of who has lost his cloud, or else of the door. */
-const LAST_WORD = {
-  sharks: '谁倒的胶水？\n嘴张不开了！',
-  rider: '还我的云！\n你把它弄哭了',
-  door: '桥都没了，\n还危险个啥！',
-};
 
 /**
  * 断桥危险！ The bridge falls, glued or not. Glued waves carry him, and so does a lotus on the bed of the drained sea,
@@ -67,7 +42,6 @@ export class map145 extends mapBase {
   nodeSharks = bind();
   nodeWaterCenter = bind();
   nodeOverWater = bind();
-  nodeOverBud = bind();
   nodeWaterFreeze = bind();
   nodeFins = bind();
   nodeWave1 = bind();
@@ -82,8 +56,6 @@ export class map145 extends mapBase {
   _bWaterDown = false;
   _bHammerAction = false;
   private _bBridgeDown = false;
-  /** The lotus has said so. */
-  private _bThirsty = false;
 
   private get _isLiquid(): boolean {
     return !this.nodeWaterFreeze.active;
@@ -93,7 +65,6 @@ export class map145 extends mapBase {
     super.onResourceLoaded();
     this._offerHammer();
     this._offerGlue();
-    this.nodeBud.on(TRIED, () => this._bWaterDown && this._askForRain());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater,
@@ -119,7 +90,6 @@ export class map145 extends mapBase {
       );
     };
     dragAndDrop(hammer, {
-      onTap: () => remark(this.nodeRole, '这锤子，\n看什么都像钉子'),
       when: () => !this._bHammerAction,
       targets: [
         { at: this.nodeBreakGround, again: true, onDrop: () => strike(...this._breakGround()) },
@@ -130,36 +100,26 @@ export class map145 extends mapBase {
           onDrop: () => strike(...this._knockRiderOff()),
         },
       ],
-      onMiss: () => this._protest(hammer),
     });
-  }
-
-  /** Those whom the hammer can't help: the shark next to it, or the bridge, for which he speaks. */
-  private _protest(hammer: Node): void {
-    const { nodeSharks: sharks, nodeBridge: bridge, nodeRole: hero } = this;
-    const bitten = sharks.children.find((shark) => overlaps(hammer, shark));
-    if (bitten && !this._bWaterDown && this._isLiquid) remark(bitten, '铁的？硌牙！');
-    else if (bridge.active && overlaps(hammer, bridge)) remark(hero, '别砸！它快散架了');
   }
 
   private _breakGround(): Action[] {
     const { nodeBreakGround: stones } = this;
-    return [on(stones, fadeOut(0.3)), vanish(stones), call(() => this.doWaterDown())];
+    const drain = () => {
+      if (this._isLiquid && !this._bWaterDown) this.doWaterDown();
+    };
+    return [on(stones, fadeOut(0.3)), vanish(stones), call(drain)];
   }
 
   private _knockRiderOff(): Action[] {
     const { nodeCloud: cloud } = this;
     cloud.holdStill();
     const free = () =>
-      cloud.setFree({
-        targets: [
-          { at: this.nodeOverWater, when: () => this._isLiquid },
-          { at: this.nodeOverBud, when: () => this._isLiquid && this._bWaterDown },
-        ],
-        soaked: () => this.doWaterDown(),
-        missed: () =>
-          remark(cloud.node, this._isLiquid ? '放低点，\n我够不着水！' : '胶水我可喝不动'),
-      });
+      cloud.setFree(
+        this.nodeOverWater,
+        () => this._isLiquid,
+        () => this.doWaterDown(),
+      );
     return [cloud.doMonsterDead(this.nodeMonsterBed), call(free)];
   }
 
@@ -171,7 +131,6 @@ export class map145 extends mapBase {
     const squeeze = (...steps: Action[]) =>
       cutScene(this, sound(SOUND.glue), ...steps, on(glue, moveTo(0.3, x, y)));
     dragAndDrop(glue, {
-      onTap: () => remark(this.nodeRole, '这么大一瓶，\n补座桥绰绰有余'),
       when: () => glue.x === x && glue.y === y,
       targets: [
         {
@@ -187,18 +146,13 @@ export class map145 extends mapBase {
           onDrop: () => squeeze(appear(this.nodeBridgeFix)),
         },
       ],
-      onMiss: () => {
-        const { nodeCloud: cloud } = this;
-        if (!cloud._bMonsterDead && overlaps(glue, cloud.node)) remark(cloud.rider, '别粘我的毛！');
-      },
     });
   }
 
   /** Also where the sea has run off: the glue swells, and lifts him from the bed. */
   private _fillWithGlue(): Action[] {
-    const { nodeRole: hero, nodeBud: bud } = this;
+    const hero = this.nodeRole;
     this.nodeFins.active = !this._bWaterDown;
-    hush(bud);
     const lift = hero.y < GORGE.sea ? [on(hero, tweenTo(0.2, { y: GORGE.sea + 4 }))] : [];
     return [appear(this.nodeWaterFreeze), vanish(this.nodeWaterRoot), ...lift];
   }
@@ -206,26 +160,9 @@ export class map145 extends mapBase {
   // --- the sea and the bridge
 
   doWaterDown(): void {
-    if (this._bWaterDown || !this._isLiquid) return;
-    const { nodeRole: hero } = this;
     this._bWaterDown = true;
     this.nodeSharks.runAction(fadeOut(0.3));
-    cutScene(
-      this,
-      sound(SOUND.drain),
-      on(this.nodeWaterRoot, tweenBy(0.5, { y: -EBB })),
-      until(() => hero.y < GORGE.bed + 5 && hero.x > 0),
-      call(() => this._askForRain()),
-    );
-  }
-
-  /** Only who has lost before is told how. */
-  private _askForRain(): void {
-    const { nodeBud: bud, nodeCloud: cloud } = this;
-    if (!bud.active) return;
-    const how = cloud._bMonsterDead ? '让云来我头上下雨吧' : '敲掉毛球，让云下雨吧';
-    if (sceneOf(this).context.losses) remark(bud, `荷花我好渴……\n${how}`, 3);
-    else if (remark(bud, this._bThirsty ? '要是下场雨……' : '渴死了……', 2)) this._bThirsty = true;
+    cutScene(this, sound(SOUND.drain), on(this.nodeWaterRoot, tweenBy(0.5, { y: -EBB })));
   }
 
   /** He has stepped onto the bridge. */
@@ -233,7 +170,8 @@ export class map145 extends mapBase {
     const { nodeBridge: bridge, nodeRole: hero } = this;
     const bGlued = this.nodeBridgeFix.active;
     this._bBridgeDown = true;
-    this._dropHim();
+    // He stands until an arrow is pressed anew.
+    this.controls.releaseAll();
     for (const mooring of this.nodeMoorings.children) {
       const [whole, torn] = mooring.children;
       whole.active = false;
@@ -254,18 +192,6 @@ export class map145 extends mapBase {
     cutScene(this, sound(SOUND.crack), call(giveWay), delay(2), vanish(bridge));
   }
 
-  /** He falls straight down. Then he stands until an arrow is pressed anew. */
-  private _dropHim(): void {
-    const hasLanded = () => this._role.jumpCount === 0;
-    cutScene(
-      this,
-      lockHero(),
-      until(() => !hasLanded()),
-      until(hasLanded),
-      freeHero(),
-    );
-  }
-
   /** Rain has reached the lotus. */
   onMsgGameWater(): void {
     if (this.nodeWave1.active) return;
@@ -273,20 +199,6 @@ export class map145 extends mapBase {
     this.nodeWave1.active = leaf.active = true;
     this.nodeBud.active = false;
     leaf.runAction(seq(sound(SOUND.grow), tweenTo(1, { y: LOTUS_TOP })));
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    cutScene(this, delay(1), this._lastWord());
-  }
-
-  private _lastWord(): Action {
-    const { nodeWaterFreeze: glue, nodeCloud: cloud } = this;
-    if (glue.active && this.nodeFins.active)
-      return lastWord(glue, LAST_WORD.sharks, { at: { x: 130, y: 34 }, toThe: 'left' });
-    if (cloud._bMonsterDead)
-      return lastWord(cloud.rider, LAST_WORD.rider, { at: { x: -10, y: 50 }, toThe: 'left' });
-    return lastWord(this.nodeDoorEnd, LAST_WORD.door, { at: { x: -50, y: 50 }, toThe: 'left' });
   }
 
   /** He, and the sea below. */

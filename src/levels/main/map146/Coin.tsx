@@ -1,7 +1,7 @@
 import { BoxCollider, type NodeProps, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Picture } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Picture } from '@/level/kit';
 
 /** The y of a coin that lies on the ground. */
 export const LYING = GROUND_Y + 23;
@@ -16,6 +16,7 @@ export const Coin = ({
     <BoxCollider width={36} height={40} sensor tag={100} />
     <GameBodyMsg msgId={GameMsgIds.map3} />
     <Picture path={picture} />
+    <AnswersTry />
   </node>
 );
 

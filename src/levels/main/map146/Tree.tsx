@@ -5,7 +5,7 @@ import {
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
-import { AnswersTry, cutScene, GROUND_Y, hit, Lively, Picture, Swings, wobble } from '@/level/kit';
+import { AnswersTry, cutScene, GROUND_Y, hit, Lively, Picture, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SEEDS = 4;
@@ -13,24 +13,18 @@ const SEEDS = 4;
 const CROWN = { x: [-90, 90], y: [140, 210] } as const;
 /** Degrees that it bends to either side. */
 const BENDS = 5;
-const MAGIC_SOUND = 140;
-/** Pixels of a swing that can be heard. */
-const RUSTLE = { reach: 6, sound: 100 };
+const SOUND = { magic: 140, rustle: 100 };
 export const HOLLOW_Y = 72;
 
 /** The life of a `Tree`: four coins turn it into a money tree, which pays for being shaken. */
 export class MoneyTree extends Component {
   qianCountForShu = 0;
   diaoQian: () => void = () => {};
-  /** It has been let go without having paid. */
-  onWeakShake: () => void = () => {};
 
   /** Counts down at each swing; only some of them pay. */
   private count = 0;
   /** The next swing that counts is the one to the right. */
   private _isRight = true;
-  private _bPaid = false;
-  private _rustle = new Swings(RUSTLE.reach);
 
   get _bTreeBianS(): boolean {
     return this.qianCountForShu >= SEEDS;
@@ -53,23 +47,12 @@ export class MoneyTree extends Component {
 
   onYaoShu(event: EventTouchEx): void {
     const { node } = this;
-    if (event.name === 'began') {
-      this.count = 10;
-      this._bPaid = false;
-      this._rustle = new Swings(RUSTLE.reach);
-    } else if (event.name === 'moved') {
-      if (this._rustle.turnsAt(event.getLocationX())) mgrSound.play(RUSTLE.sound);
-    } else if (!this._bPaid) {
-      wobble(node);
-      this.onWeakShake();
-    }
+    if (event.name === 'began') this.count = 10;
     const angle = event.name === 'moved' ? node.angle - event.getDeltaX() : 0;
     node.angle = Tools.clampf(angle, -BENDS, BENDS);
     if (node.angle !== (this._isRight ? -BENDS : BENDS)) return;
-    if (--this.count % (this._isRight ? 3 : 2) === 0) {
-      this._bPaid = true;
-      this.diaoQian();
-    }
+    mgrSound.play(SOUND.rustle);
+    if (--this.count % (this._isRight ? 3 : 2) === 0) this.diaoQian();
     this._isRight = !this._isRight;
   }
 
@@ -80,7 +63,7 @@ export class MoneyTree extends Component {
     if (!this._bTreeBianS) return;
     for (const name of ['shu', 'open', 'close']) this._part(name).active = false;
     this._part('yaoqianshu').active = true;
-    cutScene(node, hit(node, { sound: MAGIC_SOUND, scale: 2 }));
+    cutScene(node, hit(node, { sound: SOUND.magic, scale: 2 }));
     unregisterTouchHandler(node);
     registerTouchHandler(node, this.onYaoShu, this);
   }

@@ -17,18 +17,12 @@ import {
 import { Tally } from '@/level/kit/counter';
 import { INK } from '@/shell/kit/pieces';
 import { Coin, LYING } from './Coin';
+import { Itch } from './map146.aside';
 import { TrashCan } from './TrashCan';
 import { HOLLOW_Y, Tree } from './Tree';
 
 const TREE_X = 65;
 const BANK_X = 300;
-
-/** What he thinks of filling the bank, each time that he is led to think of it. */
-const SUMS = [
-  '存了就拿不出来，\n这点可填不满',
-  '翻个底朝天，\n也就四枚吧……',
-  '钱要是能\n长在树上就好了',
-];
 
 export const map146 = (
   <Level name="map146" place="farm" entry={false} cat={false}>
@@ -41,7 +35,7 @@ export const map146 = (
       </node>
     </Sign>
     <Prop name="CC_nodeCunQianGuan" picture="2d/map146/piggy" x={BANK_X}>
-      <Retort line={SUMS} by={ref('CC_nodeRole')} />
+      <Retort line={'钱要是能\n长在树上就好了'} by={ref('CC_nodeRole')} />
     </Prop>
     <Tally
       label="CC_labelProgrem"
@@ -79,5 +73,6 @@ export const map146 = (
       active={false}
     />
     <LastWord line={'种瓜得瓜？\n我写保守了！'} by={ref('CC_nodeSign')} how={{ toThe: 'left' }} />
+    <Itch />
   </Level>
 );

@@ -18,7 +18,6 @@ import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
-  AnswersTry,
   type CutScene,
   cutScene,
   Draggable,
@@ -31,7 +30,6 @@ import {
   rattle,
   relax,
   remark,
-  say,
   setBodily,
   sound,
   startOver,
@@ -39,12 +37,14 @@ import {
   win,
   wobble,
 } from '@/level/kit';
+import { showLevelTip } from '@/level/showLevelTip';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { LYING, nodeQianPre } from './Coin';
 import { Rummage } from './TrashCan';
 import { MoneyTree } from './Tree';
 
-const FULL = 5;
+/** Coins that open the door. */
+export const FULL = 5;
 /** Pixels that the coin from his back flies. */
 const FLICK = 200;
 /** Coins stay where a finger and he can get at them. */
@@ -79,10 +79,8 @@ export class map146 extends mapBase {
     can.propPool = [...this.nodeProp, binned];
     can.onThrown = (thing) => thing === binned && this._setLoose(binned);
     tree.diaoQian = () => this.diaoQian();
-    tree.onWeakShake = () => remark(hero, '再使点劲，\n左右摇！');
     onTap(tree.node, () => this.onTouchShu());
     onTap(hero, () => this.onTouchRole());
-    cutScene(this, delay(1), say(hero, '背上怎么痒痒的？', { hold: 1.6 }));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -163,7 +161,7 @@ export class map146 extends mapBase {
     });
   }
 
-  /** A coin isn't worth saving by itself, and he works out what would fill the bank. */
+  /** A coin isn't worth saving by itself. */
   private _doSums(shaken: Node): void {
     wobble(shaken);
     this.nodeCunQianGuan.emit(TRIED);
@@ -188,8 +186,6 @@ export class map146 extends mapBase {
           call(() => setBodily(coin, true)),
         ),
       );
-      coin.addComponent(AnswersTry);
-      coin.on(TRIED, () => remark(this.nodeRole, '得我自己走过去捡'));
     }
   }
 
@@ -227,7 +223,6 @@ export class map146 extends mapBase {
     wobble(this.nodeCunQianGuan, null);
     if (!this.nodeShu._bTreeBianS)
       remark(this.nodeRole, startOver('手痒，先存了……\n这下种不成了，重来吧'), 2.5);
-    if (this.progrem > FULL) remark(this.nodeCunQianGuan, '嗝……满出来啦！');
     if (this.progrem !== FULL) return;
     mgrSound.play(SOUND.full);
     this.nodeLock.active = false;
@@ -241,7 +236,7 @@ export class map146 extends mapBase {
       return;
     }
     rattle(this.nodeLock);
-    remark(this.nodeDoorEnd.node, '无法打开！');
+    showLevelTip('无法打开！');
   }
 
   override get winView(): WinView {
