@@ -91,6 +91,21 @@ test.each([
   expect(end, fault).toBe('lost');
 });
 
+test.each([
+  ['map3003', 60],
+  ['map3004', 120],
+  ['map3005', -60],
+  ['map3014', 75],
+  ['map3016', 190],
+  ['map3030', 45],
+])('%s is not won by a line right across the screen', async (name, y) => {
+  const { end, fault } = await tryPlay(findStage(name), async (player) => {
+    await drawLine(player, [-480, y], [480, y]);
+    await player.wait(20);
+  });
+  expect(end, fault).toBe('lost');
+});
+
 test('who stands on a light stroke comes to rest on it', async () => {
   let crept = Number.NaN;
   await tryPlay(findStage('map3052'), async (player) => {

@@ -10,6 +10,7 @@ export * from './CoupleLevel';
 export * from './Crag';
 export * from './Distance';
 export * from './Egg';
+export * from './Flag';
 export * from './GameBee';
 export * from './Gunman';
 export * from './grip';

@@ -1,7 +1,7 @@
 import { Label } from '@/engine';
-import { ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
-import { Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+import { Beam, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
 const CLIFF = 0;
 const BEACH = -170;
@@ -13,8 +13,10 @@ const Lesson = () => (
 );
 
 export const map3003 = (
-  <LineStage name="map3003" title="Quibbet不会走" place="sea" cat={[470, BEACH]}>
+  <LineStage name="map3003" title="Quibbet不会走" place="sea" cat={[434, CLIFF]}>
     <Sea y={-215} sharks={[-250, -90, 70]} />
+    <Post x={430} from={BEACH} to={CLIFF} />
+    <Post x={530} from={BEACH} to={CLIFF} />
     <Ground to={-340} y={CLIFF} />
     <Ground name="CC_nodeGroud" from={170} y={BEACH} />
     <Plant
@@ -23,14 +25,12 @@ export const map3003 = (
       y={CLIFF}
       retort={['别摇我，\n我又不是路！', '我也不会走，\n我骄傲了吗？']}
     />
-    <Plant
-      kind="palm"
-      x={500}
-      y={BEACH}
-      scale={1.2}
-      retort={['椰子不是蛋，\n别认错！', '摇我没用，\n去画呀~']}
-    />
-    <ExitDoor x={380} y={BEACH}>
+    {/* As high as the cliff: a line right across the screen lies level. */}
+    <Beam from={[400, CLIFF]} to={[560, CLIFF]} />
+    <Prop picture="2d/game/ocean/lifebelt" x={480} y={CLIFF}>
+      <Retort line="救生员下班啦~" />
+    </Prop>
+    <ExitDoor x={320} y={BEACH}>
       <Retort line={['别敲，蛋还没到呢~', '他不会走，\n我也不会！']} />
     </ExitDoor>
     <Lesson />

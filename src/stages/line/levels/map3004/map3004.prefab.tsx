@@ -2,7 +2,7 @@ import { Label, Sprite } from '@/engine';
 import { Board, EntryDoor, Figure, Ground, Sea } from '@/level/kit';
 import { PopIn } from '@/shell/kit/PopIn';
 import { edges, INK } from '@/shell/kit/pieces';
-import { Hint, LineStage, LooseExit, Walker } from '@/stages/line/kit';
+import { Flag, Hint, LineStage, LooseExit, Walker } from '@/stages/line/kit';
 
 const SHORE = -90;
 const DOOR_X = -70;
@@ -28,12 +28,14 @@ export const map3004 = (
     <EntryDoor x={-476} y={SHORE} />
     <Judge name="CC_nodeJudge1" who="guard" x={388} />
     <Judge name="CC_nodeJudge2" who="neighbour" x={460} />
+    {/* Without it any line right across the screen would catch the door. */}
+    <Flag x={0} y={SHORE} height={288} />
     <node name="CC_nodeTriggerPos" x={DOOR_X - 190} />
     <LooseExit x={DOOR_X} y={SHORE} />
     <Walker x={-404} y={SHORE} />
     <Hint
       first={[
-        [16, -64],
+        [24, -64],
         [366, -64],
       ]}
     />

@@ -7,7 +7,7 @@ import { bodyOf, LineLevel, tune } from '@/stages/line/kit';
 /** px/s */
 const LEAP = { x: 300, y: 300 };
 /** Too heavy for a crumb of ink to spoil its dive. */
-const DOOR_DENSITY = 2;
+const DOOR_DENSITY = 80;
 const LEAP_SOUND = 130;
 /** Seconds that the judges take to make up their minds. */
 const JUDGING = 0.5;

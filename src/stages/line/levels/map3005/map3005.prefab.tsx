@@ -1,8 +1,8 @@
 import { ExitDoor, Ground, Placard, Plant, Prop, Spikes } from '@/level/kit';
-import { Beam, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
+import { Beam, Crag, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
 const YARD = -230;
-const HILL = -188;
+const HILL = -196;
 /** Spikes stand in it, low enough for a stroke from rim to rim to cover them. */
 const TRENCH = { from: -20, to: 280, y: -258 };
 
@@ -11,6 +11,16 @@ export const map3005 = (
     <Ground from={TRENCH.to} y={HILL} />
     <Ground from={TRENCH.from} to={TRENCH.to} y={TRENCH.y} flush bare />
     <Ground name="CC_nodeGroud" y={YARD} to={TRENCH.from} />
+    {/* Who comes back with a run gets over it, and who merely bounces off a pole doesn't. */}
+    <Crag
+      stone="brown"
+      points={[
+        [-206, YARD - 6],
+        [-196, YARD + 12],
+        [-176, YARD + 12],
+        [-166, YARD - 6],
+      ]}
+    />
     <Plant kind="tree" x={460} y={HILL} />
     <Prop picture="barrel" x={-470} y={YARD} />
     <Post x={-435} from={YARD} to={80} />

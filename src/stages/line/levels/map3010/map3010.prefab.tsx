@@ -53,7 +53,16 @@ export const map3010 = (
       ]}
     />
     <Platform x={-50} y={ISLAND} width={220} />
-    <Plant kind="bush" x={-30} y={ISLAND} />
+    {/* No push gets the egg across the island. */}
+    <Crag
+      points={[
+        [-4, ISLAND - 6],
+        [4, ISLAND + 40],
+        [22, ISLAND + 54],
+        [42, ISLAND + 38],
+        [50, ISLAND - 6],
+      ]}
+    />
     <Plant kind="palm" x={480} y={SHORE} />
     <ExitDoor x={350} y={SHORE}>
       <Retort line={['没锁，滚进来就行~', '我打满分，\n先让蛋过来！']} />

@@ -1,4 +1,4 @@
-import { call, delay } from '@/engine';
+import { call, delay, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { animate, CameraFollow, cutScene, remark } from '@/level/kit';
@@ -7,6 +7,8 @@ import { bodyOf, LineLevel } from '@/stages/line/kit';
 
 /** Seconds that the door runs before it feels safe. */
 const LEAD = 1.2;
+/** x at which it has left the last picture that the camera shows. */
+const GONE = 1570;
 
 /** The door runs away, just as fast as the hero walks. Something heavy has to stand in its way. */
 export class map3013 extends LineLevel {
@@ -42,6 +44,8 @@ export class map3013 extends LineLevel {
       this,
       delay(LEAD),
       call(() => this._tease()),
+      until(() => this.nodeDoorEnd.x > GONE),
+      this.giveUp(),
     );
     const offset = this.getCameraNode().x - this.nodeRole.x;
     this.addComponent(CameraFollow, { from: -Infinity, offset, max: mgrDirector.width });

@@ -23,7 +23,7 @@ const Hole = ({ x }: { x: number }) => (
 );
 
 const Wall = ({ name, x }: { name: string; x: number }) => (
-  <node name={name} x={x} y={16} {...STONE}>
+  <node name={name} x={x} y={60} {...STONE}>
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider density={4} friction={0.6} />
     <Sprite path="2d/map3014/stone" />
@@ -88,8 +88,8 @@ export const map3014 = (
     <Hint
       first={[
         [-336, -20],
-        [-190, 80],
-        [190, 80],
+        [-220, 118],
+        [220, 118],
         [336, -20],
       ]}
     />

@@ -1,6 +1,6 @@
 import { EntryDoor, ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
 import { Aloft, Space, Spring } from '@/sets/sky';
-import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { FarOff, Flag, Hint, LineStage, Walker } from '@/stages/line/kit';
 
 const MEADOW = -220;
 const CLIFF = -70;
@@ -22,6 +22,9 @@ export const map3016 = (
     <Plant kind="tree" x={450} y={CLIFF} />
     <Platform x={-280} y={CEILING} width={120} />
     <Platform x={170} y={CEILING} width={120} />
+    {/* A ceiling is drawn from one to the other, not right across the screen. */}
+    <Flag x={-328} y={CEILING} height={66} />
+    <Flag x={218} y={CEILING} height={66} />
     <Spring x={-70} y={MEADOW} />
     {/* For who comes up a ramp. Off the ceiling he flies over it. */}
     <Prop picture="2d/map3016/stand" x={NEXT.x} y={CLIFF} />

@@ -20,9 +20,9 @@ import { Under } from './Under';
 const BANK = -75;
 const POOL = { from: -170, to: 190, x: 10, width: 360, y: -235 };
 const TARGET = 'nodePoolWater';
-const TAP = { x: 338, y: 112 };
+const TAP = { x: 308, y: 112 };
 /** Where the gutter leads the water into the pool. */
-const UNDER_THE_TAP = { x: 250, y: 20 };
+const UNDER_THE_TAP = { x: 235, y: 20 };
 
 const Pool = () => (
   <Sea x={POOL.x} y={POOL.y} width={POOL.width + 40}>
@@ -104,7 +104,7 @@ export const map3028 = (
     <Pit from={POOL.from} to={POOL.to} y={BANK} />
     <GutterStilts />
     <Pool />
-    <Prop picture="2d/map3028/tower" x={440} y={BANK - 56} />
+    <Prop picture="2d/map3028/tower" x={410} y={BANK - 56} />
     <Prop picture="barrel" x={-486} y={BANK}>
       <Retort line="我早喝饱了~" />
     </Prop>

@@ -74,13 +74,14 @@ export const map3030 = (
         [220, 0],
       ]}
     />
-    <Platform x={110} y={10} width={130} />
-    <Plant kind="mushroom" x={145} y={10} retort={'我家就在这儿，\n你家呢？'} />
-    <Ufo x={-60} y={70} silent />
+    {/* In the middle of the picture, a line right across which lies level on it. */}
+    <Platform x={30} y={10} width={130} />
+    <Plant kind="mushroom" x={65} y={10} retort={'我家就在这儿，\n你家呢？'} />
+    <Ufo x={-120} y={70} silent />
     <Egg />
     <Hint
       first={[
-        [100, 52],
+        [40, 52],
         [-390, -102],
       ]}
     />
