@@ -46,33 +46,10 @@ export const win: Play = async (player) => {
   await flyToDoor(player);
 };
 
-/** The can is gone without him, but the garden waits for the next attempt. */
-export const winWithTheSameFlower: Play = async (player) => {
-  const { tap, startOver, walk } = player;
+/** The can flies without him. Whoever starts over begins with the bare bed. */
+export const winAfterWastingTheCan: Play = async (player) => {
   await garden(player);
-  await tap('CC_node3', 0.6);
-  await startOver();
-  await fetchDoor(player);
-  await walk('right', 120);
-  await climbCan(player);
-  await flyToDoor(player);
-};
-
-/** He flies past the cloud. Next time door and flower wait for him, and he stands on that already. */
-export const winAfterMissingTheCloud: Play = async (player) => {
-  const { walk, jump, landed, startOver, tap, until, wait, hero } = player;
-  await fetchDoor(player);
-  await garden(player);
-  await walk('left', 120);
-  await climbCan(player);
-  await tap('CC_node3', 0.6);
-  await until(() => hero.y > 700, 'he flies');
-  await walk('right', 400);
-  await until(() => hero.y < -100, 'he is down again');
-  await startOver();
-  await wait(1);
-  await jump();
-  await walk('right', 255);
-  await landed();
-  await flyToDoor(player);
+  await player.tap('CC_node3', 0.6);
+  await player.startOver();
+  await win(player);
 };

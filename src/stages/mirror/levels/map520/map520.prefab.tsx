@@ -9,10 +9,12 @@ import {
   Hero,
   Lively,
   Picture,
+  Retort,
 } from '@/level/kit';
 import { BED, DoorlessFarm, FarmFinds } from '@/sets/doorless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { DOOR_Y } from './map520';
+import { DoorFlies } from './map520.aside';
 
 const BLOCK = { x: 265, y: 10 };
 const DOOR_X = -10;
@@ -58,8 +60,10 @@ export const map520 = (
     <node name="CC_nodePQ" x={BLOCK.x} y={BLOCK.y + 30} scaleX={0.7} scaleY={2.6} active={false}>
       <Skeleton path="skeleton/geyser" />
     </node>
-    <BumpBlock {...BLOCK} looks={4} />
-    <Cloud name="CC_nodeCloud" x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
+    <BumpBlock {...BLOCK} looks={4}>
+      <Retort line={'我不吃手指，\n只吃头槌！'} />
+    </BumpBlock>
+    <Cloud name="cloud" x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
     <ExitDoor x={DOOR_X}>
       <Wings />
     </ExitDoor>
@@ -67,5 +71,6 @@ export const map520 = (
       <Tread width={76} />
     </FarmFinds>
     <Hero x={-370} />
+    <DoorFlies />
   </MirrorLevel>
 );

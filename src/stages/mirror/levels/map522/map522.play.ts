@@ -32,14 +32,6 @@ export const win: Play = async (player) => {
   await cross(player);
 };
 
-/** The boulders are still there when he has slipped off them. */
-export const winAfterSlipping: Play = async (player) => {
-  await slamBoth(player);
-  await player.die(() => player.walk('right', -200));
-  await player.wait(1);
-  await cross(player);
-};
-
 /** What wins in the main line. */
 export const loseWithTheButtons: Play = async (player) => {
   await player.drag('CC_nodeTip', { x: -90, y: -140 });

@@ -19,11 +19,14 @@ import {
 } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 import { MirrorLevel } from '@/stages/mirror/kit';
-import { SEABED, SKY } from './map522';
 
 const SHORES = { left: -250, right: 320 };
 const MIDDLE = (SHORES.left + SHORES.right) / 2;
 const SEA_Y = -160;
+/** Three boulders high below the shores. */
+const SEABED = -420;
+/** Above the tallest screen. */
+const SKY = 520;
 /** Foot of a door from which its fall shakes the crag. */
 const HIGH = -50;
 
@@ -62,7 +65,7 @@ const Crag = () => (
         <Picture path="2d/map522/boulder" x={x} y={i % 2 ? -62 : -48} scale={0.7} angle={x / 11}>
           <Lively sway={3} period={0.5} />
           <AnswersTry />
-          <Retort line="抠不动，得震下来" by={ref('CC_nodeRole')} />
+          <Retort line="卡得真紧，抠不动！" by={ref('CC_nodeRole')} />
         </Picture>
       ))}
     </node>
@@ -84,7 +87,7 @@ export const map522 = (
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />
     <Sign x={-290} text="请勿摔门">
-      <Retort line={['上回有人摔门，\n石头都松了！', '摔一扇就够吵了，\n还想两扇一起？']} />
+      <Retort line={'上回有人摔门，\n石头都松了！'} />
     </Sign>
     <EntryDoor name="CC_nodeDoorFalse" x={-449}>
       <RigidBody fixedRotation linearDamping={0.6} />

@@ -1,4 +1,4 @@
-import { BoxCollider, call, delay, type Node, quadOut, RigidBody, tweenBy } from '@/engine';
+import { BoxCollider, call, delay, type Node, RigidBody } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -9,8 +9,8 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** The gorge reaches so far to both sides of the middle. */
 export const GORGE = 260;
-/** Pixels from the screen's lower edge at which he is still in sight between the pads, and seconds of a look at him. */
-const LOOK_DOWN = { margin: 40, seconds: 0.4 };
+/** Pixels from the screen's lower edge at which he is still seen between the pads. */
+const IN_SIGHT = 40;
 
 /**
  * 梯云纵 Forebears are left as before, but they fall with whoever steps on them. It is the pause that helps: he rests
@@ -45,27 +45,23 @@ export class map524 extends mapBase {
     this.disableRoleMove();
     role.weight = 0;
     role.setSpeed({ x: 0, y: 0 });
-    this._lookDown();
+    this._sink(Math.max(this._sunk, this._depth));
   }
 
   /** How far the camera has to go down to keep him in sight. */
   private get _depth(): number {
-    return Math.max(0, LOOK_DOWN.margin - mgrDirector.fullHeight / 2 - this.nodeRole.y);
+    return Math.max(0, IN_SIGHT - mgrDirector.fullHeight / 2 - this.nodeRole.y);
   }
 
-  private _lookDown(): void {
-    const way = this._sunk - this._depth;
-    if (way >= 0) return;
-    this._sunk -= way;
-    this.getCameraNode().runAction(tweenBy(LOOK_DOWN.seconds, { y: way }).ease(quadOut));
+  private _sink(depth: number): void {
+    this.getCameraNode().y += this._sunk - depth;
+    this._sunk = depth;
   }
 
-  /** It comes up again with him, but doesn't follow his fall. */
+  /** The camera comes up again with him, but doesn't follow his fall. */
   override update(dt: number): void {
     super.update(dt);
-    if (!this._role || this._depth >= this._sunk) return;
-    this.getCameraNode().y += this._sunk - this._depth;
-    this._sunk = this._depth;
+    if (this._role) this._sink(Math.min(this._sunk, this._depth));
   }
 
   onMsgGamePauseEnd(): void {
@@ -112,7 +108,7 @@ export class map524 extends mapBase {
       delay(0),
       call(() => embody(forebear)),
     );
-    if (Math.abs(forebear.x) < GORGE) this.nodeBubble.say('前辈靠不住啦，\n停下来歇歇吧～');
+    if (Math.abs(forebear.x) < GORGE) this.nodeBubble.say('前辈靠不住啦！');
   }
 }
 
