@@ -3,7 +3,6 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   AnswersTry,
   BlockWall,
   ExitDoor,
@@ -33,7 +32,7 @@ const Lift = () => (
     <Sprite path="2d/map501/lift" />
     <GameBodyMsg msgId={GameMsgIds.map1} />
     <AnswersTry />
-    <Retort line="手推不动，用头还是用脚？" by={ref('CC_nodeRole')} />
+    <Retort line="手推不动！" by={ref('CC_nodeRole')} />
     <node name="CC_nodeLampUp" x={-13} y={-13} color={color('#7dffa0')} active={false}>
       <Sprite path="2d/map501/lamp" />
     </node>
@@ -74,14 +73,8 @@ export const map501 = (
     <Planks />
     <Lift />
     <ExitDoor x={360}>
-      <Retort line={['我在墙这边\n等你~', '隔着墙戳我，\n算什么本事']} />
+      <Retort line={'我在墙这边\n等你~'} />
     </ExitDoor>
-    <node>
-      <Advice
-        lines={['', '一脚踩上去，\n它就往下跑…', '用脚踩它往下，\n那用头呢？']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-350} />
   </MirrorLevel>
 );

@@ -1,8 +1,8 @@
-import { type Action, call, delay, forever, later, moveBy, moveTo, seq, until } from '@/engine';
+import { type Action, call, forever, later, moveBy, moveTo, seq, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, puff, remark, say, startOver, TRIED } from '@/level/kit';
+import { cutScene, GROUND_Y, puff, say, startOver } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -26,7 +26,6 @@ export class map501 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.find('wall')!.on(TRIED, () => remark(this.nodeRole, '又高又滑，\n得有人捎我一程'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -59,10 +58,6 @@ export class map501 extends mapBase {
     );
     this._breakPlanks();
     if (way < 0) this._regretIt();
-    else {
-      cutScene(this, delay(1), say(this.nodeRole, '它会从下面转回来吧？'));
-      this._awaitTheTop();
-    }
   }
 
   /** Who rides down is lost before he has said more; who gets off in time learns that he has to start over. */
@@ -81,22 +76,6 @@ export class map501 extends mapBase {
   private _leavePicture(): Action {
     const { y } = this.getCameraNode();
     return moveBy(y / RIDE_SPEED, 0, y);
-  }
-
-  /** Whoever doesn't get off in time rides out of the picture, and drops back onto the lift. */
-  private _awaitTheTop(): void {
-    const { nodeRole: hero } = this;
-    const top = mgrDirector.fullHeight / 2;
-    cutScene(
-      this,
-      until(
-        () =>
-          hero.y > top &&
-          this._role.jumpCount === 0 &&
-          Math.abs(hero.x - this.nodePlatform.x) < 120,
-      ),
-      call(() => remark(hero, '坐过头啦！', 2, { below: true })),
-    );
   }
 
   /** The camera rises with his jumps. With the lift it doesn't: that has to leave the picture. */

@@ -18,8 +18,6 @@ export const win: Play = async (player) => {
   const { walk, leap, landed, until, sees } = player;
   await kick(player, 80, 40);
   await until(() => sees('CC_nodeDoorEnd'), 'the key has opened the door');
-  // Over the spot once more: there is nothing left to kick.
-  await walk('left', -380);
   await walk('right', -200);
   await leap('right', 0.85);
   await landed();
@@ -30,3 +28,11 @@ export const win: Play = async (player) => {
 export const loseTooLow: Play = (player) => kick(player, 0, -70);
 
 export const loseTooHigh: Play = (player) => kick(player, 0, 70);
+
+export const strandComingBack: Play = async (player) => {
+  const { walk, until, sees } = player;
+  await kick(player, 80, 40);
+  await until(() => sees('CC_nodeDoorEnd'), 'the key has opened the door');
+  await walk('right', -150);
+  await walk('left', () => sees('CC_nodeBar'));
+};

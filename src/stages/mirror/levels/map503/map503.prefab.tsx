@@ -36,10 +36,10 @@ export const map503 = (
     <node name="CC_nodeFans">
       <Fans />
       <Figure who="worker" x={250} facesLeft>
-        <Retort line={['门框我刷的，\n锁我装的！', '别看我，\n看那把锁！']} />
+        <Retort line={'门框我刷的，\n锁我装的！'} />
       </Figure>
       <Figure who="girl" x={325} facesLeft>
-        <Retort line={['别踢太高，\n后面有窗户~', '别踢太低，\n那家伙起床气大']} />
+        <Retort line={'后面那扇窗户\n是我家的~'} />
       </Figure>
       <SpeechBubble x={325} y={-10} side="right" />
     </node>
@@ -48,7 +48,7 @@ export const map503 = (
     <Platform {...LEDGE} width={170} />
     <LockedExit {...LEDGE} />
     <Figure name="CC_nodeSleeper" who="monster" animation="sleep" {...MOUND} facesLeft>
-      <Retort line={['呼……我在守门…', '呼……\n别吵醒我…']} />
+      <Retort line="呼……我在守门…" />
     </Figure>
     <Prop picture="2d/map503/tee" x={KEY_X - 30} />
     <node name="CC_nodeKey" x={KEY_X} y={GROUND_Y + 36} width={72} height={60}>
@@ -57,7 +57,7 @@ export const map503 = (
         <Lively sway={3} />
       </node>
       <AnswersTry />
-      <Retort line={['不许用手！\n这是足球~', '走过去，\n用脚踢！']} by={ref('CC_nodeRole')} />
+      <Retort line={'不许用手！\n这是足球~'} by={ref('CC_nodeRole')} />
       <GameKey
         nodePosEnd={ref('posEnd')}
         nodeDoorFalse={ref('nodeDoorFalse')}

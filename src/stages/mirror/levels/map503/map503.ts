@@ -3,7 +3,7 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { ActionPad, cutScene, remark, vanish, wobble } from '@/level/kit';
+import { ActionPad, cutScene, remark, startOver, vanish, wobble } from '@/level/kit';
 import { type Shot, Timing } from '@/level/kit/timing';
 import { Fans } from '@/sets/encore';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -37,11 +37,12 @@ export class map503 extends mapBase {
     });
   }
 
+  /** Whoever comes back to the spot has nothing left to kick, and stays there. */
   onMsgGameMap1(): void {
-    if (this._bKeyAction) return;
     this.disableRoleMove();
     this.showBar();
-    this.nodeFans.cheer('就一脚，\n瞄准了！', { stays: true });
+    if (this._bKeyAction) remark(this.nodeRole, startOver('没有回头路……\n重来吧'));
+    else this.nodeFans.cheer('就一脚，\n瞄准了！', { stays: true });
   }
 
   /** The keeper sleeps through that too. */

@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -26,11 +25,10 @@ export const win: Play = async (player) => {
 };
 
 export const winAfterTryingToBurstThem: Play = async (player) => {
-  const { tap, wait, walk, until, find, hero } = player;
+  const { tap, wait, walk, until, hero } = player;
   await wait(2);
   await tap('CC_nodeBallon2');
-  await until(() => isSpeaking(find('CC_nodeDoorEnd')), 'the door laughs');
-  await wait(3);
+  await wait(1);
   await borrow(player, 'CC_nodeBallon2');
   await wait(2);
   await borrow(player, 'CC_nodeBallon1');
@@ -44,4 +42,11 @@ export const loseByLettingGo: Play = async (player) => {
   for (const balloon of ['CC_nodeBallon3', 'CC_nodeBallon1']) {
     if (player.hero.y > 700) await player.drag(balloon, { x: 0, y: 200 });
   }
+};
+
+/** Not even from the very edge. */
+export const loseLeapingForTheDoor: Play = async ({ wait, walk, leap }) => {
+  await wait(2);
+  await walk('right', -185);
+  await leap('right', 3);
 };

@@ -1,23 +1,12 @@
 import { ref, Skeleton } from '@/engine';
-import { GameMsgIds } from '@/level/GameMsgIds';
-import {
-  AnswersTry,
-  Balloon,
-  ExitDoor,
-  Ground,
-  Hero,
-  Lively,
-  Picture,
-  Plant,
-  Retort,
-  Title,
-} from '@/level/kit';
+import { Balloon, ExitDoor, Ground, Hero, Lively, Picture, Plant, Title } from '@/level/kit';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
+import { Snail } from './map508.aside';
 import { SwellingBalloon, UPSTAIRS } from './SwellingBalloon';
 
-const DOOR_X = 150;
-/** Between the door's balloons and the buttons. */
-const SNAIL_X = 290;
+/** The door hangs where no leap takes him. */
+const CHASM = { from: -180, to: 430 };
+const DOOR = { x: 235, y: -10 };
 /** So light that two swollen balloons carry him, or three small ones. */
 const HERO_DENSITY = 0.18;
 
@@ -25,8 +14,8 @@ const HERO_DENSITY = 0.18;
 const DoorBalloon = ({ name, side }: { name: string; side: -1 | 0 | 1 }) => (
   <Balloon
     name={name}
-    x={DOOR_X + 70 * side}
-    y={side ? 10 : 70}
+    x={DOOR.x + 70 * side}
+    y={DOOR.y + (side ? 130 : 190)}
     at={{ x: 52 * side, y: side ? 16 : 110 }}
     rope={side ? 95 : 40}
     carries="CC_nodeDoorEnd"
@@ -64,29 +53,17 @@ const Sky = () => (
   </node>
 );
 
-/** Shows from the start what a balloon is good for. */
-const Snail = () => (
-  <node name="CC_nodeSnail" x={SNAIL_X} width={80} height={150} anchorY={0}>
-    <Picture path="2d/map508/snail" anchorY={0}>
-      <Lively sway={3} period={3.4} />
-    </Picture>
-    <AnswersTry />
-    <Retort line={['爬了三年，\n不如飞一会儿~', '抓着绳子，\n连腿都不用！']} />
-  </node>
-);
-
 export const map508 = (
   <MirrorLevel name="map508" scrolls>
     <Sky />
     <HighSky y={UPSTAIRS} />
     <Title text="门飞起来啦！" x={-190} />
-    <Snail />
-    <Ground />
-    <Plant kind="tree" x={-60} />
-    <Plant kind="sunflower" x={-190} />
-    <Plant kind="bush" x={SNAIL_X} />
-    <Plant kind="little05" x={430} />
-    <ExitDoor x={DOOR_X} loose msgId={GameMsgIds.map1} />
+    <Snail x={20} />
+    <Ground to={CHASM.from} />
+    <Ground from={CHASM.to} />
+    <Plant kind="sunflower" x={-210} />
+    <Plant kind="little05" x={470} />
+    <ExitDoor {...DOOR} loose />
     <DoorBalloon name="CC_nodeBallon1" side={-1} />
     <DoorBalloon name="CC_nodeBallon2" side={0} />
     <DoorBalloon name="CC_nodeBallon3" side={1} />

@@ -31,3 +31,9 @@ export const loseByBurstingAndWalking: Play = async (player) => {
   await burstAll(player);
   await player.walk('right');
 };
+
+/** It opens in the air as well, but no leap gets there. */
+export const loseLeapingForTheDoor: Play = async ({ walk, leap }) => {
+  await walk('right', -95);
+  await leap('right', 3);
+};

@@ -1,7 +1,7 @@
 import { ref } from '@/engine';
 import {
-  Advice,
   Balloon,
+  CardView,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -10,7 +10,6 @@ import {
   Pit,
   Plant,
   Prop,
-  Retort,
   Sign,
   Title,
   Trigger,
@@ -18,15 +17,15 @@ import {
 import { Room } from '@/level/kit/rooms';
 import { ParachutePack } from '@/sets/parachute';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { DoorFlies } from './map510.aside';
 import { DOWNSTAIRS, SHAFT, Updraft } from './Updraft';
 
-const DOOR = { x: 190, y: -70 };
+/** Out of reach of any leap from the rim. */
+const DOOR = { x: 285, y: -10 };
 const FLOOR = DOWNSTAIRS + GROUND_Y;
 /** However many they are, they get no higher. */
-const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 160, lift: 2.9 };
+const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 220, lift: 2.9 };
 const SHAFT_X = (SHAFT.from + SHAFT.to) / 2;
-/** The drop begins where he can no longer be standing on a rim. */
-const RIM = 56;
 
 const Cave = () => (
   <>
@@ -53,19 +52,13 @@ export const map510 = (
     </node>
     <Ground to={SHAFT.from} />
     <Ground from={SHAFT.to} />
-    <Plant
-      kind="sunflower"
-      x={-235}
-      retort={['它挂那儿半天了，\n下不来', '戳我没用，\n我又不会飞']}
-    />
-    <Sign x={-150} look="signDanger">
-      <Retort line={['前方有坑，\n背包背好！', '掉下去别慌，\n想想背了什么']} />
-    </Sign>
-    <Plant kind="tree" x={460} retort={['这边没路，\n路在下边', '别看我，\n看坑里']} />
-    <Trigger x={SHAFT_X} y={0} width={SHAFT.to - SHAFT.from - 2 * RIM} height={700} />
-    <ExitDoor {...DOOR} loose onlyOnGround>
+    <Plant kind="sunflower" x={-235} />
+    <Sign x={-150} look="signDanger" />
+    <Plant kind="tree" x={460} />
+    <Trigger x={SHAFT_X} y={GROUND_Y - 110} width={SHAFT.to - SHAFT.from} height={200} />
+    <ExitDoor {...DOOR} loose>
       <Picture
-        name="CC_nodeCanopy"
+        name="canopy"
         path="2d/game/sky/parachute"
         y={112}
         anchorY={0}
@@ -73,29 +66,37 @@ export const map510 = (
         active={false}
       />
     </ExitDoor>
-    <Balloon name="CC_nodeBallon1" x={DOOR.x - 70} y={70} at={{ x: -52, y: 16 }} {...FLIGHT} />
+    <Balloon
+      name="CC_nodeBallon1"
+      x={DOOR.x - 70}
+      y={DOOR.y + 140}
+      at={{ x: -52, y: 16 }}
+      {...FLIGHT}
+    />
     <Balloon
       name="CC_nodeBallon2"
       x={DOOR.x}
-      y={120}
+      y={DOOR.y + 190}
       at={{ x: 0, y: 136 }}
       rope={30}
       color="Yellow"
       {...FLIGHT}
     />
-    <Balloon name="CC_nodeBallon3" x={DOOR.x + 70} y={70} at={{ x: 52, y: 16 }} {...FLIGHT} />
+    <Balloon
+      name="CC_nodeBallon3"
+      x={DOOR.x + 70}
+      y={DOOR.y + 140}
+      at={{ x: 52, y: 16 }}
+      {...FLIGHT}
+    />
     <node active={false}>
       <Balloon name="CC_nodeBallon" x={0} y={0} at={{ x: 52, y: 16 }} color="Blue" {...FLIGHT} />
     </node>
     <node name="CC_nodeBallonParent" />
     <node name="CC_nodeRoleTouchArea" width={170} height={220} anchorY={0.25} />
-    <node>
-      <Advice
-        lines={['', '我背的好像\n不是书包…', '掉下去的时候，\n快点我的背包！']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-330} aniNode={ref('CC_nodeRole')} />
     <ParachutePack />
+    <DoorFlies />
+    <CardView above={110} width={800} />
   </MirrorLevel>
 );

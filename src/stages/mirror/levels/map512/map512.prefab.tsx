@@ -1,5 +1,5 @@
-import { color, ref } from '@/engine';
-import { Advice, ExitDoor, Ground, Hero, Picture, Plant, Sign, Spikes, Title } from '@/level/kit';
+import { color } from '@/engine';
+import { ExitDoor, Ground, Hero, Picture, Plant, Sign, Spikes, Title } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -20,12 +20,6 @@ export const map512 = (
     <Plant kind="cactus" x={462} />
     <Spikes name="CC_nodeDead" x={40} width={448} />
     <ExitDoor x={355} />
-    <node>
-      <Advice
-        lines={['', '哎哟，我的脚！\n跳是跳不过去的…', '垫高点就不扎脚了…\n上面那两根杠？']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-360} />
     <HudButton kind="Tip" />
     <HudButton kind="Restart" />

@@ -1,7 +1,6 @@
-import { BoxCollider, RigidBody, ref } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
-  Advice,
   AnswersTry,
   ExitDoor,
   FromAbove,
@@ -57,12 +56,6 @@ export const map516 = (
     <Ground name="CC_nodeGroundRight" from={STRAIT.to} to={LAND.end} depth={LAND.depth} />
     <ExitDoor x={268} />
     <Raft />
-    <node>
-      <Advice
-        lines={['', '咕噜…跳不过去。\n岸怎么在晃？', '岸能左右拖，\n也能上下拖！']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-330} />
   </MirrorLevel>
 );

@@ -1,4 +1,4 @@
-import type { Node, Vec2 } from '@/engine';
+import type { Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { remark, TRIED } from '@/level/kit';
@@ -8,12 +8,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 const THRESHOLD = 50;
 /** Pixels by which the land can be moved: some of it always stays under the finger. */
 const RANGE = { x: [-150, 220], y: [-120, 250] } as const;
-const SAYS = {
-  water: '这回大海不动了，\n可岸在晃，嘎~',
-  raft: '它搁浅在云上了，\n拽不动',
-  aslant: '斜着拽不动！\n横着竖着，一次一样~',
-  sideways: '地还会走路？\n会不会坐电梯呀~',
-};
+const SAYS = { water: '这回大海不动了，\n可岸在晃，嘎~', raft: '它搁浅在云上了，\n拽不动' };
 
 /** 相对运动 The sea lies still this time, and the raft is stuck in the sky. So the land has to go to the raft. */
 export class map516 extends mapBase {
@@ -27,8 +22,6 @@ export class map516 extends mapBase {
   /** Of the drag that is going on. */
   private _axis: 'x' | 'y' | null = null;
   private readonly _offset = { x: 0, y: 0 };
-  /** The land has gone up or down. */
-  private _bLifted = false;
 
   /** The land and its doors. */
   private get _land(): Node[] {
@@ -53,22 +46,14 @@ export class map516 extends mapBase {
   }
 
   onTouchGround(event: EventTouchEx): void {
-    const [from, at] = [event.getStartLocation(), event.getLocation()];
     if (event.name !== 'moved') {
-      if (event.name !== 'began') this._comment(from, at);
       this._axis = null;
       return;
     }
+    const [from, at] = [event.getStartLocation(), event.getLocation()];
     this._axis ??=
       (['x', 'y'] as const).find((a) => Math.abs(at[a] - from[a]) >= THRESHOLD) ?? null;
     if (this._axis) this._shift(this._axis, event.getDelta()[this._axis]);
-  }
-
-  /** After a drag: whoever pulled aslant, or only ever sideways, learns that there is a second way. */
-  private _comment(from: Vec2, at: Vec2): void {
-    if (!this._axis || this._bLifted) return;
-    const bAslant = Math.abs(at.y - from.y) >= THRESHOLD;
-    remark(this.nodeRole, bAslant ? SAYS.aslant : SAYS.sideways, 2);
   }
 
   private _shift(axis: 'x' | 'y', way: number): void {
@@ -76,7 +61,6 @@ export class map516 extends mapBase {
     const [least, most] = RANGE[axis];
     const step = Tools.clampf(way, least - moved[axis], most - moved[axis]);
     moved[axis] += step;
-    this._bLifted ||= axis === 'y';
     // Sideways the ground takes him along by itself.
     if (axis === 'y' || !this._isAshore) hero[axis] += step;
     for (const thing of this._land) thing[axis] += step;
