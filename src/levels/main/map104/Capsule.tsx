@@ -9,7 +9,6 @@ import {
   moveBy,
   type Node,
   on,
-  type PrefabChild,
   quadIn,
   quadOut,
   RigidBody,
@@ -26,15 +25,13 @@ interface CapsuleProps {
   tint: string;
   x: number;
   y: number;
-  children?: PrefabChild;
 }
 
-export const Capsule = ({ prize, tint, children, ...at }: CapsuleProps) => (
+export const Capsule = ({ prize, tint, ...at }: CapsuleProps) => (
   <node name={`ball_${prize}`} {...at} width={58} height={58} group={NodeGroup.ball}>
     <RigidBody type="static" />
     <CircleCollider radius={RADIUS + 1} sensor />
     <AnswersTry />
-    {children}
     <Picture name="nodeWell" path="2d/map104/dome" />
     {prize === 'key' ? (
       <Picture name="prop" path="2d/game/common/key" y={4} angle={20} scale={0.68} />

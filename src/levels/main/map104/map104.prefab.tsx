@@ -18,6 +18,7 @@ import {
 } from '@/level/kit';
 import { Capsule, RADIUS } from './Capsule';
 import { Claw } from './Claw';
+import { Addict } from './map104.aside';
 
 const MACHINE = { x: 70, y: GROUND_Y + 201 };
 /** The claw's own space. */
@@ -33,8 +34,6 @@ const CAPSULES = [
   { prize: 'key', tint: '#ff8a3c' },
   { prize: 'bone', tint: '#c9a7f5' },
 ];
-
-const BEHIND_GLASS = '隔着玻璃呢，得用遥控器';
 
 const Finger = ({ name, side }: { name: string; side: number }) => (
   <node x={12 * side} y={2} scaleX={side}>
@@ -58,16 +57,13 @@ export const map104 = (
     </node>
     <node name="CC_nodeBalls">
       {CAPSULES.map((capsule, i) => (
-        <Capsule {...capsule} x={2 + 58 * i} y={-44 + RADIUS}>
-          <Retort line={BEHIND_GLASS} by={ref('CC_nodeRole')} />
-        </Capsule>
+        <Capsule {...capsule} x={2 + 58 * i} y={-44 + RADIUS} />
       ))}
     </node>
     <node {...RAIL}>
       <node name="CC_nodeClaw" width={110} height={130}>
         <Claw />
         <AnswersTry />
-        <Retort line={BEHIND_GLASS} by={ref('CC_nodeRole')} />
         <node name="cable" y={14} width={5} anchorY={0} color={color('#8d99ae')}>
           <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
         </node>
@@ -79,6 +75,7 @@ export const map104 = (
     </node>
     <Picture name="CC_nodeMachineWell" path="2d/map104/wall" {...WALL}>
       <AnswersTry />
+      <Retort line={'有裂缝，\n手敲不碎'} by={ref('CC_nodeRole')} />
     </Picture>
     <Picture name="CC_nodeMachineBad" path="2d/map104/stumps" {...WALL} active={false}>
       <Picture name="CC_nodeMachineBadProp" path="2d/map104/shards" x={-60} />
@@ -106,10 +103,9 @@ export const map104 = (
       </node>
     </node>
     <LastWord line={'那个娃娃……\n自己走了？！'} by={ref('ball_duck')} />
-    <Key active={false} y={GROUND_Y + RADIUS}>
-      <Retort line="我得自己过去拿！" by={ref('CC_nodeRole')} />
-    </Key>
+    <Key active={false} y={GROUND_Y + RADIUS} />
     <Hero x={-410} />
+    <Addict />
     <node name="CC_nodeYKQ" x={52} y={34} active={false}>
       <Picture path="2d/map104/remote" scale={0.7}>
         <AnswersTry />

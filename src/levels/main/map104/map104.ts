@@ -11,16 +11,12 @@ import {
   figureOf,
   GROUND_Y,
   pose,
-  Retort,
-  remark,
   seat,
   setBodily,
   strikePose,
-  TRIED,
   turnTo,
   unseat,
   vanish,
-  wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { open, pickUp, rollOut } from './Capsule';
@@ -34,8 +30,6 @@ const WALL_X = -160;
 const DOLL = { reach: 46, y: -66 };
 /** Where the key rolls to; the other prizes stay before it, so many pixels apart. */
 const PRIZES = { key: 300, first: 60, gap: 52 };
-/** What he says of a prize outside. */
-const WON = ['赢来的！\n可惜开不了门', '这么轻，砸不碎玻璃'];
 const SIGNAL_TIME = 0.8;
 /** How far ahead the remote hops out of his hand, and where it stays at last: always within his reach. */
 const DROPPED = { hop: 100, end: 350 };
@@ -73,7 +67,6 @@ export class map104 extends mapBase {
     super.onResourceLoaded();
     this.nodeClaw.onKnock = (side) => this._knock(side);
     this.nodeClaw.catchOf = (ball) => (ball ? this._catchBall(ball) : this._catchHero());
-    this.nodeMachineWell.on(TRIED, () => remark(this.nodeRole, '有裂缝，手敲不碎'));
     this._role.aniNode = this.nodeRole;
     this.nodeRole.on(HeroEvent.toGround, this.toGround, this);
     this.controls.refuseWhile(() => this._bRoleLocked && this.nodeClaw.bAction);
@@ -149,9 +142,6 @@ export class map104 extends mapBase {
     }
     mgrSound.play(SOUND.knock);
     flash(side < 0 ? this.nodeLeftEffect : this.nodeRightEffect);
-    if (side > 0) return;
-    wobble(this.nodeMachineWell, null);
-    remark(this.nodeRole, '轻点！再快就撞碎了', 1.6, { about: this.nodeMachineWell });
   }
 
   private _break(): void {
@@ -172,9 +162,6 @@ export class map104 extends mapBase {
       grab: seq(...pickUp(ball, this.nodeGrip)),
       letGo: seq(...rollOut(ball, this.nodeBalls, this.nodePropParent, x)),
       after: () => {
-        // From the first line on, whatever he has said of it behind the glass.
-        ball.removeComponent(Retort);
-        ball.addComponent(Retort, { line: isKey ? '钥匙！就等它了' : WON, by: this.nodeRole });
         cutScene(
           this,
           delay(1),
@@ -185,17 +172,13 @@ export class map104 extends mapBase {
     };
   }
 
+  /** He hops for joy. Outside the machine that makes him drop the remote. */
   private _winKey(ball: Node): void {
-    const { nodeRole: hero } = this;
     this._bKeyWon = true;
     this.nodeKey.x = ball.x;
     this.nodeKey.active = true;
     ball.destroy();
-    if (!this._bRoleLocked) return;
-    this._role.setSpeed({ x: 0, y: JOY });
-    if (hero.x <= WALL_X) {
-      remark(hero, '玩得停不下来……谁把我也抓过去？', 2.5, { about: this.nodeKey });
-    }
+    if (this._bRoleLocked) this._role.setSpeed({ x: 0, y: JOY });
   }
 
   private _catchHero(): Catch | null {
