@@ -1,16 +1,10 @@
 import type { Node } from '@/engine';
-import type { Controls, Move } from '@/level/bases/Controls';
 import { animate, overlaps, turnTo } from '@/level/kit';
 
 /** Pixels after which the wood repeats itself. */
 export const WOOD_WIDTH = 640;
 
 type Side = -1 | 0 | 1;
-
-const SIDES: readonly [Move, Side][] = [
-  ['left', -1],
-  ['right', 1],
-];
 
 /** One of the three of the nightmare. */
 export interface Monster {
@@ -30,37 +24,30 @@ interface Parts {
 export class Chase {
   /** Who is after him; between two monsters he stands. */
   private _curMonster: Monster | null = null;
-  /** -1 left, 1 right: the pad that is held. It counts from the moment when a monster comes. */
   private roleTempState: Side = 0;
-  private readonly _pressed = new Set<Move>();
 
   constructor(private readonly _parts: Parts) {}
 
-  /** Who went to bed with a pad held runs on in his dream. Letting go of either stops him. */
-  steerBy(controls: Controls): void {
-    for (const [move, side] of SIDES) {
-      const bPressed = controls.isPressed(move);
-      if (bPressed === this._pressed.has(move)) continue;
-      if (bPressed) this._pressed.add(move);
-      else this._pressed.delete(move);
-      this._turn(bPressed ? side : 0);
-    }
+  /** -1 to the left, 1 to the right; 0 stops him. */
+  run(side: Side): void {
+    const { nodeRoleTempSpine: runner } = this._parts;
+    this.roleTempState = side;
+    if (side) turnTo(runner, side);
+    animate(runner, side ? 'taopao' : 'idle');
   }
 
   reset(): void {
     this._parts.nodeLoopAll.x = 0;
     turnTo(this._parts.nodeRoleTempSpine, 1);
-    this.stop();
+    this.run(0);
   }
 
   begin(monster: Monster): void {
     this._curMonster = monster;
-    this._turn(this.roleTempState);
   }
 
   stop(): void {
     this._curMonster = null;
-    animate(this._parts.nodeRoleTempSpine, 'idle');
   }
 
   /** Goes on by so many pixels, and gives who has caught him. */
@@ -71,13 +58,5 @@ export class Chase {
     wood.x = (wood.x - side * way) % WOOD_WIDTH;
     monster.node.x -= (1 + side) * way;
     return overlaps(nodeRoleTempArea, monster.area) ? monster : null;
-  }
-
-  private _turn(side: Side): void {
-    const { nodeRoleTempSpine: runner } = this._parts;
-    this.roleTempState = side;
-    if (!this._curMonster) return;
-    if (side) turnTo(runner, side);
-    animate(runner, side ? 'taopao' : 'idle');
   }
 }

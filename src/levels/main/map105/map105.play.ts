@@ -7,15 +7,22 @@ async function goToBed({ walk, sees }: LevelPlayer): Promise<void> {
   await walk('left', () => sees('CC_nodeQuiltSmall'));
 }
 
-async function runUntilTheFanComes({ hold, until, sees, wait }: LevelPlayer): Promise<void> {
+/** Each monster has to be fled anew. */
+async function flee({ level, letGo, hold, until }: LevelPlayer): Promise<void> {
+  await letGo('left');
+  await until(() => !level.controls.isHeld, 'a monster comes');
   await hold('left');
-  await until(() => sees(FAN), 'the fan comes');
-  await wait(0.6);
+}
+
+async function fleeUntilTheFanComes(player: LevelPlayer): Promise<void> {
+  await flee(player);
+  await player.until(() => player.sees(FAN), 'the fan comes');
+  await flee(player);
 }
 
 export const win: Play = async (player) => {
   await goToBed(player);
-  await runUntilTheFanComes(player);
+  await fleeUntilTheFanComes(player);
   await player.drag(FAN, 'CC_nodeMonsterCorrectArea');
 };
 
@@ -30,9 +37,10 @@ export const winInTheThirdDream: Play = async (player) => {
   await goToBed(player);
   await awake();
   await goToBed(player);
-  await runUntilTheFanComes(player);
+  await fleeUntilTheFanComes(player);
   await drag(FAN, { x: 0, y: -160 });
   await until(() => player.sees('CC_nodeMonster3'), 'the saw comes');
+  await flee(player);
   await awake();
   await win(player);
 };

@@ -16,6 +16,7 @@ import {
 import { FURNITURE, Furniture } from '@/level/kit/rooms';
 import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
 import { WOOD_WIDTH } from './Chase';
+import { HotNight } from './map105.aside';
 
 /** Where the fan belongs. */
 const SPOT = { x: 432, y: GROUND_Y + FURNITURE.nightstand.top };
@@ -96,12 +97,15 @@ export const map105 = (
     </node>
     <Furniture kind="nightstand" x={SPOT.x} />
     <Picture path="2d/map105/socket" x={SPOT.x + 56} y={GROUND_Y + 28} />
-    <Furniture name="wardrobe" kind="wardrobe" x={220} />
+    <Furniture kind="wardrobe" x={220}>
+      <Retort line={'柜子里没有，\n做梦都想找到它'} by={ref('CC_nodeRole')} />
+    </Furniture>
     <Furniture kind="floorLamp" x={-130}>
       <Retort line={'开着灯，\n噩梦也照来'} />
     </Furniture>
     <Bed x={DREAMER_X} />
     <Hero x={20} />
+    <HotNight />
     <Nightmare />
     <node zIndex={41}>
       <Title text="噩梦惊魂" y={240} />

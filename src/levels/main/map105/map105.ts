@@ -24,15 +24,10 @@ import {
   cutScene,
   dragAndDrop,
   figureOf,
-  hush,
-  lastWord,
   liesInside,
   playOnce,
   pose,
-  remark,
-  say,
   sound,
-  TRIED,
   vanish,
   warn,
   win,
@@ -50,8 +45,6 @@ const DUSK = 0.5;
 const LEAP_IN = { first: 150, others: 100 };
 /** Pixels that the wind carries the nightmare. */
 const BLOWN = 1050;
-/** What he says when he wakes: caught by the first monster, or having seen the second. */
-const WAKING = { caught: '吓醒了……下回得往左跑', fan: '第二只怪物好眼熟，真想抓出来' };
 
 /** 噩梦惊魂: no running ends the nightmare. Its second monster is the fan that is missing from his room. */
 export class map105 extends mapBase {
@@ -94,8 +87,7 @@ export class map105 extends mapBase {
     }));
     this.nodeBlades.runAction(forever(rotateBy(0.4, 360)));
     this.nodeMonsterSprite3.runAction(forever(rotateBy(1, 360)));
-    this.nodeMonsterSpine[0].on(TRIED, () => remark(this.nodeMonsterSpine[0], '我可不是你家的！'));
-    this.find('wardrobe')!.on(TRIED, () => remark(this.nodeRole, '柜子里没有，做梦都想找到它'));
+    this.controls.refuseWhile(() => this._bTouchMonster);
     const hand = dragAndDrop(this._fan.node, {
       when: () => this._dream && !this._bTouchMonster,
       miss: 'stay',
@@ -108,14 +100,12 @@ export class map105 extends mapBase {
       },
       onMiss: () => this._returnFan(),
     });
-    cutScene(this, delay(0.8), say(this.nodeRole, '好闷热，我的风扇呢？', { hold: 1.6 }));
   }
 
   override update(dt: number): void {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bTouchMonster) return;
     if (this.nodeBed.isReachedBy(this.nodeRole)) this._fallAsleep();
-    this._chase.steerBy(this.controls);
     const catcher = this._chase.refreshLoop(dt * this._role.moveSpeed1);
     if (catcher) this.dreamBad(catcher);
   }
@@ -127,17 +117,21 @@ export class map105 extends mapBase {
   // --- the nightmare
 
   private _fallAsleep(): void {
-    const { nodeRole: hero } = this;
-    this.controls.steer({});
-    this._chase.reset();
+    const { nodeRole: hero, _chase: chase } = this;
+    const stop = () => chase.run(0);
+    this.controls.steer({
+      left: { begin: () => chase.run(-1), end: stop },
+      right: { begin: () => chase.run(1), end: stop },
+    });
+    this.controls.lock();
+    chase.reset();
     this.nodeNight.fall(DUSK);
     this._dream = cutScene(
       this,
-      hush(hero),
       vanish(...this.nodeMonster),
       all(this.nodeBed.lieDown(hero), this.nodeCloud.open()),
       ...this._monsters.flatMap((monster) => this._visitOf(monster)),
-      call(() => this.hideDream(WAKING.fan)),
+      call(() => this.hideDream()),
     );
   }
 
@@ -152,27 +146,35 @@ export class map105 extends mapBase {
         put({ x: monster === this._monsters[0] ? LEAP_IN.first : LEAP_IN.others }),
         jumpTo(0.5, 0, 0, 50),
       ),
-      call(() => this._chase.begin(monster)),
+      call(() => {
+        this.controls.unlock('left', 'right');
+        this._chase.begin(monster);
+      }),
       delay(NEED_TIME),
       on(node, fadeOut(0.5)),
       vanish(node),
-      call(() => this._chase.stop()),
+      call(() => this._endPhase()),
     ];
   }
 
-  dreamBad({ node }: Monster): void {
+  /** He stands, until the next monster comes and a pad is pressed anew. */
+  private _endPhase(): void {
+    this.controls.lock();
     this._chase.stop();
+  }
+
+  dreamBad({ node }: Monster): void {
+    this._endPhase();
     this._dream!.stop();
-    const words = node === this._monsters[0].node ? WAKING.caught : WAKING.fan;
     this._dream = cutScene(
       this,
       meanwhile(playOnce(this.nodeRoleTempSpine, 'daodi1')),
       on(node, moveBy(1, -200, 0)),
-      call(() => this.hideDream(words)),
+      call(() => this.hideDream()),
     );
   }
 
-  hideDream(words: string): void {
+  hideDream(): void {
     const { nodeRole: hero } = this;
     this._dream = null;
     this.nodeNight.lift(DUSK);
@@ -183,8 +185,10 @@ export class map105 extends mapBase {
       pose(hero, 'daodi1', 'daodi2'),
       delay(0.5),
       this.nodeBed.getOut(hero),
-      call(() => this.controls.steer()),
-      say(hero, words, { hold: 2 }),
+      call(() => {
+        this.controls.steer();
+        this.controls.unlock();
+      }),
     );
   }
 
@@ -238,22 +242,8 @@ export class map105 extends mapBase {
         on(this.nodeCloudBig, tweenTo(1, { x: -BLOWN }).ease(easeIn(1.5))),
       ),
       this.nodeBed.snore(),
-      win(1.3),
-    );
-  }
-
-  /** The fan is still after him, and now he likes it. */
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeWind: wind, nodeRole: hero } = this;
-    cutScene(
-      this,
-      delay(0.4),
-      on(wind, moveBy(0, BLOWN, 0)),
-      appear(wind),
-      on(wind, moveBy(1, -BLOWN, 0)),
-      vanish(wind, this.nodeBed.sign),
-      lastWord(hero, '再追一圈嘛……\n好凉快～', { at: { x: 10, y: 70 } }),
+      on(fan, fadeOut(0.3)),
+      win(1),
     );
   }
 
