@@ -6,6 +6,7 @@ export * from './Key';
 export * from './LockedExit';
 export * from './OnlyOnGround';
 export * from './PauseMark';
+export * from './RattlesAtHero';
 export * from './rattle';
 export * from './ScriptDoor';
 export * from './throughDoor';

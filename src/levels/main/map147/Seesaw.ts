@@ -26,12 +26,11 @@ export class Seesaw extends Component {
   door: Node = null!;
   /** Hears the door land, with its speed downwards in px/s. */
   onDoor = (_speed: number) => {};
-  /** Hears that the door falls through, past that end. */
-  onPassed = (_side: Down) => {};
+  /** Hears that the door falls through, as nobody is on the board. */
+  onPassed = () => {};
   bMounted = false;
   /** The end that he has stamped down. */
   deskState: Down = 0;
-  private _dipped: Down = 0;
 
   sideOf(thing: Node): Down {
     return thing.worldPosition.x < this.node.worldPosition.x ? -1 : 1;
@@ -43,24 +42,20 @@ export class Seesaw extends Component {
     this.node.runAction(rotateTo(seconds, -down * TILT));
   }
 
-  /** Somebody stands on that end of the level board, which gives way and comes up again. Tells whether it did so now. */
-  dip(down: Down): boolean {
-    if (this._dipped === down) return false;
-    this._dipped = down;
-    this.give(down, DIP);
-    return true;
+  /** He has come up from the ground. The level board gives way a little, and comes back. */
+  bear(hero: Node): void {
+    this.deskState = 0;
+    this.give(this.sideOf(hero), DIP);
   }
 
-  /** That end goes down for a moment, and the board comes back to where it was. */
-  give(down: Down, angle = TILT): void {
-    const back = rotateTo(0.35, -this.deskState * TILT).ease(backOut);
+  /** That end goes down for a moment. */
+  private give(down: Down, angle: number): void {
     this.node.stopAllActions();
-    this.node.runAction(seq(rotateTo(0.15, -down * angle), back));
+    this.node.runAction(seq(rotateTo(0.15, -down * angle), rotateTo(0.35, 0).ease(backOut)));
   }
 
   settle(down: Down): void {
     this.deskState = down;
-    this._dipped = 0;
     this.tilt(down, 0.3);
   }
 
@@ -78,7 +73,9 @@ export class Seesaw extends Component {
       return;
     }
     contact.disabled = true;
-    if (!this.bMounted && speed > FALLING) this.onPassed(this.sideOf(this.door));
+    if (this.bMounted || speed < FALLING) return;
+    this.give(this.sideOf(this.door), TILT);
+    this.onPassed();
   }
 
   override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {

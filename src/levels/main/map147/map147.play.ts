@@ -50,16 +50,6 @@ export const winAfterLoadingTheEmptyTable: Play = async (player) => {
   await win(player);
 };
 
-/** The spring can't throw a door up there, and she tells him why. */
-export const winAfterLoadingTheSpring: Play = async (player) => {
-  const { drag, until, find, wait } = player;
-  await wait(4);
-  await drag('CC_nodeDoor', { x: 90, y: 60 });
-  await until(() => isSpeaking(find('CC_nodeGirl')), 'she has seen it', 2);
-  await wait(1.5);
-  await win(player);
-};
-
 /** Dropped beside him the door only breaks the table, and from then on nothing gives him new hope. */
 export const strandWithTheBrokenTable: Play = async (player) => {
   const { drag, hero, wait, find } = player;

@@ -13,19 +13,19 @@ import {
   Ground,
   GroundShadow,
   Hero,
-  LastWord,
   LetHeroPass,
   Level,
   Lively,
   Picture,
   Prop,
+  RattlesAtHero,
   Retort,
   Title,
 } from '@/level/kit';
 import { FAT_RADIUS, FatHero } from '@/sets/feast';
 import { Heart } from '@/sets/girlfriend';
 import { Spring } from '@/sets/sky';
-import { LooseDoor } from './LooseDoor';
+import { Waiting } from './map147.aside';
 import { Rolling } from './Rolling';
 import { Seesaw } from './Seesaw';
 
@@ -35,7 +35,6 @@ const Chair = ({ name, side }: { name: string; side: number }) => (
   <Area name={name} x={DESK_X + side * 168} width={90} height={50}>
     <Picture path="2d/game/room/chair" y={-3} anchorY={0} scaleX={-side}>
       <AnswersTry />
-      <Retort line={'椅子不用搬，\n坐下就有月饼'} by={ref('CC_nodeRole')} />
     </Picture>
   </Area>
 );
@@ -52,7 +51,6 @@ const Moon = () => (
     <GameBodyMsg msgId={GameMsgIds.map3} />
     <Picture path="2d/game/bg/cloud1" y={-70} scaleX={1.3} scaleY={0.8}>
       <AnswersTry />
-      <Retort line="云可不能踩" by={ref('CC_nodeGirl')} />
     </Picture>
     <Figure name="CC_nodeGirl" who="girl" x={36} y={-58} facesLeft />
     <Heart y={52} active={false}>
@@ -63,9 +61,7 @@ const Moon = () => (
 
 export const map147 = (
   <Level name="map147" place="starlit" entry={false} cat={false}>
-    <Title text="和小花在月亮相遇" x={-120} y={200} fontSize={46}>
-      <Retort line={'光说不练，\n快上来呀！'} by={ref('CC_nodeGirl')} />
-    </Title>
+    <Title text="和小花在月亮相遇" x={-120} y={200} fontSize={46} />
     <Ground />
     <Moon />
     <Chair name="CC_nodeChair1" side={-1} />
@@ -82,7 +78,7 @@ export const map147 = (
     >
       <Picture path="2d/map147/board" y={-5.5}>
         <AnswersTry />
-        <Retort line={'桌面没钉牢，\n站上去会翘'} by={ref('CC_nodeRole')} />
+        <Retort line="桌面没钉牢……" by={ref('CC_nodeRole')} />
       </Picture>
       {[-1, 1].map((side, i) => (
         <node name={`CC_nodeCake${i + 1}`} x={side * 78} y={2} width={72} height={60} anchorY={0}>
@@ -99,10 +95,10 @@ export const map147 = (
       <RigidBody gravityScale={2} fixedRotation allowSleep={false} />
       <BoxCollider width={70} height={130} offsetY={65} friction={1} />
       <LetHeroPass />
-      <GameBodyMsg msgId={GameMsgIds.map1} />
+      <RattlesAtHero />
+      <Retort line={'打不开……\n没钉牢，可真沉！'} by={ref('CC_nodeRole')} />
       <GroundShadow />
       <Skeleton path="skeleton/men" animation="idle" />
-      <LooseDoor hero={ref('CC_nodeRole')} />
     </node>
     <Hero x={-450} />
     <FatHero>
@@ -115,6 +111,6 @@ export const map147 = (
       <Skeleton path="skeleton/impact" animation="zadi" loop={false} />
     </node>
     <ActionButton text="吃月饼" />
-    <LastWord line={'上来容易……\n咱俩怎么下去？'} by={ref('CC_nodeGirl')} />
+    <Waiting />
   </Level>
 );

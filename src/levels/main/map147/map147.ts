@@ -4,10 +4,13 @@ import {
   call,
   delay,
   jumpTo,
+  later,
   meanwhile,
+  moveBy,
   type Node,
   on,
-  RigidBody,
+  put,
+  scaleTo,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
@@ -18,68 +21,44 @@ import {
   ActionPad,
   appear,
   cutScene,
+  dragAndDrop,
   face,
-  figureOf,
+  freeHero,
   GROUND_Y,
   hit,
+  hopTo,
   hush,
   lockHero,
   lose,
-  overlaps,
   play,
   pose,
-  Remarks,
   remark,
   say,
   setBodily,
   sound,
   startOver,
-  TRIED,
   watchAreas,
   win,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
+import { FURNITURE } from '@/level/kit/rooms';
+import { growFat } from '@/sets/feast';
 import { boing } from '@/sets/sky';
-import { beckon } from './herWords';
-import { bumpIntoMoon } from './intoMoon';
-import { LooseDoor } from './LooseDoor';
-import { eat, letServe } from './moonCakes';
 import { Rolling } from './Rolling';
-import { growRound, knockMoonAway } from './roundHero';
-import { type Down, Seesaw } from './Seesaw';
+import { Seesaw } from './Seesaw';
 
 /** px/s: a door that lands so fast flips the board. */
 const HARD = 200;
 /** Pixels from him within which a door doesn't lever a level board. */
 const NEAR = 100;
-/** Pixels from the middle of the board at which it gives way under him, and what she says to that. */
-const AT_AN_END = 40;
-const DIPS = ['桌子好像动了！', '光站着不行，\n使劲蹦啊！'];
-/** Hers, when the door has flung him straight up: the board wasn't tilted yet. Each time it is plainer. */
-const STRAIGHT_UP = [
-  '飞过头啦！\n我在这边——',
-  '桌子是平的，\n当然直上直下！',
-  '又是平的！\n先在桌上蹦翘它！',
-];
-/** And to a door that falls through a table on which he isn't. */
-const NOBODY_UP = ['桌上没人，\n压了个寂寞！', '你先上桌，\n再动门！'];
-/** Hers, to the door that is set down where it could fling him up: it weighs enough. */
-const TOO_GENTLE = ['门够沉啦，\n是你放得太温柔！', '举高点，\n再撒手！'];
-/** And to one that is set down beside him. */
-const CROWDED = '别跟他挤一头呀！';
-/** His, to whatever is tried once the blow is spent. */
-const BROKEN = startOver('桌子砸坏了，重来吧');
 /** px/s */
-const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 }, door: 300 };
-/** Pixels from the middle of the spring at which a door stands on it, and what she says to that. */
-const ON_SPRING = 60;
-const TOO_HEAVY = ['门也想上月亮？\n太沉啦！', '弹簧都快压扁了！'];
-const SOUND = { spring: 141, crash: 172, flung: 129 };
+const SPRUNG = { hero: { x: 600, y: 900 }, ball: { x: 700, y: 500 } };
+const ROLLING = 150;
+const SOUND = { spring: 141, bump: 173, crash: 172, eat: 221, flung: 129 };
 
 /** 和小花在月亮相遇 The spring overdoes it and so do the moon cakes. The table is a seesaw, and the door is heavy. */
 export class map147 extends mapBase {
   nodeZuoMian = bind(Seesaw);
-  nodeDoor = bind(LooseDoor);
+  nodeDoor = bind();
   nodeChair1 = bind();
   nodeChair2 = bind();
   nodeCake1 = bind();
@@ -98,39 +77,26 @@ export class map147 extends mapBase {
   private _bSpent = false;
   /** One of the ends has begun. */
   private _bEnd = false;
-  private _bSprung = false;
-  private _dips = new Remarks(DIPS);
-  private _misses = new Remarks(NOBODY_UP);
-  private _bounces = new Remarks(TOO_HEAVY);
-  private _setDowns = new Remarks(TOO_GENTLE);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeGirl: girl, nodeRole: hero, nodeZuoMian: desk, nodeDoor: door } = this;
-    const cakes = [this.nodeCake1, this.nodeCake2];
-    const isOpen = () => !this._bEnd;
-    letServe(cakes, { girl, hero, when: isOpen, awaitsWeight: () => this._awaitsWeight });
-    watchAreas(
-      this,
-      this.buttonHuDong,
-      [this.nodeChair1, this.nodeChair2].map((at, i) => ({
-        at,
-        when: isOpen,
-        act: () => this._feast(cakes[i], at),
-      })),
-    );
-    door.isOfUse = isOpen;
-    door.isWanted = () => this._awaitsWeight;
-    door.onGrounded = () => this._onDoorMissed();
-    this.nodeSpring.on(TRIED, () => remark(hero, '这弹簧劲儿可大了'));
-    figureOf(girl)!.node.on(TRIED, () => isOpen() && remark(girl, '光戳我没用，\n你倒是上来呀！'));
-    desk.onDoor = (speed) => this._onDoorLanded(speed);
-    desk.onPassed = (side) => this._bSpent || this._bEnd || desk.give(side);
-    this._role.aniNode = hero;
-    hero.on(HeroEvent.toGround, this._onLanded, this);
-    cutScene(this, delay(0.8), ...beckon(girl, hero, door.node));
+    const when = () => !this._bEnd;
+    watchAreas(this, this.buttonHuDong, [
+      { at: this.nodeChair1, when, act: () => this._feast(this.nodeCake1, this.nodeChair1) },
+      { at: this.nodeChair2, when, act: () => this._feast(this.nodeCake2, this.nodeChair2) },
+    ]);
+    dragAndDrop(this.nodeDoor, {
+      when,
+      miss: 'fall',
+      bounds: { left: -460, right: 460, top: 220 },
+    });
+    this.nodeZuoMian.onDoor = (speed) => this._onDoorLanded(speed);
+    this.nodeZuoMian.onPassed = () => {
+      if (!this._bSpent) remark(this.nodeGirl, '桌上没人，\n压了个寂寞！');
+    };
+    this._role.aniNode = this.nodeRole;
+    this.nodeRole.on(HeroEvent.toGround, this._onLanded, this);
     this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: this._onTryDoor,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
       [GameMsgStrs[GameMsgIds.map4]]: this._onBallTouch,
     });
@@ -140,7 +106,7 @@ export class map147 extends mapBase {
     if (this._bEnd) return;
     this._bEnd = true;
     this.buttonHuDong.hide();
-    cutScene(this, lockHero(), hush(this.nodeGirl), hush(this.nodeRole), ...steps);
+    cutScene(this, lockHero(), hush(this.nodeGirl), ...steps);
   }
 
   /** From here on the script moves him. */
@@ -148,31 +114,11 @@ export class map147 extends mapBase {
     return call(() => setBodily(this.nodeRole, false));
   }
 
-  /** He walks into something: the door won't open. */
-  private _onTryDoor(touch?: TriggerPayload): void {
-    const { nodeDoor: door, nodeZuoMian: desk, _bEnd } = this;
-    if (touch?.selfCollider?.node !== door.node || _bEnd || desk.bMounted) return;
-    door.creak('打不开……\n没钉牢，可真沉！');
-  }
-
   // --- the seesaw
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (this._role) this._weighDown();
-  }
 
   override jump(): void {
     if (this._standsOnDesk) this._bSkew = true;
     super.jump();
-  }
-
-  /** Under his mere weight the board gives way for a moment, and she tells him to make more of it. */
-  private _weighDown(): void {
-    const { nodeZuoMian: desk, nodeRole: hero } = this;
-    if (this._bEnd || this._bSpent || desk.deskState !== 0 || !this._standsOnDesk) return;
-    if (Math.abs(hero.x - desk.node.x) < AT_AN_END || !desk.dip(desk.sideOf(hero))) return;
-    this._dips.by(this.nodeGirl);
   }
 
   private get _standsOnDesk(): boolean {
@@ -184,88 +130,49 @@ export class map147 extends mapBase {
     if (this._bEnd) return;
     if (hero.y < GROUND_Y + 10) desk.bMounted = this._bSkew = false;
     else if (node === desk.node) {
-      if (this._bSkew) this._stamp(desk.sideOf(hero));
-      else if (!desk.bMounted) desk.settle(0);
+      if (this._bSkew) desk.settle(desk.sideOf(hero));
+      else if (!desk.bMounted) desk.bear(hero);
       desk.bMounted = true;
     }
   }
 
-  private _stamp(down: Down): void {
-    const { nodeZuoMian: desk } = this;
-    if (desk.deskState === 0 && !this._bSpent)
-      remark(this.nodeRole, '那头翘起来了！\n要是砸个重的……', 1.8);
-    desk.settle(down);
-  }
-
-  /** An end of the board is up. */
-  private get _awaitsWeight(): boolean {
-    return this.nodeZuoMian.deskState !== 0 && !this._bSpent && !this._bEnd;
-  }
-
   private _onDoorLanded(speed: number): void {
-    const { nodeZuoMian: desk, nodeRole: hero } = this;
-    const door = this.nodeDoor.node;
-    if (this._bEnd) return;
-    if (this._bSpent) {
-      remark(hero, BROKEN);
-      return;
-    }
+    const { nodeZuoMian: desk, nodeRole: hero, nodeDoor: door } = this;
+    if (this._bSpent || this._bEnd) return;
     const side = desk.sideOf(door);
     const bOnRaisedEnd = side === -desk.deskState;
     if (desk.deskState === 0 && Math.abs(door.x - hero.x) > NEAR) {
       desk.tilt(side, 0.1);
       if (this._standsOnDesk) this._overshoot();
     } else if (speed < HARD) {
-      this._onSetDown(bOnRaisedEnd);
+      if (bOnRaisedEnd) desk.wobble();
+      remark(this.nodeGirl, '门够沉啦，\n是你放得太温柔！');
     } else {
       this._bSpent = true;
       if (bOnRaisedEnd) desk.tilt(side, 0.1);
       if (this._bSkew) this._launch();
-      else
-        cutScene(
-          this,
-          hit(desk.node, { sound: SOUND.crash }),
-          call(() => remark(hero, BROKEN)),
-        );
+      else this._breakDesk();
     }
-  }
-
-  private _onSetDown(bOnRaisedEnd: boolean): void {
-    const { nodeZuoMian: desk, nodeGirl: girl, nodeRole: hero } = this;
-    const bBesideHim = Math.abs(this.nodeDoor.node.x - hero.x) <= NEAR;
-    if (!bOnRaisedEnd && bBesideHim) {
-      remark(girl, CROWDED);
-      return;
-    }
-    if (bOnRaisedEnd) desk.wobble();
-    this._setDowns.by(girl);
-  }
-
-  /** The door has come down to the ground: beside the table, or right through it. */
-  private _onDoorMissed(): void {
-    const { nodeZuoMian: desk, nodeGirl: girl, nodeSpring: spring } = this;
-    const { node: door } = this.nodeDoor;
-    if (this._bEnd) return;
-    if (this._bSpent) remark(this.nodeRole, BROKEN);
-    else if (Math.abs(door.x - spring.x) < ON_SPRING) this._bounce(door);
-    else if (!desk.bMounted && overlaps(door, desk.node)) {
-      this._misses.by(girl);
-    } else if (this._awaitsWeight) remark(girl, '扔偏啦！');
   }
 
   private _overshoot(): void {
     const { nodeRole: hero } = this;
-    const { context } = sceneOf(this);
-    const flights = (context.found as number | undefined) ?? 0;
-    context.found = flights + 1;
     this._end(
       delay(0.1),
       this._unbody(),
       sound(SOUND.flung),
       pose(hero, 'flung'),
-      meanwhile(say(this.nodeGirl, STRAIGHT_UP[Math.min(flights, STRAIGHT_UP.length - 1)])),
+      meanwhile(say(this.nodeGirl, '桌子是平的，\n当然直上直下！')),
       on(hero, tweenTo(0.5, { y: 600 })),
       lose(1),
+    );
+  }
+
+  private _breakDesk(): void {
+    cutScene(
+      this,
+      hit(this.nodeZuoMian.node, { sound: SOUND.crash }),
+      say(this.nodeRole, startOver('桌子砸坏了，重来吧')),
     );
   }
 
@@ -291,18 +198,10 @@ export class map147 extends mapBase {
     return meanwhile(sound(SOUND.spring), boing(this.nodeSpring));
   }
 
-  /** The spring can't do much about a door. */
-  private _bounce(door: Node): void {
-    door.getComponent(RigidBody)!.linearVelocity = { x: 0, y: SPRUNG.door };
-    cutScene(this, this._boing());
-    this._bounces.by(this.nodeGirl);
-  }
-
   /** He has touched the spring or the moon. */
   onMsgGameMap3(touch?: TriggerPayload): void {
-    const { nodeRole: hero } = this;
+    const { nodeRole: hero, nodeXueDiSpine: dirt } = this;
     if (touch?.selfCollider?.node === this.nodeSpring) {
-      this._bSprung = true;
       this._end(
         this._boing(),
         face(hero, 'right'),
@@ -312,21 +211,69 @@ export class map147 extends mapBase {
       return;
     }
     this._bEnd = true;
-    cutScene(this, ...bumpIntoMoon(this, this._bSprung));
+    cutScene(
+      this,
+      lockHero(),
+      this._unbody(),
+      hit(hero, { sound: SOUND.bump, x: 20, y: 26 }),
+      play(this.nodeGirl, 'jingya'),
+      meanwhile(say(this.nodeGirl, '你是来看我，\n还是来撞我？', { hold: 1.6 })),
+      later(() => on(hero, jumpTo(0.3, hero.x + 100, GROUND_Y, 30))),
+      hit(hero, { sound: SOUND.crash }),
+      pose(hero, 'daozai'),
+      later(() => on(dirt, put({ x: hero.x }))),
+      appear(dirt),
+      lose(2),
+    );
   }
 
   // --- the moon cakes
 
   private _feast(cake: Node, chair: Node): void {
-    this._end(delay(0.1), this._unbody(), eat(this, cake, chair), growRound(this));
+    const { nodeRole: hero, nodeSprite: ball, nodeGirl: girl } = this;
+    const roll = (speed: number, ...steps: Action[]) => ({
+      begin: () => {
+        ball.push(speed);
+        cutScene(this, lockHero(), hush(ball.node), ...steps);
+      },
+    });
+    const wonder = meanwhile(delay(1), say(girl, ['喂，你滚去哪儿？', '我在这边啊！']));
+    const steering = {
+      left: roll(-ROLLING, wonder, lose(5)),
+      right: roll(ROLLING),
+    };
+    this._end(
+      delay(0.1),
+      this._unbody(),
+      on(hero, jumpTo(0.3, chair.x, GROUND_Y + FURNITURE.chair.top - 4, 50)),
+      face(hero, this.nodeZuoMian.node),
+      pose(hero, 'chidongxi'),
+      sound(SOUND.eat),
+      hopTo(cake, this._role.spineRef, { x: 34, y: 14, seconds: 0.2 }),
+      on(cake, scaleTo(1.8, 0)),
+      growFat(hero, ball.node),
+      call(() => this.controls.steer(steering)),
+      freeHero(),
+      say(ball.node, '吃撑了，只能滚着走', { stays: true }),
+    );
   }
 
   private _onBallTouch(touch?: TriggerPayload): void {
+    const { nodeSprite: ball, nodeMoon: moon } = this;
     const touched = touch?.otherCollider?.node;
     if (touched === this.nodeSpring) {
-      this.nodeSprite.push(SPRUNG.ball.x, SPRUNG.ball.y);
+      ball.push(SPRUNG.ball.x, SPRUNG.ball.y);
       cutScene(this, this._boing());
-    } else if (touched === this.nodeMoon) knockMoonAway(this);
+    } else if (touched === moon) {
+      setBodily(moon, false);
+      cutScene(
+        this,
+        hit(ball.node, { sound: SOUND.crash, y: 70 }),
+        play(this.nodeGirl, 'jingxia'),
+        on(moon, moveBy(0.6, 400, 200)),
+        lose(2),
+      );
+    }
   }
 
   /** The two on the moon, and what she says under it. */

@@ -16,6 +16,7 @@ import {
   ActionPad,
   type AreaRule,
   type AreaWatch,
+  act,
   appear,
   carriedBy,
   carry,
@@ -26,7 +27,6 @@ import {
   hit,
   hold,
   hopTo,
-  hush,
   knockDown,
   lockHero,
   lose,
@@ -39,7 +39,6 @@ import {
   seat,
   setBodily,
   sound,
-  TRIED,
   vanish,
   watchAreas,
   win,
@@ -53,8 +52,6 @@ import { cutRope, fallOnSpikes, onBlackRoleGoIn, onUFOGoIn, walkOff } from './mo
 const TRAP = 40;
 /** And within which they were plainly meant for him. */
 const NEAR = 110;
-/** The saucer with its dome, which is wider than a person. */
-const UFO = { width: 160, height: 125 };
 /** Pixels to his right at which he puts things down. */
 const AHEAD = 30;
 const SOUND = { eat: 221, chop: 203, hit: 173 };
@@ -84,60 +81,32 @@ export class map148 extends mapBase {
   buttonPut = bind(ActionPad, this.onTouchButtonPut);
 
   _girlEated = false;
-  private _bBusy = false;
   private _areas: AreaWatch = null!;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const rules = this._rules().map(({ when, ...rule }) => ({
-      ...rule,
-      when: () => !this._bBusy && when?.(),
-    }));
-    this._areas = watchAreas(this, this.buttonHuDong, rules);
+    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
     this._areas.overlapping = true;
-    this.buttonPut.showWhile(() => this._load && !this._bBusy && !this.buttonHuDong.shown);
-    this._answerTries();
+    this.buttonPut.showWhile(() => this._load && !this.controls.isHeld && !this.buttonHuDong.shown);
     cutScene(this, this.onSpeak('我想吃榴莲！'));
   }
 
-  private _answerTries(): void {
-    const answer = (tried: Node, words: string) =>
-      tried.on(TRIED, () => this._bBusy || remark(this.nodeRole, words));
-    for (const thing of [this.nodeDaoZi, this.nodeLiuLian, this.nodeBingQiLin])
-      answer(thing.children[0], '我走过去拿');
-    answer(this.nodeRoleBlack, '上面那家伙鬼鬼祟祟的');
-    this.nodeUFO.setContentSize(UFO.width, UFO.height);
-  }
-
   private _rules(): AreaRule[] {
+    const { nodeRole: hero, nodeLiuLian: durian, nodeDaoZi: knife, nodeBingQiLin: ice } = this;
     const isFree = () => !this._load;
-    const rule = (
-      at: Node,
-      word: string,
-      when: () => unknown,
-      steps: (at: Node) => Action[],
-    ): AreaRule => ({
+    const rule = (at: Node, word: string, when: () => unknown, steps: () => Action[]) => ({
       at,
+      word,
       when,
-      enter: () => this.buttonHuDong.setText(word),
-      act: () => this._do(...steps(at)),
+      act: () => cutScene(this, act(...steps())),
     });
-    const lift = (at: Node) => rule(at, '拿起', isFree, (thing) => this._lift(thing));
+    const hasDao = () => this._hasDao;
+    const lift = (thing: Node) => rule(thing, '拿起', isFree, () => this._lift(thing));
     return [
-      {
-        ...rule(
-          this.nodeLiuLian,
-          '切开',
-          () => this._hasDao,
-          () => this._cut(),
-        ),
-        button: this.buttonQie,
-      },
-      ...[this.nodeLiuLian, this.nodeLiuLianLeft, this.nodeLiuLianRight].map(lift),
-      rule(this.nodeDaoZi, '拿起', isFree, (knife) => [
-        hold(this.nodeRole, knife, { x: 2, y: 34 }),
-      ]),
-      rule(this.nodeBingQiLin, '拿起', isFree, (ice) => this._snack(ice)),
+      { ...rule(durian, '切开', hasDao, () => this._cut()), button: this.buttonQie },
+      ...[durian, this.nodeLiuLianLeft, this.nodeLiuLianRight].map(lift),
+      rule(knife, '拿起', isFree, () => [hold(hero, knife, { x: 2, y: 34 })]),
+      rule(ice, '拿起', isFree, () => this._snack(ice)),
       rule(
         this.nodeChair2,
         '给她',
@@ -148,7 +117,7 @@ export class map148 extends mapBase {
         this.nodeChair1,
         '坐下',
         () => this._girlEated,
-        (chair) => this._sit(chair),
+        () => this._sit(),
       ),
     ];
   }
@@ -159,19 +128,6 @@ export class map148 extends mapBase {
 
   private get _hasDao(): boolean {
     return wornBy(this.nodeRole, 'chegngan2') !== null;
-  }
-
-  /** He does one thing at a time. */
-  private _do(...steps: Action[]): void {
-    if (this._bBusy) return;
-    this._bBusy = true;
-    const done = () => {
-      this._bBusy = !this._areas.enabled;
-      if (this._bBusy) return;
-      this.enableRoleMove();
-      this._areas.refresh();
-    };
-    cutScene(this, lockHero(), ...steps, call(done));
   }
 
   /** Her words stay until her next. */
@@ -201,9 +157,9 @@ export class map148 extends mapBase {
   onTouchButtonPut(): void {
     const { nodeRole: hero, _load: load } = this;
     if (!load) return;
-    const lookAtIt = call(() => load === this.nodeLiuLianRight && this._judgeTrap());
     const down = putDown(load, hero.parent!, { x: hero.x + AHEAD, y: GROUND_Y });
-    this._do(face(hero, 'right'), down, lookAtIt);
+    const look = call(() => load === this.nodeLiuLianRight && this._judgeTrap());
+    cutScene(this, act(face(hero, 'right'), down, look));
   }
 
   /** Pixels from the spikes to where the black figure will come down. */
@@ -213,8 +169,7 @@ export class map148 extends mapBase {
 
   /** A near miss would only show at the very end. */
   private _judgeTrap(): void {
-    if (this._offTarget >= NEAR) return;
-    remark(this.nodeRole, this._offTarget < TRAP ? '正好在影子里' : '好像没对准影子');
+    if (this._offTarget >= TRAP && this._offTarget < NEAR) remark(this.nodeRole, '好像没对准影子');
   }
 
   private _cut(): Action[] {
@@ -262,6 +217,7 @@ export class map148 extends mapBase {
     }
     this._areas.enabled = false;
     return [
+      lockHero(),
       this.onSpeak('都还没切好呢！', 'shafa_shengqi'),
       handOver(gift, girl, { x: 24, y: 50, angle: 30 }),
       knockDown(figure, { sound: SOUND.hit }),
@@ -271,10 +227,11 @@ export class map148 extends mapBase {
 
   // --- the moon
 
-  private _sit(chair: Node): Action[] {
-    const { nodeRole: hero } = this;
+  private _sit(): Action[] {
+    const { nodeRole: hero, nodeChair1: chair } = this;
     this._areas.enabled = false;
     return [
+      lockHero(),
       face(hero, 'right'),
       seat(hero, chair, { x: 8, y: FURNITURE.chair.top }),
       delay(1),
@@ -298,12 +255,6 @@ export class map148 extends mapBase {
     const end = bTrapped
       ? [fallOnSpikes(this), this.onSpeak('月亮真圆啊'), win(1)]
       : [walkOff(this), onUFOGoIn(this), this.onSpeak('月亮不见了！', 'shafa_shengqi'), lose(2)];
-    cutScene(
-      this,
-      cutRope(this, this.nodeDaoZi),
-      play(this.nodeRoleGirl, 'shafa_idle'),
-      hush(this.nodeRoleGirl),
-      ...end,
-    );
+    cutScene(this, cutRope(this, this.nodeDaoZi), play(this.nodeRoleGirl, 'shafa_idle'), ...end);
   }
 }

@@ -3,6 +3,7 @@ import {
   all,
   backOut,
   call,
+  delay,
   easeIn,
   fadeOut,
   jumpTo,
@@ -62,7 +63,8 @@ export const walkOff = (sky: SkyNodes): Action => {
     fall(sky, GROUND_Y),
     play(figure, 'idle'),
     face(figure, 'right'),
-    say(figure, '地上啥也没有，不疼！', { hold: 1 }),
+    meanwhile(say(figure, '嘿，不疼！')),
+    delay(0.5),
     walkTo(figure, figure.x + 600, { seconds: 1, gait: 'run' }),
     vanish(figure),
   );
