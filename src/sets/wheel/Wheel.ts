@@ -9,7 +9,6 @@ import {
   type Node,
   put,
   quadInOut,
-  quadOut,
   rotateBy,
   seq,
 } from '@/engine';
@@ -29,12 +28,6 @@ export class Wheel extends Component {
   /** Spins until it stands at an angle; without `seconds`, the longer the farther. */
   spinTo(angle: number, done: () => void, seconds?: number): void {
     this._spin(angle, done, (way) => rotateBy(seconds ?? timeFor(way), way).ease(quadInOut));
-  }
-
-  /** Somebody strikes it while it spins: it goes faster, and comes to rest so many seconds from now. */
-  spinOnTo(angle: number, done: () => void, seconds: number): void {
-    this.node.stopAllActions();
-    this._spin(angle, done, (way) => rotateBy(seconds, way).ease(quadOut));
   }
 
   /** The same as `spinTo`, but it has come to rest a quarter earlier when something gives it a push. */

@@ -14,8 +14,6 @@ export class Dog extends Component {
   spots: Spot[] = [];
   onCaught: () => void = () => {};
   onArrived: () => void = () => {};
-  /** It has come past a prop that had not settled yet. */
-  onTooLate: () => void = () => {};
 
   /** It is in the air between two spots. */
   dogJump = false;
@@ -64,10 +62,7 @@ export class Dog extends Component {
     this.dogJump = false;
     if (!spot) this.onArrived();
     else if (isBlind && spot.hasXJ === 'Chi') this._beCaught(spot);
-    else {
-      if (spot.isSettling) this.onTooLate();
-      this.gotoXianJing(to);
-    }
+    else this.gotoXianJing(to);
   }
 
   gotoXianJing(at: number): void {

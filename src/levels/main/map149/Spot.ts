@@ -11,11 +11,6 @@ export class Spot extends Component {
 
   private _prop: Node | null = null;
 
-  /** A prop is on its way, or still in the dust. */
-  get isSettling(): boolean {
-    return this.building && !this.hasXJ;
-  }
-
   putXianJing(prop: Node, kind: PropKind, seconds: number): void {
     const { node } = this;
     const [mark, dust] = [node.find('mark')!, node.find('nodeYan')!];

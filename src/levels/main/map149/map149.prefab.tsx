@@ -74,7 +74,6 @@ export const map149 = (
         <Picture name="mark" path="2d/map149/spot" y={2}>
           <AnswersTry />
           <LeavesAtWin />
-          <Retort line="下面有陷阱，拖上来！" by={ref('CC_nodeRole')} />
         </Picture>
         <node name="nodeYan" y={-30} scale={0.8} active={false}>
           <Skeleton path="skeleton/smoke" animation="mov_1" />
@@ -85,7 +84,7 @@ export const map149 = (
     <node name="CC_nodeDog" x={345} y={GROUND_Y} width={80} height={80} anchorY={0}>
       <Dog />
       <Figure who="dog" y={0} scale={1.15} facesLeft>
-        <Retort line={['汪！\n陷阱我见一个跳一个', '汪！\n除非你叫暂停']} by={ref('CC_nodeDog')} />
+        <Retort line={'汪！\n陷阱我见一个跳一个'} by={ref('CC_nodeDog')} />
         <GroundShadow width={90} />
       </Figure>
       <Picture name="caught" path="2d/map149/trapShut" x={10} y={22} active={false} />

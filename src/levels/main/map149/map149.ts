@@ -11,7 +11,6 @@ import {
   lose,
   play,
   pose,
-  remark,
   sound,
   vanish,
   wobble,
@@ -49,7 +48,6 @@ export class map149 extends HudLevel {
     this.nodeDog.spots = this.nodeXJ;
     this.nodeDog.onCaught = () => this.enableRoleMove();
     this.nodeDog.onArrived = () => this.atkRole();
-    this.nodeDog.onTooLate = () => remark(this.nodeRole, '慢了一步……\n要是它能停一下', 2);
     this._letSet(this.nodeChi, 'Chi');
     this._letSet(this.nodeLuZhang, 'LuZhang');
     this._letSet(this.nodeTNT, 'TNT');

@@ -19,18 +19,7 @@ import {
 } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import {
-  appear,
-  type Draggable,
-  dragAndDrop,
-  hit,
-  overlaps,
-  Remarks,
-  remark,
-  sound,
-  vanish,
-  wobble,
-} from '@/level/kit';
+import { appear, type Draggable, dragAndDrop, hit, remark, sound, vanish } from '@/level/kit';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { drop, FLOOR, WITHIN_REACH } from './drop';
 import { RIVER } from './layout';
@@ -38,17 +27,10 @@ import { RIVER } from './layout';
 const SOUND = { smash: 173, burst: 250 };
 /** Let go above this height, it breaks. */
 const FRAGILE = 120;
-/** What a drop from lower down does to it, and by how much its blades sag each time. */
-const RATTLED = ['哐当！\n掉了一颗螺丝', '又掉一颗……\n扇叶都歪了', '就剩一颗了！\n再举高点准散架'];
-const SAG = { y: 5, angle: -14 };
-/** To who would hang it on the wheel, all of it. */
-const TOO_HEAVY = ['整台太沉，\n转盘挂不住！', '要是光有扇叶，\n倒挺合适……'];
 
 /** The electric fan: a prize that is dragged, dropped, carried, and broken in one of two ways. */
 export class Fan extends Component {
   blade: Node = null!;
-  /** Where its blades would fit on the wheel. */
-  mount: Node = null!;
   /** The layer behind the near waves. */
   underwater: Node = null!;
 
@@ -56,9 +38,6 @@ export class Fan extends Component {
   /** It stands on the ground, where the hero would pick it up. */
   isStanding = false;
   private _drag: Draggable | null = null;
-  private readonly _rattled = new Remarks(RATTLED);
-  private readonly _tooHeavy = new Remarks(TOO_HEAVY);
-  private _drops = 0;
 
   set openFan(bOpen: boolean) {
     if (!this._bFanBad) this._part('open').active = bOpen;
@@ -93,9 +72,7 @@ export class Fan extends Component {
       },
       onMiss: () => {
         const bBreaks = node.y > FRAGILE;
-        const bHung = overlaps(node, this.mount);
-        const answers = bHung ? this._tooHeavy : this._rattled;
-        const landed = () => (bBreaks ? this._smash() : this._stand(answers));
+        const landed = () => (bBreaks ? this._smash() : (this.isStanding = true));
         drop(node, this.underwater, landed);
       },
     });
@@ -105,18 +82,6 @@ export class Fan extends Component {
   letBe(): void {
     this.isStanding = false;
     this._drag?.destroy();
-  }
-
-  private _stand(answers: Remarks): void {
-    this.isStanding = true;
-    wobble(this.node, null);
-    answers.by(levelOf(this.node).nodeRole, 1.4);
-    if (++this._drops > RATTLED.length) return;
-    // Those that stand still, and those that turn.
-    for (const blades of [this.node.find('blades')!, this._part('open').children[0]]) {
-      blades.y -= SAG.y;
-      blades.angle += SAG.angle;
-    }
   }
 
   private _smash(): void {

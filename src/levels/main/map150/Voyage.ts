@@ -30,6 +30,8 @@ export class Voyage extends Component {
   sailSlack: Node = null!;
   sailFull: Node = null!;
   wave: Node = null!;
+  /** Across its front. */
+  rail: Node = null!;
 
   _bShipRady = false;
   /** From boarding to the end of the trip. */
@@ -39,12 +41,6 @@ export class Voyage extends Component {
 
   get isAcross(): boolean {
     return this.node.x > COURSE.across;
-  }
-
-  /** It lies at the near bank, and that is over it. */
-  isUnder(thing: Node): boolean {
-    const isMoored = this._bShipRady && !this._bStart && !this.isAcross;
-    return isMoored && Math.abs(thing.x - this.node.x) < BOAT.length / 2;
   }
 
   /** It comes down from the sky. */
@@ -65,7 +61,7 @@ export class Voyage extends Component {
   }
 
   /** He sails until he is at either bank. Only a steady wind gets him past the wave; `outThere` begins with that. */
-  trip(hero: Node, bSteady: boolean, setOff: Action, outThere: Action): Action {
+  trip(hero: Node, bSteady: boolean, setOff: Action = seq(), outThere: Action = seq()): Action {
     const { node } = this;
     const camera = levelOf(node).getCameraNode();
     const head = (way: number) => call(() => (this.horizontal = way));
@@ -85,7 +81,7 @@ export class Voyage extends Component {
       meanwhile(this.playHaiLang(bSteady)),
       delay(1.5),
       head(-1),
-      ...(bSteady ? [delay(0.5), head(1)] : []),
+      ...(bSteady ? [delay(0.5), head(1), vanish(this.rail)] : []),
       until(() => this.isAcross || node.x < COURSE.home),
       head(0),
       unseat(hero, { y: BOAT.y + BOAT.deck, height: 20 }),

@@ -24,15 +24,6 @@ async function bumpAgainAndAgain({ hold, letGo, frame, now, sees }: LevelPlayer)
   }
 }
 
-/** He needn't hurry: each bump keeps a wheel with blades going. */
-async function bumpAtLeisure({ jump, wait, now, sees }: LevelPlayer): Promise<void> {
-  const end = now() + 10;
-  while (!sees('CC_nodeBoxSmoke') && now() < end) {
-    await jump();
-    await wait(1);
-  }
-}
-
 async function sail({ act, walk, until, hero, wait }: LevelPlayer): Promise<void> {
   await walk('right', 200);
   await act();
@@ -41,30 +32,18 @@ async function sail({ act, walk, until, hero, wait }: LevelPlayer): Promise<void
   await wait(0.5);
 }
 
-async function makeWind(player: LevelPlayer, bump = bumpAtLeisure): Promise<void> {
+async function makeWind(player: LevelPlayer): Promise<void> {
   const { drag, sees, until, wait } = player;
   await drag('CC_nodeFan', { x: 40, y: 215 });
   await until(() => sees('CC_nodeFanLeaf'), 'the fan has lost its blades');
   await wait(0.4);
   await drag('CC_nodeFanLeaf', 'CC_nodeWheelBox');
   await wait(0.4);
-  await bump(player);
+  await bumpAgainAndAgain(player);
 }
 
 export const win: Play = async (player) => {
   await winBothPrizes(player);
-  await makeWind(player);
-  await player.walk('right', 290);
-  await player.leap('right');
-  await sail(player);
-  await player.walk('right');
-};
-
-/** The boat throws back what is put on it. */
-export const winAfterLoadingTheBoat: Play = async (player) => {
-  await winBothPrizes(player);
-  await player.drag('CC_nodeFan', { x: 268, y: -60 });
-  await player.wait(1);
   await makeWind(player);
   await player.walk('right', 290);
   await player.leap('right');
@@ -86,15 +65,16 @@ export const winAfterTheFanBurst: Play = async (player) => {
   await win(player);
 };
 
-/** The block invites to jump at once and on and on, and the wheel stands that until both prizes are out. */
-export const winAfterBumpingOnAndOn: Play = async (player) => {
-  const { jump, sees, walk } = player;
-  await walk('right', -430);
-  while (!sees('CC_nodeShip') || !sees('CC_nodeFan')) await jump();
-  await player.wait(0.6);
-  await makeWind(player, bumpAgainAndAgain);
-  await sail(player);
-  await walk('right');
+/** The block invites to jump on and on, and the wheel breaks loose before it has given anything. */
+export const strandBumpingOnAndOn: Play = async (player) => {
+  await player.walk('right', -430);
+  await bumpAgainAndAgain(player);
+};
+
+/** The boat can't carry the fan by itself. */
+export const strandWithTheFanInTheRiver: Play = async (player) => {
+  await winBothPrizes(player);
+  await player.drag('CC_nodeFan', { x: 268, y: -60 });
 };
 
 /** A wheel that breaks loose without blades makes no wind, and he says so. */

@@ -1,4 +1,4 @@
-import { ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
@@ -18,6 +18,7 @@ import {
 } from '@/level/kit';
 import { LuckyWheel } from '@/sets/wheel';
 import { OVERLAND, RIVER } from './layout';
+import { SailsOn } from './map150.aside';
 import { ElectricFan, FanPicture, Gust, Ship } from './pieces';
 
 const WHEEL = -160;
@@ -29,12 +30,6 @@ export const map150 = (
     <Title text="门在河的对岸！" x={20} y={232} fontSize={46}>
       <ScreenFixed />
     </Title>
-    <node name="windmill" zIndex={-80}>
-      <ScreenFixed />
-      <node name="vanes" x={-437} y={90} width={110} height={110}>
-        <AnswersTry />
-      </node>
-    </node>
     <Walls start={-510} end={RIVER.to + 330} />
     <Sea x={MIDDLE} y={RIVER.y}>
       <node name="CC_nodeAfloat" x={-MIDDLE} y={-RIVER.y}>
@@ -63,7 +58,9 @@ export const map150 = (
     ))}
     <Plant kind="tree" x={RIVER.to + 300} />
     <ExitDoor x={RIVER.to + 160} />
-    <Prop name="stall" picture="2d/map150/stall" x={STALL.x} />
+    <Prop picture="2d/map150/stall" x={STALL.x}>
+      <Retort line={'这是奖品，\n不能白拿'} by={ref('CC_nodeRole')} />
+    </Prop>
     <node name="CC_nodeItems" x={STALL.x} y={STALL.counter}>
       <FanPicture name="CC_nodeFanItem" x={-38} scale={0.75} />
       <node name="CC_nodeShipItem" x={36} anchorY={0}>
@@ -73,6 +70,8 @@ export const map150 = (
     <LuckyWheel x={WHEEL}>
       <node>
         <Sprite path="2d/map150/face" />
+        <AnswersTry />
+        <Retort line={'用手拨？\n那是作弊！'} by={ref('CC_nodeRole')} />
       </node>
       <FanPicture x={-46} y={46} scale={0.44} />
       <FanPicture x={46} y={46} scale={0.44} />
@@ -95,6 +94,7 @@ export const map150 = (
       <Sprite path="2d/map150/blade" />
     </node>
     <ActionButton icon="2d/map150/iconSail" text="开船" />
-    <Hero x={-465} moveSpeed1={260} />
+    <Hero x={-465} />
+    <SailsOn />
   </Level>
 );

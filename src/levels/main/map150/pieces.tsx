@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, Flicker, FlipBook, Lively } from '@/level/kit';
+import { AnswersTry, Flicker, FlipBook, Lively, Retort } from '@/level/kit';
 import { LoopSound } from '@/shell/sound/LoopSound';
 import { Fan } from './Fan';
 import { BOAT } from './layout';
@@ -30,11 +30,7 @@ export const Gust = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number
 
 export const ElectricFan = () => (
   <node name="CC_nodeFan" width={84} height={104} anchorY={0} active={false}>
-    <Fan
-      blade={ref('CC_nodeFanLeaf')}
-      mount={ref('CC_nodeWheelBox')}
-      underwater={ref('CC_nodeAfloat')}
-    />
+    <Fan blade={ref('CC_nodeFanLeaf')} underwater={ref('CC_nodeAfloat')} />
     <FanPicture />
     <node name="broken" anchorY={0} active={false}>
       <Sprite path="2d/map150/fanBroken" />
@@ -69,6 +65,7 @@ export const Ship = () => (
       sailSlack={ref('CC_nodeSailSlack')}
       sailFull={ref('CC_nodeShipFan')}
       wave={ref('CC_nodeLang')}
+      rail={ref('rail')}
     />
     <RigidBody type="kinematic" />
     <BoxCollider width={BOAT.length} height={40} offsetY={BOAT.deck - 20} friction={0.6} />
@@ -88,6 +85,12 @@ export const Ship = () => (
       <Sprite path="2d/map150/hull" />
       <Lively sway={1} />
       <AnswersTry />
+      <Retort line={'船可沉了，\n手指推不动！'} by={ref('CC_nodeRole')} />
+    </node>
+    {/* Nobody falls off its front while it lies at the near bank. */}
+    <node name="rail" x={BOAT.length / 2} y={BOAT.deck} width={10} height={400} anchorY={0}>
+      <RigidBody type="kinematic" />
+      <BoxCollider friction={0} />
     </node>
   </node>
 );
