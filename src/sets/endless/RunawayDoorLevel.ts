@@ -1,4 +1,4 @@
-import { bind, Tools } from '@/framework';
+import { bind } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/measures';
@@ -7,9 +7,6 @@ import { EndlessLevel } from './EndlessLevel';
 
 /** Pixels from which the door notices the hero. */
 const NOTICES = 200;
-/** Pixels inside the screen's edge up to which it can be left behind, and px/s at which it catches up. */
-const IN_SIGHT = 80;
-const CATCH_UP = 260;
 
 /** The exit, a `RunawayDoor`, gets up when the hero comes near, and keeps its distance from then on. */
 export class RunawayDoorLevel extends EndlessLevel {
@@ -34,7 +31,6 @@ export class RunawayDoorLevel extends EndlessLevel {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bCaught) return;
     this.tryDoorFollow();
-    if (this._bDoorFollow && !this._bHoldDoor) this._catchUp(dt);
     this.refreshDoorEnd();
   }
 
@@ -48,13 +44,6 @@ export class RunawayDoorLevel extends EndlessLevel {
   updateSpacing(): void {
     this._spacingX = this.nodeDoorEnd.x - this.nodeRole.x;
     this._spacingY = this.nodeDoorEnd.y - this.nodeRole.y;
-  }
-
-  /** It keeps the distance at which it was let go, but out of sight nobody could ever catch it. */
-  private _catchUp(dt: number): void {
-    const farthest = mgrDirector.width / 2 - IN_SIGHT;
-    const tooFar = this._spacingX - Tools.clampf(this._spacingX, -farthest, farthest);
-    this._spacingX -= Tools.clampf(tooFar, -CATCH_UP * dt, CATCH_UP * dt);
   }
 
   /** Its top never leaves the screen, nor its foot the ground. */

@@ -21,10 +21,7 @@ export const LiftLabel = ({ children }: { children?: PrefabChild }) => (
         </node>
       ))}
       <AnswersTry />
-      <Retort
-        line={['绳子结实得很，\n吊着什么呢？', '它俩中间，\n挂着块牌子！']}
-        by={ref('CC_nodeRole')}
-      />
+      <Retort line={'绳子结实得很，\n吊着什么呢？'} by={ref('CC_nodeRole')} />
     </node>
     {children}
   </HudLabel>

@@ -4,12 +4,12 @@ import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { freeze, Speech } from '@/level/kit';
 
-/** px/s at which balloons and door shoot up when the hero jumps. */
-const FRIGHT = 520;
-/** Pixels around the door's foot within which it doesn't wait for a jump. */
+/** px/s at which balloons and door hop up when the hero jumps, and shoot up when he comes near. */
+const DODGE = { jump: 240, near: 520 };
+/** Pixels around the door's foot within which he is too near. */
 const TOO_NEAR = 150;
-/** Height of the door's foot that a leap from the shore reaches with ease. */
-const IN_REACH = -10;
+/** Height of its foot from which no jump startles it: wherever it is paused, a leap from the shore reaches it. */
+const AT_EASE = -10;
 
 /** 门又飞起来了！ Over the water the door dodges every jump, until the player presses pause, or asks for the tip. */
 export class map009 extends mapBase {
@@ -38,7 +38,7 @@ export class map009 extends mapBase {
     const { jumpCount } = this._role;
     super.jump();
     if (this._bPaused || this._role.jumpCount === jumpCount) return;
-    this._dodge();
+    if (this.nodeDoorEnd.y < AT_EASE) this._dodge(DODGE.jump);
     this.nodeBubble.say('抓不到~');
   }
 
@@ -46,12 +46,12 @@ export class map009 extends mapBase {
     super.update(dt);
     if (this._bPaused) return;
     const { nodeDoorEnd: door, nodeRole: hero } = this;
-    if (Math.hypot(door.x - hero.x, door.y - hero.y) < TOO_NEAR) this._dodge();
+    if (Math.hypot(door.x - hero.x, door.y - hero.y) < TOO_NEAR) this._dodge(DODGE.near);
   }
 
-  private _dodge(): void {
+  private _dodge(speed: number): void {
     for (const flyer of this._flyers) {
-      flyer.getComponent(RigidBody)!.linearVelocity = { x: 0, y: FRIGHT };
+      flyer.getComponent(RigidBody)!.linearVelocity = { x: 0, y: speed };
     }
   }
 
@@ -60,9 +60,6 @@ export class map009 extends mapBase {
     this._bPaused = true;
     this.nodeHeld.active = true;
     this.nodeBubble.say('……');
-    // Stopped in the middle of a dodge, it would hang too high for good.
-    const excess = Math.max(0, this.nodeDoorEnd.y - IN_REACH);
-    for (const flyer of this._flyers) flyer.y -= excess;
     freeze(...this._flyers);
   }
 

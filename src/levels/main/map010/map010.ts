@@ -1,6 +1,7 @@
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { Speech } from '@/level/kit';
+import { remark, Speech, startOver } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 const SAYS = { running: '来抓我呀~', caught: '哎呀！\n放手！', free: '呼……好险！' };
 
@@ -29,5 +30,9 @@ export class map010 extends RunawayDoorLevel {
     this._bHoldDoor = false;
     this.updateSpacing();
     this.nodeBubble.say([SAYS.free, SAYS.running], 1.2);
+    // It keeps this distance, and no finger reaches it out there.
+    const isOutOfSight =
+      Math.abs(this._spacingX) > (mgrDirector.width + this.nodeDoorEnd.width) / 2;
+    if (isOutOfSight) remark(this.nodeRole, startOver('门跑没影了……\n重来吧！'));
   }
 }

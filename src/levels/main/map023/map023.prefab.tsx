@@ -25,9 +25,7 @@ export const map023 = (
     <Sea sharks={[0, 175]} />
     <Ground to={SHORES.left} />
     <Ground from={SHORES.right} />
-    <Sign x={-290} text="石头自备">
-      <Retort line="哪儿有圆圆的东西呢？" by={ref('CC_nodeRole')} />
-    </Sign>
+    <Sign x={-290} text="石头自备" />
     <ExitDoor x={420} />
     <SteppingStone kind="Tip" />
     <SteppingStone kind="Restart" />

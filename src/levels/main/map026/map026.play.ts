@@ -10,8 +10,7 @@ export const win: Play = async ({ hold, letGo, hero, tap, drag, walk, wait, find
   await until(() => hero.x < find('CC_nodeMonster').x, 'no drumming gets him past the monster', 1);
   await tap('CC_nodeMenBegin');
   await wait(3.5);
-  // Above his horns is near enough.
-  await drag('CC_nodeLabel', { x: 130, y: 120 });
+  await drag('CC_nodeLabel', 'CC_nodeMonster');
   await until(() => !find('CC_nodeMonster').active, 'the monster gives in');
   await walk('right');
 };

@@ -12,11 +12,9 @@ import {
   jumpTo,
   later,
   meanwhile,
-  moveTo,
   type Node,
   on,
   put,
-  quadIn,
   scaleTo,
   seq,
   show,
@@ -44,8 +42,6 @@ import {
 import { rocking, straining } from '@/sets/doubles';
 import { throwBack } from '@/sets/unity';
 
-/** Seconds in which the word comes down on the monster's head. */
-const WORD_FALL = 0.35;
 /** Where a double has left the screen. */
 export const FAR = 700;
 /** Of the monster's bubble, which would else hide the title. */
@@ -145,21 +141,10 @@ export class map026 extends mapBase {
   onTouchLabel(event: EventTouchEx): void {
     const { nodeLabel } = this;
     nodeLabel.stopAllActions();
-    if (event.name === 'ended' && !this._bFightMonster) this._letGo();
     if (event.name !== 'moved') return;
     const { x, y } = event.getDelta();
     nodeLabel.setPosition(nodeLabel.x + x, nodeLabel.y + y);
     if (!this._bFightMonster) this._tryFight();
-  }
-
-  /** Above the monster it comes down on his head. */
-  private _letGo(): void {
-    const { nodeLabel: word, nodeMonster: monster } = this;
-    const isAbove = Math.abs(word.x - monster.x) < (word.width + monster.width) / 2;
-    if (!isAbove) return;
-    const land = moveTo(WORD_FALL, word.x, monster.y + monster.height).ease(quadIn);
-    const tryFight = call(() => this._tryFight());
-    word.runAction(seq(land, tryFight));
   }
 
   private _tryFight(): void {

@@ -7,8 +7,6 @@ import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the tree lifts its ground at most: flush with the ledge. */
 const LIFT = 190;
-/** Pixels below the ledge from which the ground comes up to it by itself. */
-const NEARLY = 45;
 
 /** 拔苗助长 Nobody grows faster for being pulled: the seedling dies. The tree, though, brings the ground up with it. */
 export class map027 extends mapBase {
@@ -25,8 +23,6 @@ export class map027 extends mapBase {
   private _count = 0;
   private _bFlowerDead = false;
   private _groundY = 0;
-  /** Pixels by which the finger has pulled the tree. */
-  private _pull = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -73,17 +69,10 @@ export class map027 extends mapBase {
   }
 
   onTouchTree(event: EventTouchEx): void {
-    if (event.isClick()) wobble(this.nodeTree);
-    // Let go a little too low, it leaves no step that he would have to jump.
-    const isLetGo = event.name === 'ended' || event.name === 'cancelled';
-    if (isLetGo && this._pull > LIFT - NEARLY) this._liftTo(LIFT);
-    if (event.name === 'moved') this._liftTo(this._pull + event.getDeltaY());
-  }
-
-  private _liftTo(pull: number): void {
-    const { nodeGroud, nodeTree } = this;
-    this._pull = Tools.clampf(pull, 0, LIFT);
-    const y = this._groundY + this._pull;
+    const { nodeGroud, nodeTree, _groundY } = this;
+    if (event.isClick()) wobble(nodeTree);
+    if (event.name !== 'moved') return;
+    const y = Tools.clampf(nodeGroud.y + event.getDeltaY(), _groundY, _groundY + LIFT);
     nodeTree.y += y - nodeGroud.y;
     nodeGroud.y = y;
   }

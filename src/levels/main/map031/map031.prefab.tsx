@@ -15,6 +15,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { HIGH } from './map031';
+import { Rattles } from './map031.aside';
 
 /** Off the hill's yellow tree, before which nobody would see the key. */
 const CRATE_X = 60;
@@ -49,6 +50,7 @@ export const map031 = (
     <Wrapping name="CC_nodeBox2" size="small" active={false} />
     <Key active={false} />
     <Hero x={-330} />
+    <Rattles />
     <LastWord line={'一把钥匙包三层？\n差评！'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

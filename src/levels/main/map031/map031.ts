@@ -3,8 +3,6 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { GROUND_Y, remark } from '@/level/kit';
-import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What the title says when so many crates are broken. */
 const TITLES = [
@@ -18,9 +16,6 @@ const TITLES = [
 export const HIGH = 0;
 /** px/s with which a crate jumps out of the one around it. */
 const HOP = 300;
-/** Pixels above the ground up to which a crate counts as standing on it. */
-const ON_GROUND = 5;
-const RATTLE_SOUND = 226;
 /** Height of the key's middle above the ground, and how far from the middle of the screen it may lie. */
 const KEY_HEIGHT = 50;
 const KEY_FAR = 440;
@@ -37,21 +32,7 @@ export class map031 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
-      [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd,
-    });
-  }
-
-  /** A crate that is tapped and not lifted hops, and what is in it rattles. */
-  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
-    const { y: foot } = crate.getBoundingBox();
-    const isLifted = foot > GROUND_Y + ON_GROUND;
-    if (isLifted && foot < HIGH) remark(crate, '就这？不疼~');
-    if (isLifted) return;
-    remark(this.nodeRole, '咣当……\n里面有东西！');
-    crate.getComponent(RigidBody)!.linearVelocity = { x: 0, y: HOP / 2 };
-    mgrSound.play(RATTLE_SOUND);
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
   onMsgGameBoxFall({ boxRef }: { boxRef: GameBoxFall }): void {

@@ -14,7 +14,7 @@ import {
   Title,
 } from '@/level/kit';
 import { BigMonsters } from '@/sets/hats';
-import { SneakingKey } from './SneakingKey';
+import { SneakingKey } from './map035.aside';
 
 const STAGE_X = 5;
 /** Height of the boards, and of the middles of what stands on them. */
@@ -50,10 +50,10 @@ export const map035 = (
     <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
       <Sprite path="2d/game/common/stage" />
     </node>
-    <node name="CC_nodeSneak" y={BOARDS + 16} scale={0.7} active={false}>
+    <node name="sneak" y={BOARDS + 16} scale={0.7} active={false}>
       <Sprite path="2d/ui/map/b02" />
-      <SneakingKey />
     </node>
+    <SneakingKey />
     <node x={STAGE_X}>
       {PLACES.map((x, i) => (
         <Group index={i + 1} x={x} />

@@ -22,10 +22,7 @@ import { bind, bindSeries, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, remark, wobble } from '@/level/kit';
 import { crush, shuffle } from '@/sets/hats';
-import { SneakingKey } from './SneakingKey';
 
-/** Seconds in which the player sees what there is, while the buttons come in. */
-const FIRST_LOOK = 0.8;
 /** Pixels that a hat is lifted. */
 const LIFT = 90;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
@@ -46,13 +43,11 @@ export class map035 extends mapBase {
   nodeAngry = bind();
   nodeBigMonsters = bind();
   nodeKey = bind();
-  nodeSneak = bind(SneakingKey);
 
   _showMonsters: Node[] = [];
   _showKey: Node | null = null;
   _openCount = 0;
   _bCanotTouch = false;
-  private _opened = new Set<number>();
   private _bMouse = false;
 
   override onResourceLoaded(): void {
@@ -66,7 +61,6 @@ export class map035 extends mapBase {
     for (const i of [0, 1, 2]) this._fill(i, i === 1);
     cutScene(
       this,
-      delay(FIRST_LOOK),
       this.hatDown(),
       this.hatUp(),
       this.playShuffle(),
@@ -104,7 +98,6 @@ export class map035 extends mapBase {
 
   playFinish(): void {
     for (const key of this.nodeKeyFalse) key.active = false;
-    this.nodeSneak.hideUnder(this.nodeMagicHat);
     for (const [i, hat] of this.nodeMagicHat.entries()) {
       registerTouchHandler(hat, ({ name }) => {
         if (name === 'began') this.onTouchMagicHat(i);
@@ -123,11 +116,6 @@ export class map035 extends mapBase {
     Tools.unregisterTouchHandler(hat);
     if (this._openCount === 0) this.tryBeginTiming();
     this._openCount++;
-    this._opened.add(i);
-    this.nodeSneak.hideUnder(
-      this.nodeMagicHat.filter((_, k) => !this._opened.has(k)),
-      0.25,
-    );
     const isKey = this._openCount === 2;
     this._fill(i, isKey);
     if (isKey) this._showKey = this.nodeKeyFalse[i];

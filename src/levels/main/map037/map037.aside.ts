@@ -1,9 +1,23 @@
-import { call, on, put } from '@/engine';
-import { Aside, lastWord, walkTo } from '@/level/kit';
-import { HEIGHT, type map037 } from './map037';
+import { call, meanwhile, on, put, until } from '@/engine';
+import { Aside, figureOf, hush, lastWord, say, walkTo, whenever } from '@/level/kit';
+import { HEIGHT, type map037, OUT_OF_THE_WAY, TRACK } from './map037';
 
-/** Robbed of his loot, he comes out of the hut once more to complain. */
-export class Complaint extends Aside {
+/** The thief has a big mouth. Robbed of his loot, he comes out of the hut once more to complain. */
+export class BigMouth extends Aside {
+  override during(level: map037) {
+    const { nodeMonster: thief } = level;
+    const taunt = level.find('taunt')!;
+    const isBarred = () =>
+      level._bFearMonster && Math.abs(thief.x) < TRACK && figureOf(thief)!.animation === 'idle';
+    return [
+      until(() => level._bFearMonster),
+      say(taunt, '有本事\n翻过来呀！', { stays: true }),
+      until(() => level._monsterDir === 2),
+      hush(taunt),
+      whenever(isBarred, meanwhile(say(thief, '谁顶着门？！', { hold: 1.4, ...OUT_OF_THE_WAY }))),
+    ];
+  }
+
   override atWin(level: map037) {
     const { nodeMonster: thief, nodeMid: hut } = level;
     const x = Math.max(thief.x, hut.width / 2);

@@ -12,7 +12,7 @@ import {
   Title,
 } from '@/level/kit';
 import { BackDoor, Hut, SideDoor } from '@/sets/hut';
-import { Complaint } from './map037.aside';
+import { BigMouth } from './map037.aside';
 import { SwingDoor } from './SwingDoor';
 
 /** So near to the hut that whoever leaves it on the left is gone. */
@@ -48,9 +48,9 @@ export const map037 = (
     ))}
     <node name="CC_nodePos1" x={-250} />
     <SpeechBubble x={ESCAPE_X + 10} y={20} />
-    <SpeechBubble name="CC_nodeTaunt" x={KEY_X + 10} y={-22} text={'有本事\n翻过来呀！'} />
+    <SpeechBubble name="taunt" x={KEY_X + 10} y={-22} />
     <Hero x={-420} />
-    <Complaint />
+    <BigMouth />
     <node name="CC_nodeKeyParent1" />
   </Level>
 );

@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler, type TouchHandler } from
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hit, remark, Speech, say, startOver } from '@/level/kit';
+import { cutScene, hit, Speech, say, startOver } from '@/level/kit';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { SwingDoor } from './SwingDoor';
@@ -12,7 +12,7 @@ const SOUND = { in: 120, out: 121 };
 /** px/s */
 const SPEED = 500;
 /** How far he runs to either side of the hut. */
-const TRACK = 208;
+export const TRACK = 208;
 /** Heights of the thief's middle inside and outside, and of the key below it. */
 export const HEIGHT = { inside: -70, outside: -85, key: -20 };
 /** Pixels beside the middle of the hut from which the hero drives him away. */
@@ -22,7 +22,7 @@ const NEAR = 30;
 const BOUNCE = { x: 160, y: 330 };
 
 /** The hero is above him when he says that. */
-const OUT_OF_THE_WAY = { below: true };
+export const OUT_OF_THE_WAY = { below: true };
 
 /** Which way the thief runs: not at all, right, left. */
 type Direction = 0 | 1 | 2;
@@ -42,7 +42,6 @@ export class map037 extends mapBase<vGameScene> {
   nodeTouchLeft = bind();
   nodeTouchRight = bind();
   nodeBubble = bind(Speech);
-  nodeTaunt = bind(Speech);
 
   _bTrigPos1 = false;
   _monsterDir: Direction = 0;
@@ -73,13 +72,8 @@ export class map037 extends mapBase<vGameScene> {
     const { x } = this.nodeRole;
     if (!this._bTrigPos1 && x >= this.nodePos1.x) this.monsterFirstTake();
     if (!this._bFearMonster) return;
-    if (x > this.nodeMid.x + NEAR) this._fleeLeft();
+    if (x > this.nodeMid.x + NEAR) this._monsterDir = 2;
     else if (x < this.nodeMid.x - NEAR) this._monsterDir = 1;
-  }
-
-  private _fleeLeft(): void {
-    if (this._monsterDir !== 2) this.nodeTaunt.hush();
-    this._monsterDir = 2;
   }
 
   /** He has left the hut to the left, and the door there is near. */
@@ -109,7 +103,6 @@ export class map037 extends mapBase<vGameScene> {
 
   private _beAfraid(): void {
     this._bFearMonster = true;
-    this.nodeTaunt.say();
     registerTouchHandler(this.nodeTouchLeft, this.touchLeft, this);
     registerTouchHandler(this.nodeTouchRight, this.touchRight, this);
   }
@@ -154,10 +147,6 @@ export class map037 extends mapBase<vGameScene> {
     const passes = (place: number) => isBefore(place) && (x - place) * ahead > 0;
     if (passes(entry.x)) mgrSound.play(SOUND.in);
     if (passes(exit.x)) mgrSound.play(SOUND.out);
-    if (shut && x === end && x !== thief.x) {
-      this.nodeTaunt.hush();
-      remark(thief, '谁顶着门？！', 1.4, OUT_OF_THE_WAY);
-    }
     thief.x = x;
   }
 

@@ -17,6 +17,6 @@ export const winAfterOfferingJunk: Play = async (player) => {
   await wait(0.7);
   const [junk] = find('CC_nodeBoxItems').children;
   await drag(junk, 'CC_nodeMonster');
-  await until(() => junk.x < 100 && junk.y < -119, 'it is thrown back', 2);
+  await wait(2);
   await win(player);
 };

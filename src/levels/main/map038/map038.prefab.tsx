@@ -8,9 +8,11 @@ import {
   Level,
   Plant,
   Prop,
+  Retort,
   SmashCrate,
 } from '@/level/kit';
 import { WishBubble, Wisher } from '@/sets/wish';
+import { ThrowsItBack } from './map038.aside';
 
 /** Small as it is in the sentence, and as large as a thumb to the touch. */
 const FullStop = () => (
@@ -18,6 +20,7 @@ const FullStop = () => (
     <node>
       <Sprite path="2d/map038/circle" />
     </node>
+    <Retort line={'粘得牢着呢，\n拽不下来！'} by={ref('CC_nodeMonster')} />
   </node>
 );
 
@@ -37,6 +40,7 @@ export const map038 = (
       <FullStop />
     </WishBubble>
     <node name="CC_nodeBoxItems" />
+    <ThrowsItBack />
     <LastWord
       line={'他吃了句号，\n话就停不下来了'}
       by={ref('CC_nodeDoorEnd')}
