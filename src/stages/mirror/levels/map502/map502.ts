@@ -15,7 +15,7 @@ export class map502 extends FragileLevel {
   nodeDoorTrigger = bind();
   nodePlatform = bind();
 
-  protected readonly tried = new Remarks(['拎不动，推着走吧', '“易碎”……\n撞坏了谁都赔不起']);
+  protected readonly tried = new Remarks(['“易碎”……\n撞坏了谁都赔不起']);
 
   _bDoorMoved = false;
   /** px/s, to the right. */
@@ -69,12 +69,7 @@ export class map502 extends FragileLevel {
     const { nodeDoorEnd: door } = this;
     if (!this._bDoorMoved) this.onTouchPlatform(event);
     else if (event.isClick() || event.isPull()) wobble(door);
-    if (event.isClick()) remark(door, this._answerToTap());
-  }
-
-  private _answerToTap(): string {
-    if (!this._bDoorMoved) return '别晃！要拉就拉稳，\n我恐高……';
-    return this.doorMoveSpeed ? '溜了溜了~' : '我可不敢往前撞……';
+    if (event.isClick()) remark(door, this._bDoorMoved ? '溜了溜了~' : '别晃！我恐高……');
   }
 
   onMsgGameMap2(): void {
@@ -115,9 +110,6 @@ export class map502 extends FragileLevel {
 
   private _getAway(): void {
     this.doorMoveSpeed = 0;
-    cutScene(
-      this,
-      say(this.nodeRole, ['门跑了！得有东西拦住它…', startOver('重来吧')], { hold: 2 }),
-    );
+    cutScene(this, say(this.nodeRole, startOver('门跑了……重来吧')));
   }
 }

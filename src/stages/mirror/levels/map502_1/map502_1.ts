@@ -6,7 +6,7 @@ const FARTHEST = -50;
 
 /** 易碎物品的作用 A variant of `map502`: nobody jumps off the crate, but its heap makes a step. */
 export class map502_1 extends FragileLevel {
-  protected readonly tried = new Remarks(['拎不动，推着走吧', '碎了……\n不也还是一堆？']);
+  protected readonly tried = new Remarks(['“易碎”……\n撞坏了谁都赔不起']);
 
   override breakUnderHero(): void {
     super.breakUnderHero();

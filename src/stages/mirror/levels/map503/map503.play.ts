@@ -1,3 +1,4 @@
+import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play, Terms } from '@/play/play';
 
@@ -35,4 +36,5 @@ export const strandComingBack: Play = async (player) => {
   await until(() => sees('CC_nodeDoorEnd'), 'the key has opened the door');
   await walk('right', -150);
   await walk('left', () => sees('CC_nodeBar'));
+  await until(() => isSpeaking(player.hero), 'he says that there is no way back', 1);
 };

@@ -6,25 +6,24 @@ import {
   FADED,
   Ground,
   Hero,
+  Retort,
   ScriptDoor,
   Title,
-  Trigger,
 } from '@/level/kit';
 import { EncoreCourse } from '@/sets/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
-import { Jury } from './Jury';
+import { Jury } from './map504.aside';
 
 const ABOVE_THE_SCREEN = 900;
-const START_X = -270;
 
 export const map504 = (
   <MirrorLevel name="map504" place="snow" entry={false}>
     <CameraFollow axis="y" offset={-170} />
     <Title text="一次不够，再来一次！" x={-110} y={205} />
     <Ground />
-    <ScriptDoor name="CC_nodeDoorFalse" x={START_X} color={FADED} />
-    {/* So high that nobody comes in from above. */}
-    <Trigger x={START_X} width={30} height={4000} msgId={GameMsgIds.map2} />
+    <ScriptDoor name="CC_nodeDoorFalse" x={-270} color={FADED}>
+      <Retort line={'抄近路？\n我不是出口，是进口的！'} how={{ toThe: 'right' }} />
+    </ScriptDoor>
     <Jury at={[-462, -345]} />
     <EncoreCourse />
     <BlockWall of="ice" name="CC_nodeExtra" x={20} y={ABOVE_THE_SCREEN} blocks={1} />

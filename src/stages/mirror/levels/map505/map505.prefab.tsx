@@ -1,8 +1,8 @@
-import { BlockTouches, color, Skeleton, Sprite } from '@/engine';
+import { BlockTouches, color, ref, Skeleton, Sprite } from '@/engine';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { PauseMenu } from '@/level/dialogs/PauseMenu';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Figure, Ground, Hero, Prop, ScriptDoor, Trigger } from '@/level/kit';
+import { ExitDoor, Figure, Ground, Hero, Prop, Retort, ScriptDoor, Trigger } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 import { DoorFace, Doorstep } from '@/sets/doorstep';
 import { MirrorLevel } from '@/stages/mirror/kit';
@@ -15,19 +15,22 @@ export const map505 = (
   <MirrorLevel name="map505" title="另一种礼貌" place="morning">
     <Ground />
     <Doorstep x={DOOR_X} />
-    <Prop name="CC_nodeBell" picture="2d/map505/bell" x={BELL_X} />
+    <Prop name="CC_nodeBell" picture="2d/map505/bell" x={BELL_X}>
+      <Retort line={'只有铃，\n按钮呢？'} by={ref('CC_nodeRole')} />
+    </Prop>
     <ExitDoor x={DOOR_X} active={false} />
     <ScriptDoor name="CC_nodeDoorKnock" x={DOOR_X}>
       <DoorFace mood="Asleep" />
       <GameClickTimeCount />
     </ScriptDoor>
+    <Trigger x={DOOR_X} y={-70} width={36} height={110} msgId={GameMsgIds.map2} />
+    <Hero x={-300} />
+    {/* Whoever stands on the doormat doesn't hide her. */}
     <node x={DOOR_X}>
       <node name="CC_nodeRoleAngry" opacity={0}>
         <Figure who="neighbour" animation="maren_idle" facesLeft />
       </node>
     </node>
-    <Trigger x={DOOR_X} y={-70} width={36} height={110} msgId={GameMsgIds.map2} />
-    <Hero x={-300} />
     <HudButton kind="Tip" />
     <HudButton kind="Restart" />
     <HudButton kind="Stop" />

@@ -5,7 +5,6 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
-  jumpTo,
   meanwhile,
   moveTo,
   on,
@@ -15,30 +14,12 @@ import {
 import { bind, type EventTouchEx } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  act,
-  cutScene,
-  face,
-  GROUND_Y,
-  hush,
-  rattle,
-  remark,
-  say,
-  sound,
-  TRIED,
-  vanish,
-  wobble,
-} from '@/level/kit';
+import { cutScene, hush, rattle, remark, say, sound, vanish, wobble } from '@/level/kit';
 import { FakePauseLevel } from './FakePauseLevel';
 
 const BELL_SOUND = 230;
 /** Pixels by which the neighbour comes out. */
 const STEP_OUT = 50;
-/** Pixels from her within which he would hide her, and the ones by which he hops out of her way. */
-const IN_HER_WAY = 85;
-const FRIGHT = { x: 110, height: 45, seconds: 0.3 };
-/** What she says to whoever knocks, each time a little plainer. */
-const SCOLDINGS = ['敲什么敲！\n没礼貌！', '不会按门铃吗！', '先停下来，\n找找门铃的按钮！'];
 
 /** 另一种礼貌 Knocking is rude here. The doorbell's button is the sound button of the pause menu. */
 export class map505 extends FakePauseLevel {
@@ -50,13 +31,9 @@ export class map505 extends FakePauseLevel {
   nodeDD = bind(Skeleton);
 
   _bAngry = false;
-  private _scoldings = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeBell.on(TRIED, () => {
-      if (this.nodeDoorKnock.node.active) remark(this.nodeRole, '门铃的按钮\n好像在哪儿见过…');
-    });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgBargedIn,
@@ -78,14 +55,14 @@ export class map505 extends FakePauseLevel {
   onMsgGameMap1(): void {
     if (this._bAngry) return;
     const { nodeDoorKnock: door, nodeRoleAngry: neighbour } = this;
-    const scolding = SCOLDINGS[Math.min(this._scoldings++, SCOLDINGS.length - 1)];
     this._bAngry = true;
-    this._giveWay(door.node.x - STEP_OUT);
     door.doOpen();
     cutScene(
       this,
       vanish(this.nodeFaceAsleep),
-      meanwhile(say(door.node, scolding, { hold: 1.6, at: { x: -STEP_OUT, y: 104 } })),
+      meanwhile(
+        say(door.node, '敲什么敲！\n不会按门铃吗？', { hold: 1.6, at: { x: -STEP_OUT, y: 104 } }),
+      ),
       on(neighbour, fadeTo(0.1, 100), all(fadeIn(0.5), moveTo(0.5, -STEP_OUT, 0)), delay(0.5)),
       on(neighbour, put({ scaleX: -1 }), all(fadeOut(0.5), moveTo(0.5, 0, 0)), put({ scaleX: 1 })),
       call(() => {
@@ -97,20 +74,7 @@ export class map505 extends FakePauseLevel {
     );
   }
 
-  /** Who stands on the doormat would keep her out of sight. */
-  private _giveWay(x: number): void {
-    const { nodeRole: hero } = this;
-    const { x: away, height, seconds } = FRIGHT;
-    if (Math.abs(hero.x - x) > IN_HER_WAY) return;
-    cutScene(
-      this,
-      act(face(hero, 'right'), on(hero, jumpTo(seconds, x - away, GROUND_Y, height)), delay(0.4)),
-    );
-  }
-
   onTouchButtonSound(event: EventTouchEx): void {
-    if (event.name === 'moved' && !event.isInClickRange())
-      remark(this.nodeBell, '不用搬，\n按一下就响！');
     if (!event.isClick()) return;
     this.nodeDD.node.active = true;
     this.nodeDD.setAnimation('dd', false);

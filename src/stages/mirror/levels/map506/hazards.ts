@@ -11,6 +11,7 @@ import {
   type Node,
   on,
   put,
+  quadIn,
   scaleTo,
   seq,
 } from '@/engine';
@@ -51,6 +52,6 @@ export function raid(saucers: readonly Node[], marks: readonly Node[], bomb: Nod
   return all(...dives);
 }
 
-/** A step: nothing comes out but a ring of smoke. It lingers, to be read. */
+/** A step: nothing comes out but a ring of smoke. */
 export const puffOut = (ring: Node): Action =>
-  seq(appear(ring), on(ring, moveTo(0.5, 0, 100), delay(0.8), fadeOut(0.5)));
+  seq(appear(ring), on(ring, all(moveTo(0.5, 0, 100), fadeOut(0.5).ease(quadIn))));

@@ -12,6 +12,7 @@ import {
   Title,
 } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { MissesCoins } from './map506.aside';
 import { BombTemplates, Runner, Saucer, Tile } from './pieces';
 
 export const map506 = (
@@ -24,7 +25,7 @@ export const map506 = (
     <node name="CC_nodeMonsterPos" x={460} y={GROUND_Y} />
     <CodeDoor x={280} blocks={['digit1', 'digit2', 'digit3', 'digit4']} />
     <Item picture="2d/game/effect/heart" x={280} y={70}>
-      <Retort line={['我只是装饰，\n不是密码~', '520？太老套啦，\n去数别的！']} />
+      <Retort line="520？太老套啦~" />
     </Item>
     <Tile place={1} x={-180} digit={1} />
     <Tile place={2} x={-80} digit={2} />
@@ -52,5 +53,6 @@ export const map506 = (
     </node>
     <BombTemplates />
     <Hero x={-400} />
+    <MissesCoins />
   </MirrorLevel>
 );

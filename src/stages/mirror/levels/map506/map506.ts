@@ -1,16 +1,4 @@
-import {
-  type Action,
-  call,
-  clone,
-  delay,
-  forever,
-  meanwhile,
-  type Node,
-  on,
-  rotateBy,
-  seq,
-  until,
-} from '@/engine';
+import { type Action, clone, forever, meanwhile, type Node, on, rotateBy, seq } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -21,12 +9,10 @@ import {
   dragAndDrop,
   fling,
   hit,
-  hush,
   lockHero,
   lose,
   pose,
   remark,
-  say,
   wobble,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
@@ -37,8 +23,6 @@ import { charge, puffOut, raid } from './hazards';
 const SOUND = { bump: 108, bomb: 209 };
 /** Where a tile may be taken: he can always walk under it, and the finger can always get it back. */
 const REACH = { left: -470, right: 470, bottom: 10, top: 185 };
-/** Pixels above the ground line, at a tile's lower edge, to which his head comes in a jump. */
-const HEADROOM = 120;
 
 /** 密码是？ No coins here: each block, pulled down and bumped, lets something loose. The code is how many. */
 export class map506 extends mapBase {
@@ -75,10 +59,16 @@ export class map506 extends mapBase {
         wobble(tile);
         remark(this.nodeRole, '砖块好像是松的…');
       };
-      this._unlocked.set(
-        tile,
-        dragAndDrop(tile, { threshold: 50, bounds: REACH, miss: 'stay', onTap }),
-      );
+      // Once loose, it comes along at once.
+      const onStart = () => (drag.rules.threshold = 0);
+      const drag = dragAndDrop(tile, {
+        threshold: 50,
+        bounds: REACH,
+        miss: 'stay',
+        onTap,
+        onStart,
+      });
+      this._unlocked.set(tile, drag);
     }
   }
 
@@ -89,33 +79,10 @@ export class map506 extends mapBase {
 
   // --- the tiles
 
-  override jump(): void {
-    super.jump();
-    const hero = this.nodeRole;
-    if (this._unlocked.size < this.nodePassword.length) return;
-    const above = this.nodePassword.filter(({ x, width }) => Math.abs(x - hero.x) < width);
-    if (!above.length || !above.every(isTooHigh)) return;
-    // Once he is down again: his words would lie on the tiles, or under the pads.
-    cutScene(
-      this,
-      delay(0.2),
-      until(() => this._role.jumpCount === 0),
-      call(() => remark(hero, '太高了，够不着！')),
-    );
-  }
-
   onMsgGameMap1(payload?: TriggerPayload): void {
     const tile = payload!.selfCollider!.node;
     const drag = this._unlocked.get(tile);
     if (!drag || drag.isCarried || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
-    if (this._unlocked.size === this.nodePassword.length) {
-      cutScene(
-        this,
-        hush(this.nodeRole),
-        delay(2.4),
-        say(this.nodeRole, '咦，金币呢？', { hold: 0.6 }),
-      );
-    }
     this._unlocked.delete(tile);
     drag.destroy();
     changeLook(tile);
@@ -163,5 +130,3 @@ export class map506 extends mapBase {
     cutScene(this, lockHero(), ...steps, lose(0.8));
   }
 }
-
-const isTooHigh = ({ y, height }: Node): boolean => y - height / 2 > HEADROOM;

@@ -2,16 +2,7 @@ import { call, delay, moveTo, type Node, Skeleton } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { HeroEvent } from '@/level/hero/GameHero';
-import {
-  type CutScene,
-  cutScene,
-  type DropTarget,
-  GROUND_Y,
-  onTap,
-  remark,
-  say,
-  sound,
-} from '@/level/kit';
+import { cutScene, type DropTarget, GROUND_Y, onTap, remark, say, sound } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { LittleDoor } from './LittleDoor';
@@ -19,16 +10,12 @@ import { LittleDoor } from './LittleDoor';
 const SOUND = { open: 103, stacked: 170 };
 /** Pixels to the right of the door that it comes out of. */
 const AHEAD = { middle: 140, small: 100 };
-/** Seconds after which a finger on the exit is a try to hold it. */
-const HOLDING = 0.4;
 const SAYS = {
   running: ['来抓我呀~', '嘘，肚子里的\n别乱动！'],
   held: '按不住的~\n我身轻如燕！',
-  emptied: '肚子一空，\n我更轻啦~',
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
   last: '没啦没啦，\n我是最小的！',
-  narrow: '太小啦，\n挤不进去！',
 };
 
 /** 这个门好像有点不对劲 No finger holds this door. But it has two smaller ones inside, and those weigh it down. */
@@ -44,7 +31,6 @@ export class map507 extends RunawayDoorLevel {
 
   /** The doors that have been opened for a smaller one. */
   private readonly _opened = new Set<GameDoorActor>();
-  private _boast: CutScene | null = null;
 
   private get _actors(): GameDoorActor[] {
     return [this.nodeDoorSpine, this.nodeDoorSpineMiddle, this.nodeDoorSpineSmall];
@@ -99,22 +85,14 @@ export class map507 extends RunawayDoorLevel {
 
   onTouchDoorEnd(event: EventTouchEx): void {
     if (this._bHoldDoor) return;
-    if (event.name === 'began') {
-      this._boast = cutScene(
-        this,
-        delay(HOLDING),
-        call(() => this._shrugOff()),
-      );
-    } else if (event.name !== 'moved') this._boast?.stop();
     if (event.isClick() && !this._opened.has(this.nodeDoorSpine)) this._letMiddleOut();
-    else if (event.isClick() || event.isPull()) this._shrugOff();
+    else if (event.name === 'ended') this._shrugOff();
   }
 
   private _letMiddleOut(): void {
     const { nodeDoorMiddle: middle } = this;
     this._open(this.nodeDoorSpine, () => {
-      middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle), this._heroFor()]);
-      this._say(SAYS.emptied);
+      middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle)]);
     });
   }
 
@@ -124,7 +102,7 @@ export class map507 extends RunawayDoorLevel {
     const middle = this.nodeDoorMiddle.node;
     const onMiddle = this._target(small, middle, this.nodeDoorMiddleContainer);
     this._open(this.nodeDoorSpineMiddle, () => {
-      small.stepOutOf(middle, AHEAD.small, [this._exitFor(small), onMiddle, this._heroFor()]);
+      small.stepOutOf(middle, AHEAD.small, [this._exitFor(small), onMiddle]);
     });
   }
 
@@ -147,12 +125,6 @@ export class map507 extends RunawayDoorLevel {
 
   private _exitFor(door: LittleDoor): DropTarget {
     return this._target(door, this.nodeDoorArea, this.nodeDoorContainer);
-  }
-
-  /** Who can't get to the large door may try one of these. */
-  private _heroFor(): DropTarget {
-    const { nodeRole: hero } = this;
-    return { at: hero, again: true, onDrop: () => remark(hero, SAYS.narrow, 1.8) };
   }
 
   private _target(door: LittleDoor, at: Node, holder: Node): DropTarget {

@@ -16,8 +16,6 @@ const SOUND = { off: 271, holds: 226 };
 export class Padlock extends Component {
   _bCanMove = false;
   onPulledOff: () => void = () => {};
-  /** A touch has ended, and it still hangs there. */
-  onHeld: () => void = () => {};
 
   override onLoad(): void {
     registerTouchHandler(this.node, this.onTouchLock, this);
@@ -53,7 +51,6 @@ export class Padlock extends Component {
   private _hold(): void {
     wobble(this.node);
     mgrSound.play(SOUND.holds);
-    this.onHeld();
   }
 
   /** It must not stop the crate, nor shove it. */

@@ -22,8 +22,7 @@ const LOCK_SOUND = 226;
 /** Its boasts leave lock and crate in sight. */
 const ASIDE: Saying = { hold: 1.6, below: true, toThe: 'left' };
 const SAYS = {
-  relocked: ['嘿嘿，再锁一把！', '我的锁多的是~', '只要我醒着，\n你就别想进！'],
-  held: '有本事往上拔呀~',
+  relocked: '嘿嘿，再锁一把！',
   poked: '略略略~',
   trodden: '踩我？\n你还不够硬~',
   knockedOut: '好多星星……',
@@ -43,7 +42,6 @@ export class map509 extends mapBase {
 
   /** The door is knocked out. */
   _bMonsterDead = false;
-  private _pulled = 0;
   private _bBoxDown = false;
 
   override onResourceLoaded(): void {
@@ -62,7 +60,6 @@ export class map509 extends mapBase {
   // --- the locks
 
   private _hang(lock: Padlock): void {
-    lock.onHeld = () => remark(this.nodeDoorEnd.node, SAYS.held);
     lock.onPulledOff = () => {
       if (this._bMonsterDead) this.nodeBlock.active = false;
       else this._lockAgain(lock);
@@ -73,13 +70,12 @@ export class map509 extends mapBase {
     const door = this.nodeDoorEnd.node;
     const lock = clone(old.node);
     const padlock = lock.getComponent(Padlock)!;
-    const line = SAYS.relocked[this._pulled++ % SAYS.relocked.length];
     padlock._bCanMove = false;
     this._hang(padlock);
     lock.active = false;
     this.nodeLockParent.addChild(lock);
     animate(door, 'shangsuo', 'idle2');
-    cutScene(this, delay(0.5), sound(LOCK_SOUND), appear(lock), say(door, line, ASIDE));
+    cutScene(this, delay(0.5), sound(LOCK_SOUND), appear(lock), say(door, SAYS.relocked, ASIDE));
   }
 
   // --- the crate

@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -26,7 +25,6 @@ export const winAfterButtingInVain: Play = async (player) => {
   for (let doubles = 0; doubles < 2; doubles++) {
     await walk('right', 205);
     await jump();
-    await until(() => isSpeaking(find('CC_nodeDoorEnd')), 'the door says that he is too short');
     await landed();
     await wait(0.3);
     await walk('left', 20);

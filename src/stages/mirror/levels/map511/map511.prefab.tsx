@@ -1,6 +1,7 @@
 import { ref, Skeleton } from '@/engine';
 import { ExitDoor, Ground, Hero, Picture, Plant, ScriptDoor, Title } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { DoorsTalk } from './map511.aside';
 import { STOREY } from './Stack';
 
 /** On one double his head gets to 138, on two to 184. */
@@ -22,5 +23,6 @@ export const map511 = (
       </node>
     </node>
     <Hero x={-300} aniNode={ref('CC_nodeRole')} />
+    <DoorsTalk />
   </MirrorLevel>
 );

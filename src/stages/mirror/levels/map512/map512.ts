@@ -27,12 +27,16 @@ export class map512 extends HudLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    dragAndDrop(this.spriteStop, {
+    const sign = dragAndDrop(this.spriteStop, {
       threshold: 50,
       targets: [
         { at: this.nodeRole, when: () => !this._role.bHelpless, onDrop: () => this.mount() },
       ],
-      onStart: () => this.nodeBars.runAction(scaleTo(0.2, IN_HAND.x, IN_HAND.y).ease(backOut)),
+      onStart: () => {
+        // Once loose, it comes along at once.
+        sign.rules.threshold = 0;
+        this.nodeBars.runAction(scaleTo(0.2, IN_HAND.x, IN_HAND.y).ease(backOut));
+      },
       onMiss: () => {
         this.nodeBars.runAction(scaleTo(0.3, 1));
         remark(this.nodeRole, SAYS.missed, 2);

@@ -1,4 +1,4 @@
-import { call, delay, fadeIn, fadeOut, on, Skeleton, tweenTo, until } from '@/engine';
+import { call, fadeIn, fadeOut, on, Skeleton, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -23,9 +23,8 @@ const DOORSTEP = 100;
 const SOUND = { gate: 103, tap: 110 };
 const SAYS = {
   dry: '一滴也没有…\n这个“南”是假的！',
-  can: ['水壶太沉，拿不动，\n浇不到啊…', '还是拿不动…\n蓝门后面有雨声？'],
-  shut: '门关着，\n帮我点开？',
-  flowing: '来水了！回去看看',
+  can: '水壶太沉，拿不动，\n浇不到啊…',
+  flowing: '来水了！',
 };
 
 /** 真 南水北调 The tower is dry and the can out of reach. The true south lies behind the blue door, a screen higher. */
@@ -38,16 +37,12 @@ export class map513 extends DoorGardenLevel {
 
   /** The lower door is open for him. */
   _bDoorOpen = false;
-  private _canTries = 0;
   private _trip: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeDoorFalse2.node, this.onTouchDoor, this);
     registerTouchHandler(this.node3, this.onTouchCan, this);
-    const isAtDoor = () => Math.abs(this.nodeRole.x - this.nodeDoorFalse2.node.x) < DOORWAY;
-    const wonder = call(() => !this._trip && isAtDoor() && remark(this.nodeRole, SAYS.shut, 2));
-    cutScene(this, until(isAtDoor), delay(1), wonder);
     onTap(this.nodeTank, () => this.onTouchTank());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
@@ -61,8 +56,7 @@ export class map513 extends DoorGardenLevel {
   onTouchCan(event: EventTouchEx): void {
     if (!event.isClick() && !event.isPull()) return;
     if (event.isPull()) wobble(this.node3);
-    const line = SAYS.can[Math.min(this._canTries, SAYS.can.length - 1)];
-    if (remark(this.nodeRole, line, 2.4, { about: this.node3 })) this._canTries++;
+    remark(this.nodeRole, SAYS.can, 2.4, { about: this.node3 });
   }
 
   onTouchTank(): void {

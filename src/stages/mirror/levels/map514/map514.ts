@@ -2,7 +2,7 @@ import { RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { overlaps, remark, TRIED } from '@/level/kit';
+import { remark, TRIED } from '@/level/kit';
 import { SHORE_X } from '@/sets/seaside';
 import { SwimRing } from './SwimRing';
 
@@ -10,13 +10,10 @@ import { SwimRing } from './SwimRing';
 const SLIPPING = 35;
 /** Height of its foot from which the ring has been held to the branch. */
 const AT_THE_BRANCH = 150;
-/** px/s up or down at which the door has more to do than to listen. */
-const FLYING = 60;
 const SAYS = {
-  pushed: '我晕秋千，不荡！\n蹦床还差不多~',
+  pushed: '我晕秋千，不荡！',
   hole: '中间是空的！',
   noRope: '没有绳子，挂不住！\n荡不了就是荡不了~',
-  shark: '我会游泳，\n不用救我！',
 };
 
 /** 荡（不了）秋千 This door won't swing. Burst its balloon, and a swim ring bounces it to the shore in two hops. */
@@ -24,7 +21,6 @@ export class map514 extends mapBase {
   nodeBubble = bind();
   nodeDoorEnd = bind(RigidBody);
   nodeRing = bind(SwimRing);
-  nodeSharks = bind();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -34,11 +30,7 @@ export class map514 extends mapBase {
 
   /** The finger has let go of the ring. */
   onMsgGameDragBodyEnd(): void {
-    const ring = this.nodeRing.node;
-    const bDoorFlies = Math.abs(this.nodeDoorEnd.linearVelocity.y) > FLYING;
-    const shark = this.nodeSharks.children.find((each) => overlaps(ring, each));
-    if (ring.y > AT_THE_BRANCH) remark(this.nodeRole, SAYS.noRope, 2);
-    else if (shark && !bDoorFlies) remark(shark, SAYS.shark);
+    if (this.nodeRing.node.y > AT_THE_BRANCH) remark(this.nodeRole, SAYS.noRope, 2);
   }
 
   override update(dt: number): void {

@@ -27,7 +27,7 @@ const SAYS = {
   touched: '重复的把戏\n不可能的',
   paused: '暂停也没用，\n我只信得过门~',
   asleep: '呼…呼…\n别戳我…',
-  awake: '我是空心的，\n跳进来吧~',
+  awake: '我是空心的~',
   fooled: '咦，是同类？\n那我慢点跑~',
 };
 

@@ -9,7 +9,6 @@ import {
   overlaps,
   popOut,
   puff,
-  Remarks,
   remark,
   wobble,
 } from '@/level/kit';
@@ -18,9 +17,9 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { given: 108, refilled: 170, door: 113 };
 const SAYS = {
-  empty: '空了…\n箱子上的问号呢？',
-  tip: ['那是提示按钮，\n拔不下来的！', '不是那个问号，\n是它给的那个~'],
-  mark: '还好好的，扔什么！\n哪来的放回哪去~',
+  empty: '空了……',
+  tip: '那是提示按钮，\n拔不下来的！',
+  mark: '还好好的，\n扔什么！',
 };
 
 /** 重复利用 The block gives only a question. With the question mark put back, it is as good as new. */
@@ -45,9 +44,8 @@ export class map517 extends mapBase {
 
   /** Its question mark looks much like the one that is wanted. */
   private _guardTipButton(): void {
-    const retorts = new Remarks(SAYS.tip);
     registerTouchHandler(sceneOf(this).buttonTip.node, (event) => {
-      if (event.isPull()) retorts.by(this.nodeRole, 2);
+      if (event.isPull()) remark(this.nodeRole, SAYS.tip, 2);
     });
   }
 

@@ -8,16 +8,14 @@ import {
   repeat,
   rotateBy,
   seq,
-  until,
 } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   changeLook,
   cutScene,
-  GROUND_Y,
   hit,
   knockDown,
   lose,
@@ -32,7 +30,6 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 export const CAVE_CAMERA = -576;
 const HAT_FIT = { y: -10, scale: 0.8, seconds: 0.3, height: 0 };
-const SAYS = { above: '黑咕隆咚的…\n底下好像有火光', below: '上不去啦，\n门在那边！' };
 const SOUND = { rumble: 252, blow: 270 };
 
 /** 天无绝人之路 The way still leads down, but this time heaven falls on his head. Somebody has left a helmet up there. */
@@ -49,16 +46,6 @@ export class map519 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeHat: hat, nodeRole: hero } = this;
-    const ask = call(() => this._bOwnedHat || remark(hero, '手太短，帮我戴一下', 2));
-    cutScene(
-      this,
-      until(() => hat.y < GROUND_Y + 5 && overlaps(hat, hero)),
-      ask,
-    );
-    registerTouchHandler(this.find('shaft')!, () =>
-      remark(hero, this._bMoveCamera ? SAYS.below : SAYS.above, 1.8),
-    );
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,

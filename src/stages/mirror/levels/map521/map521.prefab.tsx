@@ -1,5 +1,5 @@
-import { Label, Sprite } from '@/engine';
-import { Ground, Hero, Title } from '@/level/kit';
+import { Label, ref, Sprite } from '@/engine';
+import { AnswersTry, Ground, Hero, Retort, Title } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 import { ClockShop } from '@/sets/clockShop';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
@@ -22,13 +22,16 @@ const LevelLabel = () => (
     <Word text="第" x={-34} />
     <Word name="CC_labelLv" text="0" x={0} />
     <Word text="关" x={34} />
+    <AnswersTry />
   </node>
 );
 
 export const map521 = (
   <MirrorLevel name="map521" place="city" cat={false}>
     <Title text="商店" x={34} {...TITLE} />
-    <Title name="CC_labelDesc" text="25" x={104} {...TITLE} />
+    <Title name="CC_labelDesc" text="25" x={104} {...TITLE}>
+      <Retort line="哪有25点啊！" by={ref('CC_nodeRole')} />
+    </Title>
     <Title text="点开门营业" x={238} {...TITLE} />
     <Ground />
     <ClockShop from={BAR_FROM} to={104} />

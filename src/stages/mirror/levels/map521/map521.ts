@@ -1,17 +1,7 @@
 import { call, delay, fadeIn, fadeOut, Label, meanwhile, type Node, on } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import {
-  AnswersTry,
-  cutScene,
-  remark,
-  say,
-  standsOn,
-  TRIED,
-  vanish,
-  whenever,
-  win,
-} from '@/level/kit';
+import { cutScene, remark, say, vanish, win } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { ClockLevel, HEAD_START } from '@/sets/clockShop';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -34,30 +24,6 @@ export class map521 extends ClockLevel {
     super.onResourceLoaded();
     this.labelLv!.text = String(this._scene.getStageId());
     this.getComponentInChildren(GameDragHorizontal)!.from = MARGIN - mgrDirector.width / 2;
-    this._answer(this.nodeTimeParent, '手指拨不动，得用头顶');
-    this._answer(this.nodeLv!, '咦，这儿也有个数字');
-    this._answer(this.labelDesc.node, '哪有25点啊！');
-    this._answer(this.find('doorFalse')!, '照镜子也照不出25点');
-    this._answer(this.nodeDoorLock, '不到点，\n这牌子翻不动');
-    this._answerAtTheBlock(this.find('box')!);
-  }
-
-  private _answerAtTheBlock(block: Node): void {
-    registerTouchHandler(block, (event) => {
-      if (event.isClick()) remark(this.nodeRole, '它只会左右滑，\n按不动');
-    });
-    cutScene(
-      this,
-      whenever(
-        () => standsOn(this._role, block),
-        call(() => remark(this.nodeRole, '从上面踩，\n也不会减一呀……')),
-      ),
-    );
-  }
-
-  private _answer(thing: Node, line: string): void {
-    if (!thing.getComponent(AnswersTry)) thing.addComponent(AnswersTry);
-    thing.on(TRIED, () => remark(this.nodeRole, line, 1.6));
   }
 
   override _onHour(hours: number): void {

@@ -40,9 +40,7 @@ export class map523 extends mapBase<vGameScene> {
     return [
       on(this.nodeTipAlert, scaleTo(TIMES.pop, 0).ease(backIn), hide()),
       delay(2),
-      say(this.nodeRole, ['刚才那个气泡……', startOver('好像挺结实的。\n重来看看？')], {
-        hold: 1.8,
-      }),
+      say(this.nodeRole, startOver('提示没了……\n重来吧')),
     ];
   }
 
