@@ -1,7 +1,7 @@
-import { ref } from '@/engine';
-import { AnswersTry, Hero, Lively, Picture, Retort, Title } from '@/level/kit';
+import { AnswersTry, CardView, Hero, Lively, Picture, Retort, Title } from '@/level/kit';
 import { Crossing, SIGNAL, Signal } from '@/sets/crossing';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { Slaps } from './map528.aside';
 
 const SPARKS = [
   { x: -62, y: 10, scale: 1.2 },
@@ -25,20 +25,15 @@ export const map528 = (
       <Picture path="2d/map528/broken" y={140} anchorY={1}>
         <Lively sway={3} period={1.4} />
         <AnswersTry />
-        <Retort line={['我下班啦~', '别拍了，\n要算工伤的']} />
+        <Retort line={'我下班啦~'} />
       </Picture>
     </node>
-    <Crossing />
-    <Picture name="nut" path="2d/map528/nut" active={false} />
-    <node name="tenant" active={false}>
-      <Picture path="2d/game/mirage/bird" anchorY={0}>
-        <AnswersTry />
-        <Retort
-          line={['你再拍，\n我还得搬！', '门上风景好，\n就是老有人进出']}
-          by={ref('tenant')}
-        />
-      </Picture>
-    </node>
+    <Crossing>
+      <Picture name="nut" path="2d/map528/nut" active={false} />
+    </Crossing>
+    <Picture name="tenant" path="2d/game/mirage/bird" anchorY={0} active={false} />
     <Hero x={-390} />
+    <Slaps />
+    <CardView above={100} width={700} />
   </MirrorLevel>
 );

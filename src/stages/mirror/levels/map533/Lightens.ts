@@ -1,4 +1,5 @@
 import { Component, type Node, RopeJoint } from '@/engine';
+import { GameClickBalloon1 } from '@/level/components/GameClickBalloon1';
 import { GameHero } from '@/level/hero/GameHero';
 import { Buoyant } from '@/level/kit';
 
@@ -18,6 +19,7 @@ export class Lightens extends Component {
   }
 
   override update(): void {
+    this._keepOffHim();
     const rope = this.node.getComponent(RopeJoint)!;
     const body = rope.connectedBody;
     // He lets go of it in the doorway.
@@ -26,6 +28,13 @@ export class Lightens extends Component {
     if (bTied === this.isTied) return;
     this._untie?.();
     this._untie = bTied ? this._tie(rope) : null;
+  }
+
+  /** It is tied to him when the finger lets go: before, it could neither be pulled off him nor leave him behind. */
+  private _keepOffHim(): void {
+    const { ropeRef, _bDraged } = this.node.getComponent(GameClickBalloon1)!;
+    const others = ropeRef!.targetNames.filter((name) => name !== this.hero.name);
+    ropeRef!.targetNames = _bDraged || this.isTied ? others : [...others, this.hero.name];
   }
 
   private _tie(rope: RopeJoint): () => void {

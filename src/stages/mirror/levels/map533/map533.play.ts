@@ -25,27 +25,12 @@ export const winWithTheKeyFromTheSpikes: Play = async (player) => {
   await win(player);
 };
 
-/** Riches first: the coin goes up alone. Then he crosses without the key, and lets the balloon go to fetch it. */
-export const winAfterTheCoin: Play = async (player) => {
-  const { tap, wait, drag, until, sees, hero, find, walk, leap, jump } = player;
-  const coin = find('bait');
-  await drag('balloon2', { x: coin.x, y: 20 }, { x: coin.x, y: -80 });
-  await until(() => coin.y > 0, 'the coin rises');
-  await drag('balloon2', { x: -200, y: 120 }, { x: hero.x, y: 60 });
-  await tap('balloon1');
+/** On second thoughts: pulled off him again, the balloon first fetches the key from the spikes. */
+export const winWithABorrowedBalloon: Play = async (player) => {
+  const { wait, drag, hero } = player;
+  await drag('balloon2', { x: hero.x, y: 50 });
   await wait(0.5);
-  await walk('right', -150);
-  await leap('right', 2.3);
-  await wait(0.5);
-  await drag('balloon2', { x: 40, y: 20 }, { x: 40, y: -75 });
-  await until(() => find('CC_nodeKey').y > 20, 'the key rises');
-  await drag('balloon2', { x: hero.x, y: 60 });
-  await wait(2);
-  await walk('right', 'CC_nodeKey');
-  await jump();
-  await until(() => !sees('nodeDoorFalse'), 'the key has opened the exit', 3);
-  await walk('left', 330);
-  await walk('right');
+  await winWithTheKeyFromTheSpikes(player);
 };
 
 /** What won in the main line: he gets the key, but not across. */
