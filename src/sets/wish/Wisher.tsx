@@ -1,4 +1,6 @@
 import { BoxCollider, color, Label, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import type { Line } from '@/level/kit/speech/Line';
+import { Retort } from '@/level/kit/speech/Retort';
 import { Figure } from '@/level/kit/things/Figure';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -17,8 +19,15 @@ export const Wisher = ({ x, children }: { x: number; children?: PrefabChild }) =
   </node>
 );
 
+interface WishBubbleProps {
+  x: number;
+  /** His word for who pokes his words. */
+  retort?: Line;
+  children?: PrefabChild;
+}
+
 /** What he wants, to his left and unseen until the level pops it. Children stand right after the last word. */
-export const WishBubble = ({ x, children }: { x: number; children?: PrefabChild }) => (
+export const WishBubble = ({ x, retort, children }: WishBubbleProps) => (
   <node name="CC_nodeBubble" x={x} y={55} width={410} height={84} scale={0}>
     <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
     <node name="tail" x={212} angle={90}>
@@ -29,5 +38,6 @@ export const WishBubble = ({ x, children }: { x: number; children?: PrefabChild 
     </node>
     <node x={146}>{children}</node>
     <AnswersTry />
+    {retort ? <Retort line={retort} by={ref('CC_nodeMonster')} /> : null}
   </node>
 );

@@ -6,18 +6,21 @@ import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
-  Advice,
+  CardView,
   ExitDoor,
   Ground,
   GroundShadow,
   Hero,
   LetHeroPass,
   Picture,
+  Retort,
   SmashCrate,
+  Title,
   WithinReach,
 } from '@/level/kit';
 import { WishBubble, Wisher } from '@/sets/wish';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { RoundTrip } from './map536.aside';
 import { PassesFinds } from './PassesFinds';
 
 /** Least size for a thumb. */
@@ -56,22 +59,19 @@ const Find = ({ name, picture, width, height, scaleX, children }: FindProps) => 
 );
 
 export const map536 = (
-  <MirrorLevel name="map536" title="帮助毛球怪" place="farm">
+  <MirrorLevel name="map536" place="farm">
+    <Title text="帮助毛球怪">
+      <Retort line={'“球”是我的名字，\n不许拆！'} by={ref('CC_nodeMonster')} />
+    </Title>
     <Ground name="CC_nodeGroud" />
     <ExitDoor x={440} />
     <Wisher x={285}>
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
     </Wisher>
-    <WishBubble x={-40} />
+    <WishBubble x={-40} retort={'我的话里没有圆的，\n句号上次就吃掉啦！'} />
     {[-220, -90, 40].map((x) => (
       <SmashCrate x={x} />
     ))}
-    <node>
-      <Advice
-        lines={['', '他要圆的……\n我这儿哪样带圆？', '整样的都不圆……\n那半样呢？']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-350} />
     <node name="CC_nodeBoxItems">
       <Find name="CC_nodeQB" picture="2d/map536/bat" width={96} height={28}>
@@ -85,5 +85,7 @@ export const map536 = (
       <Find name="CC_nodeKeyBad2" picture="2d/map536/keyRing" width={40} height={40} />
     </node>
     <ActionButton name="CC_buttonShoot" icon="2d/map536/iconBat" text="挥棒" replacesJump />
+    <RoundTrip />
+    <CardView above={120} width={760} />
   </MirrorLevel>
 );

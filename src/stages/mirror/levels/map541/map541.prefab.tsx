@@ -15,6 +15,7 @@ import {
 } from '@/level/kit';
 import { SteelBox } from '@/sets/site';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { Answer } from './map541.aside';
 import { Safe } from './Safe';
 
 /** Its point glints. */
@@ -35,26 +36,18 @@ export const map541 = (
     <Ground name="CC_nodeGroud" />
     <SteelBox x={-300} />
     <Sign x={-395} text="小心碰头">
-      <Retort line={['碰头？\n……好主意！', '头比手硬，\n我试过']} by={ref('CC_nodeRole')} />
+      <Retort line={'碰头？\n……好主意！'} by={ref('CC_nodeRole')} />
     </Sign>
-    <Prop picture="2d/game/site/barrier" x={315} scale={0.8}>
-      <Retort line={'施工重地，\n闲头免进'} />
-    </Prop>
-    <Prop picture="2d/game/site/girders" x={-40} scale={0.7}>
-      <Retort line={'我们硬，\n可是不尖'} />
-    </Prop>
-    <LockedExit x={420}>
-      <Retort line={'没钥匙？\n头再硬也不开'} />
-    </LockedExit>
+    <Prop picture="2d/game/site/barrier" x={315} scale={0.8} />
+    <Prop picture="2d/game/site/girders" x={-40} scale={0.7} />
+    <LockedExit x={420} />
     <SmashCrate x={215}>
       <node name="tip" y={69} width={72} height={48} anchorY={0}>
         <Picture path="2d/map541/tip" anchorY={0} />
       </node>
     </SmashCrate>
     <Roadblock />
-    <node name="answer" x={200} y={GROUND_Y} active={false}>
-      <Sign x={0} y={0} text="路障最硬" />
-    </node>
+    <Answer />
     <Safe />
     <Key active={false} />
     <Hero x={130} />
