@@ -1,9 +1,18 @@
-import { BoxCollider, color, type PrefabChild, ProgressBar, RigidBody, Sprite } from '@/engine';
+import {
+  BoxCollider,
+  color,
+  type PrefabChild,
+  ProgressBar,
+  RigidBody,
+  ref,
+  Sprite,
+} from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   Afloat,
   AnswersTry,
+  CardView,
   Drift,
   ExitDoor,
   FlipBook,
@@ -18,6 +27,7 @@ import {
 } from '@/level/kit';
 import { Float, Kelp, Ocean } from '@/sets/swim';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { WantsHome } from './map535.aside';
 
 /** Before the flood. */
 const SURFACE = 10;
@@ -68,7 +78,7 @@ const Shark = () => (
       {[1, 2].map((look) => (
         <Picture path={`2d/map535/shark${look}`}>
           <AnswersTry />
-          <Retort line={['巡逻呢，\n别挡道！', '两头我们都不去，\n没意思……']} />
+          <Retort line={'巡逻呢，\n别挡道！'} />
         </Picture>
       ))}
     </node>
@@ -92,16 +102,18 @@ export const map535 = (
     <Picture path="2d/game/ocean/fish" x={-120} y={-50}>
       <Lively bob={8} sway={3} />
       <AnswersTry />
-      <Retort line={['下来玩呀~', '你只会跳？\n跳反过来叫什么？']} />
+      <Retort line={'下来玩呀~'} />
     </Picture>
     <Kelp x={-130} y={BED} scale={0.7} />
     <Kelp x={170} y={BED} />
     <Ground y={BED} place="underwater" />
     <Prop picture="2d/game/ocean/coral" x={20} y={BED} />
-    <ExitDoor x={320} y={BED} />
+    <ExitDoor x={320} y={BED}>
+      <Retort line={'只会往上跳，\n怎么往下潜？'} by={ref('CC_nodeRole')} />
+    </ExitDoor>
     <Ocean y={SURFACE}>
       <Adrift x={-60}>
-        <Float kind="duck" x={0} retort={['嘎？潜泳？\n我只会浮', '我要是会潜，\n还当什么鸭子']} />
+        <Float kind="duck" x={0} retort={'嘎？潜泳？\n我只会浮'} />
       </Adrift>
       <Adrift x={260}>
         <Float kind="buoy" x={0} retort={'深水区！\n……现在还不深'} />
@@ -126,5 +138,7 @@ export const map535 = (
     ))}
     <OxygenBar />
     <Hero x={-280} y={500} />
+    <WantsHome />
+    <CardView above={90} width={680} />
   </MirrorLevel>
 );

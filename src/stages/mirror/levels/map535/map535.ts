@@ -5,17 +5,15 @@ import {
   delay,
   meanwhile,
   moveBy,
-  moveTo,
   on,
   ProgressBar,
   put,
-  quadOut,
   repeat,
   seq,
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { ANI } from '@/level/hero/GameHero';
 import {
@@ -24,19 +22,14 @@ import {
   Drift,
   dragAndDrop,
   freeHero,
-  lastWord,
   lockHero,
   lose,
-  overlaps,
   play,
   remark,
   say,
   sound,
-  TRIED,
-  thinkBack,
   vanish,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { Diving } from '@/sets/swim';
 import { letOutShark } from './sharks';
 
@@ -54,21 +47,6 @@ const GASPING = 0.35;
 const GAUGE = { x: 60, turnsAt: 400 };
 /** The exit is entered on the sea bed only: its top reaches into the lower lane. */
 const THRESHOLD = { height: 16, offsetY: 8 };
-/** How the last attempt was lost, and how often in a row. */
-interface Slip {
-  how: keyof typeof THOUGHTS;
-  times: number;
-}
-
-/** To who has just been bitten, or has had no air left, once and again. */
-const THOUGHTS = {
-  bitten: ['直直往下游，\n正好送到嘴边……', '两排鲨鱼，\n都得绕着边儿走！'],
-  choked: ['憋死我了……\n上面漂的那个筒呢？', '快没气的时候，\n把打气筒拖给我！'],
-};
-/** To who holds the pump out to him, with air to spare and without. */
-const PUMP = { later: '没气的时候递给我', now: '松手！\n快松手给我！' };
-/** Once the card of the win is open, one of those that came out of the exit wants to go home. */
-const OWNER = { after: 0.7, seconds: 1.4, beside: 170, above: 85, line: '喂！\n那是我们家的门！' };
 const PUMPED = { width: 60, height: 100, offsetY: 50 };
 
 /** 潜泳 Who lays the diving pad bare floods the bay and lets the sharks out. One breath isn't enough to get around them. */
@@ -95,7 +73,6 @@ export class map535 extends mapBase {
   private _bWaterUping = false;
   private _bDqing = false;
   private _bDead = false;
-  private _lastSlip: Slip | undefined;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -108,52 +85,7 @@ export class map535 extends mapBase {
       targets: [
         { at: this.nodeRole, when: () => !this._role.bHelpless, onDrop: () => this._pump() },
       ],
-      onTap: () => remark(this.nodeRole, PUMP.later),
-      onMove: () => overlaps(this.nodeQt, this.nodeRole) && this._reachForPump(),
     });
-    this._thinkOfLoss();
-    this.nodeDoorEnd.node.on(TRIED, () => remark(this.nodeRole, '只会往上跳，怎么往下潜？'));
-  }
-
-  /** He gets it only when the finger lets go, and only once: before he needs it, he won't ask for that. */
-  private _reachForPump(): void {
-    if (this._bDqing) return;
-    const line = this._oxygen.progress > GASPING ? PUMP.later : PUMP.now;
-    remark(this.nodeRole, line, 1, { about: this.nodeQt });
-  }
-
-  private _thinkOfLoss(): void {
-    const slip = sceneOf(this).context.kept as Slip | undefined;
-    if (slip) thinkBack(this, THOUGHTS[slip.how][Math.min(slip.times, 2) - 1]);
-    this._lastSlip = slip;
-    // Sharks take whoever has air.
-    this._noteSlip('bitten');
-  }
-
-  private _noteSlip(how: Slip['how']): void {
-    const times = this._lastSlip?.how === how ? this._lastSlip.times + 1 : 1;
-    sceneOf(this).context.kept = { how, times } satisfies Slip;
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { node: door } = this.nodeDoorEnd;
-    const shark = this.nodeShark.parent!.children.find(({ active }) => active);
-    if (!shark) return;
-    const { after, seconds, beside, above, line } = OWNER;
-    const size = Math.abs(shark.scaleY);
-    shark.stopAllActions();
-    cutScene(
-      this,
-      delay(after),
-      on(shark, put({ x: door.x - 3 * beside, y: door.y + above, scaleX: -size })),
-      on(shark, moveTo(seconds, door.x - beside, door.y + above).ease(quadOut)),
-      lastWord(shark, line, { at: { x: 30, y: 26 }, toThe: 'left' }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 680 };
   }
 
   override update(dt: number): void {
@@ -173,7 +105,6 @@ export class map535 extends mapBase {
     if (before > GASPING && oxygen.progress <= GASPING) remark(hero, '快没气了！');
     if (oxygen.progress > 0) return;
     this._bDead = true;
-    this._noteSlip('choked');
     cutScene(this, lose(0, 'drown'));
   }
 
