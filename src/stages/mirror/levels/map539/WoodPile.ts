@@ -20,8 +20,6 @@ import { ICE } from '@/stages/mirror/kit/PierPond';
 const LIFT = 50;
 /** Pixels of a shake, and how many shakes cost a log. */
 const SHAKE = { reach: 10, perLog: 3 };
-/** Turns up and down that make a toss. */
-const TOSS = 4;
 /** Seconds. */
 const FIRE = { burns: 4, dies: 1 };
 const LIT_SOUND = 123;
@@ -33,11 +31,7 @@ const BOUNDS = { left: -460, right: ICE.to - 50, top: 190 };
 /** Rubbed it burns, pulled up it is carried, shaken it loses logs. Its children are wood, ashes and flame. */
 export class WoodPile extends Component {
   onLifted: () => void = () => {};
-  /** A finger has pulled it sideways. */
-  onTugged: () => void = () => {};
   onShaken: () => void = () => {};
-  /** It has only been tossed up and down, which loosens nothing. */
-  onTossed: () => void = () => {};
   onBurntOut: () => void = () => {};
 
   fireState: 'unlit' | 'burning' | 'burntOut' = 'unlit';
@@ -49,7 +43,6 @@ export class WoodPile extends Component {
   private readonly _strokes = new Strokes();
   private _fallSpeed = 0;
   private readonly _shakes = new Swings(SHAKE.reach);
-  private readonly _tosses = new Swings(SHAKE.reach);
 
   override onLoad(): void {
     registerTouchHandler(this.node, this.onTouchMoveFire, this);
@@ -103,16 +96,11 @@ export class WoodPile extends Component {
   }
 
   private _carry(finger: Vec2): void {
-    const { node, _grip: grip, _shakes: shakes, _tosses: tosses } = this;
+    const { node, _grip: grip, _shakes: shakes } = this;
     if (!grip) return;
     node.x = Tools.clampf(finger.x + grip.x, BOUNDS.left, BOUNDS.right);
     node.y = Tools.clampf(finger.y + grip.y, GROUND_Y, BOUNDS.top);
-    const isTossed = tosses.turnsAt(finger.y) && tosses.count % TOSS === 0;
-    const isShaken = shakes.turnsAt(finger.x);
-    if (isShaken) tosses.count = 0;
-    if (this.fireState !== 'unlit') return;
-    if (isTossed && !isShaken) this.onTossed();
-    if (!isShaken) return;
+    if (!shakes.turnsAt(finger.x) || this.fireState !== 'unlit') return;
     wobble(node, null);
     if (shakes.count % SHAKE.perLog === 0) this.onShaken();
   }
@@ -121,7 +109,6 @@ export class WoodPile extends Component {
     this._grip = null;
     if (this.fireState !== 'unlit') return;
     if (event.isClick()) this._smoke();
-    else if (!this.bTouchFire && this._strokes.count < 2) this.onTugged();
     this.bTouchFire = false;
   }
 

@@ -1,10 +1,11 @@
-import { BoxCollider, RigidBody, ref } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Advice, GROUND_Y, Hero, Lively, Picture, Plant, Prop } from '@/level/kit';
+import { CardView, GROUND_Y, Hero, Lively, Picture, Plant, Prop } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { ICE, PierPond } from '@/stages/mirror/kit/PierPond';
+import { SnowmanSlips } from './map539.aside';
 import { WoodPile } from './WoodPile';
 
 const Pile = () => (
@@ -35,17 +36,18 @@ export const map539 = (
   <MirrorLevel name="map539" title="小心地滑" place="snow">
     <Plant kind="fir" x={-570} />
     <PierPond msgId={GameMsgIds.map1} />
-    <Prop name="sign" picture="2d/game/ice/slipSign" x={ICE.from - 30} />
+    <Prop
+      name="sign"
+      picture="2d/game/ice/slipSign"
+      x={ICE.from - 30}
+      retort={'我站这儿三年，\n一次都没滑倒'}
+    />
     <Prop name="snowman" picture="2d/game/ice/snowman" x={458} y={55} scale={0.9} />
     <node name="CC_nodeLayer" />
     <Log />
     <Pile />
-    <node name="CC_nodeAdvice">
-      <Advice
-        lines={['', '冰太滑，水又太冷……\n脚下得垫点什么', '铺路，化冰……\n谁先谁后来着？']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-400} />
+    <SnowmanSlips />
+    <CardView above={152} width={800} />
   </MirrorLevel>
 );

@@ -8,26 +8,19 @@ import {
   jumpTo,
   meanwhile,
   moveBy,
-  moveTo,
   on,
-  quadIn,
-  rotateBy,
   tweenTo,
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
-  Advice,
   cutScene,
   GROUND_Y,
-  hush,
-  lastWord,
   lockHero,
   lose,
   pose,
-  Retort,
   remark,
   say,
   setBodily,
@@ -37,7 +30,6 @@ import {
   vanish,
   win,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { isSliding, slide } from '@/sets/ice';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
@@ -53,28 +45,8 @@ const FLOOD = { height: 26, seconds: 0.4 };
 const HISS_SOUND = 311;
 /** A red-hot hero burns through whatever log he stands on: pixels to either side, and the colour of coal. */
 const SCORCH = { reach: 85, coal: color('#5a3a30') };
-/** With these thoughts he begins again who has burnt through the logs: once, and more often. */
-const BURNT_ONCE = '我一烤红，\n木头都踩穿了……';
-const BURNT_OFTEN = '别烤我呀！\n该化的是冰';
-/** The snowman on the cliff, whose words have room only to the left. */
-const FROM_THE_CLIFF = { at: { x: -46, y: 10 }, toThe: 'left' } as const;
-const RETORTS = {
-  CC_nodeDoorEnd: ['走慢点，\n我又不会滑走', '冰面上刹车？\n没听说过'],
-  sign: ['我站这儿三年，\n一次都没滑倒', '因为我不走路呀~'],
-  snowman: ['烤火去那边烤！\n别冲着我', '上面一点也不滑~'],
-};
-/** Once the card of the win is open, the snowman on the cliff doesn't believe the sign. */
-const SLIP = {
-  after: 1,
-  edge: 408,
-  water: -170,
-  boasts: '哪儿滑了？',
-  seconds: { slide: 0.6, fall: 0.7 },
-};
-
 /** 小心地滑. No raft waits under this ice. Logs have to be shaken onto it before the fire melts it. */
 export class map539 extends mapBase {
-  nodeAdvice = bind(Advice);
   nodeFire = bind(WoodPile);
   nodeIce = bind();
   nodeLayer = bind();
@@ -91,55 +63,20 @@ export class map539 extends mapBase {
     const { nodeFire: pile, nodeRole: hero } = this;
     pile.onShaken = () => this.diaoMuTou();
     pile.onLifted = () => {
-      if (pile.fireState === 'unlit') remark(hero, '没捆紧！\n别晃，要散架了！', 1.6);
+      if (pile.fireState === 'unlit') remark(hero, '别晃，要散架了！');
     };
-    pile.onTossed = () => remark(hero, '颠不散……\n横着甩才晕', 1.6);
-    pile.onTugged = () => remark(hero, '拖不动，往上提？\n还是左右搓？', 2);
     pile.onBurntOut = () => {
       if (!this.bIce) remark(hero, startOver('烧完了……重来吧'), 2.5);
     };
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-    for (const [name, line] of Object.entries(RETORTS)) {
-      this.find(name)!.addComponent(Retort, { line });
-    }
-    const burnt = this._timesBurntThrough;
-    if (burnt) this.nodeAdvice.lines = [burnt > 1 ? BURNT_OFTEN : BURNT_ONCE];
     this._warmUp();
-    this._teaseTheFire();
     this._drownTheFire();
-  }
-
-  /** Kept from lost attempts: the fire has warmed him in place of the ice, although the logs lay there. */
-  private get _timesBurntThrough(): number {
-    return Number(sceneOf(this).context.kept ?? 0);
   }
 
   /** He has touched the exit. */
   onMsgGameMap1(): void {
     if (isSliding(this.nodeRole)) cutScene(this, say(this.nodeRole, '刹不住啦！'));
     else cutScene(this, lockHero(), win());
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const snowman = this.find('snowman')!;
-    const { after, edge, water, boasts, seconds } = SLIP;
-    const tumble = all(jumpTo(seconds.fall, edge - 50, water, 40), rotateBy(seconds.fall, 200));
-    cutScene(
-      this,
-      delay(after),
-      meanwhile(lastWord(snowman, boasts, FROM_THE_CLIFF)),
-      delay(1.2),
-      on(snowman, moveTo(seconds.slide, edge, snowman.y).ease(quadIn)),
-      hush(snowman),
-      on(snowman, tumble),
-      call(() => splash(snowman)),
-      vanish(snowman),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 152, width: 800 };
   }
 
   diaoMuTou(): void {
@@ -178,20 +115,7 @@ export class map539 extends mapBase {
         this._role.spineRef.skeleton.skin = 'normal1';
         this._role.dropPose();
         this.enableRoleMove();
-        if (this._bridge.isBegun && !this.bIce) remark(hero, '好烫！\n我踩啥啥得着……', 1.8);
       }),
-    );
-  }
-
-  /** A fire on the bank does nothing for who has laid the logs. */
-  private _teaseTheFire(): void {
-    const { nodeFire: pile, nodeIce: ice } = this;
-    const isInVain = () => pile.fireState === 'burning' && !this._liesOnPond();
-    cutScene(
-      this,
-      until(() => isInVain() && this._bridge.isBegun && !this.bIce),
-      delay(0.3),
-      call(() => isInVain() && remark(ice, '烤不着我~\n烤不着我~', 2, { at: { x: 30, y: 12 } })),
     );
   }
 
@@ -232,7 +156,7 @@ export class map539 extends mapBase {
   private _meltByFire(): void {
     this._melt();
     if (this._bridge.isCrossable) return;
-    const lines = ['底下没木筏？！', startOver('得先往冰上铺木头\n……重来吧')];
+    const lines = ['底下没木筏？！', startOver('水上空荡荡的\n……重来吧')];
     cutScene(this, delay(1), say(this.nodeRole, lines));
   }
 
@@ -256,15 +180,11 @@ export class map539 extends mapBase {
   private _burnThrough(): void {
     const { x } = this.nodeRole;
     const logs = this.nodeLayer.children.filter((log) => Math.abs(log.x - x) < SCORCH.reach);
-    if (!logs.length) return;
-    sceneOf(this).context.kept = this._timesBurntThrough + 1;
     for (const log of logs) {
       log.children[0].color = SCORCH.coal;
       playSpineOnce('smoke', log.worldPosition.x, log.worldPosition.y + 30, 0.8);
       cutScene(this, on(log, all(fadeOut(0.7), moveBy(0.7, 0, -70))), vanish(log));
     }
-    const snowman = this.find('snowman')!;
-    remark(snowman, '烧得通红还踩木头？\n踩穿了吧！', 2, FROM_THE_CLIFF);
   }
 
   private _melt(): void {
