@@ -45,6 +45,7 @@ const FLOOD = { height: 26, seconds: 0.4 };
 const HISS_SOUND = 311;
 /** A red-hot hero burns through whatever log he stands on: pixels to either side, and the colour of coal. */
 const SCORCH = { reach: 85, coal: color('#5a3a30') };
+
 /** 小心地滑. No raft waits under this ice. Logs have to be shaken onto it before the fire melts it. */
 export class map539 extends mapBase {
   nodeFire = bind(WoodPile);

@@ -13,7 +13,6 @@ const DRAW = 420;
 export class Returning extends Component {
   /** Whoever shoves it, even with a crate, it doesn't get past the pit: nobody could push it back from there. */
   bStaysHere = false;
-  onReturn: (() => void) | null = null;
 
   override update(dt: number): void {
     const { node } = this;
@@ -22,7 +21,6 @@ export class Returning extends Component {
     if (node.y + node.height / 2 < BOTTOM) {
       node.setPosition(SKY.x, SKY.y);
       body.linearVelocity = { x: 0, y: -1 };
-      this.onReturn?.();
     } else if (node.x > PIT.from && node.x < PIT.to && node.y < GROUND_Y + 3) {
       const way = MIDDLE - node.x;
       node.x += Math.sign(way) * Math.min(Math.abs(way), DRAW * dt);

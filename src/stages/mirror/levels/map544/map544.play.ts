@@ -18,8 +18,9 @@ async function pushDoorIn({ walk, leap, until, find, sees }: LevelPlayer): Promi
   await until(() => sees('CC_nodeKey'), 'the door has come down on the safe');
 }
 
-const openSafe: Play = async (player) => {
+export const win: Play = async (player) => {
   const { walk, leap, wait } = player;
+  await smashCrate(player, 0);
   await pushDoorIn(player);
   await wait(0.6);
   await walk('left', 130);
@@ -27,20 +28,6 @@ const openSafe: Play = async (player) => {
   await walk('right', 170);
   await leap('right');
   await walk('right');
-};
-
-export const win: Play = async (player) => {
-  await smashCrate(player, 0);
-  await openSafe(player);
-};
-
-/** Laid into the pit the crate breaks as well: it falls from the sky. */
-export const winWithTheCrateFromTheSky: Play = async (player) => {
-  const { wait, drag, until, sees } = player;
-  await wait(2);
-  await drag('CC_nodeBox', { x: 0, y: 100 }, { x: 290, y: 100 }, { x: 290, y: -110 });
-  await until(() => sees(SAFE), 'the safe is out');
-  await openSafe(player);
 };
 
 /** The open door leads back to the start. */

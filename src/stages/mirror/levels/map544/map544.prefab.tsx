@@ -5,8 +5,8 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GamePushForward } from '@/level/components/GamePushForward';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  Advice,
   AnswersTry,
+  CardView,
   Crate,
   FADED,
   FlipBook,
@@ -24,6 +24,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { SpareKey } from './map544.aside';
 import { PIT, Returning, SKY } from './Returning';
 
 const Whirl = ({ x, y, line }: { x: number; y: number; line: string }) => (
@@ -63,11 +64,11 @@ export const map544 = (
     <Whirl x={(PIT.from + PIT.to) / 2} y={-235} line={'这个管吞……'} />
     <Whirl x={SKY.x} y={245} line={'这个管吐……\n吐哪儿呢？'} />
     <ScriptDoor name="CC_nodeDoorBegin" x={-445} color={FADED}>
-      <Retort line={['我是来的门，\n不是走的门', '蓝门跟我是亲戚']} />
+      <Retort line={'我是来的门，\n不是走的门'} />
     </ScriptDoor>
     <Hedge x={-350} />
     <LockedExit x={445}>
-      <Retort line={['钥匙？\n在最安全的地方', '安全到……\n我也没见过']} />
+      <Retort line={'钥匙？\n在最安全的地方'} />
     </LockedExit>
     <Heavy name="CC_nodeDoorItem" x={148} height={130}>
       <node name="CC_nodeDoorItemSpine">
@@ -80,7 +81,7 @@ export const map544 = (
     <Ground from={PIT.to} />
     <Picture path="2d/map544/mark" x={SKY.x} y={GROUND_Y - 11}>
       <AnswersTry />
-      <Retort line={['谁画的叉？', '叉的正上方……\n哦豁']} by={ref('CC_nodeRole')} />
+      <Retort line={'谁画的叉？'} by={ref('CC_nodeRole')} />
     </Picture>
     <Picture name="CC_nodeLieFeng" path="2d/map544/crack" y={GROUND_Y} anchorY={1} opacity={0} />
     <Heavy name="CC_nodeBaoXianXiang" height={94} active={false}>
@@ -92,16 +93,10 @@ export const map544 = (
       <LetHeroPass />
       <WithinReach floor={-400} />
       <Returning />
-      <Picture name="cracks" path="2d/map544/cracks" anchorY={0} active={false} />
     </Crate>
     <Key active={false} />
-    <Picture name="spare" path="2d/game/common/key" active={false} />
-    <node>
-      <Advice
-        lines={['', '东西掉下去能回来，\n我怎么就不行？！', '那坑收箱子……\n收不收蓝门？']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
+    <SpareKey />
     <Hero x={-270} />
+    <CardView above={85} width={680} />
   </MirrorLevel>
 );
