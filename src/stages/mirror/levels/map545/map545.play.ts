@@ -6,9 +6,14 @@ export const win: Play = async ({ drag, wait, walk }) => {
   await walk('right');
 };
 
-/** Neither a tap nor a drop beside him makes him careful. */
-export const loseCracking: Play = async ({ tap, drag, wait, walk }) => {
+export const winWithATap: Play = async ({ tap, wait, walk }) => {
   await tap('CC_nodeXiaoXin');
+  await wait(0.6);
+  await walk('right');
+};
+
+/** Dropped beside him it makes nobody careful. */
+export const loseCracking: Play = async ({ drag, wait, walk }) => {
   await drag('CC_nodeXiaoXin', { x: 0, y: -60 });
   await wait(0.6);
   await walk('right');

@@ -3,6 +3,7 @@ import { Hero, Lively, Picture, Plant, Prop, Title } from '@/level/kit';
 import { Camp } from '@/sets/ice';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { PierPond } from '@/stages/mirror/kit/PierPond';
+import { Creaks } from './map545.aside';
 
 /** The first half of the title has come loose. */
 const Careful = () => (
@@ -26,6 +27,7 @@ export const map545 = (
     </node>
     <Prop name="CC_nodeWarden" picture="2d/map545/penguin" x={458} y={55} />
     <Camp fire="还是搬不动" roast={'别学我……\n我就是不小心'} />
+    <Creaks />
     <Hero x={-392} />
     <Picture name="CC_nodeCloud" path="2d/game/bg/cloudDark" y={120} scale={0} />
     <Picture name="CC_nodeRain" path="2d/game/common/drop" scale={0.7} active={false} />

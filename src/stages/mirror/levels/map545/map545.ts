@@ -1,5 +1,4 @@
 import {
-  type Action,
   backOut,
   call,
   clone,
@@ -17,28 +16,22 @@ import {
   scaleTo,
   seq,
   tweenTo,
-  until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import type { GameBoxFall } from '@/level/components/GameBoxFall';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
   dragAndDrop,
   GROUND_Y,
   lockHero,
-  overlaps,
   pose,
   remark,
   say,
   sound,
-  splash,
   TRIED,
   vanish,
   wear,
-  wobble,
 } from '@/level/kit';
 import { Camping } from '@/sets/ice';
 import { standsOnIce } from '@/stages/mirror/kit/PierPond';
@@ -46,28 +39,11 @@ import { standsOnIce } from '@/stages/mirror/kit/PierPond';
 /** px/s */
 const CAREFUL_SPEED = 100;
 const CRACK = { width: 100, height: 62, sound: 125 };
-/** Where it cracks a little even under a careful hero, and what he whispers. */
-const CREAKS = [
-  { x: -90, size: 0.4, line: '小心…' },
-  { x: 30, size: 0.6, line: '再小心…' },
-  { x: 150, size: 0.8, line: '别裂别裂…' },
-];
-/** Seconds from the first step on the ice until what stands on it has nothing under it any more. */
-const GIVES_WAY = 0.6;
 const AS_A_HAT = { y: 16, scale: 0.5, seconds: 0.2, height: 0 };
 /** So many drops, one every so many seconds, up to so many pixels from the middle. */
 const RAIN = { drops: 100, every: 0.01, spread: 300 };
 
 const isOver = ({ x }: Node, ice: Node): boolean => Math.abs(x - ice.x) < ice.width / 2;
-
-const sink = (thing: Node): Action =>
-  seq(
-    call(() => {
-      thing.zIndex = -1;
-      splash(thing);
-    }),
-    moveBy(0.6, 0, -200).ease(quadIn),
-  );
 
 /** 地滑. This ice bears neither a cold hero nor a hot one. It bears a careful one, and the word hangs in the title. */
 export class map545 extends mapBase {
@@ -82,20 +58,22 @@ export class map545 extends mapBase {
   nodeWarden = bind();
   nodeXiaoXin = bind();
 
-  private _bXiaoXin = false;
+  _bXiaoXin = false;
   /** The ice is giving way. */
   private _first = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { nodeRole: hero, nodeXiaoXin: sign } = this;
-    dragAndDrop(sign, {
+    const drag = dragAndDrop(sign, {
       threshold: 10,
       targets: [{ at: hero, onDrop: () => this._takeCare() }],
-      onTap: () => wobble(sign),
+      onTap: () => {
+        drag.destroy();
+        this._takeCare();
+      },
       onMiss: () => remark(hero, '该小心的是我吧？'),
     });
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
     const warnHim = () => remark(this.nodeWarden, '冰很薄，\n要小心！', 2);
     this.nodeWarden.on(TRIED, warnHim);
     cutScene(this, delay(1), call(warnHim));
@@ -111,28 +89,11 @@ export class map545 extends mapBase {
         this._bXiaoXin = true;
         this._role.moveSpeed1 = CAREFUL_SPEED;
         this._role.setPose({ walk: 'toutou_walk' });
-        remark(this.nodeRole, this._first ? '来不及了！' : '小心地……滑过去');
+        remark(this.nodeRole, '小心地……滑过去');
       }),
       on(sign, put({ opacity: 255, scale: 0 })),
       appear(sign),
       wear(this.nodeRole, sign, 'maozi', AS_A_HAT),
-      ...CREAKS.map((creak) => this._creak(creak)),
-      say(this.nodeWarden, '够小心！\n过去吧'),
-    );
-  }
-
-  /** The ice only gives him a fright. */
-  private _creak({ x, size, line }: (typeof CREAKS)[number]): Action {
-    const { nodeRole: hero, nodeLieFeng: template } = this;
-    const crack = template.parent!.addChild(clone(template));
-    crack.setPosition(x, GROUND_Y);
-    crack.setContentSize(0, 0);
-    return seq(
-      until(() => hero.x > x && !this._first),
-      sound(CRACK.sound),
-      appear(crack),
-      meanwhile(say(hero, line, { hold: 0.5, below: true })),
-      on(crack, tweenTo(0.2, { width: CRACK.width * size, height: CRACK.height * size })),
     );
   }
 
@@ -141,17 +102,12 @@ export class map545 extends mapBase {
     if (this._role && standsOnIce(this.nodeRole)) this.onMsgIceGroud();
   }
 
-  onMsgGameBoxFall({ boxRef: { node: crate } }: { boxRef: GameBoxFall }): void {
-    if (overlaps(crate, this.nodeWarden)) remark(this.nodeWarden, '哎哟！\n说好的小心呢？', 2);
-  }
-
   onMsgIceGroud(): void {
     if (this._bXiaoXin || this._first) return;
     this._first = true;
     cutScene(this, lockHero(), pose(this.nodeRole, 'jingxia'));
     for (const thing of [this.nodeRoadblock, this.nodeSeed]) {
-      if (thing.active && isOver(thing, this.nodeIce))
-        thing.runAction(seq(delay(GIVES_WAY), sink(thing)));
+      if (isOver(thing, this.nodeIce)) thing.moveInto(this.nodeIce);
     }
     if (this.nodeCamp.bRoleRed) this._boilAway();
     else this._crack();
