@@ -20,9 +20,6 @@ const LOST = -500;
 /** A brick bears nobody: it crumbles when the hero touches it, unless a finger holds it, and when it falls into the cave. */
 export class Brittle extends Component {
   bWhole = true;
-  /** It has come down in the cave. */
-  onShattered: () => void = () => {};
-
   get isHeld(): boolean {
     return this.node.getComponent(Draggable)?.isCarried ?? false;
   }
@@ -45,7 +42,6 @@ export class Brittle extends Component {
     whole.active = false;
     pieces.active = true;
     mgrSound.play(CRUMBLE_SOUND);
-    if (this.node.y < LOST) this.onShattered();
     this.node.runAction(seq(delay(1), fadeOut(0.3), destroySelf()));
   }
 }

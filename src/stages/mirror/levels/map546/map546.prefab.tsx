@@ -1,8 +1,8 @@
-import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
-  Advice,
   CameraFollow,
+  CardView,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -11,6 +11,7 @@ import {
   Picture,
   Placard,
   Plant,
+  Retort,
   Sign,
   Spikes,
   Title,
@@ -21,6 +22,7 @@ import { Spring } from '@/sets/sky';
 import { DEEP_BLUE, edges } from '@/shell/kit/pieces';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Brick } from './Brick';
+import { LabelFollows, OldRoad } from './map546.aside';
 
 /** The label hangs above it, and just fits in. */
 const SHAFT = { from: -507, to: -357 };
@@ -115,7 +117,9 @@ export const map546 = (
     />
     <Ground name="ledge" from={SHAFT.to} to={CHASM.from} depth={100} />
     <Ground name="bank" from={CHASM.to} depth={GROUND_Y - FLOOR + 30} />
-    <Sign x={-128} text="下面有路" />
+    <Sign x={-128} text="下面有路">
+      <Retort line={'下面有路，\n也有刺……'} />
+    </Sign>
     <Plant kind="bush" x={330} scale={0.6} />
     <ExitDoor x={430} />
     <Trigger name="CC_nodeTrigger" x={CHASM.to + 70} y={GROUND_Y + 100} />
@@ -124,12 +128,9 @@ export const map546 = (
     <node name="CC_nodeLayer" />
     <BrickBox />
     <Brick />
-    <node>
-      <Advice
-        lines={['', '下面全是刺，\n得有东西垫脚……', '牌子限载两块砖？\n那就来三块！']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-318} bottomLimit={-768} />
+    <OldRoad />
+    <LabelFollows />
+    <CardView above={90} width={700} />
   </MirrorLevel>
 );

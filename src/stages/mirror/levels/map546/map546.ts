@@ -1,33 +1,16 @@
-import {
-  call,
-  clone,
-  delay,
-  jumpTo,
-  Label,
-  moveBy,
-  type Node,
-  on,
-  put,
-  RigidBody,
-  tweenTo,
-} from '@/engine';
+import { call, clone, delay, Label, moveBy, type Node, on, RigidBody, tweenTo } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
   dragAndDrop,
   GROUND_Y,
-  lastWord,
   onTap,
   overlaps,
   puff,
-  Remarks,
-  Retort,
   remark,
   setBodily,
   sound,
-  TRIED,
   wobble,
 } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
@@ -41,21 +24,6 @@ const CAVE = { below: -300, thrown: -510, camera: -768, seconds: 0.3 };
 /** Pixels of a brick's height, by which the label also sags under it; and how many it takes to break it. */
 const BRICK = { height: 30, tooMany: 3, coolDown: 1 };
 const BOUNDS = { left: -480, right: 480, bottom: GROUND_Y + 16, top: 360 };
-const RETORTS = {
-  sign: ['下面有路，\n也有刺……', '没写“怎么下”，\n狡猾！'],
-  CC_nodeDoorEnd: ['天无绝人之路，\n地有几条', '跳？太宽了，\n跳不过来的'],
-};
-const PLATE = ['“限载两块”……\n说的是什么？', '两块就两块，\n多一块会怎样？'];
-/** Heard from above, when a brick alone has come down in the cave. */
-const SHATTERED = ['啪！\n砖碎了，刺没事……', '砖太脆！\n得扔块大的下去'];
-/** The spring throws what is left of the label after him, once the card of the win is open. */
-const FOLLOWS = {
-  after: 1,
-  seconds: 0.9,
-  height: 190,
-  beside: 125,
-  line: '等等我！没了牌子\n谁知道这是第几关？',
-};
 const SOUND = { spring: 141, crack: 242, brick: 108 };
 
 /** 真天无绝人之路2. The high road is gone; the way leads down, onto spikes. Three bricks break the label off, and it covers them. */
@@ -63,7 +31,6 @@ export class map546 extends HudLevel {
   labelPanel = bind(Label);
   nodeBad = bindSeries();
   nodeBox = bind();
-  nodeDoorEnd = bind();
   nodeLayer = bind();
   nodeLvPanel = bind();
   nodeShaft = bind();
@@ -71,7 +38,6 @@ export class map546 extends HudLevel {
   nodeTrigger2 = bind();
   nodeZhuanKuai = bind();
 
-  private readonly _shattered = new Remarks(SHATTERED);
   private brickCount = 0;
   private _bBoxTouched = false;
   private _bCameraMovedDown = false;
@@ -79,54 +45,20 @@ export class map546 extends HudLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeLv!.x = this.nodeShaft.x;
     this.labelPanel.text = this.labelLv!.text;
     onTap(this.nodeBox, () => this.onTouchBox());
-    this._answerPokes();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
   override update(dt: number): void {
     super.update(dt);
     if (!this._role) return;
-    const hero = this.nodeRole;
+    // It hangs over the shaft, not in the corner of a window that changes its shape.
+    this.nodeLv!.x = this.nodeShaft.x;
     const rim = this._bThrown ? CAVE.thrown : CAVE.below;
-    if (hero.y < rim !== this._bCameraMovedDown) this._swingCamera();
-    if (hero.y > 100 && hero.x < this.nodeShaft.x + 100 && this._role.jumpCount === 0) {
-      remark(hero, '上面的木板没了！');
-    }
+    if (this.nodeRole.y < rim !== this._bCameraMovedDown) this._swingCamera();
     const brick = this.nodeLayer.children.find((each) => this._liesOnLabel(each));
     if (brick) this._stack(brick);
-  }
-
-  private _answerPokes(): void {
-    for (const [name, line] of Object.entries(RETORTS)) {
-      this.find(name)!.addComponent(Retort, { line });
-    }
-    const label = this.nodeLv!;
-    label.addComponent(Retort, { line: PLATE, by: this.nodeRole });
-    onTap(label, () => label.emit(TRIED));
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeLvPanel: panel, nodeDoorEnd: door } = this;
-    if (!panel.active) return;
-    const { after, seconds, height, beside, line } = FOLLOWS;
-    const x = door.x - beside;
-    cutScene(
-      this,
-      delay(after),
-      call(() => setBodily(panel, false)),
-      on(panel, put({ x: x - 100, y: GROUND_Y - 260, angle: 0 })),
-      sound(SOUND.spring),
-      on(panel, jumpTo(seconds, x, GROUND_Y + panel.height / 2, height)),
-      lastWord(panel, line, { at: { x: 0, y: 36 }, toThe: 'left' }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 700 };
   }
 
   // --- bricks
@@ -139,9 +71,6 @@ export class map546 extends HudLevel {
     brick.setPosition(this.nodeBox.x, this.nodeBox.y);
     brick.active = true;
     brick.getComponent(RigidBody)!.linearVelocity = { x: Tools.random(-100, 60), y: 200 };
-    brick.getComponent(Brittle)!.onShattered = () => {
-      if (!this._bCameraMovedDown) this._shattered.by(this.nodeRole, 1.8);
-    };
     dragAndDrop(brick, { bounds: BOUNDS, miss: 'stay' });
     wobble(this.nodeBox, SOUND.brick);
     cutScene(
