@@ -1,6 +1,7 @@
-import { Ground, Hero, Key, LockedExit, Picture, Plant, Title } from '@/level/kit';
+import { CardView, Ground, Hero, Key, LockedExit, Picture, Plant, Title } from '@/level/kit';
 import { GiftAndKeys, LuckyWheel } from '@/sets/wheel';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { MagnetClings } from './map525.aside';
 
 const WHEEL_X = 110;
 /** Where the block hangs at first, with the magnet inside. */
@@ -30,5 +31,7 @@ export const map525 = (
     <node name="CC_nodeItems" />
     <Key active={false} />
     <Hero x={-370} />
+    <MagnetClings />
+    <CardView above={85} width={680} />
   </MirrorLevel>
 );

@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -35,21 +34,6 @@ export const win: Play = async (player) => {
   await loosenDung(player);
   await boardTheTree(player);
   await pullTree(player, -300);
-  await wait(1.5);
-  await walk('left', -10);
-  await until(() => hero.y < -500, 'he is in the cellar');
-  await walk('left');
-};
-
-/** The tree hangs so high that he runs his head against the roof of the cellar. */
-export const winInTwoPulls: Play = async (player) => {
-  const { walk, wait, until, hero } = player;
-  await loosenDung(player);
-  await sow(player, 128);
-  await boardTheTree(player);
-  await pullTree(player, -220);
-  await walk('left', () => isSpeaking(hero));
-  await pullTree(player, -120);
   await wait(1.5);
   await walk('left', -10);
   await until(() => hero.y < -500, 'he is in the cellar');

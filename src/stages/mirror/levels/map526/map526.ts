@@ -8,11 +8,9 @@ import {
   changeLook,
   cutScene,
   flyInto,
-  GROUND_Y,
   type Line,
   overlaps,
   popOut,
-  Remarks,
   remark,
   say,
   sound,
@@ -24,7 +22,6 @@ import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the cellar lies below the field. */
 export const CELLAR_DEPTH = 384;
-const CELLAR_Y = GROUND_Y - CELLAR_DEPTH;
 /** Pixels by which the camera lags behind at first, and the seconds in which it catches up. */
 const LAG = { way: 280, seconds: 100 / 60 };
 const TOPPLE_SOUND = 252;
@@ -36,10 +33,7 @@ const LINES = {
   wrongBed: startOver('肥料不在这块地……\n重来吧！'),
   dung: '别用手，用头顶~',
   door: '门是画的？！',
-  stuck: ['哎哟，撞头了！\n还没到底呢', '树再往下按按，\n我才出得去！'],
 };
-/** Seconds for which he walks against the rock before he says so. */
-const STUBBORN = 0.3;
 
 /** 新拔苗助长 He sows for himself, and only one bed is dunged. The tree lifts him to a painted door: the real one is below. */
 export class map526 extends mapBase {
@@ -60,9 +54,6 @@ export class map526 extends mapBase {
   /** The seedling of the second bed has come up, and lives. */
   private _bThriving = false;
   private _followTime = 0;
-  private _lastX = 0;
-  private _stuckFor = 0;
-  private _bumps = new Remarks(LINES.stuck);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -177,19 +168,6 @@ export class map526 extends mapBase {
     );
   }
 
-  /** Under the field he runs against the rock, or his head against the cellar's roof, while the tree hangs too high. */
-  private _noticeWall(dt: number): void {
-    const { nodeRole: hero, _role: role } = this;
-    // A jump in the cellar gets as high.
-    const isBetween = role.jumpCount === 0 && hero.y < GROUND_Y - 20 && hero.y > CELLAR_Y + 20;
-    const bStuck = isBetween && role.bMoving && Math.abs(hero.x - this._lastX) < 0.5;
-    this._lastX = hero.x;
-    this._stuckFor = bStuck ? this._stuckFor + dt : 0;
-    if (this._stuckFor < STUBBORN) return;
-    this._stuckFor = 0;
-    this._bumps.by(hero);
-  }
-
   onMsgGameMap4(): void {
     this._bCameraFollow = true;
     this._role.bottomLimit -= CELLAR_DEPTH;
@@ -197,7 +175,6 @@ export class map526 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._role) this._noticeWall(dt);
     if (!this._bCameraFollow) return;
     this._followTime += dt;
     const lag = LAG.way * Math.max(0, 1 - this._followTime / LAG.seconds);

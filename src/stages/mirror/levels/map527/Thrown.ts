@@ -6,8 +6,6 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** He leaves the finger so many times faster than it last moved. */
 const SWING = 3;
-/** Seconds without a move after which the finger rests, and lets him drop. */
-const REST = 0.35;
 /** Around his body and both his hands: a player who lends him one pulls there. */
 const GRIP = { width: 120, height: 96 };
 
@@ -21,8 +19,6 @@ export class Thrown extends Component {
   /** px/s of the finger's last move. */
   private _speed: Vec2 = { x: 0, y: 0 };
   private _frameTime = 1 / 60;
-  /** Seconds since then. */
-  private _still = 0;
 
   get isHeld(): boolean {
     return this._finger !== null;
@@ -42,7 +38,6 @@ export class Thrown extends Component {
 
   override update(dt: number): void {
     if (dt > 0) this._frameTime = dt;
-    this._still += dt;
   }
 
   onTouchRole(event: EventTouchEx): void {
@@ -72,15 +67,13 @@ export class Thrown extends Component {
       Tools.clampf(node.y + y, GROUND_Y, this.ceiling - node.height),
     );
     this._speed = { x: x / _frameTime, y: y / _frameTime };
-    this._still = 0;
   }
 
   private _throw(): void {
     const { _hero: hero, _speed: speed } = this;
-    const swing = this._still < REST ? SWING : 0;
     this._finger = null;
     hero.weight = this._tempGravityScale;
-    hero.setSpeed({ x: swing * speed.x, y: swing * speed.y });
+    hero.setSpeed({ x: SWING * speed.x, y: SWING * speed.y });
     hero.dropPose();
   }
 }

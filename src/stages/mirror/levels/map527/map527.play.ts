@@ -1,13 +1,6 @@
 import type { Play } from '@/play/play';
 
 export const win: Play = async ({ touch, until, walk, wait, hero }) => {
-  const place = hero.x;
-  const resting = await touch(hero);
-  await resting.moveBy(30, 90, 0.1);
-  await wait(2);
-  await resting.lift();
-  await wait(1);
-  await until(() => Math.abs(hero.x - place - 30) < 5, 'let go at rest, he drops where he is', 0);
   const finger = await touch(hero);
   await finger.moveBy(40, 160);
   await finger.moveTo({ x: 230, y: -40 }, 0.8);

@@ -24,7 +24,7 @@ import {
 import { HandLooks, HeartLook, LAVA, Lava } from '@/sets/hand';
 import { Painted } from '@/sets/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
-import { CEILING, OUT_OF_REACH } from './map527';
+import { CEILING } from './map527';
 
 const HAND_X = -275;
 /** The gallery with the door, far above the screen. */
@@ -67,7 +67,7 @@ const Chain = ({ x }: { x: number }) => (
       <Sprite path="2d/game/common/chain" type="tiled" />
     </node>
     <AnswersTry />
-    <Retort line={OUT_OF_REACH} by={ref('CC_nodeRole')} />
+    <Retort line={'爬不上去……\n谁来拉我一把？'} by={ref('CC_nodeRole')} />
   </node>
 );
 

@@ -1,4 +1,4 @@
-import { call, delay, fadeIn, fadeOut, tweenFloat, until } from '@/engine';
+import { fadeIn, fadeOut, tweenFloat, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -8,10 +8,7 @@ import {
   dragAndDrop,
   hush,
   onTap,
-  overlaps,
   puff,
-  Retort,
-  remark,
   Speech,
   wobble,
 } from '@/level/kit';
@@ -22,8 +19,6 @@ import { Thrown } from './Thrown';
 export const CEILING = 1200;
 /** Pixels below the screen's top at which the camera keeps his feet. */
 const HEADROOM = 100;
-/** What he says of the chains until he is up there himself. */
-export const OUT_OF_REACH = '够不着……\n谁来拉我一把？';
 
 /** 新 得心应手 The big hand takes the heart and the day off. The player has a hand of his own, and throws the hero. */
 export class map527 extends mapBase {
@@ -52,28 +47,13 @@ export class map527 extends mapBase {
       this.nodeBubble.say();
     });
     dragAndDrop(heart, {
-      targets: [{ at: hand, when: () => !this._isForHero(), onDrop: () => this._giveHeart() }],
-      onMiss: () => this._isForHero() && this._blush(),
+      targets: [{ at: hand, onDrop: () => this._giveHeart() }],
     });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGallery,
       // Thrown up from right below the door, he is in it before he is above the gallery.
       [GameMsgStrs[GameMsgIds.end]]: this.onMsgGallery,
     });
-  }
-
-  /** The hand's thumb is at his elbow. */
-  private _isForHero(): boolean {
-    const { nodeHand: hand, nodeHeart: heart, nodeRole: hero } = this;
-    return overlaps(heart, hero) && Math.abs(heart.x - hero.x) < Math.abs(heart.x - hand.x);
-  }
-
-  private _blush(): void {
-    const { nodeRole: hero, _role } = this;
-    _role.tryToPlayBianHong();
-    remark(hero, '脸都红了……\n拉我一把就行！', 2);
-    const coolDown = call(() => void (hero.getComponent(Thrown)!.isHeld || _role.dropPose()));
-    cutScene(this, delay(2), coolDown);
   }
 
   private _giveHeart(): void {
@@ -87,9 +67,6 @@ export class map527 extends mapBase {
   /** Up there the camera looks at him and the door, not at how far he has come. */
   onMsgGallery(): void {
     const { nodeFollow: follow } = this;
-    for (const retort of this.getComponentsInChildren(Retort)) {
-      if (retort.line === OUT_OF_REACH) retort.line = '从上面看，也没那么高嘛！';
-    }
     follow.node.runAction(tweenFloat(0.6, follow.offset, 0, (offset) => (follow.offset = offset)));
   }
 }

@@ -7,6 +7,7 @@ import { GamePushForward } from '@/level/components/GamePushForward';
 import { SlipsUnderfoot } from '@/level/components/SlipsUnderfoot';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  CardView,
   GROUND_Y,
   Ground,
   GroundShadow,
@@ -21,6 +22,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { LastCrate } from './map529.aside';
 
 const CRATE = { width: 104, height: 104, anchorY: 0, group: NodeGroup.platform };
 const PICTURE = '2d/game/common/crateBig';
@@ -33,23 +35,14 @@ export const map529 = (
   <MirrorLevel name="map529" place="autumn">
     <Title name="CC_nodeLabelDesc" text="钥匙在箱子里！" y={180} fontSize={46} />
     <Ground />
-    <Plant
-      kind="treeAutumn"
-      x={-230}
-      retort={['我的叶子？\n飘上去就没下来', '你说怪不怪，\n它们落在半空！']}
-    />
+    <Plant kind="treeAutumn" x={-230} retort={'我的叶子？\n飘上去就没下来'} />
     <Plant kind="little05" x={-110} />
     <Plant kind="bushAutumn" x={460} />
     <LockedExit x={350}>
-      <Retort line={['钥匙在箱子里！\n标题写着呢', '哪个箱子？\n再念念标题']} />
+      <Retort line={'钥匙在箱子里！\n标题写着呢'} />
     </LockedExit>
     <node name="CC_nodeTraces" x={KEY_CRATE.x}>
-      <Prop
-        name="CC_nodeLeaves"
-        picture="2d/map529/leaves"
-        x={0}
-        y={KEY_CRATE.y + CRATE.height + 3}
-      />
+      <Prop picture="2d/map529/leaves" x={0} y={KEY_CRATE.y + CRATE.height + 3} />
       <Picture path="2d/ui/common/shadow" y={GROUND_Y - 2} scaleX={1.4} />
     </node>
     <node name="CC_nodeBoxKey" {...KEY_CRATE} {...CRATE} opacity={0}>
@@ -58,10 +51,7 @@ export const map529 = (
       <Picture path={PICTURE} anchorY={0} />
       <GameBoxFall />
       <GameBodyMsg msgId={GameMsgIds.map1} />
-      <Retort
-        line={['咚咚……\n这俩字是空心的？', '里面真有东西！\n可我够不着……']}
-        by={ref('CC_nodeRole')}
-      />
+      <Retort line={'咚咚……\n这俩字是空心的？'} by={ref('CC_nodeRole')} />
     </node>
     <node name="crates">
       <Picture
@@ -85,5 +75,7 @@ export const map529 = (
     </node>
     <Key active={false} />
     <Hero x={-340} />
+    <LastCrate />
+    <CardView above={100} width={700} />
   </MirrorLevel>
 );

@@ -1,21 +1,10 @@
-import { all, call, clone, delay, jumpTo, type Node, on, scaleTo } from '@/engine';
+import { all, call, clone, delay, jumpTo, type Node, scaleTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  cutScene,
-  GROUND_Y,
-  type Line,
-  lastWord,
-  onTap,
-  remark,
-  setBodily,
-  startOver,
-  TRIED,
-  wobble,
-} from '@/level/kit';
+import { cutScene, GROUND_Y, onTap, remark, startOver, TRIED, wobble } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** Of the crate that it came out of. */
@@ -23,25 +12,10 @@ const SHRINK = 0.9;
 /** Seconds for which the key's crate is seen before it bursts. */
 const GLIMPSE = 0.25;
 const KNOCK_SOUND = 106;
-/** What a crate says to a knock, depending on how many were broken before it; the last one stays. */
-const VOWS = [
-  '钥匙？\n就在我里头！',
-  '刚才那个骗你，\n我才是真的！',
-  '信我！\n我从不骗人！',
-  '……你还信？',
-];
-/** What the hero says when so many crates are broken. */
-const LINES: Record<number, Line> = {
-  3: '怎么还是箱子？！',
-  5: '没完没了……',
-  7: '别处还有“箱子”吗？',
-  14: '小成积木啦！\n垫垫脚倒还行',
-  // From the next one on he doesn't reach the title.
-  25: startOver('小得找不着了……重来吧'),
-};
-
-/** The crate that is left pushes itself forward, once the card of the win is open. */
-const ENCORE = { after: 0.8, beside: 120, height: 60, line: '来都来了，\n不拆拆我？' };
+/** What a crate says to a knock. */
+const LIES = { first: '钥匙？\n就在我里头！', next: '刚才那个骗你，\n我才是真的！' };
+/** Broken crates after which he sees that there is no end, and after which they no longer lift him to the title. */
+const BROKEN = { many: 3, tooMany: 25 };
 
 /** 钥匙在箱子里！ These crates hold crates without end. The key is where the title says: in the word. */
 export class map529 extends mapBase {
@@ -49,7 +23,6 @@ export class map529 extends mapBase {
   nodeBoxBad = bind();
   nodeBoxKey = bind(GameBoxFall);
   nodeKey = bind(GameKey);
-  nodeLeaves = bind();
   nodeTraces = bind();
   nodeLabelDesc = bind();
 
@@ -58,7 +31,6 @@ export class map529 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._addCrate(this.nodeBox.x, GROUND_Y, 1);
-    this.nodeLeaves.on(TRIED, () => remark(this.nodeRole, '叶子落在什么上面了？', 2));
     registerTouchHandler(this.nodeBoxKey.node, ({ name }) => name === 'began' && this._knock());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
@@ -77,28 +49,9 @@ export class map529 extends mapBase {
     else this._unwrap(boxRef.node);
   }
 
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const crates = this.getComponentsInChildren(GameBoxFall);
-    const left = crates.find(({ node, bBroken }) => node.activeInScene && !bBroken)?.node;
-    if (!left) return;
-    const { after, beside, height, line } = ENCORE;
-    cutScene(
-      this,
-      delay(after),
-      call(() => setBodily(left, false)),
-      on(left, jumpTo(0.5, this.nodeRole.x - beside, GROUND_Y, height)),
-      lastWord(left, line, { toThe: 'left' }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 700 };
-  }
-
   private _addCrate(x: number, y: number, scale: number): Node {
     const crate = addCopy(this.nodeBox, x, y, scale);
-    onTap(crate, () => remark(crate, VOWS[Math.min(this._broken, VOWS.length - 1)]));
+    onTap(crate, () => remark(crate, this._broken ? LIES.next : LIES.first));
     return crate;
   }
 
@@ -110,8 +63,9 @@ export class map529 extends mapBase {
     picture.x = -aside;
     picture.scale = 0;
     picture.runAction(all(jumpTo(0.3, 0, 0, 50), scaleTo(0.3, 1)));
-    const line = LINES[++this._broken];
-    if (line) remark(this.nodeRole, line);
+    this._broken++;
+    if (this._broken === BROKEN.many) remark(this.nodeRole, '怎么还是箱子？！');
+    if (this._broken === BROKEN.tooMany) remark(this.nodeRole, startOver('小得找不着了……重来吧'));
   }
 
   /** The hero has touched what nobody sees. */

@@ -1,6 +1,7 @@
 import { Skeleton } from '@/engine';
 import {
   Board,
+  CardView,
   ExitDoor,
   FromAbove,
   GROUND_Y,
@@ -16,6 +17,7 @@ import {
 } from '@/level/kit';
 import { Pad } from '@/level/kit/pads';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { InchByInch } from './map530.aside';
 
 /** Higher than he jumps. It overhangs, so that the key finds the ground everywhere. */
 const LEDGE = { from: 190, y: GROUND_Y + 200 };
@@ -55,7 +57,7 @@ export const map530 = (
     <Planks from={WALKWAY_FROM} to={LEDGE.from + 10} y={LEDGE.y} />
     <Ground name="ledge" {...LEDGE} depth={70} />
     <Prop name="pot" picture="2d/ui/map/b21" x={110}>
-      <Retort line={['我也寸步难行，\n我抱怨了吗？', '我一年才长一寸，\n你急什么']} />
+      <Retort line={'我也寸步难行，\n我抱怨了吗？'} />
     </Prop>
     <Plant kind="little05" x={420} y={LEDGE.y} />
     <ExitDoor x={262} y={LEDGE.y}>
@@ -64,6 +66,8 @@ export const map530 = (
       </Picture>
     </ExitDoor>
     <Hero x={-40} />
+    <InchByInch />
+    <CardView above={90} width={680} />
     <ChainedPad move="left" lock="CC_nodeLeftLock" />
     <ChainedPad move="right" lock="CC_nodeRightLock" />
     <ChainedPad move="jump" lock="CC_nodeJumpLock" />

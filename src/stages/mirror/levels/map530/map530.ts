@@ -5,7 +5,6 @@ import {
   call,
   delay,
   easeIn,
-  jumpBy,
   jumpTo,
   later,
   moveTo,
@@ -13,18 +12,15 @@ import {
   on,
   put,
   scaleTo,
-  seq,
   tweenTo,
 } from '@/engine';
 import { bind, registerTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import {
   appear,
-  type CutScene,
   cutScene,
   dragAndDrop,
-  lastWord,
   onTapOrPull,
   play,
   rattle,
@@ -41,12 +37,6 @@ const FLOOR = -125;
 const FALL_SPEED = 400;
 /** Pixels by which the open lock rises, out of the thumb's way. */
 const ASIDE = 84;
-/** What he thinks while the key stays in a lock, and the seconds before each thought. */
-const MUSINGS = ['就一把钥匙，\n还插在锁里……', '把锁扣回去，\n钥匙会不会弹出来？'];
-const MUSES_AFTER = 7;
-/** The potted plant, inch by inch, once the card of the win is open: hops, pixels, and where it arrives before the door. */
-const INCHES = { hops: 4, hop: 26, beside: 86, line: '一寸一寸地，\n我也挪到啦！' };
-
 interface Lock {
   move: PadKey;
   node: Node;
@@ -69,9 +59,6 @@ export class map530 extends mapBase {
   private _curLock: Lock | null = null;
   private _lastKeyPos = { x: 0, y: 0 };
   private _bKeyLies = false;
-  /** He wonders where the key is, until the player has had it back once. */
-  private _musing: CutScene | null = null;
-  private _bHadKeyBack = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -102,24 +89,6 @@ export class map530 extends mapBase {
       remark(this.nodeRole, this._curLock ? '钥匙还插在那把锁上' : '锁死了，按不动也拖不走');
     };
     return { begin: () => (lock === this._curLock ? begin!() : refuse()), end };
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const pot = this.find('pot')!;
-    const { node: door } = this.nodeDoorEnd;
-    const { hops, hop, beside, line } = INCHES;
-    cutScene(
-      this,
-      delay(0.8),
-      on(pot, put({ x: door.x - beside - hops * hop, y: door.y })),
-      on(pot, ...Array.from({ length: hops }, () => seq(jumpBy(0.25, hop, 0, 18), delay(0.15)))),
-      lastWord(pot, line, { at: { x: 0, y: 66 }, toThe: 'left' }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 680 };
   }
 
   // --- the key
@@ -186,21 +155,11 @@ export class map530 extends mapBase {
       on(open, moveTo(0.5, 0, ASIDE).ease(backOut)),
       appear(area),
     );
-    if (!this._bHadKeyBack) this._musing = cutScene(this, ...this._muse());
-  }
-
-  private _muse(): Action[] {
-    return MUSINGS.flatMap((line) => [
-      delay(MUSES_AFTER),
-      call(() => remark(this.nodeRole, line, 2)),
-    ]);
   }
 
   onTouchLock(): void {
     const { nodeOpenLock: open, nodeKey: key } = this;
     const lock = this._curLock!;
-    this._bHadKeyBack = true;
-    this._musing?.stop();
     const shut = () => {
       const { x, y } = lock.node.worldPosition;
       this._curLock = null;
