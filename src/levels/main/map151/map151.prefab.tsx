@@ -14,6 +14,7 @@ import {
   Title,
 } from '@/level/kit';
 import { HidingDoor } from './HidingDoor';
+import { OldFriends } from './map151.aside';
 import { Ghost, JokerBox, Monster } from './scares';
 
 const NUMBER = color('#ffe08a');
@@ -31,7 +32,9 @@ export const map151 = (
   <Level name="map151" place="haunted" entry={false} cat={false}>
     <Title text="逃出鬼屋" x={10} y={215} />
     <Ground />
-    <Prop name="portrait" picture="2d/map151/portrait" x={-370} y={40} />
+    <Prop picture="2d/map151/portrait" x={-370} y={40}>
+      <Retort line="怪物和鬼是好朋友？" by={ref('CC_nodeRole')} />
+    </Prop>
     <Button number={1} x={-440} />
     <Button number={2} x={-315} />
     <Button number={3} x={-190} />
@@ -52,5 +55,6 @@ export const map151 = (
     <JokerBox x={-190} />
     <Hero x={80} />
     <Ghost x={185} />
+    <OldFriends />
   </Level>
 );

@@ -29,18 +29,14 @@ import {
   figureOf,
   GROUND_Y,
   knockDown,
-  lastWord,
   lockHero,
   lose,
   overlaps,
   Plate,
   play,
   pose,
-  remark,
-  say,
   setBodily,
   sound,
-  TRIED,
   wear,
   win,
 } from '@/level/kit';
@@ -54,10 +50,6 @@ const MONSTER_X = 375;
 const MIDDLE = 40;
 /** Pixels around his feet within which the ghost is put on. */
 const HAT_REACH = { width: 70, height: 150 };
-const BESIDE_HIS_FACE = { at: { x: -125, y: 165 }, toThe: 'left' } as const;
-/** On the card of the win, of who has eaten a little ghost, or somebody who just stood there. */
-const AFTERTASTE = { ghost: '小幽灵……\n怎么一股蛋味？', egg: '喂！我的嘴\n不是安全出口！' };
-const ON_THE_CARD = { at: { x: -125, y: 120 }, toThe: 'left' } as const;
 const SOUND = { comes: 121, spring: 141, roar: 380, fright: 146, sucked: 206 };
 
 /** 逃出鬼屋 The exit flies off; the true one is the monster's mouth. And the monster doesn't frighten a ghost. */
@@ -71,7 +63,6 @@ export class map151 extends mapBase {
   nodeMonster = bind();
   nodeClaw = bind();
   nodeZhaoyin = bind();
-  nodeSmitten = bind();
   nodeXW = bind();
   nodeDoorFalse = bind(HidingDoor);
   nodeDoorEnd = bind();
@@ -84,7 +75,7 @@ export class map151 extends mapBase {
   _bGhostGoInEd = false;
   _bMonsterGoInEd = false;
   _bJockerGoInEd = false;
-  private _bDisguised = false;
+  _bDisguised = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -100,12 +91,8 @@ export class map151 extends mapBase {
     pullOff(this.nodeGhostBox, defuse);
     this.nodeDoorFalse.onOut = () => this._onOut();
     this.nodeXW.runAction(forever(rotateBy(1, 50)));
-    this.find('portrait')!.on(
-      TRIED,
-      () => this._roleInDoor || remark(this.nodeRole, '怪物和鬼是好朋友？'),
-    );
     this.registerListeners({
-      [GameMsgStrs[GameMsgIds.map1]]: () => this._chaseExitOff(),
+      [GameMsgStrs[GameMsgIds.map1]]: () => this._moveExit('close_kong', 0.5, 700),
       [GameMsgStrs[GameMsgIds.map2]]: () => this._moveExit('open_kong', 0, GROUND_Y),
       [GameMsgStrs[GameMsgIds.map3]]: (touch?: TriggerPayload) =>
         this._call(touch?.selfCollider?.node),
@@ -168,7 +155,6 @@ export class map151 extends mapBase {
   onMonsterGoIn(): void {
     if (this._bMonsterGoInEd) return;
     this._bMonsterGoInEd = true;
-    this._moveExit('close_kong', 0, 700);
     cutScene(
       this,
       sound(SOUND.comes),
@@ -182,18 +168,8 @@ export class map151 extends mapBase {
       sound(SOUND.roar),
       appear(this.nodeZhaoyin),
       on(this.nodeZhaoyin, delay(1), fadeOut(0.5)),
-      later(() => this._bDisguised && this._fallInLove()),
     );
     if (!this._roleInDoor) cutScene(this, lockHero(), delay(0.9), this._fright(), lose(2));
-  }
-
-  /** The one on the family picture has come back. */
-  private _fallInLove(): Action {
-    return seq(
-      appear(this.nodeSmitten),
-      meanwhile(on(this.nodeClaw, moveTo(0.3, -40, 80))),
-      say(this.nodeMonster, '小幽灵！\n你可回来啦～', { hold: 1.5, ...BESIDE_HIS_FACE }),
-    );
   }
 
   onJockerGoIn(): void {
@@ -209,12 +185,6 @@ export class map151 extends mapBase {
       delay(2),
       later(() => !this._roleInDoor && lose()),
     );
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const line = this._bDisguised ? AFTERTASTE.ghost : AFTERTASTE.egg;
-    cutScene(this, delay(1), lastWord(this.nodeMonster, line, ON_THE_CARD));
   }
 
   // --- hiding
@@ -258,14 +228,8 @@ export class map151 extends mapBase {
 
   // --- the two exits
 
-  private _chaseExitOff(): void {
-    this._moveExit('close_kong', 0.5, 700);
-    if (!this._bMonsterGoInEd) remark(this.nodeRole, '喂，出口别跑啊！');
-  }
-
   private _moveExit(leaf: string, after: number, y: number): void {
     const { nodeDoorEnd: door } = this;
-    if (this._bMonsterGoInEd && y === GROUND_Y) return;
     figureOf(door)!.setAnimation(leaf, false);
     door.stopAllActions();
     door.runAction(seq(delay(after), tweenTo(1, { y })));
@@ -284,10 +248,6 @@ export class map151 extends mapBase {
       pose(hero, 'flung'),
       on(hero, all(seq(moveTo(0.5, MONSTER_X, GROUND_Y + 94), scaleTo(0.5, 0)), rotateBy(1, -720))),
       win(),
-      // The card of the win shows him safe and sound on the other side.
-      delay(0.6),
-      pose(hero, 'dance'),
-      on(hero, put({ angle: 0 }), scaleTo(0.3, 0.8).ease(backOut)),
     );
   }
 }

@@ -56,7 +56,7 @@ export const Monster = () => (
       <AnswersTry />
       <Picture name="CC_nodeXW" path="2d/map151/whirl" y={98} />
       <Picture path="2d/map151/teeth" y={98} />
-      <Picture name="CC_nodeSmitten" path="2d/map151/smitten" anchorY={0} active={false} />
+      <Picture name="smitten" path="2d/map151/smitten" anchorY={0} active={false} />
       <node y={242}>
         <Label text="出口" fontSize={25} />
       </node>
