@@ -35,7 +35,7 @@ export const winAfterTrickOrTreat: Play = async (player) => {
   await drag('CC_nodeHammer', { x: -420, y: 60 });
   await walk('right', () => player.level.controls.isLocked('right'));
   await heIsFree(player);
-  await walk('right', 960);
+  await walk('right', 2200);
   await act();
   await until(() => find('CC_labelTask').getComponent(Label)!.text === '2', 'he has two');
   await walk('left', 700);

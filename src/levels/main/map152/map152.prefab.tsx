@@ -16,6 +16,7 @@ import { EndlessGround } from '@/sets/endless';
 import { Barrier } from './Barrier';
 import { House } from './House';
 import { Ledge } from './Ledge';
+import { Residents } from './map152.aside';
 import { Loose } from './things';
 
 const TABLE_X = -405;
@@ -60,5 +61,6 @@ export const map152 = (
     <ActionButton name="CC_buttonHuDong" text="要糖" />
     <ActionButton name="CC_buttonHuDong1" icon="2d/map152/iconHammer" text="砸锁" />
     <LastWord line={'从屋顶进来……\n我过错节了？'} by={ref('CC_nodeRole')} />
+    <Residents />
   </Level>
 );

@@ -25,7 +25,6 @@ import {
   Draggable,
   type DropTarget,
   dragAndDrop,
-  face,
   GROUND_Y,
   hit,
   hold,
@@ -37,7 +36,6 @@ import {
   setBodily,
   sound,
   standsAt,
-  TRIED,
   watchAreas,
   wear,
   wornBy,
@@ -53,8 +51,6 @@ import { beating, guardArrives, neighbourComesOut, neighbourGivesUp } from './tr
 
 /** Where the doors of a tile stand, from its middle. */
 const DOORS = [960, 1600];
-/** The very first keeps clear of the barrier. */
-const FIRST_DOOR = 1000;
 const STREET = { left: -480, top: 240 };
 /** Pixels from his middle to his side. */
 const GIRTH = 27;
@@ -106,11 +102,13 @@ export class map152 extends EndlessLevel {
         enter: () => remark(hero, THREAT),
         act: () => this.onTouchButtonHuDong1(),
       },
-      { at: lock, when: () => !this._bInHose, enter: () => this._rattleLock() },
+      {
+        at: lock,
+        when: () => !this._bInHose,
+        enter: () => remark(hero, '锁着呢，从门是进不去了'),
+      },
     ]);
-    lock.on(TRIED, () => this._rattleLock());
     setBodily(this.nodeTG_2, false);
-    this.onNewTile(0);
     this._offerThings();
     makeLiftable(this.nodeTiaoTiao);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onWalkedInto });
@@ -139,11 +137,10 @@ export class map152 extends EndlessLevel {
   override onNewTile(index: number): void {
     const { nodeRole: hero } = this;
     for (const x of DOORS) {
-      const door = buildDoor(this.nodeLayer, Math.max(FIRST_DOOR, TILE * index + x));
+      const door = buildDoor(this.nodeLayer, TILE * index + x);
       const resident = residentOf(door);
-      let bHasPaid = false;
       const pay = () => {
-        bHasPaid = true;
+        this._areas.rules = this._areas.rules.filter(({ at }) => at !== door);
         cutScene(
           this,
           play(resident, 'jingxia'),
@@ -152,7 +149,6 @@ export class map152 extends EndlessLevel {
         );
       };
       this._areas.rules.push(
-        { at: door, when: () => bHasPaid, enter: () => remark(resident, '给过你啦') },
         {
           at: door,
           when: () => !wornBy(hero, 'maozi'),
@@ -198,7 +194,6 @@ export class map152 extends EndlessLevel {
       bounds: STREET,
       miss: 'fall',
       targets: [{ at: hero, onDrop: () => this._take(hammer, 0) }, ...panes],
-      onMiss: () => overlaps(hammer, this.nodeDoorLock) && remark(hero, '锤子得拿在手里才有劲'),
     });
   }
 
@@ -222,10 +217,6 @@ export class map152 extends EndlessLevel {
           ),
       call(() => this._areas.refresh()),
     );
-  }
-
-  private _rattleLock(): void {
-    remark(this.nodeRole, '锁着呢，从门是进不去了');
   }
 
   // --- breaking things
@@ -300,17 +291,6 @@ export class map152 extends EndlessLevel {
     this.nodeRole.moveInto(this.nodeMask);
     this.nodeHoseWall.active = true;
     this.nodeFacade.runAction(fadeTo(0.4, 30));
-    this._startleResidents();
-  }
-
-  /** Those who are at home. One whose window is broken has gone out. */
-  private _startleResidents(): void {
-    const atHome = [this.nodeB6NPC, this.nodeB3NPC].filter(
-      (who) => who.active && who.y >= HOUSE.floor,
-    );
-    const cry = wornBy(this.nodeRole, 'maozi') ? '鬼啊！糖都给你！' : '早说该修屋顶了！';
-    for (const who of atHome) cutScene(this, face(who, 'right'), play(who, 'jingxia'));
-    if (atHome.length > 0) remark(atHome[0], cry, 2);
   }
 
   private _feast(): void {
