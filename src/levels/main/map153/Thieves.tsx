@@ -21,7 +21,7 @@ import {
 } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { animate, Figure, GROUND_Y, lose, Picture, play, puff, setBodily } from '@/level/kit';
+import { animate, Figure, GROUND_Y, lose, Picture, play, puff, say, setBodily } from '@/level/kit';
 import { addStream, onShot, type Stream, strike } from '@/sets/guns';
 import { anyCandy } from './candy';
 
@@ -49,7 +49,10 @@ export class Thieves {
   readonly mounstPool = new Set<Node>();
   readonly stream: Stream;
 
-  constructor(private readonly _layer: Node) {
+  constructor(
+    private readonly _layer: Node,
+    private readonly _onlooker: Node,
+  ) {
     this.stream = addStream(_layer, {
       spawn: () => this.genMonster(),
       gap: (age) => Math.max(GAP.least, GAP.first - age / GAP.shrinksIn),
@@ -71,6 +74,7 @@ export class Thieves {
         tweenTo(WAY.toPile, { x: WAY.pile }),
         meanwhile(on(candy, all(jumpTo(0.3, 0, 50, 50), scaleTo(0.3, 1)))),
         play(thief, 'banzhuan_walk'),
+        meanwhile(say(this._onlooker, '糖被偷走了！')),
         tweenTo(WAY.toAway, { x: WAY.away }),
         lose(),
         call(() => this.remove(thief)),

@@ -14,6 +14,7 @@ import {
 import { Choice, ChoiceRow } from '@/level/kit/choices';
 import { FireButton, Gun } from '@/sets/guns';
 import { edges, INK } from '@/shell/kit/pieces';
+import { LastNight } from './map153.aside';
 import { Street } from './Street';
 import { ON_CARD } from './Weapons';
 
@@ -114,6 +115,7 @@ export const map153 = (
     <Picture path="2d/map153/burst" name="CC_nodeZha" scale={0} />
     <FireButton name="CC_buttonSheJi" />
     <ActionButton name="CC_buttonJiDa" icon="2d/map153/iconSwing" text="击打" />
+    <LastNight />
     <LastWord
       line={'保护糖果……\n舔一口不算吧？'}
       by={ref('CC_nodeTiSheng')}

@@ -6,7 +6,6 @@ import {
   delay,
   fadeOut,
   Label,
-  later,
   meanwhile,
   type Node,
   on,
@@ -28,10 +27,8 @@ import {
   knockDown,
   lose,
   overlaps,
-  remark,
   setBodily,
   sound,
-  TRIED,
   vanish,
   win,
   wobble,
@@ -89,17 +86,14 @@ export class map153 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._thieves = new Thieves(this.nodeMounsterLayer);
+    this._thieves = new Thieves(this.nodeMounsterLayer, this.nodeFriends.find('girl')!);
     this._armor = new Armor(this.nodeJia, this.nodeRole);
     this.nodeButtons.onChoose((index, card) => this._choose(index) || wobble(card));
-    for (const card of this.nodeButtons.node.children)
-      card.on(TRIED, () => this._mayFight && remark(this.nodeRole, '不用拖，点一下就到手'));
     this.nodeButtons.show();
     this.buttonJiDa.showWhile(() => this._mayFight && this._weapons.hasWuQi === 'bang');
     this.buttonSheJi.showWhile(() => this._mayFight && this._weapons.hasWuQi === 'qiang');
     this._offerDrag();
     this.nodeRole.on(HeroEvent.toGround, (ground: Collider) => this._land(ground.node));
-    this.nodeTGDui.on(TRIED, () => remark(this.nodeRole, '要是有人把我\n拎到顶上就好了。'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
     });
@@ -107,7 +101,6 @@ export class map153 extends mapBase {
   }
 
   private _announce(): void {
-    remark(this.nodeFriends.getChildByName('girl')!, '最后一关啦！', 1);
     cutScene(
       this,
       on(this.nodeBubble, scaleTo(0.5, 1).ease(backOut)),
@@ -187,17 +180,6 @@ export class map153 extends mapBase {
     this._bGun = true;
     this._drag.destroy();
     setBodily(this.nodeTGDui, true);
-    const { nodeRole: hero, nodeTTT: slope } = this;
-    const bWaits = () => !this._gmaeOver && hero.worldPosition.x < slope.worldPosition.x;
-    const spur = (bare: string, armored: string) =>
-      later(() => void (bWaits() && remark(hero, this._armor._bHasJia ? armored : bare, 1.8)));
-    cutScene(
-      this,
-      delay(0.3),
-      spur('这坡真陡！\n光着头可不敢滚', '这坡真陡！\n一迈步就得滚下去'),
-      delay(2.5),
-      spur('谁给我个头盔？', '戴着头盔呢，怕什么！\n往右，冲啊！'),
-    );
   }
 
   override update(dt: number): void {
