@@ -3,13 +3,17 @@ import {
   call,
   delay,
   fadeOut,
+  forever,
+  hide,
   later,
   meanwhile,
   type Node,
   on,
   put,
+  rotateBy,
   rotateTo,
   scaleTo,
+  seq,
   tweenBy,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
@@ -21,6 +25,7 @@ import {
   appear,
   cutScene,
   fling,
+  flyTo,
   footOf,
   hopTo,
   hush,
@@ -37,7 +42,6 @@ import {
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import { type Bite, Tackle, takeRod, tug, turn } from '@/sets/fishing';
-import { keyFlight, swallowedBy } from './flights';
 
 const SOUND = { shot: 202, kick: 172, swallow: 206, key: 271, hop: 102 };
 /** Pixels of a shot; degrees to either side, and a second, of the swing. */
@@ -153,7 +157,7 @@ export class map093 extends mapBase {
     this._haul(
       key,
       call(() => key.moveInto(this.nodeItemParent)),
-      on(key, put({ angle: 0 }), keyFlight(this.nodeDoorEndArea)),
+      on(key, put({ angle: 0 }), flyTo(this.nodeDoorEndArea), scaleTo(0.2, 0)),
       vanish(key),
       later(() => (this._isInField(lock) ? unlock : null)),
     );
@@ -200,8 +204,7 @@ export class map093 extends mapBase {
   }
 
   hideAllItems(): void {
-    const shown = this.nodeAllItems.children.filter(({ active }) => active);
-    for (const thing of shown) {
+    for (const thing of this.nodeAllItems.children) {
       thing.stopAllActions();
       thing.runAction(swallowedBy(this.nodeDong));
     }
@@ -237,4 +240,15 @@ export class map093 extends mapBase {
     this.nodeLine.halt();
     cutScene(this, hopTo(this.nodeRole, this, { x, y, seconds: 0.15, height: 10 }), win());
   }
+}
+
+/** It whirls into the hole, over the top or from below. */
+function swallowedBy(hole: Node): Action {
+  const lift = Tools.random(100, 150) * Tools.randomArr([-1, 1])!;
+  return seq(
+    meanwhile(forever(rotateBy(1, -360))),
+    flyTo(hole, { bends: [0.1, 0.2], lift, seconds: [0.8, 1] }),
+    scaleTo(0.2, 0),
+    hide(),
+  );
 }

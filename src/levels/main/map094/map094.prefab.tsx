@@ -1,8 +1,9 @@
-import { Label, Sprite } from '@/engine';
+import { Label, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -79,5 +80,6 @@ export const map094 = (
     <Hero x={-385} bottomLimit={-STOREY} />
     <ActionButton name="CC_buttonDT" icon="2d/map094/up" text="电梯" />
     <RushHour />
+    <CardView at={ref('CC_nodeDt2')} above={110} width={500} />
   </Level>
 );

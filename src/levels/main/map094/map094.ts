@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -94,10 +94,6 @@ export class map094 extends mapBase {
     this.nodeDt2.openDT(stay, () => {
       if (this._bEnd) cutScene(this, win());
     });
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeDt2.node, above: 110, width: 500 };
   }
 
   private _waitUntilHeIsOut(grace = 0): Action {

@@ -15,7 +15,7 @@ import {
   scaleTo,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
@@ -182,9 +182,5 @@ export class map100 extends mapBase {
 
   private _onKeyTaken(payload?: { selfCollider?: Collider }): void {
     setBodily(payload!.selfCollider!.node, false);
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

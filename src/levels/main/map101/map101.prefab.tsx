@@ -2,6 +2,7 @@ import { BoxCollider, Label, RigidBody, ref, ScreenFixed, Sprite } from '@/engin
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import {
   CameraFollow,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -106,5 +107,6 @@ export const map101 = (
     ))}
     <Hero x={-150} />
     <TheSixth />
+    <CardView at={ref('CC_nodeCage')} />
   </Level>
 );

@@ -13,7 +13,6 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries, CustomTween, Tools } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -183,9 +182,5 @@ export class map101 extends HudLevel {
   _count(): void {
     this.labelCount.text = `${++this.findCount}/${this.nodeMonster.length}`;
     if (this.findCount === this.nodeMonster.length) cutScene(this, win(1));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeCage, above: 90, width: 600 };
   }
 }

@@ -12,7 +12,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, type EventTouchEx, ScleableButton } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -155,9 +155,5 @@ export class map102 extends mapBase {
     mgrSound.play(SOUND.bought);
     this.labelKeyPrice.active = false;
     this.nodeKey.doTake();
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 660 };
   }
 }

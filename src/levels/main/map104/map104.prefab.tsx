@@ -4,6 +4,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   GROUND_Y,
   Ground,
   Hero,
@@ -106,6 +107,7 @@ export const map104 = (
     <Key active={false} y={GROUND_Y + RADIUS} />
     <Hero x={-410} />
     <Addict />
+    <CardView above={110} width={740} />
     <node name="CC_nodeYKQ" x={52} y={34} active={false}>
       <Picture path="2d/map104/remote" scale={0.7}>
         <AnswersTry />

@@ -1,6 +1,6 @@
 import { call, delay, fadeOut, jumpTo, type Node, on, seq } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -192,11 +192,6 @@ export class map104 extends mapBase {
       grab: seq(shadow(null), seat(hero, grip, { y: DOLL.y, height: 0, scale, pose: 'jingxia' })),
       letGo: seq(unseat(hero, { seconds: 0, scale: 1 }), pose(hero, 'falling'), shadow('shadow')),
     };
-  }
-
-  /** With those who are still in the machine. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 110, width: 740 };
   }
 }
 

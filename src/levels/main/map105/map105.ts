@@ -17,7 +17,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
   type CutScene,
@@ -245,9 +245,5 @@ export class map105 extends mapBase {
       on(fan, fadeOut(0.3)),
       win(1),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 75, width: 660 };
   }
 }
